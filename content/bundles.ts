@@ -1,0 +1,58 @@
+import type { AssetKind, BundleContent, BundleSource, NodeSpec } from "../engine";
+import type { LevelBundle } from "./level";
+
+const levels = import.meta.glob<{ default: LevelBundle }>("./levels/Level*.ts");
+const screens = import.meta.glob<{ default: NodeSpec }>("./screens/*.ts");
+const scripts = import.meta.glob<Record<string, unknown>>("../game/subLevelCode*/index.ts");
+
+/** The numbers of all levels that there are. */
+export const levelIds = Object.keys(levels)
+	.map((path) => Number(/(\d+)\.ts$/.exec(path)?.[1]))
+	.sort((a, b) => a - b);
+
+async function bringLevel(id: string | number): Promise<LevelBundle> {
+	const bring = levels[`./levels/Level${id}.ts`];
+	if (!bring) throw new Error(`there is no level ${id}`);
+	const [{ default: level }, { addClips }] = await Promise.all([bring(), import("./sounds")]);
+	addClips(level.sounds);
+	return level;
+}
+
+/** Screens and popups come one by one, at the path "<name>/<name>". */
+async function bringScreen(path: string): Promise<NodeSpec | undefined> {
+	const name = path.slice(path.lastIndexOf("/") + 1);
+	return (await screens[`./screens/${name}.ts`]?.())?.default;
+}
+
+const sources: Record<string, () => Promise<BundleContent>> = {
+	Config: () => import("./tables/config"),
+	resources: () => import("./tables/catalogue"),
+	Pool: () => import("./pool"),
+	Sounds: () => import("./sounds"),
+	UIPrefabs: async () => ({ late: (kind, path) => (kind === "prefabs" ? bringScreen(path) : nothing()) }),
+	AnswerConfig: async () => ({ late: async (_kind, id) => (await bringLevel(id)).hints }),
+	SpriteFrames: async () => ({ late: bringThumbnail }),
+};
+
+async function bringThumbnail(kind: AssetKind, path: string): Promise<unknown> {
+	const id = /^stage\/(\d+)$/.exec(path)?.[1];
+	return kind === "pictures" && id && levels[`./levels/Level${id}.ts`] ? (await bringLevel(id)).thumb : undefined;
+}
+
+async function nothing(): Promise<undefined> {
+	return undefined;
+}
+
+/** Brings the content of every bundle of the game; each comes as a module of its own when it is asked for. */
+export const bundleSource: BundleSource = async (name) => {
+	const level = /^Level(\d+)$/.exec(name)?.[1];
+	if (level) return bringLevel(level);
+	if (name.startsWith("subLevelCode")) {
+		const bring = scripts[`../game/${name}/index.ts`];
+		// A series whose levels are not there yet has no scripts to register.
+		return { scripts: bring ? { ...(await bring()) } : {} };
+	}
+	const bring = sources[name];
+	if (!bring) throw new Error(`there is no bundle "${name}"`);
+	return bring();
+};

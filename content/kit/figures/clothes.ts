@@ -1,0 +1,265 @@
+import { box, dark, disc, light, line, type Markup, shape } from "../shapes";
+
+/** Everything that a piece of clothing may be painted with. */
+export interface Cloth {
+	readonly top: string;
+	readonly bottom: string;
+	readonly trim: string;
+	readonly shoes: string;
+	readonly skin: string;
+	/** Half of the body's width against a plain one. */
+	readonly girth: number;
+	readonly pattern?: Pattern;
+}
+
+export type Pattern = "stripes" | "dots" | "flowers" | "checks";
+
+interface Clothing {
+	/** The body, counted from the hip, y downwards: shoulders at -146, ground at 88. */
+	readonly body: (cloth: Cloth) => Markup;
+	readonly sleeve: "long" | "short" | "none" | "wide";
+	readonly legs: "trousers" | "bare" | "short";
+}
+
+/** A body between the shoulders and a lower edge that hangs a little: half widths above and below. */
+function trunk(fill: string, above: number, below: number, to: number, from = -146): Markup {
+	return shape(
+		`M${-above + 8} ${from}Q0 ${from - 6} ${above - 8} ${from}Q${above} ${from} ${above + (below - above) * 0.1} ${from + 12}L${below} ${to}Q0 ${to + 18} ${-below} ${to}L${-above - (below - above) * 0.1} ${from + 12}Q${-above} ${from} ${-above + 8} ${from}`,
+		fill,
+	);
+}
+
+/** The side that lies in the shade. */
+const shade = (color: string, above: number, below: number, to: number) =>
+	shape(
+		`M${-above + 2} -142L${-above + 15} -146L${-below + 19} ${to + 5}L${-below} ${to}Z`,
+		dark(color, 0.12),
+	);
+
+/** A pattern between two half widths. */
+function print({ pattern, trim, girth }: Cloth, above: number, below: number, to: number): Markup {
+	if (!pattern) return "";
+	const rows = Math.floor((to + 136) / 24);
+	let all = "";
+	for (let row = 0; row < rows; row++) {
+		const y = -124 + row * 24;
+		const half = (above + ((below - above) * (y + 146)) / (to + 146)) * girth;
+		if (pattern === "stripes" || pattern === "checks")
+			all += line(`M${-half + 4} ${y}Q0 ${y + 9} ${half - 4} ${y}`, trim, 7);
+		else {
+			for (let x = -half + 14 + (row % 2) * 14; x < half - 8; x += 29) {
+				all +=
+					pattern === "dots"
+						? disc(x, y + 3, 4.5, trim)
+						: [0, 72, 144, 216, 288]
+								.map((turn) =>
+									disc(
+										x + 4.5 * Math.cos((turn * Math.PI) / 180),
+										y + 3 + 4.5 * Math.sin((turn * Math.PI) / 180),
+										3.6,
+										trim,
+									),
+								)
+								.join("") + disc(x, y + 3, 3, "#ffe27a");
+			}
+		}
+	}
+	if (pattern === "checks")
+		for (const x of [-34, 0, 34]) all += line(`M${x * girth} -136V${to + 2}`, trim, 5);
+	return all;
+}
+
+const plain = (cloth: Cloth, color = cloth.top, below = 62, to = 2) =>
+	trunk(color, 66 * cloth.girth, below * cloth.girth, to) + print(cloth, 66, below, to);
+
+const collar = (color: string) => line("M-27 -143Q0 -122 27 -143", color, 8);
+const belt = (color: string, half: number, y: number, buckle = "") =>
+	line(`M${-half} ${y}Q0 ${y + 14} ${half} ${y}`, color, 11) + buckle;
+const buttons = (color: string, from: number, to: number, gap = 28) => {
+	let all = "";
+	for (let y = from; y <= to; y += gap) all += disc(0, y, 4.5, color);
+	return all;
+};
+
+const hips = (color: string, girth: number) =>
+	shape(`M${-62 * girth} -26H${62 * girth}L${58 * girth} 16Q0 26 ${-58 * girth} 16Z`, color);
+
+const CLOTHES = {
+	shirt: { body: (c) => plain(c) + collar(dark(c.top, 0.14)), sleeve: "long", legs: "trousers" },
+	tshirt: { body: (c) => plain(c) + collar(dark(c.top, 0.14)), sleeve: "short", legs: "trousers" },
+	sporty: {
+		body: (c) => plain(c) + collar(c.trim) + disc(26, -96, 10, c.trim),
+		sleeve: "short",
+		legs: "short",
+	},
+	tunic: {
+		body: (c) => {
+			const [above, below] = [60 * c.girth, 96 * c.girth];
+			const hem = above + (below - above) * 0.71;
+			return (
+				trunk(c.top, above, below, 12) +
+				shade(c.top, above, below, 12) +
+				print(c, 60, 84, -40) +
+				shape(`M${-hem} -34Q0 -6 ${hem} -34L${below} 12Q0 36 ${-below} 12Z`, dark(c.top, 0.16))
+			);
+		},
+		sleeve: "long",
+		legs: "bare",
+	},
+	frock: {
+		body: (c) =>
+			trunk(c.bottom, 50 * c.girth, 104 * c.girth, 24, -74) +
+			trunk(c.top, 60 * c.girth, 54 * c.girth, -62) +
+			print(c, 48, 96, 20) +
+			belt(c.trim, 52 * c.girth, -62),
+		sleeve: "short",
+		legs: "bare",
+	},
+	gown: {
+		body: (c) =>
+			trunk(c.bottom, 48 * c.girth, 122 * c.girth, 72, -72) +
+			shape(
+				`M${-106 * c.girth} 40Q0 78 ${106 * c.girth} 40L${122 * c.girth} 72Q0 98 ${-122 * c.girth} 72Z`,
+				dark(c.bottom, 0.08),
+			) +
+			line(`M${-60 * c.girth} -30Q0 16 ${70 * c.girth} -10`, light(c.trim, 0.2), 6) +
+			trunk(c.top, 58 * c.girth, 52 * c.girth, -62) +
+			shape("M-34 -149Q0 -112 34 -149Z", c.skin) +
+			belt(c.trim, 50 * c.girth, -62, disc(0, -54, 9, c.trim)),
+		sleeve: "none",
+		legs: "bare",
+	},
+	robe: {
+		body: (c) =>
+			trunk(c.top, 64 * c.girth, 92 * c.girth, 66) +
+			shade(c.top, 64 * c.girth, 92 * c.girth, 66) +
+			print(c, 62, 84, 60) +
+			line(`M-28 -145L14 -66M28 -145L-4 -84`, c.trim, 13) +
+			belt(c.bottom, 72 * c.girth, -56) +
+			line("M10 -48V2M22 -50V-12", c.bottom, 8),
+		sleeve: "wide",
+		legs: "trousers",
+	},
+	uniform: {
+		body: (c) =>
+			plain(c) +
+			collar(dark(c.top, 0.3)) +
+			buttons(c.trim, -110, -40) +
+			shape("M26 -108h22v12q-11 14 -22 0Z", c.trim) +
+			belt(dark(c.top, 0.45), 61 * c.girth, -14, box(-9, -16, 18, 14, c.trim, 3)),
+		sleeve: "long",
+		legs: "trousers",
+	},
+	suit: {
+		body: (c) =>
+			plain(c, c.top, 64, 8) +
+			shape("M-26 -149H26L0 -66Z", "#fffdf8") +
+			shape("M-7 -142H7L4 -130L9 -84L0 -72L-9 -84L-4 -130Z", c.trim) +
+			shape(
+				"M-28 -149L-44 -118L-30 -112L-34 -104L0 -58L-4 -74Z M28 -149L44 -118L30 -112L34 -104L0 -58L4 -74Z",
+				dark(c.top, 0.22),
+			) +
+			buttons(dark(c.top, 0.4), -42, -20, 22),
+		sleeve: "long",
+		legs: "trousers",
+	},
+	overalls: {
+		body: (c) =>
+			plain(c) +
+			hips(c.bottom, c.girth) +
+			box(-36, -92, 72, 72, c.bottom, 8) +
+			line("M-32 -88L-42 -142M32 -88L42 -142", c.bottom, 12) +
+			disc(-32, -84, 5, c.trim) +
+			disc(32, -84, 5, c.trim) +
+			box(-18, -66, 36, 26, dark(c.bottom, 0.15), 6),
+		sleeve: "long",
+		legs: "trousers",
+	},
+	apron: {
+		body: (c) =>
+			plain(c) +
+			line("M-24 -104L-32 -146M24 -104L32 -146", c.trim, 9) +
+			shape(
+				`M-28 -108H28L34 -62H${56 * c.girth}L${54 * c.girth} 16Q0 34 ${-54 * c.girth} 16L${-56 * c.girth} -62H-34Z`,
+				c.trim,
+			) +
+			box(-24, -42, 48, 30, dark(c.trim, 0.12), 8),
+		sleeve: "long",
+		legs: "trousers",
+	},
+	swimsuit: {
+		body: (c) =>
+			plain({ ...c, pattern: undefined }, c.skin, 56, 2) +
+			shape(
+				`M${-60 * c.girth} -100Q0 -78 ${60 * c.girth} -100L${57 * c.girth} -4Q0 34 ${-57 * c.girth} -4Z`,
+				c.top,
+			) +
+			line("M-34 -94L-40 -144M34 -94L40 -144", c.top, 9) +
+			line(`M${-58 * c.girth} -42Q0 -24 ${58 * c.girth} -42`, c.trim, 8),
+		sleeve: "none",
+		legs: "bare",
+	},
+	trunks: {
+		body: (c) =>
+			plain({ ...c, pattern: undefined }, c.skin, 58, 0) +
+			line("M-30 -98q10 8 20 0M10 -98q10 8 20 0M0 -52v5", dark(c.skin, 0.2), 4) +
+			hips(c.bottom, c.girth),
+		sleeve: "none",
+		legs: "short",
+	},
+	towel: {
+		body: (c) =>
+			plain({ ...c, pattern: undefined }, c.skin, 58, 0) +
+			trunk(c.top, 68 * c.girth, 74 * c.girth, 20, -104) +
+			line(`M${-64 * c.girth} -92Q0 -84 ${64 * c.girth} -92`, dark(c.top, 0.14), 8),
+		sleeve: "none",
+		legs: "bare",
+	},
+} as const satisfies Record<string, Clothing>;
+
+export type Clothes = keyof typeof CLOTHES;
+export const clothesNames = Object.keys(CLOTHES) as Clothes[];
+
+/** The body in a box of 280 × 260 whose point (140, 160) is the hip. */
+export const BODY_BOX = { width: 280, height: 260, x: 140, y: 160 };
+export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].body(cloth);
+
+/** One leg with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */
+export const LEG_BOX = { width: 64, height: 112, x: 32, y: 10 };
+export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
+	const { legs } = CLOTHES[kind];
+	const width = 35;
+	return (
+		box(-width / 2, -8, width, 84, legs === "trousers" ? cloth.bottom : dark(cloth.skin, 0.04), 6) +
+		(legs === "short" ? box(-21, -8, 42, 42, cloth.bottom, 6) : "") +
+		box(-25, 65, 50, 23, cloth.shoes, 11.5)
+	);
+}
+
+/** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
+export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
+export const ARM = { upper: 60, lower: 60, thick: 34 };
+
+export function drawUpperArm(kind: Clothes, cloth: Cloth): Markup {
+	const { sleeve } = CLOTHES[kind];
+	const cover = dark(cloth.top, 0.14);
+	const limb = (color: string, to: number, width: number) => line(`M0 0V${to}`, color, width);
+	if (sleeve === "none") return limb(cloth.skin, ARM.upper, ARM.thick - 5);
+	if (sleeve === "short") return limb(cloth.skin, ARM.upper, ARM.thick - 5) + limb(cover, 22, ARM.thick + 3);
+	return limb(cover, ARM.upper, ARM.thick);
+}
+
+export function drawLowerArm(kind: Clothes, cloth: Cloth): Markup {
+	const { sleeve } = CLOTHES[kind];
+	const cover = dark(cloth.top, 0.14);
+	const hand = disc(0, ARM.lower, 17.5, cloth.skin);
+	if (sleeve === "wide") {
+		return (
+			hand +
+			shape(`M-17 0A17 17 0 0 1 17 0L31 ${ARM.lower - 14}Q0 ${ARM.lower + 4} -31 ${ARM.lower - 14}Z`, cover) +
+			line(`M-28 ${ARM.lower - 15}Q0 ${ARM.lower + 1} 28 ${ARM.lower - 15}`, cloth.trim, 6)
+		);
+	}
+	if (sleeve === "long") return hand + line(`M0 0V${ARM.lower - 22}`, cover, ARM.thick);
+	return line(`M0 0V${ARM.lower - 8}`, cloth.skin, ARM.thick - 5) + hand;
+}

@@ -1,0 +1,62 @@
+import { dark } from "../shapes";
+
+/** Colours that clothes and hair can be asked for by name; any "#rrggbb" does as well. */
+const COLORS = {
+	red: "#f0464d",
+	orange: "#ff8a3d",
+	yellow: "#ffcf4a",
+	green: "#4fb66a",
+	mint: "#7fd8be",
+	teal: "#2fa7a0",
+	sky: "#6cc4f5",
+	blue: "#5087ff",
+	navy: "#2f3e57",
+	purple: "#9a6be0",
+	pink: "#ff7aa5",
+	rosy: "#ffb3c7",
+	brown: "#9a6238",
+	beige: "#ecd3a8",
+	white: "#f7f4ee",
+	grey: "#a9adb8",
+	black: "#3a3340",
+	gold: "#f5b730",
+} as const;
+
+export type Color = keyof typeof COLORS | `#${string}`;
+
+export function colorOf(color: Color): string {
+	return color in COLORS ? COLORS[color as keyof typeof COLORS] : color;
+}
+
+/** Skin: what faces, hands and legs are filled with, its shade (ears) and its dark (nose). */
+const SKINS = {
+	yellow: ["#ffc83d", "#fdbb11", "#ed9200"],
+	light: ["#ffdcc4", "#f7c6a8", "#e0a183"],
+	tan: ["#e8b07c", "#d99a63", "#b97840"],
+	dark: ["#a56b46", "#925a38", "#743f22"],
+	green: ["#a8d46f", "#8fc052", "#6b9c34"],
+	blue: ["#9ccdf2", "#7db7e4", "#5592c4"],
+	grey: ["#cfd3da", "#b8bdc7", "#8f95a3"],
+	red: ["#ff9a7a", "#f57f5e", "#d35a3b"],
+	soot: ["#6b5a55", "#594a46", "#3f3431"],
+} as const;
+
+export type SkinColor = keyof typeof SKINS;
+
+export const skinOf = (skin: SkinColor): readonly [string, string, string] => SKINS[skin];
+
+/** Paints the icon's own skin and hair over. */
+export function repaint(svg: string, skin: SkinColor, hair: string | undefined): string {
+	const paints: Record<string, string> = {};
+	if (skin !== "yellow") {
+		SKINS.yellow.forEach((from, index) => {
+			paints[from] = SKINS[skin][index];
+		});
+	}
+	if (hair !== undefined) {
+		paints["#f1a11e"] = hair;
+		paints["#ea9129"] = dark(hair, 0.12);
+		paints["#d37034"] = dark(hair, 0.25);
+	}
+	return svg.replace(/#[0-9a-f]{6}/g, (color) => paints[color] ?? color);
+}

@@ -1,0 +1,100 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
+import { type IconName, icon } from "../icons";
+import { box, picture } from "../shapes";
+import { expression } from "./faces";
+import { type Changes, type Figure, standing } from "./figure";
+import { markPicture } from "./head";
+import { once } from "./once";
+import { type Moment, REST } from "./stance";
+import { puffPicture, shadowPicture, solveWhole } from "./whole";
+
+export interface CreatureOptions {
+	/** Width and height of an icon. */
+	readonly size?: number;
+	/** Two legs in shoes of this colour carry it. */
+	readonly legs?: `#${string}`;
+	/** Looks the other way: most animals of the icon set look to the left. */
+	readonly mirrored?: boolean;
+	/** False for what flies, hangs or lies on a table. */
+	readonly shadow?: boolean;
+	/** Hearts, tears and the like that its faces bring. Off for things. */
+	readonly marks?: boolean;
+}
+
+const leg = (shoe: string) =>
+	once(`short leg ${shoe}`, () =>
+		picture("short leg", 44, 60, () => box(13, 0, 18, 46, "#7a4a21", 6) + box(2, 38, 40, 20, shoe, 10)),
+	);
+
+/** Marks that need no face below them. */
+const FLOATING = new Set(["anger", "hearts", "snore", "stars", "question"]);
+
+/**
+ * An animal, a ghost, a robot, a thing with a will of its own: it makes the motions of a person with its whole picture.
+ * Its feet stand at the origin. Bones: root > hip > body > head, handL, handR.
+ */
+export function creature(what: IconName | Picture, options: CreatureOptions = {}): Figure {
+	const shown = typeof what === "string" ? icon(what, options.size ?? 220) : what;
+	const { width, height } = shown;
+	const size = height / 430;
+	const lift = options.legs ? 40 : 0;
+	const hip = height * 0.3 + lift;
+	// Icons keep a little air below themselves.
+	const middle = height * (typeof what === "string" ? 0.15 : 0.2);
+	const bones: BoneData[] = [
+		{ name: "root" },
+		{ name: "shadow", parent: "root" },
+		{ name: "puff", parent: "root", y: height / 2 },
+		{ name: "hip", parent: "root", y: hip },
+		{ name: "legL", parent: "hip", x: -width * 0.16, y: -height * 0.3 + 8 },
+		{ name: "legR", parent: "hip", x: width * 0.16, y: -height * 0.3 + 8 },
+		{ name: "body", parent: "hip", scaleX: options.mirrored ? -1 : 1 },
+		{ name: "head", parent: "body", y: height * 0.42 },
+		{ name: "handL", parent: "body", x: -width * 0.4, y: middle },
+		{ name: "handR", parent: "body", x: width * 0.4, y: middle },
+	];
+	const legPicture = options.legs && leg(options.legs);
+	const slots: SlotData[] = [
+		{ name: "shadow", bone: "shadow", picture: options.shadow === false ? undefined : shadowPicture },
+		{ name: "legL", bone: "legL", picture: legPicture, y: -22 },
+		{ name: "legR", bone: "legR", picture: legPicture, y: -22 },
+		{ name: "body", bone: "body", picture: shown, y: middle },
+		{ name: "mark", bone: "head" },
+		{ name: "thingR", bone: "handR" },
+		{ name: "puff", bone: "puff" },
+	];
+
+	const solve = (moment: Moment): Changes => {
+		const { lean, head, legL, legR, headUp, crouch } = { ...REST, ...moment };
+		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size);
+		return {
+			...whole,
+			shadow: {
+				scaleX: (width / 230) * (whole.shadow.scaleX! / size),
+				scaleY: (width / 230) * (whole.shadow.scaleY! / size),
+			},
+			// What has no neck and no knees bends as a whole.
+			body: { angle: lean + head * 0.7, y: headUp * size, scaleY: 1 - crouch / 260 },
+			legL: { angle: legL },
+			legR: { angle: legR },
+		};
+	};
+
+	const show = (moment: Moment, pose: Pose) => {
+		if (moment.shows) pose.picture("body", moment.shows);
+		if (moment.thing !== undefined) pose.picture("thingR", moment.thing);
+		if (moment.face && moment.face !== "plain" && options.marks !== false) {
+			const face = expression(moment.face);
+			if (face.mark && FLOATING.has(face.mark)) pose.picture("mark", markPicture(face.mark));
+		}
+		if (moment.puff) pose.picture("puff", puffPicture);
+	};
+
+	return { bones: standing(bones, solve({})), slots, solve, rest: {}, show };
+}
+
+/** A thing that can shake, fall, open, vanish and appear. It stands on its lower edge and throws no shadow of its own. */
+export function prop(what: Picture): Figure {
+	return creature(what, { shadow: false, marks: false });
+}

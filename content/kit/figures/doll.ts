@@ -1,0 +1,217 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
+import { at, picture } from "../shapes";
+import { bendArm, SHOULDER } from "./arm";
+import {
+	ARM,
+	ARM_BOX,
+	BODY_BOX,
+	type Cloth,
+	drawBody,
+	drawLeg,
+	drawLowerArm,
+	drawUpperArm,
+	LEG_BOX,
+} from "./clothes";
+import { colorOf, skinOf } from "./colors";
+import { expression, type Face } from "./faces";
+import { type Changes, type Figure, standing } from "./figure";
+import { EYES_AT, eyes, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
+import type { HeadName } from "./heads";
+import type { Look } from "./look";
+import { once } from "./once";
+import { type Moment, REST } from "./stance";
+import { puffPicture, shadowPicture, solveWhole } from "./whole";
+
+/** Height of the hip, and of the neck above it. */
+const HIP = 88;
+const NECK = 146;
+
+const BUILDS = {
+	plain: { size: 1, head: 1, girth: 1 },
+	tall: { size: 1.12, head: 0.94, girth: 1 },
+	thin: { size: 1.02, head: 0.96, girth: 0.8 },
+	fat: { size: 1, head: 1, girth: 1.34 },
+	small: { size: 0.68, head: 1.12, girth: 0.96 },
+	tiny: { size: 0.44, head: 1.35, girth: 1.05 },
+} as const;
+
+const POSES = {
+	stands: {},
+	sits: { crouch: 42, handL: [46, 12], handR: [46, 12] },
+	kneels: { crouch: 64, handL: [60, 14], handR: [60, 14] },
+	lies: { tilt: 90, x: 110, up: 4 },
+} as const satisfies Record<string, Moment>;
+
+/** A piece of clothing, drawn around the point of its box that hangs on the bone. */
+function piece(
+	key: string,
+	box: { width: number; height: number; x: number; y: number },
+	draw: () => string,
+): Picture {
+	return once(key, () =>
+		picture(key.split(" ", 1)[0], box.width, box.height, () => at(box.x, box.y, draw())),
+	);
+}
+
+type Slot =
+	| "legL"
+	| "legR"
+	| "upperL"
+	| "upperR"
+	| "lowerL"
+	| "lowerR"
+	| "body"
+	| "head"
+	| "gaze"
+	| "lips"
+	| "mark"
+	| "hat"
+	| "thingL"
+	| "thingR";
+
+function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
+	const { clothes = "shirt", pattern, skin = "yellow", shoes = "black" } = look;
+	const cloth: Cloth = {
+		top: colorOf(look.top ?? "blue"),
+		bottom: colorOf(
+			look.bottom ?? (clothes === "frock" || clothes === "gown" ? (look.top ?? "blue") : "navy"),
+		),
+		trim: colorOf(look.trim ?? "white"),
+		shoes: shoes === "none" ? skinOf(skin)[0] : colorOf(shoes),
+		skin: skinOf(skin)[0],
+		girth: BUILDS[look.build ?? "plain"].girth,
+		pattern,
+	};
+	const key = JSON.stringify([clothes, cloth]);
+	const hair = look.hair && colorOf(look.hair);
+	const leg = piece(`leg ${key}`, LEG_BOX, () => drawLeg(clothes, cloth));
+	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
+	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
+	return {
+		legL: leg,
+		legR: leg,
+		upperL: upper,
+		upperR: upper,
+		lowerL: lower,
+		lowerR: lower,
+		body: piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+		head: head(name, skin, hair, false),
+		...faceOf(name, look, look.face ?? "plain"),
+		hat: look.hat ?? null,
+		thingL: null,
+		thingR: look.holds ?? null,
+	};
+}
+
+function faceOf(name: HeadName, look: Look, face: Face) {
+	const hair = look.hair && colorOf(look.hair);
+	if (face === "plain") return { gaze: eyes(name, hair), lips: mouth(name), mark: null };
+	const shown = expression(face);
+	return {
+		gaze: eyes(name, hair, shown.eyes),
+		lips: mouth(name, shown.mouth),
+		mark: "mark" in shown && shown.mark ? markPicture(shown.mark) : null,
+	};
+}
+
+/**
+ * A person: a head of the icon set on a simple body, feet at the origin, some 430 high (a child 300).
+ * Bones: root > hip > body > head, armL > elbowL > handL, armR > elbowR > handR, and hip > legL, legR; L is the left
+ * side of the picture.
+ */
+export function doll(name: HeadName, look: Look = {}): Figure {
+	const build = BUILDS[look.build ?? "plain"];
+	const { size } = build;
+	const shoulder = SHOULDER.x * build.girth;
+	const bones: BoneData[] = [
+		{ name: "root" },
+		{ name: "shadow", parent: "root" },
+		{ name: "puff", parent: "root", y: 200 * size },
+		{ name: "hip", parent: "root", y: HIP * size, scaleX: size, scaleY: size },
+		{ name: "legL", parent: "hip", x: -28 * build.girth },
+		{ name: "legR", parent: "hip", x: 28 * build.girth },
+		{ name: "body", parent: "hip" },
+		{ name: "head", parent: "body", y: NECK, scaleX: build.head, scaleY: build.head },
+		...(["L", "R"] as const).flatMap((side): BoneData[] => [
+			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulder : shoulder, y: SHOULDER.y },
+			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
+			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower },
+		]),
+	];
+
+	const worn = dress(name, look);
+	const slot = (key: Slot, bone: string, x = 0, y = 0): SlotData => ({
+		name: key,
+		bone,
+		picture: worn[key] ?? undefined,
+		x,
+		y,
+	});
+	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
+	const slots: SlotData[] = [
+		{ name: "shadow", bone: "shadow", picture: shadowPicture },
+		slot("legL", "legL", 0, legDown),
+		slot("legR", "legR", 0, legDown),
+		slot("upperL", "armL"),
+		slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2),
+		slot("upperR", "armR"),
+		slot("head", "head", 0, HEAD_AT),
+		slot("gaze", "head", 0, EYES_AT),
+		slot("lips", "head", 0, MOUTH_AT),
+		slot("hat", "head", 0, 196),
+		slot("mark", "head", 0, EYES_AT),
+		slot("thingL", "handL", 0, 10),
+		slot("lowerL", "elbowL"),
+		slot("thingR", "handR", 0, 10),
+		slot("lowerR", "elbowR"),
+		{ name: "puff", bone: "puff" },
+	];
+
+	const solve = (moment: Moment): Changes => {
+		const { crouch, legL, legR, lean, head: nod, headUp, handL, handR, swing } = { ...REST, ...moment };
+		const left = bendArm(handL, shoulder, SHOULDER.y);
+		const right = bendArm(handR, shoulder, SHOULDER.y);
+		return {
+			...solveWhole(moment, HIP * size, size),
+			legL: { y: crouch, angle: legL },
+			legR: { y: crouch, angle: legR },
+			body: { angle: lean },
+			head: { y: headUp, angle: nod },
+			armL: { angle: -left.upper },
+			elbowL: { angle: -left.lower },
+			handL: { angle: left.upper + left.lower - swing },
+			armR: { angle: right.upper },
+			elbowR: { angle: right.lower },
+			handR: { angle: -right.upper - right.lower + swing },
+		};
+	};
+
+	const show = (moment: Moment, pose: Pose) => {
+		const now = moment.look ? { ...look, ...moment.look } : look;
+		if (moment.look) {
+			const other = dress(name, now);
+			for (const key in other) pose.picture(key, other[key as Slot]);
+		}
+		if (moment.face) {
+			const face = faceOf(name, now, moment.face);
+			pose.picture("gaze", face.gaze);
+			pose.picture("lips", face.lips);
+			pose.picture("mark", face.mark);
+		}
+		const hair = now.hair && colorOf(now.hair);
+		if (moment.blink) pose.picture("gaze", eyes(name, hair, "closed"));
+		if (moment.talking) pose.picture("lips", mouth(name, "talk"));
+		if (moment.back) {
+			pose.picture("head", head(name, now.skin ?? "yellow", hair, true));
+			for (const key of ["gaze", "lips", "mark"]) pose.picture(key, null);
+		}
+		if (moment.thing !== undefined) {
+			pose.picture(moment.thingSide === "left" ? "thingL" : "thingR", moment.thing);
+		}
+		if (moment.puff) pose.picture("puff", puffPicture);
+	};
+
+	const rest: Moment = POSES[look.pose ?? "stands"];
+	return { bones: standing(bones, solve(rest)), slots, solve, rest, show };
+}

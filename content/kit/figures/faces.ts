@@ -1,0 +1,195 @@
+import { at, box, disc, faint, line, type Markup, oval, shape } from "../shapes";
+
+/**
+ * Eyes, mouths and marks of all expressions, in the units of the plain heads.
+ * Eyes count from the middle between them, on their lower edge; mouths from their own middle; marks from the eyes.
+ */
+interface Expression {
+	readonly eyes: keyof typeof EYES;
+	readonly mouth: keyof typeof MOUTHS;
+	readonly mark?: keyof typeof MARKS;
+}
+
+const INK = "#4b2a20";
+const LIP = "#990839";
+/** How far the middle of an eye stands from the middle of the face. */
+const EYE = 4.45;
+
+const both = (draw: (side: number) => Markup) => draw(-1) + draw(1);
+
+/** `inner` and `outer` are the heights of the brow's ends. */
+const brows = (color: string, inner: number, outer: number) =>
+	both((side) =>
+		line(
+			`M${side * 2.5} ${inner}Q${side * 4.6} ${Math.min(inner, outer) - 0.7} ${side * 6.9} ${outer}`,
+			color,
+			1.3,
+		),
+	);
+
+const ball = (x: number, y: number, size: number) =>
+	disc(x, y, size, "#7d4533") +
+	disc(x, y, size * 0.58, "#000") +
+	disc(x - size * 0.3, y - size * 0.35, size * 0.25, "#fff");
+
+const open = (look = 0, up = 0) =>
+	both(
+		(side) =>
+			shape(
+				`M${side * EYE - 2.55} -.4A2.6 2.6 0 0 1 ${side * EYE + 2.55} -.4Q${side * EYE} .5 ${side * EYE - 2.55} -.4`,
+				"#fff",
+			) + ball(side * EYE + look, -1.35 - up, 1.3),
+	);
+
+const lids = (bend: number, width = 0.85) =>
+	both((side) =>
+		line(`M${side * EYE - 2.2} -1Q${side * EYE} ${-1 + bend} ${side * EYE + 2.2} -1`, INK, width),
+	);
+
+const EYES = {
+	closed: (brow: string) => brows(brow, -4.2, -4) + lids(1.9),
+	smiling: (brow: string) => brows(brow, -5, -4.6) + lids(-3.4, 1),
+	sad: (brow: string) => open(0, -0.2) + brows(brow, -5.4, -3.6),
+	angry: (brow: string) => open(0, -0.2) + brows(brow, -2.5, -5),
+	round: (brow: string) =>
+		brows(brow, -6.2, -5.8) +
+		both((side) => disc(side * EYE, -1.4, 2.75, "#fff") + ball(side * EYE, -1.4, 1)),
+	tight: (brow: string) =>
+		brows(brow, -4.8, -3.6) +
+		both((side) => line(`M${side * 6.4} -2.8L${side * 3} -1.2L${side * 6.4} .2`, INK, 0.9)),
+	weeping: (brow: string) => brows(brow, -5.2, -3.4) + lids(1.5, 1),
+	weak: (brow: string) =>
+		open(0, -0.4) +
+		both((side) => shape(`M${side * EYE - 2.8} -1.4V-3.4H${side * EYE + 2.8}V-1.4Z`, "#00000022")) +
+		both((side) => line(`M${side * EYE - 2.5} -1.5H${side * EYE + 2.5}`, INK, 0.7)) +
+		brows(brow, -4.9, -3.7),
+	hearts: (brow: string) =>
+		brows(brow, -5.6, -5.2) +
+		both((side) =>
+			at(side * EYE, -1.5, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60")),
+		),
+	crossed: (brow: string) =>
+		brows(brow, -4.8, -4.2) +
+		both((side) => line(`M${side * EYE - 1.6} -2.9l3.2 3.2m0 -3.2l-3.2 3.2`, INK, 0.9)),
+	aside: (brow: string) =>
+		open(1.1) +
+		both((side) => line(`M${side * EYE - 2.5} -2H${side * EYE + 2.5}`, INK, 0.8)) +
+		brows(brow, -3.8, -4.4),
+	up: (brow: string) => open(0.7, 0.5) + brows(brow, -4.8, -5.2),
+	wink: (brow: string) =>
+		shape(`M${-EYE - 2.55} -.4A2.6 2.6 0 0 1 ${-EYE + 2.55} -.4Z`, "#fff") +
+		ball(-EYE, -1.35, 1.3) +
+		line(`M${EYE - 2.2} -1Q${EYE} -3.6 ${EYE + 2.2} -1`, INK, 1) +
+		brows(brow, -4.6, -4.4),
+};
+
+const hollow = (d: string, tongue: Markup) => shape(d, "#7a0d2e") + tongue;
+
+const MOUTHS = {
+	smile: () => line("M-3 -.4Q0 2.2 3 -.4", LIP, 1),
+	talk: () =>
+		hollow("M-2.4 -.9Q0 -1.5 2.4 -.9Q2.4 2.2 0 2.2Q-2.4 2.2 -2.4 -.9", oval(0, 1.4, 1.3, 0.7, "#f2607d")),
+	grin: () =>
+		hollow("M-3.9 -1.4H3.9Q3.6 3 0 3Q-3.6 3 -3.9 -1.4", oval(0, 2.1, 2, 0.9, "#f2607d")) +
+		shape("M-3.5 -1.4H3.5Q3.4 -.3 2.9 -.3H-2.9Q-3.4 -.3 -3.5 -1.4", "#fff"),
+	frown: () => line("M-2.6 1.1Q0 -1.5 2.6 1.1", LIP, 1),
+	teeth: () =>
+		box(-3.1, -1.1, 6.2, 2.6, LIP, 1.1) +
+		box(-2.5, -0.6, 5, 1.6, "#fff", 0.6) +
+		line("M-.9 -.5V.9M.9 -.5V.9", "#d9c3c9", 0.25),
+	round: () => hollow("M0 -1.8A1.9 2.3 0 1 1 0 2.8A1.9 2.3 0 1 1 0 -1.8", ""),
+	wail: () => hollow("M0 -1.6Q3.6 -1.4 3.2 2.4Q0 .9 -3.2 2.4Q-3.6 -1.4 0 -1.6", ""),
+	wavy: () => line("M-3 .4q1 -1.5 2 0t2 0t2 0", LIP, 0.9),
+	small: () => oval(0, 0.3, 0.9, 0.8, LIP),
+	flat: () => line("M-2 .2H2", LIP, 0.9),
+	smirk: () => line("M-2 .6Q1.4 1 2.7 -.9", LIP, 0.95),
+	chew: () => oval(0, 0.2, 2.2, 1.1, LIP) + faint(0.5, oval(-5.2, -0.5, 1.9, 1.5, "#ff8f6b")),
+};
+
+const drop = (x: number, y: number, size: number) =>
+	at(x, y, shape("M0 -2.2Q1.7 .2 1.2 1.2A1.5 1.5 0 0 1 -1.2 1.2Q-1.7 .2 0 -2.2", "#5ec8f8"), size);
+
+const blush = () => both((side) => faint(0.45, oval(side * 7, 2.2, 2, 1.2, "#ff5a5a")));
+
+const MARKS = {
+	tears: () =>
+		both((side) => line(`M${side * (EYE + 0.6)} .6Q${side * 6.4} 4 ${side * 6.3} 8`, "#6dd0fb", 1.7)) +
+		both((side) => drop(side * 6.6, 10.2, 1)),
+	tears2: () =>
+		both((side) => line(`M${side * (EYE + 0.6)} .6Q${side * 6.4} 4 ${side * 6.3} 6.5`, "#6dd0fb", 1.7)) +
+		both((side) => drop(side * 7.4, 11.6, 0.8)),
+	tear: () => drop(5.6, 2.6, 0.8),
+	sweat: () => drop(9.8, -5, 1.3) + drop(-10, -2, 0.9),
+	blush,
+	anger: () =>
+		at(
+			9.2,
+			-8.5,
+			line(
+				"M-.8 -2.6Q-.8 -.8 -2.6 -.8M.8 -2.6Q.8 -.8 2.6 -.8M-.8 2.6Q-.8 .8 -2.6 .8M.8 2.6Q.8 .8 2.6 .8",
+				"#e5283c",
+				0.9,
+			),
+		),
+	sick: () => both((side) => faint(0.5, oval(side * 6.6, 2.6, 2.4, 1.6, "#6fae3c"))) + drop(9.6, -4.5, 1),
+	hearts: () =>
+		at(12, -10, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), 0.8) +
+		at(-12, -7, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#ff7aa5"), 0.6),
+	snore: () =>
+		line("M10 -9h3l-3 3.4h3", "#6a8fd8", 0.9) + line("M13.6 -14.4h2.2l-2.2 2.5h2.2", "#8fb0ea", 0.7),
+	stars: () =>
+		[-8, 0, 8].reduce(
+			(all, x) =>
+				all +
+				at(
+					x,
+					-13 - (x === 0 ? 1.6 : 0),
+					shape("M0 -1.9L.6 -.6L2 -.4L1 .6L1.2 2L0 1.3L-1.2 2L-1 .6L-2 -.4L-.6 -.6Z", "#ffd23e"),
+				),
+			"",
+		),
+	question: () =>
+		at(
+			11.5,
+			-10,
+			line("M-1.6 -1.6A1.8 1.8 0 1 1 .4 .4Q0 .8 0 1.8", "#5087ff", 1) + disc(0, 3.7, 0.65, "#5087ff"),
+		),
+};
+
+const EXPRESSIONS = {
+	happy: { eyes: "smiling", mouth: "grin" },
+	content: { eyes: "smiling", mouth: "smile" },
+	laughing: { eyes: "tight", mouth: "grin" },
+	sad: { eyes: "sad", mouth: "frown" },
+	angry: { eyes: "angry", mouth: "teeth", mark: "anger" },
+	cross: { eyes: "angry", mouth: "frown" },
+	shocked: { eyes: "round", mouth: "round" },
+	scared: { eyes: "round", mouth: "wavy", mark: "sweat" },
+	crying: { eyes: "weeping", mouth: "wail", mark: "tears" },
+	sobbing: { eyes: "weeping", mouth: "wail", mark: "tears2" },
+	tearful: { eyes: "sad", mouth: "wavy", mark: "tear" },
+	asleep: { eyes: "closed", mouth: "small", mark: "snore" },
+	calm: { eyes: "closed", mouth: "smile" },
+	sick: { eyes: "weak", mouth: "wavy", mark: "sick" },
+	tired: { eyes: "weak", mouth: "flat", mark: "sweat" },
+	loving: { eyes: "hearts", mouth: "smile", mark: "hearts" },
+	shy: { eyes: "smiling", mouth: "small", mark: "blush" },
+	dazed: { eyes: "crossed", mouth: "wavy", mark: "stars" },
+	sly: { eyes: "aside", mouth: "smirk" },
+	pondering: { eyes: "up", mouth: "flat", mark: "question" },
+	winking: { eyes: "wink", mouth: "smile" },
+	straining: { eyes: "tight", mouth: "teeth", mark: "sweat" },
+} as const satisfies Record<string, Expression>;
+
+/** What a doll's face can show; "plain" is the icon's own face. */
+export type Face = "plain" | keyof typeof EXPRESSIONS;
+export type Eyes = keyof typeof EYES;
+export type Mouth = keyof typeof MOUTHS;
+export type Mark = keyof typeof MARKS;
+
+export const faceNames = ["plain", ...Object.keys(EXPRESSIONS)] as Face[];
+
+export const expression = (face: Exclude<Face, "plain">): Expression => EXPRESSIONS[face];
+export const drawEyes = (eyes: Eyes, brow: string): Markup => EYES[eyes](brow);
+export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
+export const drawMark = (mark: Mark): Markup => MARKS[mark]();

@@ -1,0 +1,94 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { BoneData, MotionData, Pose, SkeletonData, SlotData } from "../../../engine/skeleton/data";
+import type { Motion } from "./motion";
+import type { Change, Moment } from "./stance";
+
+/** What a motion changes on each bone. */
+export type Changes = Record<string, Change>;
+
+/** A body that motions can move: a person, an animal, a thing. */
+export interface Figure {
+	readonly bones: readonly BoneData[];
+	readonly slots: readonly SlotData[];
+	/** Where the bones go; `bones` and `slots` already stand as `rest` says. */
+	readonly solve: (moment: Moment) => Changes;
+	/** How it is when a motion asks for nothing. */
+	readonly rest: Moment;
+	readonly show: (moment: Moment, pose: Pose) => void;
+}
+
+const turned = (from: number | undefined, to: number | undefined) => (to ?? 0) - (from ?? 0);
+const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) / (from || 1);
+
+/** Lets the bones stand as the figure rests. */
+export function standing(bones: readonly BoneData[], start: Changes): BoneData[] {
+	return bones.map((bone) => {
+		const change = start[bone.name] ?? {};
+		return {
+			...bone,
+			x: (bone.x ?? 0) + (change.x ?? 0),
+			y: (bone.y ?? 0) + (change.y ?? 0),
+			angle: (bone.angle ?? 0) + (change.angle ?? 0),
+			scaleX: (bone.scaleX ?? 1) * (change.scaleX ?? 1),
+			scaleY: (bone.scaleY ?? 1) * (change.scaleY ?? 1),
+		};
+	});
+}
+
+function move(figure: Figure, motion: Motion): MotionData {
+	const start = figure.solve(figure.rest);
+	return {
+		length: motion.length,
+		events: motion.events,
+		pose: (time, pose) => {
+			const moment = { ...figure.rest, ...motion.at(time) };
+			const changes = figure.solve(moment);
+			for (const name in changes) {
+				const [from, to] = [start[name] ?? {}, changes[name]];
+				pose.bone(name, {
+					x: turned(from.x, to.x),
+					y: turned(from.y, to.y),
+					angle: turned(from.angle, to.angle),
+					scaleX: scaled(from.scaleX, to.scaleX),
+					scaleY: scaled(from.scaleY, to.scaleY),
+				});
+			}
+			figure.show(moment, pose);
+			const seen = moment.seen ?? 1;
+			if (seen < 1) for (const slot of figure.slots) pose.fade(slot.name, seen);
+		},
+	};
+}
+
+/** A table of motions by animation name; a motion that needs no options may stand without its brackets. */
+export type Motions = Readonly<Record<string, Motion | (() => Motion)>>;
+
+/**
+ * Joins a body and its motions. Each skin is the same kind of body in other clothes: `{ wedding: doll(…) }`.
+ * The names of the motions stay known to the compiler.
+ */
+export function skeleton<const Moves extends Motions, const Skins extends Readonly<Record<string, Figure>>>(
+	name: string,
+	figure: Figure,
+	motions: Moves,
+	skins?: Skins,
+): SkeletonData & {
+	readonly motions: { readonly [Name in keyof Moves]: MotionData };
+	readonly skins?: { readonly [Name in keyof Skins]: Readonly<Record<string, Picture | null>> };
+} {
+	const moves = Object.entries(motions).map(([key, motion]): [string, MotionData] => [
+		key,
+		move(figure, typeof motion === "function" ? motion() : motion),
+	]);
+	const looks = Object.entries(skins ?? {}).map(([key, skin]) => [
+		key,
+		Object.fromEntries(skin.slots.map((slot) => [slot.name, slot.picture ?? null])),
+	]);
+	return {
+		name,
+		bones: figure.bones,
+		slots: figure.slots,
+		motions: Object.fromEntries(moves) as { [Name in keyof Moves]: MotionData },
+		skins: skins && Object.fromEntries(looks),
+	};
+}

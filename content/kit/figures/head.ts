@@ -1,0 +1,159 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { iconBody } from "../icons";
+import { at } from "../shapes";
+import { repaint, type SkinColor } from "./colors";
+import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
+import { type HeadCut, type HeadName, headCut } from "./heads";
+import { once } from "./once";
+
+/** Icons keep all their digits: their outlines are drawn step by step, so that rounding would add up. */
+const picture = (name: string, width: number, height: number, svg: () => string): Picture => ({
+	name,
+	width,
+	height,
+	svg,
+});
+
+/** Design units for one unit of a plain head's icon. */
+const UNIT = 7.2;
+/** The chin of a plain head, which hides the neck; heights count upwards from the neck. */
+const CHIN = { at: 30, up: -5 };
+const above = (place: number) => (CHIN.at - place) * UNIT + CHIN.up;
+
+/** Where the middles of the pictures lie above the neck. */
+export const HEAD_AT = above(16);
+export const EYES_AT = above(16.5);
+export const MOUTH_AT = above(24.1);
+
+/** The face's own middle line and scale: busts are drawn larger than plain heads. */
+function measures({ box, face, eyes, chin }: HeadCut) {
+	const bust = box[2] !== 32 || box[3] !== 32;
+	return {
+		scale: bust ? UNIT / face : UNIT,
+		middle: bust ? eyes[0] : 16,
+		chin: bust ? chin : CHIN.at,
+		own: bust ? 1 : face,
+	};
+}
+
+/** Where a point of the icon lies, from the neck. */
+function placed(cut: HeadCut, [x, y]: readonly number[]) {
+	const { scale, middle, chin } = measures(cut);
+	return { x: (x - middle) * scale, up: (chin - y) * scale + CHIN.up };
+}
+
+const shapesOf = (name: HeadName) => iconBody(name).match(/<(path|circle|ellipse|rect)\b[^>]*>/g) ?? [];
+
+function part(name: HeadName, numbers: readonly number[]): string {
+	const shapes = shapesOf(name);
+	return `<g fill="none">${numbers.map((number) => shapes[number]).join("")}</g>`;
+}
+
+/** The head without its face. From behind, hair covers it. */
+export function head(name: HeadName, skin: SkinColor, hair: string | undefined, back: boolean): Picture {
+	return once(`head ${name} ${skin} ${hair} ${back}`, () => {
+		const cut = headCut(name);
+		const { scale } = measures(cut);
+		const [left, top, width, height] = cut.box;
+		const from = placed(cut, [left, top]);
+		const to = placed(cut, [left + width, top + height]);
+		const halfWidth = Math.max(-from.x, to.x);
+		const halfHeight = Math.max(from.up - HEAD_AT, HEAD_AT - to.up);
+		return picture(name, halfWidth * 2, halfHeight * 2, () => {
+			const whole = part(name, cut.bareShapes);
+			const shown = back ? fromBehind(whole) : whole;
+			// The bust below the chin is cut off.
+			const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${repaint(shown, skin, hair)}</svg>`;
+			return at(halfWidth + from.x - left * scale, halfHeight + HEAD_AT - from.up - top * scale, body, scale);
+		});
+	});
+}
+
+/** Covers face and nose with the hair's colour, if there is hair. */
+function fromBehind(svg: string): string {
+	const hair = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|e6e6e6|8d65c5)/)?.[0];
+	return hair
+		? svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair)
+		: svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
+}
+
+/** A piece of the face: heads whose faces lie alike share the same picture. */
+function feature(
+	key: string,
+	cut: HeadCut,
+	from: readonly number[],
+	middle: number,
+	half: readonly number[],
+	draw: () => string,
+) {
+	const place = placed(cut, from);
+	const [x, down] = [Math.round(place.x), Math.round(middle - place.up)];
+	const scale = UNIT * measures(cut).own;
+	return once(`${key} ${x} ${down} ${scale}`, () => {
+		const width = half[0] * scale + Math.abs(x);
+		const height = half[1] * scale + Math.abs(down);
+		return picture(key.split(" ", 1)[0], width * 2, height * 2, () =>
+			at(width + x, height + down, draw(), scale),
+		);
+	});
+}
+
+/** The icon's own eyes, or others in their place. */
+export function eyes(name: HeadName, hair: string | undefined, kind?: Eyes): Picture {
+	const cut = headCut(name);
+	const half = [8.6, 8];
+	if (kind === undefined) {
+		return feature(`look ${name} ${hair}`, cut, cut.eyes, EYES_AT, half, () =>
+			ownFeature(name, cut, cut.eyeShapes, cut.eyes, hair),
+		);
+	}
+	return feature(
+		`look ${kind} ${hair} ${cut.ownBrows ? browOf(name) : ""}`,
+		cut,
+		cut.eyes,
+		EYES_AT,
+		half,
+		() => drawEyes(kind, cut.ownBrows ? repaint(browOf(name), "yellow", hair) : "none"),
+	);
+}
+
+/** The icon's own mouth, or another in its place. */
+export function mouth(name: HeadName, kind?: Mouth): Picture {
+	const cut = headCut(name);
+	const half = [7.5, 3.6];
+	if (kind === undefined) {
+		return feature(`lips ${name}`, cut, cut.mouth, MOUTH_AT, half, () =>
+			ownFeature(name, cut, cut.mouthShapes, cut.mouth),
+		);
+	}
+	return feature(`lips ${kind}`, cut, cut.mouth, MOUTH_AT, half, () => drawMouth(kind));
+}
+
+function ownFeature(
+	name: HeadName,
+	cut: HeadCut,
+	numbers: readonly number[],
+	[x, y]: readonly number[],
+	hair?: string,
+): string {
+	const { scale, own } = measures(cut);
+	const size = scale / (UNIT * own);
+	return at(-x * size, -y * size, repaint(part(name, numbers), "yellow", hair), size);
+}
+
+/** The colour of an icon's brows: of the eye shapes, the one that is no eye. */
+function browOf(name: HeadName): string {
+	const shapes = shapesOf(name);
+	for (const number of headCut(name).eyeShapes) {
+		const color = shapes[number].match(/fill="(#[0-9a-f]{6})"/)?.[1];
+		if (color && !["#7d4533", "#000000", "#ffffff"].includes(color)) return color;
+	}
+	return "#d37034";
+}
+
+/** Tears, hearts and the like around the eyes. */
+export function markPicture(kind: Mark): Picture {
+	return once(`mark ${kind}`, () =>
+		picture(kind, 34 * UNIT, 38 * UNIT, () => at(17 * UNIT, 20.5 * UNIT, drawMark(kind), UNIT)),
+	);
+}

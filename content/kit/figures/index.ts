@@ -1,0 +1,19 @@
+/**
+ * People, animals and things that move. A level's figure is one line:
+ *
+ *     skeleton("nan", doll(HEAD, { top: "blue" }), { idle: breathe, "4264_3": cheer })
+ *
+ * Words that a level writes here (clothes, colours, faces, builds) are never the name of an icon: each text in quotes
+ * that is one ships it.
+ */
+export { clothesNames } from "./clothes";
+export type { Color, SkinColor } from "./colors";
+export { type CreatureOptions, creature, prop } from "./creature";
+export { doll } from "./doll";
+export { type Face, faceNames } from "./faces";
+export { type Figure, type Motions, skeleton } from "./figure";
+export { type HeadName, headCut, headNames } from "./heads";
+export type { Look } from "./look";
+export { type Motion, type MotionOptions, motion, swing, through } from "./motion";
+export * from "./motions";
+export type { Moment, Stance } from "./stance";

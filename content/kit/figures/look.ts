@@ -1,0 +1,29 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { Clothes, Pattern } from "./clothes";
+import type { Color, SkinColor } from "./colors";
+import type { Face } from "./faces";
+
+/** What a doll wears and how it is built; everything has a default. */
+export interface Look {
+	readonly clothes?: Clothes;
+	/** Colour of shirt, coat or robe. */
+	readonly top?: Color;
+	/** Colour of trousers or skirt. */
+	readonly bottom?: Color;
+	/** Belts, ties, collars, buttons, patterns. */
+	readonly trim?: Color;
+	readonly pattern?: Pattern;
+	readonly shoes?: Color | "none";
+	readonly skin?: SkinColor;
+	/** The icon's own hair when left out. */
+	readonly hair?: Color;
+	readonly build?: "plain" | "tall" | "thin" | "fat" | "small" | "tiny";
+	/** Sits on the head, some 130 to 170 units wide. */
+	readonly hat?: Picture;
+	/** In the right hand. */
+	readonly holds?: Picture;
+	/** The face that it makes when a motion asks for no other. */
+	readonly face?: Face;
+	/** How it is when a motion asks for nothing else. */
+	readonly pose?: "stands" | "sits" | "kneels" | "lies";
+}

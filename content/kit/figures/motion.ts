@@ -1,0 +1,79 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { Face } from "./faces";
+import type { Look } from "./look";
+import { type Act, blend, type Moment, mirror, type Stance } from "./stance";
+
+/** A movement that any figure can make. */
+export interface Motion {
+	/** Seconds, exactly. */
+	readonly length: number;
+	readonly events?: readonly { readonly time: number; readonly name: string }[];
+	readonly at: (time: number) => Moment;
+}
+
+/** What a level may change about a motion. */
+export interface MotionOptions {
+	/** Seconds; wins over `speed`. */
+	readonly length?: number;
+	/** 2 is twice as fast. */
+	readonly speed?: number;
+	/** Where it goes, or which hand does it. */
+	readonly side?: "left" | "right";
+	readonly face?: Face;
+	/** In the hand that does it; null empties the hand. */
+	readonly thing?: Picture | null;
+	/** Clothes worn during this motion. */
+	readonly look?: Look;
+	/** For things and animals: the picture that they turn into. */
+	readonly shows?: Picture;
+	/** Notices for the script: name and seconds from the start. */
+	readonly events?: Readonly<Record<string, number>>;
+}
+
+type Draw = (share: number, seconds: number, length: number) => Moment;
+
+/** Makes a motion from a drawing that is asked for a share of its length, 0 to 1. */
+export function motion(seconds: number, options: MotionOptions, draw: Draw, act: Act = {}): Motion {
+	const length = options.length ?? seconds / (options.speed ?? 1);
+	const { face, thing, look, shows, side, events } = options;
+	const chosen: { -readonly [Key in keyof Act]: Act[Key] } = {};
+	if (face !== undefined) chosen.face = face;
+	if (thing !== undefined) chosen.thing = thing;
+	if (look !== undefined) chosen.look = look;
+	if (shows !== undefined) chosen.shows = shows;
+	return {
+		length,
+		events:
+			events &&
+			Object.entries(events)
+				.map(([name, time]) => ({ name, time: Math.min(time, length) }))
+				.sort((a, b) => a.time - b.time),
+		at: (time) => {
+			const share = length > 0 ? Math.min(1, Math.max(0, time / length)) : 1;
+			const moment = { ...act, ...draw(share, share * length, length), ...chosen };
+			return side === "left" ? mirror(moment) : moment;
+		},
+	};
+}
+
+const soft = (share: number) => share * share * (3 - 2 * share);
+
+/** A movement through stances, each at its share of the length. It eases in and out of each. */
+export function through(
+	...keys: readonly (readonly [share: number, stance: Stance])[]
+): (share: number) => Stance {
+	return (share) => {
+		const next = keys.findIndex(([at]) => at >= share);
+		if (next < 0) return keys[keys.length - 1][1];
+		if (next === 0) return keys[0][1];
+		const [from, start] = keys[next - 1];
+		const [to, end] = keys[next];
+		return blend(start, end, soft((share - from) / (to - from)));
+	};
+}
+
+/** A swing from -1 to 1 that fits a whole number of times into the motion, so that it closes as a loop. */
+export function swing(share: number, length: number, period: number, from = 0): number {
+	const rounds = Math.max(1, Math.round(length / period));
+	return Math.sin((share * rounds + from) * 2 * Math.PI);
+}

@@ -1,0 +1,118 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { swingHand } from "./arm";
+import type { Face } from "./faces";
+import type { Look } from "./look";
+
+/** Where a hand is, counted from the hip: outwards from the middle of the body, and up. */
+export type Place = readonly [outwards: number, up: number];
+
+/**
+ * How a figure stands at a moment, in words that fit a person as well as a cat or a chair. What is left out rests.
+ * Lengths are those of a grown-up; angles count in degrees, counter-clockwise.
+ */
+export interface Stance {
+	/** The whole figure to the side, with its shadow. */
+	readonly x?: number;
+	/** Off the ground. */
+	readonly up?: number;
+	/** Turns the whole figure about its hip: 90 lies on its back. */
+	readonly tilt?: number;
+	/** Bends the upper body. */
+	readonly lean?: number;
+	readonly head?: number;
+	readonly headUp?: number;
+	/** Flatter and wider above 0, longer and thinner below. */
+	readonly squash?: number;
+	/** Width of the whole figure: 0 is seen from the side, -1 mirrored. */
+	readonly turn?: number;
+	readonly size?: number;
+	/** 1 can be seen, 0 cannot. */
+	readonly seen?: number;
+	/** How far the knees give way. */
+	readonly crouch?: number;
+	readonly legL?: number;
+	readonly legR?: number;
+	readonly handL?: Place;
+	readonly handR?: Place;
+	/** Turns the thing in the hand. */
+	readonly swing?: number;
+	/** How much of a cloud hides the figure. */
+	readonly puff?: number;
+}
+
+/** What can't be half one thing and half another. */
+export interface Act {
+	readonly face?: Face;
+	/** The mouth moves: it is open now. */
+	readonly talking?: boolean;
+	readonly blink?: boolean;
+	/** Seen from behind. */
+	readonly back?: boolean;
+	readonly thing?: Picture | null;
+	readonly thingSide?: "left" | "right";
+	/** Other clothes for this moment. */
+	readonly look?: Look;
+	/** Another picture of an animal or a thing. */
+	readonly shows?: Picture;
+}
+
+export type Moment = Stance & Act;
+
+/** The arms hang down, a little bowed. */
+export const REST = {
+	x: 0,
+	up: 0,
+	tilt: 0,
+	lean: 0,
+	head: 0,
+	headUp: 0,
+	squash: 0,
+	turn: 1,
+	size: 1,
+	seen: 1,
+	crouch: 0,
+	legL: 0,
+	legR: 0,
+	handL: [103, 16],
+	handR: [103, 16],
+	swing: 0,
+	puff: 0,
+} as const satisfies Required<Stance>;
+
+const between = (from: number, to: number, share: number) => from + (to - from) * share;
+
+/** The stance that lies `share` of the way from one to the other. */
+export function blend(from: Stance, to: Stance, share: number): Stance {
+	const mixed: Record<string, number | Place> = {};
+	for (const key of new Set([...Object.keys(from), ...Object.keys(to)]) as Set<keyof Stance>) {
+		const a = from[key] ?? REST[key];
+		const b = to[key] ?? REST[key];
+		if (typeof a === "number" && typeof b === "number") mixed[key] = between(a, b, share);
+		else if (typeof a === "object" && typeof b === "object") mixed[key] = swingHand(a, b, share);
+	}
+	return mixed;
+}
+
+/** The same to the other side. */
+export function mirror(moment: Moment): Moment {
+	const { handL, handR, legL, legR, thingSide, ...rest } = moment;
+	const turned: Record<string, unknown> = { ...rest };
+	for (const key of ["x", "tilt", "lean", "head", "swing"] as const) {
+		if (moment[key] !== undefined) turned[key] = -moment[key];
+	}
+	if (handR) turned.handL = handR;
+	if (handL) turned.handR = handL;
+	if (legR !== undefined) turned.legL = -legR;
+	if (legL !== undefined) turned.legR = -legL;
+	turned.thingSide = thingSide === "left" ? "right" : "left";
+	return turned;
+}
+
+/** What happens to a bone: its place, its angle and its scale. */
+export interface Change {
+	readonly x?: number;
+	readonly y?: number;
+	readonly angle?: number;
+	readonly scaleX?: number;
+	readonly scaleY?: number;
+}

@@ -1,0 +1,347 @@
+import {
+	at,
+	box,
+	boxes,
+	dark,
+	disc,
+	dots,
+	faint,
+	hang,
+	light,
+	line,
+	oval,
+	shape,
+	stand,
+	times,
+} from "../shapes";
+import {
+	carpet,
+	door,
+	drape,
+	fence,
+	giftBox,
+	house,
+	jar,
+	lantern,
+	rock,
+	signboard,
+	table,
+	tree,
+	windowFrame,
+} from "../things";
+import { FLOOR, indoors, place } from "./place";
+import { floor, land, peaks, sky, strewn, wall } from "./surfaces";
+
+const pillar = (x: number, color = "#c8402f", foot = FLOOR + 40) =>
+	box(x - 32, 300, 64, foot - 320, color) +
+	box(x - 22, 300, 13, foot - 320, light(color, 0.28)) +
+	box(x + 14, 300, 18, foot - 320, dark(color, 0.16)) +
+	box(x - 46, foot - 30, 92, 30, "#d9cfc2", 8) +
+	box(x - 42, 300, 84, 30, "#f2b94a", 4);
+
+/** Places at even steps, half a step from the edge. */
+const every = (step: number, width: number) =>
+	Array.from({ length: Math.ceil(width / step) }, (_, i) => (i + 0.5) * step);
+
+/** The eaves of an old roof, from wall to wall, drawn over the top. */
+const eaves = (width: number, y: number, color = "#5f7d86") =>
+	box(0, 0, width, y, color) +
+	boxes(
+		dark(color, 0.2),
+		every(50, width).map((x) => [x - 17, 0, 10, y]),
+	) +
+	dots(
+		light(color, 0.16),
+		44,
+		every(50, width).map((x) => [x, y]),
+	) +
+	dots(
+		dark(color, 0.12),
+		22,
+		every(50, width).map((x) => [x, y]),
+	) +
+	box(0, y + 22, width, 26, "#3f8f7c") +
+	dots(
+		"#f2c45a",
+		18,
+		every(60, width).map((x) => [x, y + 35]),
+	);
+
+export const weddingHall = indoors(
+	"weddingHall",
+	{ wall: "#ffd9de", floor: "#f3cdb4" },
+	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
+	{
+		drapes: () =>
+			hang(drape({ width: 120, height: 760, color: "#ffb3c0" }), 60, 590) +
+			hang(drape({ width: 120, height: 760, color: "#ffb3c0" }), 840, 590) +
+			times(
+				4,
+				(i) => `<path d="M${i * 225} 310q112 110 225 0" fill="none" stroke="#ffffff" stroke-width="26"/>`,
+			),
+		aisle: () =>
+			shape("M370 1000H530L720 1700H180z", "#f0687a") + shape("M384 1000H516L690 1700H210z", "#f98292"),
+		arch: () => {
+			const row = [-4, -3, -2, -1].map((i) => [260, 640 - i * 78] as const);
+			const curve = Array.from(
+				{ length: 13 },
+				(_, i) =>
+					[450 - Math.cos((Math.PI * i) / 12) * 190, 640 - Math.sin((Math.PI * i) / 12) * 190] as const,
+			);
+			const all = [...row, ...curve, ...row.map(([x, y]) => [900 - x, y] as const)];
+			const some = (part: number) => all.filter((_, i) => i % 3 === part);
+			return (
+				dots(
+					"#9bcf94",
+					62,
+					all.map(([x, y], i) => [x + (i % 2 ? 14 : -14), y + 20]),
+				) +
+				dots("#ff9fb0", 58, some(0)) +
+				dots("#fff4f0", 58, some(1)) +
+				dots("#ffcf9e", 58, some(2)) +
+				dots("#ff7a8c", 18, some(1)) +
+				dots("#fff4d8", 18, [...some(0), ...some(2)]) +
+				shape(
+					"M450 640q-60 -40 -60 -76q0 -30 30 -30q22 0 30 22q8 -22 30 -22q30 0 30 30q0 36 -60 76z",
+					"#ff6d80",
+				)
+			);
+		},
+		tables: () =>
+			stand(table({ width: 150, height: 150, cloth: "#ffffff" }), 156, FLOOR + 70) +
+			stand(table({ width: 150, height: 150, cloth: "#ffffff" }), 744, FLOOR + 70) +
+			hang(giftBox(), 156, FLOOR - 130, 0.55) +
+			times(3, (i) =>
+				box(694 + i * 14, FLOOR - 112 - i * 34, 100 - i * 28, 36, i % 2 ? "#ffb3c0" : "#fff8f2", 8),
+			),
+	},
+);
+
+export const palace = indoors(
+	"palace",
+	{ wall: "#e9a35e", floor: "#c87f5a" },
+	(s) => wall(s, "diamonds", "#a8402f") + floor(s, "checks"),
+	{
+		throne: () =>
+			box(250, 400, 400, 560, "#b8392f", 20) +
+			box(268, 418, 364, 524, "#f2c45a", 14) +
+			box(282, 432, 336, 510, "#c8473a", 8) +
+			disc(450, 530, 66, "#f2c45a") +
+			disc(450, 530, 50, "#e2583f") +
+			line("M424 540q14 -34 30 -10t26 -16", "#f7d888", 10) +
+			at(
+				450,
+				950,
+				shape("M-120 -70V-290Q-120 -330 -70 -330Q0 -400 70 -330Q120 -330 120 -290V-70z", "#f2b94a") +
+					shape("M-92 -70V-280Q-92 -300 -62 -300Q0 -356 62 -300Q92 -300 92 -280V-70z", "#e8604c") +
+					dots("#f7d888", 16, [
+						[-50, -250],
+						[50, -250],
+						[0, -210],
+						[-50, -170],
+						[50, -170],
+					]) +
+					box(-136, -120, 272, 44, "#f7845e", 18) +
+					box(-136, -92, 272, 92, "#d99a34", 8) +
+					box(-110, -66, 220, 46, "#f2c45a", 10) +
+					[-160, 112]
+						.map((x) => box(x, -176, 48, 176, "#f2b94a", 14) + box(x - 4, -186, 56, 30, "#ffd873", 14))
+						.join(""),
+			),
+		steps: () =>
+			times(3, (i) => box(220 - i * 44, 940 + i * 34, 460 + i * 88, 36, i % 2 ? "#f0e2cc" : "#e3d2b8", 4)) +
+			shape("M390 940H510L560 1042H340z", "#d9433f"),
+		eaves: () => eaves(900, 310),
+		pillars: () => pillar(120) + pillar(780),
+		lanterns: () => hang(lantern(), 226, 450) + hang(lantern(), 674, 450),
+	},
+);
+
+/** A lady's or prince's chamber of old. */
+export const oldRoom = indoors(
+	"oldRoom",
+	{ wall: "#f3d9ae", floor: "#a86b4a" },
+	(s) => wall(s, "panels", "#7a3f2c") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ style: "lattice", time: s.time, width: 270, height: 290 }), 260, 540),
+		bed: () =>
+			box(480, 470, 390, 540, "#8b3f2c", 10) +
+			box(500, 520, 350, 420, "#8a4534") +
+			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 540, 730) +
+			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 812, 730) +
+			box(500, 860, 350, 90, "#f28b74", 18) +
+			box(480, 940, 390, 70, "#9b4a34", 8) +
+			box(470, 460, 410, 60, "#a8533a", 12) +
+			times(5, (i) => disc(520 + i * 78, 490, 14, "#f2c45a")),
+		table: () =>
+			stand(table({ width: 230, height: 160, color: "#9b4a34" }), 230, FLOOR + 42) +
+			shape("M200 862q-10 -70 14 -80h28q24 10 14 80z", "#7fb5c8"),
+		pillars: () => pillar(20, "#a8402f"),
+	},
+);
+
+export const temple = place(
+	"temple",
+	{ wall: "#e9b25e", floor: "#cfc4b2" },
+	(s) => sky(s) + peaks(s, 820, 360, "#9cc4b4", "#dcebe2") + land(s, 830, "#8fbf8a", 24) + floor(s, "slabs"),
+	{
+		trees: () =>
+			stand(tree({ style: "pine", height: 480 }), 60, FLOOR) +
+			stand(tree({ style: "pine", height: 480 }), 845, FLOOR),
+		hall: (s) => {
+			const roof = (y: number, half: number, high: number) =>
+				shape(
+					`M${450 - half} ${y}Q${450 - half * 0.74} ${y - 20} ${450 - half * 0.6} ${y - high}H${450 + half * 0.6}Q${450 + half * 0.74} ${y - 20} ${450 + half} ${y}Q${450 + half * 0.8} ${y + 26} 450 ${y + 20}T${450 - half} ${y}z`,
+					"#54808a",
+				) + box(450 - half * 0.62, y - high - 12, half * 1.24, 18, "#3c626c", 8);
+			return (
+				box(270, 480, 360, 130, "#c8402f") +
+				roof(500, 280, 110) +
+				box(170, 620, 560, 350, s.wall) +
+				times(5, (i) => box(176 + i * 128, 640, 34, 330, "#c8402f")) +
+				hang(door({ style: "palace", width: 190, height: 280 }), 450, 834) +
+				roof(650, 390, 110) +
+				hang(signboard({ style: "plaque", width: 170, height: 64 }), 450, 600) +
+				box(130, 960, 640, 34, "#e8dcc8", 5) +
+				box(100, 990, 700, 34, "#d8cab2", 5)
+			);
+		},
+		burner: () =>
+			faint(0.5, line("M450 850q-30 -40 0 -80t0 -80", "#ffffff", 16)) +
+			shape("M380 900h140q-4 86 -44 92h-52q-40 -6 -44 -92z", "#b98a3c") +
+			box(366, 886, 168, 24, "#d9a84a", 8) +
+			line("M404 986l-16 50M496 986l16 50", "#96702f", 18) +
+			line("M430 886v-44M450 886v-52M470 886v-44", "#d9583f", 7),
+	},
+);
+
+export const oldStreet = place(
+	"oldStreet",
+	{ wall: "#f0cfa0", floor: "#c9bda9" },
+	(s) => sky(s) + land(s, 850, "#a9cba2", 40) + floor(s, "slabs"),
+	{
+		shops: (s) =>
+			[
+				[150, "#6f8794"],
+				[750, "#7d7f8f"],
+			]
+				.map(([x, roof]) =>
+					stand(
+						house({
+							style: "chinese",
+							width: 380,
+							height: 520,
+							roof: String(roof),
+							color: s.wall,
+							lit: s.dark,
+						}),
+						Number(x),
+						FLOOR + 10,
+					),
+				)
+				.join(""),
+		gate: () =>
+			box(330, 620, 26, 380, "#b8442f") +
+			box(544, 620, 26, 380, "#b8442f") +
+			box(306, 640, 288, 50, "#c8503a", 6) +
+			hang(signboard({ style: "plaque", width: 170, height: 64 }), 450, 666) +
+			shape("M280 630Q320 616 350 560H550Q580 616 620 630Q450 650 280 630z", "#54808a"),
+		lanterns: () =>
+			line("M0 330Q450 440 900 330", "#8b5a3c", 6) +
+			[130, 290, 450, 610, 770]
+				.map((x, i) => hang(lantern(), x, 440 + [0, 22, 30, 22, 0][i]!, 0.72))
+				.join(""),
+		flags: () =>
+			[72, 828]
+				.map((x) => box(x - 4, 620, 8, 320, "#8b5a3c") + shape(`M${x} 634h70l-14 50l14 50h-70z`, "#f2a24a"))
+				.join(""),
+		jars: () =>
+			stand(jar({ water: false }), 330, FLOOR + 46, 0.5) +
+			stand(jar({ water: false }), 246, FLOOR + 52, 0.62),
+	},
+);
+
+export const courtyard = place(
+	"courtyard",
+	{ wall: "#fff3df", floor: "#cfc2ac" },
+	(s) => sky(s, 760) + land(s, 600, "#9cc99a", 50) + floor(s, "slabs"),
+	{
+		wall: (s) =>
+			box(0, 520, 900, 470, s.wall) +
+			box(0, 960, 900, 34, "#b8ad9c") +
+			times(18, (i) => disc(i * 50 + 25, 520, 25, "#6f8794") + disc(i * 50 + 25, 520, 12, "#566b78")) +
+			box(0, 474, 900, 42, "#7d95a2", 12),
+		gate: (s) =>
+			disc(450, 770, 206, "#8a9da8") +
+			disc(450, 770, 184, s.dark ? "#44549B" : "#bfe6ee") +
+			`<svg x="266" y="586" width="368" height="374" viewBox="266 586 368 374">${disc(350, 1010, 190, "#8fc98a")}${disc(580, 1020, 170, "#7dbb80")}</svg>` +
+			shape(`M266 ${770}A184 184 0 0 0 634 770V994H266z M266 770`, "none") +
+			box(330, 952, 240, 42, "#b8ad9c", 6),
+		tree: () => stand(tree({ style: "blossom", height: 520, width: 340 }), 130, FLOOR + 46),
+		rocks: () =>
+			stand(rock({ width: 160, height: 150 }), 770, FLOOR + 30) +
+			stand(tree({ style: "bamboo", width: 170, height: 400 }), 800, FLOOR + 24),
+		jar: () => stand(jar(), 660, FLOOR + 60, 0.8),
+	},
+);
+
+/** An emperor's garden with a pavilion by a pond. */
+export const garden = place(
+	"garden",
+	{ wall: "#9ccf8f", floor: "#a8d58c" },
+	(s) => sky(s) + land(s, 760, s.wall, 40) + land(s, 930, s.floor, 14) + strewn(s, 1060, light(s.floor, 0.4)),
+	{
+		pavilion: () =>
+			[300, 420, 540, 640].map((x) => box(x - 30, 620, 22, 350, "#c8402f")).join("") +
+			box(250, 880, 400, 22, "#d9634a", 5) +
+			shape("M190 640Q270 620 330 540L450 430L570 540Q630 620 710 640Q450 690 190 640z", "#54a08a") +
+			disc(450, 428, 20, "#f2c45a") +
+			box(230, 960, 440, 36, "#e8dcc8", 6),
+		pond: () =>
+			oval(450, 1060, 390, 62, "#d8cdb8") +
+			oval(450, 1060, 366, 48, "#7fcbe0") +
+			oval(300, 1060, 40, 10, "#7cbf78") +
+			oval(590, 1074, 46, 11, "#7cbf78") +
+			disc(590, 1062, 13, "#ff9fb0"),
+		trees: () => stand(tree({ style: "blossom" }), 110, 980) + stand(tree(), 800, 980),
+		fence: () =>
+			stand(fence({ style: "stone", width: 200, height: 90 }), 90, 1040) +
+			stand(fence({ style: "stone", width: 200, height: 90 }), 810, 1040),
+	},
+);
+
+export const hauntedRoom = indoors(
+	"hauntedRoom",
+	{ wall: "#8d7fa8", floor: "#75678a" },
+	(s) => wall(s, "stripes", "#584a70") + floor(s),
+	{
+		window: () =>
+			hang(windowFrame({ time: "night", width: 270, height: 330, frame: "#6a5a80" }), 620, 540) +
+			shape(
+				"M500 470q20 -20 40 0q10 -8 20 4q10 -12 20 -4q20 -20 40 0q-24 0 -32 20q-10 -10 -28 -10t-28 10q-8 -20 -32 -20z",
+				"#2A2050",
+			),
+		cracks: () => line("M120 380l30 50l-20 40l40 60M760 760l-30 40l20 30", "#6d6088", 7),
+		web: () =>
+			faint(
+				0.6,
+				line(
+					"M0 320L190 330M0 320L150 440M0 320L30 520M110 326Q110 370 86 388Q60 410 16 424M170 330Q170 400 126 422Q90 450 24 482",
+					"#ffffff",
+					4,
+				),
+			),
+		portrait: () =>
+			`<g transform="rotate(-7 250 560)">${box(160, 450, 180, 230, "#5d4468", 10)}${box(176, 466, 148, 198, "#a899b8", 4)}${disc(250, 550, 42, "#e8e0ee")}${box(212, 600, 76, 64, "#5f527a", 24)}${disc(236, 548, 7, "#FFE08A")}${disc(264, 548, 7, "#FFE08A")}</g>`,
+		candles: () =>
+			stand(table({ width: 260, height: 150, color: "#6d4a60" }), 230, FLOOR + 42) +
+			[160, 230, 300]
+				.map(
+					(x, i) =>
+						box(x - 11, 816 - i * 14, 22, 58 + i * 14, "#f3ead8", 5) +
+						shape(`M${x - 10} ${808 - i * 14}q0 -18 10 -32q10 14 10 32q-10 10 -20 0z`, "#FFB84A"),
+				)
+				.join(""),
+		carpet: () => hang(carpet({ color: "#a8607c", trim: "#c9a0a8" }), 450, 1180),
+	},
+);

@@ -1,0 +1,272 @@
+import { box, dark, faint, hang, light, line, oval, shape, stand, times } from "../shapes";
+import {
+	basin,
+	bathtub,
+	bed,
+	blackboard,
+	bunk,
+	carpet,
+	chair,
+	cupboard,
+	curtain,
+	door,
+	fridge,
+	lamp,
+	mirror,
+	painting,
+	plant,
+	pot,
+	shelf,
+	sofa,
+	stove,
+	table,
+	television,
+	toilet,
+	wallClock,
+	wardrobe,
+	windowFrame,
+} from "../things";
+import { FLOOR, indoors, place } from "./place";
+import { floor, wall } from "./surfaces";
+
+/** Where furniture touches the floor. */
+const FOOT = FLOOR + 42;
+
+export const kitchen = indoors(
+	"kitchen",
+	{ wall: "#fde3c0", floor: "#e0aa78" },
+	(s) => wall(s, "tiles") + floor(s, "checks"),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, width: 250, height: 250 }), 220, 520),
+		cupboards: () =>
+			hang(cupboard({ width: 200, height: 190, color: "#8fcabb", top: "#f6dcb8" }), 700, 470) +
+			box(410, 470, 160, 14, "#c98752", 5) +
+			hang(pot({ color: "#f7b84f" }), 490, 426, 0.6),
+		hood: () => shape("M440 600h110l44 80h-198z", "#d5dce2") + box(396, 678, 198, 16, "#aab4be", 6),
+		counter: () =>
+			stand(cupboard({ width: 350, height: 250, doors: 3, color: "#8fcabb", top: "#f6dcb8" }), 190, FOOT) +
+			line("M190 770v-46q0 -20 22 -20t22 20", "#a5b0bc", 12),
+		stove: () => stand(stove({ height: 246 }), 494, FOOT) + hang(pot({ lid: true }), 438, 742, 0.62),
+		fridge: () => stand(fridge(), 730, FOOT),
+	},
+);
+
+export const bedroom = indoors(
+	"bedroom",
+	{ wall: "#ffdcd2", floor: "#dca577" },
+	(s) => wall(s, "stripes") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, width: 250, height: 290 }), 620, 520),
+		curtain: () => hang(curtain({ width: 380, height: 370, color: "#ff9f92", open: true }), 620, 540),
+		picture: () => hang(painting({ motif: "heart" }), 240, 500),
+		table: (s) =>
+			stand(cupboard({ width: 130, height: 140, drawers: true }), 740, FOOT) +
+			stand(lamp({ style: "table", on: s.time !== "day" }), 740, FOOT - 138),
+		bed: () => stand(bed({ width: 520, height: 280 }), 370, FOOT + 20),
+		carpet: () => hang(carpet({ color: "#f7a58f" }), 450, 1180),
+	},
+);
+
+/** Bunks for many sleepers. */
+export const dormitory = indoors(
+	"dormitory",
+	{ wall: "#d8ecf2", floor: "#d5a57c" },
+	(s) => wall(s, "panels") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 500),
+		bunks: () =>
+			stand(bunk({ width: 260 }), 216, FOOT) +
+			stand(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
+		table: () => stand(table({ width: 180, height: 150 }), 450, FOOT),
+	},
+);
+
+export const bathroom = indoors(
+	"bathroom",
+	{ wall: "#c3e6ea", floor: "#a9cfd6" },
+	(s) => wall(s, "tiles", "#ffffff") + floor(s, "checks"),
+	{
+		mirror: () => hang(mirror({ round: true, width: 190, height: 230 }), 230, 560),
+		window: (s) => hang(windowFrame({ time: s.time, width: 170, height: 180 }), 450, 440),
+		basin: () => stand(basin(), 230, FOOT),
+		toilet: () => stand(toilet({ width: 150, height: 220 }), 428, FOOT),
+		bathtub: () =>
+			line("M560 800V420q0 -40 40 -40h40", "#a5b0bc", 12) +
+			shape("M610 380h60l14 34h-88z", "#c5ced8") +
+			stand(bathtub({ width: 330 }), 680, FOOT + 8),
+		mat: () => hang(carpet({ width: 340, height: 96, color: "#ffb199" }), 450, 1160),
+	},
+);
+
+export const livingRoom = indoors(
+	"livingRoom",
+	{ wall: "#ffe1c4", floor: "#d79b66" },
+	(s) => wall(s, "stripes") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ time: s.time }), 650, 528),
+		picture: () => hang(painting(), 220, 538),
+		plant: () => stand(plant(), 130, FOOT),
+		sofa: () => stand(sofa(), 420, FOOT),
+		lamp: (s) => stand(lamp({ on: s.time !== "day" }), 744, FOOT),
+		carpet: () => hang(carpet({ width: 620 }), 450, 1190),
+	},
+);
+
+export const diningRoom = indoors(
+	"diningRoom",
+	{ wall: "#fbe0b6", floor: "#cf9665" },
+	(s) => wall(s, "panels") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, width: 210 }), 210, 500),
+		clock: () => hang(wallClock(), 690, 440),
+		cabinet: () => stand(shelf({ width: 200, height: 330, rows: 3, goods: "jars" }), 712, FOOT),
+		lamp: (s) =>
+			box(447, 0, 6, 330, "#8b5a3c") + hang(lamp({ style: "hanging", on: s.time !== "day" }), 450, 430, 1.1),
+		table: () =>
+			[250, 390, 530]
+				.map((x) => stand(chair({ width: 116, height: 290, seat: "#ffab8f" }), x, FOOT + 4))
+				.join("") +
+			stand(table({ width: 480, height: 200, cloth: "#ffab8f" }), 390, FOOT + 60) +
+			[250, 390, 530].map((x) => oval(x, FOOT - 132, 42, 8, "#ffffff")).join(""),
+	},
+);
+
+export const corridor = indoors(
+	"corridor",
+	{ wall: "#f9dfc0", floor: "#cda27c" },
+	(s) => wall(s, "panels") + floor(s, "slabs"),
+	{
+		lamps: (s) =>
+			[200, 700]
+				.map((x) => hang(lamp({ style: "hanging", height: 170, on: s.time !== "day" }), x, 360))
+				.join(""),
+		sides: () =>
+			stand(door({ color: "#b6805a", width: 170 }), 140, FLOOR) +
+			stand(door({ color: "#b6805a", width: 170 }), 760, FLOOR),
+		door: () => stand(door({ width: 230, height: 470 }), 450, FLOOR),
+		plant: () =>
+			stand(plant({ width: 90, height: 170 }), 280, FOOT) +
+			stand(plant({ width: 90, height: 170 }), 620, FOOT),
+	},
+);
+
+/** In front of a flat's or house's own door. */
+export const doorFront = place(
+	"doorFront",
+	{ wall: "#f2c9a1", floor: "#c4b5a6" },
+	(s) => wall(s, "bricks") + floor(s, "slabs"),
+	{
+		door: () =>
+			box(292, 448, 316, 20, "#b0623f", 8) +
+			stand(door({ width: 270, height: 510, color: "#d9634a" }), 450, FLOOR) +
+			box(420, 520, 60, 34, "#ffd98a", 6),
+		lamp: (s) =>
+			hang(lamp({ style: "hanging", height: 150, on: s.time !== "day" }), 690, 480) +
+			box(660, 398, 60, 12, "#8b5a3c", 5),
+		window: (s) => hang(windowFrame({ time: s.time, width: 160, height: 210, lit: s.dark }), 190, 620),
+		bell: () => box(642, 720, 34, 56, "#fffaf0", 8) + oval(659, 742, 9, 9, "#ff7a3d"),
+		mat: () =>
+			hang(carpet({ width: 320, height: 70, color: "#8fae7a", trim: "#d7e3b8", round: false }), 450, 1046),
+		plants: () => stand(plant({ height: 220 }), 205, FOOT) + stand(plant({ height: 220 }), 735, FOOT),
+	},
+);
+
+export const stairs = indoors(
+	"stairs",
+	{ wall: "#f6dfc2", floor: "#c99a70" },
+	(s) => wall(s, "panels") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, style: "round", width: 170, height: 170 }), 250, 470),
+		steps: (s) => {
+			const wood = dark(s.floor, 0.05);
+			const step = (i: number) =>
+				box(250 + i * 72, 970 - i * 62, 650 - i * 72, 66, i % 2 ? wood : light(wood, 0.1)) +
+				box(242 + i * 72, 966 - i * 62, 658 - i * 72, 14, light(wood, 0.5), 5);
+			return (
+				times(9, step) +
+				times(9, (i) => box(282 + i * 72, 790 - i * 62, 12, 180, "#fffaf0", 4)) +
+				line("M262 800L880 268", "#a8603c", 24) +
+				box(238, 770, 34, 264, "#a8603c", 8) +
+				oval(255, 766, 26, 26, "#c98752")
+			);
+		},
+	},
+);
+
+export const lift = indoors(
+	"lift",
+	{ wall: "#cfd6dc", floor: "#a8a0a0" },
+	(s) => wall(s, "plain", "#8d97a4") + floor(s, "checks") + shape("M0 0h900v200H0z", dark(s.wall, 0.12)),
+	{
+		walls: (s) =>
+			shape(`M0 0L130 260V${FLOOR}L0 1260z`, dark(s.wall, 0.12)) +
+			shape(`M900 0L770 260V${FLOOR}L900 1260z`, dark(s.wall, 0.12)) +
+			faint(0.5, line("M180 360V900M720 360V900", "#ffffff", 10)),
+		lights: () => [260, 450, 640].map((x) => oval(x, 214, 62, 18, "#FFF6D8")).join(""),
+		door: () =>
+			stand(door({ style: "lift", width: 400, height: 600 }), 450, FLOOR) +
+			box(380, 318, 140, 50, "#4b5160", 10) +
+			shape("M432 354l18 -24l18 24z", "#FF8A4A"),
+		buttons: () =>
+			box(676, 580, 66, 210, "#eef1f4", 12) +
+			times(8, (i) =>
+				oval(694 + (i % 2) * 30, 612 + Math.floor(i / 2) * 42, 11, 11, i === 3 ? "#FF8A4A" : "#aab4c0"),
+			),
+		rail: () => line("M150 800H235M665 830H750", "#8d97a4", 16),
+	},
+);
+
+export const study = indoors(
+	"study",
+	{ wall: "#e5dfc0", floor: "#bf8a5e" },
+	(s) => wall(s, "diamonds") + floor(s),
+	{
+		shelves: (s) =>
+			stand(shelf({ width: 220, height: 560, rows: 5, seed: s.seed }), 196, FOOT) +
+			stand(shelf({ width: 170, height: 560, rows: 5, seed: s.seed + 4 }), 732, FOOT),
+		window: (s) => hang(windowFrame({ time: s.time, width: 230 }), 480, 520),
+		desk: (s) =>
+			stand(table({ width: 320, height: 190 }), 478, FOOT + 20) +
+			stand(lamp({ style: "table", on: s.time !== "day" }), 386, FLOOR - 128),
+	},
+);
+
+export const dressingRoom = indoors(
+	"dressingRoom",
+	{ wall: "#ffd5dc", floor: "#dba98a" },
+	(s) => wall(s, "dots") + floor(s),
+	{
+		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 210, FOOT),
+		mirror: () =>
+			hang(mirror({ width: 230, height: 360 }), 620, 620) +
+			times(
+				5,
+				(i) => oval(500, 470 + i * 72, 11, 11, "#FFF0B0") + oval(740, 470 + i * 72, 11, 11, "#FFF0B0"),
+			),
+		table: () => stand(cupboard({ width: 330, height: 190, drawers: true, color: "#ffb6a3" }), 620, FOOT),
+		carpet: () => hang(carpet({ color: "#ff9fae" }), 450, 1180),
+	},
+);
+
+/** A plain wall and floor, to be furnished by the scene. */
+export const room = indoors(
+	"room",
+	{ wall: "#ffe1c4", floor: "#d79b66" },
+	(s) => wall(s, "stripes") + floor(s),
+	{},
+);
+
+/** A child's room with toys and a board. */
+export const nursery = indoors(
+	"nursery",
+	{ wall: "#cfe9f7", floor: "#e3b98a" },
+	(s) => wall(s, "dots") + floor(s),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, width: 220, height: 250 }), 210, 500),
+		board: () => hang(blackboard({ width: 260, height: 180 }), 620, 480),
+		television: () =>
+			stand(cupboard({ width: 250, height: 130, color: "#ffd07a" }), 640, FOOT) +
+			stand(television({ width: 210, height: 160 }), 640, FOOT - 128),
+		bed: () => stand(bed({ width: 370, height: 220, blanket: "#ffb45e" }), 280, FOOT),
+	},
+);

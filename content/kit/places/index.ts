@@ -1,0 +1,7 @@
+/** Backdrops, one function a place. Each takes the options of `PlaceOptions`. */
+export * from "./grand";
+export * from "./home";
+export * from "./nature";
+export { FLOOR, HEIGHT, type PlaceOptions, WIDTH } from "./place";
+export * from "./public";
+export * from "./town";

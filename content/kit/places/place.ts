@@ -1,0 +1,91 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { atTime, SKY, type Time } from "../light";
+import { at, type Markup, picture, randomFrom } from "../shapes";
+
+/** A backdrop is larger than the screen's 750 × 1334, which lies in its middle: other screens show more. */
+export const WIDTH = 900;
+export const HEIGHT = 1700;
+/** Where the floor meets the wall, or the ground the view behind it. People stand some 120 below it. */
+export const FLOOR = 980;
+
+export interface PlaceOptions<T extends string = string> {
+	/** 900 for one screen, up to 2400 for a scene that pans: the large things then come again along the way. */
+	width?: number;
+	time?: Time;
+	/** The colour of the wall, or of what takes its place. */
+	wall?: string;
+	/** The colour of the floor or ground. */
+	floor?: string;
+	/** Only these large things stand there; an empty list leaves the bare place. */
+	only?: readonly T[];
+	/** These large things are left out, mostly because the scene brings its own. */
+	without?: readonly T[];
+	/** Another number gives another arrangement of trees, stars, houses and goods. */
+	seed?: number;
+}
+
+/** What the drawing of a place may ask for. */
+export interface Site {
+	readonly width: number;
+	readonly time: Time;
+	readonly wall: string;
+	readonly floor: string;
+	readonly sky: (typeof SKY)[Time];
+	readonly seed: number;
+	/** True when lamps are lit. */
+	readonly dark: boolean;
+	/** 0 to 1, the same on every run. */
+	random(): number;
+}
+
+type Part = (site: Site) => Markup;
+
+interface Look {
+	wall: string;
+	floor: string;
+	time?: Time;
+	/** A room keeps more of its colours at night, since its lamps are lit. */
+	indoors?: boolean;
+}
+
+/**
+ * Makes the function of a place. `ground` covers the whole picture; each large thing is drawn over it, in the order
+ * of the list, in a box 900 wide.
+ */
+export function place<T extends string>(
+	name: string,
+	look: Look,
+	ground: Part,
+	things: Readonly<Record<T, Part>>,
+): (options?: PlaceOptions<T>) => Picture {
+	return (options = {}) => {
+		const { width = WIDTH, time = look.time ?? "day", seed = 1, only, without = [] } = options;
+		return picture(name, width, HEIGHT, () => {
+			const site: Site = {
+				width,
+				time,
+				seed,
+				wall: options.wall ?? look.wall,
+				floor: options.floor ?? look.floor,
+				sky: SKY[time],
+				dark: time === "night",
+				random: randomFrom(seed),
+			};
+			const shown = (Object.keys(things) as T[]).filter(
+				(thing) => (!only || only.includes(thing)) && !without.includes(thing),
+			);
+			const sections = Math.max(1, Math.round(width / WIDTH));
+			let body = ground(site);
+			for (let section = 0; section < sections; section++) {
+				const part = shown.map((thing) => things[thing](site)).join("");
+				const x = section * WIDTH + (width - sections * WIDTH) / 2;
+				body += x === 0 ? part : at(x, 0, part);
+			}
+			return atTime(time, body, look.indoors ? 0.5 : 1);
+		});
+	};
+}
+
+/** A place under a roof. */
+export const indoors: typeof place = (name, look, ground, things) =>
+	place(name, { ...look, indoors: true }, ground, things);

@@ -1,0 +1,535 @@
+import { at, box, boxes, dark, disc, faint, hang, light, line, oval, shape, stand, times } from "../shapes";
+import {
+	barrel,
+	bars,
+	bed,
+	bench,
+	blackboard,
+	brickWall,
+	chair,
+	counter,
+	crate,
+	cupboard,
+	desk,
+	door,
+	drape,
+	fence,
+	fridge,
+	house,
+	lamp,
+	lantern,
+	mirror,
+	painting,
+	plant,
+	shelf,
+	signboard,
+	table,
+	television,
+	tree,
+	wallClock,
+	windowFrame,
+} from "../things";
+import { FLOOR, indoors, place, type Site } from "./place";
+import { floor, land, sky, strewn, wall } from "./surfaces";
+
+const FOOT = FLOOR + 42;
+
+export const classroom = indoors(
+	"classroom",
+	{ wall: "#fdeccb", floor: "#d8a274" },
+	(s) => wall(s, "panels", "#b98257") + floor(s),
+	{
+		board: () => hang(blackboard({ width: 440, height: 270 }), 470, 510),
+		clock: () => hang(wallClock({ size: 84 }), 760, 420),
+		window: (s) => hang(windowFrame({ time: s.time, width: 130, height: 260 }), 160, 510),
+		desk: () =>
+			stand(desk({ width: 260, height: 190 }), 650, FOOT) +
+			box(560, 806, 70, 16, "#f28b74", 3) +
+			box(566, 792, 60, 14, "#7fb0e8", 3),
+		benches: () => [190, 400].map((x) => stand(table({ width: 180, height: 130 }), x, FOOT + 20)).join(""),
+	},
+);
+
+export const schoolYard = place(
+	"schoolYard",
+	{ wall: "#ffd9ae", floor: "#e29a72" },
+	(s) =>
+		sky(s) +
+		land(s, 900, "#9bd08a", 20) +
+		box(0, FLOOR + 10, s.width, 800, s.floor) +
+		times(4, (i) => box(0, FLOOR + 70 + i * 150, s.width, 7 + i * 2, "#fff3e0")),
+	{
+		school: (s) =>
+			stand(
+				house({ style: "block", width: 620, height: 430, floors: 3, color: s.wall, lit: s.dark }),
+				450,
+				FLOOR + 10,
+			) +
+			shape("M330 566L450 490L570 566z", "#e0704f") +
+			hang(wallClock({ size: 56 }), 450, 540),
+		flag: () =>
+			box(790, 420, 10, 570, "#c5ced8", 4) + shape("M790 430q-50 -20 -100 0v64q50 -20 100 0z", "#ff6d55"),
+		trees: () => stand(tree({ height: 300, width: 210 }), 76, FLOOR + 20),
+	},
+);
+
+export const hospital = indoors(
+	"hospital",
+	{ wall: "#d9f0ea", floor: "#c3d8d6" },
+	(s) => wall(s, "panels", "#8fc0b4") + floor(s, "slabs"),
+	{
+		window: (s) => hang(windowFrame({ time: s.time, width: 240 }), 330, 500),
+		cross: () =>
+			box(620, 400, 110, 110, "#ffffff", 22) +
+			box(662, 418, 26, 74, "#ff6d5e", 5) +
+			box(638, 442, 74, 26, "#ff6d5e", 5),
+		curtain: () =>
+			box(0, 330, 200, 12, "#9fb3b0", 5) +
+			hang(drape({ width: 130, height: 640, color: "#8fd0c0" }), 76, 658),
+		monitor: () =>
+			stand(cupboard({ width: 130, height: 150, color: "#e8f1f0", drawers: true }), 745, FOOT) +
+			box(686, 772, 120, 94, "#4b5a68", 10) +
+			line("M698 824h24l10 -30l16 48l10 -18h34", "#7BF0A8", 6),
+		bed: () => stand(bed({ style: "sickbed", width: 470 }), 400, FOOT + 10),
+		drip: () =>
+			line("M650 1020V620h-40M620 1020h60", "#9fb0b8", 10) +
+			box(590, 620, 40, 66, "#bfe6f7", 10) +
+			line("M610 686q0 120 -60 130", "#bfe6f7", 5),
+	},
+);
+
+export const office = indoors(
+	"office",
+	{ wall: "#e3e8ea", floor: "#a9b6bf" },
+	(s) => wall(s, "plain", "#7d8c98") + floor(s, "checks"),
+	{
+		windows: (s) =>
+			hang(windowFrame({ time: s.time, width: 420, height: 300 }), 330, 510) +
+			boxes(s.dark ? "#1F2C5C" : "#9fc3d6", [
+				[150, 520, 50, 114],
+				[210, 480, 60, 154],
+				[280, 550, 42, 84],
+				[346, 500, 54, 134],
+				[410, 540, 48, 94],
+				[466, 510, 44, 124],
+			]) +
+			box(325, 370, 10, 264, "#ffffff"),
+		shelf: (s) =>
+			stand(shelf({ goods: "binders", width: 210, height: 480, color: "#b9c3cc", seed: s.seed }), 720, FOOT),
+		desk: () =>
+			stand(desk({ width: 420, height: 210, color: "#d9a873" }), 340, FOOT + 10) +
+			hang(television({ width: 160, height: 124 }), 280, 764) +
+			box(400, 808, 76, 14, "#ffffff", 3),
+		plant: () => stand(plant({ height: 240 }), 80, FOOT),
+	},
+);
+
+export const meetingRoom = indoors(
+	"meetingRoom",
+	{ wall: "#efe3d0", floor: "#a5795a" },
+	(s) => wall(s, "panels") + floor(s, "plain"),
+	{
+		screen: () => hang(television({ width: 460, height: 300 }), 450, 490),
+		plants: () => stand(plant({ width: 120 }), 144, FOOT) + stand(plant({ width: 120 }), 756, FOOT),
+		table: () =>
+			[270, 390, 510, 630]
+				.map((x) => stand(chair({ width: 110, color: "#5f7f9e", seat: "#7fa0c0" }), x, FOOT))
+				.join("") + stand(table({ width: 500, height: 180 }), 450, FOOT + 60),
+	},
+);
+
+export const shop = indoors(
+	"shop",
+	{ wall: "#fff0cf", floor: "#e6d3ba" },
+	(s) =>
+		wall(s, "plain", "#f2a65a") +
+		box(0, 330, s.width, 60, "#ff8f5e") +
+		boxes(
+			"#fff3e0",
+			Array.from({ length: Math.ceil(s.width / 80) }, (_, i) => [i * 80, 330, 40, 60]),
+		) +
+		floor(s, "checks"),
+	{
+		shelves: (s) =>
+			stand(shelf({ goods: "food", width: 290, height: 540, color: "#8fcabb", seed: s.seed }), 200, FOOT) +
+			stand(shelf({ goods: "jars", width: 260, height: 540, color: "#8fcabb", seed: s.seed + 5 }), 482, FOOT),
+		fridge: () => stand(fridge({ open: true, width: 200, height: 520, color: "#7fb5e0" }), 726, FOOT),
+		sign: () => hang(signboard({ style: "wall", width: 300, height: 84 }), 450, 392),
+	},
+);
+
+/** The till of a shop, a bank or a counter where people are served. */
+export const checkout = indoors(
+	"checkout",
+	{ wall: "#ffe7bf", floor: "#dcc3a4" },
+	(s) => wall(s, "stripes") + floor(s, "checks"),
+	{
+		shelf: (s) => hang(shelf({ goods: "jars", width: 620, height: 300, rows: 2, seed: s.seed }), 450, 560),
+		sign: () => hang(signboard({ style: "wall", width: 360, height: 90 }), 450, 360),
+		counter: () =>
+			stand(counter({ width: 660, height: 240, color: "#ee8f5e" }), 450, FOOT + 30) +
+			box(600, 726, 120, 90, "#5d6878", 12) +
+			box(612, 738, 96, 42, "#BFF0D0", 6) +
+			box(590, 800, 140, 18, "#7d8798", 6),
+	},
+);
+
+export const restaurant = indoors(
+	"restaurant",
+	{ wall: "#f9d3a8", floor: "#b97d55" },
+	(s) => wall(s, "panels", "#9b4a34") + floor(s),
+	{
+		lanterns: () =>
+			[140, 450, 760].map((x) => box(x - 2, 0, 4, 320, "#8b5a3c") + hang(lantern(), x, 400)).join(""),
+		window: (s) => hang(windowFrame({ style: "lattice", time: s.time, width: 260 }), 300, 600),
+		picture: () => hang(painting({ motif: "hills", width: 210, height: 170 }), 640, 590),
+		tables: () =>
+			[230, 670]
+				.map(
+					(x) =>
+						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x - 66, FOOT) +
+						stand(chair({ width: 104, height: 290, color: "#a8603c", seat: "#ffcf9e" }), x + 66, FOOT) +
+						stand(table({ width: 280, height: 180, cloth: "#e8604c" }), x, FOOT + 40) +
+						oval(x - 66, FOOT - 132, 40, 8, "#ffffff") +
+						oval(x + 66, FOOT - 132, 40, 8, "#ffffff"),
+				)
+				.join(""),
+	},
+);
+
+export const cafe = indoors(
+	"cafe",
+	{ wall: "#d8e6cf", floor: "#c08f68" },
+	(s) => wall(s, "planks") + floor(s),
+	{
+		lamps: (s) =>
+			[230, 450, 670]
+				.map(
+					(x) =>
+						box(x - 3, 0, 6, 300, "#8b5a3c") +
+						hang(lamp({ style: "hanging", height: 160, color: "#e8704c", on: s.time !== "day" }), x, 360),
+				)
+				.join(""),
+		menu: () => hang(blackboard({ width: 330, height: 200, color: "#5d5048" }), 290, 570),
+		shelf: () =>
+			box(520, 560, 290, 14, "#a8683c", 5) +
+			box(520, 690, 290, 14, "#a8683c", 5) +
+			times(
+				5,
+				(i) =>
+					box(540 + i * 54, 518, 34, 42, ["#ffffff", "#ff9e7a", "#ffd98a"][i % 3] ?? "#ffffff", 8) +
+					box(540 + i * 54, 640, 36, 50, ["#a8683c", "#7fb5a0", "#e8b070"][i % 3] ?? "#ffffff", 6),
+			),
+		counter: () =>
+			box(560, 706, 150, 110, "#c5ced8", 14) +
+			box(580, 724, 110, 30, "#5d6470", 8) +
+			box(616, 770, 36, 40, "#ffffff", 6) +
+			stand(counter({ width: 700, height: 220, color: "#a8724a" }), 450, FOOT + 10) +
+			shape("M190 800q60 -70 120 0z", "#d9f0fa") +
+			disc(230, 790, 14, "#ff9e7a") +
+			disc(266, 790, 14, "#f7c860"),
+	},
+);
+
+export const gym = indoors(
+	"gym",
+	{ wall: "#cfdcea", floor: "#7f93a8" },
+	(s) => wall(s, "plain", "#ff8f5e") + box(0, 620, s.width, 26, "#ff8f5e") + floor(s, "slabs"),
+	{
+		mirror: () => hang(mirror({ width: 420, height: 300, frame: "#ffffff" }), 310, 500),
+		rack: () => {
+			const weights = Array.from(
+				{ length: 8 },
+				(_, i) => [122 + (i % 4) * 72, 858 + Math.floor(i / 4) * 90] as const,
+			);
+			return (
+				box(96, 830, 14, 192, "#5d6878", 5) +
+				box(394, 830, 14, 192, "#5d6878", 5) +
+				box(90, 884, 324, 14, "#7f8c9c", 6) +
+				box(90, 974, 324, 14, "#7f8c9c", 6) +
+				boxes(
+					"#e3e8ec",
+					weights.map(([x, y]) => [x, y, 48, 10]),
+				) +
+				boxes(
+					"#4f6f9e",
+					weights.flatMap(
+						([x, y]) =>
+							[
+								[x, y - 16, 14, 42],
+								[x + 36, y - 16, 14, 42],
+							] as const,
+					),
+				)
+			);
+		},
+		treadmill: () =>
+			line("M690 990L740 720", "#5d6878", 18) +
+			box(664, 700, 120, 50, "#4b5160", 14) +
+			box(682, 712, 70, 24, "#8FE0FF", 5) +
+			box(480, 976, 330, 44, "#4b5160", 18) +
+			box(500, 970, 250, 16, "#2f3542", 8),
+		ball: () => disc(440, 976, 52, "#ffb545") + disc(424, 956, 14, "#ffd890"),
+	},
+);
+
+/** The inside of a bus or an underground train. */
+export const carriage = indoors(
+	"carriage",
+	{ wall: "#f2ead8", floor: "#a3adb8" },
+	(s) =>
+		wall(s, "plain", "#6f8496") +
+		box(0, 0, s.width, 330, dark(s.wall, 0.1)) +
+		box(0, 322, s.width, 14, "#9fb0bc") +
+		floor(s, "plain"),
+	{
+		windows: (s) =>
+			[150, 750]
+				.map((x) => hang(windowFrame({ time: s.time, width: 220, height: 240, frame: "#c5ced8" }), x, 560))
+				.join(""),
+		door: () =>
+			box(306, 420, 288, 562, "#7fa8bf", 16) +
+			[318, 454]
+				.map((x) => box(x, 436, 128, 544, "#a9c8d8", 8) + box(x + 18, 466, 92, 250, "#d9f3ff", 12))
+				.join(""),
+		seats: () =>
+			[40, 160, 630, 750]
+				.map((x) => box(x, 752, 110, 150, "#4f93c4", 22) + box(x - 4, 878, 118, 54, "#6fb0dc", 18))
+				.join("") +
+			box(34, 930, 240, 60, "#7d8798", 8) +
+			box(624, 930, 240, 60, "#7d8798", 8),
+		handles: () =>
+			box(0, 352, 900, 14, "#c5ced8", 6) +
+			times(
+				6,
+				(i) =>
+					box(96 + i * 140, 360, 8, 60, "#d9a23c") +
+					`<circle cx="${100 + i * 140}" cy="442" r="23" fill="none" stroke="#ffb545" stroke-width="11"/>`,
+			),
+		poles: () =>
+			[290, 610]
+				.map((x) => box(x - 9, 352, 18, 690, "#e3e8ec", 8) + box(x - 6, 352, 5, 690, "#ffffff"))
+				.join(""),
+	},
+);
+
+export const prison = indoors(
+	"prison",
+	{ wall: "#b9bcc6", floor: "#92939f" },
+	(s) => wall(s, "bricks", "#7d8290") + floor(s, "slabs"),
+	{
+		window: (s) =>
+			hang(
+				windowFrame({ style: "barred", time: s.time, width: 220, height: 190, frame: "#8d92a0" }),
+				450,
+				450,
+			),
+		bunk: () => stand(bed({ width: 350, height: 180, color: "#7d8798", blanket: "#a8b58f" }), 240, FOOT),
+		marks: () =>
+			line("M150 560v50M170 560v50M190 560v50M210 560v50M138 604l84 -36M250 560v50M270 560v50", "#eceef2", 7),
+		door: () => stand(door({ style: "cell", width: 210 }), 700, FLOOR),
+	},
+);
+
+export const policeStation = indoors(
+	"policeStation",
+	{ wall: "#d3e0f0", floor: "#b0b6c2" },
+	(s) => wall(s, "panels", "#4f6fa8") + floor(s, "checks"),
+	{
+		badge: () =>
+			shape("M450 356q50 34 96 30q6 130 -96 180q-102 -50 -96 -180q46 4 96 -30z", "#f2b94a") +
+			shape("M450 384q38 24 72 24q2 92 -72 130q-74 -38 -72 -130q34 0 72 -24z", "#4f6fa8") +
+			shape("M450 414l14 30l33 4l-24 23l6 33l-29 -16l-29 16l6 -33l-24 -23l33 -4z", "#ffe08a"),
+		cell: () => box(600, 500, 270, 480, "#8a93a6") + hang(bars({ width: 270, height: 480 }), 735, 740),
+		board: () =>
+			hang(painting({ motif: "free", width: 220, height: 160, ground: "#e6c08f" }), 205, 480) +
+			[
+				[120, 430],
+				[190, 446],
+				[236, 420],
+			]
+				.map(([x = 0, y = 0]) => box(x, y, 42, 54, "#ffffff", 3) + disc(x + 21, y + 4, 6, "#ff6d55"))
+				.join(""),
+		desk: () => stand(counter({ width: 470, height: 220, color: "#5f82b8" }), 310, FOOT + 14),
+		lamp: () => box(120, 792, 50, 24, "#4b5160", 5) + shape("M124 792q0 -46 21 -46t21 46z", "#5B9BFF"),
+	},
+);
+
+export const courtroom = indoors(
+	"courtroom",
+	{ wall: "#e9cfa6", floor: "#a86f4a" },
+	(s) => wall(s, "panels", "#7a4a2c") + floor(s),
+	{
+		emblem: () =>
+			disc(450, 440, 74, "#c98a3c") +
+			disc(450, 436, 70, "#f2c45a") +
+			line("M450 394v84M404 412h92M420 478h60", "#9b5f24", 9) +
+			shape("M382 444h44q-4 22 -22 22t-22 -22zM474 444h44q-4 22 -22 22t-22 -22z", "#9b5f24") +
+			line("M404 412l-18 32M404 412l18 32M496 412l-18 32M496 412l18 32", "#9b5f24", 4),
+		drapes: () =>
+			hang(drape({ width: 130, height: 660, color: "#b8443f" }), 90, 640) +
+			hang(drape({ width: 130, height: 660, color: "#b8443f" }), 810, 640),
+		judge: () =>
+			stand(chair({ width: 170, height: 380, color: "#8b4a2c", seat: "#b8443f" }), 450, 960) +
+			stand(counter({ width: 420, height: 290, color: "#9b5f3c", panels: 3 }), 450, FOOT),
+		boxes: () =>
+			stand(counter({ width: 200, height: 180, color: "#b07448", panels: 2 }), 140, FOOT + 30) +
+			stand(counter({ width: 200, height: 180, color: "#b07448", panels: 2 }), 760, FOOT + 30),
+	},
+);
+
+const beam = (x: number, to: number, color: string) =>
+	faint(0.22, shape(`M${x - 24} 300L${to - 130} ${FLOOR + 110}H${to + 130}L${x + 24} 300z`, color));
+
+export const studio = indoors(
+	"studio",
+	{ wall: "#5a5fa8", floor: "#7c76c0" },
+	(s) =>
+		wall(s, "plain", "#ffb545") +
+		floor(s, "plain") +
+		oval(s.width / 2, 1150, 430, 130, light(s.floor, 0.16)) +
+		oval(s.width / 2, 1142, 400, 112, light(s.floor, 0.3)),
+	{
+		screen: () =>
+			box(200, 400, 500, 320, "#FFD45E", 28) +
+			box(216, 416, 468, 288, "#7FD0F5", 18) +
+			times(9, (i) =>
+				shape(
+					`M450 560L${450 + Math.cos(i * 0.7) * 330} ${560 + Math.sin(i * 0.7) * 330}L${450 + Math.cos(i * 0.7 + 0.3) * 330} ${560 + Math.sin(i * 0.7 + 0.3) * 330}z`,
+					"#97DBF9",
+				),
+			).replace(/^/, '<svg x="216" y="416" width="468" height="288" viewBox="216 416 468 288">') +
+			"</svg>",
+		lights: () =>
+			box(0, 318, 900, 16, "#3d4080") +
+			[130, 320, 580, 770]
+				.map((x) => box(x - 26, 330, 52, 46, "#3d4080", 10) + oval(x, 378, 24, 9, "#FFF0B0"))
+				.join(""),
+		beams: () => beam(130, 300, "#FFF3C0") + beam(770, 600, "#FFF3C0"),
+		camera: () =>
+			at(
+				46,
+				0,
+				line("M100 1020L134 850L170 1020M134 850V1010", "#3a3c5e", 12) +
+					box(70, 760, 130, 86, "#3a3c5e", 16) +
+					box(196, 780, 40, 46, "#52557e", 8) +
+					disc(104, 748, 26, "#52557e") +
+					disc(160, 748, 26, "#52557e") +
+					disc(90, 784, 7, "#FF5A4A"),
+			),
+		desk: () => stand(counter({ width: 250, height: 160, color: "#ff8f5e", panels: 2 }), 735, FOOT + 20),
+	},
+);
+
+export const stage = indoors(
+	"stage",
+	{ wall: "#a8324a", floor: "#c98a55" },
+	(s) =>
+		box(0, 0, s.width, FLOOR, s.wall) +
+		times(
+			Math.ceil(s.width / 75),
+			(i) =>
+				box(i * 75 + 44, 0, 31, FLOOR, dark(s.wall, 0.18)) +
+				box(i * 75 + 12, 0, 10, FLOOR, light(s.wall, 0.12)),
+		) +
+		box(0, FLOOR - 16, s.width, 20, "#f2c45a") +
+		floor(s),
+	{
+		beams: () => beam(250, 330, "#FFF3C0") + beam(650, 570, "#FFF3C0") + oval(450, 1120, 330, 70, "#e8b47c"),
+		curtains: () =>
+			[60, 840]
+				.map(
+					(x) =>
+						hang(drape({ width: 170, height: 960, color: "#d9433f" }), x, 560) +
+						box(x - 85, 760, 170, 22, "#f2c45a", 9),
+				)
+				.join(""),
+		valance: () =>
+			box(0, 0, 900, 350, "#c9373a") +
+			times(
+				6,
+				(i) =>
+					disc(75 + i * 150, 340, 77, "#d9433f") +
+					`<path d="M${i * 150} 340a75 77 0 0 0 150 0" fill="none" stroke="#f2c45a" stroke-width="12"/>`,
+			),
+		footlights: () =>
+			times(8, (i) => shape(`M${72 + i * 100} 1400a28 28 0 0 1 56 0z`, "#FFE9A0")) +
+			box(0, 1398, 900, 26, "#8b4a2c"),
+	},
+);
+
+/** Enclosures behind a fence, under trees. */
+export const zoo = place(
+	"zoo",
+	{ wall: "#a8d89b", floor: "#ecd2a0" },
+	(s) =>
+		sky(s) +
+		land(s, 800, s.wall, 30) +
+		box(0, FLOOR + 20, s.width, 720, s.floor) +
+		strewn(s, 1060, dark(s.floor, 0.12), "pebbles"),
+	{
+		trees: () => stand(tree({ width: 260 }), 150, 930) + stand(tree({ style: "palm" }), 740, 930),
+		cage: () =>
+			shape("M250 600Q450 460 650 600z", "#ee8f5e") +
+			box(262, 596, 376, 400, "#7c8f6a") +
+			box(262, 900, 376, 96, "#b8a06a") +
+			hang(bars({ width: 390, height: 410, color: "#8a8f8a" }), 450, 796),
+		fence: () =>
+			stand(fence({ style: "rail", width: 250, height: 110 }), 120, FLOOR + 30) +
+			stand(fence({ style: "rail", width: 250, height: 110 }), 780, FLOOR + 30),
+		sign: () => stand(signboard({ width: 150, height: 170 }), 726, FLOOR + 70),
+	},
+);
+
+/** Rows of seats before a big window: an airport, a station. */
+export const waitingHall = indoors(
+	"waitingHall",
+	{ wall: "#e5ecef", floor: "#c9cfd6" },
+	(s) => wall(s, "plain", "#7fa0b8") + floor(s, "checks"),
+	{
+		windows: (s: Site) =>
+			[170, 450, 730]
+				.map((x) => hang(windowFrame({ time: s.time, width: 270, height: 360, frame: "#9fb4c2" }), x, 590))
+				.join(""),
+		board: () =>
+			box(250, 336, 400, 84, "#4b5a70", 12) +
+			boxes("#FFC85E", [
+				[274, 356, 90, 12],
+				[274, 382, 120, 12],
+				[440, 356, 60, 12],
+				[440, 382, 60, 12],
+				[560, 356, 60, 12],
+				[560, 382, 44, 12],
+			]),
+		seats: () =>
+			stand(bench({ width: 350, color: "#5f9fd0" }), 220, FOOT) +
+			stand(bench({ width: 350, color: "#5f9fd0" }), 680, FOOT),
+	},
+);
+
+/** A bare wall that fills the picture, for close looks and puzzles without a floor. */
+export const bareWall = indoors(
+	"bareWall",
+	{ wall: "#ffe1c4", floor: "#d79b66" },
+	(s) => box(0, 0, s.width, 1700, s.wall),
+	{},
+);
+
+/** Behind the houses: bricks, a pipe and old boxes. */
+export const alley = place(
+	"alley",
+	{ wall: "#e0a27e", floor: "#b9a898" },
+	(s) => wall(s, "bricks") + floor(s, "slabs"),
+	{
+		pipe: () =>
+			box(160, 0, 26, 940, "#8fa0a8") +
+			box(160, 0, 8, 940, "#b5c3c8") +
+			[420, 700].map((y) => box(150, y, 46, 20, "#7a8a92", 5)).join(""),
+		patch: () => hang(brickWall({ width: 200, height: 120 }), 560, 520),
+		boxes: () =>
+			stand(crate({ style: "wood" }), 250, FOOT) +
+			hang(crate({ width: 150, height: 130 }), 240, FOOT - 202) +
+			stand(barrel(), 700, FOOT),
+		lamp: (s) => hang(lamp({ style: "hanging", height: 150, on: s.dark }), 660, 440),
+	},
+);

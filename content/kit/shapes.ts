@@ -1,0 +1,128 @@
+import type { Picture } from "../../engine/assets/picture";
+
+/** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
+export type Markup = string;
+
+/** A picture whose markup is made when it is first drawn. */
+export function picture(name: string, width: number, height: number, draw: () => Markup): Picture {
+	let made: Markup | undefined;
+	return {
+		name,
+		width,
+		height,
+		svg: () => {
+			made ??= draw().replace(/(\.\d)\d+/g, "$1");
+			return made;
+		},
+	};
+}
+
+/** The markup of a picture. */
+export function markup(source: Picture): Markup {
+	return typeof source.svg === "function" ? source.svg() : (source.svg ?? "");
+}
+
+export function box(x: number, y: number, width: number, height: number, fill: string, round = 0): Markup {
+	return `<rect x="${x}" y="${y}" width="${width}" height="${height}"${round ? ` rx="${round}"` : ""} fill="${fill}"/>`;
+}
+
+export function disc(x: number, y: number, radius: number, fill: string): Markup {
+	return `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
+}
+
+export function oval(x: number, y: number, rx: number, ry: number, fill: string): Markup {
+	return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
+}
+
+/** A filled outline. */
+export function shape(d: string, fill: string): Markup {
+	return `<path d="${d}" fill="${fill}"/>`;
+}
+
+/** A line with round ends. */
+export function line(d: string, color: string, width: number): Markup {
+	return `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+}
+
+/** Moves a piece; the scale and the turn (degrees) work around its own origin. */
+export function at(x: number, y: number, body: Markup, scale = 1, turn = 0): Markup {
+	const more = (turn ? ` rotate(${turn})` : "") + (scale === 1 ? "" : ` scale(${scale})`);
+	return `<g transform="translate(${x} ${y})${more}">${body}</g>`;
+}
+
+/** Mirrors a piece left to right within a width. */
+export function mirrored(width: number, body: Markup): Markup {
+	return `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
+}
+
+export function faint(opacity: number, body: Markup): Markup {
+	return `<g opacity="${opacity}">${body}</g>`;
+}
+
+/** Shows only what lies within a rectangle; the body counts from its corner. */
+export function cutTo(x: number, y: number, width: number, height: number, body: Markup): Markup {
+	return `<svg x="${x}" y="${y}" width="${width}" height="${height}">${body}</svg>`;
+}
+
+/** Joins what `draw` makes for 0 … count - 1. */
+export function times(count: number, draw: (index: number) => Markup): Markup {
+	let all = "";
+	for (let index = 0; index < count; index++) all += draw(index);
+	return all;
+}
+
+/** Puts a picture on the ground: (x, y) is the middle of its lower edge. A soft shadow keeps it from floating. */
+export function stand(thing: Picture, x: number, y: number, scale = 1): Markup {
+	const width = thing.width * scale;
+	return (
+		faint(0.16, oval(x, y, width * 0.54, Math.min(20, 8 + width * 0.03), "#4a2412")) +
+		at(x - width / 2, y - thing.height * scale, markup(thing), scale)
+	);
+}
+
+/** Hangs a picture up: (x, y) is its middle. */
+export function hang(thing: Picture, x: number, y: number, scale = 1): Markup {
+	return at(x - (thing.width * scale) / 2, y - (thing.height * scale) / 2, markup(thing), scale);
+}
+
+const channels = (color: string) => [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
+
+/** The colour that lies `share` of the way from one to the other. */
+export function mix(from: string, to: string, share: number): string {
+	const goal = channels(to);
+	const mixed = channels(from).map((value, index) =>
+		Math.round(value + ((goal[index] ?? 0) - value) * share),
+	);
+	return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
+}
+
+/** A warm shadow of a colour. */
+export const dark = (color: string, share = 0.2): string => mix(color, "#4a2412", share);
+/** A colour in the light. */
+export const light = (color: string, share = 0.3): string => mix(color, "#fffaf0", share);
+
+/** Numbers from 0 to 1 that are the same on every run. */
+export function randomFrom(seed: number): () => number {
+	let state = (seed * 2654435761 + 12345) >>> 0;
+	return () => {
+		state = (Math.imul(state ^ (state >>> 15), 2246822519) + 3266489917) >>> 0;
+		return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
+	};
+}
+
+/** Many dots of one colour and size as one short path. */
+export function dots(fill: string, size: number, list: Iterable<readonly [x: number, y: number]>): Markup {
+	let d = "";
+	for (const [x, y] of list) d += `M${x} ${y}h.1`;
+	return line(d, fill, size);
+}
+
+/** Many boxes of one colour as one short path. */
+export function boxes(
+	fill: string,
+	list: Iterable<readonly [x: number, y: number, width: number, height: number]>,
+): Markup {
+	let d = "";
+	for (const [x, y, width, height] of list) d += `M${x} ${y}h${width}v${height}h${-width}z`;
+	return d ? shape(d, fill) : "";
+}

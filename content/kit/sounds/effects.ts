@@ -1,0 +1,304 @@
+import type { Clip } from "../../../engine";
+import { balance, type Layer, lengthOf, render, type Wave } from "./synth";
+
+const LOUDNESS = 0.16;
+
+type More = Omit<Layer, "wave" | "pitch" | "long">;
+const layer =
+	(wave: Wave) =>
+	(pitch: Layer["pitch"], long: number, more?: More): Layer => ({ wave, pitch, long, ...more });
+const sine = layer("sine");
+const buzz = layer("buzz");
+const bell = layer("bell");
+const noise = layer("noise");
+const throat = layer("throat");
+
+/** Bell notes one after the other. */
+const chime = (pitches: readonly number[], every: number, long = 0.5): Layer[] =>
+	pitches.map((pitch, i) => bell(pitch, long, { at: i * every, fall: 3 }));
+
+const effects = {
+	// The game's own
+	click: [sine([900, 520], 0.07, { fall: 3 }), noise(2500, 0.02, { volume: 0.3 })],
+	yes: chime([784, 1047, 1319], 0.08, 0.4),
+	no: [buzz([240, 190], 0.16, { fall: 1 }), buzz([190, 130], 0.3, { at: 0.18, fall: 1 })],
+	win: [
+		...chime([523, 659, 784, 1047, 784, 1047], 0.13, 0.6),
+		...chime([1319, 1568], 0, 1.1).map((l) => ({ ...l, at: 0.8 })),
+	],
+	lose: [
+		buzz([392, 380], 0.3, { fall: 1 }),
+		buzz([370, 355], 0.3, { at: 0.3, fall: 1 }),
+		buzz([349, 335], 0.3, { at: 0.6, fall: 1 }),
+		buzz([330, 300], 0.9, { at: 0.9, fall: 1, vibrato: [6, 0.03] }),
+	],
+	bianshen: [
+		sine([300, 1800], 0.7, { fall: 0.5, vibrato: [18, 0.08], volume: 0.5 }),
+		bell(1000, 0.3, { times: 7, every: 0.08, step: 1.122, at: 0.25, volume: 0.5 }),
+		noise([800, 6000], 0.7, { attack: 0.5, volume: 0.5 }),
+	],
+	coin: [bell(1319, 0.1, { fall: 1 }), bell(1760, 0.45, { at: 0.08, fall: 3 })],
+	pop: [sine([350, 950], 0.09, { fall: 1 })],
+	tick: [sine(1500, 0.04, { fall: 4 }), noise(3500, 0.03, { fall: 4, volume: 0.6 })],
+	ding: [bell(1175, 0.6, { fall: 3 })],
+	magic: [bell(1047, 0.35, { times: 10, every: 0.07, step: 1.09, volume: 0.6 })],
+	// Moves and things
+	whoosh: [noise([400, 2600, 700], 0.4, { attack: 0.16, fall: 1 })],
+	wind: [noise([350, 700, 420, 800, 350], 2.4, { attack: 0.6, narrow: 4, fall: 0.7 })],
+	spring: [buzz([160, 420], 0.6, { vibrato: [14, 0.25] })],
+	hit: [buzz([260, 90], 0.2), noise(1100, 0.1, { fall: 3, volume: 2.5 })],
+	slap: [noise(1600, 0.1, { fall: 4 }), sine([400, 200], 0.05, { volume: 0.3 })],
+	boom: [noise([1800, 250], 1.2, { fall: 3, volume: 3 }), buzz([140, 45], 0.9)],
+	sword: [bell([2600, 2500], 0.7, { fall: 4, volume: 0.5 }), noise([2500, 6000], 0.25, { attack: 0.04 })],
+	knock: [
+		sine([440, 270], 0.09, { times: 3, every: 0.2 }),
+		noise(700, 0.05, { times: 3, every: 0.2, fall: 4, volume: 1.3 }),
+	],
+	door: [
+		throat([110, 210, 150], 0.7, { vowels: "eie", small: 1.6, fall: 0.3, tremolo: [19, 0.7] }),
+		buzz([200, 90], 0.2, { at: 0.75, volume: 0.15 }),
+		noise(700, 0.1, { at: 0.75, fall: 3, volume: 0.4 }),
+	],
+	glass: [
+		noise(4500, 0.15, { fall: 3, volume: 1.2 }),
+		bell(2600, 0.25, { times: 9, every: 0.05, loose: 0.9, fall: 4, volume: 0.4 }),
+	],
+	zip: [noise([1500, 4500], 0.4, { fall: 0, tremolo: [70, 0.9], narrow: 3 })],
+	cut: [
+		noise([3000, 5500], 0.09, { times: 2, every: 0.17, attack: 0.04, narrow: 3 }),
+		bell(3400, 0.05, { at: 0.08, times: 2, every: 0.17, volume: 0.3 }),
+	],
+	tear: [noise([1800, 3800], 0.55, { fall: 0.3, tremolo: [43, 0.7] })],
+	brush: [noise([1800, 3200], 0.17, { times: 4, every: 0.2, attack: 0.07, fall: 1 })],
+	saw: [
+		noise([900, 1700], 0.26, {
+			times: 3,
+			every: 0.3,
+			attack: 0.08,
+			fall: 0.5,
+			tremolo: [55, 0.7],
+			narrow: 3,
+		}),
+	],
+	drill: [
+		buzz([110, 190, 180], 1, { fall: 0.2, vibrato: [31, 0.1] }),
+		noise(2600, 1, { fall: 0.2, volume: 0.4 }),
+	],
+	keyboard: [
+		noise(2200, 0.035, { times: 6, every: 0.1, loose: 0.5, fall: 3 }),
+		sine(420, 0.03, { times: 6, every: 0.1, volume: 0.2 }),
+	],
+	camera: [noise(3000, 0.05, { times: 2, every: 0.09, fall: 3 }), sine(900, 0.02, { volume: 0.3 })],
+	steps: [
+		buzz([180, 90], 0.1, { times: 4, every: 0.3 }),
+		noise(600, 0.07, { times: 4, every: 0.3, fall: 3 }),
+	],
+	clock: [
+		sine(1900, 0.03, { times: 4, every: 0.5, fall: 4 }),
+		sine(1400, 0.03, { at: 0.25, times: 4, every: 0.5, fall: 4 }),
+	],
+	alarm: [
+		buzz(880, 0.16, { times: 5, every: 0.34, fall: 0 }),
+		buzz(1175, 0.16, { at: 0.17, times: 5, every: 0.34, fall: 0 }),
+	],
+	phone: [
+		buzz(1400, 0.7, { times: 2, every: 1, fall: 0, tremolo: [20, 1] }),
+		sine(1750, 0.7, { times: 2, every: 1, fall: 0, tremolo: [20, 1] }),
+	],
+	siren: [buzz([600, 1100, 600, 1100, 600], 2.4, { fall: 0, attack: 0.1 })],
+	car: [
+		buzz([90, 125, 200, 160, 115], 1.6, { fall: 0.6, attack: 0.15, tremolo: [24, 0.4] }),
+		noise([200, 500, 250], 1.6, { attack: 0.3, fall: 1, volume: 0.8 }),
+	],
+	horn: [buzz(415, 0.5, { fall: 0.1, attack: 0.02 }), buzz(523, 0.5, { fall: 0.1, attack: 0.02 })],
+	brake: [
+		buzz([1500, 1250], 0.8, { fall: 0.5, vibrato: [37, 0.03] }),
+		noise(2400, 0.8, { volume: 0.7, narrow: 3 }),
+	],
+	electric: [
+		buzz(100, 0.12, { times: 5, every: 0.14, loose: 0.6, fall: 0.4 }),
+		noise(4500, 0.1, { times: 5, every: 0.14, loose: 0.6 }),
+	],
+	whistle: [sine([2100, 2350, 2200], 0.7, { fall: 0.2, vibrato: [28, 0.04] })],
+	bell: [bell(880, 1.6, { fall: 4 }), sine(1767, 0.9, { fall: 4, volume: 0.3 })],
+	gong: [
+		bell([150, 144], 2.6, { fall: 3 }),
+		bell(263, 2.2, { fall: 3, volume: 0.6, attack: 0.05 }),
+		noise(1400, 1.2, { fall: 4, volume: 0.4 }),
+	],
+	drum: [
+		buzz([200, 100], 0.35, { times: 3, every: 0.24, fall: 3 }),
+		noise(500, 0.06, { times: 3, every: 0.24, fall: 3 }),
+	],
+	firecrackers: [
+		noise(2200, 0.07, { times: 22, every: 0.075, loose: 0.9, fall: 4 }),
+		sine([300, 90], 0.05, { times: 22, every: 0.075, loose: 0.9, volume: 0.4 }),
+	],
+	// Water, weather, fire
+	splash: [
+		noise([600, 2600, 900], 0.7, { fall: 3, volume: 1.4 }),
+		sine([300, 900], 0.07, { at: 0.2, times: 5, every: 0.08, loose: 0.9, volume: 0.25 }),
+	],
+	pour: [
+		sine([420, 720], 0.06, { times: 30, every: 0.05, loose: 0.9, fall: 1 }),
+		noise(1500, 1.5, { fall: 0.2, attack: 0.1, volume: 0.5 }),
+	],
+	bubble: [sine([250, 600], 0.09, { times: 7, every: 0.12, loose: 0.8, fall: 1 })],
+	spray: [noise(5000, 0.35, { attack: 0.03, fall: 0.6 })],
+	rain: [
+		noise(4200, 2.5, { attack: 0.3, fall: 0.3, narrow: 0.7 }),
+		noise(2500, 0.02, { times: 120, every: 0.02, loose: 1 }),
+	],
+	thunder: [
+		noise([2200, 500, 220], 2.6, { tremolo: [6, 0.5], volume: 3 }),
+		sine([70, 35], 2, { fall: 2, tremolo: [9, 0.5] }),
+	],
+	fire: [
+		noise(400, 2, { attack: 0.2, fall: 0.3, volume: 0.6, tremolo: [7, 0.4] }),
+		noise(2400, 0.025, { times: 38, every: 0.05, loose: 1, fall: 3 }),
+	],
+	// People
+	laugh: [throat([330, 270], 0.13, { times: 6, every: 0.17, step: 0.96, vowels: "a", small: 1.2, fall: 1 })],
+	cry: [
+		throat([420, 520, 380], 0.6, {
+			times: 3,
+			every: 0.68,
+			step: 0.94,
+			vowels: "uau",
+			small: 1.25,
+			fall: 0.5,
+			vibrato: [8, 0.05],
+			attack: 0.08,
+		}),
+	],
+	baby: [
+		throat([480, 640, 600, 430], 0.75, {
+			times: 2,
+			every: 0.9,
+			vowels: "eae",
+			small: 1.6,
+			fall: 0.3,
+			vibrato: [7, 0.04],
+			attack: 0.06,
+		}),
+	],
+	scream: [
+		throat([600, 1000, 950, 700], 1, {
+			vowels: "iaa",
+			small: 1.3,
+			fall: 0.4,
+			vibrato: [9, 0.03],
+			attack: 0.03,
+		}),
+	],
+	gasp: [
+		noise([900, 2200], 0.35, { attack: 0.2, narrow: 4 }),
+		throat([280, 420], 0.3, { vowels: "a", small: 1.2, attack: 0.1, volume: 0.3 }),
+	],
+	sigh: [
+		throat([260, 170], 0.8, { vowels: "au", attack: 0.12, fall: 1 }),
+		noise([1300, 600], 0.8, { attack: 0.1, narrow: 3, volume: 0.4 }),
+	],
+	cheer: [
+		...[300, 370, 430, 250].map((pitch, i) =>
+			throat([pitch, pitch * 1.35, pitch * 1.2], 1.5, {
+				vowels: "ea",
+				small: 1.2,
+				attack: 0.2,
+				at: i * 0.06,
+				fall: 0.6,
+			}),
+		),
+		noise(1700, 0.05, { times: 60, every: 0.028, loose: 1, fall: 3, volume: 0.7 }),
+	],
+	clap: [
+		noise(1500, 0.05, { times: 90, every: 0.022, loose: 1, fall: 3 }),
+		noise(1100, 0.05, { times: 60, every: 0.033, loose: 1, fall: 3 }),
+	],
+	eat: [
+		noise(1300, 0.09, { times: 4, every: 0.22, loose: 0.2, fall: 2, tremolo: [60, 0.8] }),
+		noise(450, 0.08, { at: 0.05, times: 4, every: 0.22 }),
+	],
+	drink: [
+		sine([300, 540], 0.12, { times: 4, every: 0.24, fall: 1 }),
+		noise(500, 0.1, { times: 4, every: 0.24, volume: 0.3 }),
+	],
+	snore: [
+		throat([75, 95], 0.8, { times: 2, every: 1.6, vowels: "oe", attack: 0.3, fall: 0.5, tremolo: [26, 0.7] }),
+		noise([1600, 900], 0.6, { at: 0.9, attack: 0.1, narrow: 4, volume: 0.3 }),
+	],
+	sneeze: [
+		throat([260, 420], 0.35, { vowels: "a", small: 1.2, attack: 0.2, fall: 0.3 }),
+		noise([3500, 1500], 0.35, { at: 0.42, volume: 1.3 }),
+		throat([420, 220], 0.3, { at: 0.42, vowels: "iu" }),
+	],
+	cough: [
+		throat([220, 150], 0.16, { times: 2, every: 0.28, vowels: "o" }),
+		noise(1100, 0.14, { times: 2, every: 0.28, fall: 3 }),
+	],
+	kiss: [
+		sine([700, 1700], 0.08, { at: 0.07, fall: 1, volume: 0.6 }),
+		noise([1800, 3800], 0.13, { attack: 0.09, narrow: 5 }),
+	],
+	fart: [buzz([110, 85, 95, 60], 0.55, { fall: 0.5, tremolo: [34, 0.6] })],
+	heartbeat: [
+		buzz([170, 100], 0.16, { times: 3, every: 0.8 }),
+		buzz([150, 90], 0.18, { at: 0.22, times: 3, every: 0.8, volume: 0.8 }),
+		noise(500, 0.06, { times: 3, every: 0.8 }),
+	],
+	// Animals and spirits
+	bark: [throat([300, 420, 230], 0.16, { times: 2, every: 0.28, vowels: "uao", small: 1.1 })],
+	meow: [throat([520, 760, 700, 450], 0.65, { vowels: "iao", small: 1.5, attack: 0.06, fall: 0.5 })],
+	bird: [sine([2600, 3600, 2900], 0.09, { times: 5, every: 0.13, loose: 0.3, fall: 0.5 })],
+	chicken: [
+		throat([480, 620], 0.08, { times: 3, every: 0.14, vowels: "o", small: 1.5 }),
+		throat([600, 950, 700], 0.35, { at: 0.44, vowels: "eae", small: 1.5 }),
+	],
+	duck: [throat([310, 260], 0.15, { times: 3, every: 0.22, vowels: "ea", small: 1.4, fall: 0.6 })],
+	cow: [throat([130, 175, 165, 120], 1.2, { vowels: "uoou", attack: 0.15, fall: 0.3 })],
+	pig: [
+		throat([95, 130, 90], 0.2, { times: 3, every: 0.28, vowels: "oe", tremolo: [32, 0.7], attack: 0.03 }),
+	],
+	roar: [
+		throat([90, 140, 110, 70], 1.3, {
+			vowels: "oao",
+			small: 0.8,
+			attack: 0.1,
+			fall: 0.4,
+			tremolo: [29, 0.6],
+		}),
+		noise([400, 800, 300], 1.3, { attack: 0.1, volume: 0.6 }),
+	],
+	bee: [buzz([210, 240, 205], 1.2, { attack: 0.2, fall: 0.5, vibrato: [11, 0.05] })],
+	ghost: [
+		throat([330, 520, 480, 280], 1.7, { vowels: "uou", attack: 0.35, fall: 0.5, vibrato: [5, 0.05] }),
+		sine([660, 1040, 960, 560], 1.7, { attack: 0.5, volume: 0.15 }),
+	],
+} satisfies Record<string, readonly Layer[]>;
+
+export type EffectKind = keyof typeof effects;
+
+export const effectKinds = Object.keys(effects) as EffectKind[];
+
+/** Backgrounds and what is heard all the time stay behind the rest. */
+const softer: Partial<Record<EffectKind, number>> = {
+	click: 0.5,
+	tick: 0.4,
+	pop: 0.6,
+	keyboard: 0.5,
+	clock: 0.5,
+	rain: 0.4,
+	fire: 0.5,
+	wind: 0.5,
+};
+
+/** A short sound of its kind, under the name that a script asks for. */
+export function effect(kind: EffectKind, name: string = kind): Clip {
+	const layers = effects[kind];
+	const length = lengthOf(layers);
+	return {
+		name,
+		length,
+		samples: (rate) => balance(render(layers, length, rate), LOUDNESS * (softer[kind] ?? 1), rate),
+	};
+}

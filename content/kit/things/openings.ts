@@ -1,0 +1,285 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { GLOW, SKY, type Time } from "../light";
+import {
+	box,
+	cutTo,
+	dark,
+	disc,
+	faint,
+	light,
+	line,
+	type Markup,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../shapes";
+
+interface Size {
+	width?: number;
+	height?: number;
+}
+
+export type DoorStyle = "panel" | "plain" | "glass" | "palace" | "lift" | "cell";
+
+/** A door in its frame, closed or open. */
+export function door(options: Size & { color?: string; style?: DoorStyle; open?: boolean } = {}): Picture {
+	const { style = "panel", open = false, width = 220, height = 440 } = options;
+	const own = {
+		panel: "#c98752",
+		plain: "#e9b27c",
+		glass: "#7fb7a8",
+		palace: "#c8402f",
+		lift: "#b9c3cc",
+		cell: "#8b94a3",
+	};
+	const color = options.color ?? own[style];
+	const double = style === "palace" || style === "lift";
+	const w = width - 32;
+	const h = height - 16;
+	const leaf = (x: number, wide: number, knob: number): Markup => {
+		const left = x + wide * 0.14;
+		const inner = wide * 0.72;
+		let body = box(x, 16, wide, h, color) + box(x, 16, wide, 8, light(color, 0.25));
+		if (style === "panel")
+			body += [0.08, 0.55]
+				.map(
+					(from) =>
+						box(left, 16 + h * from, inner, h * 0.36, dark(color, 0.14), 8) +
+						box(left + 6, 22 + h * from, inner - 6, h * 0.36 - 6, light(color, 0.1), 6),
+				)
+				.join("");
+		if (style === "glass")
+			body +=
+				box(left, 16 + h * 0.08, inner, h * 0.46, "#ffffff", 12) +
+				box(left + 8, 24 + h * 0.08, inner - 16, h * 0.46 - 16, "#c9ecff", 8) +
+				faint(
+					0.6,
+					shape(
+						`M${left + 16} ${h * 0.4}l${inner * 0.5} ${-h * 0.24}h24l${-inner * 0.5} ${h * 0.24}z`,
+						"#ffffff",
+					),
+				);
+		if (style === "palace")
+			body += times(12, (i) =>
+				disc(x + wide * (0.22 + 0.28 * (i % 3)), 50 + h * 0.24 * Math.floor(i / 3), 7, "#f7c548"),
+			);
+		if (style === "cell")
+			body +=
+				box(left, 16 + h * 0.12, inner, h * 0.22, "#3b4152", 6) +
+				times(4, (i) => box(left + inner * (0.14 + i * 0.22), 16 + h * 0.12, 9, h * 0.22, "#c3cad6"));
+		if (style === "lift") body += box(x + (knob > 0.5 ? wide - 4 : 0), 16, 4, h, dark(color, 0.3));
+		else
+			body +=
+				disc(x + wide * knob, 16 + h * 0.53, style === "palace" ? 12 : 10, "#f7c548") +
+				disc(x + wide * knob, 13 + h * 0.53, 4, "#fff0b8");
+		return body;
+	};
+	return picture("door", width, height, () => {
+		const frame = box(0, 0, width, height, dark(color, 0.38), 12) + box(0, 0, width, 10, dark(color, 0.2), 6);
+		if (!open)
+			return frame + (double ? leaf(16, w / 2, 0.86) + leaf(16 + w / 2, w / 2, 0.14) : leaf(16, w, 0.87));
+		const room =
+			box(16, 16, w, h, style === "lift" ? "#f4ead8" : "#6b4230") +
+			shape(
+				`M16 ${height}l${w * 0.2} ${-h * 0.12}h${w * 0.6}l${w * 0.2} ${h * 0.12}z`,
+				style === "lift" ? "#cbb89a" : "#8d5b40",
+			);
+		if (double)
+			return frame + room + box(16, 16, w * 0.1, h, color) + box(16 + w * 0.9, 16, w * 0.1, h, color);
+		const edge = 16 + w * 0.36;
+		return (
+			frame +
+			room +
+			shape(`M16 16L${edge} 40V${height - 26}L16 ${height}z`, color) +
+			shape(`M28 60L${edge - 12} 76V${h * 0.45}H28z`, dark(color, 0.14)) +
+			disc(edge - 12, 16 + h * 0.53, 9, "#f7c548")
+		);
+	});
+}
+
+/** The sky as a window shows it. */
+function outside(width: number, height: number, time: Time): Markup {
+	const sky = SKY[time];
+	const hill = time === "night" ? "#2F4A6B" : time === "dusk" ? "#D98A5C" : "#A5DB8A";
+	return (
+		box(0, 0, width, height, sky.top) +
+		disc(width * 0.72, height * 0.3, Math.min(width, height) * 0.13, sky.light) +
+		(time === "night"
+			? times(6, (i) =>
+					disc(width * ((i * 0.37 + 0.1) % 1), height * ((i * 0.23 + 0.12) % 0.6), 3, "#FFFFFF"),
+				)
+			: faint(
+					0.9,
+					oval(width * 0.3, height * 0.42, width * 0.2, height * 0.06, sky.cloud) +
+						disc(width * 0.3, height * 0.38, height * 0.075, sky.cloud),
+				)) +
+		oval(width * 0.25, height * 1.04, width * 0.6, height * 0.28, hill) +
+		oval(width * 0.9, height * 1.08, width * 0.5, height * 0.26, hill)
+	);
+}
+
+/** A window with the sky of the hour behind it. */
+export function windowFrame(
+	options: Size & {
+		time?: Time;
+		style?: "plain" | "round" | "lattice" | "barred";
+		frame?: string;
+		lit?: boolean;
+	} = {},
+): Picture {
+	const { width = 256, height = 286, time = "day", style = "plain", lit = false } = options;
+	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
+	return picture("window", width, height, () => {
+		const view = lit ? box(0, 0, width, height, GLOW) : outside(width - 24, height - 34, time);
+		const w = width - 24;
+		const h = height - 34;
+		if (style === "round") {
+			const r = Math.min(width, height) / 2;
+			const ring = `M${width / 2} ${height / 2 - r}a${r} ${r} 0 1 0 .1 0zm0 16a${r - 16} ${r - 16} 0 1 1 -.1 0z`;
+			const hole = `<mask id="eye${r}"><circle cx="${width / 2}" cy="${height / 2}" r="${r - 8}" fill="#FFFFFF"/></mask>`;
+			return `${hole}<g mask="url(#eye${r})">${cutTo(12, 12, w, height - 24, lit ? view : outside(w, height - 24, time))}</g>${shape(ring, frame)}`;
+		}
+		const pane = cutTo(12, 12, w, h, view);
+		const bars: Markup =
+			style === "lattice"
+				? times(3, (i) => box(12 + (w * (i + 1)) / 4 - 4, 12, 8, h, frame)) +
+					times(3, (i) => box(12, 12 + (h * (i + 1)) / 4 - 4, w, 8, frame)) +
+					box(12 + w / 4, 12 + h / 4, w / 2, h / 2, frame) +
+					box(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, GLOW)
+				: style === "barred"
+					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
+					: box(width / 2 - 5, 12, 10, h, frame);
+		const rim = `<rect x="8" y="8" width="${width - 16}" height="${height - 26}" rx="14" fill="none" stroke="${frame}" stroke-width="16"/>`;
+		return (
+			pane +
+			bars +
+			rim +
+			box(0, height - 26, width, 18, frame, 8) +
+			box(8, height - 10, width - 16, 8, "#e3b98f", 4)
+		);
+	});
+}
+
+/** A pair of curtains on a rod, drawn together or pulled aside. */
+export function curtain(options: Size & { color?: string; open?: boolean; rod?: string } = {}): Picture {
+	const { width = 340, height = 400, color = "#ff9e7a", open = false, rod = "#9c6d45" } = options;
+	return picture("curtain", width, height, () => {
+		const side = open ? width * 0.22 : width * 0.49;
+		const folds = Math.max(2, Math.round(side / 34));
+		const step = side / folds;
+		const half = (from: number) =>
+			box(from, 14, side, height - 24, color, 6) +
+			times(
+				folds,
+				(i) =>
+					box(from + step * i + step * 0.6, 18, step * 0.4, height - 30, dark(color, 0.13), 5) +
+					oval(from + step * (i + 0.5), height - 12, step / 2, 10, i % 2 ? color : dark(color, 0.07)),
+			) +
+			(open ? box(from - 3, height * 0.6, side + 6, 16, "#ffd98a", 8) : "");
+		return (
+			half(width * 0.01) +
+			half(width * 0.99 - side) +
+			box(0, 4, width, 14, rod, 7) +
+			disc(9, 11, 10, dark(rod)) +
+			disc(width - 9, 11, 10, dark(rod))
+		);
+	});
+}
+
+/** One heavy drape that hangs from above, as on a stage or around a sickbed. */
+export function drape(options: Size & { color?: string } = {}): Picture {
+	const { width = 220, height = 900, color = "#c9374a" } = options;
+	return picture("drape", width, height, () => {
+		const folds = Math.max(2, Math.round(width / 52));
+		const step = width / folds;
+		return times(
+			folds,
+			(i) =>
+				box(i * step, 0, step + 1, height - 14, color) +
+				box(i * step + step * 0.58, 0, step * 0.42, height - 14, dark(color, 0.2)) +
+				box(i * step + step * 0.18, 0, step * 0.14, height - 20, light(color, 0.18), 4) +
+				oval(i * step + step / 2, height - 14, step / 2, 12, dark(color, 0.1)),
+		);
+	});
+}
+
+/** A mirror in a frame, for the wall. */
+export function mirror(options: Size & { frame?: string; round?: boolean } = {}): Picture {
+	const { width = 200, height = 250, frame = "#f2b05e", round = false } = options;
+	const corner = round ? Math.min(width, height) / 2 : 26;
+	return picture(
+		"mirror",
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, dark(frame, 0.15), corner) +
+			box(0, 0, width, height - 6, frame, corner) +
+			box(14, 14, width - 28, height - 34, "#cdeefa", corner - 12) +
+			faint(
+				0.65,
+				line(
+					`M${width * 0.3} ${height * 0.55}L${width * 0.6} ${height * 0.25}M${width * 0.42} ${height * 0.66}L${width * 0.7} ${height * 0.38}`,
+					"#ffffff",
+					14,
+				),
+			),
+	);
+}
+
+/** A folding screen to hide behind. */
+export function foldingScreen(
+	options: Size & { color?: string; frame?: string; leaves?: number } = {},
+): Picture {
+	const { width = 420, height = 430, color = "#ffe9c9", frame = "#a8583a", leaves = 3 } = options;
+	const wide = width / leaves;
+	return picture("screen", width, height, () =>
+		times(leaves, (i) => {
+			const tilt = i % 2 ? 14 : 0;
+			const x = i * wide;
+			return (
+				box(x + 2, 4 + tilt, wide - 4, height - 18, i % 2 ? dark(frame, 0.12) : frame, 8) +
+				box(x + 14, 18 + tilt, wide - 28, height * 0.72, i % 2 ? dark(color, 0.06) : color, 4) +
+				line(
+					`M${x + wide * 0.3} ${height * 0.7 + tilt}q${wide * 0.1} ${-height * 0.24} ${wide * 0.42} ${-height * 0.4}M${x + wide * 0.42} ${height * 0.44 + tilt}q-10 -30 -20 -40`,
+					"#8b5a3c",
+					6,
+				) +
+				[
+					[0.7, 0.3],
+					[0.5, 0.4],
+					[0.3, 0.34],
+					[0.62, 0.5],
+				]
+					.map(
+						([dx = 0, dy = 0]) =>
+							disc(x + wide * dx, height * dy + tilt, 10, "#ff8fa0") +
+							disc(x + wide * dx, height * dy + tilt, 4, "#ffe08a"),
+					)
+					.join("") +
+				box(x + 14, height * 0.8 + tilt, wide - 28, height * 0.1, dark(frame, 0.25), 4)
+			);
+		}),
+	);
+}
+
+/** Upright iron bars: a cell front or one side of a cage. */
+export function bars(options: Size & { color?: string } = {}): Picture {
+	const { width = 400, height = 500, color = "#7d8798" } = options;
+	const count = Math.max(2, Math.round(width / 62));
+	return picture(
+		"bars",
+		width,
+		height,
+		() =>
+			times(
+				count,
+				(i) =>
+					box(((i + 0.5) * width) / count - 9, 0, 18, height, color, 6) +
+					box(((i + 0.5) * width) / count - 6, 4, 5, height - 8, light(color, 0.4), 2),
+			) +
+			[0, height * 0.5, height - 22]
+				.map((y) => box(0, y, width, 22, dark(color, 0.2), 8) + box(0, y, width, 7, light(color, 0.1), 4))
+				.join(""),
+	);
+}

@@ -1,0 +1,546 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { GLOW } from "../light";
+import { box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
+
+interface Make {
+	width?: number;
+	height?: number;
+	color?: string;
+}
+
+export type TreeStyle = "round" | "pine" | "palm" | "bare" | "blossom" | "bamboo" | "fruit";
+
+export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
+	const { style = "round" } = options;
+	const own = {
+		round: "#7cc36a",
+		pine: "#4f9d74",
+		palm: "#5fb86a",
+		bare: "#8b6a55",
+		blossom: "#ffb0c0",
+		bamboo: "#7fc16b",
+		fruit: "#7cc36a",
+	};
+	const {
+		width = style === "pine" || style === "bamboo" ? 210 : 280,
+		height = 420,
+		color = own[style],
+	} = options;
+	return picture("tree", width, height, () => {
+		const x = width / 2;
+		const trunk =
+			shape(`M${x - 15} ${height * 0.4}h30l9 ${height * 0.6}h-48z`, "#a06a42") +
+			shape(`M${x + 4} ${height * 0.4}h11l9 ${height * 0.6}h-18z`, "#865434");
+		if (style === "pine")
+			return (
+				trunk +
+				times(3, (i) =>
+					shape(
+						`M${x} ${height * (0.44 - i * 0.22)}L${x + width * (0.5 - i * 0.09)} ${height * (0.84 - i * 0.23)}Q${x} ${height * (0.9 - i * 0.23)} ${x - width * (0.5 - i * 0.09)} ${height * (0.84 - i * 0.23)}z`,
+						i === 2 ? light(color, 0.2) : i === 1 ? light(color, 0.08) : color,
+					),
+				)
+			);
+		if (style === "palm")
+			return (
+				line(`M${x + 20} ${height - 8}Q${x - 24} ${height * 0.6} ${x} ${height * 0.26}`, "#b98552", 26) +
+				[-150, -110, -60, -25, 20, 200]
+					.map(
+						(turn, i) =>
+							`<path d="M0 0Q${width * 0.28} -46 ${width * 0.5} 18Q${width * 0.26} 2 0 12z" fill="${i % 2 ? color : dark(color, 0.14)}" transform="translate(${x} ${height * 0.25}) rotate(${turn})"/>`,
+					)
+					.join("") +
+				disc(x - 12, height * 0.29, 13, "#a0623a") +
+				disc(x + 13, height * 0.3, 13, "#8a5230")
+			);
+		if (style === "bare")
+			return (
+				line(
+					`M${x} ${height - 8}V${height * 0.4}M${x} ${height * 0.62}Q${x - 50} ${height * 0.5} ${x - 78} ${height * 0.22}M${x} ${height * 0.52}Q${x + 56} ${height * 0.42} ${x + 84} ${height * 0.16}`,
+					color,
+					24,
+				) +
+				line(
+					`M${x} ${height * 0.42}L${x - 16} ${height * 0.08}M${x - 58} ${height * 0.4}L${x - 112} ${height * 0.32}M${x + 58} ${height * 0.36}l52 -4M${x + 6} ${height * 0.3}l34 -62`,
+					color,
+					12,
+				)
+			);
+		if (style === "bamboo")
+			return [0.16, 0.4, 0.66, 0.88]
+				.map(
+					(place, i) =>
+						box(width * place - 9, i * 22, 18, height - i * 22, i % 2 ? color : dark(color, 0.12), 8) +
+						times(4, (k) => box(width * place - 11, i * 22 + 60 + k * 92, 22, 6, light(color, 0.4), 3)) +
+						shape(
+							`M${width * place} ${70 + i * 40}q34 -38 62 -16q-30 22 -62 16zM${width * place} ${150 + i * 30}q-34 -38 -62 -16q30 22 62 16z`,
+							dark(color, 0.06),
+						),
+				)
+				.join("");
+		const r = width * 0.27;
+		const crown =
+			disc(x - r * 0.85, height * 0.42, r, dark(color, 0.12)) +
+			disc(x + r * 0.85, height * 0.42, r, dark(color, 0.12)) +
+			disc(x, height * 0.42, r * 1.1, dark(color, 0.08)) +
+			disc(x - r * 0.5, height * 0.3, r, color) +
+			disc(x + r * 0.5, height * 0.32, r, color) +
+			disc(x, r + 4, r, light(color, 0.14)) +
+			disc(x - r * 0.4, r * 0.9, r * 0.38, light(color, 0.32));
+		const spots =
+			style === "round"
+				? ""
+				: times(7, (i) =>
+						disc(
+							x + r * (((i * 0.61) % 1) * 2.6 - 1.3),
+							height * (0.16 + ((i * 0.37) % 1) * 0.34),
+							style === "fruit" ? 13 : 9,
+							style === "fruit" ? "#ff6d55" : "#fff0f4",
+						),
+					);
+		return trunk + crown + spots;
+	});
+}
+
+export function bush(options: Make & { flowers?: string } = {}): Picture {
+	const { width = 200, height = 110, color = "#7cc36a", flowers } = options;
+	return picture("bush", width, height, () => {
+		const r = height * 0.5;
+		return (
+			cut(
+				width,
+				height,
+				disc(width * 0.2, height * 0.72, r * 0.8, dark(color, 0.1)) +
+					disc(width * 0.8, height * 0.72, r * 0.8, dark(color, 0.1)) +
+					disc(width * 0.5, height * 0.56, r * 1.08, color) +
+					disc(width * 0.32, height * 0.66, r * 0.8, color) +
+					disc(width * 0.68, height * 0.68, r * 0.8, color) +
+					disc(width * 0.44, height * 0.34, r * 0.4, light(color, 0.25)),
+			) +
+			(flowers
+				? times(
+						5,
+						(i) =>
+							disc(width * (0.2 + i * 0.15), height * (0.5 + (i % 2) * 0.24), 8, flowers) +
+							disc(width * (0.2 + i * 0.15), height * (0.5 + (i % 2) * 0.24), 3, "#fff3b0"),
+					)
+				: "")
+		);
+	});
+}
+
+const cut = (width: number, height: number, body: string) =>
+	`<svg width="${width}" height="${height}">${body}</svg>`;
+
+export function rock(options: Make & { moss?: boolean } = {}): Picture {
+	const { width = 200, height = 130, color = "#b3aca8", moss = false } = options;
+	return picture(
+		"rock",
+		width,
+		height,
+		() =>
+			shape(
+				`M0 ${height}Q${width * 0.02} ${height * 0.5} ${width * 0.2} ${height * 0.34}Q${width * 0.36} 0 ${width * 0.58} ${height * 0.04}Q${width * 0.84} ${height * 0.12} ${width * 0.92} ${height * 0.52}Q${width} ${height * 0.7} ${width} ${height}z`,
+				dark(color, 0.16),
+			) +
+			shape(
+				`M${width * 0.06} ${height * 0.72}Q${width * 0.1} ${height * 0.46} ${width * 0.24} ${height * 0.36}Q${width * 0.38} ${height * 0.03} ${width * 0.58} ${height * 0.06}Q${width * 0.74} ${height * 0.1} ${width * 0.7} ${height * 0.34}Q${width * 0.5} ${height * 0.4} ${width * 0.42} ${height * 0.62}Q${width * 0.2} ${height * 0.6} ${width * 0.06} ${height * 0.72}z`,
+				moss ? "#8cc07a" : light(color, 0.25),
+			),
+	);
+}
+
+/** A fence of pickets, rails or palace stone. */
+export function fence(options: Make & { style?: "picket" | "rail" | "stone" | "wire" } = {}): Picture {
+	const { width = 450, height = 130, style = "picket" } = options;
+	const color =
+		options.color ?? { picket: "#fffaf0", rail: "#b97c4c", stone: "#eee6da", wire: "#9aa5b4" }[style];
+	return picture("fence", width, height, () => {
+		const gap = style === "picket" ? 45 : style === "wire" ? 110 : 130;
+		const posts = Math.max(2, Math.round(width / gap));
+		const step = width / posts;
+		const rails = [0.34, 0.68].map((y) => box(0, height * y, width, 16, dark(color, 0.14), 6)).join("");
+		if (style === "picket")
+			return (
+				rails +
+				times(posts, (i) =>
+					shape(
+						`M${i * step + 8} ${height}V26L${i * step + step / 2} 4L${(i + 1) * step - 8} 26V${height}z`,
+						color,
+					),
+				)
+			);
+		if (style === "wire")
+			return (
+				line(
+					times(Math.ceil(width / 34), (i) => {
+						const [from, to] = [i * 34, Math.min(width, i * 34 + 68)];
+						return `M${from} 14L${to} ${height - 6}M${to} 14L${from} ${height - 6}`;
+					}),
+					color,
+					3,
+				) +
+				times(posts + 1, (i) => box(Math.min(width - 14, i * step), 0, 14, height, dark(color, 0.2), 6)) +
+				box(0, 8, width, 10, dark(color, 0.2), 5)
+			);
+		const head = style === "stone" ? (x: number) => disc(x, 13, 14, light(color, 0.2)) : () => "";
+		return (
+			(style === "stone"
+				? box(0, height * 0.3, width, height * 0.7, dark(color, 0.1)) +
+					times(posts, (i) =>
+						box(i * step + 34, height * 0.46, step - 46, height * 0.34, dark(color, 0.22), 16),
+					) +
+					box(0, height * 0.26, width, 16, color, 5)
+				: rails) + times(posts, (i) => box(i * step + 6, 14, 24, height - 14, color, 6) + head(i * step + 18))
+		);
+	});
+}
+
+export function cloud(options: Make = {}): Picture {
+	const { width = 230, height = 110, color = "#ffffff" } = options;
+	return picture(
+		"cloud",
+		width,
+		height,
+		() =>
+			box(0, height * 0.5, width, height * 0.5, dark(color, 0.05), height * 0.25) +
+			disc(width * 0.34, height * 0.5, height * 0.34, color) +
+			disc(width * 0.6, height * 0.42, height * 0.42, color) +
+			box(4, height * 0.48, width - 8, height * 0.42, color, height * 0.21),
+	);
+}
+
+export function haystack(options: Make = {}): Picture {
+	const { width = 280, height = 200, color = "#f3c75c" } = options;
+	return picture(
+		"haystack",
+		width,
+		height,
+		() =>
+			shape(
+				`M0 ${height}Q6 ${height * 0.3} ${width * 0.34} ${height * 0.08}Q${width / 2} ${-height * 0.06} ${width * 0.66} ${height * 0.08}Q${width - 6} ${height * 0.3} ${width} ${height}z`,
+				color,
+			) +
+			line(
+				times(
+					9,
+					(i) =>
+						`M${width * (0.14 + i * 0.09)} ${height * (0.5 + ((i * 3) % 5) * 0.09)}l${i % 2 ? 14 : -12} 24`,
+				),
+				dark(color, 0.22),
+				6,
+			) +
+			line(
+				`M${width * 0.3} ${height * 0.24}l-18 26M${width * 0.48} ${height * 0.14}l6 30M${width * 0.62} ${height * 0.3}l16 24`,
+				light(color, 0.5),
+				6,
+			),
+	);
+}
+
+/** A sign on a post, or a board for the wall; its face is free for a label. */
+export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | "plaque" } = {}): Picture {
+	const { style = "post" } = options;
+	const {
+		width = 260,
+		height = style === "wall" || style === "plaque" ? 100 : 220,
+		color = style === "plaque" ? "#3f5f9e" : "#dba067",
+	} = options;
+	return picture("signboard", width, height, () => {
+		if (style === "plaque")
+			return (
+				box(0, 0, width, height, "#d9a23c", 12) +
+				box(0, 0, width, height - 6, "#f5c95c", 12) +
+				box(12, 12, width - 24, height - 30, color, 5)
+			);
+		const tall = style === "wall" ? height : 110;
+		const post = style === "wall" ? "" : box(width / 2 - 12, 60, 24, height - 60, dark(color, 0.3), 5);
+		const face =
+			style === "arrow"
+				? (inset: number) =>
+						`M${inset} ${inset}H${width - 50}L${width - inset} ${tall / 2}L${width - 50} ${tall - inset}H${inset}z`
+				: undefined;
+		return (
+			post +
+			(face
+				? shape(face(0), dark(color, 0.2)) + shape(face(10), light(color, 0.35))
+				: box(0, 0, width, tall, dark(color, 0.22), 14) +
+					box(0, 0, width, tall - 6, color, 14) +
+					box(12, 12, width - 24, tall - 30, light(color, 0.5), 7))
+		);
+	});
+}
+
+export function tent(options: Make = {}): Picture {
+	const { width = 380, height = 260, color = "#ff9e5e" } = options;
+	return picture(
+		"tent",
+		width,
+		height,
+		() =>
+			shape(`M${width / 2} 0L${width} ${height}H0z`, color) +
+			shape(`M${width / 2} 0L${width * 0.74} ${height}H${width}z`, dark(color, 0.14)) +
+			shape(`M${width / 2} 0L${width * 0.26} ${height}H0z`, light(color, 0.18)) +
+			shape(`M${width / 2} ${height * 0.28}L${width * 0.66} ${height}H${width * 0.34}z`, "#6b4230") +
+			shape(`M${width / 2} ${height * 0.28}L${width * 0.4} ${height}H${width * 0.28}z`, "#fff0d8"),
+	);
+}
+
+/** A rope that hangs down, with a knot every so often. */
+export function rope(options: Make & { knots?: boolean } = {}): Picture {
+	const { width = 30, height = 500, color = "#dcb27a", knots = true } = options;
+	return picture(
+		"rope",
+		width,
+		height,
+		() =>
+			box(width / 2 - 8, 0, 16, height, color, 6) +
+			line(
+				times(Math.floor(height / 22), (i) => `M${width / 2 - 6} ${i * 22 + 14}l12 -9`),
+				dark(color, 0.3),
+				4,
+			) +
+			(knots
+				? times(Math.floor(height / 130), (i) =>
+						box(width / 2 - 14, 70 + i * 130, 28, 28, light(color, 0.2), 12),
+					)
+				: ""),
+	);
+}
+
+export function ladder(options: Make = {}): Picture {
+	const { width = 120, height = 480, color = "#d4935a" } = options;
+	const steps = Math.max(2, Math.round(height / 64));
+	return picture(
+		"ladder",
+		width,
+		height,
+		() =>
+			times(
+				steps,
+				(i) =>
+					box(10, ((i + 0.5) * height) / steps - 8, width - 20, 17, light(color, 0.2), 5) +
+					box(10, ((i + 0.5) * height) / steps + 4, width - 20, 5, dark(color, 0.2), 2),
+			) +
+			box(0, 0, 20, height, color, 8) +
+			box(width - 20, 0, 20, height, dark(color, 0.1), 8),
+	);
+}
+
+export function brickWall(options: Make & { joint?: string } = {}): Picture {
+	const { width = 420, height = 240, color = "#d98763", joint = "#f2cdb0" } = options;
+	const rows = Math.round(height / 40);
+	const step = height / rows;
+	return picture("brickWall", width, height, () =>
+		cut(
+			width,
+			height,
+			box(0, 0, width, height, joint, 8) +
+				times(rows, (r) =>
+					times(Math.ceil(width / 90) + 1, (i) =>
+						box(
+							i * 90 - (r % 2 ? 45 : 0) + 3,
+							r * step + 3,
+							84,
+							step - 6,
+							(i * 5 + r * 3) % 4 ? color : dark(color, 0.1),
+							6,
+						),
+					),
+				),
+		),
+	);
+}
+
+/** One piece of a bridge; pieces side by side make a longer one. */
+export function bridgePiece(options: Make & { style?: "plank" | "stone" | "rope" } = {}): Picture {
+	const { width = 300, height = 120, style = "plank" } = options;
+	const color = options.color ?? (style === "stone" ? "#d9d0c4" : "#c98752");
+	const planks = Math.round(width / 50);
+	return picture("bridgePiece", width, height, () => {
+		if (style === "stone")
+			return (
+				box(0, 20, width, height - 20, dark(color, 0.12)) +
+				shape(
+					`M${width * 0.14} ${height}a${width * 0.36} ${height * 0.6} 0 0 1 ${width * 0.72} 0z`,
+					"#8fc7e0",
+				) +
+				box(0, 12, width, 24, light(color, 0.3), 6)
+			);
+		const rail =
+			style === "rope"
+				? line(
+						`M0 10Q${width / 2} 40 ${width} 10M${width * 0.25} 24V${height - 30}M${width * 0.75} 24V${height - 30}`,
+						"#e0bd84",
+						8,
+					)
+				: box(0, 8, width, 14, dark(color, 0.1), 5) +
+					box(width / 2 - 8, 8, 16, height - 40, dark(color, 0.2), 4);
+		return (
+			rail +
+			times(planks, (i) =>
+				box(
+					(i * width) / planks + 2,
+					height - 40,
+					width / planks - 4,
+					30,
+					i % 2 ? color : light(color, 0.14),
+					5,
+				),
+			) +
+			box(0, height - 14, width, 10, dark(color, 0.35), 4)
+		);
+	});
+}
+
+export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
+	const { width = 110, height = 520, color = "#5f6f80", on = false } = options;
+	return picture(
+		"streetLamp",
+		width,
+		height,
+		() =>
+			box(width / 2 - 7, 80, 14, height - 90, color, 5) +
+			box(width / 2 - 24, height - 22, 48, 22, dark(color, 0.2), 8) +
+			(on ? faint(0.35, disc(width / 2, 52, 52, GLOW)) : "") +
+			shape(`M${width / 2 - 30} 26h60l-12 62h-36z`, on ? GLOW : "#e8f3f7") +
+			shape(`M${width / 2 - 40} 28q40 -46 80 0z`, dark(color, 0.15)),
+	);
+}
+
+/** A paper lantern; it glows at night. */
+export function lantern(options: Make = {}): Picture {
+	const { width = 110, height = 190, color = "#f0523c" } = options;
+	return picture(
+		"lantern",
+		width,
+		height,
+		() =>
+			box(width / 2 - 2, 0, 4, 40, "#8b5a3c") +
+			oval(width / 2, 84, width / 2, 50, color.toUpperCase()) +
+			oval(width / 2, 84, width * 0.28, 50, light(color, 0.2).toUpperCase()) +
+			oval(width / 2, 84, width * 0.09, 50, light(color, 0.36).toUpperCase()) +
+			box(width / 2 - 26, 30, 52, 12, "#f7c548", 5) +
+			box(width / 2 - 26, 126, 52, 12, "#f7c548", 5) +
+			box(width / 2 - 3, 136, 6, 24, "#f7c548") +
+			shape(`M${width / 2 - 9} 156h18l5 34h-28z`, color),
+	);
+}
+
+export function bench(options: Make = {}): Picture {
+	const { width = 340, height = 160, color = "#cf8d55" } = options;
+	return picture(
+		"bench",
+		width,
+		height,
+		() =>
+			[34, width - 52].map((x) => box(x, 10, 18, height - 10, "#66707f", 6)).join("") +
+			[0, 34].map((y) => box(0, y, width, 26, light(color, 0.1), 9)).join("") +
+			box(0, 82, width, 28, light(color, 0.25), 10) +
+			box(0, 102, width, 10, dark(color, 0.2), 5),
+	);
+}
+
+/** A round-topped or cross-shaped stone of a friendly graveyard. */
+export function gravestone(options: Make & { style?: "round" | "cross" } = {}): Picture {
+	const { width = 130, height = 170, color = "#aab2c2", style = "round" } = options;
+	return picture("gravestone", width, height, () => {
+		const tall = height + 50;
+		const stone =
+			style === "cross"
+				? box(width / 2 - 20, 0, 40, tall, color, 10) +
+					box(10, 40, width - 20, 38, color, 10) +
+					box(width / 2 - 14, 8, 8, 130, light(color, 0.4), 4)
+				: box(10, 0, width - 20, tall, dark(color, 0.15), width / 2 - 10) +
+					box(10, 0, width - 32, tall, color, width / 2 - 16) +
+					line(`M${width * 0.36} 62h${width * 0.24}M${width * 0.3} 86h${width * 0.36}`, dark(color, 0.3), 8);
+		return (
+			cut(width, height - 4, stone) +
+			times(4, (i) => disc(width * (0.14 + i * 0.24), height - 10, 10, "#8cc07a"))
+		);
+	});
+}
+
+/** A kennel-sized or full-sized house, seen from the front. */
+export function house(
+	options: Make & {
+		roof?: string;
+		style?: "cottage" | "block" | "farm" | "chinese";
+		floors?: number;
+		lit?: boolean;
+	} = {},
+): Picture {
+	const { style = "cottage" } = options;
+	const {
+		width = 300,
+		height = style === "block" ? 460 : 300,
+		color = "#ffe6c4",
+		roof = style === "chinese" ? "#6f7f8c" : "#ec7f5c",
+		floors = 4,
+		lit = false,
+	} = options;
+	const pane = lit ? GLOW : "#a9dcf2";
+	return picture("house", width, height, () => {
+		const eye = (x: number, y: number, w: number, h: number) =>
+			box(x - 5, y - 5, w + 10, h + 10, "#ffffff", 6) + box(x, y, w, h, pane, 3);
+		if (style === "block") {
+			const step = (height - 90) / floors;
+			return (
+				box(0, 12, width, height - 12, color, 6) +
+				box(width - 22, 12, 22, height - 12, dark(color, 0.08)) +
+				box(-0, 0, width, 20, dark(color, 0.2), 5) +
+				times(floors, (r) =>
+					times(3, (i) => eye(width * (0.13 + i * 0.29), 44 + r * step, width * 0.17, step * 0.56)),
+				) +
+				box(width * 0.42, height - 74, width * 0.16, 74, dark(color, 0.45), 5)
+			);
+		}
+		const eaves = height * 0.44;
+		const wall =
+			box(width * 0.08, eaves - 10, width * 0.84, height - eaves + 10, color, 4) +
+			box(width * 0.08, eaves - 6, width * 0.84, 22, dark(color, 0.14)) +
+			box(width * 0.08, height - 16, width * 0.84, 16, dark(color, 0.2));
+		const room = height - eaves;
+		const [doorWide, doorHigh] = [Math.min(width * 0.24, room * 0.36), room * 0.62];
+		const middle =
+			box(width / 2 - doorWide / 2, height - doorHigh, doorWide, doorHigh, dark(roof, 0.2), 8) +
+			disc(width / 2 + doorWide * 0.32, height - doorHigh * 0.46, doorWide * 0.08, "#f7c548");
+		const eyes = [0.16, 0.68]
+			.map((x) => eye(width * x, eaves + room * 0.24, width * 0.16, room * 0.28))
+			.join("");
+		if (style === "chinese")
+			return (
+				wall +
+				middle +
+				eyes +
+				shape(
+					`M0 ${eaves - 12}Q${width * 0.1} ${eaves - 18} ${width * 0.16} ${height * 0.1}H${width * 0.84}Q${width * 0.9} ${eaves - 18} ${width} ${eaves - 12}Q${width * 0.9} ${eaves + 12} ${width / 2} ${eaves + 8}T0 ${eaves - 12}z`,
+					roof,
+				) +
+				times(9, (i) =>
+					box(width * (0.17 + i * 0.075), height * 0.12, 6, eaves - height * 0.12 - 2, dark(roof, 0.2), 3),
+				) +
+				box(width * 0.12, height * 0.05, width * 0.76, 20, dark(roof, 0.3), 10)
+			);
+		const top =
+			style === "farm"
+				? shape(
+						`M0 ${eaves}L${width * 0.16} ${height * 0.14}L${width / 2} 0L${width * 0.84} ${height * 0.14}L${width} ${eaves}z`,
+						roof,
+					)
+				: box(width * 0.7, height * 0.06, 34, 90, dark(color, 0.3), 4) +
+					shape(`M0 ${eaves}L${width / 2} 0L${width} ${eaves}z`, roof);
+		return (
+			wall +
+			(style === "farm"
+				? box(width / 2 - 52, height - 124, 104, 124, "#ffffff", 4) +
+					box(width / 2 - 44, height - 116, 88, 116, roof) +
+					line(`M${width / 2 - 40} ${height - 112}l80 108m0 -108l-80 108`, "#ffffff", 8)
+				: middle + eyes) +
+			top +
+			box(0, eaves - 8, width, 14, dark(roof, 0.2), 7) +
+			disc(width / 2, eaves * 0.6, 20, "#ffffff") +
+			disc(width / 2, eaves * 0.6, 14, pane)
+		);
+	});
+}

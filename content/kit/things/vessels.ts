@@ -1,0 +1,219 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { box, dark, disc, light, line, oval, picture, shape, times } from "../shapes";
+
+interface Make {
+	width?: number;
+	height?: number;
+	color?: string;
+}
+
+/** A cardboard or wooden box, closed or open. */
+export function crate(options: Make & { style?: "card" | "wood"; open?: boolean } = {}): Picture {
+	const {
+		width = 200,
+		height = 170,
+		style = "card",
+		color = style === "card" ? "#dca36b" : "#c07f48",
+		open = false,
+	} = options;
+	return picture("crate", width, height, () => {
+		const top = height * 0.24;
+		const front =
+			box(10, top, width - 20, height - top, color, 6) +
+			box(10, height - 14, width - 20, 14, dark(color, 0.18), 5);
+		if (style === "wood")
+			return (
+				(open ? "" : box(4, top - 20, width - 8, 26, light(color, 0.2), 5)) +
+				(open ? box(16, top - 16, width - 32, 24, "#6b4230", 4) : "") +
+				front +
+				times(2, (i) => box(10, top + 6 + ((height - top) * (i + 1)) / 3, width - 20, 6, dark(color, 0.28))) +
+				box(10, top, 24, height - top, dark(color, 0.12), 4) +
+				box(width - 34, top, 24, height - top, dark(color, 0.12), 4)
+			);
+		const tape = box(width / 2 - 17, top, 34, 46, "#f6dcae");
+		if (!open)
+			return (
+				shape(`M10 ${top + 6}L34 6H${width - 34}L${width - 10} ${top + 6}z`, light(color, 0.3)) +
+				shape(`M${width / 2 - 15} 6h30l4 ${top}h-38z`, "#f6dcae") +
+				front +
+				tape
+			);
+		return (
+			shape(`M20 ${top}L40 ${top * 0.4}H${width - 40}L${width - 20} ${top}z`, "#7a4a2c") +
+			front +
+			shape(`M10 ${top}L0 ${top + 44}l${width * 0.32} 6l10 -50z`, light(color, 0.3)) +
+			shape(`M${width - 10} ${top}l10 44l${-width * 0.32} 6l-10 -50z`, light(color, 0.3))
+		);
+	});
+}
+
+/** A present with a ribbon. */
+export function giftBox(options: Make & { ribbon?: string; open?: boolean } = {}): Picture {
+	const { width = 180, height = 190, color = "#ff7d6b", ribbon = "#ffd45e", open = false } = options;
+	return picture("giftBox", width, height, () => {
+		const x = width / 2;
+		const bow =
+			shape(
+				`M${x} 46C${x - 70} 40 ${x - 62} -8 ${x - 34} 2C${x - 12} 8 ${x - 4} 28 ${x} 46C${x + 4} 28 ${x + 12} 8 ${x + 34} 2C${x + 62} -8 ${x + 70} 40 ${x} 46z`,
+				ribbon,
+			) + disc(x, 42, 11, dark(ribbon, 0.14));
+		const body =
+			box(12, 70, width - 24, height - 70, color, 10) +
+			box(12, 70, width - 24, 20, dark(color, 0.2)) +
+			box(x - 15, 70, 30, height - 70, ribbon);
+		return open
+			? shape(`M22 72L34 44H${width - 34}L${width - 22} 72z`, "#7a3328") + body
+			: body +
+					box(0, 44, width, 36, light(color, 0.14), 9) +
+					box(x - 17, 44, 34, 36, light(ribbon, 0.25)) +
+					bow;
+	});
+}
+
+/** A cooking pot with two handles. */
+export function pot(options: Make & { lid?: boolean; soup?: string } = {}): Picture {
+	const { width = 200, height = 150, color = "#e8604c", lid = false, soup = "#ffc36b" } = options;
+	return picture(
+		"pot",
+		width,
+		height,
+		() =>
+			box(0, 64, width, 18, dark(color, 0.35), 9) +
+			shape(`M20 46h${width - 40}v${height - 86}q0 40 -44 40h${128 - width}q-44 0 -44 -40z`, color) +
+			box(32, 62, 14, height - 104, light(color, 0.4), 7) +
+			(lid
+				? shape(`M16 50q${width / 2 - 16} -62 ${width - 32} 0z`, light(color, 0.2)) +
+					disc(width / 2, 14, 12, dark(color, 0.3))
+				: oval(width / 2, 46, width / 2 - 20, 16, dark(color, 0.25)) +
+					oval(width / 2, 48, width / 2 - 32, 11, soup)),
+	);
+}
+
+export function barrel(options: Make = {}): Picture {
+	const { width = 150, height = 190, color = "#c07f48" } = options;
+	return picture(
+		"barrel",
+		width,
+		height,
+		() =>
+			shape(
+				`M22 10h${width - 44}q34 ${height / 2 - 10} 0 ${height - 20}H22q-34 ${-height / 2 + 10} 0 ${20 - height}z`,
+				color,
+			) +
+			times(3, (i) => box(width * (0.28 + i * 0.2), 14, 5, height - 30, dark(color, 0.2))) +
+			box(10, height * 0.24, width - 20, 16, "#7d8798", 5) +
+			box(10, height * 0.68, width - 20, 16, "#7d8798", 5) +
+			oval(width / 2, 14, width / 2 - 18, 13, light(color, 0.3)) +
+			oval(width / 2, 15, width / 2 - 30, 8, dark(color, 0.1)),
+	);
+}
+
+/** A big earthenware jar. */
+export function jar(options: Make & { water?: boolean } = {}): Picture {
+	const { width = 190, height = 190, color = "#a8643f", water = true } = options;
+	return picture(
+		"jar",
+		width,
+		height,
+		() =>
+			shape(
+				`M28 20h${width - 56}q54 60 6 ${height - 40}q-6 20 -30 20h${104 - width}q-24 0 -30 -20q-48 ${60 - height + 20} 6 ${40 - height + 0}z`,
+				color,
+			) +
+			oval(width / 2, 22, width / 2 - 20, 18, light(color, 0.2)) +
+			oval(width / 2, 24, width / 2 - 34, 11, water ? "#7cc6e8" : "#5b3324") +
+			oval(width * 0.27, height * 0.46, 11, 28, light(color, 0.3)),
+	);
+}
+
+/** A well with a roof and a bucket's beam. */
+export function well(options: Make & { roof?: boolean } = {}): Picture {
+	const { width = 280, height = 380, color = "#b9b0a6", roof = true } = options;
+	return picture("well", width, height, () => {
+		const top = height - 140;
+		const stones = times(9, (i) =>
+			box(
+				26 + (i % 3) * ((width - 52) / 3) + (Math.floor(i / 3) % 2 ? 12 : 0),
+				top + 30 + Math.floor(i / 3) * 36,
+				(width - 52) / 3 - 18,
+				28,
+				i % 2 ? light(color, 0.25) : dark(color, 0.1),
+				9,
+			),
+		);
+		const frame = roof
+			? box(44, 60, 18, top - 40, "#a8683c", 4) +
+				box(width - 62, 60, 18, top - 40, "#a8683c", 4) +
+				box(40, 116, width - 80, 14, "#8b5a3c", 6) +
+				line(`M${width / 2} 126v50`, "#f0d9ae", 6) +
+				shape(`M${width / 2 - 28} 172h56l-8 44h-40z`, "#c98752") +
+				shape(`M${width / 2} 0L${width} 78H0z`, "#d9694c") +
+				box(0, 70, width, 14, "#b04f38", 7)
+			: "";
+		return (
+			oval(width / 2, top + 14, width / 2 - 12, 24, dark(color, 0.2)) +
+			oval(width / 2, top + 14, width / 2 - 34, 14, "#4a5a78") +
+			frame +
+			shape(
+				`M12 ${top + 14}q${width / 2 - 12} 44 ${width - 24} 0v${height - top - 34}q${12 - width / 2} 38 ${24 - width} 0z`,
+				color,
+			) +
+			stones
+		);
+	});
+}
+
+/** A cage with a floor and a ring on top; open, its door stands aside. */
+export function cage(options: Make & { open?: boolean } = {}): Picture {
+	const { width = 280, height = 320, color = "#8d97a8", open = false } = options;
+	return picture(
+		"cage",
+		width,
+		height,
+		() =>
+			`<circle cx="${width / 2}" cy="18" r="13" fill="none" stroke="${dark(color)}" stroke-width="8"/>` +
+			`<path d="M14 ${height - 30}V120Q14 32 ${width / 2} 32T${width - 14} 120V${height - 30}" fill="none" stroke="${color}" stroke-width="12"/>` +
+			times(5, (i) =>
+				open && (i === 1 || i === 2)
+					? ""
+					: line(`M${14 + ((width - 28) * (i + 1)) / 6} ${height - 34}V${[78, 50, 38, 50, 78][i]}`, color, 9),
+			) +
+			box(14, 124, width - 28, 10, dark(color, 0.15), 4) +
+			box(0, height - 36, width, 36, dark(color, 0.25), 12) +
+			box(0, height - 36, width, 14, color, 7),
+	);
+}
+
+/** A hole in the ground. */
+export function hole(options: Make = {}): Picture {
+	const { width = 240, height = 80, color = "#a87850" } = options;
+	return picture(
+		"hole",
+		width,
+		height,
+		() =>
+			oval(width / 2, height / 2, width / 2, height / 2, color) +
+			oval(width / 2, height / 2 + 5, width / 2 - 16, height / 2 - 11, "#4a2f22") +
+			oval(width / 2, height / 2 + 12, width / 2 - 30, height / 2 - 20, "#33201a"),
+	);
+}
+
+/** A heap of sand, earth or snow. */
+export function heap(options: Make = {}): Picture {
+	const { width = 260, height = 130, color = "#f0cf91" } = options;
+	return picture(
+		"heap",
+		width,
+		height,
+		() =>
+			shape(
+				`M0 ${height}Q${width * 0.2} ${height * 0.7} ${width * 0.36} ${height * 0.24}Q${width * 0.48} ${-height * 0.2} ${width * 0.62} ${height * 0.2}Q${width * 0.8} ${height * 0.72} ${width} ${height}z`,
+				color,
+			) +
+			shape(
+				`M${width * 0.56} ${height * 0.08}q${width * 0.16} ${height * 0.3} ${width * 0.08} ${height * 0.92}H${width}Q${width * 0.8} ${height * 0.72} ${width * 0.62} ${height * 0.2}z`,
+				dark(color, 0.1),
+			) +
+			times(6, (i) => disc(width * (0.24 + i * 0.1), height * (0.86 - (i % 3) * 0.16), 4, dark(color, 0.22))),
+	);
+}

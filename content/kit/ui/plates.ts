@@ -1,0 +1,198 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { box, dark, disc, faint, light, line, picture, shape, times } from "../shapes";
+import { ui } from "./palette";
+import { DROP, raised } from "./raised";
+
+/** A card of the level select: white rim, a coloured window above, room for the name below. */
+export function card(
+	width = 328,
+	height = 272,
+	options: { ground?: string; closed?: boolean } = {},
+): Picture {
+	const { closed = false, ground = closed ? ui.closed : ui.cards[0] } = options;
+	return picture("card", width, height, () => {
+		const [w, h] = [width - 24, height - DROP - 79];
+		return (
+			raised(width, height, { face: ui.white, rim: ui.white, round: 30 }) +
+			box(12, 12, w, h, ground, 20) +
+			faint(closed ? 0.08 : 0.4, disc(width / 2, 12 + h / 2, h * 0.43, "#ffffff"))
+		);
+	});
+}
+
+/** The ground of a popup: cream with a thick white rim; `ribbon` adds a banner for the title on its upper edge. */
+export function panel(width: number, height: number, options: { ribbon?: boolean } = {}): Picture {
+	const { ribbon = false } = options;
+	return picture("panel", width, height, () => {
+		const top = ribbon ? 44 : 0;
+		const tall = height - top;
+		const plate = `<g transform="translate(0 ${top})">${raised(width, tall, { face: "#fffaf0", rim: ui.white, edge: 12, round: 46 })}<rect x="12" y="12" width="${width - 24}" height="${tall - DROP - 24}" rx="34" fill="none" stroke="${ui.rim}" stroke-width="4"/></g>`;
+		return ribbon ? plate + banner(width * 0.16, width * 0.68, 92) : plate;
+	});
+}
+
+const banner = (x: number, width: number, high: number) =>
+	shape(`M${x - 46} 20h70v${high - 8}h-70l20 ${-(high - 8) / 2}z`, dark(ui.orange, 0.22)) +
+	shape(`M${x + width + 46} 20h-70v${high - 8}h70l-20 ${-(high - 8) / 2}z`, dark(ui.orange, 0.22)) +
+	faint(0.3, box(x, 6, width, high, ui.shadow, 22)) +
+	box(x, 0, width, high, ui.white, 22) +
+	box(x + 6, 6, width - 12, high - 12, ui.orange, 17) +
+	faint(0.5, box(x + 24, 12, width - 48, 6, light(ui.orange, 0.6), 3));
+
+/** A banner with folded ends for a title. */
+export function ribbon(width: number, height = 104): Picture {
+	return picture("ribbon", width, height, () => banner(50, width - 100, height - 16));
+}
+
+/** The strip at the top of a level: cream, with an orange lower edge. */
+export function titleBar(width = 900, height = 120): Picture {
+	return picture(
+		"titleBar",
+		width,
+		height,
+		() => box(0, 0, width, height, ui.cream) + box(0, height - 8, width, 8, ui.rim),
+	);
+}
+
+/** A small plate for a count or the time, with a thick amber rim. */
+export function countPill(width = 138, height = 70): Picture {
+	return picture("countPill", width, height, () => raised(width, height, { face: ui.white, rim: ui.rim }));
+}
+
+/** Where a progress bar runs; `progressFill` lies within it, 10 units from each edge. */
+export function progressTrack(width = 334, height = 68): Picture {
+	return picture(
+		"progressTrack",
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, ui.rim, height / 2) + box(5, 5, width - 10, height - 10, ui.cream, height / 2),
+	);
+}
+
+export function progressFill(width = 314, height = 48, color: string = "#ffcb6b"): Picture {
+	return picture(
+		"progressFill",
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, color, height / 2) +
+			faint(0.6, box(height / 2, 7, Math.max(0, width - height), 8, light(color, 0.6), 4)),
+	);
+}
+
+/** The round handle of a slider; its track is a thin progress bar. */
+export function sliderKnob(size = 52): Picture {
+	return picture("sliderKnob", size, size + DROP, () =>
+		raised(size, size + DROP, { face: ui.orange, rim: ui.white, edge: 7 }),
+	);
+}
+
+/** How far the tail of a speech bubble reaches below its body. */
+export const TAIL = 32;
+
+/** A speech bubble; the height includes the tail, which points down to the speaker. */
+export function bubble(
+	width: number,
+	height: number,
+	tail: "left" | "middle" | "right" | "none" = "middle",
+): Picture {
+	return picture("bubble", width, height, () => {
+		const low = height - (tail === "none" ? 2 : TAIL);
+		const round = Math.min(30, (low - 2) / 2);
+		const x = {
+			left: Math.max(round + 4, width * 0.2),
+			middle: width / 2 - 17,
+			right: Math.min(width - round - 38, width * 0.8 - 34),
+			none: 0,
+		}[tail];
+		const tip = { left: -4, middle: 15, right: 38, none: 0 }[tail];
+		const point = tail === "none" ? "" : `H${x + 34}L${x + tip} ${height - 3}L${x} ${low}`;
+		return `<path d="M${2 + round} 2H${width - 2 - round}a${round} ${round} 0 0 1 ${round} ${round}V${low - round}a${round} ${round} 0 0 1 ${-round} ${round}${point}H${2 + round}a${round} ${round} 0 0 1 ${-round} ${-round}V${2 + round}a${round} ${round} 0 0 1 ${round} ${-round}z" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`;
+	});
+}
+
+/** A dark, half-clear strip behind a spoken line. */
+export function subtitleStrip(width = 750, height = 84): Picture {
+	return picture("subtitleStrip", width, height, () =>
+		faint(0.72, box(0, 0, width, height, "#4a2c18", Math.min(26, height / 2))),
+	);
+}
+
+/** The ground of a short message. */
+export function toast(width = 460, height = 84): Picture {
+	return picture(
+		"toast",
+		width,
+		height,
+		() =>
+			`${faint(0.9, box(0, 0, width, height, "#5d3a20", height / 2))}<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${height / 2 - 3}" fill="none" stroke="${ui.rim}" stroke-width="4"/>`,
+	);
+}
+
+/** The rays behind the menus, around a point near the top. */
+export function rays(
+	width = 900,
+	height = 1700,
+	options: { colors?: readonly [string, string]; center?: number } = {},
+): Picture {
+	const { colors = ui.rays, center = 433 } = options;
+	return picture("rays", width, height, () => {
+		const far = width + height;
+		const x = width / 2;
+		const ray = (i: number) => {
+			const edge = (turn: number) =>
+				`${Math.round(x + Math.cos(turn) * far)} ${Math.round(center + Math.sin(turn) * far)}`;
+			return `M${x} ${center}L${edge((i * Math.PI) / 12)}L${edge(((i + 1) * Math.PI) / 12)}z`;
+		};
+		return (
+			box(0, 0, width, height, colors[0]) +
+			shape(
+				times(12, (i) => ray(i * 2)),
+				colors[1],
+			) +
+			faint(0.3, disc(x, center, 250, "#ffffff"))
+		);
+	});
+}
+
+/** A tray for things that the player may take or choose from. */
+export function tray(width = 710, height = 170): Picture {
+	return picture("tray", width, height, () =>
+		raised(width, height, { face: "#fff3df", rim: ui.rim, edge: 6, round: 34 }),
+	);
+}
+
+/** One place of a tray or one answer card; `chosen` marks the player's pick. */
+export function slot(width = 130, height = 130, chosen = false): Picture {
+	return picture(
+		"slot",
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, chosen ? ui.orange : "#f3d3a4", 24) +
+			box(
+				chosen ? 7 : 4,
+				chosen ? 7 : 4,
+				width - (chosen ? 14 : 8),
+				height - (chosen ? 14 : 8),
+				"#fffdf8",
+				20,
+			),
+	);
+}
+
+/** Lines for empty places that wait for something. */
+export function dashedFrame(width: number, height: number, color: string = ui.rim): Picture {
+	return picture(
+		"dashedFrame",
+		width,
+		height,
+		() =>
+			`<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="22" fill="#ffffff" fill-opacity=".35" stroke="${color}" stroke-width="6" stroke-dasharray="18 14" stroke-linecap="round"/>`,
+	);
+}
+
+/** A thin line between two parts of a panel. */
+export const divider = (width: number): Picture =>
+	picture("divider", width, 6, () => line(`M3 3H${width - 3}`, "#f3d3a4", 5));

@@ -1,0 +1,122 @@
+import {
+	type BundleContent,
+	type Clip,
+	type Component,
+	type ComponentClass,
+	type ComponentSpec,
+	type NodeSpec,
+	type Picture,
+	type Settings,
+	use,
+} from "../engine";
+import type { AnswerRow, SpeakLine } from "../game/scripts";
+import { voice } from "./kit/sounds";
+
+/** A level's row of the level table. It must be a plain literal: the table is gathered from the files' texts. */
+export interface LevelRow {
+	/** Four digits; the first is the series. */
+	configId: number;
+	/** What the level select shows. */
+	levelName: string;
+	/** What stands above the level: what the player is to do. */
+	title: string;
+	/** Seconds on the clock; 0: none. */
+	time: number;
+	/** The hint style. */
+	tipType: "A" | "B" | "C" | "D" | "E" | "F";
+	/** A music clip; none: the game's own. */
+	bgm?: string;
+	/** "p0" the main list, "p1" the extra levels. */
+	group?: string;
+	/** Place in the table's own order, highest first; none: by `configId`. */
+	orderId?: number;
+	/** The lists that name it; none: "最新关卡" alone. */
+	lists?: import("./tables/catalogue").ListTitle[];
+	/** The tag on the level select: 0 none, 1 new, 2 much played. */
+	state?: number;
+	/** Plays itself again in automatic play. */
+	isAi?: number;
+}
+
+/** A line that somebody says, as the level's tables have it, with the voice that says it. */
+export interface SpokenLine extends SpeakLine {
+	clip: Clip;
+}
+
+/** Everything that a level consists of besides its script. */
+export interface LevelContent<C extends Component> {
+	row: LevelRow;
+	/** The picture on the level select, 304 × 186. */
+	thumb: Picture;
+	/** What stands in the scene, back to front; the origin is the middle of the screen. */
+	scene: readonly NodeSpec[];
+	/** Settings of the level's own component. */
+	settings?: Settings<C>;
+	/** Further components of the root. */
+	components?: readonly ComponentSpec[];
+	/** The texts of the hint list, in order; `wrong(text)` for a step that is none. */
+	hints?: readonly (string | AnswerRow)[];
+	speech?: readonly SpokenLine[];
+	/** Tables that the script asks for by name: "propConfig" and the like. */
+	tables?: Readonly<Record<string, unknown>>;
+	/** Pictures that the script asks for by path. */
+	pictures?: Readonly<Record<string, Picture>>;
+	/** Sounds that the script asks for by name and that the kit's rules don't give. */
+	clips?: readonly Clip[];
+}
+
+/** A level as the game's bundles serve it. */
+export interface LevelBundle extends BundleContent {
+	readonly thumb: Picture;
+	readonly hints: readonly AnswerRow[];
+	readonly sounds: readonly Clip[];
+}
+
+/** Puts a level together: its script, its scene, its tables, its sounds. */
+export function level<C extends Component>(type: ComponentClass<C>, content: LevelContent<C>): LevelBundle {
+	const name = `Level${content.row.configId}`;
+	const speech = content.speech ?? [];
+	const root: NodeSpec = {
+		name,
+		width: 750,
+		height: 1334,
+		components: [use(type, content.settings), ...(content.components ?? [])],
+		children: content.scene,
+	};
+	return {
+		prefabs: { [name]: root },
+		pictures: content.pictures,
+		tables: {
+			...content.tables,
+			...(speech.length ? { taiciConfig: speech.map(({ clip: _clip, ...line }) => line) } : {}),
+		},
+		thumb: content.thumb,
+		hints: (content.hints ?? []).map((hint, i) =>
+			typeof hint === "string" ? { id: i + 1, content: hint, isRight: 1 } : { ...hint, id: hint.id || i + 1 },
+		),
+		sounds: [...speech.map(({ clip }) => clip), ...(content.clips ?? [])],
+	};
+}
+
+/** A hint row that tells of a wrong step. */
+export function wrong(content: string): AnswerRow {
+	return { id: 0, content, isRight: 0 };
+}
+
+/** A line in a bubble: `role` names the bubble's node, `speaker` the voice. */
+export function line(id: number, role: string, duihua: string, speaker: Parameters<typeof voice>[2]): SpokenLine {
+	const sound = `line_${role}_${id}_${textKey(duihua)}`;
+	return { id, role, duihua, sound, zimu: duihua, clip: voice(sound, duihua, speaker) };
+}
+
+/** A line in the panel's subtitle. */
+export function subtitle(id: number, zimu: string, speaker: Parameters<typeof voice>[2] = "narrator"): SpokenLine {
+	return { ...line(id, "", zimu, speaker), duihua: "", zimu };
+}
+
+/** Tells lines of different levels apart. */
+function textKey(text: string): string {
+	let key = 7;
+	for (const letter of text) key = (key * 31 + (letter.codePointAt(0) ?? 0)) % 0x7fffffff;
+	return key.toString(36);
+}

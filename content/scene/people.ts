@@ -1,0 +1,14 @@
+import type { Motions } from "../kit/figures";
+import { breathe, doll, type HeadName, type Look, skeleton } from "../kit/figures";
+import { figure, type Thing } from "./thing";
+
+/** How tall a grown-up stands, in design pixels. */
+export const GROWN_UP = 420;
+
+/** A person: a head's name, a look, and the motions that the script plays; without any, it breathes. */
+export function person(name: string, head: HeadName, look: Look = {}, motions: Motions = {}): Thing {
+	const size = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
+	return figure(name, skeleton(name, doll(head, look), { idle: breathe, ...motions }), "idle")
+		.size(190, size)
+		.anchor(0.5, 0);
+}

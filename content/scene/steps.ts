@@ -1,0 +1,61 @@
+import { type Component, type ComponentClass, type ComponentSpec, call, type MethodName, ref, refTo, Skeleton, use } from "../../engine";
+import {
+	ActiveNodeCallBack,
+	type BaseCallBack,
+	DelayCallBack,
+	EventHandlerCallBack,
+	PlayAnimationCallBack,
+	SetSpineSkinCallBack,
+} from "../../game/scripts";
+
+/** A step of a chain that a drop, a tap or a swipe starts. */
+export type Step = ComponentSpec<BaseCallBack>;
+
+/** Shows nodes of the scene, by their names. */
+export function show(...names: string[]): Step {
+	return use(ActiveNodeCallBack, { targetNodes: names.map((name) => ref(name)), activateNode: true });
+}
+
+/** Hides nodes of the scene, by their names. */
+export function hide(...names: string[]): Step {
+	return use(ActiveNodeCallBack, { targetNodes: names.map((name) => ref(name)), activateNode: false });
+}
+
+/** Calls a method of the level with what the chain carries, and a text. */
+export function tell<C extends Component>(level: ComponentClass<C>, method: MethodName<C>, data = ""): Step {
+	return use(EventHandlerCallBack, { universalCallback: call("", level, method, data) });
+}
+
+/** Plays an animation on a figure; the chain goes on at once. */
+export function animate(figure: string, animationName: string, loopAnimation = false): Step {
+	return use(PlayAnimationCallBack, { spineAnimation: ref(figure, Skeleton), animationName, loopAnimation });
+}
+
+/** Changes a figure's clothes. */
+export function dress(figure: string, skinName: string): Step {
+	return use(SetSpineSkinCallBack, { spineAnimation: ref(figure, Skeleton), skinName });
+}
+
+/** Plays an animation once and goes on with other steps when it has ended; input is closed meanwhile. */
+export function animateThen(figure: string, animationName: string, ...then: Step[]): Step[] {
+	const rest = chain(then);
+	const animationEndCallback = rest[0] && refTo(rest[0]);
+	const settings = { spineAnimation: ref(figure, Skeleton), animationName, showMask: true, animationEndCallback };
+	return [use(PlayAnimationCallBack, settings), ...rest];
+}
+
+/** Goes on with other steps after so many seconds. */
+export function later(delayTime: number, ...then: Step[]): Step[] {
+	const rest = chain(then);
+	return [use(DelayCallBack, { delayTime, completionCallback: rest[0] && refTo(rest[0]) }), ...rest];
+}
+
+/** Links steps, so that each hands on to the next one. The first of the list begins the chain. */
+export function chain(steps: readonly Step[]): Step[] {
+	const linked: Step[] = [];
+	for (const step of [...steps].reverse()) {
+		const next = linked[0];
+		linked.unshift(next ? { ...step, settings: { ...step.settings, finishCallback: refTo(next) } } : step);
+	}
+	return linked;
+}

@@ -1,0 +1,122 @@
+import {
+	type Component,
+	type ComponentClass,
+	type ComponentSpec,
+	type NodeSpec,
+	type Picture,
+	type Settings,
+	type SkeletonData,
+	Skeleton,
+	Sprite,
+	use,
+} from "../../engine";
+
+/**
+ * A node of a scene, described step by step: `thing("fan", icon("cooked-rice")).at(-250, -380)`.
+ * Every call changes the description and hands it back.
+ */
+export class Thing implements NodeSpec {
+	components: ComponentSpec[] = [];
+	children: NodeSpec[] = [];
+	declare x?: number;
+	declare y?: number;
+	declare width?: number;
+	declare height?: number;
+	declare anchorX?: number;
+	declare anchorY?: number;
+	declare scale?: number;
+	declare scaleX?: number;
+	declare scaleY?: number;
+	declare angle?: number;
+	declare opacity?: number;
+	declare color?: number;
+	declare active?: boolean;
+	declare zIndex?: number;
+
+	constructor(public name: string) {}
+
+	/** Puts it at a place in its parent, measured from the parent's anchor, y upwards. */
+	at(x: number, y: number): this {
+		this.x = x;
+		this.y = y;
+		return this;
+	}
+	/** Gives it a size: its touch area and what boxes measure. */
+	size(width: number, height: number): this {
+		this.width = width;
+		this.height = height;
+		return this;
+	}
+	/** Where its origin lies in its rectangle: 0 left or bottom, 1 right or top. */
+	anchor(x: number, y: number): this {
+		this.anchorX = x;
+		this.anchorY = y;
+		return this;
+	}
+	/** Makes it larger or smaller; a second value scales the height apart. */
+	scaled(x: number, y = x): this {
+		this.scaleX = x;
+		this.scaleY = y;
+		return this;
+	}
+	/** Turns it by degrees, counter-clockwise. */
+	turned(degrees: number): this {
+		this.angle = degrees;
+		return this;
+	}
+	/** Looks the other way. */
+	mirrored(): this {
+		return this.scaled(-(this.scaleX ?? 1), this.scaleY ?? 1);
+	}
+	/** Hidden until a script shows it. */
+	hidden(): this {
+		this.active = false;
+		return this;
+	}
+	/** Sees through: 0 to 255. */
+	faded(opacity: number): this {
+		this.opacity = opacity;
+		return this;
+	}
+	/** Tints its picture or colours its text: 0xRRGGBB. */
+	tinted(color: number): this {
+		this.color = color;
+		return this;
+	}
+	/** Lies above the things with a lower number. */
+	above(zIndex: number): this {
+		this.zIndex = zIndex;
+		return this;
+	}
+	/** Carries a component, with its settings. */
+	with<C extends Component>(type: ComponentClass<C>, settings?: Settings<C>, enabled = true): this {
+		this.components.push(use(type, settings, enabled));
+		return this;
+	}
+	/** Carries components that are described already. */
+	carrying(...components: ComponentSpec[]): this {
+		this.components.push(...components);
+		return this;
+	}
+	/** Has these things beneath it, the last one on top. */
+	holding(...children: (NodeSpec | readonly NodeSpec[])[]): this {
+		this.children.push(...children.flat());
+		return this;
+	}
+}
+
+/** A node, with a picture when one is given; it is as large as its picture. */
+export function thing(name: string, picture?: Picture): Thing {
+	const made = new Thing(name);
+	return picture ? made.size(picture.width, picture.height).with(Sprite, { picture, fixedSize: true }) : made;
+}
+
+/** A node that only holds others. */
+export function group(name: string, ...children: (NodeSpec | readonly NodeSpec[])[]): Thing {
+	return new Thing(name).holding(...children);
+}
+
+/** A figure; its origin is between its feet. `plays` is the animation that it begins with. */
+export function figure(name: string, data: SkeletonData, plays = ""): Thing {
+	return new Thing(name).with(Skeleton, plays ? { data, animation: plays, loop: true } : { data });
+}

@@ -1,0 +1,20 @@
+import rows from "virtual:level-rows";
+
+/** The lists of the level select, by their titles. */
+const TITLES = ["最新关卡", "主编推荐", "八十年代", "音乐连线", "对话选择", "变身改造", "绝处逢生"] as const;
+
+export type ListTitle = (typeof TITLES)[number];
+
+/** A list names its levels, the newest first; the first list also says how each is played. */
+function listOf(title: ListTitle) {
+	const named = rows.filter((row) => (row.lists ?? ["最新关卡"]).includes(title));
+	named.sort((a, b) => (b.orderId ?? b.configId) - (a.orderId ?? a.configId));
+	const data = named.map((row) =>
+		title === "最新关卡"
+			? { levelId: row.configId, name: row.levelName, time: row.time, tipType: row.tipType, state: `${row.state ?? 0}` }
+			: { levelId: row.configId, name: "", imageUrl: "" },
+	);
+	return { success: true, code: 200, msg: "success", data };
+}
+
+export const tables = Object.fromEntries(TITLES.map((title) => [title, listOf(title)]));

@@ -1,0 +1,16 @@
+import rows from "virtual:level-rows";
+import type { LevelConfig } from "../../game/scripts";
+
+/** The level table, gathered from the levels that there are. */
+export const levelConfig: LevelConfig[] = rows.map(({ lists: _lists, ...row }) => ({
+	bgm: "",
+	group: "p0",
+	orderId: row.configId,
+	state: 0,
+	imageUrl: "",
+	isAi: 0,
+	id: 0,
+	...row,
+}));
+
+export const tables = { levelConfig, fillLinesConfig: [] as unknown[] };

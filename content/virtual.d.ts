@@ -1,0 +1,4 @@
+declare module "virtual:level-rows" {
+	const rows: import("./level").LevelRow[];
+	export default rows;
+}

@@ -1,0 +1,44 @@
+/** A point or a distance, in design pixels, y upwards. */
+export interface Point {
+	x: number;
+	y: number;
+}
+
+/** A rectangle by its bottom-left corner. Its edges belong to it. */
+export interface Rect {
+	x: number;
+	y: number;
+	width: number;
+	height: number;
+}
+
+/** Whether the rectangle holds the point, edges included; one without width or height holds none. */
+export function holds(box: Rect, point: Point): boolean {
+	return (
+		box.width > 0 &&
+		box.height > 0 &&
+		point.x >= box.x &&
+		point.x <= box.x + box.width &&
+		point.y >= box.y &&
+		point.y <= box.y + box.height
+	);
+}
+
+/** Whether two rectangles share a point, touching edges included; one without width or height meets none. */
+export function meets(a: Rect, b: Rect): boolean {
+	return (
+		a.width > 0 &&
+		a.height > 0 &&
+		b.width > 0 &&
+		b.height > 0 &&
+		a.x <= b.x + b.width &&
+		b.x <= a.x + a.width &&
+		a.y <= b.y + b.height &&
+		b.y <= a.y + a.height
+	);
+}
+
+/** The straight-line distance between two points. */
+export function distance(a: Point, b: Point): number {
+	return Math.hypot(a.x - b.x, a.y - b.y);
+}

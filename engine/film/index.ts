@@ -1,0 +1,4 @@
+export * from "./Film";
+export * from "./FilmCamera";
+export * from "./LiquidSprite";
+export * from "./MeshPicture";

@@ -1,0 +1,292 @@
+import type { Picture } from "../assets/picture";
+import { clock } from "../core/clock";
+import { Component } from "../core/component";
+import { engine } from "../core/engine";
+import { guard } from "../core/log";
+import type { Node } from "../core/node";
+import { Roll } from "../core/roll";
+import { TINY } from "../core/timers";
+import type { MotionData, SkeletonData } from "./data";
+import { type Matrix, type Rig, rigOf } from "./rig";
+
+/** A picture of a figure in its present pose: the matrix takes a point measured from the picture's middle to the node. */
+export interface PosedSlot extends Matrix {
+	picture: Picture;
+	/** 0 to 1. */
+	opacity: number;
+}
+
+/** One start of an animation. */
+export class AnimationRun {
+	/** Hears the events of this run alone. */
+	onEvent: ((name: string) => void) | null = null;
+
+	/** Bookkeeping of the skeleton; not for scripts. */
+	time = 0;
+	ended = false;
+	nextEvent = 0;
+	readonly born = clock.frame;
+	readonly events: readonly { readonly time: number; readonly name: string }[];
+
+	constructor(
+		readonly name: string,
+		readonly motion: MotionData,
+	) {
+		this.events = [...(motion.events ?? [])].sort((a, b) => a.time - b.time);
+	}
+}
+
+const DEFAULT_SKIN = "default";
+
+/**
+ * A figure that plays named animations. Their lengths and events drive the game, whether or not anybody looks;
+ * a pose is worked out only when it is drawn or when nodes hang on its bones.
+ *
+ * Nodes hang on bones beneath the child "BONE_NODES": there "BONE:root", and in it "BONE:" + bone.
+ */
+export class Skeleton extends Component {
+	/** What a copy takes along. */
+	static readonly settings: readonly string[] = ["data", "skin"];
+
+	/** Called at the end of every pass of whatever plays then. One slot: a new listener replaces the old one. */
+	onComplete: (() => void) | null = null;
+	/** Called with the name of each event. One slot, too. */
+	onEvent: ((name: string) => void) | null = null;
+	/** Holds the figure in its place. An animation started meanwhile shows its first moment. */
+	paused = false;
+	/** How fast time runs for the figure; 0 freezes it. */
+	timeScale = 1;
+
+	#data: SkeletonData | null = null;
+	#rig: Rig | null = null;
+	#run: AnimationRun | null = null;
+	#animation = "";
+	#loop = false;
+	#skin = DEFAULT_SKIN;
+	/** Slots whose picture a script has changed. */
+	#worn = new Map<string, Picture | null>();
+	#posed: PosedSlot[] = [];
+	#isPosed = false;
+	#isFollowed = false;
+
+	/** The kind of figure. Exchanging it clears animation and skin. */
+	get data(): SkeletonData | null {
+		return this.#data;
+	}
+	set data(value: SkeletonData | null) {
+		// A scene may name animation and skin before the figure.
+		const first = this.#data === null && value !== null;
+		const [animation, skin] = first ? [this.#animation, this.#skin] : ["", DEFAULT_SKIN];
+		this.#data = value;
+		this.#rig = value && rigOf(value);
+		this.#run = null;
+		this.#animation = "";
+		this.#skin = DEFAULT_SKIN;
+		this.#worn.clear();
+		this.skin = skin;
+		this.animation = animation;
+		this.#renew();
+	}
+
+	/** The name of the animation last started, for good. Writing it starts one; "" stands still in the setup pose. */
+	get animation(): string {
+		return this.#animation;
+	}
+	set animation(name: string) {
+		if (this.#data && name !== "") {
+			this.play(name, this.#loop);
+			return;
+		}
+		this.#animation = name;
+		this.#run = null;
+		this.#renew();
+	}
+
+	/** Whether the animation begins again at its end. */
+	get loop(): boolean {
+		return this.#loop;
+	}
+	set loop(value: boolean) {
+		this.#loop = value;
+	}
+
+	/** Starts an animation from its beginning. One that does not exist changes nothing and gives null. */
+	play(name: string, loop = false): AnimationRun | null {
+		const motion = this.#motion(name);
+		if (!motion || !this.valid) return null;
+		this.#loop = loop;
+		this.#animation = name;
+		this.#run = new AnimationRun(name, motion);
+		this.#renew();
+		return this.#run;
+	}
+
+	/** Whether the figure knows an animation. */
+	has(name: string): boolean {
+		return this.#motion(name) !== null;
+	}
+
+	/** The clothes that the figure wears, by name. One that does not exist changes nothing. */
+	get skin(): string {
+		return this.#skin;
+	}
+	set skin(name: string) {
+		if (this.#data && !this.hasSkin(name)) return;
+		this.#skin = name;
+		this.#renew();
+	}
+
+	/** The names of all skins, in order. */
+	get skins(): readonly string[] {
+		const names = Object.keys(this.#data?.skins ?? {});
+		return names.includes(DEFAULT_SKIN) ? names : [DEFAULT_SKIN, ...names];
+	}
+
+	hasSkin(name: string): boolean {
+		return this.skins.includes(name);
+	}
+
+	/** Empties a slot; it stays so whatever plays later. */
+	clearSlot(slot: string): void {
+		this.#worn.set(slot, null);
+		this.#renew();
+	}
+
+	/** Puts into a slot what the same slot of another figure holds. */
+	copySlot(slot: string, from: Skeleton): void {
+		this.#worn.set(slot, from.#picture(slot));
+		this.#renew();
+	}
+
+	/** Ends the animation and goes back to the pose and the pictures that the figure begins with. */
+	toSetupPose(): void {
+		this.#run = null;
+		this.#worn.clear();
+		this.#renew();
+		this.follow();
+	}
+
+	/** The pictures of the present pose in drawing order. Read them before the figure moves on. */
+	posed(): readonly PosedSlot[] {
+		const rig = this.#rig;
+		if (!rig) return [];
+		if (this.#isPosed) return this.#posed;
+		this.#isPosed = true;
+		rig.pose(this.#run?.motion ?? null, this.#run?.time ?? 0);
+		let count = 0;
+		for (let i = 0; i < rig.slots.length; i++) {
+			const { name } = rig.data.slots[i];
+			const show = rig.slots[i];
+			const picture = show.picture === undefined || this.#worn.has(name) ? this.#picture(name) : show.picture;
+			if (!picture || show.opacity <= 0) continue;
+			const slot = (this.#posed[count] ??= { picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
+			slot.picture = picture;
+			slot.opacity = show.opacity;
+			rig.slotMatrix(i, slot);
+			count++;
+		}
+		this.#posed.length = count;
+		return this.#posed;
+	}
+
+	onEnable(): void {
+		figures.add(this);
+		this.#isFollowed = false;
+		this.follow();
+	}
+
+	onDisable(): void {
+		figures.remove(this);
+	}
+
+	/** Moves the animation on; the engine calls it in each frame. */
+	advance(dt: number): void {
+		const run = this.#run;
+		if (!run || run.ended || run.born === clock.frame || this.paused || this.timeScale === 0) return;
+		run.time += dt * this.timeScale;
+		if (run.motion.pose) this.#renew();
+		if (!this.#tellEvents(run)) return;
+		const { length } = run.motion;
+		if (run.time < length - TINY) return;
+		const again = this.#loop;
+		run.ended = !again;
+		run.time = !again ? length : length > TINY ? Math.max(0, run.time - length) % length : 0;
+		if (again) run.nextEvent = 0;
+		if (this.onComplete) guard(`the end of animation "${run.name}"`, this.onComplete);
+		if (again && this.#plays(run)) this.#tellEvents(run);
+	}
+
+	/** Puts the nodes that hang on bones in their places; the engine calls it in each frame. */
+	follow(): void {
+		if (this.#isFollowed || !this.#rig) return;
+		this.#isFollowed = true;
+		const holder = this.node.child("BONE_NODES");
+		if (!holder) return;
+		this.#rig.pose(this.#run?.motion ?? null, this.#run?.time ?? 0);
+		placeBoneNodes(this.#rig, holder, -1);
+	}
+
+	#motion(name: string): MotionData | null {
+		const motions = this.#data?.motions;
+		return motions && Object.hasOwn(motions, name) ? motions[name] : null;
+	}
+
+	/** What a slot holds apart from what a motion shows there. */
+	#picture(name: string): Picture | null {
+		const worn = this.#worn.get(name);
+		if (worn !== undefined) return worn;
+		const dressed = this.#data?.skins?.[this.#skin]?.[name];
+		if (dressed !== undefined) return dressed;
+		return this.#data?.slots[this.#rig?.slotPlace(name) ?? -1]?.picture ?? null;
+	}
+
+	/** Whether this run still goes on: a listener may have started another one or hidden the figure. */
+	#plays(run: AnimationRun): boolean {
+		return this.#run === run && this.life.on;
+	}
+
+	/** Tells the events up to the present moment; false when a listener has ended or halted the run. */
+	#tellEvents(run: AnimationRun): boolean {
+		while (run.nextEvent < run.events.length) {
+			const { time, name } = run.events[run.nextEvent];
+			if (Math.min(time, run.motion.length) > run.time + TINY) break;
+			run.nextEvent++;
+			if (run.onEvent) guard(`the event "${name}"`, run.onEvent, name);
+			if (this.onEvent) guard(`the event "${name}"`, this.onEvent, name);
+			if (!this.#plays(run)) return false;
+		}
+		return true;
+	}
+
+	#renew(): void {
+		this.#isPosed = false;
+		this.#isFollowed = false;
+		this.redraw();
+	}
+}
+
+const BONE = "BONE:";
+
+function placeBoneNodes(rig: Rig, holder: Node, from: number): void {
+	for (const node of holder.children) {
+		if (!node.name.startsWith(BONE)) continue;
+		const bone = rig.bonePlace(node.name.slice(BONE.length));
+		const place = bone < 0 ? null : rig.placeSeenFrom(bone, from);
+		if (place) {
+			node.setPosition(place.x, place.y);
+			node.angle = place.angle;
+			node.scaleX = place.scaleX;
+			node.scaleY = place.scaleY;
+		}
+		placeBoneNodes(rig, node, bone < 0 ? from : bone);
+	}
+}
+
+const figures = new Roll<Skeleton>();
+const advance = (figure: Skeleton, dt: number) => figure.advance(dt);
+const follow = (figure: Skeleton) => figure.follow();
+
+engine.during("animation", (dt) => {
+	figures.each(advance, dt);
+	figures.each(follow, dt);
+});

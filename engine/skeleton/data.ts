@@ -1,0 +1,56 @@
+import type { Picture } from "../assets/picture";
+
+/** A joint of a figure. Values are relative to the parent bone, y upwards, degrees counter-clockwise. */
+export interface BoneData {
+	readonly name: string;
+	/** Absent for the root. Parents stand before their children. */
+	readonly parent?: string;
+	readonly x?: number;
+	readonly y?: number;
+	readonly angle?: number;
+	readonly scaleX?: number;
+	readonly scaleY?: number;
+}
+
+/** A picture that hangs on a bone. Slots are drawn in the order of the list. */
+export interface SlotData {
+	readonly name: string;
+	readonly bone: string;
+	readonly picture?: Picture;
+	/** Where the picture's middle lies, relative to the bone. */
+	readonly x?: number;
+	readonly y?: number;
+	readonly angle?: number;
+}
+
+/** What a motion may change at a moment: each pass starts from the setup pose. */
+export interface Pose {
+	/** Adds to the bone's place, turns it and multiplies its scale. An unknown bone is passed over. */
+	bone(
+		name: string,
+		change: { x?: number; y?: number; angle?: number; scaleX?: number; scaleY?: number },
+	): void;
+	/** Shows another picture in a slot for this moment; null empties it. An unknown slot is passed over. */
+	picture(slot: string, picture: Picture | null): void;
+	/** Opacity of a slot, 0 to 1. */
+	fade(slot: string, opacity: number): void;
+}
+
+/** One animation: its length drives the game's script, its pose is asked for only when the figure is drawn. */
+export interface MotionData {
+	/** Seconds. */
+	readonly length: number;
+	readonly events?: readonly { readonly time: number; readonly name: string }[];
+	/** Called with a time from 0 to `length`. */
+	readonly pose?: (time: number, pose: Pose) => void;
+}
+
+/** A figure: bones, pictures on them, named skins and named motions. */
+export interface SkeletonData {
+	readonly name: string;
+	readonly bones: readonly BoneData[];
+	readonly slots: readonly SlotData[];
+	/** Skin name to slot name to picture. "default" always exists and needs no entry. */
+	readonly skins?: Readonly<Record<string, Readonly<Record<string, Picture | null>>>>;
+	readonly motions: Readonly<Record<string, MotionData>>;
+}

@@ -1,0 +1,169 @@
+import type { Picture } from "../assets/picture";
+import type { MotionData, Pose, SkeletonData } from "./data";
+
+const RADIANS = Math.PI / 180;
+
+/** A place in a figure's space: x' = a·x + c·y + x, y' = b·x + d·y + y; y upwards. */
+export interface Matrix {
+	a: number;
+	b: number;
+	c: number;
+	d: number;
+	x: number;
+	y: number;
+}
+
+/** A bone's place relative to its parent. */
+export interface BonePlace {
+	x: number;
+	y: number;
+	angle: number;
+	scaleX: number;
+	scaleY: number;
+}
+
+/** What a motion shows in a slot; undefined leaves the picture as it is. */
+interface SlotShow {
+	picture: Picture | null | undefined;
+	opacity: number;
+}
+
+function multiply(out: Matrix, m: Matrix, place: BonePlace): void {
+	const cos = Math.cos(place.angle * RADIANS);
+	const sin = Math.sin(place.angle * RADIANS);
+	const { x, y } = place;
+	out.x = m.a * x + m.c * y + m.x;
+	out.y = m.b * x + m.d * y + m.y;
+	const a = cos * place.scaleX;
+	const b = sin * place.scaleX;
+	const c = -sin * place.scaleY;
+	const d = cos * place.scaleY;
+	const [ma, mb, mc, md] = [m.a, m.b, m.c, m.d];
+	out.a = ma * a + mc * b;
+	out.b = mb * a + md * b;
+	out.c = ma * c + mc * d;
+	out.d = mb * c + md * d;
+}
+
+const ORIGIN: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+
+/**
+ * The bones of a kind of figure, ready to be posed. All figures of one kind share it: read what a pose gives
+ * before the next one is asked for.
+ */
+export class Rig implements Pose {
+	readonly slots: readonly SlotShow[];
+
+	private readonly parents: readonly number[];
+	private readonly places: readonly BonePlace[];
+	private readonly matrices: readonly Matrix[];
+	private readonly boneIndex = new Map<string, number>();
+	private readonly slotIndex = new Map<string, number>();
+	private readonly slotBones: readonly number[];
+
+	constructor(readonly data: SkeletonData) {
+		data.bones.forEach((bone, i) => {
+			this.boneIndex.set(bone.name, i);
+		});
+		data.slots.forEach((slot, i) => {
+			this.slotIndex.set(slot.name, i);
+		});
+		this.parents = data.bones.map((bone) => this.bonePlace(bone.parent ?? ""));
+		this.places = data.bones.map(() => ({ x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 }));
+		this.matrices = data.bones.map(() => ({ ...ORIGIN }));
+		this.slots = data.slots.map(() => ({ picture: undefined, opacity: 1 }));
+		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
+	}
+
+	/** Puts the bones where a motion has them at a moment; without one, in the setup pose. */
+	pose(motion: MotionData | null, time: number): void {
+		const { bones } = this.data;
+		for (let i = 0; i < bones.length; i++) {
+			const bone = bones[i];
+			const place = this.places[i];
+			place.x = bone.x ?? 0;
+			place.y = bone.y ?? 0;
+			place.angle = bone.angle ?? 0;
+			place.scaleX = bone.scaleX ?? 1;
+			place.scaleY = bone.scaleY ?? 1;
+		}
+		for (const slot of this.slots) {
+			slot.picture = undefined;
+			slot.opacity = 1;
+		}
+		motion?.pose?.(Math.min(time, motion.length), this);
+		for (let i = 0; i < bones.length; i++)
+			multiply(this.matrices[i], this.matrices[this.parents[i]] ?? ORIGIN, this.places[i]);
+	}
+
+	bone(name: string, change: Partial<BonePlace>): void {
+		const place = this.places[this.boneIndex.get(name) ?? -1];
+		if (!place) return;
+		place.x += change.x ?? 0;
+		place.y += change.y ?? 0;
+		place.angle += change.angle ?? 0;
+		place.scaleX *= change.scaleX ?? 1;
+		place.scaleY *= change.scaleY ?? 1;
+	}
+
+	picture(slot: string, picture: Picture | null): void {
+		const show = this.slots[this.slotPlace(slot)];
+		if (show) show.picture = picture;
+	}
+
+	fade(slot: string, opacity: number): void {
+		const show = this.slots[this.slotPlace(slot)];
+		if (show) show.opacity = opacity;
+	}
+
+	/** The index of a bone, or -1. "root" is the first bone, whatever the figure calls it. */
+	bonePlace(name: string): number {
+		return this.boneIndex.get(name) ?? (name === "root" && this.data.bones.length > 0 ? 0 : -1);
+	}
+
+	/** The index of a slot, or -1. */
+	slotPlace(name: string): number {
+		return this.slotIndex.get(name) ?? -1;
+	}
+
+	/** Where the picture of a slot lies in the pose. */
+	slotMatrix(slot: number, out: Matrix): void {
+		const { x = 0, y = 0, angle = 0 } = this.data.slots[slot];
+		multiply(out, this.matrices[this.slotBones[slot]] ?? ORIGIN, { x, y, angle, scaleX: 1, scaleY: 1 });
+	}
+
+	/** Where a bone lies in the pose as another one (-1: the figure itself) sees it; null when that one is squashed flat. */
+	placeSeenFrom(bone: number, from: number): BonePlace | null {
+		if (this.parents[bone] === from) return this.places[bone];
+		const m = this.matrices[bone];
+		const f = this.matrices[from] ?? ORIGIN;
+		const size = f.a * f.d - f.b * f.c;
+		if (size === 0) return null;
+		const a = (f.d * m.a - f.c * m.b) / size;
+		const b = (f.a * m.b - f.b * m.a) / size;
+		const c = (f.d * m.c - f.c * m.d) / size;
+		const d = (f.a * m.d - f.b * m.c) / size;
+		const x = m.x - f.x;
+		const y = m.y - f.y;
+		const scaleX = Math.hypot(a, b);
+		return {
+			x: (f.d * x - f.c * y) / size,
+			y: (f.a * y - f.b * x) / size,
+			angle: Math.atan2(b, a) / RADIANS,
+			scaleX,
+			scaleY: scaleX === 0 ? Math.hypot(c, d) : (a * d - b * c) / scaleX,
+		};
+	}
+}
+
+const rigs = new WeakMap<SkeletonData, Rig>();
+
+/** The shared rig of a kind of figure. */
+export function rigOf(data: SkeletonData): Rig {
+	let rig = rigs.get(data);
+	if (!rig) {
+		rig = new Rig(data);
+		rigs.set(data, rig);
+	}
+	return rig;
+}

@@ -1,0 +1,48 @@
+/** Keeps texts under texts, at once. */
+export interface TextStore {
+	getItem(key: string): string | null;
+	setItem(key: string, value: string): void;
+	removeItem(key: string): void;
+	clear(): void;
+}
+
+class MemoryStore implements TextStore {
+	private readonly items = new Map<string, string>();
+	getItem(key: string): string | null {
+		return this.items.get(key) ?? null;
+	}
+	setItem(key: string, value: string): void {
+		this.items.set(key, value);
+	}
+	removeItem(key: string): void {
+		this.items.delete(key);
+	}
+	clear(): void {
+		this.items.clear();
+	}
+}
+
+/** The device's storage. In memory until the page puts its own beneath; a full or forbidden one loses nothing else. */
+class Storage {
+	/** What lies beneath; a test or the page replaces it. */
+	store: TextStore = new MemoryStore();
+
+	/** The text under a key, or null. */
+	get(key: string): string | null {
+		return this.store.getItem(key);
+	}
+	/** Keeps a text under a key. */
+	set(key: string, value: string): void {
+		this.store.setItem(key, value);
+	}
+	/** Removes a key; an unknown one does nothing. */
+	remove(key: string): void {
+		this.store.removeItem(key);
+	}
+	/** Removes everything. */
+	clear(): void {
+		this.store.clear();
+	}
+}
+
+export const storage = new Storage();

@@ -1,0 +1,93 @@
+import { WebGLRenderer } from "pixi.js";
+import "pixi.js/graphics";
+import "pixi.js/mesh";
+import { bundles } from "../assets/bundles";
+import { engine, type Host } from "../core/engine";
+import { Painter } from "./painter";
+import { listenTo } from "./pointers";
+import { startSpeaker } from "./speaker";
+import { useBrowserStorage } from "./store";
+import "./views";
+
+/** The widest shape of the game's area; a wider window shows it in the middle, with the page's background beside it. */
+const WIDEST = 9 / 16;
+/** More device pixels than this for a CSS pixel cost time and show nothing. */
+const DENSEST = 3;
+
+/** The running game in its page. */
+export interface Page {
+	readonly painter: Painter;
+	/** Says that what was asked for stands on the screen: `<html data-ready="1">`. Waits for the pictures. */
+	markReady(): Promise<void>;
+}
+
+/** Starts the engine in a page: it draws into `parent`, hears touches and keys, sounds, and runs frame by frame. */
+export async function startPage(parent: HTMLElement = document.body): Promise<Page> {
+	engine.host = detectHost();
+	useBrowserStorage();
+	const renderer = new WebGLRenderer();
+	await renderer.init({
+		backgroundAlpha: 0,
+		// Dense screens hide the steps at edges by themselves.
+		antialias: devicePixelRatio < 2,
+		manageImports: false,
+	});
+	const { canvas } = renderer;
+	parent.append(canvas);
+
+	const painter = new Painter(renderer);
+	bundles.prepare = (spec) => painter.pictures.prepare(spec);
+	const fit = () => fitCanvas(canvas, parent, painter);
+	fit();
+	new ResizeObserver(fit).observe(parent);
+	engine.during("draw", () => painter.paint());
+	listenTo(canvas);
+	runFrames(startSpeaker());
+
+	return {
+		painter,
+		async markReady() {
+			await painter.pictures.settled();
+			await nextFrame();
+			await nextFrame();
+			document.documentElement.dataset["ready"] = "1";
+		},
+	};
+}
+
+function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Painter): void {
+	const height = parent.clientHeight;
+	const width = Math.min(parent.clientWidth, Math.round(height * WIDEST));
+	if (width === 0 || height === 0) return;
+	const density = Math.min(devicePixelRatio, DENSEST);
+	Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: "0 auto" });
+	engine.fit(width, height);
+	painter.fit(Math.round(width * density), Math.round(height * density));
+}
+
+/** Runs the engine with the screen's frames. A hidden page stands still, its sounds too. */
+function runFrames(speaker: { hide(hidden: boolean): void }): void {
+	let last = performance.now();
+	const frame = (now: number) => {
+		requestAnimationFrame(frame);
+		const seconds = Math.max(0, now - last) / 1000;
+		last = now;
+		if (!document.hidden) engine.step(seconds);
+	};
+	requestAnimationFrame(frame);
+	document.addEventListener("visibilitychange", () => {
+		speaker.hide(document.hidden);
+		last = performance.now();
+	});
+}
+
+function detectHost(): Host {
+	const touch = matchMedia("(pointer: coarse)").matches;
+	return touch || /Android|iPhone|iPad|Mobile/i.test(navigator.userAgent)
+		? "mobile-browser"
+		: "desktop-browser";
+}
+
+function nextFrame(): Promise<void> {
+	return new Promise((done) => requestAnimationFrame(() => done()));
+}

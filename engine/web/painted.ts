@@ -1,0 +1,192 @@
+import { Container } from "pixi.js";
+import type { Component } from "../core/component";
+import { CHANGE, type Node } from "../core/node";
+import type { Painter } from "./painter";
+
+/** How one component looks on the screen. */
+export interface View {
+	/** What is drawn; its origin is the node's, y downwards. It lies beneath the node's children. */
+	readonly body: Container;
+	/** How the body must be stretched to fill the node's rectangle; a view that draws in the node's own pixels has none. */
+	readonly stretch?: { x: number; y: number };
+	/** Clips the node and everything beneath it to the body, which is not drawn itself. */
+	readonly clips?: boolean;
+	/** Looks at the component and its node again: one of them has changed, or pictures have arrived. */
+	update(): void;
+	/** The textures that it shows, so that they are kept. */
+	sources?(): Iterable<unknown>;
+	/** Frees what the view has made besides its body. */
+	destroy?(): void;
+}
+
+/** The painter's side of a node. */
+export class Painted {
+	/** What stands for the node in its parent's list. A lone picture stands for itself: half the work in each frame. */
+	holder = new Container();
+
+	private parent: Painted | null = null;
+	private children: Painted[] = [];
+	private readonly views = new Map<Component, View>();
+	private lone: View | null = null;
+
+	constructor(
+		readonly node: Node,
+		private readonly painter: Painter,
+	) {
+		node.painted = this;
+		this.sync(CHANGE.place | CHANGE.look | CHANGE.children | CHANGE.content);
+		node.changes = 0;
+	}
+
+	/** Brings the screen's side in line with the node. */
+	sync(changes: number): void {
+		if (changes & CHANGE.content) this.syncViews();
+		if (changes & CHANGE.children) this.syncChildren();
+		if (changes & CHANGE.look) this.syncLook();
+		if (changes & (CHANGE.place | CHANGE.content)) this.syncPlace();
+	}
+
+	/** Brings the list of children in line. A child that has never been shown is left out until it is. */
+	syncChildren(): void {
+		const { node } = this;
+		const next: Painted[] = [];
+		for (const child of node.children) {
+			if (child.painted) next.push(child.painted as Painted);
+			else if (child.active) next.push(new Painted(child, this.painter));
+		}
+		for (const child of this.children)
+			if (child.parent === this && child.node.parent !== node) {
+				child.parent = null;
+				child.holder.removeFromParent();
+				this.painter.homeless.add(child);
+			}
+		this.children = next;
+		this.settle();
+		const first = this.views.size;
+		for (let i = 0; i < next.length; i++) {
+			const child = next[i];
+			child.parent = this;
+			if (this.holder.children[first + i] !== child.holder) this.holder.addChildAt(child.holder, first + i);
+		}
+	}
+
+	/** Looks at all pictures again. */
+	refresh(): void {
+		for (const view of this.views.values()) view.update();
+		this.syncPlace();
+		for (const child of this.children) child.refresh();
+	}
+
+	/** Adds the textures that the node and everything beneath it shows. */
+	addSources(found: Set<unknown>): void {
+		for (const view of this.views.values()) for (const source of view.sources?.() ?? []) found.add(source);
+		for (const child of this.children) child.addSources(found);
+	}
+
+	/** Gives up the node's side unless it has found another parent. */
+	destroyIfHomeless(): void {
+		if (!this.parent) this.destroy();
+	}
+
+	private destroy(): void {
+		this.node.painted = null;
+		for (const child of this.children) if (child.parent === this) child.destroy();
+		for (const view of this.views.values()) this.dropView(view);
+		if (!this.holder.destroyed) this.holder.destroy();
+	}
+
+	private syncPlace(): void {
+		const { node, holder, lone } = this;
+		holder.position.set(node.x, -node.y);
+		holder.rotation = node.angle * -RADIANS;
+		const scaleX = node.scaleX * node.shownScale;
+		const scaleY = node.scaleY * node.shownScale;
+		if (lone?.stretch) holder.scale.set(scaleX * lone.stretch.x, scaleY * lone.stretch.y);
+		else holder.scale.set(scaleX, scaleY);
+		if (!lone) for (const { body, stretch } of this.views.values()) if (stretch) body.scale.copyFrom(stretch);
+	}
+
+	private syncLook(): void {
+		const { node, holder } = this;
+		holder.visible = node.active;
+		holder.alpha = (Math.max(0, Math.min(255, node.opacity)) / 255) * node.shownOpacity;
+	}
+
+	private syncViews(): void {
+		const { node, views } = this;
+		for (const [component, view] of views)
+			if (!component.enabled || !component.valid) {
+				views.delete(component);
+				if (this.lone === view) this.standApart();
+				this.dropView(view);
+			}
+		for (const component of node.allComponents) {
+			const known = views.get(component);
+			if (known) known.update();
+			else if (component.enabled) {
+				const view = this.painter.view(component);
+				if (!view) continue;
+				views.set(component, view);
+				view.update();
+			}
+		}
+		this.settle();
+	}
+
+	private dropView(view: View): void {
+		if (view.clips && !this.holder.destroyed) this.holder.mask = null;
+		view.destroy?.();
+		if (!view.body.destroyed) view.body.destroy({ children: true });
+	}
+
+	/** Decides whether the node's only view can stand for the node, and puts the views in their places. */
+	private settle(): void {
+		const [view] = this.views.values();
+		const lone = this.views.size === 1 && this.children.length === 0 && !view.clips ? view : null;
+		if (lone !== this.lone) {
+			this.standApart();
+			if (lone) {
+				lone.body.removeFromParent();
+				const old = this.holder;
+				this.replaceHolder(lone.body);
+				old.destroy();
+				this.lone = lone;
+			}
+		}
+		if (lone) return;
+		let i = 0;
+		for (const { body, clips } of this.views.values()) {
+			if (this.holder.children[i] !== body) this.holder.addChildAt(body, i);
+			if (clips) this.holder.mask = body;
+			i++;
+		}
+	}
+
+	/** Gives a view that stood for the node a holder round it. */
+	private standApart(): void {
+		if (!this.lone) return;
+		const { body } = this.lone;
+		this.lone = null;
+		this.replaceHolder(new Container());
+		body.position.set(0, 0);
+		body.rotation = 0;
+		body.scale.set(1, 1);
+		body.alpha = 1;
+		body.visible = true;
+		this.holder.addChild(body);
+	}
+
+	private replaceHolder(holder: Container): void {
+		const outer = this.holder.parent;
+		if (outer) {
+			const place = outer.getChildIndex(this.holder);
+			this.holder.removeFromParent();
+			outer.addChildAt(holder, place);
+		}
+		this.holder = holder;
+		this.syncLook();
+		this.syncPlace();
+	}
+}
+
+const RADIANS = Math.PI / 180;

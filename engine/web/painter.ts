@@ -1,0 +1,91 @@
+import { Container, type WebGLRenderer } from "pixi.js";
+import type { Component } from "../core/component";
+import { engine } from "../core/engine";
+import { guard } from "../core/log";
+import { changedNodes } from "../core/node";
+import { Painted, type View } from "./painted";
+import { Pictures } from "./pictures";
+
+/** Makes the view of a component. */
+export type ViewMaker<C extends Component = Component> = (component: C, painter: Painter) => View;
+
+const makers = new Map<unknown, ViewMaker>();
+
+/** Tells how the components of a class are drawn; subclasses look the same unless they have a view of their own. */
+export function paints<C extends Component>(type: abstract new () => C, make: ViewMaker<C>): void {
+	makers.set(type, make as unknown as ViewMaker);
+}
+
+/** Mirrors the node tree on the screen. In a frame it touches only what has changed. */
+export class Painter {
+	readonly pictures: Pictures;
+	/** Children that have left their parent in this frame and may have got another one. */
+	readonly homeless = new Set<Painted>();
+	/** Called before each draw, for those who draw something into a texture of their own first. */
+	readonly beforeDraw = new Set<(renderer: WebGLRenderer) => void>();
+	/** How many device pixels a design pixel gets. */
+	scale = 1;
+
+	private readonly stage = new Container();
+	private readonly root: Painted;
+	private readonly makers = new Map<unknown, ViewMaker | null>();
+	private stale = true;
+
+	constructor(readonly renderer: WebGLRenderer) {
+		this.pictures = new Pictures(renderer);
+		this.pictures.onArrive = () => this.refresh();
+		this.pictures.shown = () => {
+			const found = new Set<unknown>();
+			this.root.addSources(found);
+			return found;
+		};
+		this.root = new Painted(engine.scene, this);
+		this.stage.addChild(this.root.holder);
+	}
+
+	/** Draws a frame; nothing happens when nothing has changed. */
+	paint(): void {
+		const grown = new Set<Painted>();
+		for (const node of changedNodes) {
+			const painted = node.painted as Painted | null;
+			if (painted) painted.sync(node.changes);
+			else if (node.active && node.parent?.painted) grown.add(node.parent.painted as Painted);
+		}
+		for (const painted of grown) painted.syncChildren();
+		for (const painted of this.homeless) painted.destroyIfHomeless();
+		this.homeless.clear();
+		if (!this.stale && changedNodes.length === 0 && this.beforeDraw.size === 0) return;
+		this.stale = false;
+		for (const fn of this.beforeDraw) guard("what comes before a draw", fn, this.renderer);
+		this.renderer.render(this.stage);
+	}
+
+	/** Fits the visible part of the world to a canvas of so many device pixels. */
+	fit(width: number, height: number): void {
+		this.renderer.resize(width, height);
+		const { view } = engine;
+		this.scale = width / view.width;
+		this.stage.scale.set(this.scale);
+		this.stage.position.set(-view.x * this.scale, (view.y + view.height) * this.scale);
+		this.pictures.fit(this.scale);
+		this.refresh();
+	}
+
+	/** Looks at everything again: pictures have arrived, or the scale is another. */
+	refresh(): void {
+		this.root.refresh();
+		this.stale = true;
+	}
+
+	/** The view of a component, when its class has one. */
+	view(component: Component): View | null {
+		let make = this.makers.get(component.constructor);
+		if (make === undefined) {
+			let type: unknown = component.constructor;
+			while (type && !makers.has(type)) type = Object.getPrototypeOf(type);
+			make = makers.get(type) ?? null;
+			this.makers.set(component.constructor, make);
+		}
+		return make && make(component, this);
+	}
+}

@@ -1,0 +1,253 @@
+import { ImageSource, Rectangle, Texture, type WebGLRenderer } from "pixi.js";
+import type { Picture } from "../assets/picture";
+import { report } from "../core/log";
+import type { NodeSpec } from "../scene/prefab";
+import { picturesIn, type Zooms } from "./picturesIn";
+import { drawSheet, isSound, layOut, type Piece, type Sheet } from "./sheet";
+
+/** Pictures are drawn at most this much larger than their own size. */
+const LARGEST_ZOOM = 2;
+/** What textures may take together, in bytes, before those that nobody shows are freed. */
+const ROOM = 96e6;
+/** A texture that was asked for a moment ago is about to be shown. */
+const FRESH = 3000;
+
+/** A texture in the graphics card's memory, with the pictures that lie on it. */
+interface Store {
+	readonly source: ImageSource;
+	readonly bytes: number;
+	readonly pictures: Set<Picture>;
+	usedAt: number;
+}
+
+interface Drawn {
+	readonly texture: Texture;
+	/** None for a picture that shows nothing. */
+	readonly store: Store | null;
+	readonly zoom: number;
+}
+
+interface PicturePiece extends Piece {
+	readonly pictures: Picture[];
+	readonly zoom: number;
+}
+
+/**
+ * Turns pictures into textures. All that are asked for together are drawn as one image, so a scene with eighty
+ * pictures costs one upload and one draw call. A picture's texture measures in design pixels, whatever the screen.
+ */
+export class Pictures {
+	/** Called when pictures have arrived or been drawn anew: whoever shows some looks again. */
+	onArrive: () => void = () => {};
+	/** Tells which textures are being shown. */
+	shown: () => ReadonlySet<unknown> = () => new Set();
+
+	private scale = 1;
+	private readonly drawn = new Map<Picture, Drawn>();
+	private readonly stores = new Set<Store>();
+	private wanted: Zooms = new Map();
+	/** Pictures on their way, with the promise of the batch that brings them. */
+	private readonly coming = new Map<Picture, Promise<void>>();
+	private batch: Promise<void> | null = null;
+
+	constructor(private readonly renderer: WebGLRenderer) {}
+
+	/** The texture of a picture; null while it is on its way. A picture without a drawing gives an empty one. */
+	texture(picture: Picture): Texture | null {
+		const known = this.drawn.get(picture);
+		if (known) return known.texture;
+		if (picture.cut) return this.cutOut(picture, picture.cut);
+		if (!picture.svg && !picture.url) return Texture.EMPTY;
+		if (!this.coming.has(picture)) this.want(picture, 1);
+		return null;
+	}
+
+	/** Draws all pictures of a scene ahead; null when they can be shown at once. */
+	prepare(spec: NodeSpec | Picture): Promise<void> | null {
+		const now = performance.now();
+		const waiting = new Set<Promise<void>>();
+		for (const [named, zoom] of picturesIn(spec)) {
+			const picture = named.cut?.from ?? named;
+			if (!picture.svg && !picture.url) continue;
+			const known = this.drawn.get(picture);
+			if (known?.store) known.store.usedAt = now;
+			const sharp = known && (!known.store || known.zoom * 1.3 >= Math.min(zoom, LARGEST_ZOOM));
+			if (sharp) continue;
+			waiting.add(this.coming.get(picture) ?? this.want(picture, zoom));
+		}
+		return waiting.size ? Promise.all(waiting).then(() => {}) : null;
+	}
+
+	/** Sets how many device pixels a design pixel gets. After a large change all that is shown is drawn anew. */
+	fit(scale: number): void {
+		const change = scale / this.scale;
+		if (change > 0.75 && change < 1.2) return;
+		this.scale = scale;
+		this.renew();
+	}
+
+	/** Draws everything that is shown again: for another scale, or when the graphics card has lost it. */
+	renew(): void {
+		const shown = this.shown();
+		for (const [picture, { store, zoom }] of this.drawn) {
+			if (store && shown.has(store.source) && !picture.cut) this.want(picture, zoom);
+			else if (store) this.forget(picture, store);
+		}
+		this.freeUnused(0);
+	}
+
+	/** Resolves when no picture is on its way any more. */
+	async settled(): Promise<void> {
+		while (this.batch || this.coming.size) await Promise.all([this.batch, ...this.coming.values()]);
+	}
+
+	/** Puts a picture into the next batch. */
+	private want(picture: Picture, zoom: number): Promise<void> {
+		this.wanted.set(picture, Math.min(LARGEST_ZOOM, Math.max(1, zoom, this.wanted.get(picture) ?? 0)));
+		// The batch leaves when the running function has ended, so that it takes along whatever else is asked for.
+		this.batch ??= Promise.resolve().then(() => this.send());
+		this.coming.set(picture, this.batch);
+		return this.batch;
+	}
+
+	private async send(): Promise<void> {
+		const wanted = this.wanted;
+		this.wanted = new Map();
+		this.batch = null;
+		const pieces = new Map<string, PicturePiece>();
+		const loads: Promise<void>[] = [];
+		for (const [picture, zoom] of wanted) {
+			if (picture.url) {
+				loads.push(this.load(picture, picture.url));
+				continue;
+			}
+			const markup = this.markup(picture);
+			if (markup === null) continue;
+			const key = `${picture.width} ${picture.height} ${markup}`;
+			const twin = pieces.get(key);
+			if (twin) twin.pictures.push(picture);
+			else {
+				const { width, height } = picture;
+				pieces.set(key, { markup, width, height, scale: this.scale * zoom, zoom, pictures: [picture] });
+			}
+		}
+		await Promise.all([...loads, ...layOut([...pieces.values()]).map((sheet) => this.draw(sheet))]);
+		for (const picture of wanted.keys()) this.coming.delete(picture);
+		this.onArrive();
+		this.freeUnused(ROOM);
+	}
+
+	private markup(picture: Picture): string | null {
+		try {
+			const markup = typeof picture.svg === "function" ? picture.svg() : picture.svg;
+			if (markup && picture.width > 0 && picture.height > 0) return markup;
+		} catch (error) {
+			report(`picture "${picture.name}" cannot be drawn:`, error);
+		}
+		this.drawn.set(picture, NOTHING);
+		return null;
+	}
+
+	private async draw(sheet: Sheet<PicturePiece>): Promise<void> {
+		try {
+			const store = this.keep(await drawSheet(sheet));
+			for (const { piece, spot } of sheet.places)
+				for (const picture of piece.pictures) {
+					const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
+					this.put(picture, store, frame, piece.zoom);
+				}
+		} catch (error) {
+			const pieces = sheet.places.map(({ piece }) => piece);
+			const sound = pieces.filter(isSound);
+			for (const piece of sound.length < pieces.length
+				? pieces.filter((one) => !sound.includes(one))
+				: pieces) {
+				report(`picture "${piece.pictures[0].name}" cannot be drawn:`, error);
+				for (const picture of piece.pictures) this.drawn.set(picture, NOTHING);
+			}
+			if (sound.length && sound.length < pieces.length)
+				await Promise.all(layOut(sound).map((one) => this.draw(one)));
+		}
+	}
+
+	private async load(picture: Picture, url: string): Promise<void> {
+		try {
+			const image = new Image();
+			image.crossOrigin = "anonymous";
+			image.src = url;
+			await image.decode();
+			this.put(picture, this.keep(image), new Rectangle(0, 0, image.naturalWidth, image.naturalHeight), 1);
+		} catch (error) {
+			report(`picture "${picture.name}" cannot be loaded:`, error);
+			this.drawn.set(picture, NOTHING);
+		}
+	}
+
+	private keep(image: HTMLCanvasElement | HTMLImageElement): Store {
+		const source = new ImageSource({ resource: image });
+		const bytes = image.width * image.height * 4;
+		this.renderer.texture.initSource(source);
+		// The graphics card has its own copy now.
+		if (image instanceof HTMLCanvasElement) image.width = image.height = 0;
+		const store = { source, bytes, pictures: new Set<Picture>(), usedAt: performance.now() };
+		this.stores.add(store);
+		return store;
+	}
+
+	private put(picture: Picture, store: Store, frame: Rectangle, zoom: number): void {
+		const old = this.drawn.get(picture)?.store;
+		if (old) this.forget(picture, old);
+		const texture = new Texture({
+			source: store.source,
+			frame,
+			orig: new Rectangle(0, 0, picture.width, picture.height),
+		});
+		this.drawn.set(picture, { texture, store, zoom });
+		store.pictures.add(picture);
+	}
+
+	private cutOut(picture: Picture, cut: NonNullable<Picture["cut"]>): Texture | null {
+		const whole = this.texture(cut.from);
+		const known = this.drawn.get(cut.from);
+		if (!whole || !known?.store) return whole;
+		const { frame } = whole;
+		const across = frame.width / cut.from.width;
+		const down = frame.height / cut.from.height;
+		const part = new Rectangle(
+			frame.x + cut.x * across,
+			frame.y + cut.y * down,
+			picture.width * across,
+			picture.height * down,
+		);
+		this.put(picture, known.store, part, known.zoom);
+		return this.drawn.get(picture)?.texture ?? null;
+	}
+
+	private forget(picture: Picture, store: Store): void {
+		this.drawn.delete(picture);
+		store.pictures.delete(picture);
+	}
+
+	/** Frees textures that nobody shows, the longest unused first, until the rest fits. */
+	private freeUnused(room: number): void {
+		let bytes = 0;
+		let replaced = false;
+		for (const store of this.stores) {
+			bytes += store.bytes;
+			replaced ||= store.pictures.size === 0;
+		}
+		if (bytes <= room && !replaced) return;
+		const shown = this.shown();
+		const now = performance.now();
+		for (const store of [...this.stores].sort((a, b) => a.usedAt - b.usedAt)) {
+			if (shown.has(store.source)) continue;
+			if (store.pictures.size && (bytes <= room || now - store.usedAt < FRESH)) continue;
+			for (const picture of store.pictures) this.drawn.delete(picture);
+			this.stores.delete(store);
+			store.source.destroy();
+			bytes -= store.bytes;
+		}
+	}
+}
+
+const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };

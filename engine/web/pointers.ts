@@ -1,0 +1,1 @@
+export function listenTo(_canvas: HTMLCanvasElement): void {}

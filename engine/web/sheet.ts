@@ -1,0 +1,120 @@
+/** Something to be drawn onto a sheet: markup for a box in design pixels, and how many device pixels one of them gets. */
+export interface Piece {
+	readonly markup: string;
+	readonly width: number;
+	readonly height: number;
+	readonly scale: number;
+}
+
+/** Where a piece lies on its sheet, in device pixels. */
+export interface Spot {
+	readonly x: number;
+	readonly y: number;
+	readonly width: number;
+	readonly height: number;
+}
+
+/** Pieces that are drawn as one image. */
+export interface Sheet<P extends Piece = Piece> {
+	readonly width: number;
+	readonly height: number;
+	readonly places: readonly { readonly piece: P; readonly spot: Spot }[];
+}
+
+/** No side of a sheet is longer, unless a single piece is. */
+const LONGEST = 2048;
+/** A piece with more device pixels than this gets an image of its own. */
+const LARGE = 512 * 512;
+/** Empty pixels between neighbours, so that none shows at another's edge. */
+const GAP = 2;
+
+/** Lays pieces out: large ones apart, the others in rows, the tallest first. */
+export function layOut<P extends Piece>(pieces: readonly P[]): Sheet<P>[] {
+	const sized = pieces.map((piece) => ({
+		piece,
+		width: Math.max(1, Math.ceil(piece.width * piece.scale)),
+		height: Math.max(1, Math.ceil(piece.height * piece.scale)),
+	}));
+	const large = sized.filter(({ width, height }) => width * height > LARGE);
+	const small = sized.filter(({ width, height }) => width * height <= LARGE);
+	const sheets: Sheet<P>[] = large.map(({ piece, width, height }) => ({
+		width,
+		height,
+		places: [{ piece, spot: { x: 0, y: 0, width, height } }],
+	}));
+
+	small.sort((a, b) => b.height - a.height);
+	const area = small.reduce((sum, { width, height }) => sum + (width + GAP) * (height + GAP), 0);
+	const widest = Math.max(0, ...small.map(({ width }) => width));
+	const rowLength = Math.max(widest, Math.min(LONGEST, Math.ceil(Math.sqrt(area) * 1.05)));
+	let places: { piece: P; spot: Spot }[] = [];
+	let x = 0;
+	let y = 0;
+	let rowHeight = 0;
+	let reached = 0;
+	const close = () => {
+		if (places.length) sheets.push({ width: reached, height: y + rowHeight, places });
+		places = [];
+		x = y = rowHeight = reached = 0;
+	};
+	for (const { piece, width, height } of small) {
+		if (x > 0 && x + width > rowLength) {
+			x = 0;
+			y += rowHeight + GAP;
+			rowHeight = 0;
+		}
+		if (y > 0 && y + height > LONGEST) close();
+		places.push({ piece, spot: { x, y, width, height } });
+		x += width + GAP;
+		reached = Math.max(reached, x - GAP);
+		rowHeight = Math.max(rowHeight, height);
+	}
+	close();
+	return sheets;
+}
+
+/** The sheet as one SVG document. */
+export function sheetMarkup({ width, height, places }: Sheet): string {
+	const parts = places.map(
+		({ piece, spot }, i) =>
+			`<svg x="${spot.x}" y="${spot.y}" width="${spot.width}" height="${spot.height}" viewBox="0 0 ${piece.width} ${piece.height}" preserveAspectRatio="none">${ownIds(piece.markup, `p${i}-`)}</svg>`,
+	);
+	return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${parts.join("")}</svg>`;
+}
+
+/** Gives the ids of a piece a prefix: neighbours in one document may use the same ones. */
+function ownIds(markup: string, prefix: string): string {
+	if (!markup.includes(" id=")) return markup;
+	return markup
+		.replace(/ id="/g, ` id="${prefix}`)
+		.replace(/url\((['"]?)#/g, `url($1#${prefix}`)
+		.replace(/href="#/g, `href="#${prefix}`);
+}
+
+/** Draws a sheet; fails when a piece's markup is broken. */
+export async function drawSheet(sheet: Sheet): Promise<HTMLCanvasElement> {
+	const address = URL.createObjectURL(new Blob([sheetMarkup(sheet)], { type: "image/svg+xml" }));
+	try {
+		const image = new Image(sheet.width, sheet.height);
+		image.src = address;
+		await image.decode();
+		const canvas = document.createElement("canvas");
+		canvas.width = sheet.width;
+		canvas.height = sheet.height;
+		// Drawn by the processor: the way back from the graphics card would take ten times as long.
+		canvas.getContext("2d", { willReadFrequently: true })?.drawImage(image, 0, 0);
+		return canvas;
+	} finally {
+		URL.revokeObjectURL(address);
+	}
+}
+
+/** Whether a piece's markup can be read. Slow: only for finding the culprit on a sheet that failed. */
+export function isSound(piece: Piece): boolean {
+	const whole = sheetMarkup({
+		width: 1,
+		height: 1,
+		places: [{ piece, spot: { x: 0, y: 0, width: 1, height: 1 } }],
+	});
+	return !new DOMParser().parseFromString(whole, "image/svg+xml").querySelector("parsererror");
+}

@@ -1,0 +1,46 @@
+import { Container, Matrix, Sprite as Quad, Texture } from "pixi.js";
+import { Skeleton } from "../../skeleton/Skeleton";
+import type { View } from "../painted";
+import { type Painter, paints } from "../painter";
+
+const matrix = new Matrix();
+
+/** A figure: one quad for each picture of its pose. */
+class FigureView implements View {
+	readonly body = new Container();
+	private readonly quads: Quad[] = [];
+
+	constructor(
+		private readonly figure: Skeleton,
+		private readonly painter: Painter,
+	) {}
+
+	update(): void {
+		const slots = this.figure.posed();
+		this.body.tint = this.figure.node.color;
+		for (let i = 0; i < slots.length; i++) {
+			const { picture, opacity, a, b, c, d, x, y } = slots[i];
+			const quad = this.quads[i] ?? this.addQuad();
+			// One that is still on its way leaves the former one in place for a moment.
+			quad.texture = this.painter.pictures.texture(picture) ?? quad.texture;
+			// The same matrix seen with y downwards.
+			quad.setFromMatrix(matrix.set(a, -b, -c, d, x, -y));
+			quad.alpha = opacity;
+			quad.visible = true;
+		}
+		for (let i = slots.length; i < this.quads.length; i++) this.quads[i].visible = false;
+	}
+
+	*sources(): Iterable<unknown> {
+		for (const quad of this.quads) yield quad.texture.source;
+	}
+
+	private addQuad(): Quad {
+		const quad = new Quad({ texture: Texture.EMPTY, anchor: 0.5 });
+		this.quads.push(quad);
+		this.body.addChild(quad);
+		return quad;
+	}
+}
+
+paints(Skeleton, (figure, painter) => new FigureView(figure, painter));

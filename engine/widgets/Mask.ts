@@ -1,0 +1,30 @@
+import type { Point } from "../core/geometry";
+import { widget } from "./widget";
+
+export interface Circle extends Point {
+	readonly radius: number;
+}
+
+/** Clips the drawing and the touches of everything beneath its node to a shape: the node's rectangle, or circles. */
+export class Mask extends widget({
+	/** The circles in the node's space that make the shape; null takes the node's rectangle. */
+	circles: null as readonly Circle[] | null,
+	/** Shows what lies outside the shape instead. */
+	inverted: false,
+}) {
+	/** Adds a circle to the shape. */
+	addCircle(x: number, y: number, radius: number): void {
+		this.circles = [...(this.circles ?? []), { x, y, radius }];
+	}
+
+	/** Whether a world point is shown. */
+	shows(point: Point): boolean {
+		return this.holds(point) !== this.inverted;
+	}
+
+	private holds(point: Point): boolean {
+		if (!this.circles) return this.node.holdsPoint(point);
+		const { x, y } = this.node.toLocal(point);
+		return this.circles.some((circle) => Math.hypot(x - circle.x, y - circle.y) <= circle.radius);
+	}
+}

@@ -1,0 +1,83 @@
+/** Advances of the game font's characters from the blank to "~", in thousandths of the letters' size. */
+const LATIN = [
+	250, 225, 231, 631, 555, 628, 680, 121, 349, 349, 413, 620, 228, 653, 223, 316, 666, 364, 625, 659, 718,
+	690, 694, 506, 706, 580, 223, 232, 460, 630, 468, 457, 748, 793, 726, 774, 769, 713, 663, 769, 759, 239,
+	475, 629, 604, 854, 765, 724, 759, 758, 761, 753, 636, 721, 638, 766, 739, 599, 753, 262, 316, 262, 455,
+	489, 224, 680, 541, 524, 608, 574, 476, 539, 568, 236, 251, 563, 249, 709, 563, 580, 561, 559, 405, 530,
+	601, 588, 554, 731, 631, 500, 548, 331, 239, 251, 666,
+];
+
+/** Characters that never begin a line. */
+const CLOSING = new Set("，。、！？；：”’）》」』】…—～·,.!?;:)]}%");
+/** Characters that never end one. */
+const OPENING = new Set("“‘（《「『【([{");
+
+/** A stretch of a text that stands on one line: from `start` up to `end`. */
+export interface TextLine {
+	readonly start: number;
+	readonly end: number;
+	/** In letters' sizes. */
+	readonly width: number;
+}
+
+/** Advances of the marks that differ from the Chinese characters, in letters' sizes. */
+const OTHERS: Readonly<Record<string, number>> = { "—": 0.723, "…": 0.853, "×": 0.535 };
+const CHINESE = 0.92;
+
+/** How far a character moves the pen, in letters' sizes. The same everywhere, so that layouts agree. */
+export function advance(character: string): number {
+	const code = character.codePointAt(0) ?? 0;
+	if (code < 32) return 0;
+	return code < 127 ? LATIN[code - 32] / 1000 : (OTHERS[character] ?? CHINESE);
+}
+
+/** The width of a text in letters' sizes. */
+export function textWidth(text: string): number {
+	let width = 0;
+	for (const character of text) width += advance(character);
+	return width;
+}
+
+/** Breaks a text into lines at most `room` letters' sizes wide, between words and never before a closing mark. */
+export function breakLines(text: string, room = Number.POSITIVE_INFINITY): TextLine[] {
+	const lines: TextLine[] = [];
+	let start = 0;
+	for (const paragraph of text.split("\n")) {
+		breakParagraph(text, start, start + paragraph.length, room, lines);
+		start += paragraph.length + 1;
+	}
+	return lines;
+}
+
+function breakParagraph(text: string, from: number, to: number, room: number, lines: TextLine[]): void {
+	let start = from;
+	let width = 0;
+	/** The last place where the line may end, and how wide it is up to there. */
+	let gap = { at: from, width: 0 };
+	const close = (end: number) => {
+		const shown = text.slice(start, end).trimEnd();
+		lines.push({ start, end: start + shown.length, width: textWidth(shown) });
+	};
+	for (let at = from; at < to; ) {
+		const character = String.fromCodePoint(text.codePointAt(at) ?? 0);
+		if (at > start && mayBreak(text, at)) gap = { at, width };
+		const step = advance(character);
+		if (width + step > room + 1e-6 && character !== " " && at > start) {
+			// A word that fills a whole line is cut where the line ends.
+			if (gap.at <= start) gap = { at, width };
+			close(gap.at);
+			width -= gap.width;
+			start = gap.at;
+		}
+		width += step;
+		at += character.length;
+	}
+	close(to);
+}
+
+function mayBreak(text: string, at: number): boolean {
+	const before = text[at - 1];
+	const after = text[at];
+	if (after === " " || CLOSING.has(after) || OPENING.has(before)) return false;
+	return before === " " || before === "-" || before > "\u2e7f" || after > "\u2e7f";
+}

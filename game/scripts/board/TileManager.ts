@@ -1,0 +1,379 @@
+import { Component, type Node, type Point, tween } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import { DictionaryUtil } from "../utils/DictionaryUtil";
+import {
+	type Combination,
+	Coord,
+	type Coordinate,
+	SlideDirection,
+	TileEvent,
+	type TileType,
+	type TypeMap,
+} from "./cells";
+import { GameConfig, GameUtil } from "./GameUtil";
+import { MapManager } from "./MapManager";
+import { PoolsManager } from "./PoolsManager";
+import { Tile } from "./Tile";
+
+/** Seconds that a swap takes, and between the steps of a clearing. */
+const SWAP = 0.1;
+const PAUSE = 0.25;
+/** Seconds that a tile falls for each row, and that it takes to settle. */
+const FALL = 0.1;
+const SETTLE = 0.05;
+/** How far a falling tile dips below its cell. */
+const DIP = 10;
+/** How far a stone sinks for each row emptied beneath it, and where it lies when both columns are empty. */
+const STONE_STEP = 39;
+const STONE_BOTTOM = -855;
+/** How often a board is drawn in search of one that offers a move. */
+const DRAWS = 100;
+/** The length of a slide that the board makes by itself. */
+const OWN_SLIDE = 30;
+
+/** The four tries of an attempt that the board makes by itself, in the orders that it draws from. */
+const { Up, Down, Left, Right } = SlideDirection;
+const ORDERS = [
+	[Right, Left, Up, Down],
+	[Left, Right, Up, Down],
+	[Up, Right, Left, Down],
+	[Down, Right, Left, Up],
+] as const;
+
+/**
+ * A board on which neighbouring tiles are swapped: three alike in a line vanish. Nothing comes in for them;
+ * when no move is left, the board is laid anew. Attempts may run side by side.
+ */
+export class TileManager extends Component {
+	/** The board of the open level. */
+	static instance: TileManager | null = null;
+
+	/** Holds the tiles, round its origin. */
+	container: Node | null = null;
+	/** Hidden whenever the selection changes. */
+	selectFrame: Node | null = null;
+	/** Tiles fall into the empty cells beneath them. */
+	isFallDown = false;
+	/** With `isFallDown`: the level hears by "falldown" how many rows at the top have become empty. */
+	isContainUp = false;
+	col = 0;
+	row = 0;
+	/** Sink as the columns beneath them empty, two columns each. */
+	shitou1: Node | null = null;
+	shitou2: Node | null = null;
+	shitou3: Node | null = null;
+	shitou4: Node | null = null;
+
+	typeMap: TypeMap | null = null;
+	tileMap: (Tile | null)[][] | null = null;
+	selectedCoord: Coordinate | null = null;
+	/** Where a touch began that may still become a slide. */
+	tileTouchStartPos: Point | null = null;
+	/** The runs of the latest scan; all attempts share them. */
+	combinations: Combination[] = [];
+	readonly shitouPositionYList = new DictionaryUtil<number>();
+	/** The highest row that has not been reported as emptied. */
+	maxRow = 0;
+
+	/** The kinds of tile on this board. */
+	protected readonly types: readonly TileType[] = GameConfig.types;
+
+	/** Lays the open level's board; its `MapManager` comes first. */
+	static init(): void {
+		TileManager.instance?.layOut();
+	}
+
+	start(): void {
+		TileManager.instance = this;
+		const bus = GameApp.eventManager;
+		bus.on(TileEvent.TouchStart, this.onTileTouchStart, this);
+		bus.on(TileEvent.TouchEnd, this.onTileTouchEnd, this);
+		bus.on(TileEvent.TouchCancel, this.onTileTouchCancel, this);
+	}
+
+	onDestroy(): void {
+		const bus = GameApp.eventManager;
+		bus.off(TileEvent.TouchStart, this.onTileTouchStart, this);
+		bus.off(TileEvent.TouchEnd, this.onTileTouchEnd, this);
+		bus.off(TileEvent.TouchCancel, this.onTileTouchCancel, this);
+		if (TileManager.instance === this) TileManager.instance = null;
+	}
+
+	private layOut(): void {
+		this.maxRow = this.row - 1;
+		this.regenerate();
+		for (const [i, stone] of this.stones().entries()) if (stone) this.shitouPositionYList.set(i + 1, stone.y);
+	}
+
+	private stones(): (Node | null)[] {
+		return [this.shitou1, this.shitou2, this.shitou3, this.shitou4];
+	}
+
+	// ---- touches
+
+	onTileTouchStart(coord: Coordinate, location: Point): void {
+		const selected = this.selectedCoord;
+		if (selected?.isAdjacent(coord)) {
+			this.tryExchangeByTouch(selected, coord);
+			this.setSelectedTile(null);
+			return;
+		}
+		this.tileTouchStartPos = location;
+		if (!selected?.compare(coord)) this.setSelectedTile(coord);
+	}
+
+	onTileTouchEnd(): void {
+		this.tileTouchStartPos = null;
+	}
+
+	onTileTouchCancel(coord: Coordinate, location: Point): void {
+		const from = this.tileTouchStartPos;
+		if (!from) return;
+		this.tryExchangeBySlid(coord, GameUtil.getSlidDirection(from, location));
+		this.tileTouchStartPos = null;
+	}
+
+	setSelectedTile(coord: Coordinate | null): void {
+		this.selectedCoord = coord;
+		if (this.selectFrame) this.selectFrame.active = false;
+	}
+
+	tryExchangeByTouch(a: Coordinate, b: Coordinate): void {
+		this.tryExchange(a, b);
+	}
+
+	tryExchangeBySlid(coord: Coordinate, direction: SlideDirection): void {
+		const neighbour = GameUtil.getCoordByDirection(coord, direction, this.row, this.col);
+		if (!neighbour) return;
+		this.tryExchange(coord, neighbour);
+		this.setSelectedTile(null);
+	}
+
+	// ---- swaps and what follows
+
+	/** Swaps two tiles; they go back unless that makes a run. `done` is called when the attempt is over. */
+	tryExchange(a: Coordinate, b: Coordinate, done?: () => void): void {
+		this.exchangeTiles(a, b, () => {
+			this.combinations = this.scan();
+			if (!this.combinations.length) {
+				this.exchangeTiles(a, b, done);
+				return;
+			}
+			this.after(PAUSE, () =>
+				this.clearRuns(() => {
+					this.keepCheckingUntilNoMoreCombiantion();
+					done?.();
+				}),
+			);
+		});
+	}
+
+	/** Lets two tiles change places; nothing happens when a cell is empty. */
+	exchangeTiles(a: Coordinate, b: Coordinate, done?: () => void): void {
+		const tileA = this.getTile(a);
+		const tileB = this.getTile(b);
+		if (!tileA || !tileB) {
+			done?.();
+			return;
+		}
+		const typeA = this.getType(a) ?? null;
+		this.put(a, this.getType(b) ?? null, tileB);
+		this.put(b, typeA, tileA);
+		for (const tile of [tileA, tileB])
+			tween(tile.node)
+				.to(SWAP, { ...MapManager.getPos(tile.coord) })
+				.start();
+		this.after(SWAP, () => done?.());
+	}
+
+	/** Clears the runs of the latest scan, and lets the tiles above fall where they do. */
+	private clearRuns(done: () => void): void {
+		this.eliminateCombinations();
+		this.after(PAUSE, () => {
+			if (this.isFallDown) this.falldown(() => this.after(PAUSE, done));
+			else done();
+		});
+	}
+
+	eliminateCombinations(): void {
+		GameApp.audioManager.playEffect("eliminate");
+		for (const { coords } of this.combinations) for (const coord of coords) this.eliminateTile(coord);
+		this.combinations = [];
+	}
+
+	eliminateTile(coord: Coordinate): void {
+		this.getTile(coord)?.disappear();
+		this.setTile(coord, null);
+		this.setType(coord, null);
+	}
+
+	/** Clears what has come into line meanwhile; lays the board anew when the player could do nothing more. */
+	keepCheckingUntilNoMoreCombiantion(): void {
+		this.combinations = this.scan();
+		const next = () => {
+			if (this.combinations.length)
+				this.clearRuns(() => {
+					this.combinations = this.scan();
+					this.after(PAUSE, next);
+				});
+			else if (this.typeMap && !GameUtil.findMove(this.typeMap, this.row, this.col)) this.regenerate();
+		};
+		next();
+	}
+
+	private scan(): Combination[] {
+		return this.typeMap ? GameUtil.getCombinations(this.typeMap, this.row, this.col) : [];
+	}
+
+	private regenerate(): void {
+		this.removeAllTiles();
+		this.generateInitTypeMap();
+		this.generateTiles();
+	}
+
+	removeAllTiles(): void {
+		for (const [x, column] of (this.tileMap ?? []).entries())
+			for (const y of column.keys()) this.eliminateTile(Coord(x, y));
+	}
+
+	/** Draws what the board holds, with a move in it. */
+	generateInitTypeMap(): void {
+		for (let draw = 0; draw < DRAWS; draw++) {
+			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
+			// Rows that the level has been told are empty stay so: something stands there now.
+			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
+			this.typeMap = map;
+			if (GameUtil.findMove(map, this.row, this.col)) return;
+		}
+	}
+
+	generateTiles(): void {
+		this.tileMap = (this.typeMap ?? []).map((column, x) =>
+			column.map((type, y) => (type ? this.getNewTile(x, y, type) : null)),
+		);
+	}
+
+	getNewTile(x: number, y: number, type: TileType): Tile | null {
+		const node = PoolsManager.get();
+		const tile = node?.get(Tile);
+		const place = MapManager.getPos(x, y);
+		if (!node || !tile || !place) return null;
+		node.parent = this.container;
+		node.position = place;
+		this.after(0, () => {
+			if (tile.coord.compare(x, y)) node.position = place;
+		});
+		tile.init();
+		tile.setCoord(x, y);
+		tile.setType(type);
+		tile.appear();
+		return tile;
+	}
+
+	// ---- falls
+
+	/** Lets tiles fall into the empty cells beneath them; `done` is called when the last one has settled. */
+	falldown(done?: () => void): void {
+		let longest = 0;
+		for (let x = 0; x < this.col; x++) {
+			let y = 0;
+			for (let from = 0; from < this.row; from++) {
+				const tile = this.getTile(x, from);
+				const type = this.getType(x, from);
+				if (!tile || !type) continue;
+				if (from > y) {
+					this.put(Coord(x, y), type, tile);
+					this.put(Coord(x, from), null, null);
+					const seconds = FALL * (from - y);
+					longest = Math.max(longest, seconds + SETTLE);
+					const place = MapManager.getPos(x, y);
+					if (place)
+						tween(tile.node)
+							.to(seconds, { ...place, y: place.y - DIP })
+							.to(SETTLE, place)
+							.start();
+				}
+				y++;
+			}
+		}
+		// By time, not by the tiles: one that is cleared in its fall never arrives.
+		const settled = () => {
+			if (this.isContainUp) this.judgeEliminateRow();
+			else
+				for (const [i, stone] of this.stones().entries())
+					if (stone)
+						this.judgeTile(stone.y, this.shitouPositionYList.get(i + 1) ?? stone.y, stone, 2 * i, 2 * i + 1);
+			done?.();
+		};
+		if (longest) this.after(longest, settled);
+		else settled();
+	}
+
+	/** Lets a stone sink by the rows that are empty in both of its columns, or rise again. */
+	judgeTile(currentY: number, startY: number, stone: Node, firstColumn: number, secondColumn: number): void {
+		let filled = 0;
+		while (filled < this.row && (this.getTile(firstColumn, filled) || this.getTile(secondColumn, filled)))
+			filled++;
+		const emptyRows = this.row - filled;
+		if (emptyRows === this.row) tween(stone).to(0.3, { y: STONE_BOTTOM }).start();
+		else if (currentY < startY + STONE_STEP * emptyRows)
+			tween(stone)
+				.to(0.3, { y: startY - STONE_STEP * emptyRows })
+				.start();
+	}
+
+	/** Tells the level how many more rows at the top have become empty. */
+	judgeEliminateRow(): void {
+		let count = 0;
+		while (this.maxRow >= 0 && !this.tileMap?.some((column) => column[this.maxRow])) {
+			this.maxRow--;
+			count++;
+		}
+		if (count > 0) GameApp.eventManager.emit("falldown", count);
+	}
+
+	// ---- automatic play
+
+	/** Slides a tile drawn by chance towards each of its neighbours. */
+	tryAITouchStart(): void {
+		const x = Math.floor(Math.random() * this.col);
+		const y = Math.floor(Math.random() * this.row);
+		const tile = this.getTile(x, y);
+		const order = ORDERS[Math.floor(ORDERS.length * Math.random())];
+		if (tile) for (const direction of order) this.trySlide(x, y, tile, direction);
+	}
+
+	private trySlide(x: number, y: number, tile: Tile, direction: SlideDirection): void {
+		const neighbour = GameUtil.getCoordByDirection(Coord(x, y), direction, this.row, this.col);
+		if (!neighbour || !this.getTile(neighbour)) return;
+		const from = { x: tile.node.x, y: this.node.y };
+		const to = { x: from.x + (neighbour.x - x) * OWN_SLIDE, y: from.y + (neighbour.y - y) * OWN_SLIDE };
+		this.onTileTouchStart(Coord(x, y), from);
+		this.onTileTouchCancel(Coord(x, y), to);
+	}
+
+	// ---- cells
+
+	getType(x: number | Coordinate, y = 0): TileType | null | undefined {
+		return typeof x === "number" ? this.typeMap?.[x]?.[y] : this.typeMap?.[x.x]?.[x.y];
+	}
+
+	getTile(x: number | Coordinate, y = 0): Tile | null | undefined {
+		return typeof x === "number" ? this.tileMap?.[x]?.[y] : this.tileMap?.[x.x]?.[x.y];
+	}
+
+	setType({ x, y }: Coordinate, type: TileType | null): void {
+		if (this.typeMap?.[x]) this.typeMap[x][y] = type;
+	}
+
+	setTile({ x, y }: Coordinate, tile: Tile | null): void {
+		if (this.tileMap?.[x]) this.tileMap[x][y] = tile;
+	}
+
+	/** Puts a tile with its kind on a cell. */
+	private put(coord: Coordinate, type: TileType | null, tile: Tile | null): void {
+		this.setType(coord, type);
+		this.setTile(coord, tile);
+		tile?.setCoord(coord);
+	}
+}

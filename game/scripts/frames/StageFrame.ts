@@ -1,0 +1,272 @@
+import { audio, type Clip, type Node, type Point, report, Skeleton } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../index";
+import { DictionaryUtil } from "../utils/DictionaryUtil";
+import { MaskUtils } from "../utils/MaskUtils";
+import { LevelBase } from "./LevelBase";
+import { Speaker } from "./Speaker";
+
+/** The ways in which levels of a stage differ; a level overrides what it plays otherwise. */
+export interface StageForms {
+	/** What the level does with the closed input when it opens. */
+	mask: "hide" | "show" | "keep";
+	/** How a line treats the bubbles: their order, and whether its end opens the input. */
+	speech: "standard" | "noRaise" | "raiseForBubbles" | "fixedOrder" | "releaseMask";
+	/** How a line without a bubble sounds: as a clip (the effect switch counts for nothing) or as a voice. */
+	voice: "clip" | "managed" | "raised" | "hidden";
+	/** Whether each reported answer is followed by the test for the win. */
+	winOnReport: boolean;
+	/** Which animation events sound: none, those called "Sound/<clip>", or all, by their names. */
+	events: "none" | "prefixed" | "all";
+	/** When an animation calls back: at its first end, or at each. */
+	completion: "first" | "every";
+	/** What a missing animation does with its callback. */
+	missing: "forget" | "call";
+	/** How `getRandomElement` picks. */
+	pick: "random" | "ordered";
+}
+
+const STANDARD: StageForms = {
+	mask: "hide",
+	speech: "standard",
+	voice: "managed",
+	winOnReport: true,
+	events: "none",
+	completion: "first",
+	missing: "forget",
+	pick: "random",
+};
+
+/** Bubbles of levels with a fixed order lie here. */
+const FIXED_ORDER = 99;
+
+/**
+ * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
+ * has (`total`), how it opens (`opening`), and ends in `checkWin`.
+ */
+export abstract class StageFrame extends LevelBase {
+	/** How this level differs from the standard. */
+	protected forms: Partial<StageForms> = {};
+	/** The number of answers that the panel counts; 0 shows no count. */
+	protected total = 0;
+
+	canTouch = true;
+	gameStart = false;
+	lgNode: Node | null = null;
+	moveItem: Node | null = null;
+	touchNodeName = "";
+	/** The scene. */
+	mapNode!: Node;
+	/** Holds a bubble for each role. */
+	duihua!: Node;
+	spineList = new DictionaryUtil<Skeleton>();
+	kidList = new DictionaryUtil<Node>();
+	posMap = new DictionaryUtil<Point>();
+	/** The drawing order of the bubbles; it rises with each line. */
+	zIndex = 20;
+	stepIndex = 0;
+	isStepAnswer = false;
+	protected speaker!: Speaker;
+
+	protected form<K extends keyof StageForms>(name: K): StageForms[K] {
+		return this.forms[name] ?? STANDARD[name];
+	}
+
+	init(levelConfig: LevelConfig): void {
+		super.init(levelConfig);
+		const mask = this.form("mask");
+		if (mask === "hide") this.hideMask();
+		else if (mask === "show") this.showMask();
+		this.mapNode = this.node.find("mask/map") ?? this.node;
+		this.duihua = this.mapNode.child("duihua") ?? this.mapNode;
+		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
+		this.initData();
+		this.showUI();
+	}
+
+	/** Looks up and prepares what the level needs before its panel comes. */
+	protected initData(): void {}
+
+	/** Adds the panel; when its title stands and the lines are there, the level opens. */
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.total, 1, () => {
+			this.speaker.load(() => this.opening());
+		});
+	}
+
+	/** The beginning of the level: as a rule somebody says line 1. */
+	protected opening(): void {
+		this.say(1);
+	}
+
+	/** Says lines in turn; the bubbles go after each, and `done` is called after the last. */
+	protected say(...ids: [...number[], () => void] | number[]): void {
+		const rest = [...ids];
+		const next = rest.shift();
+		if (typeof next === "function") (next as () => void)();
+		else if (next !== undefined)
+			this.showSpeak(next as number, () => {
+				this.hideAllduihua();
+				this.say(...(rest as number[]));
+			});
+	}
+
+	/** Says one line in the speaker's bubble, or as a subtitle. The bubble stays until something hides it. */
+	showSpeak(id: number, done?: () => void): void {
+		this.showSpeak2(id, "", done);
+	}
+
+	/** Says a line in another bubble of its role: "nv" with 2 is "nv2". */
+	showSpeak2(id: number, bubble: number | string, done?: () => void): void {
+		const speech = this.form("speech");
+		const inBubble = this.speaker.lines.get(`${id}`)?.duihua !== "";
+		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble)) this.raise();
+		if (speech === "fixedOrder") this.duihua.zIndex = FIXED_ORDER;
+		if (speech !== "fixedOrder" || inBubble) this.hideAllduihua();
+		const release = speech === "releaseMask" && inBubble;
+		this.speaker.say(
+			id,
+			() => {
+				done?.();
+				if (release && !this.isDecided) this.hideMask();
+			},
+			`${bubble}`,
+		);
+	}
+
+	private raise(): void {
+		this.zIndex++;
+		this.duihua.zIndex = this.zIndex;
+	}
+
+	/** Lets a line be heard without showing it; a clip can loop until the level ends. */
+	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
+		const voice = this.form("voice");
+		const call = typeof done === "function" ? done : undefined;
+		if (voice === "clip") {
+			this.playClip(this.speaker.lines.get(`${id}`)?.sound ?? "", done === true, call);
+			return;
+		}
+		if (voice === "raised") this.raise();
+		if (voice === "hidden") this.hideAllduihua();
+		this.speaker.voiceOf(id, call);
+	}
+
+	/** Plays a clip whatever the effect switch says; it ends with the level. */
+	protected playClip(name: string, loop = false, done?: () => void): void {
+		GameApp.assetsManager.loadSound(name, (clip: Clip | null | undefined) => {
+			if (!clip || !this.valid) return;
+			const id = audio.play(clip, { loop, owner: this });
+			if (done) audio.onEnd(id, done);
+		});
+	}
+
+	/** Hides every bubble and the subtitle. */
+	hideAllduihua(): void {
+		for (const bubble of this.duihua.children) bubble.active = false;
+		this.layerScript?.hideZiMuLabel();
+	}
+
+	/** Reports a found answer; the clock stops with the last one. */
+	updateTipsArray(id: number): void {
+		GameApp.eventManager.emit("updateTipsArray", id);
+		if (this.layerScript?.checkAllAnswerRight()) GameApp.eventManager.emit("stopTime");
+		if (this.form("winOnReport")) this.checkWin();
+	}
+
+	/** Whether every answer has been found. */
+	protected allRight(): boolean {
+		return this.layerScript?.checkAllAnswerRight() ?? false;
+	}
+
+	/** Ends the level once every answer is found. */
+	checkWin(): void {}
+
+	/** Plays an animation on a figure; `done` is called when it has ended for the first time. */
+	playSpine(skeleton: Skeleton | null | undefined, name: string, loop = false, done?: () => void): void {
+		if (!skeleton) return;
+		if (!skeleton.play(name, loop)) {
+			report(`"${skeleton.node.name}" of ${this.node.name} has no animation "${name}"`);
+			if (this.form("missing") === "call") done?.();
+			return;
+		}
+		const events = this.form("events");
+		if (events !== "none") skeleton.onEvent = (event) => this.soundEvent(event, events === "all");
+		let called = false;
+		skeleton.onComplete = () => {
+			if (called && this.form("completion") === "first") return;
+			called = true;
+			done?.();
+		};
+	}
+
+	private soundEvent(event: string, all: boolean): void {
+		if (all) this.playClip(event);
+		else if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
+	}
+
+	getSpinComponent(node: Node | null): Skeleton | null {
+		return node?.get(Skeleton) ?? null;
+	}
+
+	/** The figure of a node of the scene, by name or path. */
+	protected figure(path: string): Skeleton | null {
+		return this.getSpinComponent(this.thing(path));
+	}
+
+	/** A node of the scene, by name or path. */
+	protected thing(path: string): Node | null {
+		const node = this.mapNode.find(path);
+		if (!node) report(`${this.node.name} has no node "${path}"`);
+		return node;
+	}
+
+	/** Shows or hides nodes of the scene, by names or paths. */
+	protected show(paths: string | readonly string[], shown = true): void {
+		for (const path of typeof paths === "string" ? [paths] : paths) {
+			const node = this.thing(path);
+			if (node) node.active = shown;
+		}
+	}
+
+	/** Closes the input. */
+	showMask(): void {
+		MaskUtils.getInstance().ShowMask();
+	}
+
+	/** Opens the input again; not once the level is decided. */
+	hideMask(): void {
+		if (!this.isDecided) MaskUtils.getInstance().HideMask();
+	}
+
+	/** Takes an element out of a list: by chance, or the first one. */
+	getRandomElement<T>(list: T[]): T | undefined {
+		const index = this.form("pick") === "ordered" ? 0 : Math.floor(Math.random() * list.length);
+		return list.splice(index, 1)[0];
+	}
+
+	/** The level is won: input closes, and the result comes after so many seconds. */
+	protected win(seconds: number): void {
+		this.showMask();
+		this.endLevel(true, seconds);
+	}
+
+	/** The level is lost; with a revive the player may undo the last move. */
+	protected lose(seconds: number, revive?: () => void): void {
+		this.showMask();
+		this.endLevel(
+			false,
+			seconds,
+			revive &&
+				(() => {
+					this.hideMask();
+					revive();
+					this.checkWin();
+				}),
+		);
+	}
+
+	onDisable(): void {
+		this.cancelAll();
+	}
+}

@@ -1,0 +1,180 @@
+import { Label, type Node, stopTweens, tween } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../index";
+import { PointConvert } from "../utils/PointConvert";
+import { fitRing } from "./ring";
+import { Speaker } from "./Speaker";
+import { TouchMapFrame } from "./TouchMapFrame";
+
+/**
+ * Where a level's bubbles are: "role", nodes named like the roles beneath "talk"; "talk_", nodes named "talk_" and
+ * the role; "child", the children of "duihua"; "stacking", the same, where several may speak at once.
+ */
+export type BubbleForm = "role" | "talk_" | "child" | "stacking";
+
+/** How the levels on the map differ. */
+export interface TalkForms {
+	bubbles: BubbleForm;
+	/** A dragged thing is held above the finger. */
+	lifted: boolean;
+	/** The answers that the panel counts; 0 shows no count. */
+	total: number;
+	winDelay: number;
+	loseDelay: number;
+}
+
+const STANDARD: TalkForms = { bubbles: "child", lifted: false, total: 0, winDelay: 3, loseDelay: 1 };
+
+/** A scene on a panning map, whose people talk; what is dragged lies on the map while it is held. */
+export abstract class TalkTouchFrame extends TouchMapFrame {
+	/** How this level differs from the standard. */
+	protected forms: Partial<TalkForms> = {};
+	/** The answers left, or the answers that the panel counts. */
+	point = 0;
+	/** Holds the bubbles, and carries the timelines of the scripted lines. */
+	duihua!: Node;
+	protected speaker!: Speaker;
+
+	protected form<K extends keyof TalkForms>(name: K): TalkForms[K] {
+		return this.forms[name] ?? STANDARD[name];
+	}
+
+	onLoad(): void {
+		super.onLoad();
+		this.heldAboveFinger = this.form("lifted");
+		this.winDelay = this.form("winDelay");
+		this.registerEvent();
+		this.rememberMap();
+		this.duihua = this.nodeDict.get("duihua") ?? this.nodeDict.get("talk") ?? this.node;
+		const inScene = this.form("bubbles") === "role" || this.form("bubbles") === "talk_";
+		this.speaker = new Speaker(this, { of: (role) => this.bubbleOf(role), label: inScene ? "word" : "zk" });
+	}
+
+	init(levelConfig: LevelConfig): void {
+		super.init(levelConfig);
+		this.targetName = "";
+		this.initData();
+		this.speaker.load(() => this.showUI());
+	}
+
+	/** Prepares the level before its lines are there. */
+	protected initData(): void {}
+
+	/** Adds the panel; the level opens when its title stands. */
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.form("total"), 1, () => this.opening());
+	}
+
+	/** The beginning of the level; input is open when it has ended. */
+	protected opening(): void {
+		this.state = 1;
+	}
+
+	private bubbleOf(role: string): Node | null | undefined {
+		const form = this.form("bubbles");
+		if (form === "child" || form === "stacking") return this.duihua.child(role);
+		const named = form === "talk_" ? this.nodeDict.get(`talk_${role}`) : undefined;
+		return named ?? this.nodeDict.get("talk")?.child(role) ?? this.nodeDict.get(role);
+	}
+
+	/** Says a line in the speaker's bubble, or as a subtitle; the bubble goes when the voice has ended. */
+	showSpeak(id: number, done?: () => void, hideAfter = true): void {
+		const stacking = this.form("bubbles") === "stacking";
+		if (!stacking) this.hideAllduihua();
+		this.speaker.say(id, () => {
+			if (stacking) {
+				done?.();
+				this.hideduihua(this.speaker.lines.get(`${id}`)?.role ?? "");
+				return;
+			}
+			if (hideAfter) this.hideAllduihua();
+			done?.();
+		});
+	}
+
+	/** Lets a line be heard without showing it. */
+	showSpeakNokuang(id: number, done?: () => void): void {
+		this.speaker.voiceOf(id, done);
+	}
+
+	/** Hides all bubbles and the subtitle. */
+	hideAllduihua(): void {
+		const form = this.form("bubbles");
+		const holder = form === "child" || form === "stacking" ? this.duihua : this.nodeDict.get("talk");
+		for (const bubble of holder?.children ?? []) bubble.active = false;
+		if (form === "talk_")
+			for (const node of this.node.descendants()) if (node.name.startsWith("talk_")) node.active = false;
+		this.layerScript?.hideZiMuLabel();
+	}
+
+	/** Hides the bubbles of one role. */
+	hideduihua(role: string): void {
+		for (const bubble of this.duihua.children) if (bubble.name === role) bubble.active = false;
+		this.layerScript?.hideZiMuLabel();
+	}
+
+	/** Shows a caption for two seconds, then calls on. */
+	showWordGC(text: string, done?: () => void): void {
+		const card = this.nodeDict.get("wordGC");
+		const word = card?.child("word");
+		if (!card || !word) {
+			done?.();
+			return;
+		}
+		const label = word.get(Label);
+		if (label) label.text = text;
+		card.active = true;
+		stopTweens(word);
+		word.opacity = 0;
+		tween(word)
+			.to(0.25, { opacity: 255 })
+			.wait(2)
+			.call(() => done?.())
+			.to(0.25, { opacity: 0 })
+			.call(() => {
+				card.active = false;
+			})
+			.start();
+	}
+
+	/** Whether a thing that can be dragged is of a kind. */
+	checkNodeType(name: string, kind = "qian"): boolean {
+		return this.dataDict.get(name)?.type === kind;
+	}
+
+	/** Whether the held node lies on the named one; with a source, only while that one is held. */
+	isDrog(name: string, source = this.targetName): boolean {
+		return this.targetName !== name && this.targetName === source && super.isDrog(name);
+	}
+
+	/** Offers the touch to names in order; the first that it hits is dragged. */
+	addTouchMoveListener(names: readonly string[]): boolean {
+		return names.some((name) => this.isTouch(name, true));
+	}
+
+	/** What is dragged lies on the map, above everything. */
+	protected lift(node: Node): void {
+		const map = this.nodeDict.get("map");
+		if (map && node.parent !== map) {
+			const place = PointConvert.convetOtherNodeSpaceAR(node, map);
+			map.addChild(node);
+			node.position = place;
+		}
+		super.lift(node);
+	}
+
+	protected sendHome(node: Node): void {
+		const home = this.dataDict.get(node.name)?.oriParent;
+		if (home?.valid && node.parent !== home) home.addChild(node);
+		super.sendHome(node);
+	}
+
+	protected fitRing(circle: Node, node: Node): void {
+		fitRing(circle, node);
+	}
+
+	showFail(): void {
+		this.state = 0;
+		this.endLevel(false, this.form("loseDelay"));
+	}
+}

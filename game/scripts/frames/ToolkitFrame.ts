@@ -1,0 +1,97 @@
+import { type Node, Skeleton, tween } from "../../../engine";
+import { Triggers } from "../toolkit/Triggers";
+import { StageFrame } from "./StageFrame";
+
+/** How a cover comes and goes: the node, and the seconds in, still, and out. */
+export interface CoverForm {
+	node: "bai" | "write" | "hei";
+	/** The cover lies in the scene, or over everything. */
+	under: "map" | "level";
+	in: number;
+	hold: number;
+	out: number;
+	/** Input is closed meanwhile. */
+	mask?: boolean;
+}
+
+/** A stage whose taps, drags and drops are wired in its scene; they call the level's methods. */
+export abstract class ToolkitFrame extends StageFrame {
+	/** Every figure of the level, parents before children. */
+	skeletonComponents: Skeleton[] = [];
+	protected cover: CoverForm = { node: "bai", under: "map", in: 1, hold: 0.5, out: 1 };
+
+	/** The level's one answer to everything that the scene reports. */
+	locigCommon(_dragged: Node | null, _target: Node | null, _key: string, _data?: string): void {}
+
+	/** A drop, as a chain reports it. */
+	TriggerCall(dragged: Node, target: Node, key: string, data?: string): void {
+		this.locigCommon(dragged, target, key, data);
+	}
+
+	/** A drop, as the dragged item reports it. */
+	DargCall(dragged: Node, target: Node, key: string, data?: string): void {
+		this.locigCommon(dragged, target, key, data);
+	}
+
+	/** A swipe over a node. */
+	TouchInputHandlerCall(swiped: Node, data?: string): void {
+		this.locigCommon(null, null, swiped.name, data);
+	}
+
+	/** Lets the targets of a key accept drops again. */
+	setTrigger(node: Node | null, key: string): void {
+		const trigger = node?.getAll(Triggers).find((one) => one.brushType === key);
+		if (trigger) trigger.isDisenable = false;
+	}
+
+	/** Lists the figures beneath a node. */
+	getAllSkeletonComponents(node: Node): void {
+		for (const one of [node, ...node.descendants()]) {
+			const skeleton = one.get(Skeleton);
+			if (skeleton) this.skeletonComponents.push(skeleton);
+		}
+	}
+
+	/** The figure on the node of that name, anywhere in the level. */
+	findSkeletonComponentByName(name: string): Skeleton | undefined {
+		if (!this.skeletonComponents.length) this.getAllSkeletonComponents(this.node);
+		return this.skeletonComponents.find((skeleton) => skeleton.node.name === name);
+	}
+
+	/** Covers the scene; `covered` changes it unseen, `done` is called when it can be seen again. */
+	showBai(covered?: () => void, done?: () => void): void {
+		const { node, under, in: fadeIn, hold, out, mask } = this.cover;
+		const cover = (under === "map" ? this.mapNode : this.node).child(node);
+		if (!cover) {
+			covered?.();
+			done?.();
+			return;
+		}
+		if (mask) this.showMask();
+		cover.active = true;
+		cover.opacity = 0;
+		tween(cover)
+			.to(fadeIn, { opacity: 255 })
+			.call(() => covered?.())
+			.wait(hold)
+			.to(out, { opacity: 0 })
+			.call(() => {
+				cover.active = false;
+				if (mask) this.hideMask();
+				done?.();
+			})
+			.start();
+	}
+
+	/** A whole number between two others, both included. */
+	getRandomNumber(a: number, b: number): number {
+		const low = Math.min(a, b);
+		return low + Math.floor(Math.random() * (Math.abs(a - b) + 1));
+	}
+
+	/** The first whole number in a text. */
+	extractNumberFromString(text: string): number | null {
+		const digits = /\d+/.exec(text);
+		return digits ? Number(digits[0]) : null;
+	}
+}

@@ -1,0 +1,221 @@
+import {
+	type AssetKind,
+	type AssetOf,
+	bundles,
+	type Clip,
+	clock,
+	type NodeSpec,
+	type Picture,
+	report,
+} from "../../../engine";
+import type { AnswerRow, CatalogueList, SpeakLine } from "../data/tables";
+
+/** What the game needs before it can begin. */
+const STARTUP_BUNDLES = [
+	"subLevelCode1",
+	"subLevelCode2",
+	"subLevelCode4",
+	"subLevelCode5",
+	"subLevelCode6",
+	"subLevelCode7",
+	"subLevelCode8",
+	"subLevelCode9",
+	"Pool",
+];
+
+/** Seconds before a failed start-up bundle is asked for again; the last pause repeats. */
+const RETRY_PAUSES = [1, 2, 4, 8];
+
+/** Receives what was asked for, or nothing when it could not be brought. */
+export type Answer<T> = (asset: T | undefined) => void;
+
+/**
+ * Fetches the game's content by its naming rules. Every request is answered once, with nothing after a failure;
+ * always in a later frame, but for a level or a picture that has been handed over before: those come at once.
+ */
+export class AssetsManager {
+	/** The start-up bundles that are still on their way. */
+	loadArray: string[] = [];
+	/** The game's tables by name. Their rows are the run's own and may be changed. */
+	Jsons: Record<string, unknown[]> = {};
+	/** Told when a start-up bundle has failed and will be asked for again. */
+	onRetry: ((bundle: string) => void) | null = null;
+
+	constructor(private readonly showToast: (text: string) => void) {}
+
+	/** Loads the level scripts, the pool and the tables, however often it takes, and then calls back once. */
+	init(done: () => void): void {
+		this.loadArray = [...STARTUP_BUNDLES];
+		for (const name of STARTUP_BUNDLES) {
+			this.bring(name, () => {
+				this.loadArray = this.loadArray.filter((other) => other !== name);
+				if (this.loadArray.length > 0) return;
+				console.log("所有bundle Load完成");
+				this.bring("Config", () => {
+					const tables = bundles.get("Config")?.content.tables ?? {};
+					this.Jsons = structuredClone(tables) as Record<string, unknown[]>;
+					done();
+				});
+			});
+		}
+	}
+
+	private bring(name: string, done: () => void, attempt = 0): void {
+		bundles.load(name, (error) => {
+			if (!error) {
+				done();
+				return;
+			}
+			console.warn("资源包加载失败", name, error.message);
+			this.onRetry?.(name);
+			const pause = RETRY_PAUSES[Math.min(attempt, RETRY_PAUSES.length - 1)];
+			clock.after(pause * 1000, () => this.bring(name, done, attempt + 1));
+		});
+	}
+
+	// ---- prefabs and pictures
+
+	/** A screen, a popup, the panel or the toast. */
+	loadUIPrefab(folder: string, name: string, done: Answer<NodeSpec>): void {
+		this.takeLater("UIPrefabs", "prefabs", `${folder}/${name}`, done);
+	}
+
+	/** A level; the player is told when there is none. */
+	loadLevelPrefab(bundle: string, name: string, done: Answer<NodeSpec>): void {
+		this.take(bundle, "prefabs", name, done, () => this.showToast("关卡不存在"));
+	}
+
+	/** A prefab of the node pools. */
+	loadSinglePool(name: string, done: Answer<NodeSpec>): void {
+		this.takeLater("Pool", "prefabs", name, done);
+	}
+
+	/** A thumbnail: "stage/1001". */
+	loadSpriteFrame(path: string, done: Answer<Picture>): void {
+		this.take("SpriteFrames", "pictures", path, done);
+	}
+
+	/** A picture of any bundle. */
+	loadSpriteFrame2(bundle: string, path: string, done: Answer<Picture>): void {
+		this.take(bundle, "pictures", path, done);
+	}
+
+	/** Fetches a picture ahead, so that it comes at once when it is wanted. */
+	preSpriteFrame(bundle: string, path: string): void {
+		this.loadSpriteFrame2(bundle, path, () => {});
+	}
+
+	/** A thumbnail from outside; nothing when it cannot be had. */
+	loadRemotePicture(url: string, done: Answer<Picture>): void {
+		const picture = { name: url, width: 304, height: 186, url };
+		fetch(url).then(
+			({ ok }) => clock.answer(() => done(ok ? picture : undefined)),
+			() => clock.answer(() => done(undefined)),
+		);
+	}
+
+	/** All pictures of a folder, in the bundle's order; from then on each of them comes at once. */
+	loadSpriteFrameDirByLevelName(name: string, folder: string, done?: (pictures: Picture[]) => void): void {
+		bundles.load(name, (error, bundle) => {
+			if (!bundle) report(`bundle "${name}" cannot be loaded:`, error?.message);
+			const paths = Object.keys(bundle?.content.pictures ?? {}).filter((path) =>
+				path.startsWith(`${folder}/`),
+			);
+			const pictures: (Picture | undefined)[] = [];
+			let missing = paths.length;
+			if (!bundle || missing === 0) done?.([]);
+			else
+				for (const [index, path] of paths.entries())
+					bundles.take(bundle, "pictures", path, (picture) => {
+						pictures[index] = picture;
+						if (--missing === 0) done?.(pictures.filter((one) => one !== undefined));
+					});
+		});
+	}
+
+	/** At once when it has been handed over before. */
+	private take<K extends "prefabs" | "pictures">(
+		name: string,
+		kind: K,
+		path: string,
+		done: Answer<AssetOf<K>>,
+		onNoBundle?: () => void,
+	): void {
+		const bundle = bundles.get(name);
+		if (bundle) bundles.take(bundle, kind, path, done);
+		else this.takeLater(name, kind, path, done, onNoBundle);
+	}
+
+	private takeLater<K extends "prefabs" | "pictures">(
+		name: string,
+		kind: K,
+		path: string,
+		done: Answer<AssetOf<K>>,
+		onNoBundle?: () => void,
+	): void {
+		bundles.load(name, (error, bundle) => {
+			if (bundle) {
+				bundles.take(bundle, kind, path, done);
+				return;
+			}
+			report(`bundle "${name}" cannot be loaded:`, error?.message);
+			onNoBundle?.();
+			done(undefined);
+		});
+	}
+
+	// ---- sounds and tables
+
+	/** A sound by its name. */
+	loadSound(name: string, done: Answer<Clip>): void {
+		this.ask("Sounds", "clips", name, done);
+	}
+
+	/** The hints of a level, by its number as text. */
+	loadAnswerJsonsById(id: string, done: Answer<AnswerRow[]>): void {
+		this.loadTable("AnswerConfig", id, done);
+	}
+
+	/** What is said in a level. */
+	loadSpeakJsonsByLevelName(level: string, done: Answer<SpeakLine[]>): void {
+		this.loadTable(level, "taiciConfig", done);
+	}
+
+	/** Another table of a level: "propConfig", "jubenConfig", "optConfig", "answerConfig". */
+	loadPropJsonsByLevelName<Row = unknown>(level: string, table: string, done?: Answer<Row[]>): void {
+		this.loadTable<Row>(level, table, (rows) => done?.(rows));
+	}
+
+	/** One of the game's built-in lists by its title. */
+	loadResource(title: string, done: Answer<CatalogueList>): void {
+		this.ask("resources", "tables", title, (list) =>
+			done(structuredClone(list) as CatalogueList | undefined),
+		);
+	}
+
+	/** The rows are the caller's own: a level that is played again starts from fresh ones. */
+	private loadTable<Row>(bundle: string, table: string, done: Answer<Row[]>): void {
+		this.ask(bundle, "tables", table, (rows) => {
+			if (rows === undefined) this.showToast("配置表不存在~");
+			done(structuredClone(rows) as Row[] | undefined);
+		});
+	}
+
+	private ask<K extends AssetKind>(name: string, kind: K, path: string, done: Answer<AssetOf<K>>): void {
+		bundles.load(name, (error, bundle) => {
+			if (!bundle) {
+				report(`bundle "${name}" cannot be loaded:`, error?.message);
+				done(undefined);
+				return;
+			}
+			const known = bundle.get(kind, path);
+			if (known !== undefined) done(known);
+			else bundles.ask(bundle, kind, path, done);
+		});
+	}
+
+	/** Called with the last level when another one opens. Bundles stay, unless everything is to go. */
+	removeBundle(name: string, releaseAll = false): void {
+		if (releaseAll) bundles.release(name);
+	}
+}

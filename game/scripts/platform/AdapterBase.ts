@@ -1,0 +1,150 @@
+import { clock } from "../../../engine";
+import { SDKManager } from "./SDKManager";
+
+/** Milliseconds. */
+const VIBRATION_GAP = 100;
+
+/** The outcome of a video or a share; the message may be empty. */
+export type Outcome = (ok: boolean, message?: string) => void;
+
+/** How a banner is shown or hidden; each adapter reads what its host knows. */
+export interface BannerOptions {
+	/** Which of the host's banners. */
+	location?: "bottom" | "ruins";
+	/** Its part of the view's width. */
+	width?: number;
+	/** A banner that the game draws itself comes first. */
+	type?: "native";
+	/** Hides it for good and has a new one made. */
+	tryDestroy?: boolean;
+}
+
+/** Which native advert is asked for, and who takes it on a host that answers later. */
+export interface NativeRequest {
+	pos?: string;
+	asyncCb?: (advert: NativeAdvert | null) => void;
+}
+
+/** Where an advert lies that the host lays over the game, in design units from the bottom left of the view. */
+export interface OverlayOptions {
+	center?: { x: number; y: number };
+	size?: number;
+	width?: number;
+	height?: number;
+	count?: number;
+	leftBorder?: number;
+	bottomBorder?: number;
+	topBorder?: number;
+	showImmediately?: boolean;
+	tryDestroy?: boolean;
+	onClose?: () => void;
+}
+
+/** A native advert that the game draws itself. */
+export interface NativeAdvert {
+	native: unknown;
+	info: unknown;
+}
+
+/** What the game asks of its host, answered as suits a run without one. Each host's adapter overrides what it can do. */
+export class AdapterBase {
+	private lastVibration = 0;
+
+	/** Plays a rewarded video; the reward is earned only when the outcome is true. */
+	showVideo(_options: object | null, done: Outcome): void {
+		SDKManager.getInstance().playAd("level_win_tulb", done);
+	}
+
+	showBanner(_options?: BannerOptions): void {
+		console.log("显示banner");
+	}
+	hideBanner(_options?: BannerOptions): void {
+		console.log("隐藏baner");
+	}
+	inViewBanner(): void {
+		console.log("banner 进入视野");
+	}
+	outViewBanner(): void {
+		console.log("banner 移除视野");
+	}
+	showInterstitialAd(): void {
+		console.log("显示插屏广告");
+	}
+	showGridAd(): void {
+		console.log("显示格子广告");
+	}
+	showGameBanner(_options?: OverlayOptions): void {}
+	hideGameBanner(_options?: OverlayOptions): void {}
+	showGameIcon(_options?: OverlayOptions): void {}
+	hideGameIcon(_options?: OverlayOptions): void {}
+	showGameClub(_options?: OverlayOptions): void {}
+	showCustomAd(_options?: OverlayOptions): void {}
+	hideCustomAd(_options?: OverlayOptions): void {}
+
+	hadNativeAdInfo(): boolean {
+		console.warn("hadNativeAdInfo 未实现");
+		return false;
+	}
+	getNativeAdInfo(_request?: NativeRequest): NativeAdvert | null {
+		return null;
+	}
+	tryLoadNativeAdInfo(_request?: NativeRequest): void {}
+
+	share(done?: Outcome): void {
+		console.log("开始拉起分享了");
+		done?.(true);
+	}
+	hadShareAbility(): boolean {
+		return true;
+	}
+	hadCollectAbility(): boolean {
+		return true;
+	}
+	tryShortcutIndesktop(done?: Outcome): void {
+		done?.(true);
+		console.log("尝试添加图标到桌面");
+	}
+
+	hadRecordAbility(): boolean {
+		return false;
+	}
+	/** Starts recording the screen. */
+	startRecord(): void {}
+	endRecord(): void {}
+	isRecording(): boolean {
+		return false;
+	}
+	shareRecordVideo(done?: Outcome): void {
+		done?.(true);
+	}
+
+	needPrivacyAgreement(): boolean {
+		return false;
+	}
+	/** A short vibration, at most one in 100 ms. */
+	vibrateShort(style?: unknown): void {
+		const now = clock.date();
+		if (now - this.lastVibration <= VIBRATION_GAP) return;
+		this.lastVibration = now;
+		this.vibrate(style);
+	}
+	protected vibrate(_style?: unknown): void {}
+	triggerGC(): void {
+		console.log("触发了gc");
+	}
+	exitGame(): void {}
+	/** How the game was opened, in the host's own words. */
+	getSid(): string {
+		return "";
+	}
+	/** Watches for a new version of the game. */
+	onUpdateReady(): void {}
+
+	trackEvent(name: string, data?: unknown): void {
+		console.log("事件追踪", name, data);
+	}
+	/** Reports what has happened in a level. */
+	reportAnalytics(event = "", id = "", state = ""): void {
+		console.log(`事件埋点:${event} ${id} ${state}`);
+	}
+}

@@ -1,0 +1,25 @@
+import { AdapterBase } from "./AdapterBase";
+import { ADAPTERS } from "./adapters";
+import { PlatformConfig } from "./PlatformConfig";
+import { PlatformJudge } from "./PlatformJudge";
+
+/** The one way to the host platform: its adapter, chosen at the first use and kept for the run. */
+export class PlatformManager {
+	private static adapter: AdapterBase | null = null;
+
+	static getInstance(): AdapterBase {
+		PlatformManager.adapter ??= chooseAdapter();
+		return PlatformManager.adapter;
+	}
+}
+
+/** A new adapter for the platform that the game runs on; in a debug build always the base adapter. */
+export function chooseAdapter(): AdapterBase {
+	if (PlatformConfig.isDebug) return new AdapterBase();
+	console.log("PlatformJudge", PlatformJudge.getPlatformName());
+	const host = ADAPTERS.find(({ serves }) => serves());
+	return host ? new host.Adapter() : new AdapterBase();
+}
+
+// Code that a host adds to its package finds both by name.
+Object.assign(globalThis, { PlatformManager, PlatformJudge });

@@ -1,0 +1,49 @@
+import { clock } from "../../../../engine";
+import type { Outcome } from "../AdapterBase";
+import { HostAdapter } from "../HostAdapter";
+import { swan } from "../hosts/swan";
+import { PlatformConfig } from "../PlatformConfig";
+import { attempt } from "../shared/attempt";
+import { Banner } from "../shared/Banner";
+import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { shareOnTrust } from "../shared/sharing";
+
+const config = PlatformConfig.bd;
+
+/** Milliseconds that the start of the game has for itself. */
+const BANNER_TIME = 6000;
+
+/** Baidu. */
+export class AdapterBD extends HostAdapter {
+	private readonly host = swan();
+	protected readonly video = new RewardedVideo({
+		unit: config.videoId,
+		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId, appSid: config.appSid }),
+		isWatched: watched.unlessBrokenOff,
+		switchesMusic: true,
+	});
+	protected override readonly banner: Banner = new Banner({
+		unit: config.bannerId,
+		host: this.host,
+		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, appSid: config.appSid, style }),
+		share: 0.7,
+	});
+
+	constructor() {
+		super();
+		attempt("the share menu", () => {
+			this.host.showShareMenu({});
+			this.host.onShareAppMessage(this.card);
+		});
+		clock.after(BANNER_TIME, () => this.banner.prepare());
+	}
+
+	private readonly card = () => ({ title: config.shareTitle, imageUrl: config.shareImageUrl });
+
+	override share(done?: Outcome): void {
+		shareOnTrust(this.host, this.card(), done);
+	}
+	override hadCollectAbility(): boolean {
+		return false;
+	}
+}

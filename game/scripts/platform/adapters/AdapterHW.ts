@@ -1,0 +1,155 @@
+import { clock } from "../../../../engine";
+import type { BannerOptions, NativeAdvert, NativeRequest, Outcome } from "../AdapterBase";
+import { HostAdapter } from "../HostAdapter";
+import { hosts } from "../hosts";
+import { hbs } from "../hosts/hbs";
+import { PlatformConfig } from "../PlatformConfig";
+import { PlatformNotify } from "../PlatformNotify";
+import { attempt } from "../shared/attempt";
+import { NativeAdverts } from "../shared/NativeAdvert";
+import { hasNativeBanner, hideNativeBanner, showNativeBanner } from "../shared/nativeBanner";
+import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { offerShortcut } from "../shared/shortcut";
+
+const config = PlatformConfig.hw;
+
+/** Milliseconds between two signs that somebody is still playing. */
+const HEARTBEAT = 15 * 60_000;
+/** In design units. */
+const BANNER_HEIGHT = 102;
+
+/** Huawei. */
+export class AdapterHW extends HostAdapter {
+	private readonly host = hbs();
+	protected readonly video = new RewardedVideo({
+		unit: config.videoId,
+		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		isWatched: watched.onlyWhenTold,
+		loadsAhead: true,
+	});
+	private readonly natives = new Map(
+		Object.entries(config.nativeIds).map(([pos, unit]) => [
+			pos,
+			new NativeAdverts(unit, (adUnitId) => this.host.createNativeAd({ adUnitId })),
+		]),
+	);
+	/** The host's id for the running play period; empty: none runs. */
+	private transactionId = "";
+
+	constructor() {
+		super();
+		const { host } = this;
+		if (config.appId)
+			attempt("the login", () =>
+				host.gameLoginWithReal({ forceLogin: 0, appid: config.appId, complete() {} }),
+			);
+		attempt("telling when it comes and goes", () => {
+			host.onShow(() => this.beginPeriod());
+			host.onHide(() => this.endPeriod());
+		});
+		clock.every(HEARTBEAT, () =>
+			attempt("a sign of play", () =>
+				host.getPlayerExtraInfo({ transactionId: this.transactionId, success() {}, fail() {} }),
+			),
+		);
+		attempt("asking for consent", () =>
+			host.requestConsentUpdate?.({ success: ({ consentStatus }) => host.setConsentStatus(consentStatus) }),
+		);
+	}
+
+	// ---- play periods
+
+	private beginPeriod(): void {
+		if (this.transactionId) return;
+		attempt("a play period", () =>
+			this.host.submitPlayerEvent({
+				eventType: "GAMEBEGIN",
+				eventId: `${Math.floor(clock.date() / 1000)}`,
+				success: (reply) => {
+					this.transactionId = reply?.transactionId ?? "";
+				},
+				fail: () => console.log("游戏onShow上报失败了"),
+			}),
+		);
+		PlatformNotify.postNotice("ON_SHOW", null);
+	}
+
+	private endPeriod(): void {
+		if (!this.transactionId) return;
+		attempt("a play period", () =>
+			this.host.submitPlayerEvent({
+				eventType: "GAMEEND",
+				eventId: this.transactionId,
+				success: () => {
+					this.transactionId = "";
+				},
+				fail: () => console.log("游戏onHide上报失败了"),
+			}),
+		);
+		PlatformNotify.postNotice("ON_HIDE", null);
+	}
+
+	// ---- adverts: the host has no banners of its own
+
+	override showBanner(): void {
+		if (!hasNativeBanner()) return;
+		const asyncCb = (advert: NativeAdvert | null) => {
+			if (!advert) {
+				console.log("没有拉取到native的数据，所以banner不显示了");
+				return;
+			}
+			showNativeBanner(advert);
+			PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height: BANNER_HEIGHT });
+		};
+		this.getNativeAdInfo({ pos: "banner", asyncCb });
+	}
+	override hideBanner(options?: BannerOptions): void {
+		hideNativeBanner(options?.tryDestroy);
+	}
+
+	/** The host allows no loading ahead: the answer comes through the request's callback alone. */
+	override getNativeAdInfo({ pos = "banner", asyncCb = () => {} }: NativeRequest = {}): null {
+		const adverts = this.natives.get(pos);
+		if (adverts) adverts.fetch(asyncCb);
+		else asyncCb(null);
+		return null;
+	}
+
+	// ---- the rest
+
+	override share(done?: Outcome): void {
+		const fail = () => done?.(false, "分享取消");
+		const share = () =>
+			this.host.serviceShare({
+				shareType: 0,
+				title: config.shareTitle,
+				imagePath: "//image/icon.png",
+				success: () => done?.(true),
+				fail,
+				cancel: () => console.info(" share cancel"),
+			});
+		attempt("sharing", share, fail);
+	}
+	override hadShareAbility(): boolean {
+		return false;
+	}
+
+	override tryShortcutIndesktop(done?: Outcome): void {
+		const message = "添加游戏图标到桌面即可获得奖励哦";
+		offerShortcut(
+			{
+				isThere: (options) => this.host.hasInstalled(options),
+				install: (options) => this.host.install({ message, ...options }),
+			},
+			{ there: "桌面图标已经存在", refused: "添加桌面取消" },
+			done,
+		);
+	}
+
+	override needPrivacyAgreement(): boolean {
+		return true;
+	}
+	override exitGame(): void {
+		hosts.exit();
+	}
+}

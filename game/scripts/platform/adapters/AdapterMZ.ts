@@ -1,0 +1,62 @@
+import { clock } from "../../../../engine";
+import type { NativeAdvert } from "../AdapterBase";
+import { HostAdapter } from "../HostAdapter";
+import { qg } from "../hosts/qg";
+import { PlatformConfig } from "../PlatformConfig";
+import { Banner } from "../shared/Banner";
+import { Interstitial } from "../shared/Interstitial";
+import { NativeAdverts } from "../shared/NativeAdvert";
+import { RewardedVideo, watched } from "../shared/RewardedVideo";
+
+const config = PlatformConfig.mz;
+
+/** Milliseconds until the native advert is first fetched. */
+const FIRST_NATIVE = 5000;
+
+/** Meizu. */
+export class AdapterMZ extends HostAdapter {
+	private readonly host = qg();
+	protected readonly video = new RewardedVideo({
+		unit: config.videoId,
+		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		isWatched: watched.always,
+		showsWhenLoaded: true,
+	});
+	protected override readonly banner: Banner = new Banner({
+		unit: config.bannerId,
+		host: this.host,
+		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, style }),
+	}).prepare();
+	protected override readonly interstitial: Interstitial = new Interstitial({
+		unit: config.interstitialId,
+		make: (adUnitId) => this.host.createInsertAd({ adUnitId }),
+		showsWhenLoaded: true,
+	});
+	private readonly natives = new NativeAdverts(config.nativeId, (adUnitId) =>
+		this.host.createNativeAd({ adUnitId }),
+	);
+
+	constructor() {
+		super();
+		clock.after(FIRST_NATIVE, () => this.natives.refill());
+	}
+
+	/** Whether a native advert is there; if not, one is fetched for the next time. */
+	override hadNativeAdInfo(): boolean {
+		this.natives.refill();
+		return this.natives.isReady;
+	}
+	override getNativeAdInfo(): NativeAdvert | null {
+		return this.natives.take();
+	}
+	override tryLoadNativeAdInfo(): void {
+		this.natives.refill();
+	}
+
+	override hadShareAbility(): boolean {
+		return false;
+	}
+	override hadCollectAbility(): boolean {
+		return false;
+	}
+}

@@ -1,0 +1,59 @@
+import type { BannerOptions, Outcome } from "../AdapterBase";
+import { HostAdapter } from "../HostAdapter";
+import { qq } from "../hosts/qq";
+import { PlatformConfig } from "../PlatformConfig";
+import { attempt } from "../shared/attempt";
+import { Banner } from "../shared/Banner";
+import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { shareOnTrust } from "../shared/sharing";
+
+const config = PlatformConfig.qq;
+
+/** QQ. */
+export class AdapterQQ extends HostAdapter {
+	private readonly host = qq();
+	protected readonly video = new RewardedVideo({
+		unit: config.videoId,
+		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		isWatched: watched.onlyWhenTold,
+	});
+	private readonly banners = {
+		bottom: this.makeBanner(config.bottomBannerId),
+		ruins: this.makeBanner(config.ruinsBannerId),
+	};
+
+	constructor() {
+		super();
+		attempt("the share menu", () => {
+			const menus = ["qq", "qzone", "wechatFriends", "wechatMoment"];
+			this.host.showShareMenu({ withShareTicket: true, menus });
+			this.host.onShareAppMessage(this.card);
+		});
+	}
+
+	private makeBanner(unit: string): Banner {
+		return new Banner({
+			unit,
+			host: this.host,
+			make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, adIntervals: 30, style }),
+			share: 0.8,
+			height: 124,
+		}).prepare();
+	}
+
+	override showBanner(options?: BannerOptions): void {
+		this.banners[options?.location ?? "bottom"].show(options);
+	}
+	override hideBanner(options?: BannerOptions): void {
+		this.banners[options?.location ?? "bottom"].hide(options);
+	}
+
+	private readonly card = () => ({ title: config.shareTitle, imageUrl: "share.png" });
+
+	override share(done?: Outcome): void {
+		shareOnTrust(this.host, this.card(), done);
+	}
+
+	override showGridAd(): void {}
+	override trackEvent(): void {}
+}

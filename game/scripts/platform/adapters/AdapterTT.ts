@@ -1,0 +1,167 @@
+import { GameApp } from "../../app/GameApp";
+import { AccountAdapter } from "../AccountAdapter";
+import type { Outcome } from "../AdapterBase";
+import type { Asked } from "../hosts/common";
+import { tt } from "../hosts/tt";
+import { PlatformConfig } from "../PlatformConfig";
+import { attempt } from "../shared/attempt";
+import { Banner } from "../shared/Banner";
+import { Interstitial } from "../shared/Interstitial";
+import { memberOf } from "../shared/post";
+import { LONGEST_RECORDING, Recording } from "../shared/Recording";
+import { RewardedVideo, watched } from "../shared/RewardedVideo";
+
+const config = PlatformConfig.tt;
+
+/** Seconds: the host shares nothing shorter. */
+const SHORTEST_RECORDING = 3;
+const TOO_SHORT = 21105;
+const TOPICS = ["Thrennic", "抖音小游戏"];
+/** What the host says of a player who comes in from its side bar. */
+const FROM_SIDEBAR = "homepage";
+
+/** Douyin. */
+export class AdapterTT extends AccountAdapter {
+	protected readonly host = tt();
+	private readonly launch = attempt("its launch options", () => this.host.getLaunchOptionsSync().extra);
+	protected readonly appId = this.launch?.appId ?? "";
+	protected override readonly updateQuestion = "新版本已经准备好，是否重启小游戏？";
+	protected readonly video = new RewardedVideo({
+		unit: config.videoId,
+		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		isWatched: watched.unlessBrokenOff,
+		freezes: "all",
+		isFreeForGM: true,
+		onWatched: () => this.countEvent(1),
+	});
+	protected override readonly banner: Banner = new Banner({
+		unit: config.bannerId,
+		host: this.host,
+		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, adIntervals: 30, style }),
+		share: 0.8,
+	});
+	protected override readonly interstitial: Interstitial = new Interstitial({
+		unit: config.interstitialId,
+		make: (adUnitId) => this.host.createInterstitialAd({ adUnitId }),
+	});
+	private readonly recording = new Recording();
+	private readonly recorder = attempt("its recorder", () => {
+		const recorder = this.host.getGameRecorderManager();
+		recorder.onStart(this.recording.begun);
+		recorder.onStop(({ videoPath }) => this.recording.ended(videoPath));
+		return recorder;
+	});
+
+	constructor() {
+		super();
+		GameApp.dataManager.launch_from = this.launch?.launch_from ?? "";
+		this.logIn();
+		attempt("the share menu", () => {
+			this.host.showShareMenu({});
+			this.host.onShareAppMessage(() => ({ title: config.shareTitle }));
+		});
+		attempt("telling when it comes and goes", () => {
+			this.host.onShow((how) => this.cameBack(how?.launch_from ?? ""));
+			this.host.onHide(() => GameApp.audioManager.onHideApp());
+		});
+	}
+
+	private logIn(): void {
+		attempt("the login", () =>
+			this.host.login({
+				force: true,
+				success: ({ code = "", anonymousCode = "" }) => {
+					console.log("login 调用成功");
+					const query = { appid: GameApp.appConst.AppId, code, anonymous_code: anonymousCode };
+					this.exchangeCode(config.loginService, "/api/dy/getOpenid", query, (reply) =>
+						memberOf(memberOf(reply, "data"), "openid"),
+					);
+				},
+				fail: () => console.log("login 调用失败"),
+			}),
+		);
+	}
+
+	protected override loggedIn(): void {
+		super.loggedIn();
+		if (GameApp.dataManager.launch_from === FROM_SIDEBAR) GameApp.dataManager.updateisRewardState(1);
+	}
+
+	private cameBack(from: string): void {
+		const { dataManager, audioManager, eventManager } = GameApp;
+		audioManager.onShowApp();
+		dataManager.launch_from = from;
+		if (from !== FROM_SIDEBAR) return;
+		dataManager.updateisRewardState(1);
+		eventManager.emit("showSidebar");
+	}
+
+	// ---- recording and sharing
+
+	override hadRecordAbility(): boolean {
+		return true;
+	}
+	override isRecording(): boolean {
+		return this.recording.isRunning;
+	}
+
+	override startRecord(): void {
+		if (this.isInTools()) return;
+		if (this.recording.isRunning) console.log("正在录屏中，切勿重复发起录制");
+		else attempt("recording", () => this.recorder?.start({ duration: LONGEST_RECORDING }));
+	}
+
+	/** A recording that is too short to be shared goes on. */
+	override endRecord(): void {
+		if (this.isInTools()) return;
+		if (this.recording.age > SHORTEST_RECORDING) attempt("recording", () => this.recorder?.stop());
+		else attempt("a toast", () => this.host.showToast({ title: "录屏时间不能少于3秒", icon: "none" }));
+	}
+
+	/** The developer tools cannot record. */
+	private isInTools(): boolean {
+		const isInTools = attempt("its system", () => this.host.getSystemInfoSync().platform) === "devtools";
+		if (isInTools) console.log("dev不能录屏");
+		return isInTools;
+	}
+
+	override shareRecordVideo(done?: Outcome): void {
+		const videoPath = this.recording.last;
+		if (!videoPath) {
+			this.share(done);
+			return;
+		}
+		this.shareWith(
+			{ channel: "video", extra: { videoPath, videoTopics: TOPICS } },
+			{
+				success: () => {
+					this.recording.last = "";
+					done?.(true);
+				},
+				fail: (error) => {
+					const isShort = error?.errNo === TOO_SHORT;
+					GameApp.uiManager?.showToast(isShort ? "录屏失败:录屏时长低于3秒" : "分享失败：玩家取消分享");
+					done?.(false, "分享取消");
+				},
+			},
+		);
+	}
+
+	override share(done?: Outcome): void {
+		this.shareWith(
+			{ templateId: config.shareId },
+			{ success: () => done?.(true), fail: () => done?.(false, "分享取消了") },
+		);
+	}
+
+	private shareWith(
+		what: Omit<Parameters<typeof this.host.shareAppMessage>[0], "query">,
+		outcome: Asked,
+	): void {
+		attempt("sharing", () => this.host.shareAppMessage({ query: "", ...what, ...outcome }), outcome.fail);
+	}
+
+	protected override vibrate(): void {
+		attempt("a vibration", () => this.host.vibrateShort({}));
+	}
+}

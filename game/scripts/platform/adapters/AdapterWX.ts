@@ -1,0 +1,164 @@
+import { clock, engine } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { TryPlayGame } from "../../data/records";
+import { settings } from "../../settings";
+import { AccountAdapter } from "../AccountAdapter";
+import type { OverlayOptions } from "../AdapterBase";
+import { wx } from "../hosts/wx";
+import { PlatformConfig } from "../PlatformConfig";
+import { attempt } from "../shared/attempt";
+import { Banner } from "../shared/Banner";
+import { Interstitial } from "../shared/Interstitial";
+import { memberOf, post } from "../shared/post";
+import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { WxOverlays } from "./WxOverlays";
+
+const config = PlatformConfig.wx;
+
+/** The banner is asked for in this width, which the host cuts to its screen. */
+const BANNER_WIDTH = 1280;
+/** Seconds that another program must be tried for a reward. */
+const TRIAL_TIME = 30;
+
+/** WeChat. */
+export class AdapterWX extends AccountAdapter {
+	protected readonly host = wx();
+	protected readonly appId =
+		attempt("its account", () => this.host.getAccountInfoSync().miniProgram.appId) ?? "";
+	protected readonly video = new RewardedVideo({
+		unit: config.videoId,
+		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		isWatched: watched.unlessBrokenOff,
+		nothingToShow: "当前暂无广告，请稍后重试",
+		freezes: "scene",
+		slip: 2000,
+		isFreeForGM: true,
+		onWatched: () => this.countEvent(1),
+	});
+	protected override readonly banner: Banner = new Banner({
+		unit: config.bottomBannerId[0] ?? "",
+		host: this.host,
+		make: (_first, style) => {
+			const adUnitId = config.bottomBannerId[Math.floor(Math.random() * config.bottomBannerId.length)];
+			return this.host.createBannerAd({ adUnitId, adIntervals: 5, style });
+		},
+		share: BANNER_WIDTH / engine.view.width,
+	}).prepare();
+	protected override readonly interstitial: Interstitial = new Interstitial({
+		unit: config.interstitialId,
+		make: (adUnitId) => this.host.createInterstitialAd({ adUnitId }),
+	});
+	private readonly overlays = new WxOverlays(this.host);
+	/** The second in which the game last went to the background. */
+	private hideTime = 0;
+
+	constructor() {
+		super();
+		this.logIn();
+		this.offerSharing();
+		this.findOtherGames();
+		attempt("telling when it comes and goes", () => {
+			this.host.onShow(() => this.cameBack());
+			this.host.onHide(() => this.wentAway());
+		});
+	}
+
+	private logIn(): void {
+		const fail = () => console.log("登录失败！");
+		attempt("the login", () =>
+			this.host.login({
+				success: ({ code }) => {
+					const query = { appid: this.appId, code: code ?? "" };
+					if (!code) fail();
+					else
+						this.exchangeCode(settings.services.game, "/api/wx/getOpenid", query, (reply) =>
+							memberOf(reply, "openid"),
+						);
+				},
+				fail,
+			}),
+		);
+	}
+
+	/** Other programs that the player can try for a reward. */
+	private findOtherGames(): void {
+		const data = { appid: this.appId };
+		post(this.host, settings.services.game, "/api/wx/findGameLoc", { data }, (reply) => {
+			const games = memberOf(reply, "data");
+			if (Array.isArray(games)) GameApp.dataManager.wonderfulGameArray = games as TryPlayGame[];
+		});
+	}
+
+	private wentAway(): void {
+		this.hideTime = Math.floor(clock.date() / 1000);
+		GameApp.audioManager.onHideApp();
+	}
+
+	private cameBack(): void {
+		GameApp.audioManager.onShowApp();
+		const away = Math.floor(clock.date() / 1000) - this.hideTime;
+		if (GameApp.dataManager.hideAppType === "shiwan" && away >= TRIAL_TIME)
+			GameApp.eventManager.emit("tryPlayReward");
+	}
+
+	// ---- sharing
+
+	private readonly card = () => ({ title: config.shareTitle, imageUrl: config.shareImage });
+
+	private offerSharing(): void {
+		const { host, card } = this;
+		attempt("the share menu", () => {
+			host.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
+			(host.uma ?? host).onShareAppMessage(card);
+			host.onShareTimeline?.(card);
+		});
+	}
+
+	/** Opens the host's share panel, which tells nothing. */
+	override share(): void {
+		attempt("sharing", () => this.host.shareAppMessage(this.card()));
+	}
+
+	// ---- adverts beside the common ones
+
+	override inViewBanner(): void {
+		this.banner.moveBack();
+	}
+	override outViewBanner(): void {
+		this.banner.moveAside();
+	}
+	override showGridAd(): void {
+		this.overlays.showGrid();
+	}
+	override showGameBanner(options?: OverlayOptions): void {
+		this.overlays.showGameBanner(options);
+	}
+	override hideGameBanner(): void {
+		this.overlays.hideGameBanner();
+	}
+	override showGameIcon(options?: OverlayOptions): void {
+		this.overlays.showIcons(options);
+	}
+	override hideGameIcon(): void {
+		this.overlays.hideIcons();
+	}
+	override showGameClub(options?: OverlayOptions): void {
+		this.overlays.showGameClub(options);
+	}
+	override showCustomAd(options?: OverlayOptions): void {
+		this.overlays.showCustom(options);
+	}
+	override hideCustomAd(options?: OverlayOptions): void {
+		this.overlays.hideCustom(options);
+	}
+
+	// ---- the rest
+
+	override trackEvent(): void {}
+	protected override vibrate(style?: unknown): void {
+		attempt("a vibration", () => this.host.vibrateShort({ style }));
+	}
+	override getSid(): string {
+		return `${attempt("its launch options", () => this.host.getLaunchOptionsSync().scene) ?? ""}`;
+	}
+}

@@ -1,0 +1,57 @@
+import type { BannerOptions, NativeAdvert, NativeRequest, Outcome } from "../AdapterBase";
+import { HostAdapter } from "../HostAdapter";
+import { qg } from "../hosts/qg";
+import type { NativeAdverts } from "../shared/NativeAdvert";
+import { hasNativeBanner, hideNativeBanner, showNativeBanner } from "../shared/nativeBanner";
+import { offerShortcut } from "../shared/shortcut";
+
+/** What the quick games of vivo and OPPO share: native adverts in two places, and the desktop icon. */
+export abstract class QuickGameAdapter extends HostAdapter {
+	protected readonly host = qg();
+	protected abstract readonly natives: Readonly<Record<"banner" | "interstitial", NativeAdverts>>;
+
+	protected abstract nativesAt(pos?: string): NativeAdverts;
+
+	override getNativeAdInfo(request?: NativeRequest): NativeAdvert | null {
+		return this.nativesAt(request?.pos).take();
+	}
+	override tryLoadNativeAdInfo(request?: NativeRequest): void {
+		this.nativesAt(request?.pos).refill();
+	}
+
+	/** A native banner comes first where it is asked for; without one the host's own is shown. */
+	override showBanner(options?: BannerOptions): void {
+		if (options?.type === "native" && hasNativeBanner()) {
+			const advert = this.natives.banner.take();
+			if (advert) {
+				showNativeBanner(advert);
+				return;
+			}
+			this.natives.banner.refill();
+		}
+		super.showBanner(options);
+	}
+	override hideBanner(options?: BannerOptions): void {
+		if (hasNativeBanner()) {
+			hideNativeBanner(options?.tryDestroy);
+			this.natives.banner.refill();
+		}
+		super.hideBanner(options);
+	}
+
+	override tryShortcutIndesktop(done?: Outcome): void {
+		const { host } = this;
+		offerShortcut(
+			{
+				isThere: (options) => host.hasShortcutInstalled(options),
+				install: (options) => host.installShortcut(options),
+			},
+			{ there: "桌面图标已经存在了", refused: "创建图标失败了" },
+			done,
+		);
+	}
+
+	override hadShareAbility(): boolean {
+		return false;
+	}
+}

@@ -1,0 +1,27 @@
+import {
+	type AccountHost,
+	type Asked,
+	hostAccess,
+	type InterstitialAdvert,
+	type SystemInfo,
+	type VideoAdvert,
+} from "./common";
+
+export interface KsRecorder {
+	start(options: { duration: number }): void;
+	stop(): void;
+	on(event: string, fn: (result?: { videoID?: string }) => void): void;
+	publishVideo(options: { video: string; callback: (error: unknown) => void }): void;
+}
+
+/** Kuaishou. */
+export interface KsHost extends AccountHost {
+	getSystemInfoSync(): SystemInfo & { host?: { appId?: string } };
+	getLaunchOptionsSync(): { query?: unknown };
+	login(options: { force: boolean } & Asked<{ code?: string }>): void;
+	getGameRecorder(): KsRecorder;
+	createRewardedVideoAd(unit: { adUnitId: string }): VideoAdvert;
+	createInterstitialAd(unit: { adUnitId: string }): InterstitialAdvert;
+}
+
+export const ks = hostAccess<KsHost>("ks");

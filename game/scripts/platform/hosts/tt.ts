@@ -1,0 +1,56 @@
+import {
+	type AccountHost,
+	type Asked,
+	type BannerAdvert,
+	type HostStyle,
+	hostAccess,
+	type InterstitialAdvert,
+	type SystemInfo,
+	type VideoAdvert,
+} from "./common";
+
+interface Unit {
+	adUnitId: string;
+	adIntervals?: number;
+	style?: HostStyle;
+}
+
+export interface TtRecorder {
+	start(options: { duration: number }): void;
+	stop(): void;
+	onStart(fn: () => void): void;
+	onStop(fn: (result: { videoPath: string }) => void): void;
+}
+
+/** Douyin. */
+export interface TtHost extends AccountHost {
+	getSystemInfoSync(): SystemInfo & { platform?: string };
+	getLaunchOptionsSync(): { extra?: { launch_from?: string; appId?: string } };
+	login(options: { force: boolean } & Asked<{ code?: string; anonymousCode?: string }>): void;
+	onShow(fn: (how?: { launch_from?: string }) => void): void;
+	onHide(fn: () => void): void;
+	vibrateShort(options: object): void;
+	showToast(options: { title: string; icon: "none" }): void;
+
+	showShareMenu(options: object): void;
+	onShareAppMessage(card: () => { title: string }): void;
+	shareAppMessage(
+		options: {
+			templateId?: string;
+			channel?: "video";
+			query: string;
+			extra?: { videoPath: string; videoTopics: string[] };
+		} & Asked,
+	): void;
+	getGameRecorderManager(): TtRecorder;
+
+	createRewardedVideoAd(unit: Unit): VideoAdvert;
+	createBannerAd(unit: Unit): BannerAdvert;
+	createInterstitialAd(unit: Unit): InterstitialAdvert;
+
+	/** Asks whether a scene of the host is there, such as its side bar. */
+	checkScene(options: { scene: string } & Asked<{ isExist: boolean }>): void;
+	navigateToScene(options: { scene: string } & Asked): void;
+}
+
+export const tt = hostAccess<TtHost>("tt");

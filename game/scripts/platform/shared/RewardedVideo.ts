@@ -1,0 +1,167 @@
+import { clock, engine } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { Outcome } from "../AdapterBase";
+import type { CloseResult, VideoAdvert } from "../hosts/common";
+import { PlatformNotify } from "../PlatformNotify";
+import { attempt, succeeds } from "./attempt";
+
+/** Milliseconds in which a video must have begun. */
+const START_LIMIT = 15_000;
+/** Milliseconds after which a video has surely been closed, whatever the host says. */
+const LONGEST_VIDEO = 180_000;
+
+/** What sets one host's rewarded videos apart from another's. */
+export interface VideoPolicy {
+	/** The advert unit; without one no video is ever asked for. */
+	unit: string;
+	make(unit: string): VideoAdvert;
+	/** Whether a closed video has been watched to its end. */
+	isWatched(result?: CloseResult): boolean;
+	/** What the caller hears of a video that was closed early. */
+	closedEarly?: string;
+	/** What caller and player hear of a video that cannot start. */
+	nothingToShow?: string;
+	/** The advert is made for the first request, not at the start of the game. */
+	isMadeLate?: boolean;
+	/** The host fetches no video by itself. */
+	loadsAhead?: boolean;
+	/** The host can only show what has just been loaded. */
+	showsWhenLoaded?: boolean;
+	/** What stands still in the game while a video plays. */
+	freezes?: "scene" | "all";
+	/** Milliseconds after a request in which the next one is a slip of the finger. */
+	slip?: number;
+	/** Milliseconds between the close and the answer. */
+	answersAfter?: number;
+	/** Music listens to the notice "BGM_SWITCH". */
+	switchesMusic?: boolean;
+	/** In GM mode every request is granted without a video. */
+	isFreeForGM?: boolean;
+	/** Hears of each watched video. */
+	onWatched?(): void;
+}
+
+/** The hosts' ways to tell whether a video was watched. */
+export const watched = {
+	/** A close without a result counts. */
+	unlessBrokenOff: (result?: CloseResult) => !result || result.isEnded === true,
+	onlyWhenTold: (result?: CloseResult) => result?.isEnded === true,
+	always: () => true,
+} as const;
+
+/** Plays rewarded videos, one at a time, and answers whatever the host does. */
+export class RewardedVideo {
+	private advert: VideoAdvert | undefined;
+	/** The caller of the running video; a newer one takes his place. */
+	private caller: Outcome | null = null;
+	private askedAt = Number.NEGATIVE_INFINITY;
+	/** Counts the runs, so that what comes late to a finished one is known. */
+	private run = 0;
+	private stopWaiting = () => {};
+
+	constructor(private readonly policy: VideoPolicy) {
+		if (!policy.isMadeLate) this.advert = this.make();
+	}
+
+	play(done: Outcome): void {
+		const { policy } = this;
+		if (policy.isFreeForGM && GameApp.dataManager.isOpenGM) {
+			done(true, "GM");
+			return;
+		}
+		const now = clock.date();
+		const isSlip = policy.slip !== undefined && now - this.askedAt <= policy.slip;
+		if (isSlip) console.log("视频按钮点击过快，本次展示要求忽略");
+		if (this.caller) {
+			if (!isSlip) this.caller = done;
+			return;
+		}
+		this.caller = done;
+		if (!isSlip) this.advert ??= this.make();
+		if (isSlip || !this.advert) {
+			this.refuse();
+			return;
+		}
+		this.askedAt = now;
+		if (policy.freezes) engine.pause(policy.freezes);
+		this.wait(START_LIMIT);
+		this.start(this.advert, this.run);
+	}
+
+	private make(): VideoAdvert | undefined {
+		const { policy } = this;
+		if (!policy.unit) {
+			console.log("videoId 的配置为空。跳过创建video广告");
+			return undefined;
+		}
+		return attempt("a rewarded video", () => {
+			const advert = policy.make(policy.unit);
+			advert.onClose((result) => this.closed(result));
+			advert.onLoad?.(() => {
+				console.log("激励视频 广告加载成功");
+				if (policy.showsWhenLoaded && this.caller) this.showLoaded(advert, this.run);
+			});
+			advert.onError?.((error) => {
+				console.log("激励视频 广告加载失败", error);
+				if (policy.showsWhenLoaded && this.caller) this.refuse();
+			});
+			if (policy.loadsAhead) succeeds(() => advert.load());
+			return advert;
+		});
+	}
+
+	private async start(advert: VideoAdvert, run: number): Promise<void> {
+		if (!this.policy.showsWhenLoaded && (await this.show(advert, run))) return;
+		if (run !== this.run) return;
+		const isLoaded = await succeeds(() => advert.load());
+		if (run !== this.run || (isLoaded && this.policy.showsWhenLoaded)) return;
+		if (isLoaded && (await this.show(advert, run))) return;
+		if (run === this.run) this.refuse();
+	}
+
+	private async showLoaded(advert: VideoAdvert, run: number): Promise<void> {
+		if (!(await this.show(advert, run)) && run === this.run) this.refuse();
+	}
+
+	private async show(advert: VideoAdvert, run: number): Promise<boolean> {
+		const isShown = await succeeds(() => advert.show());
+		if (isShown && run === this.run) {
+			this.wait(LONGEST_VIDEO);
+			if (this.policy.switchesMusic) PlatformNotify.postNotice("BGM_SWITCH", false);
+		}
+		return isShown;
+	}
+
+	private closed(result?: CloseResult): void {
+		const { policy } = this;
+		const isWatched = policy.isWatched(result);
+		if (isWatched) this.answer(true, undefined, policy.answersAfter);
+		else this.answer(false, policy.closedEarly ?? "观看完整视频广告才能获得奖励", policy.answersAfter);
+		if (isWatched) policy.onWatched?.();
+		if (policy.switchesMusic) PlatformNotify.postNotice("BGM_SWITCH", true);
+		if (policy.loadsAhead) succeeds(() => this.advert?.load());
+	}
+
+	private wait(limit: number): void {
+		this.stopWaiting();
+		this.stopWaiting = clock.after(limit, () => this.refuse());
+	}
+
+	private refuse(): void {
+		const text = this.policy.nothingToShow ?? "暂无广告";
+		GameApp.uiManager?.showToast(text);
+		this.answer(false, text);
+	}
+
+	private answer(ok: boolean, message?: string, delay = 0): void {
+		const { caller, policy } = this;
+		this.caller = null;
+		this.run++;
+		this.stopWaiting();
+		if (policy.freezes) engine.resume(policy.freezes);
+		if (!caller) return;
+		const tell = () => caller(ok, message);
+		if (delay) clock.after(delay, tell);
+		else clock.answer(tell);
+	}
+}

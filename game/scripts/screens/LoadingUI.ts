@@ -1,0 +1,74 @@
+import { Component, type Label, type Node, type ProgressBar } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import { PlatformConfig } from "../platform/PlatformConfig";
+import { PlatformManager } from "../platform/PlatformManager";
+import { SDKManager } from "../platform/SDKManager";
+import { loadCatalogueList } from "./catalogueLists";
+
+/** The first screen: starts the game's services, and leaves when the bar is full and everything is there. */
+export class LoadingUI extends Component {
+	versionLabel: Label | null = null;
+	progressLabel: Label | null = null;
+	progressBar: ProgressBar | null = null;
+	logoNode: Node | null = null;
+	infoLabelNode: Node | null = null;
+	/** Per cent. */
+	progressValue = 0;
+	/** Counts the loader's end and the bar's end. */
+	assetCount = 0;
+
+	onLoad(): void {
+		GameApp.storage.init(GameApp.appConst.storage_key, GameApp.appConst.storage_iv);
+		GameApp.dataManager.init();
+		PlatformManager.getInstance().onUpdateReady();
+		GameApp.pool.init();
+		GameApp.assetsManager.onRetry = (name) => this.say(`网络开小差了，正在重新加载…（${name}）`);
+		GameApp.assetsManager.init(() => {
+			console.log("bundle加载完成 预加载其他资源配置");
+			this.assetCount++;
+			this.tryToLeave();
+		});
+		GameApp.appConst.SceneId = GameApp.dataManager.collection[0];
+		this.loadFirstList();
+		for (const node of [this.logoNode, this.infoLabelNode]) if (node) node.active = false;
+		GameApp.uiManager?.publishScene();
+		SDKManager.getInstance().initEvent();
+		SDKManager.getInstance().getCopyRightStr();
+	}
+
+	update(): void {
+		if (this.progressValue >= 100) return;
+		this.progressValue += this.assetCount > 0 ? 2 : (Math.random() * 10) / 60;
+		if (this.progressValue >= 100) {
+			this.progressValue = 100;
+			this.say("资源加载中...");
+			this.assetCount++;
+			this.tryToLeave();
+		} else this.say(`${Math.floor(this.progressValue)}%`);
+		if (this.progressBar) this.progressBar.progress = Math.round(this.progressValue * 100) / 10000;
+	}
+
+	private say(text: string): void {
+		if (this.progressLabel) this.progressLabel.text = text;
+	}
+
+	private tryToLeave(): void {
+		if (this.assetCount < 2) return;
+		this.say("加载关卡配置中...");
+		GameApp.uiManager?.showMainUI();
+	}
+
+	/** The list that the level select shows first; its first pictures are fetched ahead. */
+	private loadFirstList(): void {
+		const { dataManager, assetsManager } = GameApp;
+		if (PlatformConfig.isDebug) {
+			dataManager.levelList.length = 0;
+			return;
+		}
+		loadCatalogueList(dataManager.collection[0], () => {
+			const ids = dataManager.levelList.map((entry) => entry.levelId);
+			for (const id of [...ids.slice(0, 12), ...ids.slice(-6)])
+				assetsManager.loadSpriteFrame(`stage/${id}`, () => {});
+		});
+	}
+}

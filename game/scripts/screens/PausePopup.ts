@@ -1,0 +1,66 @@
+import type { Node } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../index";
+import { PlatformManager } from "../platform/PlatformManager";
+import { SDKManager } from "../platform/SDKManager";
+import { openLevel, reportLevel, restartLevel } from "./openLevel";
+import { Popup } from "./Popup";
+import { reportVideo, watchVideo } from "./watchVideo";
+
+/** Go on, start again, leave, or skip the level for a video. */
+export class PausePopup extends Popup {
+	/** "跳过本关" */
+	btn1!: Node;
+	/** "重新开始" */
+	btn3!: Node;
+	config!: LevelConfig;
+
+	start(): void {
+		this.after(0.1, () => SDKManager.getInstance().openAd("level_win"));
+	}
+
+	init(config: LevelConfig): void {
+		GameApp.eventManager.emit("showInterstitialAd");
+		this.config = config;
+		if (config.group !== GameApp.dataManager.moreLevelGroup) return;
+		this.btn1.active = false;
+		this.btn3.y = this.btn1.y;
+	}
+
+	clicJumBtn(): void {
+		this.click();
+		reportLevel(this.config, "跳过本关");
+		watchVideo(() => {
+			PlatformManager.getInstance().endRecord();
+			reportVideo(this.config, "跳过本关");
+			const next = GameApp.dataManager.getNextLevelConfig(this.config.configId);
+			this.close();
+			if (next) {
+				GameApp.dataManager.upadteLevelData(next.configId, 1);
+				GameApp.audioManager.stopAllEffect();
+				openLevel(next);
+				return;
+			}
+			GameApp.uiManager?.showToast("敬请期待");
+			GameApp.uiManager?.showMainUI();
+		});
+	}
+
+	clickHomeBtn(): void {
+		this.leave();
+		GameApp.uiManager?.showMainUI();
+		GameApp.eventManager.emit("showInterstitialAd");
+	}
+
+	clickReplayBtn(): void {
+		this.leave();
+		restartLevel(this.config);
+	}
+
+	private leave(): void {
+		this.click();
+		PlatformManager.getInstance().endRecord();
+		this.close();
+		GameApp.audioManager.stopAllEffect();
+	}
+}

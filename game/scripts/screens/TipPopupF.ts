@@ -1,0 +1,22 @@
+import type { ScrollView, Sprite } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { layer } from "./layer";
+import { Popup } from "./Popup";
+
+/** Shows the picture that answers the current step. */
+export class TipPopupF extends Popup {
+	scrollView: ScrollView | null = null;
+	daanSprite!: Sprite;
+
+	init(panel: layer): void {
+		const level = panel.uiScript;
+		GameApp.assetsManager.loadSpriteFrame2(level.node.name, `answer/daan${level.stepIndex ?? 0}`, (picture) => {
+			if (picture && this.daanSprite.valid) this.daanSprite.picture = picture;
+		});
+	}
+
+	clickCloseBtn(): void {
+		GameApp.eventManager.emit("resumeLevel");
+		super.clickCloseBtn();
+	}
+}

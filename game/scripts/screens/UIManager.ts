@@ -1,0 +1,256 @@
+import {
+	Component,
+	engine,
+	instantiate,
+	type Node,
+	type NodeSpec,
+	type Point,
+} from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelBase } from "../frames/LevelBase";
+import type { LevelConfig } from "../index";
+import { PointConvert } from "../utils/PointConvert";
+import { errorTime } from "./errorTime";
+import { layer } from "./layer";
+import { Toast } from "./Toast";
+import { tap } from "./tap";
+
+/** Marks lie above everything of their level. */
+const MARK_Z = 999;
+
+/** Owns the roots on which everything that the player sees is placed; the only way to open screens and levels. */
+export class UIManager extends Component {
+	/** Holds the current screen or level. */
+	uiRoot!: Node;
+	/** Holds the open popups, in the order in which they came. */
+	popupRoot!: Node;
+	toastRoot!: Node;
+	/** While it is shown no touch reaches anything beneath it. */
+	loadingMask!: Node;
+	debugRoot: Node | null = null;
+	/** The loading screen, which comes with the page. */
+	LoadingUI!: NodeSpec;
+	/** The name of the last level that was opened. */
+	beforeLevelName = "";
+
+	onLoad(): void {
+		GameApp.uiManager = this;
+		this.uiRoot.destroyAllChildren();
+		this.uiRoot.addChild(instantiate(this.LoadingUI));
+	}
+
+	/** Opens a full screen in place of the current one. */
+	showUI(name: string, onShown?: (screen: Node) => void): void {
+		this.showLoadingMask();
+		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
+			if (prefab) {
+				const screen = this.replaceScreen(prefab);
+				onShown?.(screen);
+			}
+			this.hideLoadingMask();
+		});
+	}
+
+	/** Shows the level select, which is made once and kept. */
+	showMainUI(onCreated?: (select: Node) => void): void {
+		this.showLoadingMask();
+		const kept = this.keptSelect();
+		if (kept) {
+			this.uiRoot.destroyAllChildren();
+			kept.active = true;
+			this.hideLoadingMask();
+			return;
+		}
+		GameApp.assetsManager.loadUIPrefab("SelectUI", "SelectUI", (prefab) => {
+			// A second request may have made it while this one was on its way.
+			if (prefab && !this.keptSelect()) {
+				this.uiRoot.destroyAllChildren();
+				const select = instantiate(prefab);
+				this.uiRoot.parent?.insertChild(select, 0);
+				onCreated?.(select);
+			}
+			this.hideLoadingMask();
+		});
+	}
+
+	/** Opens a level in place of the current screen; `onOpened` hands it its record. */
+	showLevelUI(name: string, onOpened: (level: Node) => void): void {
+		this.showLoadingMask();
+		GameApp.assetsManager.loadLevelPrefab(name, name, (prefab) => {
+			if (prefab) {
+				const level = this.replaceScreen(prefab, () => {
+					if (this.beforeLevelName && this.beforeLevelName !== name)
+						GameApp.assetsManager.removeBundle(this.beforeLevelName, false);
+					this.beforeLevelName = name;
+				});
+				onOpened(level);
+			}
+			this.hideLoadingMask();
+		});
+	}
+
+	/** The old screen has ended completely before the new one begins: both use the same listeners' names. */
+	private replaceScreen(prefab: NodeSpec, between?: () => void): Node {
+		const select = this.keptSelect();
+		if (select) select.active = false;
+		this.uiRoot.destroyAllChildren();
+		between?.();
+		const screen = instantiate(prefab);
+		this.uiRoot.addChild(screen);
+		return screen;
+	}
+
+	private keptSelect(): Node | null {
+		return this.uiRoot.parent?.child("SelectUI") ?? null;
+	}
+
+	/** Opens a popup; it replaces all open ones unless it is to lie on top of them. */
+	showPopup(name: string, onShown?: (popup: Node) => void, replaceOthers = true): void {
+		this.openPopup(name, name, replaceOthers, onShown);
+	}
+
+	private openPopup(folder: string, name: string, replaceOthers: boolean, onShown?: (popup: Node) => void): void {
+		this.showLoadingMask();
+		GameApp.assetsManager.loadUIPrefab(folder, name, (prefab) => {
+			if (prefab) {
+				const popup = instantiate(prefab);
+				if (replaceOthers) this.clearAllPopups();
+				this.popupRoot.addChild(popup);
+				onShown?.(popup);
+			}
+			this.hideLoadingMask();
+		});
+	}
+
+	/** The first open popup of that name, or none. */
+	getPopup(name: string): Node | null {
+		return this.popupRoot.child(name);
+	}
+
+	/** Removes the popup that was added last. */
+	popPopup(): void {
+		this.popupRoot.children[this.popupRoot.children.length - 1]?.destroy();
+	}
+
+	/** Removes the first open popup of that name, then calls on in any case. */
+	clearPopup(name: string, then?: () => void): void {
+		this.getPopup(name)?.destroy();
+		then?.();
+	}
+
+	clearAllPopups(): void {
+		this.popupRoot.destroyAllChildren();
+	}
+
+	/** While a popup is open the clock of a level stands still. */
+	hasPopup(): boolean {
+		return this.popupRoot.children.length > 0;
+	}
+
+	/** The current screen or level. */
+	getCurUI(): Node | null {
+		return this.uiRoot.children[0] ?? null;
+	}
+
+	getUI(name: string): Node | null {
+		return this.uiRoot.child(name);
+	}
+
+	/** Shows a short message; those that are still there move up. */
+	showToast(text: string, onFaded?: () => void, y = 300): void {
+		for (const older of this.toastRoot.children) older.get(Toast)?.moveUp();
+		GameApp.assetsManager.loadUIPrefab("Toast", "Toast", (prefab) => {
+			if (!prefab) return;
+			const node = instantiate(prefab);
+			this.toastRoot.addChild(node);
+			node.setPosition(0, y);
+			node.get(Toast)?.show(text, () => {
+				node.destroy();
+				onFaded?.();
+			});
+		});
+	}
+
+	/** Adds the in-level panel to a level; it calls `onStart` when it is ready for play. */
+	addLayer(
+		levelConfig: LevelConfig,
+		level: LevelBase,
+		totalCount = 0,
+		oneCount = 1,
+		onStart: (() => void) | null = null,
+		showTipButton = true,
+	): void {
+		GameApp.assetsManager.loadUIPrefab("layer", "layer", (prefab) => {
+			if (!prefab || !level.node.valid) return;
+			const node = instantiate(prefab);
+			level.node.addChild(node);
+			const panel = node.get(layer);
+			panel?.init(levelConfig, level, totalCount, oneCount, onStart);
+			const button = panel?.tipAdNode.parent;
+			if (button) button.active = showTipButton;
+		});
+	}
+
+	/** Marks a touch. */
+	showTapSpine(parent: Node | null, worldPoint: Point | null): void {
+		if (parent && worldPoint) this.mark("tap", parent, worldPoint, (node) => node.get(tap)?.showUI());
+	}
+
+	/** Shows how much time a mistake has cost. */
+	showErrorTime(parent: Node | null, worldPoint?: Point): void {
+		if (parent) this.mark("errorTime", parent, worldPoint ?? null, (node) => node.get(errorTime)?.init());
+	}
+
+	private mark(pool: string, parent: Node, worldPoint: Point | null, show: (node: Node) => void): void {
+		const place = worldPoint ? PointConvert.worldConvertLocalPointAR(parent, worldPoint) : { x: 0, y: 0 };
+		GameApp.pool.getPool(pool, (node) => {
+			if (!parent.valid) {
+				GameApp.pool.putNode(node);
+				return;
+			}
+			node.position = place;
+			parent.addChild(node, MARK_Z);
+			show(node);
+		});
+	}
+
+	/** Whether a point of the parent's space lies within a node's turned, unscaled rectangle; edges don't count. */
+	isPointInRotationRect(point: Point, node: Node): boolean {
+		const turn = (-node.angle * Math.PI) / 180;
+		const dx = point.x - node.x;
+		const dy = point.y - node.y;
+		const u = dx * Math.cos(turn) - dy * Math.sin(turn);
+		const v = dx * Math.sin(turn) + dy * Math.cos(turn);
+		return Math.abs(u) < node.width / 2 && Math.abs(v) < node.height / 2;
+	}
+
+	/** Spreads many calls over frames, a few in each. */
+	loadByFrames(
+		component: Component,
+		count: number,
+		perItem: (index: number) => void,
+		onDone: () => void,
+		perFrame = 4,
+	): void {
+		let next = 0;
+		const batch = () => {
+			for (let i = 0; i < perFrame && next < count; i++) perItem(next++);
+			if (next < count) component.after(0, batch);
+			else onDone();
+		};
+		batch();
+	}
+
+	showLoadingMask(): void {
+		this.loadingMask.active = true;
+	}
+
+	hideLoadingMask(): void {
+		this.loadingMask.active = false;
+	}
+
+	/** The running scene, for hosts that look at it. */
+	publishScene(): void {
+		(globalThis as { GAME_UIRoot?: Node }).GAME_UIRoot = engine.scene;
+	}
+}

@@ -1,0 +1,91 @@
+import type { Label, Node } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../index";
+import { HostRewardPopup } from "./HostRewardPopup";
+import { openLevel } from "./openLevel";
+import { reportVideo, watchVideo } from "./watchVideo";
+
+/** Opens a locked level with a ticket or a video, or all levels for a day with three videos. */
+export class UnLockPopup extends HostRewardPopup {
+	adTagNode!: Node;
+	/** Its parent is the ticket badge. */
+	tiYanCountLabel!: Label;
+	countLabel!: Label;
+	/** "提前体验" */
+	btn1!: Node;
+	/** "全部解锁" */
+	btn2!: Node;
+	config: LevelConfig | null = null;
+
+	init(config: LevelConfig | null): void {
+		this.config = config;
+		this.btn1.active = config !== null;
+		this.btn2.active = true;
+		this.showHostRewards();
+	}
+
+	start(): void {
+		GameApp.eventManager.emit("hidebanner");
+		GameApp.eventManager.emit("showbanner");
+		this.showUI();
+	}
+
+	showUI(): void {
+		const data = GameApp.dataManager;
+		const tickets = data.configVo.lockCount;
+		this.adTagNode.active = tickets <= 0;
+		const badge = this.tiYanCountLabel.node.parent;
+		if (badge) badge.active = tickets > 0;
+		this.tiYanCountLabel.text = `${tickets}`;
+		this.countLabel.text = `(${data.getGroupData().num}/3)`;
+	}
+
+	clickTiQianBtn(): void {
+		this.click();
+		const { config } = this;
+		const data = GameApp.dataManager;
+		if (!config) return;
+		if (data.configVo.lockCount > 0) {
+			data.upadteLevelData(config.configId, 1);
+			data.updateLockCount(-1);
+			reportVideo(config, "免费体验");
+			this.enterLevel(config);
+			return;
+		}
+		watchVideo(() => {
+			data.upadteLevelData(config.configId, 1);
+			reportVideo(config, "视频体验");
+			if (this.valid) this.enterLevel(config);
+		});
+	}
+
+	clickAllBtn(): void {
+		this.click();
+		watchVideo(() => {
+			const data = GameApp.dataManager;
+			const group = data.getGroupData();
+			reportVideo(`全部解锁${group.num}`, "解锁");
+			data.updateGroupData();
+			if (!this.valid) return;
+			this.showUI();
+			if (group.num !== 0) return;
+			if (this.config) {
+				this.enterLevel(this.config);
+				return;
+			}
+			this.close();
+			GameApp.eventManager.emit("updateUnlockAll");
+		});
+	}
+
+	private enterLevel(config: LevelConfig): void {
+		GameApp.eventManager.emit("hidebanner");
+		this.close();
+		openLevel(config);
+	}
+
+	clickCloseBtn(): void {
+		super.clickCloseBtn();
+		GameApp.eventManager.emit("hidebanner");
+	}
+}

@@ -1,0 +1,415 @@
+import {
+	Button,
+	type Component,
+	engine,
+	Label,
+	type Node,
+	type ProgressBar,
+	type RichText,
+	Sprite,
+	stopTweens,
+	tween,
+} from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelConfig, SpeakLine } from "../index";
+import { PlatformConfig } from "../platform/PlatformConfig";
+import { PlatformManager } from "../platform/PlatformManager";
+import { AddTimePopup } from "./AddTimePopup";
+import { FreeHints } from "./FreeHints";
+import { openLevel, restartLevel } from "./openLevel";
+import { PausePopup } from "./PausePopup";
+import { type HintedLevel, pseudoRow, type TipData, TipRows } from "./TipRows";
+import { TipPopupA, TipPopupB } from "./TipPopupAB";
+import { TipPopupC } from "./TipPopupC";
+import { TipPopupE } from "./TipPopupE";
+import { TipPopupF } from "./TipPopupF";
+import { reportVideo, watchVideo } from "./watchVideo";
+
+/** How wide the title is when it has slid in. */
+const TITLE_WIDTH = 720;
+
+/** What the panel listens to; a panel that goes drops these names for everybody. */
+const EVENTS = ["updateTipsArray", "isStartEventNotOnce", "showProgress", "stopTime", "reduceTime", "isStartEvent"];
+
+/** A level as its panel sees it. */
+export interface PanelLevel extends Component, HintedLevel {
+	layerScript: layer | null;
+	/** The level is won or lost: the clock can decide nothing any more. */
+	isDecided?: boolean;
+}
+
+/** The strip of controls over every level: title, clock, count, hints, pause, subtitles. */
+export class layer extends TipRows {
+	titleLabel!: Label;
+	titleMaskNode!: Node;
+	/** Its parent is the clock's frame. */
+	timeLabel!: Label;
+	timeSprite!: Sprite;
+	/** The video icon on the hint button; its parent is the button. */
+	tipAdNode!: Node;
+	addTimeBtnNode!: Node;
+	ziMu!: Node;
+	ziMuLabel!: Label;
+	red_bd!: Node;
+	red_bdLabel!: Label;
+	progressBar!: ProgressBar;
+	progressLabel!: RichText;
+	rePlayBtnNode!: Node;
+
+	uiScript!: PanelLevel;
+	/** Seconds left. */
+	time = 0;
+	totalTime = 0;
+	isStart = false;
+	/** Hint styles "A" and "B": 0 nothing bought, 1 a hint, 2 the whole list. */
+	isTipState: 0 | 1 | 2 = 0;
+	totalCount = 0;
+	oneCount = 0;
+	curCount = 0;
+	callBack: (() => void) | null = null;
+	private titleIn = false;
+	private freeHints!: FreeHints;
+
+	protected hintedLevel(): HintedLevel {
+		return this.uiScript;
+	}
+
+	init(
+		config: LevelConfig,
+		level: PanelLevel,
+		totalCount = 0,
+		oneCount = 1,
+		callBack: (() => void) | null = null,
+	): void {
+		this.config = config;
+		this.uiScript = level;
+		level.layerScript = this;
+		this.time = config.time;
+		this.totalTime = config.time;
+		this.totalCount = totalCount;
+		this.oneCount = oneCount;
+		this.callBack = callBack;
+		this.freeHints = new FreeHints(this.red_bd, this.red_bdLabel);
+		this.slideTitleIn();
+		this.showProgress(0);
+		this.loadRows();
+		GameApp.audioManager.playMusic(config.bgm || "bgm");
+		this.showControls();
+		this.after(0.5, () => this.testLevel());
+		this.showPlace();
+		GameApp.eventManager.emit("hidebanner");
+	}
+
+	start(): void {
+		const bus = GameApp.eventManager;
+		bus.on("updateTipsArray", this.updateTipsArray, this);
+		bus.on("isStartEventNotOnce", this.isStartEvent, this);
+		bus.on("showProgress", this.showProgress, this);
+		bus.on("stopTime", this.stopTime, this);
+		bus.on("reduceTime", this.reduceTime, this);
+		bus.once("isStartEvent", this.isStartEvent, this);
+		PlatformManager.getInstance().startRecord();
+	}
+
+	onDisable(): void {
+		for (const name of EVENTS) GameApp.eventManager.remove(name);
+	}
+
+	// ---- title and start
+
+	private slideTitleIn(): void {
+		this.titleLabel.text = this.config.title;
+		this.after(0, () => {
+			stopTweens(this.titleMaskNode);
+			this.titleMaskNode.width = 0;
+			tween(this.titleMaskNode)
+				.to(0.5, { width: TITLE_WIDTH })
+				.call(() => {
+					this.titleIn = true;
+					this.startLevel();
+				})
+				.start();
+		});
+	}
+
+	/** The level begins when its title stands and its steps are known, or cannot be had. */
+	private startLevel(): void {
+		if (!this.titleIn || !this.rowsKnown) return;
+		const { callBack } = this;
+		this.callBack = null;
+		callBack?.();
+	}
+
+	private loadRows(): void {
+		const { tipType, configId } = this.config;
+		if (tipType === "D" || tipType === "F") return;
+		this.rowsKnown = false;
+		GameApp.assetsManager.loadAnswerJsonsById(`${configId}`, (rows) => {
+			if (!this.valid) return;
+			for (const row of rows ?? []) this.tipArray.push({ ...row, state: 0 });
+			this.rowsKnown = true;
+			this.startLevel();
+		});
+	}
+
+	private showControls(): void {
+		this.ziMu.active = false;
+		const timed = this.config.time > 0;
+		const frame = this.timeLabel.node.parent;
+		if (frame) frame.active = timed;
+		this.addTimeBtnNode.active = timed;
+		if (timed) this.drawClock();
+		this.showTipAdNode(this.config.tipType !== "A" && this.config.tipType !== "B");
+		const { isShowWebBtn, isShowRePlay } = GameApp.dataManager;
+		this.rePlayBtnNode.active = isShowWebBtn && isShowRePlay;
+	}
+
+	/** Says on which page of the level select the level stands; for those who test it in a browser. */
+	private showPlace(): void {
+		const label = this.node.child("particulars");
+		if (!label) return;
+		const { levelList, moreLevelGroup, isShowLevelPlaceBtn } = GameApp.dataManager;
+		const browser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
+		label.active = browser && !PlatformConfig.isDebug && isShowLevelPlaceBtn;
+		const text = label.children[1]?.get(Label);
+		if (!label.active || !text) return;
+		const place = Math.max(0, levelList.findIndex((entry) => entry.levelId === this.config.configId));
+		text.text =
+			this.config.group === moreLevelGroup
+				? `救救我 - ${this.config.levelName}`
+				: `第${Math.floor(place / 6) + 1}页 - ${this.config.levelName}`;
+	}
+
+	// ---- clock
+
+	update(dt: number): void {
+		this.freeHints.show();
+		if (!this.isStart || this.time <= 0 || this.uiScript.isDecided || GameApp.uiManager?.hasPopup()) return;
+		this.time -= dt;
+		this.drawClock();
+		if (this.time <= 0) this.runOut();
+	}
+
+	private drawClock(): void {
+		this.timeLabel.text = `${Math.max(0, Math.ceil(this.time))}s`;
+		this.timeSprite.fill = { start: 0, amount: Math.max(0, this.time / this.totalTime) };
+	}
+
+	private runOut(): void {
+		GameApp.uiManager?.showPopup("AddTimePopup", (popup) => popup.get(AddTimePopup)?.init(this.config, this));
+	}
+
+	isStartEvent(): void {
+		this.isStart = true;
+	}
+
+	stopTime(): void {
+		this.isStart = false;
+	}
+
+	/** A mistake costs time. */
+	reduceTime(): void {
+		if (!this.timeLabel.node.parent?.active || this.uiScript.isDecided) return;
+		const ranOut = this.time > 0 && this.time <= GameApp.appConst.errorTime;
+		this.time = Math.max(0, this.time - GameApp.appConst.errorTime);
+		this.drawClock();
+		if (ranOut) this.runOut();
+	}
+
+	/** More time has been earned. */
+	addTime(seconds: number): void {
+		this.time += seconds;
+		this.totalTime += seconds;
+		this.drawClock();
+	}
+
+	clickAddTimeBtn(): void {
+		this.click();
+		watchVideo(
+			() => {
+				this.addTime(GameApp.appConst.addTime);
+				reportVideo(this.config, "加时");
+			},
+			() => this.resume(),
+		);
+	}
+
+	// ---- count
+
+	showProgress(n: number = this.oneCount): void {
+		this.progressBar.node.active = this.totalCount > 0;
+		if (!this.totalCount) return;
+		this.curCount += n;
+		this.progressLabel.text = `<color=#FF5A00>${this.curCount}</c><color=#815D45>/${this.totalCount}</color>`;
+		this.progressBar.progress = this.curCount / this.totalCount;
+	}
+
+	// ---- steps and hints
+
+	/** A step of the level is done. */
+	updateTipsArray(id?: number | string): void {
+		const { tipType } = this.config;
+		const reopened = tipType === "C" && id !== undefined && `${id}` === `${this.curTipId}`;
+		if (tipType === "F") this.showProgress();
+		else if (tipType !== "D") this.markDone(id);
+		if (reopened || tipType === "D" || tipType === "F") this.showTipAdNode();
+		if (tipType === "D") this.greyTips(Number(id) === -1);
+		if (tipType === "E") this.showTipAdNode(this.checkTypeCIsLook());
+		if ((tipType === "C" || tipType === "E") && this.checkAllAnswerRight()) this.greyTips(true);
+	}
+
+	private markDone(id: number | string | undefined): void {
+		const row = this.tipArray.find((one) => `${one.id}` === `${id}`);
+		if (!row) return;
+		row.state = 2;
+		if (Number(row.isRight) === 1) this.showProgress();
+	}
+
+	/** Shows that the next press of the hint button costs something. */
+	showTipAdNode(show = true): void {
+		this.tipAdNode.active = show;
+	}
+
+	private greyTips(grey: boolean): void {
+		const node = this.tipAdNode.parent;
+		const button = node?.get(Button);
+		if (button) button.interactable = !grey;
+		for (const sprite of [node?.get(Sprite), this.tipAdNode.get(Sprite)]) if (sprite) sprite.gray = grey;
+	}
+
+	clickTipBtn(): void {
+		GameApp.eventManager.emit("puaseLevel");
+		this.click();
+		const { config } = this;
+		const open = GameApp.uiManager;
+		if (config.tipType === "A") open?.showPopup("TipPopupA", (popup) => popup.get(TipPopupA)?.init(config, this));
+		else if (config.tipType === "B") open?.showPopup("TipPopupB", (popup) => popup.get(TipPopupB)?.init(config, this));
+		else if (config.tipType === "C") this.clickTipCLogic();
+		else if (config.tipType === "D") this.clickTipDLogic();
+		else if (config.tipType === "E") this.clickTipELogic();
+		else if (config.tipType === "F") this.clickTipFLogic();
+	}
+
+	/** A hint is paid with a free one where there is one, else with a video; what was paid for is shown again for nothing. */
+	private sell(give: () => void, again: () => void): void {
+		if (!this.tipAdNode.active) again();
+		else if (this.freeHints.spend()) give();
+		else
+			watchVideo(
+				() => {
+					reportVideo(this.config, "提示");
+					if (this.valid) give();
+				},
+				() => this.resume(),
+			);
+	}
+
+	clickTipCLogic(): void {
+		const stepwise = this.uiScript.isStepAnswer;
+		const show = (row: TipData | null) =>
+			GameApp.uiManager?.showPopup("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row, this));
+		this.sell(
+			() => {
+				this.showTipAdNode(false);
+				show(stepwise ? this.getStepTip() : this.getNewTip());
+			},
+			() => {
+				if (this.isCheckWrong()) show(pseudoRow(GameApp.appConst.ERROR_CONTENT));
+				else show(stepwise ? this.getStepTip() : this.getTipDataByLink());
+			},
+		);
+	}
+
+	clickTipDLogic(): void {
+		const show = () => {
+			GameApp.eventManager.emit("ShowDTips");
+			this.resume();
+		};
+		this.sell(() => {
+			this.greyTips(true);
+			show();
+		}, show);
+	}
+
+	clickTipELogic(): void {
+		const show = () =>
+			GameApp.uiManager?.showPopup("TipPopupE", (popup) => popup.get(TipPopupE)?.init(this.tipArray, this));
+		this.sell(() => {
+			this.showTipAdNode(false);
+			this.openTypeENewTipsState();
+			show();
+		}, show);
+	}
+
+	clickTipFLogic(): void {
+		const show = () => GameApp.uiManager?.showPopup("TipPopupF", (popup) => popup.get(TipPopupF)?.init(this));
+		GameApp.assetsManager.preSpriteFrame(this.uiScript.node.name, `answer/daan${this.uiScript.stepIndex ?? 0}`);
+		this.sell(() => {
+			this.showTipAdNode(false);
+			show();
+		}, show);
+	}
+
+	/** A level that paused for a hint goes on. */
+	private resume(): void {
+		GameApp.eventManager.emit("resumeLevel");
+	}
+
+	// ---- subtitles
+
+	/** Shows a line's text while it is spoken. */
+	showZiMuLabel(line: SpeakLine, done?: () => void): void {
+		this.ziMu.active = true;
+		this.ziMuLabel.text = line.zimu;
+		GameApp.audioManager.speak(line.sound, this.uiScript, () => {
+			this.hideZiMuLabel();
+			done?.();
+		});
+	}
+
+	hideZiMuLabel(): void {
+		this.ziMu.active = false;
+	}
+
+	// ---- buttons
+
+	private click(): void {
+		GameApp.audioManager.playEffect("click");
+	}
+
+	clickBackBtn(): void {
+		this.click();
+		GameApp.uiManager?.showPopup("PausePopup", (popup) => popup.get(PausePopup)?.init(this.config));
+	}
+
+	clickRePlayBtn(): void {
+		this.click();
+		GameApp.audioManager.stopAllEffect();
+		restartLevel(this.config);
+	}
+
+	// ---- the run through all levels, for testers
+
+	testLevel(): void {
+		const data = GameApp.dataManager;
+		if (!data.IsStartTestLevels) return;
+		const levels = data.getLevelConfigByType();
+		if (data.TestlevelsNumber >= levels.length - 1) {
+			data.TestlevelsNumber = 0;
+			data.IsStartTestLevels = false;
+			GameApp.uiManager?.showToast("测试完成,关卡全部正常");
+			return;
+		}
+		const next = levels[++data.TestlevelsNumber];
+		console.log("😎开始测试  ", next.levelName);
+		openLevel(next, () => {
+			this.releaseLevelPrefab();
+			console.log(`🟢 Level${next.configId} 测试成功😁`);
+		});
+	}
+
+	/** Frees what the level has brought. */
+	releaseLevelPrefab(): void {
+		GameApp.assetsManager.removeBundle(`Level${this.config.configId}`, true);
+	}
+}

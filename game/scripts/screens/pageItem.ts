@@ -1,0 +1,32 @@
+import { Component, instantiate } from "../../../engine";
+import type { LevelConfig } from "../index";
+import type { SelectUI } from "./SelectUI";
+import { selectItem } from "./selectItem";
+
+/** Slots on a page. */
+const SLOTS = 6;
+
+/** One of the three pages that show the whole list in turn. */
+export class pageItem extends Component {
+	selectUI!: SelectUI;
+	allItem: selectItem[] = [];
+
+	init(group: LevelConfig[], selectUI: SelectUI): void {
+		this.selectUI = selectUI;
+		for (let i = 0; i < SLOTS; i++) {
+			const slot = instantiate(selectUI.selectItem);
+			this.node.addChild(slot);
+			const item = slot.get(selectItem);
+			if (item) this.allItem.push(item);
+		}
+		this.show(group);
+	}
+
+	/** Gives the page another group of levels; slots without one are hidden. */
+	show(group: LevelConfig[]): void {
+		for (const [i, item] of this.allItem.entries()) {
+			item.node.active = i < group.length;
+			if (group[i]) item.init(group[i], this.selectUI);
+		}
+	}
+}

@@ -1,0 +1,86 @@
+import { Component, type Label, type Node, type Picture, type Sprite, stopTweens, tween } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../index";
+import { openLevel, reportLevel } from "./openLevel";
+import type { SelectUI } from "./SelectUI";
+import { UnLockPopup } from "./UnLockPopup";
+
+/** A level on the level select: picture, name, tag, lock or tick. */
+export class selectItem extends Component {
+	iconSprite!: Sprite;
+	nameLabel!: Label;
+	tagSprite!: Sprite;
+	passNode!: Node;
+	lockNode!: Node;
+	/** Darkens the picture of a locked level. */
+	shadeNode: Node | null = null;
+
+	config: LevelConfig | null = null;
+	selectUI: SelectUI | null = null;
+	/** 0 locked, 1 open, 2 passed. */
+	levelState = 0;
+
+	onLoad(): void {
+		GameApp.eventManager.on("updateSelectItem", this.updateSelectItem, this);
+	}
+
+	onDestroy(): void {
+		GameApp.eventManager.off("updateSelectItem", this.updateSelectItem, this);
+	}
+
+	init(config: LevelConfig, selectUI: SelectUI): void {
+		this.config = config;
+		this.selectUI = selectUI;
+		this.nameLabel.text = config.levelName;
+		this.showThumbnail(config);
+		this.showTag(config, selectUI);
+		this.updateSelectItem();
+	}
+
+	private showThumbnail(config: LevelConfig): void {
+		// A picture that arrives when the slot shows another level already is dropped.
+		const put = (picture: Picture | null | undefined) => {
+			if (this.valid && this.config === config) this.iconSprite.picture = picture ?? null;
+		};
+		put(null);
+		const builtIn = () => GameApp.assetsManager.loadSpriteFrame(`stage/${config.configId}`, put);
+		const { imageUrl } = config;
+		if (!imageUrl || imageUrl === "https/") builtIn();
+		else
+			GameApp.assetsManager.loadRemotePicture(imageUrl, (picture) => {
+				if (picture) put(picture);
+				else builtIn();
+			});
+	}
+
+	private showTag(config: LevelConfig, selectUI: SelectUI): void {
+		const tag = this.tagSprite.node;
+		stopTweens(tag);
+		tag.scale = 1;
+		const state = Number(config.state);
+		this.tagSprite.picture = selectUI.tagSpriteFrames[state] ?? null;
+		if (state !== 0) tween(tag).forever(tween().to(1, { scale: 1.05 }).to(1, { scale: 0.95 })).start();
+	}
+
+	/** Reads the level's state again and draws its marks. */
+	updateSelectItem(): void {
+		const { config, selectUI } = this;
+		if (!config || !selectUI) return;
+		const stored = GameApp.dataManager.getLevelData(config.configId);
+		this.levelState = config.configId === selectUI.isFirstLevelId ? Math.max(1, stored) : stored;
+		this.lockNode.active = this.levelState === 0 && !selectUI.isAllLock;
+		if (this.shadeNode) this.shadeNode.active = this.lockNode.active;
+		this.passNode.active = this.levelState === 2;
+	}
+
+	clickBtn(): void {
+		const { config, selectUI } = this;
+		if (!config || !selectUI) return;
+		GameApp.audioManager.playEffect("click");
+		reportLevel(config, "点击");
+		if (selectUI.isAllLock || this.levelState > 0) {
+			selectUI.pageView.swipes = false;
+			openLevel(config);
+		} else GameApp.uiManager?.showPopup("UnLockPopup", (popup) => popup.get(UnLockPopup)?.init(config));
+	}
+}

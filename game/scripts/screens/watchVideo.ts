@@ -1,0 +1,19 @@
+import type { LevelConfig } from "../index";
+import { PlatformManager } from "../platform/PlatformManager";
+
+/** Asks for a rewarded video: only one that was watched to its end earns the reward. */
+export function watchVideo(earned: () => void, failed?: () => void): void {
+	PlatformManager.getInstance().showVideo({}, (watched, message) => {
+		if (watched) earned();
+		else {
+			console.log("视频广告没有播放完成", message);
+			failed?.();
+		}
+	});
+}
+
+/** Reports what a video was watched for. */
+export function reportVideo(config: LevelConfig | string, what: string): void {
+	const id = typeof config === "string" ? config : config.levelName;
+	PlatformManager.getInstance().reportAnalytics("video", id, what);
+}

@@ -1,0 +1,36 @@
+import { Component, type Node, type TouchEvent } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import { MaskUtils } from "../utils/MaskUtils";
+
+/** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
+export class TriggerManager extends Component {
+	/** The one of the level that is open, or none. */
+	static Instance: TriggerManager | null = null;
+
+	/** Every node beneath the root, each followed by its own, as the tree stood when the level opened. */
+	descendants: Node[] = [];
+
+	onEnable(): void {
+		this.descendants = this.getAllDescendants(this.node);
+		TriggerManager.Instance = this;
+		this.node.on("touchstart", this.onTouchStartCallback, this);
+		MaskUtils.getInstance().CreateMask(this.node);
+	}
+
+	onDisable(): void {
+		this.descendants = [];
+		if (TriggerManager.Instance === this) TriggerManager.Instance = null;
+		this.node.off("touchstart", undefined, this);
+	}
+
+	getAllDescendants(node: Node): Node[] {
+		return node.descendants();
+	}
+
+	/** Sounds the click, shows the tap and lets the panel start its clock. */
+	onTouchStartCallback(event: TouchEvent): void {
+		GameApp.audioManager.playEffect("click");
+		GameApp.uiManager?.showTapSpine(this.node, event.location);
+		GameApp.eventManager.emit("isStartEvent");
+	}
+}

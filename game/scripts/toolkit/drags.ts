@@ -1,0 +1,169 @@
+import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
+import type { BaseCallBack } from "./BaseCallBack";
+import { Collision } from "./Collision";
+import { type TouchLike, touchLocation } from "./touchLike";
+
+/** The axis along which an item can be dragged. */
+export enum DragDirection {
+	None = 0,
+	X = 1,
+	Y = 2,
+}
+
+/** What the three drags share: the node follows the finger and goes back to where it was taken. */
+abstract class FingerDrag extends Component {
+	onTouchStartCallback: Handler | null = null;
+	onTouchMoveCallback: Handler | null = null;
+	onTouchEndCallback: Handler | null = null;
+	/** Puts the node back where the touch began after each release. */
+	isStartPos = true;
+	dragDirection = DragDirection.None;
+	/** Where the node lay at the last touch start, in its parent's space. */
+	startPos: Point | null = null;
+	/** From the node's place to the finger at the last touch start. */
+	offset: Point | null = null;
+
+	onLoad(): void {
+		this.node.on("touchstart", this.onTouchStart, this);
+		this.node.on("touchmove", this.onTouchMove, this);
+		this.node.on("touchend", this.onTouchEnd, this);
+		this.node.on("touchcancel", this.onTouchEnd, this);
+	}
+
+	onDestroy(): void {
+		for (const type of ["touchstart", "touchmove", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
+	}
+
+	abstract onTouchStart(event: TouchLike): void;
+	abstract onTouchEnd(event: TouchLike): void;
+
+	onTouchMove(event: TouchLike): void {
+		const finger = touchLocation(event);
+		if (finger && this.offset) {
+			if (this.dragDirection !== DragDirection.Y) this.node.x = finger.x - this.offset.x;
+			if (this.dragDirection !== DragDirection.X) this.node.y = finger.y - this.offset.y;
+		}
+		this.onTouchMoveCallback?.call(event);
+	}
+
+	/** Keeps the place of the node; a move that the level plays itself has no finger and changes nothing. */
+	protected take(event: TouchLike): void {
+		const finger = touchLocation(event);
+		if (!finger) return;
+		this.startPos = this.node.position;
+		this.offset = { x: finger.x - this.startPos.x, y: finger.y - this.startPos.y };
+	}
+
+	protected goBack(): void {
+		if (this.isStartPos && this.startPos) this.node.position = this.startPos;
+	}
+}
+
+/** An item that follows the finger, is tested against the drop targets when released, and goes back. */
+export class Drag extends FingerDrag {
+	/** Called by a drop target that has accepted the item. */
+	onSuccessCallback: Handler | null = null;
+	/** Called by the drop test for every target that was hit. */
+	universalCallback: Handler | null = null;
+	/** An accepting target hides the item. */
+	isSuccessHide = false;
+	/** The place among the siblings to which the item returns: the one it had when it loaded. */
+	zIndex = 0;
+
+	onLoad(): void {
+		super.onLoad();
+		this.zIndex = this.node.siblingIndex;
+	}
+
+	onTouchStart(event: TouchLike): void {
+		this.take(event);
+		this.onTouchStartCallback?.call(event);
+		this.node.siblingIndex = Number.POSITIVE_INFINITY;
+	}
+
+	onTouchEnd(event: TouchLike): void {
+		this.node.siblingIndex = this.zIndex;
+		this.onTouchEndCallback?.call(event);
+		this.node.get(Collision)?.IsCollision();
+		this.goBack();
+	}
+}
+
+/** An item that can be dragged like `Drag`, or tapped: a release without any movement starts a chain. */
+export class DragOrClick extends FingerDrag {
+	/** The chain that a tap starts. */
+	clickBack: BaseCallBack | null = null;
+	hasMoved = false;
+	/** The `zIndex` that the item had when it loaded. */
+	zIndex = 0;
+
+	onLoad(): void {
+		super.onLoad();
+		this.zIndex = this.node.zIndex;
+	}
+
+	onTouchStart(event: TouchLike): void {
+		this.take(event);
+		this.hasMoved = false;
+		this.onTouchStartCallback?.call(event);
+		this.node.zIndex = TOP_Z;
+	}
+
+	onTouchMove(event: TouchLike): void {
+		this.hasMoved = true;
+		super.onTouchMove(event);
+	}
+
+	onTouchEnd(event: TouchLike): void {
+		this.node.zIndex = this.zIndex;
+		if (this.hasMoved) {
+			this.onTouchEndCallback?.call(event);
+			this.node.get(Collision)?.IsCollision();
+		} else this.clickBack?.Receive(this.node, null, "");
+		this.goBack();
+	}
+}
+
+/** How far an item must have moved for its release to count, in design pixels. */
+const MOVED = 5;
+
+/** An item that the level can switch off, and that reports whether a drop was accepted. */
+export class DragAndEnable extends FingerDrag {
+	isEnable = true;
+	/** Called after a drop test that accepted the item. */
+	onSuccessCallback: Handler | null = null;
+	/** Called after a drop test that did not. */
+	onFailCallback: Handler | null = null;
+	/** The place among the siblings to which the item returns. */
+	zIndex = 0;
+
+	onLoad(): void {
+		super.onLoad();
+		this.zIndex = this.node.siblingIndex;
+	}
+
+	onTouchStart(event: TouchLike): void {
+		if (!this.isEnable) return;
+		this.take(event);
+		this.onTouchStartCallback?.call(event);
+		this.node.siblingIndex = Number.POSITIVE_INFINITY;
+	}
+
+	onTouchMove(event: TouchLike): void {
+		if (this.isEnable) super.onTouchMove(event);
+	}
+
+	onTouchEnd(event: TouchLike): void {
+		if (!this.isEnable) return;
+		this.node.siblingIndex = this.zIndex;
+		if (this.startPos && distance(this.node.position, this.startPos) > MOVED) {
+			this.onTouchEndCallback?.call(event);
+			const collision = this.node.get(Collision);
+			if (collision) {
+				collision.IsCollision();
+				(collision.isTriggerSuccess ? this.onSuccessCallback : this.onFailCallback)?.call(event);
+			}
+		}
+		this.goBack();
+	}
+}

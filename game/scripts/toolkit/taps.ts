@@ -1,0 +1,96 @@
+import { Component, clock, type Handler } from "../../../engine";
+import type { TouchLike } from "./touchLike";
+
+/** Reports the press and the release of a tap. A finger lifted elsewhere is no tap. */
+export class Click extends Component {
+	onTouchStartCallback: Handler | null = null;
+	onTouchEndCallback: Handler | null = null;
+	/** Hides the node at the release, before the handler runs. */
+	isSuccessHide = false;
+	/** Set by the level to stop further taps. */
+	isDisable = false;
+
+	onLoad(): void {
+		this.node.on("touchstart", this.onTouchStart, this);
+		this.node.on("touchend", this.onTouchEnd, this);
+	}
+
+	onTouchStart(event: TouchLike): void {
+		if (!this.isDisable) this.onTouchStartCallback?.call(event);
+	}
+
+	onTouchEnd(event: TouchLike): void {
+		if (!this.onTouchEndCallback || this.isDisable) return;
+		if (this.isSuccessHide) this.node.active = false;
+		this.onTouchEndCallback.call(event);
+	}
+
+	onDestroy(): void {
+		this.node.off("touchstart", undefined, this);
+		this.node.off("touchend", undefined, this);
+	}
+}
+
+/** Reports the second tap of a quick series. */
+export class DoubleClick extends Component {
+	onDoubleClickCallback: Handler | null = null;
+	/** A release that comes sooner than this many milliseconds after the last one continues the series. */
+	interval = 300;
+	lastClickTime = Number.NEGATIVE_INFINITY;
+	clickCount = 0;
+
+	onLoad(): void {
+		this.node.on("touchend", this.onTouchEnd, this);
+	}
+
+	onTouchEnd(event: TouchLike): void {
+		const gap = clock.now - this.lastClickTime;
+		this.lastClickTime = clock.now;
+		this.clickCount = gap < this.interval ? this.clickCount + 1 : 1;
+		if (this.clickCount === 2) this.onDoubleClickCallback?.call(event);
+	}
+
+	onDestroy(): void {
+		this.node.off("touchend", undefined, this);
+	}
+}
+
+/** Reports a finger held on the node for `time` seconds, and every release. */
+export class LongPressClick extends Component {
+	onTouchStartCallback: Handler | null = null;
+	onTouchEndCallback: Handler | null = null;
+	time = 3;
+	pressTime = 0;
+
+	onLoad(): void {
+		this.node.on("touchstart", this.onTouchStart, this);
+		this.node.on("touchend", this.onTouchEnd, this);
+		this.node.on("touchcancel", this.onTouchCancel, this);
+	}
+
+	onTouchStart(): void {
+		this.cancel(this.updatePressTime);
+		this.every(1, this.updatePressTime);
+	}
+
+	updatePressTime(): void {
+		this.pressTime++;
+		if (this.pressTime < this.time) return;
+		this.onTouchCancel();
+		this.onTouchStartCallback?.call(null);
+	}
+
+	onTouchEnd(event: TouchLike): void {
+		this.onTouchCancel();
+		this.onTouchEndCallback?.call(event);
+	}
+
+	onTouchCancel(): void {
+		this.cancel(this.updatePressTime);
+		this.pressTime = 0;
+	}
+
+	onDestroy(): void {
+		for (const type of ["touchstart", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
+	}
+}

@@ -1,0 +1,30 @@
+import { Blocker, Node, TOP_Z } from "../../../engine";
+
+/** Closes the input of the open level: a sheet above everything in it that takes all touches. */
+export class MaskUtils {
+	private static instance: MaskUtils | null = null;
+	/** The sheet of the level that was opened last. */
+	MaskNode: Node | null = null;
+
+	static getInstance(): MaskUtils {
+		MaskUtils.instance ??= new MaskUtils();
+		return MaskUtils.instance;
+	}
+
+	/** Lays a new sheet over a level. It is shown until somebody hides it. */
+	CreateMask(parent: Node): void {
+		this.MaskNode = new Node("Mask", 750, 969);
+		this.MaskNode.add(Blocker);
+		parent.addChild(this.MaskNode, TOP_Z);
+	}
+
+	/** Closes the input. */
+	ShowMask(): void {
+		if (this.MaskNode) this.MaskNode.active = true;
+	}
+
+	/** Opens the input. */
+	HideMask(): void {
+		if (this.MaskNode) this.MaskNode.active = false;
+	}
+}

@@ -1,0 +1,31 @@
+import { type Node, type Tween, tween } from "../../../engine";
+
+type Recipe = Tween<Node>;
+
+/** Movements that draw the eye to a button, to be bound to its node: `TweenUtil.shakeAction().on(node).start()`. */
+export class TweenUtil {
+	/** Swings to both sides so many times; without a number for ever: three swings, then a pause. */
+	static shakeAction(times?: number, angle = 30, pause = 0): Recipe {
+		const swing = tween();
+		for (const turn of [-angle, angle, angle, -angle]) swing.by(0.1, { angle: turn });
+		return times ? tween().repeat(times, swing) : tween().forever(tween().repeat(3, swing).wait(pause));
+	}
+
+	/** Squashes and stretches once. */
+	static SHAKING_SLOW(): Recipe {
+		return settle(tween().to(0.15, { scaleX: 0.63, scaleY: 1.3 }), 0.17);
+	}
+
+	/** The slow echo of it. */
+	static SHAKING_SLOW2(): Recipe {
+		return settle(tween(), 1.02);
+	}
+}
+
+function settle(recipe: Recipe, seconds: number): Recipe {
+	return recipe
+		.to(seconds, { scaleX: 1.1, scaleY: 0.7 })
+		.to(seconds, { scaleX: 0.8, scaleY: 1.1 })
+		.to(seconds, { scaleX: 1.1, scaleY: 0.95 })
+		.to(seconds, { scaleX: 1, scaleY: 1 });
+}

@@ -1,0 +1,76 @@
+import { audio, type Clip, type Node } from "../../engine";
+import { FindCollectFrame } from "../scripts/frames/FindCollectFrame";
+
+/** The cupboard opens, and something lies beneath the cover. */
+export class Level1016 extends FindCollectFrame {
+	protected iconPath = "props/1016_";
+
+	onTouchStart(): void {
+		this.isTouch("zxc");
+		this.isTouch("guizi");
+	}
+
+	onTouchEnd(): void {
+		if (this.isClick("guizi")) {
+			this.show("guizi", false);
+			this.show("3");
+			this.show("gzk");
+		}
+		if ((this.targetName === "zxc" || this.isTouch("zxc")) && this.checkDir("right")) {
+			this.blackDict.set("zxc", true);
+			this.show("12");
+			const cover = this.nodeDict.get("zxc");
+			if (cover) cover.x += 200;
+		}
+	}
+}
+
+/** A swipe up lifts what hides the third thing. */
+export class Level1017 extends FindCollectFrame {
+	protected iconPath = "props/1017_p";
+
+	onTouchStart(): void {
+		this.isTouch("3_1");
+	}
+
+	onTouchEnd(): void {
+		if (this.targetName !== "3_1" || !this.checkDir("up")) return;
+		this.blackDict.set("3_1", true);
+		this.show("3");
+		this.setAni("idle", "idle2", true);
+	}
+}
+
+/** A swipe to the left opens what hides the twelfth thing. */
+export class Level1018 extends FindCollectFrame {
+	protected iconPath = "props/1018_p";
+
+	onTouchStart(): void {
+		this.isTouch("12_2");
+	}
+
+	onTouchEnd(): void {
+		if (this.targetName === "12_2" && this.checkDir("left")) this.bringOut();
+	}
+
+	protected bringOut(): void {
+		this.blackDict.set("12_2", true);
+		this.show("12");
+		this.show("12_1");
+	}
+}
+
+/** A tap opens what hides the twelfth thing, and the second thing makes itself heard. */
+export class Level1019 extends Level1018 {
+	protected iconPath = "props/1019_";
+	/** Sounds whatever the player's switches say. */
+	audio_2: Clip | null = null;
+
+	onTouchEnd(): void {
+		if (this.isClick("12_2")) this.bringOut();
+	}
+
+	protected onSpotPressed(spot: Node): void {
+		if (spot.name === "an2" && this.audio_2) audio.play(this.audio_2, { owner: this });
+	}
+}

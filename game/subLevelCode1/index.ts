@@ -1,0 +1,2 @@
+export * from "./findCollectLevels";
+export * from "./findSpotLevels";

@@ -1,0 +1,35 @@
+import { Label, type Node } from "../../engine";
+import { FindCollectFrame } from "../scripts/frames/FindCollectFrame";
+import { Speaker } from "../scripts/frames/Speaker";
+
+/** Find-and-collect levels in which somebody speaks, in a bubble beneath "talk" or in a subtitle. */
+export abstract class TalkingCollectFrame extends FindCollectFrame {
+	protected speaker!: Speaker;
+
+	onLoad(): void {
+		super.onLoad();
+		this.speaker = new Speaker(this, { of: (role) => this.nodeDict.get(role), label: "word" });
+		this.speaker.load(() => {});
+	}
+
+	/** Says a line; a line that cannot be shown or heard still reports its end. */
+	showSpeak(id: number, done?: () => void, hideAfter = true): void {
+		this.hideAllduihua();
+		this.speaker.say(id, () => {
+			if (hideAfter) this.hideAllduihua();
+			done?.();
+		});
+	}
+
+	/** Hides every bubble and the subtitle. */
+	hideAllduihua(): void {
+		for (const bubble of this.nodeDict.get("talk")?.children ?? []) bubble.active = false;
+		this.layerScript?.hideZiMuLabel();
+	}
+}
+
+/** Puts a text on the label "word" of a bubble or card. */
+export function write(holder: Node, text: string): void {
+	const label = holder.child("word")?.get(Label);
+	if (label) label.text = text;
+}

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { sheets } from "../../content/kit/samples";
+import { markup } from "../../content/kit/shapes";
+
+/** What a strict reader of SVG would refuse: tags that don't close or nest, odd attributes, values that are none. */
+function faultOf(svg: string): string | undefined {
+	const open: string[] = [];
+	const rest = svg.replace(
+		/<(\/?)([a-zA-Z]+)((?:\s+[\w:-]+="[^"<&]*")*)\s*(\/?)>/g,
+		(_, closes, name, _attributes, alone) => {
+			if (closes) return open.pop() === name ? "" : `</${name}>`;
+			if (!alone) open.push(name);
+			return "";
+		},
+	);
+	if (rest.trim()) return rest.trim().slice(0, 80);
+	return open[0] ?? /NaN|undefined|Infinity|null|="-?\.?"|(?:width|height|rx?|ry)="-/.exec(svg)?.[0];
+}
+
+/** Larger ones are slow to draw on a phone. Maps that pan may be as much larger as they are wider. */
+const limit = { places: 11_000, things: 4_000, ui: 2_000 };
+
+test.each(Object.keys(sheets) as (keyof typeof sheets)[])(
+	"every picture of the %s is sound and small",
+	(kind) => {
+		const faults = sheets[kind]().flatMap(([title, picture]) => {
+			const svg = markup(picture);
+			const screens = kind === "places" ? Math.max(1, picture.width / 900) : 1;
+			const size = svg.length > limit[kind] * screens ? `${svg.length} characters` : undefined;
+			const fault = svg ? (faultOf(svg) ?? size) : "nothing drawn";
+			return fault ? [`${title}: ${fault}`] : [];
+		});
+		expect(faults).toEqual([]);
+	},
+);

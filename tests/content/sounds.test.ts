@@ -1,0 +1,95 @@
+import { expect, test } from "vitest";
+import { clipFor, effect, music, voice } from "../../content/kit/sounds";
+import { effectKinds } from "../../content/kit/sounds/effects";
+import { readNotes } from "../../content/kit/sounds/music";
+import { moods, type Tune, tunes } from "../../content/kit/sounds/tunes";
+import { voiceRoles } from "../../content/kit/sounds/voices";
+import type { Clip } from "../../engine";
+
+const RATE = 24000;
+
+/** Loudness of the whole, highest point, and the step from the last sample to the first. */
+function measure(clip: Clip) {
+	const samples = clip.samples?.(RATE) ?? new Float32Array();
+	let power = 0;
+	let peak = 0;
+	for (const value of samples) {
+		power += value * value;
+		peak = Math.max(peak, Math.abs(value));
+	}
+	return {
+		exact: samples.length === Math.round(clip.length * RATE),
+		loudness: Math.sqrt(power / samples.length),
+		peak,
+		seam: Math.abs(samples[0] - samples[samples.length - 1]),
+	};
+}
+
+test.each([
+	["music", moods.map((mood) => music(mood)), 0.02, 0.08],
+	["effects", effectKinds.map((kind) => effect(kind)), 0.03, 0.2],
+	["voices", voiceRoles.map((role) => voice(role, "你好，今天吃什么？我要一个大汉堡！", role)), 0.03, 0.12],
+])(
+	"%s are as long as they say, neither lost nor too loud, and begin and end without a crack",
+	(_, clips, least, most) => {
+		for (const clip of clips) {
+			const { exact, loudness, peak, seam } = measure(clip);
+			expect(exact, clip.name).toBe(true);
+			expect(loudness, clip.name).toBeGreaterThan(least);
+			expect(loudness, clip.name).toBeLessThan(most);
+			expect(peak, clip.name).toBeLessThanOrEqual(0.901);
+			expect(seam, clip.name).toBeLessThan(0.01);
+		}
+	},
+);
+
+test("every bar of every tune has eight eighths", () => {
+	for (const mood of moods) {
+		const { parts, backing }: Tune = tunes[mood];
+		for (const [instrument, , notes] of [...parts, ...backing]) {
+			for (const bar of notes.split(/[|\n]/).filter((text) => text.trim())) {
+				expect(readNotes(bar).length, `${mood}, ${instrument}: ${bar}`).toBe(8);
+			}
+		}
+	}
+});
+
+test.each([
+	["", 0.8],
+	["好", 0.8],
+	["一二三四五六七八九十", 2.15],
+	["一二三四五六七八九十。。。", 2.15],
+	["一二三四五，六七八九十", 2.3],
+	["一二三四五！六七八九十", 2.45],
+	["“一二三四五”六七八九十", 2.15],
+	["……一二三四五六七八九十", 2.15],
+	["来个pizza和2杯水", 1.77],
+])("the line %j takes %d seconds", (text, seconds) => {
+	expect(voice("line", text, "girl").length).toBeCloseTo(seconds, 5);
+});
+
+test("a line can be given its length; the browser's voice hurries to keep it", () => {
+	const text = "天上的星星亮晶晶";
+	const [short, own, long] = [1.3, undefined, 6.5].map((seconds) => voice("song", text, "singer", seconds));
+	expect([short.length, long.length]).toEqual([1.3, 6.5]);
+	expect(short.speech?.rate).toBeGreaterThan(own.speech?.rate ?? 9);
+	expect(long.speech?.rate).toBeLessThan(own.speech?.rate ?? 0);
+	expect(measure(long).exact).toBe(true);
+});
+
+test.each([
+	["bgm", music("bgm")],
+	["bgm_tense", music("tense")],
+	["yes", effect("yes")],
+	["4012_yes", effect("yes")],
+	["ao", effect("no")],
+	["openDoor2", effect("door")],
+	["jinbi", effect("coin")],
+	["window", effect("pop")],
+	["4012_18", effect("pop")],
+])("the name %j alone gives its sound", (name, { length }) => {
+	expect(clipFor(name)).toMatchObject({ name, length });
+	expect(clipFor(name)).toBe(clipFor(name));
+});
+
+test("no name, no sound", () => expect(clipFor("")).toBeUndefined());

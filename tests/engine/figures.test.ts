@@ -1,0 +1,301 @@
+import { describe, expect, test } from "vitest";
+import { KeyframeClips, type Node, type Picture, Skeleton, type SkeletonData } from "../../engine";
+import { frames, freshScene, put, seconds } from "./stage";
+
+freshScene();
+
+const picture = (name: string): Picture => ({ name, width: 10, height: 10 });
+
+const doll: SkeletonData = {
+	name: "doll",
+	bones: [
+		{ name: "root" },
+		{ name: "body", parent: "root", y: 50 },
+		{ name: "hand", parent: "body", x: 20, angle: 90 },
+	],
+	slots: [
+		{ name: "coat", bone: "body", picture: picture("coat") },
+		{ name: "hat", bone: "body", y: 30 },
+		{ name: "cup", bone: "hand", x: 5, picture: picture("cup") },
+	],
+	skins: { party: { hat: picture("cap"), coat: picture("suit") } },
+	motions: {
+		idle: { length: 0.5 },
+		wave: {
+			length: 1,
+			events: [
+				{ time: 1, name: "out" },
+				{ time: 0.5, name: "Sound/hit" },
+			],
+			pose: (time, pose) => {
+				pose.bone("body", { x: time * 10, angle: time * 90 });
+				pose.bone("tail", { x: 1 });
+				pose.picture("cup", time < 1 ? picture("glass") : null);
+				pose.fade("coat", 1 - time / 2);
+			},
+		},
+		blink: { length: 0 },
+	},
+};
+
+function figure(parent?: Node): { skeleton: Skeleton; heard: string[] } {
+	const skeleton = put("figure", parent).add(Skeleton);
+	skeleton.data = doll;
+	const heard: string[] = [];
+	skeleton.onComplete = () => heard.push(`end of ${skeleton.animation}`);
+	skeleton.onEvent = (name) => heard.push(name);
+	return { skeleton, heard };
+}
+
+describe("completions and events", () => {
+	test.each<[string, (skeleton: Skeleton, heard: string[]) => void, number, string[]]>([
+		["a one-shot completes once", (s) => s.play("idle"), 3, ["end of idle"]],
+		["a loop completes in every pass", (s) => s.play("idle", true), 1.5, Array(3).fill("end of idle")],
+		[
+			"events come in order, the last one before the end",
+			(s) => s.play("wave"),
+			2,
+			["Sound/hit", "out", "end of wave"],
+		],
+		["one without length completes in the next frame", (s) => s.play("blink"), 1 / 60, ["end of blink"]],
+		[
+			"a missing one changes nothing",
+			(s) => {
+				s.play("idle");
+				expect(s.play("run")).toBeNull();
+			},
+			1,
+			["end of idle"],
+		],
+		[
+			"a replaced one never completes",
+			(s) => {
+				s.play("idle");
+				s.play("wave");
+			},
+			0.9,
+			["Sound/hit"],
+		],
+		[
+			"the same name begins anew",
+			(s) => {
+				s.play("wave");
+				seconds(0.4);
+				s.play("wave");
+			},
+			0.4,
+			[],
+		],
+		[
+			"a plain start leaves the listener, a new listener silences the old one",
+			(s, heard) => {
+				s.play("idle");
+				s.play("blink");
+				s.onComplete = () => heard.push("new");
+			},
+			1,
+			["new"],
+		],
+		[
+			"a listener may start the next one",
+			(s, heard) => {
+				s.play("blink");
+				s.onComplete = () => {
+					heard.push(s.animation);
+					if (s.animation === "blink") s.play("idle");
+				};
+			},
+			2,
+			["blink", "idle"],
+		],
+		[
+			"a listener may destroy the figure",
+			(s, heard) => {
+				s.play("idle", true);
+				s.onComplete = () => {
+					heard.push("end");
+					s.node.destroy();
+				};
+			},
+			2,
+			["end"],
+		],
+		[
+			"an event that starts another animation keeps the old one from completing",
+			(s) => {
+				s.play("wave")!.onEvent = (name) => name === "out" && s.play("idle");
+			},
+			2,
+			["Sound/hit", "out", "end of idle"],
+		],
+	])("%s", (_, act, time, expected) => {
+		const { skeleton, heard } = figure();
+		act(skeleton, heard);
+		seconds(time);
+		expect(heard).toEqual(expected);
+	});
+});
+
+test("a run's own listener hears that run alone", () => {
+	const { skeleton } = figure();
+	const heard: string[] = [];
+	skeleton.play("wave")!.onEvent = (name) => heard.push(name);
+	seconds(1);
+	skeleton.play("wave");
+	seconds(1);
+	expect(heard).toEqual(["Sound/hit", "out"]);
+});
+
+test("the name of an animation is kept after its end and on a node never shown", () => {
+	const { skeleton } = figure();
+	skeleton.play("idle");
+	seconds(1);
+	expect(skeleton.animation).toBe("idle");
+	const parent = put("hidden");
+	parent.active = false;
+	const hidden = figure(parent).skeleton;
+	hidden.play("wave");
+	hidden.play("run");
+	expect(hidden.animation).toBe("wave");
+});
+
+test.each<[string, (skeleton: Skeleton, rests: boolean) => void]>([
+	["hidden", (s, rests) => (s.node.active = !rests)],
+	["switched off", (s, rests) => (s.enabled = !rests)],
+	["paused", (s, rests) => (s.paused = rests)],
+	["frozen", (s, rests) => (s.timeScale = rests ? 0 : 1)],
+])("a figure that is %s stands still and goes on from the same place", (_, rest) => {
+	const { skeleton, heard } = figure();
+	skeleton.play("idle");
+	seconds(0.3);
+	rest(skeleton, true);
+	seconds(1);
+	expect(heard).toEqual([]);
+	rest(skeleton, false);
+	frames(11);
+	expect(heard).toEqual([]);
+	frames(1);
+	expect(heard).toEqual(["end of idle"]);
+});
+
+test("time can run faster", () => {
+	const { skeleton, heard } = figure();
+	skeleton.timeScale = 2;
+	skeleton.play("idle");
+	frames(15);
+	expect(heard).toEqual(["end of idle"]);
+});
+
+/** "coat 0,50 cup 20,55": what is drawn and where. */
+const drawn = (skeleton: Skeleton) =>
+	skeleton
+		.posed()
+		.map(({ picture, x, y }) => `${picture.name} ${Math.round(x)},${Math.round(y)}`)
+		.join(" ");
+
+describe("poses", () => {
+	test("slots follow their bones and what the motion shows", () => {
+		const { skeleton } = figure();
+		expect(drawn(skeleton)).toBe("coat 0,50 cup 20,55");
+		skeleton.paused = true;
+		skeleton.play("wave");
+		expect(drawn(skeleton)).toBe("coat 0,50 glass 20,55");
+		skeleton.paused = false;
+		seconds(1);
+		expect(drawn(skeleton)).toBe("coat 10,50");
+		expect(skeleton.posed()[0]).toMatchObject({ opacity: 0.5, a: expect.closeTo(0), b: expect.closeTo(1) });
+		skeleton.toSetupPose();
+		expect(drawn(skeleton)).toBe("coat 0,50 cup 20,55");
+	});
+
+	test("skins change in play and are listed in order", () => {
+		const { skeleton } = figure();
+		expect([skeleton.skin, skeleton.skins]).toEqual(["default", ["default", "party"]]);
+		skeleton.skin = "party";
+		expect(drawn(skeleton)).toBe("suit 0,50 cap 0,80 cup 20,55");
+		skeleton.skin = "beach";
+		expect(skeleton.skin).toBe("party");
+		skeleton.skin = "default";
+		expect(drawn(skeleton)).toBe("coat 0,50 cup 20,55");
+	});
+
+	test("a slot stays cleared through later animations and can be filled from another figure", () => {
+		const [{ skeleton }, { skeleton: other }] = [figure(), figure()];
+		skeleton.clearSlot("cup");
+		skeleton.play("wave");
+		frames(2);
+		expect(drawn(skeleton)).toBe("coat 0,50");
+		skeleton.copySlot("cup", other);
+		expect(drawn(skeleton)).toContain("cup");
+	});
+
+	test("other data clears animation and skin; a scene may name them before the data", () => {
+		const { skeleton } = figure();
+		skeleton.play("idle");
+		skeleton.skin = "party";
+		skeleton.data = { ...doll };
+		expect([skeleton.animation, skeleton.skin]).toEqual(["", "default"]);
+		const early = put("early").add(Skeleton);
+		early.skin = "party";
+		early.animation = "idle";
+		early.data = doll;
+		expect([early.animation, early.skin]).toEqual(["idle", "party"]);
+	});
+});
+
+test("nodes under BONE_NODES follow their bones, one step or several away", () => {
+	const { skeleton } = figure();
+	const root = put("BONE:root", put("BONE_NODES", skeleton.node));
+	const body = put("BONE:body", root);
+	const near = put("BONE:hand", body);
+	const far = put("BONE:hand", root);
+	const ring = put("ring", far);
+	ring.x = 5;
+	skeleton.play("wave");
+	seconds(1);
+	// The body stands at (10, 50), turned by 90 degrees; the hand lies 20 along it, turned by 90 more.
+	for (const hand of [near, far]) {
+		const { x, y } = hand.toWorld();
+		expect([x, y]).toEqual([expect.closeTo(10), expect.closeTo(70)]);
+	}
+	expect(ring.toWorld()).toEqual({ x: expect.closeTo(5), y: expect.closeTo(70) });
+	expect([body.angle, Math.abs(far.angle)]).toEqual([90, expect.closeTo(180)]);
+});
+
+test("keyframe clips move their node from the start, loop when they say so, and stop where they are", () => {
+	const node = put("node");
+	const clips = node.add(KeyframeClips);
+	clips.clips = [
+		{
+			name: "fly",
+			length: 1,
+			frames: [
+				{ time: 0, x: 10, opacity: 255 },
+				{ time: 0.5, x: 20 },
+				{ time: 1, x: 0, opacity: 0 },
+			],
+		},
+		{
+			name: "swing",
+			length: 0.4,
+			loop: true,
+			frames: [
+				{ time: 0, angle: 0 },
+				{ time: 0.4, angle: 40 },
+			],
+		},
+	];
+	clips.play();
+	expect(node.x).toBe(10);
+	seconds(0.75);
+	expect([node.x, node.opacity]).toEqual([expect.closeTo(10), expect.closeTo(63.75)]);
+	seconds(1);
+	expect([node.x, node.opacity]).toEqual([0, 0]);
+	clips.play("swing");
+	clips.play("unknown");
+	seconds(0.5);
+	expect(node.angle).toBeCloseTo(10);
+	clips.stop();
+	seconds(0.5);
+	expect(node.angle).toBeCloseTo(10);
+});

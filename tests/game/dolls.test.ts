@@ -1,0 +1,145 @@
+import { describe, expect, it } from "vitest";
+import * as kit from "../../content/kit/figures";
+import { addIcons, icon, iconBody } from "../../content/kit/icons";
+import type { Pose, SkeletonData } from "../../engine/skeleton/data";
+import { iconBody as shipped } from "../../tools/icons";
+
+const { breathe, cheer, creature, doll, faceNames, headNames, prop, skeleton } = kit;
+addIcons(Object.fromEntries([...headNames, "cat", "door"].map((name) => [name, shipped(name)!])));
+
+const tools = ["creature", "doll", "headCut", "motion", "prop", "skeleton", "swing", "through"];
+const motions = Object.fromEntries(
+	Object.entries(kit).filter(([name, value]) => typeof value === "function" && !tools.includes(name)),
+) as Record<string, (options?: kit.MotionOptions) => kit.Motion>;
+
+/** All that a motion does at a moment. */
+function moment(data: SkeletonData, name: string, time: number) {
+	const bones: Record<string, number> = {};
+	const pictures: Record<string, string | undefined> = {};
+	const pose: Pose = {
+		bone(bone, change) {
+			if (!data.bones.some((known) => known.name === bone)) throw new Error(`${name} moves no bone ${bone}`);
+			for (const [key, value] of Object.entries(change)) bones[`${bone} ${key}`] = value;
+		},
+		picture(slot, picture) {
+			if (!data.slots.some((known) => known.name === slot)) throw new Error(`${name} fills no slot ${slot}`);
+			pictures[slot] = picture?.name;
+		},
+		fade: () => {},
+	};
+	data.motions[name].pose!(time, pose);
+	return { bones, pictures };
+}
+
+const figures: Record<string, kit.Figure> = {
+	doll: doll("woman", { clothes: "tunic" }),
+	"fat doll that sits": doll("man", { build: "fat", pose: "sits" }),
+	"child that lies": doll("girl", { build: "small", pose: "lies" }),
+	animal: creature("cat"),
+	thing: prop(icon("door")),
+};
+
+describe("figures", () => {
+	it.each(Object.entries(figures))("%s: every motion runs through with sound numbers", (_, figure) => {
+		const data = skeleton("figure", figure, motions);
+		const known = new Set<string>();
+		for (const bone of data.bones) {
+			if (bone.parent) expect(known, bone.name).toContain(bone.parent);
+			known.add(bone.name);
+		}
+		for (const slot of data.slots) expect(known, slot.name).toContain(slot.bone);
+		for (const name in motions) {
+			const { length } = data.motions[name];
+			for (let step = 0; step <= 24; step++) {
+				const { bones } = moment(data, name, (length * step) / 24);
+				expect(
+					Object.keys(bones).filter((key) => !Number.isFinite(bones[key])),
+					name,
+				).toEqual([]);
+			}
+		}
+	});
+
+	it.each([1, 1.7, 4])("loops close when they take %f times as long", (factor) => {
+		const loops = [
+			"breathe",
+			"talk",
+			"walk",
+			"run",
+			"cheer",
+			"laugh",
+			"rage",
+			"dance",
+			"sleep",
+			"eat",
+			"drink",
+			"climb",
+		];
+		for (const name of loops) {
+			const length = motions[name]().length * factor;
+			const data = skeleton("figure", figures.doll, { it: motions[name]({ length }) });
+			const [first, last] = [moment(data, "it", 0), moment(data, "it", length)];
+			for (const key in first.bones)
+				expect(last.bones[key], `${name} ${key}`).toBeCloseTo(first.bones[key], 3);
+		}
+	});
+
+	it("keeps lengths exactly and puts events in order", () => {
+		const wanted = cheer({ length: 2.35, speed: 3, events: { out: 9, hit: 0.5 } });
+		expect(wanted.length).toBe(2.35);
+		expect(wanted.events).toEqual([
+			{ name: "hit", time: 0.5 },
+			{ name: "out", time: 2.35 },
+		]);
+		expect(breathe({ speed: 2 }).length).toBe(breathe().length / 2);
+	});
+
+	it("stands still in its resting pose until a motion moves it", () => {
+		const data = skeleton("figure", doll("man", { pose: "lies" }), { still: kit.still });
+		for (const [key, value] of Object.entries(moment(data, "still", 0).bones)) {
+			expect(value, key).toBeCloseTo(key.includes("scale") ? 1 : 0);
+		}
+	});
+
+	it("wears the same pictures for the same look, and others as a skin", () => {
+		const look = { clothes: "suit", top: "red" } as const;
+		const data = skeleton(
+			"nan",
+			doll("man", look),
+			{ idle: breathe },
+			{ same: doll("man", { ...look }), bride: doll("woman-with-veil", { clothes: "gown" }) },
+		);
+		for (const slot of data.slots) expect(data.skins?.same[slot.name] ?? undefined).toBe(slot.picture);
+		expect(data.skins?.bride.body).not.toBe(data.skins?.same.body);
+	});
+
+	it("takes every head apart into shapes that its icon has, with a mouth for a mouth", () => {
+		for (const name of headNames) {
+			const shapes = iconBody(name).match(/<(path|circle|ellipse|rect)\b[^>]*>/g)!;
+			const cut = kit.headCut(name);
+			for (const number of [...cut.bareShapes, ...cut.eyeShapes]) expect(shapes[number], name).toBeDefined();
+			expect(
+				cut.eyeShapes.some((number) => shapes[number].includes("#7d4533")),
+				name,
+			).toBe(true);
+			for (const number of cut.mouthShapes) expect(shapes[number], name).toMatch(/#99083/);
+		}
+	});
+
+	it("uses no icon's name for clothes, faces and slots, which would ship the icon", () => {
+		const words = [...kit.clothesNames, ...faceNames, ...figures.doll.slots.map(({ name }) => name)];
+		expect(words.filter((word) => shipped(word) !== undefined)).toEqual([]);
+	});
+
+	it("draws every face", () => {
+		for (const face of faceNames) {
+			for (const slot of doll("old-woman", { face }).slots) {
+				const svg = slot.picture?.svg;
+				if (svg)
+					expect(typeof svg === "function" ? svg() : svg, `${face} ${slot.name}`).not.toMatch(
+						/NaN|undefined/,
+					);
+			}
+		}
+	});
+});

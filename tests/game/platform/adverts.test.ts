@@ -1,0 +1,258 @@
+import { describe, expect, it, vi } from "vitest";
+import { clock, engine } from "../../../engine";
+import { GameApp } from "../../../game/scripts/app/GameApp";
+import { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
+import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
+import { PlatformNotify } from "../../../game/scripts/platform/PlatformNotify";
+import { type FakeAdvert, freshGame, type HostCode, install, pass, start, toasts } from "./fakeHost";
+
+freshGame();
+
+const VIDEO = "createRewardedVideoAd";
+const EARLY = "观看完整视频广告才能获得奖励";
+const EARLY_QUICK = "观看完整视频才能获得奖励";
+const NONE = "暂无广告";
+
+interface Case {
+	code: HostCode;
+	/** Answers to a video that was closed early, and to one that closed without a word. */
+	early: string | true;
+	silent: string | true;
+	none?: string;
+}
+
+const HOSTS: Case[] = [
+	{ code: "wx", early: EARLY, silent: true, none: "当前暂无广告，请稍后重试" },
+	{ code: "tt", early: EARLY, silent: true },
+	{ code: "ks", early: EARLY, silent: true },
+	{ code: "qq", early: EARLY, silent: EARLY },
+	{ code: "vivo", early: EARLY_QUICK, silent: EARLY_QUICK },
+	{ code: "oppo", early: EARLY_QUICK, silent: EARLY_QUICK },
+	{ code: "hw", early: EARLY, silent: EARLY },
+	{ code: "mz", early: true, silent: true },
+	{ code: "bd", early: EARLY, silent: true },
+];
+
+const answerOf = (outcome: string | true) => (outcome === true ? [true, undefined] : [false, outcome]);
+
+describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none = NONE }) => {
+	/** Asks for a video, lets the host do something, and gives back all answers. */
+	async function play(prepare: (advert: FakeAdvert) => void, end?: (advert: FakeAdvert) => void, time = 0.2) {
+		const host = install(code);
+		// Kuaishou makes its advert for the first request.
+		if (code === "ks") {
+			host.adapter.showVideo({}, () => {});
+			await pass();
+			host.advert(VIDEO).tell("close");
+			await pass();
+		}
+		const advert = host.advert(VIDEO);
+		await pass(3);
+		prepare(advert);
+		const done = vi.fn();
+		host.adapter.showVideo({}, done);
+		await pass(time);
+		end?.(advert);
+		await pass();
+		return done.mock.calls;
+	}
+	/** Whether the game's own timers run. */
+	function isRunning(): boolean {
+		const update = vi.fn();
+		const stop = engine.during("tweens", update);
+		engine.step(1 / 60);
+		stop();
+		return update.mock.calls.length > 0;
+	}
+
+	it.each([
+		["watched", { isEnded: true }, true],
+		["closed early", { isEnded: false }, early],
+		["closed without a word", undefined, silent],
+	] as const)("%s", async (_what, result, outcome) => {
+		const calls = await play(
+			() => {},
+			(advert) => advert.tell("close", result),
+		);
+		expect(calls).toEqual([answerOf(outcome)]);
+		expect(toasts).toEqual([]);
+		expect(isRunning()).toBe(true);
+	});
+
+	it("is loaded again when it is refused", async () => {
+		const calls = await play(
+			(advert) => {
+				if (code !== "mz") advert.shows = ["refused"];
+			},
+			(advert) => advert.tell("close", { isEnded: true }),
+		);
+		expect(calls).toEqual([answerOf(true)]);
+	});
+
+	it.each([
+		["refused and not to be had", ["refused"], ["refused"], 0.2],
+		["refused twice", ["refused", "refused"], [], 0.2],
+		["never begun", ["silent"], ["silent"], 16],
+	] as const)("%s: player and caller are told", async (_what, shows, loads, time) => {
+		const calls = await play(
+			(advert) => Object.assign(advert, { shows: [...shows], loads: [...loads] }),
+			undefined,
+			time,
+		);
+		expect(calls).toEqual([answerOf(none)]);
+		expect(toasts).toEqual([none]);
+		expect(isRunning()).toBe(true);
+	});
+
+	it("never closed: the game goes on", async () => {
+		expect(await play(() => {}, undefined, 181)).toEqual([answerOf(none)]);
+		expect(isRunning()).toBe(true);
+	});
+
+	it("without a unit id is never asked for", async () => {
+		PlatformConfig[code].videoId = "";
+		const { adapter, adverts } = install(code);
+		const done = vi.fn();
+		adapter.showVideo({}, done);
+		await pass(5);
+		expect(adverts(VIDEO)).toEqual([]);
+		expect(done.mock.calls).toEqual([answerOf(none)]);
+	});
+
+	it("on a host that lacks every call answers, and so does the rest", async () => {
+		const adapter = start(code, code === "oppo" ? { setLoadingProgress() {} } : {});
+		const done = vi.fn();
+		adapter.showVideo({}, done);
+		const others = Object.getOwnPropertyNames(AdapterBase.prototype).filter(
+			(name) => !["constructor", "showVideo", "vibrate"].includes(name),
+		) as "hideBanner"[];
+		for (const name of others) adapter[name]();
+		await pass(3);
+		expect(done.mock.calls).toEqual([answerOf(none)]);
+	});
+});
+
+it.each(["wx", "oppo"] as const)("a double tap on %s plays one video with one answer", async (code) => {
+	const { adapter, advert } = install(code);
+	const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
+	adapter.showVideo({}, first);
+	adapter.showVideo({}, second);
+	await pass();
+	expect(advert(VIDEO).show).toHaveBeenCalledOnce();
+	advert(VIDEO).tell("close", { isEnded: true });
+	await pass();
+	expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
+	// No video answers for this one, so it is refused rather than left waiting.
+	adapter.showVideo({}, third);
+	await pass();
+	expect(third.mock.calls).toEqual([[false, expect.any(String)]]);
+});
+
+it("GM mode grants videos at once on WeChat and Douyin", () => {
+	GameApp.dataManager.isOpenGM = true;
+	for (const code of ["wx", "tt"] as const) {
+		const done = vi.fn();
+		install(code).adapter.showVideo({}, done);
+		expect(done.mock.calls).toEqual([[true, "GM"]]);
+	}
+});
+
+describe.each(["wx", "tt", "qq", "vivo", "oppo", "mz", "bd"] as const)("a banner on %s", (code) => {
+	const BANNER = "createBannerAd";
+	function heights(): number[] {
+		const list: number[] = [];
+		PlatformNotify.removeObserver("BANNER_SHOW_HEIGHT", "test");
+		PlatformNotify.addObserver("BANNER_SHOW_HEIGHT", ({ height }) => list.push(height), "test");
+		return list;
+	}
+
+	it("stands at the bottom in the middle, and hides", async () => {
+		const told = heights();
+		const { adapter, adverts } = install(code);
+		adapter.showBanner();
+		const banner = adverts(BANNER)[0]!;
+		banner.tell("resize", { width: 300, height: 50 });
+		await pass();
+		expect(banner.show).toHaveBeenCalledOnce();
+		expect(banner.style).toMatchObject({ left: 37.5, top: 617 });
+		adapter.hideBanner();
+		expect(banner.hide).toHaveBeenCalledOnce();
+		expect(told).toEqual([100, 0]);
+	});
+
+	it("that is refused is made anew for the next request", async () => {
+		const told = heights();
+		const { adapter, adverts } = install(code);
+		adapter.showBanner();
+		await pass();
+		adapter.hideBanner({ tryDestroy: true });
+		const fresh = adverts(BANNER).at(-1)!;
+		expect(fresh.show).not.toHaveBeenCalled();
+		fresh.shows = ["refused"];
+		told.length = 0;
+		adapter.showBanner();
+		await pass();
+		expect(told).toEqual([]);
+		adapter.showBanner();
+		await pass();
+		expect(adverts(BANNER).at(-1)).not.toBe(fresh);
+		expect(told).toHaveLength(1);
+	});
+
+	it("without a unit id is neither asked for nor tried again", async () => {
+		const block = PlatformConfig[code];
+		Object.assign(
+			block,
+			code === "wx" ? { bottomBannerId: [] } : { bannerId: "", bottomBannerId: "", ruinsBannerId: "" },
+		);
+		const { adapter, adverts } = install(code);
+		const after = vi.spyOn(clock, "after");
+		adapter.showBanner();
+		await pass();
+		expect(adverts(BANNER)).toEqual([]);
+		expect(after).not.toHaveBeenCalled();
+	});
+});
+
+it("a banner of a new width settles first, and stays away when it is hidden meanwhile", async () => {
+	const { adapter, advert } = install("tt");
+	adapter.showBanner({ width: 0.5 });
+	const banner = advert("createBannerAd");
+	await pass(1);
+	expect(banner.style.width).toBeCloseTo(187.5);
+	expect(banner.show).not.toHaveBeenCalled();
+	adapter.hideBanner();
+	await pass(2);
+	expect(banner.show).not.toHaveBeenCalled();
+	adapter.showBanner({ width: 0.6 });
+	await pass(2.1);
+	expect(banner.show).toHaveBeenCalledOnce();
+});
+
+it.each([
+	["wx", "createInterstitialAd", 1],
+	["tt", "createInterstitialAd", 1],
+	["ks", "createInterstitialAd", 2],
+	["mz", "createInsertAd", 1],
+] as const)("an interstitial on %s", async (code, call, made) => {
+	const { adapter, adverts } = install(code);
+	adapter.showInterstitialAd();
+	await pass();
+	expect(adverts(call)[0]!.show).toHaveBeenCalledOnce();
+	adverts(call)[0]!.tell("close");
+	expect(adverts(call)).toHaveLength(made);
+	adapter.showInterstitialAd();
+	await pass();
+	expect(adverts(call).at(-1)!.show).toHaveBeenCalledTimes(3 - made);
+});
+
+it.each(["vivo", "oppo", "mz"] as const)("a native advert on %s is given out once", async (code) => {
+	const { adapter } = install(code);
+	expect(adapter.getNativeAdInfo({ pos: "banner" })).toBeNull();
+	await pass(5.1);
+	expect(adapter.getNativeAdInfo({ pos: "banner" })).toMatchObject({ info: "entry" });
+	expect(adapter.getNativeAdInfo({ pos: "banner" })).toBeNull();
+	adapter.tryLoadNativeAdInfo({ pos: "banner" });
+	await pass();
+	expect(adapter.getNativeAdInfo({ pos: "banner" })).toMatchObject({ info: "entry" });
+});

@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { engine } from "../../../engine";
+import { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
+import type { HostServices } from "../../../game/scripts/platform/hostServices";
+import { PlatformJudge } from "../../../game/scripts/platform/PlatformJudge";
+import { SDKManager } from "../../../game/scripts/platform/SDKManager";
+import { frames, freshScene } from "../../engine/stage";
+
+freshScene();
+beforeEach(() => {
+	vi.spyOn(console, "log").mockReturnValue();
+	vi.spyOn(console, "warn").mockReturnValue();
+});
+afterEach(() => {
+	vi.unstubAllGlobals();
+	engine.host = "other";
+});
+
+it.each([
+	["dev", {}],
+	["wx", { wx: {} }],
+	["qq", { wx: {}, qq: {} }],
+	["tt", { wx: {}, tt: {} }],
+	["ks", { wx: {}, ks: {} }],
+	["oppo", { qg: { setLoadingProgress() {} } }],
+	["vivo", { qg: {} }],
+	["hw", { qg: {}, hbs: {} }],
+	["mz", { qg: {}, mz_jsb: {} }],
+])("knows the host %s by its objects", (name, objects) => {
+	for (const [key, value] of Object.entries(objects)) vi.stubGlobal(key, value);
+	expect(PlatformJudge.getPlatformName()).toBe(name);
+});
+
+/** Services whose videos are ready or not, and end with an outcome. */
+function services(ready: boolean, outcome: boolean): Partial<HostServices> {
+	return { Ad: { isAdReady: () => ready, openAd: (_name, done) => done?.(outcome, {}), closeAd() {} } };
+}
+
+it.each([
+	["in a browser earns at once", "mobile-browser", undefined, true],
+	["that was watched earns", "android", services(true, true), true],
+	["that was broken off earns nothing", "android", services(true, false), false],
+	["that is not ready answers, too", "android", services(false, true), false],
+	["without any services answers, too", "other", undefined, false],
+	["that the services cannot play answers, too", "android", {}, false],
+] as const)("a rewarded video %s", (_what, host, Define, expected) => {
+	engine.host = host;
+	if (Define) vi.stubGlobal("Define", Define);
+	const done = vi.fn();
+	new AdapterBase().showVideo({}, done);
+	frames(2);
+	expect(done.mock.calls).toEqual([[expected, ""]]);
+});
+
+it("the host's back key opens one exit dialog for quick presses", () => {
+	engine.host = "android";
+	const openExitGame = vi.fn();
+	vi.stubGlobal("Define", { Pay: { isSupportExit: () => true, openExitGame } });
+	SDKManager.getInstance().initEvent();
+	const press = () => (globalThis as unknown as { HomeMain: { exitApp(): void } }).HomeMain.exitApp();
+	press();
+	press();
+	expect(openExitGame).toHaveBeenCalledOnce();
+	frames(4);
+	press();
+	expect(openExitGame).toHaveBeenCalledTimes(2);
+});

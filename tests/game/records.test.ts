@@ -1,0 +1,123 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { clock, storage } from "../../engine";
+import { AppConst } from "../../game/scripts/app/AppConst";
+import { DataManager } from "../../game/scripts/managers/DataManager";
+import { StorageManager } from "../../game/scripts/managers/StorageManager";
+import { errors, freshScene } from "../engine/stage";
+
+freshScene();
+
+const appConst = new AppConst();
+const { ConfigVo } = appConst.LocalStorage;
+
+/** What a start of the game reads from the device. */
+function start(keyPhrase = "key"): DataManager {
+	const store = openStore(keyPhrase);
+	const data = new DataManager(store, appConst, { Jsons: {} });
+	data.init();
+	return data;
+}
+
+function openStore(keyPhrase = "key"): StorageManager {
+	const store = new StorageManager();
+	store.init(keyPhrase, "vector");
+	return store;
+}
+
+function onDay(day: number): void {
+	clock.date = () => new Date(2025, 2, day, 12).getTime();
+}
+
+/** Every text on the device, to see what it gives away. */
+let device: Map<string, string>;
+
+beforeEach(() => {
+	device = new Map();
+	storage.store = {
+		getItem: (key) => device.get(key) ?? null,
+		setItem: (key, value) => void device.set(key, value),
+		removeItem: (key) => void device.delete(key),
+		clear: () => device.clear(),
+	};
+	onDay(5);
+});
+
+describe("the store", () => {
+	it("gives back after a restart what was written, and shows neither name nor content on the device", () => {
+		openStore().set("record", { name: "小明" });
+		openStore().set("record", { name: "小红" });
+		expect(JSON.parse(openStore().get("record"))).toEqual({ name: "小红" });
+		expect(device.size).toBe(1);
+		expect([...device].join()).not.toMatch(/record|小红|name/);
+	});
+
+	it.each([
+		["a number", 12, "12"],
+		["a switch", false, "false"],
+		["an empty text", "", ""],
+		["nothing, which removes it", null, "otherwise"],
+		["a function, which is refused", () => 1, "before"],
+	])("keeps %s", (_what, value, text) => {
+		vi.spyOn(console, "warn").mockReturnValue();
+		const store = openStore();
+		store.set("key", "before");
+		store.set("key", value);
+		expect(store.get("key", "otherwise")).toBe(text);
+		expect(errors.splice(0)).toHaveLength(typeof value === "function" ? 1 : 0);
+	});
+});
+
+describe("the player's record", () => {
+	it("survives a restart; tickets, states and switches included", () => {
+		const data = start();
+		data.upadteLevelData(1001, 2);
+		data.upadteLevelData(1001, 1);
+		data.updateLockCount(3);
+		data.toggleEffect();
+		const again = start();
+		expect(again.getLevelData(1001)).toBe(2);
+		expect(again.configVo).toMatchObject({ lockCount: 3, effect: false, music: true });
+	});
+
+	it("of an older version gets the members that it lacks, and those that are no use", () => {
+		openStore().set(ConfigVo, { levelData: [{ id: 1001, state: 2 }], lockCount: 4, groupData: null, own: 1 });
+		const { configVo } = start();
+		expect(configVo).toMatchObject({ lockCount: 4, groupData: [], isJumpLevel: false, effect: true, own: 1 });
+		expect(configVo.levelData).toEqual([{ id: 1001, state: 2 }]);
+	});
+
+	it.each([
+		["was written under another pass phrase", () => openStore("other").set(ConfigVo, { lockCount: 9 })],
+		["is no record", () => openStore().set(ConfigVo, "[1, 2")],
+		["is a list", () => openStore().set(ConfigVo, [1, 2])],
+		["was cut off", () => device.set([...device.keys()][0], "0a1")],
+	])("that %s gives defaults, a log line, and is set aside", (_why, damage) => {
+		start();
+		damage();
+		const damaged = [...device.values()][0];
+		expect(start().configVo.lockCount).toBe(0);
+		expect(errors.splice(0)).toHaveLength(1);
+		expect([...device.values()]).toContain(damaged);
+		expect(start().configVo.lockCount).toBe(0);
+	});
+
+	it("keeps the side-bar reward for the rest of the day", () => {
+		start().updateisRewardState(2);
+		start().updateisRewardState(1);
+		expect(start().configVo.isRewardState).toBe(2);
+		onDay(6);
+		expect(start().configVo).toMatchObject({ isRewardState: 0, lastLoginTime: "20250306" });
+	});
+
+	it("opens all levels with each third video, and gives a ticket for each other one", () => {
+		const data = start();
+		data.updateGroupData();
+		expect(data.configVo.lockCount).toBe(0);
+		data.getGroupData();
+		for (const tickets of [1, 2, 2]) {
+			data.updateGroupData();
+			expect(data.configVo.lockCount).toBe(tickets);
+		}
+		expect(start().getGroupData()).toEqual({ id: "p0", num: 0, date: clock.date() / 1000 });
+	});
+});

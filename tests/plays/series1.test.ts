@@ -1,0 +1,3 @@
+import { playSeries } from "./runner";
+
+playSeries(1);

@@ -1,0 +1,142 @@
+import type { Component, Node } from "../../engine";
+import { engine } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import type { LevelBase } from "../../game/scripts/frames/LevelBase";
+import { openLevel } from "../../game/scripts/screens/openLevel";
+import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { bootGame, popup, run, until } from "./game";
+import { type Direction, drag, pointOf, swipe, tap } from "./touch";
+
+/** How a level has ended. */
+export interface Outcome {
+	won: boolean;
+	canRevive: boolean;
+}
+
+const outcomes: Outcome[] = [];
+const showResult = ResultPopup.prototype.init;
+ResultPopup.prototype.init = function (config, won = false, canRevive = false, revive = null) {
+	outcomes.push({ won, canRevive });
+	showResult.call(this, config, won, canRevive, revive);
+};
+
+/** A player in a level: touches what can be seen, by its name, and waits as people do. */
+export class Play {
+	/** What went wrong in the console since the level was opened. */
+	readonly errors: string[] = [];
+
+	private constructor(
+		readonly level: LevelBase,
+		private readonly restore: () => void,
+	) {}
+
+	/** Opens a level and waits until it can be played. */
+	static async open(id: number, effects = true): Promise<Play> {
+		await bootGame();
+		GameApp.uiManager?.clearAllPopups();
+		GameApp.dataManager.configVo.effect = effects;
+		outcomes.length = 0;
+		const config = GameApp.dataManager.getLevelConfigById(id);
+		if (!config) throw new Error(`the level table has no level ${id}`);
+		const errors: string[] = [];
+		const loud = console.error;
+		console.error = (...message) => errors.push(message.map(String).join(" "));
+		const old = GameApp.uiManager?.getCurUI();
+		openLevel(config);
+		const current = () => GameApp.uiManager?.getCurUI();
+		await until(`level ${id}`, () => current() !== old && current()?.name === `Level${id}`);
+		const level = current()?.get(`Level${id}`) as LevelBase | null;
+		if (!level) throw new Error(`Level${id} has no component of its name`);
+		const play = new Play(level, () => {
+			console.error = loud;
+		});
+		play.errors.push(...errors);
+		console.error = (...message) => play.errors.push(message.map(String).join(" "));
+		await until("the panel", () => level.layerScript);
+		await run(0.7);
+		return play;
+	}
+
+	/** The node of that name, or at that path, wherever it lies in the level. */
+	node(path: string): Node {
+		const [first, ...rest] = path.split("/");
+		const start = this.level.node.descendants().find((node) => node.name === first);
+		const node = start && rest.length ? start.find(rest.join("/")) : start;
+		if (!node) throw new Error(`there is no "${path}" in ${this.level.node.name}`);
+		return node;
+	}
+
+	/** Taps a thing. */
+	async tap(path: string): Promise<void> {
+		tap(this.seen(path));
+		await run(0.1);
+	}
+
+	/** Drags a thing onto another one. */
+	async drag(path: string, onto: string): Promise<void> {
+		drag(this.seen(path), this.seen(onto, true));
+		await run(0.1);
+	}
+
+	/** Swipes over a thing. */
+	async swipe(path: string, direction: Direction, distance?: number): Promise<void> {
+		swipe(this.seen(path), direction, distance);
+		await run(0.1);
+	}
+
+	/** Waits while something is being shown. */
+	async wait(seconds: number): Promise<void> {
+		await run(seconds);
+	}
+
+	/** Waits until something holds. */
+	async until(what: string, holds: () => unknown, seconds?: number): Promise<void> {
+		await until(what, holds, seconds);
+	}
+
+	/** Waits until input is open: no mask, and no line that closes it. */
+	async untilOpen(seconds = 40): Promise<void> {
+		const { level } = this;
+		const closed = () => {
+			const mask = level.node.children.find((node) => node.name === "Mask" && node.active);
+			return mask || (level as { state?: number }).state === 0;
+		};
+		await until("open input", () => !closed(), seconds);
+	}
+
+	/** The way in which the level has ended, once its result has come. */
+	async outcome(seconds = 60): Promise<Outcome> {
+		await until("the result", () => outcomes.length > 0, seconds);
+		return outcomes[0];
+	}
+
+	/** How many results there were. */
+	get results(): number {
+		return outcomes.length;
+	}
+
+	/** Ends the play; the console is loud again. */
+	async close(): Promise<void> {
+		this.restore();
+		popup("ResultPopup")?.destroy();
+		GameApp.uiManager?.showMainUI();
+		await run(0.1);
+	}
+
+	/** A thing that a player could touch: shown, and within the screen. */
+	private seen(path: string, target = false): Node {
+		const node = this.node(path);
+		if (!node.inPlay) throw new Error(`"${path}" is hidden`);
+		const { x, y } = pointOf(node);
+		const { view } = engine;
+		const inside = x >= view.x && x <= view.x + view.width && y >= view.y && y <= view.y + view.height;
+		if (!inside && !target)
+			throw new Error(`"${path}" lies outside the screen, at ${Math.round(x)}, ${Math.round(y)}`);
+		return node;
+	}
+}
+
+/** The component of a level, with its own members. */
+export function levelOf<C extends Component>(play: Play): C {
+	return play.level as unknown as C;
+}

@@ -1,0 +1,76 @@
+import { readFileSync } from "node:fs";
+import { basename } from "node:path";
+import type { Plugin } from "vite";
+
+interface Icon {
+	readonly body: string;
+	readonly hidden?: boolean;
+}
+interface IconSet {
+	readonly icons: Record<string, Icon>;
+	readonly aliases: Record<string, { readonly parent: string; readonly hFlip?: boolean }>;
+}
+
+const file = new URL("../node_modules/@iconify-json/fluent-emoji-flat/icons.json", import.meta.url);
+let loaded: IconSet | undefined;
+
+function iconSet(): IconSet {
+	loaded ??= JSON.parse(readFileSync(file, "utf8")) as IconSet;
+	return loaded;
+}
+
+/** All names that `icon()` may be asked for. */
+export function iconNames(): string[] {
+	const { icons, aliases } = iconSet();
+	return [...Object.keys(icons).filter((name) => !icons[name].hidden), ...Object.keys(aliases)].sort();
+}
+
+/** The SVG markup of an icon, drawn in a box of 32 × 32; none when there is no such icon. */
+export function iconBody(name: string): string | undefined {
+	const { icons, aliases } = iconSet();
+	if (Object.hasOwn(icons, name)) return icons[name].body;
+	if (!Object.hasOwn(aliases, name)) return undefined;
+	const { parent, hFlip } = aliases[name];
+	const body = icons[parent].body;
+	return hFlip ? `<g transform="matrix(-1 0 0 1 32 0)">${body}</g>` : body;
+}
+
+const PREFIX = "virtual:icons/";
+
+/**
+ * Ships the icons that a content module names, and no others, together with that module.
+ *
+ * Every text in a module below `content/` that is exactly an icon's name counts. The import that brings the icons
+ * stands at the module's end, where it shifts no line; imports run first all the same.
+ */
+export function icons(): Plugin {
+	return {
+		name: "icons",
+		enforce: "pre",
+		transform: {
+			filter: { id: /\/content\/.*\.ts$/ },
+			handler(code, id) {
+				if (id.includes("/content/kit/icon")) return;
+				const names = new Set<string>();
+				for (const [, , text] of code.matchAll(/(["'`])([a-z0-9][a-z0-9-]*)\1/g)) {
+					if (iconBody(text) !== undefined) names.add(text);
+				}
+				if (names.size === 0) return;
+				const list = [...names].sort().join(",");
+				return { code: `${code}\nimport "${PREFIX}${basename(id, ".ts")}/${list}";\n`, map: null };
+			},
+		},
+		resolveId: {
+			filter: { id: /^virtual:icons\// },
+			handler: (id) => `\0${id}`,
+		},
+		load: {
+			filter: { id: /^\0virtual:icons\// },
+			handler(id) {
+				const names = id.slice(id.lastIndexOf("/") + 1).split(",");
+				const bodies = Object.fromEntries(names.map((name) => [name, iconBody(name)]));
+				return `import { addIcons } from "/content/kit/icons.ts";\naddIcons(${JSON.stringify(bodies)});\n`;
+			},
+		},
+	};
+}

@@ -1,0 +1,108 @@
+// Draws the same moving pictures through the engine and through plain PixiJS, and measures what the script needs.
+// Loaded by tools/bench/moving.ts into an empty page.
+import { Container, Rectangle, Sprite as Quad, Texture, WebGLRenderer } from "pixi.js";
+import { engine, Node, type Picture, Sprite } from "../../engine";
+import { startPage } from "../../engine/web";
+
+const COUNT = 2000;
+const FRAMES = 60;
+const ROUNDS = 9;
+
+const pictures: Picture[] = ["#f2a65a", "#ff7a3d", "#7a4a21", "#ff5a00"].map((color) => ({
+	name: color,
+	width: 40,
+	height: 40,
+	svg: `<circle cx="20" cy="20" r="18" fill="${color}"/>`,
+}));
+
+const placeAt = (i: number, time: number) => ({
+	x: 375 + 340 * Math.cos(i * 0.37 + time),
+	y: 667 + 620 * Math.sin(i * 0.11 + time * 0.7),
+	turn: i + time,
+});
+
+/** Milliseconds a frame, by engine and by plain PixiJS: the median of rounds that take turns. */
+export async function measure(): Promise<{ ours: number; plain: number }> {
+	const page = await startPage();
+	// The page's own frames would mix with the measured ones.
+	globalThis.requestAnimationFrame = () => 0;
+
+	const nodes = Array.from({ length: COUNT }, (_, i) => {
+		const node = new Node(`picture ${i}`);
+		node.add(Sprite).picture = pictures[i % pictures.length];
+		engine.scene.addChild(node);
+		return node;
+	});
+	engine.step(0);
+	await page.painter.pictures.settled();
+
+	const renderer = new WebGLRenderer();
+	await renderer.init({ width: 750, height: 1334, backgroundAlpha: 0, manageImports: false });
+	document.body.append(renderer.canvas);
+	const stage = new Container();
+	const textures = drawTextures();
+	const quads = Array.from({ length: COUNT }, (_, i) => {
+		const quad = new Quad({ texture: textures[i % textures.length], anchor: 0.5 });
+		stage.addChild(quad);
+		return quad;
+	});
+
+	let time = 0;
+	const ours = () => {
+		for (let i = 0; i < COUNT; i++) {
+			const { x, y, turn } = placeAt(i, time);
+			nodes[i].setPosition(x, y);
+			nodes[i].angle = turn * 57.3;
+		}
+		engine.step(1 / 60);
+	};
+	const plain = () => {
+		for (let i = 0; i < COUNT; i++) {
+			const { x, y, turn } = placeAt(i, time);
+			quads[i].position.set(x, 1334 - y);
+			quads[i].rotation = -turn;
+		}
+		renderer.render(stage);
+	};
+	const run = async (frame: () => void, canvas: HTMLCanvasElement) => {
+		let spent = 0;
+		for (let i = 0; i < FRAMES; i++) {
+			time += 1 / 60;
+			const start = performance.now();
+			frame();
+			spent += performance.now() - start;
+			// The graphics card's share must not pile up: it would be counted in a later frame.
+			const gl = canvas.getContext("webgl2");
+			gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+		}
+		await new Promise((done) => setTimeout(done));
+		return spent / FRAMES;
+	};
+	const results = { ours: [] as number[], plain: [] as number[] };
+	for (let round = 0; round < ROUNDS; round++) {
+		results.ours.push(await run(ours, page.painter.renderer.canvas));
+		results.plain.push(await run(plain, renderer.canvas));
+	}
+	return { ours: median(results.ours), plain: median(results.plain) };
+}
+
+/** The same pictures for plain PixiJS, on one sheet as well. */
+function drawTextures(): Texture[] {
+	const canvas = document.createElement("canvas");
+	canvas.width = 40 * pictures.length;
+	canvas.height = 40;
+	const context = canvas.getContext("2d");
+	pictures.forEach(({ name }, i) => {
+		if (!context) return;
+		context.fillStyle = name;
+		context.beginPath();
+		context.arc(40 * i + 20, 20, 18, 0, 7);
+		context.fill();
+	});
+	const { source } = Texture.from(canvas);
+	return pictures.map((_, i) => new Texture({ source, frame: new Rectangle(40 * i, 0, 40, 40) }));
+}
+
+function median(values: number[]): number {
+	return values.sort((a, b) => a - b)[values.length >> 1];
+}

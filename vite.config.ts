@@ -1,0 +1,44 @@
+import { defineConfig } from "vitest/config";
+import { font } from "./tools/font.ts";
+import { icons } from "./tools/icons.ts";
+import { levelRows } from "./tools/levelRows.ts";
+
+export default defineConfig(({ mode }) => ({
+	// Relative addresses: the built game runs from any folder of any web server.
+	base: "./",
+	// Hundreds of levels are played without drawing anything, so only the tests that look at pictures get icons.
+	plugins: [font(), levelRows(), mode !== "test" && icons()],
+	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
+	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
+	build: {
+		target: "es2022",
+		assetsInlineLimit: 0,
+		chunkSizeWarningLimit: 2000,
+	},
+	test: {
+		pool: "threads",
+		projects: [
+			{
+				extends: true,
+				plugins: [icons()],
+				test: { name: "rules", include: ["tests/{engine,game,content,tools}/**/*.test.ts"] },
+			},
+			{
+				extends: true,
+				// All levels share one engine: a fresh start for each file would take longer than the plays.
+				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false },
+			},
+			{
+				extends: true,
+				test: {
+					name: "browser",
+					include: ["tests/browser/**/*.test.ts"],
+					globalSetup: "tests/browser/site.ts",
+					testTimeout: 60_000,
+					hookTimeout: 60_000,
+					fileParallelism: false,
+				},
+			},
+		],
+	},
+}));
