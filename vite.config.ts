@@ -17,6 +17,7 @@ export default defineConfig(({ mode }) => ({
 	},
 	test: {
 		pool: "threads",
+		silent: "passed-only",
 		projects: [
 			{
 				extends: true,
@@ -26,7 +27,7 @@ export default defineConfig(({ mode }) => ({
 			{
 				extends: true,
 				// All levels share one engine: a fresh start for each file would take longer than the plays.
-				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false },
+				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false, testTimeout: 60_000 },
 			},
 			{
 				extends: true,

@@ -36,7 +36,9 @@ const sources: Record<string, () => Promise<BundleContent>> = {
 
 async function bringThumbnail(kind: AssetKind, path: string): Promise<unknown> {
 	const id = /^stage\/(\d+)$/.exec(path)?.[1];
-	return kind === "pictures" && id && levels[`./levels/Level${id}.ts`] ? (await bringLevel(id)).thumb : undefined;
+	return kind === "pictures" && id && levels[`./levels/Level${id}.ts`]
+		? (await bringLevel(id)).thumb
+		: undefined;
 }
 
 async function nothing(): Promise<undefined> {

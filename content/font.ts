@@ -7,7 +7,9 @@ export const FONT = "ZCOOL KuaiLe";
 export async function loadFont(): Promise<void> {
 	const face = new FontFace(FONT, `url("${address}")`);
 	try {
-		document.fonts.add(await face.load());
+		// Added first: so the page hears when it has come, and draws its texts anew.
+		document.fonts.add(face);
+		await face.load();
 	} catch (error) {
 		console.warn("the font cannot be loaded:", error);
 	}

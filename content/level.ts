@@ -104,14 +104,36 @@ export function wrong(content: string): AnswerRow {
 }
 
 /** A line in a bubble: `role` names the bubble's node, `speaker` the voice. */
-export function line(id: number, role: string, duihua: string, speaker: Parameters<typeof voice>[2]): SpokenLine {
+export function line(
+	id: number,
+	role: string,
+	duihua: string,
+	speaker: Parameters<typeof voice>[2],
+): SpokenLine {
 	const sound = `line_${role}_${id}_${textKey(duihua)}`;
 	return { id, role, duihua, sound, zimu: duihua, clip: voice(sound, duihua, speaker) };
 }
 
 /** A line in the panel's subtitle. */
-export function subtitle(id: number, zimu: string, speaker: Parameters<typeof voice>[2] = "narrator"): SpokenLine {
+export function subtitle(
+	id: number,
+	zimu: string,
+	speaker: Parameters<typeof voice>[2] = "narrator",
+): SpokenLine {
 	return { ...line(id, "", zimu, speaker), duihua: "", zimu };
+}
+
+/**
+ * The lines of a level, numbered from 1: first who speaks with which voice, then who says what. A line by "" is a
+ * subtitle.
+ */
+export function dialogue<R extends string>(
+	voices: Readonly<Record<R, Parameters<typeof voice>[2]>>,
+	...lines: readonly (readonly [role: R | "", text: string])[]
+): SpokenLine[] {
+	return lines.map(([role, text], i) =>
+		role === "" ? subtitle(i + 1, text) : line(i + 1, role, text, voices[role]),
+	);
 }
 
 /** Tells lines of different levels apart. */

@@ -13,6 +13,7 @@ export { BOTTOM_Z, CHANGE, changedNodes, Node, TOP_Z } from "./core/node";
 export { serviceTimer, timers } from "./core/timers";
 export * from "./film";
 export * from "./physics";
+export * from "./records";
 export * from "./scene/copy";
 export * from "./scene/handler";
 export * from "./scene/prefab";

@@ -8,7 +8,10 @@ const WIDTH = 304;
 const HEIGHT = 186;
 
 /** The picture of a level on the level select: one large thing, perhaps a small one beside it, on a cheerful ground. */
-export function cover(main: IconName, { beside, ground }: { beside?: IconName; ground?: string } = {}): Picture {
+export function cover(
+	main: IconName,
+	{ beside, ground }: { beside?: IconName; ground?: string } = {},
+): Picture {
 	const color = ground ?? ui.cards[(main.length + main.charCodeAt(0)) % ui.cards.length];
 	return picture(`cover ${main}`, WIDTH, HEIGHT, () => {
 		const x = beside ? 62 : 86;

@@ -1,11 +1,12 @@
-import { Align, Label, Layout, Mask, type NodeSpec, type Picture, ref, ScrollView, Sprite, use } from "../../engine";
+import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
+import { randomFrom } from "../kit/shapes";
 import { sticker } from "../kit/sticker";
-import { slot, tray } from "../kit/ui";
+import { propStrip } from "./propStrip";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
-interface Placed {
+export interface Placed {
 	readonly what: IconName | Picture;
 	readonly x: number;
 	readonly y: number;
@@ -23,8 +24,41 @@ export function put(what: IconName | Picture, x: number, y: number, size = 110, 
 }
 
 /** Hides a thing that the player has to find. What comes later in the list may cover a part of it. */
-export function hid(spot: number, what: IconName | Picture, x: number, y: number, size = 70, turn = 0): Placed {
+export function hid(spot: number, what: IconName | Picture, x = 0, y = 0, size = 70, turn = 0): Placed {
 	return { what, x, y, size, turn, spot };
+}
+
+/** A part of the picture: from left to right and from bottom to top. */
+export type Area = readonly [left: number, bottom: number, right: number, top: number];
+
+/**
+ * Strews things over a part of the picture, mixed and not in rows; the higher ones lie further back. What is to be
+ * found may be among them: `hid(3, "mouse")` gets its place here.
+ */
+export function strew(area: Area, size: number, seed: number, ...things: (IconName | Placed)[]): Placed[] {
+	const [left, bottom, right, top] = area;
+	const random = randomFrom(seed);
+	const columns = Math.max(
+		1,
+		Math.round(Math.sqrt((things.length * (right - left)) / Math.max(1, top - bottom))),
+	);
+	const rows = Math.ceil(things.length / columns);
+	const mixed = things.map((thing) => ({ thing, order: random() })).sort((a, b) => a.order - b.order);
+	return mixed.map(({ thing }, i) => {
+		const row = Math.floor(i / columns);
+		const inRow = Math.min(columns, things.length - row * columns);
+		const x = left + ((right - left) * ((i % columns) + 0.5 + (random() - 0.5) * 0.4)) / inRow;
+		const y = top - ((top - bottom) * (row + 0.5 + (random() - 0.5) * 0.4)) / rows;
+		const made = typeof thing === "string" ? put(thing, 0, 0) : thing;
+		const turn = Math.round((random() - 0.5) * 24);
+		return {
+			...made,
+			x: Math.round(x),
+			y: Math.round(y),
+			size: Math.round(size * (0.9 + random() * 0.2)),
+			turn,
+		};
+	});
 }
 
 /** Hides a thing that is not there until the level brings it out. */
@@ -32,29 +66,33 @@ export function later(placed: Placed): Placed {
 	return { ...placed, later: true };
 }
 
-function pictureOf({ what, size }: Placed): Picture {
+/** The picture of a placed thing. */
+export function pictureOf({ what, size }: Placed): Picture {
 	return typeof what === "string" ? icon(what, size) : what;
 }
 
 /** A node of a picture; a picture of the kit keeps its shape and gets the width. */
-function placedThing(placed: Placed, name: string, picture = pictureOf(placed)): Thing {
+export function placedThing(placed: Placed, name: string, picture = pictureOf(placed)): Thing {
 	const made = thing(name, picture).at(placed.x, placed.y).turned(placed.turn);
-	return typeof placed.what === "string" ? made : made.size(placed.size, (placed.size * picture.height) / picture.width);
+	return typeof placed.what === "string"
+		? made
+		: made.size(placed.size, (placed.size * picture.height) / picture.width);
 }
 
 /** What a find-the-hidden scene is made of. */
 export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
-	/** Everything in the picture, what is to be found among it. */
-	things: readonly (Placed | Thing)[];
+	/** Everything in the picture, what is to be found among it; strewn things come as lists. */
+	things: readonly (Placed | Thing | readonly Placed[])[];
 }
 
 /**
  * A picture in which things are hidden, for the find-spot levels: they are in plain sight from the beginning, and a
  * found one shows itself as a sticker.
  */
-export function findScene({ place, things }: FindScene): NodeSpec[] {
+export function findScene({ place, things: parts }: FindScene): NodeSpec[] {
+	const things = parts.flat() as (Placed | Thing)[];
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
 		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one)));
@@ -67,7 +105,12 @@ function sorted(spots: Thing[]): Thing[] {
 	return spots.sort((a, b) => Number(a.name) - Number(b.name));
 }
 
-function mapOf(place: Picture, things: readonly (Placed | Thing)[], spots: Thing[], extra: NodeSpec[] = []): Thing {
+function mapOf(
+	place: Picture,
+	things: readonly (Placed | Thing)[],
+	spots: Thing[],
+	extra: NodeSpec[] = [],
+): Thing {
 	const shown = things.flatMap((one, i) =>
 		one instanceof Thing ? [one] : one.later ? [] : [placedThing(one, `thing ${i}`)],
 	);
@@ -79,7 +122,8 @@ function mapOf(place: Picture, things: readonly (Placed | Thing)[], spots: Thing
  * The same for the find-and-collect levels: the things themselves are the spots, and each flies into the strip at the
  * bottom. `row` names the items.
  */
-export function collectScene({ place, things }: FindScene, extra: NodeSpec[] = []): NodeSpec[] {
+export function collectScene({ place, things: parts }: FindScene, extra: NodeSpec[] = []): NodeSpec[] {
+	const things = parts.flat() as (Placed | Thing)[];
 	const isSpot = (one: Placed | Thing): one is Placed => !(one instanceof Thing) && one.spot !== undefined;
 	const spots = things.filter(isSpot).map((one) => {
 		const spot = placedThing(one, `${one.spot}`);
@@ -87,28 +131,4 @@ export function collectScene({ place, things }: FindScene, extra: NodeSpec[] = [
 	});
 	const others = things.filter((one) => !isSpot(one));
 	return [mapOf(place, others, sorted(spots), extra), ...propStrip()];
-}
-
-/** Where the strip of collected items lies: above the panel's lower bar. */
-const STRIP_Y = -455;
-
-/** The strip of collected items, with the template of its slots. */
-export function propStrip(): NodeSpec[] {
-	const template = thing("prop", slot(112, 112))
-		.holding(
-			new Thing("icon").size(78, 78).at(0, 10).with(Sprite, { fixedSize: true }),
-			new Thing("name").size(108, 30).at(0, -40).tinted(0x7a4a21).with(Label, { size: 24, shrink: true }),
-		)
-		.hidden();
-	const list = new Thing("propList")
-		.anchor(0, 0.5)
-		.size(700, 124)
-		.with(Layout, { kind: "row", spacingX: 8, paddingLeft: 6, paddingRight: 6, grow: true });
-	const view = group("view", list.at(-350, 0)).size(700, 124).with(Mask);
-	const strip = thing("propScrollView", tray(710, 140))
-		.at(0, STRIP_Y)
-		.holding(view)
-		.with(ScrollView, { content: ref(list), horizontal: true, vertical: false })
-		.hidden();
-	return [strip, template];
 }

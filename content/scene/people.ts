@@ -1,5 +1,6 @@
+import type { Picture } from "../../engine";
 import type { Motions } from "../kit/figures";
-import { breathe, doll, type HeadName, type Look, skeleton } from "../kit/figures";
+import { breathe, doll, type HeadName, type Look, prop, skeleton, still } from "../kit/figures";
 import { figure, type Thing } from "./thing";
 
 /** How tall a grown-up stands, in design pixels. */
@@ -10,5 +11,12 @@ export function person(name: string, head: HeadName, look: Look = {}, motions: M
 	const size = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	return figure(name, skeleton(name, doll(head, look), { idle: breathe, ...motions }), "idle")
 		.size(190, size)
+		.anchor(0.5, 0);
+}
+
+/** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */
+export function moving(name: string, picture: Picture, motions: Motions = {}): Thing {
+	return figure(name, skeleton(name, prop(picture), { idle: still, ...motions }), "idle")
+		.size(picture.width, picture.height)
 		.anchor(0.5, 0);
 }

@@ -1,4 +1,14 @@
-import { type Component, type ComponentClass, type ComponentSpec, call, type MethodName, ref, refTo, Skeleton, use } from "../../engine";
+import {
+	type Component,
+	type ComponentClass,
+	type ComponentSpec,
+	call,
+	type MethodName,
+	ref,
+	refTo,
+	Skeleton,
+	use,
+} from "../../engine";
 import {
 	ActiveNodeCallBack,
 	type BaseCallBack,
@@ -9,7 +19,10 @@ import {
 } from "../../game/scripts";
 
 /** A step of a chain that a drop, a tap or a swipe starts. */
-export type Step = ComponentSpec<BaseCallBack>;
+export type Step = ComponentSpec<BaseCallBack> & {
+	/** What follows later than the next step, and the setting that names it. */
+	readonly branch?: readonly [setting: string, steps: readonly Step[]];
+};
 
 /** Shows nodes of the scene, by their names. */
 export function show(...names: string[]): Step {
@@ -37,25 +50,25 @@ export function dress(figure: string, skinName: string): Step {
 }
 
 /** Plays an animation once and goes on with other steps when it has ended; input is closed meanwhile. */
-export function animateThen(figure: string, animationName: string, ...then: Step[]): Step[] {
-	const rest = chain(then);
-	const animationEndCallback = rest[0] && refTo(rest[0]);
-	const settings = { spineAnimation: ref(figure, Skeleton), animationName, showMask: true, animationEndCallback };
-	return [use(PlayAnimationCallBack, settings), ...rest];
+export function animateThen(figure: string, animationName: string, ...then: Step[]): Step {
+	const settings = { spineAnimation: ref(figure, Skeleton), animationName, showMask: true };
+	return { ...use(PlayAnimationCallBack, settings), branch: ["animationEndCallback", then] };
 }
 
 /** Goes on with other steps after so many seconds. */
-export function later(delayTime: number, ...then: Step[]): Step[] {
-	const rest = chain(then);
-	return [use(DelayCallBack, { delayTime, completionCallback: rest[0] && refTo(rest[0]) }), ...rest];
+export function later(delayTime: number, ...then: Step[]): Step {
+	return { ...use(DelayCallBack, { delayTime }), branch: ["completionCallback", then] };
 }
 
 /** Links steps, so that each hands on to the next one. The first of the list begins the chain. */
-export function chain(steps: readonly Step[]): Step[] {
-	const linked: Step[] = [];
-	for (const step of [...steps].reverse()) {
-		const next = linked[0];
-		linked.unshift(next ? { ...step, settings: { ...step.settings, finishCallback: refTo(next) } } : step);
+export function chain(steps: readonly Step[]): ComponentSpec<BaseCallBack>[] {
+	const linked: ComponentSpec<BaseCallBack>[] = [];
+	for (const { type, settings, enabled, branch: [setting, following] = ["", []] } of [...steps].reverse()) {
+		const branch = chain(following);
+		const links: Record<string, unknown> = {};
+		if (linked[0]) links.finishCallback = refTo(linked[0]);
+		if (branch[0]) links[setting] = refTo(branch[0]);
+		linked.unshift({ type, settings: { ...settings, ...links }, enabled }, ...branch);
 	}
 	return linked;
 }

@@ -5,8 +5,8 @@ import {
 	type NodeSpec,
 	type Picture,
 	type Settings,
-	type SkeletonData,
 	Skeleton,
+	type SkeletonData,
 	Sprite,
 	use,
 } from "../../engine";

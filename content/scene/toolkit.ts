@@ -1,14 +1,16 @@
-import { type Component, type ComponentClass, call, type MethodName, refTo, type Settings } from "../../engine";
 import {
-	Click,
-	Collision,
-	Drag,
-	DragOrClick,
-	TouchInputHandler,
-	Triggers,
-} from "../../game/scripts";
+	type Component,
+	type ComponentClass,
+	call,
+	type MethodName,
+	type Picture,
+	refTo,
+	type Settings,
+} from "../../engine";
+import { Click, Collision, Drag, DragOrClick, TouchInputHandler, Triggers } from "../../game/scripts";
+import { type IconName, icon } from "../kit/icons";
 import { chain, type Step } from "./steps";
-import type { Thing } from "./thing";
+import { type Thing, thing } from "./thing";
 
 /** How an item can be dragged. */
 export interface DragSettings {
@@ -19,6 +21,25 @@ export interface DragSettings {
 /** Makes a thing an item that can be dragged onto the targets of its key. */
 export function draggable<T extends Thing>(thing: T, key: string, { drag, drop }: DragSettings = {}): T {
 	return thing.with(Drag, drag).with(Collision, { brushType: key, BoundingBox: true, ...drop });
+}
+
+/** An item named like its key, which goes when a target has accepted it: an icon of the set, or a picture. */
+export function item(key: string, look: IconName | Picture, drag?: Settings<Drag>): Thing {
+	const picture = typeof look === "string" ? icon(look, 92) : look;
+	return draggable(thing(key, picture), key, { drag: { isSuccessHide: true, ...drag } });
+}
+
+/** Lets an item tell the level when it is picked up (text "0") and let go ("1"), and when somebody has taken it. */
+export function tells<C extends Component>(
+	level: ComponentClass<C>,
+	held: MethodName<C>,
+	taken?: MethodName<C>,
+): Settings<Drag> {
+	return {
+		onTouchStartCallback: call("", level, held, "0"),
+		onTouchEndCallback: call("", level, held, "1"),
+		...(taken ? { onSuccessCallback: call("", level, taken) } : {}),
+	};
 }
 
 /** Makes a thing that is dragged, or tapped: a tap runs its steps. */
@@ -43,6 +64,12 @@ export function accepts<T extends Thing>(
 		.carrying(...chained);
 }
 
+/** Makes a thing accept items of several keys, each with its own steps. */
+export function acceptsEach<T extends Thing>(thing: T, steps: Readonly<Record<string, readonly Step[]>>): T {
+	for (const [key, own] of Object.entries(steps)) accepts(thing, key, own);
+	return thing;
+}
+
 /** Makes a thing that can be tapped: the level's method gets the touch and the text. */
 export function taps<T extends Thing, C extends Component>(
 	thing: T,
@@ -51,6 +78,17 @@ export function taps<T extends Thing, C extends Component>(
 	data = "",
 ): T {
 	return thing.with(Click, { onTouchEndCallback: call("", level, method, data) });
+}
+
+/** Makes a thing that can be tapped: a tap runs its steps. */
+export function tapRuns<T extends Thing>(
+	thing: T,
+	steps: readonly Step[],
+	settings: Settings<Click> = {},
+): T {
+	const chained = chain(steps);
+	const onTouchEndCallback = call(thing, chained[0].type, "Receive");
+	return thing.with(Click, { onTouchEndCallback, ...settings }).carrying(...chained);
 }
 
 /** The ways in which a thing can be swiped, with the steps that each begins. */
@@ -64,11 +102,16 @@ const WAYS = {
 } as const;
 
 /** Makes a thing that can be swiped. */
-export function swipes<T extends Thing>(thing: T, ways: Swipes, settings: Settings<TouchInputHandler> = {}): T {
-	const chains = Object.entries(ways).map(([way, steps]) => [way as keyof typeof WAYS, chain(steps)] as const);
+export function swipes<T extends Thing>(
+	thing: T,
+	ways: Swipes,
+	settings: Settings<TouchInputHandler> = {},
+): T {
+	const chains = Object.entries(ways).map(
+		([way, steps]) => [way as keyof typeof WAYS, chain(steps)] as const,
+	);
 	const first = Object.fromEntries(chains.map(([way, steps]) => [WAYS[way], refTo(steps[0])]));
 	return thing
 		.with(TouchInputHandler, { ...settings, ...first } as Settings<TouchInputHandler>)
 		.carrying(...chains.flatMap(([, steps]) => steps));
 }
-

@@ -11,7 +11,13 @@ function listOf(title: ListTitle) {
 	named.sort((a, b) => (b.orderId ?? b.configId) - (a.orderId ?? a.configId));
 	const data = named.map((row) =>
 		title === "最新关卡"
-			? { levelId: row.configId, name: row.levelName, time: row.time, tipType: row.tipType, state: `${row.state ?? 0}` }
+			? {
+					levelId: row.configId,
+					name: row.levelName,
+					time: row.time,
+					tipType: row.tipType,
+					state: `${row.state ?? 0}`,
+				}
 			: { levelId: row.configId, name: "", imageUrl: "" },
 	);
 	return { success: true, code: 200, msg: "success", data };

@@ -5,6 +5,7 @@ import { bundles } from "../assets/bundles";
 import { engine, type Host } from "../core/engine";
 import { Painter } from "./painter";
 import { listenTo } from "./pointers";
+import { useBrowserRecords } from "./records";
 import { startSpeaker } from "./speaker";
 import { useBrowserStorage } from "./store";
 import "./views";
@@ -21,10 +22,11 @@ export interface Page {
 	markReady(): Promise<void>;
 }
 
-/** Starts the engine in a page: it draws into `parent`, hears touches and keys, sounds, and runs frame by frame. */
+/** Starts the engine in a page: it draws, hears touches and keys, sounds, and runs frame by frame. */
 export async function startPage(parent: HTMLElement = document.body): Promise<Page> {
 	engine.host = detectHost();
 	useBrowserStorage();
+	useBrowserRecords();
 	const renderer = new WebGLRenderer();
 	await renderer.init({
 		backgroundAlpha: 0,
@@ -37,9 +39,13 @@ export async function startPage(parent: HTMLElement = document.body): Promise<Pa
 
 	const painter = new Painter(renderer);
 	bundles.prepare = (spec) => painter.pictures.prepare(spec);
-	const fit = () => fitCanvas(canvas, parent, painter);
-	fit();
-	new ResizeObserver(fit).observe(parent);
+	const adjust = () => fitCanvas(canvas, parent, painter);
+	adjust();
+	new ResizeObserver(adjust).observe(parent);
+	document.fonts.addEventListener("loadingdone", () => {
+		painter.fontState++;
+		painter.refresh();
+	});
 	engine.during("draw", () => painter.paint());
 	listenTo(canvas);
 	runFrames(startSpeaker());
@@ -60,7 +66,12 @@ function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Pain
 	const width = Math.min(parent.clientWidth, Math.round(height * WIDEST));
 	if (width === 0 || height === 0) return;
 	const density = Math.min(devicePixelRatio, DENSEST);
-	Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: "0 auto" });
+	Object.assign(canvas.style, {
+		width: `${width}px`,
+		height: `${height}px`,
+		display: "block",
+		margin: "0 auto",
+	});
 	engine.fit(width, height);
 	painter.fit(Math.round(width * density), Math.round(height * density));
 }

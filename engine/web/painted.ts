@@ -9,8 +9,8 @@ export interface View {
 	readonly body: Container;
 	/** How the body must be stretched to fill the node's rectangle; a view that draws in the node's own pixels has none. */
 	readonly stretch?: { x: number; y: number };
-	/** Clips the node and everything beneath it to the body, which is not drawn itself. */
-	readonly clips?: boolean;
+	/** Clips the node and everything beneath it to what lies inside or outside the body, which is not drawn itself. */
+	readonly clips?: "inside" | "outside";
 	/** Looks at the component and its node again: one of them has changed, or pictures have arrived. */
 	update(): void;
 	/** The textures that it shows, so that they are kept. */
@@ -157,7 +157,7 @@ export class Painted {
 		let i = 0;
 		for (const { body, clips } of this.views.values()) {
 			if (this.holder.children[i] !== body) this.holder.addChildAt(body, i);
-			if (clips) this.holder.mask = body;
+			if (clips) this.holder.setMask({ mask: body, inverse: clips === "outside" });
 			i++;
 		}
 	}

@@ -6,6 +6,9 @@ import { changedNodes } from "../core/node";
 import { Painted, type View } from "./painted";
 import { Pictures } from "./pictures";
 
+/** The font of all texts, as CSS names it. */
+export const FONT = '"ZCOOL KuaiLe", sans-serif';
+
 /** Makes the view of a component. */
 export type ViewMaker<C extends Component = Component> = (component: C, painter: Painter) => View;
 
@@ -25,6 +28,8 @@ export class Painter {
 	readonly beforeDraw = new Set<(renderer: WebGLRenderer) => void>();
 	/** How many device pixels a design pixel gets. */
 	scale = 1;
+	/** Counts the changes of the page's fonts: texts drawn before one are drawn again. */
+	fontState = 0;
 
 	private readonly stage = new Container();
 	private readonly root: Painted;
@@ -86,6 +91,6 @@ export class Painter {
 			make = makers.get(type) ?? null;
 			this.makers.set(component.constructor, make);
 		}
-		return make && make(component, this);
+		return make?.(component, this) ?? null;
 	}
 }

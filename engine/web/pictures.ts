@@ -5,8 +5,8 @@ import type { NodeSpec } from "../scene/prefab";
 import { picturesIn, type Zooms } from "./picturesIn";
 import { drawSheet, isSound, layOut, type Piece, type Sheet } from "./sheet";
 
-/** Pictures are drawn at most this much larger than their own size. */
-const LARGEST_ZOOM = 2;
+/** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
+const ZOOM = { least: 0.6, most: 2 };
 /** What textures may take together, in bytes, before those that nobody shows are freed. */
 const ROOM = 96e6;
 /** A texture that was asked for a moment ago is about to be shown. */
@@ -71,7 +71,7 @@ export class Pictures {
 			if (!picture.svg && !picture.url) continue;
 			const known = this.drawn.get(picture);
 			if (known?.store) known.store.usedAt = now;
-			const sharp = known && (!known.store || known.zoom * 1.3 >= Math.min(zoom, LARGEST_ZOOM));
+			const sharp = known && (!known.store || known.zoom * 1.3 >= Math.min(zoom, ZOOM.most));
 			if (sharp) continue;
 			waiting.add(this.coming.get(picture) ?? this.want(picture, zoom));
 		}
@@ -96,6 +96,14 @@ export class Pictures {
 		this.freeUnused(0);
 	}
 
+	/** Hands an image over to the graphics card, which keeps the only copy. */
+	upload(image: HTMLCanvasElement | HTMLImageElement): ImageSource {
+		const source = new ImageSource({ resource: image });
+		this.renderer.texture.initSource(source);
+		if (image instanceof HTMLCanvasElement) image.width = image.height = 0;
+		return source;
+	}
+
 	/** Resolves when no picture is on its way any more. */
 	async settled(): Promise<void> {
 		while (this.batch || this.coming.size) await Promise.all([this.batch, ...this.coming.values()]);
@@ -103,7 +111,8 @@ export class Pictures {
 
 	/** Puts a picture into the next batch. */
 	private want(picture: Picture, zoom: number): Promise<void> {
-		this.wanted.set(picture, Math.min(LARGEST_ZOOM, Math.max(1, zoom, this.wanted.get(picture) ?? 0)));
+		const larger = Math.max(zoom, this.wanted.get(picture) ?? 0);
+		this.wanted.set(picture, Math.min(ZOOM.most, Math.max(ZOOM.least, larger)));
 		// The batch leaves when the running function has ended, so that it takes along whatever else is asked for.
 		this.batch ??= Promise.resolve().then(() => this.send());
 		this.coming.set(picture, this.batch);
@@ -184,12 +193,13 @@ export class Pictures {
 	}
 
 	private keep(image: HTMLCanvasElement | HTMLImageElement): Store {
-		const source = new ImageSource({ resource: image });
 		const bytes = image.width * image.height * 4;
-		this.renderer.texture.initSource(source);
-		// The graphics card has its own copy now.
-		if (image instanceof HTMLCanvasElement) image.width = image.height = 0;
-		const store = { source, bytes, pictures: new Set<Picture>(), usedAt: performance.now() };
+		const store = {
+			source: this.upload(image),
+			bytes,
+			pictures: new Set<Picture>(),
+			usedAt: performance.now(),
+		};
 		this.stores.add(store);
 		return store;
 	}

@@ -25,7 +25,8 @@ function collect(value: unknown, zoom: number, depth: number, found: Zooms): voi
 
 function collectScene(spec: NodeSpec, outer: number, found: Zooms): void {
 	const scale = spec.scale ?? 1;
-	const zoom = outer * Math.max(Math.abs(spec.scaleX ?? scale), Math.abs(spec.scaleY ?? scale));
+	// What begins without a size will grow to its own.
+	const zoom = outer * (Math.max(Math.abs(spec.scaleX ?? scale), Math.abs(spec.scaleY ?? scale)) || 1);
 	for (const { settings } of spec.components ?? [])
 		for (const value of Object.values(settings)) {
 			const stretched = isPicture(value) && settings["fixedSize"] === true;

@@ -24,7 +24,7 @@ export interface Sheet<P extends Piece = Piece> {
 /** No side of a sheet is longer, unless a single piece is. */
 const LONGEST = 2048;
 /** A piece with more device pixels than this gets an image of its own. */
-const LARGE = 512 * 512;
+const LARGE = 1024 * 1024;
 /** Empty pixels between neighbours, so that none shows at another's edge. */
 const GAP = 2;
 

@@ -22,12 +22,15 @@ export class Slider extends widget({
 	onEnable(): void {
 		this.node.on("touchstart", this.grip, this);
 		this.node.on("touchmove", this.slide, this);
+		// A handle that sticks out at an end can be taken there, too: its touches rise to the slider.
+		this.handle?.on("touchstart", () => {}, this);
 		this.placeHandle();
 	}
 
 	onDisable(): void {
 		this.node.off("touchstart", this.grip, this);
 		this.node.off("touchmove", this.slide, this);
+		this.handle?.off("touchstart", undefined, this);
 	}
 
 	protected settingChanged(): void {

@@ -58,6 +58,8 @@ export const settings = {
 			gameIconId: text("WX_GAME_ICON"),
 			shareTitle: text("WX_SHARE_TITLE", SHARE_TITLE),
 			shareImage: text("WX_SHARE_IMAGE"),
+			/** The program that the large picture of the pause popup leads to. */
+			recommendedAppId: text("WX_RECOMMENDED_APP"),
 		},
 		qq: {
 			videoId: text("QQ_VIDEO"),

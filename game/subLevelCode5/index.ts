@@ -1,1 +1,2 @@
+export * from "./clickFindLevels";
 export * from "./findCollectLevels";

@@ -1,3 +1,4 @@
+import { findAll } from "./finding";
 import { playSeries } from "./runner";
 
-playSeries(1);
+playSeries(1, { won: findAll });

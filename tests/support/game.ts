@@ -1,5 +1,5 @@
 import { startGame } from "../../content/app";
-import { engine, type Node } from "../../engine";
+import { bundles, engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 
 /** Frames a second. */
@@ -31,7 +31,26 @@ export async function bootGame(): Promise<void> {
 	if (booted) return;
 	booted = true;
 	startGame();
+	await bringEverything();
 	await until("the level select", () => selectUI()?.inPlay, 60);
+}
+
+/**
+ * Fetches what the game asks for on its way. Real files take real time, in which thousands of frames would pass;
+ * from here on everything answers in the next frame.
+ */
+async function bringEverything(): Promise<void> {
+	const screens = await bundles.fetch("UIPrefabs");
+	const names = Object.keys(import.meta.glob("../../content/screens/*.ts")).map(
+		(path) => /(\w+)\.ts$/.exec(path)?.[1],
+	);
+	await Promise.all([
+		...["Config", "resources", "Pool", "Sounds", "AnswerConfig", "SpriteFrames"].map((name) =>
+			bundles.fetch(name),
+		),
+		...[1, 2, 4, 5, 6, 7, 8, 9].map((series) => bundles.fetch(`subLevelCode${series}`)),
+		...names.map((name) => screens.fetch("prefabs", `${name}/${name}`)),
+	]);
 }
 
 /** The level select, when it has been made. */

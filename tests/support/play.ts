@@ -1,5 +1,5 @@
 import type { Component, Node } from "../../engine";
-import { engine } from "../../engine";
+import { bundles, engine } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
@@ -33,6 +33,8 @@ export class Play {
 	/** Opens a level and waits until it can be played. */
 	static async open(id: number, effects = true): Promise<Play> {
 		await bootGame();
+		const answers = await bundles.fetch("AnswerConfig");
+		await Promise.all([bundles.fetch(`Level${id}`), answers.fetch("tables", `${id}`)]);
 		GameApp.uiManager?.clearAllPopups();
 		GameApp.dataManager.configVo.effect = effects;
 		outcomes.length = 0;
@@ -99,7 +101,8 @@ export class Play {
 		const { level } = this;
 		const closed = () => {
 			const mask = level.node.children.find((node) => node.name === "Mask" && node.active);
-			return mask || (level as { state?: number }).state === 0;
+			const { state, canTouch } = level as { state?: number; canTouch?: boolean };
+			return mask || state === 0 || canTouch === false;
 		};
 		await until("open input", () => !closed(), seconds);
 	}
@@ -113,6 +116,17 @@ export class Play {
 	/** How many results there were. */
 	get results(): number {
 		return outcomes.length;
+	}
+
+	/** Starts the level anew, as after a loss. */
+	async again(): Promise<void> {
+		const { levelConfig } = this.level;
+		const old = GameApp.uiManager?.getCurUI();
+		GameApp.uiManager?.clearAllPopups();
+		outcomes.length = 0;
+		openLevel(levelConfig);
+		await until("the level anew", () => GameApp.uiManager?.getCurUI() !== old);
+		await run(0.7);
 	}
 
 	/** Ends the play; the console is loud again. */

@@ -16,7 +16,7 @@ const firstScreen: Bench = async ({ site, browser }) => {
 	await page.close();
 	return [
 		{ name: "fetched until the first screen shows, MB", value: bytes / 1e6, bound: 1.5 },
-		{ name: "time until the first screen shows, s", value: seconds },
+		{ name: "time until the first screen shows, s", value: seconds, bound: 2 },
 	];
 };
 export default firstScreen;

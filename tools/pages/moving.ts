@@ -1,6 +1,6 @@
 // Draws the same moving pictures through the engine and through plain PixiJS, and measures what the script needs.
 // Loaded by tools/bench/moving.ts into an empty page.
-import { Container, Rectangle, Sprite as Quad, Texture, WebGLRenderer } from "pixi.js";
+import { Container, Sprite as Quad, Rectangle, Texture, WebGLRenderer } from "pixi.js";
 import { engine, Node, type Picture, Sprite } from "../../engine";
 import { startPage } from "../../engine/web";
 

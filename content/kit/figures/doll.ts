@@ -62,6 +62,7 @@ type Slot =
 	| "lowerL"
 	| "lowerR"
 	| "body"
+	| "chest"
 	| "head"
 	| "gaze"
 	| "lips"
@@ -96,6 +97,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		lowerL: lower,
 		lowerR: lower,
 		body: piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
+		chest: look.wears ?? null,
 		head: head(name, skin, hair, false),
 		...faceOf(name, look, look.face ?? "plain"),
 		hat: look.hat ?? null,
@@ -156,6 +158,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		slot("upperL", "armL"),
 		slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2),
 		slot("upperR", "armR"),
+		slot("chest", "body", 0, 104),
 		slot("head", "head", 0, HEAD_AT),
 		slot("gaze", "head", 0, EYES_AT),
 		slot("lips", "head", 0, MOUTH_AT),

@@ -20,6 +20,8 @@ export interface Look {
 	readonly build?: "plain" | "tall" | "thin" | "fat" | "small" | "tiny";
 	/** Sits on the head, some 130 to 170 units wide. */
 	readonly hat?: Picture;
+	/** Hangs on the chest: a necklace, a medal, a number. */
+	readonly wears?: Picture;
 	/** In the right hand. */
 	readonly holds?: Picture;
 	/** The face that it makes when a motion asks for no other. */

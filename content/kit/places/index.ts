@@ -2,6 +2,7 @@
 export * from "./grand";
 export * from "./home";
 export * from "./nature";
+export * from "./parts";
 export { FLOOR, HEIGHT, type PlaceOptions, WIDTH } from "./place";
 export * from "./public";
 export * from "./town";

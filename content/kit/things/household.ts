@@ -337,3 +337,34 @@ export function cover(options: Make & { kind?: "sheet" | "blanket" } = {}): Pict
 		);
 	});
 }
+
+/** Hangs on the wall and blows cool air. */
+export function airConditioner(options: Make = {}): Picture {
+	const { width = 210, height = 90, color = "#f7f9fb" } = options;
+	return picture("airConditioner", width, height, () => {
+		const low = height * 0.62;
+		return (
+			box(0, 0, width, height - 8, dark(color, 0.14), 18) +
+			box(0, 0, width, height - 14, color, 18) +
+			box(14, low, width - 28, 10, dark(color, 0.4), 5) +
+			box(width - 58, 18, 36, 12, "#8fd08a", 5) +
+			times(3, (i) => box(width * 0.25 * (i + 1) - 3, height - 6, 6, 6, "#9bdcff", 3))
+		);
+	});
+}
+
+export function washingMachine(options: Make = {}): Picture {
+	const { width = 160, height = 200, color = "#f4f6f9" } = options;
+	return picture("washingMachine", width, height, () => {
+		const [x, y, r] = [width / 2, height * 0.58, width * 0.32];
+		return (
+			box(0, 0, width, height - 6, dark(color, 0.14), 16) +
+			box(0, 0, width - 8, height - 12, color, 16) +
+			box(14, 14, width * 0.36, 20, "#c3d4e2", 6) +
+			disc(width - 34, 25, 11, "#ffb45e") +
+			disc(x, y, r + 12, dark(color, 0.25)) +
+			disc(x, y, r, "#7cc4e8") +
+			faint(0.5, oval(x - r * 0.35, y - r * 0.4, r * 0.3, r * 0.18, "#ffffff"))
+		);
+	});
+}

@@ -283,3 +283,28 @@ export function bars(options: Size & { color?: string } = {}): Picture {
 				.join(""),
 	);
 }
+
+/** The grating of an air shaft. */
+export function vent(options: Size & { color?: string } = {}): Picture {
+	const { width = 150, height = 110, color = "#b9c3cc" } = options;
+	return picture("vent", width, height, () => {
+		const slats = Math.floor((height - 30) / 18);
+		return (
+			box(0, 0, width, height, dark(color, 0.25), 12) +
+			box(0, 0, width, height - 5, color, 12) +
+			box(14, 12, width - 28, height - 30, "#4a4350", 6) +
+			times(slats, (i) => box(14, 16 + i * 18, width - 28, 8, light(color, 0.2), 3))
+		);
+	});
+}
+
+/** A crack in a wall. */
+export function crack(options: Size & { color?: string } = {}): Picture {
+	const { width = 90, height = 130, color = "#7a5a48" } = options;
+	return picture("crack", width, height, () => {
+		const [w, h] = [width / 10, height / 10];
+		const main = `M${w * 6} ${h * 0.6}l${-w * 2.4} ${h * 2.2}l${w * 2.6} ${h * 1.4}l${-w * 3} ${h * 2.6}l${w * 1.8} ${h * 2.4}`;
+		const side = `M${w * 3.6} ${h * 2.8}l${-w * 2.4} ${h * 0.8}M${w * 6.2} ${h * 4.2}l${w * 2.8} ${h * 0.6}`;
+		return line(main, color, 9) + line(side, color, 6);
+	});
+}

@@ -91,15 +91,19 @@ export function sliderKnob(size = 52): Picture {
 /** How far the tail of a speech bubble reaches below its body. */
 export const TAIL = 32;
 
-/** A speech bubble; the height includes the tail, which points down to the speaker. */
+/** A speech bubble; the height includes the tail, whose tip points down to the speaker. A number: the tip's x. */
 export function bubble(
 	width: number,
 	height: number,
-	tail: "left" | "middle" | "right" | "none" = "middle",
+	tail: "left" | "middle" | "right" | "none" | number = "middle",
 ): Picture {
 	return picture("bubble", width, height, () => {
 		const low = height - (tail === "none" ? 2 : TAIL);
 		const round = Math.min(30, (low - 2) / 2);
+		if (typeof tail === "number") {
+			const x = Math.max(round + 4, Math.min(width - round - 38, tail - 17));
+			return bubbleShape(width, low, round, `H${x + 34}L${tail} ${height - 3}L${x} ${low}`);
+		}
 		const x = {
 			left: Math.max(round + 4, width * 0.2),
 			middle: width / 2 - 17,
@@ -107,9 +111,17 @@ export function bubble(
 			none: 0,
 		}[tail];
 		const tip = { left: -4, middle: 15, right: 38, none: 0 }[tail];
-		const point = tail === "none" ? "" : `H${x + 34}L${x + tip} ${height - 3}L${x} ${low}`;
-		return `<path d="M${2 + round} 2H${width - 2 - round}a${round} ${round} 0 0 1 ${round} ${round}V${low - round}a${round} ${round} 0 0 1 ${-round} ${round}${point}H${2 + round}a${round} ${round} 0 0 1 ${-round} ${-round}V${2 + round}a${round} ${round} 0 0 1 ${round} ${-round}z" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`;
+		return bubbleShape(
+			width,
+			low,
+			round,
+			tail === "none" ? "" : `H${x + 34}L${x + tip} ${height - 3}L${x} ${low}`,
+		);
 	});
+}
+
+function bubbleShape(width: number, low: number, round: number, point: string): string {
+	return `<path d="M${2 + round} 2H${width - 2 - round}a${round} ${round} 0 0 1 ${round} ${round}V${low - round}a${round} ${round} 0 0 1 ${-round} ${round}${point}H${2 + round}a${round} ${round} 0 0 1 ${-round} ${-round}V${2 + round}a${round} ${round} 0 0 1 ${round} ${-round}z" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`;
 }
 
 /** A dark, half-clear strip behind a spoken line. */

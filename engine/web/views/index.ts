@@ -1,3 +1,8 @@
 // One file for each component that can be seen; each tells the painter how it looks.
+import "./drawing";
+import "./editBox";
 import "./figure";
+import "./label";
+import "./liquid";
+import "./mask";
 import "./sprite";

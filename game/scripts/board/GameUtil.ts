@@ -107,20 +107,24 @@ export class GameUtil {
 		return false;
 	}
 
-	/** A swap of two tiles that makes a run: what the player can still do. None is left on a board to be redrawn. */
-	static findMove(map: TypeMap, rows: number, cols: number): [Coordinate, Coordinate] | null {
+	/** The swaps of two tiles that make a run: what the player can still do. */
+	static *moves(map: TypeMap, rows: number, cols: number): Generator<readonly [Coordinate, Coordinate]> {
 		for (let x = 0; x < cols; x++)
 			for (let y = 0; y < rows; y++)
-				for (const [nx, ny] of [
-					[x + 1, y],
-					[x, y + 1],
-				]) {
-					if (nx >= cols || ny >= rows || !map[x][y] || !map[nx][ny] || map[x][y] === map[nx][ny]) continue;
+				for (const next of [Coord(x + 1, y), Coord(x, y + 1)]) {
+					const type = map[x][y];
+					const other = map[next.x]?.[next.y];
+					if (!type || !other || type === other) continue;
 					const swapped = map.map((column) => [...column]);
-					[swapped[x][y], swapped[nx][ny]] = [map[nx][ny], map[x][y]];
-					if (isInRun(swapped, x, y) || isInRun(swapped, nx, ny)) return [Coord(x, y), Coord(nx, ny)];
+					swapped[x][y] = other;
+					swapped[next.x][next.y] = type;
+					if (isInRun(swapped, x, y) || isInRun(swapped, next.x, next.y)) yield [Coord(x, y), next];
 				}
-		return null;
+	}
+
+	/** Whether the player can still do something. */
+	static hasMove(map: TypeMap, rows: number, cols: number): boolean {
+		return !GameUtil.moves(map, rows, cols).next().done;
 	}
 }
 

@@ -216,7 +216,7 @@ export class TileManager extends Component {
 					this.combinations = this.scan();
 					this.after(PAUSE, next);
 				});
-			else if (this.typeMap && !GameUtil.findMove(this.typeMap, this.row, this.col)) this.regenerate();
+			else if (this.typeMap && !GameUtil.hasMove(this.typeMap, this.row, this.col)) this.regenerate();
 		};
 		next();
 	}
@@ -243,7 +243,7 @@ export class TileManager extends Component {
 			// Rows that the level has been told are empty stay so: something stands there now.
 			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
 			this.typeMap = map;
-			if (GameUtil.findMove(map, this.row, this.col)) return;
+			if (GameUtil.hasMove(map, this.row, this.col)) return;
 		}
 	}
 

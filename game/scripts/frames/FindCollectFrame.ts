@@ -2,7 +2,7 @@ import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { FindSpotFrame } from "./FindSpotFrame";
-import { type PropConfigRow, PropStrip } from "./PropStrip";
+import { PropStrip } from "./PropStrip";
 import { fitRing } from "./ring";
 
 /** Find a set of things in a picture: each is ringed, ticked off in the panel's list and flies into the strip. */
@@ -18,11 +18,8 @@ export class FindCollectFrame extends FindSpotFrame {
 		super.onLoad();
 		this.registerEvent();
 		this.initTouchBoard();
-		this.strip = new PropStrip(this.node);
-		GameApp.assetsManager.loadPropJsonsByLevelName(this.node.name, "propConfig", (rows) => {
-			this.strip.showPropList((rows ?? []) as PropConfigRow[]);
-			this.showUI();
-		});
+		this.strip = new PropStrip(this.node, { icons: this.iconPath });
+		this.strip.load(() => this.showUI());
 	}
 
 	init(levelConfig: LevelConfig): void {
@@ -57,8 +54,7 @@ export class FindCollectFrame extends FindSpotFrame {
 
 	/** Sends the spot's item into the strip. */
 	showGetProp(spot: Node): void {
-		const number = this.spotNumber(spot);
-		this.strip.collect(spot, `${this.iconPath}${number}`, number - 1);
+		this.strip.collect(spot, this.spotNumber(spot) - 1);
 	}
 
 	protected fitRing(circle: Node, node: Node): void {

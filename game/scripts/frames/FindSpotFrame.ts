@@ -88,7 +88,8 @@ export class FindSpotFrame extends TouchMapFrame {
 	protected onSpotPressed(_spot: Node): void {}
 
 	protected release(event: TouchEvent): void {
-		if (this.touchAnswer && this.touchIcon && this.isClick(this.targetName)) this.onFindAnswer(this.touchIcon);
+		if (this.touchAnswer && this.touchIcon && this.isClick(this.targetName))
+			this.onFindAnswer(this.touchIcon);
 		else this.onTouchEnd(event);
 	}
 

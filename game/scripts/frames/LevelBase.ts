@@ -1,6 +1,9 @@
 import { Component, engine, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig, layer } from "../index";
+import { ResultPopup } from "../screens/ResultPopup";
+import { MaskUtils } from "../utils/MaskUtils";
+import { type Lines, parted } from "./lines";
 
 /** What every level is: it has its record and its panel, covers the screen, and ends once. */
 export abstract class LevelBase extends Component {
@@ -24,19 +27,41 @@ export abstract class LevelBase extends Component {
 		this.levelConfig = levelConfig;
 	}
 
-	/** Opens the result after so many seconds. A revive, where one is given, lets the level go on. */
-	protected endLevel(won: boolean, seconds: number, revive?: () => void): void {
-		if (this.isDecided) return;
+	/** Says lines in turn, and then does what follows. A level without speech does so at once. */
+	protected say(...lines: Lines): void {
+		parted(lines).after?.();
+	}
+
+	/** Decides the level: input stays closed from here on. False when it was decided before. */
+	protected decide(): boolean {
+		if (this.isDecided) return false;
 		this.isDecided = true;
+		MaskUtils.getInstance().keepClosed(true);
+		return true;
+	}
+
+	/**
+	 * Decides the level, says its last lines, and opens the result so many seconds later. With a function at the end
+	 * the player may take the last move back: it puts the scene in order again.
+	 */
+	protected endLevel(won: boolean, seconds: number, ...lastLines: Lines): void {
+		if (!this.decide()) return;
+		const { ids, after: takeBack } = parted(lastLines);
+		this.say(...ids, () => this.showResult(won, seconds, takeBack));
+	}
+
+	/** Opens the result of a level that `decide` has closed: for one whose last scene takes its own time. */
+	protected showResult(won: boolean, seconds: number, takeBack?: () => void): void {
+		const revive = () => {
+			this.isDecided = false;
+			MaskUtils.getInstance().keepClosed(false);
+			takeBack?.();
+		};
 		serviceTimer(this, seconds, () => {
 			GameApp.uiManager?.showPopup("ResultPopup", (popup) => {
-				const result = popup.get("ResultPopup") as unknown as ResultView | null;
-				if (!revive) result?.init(this.levelConfig, won);
-				else
-					result?.init(this.levelConfig, won, true, () => {
-						this.isDecided = false;
-						revive();
-					});
+				const result = popup.get(ResultPopup);
+				if (takeBack) result?.init(this.levelConfig, won, true, revive);
+				else result?.init(this.levelConfig, won);
 			});
 		});
 	}
@@ -45,8 +70,4 @@ export abstract class LevelBase extends Component {
 	private coverScreen(): void {
 		this.node.setSize(engine.view.width, engine.view.height);
 	}
-}
-
-interface ResultView {
-	init(levelConfig: LevelConfig, won: boolean, canRevive?: boolean, revive?: () => void): void;
 }

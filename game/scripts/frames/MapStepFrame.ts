@@ -9,26 +9,27 @@ export interface SpeechStep {
 }
 
 /**
- * Each right drop on the map plays a short scripted scene and counts as one answer. A level gives its scenes in
- * `speakCnf`, step 0 being the opening, and answers drops in `onTouchEnd`.
+ * Right drops on the map count as answers, and each is answered by somebody. Either each step is a scripted scene
+ * of its own (`speakCnf`, step 0 being the opening), or a drop says its line (`showRight`) and the last one leads to
+ * the `finale`.
  */
 export abstract class MapStepFrame extends TalkTouchFrame {
 	/** The scripted lines of each step. */
 	protected speakCnf: Readonly<Record<number, readonly SpeechStep[]>> = {};
-	/** The step that comes next. */
+	/** The scripted step that comes next. */
 	speakIndex = 0;
-
-	protected initData(): void {
-		this.state = 0;
-	}
+	/** Answers found by `updateStepIndex`. */
+	stepIndex = 0;
+	/** Seconds from the last answer to the finale. */
+	protected finaleDelay = 1;
 
 	/** Plays step 0, which opens the input. */
 	protected opening(): void {
 		this.showSpeakArr(0);
 	}
 
-	/** Reports the current step and plays its lines. */
-	onDorp(delay = 0): void {
+	/** Completes the current scripted step: reports it and plays its lines. */
+	protected completeStep(delay = 0): void {
 		this.updateTipsArray(this.speakIndex);
 		this.showSpeakArr(this.speakIndex, delay);
 	}
@@ -41,23 +42,38 @@ export abstract class MapStepFrame extends TalkTouchFrame {
 			line.call(() => this.showSpeak(speakid)).wait(seconds);
 		line
 			.call(() => {
-				if (!this.isDecided) this.state = 1;
+				this.state = 1;
 				this.speakIndex++;
 				done?.();
 			})
 			.start();
 	}
 
-	/** Says lines one after the other, each when the voice before it has ended. */
-	protected sayInTurn(ids: readonly number[], done?: () => void): void {
-		const [first, ...rest] = ids;
-		if (first === undefined) done?.();
-		else this.showSpeak(first, () => this.sayInTurn(rest, done));
-	}
-
 	/** Reports a right answer; the clock stops with the last one. */
 	updateTipsArray(id: number): void {
 		GameApp.eventManager.emit("updateTipsArray", id);
 		if (this.layerScript?.checkAllAnswerRight()) GameApp.eventManager.emit("stopTime");
+	}
+
+	/** A right drop: it sounds, counts as an answer, and is answered by a line. 0 leaves out either. */
+	showRight(answer: number, line = 0): void {
+		GameApp.audioManager.playEffect("yes");
+		if (answer) this.updateTipsArray(answer);
+		if (line) this.showSpeak(line);
+		this.updateStepIndex();
+	}
+
+	/** Counts an answer; the last one closes the input and leads to the finale. */
+	updateStepIndex(found = 1): void {
+		this.stepIndex += found;
+		this.point -= found;
+		if (this.point > 0) return;
+		this.state = 0;
+		this.after(this.finaleDelay, () => this.finale());
+	}
+
+	/** What happens when all answers are found: at least the win. */
+	protected finale(): void {
+		this.showWin();
 	}
 }

@@ -5,10 +5,26 @@ import { PointConvert } from "../utils/PointConvert";
 /** A row of a level's "propConfig": what the strip writes under a collected item. */
 export interface PropConfigRow {
 	name: string;
+	/** The line that is said when the item is found, in levels that talk about their finds. */
+	taici?: string;
 }
+
+/** How a level pictures its items. */
+export interface PropForm {
+	/** The path of a picture in the level's bundle, without its number. */
+	icons: string;
+	/** The number of the first item's picture. */
+	firstIcon: number;
+	/** Whether an item's name stands under it. */
+	named: boolean;
+}
+
+const STANDARD: PropForm = { icons: "props/", firstIcon: 1, named: true };
 
 /** How far from the middle a slot may lie and still be in sight. */
 const IN_SIGHT = 360;
+/** From so many items on, the strip moves to each new one. */
+const FULL = 5;
 
 /** The strip of collected items: a found thing flies to the middle of the screen and into the next free slot. */
 export class PropStrip {
@@ -16,15 +32,29 @@ export class PropStrip {
 	/** The slots taken so far: the next free one. It only rises. */
 	propIndex = 0;
 
+	private readonly form: PropForm;
 	private readonly view: Node | null;
 	private readonly list: Node | null;
 	private readonly template: Node | null;
 
-	constructor(private readonly level: Node) {
+	constructor(
+		private readonly level: Node,
+		form: Partial<PropForm> = {},
+	) {
+		this.form = { ...STANDARD, ...form };
 		const find = (name: string) => level.descendants().find((node) => node.name === name) ?? null;
 		this.view = find("propScrollView");
 		this.list = find("propList");
 		this.template = find("prop");
+	}
+
+	/** Brings the level's items and shows their empty slots. A level whose items cannot be had plays on without. */
+	load(done: () => void): void {
+		GameApp.assetsManager.loadPropJsonsByLevelName<PropConfigRow>(this.level.name, "propConfig", (rows) => {
+			if (!this.level.valid) return;
+			this.showPropList(rows ?? []);
+			done();
+		});
 	}
 
 	/** Builds an empty slot for each row and fades the strip in. */
@@ -44,36 +74,49 @@ export class PropStrip {
 		tween(this.view).to(0.25, { opacity: 255 }).start();
 	}
 
-	/** Sends the thing found at a node into the next free slot, with its picture and the text of its row. */
-	collect(from: Node, picturePath: string, row: number | null, done?: () => void): void {
-		const name = row === null ? "" : (this.propConfig[row]?.name ?? "");
-		GameApp.assetsManager.loadSpriteFrame2(this.level.name, picturePath, (picture) => {
+	/** Sends an item, by its row, from where it was found into the next free slot; `done` is called when it lies there. */
+	collect(from: Node, row: number, done?: () => void): void {
+		const { icons, firstIcon, named } = this.form;
+		const name = (named && this.propConfig[row]?.name) || "";
+		GameApp.assetsManager.loadSpriteFrame2(this.level.name, `${icons}${row + firstIcon}`, (found) => {
+			if (!this.level.valid) return;
+			const picture = found ?? null;
 			const slot = this.list?.children[this.propIndex];
-			if (!slot) return;
-			this.showGetAndFly(
-				from,
-				slot,
-				picture ?? null,
-				() => {
-					fill(slot, picture ?? null, name);
-					if (this.propIndex > 5) this.scrollTo(slot);
-					this.pulse(slot, done);
-				},
-				() => this.scrollTo(slot),
-			);
+			if (!slot) {
+				done?.();
+				return;
+			}
+			const arrive = () => {
+				fill(slot, picture, name);
+				if (this.propIndex > FULL) this.scrollTo(slot);
+				this.pulse(slot, done);
+			};
+			this.showGetAndFly(from, slot, picture, arrive, () => this.scrollTo(slot));
 			this.propIndex++;
 		});
 	}
 
 	/** The flight itself; `far` is called before it when the slot is out of sight. */
-	showGetAndFly(from: Node, slot: Node, picture: Picture | null, arrive?: () => void, far?: () => void): void {
+	showGetAndFly(
+		from: Node,
+		slot: Node,
+		picture: Picture | null,
+		arrive?: () => void,
+		far?: () => void,
+	): void {
 		const flying = new Node("flying");
 		flying.scale = 0;
 		flying.position = PointConvert.convetOtherNodeSpaceAR(from, this.level);
 		this.level.addChild(flying);
 		GameApp.pool.getPool("light", (light) => {
+			if (!flying.valid) {
+				GameApp.pool.putNode(light);
+				return;
+			}
 			flying.addChild(light);
-			tween(light).forever(tween().by(1, { angle: 360 })).start();
+			tween(light)
+				.forever(tween().by(1, { angle: 360 }))
+				.start();
 			const icon = new Node("icon");
 			flying.addChild(icon);
 			icon.add(Sprite).picture = picture;
@@ -98,9 +141,8 @@ export class PropStrip {
 	private scrollTo(slot: Node): void {
 		const view = this.view?.get(ScrollView);
 		if (!view || !this.list) return;
-		view.stopGlide();
 		const share = slot.x / this.list.width;
-		view.scrollTo(share < 0.5 ? share - 0.05 : share + 0.05, 0, 0);
+		view.scrollTo(share < 0.5 ? share - 0.05 : share + 0.05, 0);
 	}
 
 	private pulse(slot: Node, done?: () => void): void {

@@ -3,9 +3,13 @@ import { GameApp } from "../app/GameApp";
 import type { SpeakLine } from "../index";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import type { LevelBase } from "./LevelBase";
+import { type Lines, parted } from "./lines";
 
 /** How long a line without a voice lasts, in seconds: as long as one that cannot be played. */
 const SILENT_LINE = 2;
+
+/** What follows a cut line may say lines itself, which are cut too; chatter that never ends is let go at last. */
+const LONGEST_FINALE = 4;
 
 /** Where a level's speech bubbles are. */
 export interface Bubbles {
@@ -19,6 +23,8 @@ export interface Bubbles {
 export class Speaker {
 	/** The lines by their ids. */
 	readonly lines = new DictionaryUtil<SpeakLine>();
+	/** What must happen when something cuts the line that was begun last. */
+	private onCut: (() => void) | null = null;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -34,8 +40,37 @@ export class Speaker {
 		});
 	}
 
+	/**
+	 * Says lines in turn, by the level's own `show`, and then does what follows: surely, and once. A line from elsewhere
+	 * that cuts them short ends them there and then.
+	 */
+	inTurn(lines: Lines, show: (id: number, ended: () => void) => void): void {
+		const { ids, after } = parted(lines);
+		let isOver = false;
+		const end = () => {
+			if (isOver) return;
+			isOver = true;
+			after?.();
+		};
+		const next = () => {
+			const id = ids.shift();
+			if (id === undefined) {
+				end();
+				return;
+			}
+			show(id, () => {
+				if (isOver) return;
+				this.onCut = null;
+				next();
+			});
+			this.onCut = end;
+		};
+		next();
+	}
+
 	/** Says a line; `done` is called when its voice has ended, unless another line cuts it short. */
 	say(id: number | string, done?: () => void, bubbleSuffix = ""): void {
+		this.cut();
 		const line = this.lines.get(`${id}`);
 		if (!line) {
 			report(`${this.level.node.name} has no line ${id}`);
@@ -44,14 +79,25 @@ export class Speaker {
 		else {
 			const bubble = line.duihua === "" ? null : this.bubbles.of(line.role + bubbleSuffix);
 			if (bubble) this.showBubble(bubble, line.duihua);
-			else if (line.duihua !== "") report(`${this.level.node.name} has no bubble "${line.role}${bubbleSuffix}"`);
+			else if (line.duihua !== "")
+				report(`${this.level.node.name} has no bubble "${line.role}${bubbleSuffix}"`);
 			this.voice(line.sound, done);
 		}
 	}
 
 	/** Lets a voice be heard, without bubble or subtitle. */
 	voiceOf(id: number | string, done?: () => void): void {
+		this.cut();
 		this.voice(this.lines.get(`${id}`)?.sound ?? "", done);
+	}
+
+	/** Another line begins: what had to follow the last one happens now. */
+	cut(): void {
+		for (let scene = 0; this.onCut && scene < LONGEST_FINALE; scene++) {
+			const end = this.onCut;
+			this.onCut = null;
+			end();
+		}
 	}
 
 	private voice(sound: string, done?: () => void): void {

@@ -4,6 +4,7 @@ import type { LevelConfig } from "../index";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { MaskUtils } from "../utils/MaskUtils";
 import { LevelBase } from "./LevelBase";
+import { type Lines, parted } from "./lines";
 import { Speaker } from "./Speaker";
 
 /** The ways in which levels of a stage differ; a level overrides what it plays otherwise. */
@@ -99,28 +100,34 @@ export abstract class StageFrame extends LevelBase {
 		this.say(1);
 	}
 
-	/** Says lines in turn; the bubbles go after each, and `done` is called after the last. */
-	protected say(...ids: [...number[], () => void] | number[]): void {
-		const rest = [...ids];
-		const next = rest.shift();
-		if (typeof next === "function") (next as () => void)();
-		else if (next !== undefined)
-			this.showSpeak(next as number, () => {
+	/**
+	 * Says lines in turn, and then does what follows: surely, and once. The bubbles go after each line; something else
+	 * that is said meanwhile ends them.
+	 */
+	protected say(...lines: Lines): void {
+		this.speaker.inTurn(lines, (id, ended) =>
+			this.showSpeak(id, () => {
 				this.hideAllduihua();
-				this.say(...(rest as number[]));
-			});
+				ended();
+			}),
+		);
 	}
 
-	/** Says one line in the speaker's bubble, or as a subtitle. The bubble stays until something hides it. */
+	/**
+	 * Says one line in the speaker's bubble, or as a subtitle. The bubble stays until something hides it; `done` never
+	 * comes when another line cuts this one: see `say`.
+	 */
 	showSpeak(id: number, done?: () => void): void {
 		this.showSpeak2(id, "", done);
 	}
 
 	/** Says a line in another bubble of its role: "nv" with 2 is "nv2". */
 	showSpeak2(id: number, bubble: number | string, done?: () => void): void {
+		this.speaker.cut();
 		const speech = this.form("speech");
 		const inBubble = this.speaker.lines.get(`${id}`)?.duihua !== "";
-		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble)) this.raise();
+		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble))
+			this.raise();
 		if (speech === "fixedOrder") this.duihua.zIndex = FIXED_ORDER;
 		if (speech !== "fixedOrder" || inBubble) this.hideAllduihua();
 		const release = speech === "releaseMask" && inBubble;
@@ -128,7 +135,7 @@ export abstract class StageFrame extends LevelBase {
 			id,
 			() => {
 				done?.();
-				if (release && !this.isDecided) this.hideMask();
+				if (release) this.hideMask();
 			},
 			`${bubble}`,
 		);
@@ -229,6 +236,12 @@ export abstract class StageFrame extends LevelBase {
 		}
 	}
 
+	/** Puts one thing of the scene in the place of another. */
+	protected swap(gone: string, shown: string): void {
+		this.show(gone, false);
+		this.show(shown);
+	}
+
 	/** Closes the input. */
 	showMask(): void {
 		MaskUtils.getInstance().ShowMask();
@@ -236,7 +249,7 @@ export abstract class StageFrame extends LevelBase {
 
 	/** Opens the input again; not once the level is decided. */
 	hideMask(): void {
-		if (!this.isDecided) MaskUtils.getInstance().HideMask();
+		MaskUtils.getInstance().HideMask();
 	}
 
 	/** Takes an element out of a list: by chance, or the first one. */
@@ -245,25 +258,22 @@ export abstract class StageFrame extends LevelBase {
 		return list.splice(index, 1)[0];
 	}
 
-	/** The level is won: input closes, and the result comes after so many seconds. */
-	protected win(seconds: number): void {
-		this.showMask();
-		this.endLevel(true, seconds);
+	/** The level is won: input closes, the last lines are said, and so many seconds later the result comes. */
+	protected win(seconds: number, ...lastLines: readonly number[]): void {
+		this.endLevel(true, seconds, ...lastLines);
 	}
 
-	/** The level is lost; with a revive the player may undo the last move. */
-	protected lose(seconds: number, revive?: () => void): void {
-		this.showMask();
-		this.endLevel(
-			false,
-			seconds,
-			revive &&
-				(() => {
-					this.hideMask();
-					revive();
-					this.checkWin();
-				}),
-		);
+	/**
+	 * The level is lost: input closes, the last lines are said, and so many seconds later the result comes. With a
+	 * function at the end the player may take the last move back: it puts the scene in order again.
+	 */
+	protected lose(seconds: number, ...lastLines: Lines): void {
+		const { ids, after: takeBack } = parted(lastLines);
+		const revive = () => {
+			takeBack?.();
+			this.checkWin();
+		};
+		this.endLevel(false, seconds, ...ids, takeBack && revive);
 	}
 
 	onDisable(): void {

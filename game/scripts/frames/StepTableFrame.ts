@@ -38,7 +38,6 @@ export abstract class StepTableFrame<E extends StepTableEntry = StepTableEntry> 
 
 	/** What a losing move does: its line, and the loss. */
 	protected logicLose(entry: E): void {
-		this.showMask();
 		this.say(entry.speak[0]);
 		this.lose(2.8);
 	}

@@ -2,34 +2,43 @@ import { Label, type Node, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { PointConvert } from "../utils/PointConvert";
+import type { Lines } from "./lines";
 import { fitRing } from "./ring";
 import { Speaker } from "./Speaker";
 import { TouchMapFrame } from "./TouchMapFrame";
 
-/**
- * Where a level's bubbles are: "role", nodes named like the roles beneath "talk"; "talk_", nodes named "talk_" and
- * the role; "child", the children of "duihua"; "stacking", the same, where several may speak at once.
- */
-export type BubbleForm = "role" | "talk_" | "child" | "stacking";
-
 /** How the levels on the map differ. */
 export interface TalkForms {
-	bubbles: BubbleForm;
+	/**
+	 * Where the bubbles are: "child", the children of "duihua", with a label "zk"; "role", nodes named like the roles,
+	 * and "talk_", nodes named "talk_" and the role, with a label "word".
+	 */
+	bubbles: "child" | "role" | "talk_";
+	/** Which bubbles go: those of others when a line begins, all at its end, or only the speaker's own at its end. */
+	hides: "before and after" | "before" | "after" | "own" | "never";
 	/** A dragged thing is held above the finger. */
 	lifted: boolean;
 	/** The answers that the panel counts; 0 shows no count. */
 	total: number;
+	/** Seconds from the last line to the result. */
 	winDelay: number;
 	loseDelay: number;
 }
 
-const STANDARD: TalkForms = { bubbles: "child", lifted: false, total: 0, winDelay: 3, loseDelay: 1 };
+const STANDARD: TalkForms = {
+	bubbles: "child",
+	hides: "before and after",
+	lifted: false,
+	total: 0,
+	winDelay: 3,
+	loseDelay: 1,
+};
 
 /** A scene on a panning map, whose people talk; what is dragged lies on the map while it is held. */
 export abstract class TalkTouchFrame extends TouchMapFrame {
 	/** How this level differs from the standard. */
 	protected forms: Partial<TalkForms> = {};
-	/** The answers left, or the answers that the panel counts. */
+	/** The answers left to find. */
 	point = 0;
 	/** Holds the bubbles, and carries the timelines of the scripted lines. */
 	duihua!: Node;
@@ -46,8 +55,8 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 		this.registerEvent();
 		this.rememberMap();
 		this.duihua = this.nodeDict.get("duihua") ?? this.nodeDict.get("talk") ?? this.node;
-		const inScene = this.form("bubbles") === "role" || this.form("bubbles") === "talk_";
-		this.speaker = new Speaker(this, { of: (role) => this.bubbleOf(role), label: inScene ? "word" : "zk" });
+		const label = this.form("bubbles") === "child" ? "zk" : "word";
+		this.speaker = new Speaker(this, { of: (role) => this.bubbleOf(role), label });
 	}
 
 	init(levelConfig: LevelConfig): void {
@@ -57,8 +66,11 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 		this.speaker.load(() => this.showUI());
 	}
 
-	/** Prepares the level before its lines are there. */
-	protected initData(): void {}
+	/** Prepares the level before its lines are there; input is closed until the opening has ended. */
+	protected initData(): void {
+		this.state = 0;
+		this.point = this.form("total");
+	}
 
 	/** Adds the panel; the level opens when its title stands. */
 	showUI(): void {
@@ -72,22 +84,27 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 
 	private bubbleOf(role: string): Node | null | undefined {
 		const form = this.form("bubbles");
-		if (form === "child" || form === "stacking") return this.duihua.child(role);
+		if (form === "child") return this.duihua.child(role);
 		const named = form === "talk_" ? this.nodeDict.get(`talk_${role}`) : undefined;
 		return named ?? this.nodeDict.get("talk")?.child(role) ?? this.nodeDict.get(role);
 	}
 
-	/** Says a line in the speaker's bubble, or as a subtitle; the bubble goes when the voice has ended. */
+	/** Says lines in turn, and then does what follows: surely, and once. Something else that is said ends them. */
+	protected say(...lines: Lines): void {
+		this.speaker.inTurn(lines, (id, ended) => this.showSpeak(id, ended));
+	}
+
+	/**
+	 * Says a line in the speaker's bubble, or as a subtitle; the bubble goes when the voice has ended. `done` never
+	 * comes when another line cuts this one: see `say`.
+	 */
 	showSpeak(id: number, done?: () => void, hideAfter = true): void {
-		const stacking = this.form("bubbles") === "stacking";
-		if (!stacking) this.hideAllduihua();
+		this.speaker.cut();
+		const hides = this.form("hides");
+		if (hides.startsWith("before")) this.hideAllduihua();
 		this.speaker.say(id, () => {
-			if (stacking) {
-				done?.();
-				this.hideduihua(this.speaker.lines.get(`${id}`)?.role ?? "");
-				return;
-			}
-			if (hideAfter) this.hideAllduihua();
+			if (hides === "own") this.hideduihua(this.speaker.lines.get(`${id}`)?.role ?? "");
+			else if (hideAfter && hides.endsWith("after")) this.hideAllduihua();
 			done?.();
 		});
 	}
@@ -100,7 +117,7 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 	/** Hides all bubbles and the subtitle. */
 	hideAllduihua(): void {
 		const form = this.form("bubbles");
-		const holder = form === "child" || form === "stacking" ? this.duihua : this.nodeDict.get("talk");
+		const holder = form === "child" ? this.duihua : this.nodeDict.get("talk");
 		for (const bubble of holder?.children ?? []) bubble.active = false;
 		if (form === "talk_")
 			for (const node of this.node.descendants()) if (node.name.startsWith("talk_")) node.active = false;
@@ -147,6 +164,11 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 		return this.targetName !== name && this.targetName === source && super.isDrog(name);
 	}
 
+	/** The same for a held node that is one of several. */
+	isDrog2(name: string, sources: readonly string[]): boolean {
+		return sources.includes(this.targetName) && this.isDrog(name);
+	}
+
 	/** Offers the touch to names in order; the first that it hits is dragged. */
 	addTouchMoveListener(names: readonly string[]): boolean {
 		return names.some((name) => this.isTouch(name, true));
@@ -173,8 +195,13 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 		fitRing(circle, node);
 	}
 
-	showFail(): void {
-		this.state = 0;
-		this.endLevel(false, this.form("loseDelay"));
+	/** The level is won: input closes, the last lines are said, and then the result comes. */
+	showWin(...lastLines: readonly number[]): void {
+		this.endLevel(true, this.winDelay, ...lastLines);
+	}
+
+	/** The level is lost in the same way; with a function at the end the player may take the last move back. */
+	showFail(...lastLines: Lines): void {
+		this.endLevel(false, this.form("loseDelay"), ...lastLines);
 	}
 }

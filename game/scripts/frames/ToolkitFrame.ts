@@ -1,5 +1,6 @@
-import { type Node, Skeleton, tween } from "../../../engine";
+import { type Node, report, Skeleton, tween } from "../../../engine";
 import { Triggers } from "../toolkit/Triggers";
+import { type TouchLike, touchedNode } from "../toolkit/touchLike";
 import { StageFrame } from "./StageFrame";
 
 /** How a cover comes and goes: the node, and the seconds in, still, and out. */
@@ -9,6 +10,7 @@ export interface CoverForm {
 	under: "map" | "level";
 	in: number;
 	hold: number;
+	/** 0: it stays. */
 	out: number;
 	/** Input is closed meanwhile. */
 	mask?: boolean;
@@ -23,6 +25,17 @@ export abstract class ToolkitFrame extends StageFrame {
 	/** The level's one answer to everything that the scene reports. */
 	locigCommon(_dragged: Node | null, _target: Node | null, _key: string, _data?: string): void {}
 
+	/** A tap: the key is the text of the scene's wiring, or the name of what was tapped. */
+	clickCall(event: TouchLike, key?: string): void {
+		const tapped = touchedNode(event);
+		this.locigCommon(null, tapped, key || (tapped?.name ?? ""), "");
+	}
+
+	/** A step of a chain that reports to the level. */
+	eventCall(dragged: Node, target: Node, key: string, data?: string): void {
+		this.locigCommon(dragged, target, key, data);
+	}
+
 	/** A drop, as a chain reports it. */
 	TriggerCall(dragged: Node, target: Node, key: string, data?: string): void {
 		this.locigCommon(dragged, target, key, data);
@@ -36,6 +49,17 @@ export abstract class ToolkitFrame extends StageFrame {
 	/** A swipe over a node. */
 	TouchInputHandlerCall(swiped: Node, data?: string): void {
 		this.locigCommon(null, null, swiped.name, data);
+	}
+
+	/**
+	 * An item has been picked up (its wiring says "0") or let go: its first child, shown meanwhile, is how it looks in
+	 * the hand. Tells whether it is held.
+	 */
+	protected showHeld(event: TouchLike, data: string): boolean {
+		const isHeld = data === "0";
+		const look = touchedNode(event)?.children[0];
+		if (look) look.active = isHeld;
+		return isHeld;
 	}
 
 	/** Lets the targets of a key accept drops again. */
@@ -60,24 +84,36 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/** Covers the scene; `covered` changes it unseen, `done` is called when it can be seen again. */
 	showBai(covered?: () => void, done?: () => void): void {
-		const { node, under, in: fadeIn, hold, out, mask } = this.cover;
-		const cover = (under === "map" ? this.mapNode : this.node).child(node);
+		this.coverWith(this.cover, covered, done);
+	}
+
+	/** The same with the black cover, while input is closed. */
+	showHei(covered?: () => void, done?: () => void): void {
+		this.coverWith({ node: "hei", under: "level", in: 1, hold: 0.5, out: 1, mask: true }, covered, done);
+	}
+
+	protected coverWith(form: CoverForm, covered?: () => void, done?: () => void): void {
+		const cover = (form.under === "map" ? this.mapNode : this.node).child(form.node);
 		if (!cover) {
+			report(`${this.node.name} has no cover "${form.node}"`);
 			covered?.();
 			done?.();
 			return;
 		}
-		if (mask) this.showMask();
+		if (form.mask) this.showMask();
 		cover.active = true;
 		cover.opacity = 0;
-		tween(cover)
-			.to(fadeIn, { opacity: 255 })
+		const fade = tween(cover)
+			.to(form.in, { opacity: 255 })
 			.call(() => covered?.())
-			.wait(hold)
-			.to(out, { opacity: 0 })
-			.call(() => {
+			.wait(form.hold);
+		if (form.out)
+			fade.to(form.out, { opacity: 0 }).call(() => {
 				cover.active = false;
-				if (mask) this.hideMask();
+			});
+		fade
+			.call(() => {
+				if (form.mask) this.hideMask();
 				done?.();
 			})
 			.start();

@@ -4,6 +4,7 @@ import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { PointConvert } from "../utils/PointConvert";
 import { Tools } from "../utils/Tools";
 import { LevelBase } from "./LevelBase";
+import { showRing } from "./ring";
 
 /** Where a movable thing belongs. */
 export interface NodeOrigin {
@@ -32,8 +33,7 @@ export abstract class TouchMapFrame extends LevelBase {
 	dataDict = new DictionaryUtil<NodeOrigin>();
 	/** Names that every hit test refuses: found, used up or switched off. */
 	blackDict = new DictionaryUtil<boolean>();
-	/** 0 ignores touches. */
-	state = -1;
+	private touchState = -1;
 	/** Name of the node that the current press has taken. */
 	targetName = "";
 	touchIcon: Node | null = null;
@@ -47,6 +47,14 @@ export abstract class TouchMapFrame extends LevelBase {
 	protected heldAboveFinger = true;
 	/** The picture may be panned: no node is held. */
 	canMove = true;
+
+	/** 0 ignores touches. A level that is decided does so whatever is set. */
+	get state(): number {
+		return this.isDecided ? 0 : this.touchState;
+	}
+	set state(value: number) {
+		this.touchState = value;
+	}
 
 	/** Says what a press can take, by `isTouch`; the last hit wins. */
 	onTouchStart(_event: TouchEvent): void {}
@@ -136,7 +144,11 @@ export abstract class TouchMapFrame extends LevelBase {
 		this.touchIcon = node;
 		if (drag) {
 			if (!this.dataDict.has(node.name))
-				this.dataDict.set(node.name, { oriIndex: node.zIndex, origPos: node.position, oriParent: node.parent });
+				this.dataDict.set(node.name, {
+					oriIndex: node.zIndex,
+					origPos: node.position,
+					oriParent: node.parent,
+				});
 			if (this.moveIcon) this.sendHome(this.moveIcon);
 			this.moveIcon = node;
 			this.lift(node);
@@ -172,14 +184,19 @@ export abstract class TouchMapFrame extends LevelBase {
 	isClick(name: string): boolean {
 		const node = this.nodeDict.get(name);
 		return (
-			!!node && !this.blackDict.get(name) && this.targetName === name && this.checkTouch(node, this.endTouchPos)
+			!!node &&
+			!this.blackDict.get(name) &&
+			this.targetName === name &&
+			this.checkTouch(node, this.endTouchPos)
 		);
 	}
 
 	/** In `onTouchEnd`: the dragged node lies on the named one. */
 	isDrog(name: string): boolean {
 		const node = this.nodeDict.get(name);
-		return !!this.moveIcon && !!node && !this.blackDict.get(name) && this.checkIntersects(this.moveIcon, node);
+		return (
+			!!this.moveIcon && !!node && !this.blackDict.get(name) && this.checkIntersects(this.moveIcon, node)
+		);
 	}
 
 	/** In `onTouchEnd`: the finger was swiped this way. */
@@ -231,13 +248,7 @@ export abstract class TouchMapFrame extends LevelBase {
 
 	/** Rings a node, once: red for a hint, green otherwise. */
 	showQuan(node: Node | null | undefined, color = "red"): void {
-		if (!node || node.child("circle")) return;
-		GameApp.pool.getPool("circle", (circle) => {
-			if (!node.valid || node.child("circle")) return;
-			node.addChild(circle);
-			this.fitRing(circle, node);
-			circle.get(Skeleton)?.play(color === "red" ? "animation" : "animation2");
-		});
+		if (node && !node.child("circle")) showRing(node, color, (circle) => this.fitRing(circle, node));
 	}
 
 	/** How large a ring is on its node. */
@@ -300,12 +311,10 @@ export abstract class TouchMapFrame extends LevelBase {
 	protected winDelay = 1.5;
 
 	showWin(): void {
-		this.state = 0;
 		this.endLevel(true, this.winDelay);
 	}
 
 	showFail(): void {
-		this.state = 0;
 		this.endLevel(false, 1);
 	}
 }

@@ -82,7 +82,10 @@ export class AssetsManager {
 
 	/** A level; the player is told when there is none. */
 	loadLevelPrefab(bundle: string, name: string, done: Answer<NodeSpec>): void {
-		this.take(bundle, "prefabs", name, done, () => this.showToast("关卡不存在"));
+		this.take(bundle, "prefabs", name, (prefab) => {
+			if (!bundles.get(bundle)) this.showToast("关卡不存在");
+			done(prefab);
+		});
 	}
 
 	/** A prefab of the node pools. */
@@ -139,11 +142,10 @@ export class AssetsManager {
 		kind: K,
 		path: string,
 		done: Answer<AssetOf<K>>,
-		onNoBundle?: () => void,
 	): void {
 		const bundle = bundles.get(name);
 		if (bundle) bundles.take(bundle, kind, path, done);
-		else this.takeLater(name, kind, path, done, onNoBundle);
+		else this.takeLater(name, kind, path, done);
 	}
 
 	private takeLater<K extends "prefabs" | "pictures">(
@@ -151,7 +153,6 @@ export class AssetsManager {
 		kind: K,
 		path: string,
 		done: Answer<AssetOf<K>>,
-		onNoBundle?: () => void,
 	): void {
 		bundles.load(name, (error, bundle) => {
 			if (bundle) {
@@ -159,7 +160,6 @@ export class AssetsManager {
 				return;
 			}
 			report(`bundle "${name}" cannot be loaded:`, error?.message);
-			onNoBundle?.();
 			done(undefined);
 		});
 	}

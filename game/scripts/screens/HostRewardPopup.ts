@@ -13,6 +13,7 @@ export abstract class HostRewardPopup extends Popup {
 	protected showHostRewards(): void {
 		if (this.icn_reward) this.icn_reward.active = PlatformJudge.isWX;
 		if (this.icn_rewardBy) this.icn_rewardBy.active = PlatformJudge.isTT;
+		if (this.tianjia) this.tianjia.active = PlatformJudge.isOppo || PlatformJudge.isVivo;
 		for (const node of [this.tianjia, this.icn_reward, this.icn_rewardBy]) this.shakeForever(node);
 	}
 

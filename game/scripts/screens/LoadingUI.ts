@@ -5,9 +5,14 @@ import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
 
+const OFFLINE = "网络开小差了，正在重新加载…";
+/** Seconds. */
+const RETRY = 5;
+
 /** The first screen: starts the game's services, and leaves when the bar is full and everything is there. */
 export class LoadingUI extends Component {
 	versionLabel: Label | null = null;
+	noticeLabel: Label | null = null;
 	progressLabel: Label | null = null;
 	progressBar: ProgressBar | null = null;
 	logoNode: Node | null = null;
@@ -16,14 +21,22 @@ export class LoadingUI extends Component {
 	progressValue = 0;
 	/** Counts the loader's end and the bar's end. */
 	assetCount = 0;
+	/** Something has failed and is being asked for again; the label says so. */
+	private isOffline = false;
 
 	onLoad(): void {
 		GameApp.storage.init(GameApp.appConst.storage_key, GameApp.appConst.storage_iv);
 		GameApp.dataManager.init();
 		PlatformManager.getInstance().onUpdateReady();
 		GameApp.pool.init();
-		GameApp.assetsManager.onRetry = (name) => this.say(`网络开小差了，正在重新加载…（${name}）`);
+		GameApp.assetsManager.onRetry = () => {
+			this.isOffline = true;
+			this.say(OFFLINE);
+		};
 		GameApp.assetsManager.init(() => {
+			this.isOffline = false;
+			// Ready by the time the bar is full.
+			GameApp.assetsManager.loadUIPrefab("SelectUI", "SelectUI", () => {});
 			console.log("bundle加载完成 预加载其他资源配置");
 			this.assetCount++;
 			this.tryToLeave();
@@ -33,18 +46,20 @@ export class LoadingUI extends Component {
 		for (const node of [this.logoNode, this.infoLabelNode]) if (node) node.active = false;
 		GameApp.uiManager?.publishScene();
 		SDKManager.getInstance().initEvent();
-		SDKManager.getInstance().getCopyRightStr();
+		const notice = SDKManager.getInstance().getCopyRightStr();
+		if (this.noticeLabel) this.noticeLabel.text = notice;
 	}
 
-	update(): void {
+	update(dt: number): void {
 		if (this.progressValue >= 100) return;
-		this.progressValue += this.assetCount > 0 ? 2 : (Math.random() * 10) / 60;
+		// In per cent a second, so that a slow device doesn't wait longer.
+		this.progressValue += dt * (this.assetCount > 0 ? 120 : Math.random() * 10);
 		if (this.progressValue >= 100) {
 			this.progressValue = 100;
-			this.say("资源加载中...");
+			if (!this.isOffline) this.say("资源加载中...");
 			this.assetCount++;
 			this.tryToLeave();
-		} else this.say(`${Math.floor(this.progressValue)}%`);
+		} else if (!this.isOffline) this.say(`${Math.floor(this.progressValue)}%`);
 		if (this.progressBar) this.progressBar.progress = Math.round(this.progressValue * 100) / 10000;
 	}
 
@@ -56,6 +71,11 @@ export class LoadingUI extends Component {
 		if (this.assetCount < 2) return;
 		this.say("加载关卡配置中...");
 		GameApp.uiManager?.showMainUI();
+		// It goes when the level select comes. As long as it is here, that has failed.
+		this.every(RETRY, () => {
+			this.say(OFFLINE);
+			GameApp.uiManager?.showMainUI();
+		});
 	}
 
 	/** The list that the level select shows first; its first pictures are fetched ahead. */

@@ -5,7 +5,10 @@ import { TweenUtil } from "../utils/TweenUtil";
 /** What all popups share: they come in with a short bounce, click, and close themselves by their name. */
 export abstract class Popup extends Component {
 	onLoad(): void {
-		const panel = this.node.child("pop_bd");
+		this.bounceIn(this.node.child("pop_bd"));
+	}
+
+	protected bounceIn(panel: Node | null): void {
 		if (!panel) return;
 		panel.scale = 0.7;
 		tween(panel).to(0.12, { scale: 1.05 }, "quadOut").to(0.08, { scale: 1 }).start();

@@ -46,6 +46,7 @@ export class ResultPopup extends HostRewardPopup {
 	private offerRevive(revive: (() => void) | null): void {
 		GameApp.audioManager.playEffect("lose");
 		this.resurgence.active = true;
+		this.bounceIn(this.resurgence);
 		for (const node of [this.shareBtn, this.win, this.lose]) if (node) node.active = false;
 		this.resurgenceCallBack = revive;
 	}
@@ -70,6 +71,7 @@ export class ResultPopup extends HostRewardPopup {
 		this.shareBtn.active = !PlatformConfig.isDebug && (PlatformJudge.isTT || PlatformJudge.isKS);
 		this.resurgence.active = false;
 		this.win.active = true;
+		this.bounceIn(this.win);
 		if (this.lose) this.lose.active = false;
 		reportLevel(this.config, "通关游戏");
 		if (this.config.group === data.moreLevelGroup) {

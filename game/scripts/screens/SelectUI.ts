@@ -46,9 +46,14 @@ export class SelectUI extends Component {
 	allLockBtnNode!: Node;
 	newBtnNode!: Node;
 	moreBtnNode!: Node;
+	/** Stand in the places of the two buttons while their lists are shown. */
+	newTab: Node | null = null;
+	moreTab: Node | null = null;
 	SelectPageView!: Node;
 	TempItem!: Node;
 	searchBtn!: EditBox;
+	/** Ends a search. */
+	closeSearchBtn: Node | null = null;
 	LevelExperienceNode!: Label;
 	/** The tags of levels, by their `state`. */
 	tagSpriteFrames: (Picture | null)[] = [];
@@ -121,7 +126,13 @@ export class SelectUI extends Component {
 	}
 
 	onDestroy(): void {
-		for (const name of ["hideRewardBtnNode", "updateUnlockAll", "showbanner", "hidebanner", "showInterstitialAd"])
+		for (const name of [
+			"hideRewardBtnNode",
+			"updateUnlockAll",
+			"showbanner",
+			"hidebanner",
+			"showInterstitialAd",
+		])
 			GameApp.eventManager.remove(name);
 	}
 
@@ -259,6 +270,8 @@ export class SelectUI extends Component {
 		const newest = GameApp.dataManager.selectType === ENUM_SELECT_TYPE.TYPE2;
 		this.newBtnNode.active = !newest;
 		this.moreBtnNode.active = newest;
+		if (this.newTab) this.newTab.active = newest;
+		if (this.moreTab) this.moreTab.active = !newest;
 	}
 
 	// ---- search
@@ -278,8 +291,7 @@ export class SelectUI extends Component {
 				: [];
 		const list = this.TempItem.find("view/content");
 		list?.destroyAllChildren();
-		this.TempItem.active = hits.length > 0;
-		this.SelectPageView.active = hits.length === 0;
+		this.showHits(hits.length > 0);
 		if (!hits.length) GameApp.uiManager?.showToast("没有找到这个关卡，换个词试试");
 		for (const level of hits) {
 			const item = instantiate(this.selectItem);
@@ -294,10 +306,16 @@ export class SelectUI extends Component {
 	}
 
 	private clearSearch(): void {
-		this.TempItem.active = false;
+		this.showHits(false);
 		this.searchBtn.text = "";
 		this.TempItem.find("view/content")?.destroyAllChildren();
-		this.SelectPageView.active = true;
+	}
+
+	/** The hits stand in the place of the pages. */
+	private showHits(shown: boolean): void {
+		this.TempItem.active = shown;
+		this.SelectPageView.active = !shown;
+		if (this.closeSearchBtn) this.closeSearchBtn.active = shown;
 	}
 
 	// ---- buttons that lead elsewhere

@@ -7,7 +7,7 @@ import type { TipData } from "./TipRows";
 import { reportVideo, watchVideo } from "./watchVideo";
 
 /** Sells a hint, then the whole list of steps; the panel remembers how far the player has bought. */
-abstract class SellingTipPopup extends Popup {
+export abstract class SellingTipPopup extends Popup {
 	tipBtnNode!: Node;
 	answerBtnNode!: Node;
 	noTipNode!: Node;

@@ -1,4 +1,11 @@
-import { Component, instantiate, type Label, type Node, type NodeSpec, type ScrollView } from "../../../engine";
+import {
+	Component,
+	instantiate,
+	type Label,
+	type Node,
+	type NodeSpec,
+	type ScrollView,
+} from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { FreeHints } from "./FreeHints";
 import type { layer } from "./layer";

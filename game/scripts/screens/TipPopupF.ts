@@ -10,9 +10,13 @@ export class TipPopupF extends Popup {
 
 	init(panel: layer): void {
 		const level = panel.uiScript;
-		GameApp.assetsManager.loadSpriteFrame2(level.node.name, `answer/daan${level.stepIndex ?? 0}`, (picture) => {
-			if (picture && this.daanSprite.valid) this.daanSprite.picture = picture;
-		});
+		GameApp.assetsManager.loadSpriteFrame2(
+			level.node.name,
+			`answer/daan${level.stepIndex ?? 0}`,
+			(picture) => {
+				if (picture && this.daanSprite.valid) this.daanSprite.picture = picture;
+			},
+		);
 	}
 
 	clickCloseBtn(): void {

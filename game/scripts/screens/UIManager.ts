@@ -1,4 +1,5 @@
 import {
+	bundles,
 	Component,
 	engine,
 	instantiate,
@@ -14,6 +15,18 @@ import { errorTime } from "./errorTime";
 import { layer } from "./layer";
 import { Toast } from "./Toast";
 import { tap } from "./tap";
+
+/** What a player soon needs. Fetched ahead, it opens at once, and without a network, too. */
+const SOON = [
+	"layer",
+	"Toast",
+	"UnLockPopup",
+	"PausePopup",
+	"AddTimePopup",
+	"ResultPopup",
+	"TipPopupC",
+	"TipPopupE",
+];
 
 /** Marks lie above everything of their level. */
 const MARK_Z = 999;
@@ -68,6 +81,7 @@ export class UIManager extends Component {
 				const select = instantiate(prefab);
 				this.uiRoot.parent?.insertChild(select, 0);
 				onCreated?.(select);
+				this.after(1, () => fetchAhead());
 			}
 			this.hideLoadingMask();
 		});
@@ -109,7 +123,12 @@ export class UIManager extends Component {
 		this.openPopup(name, name, replaceOthers, onShown);
 	}
 
-	private openPopup(folder: string, name: string, replaceOthers: boolean, onShown?: (popup: Node) => void): void {
+	private openPopup(
+		folder: string,
+		name: string,
+		replaceOthers: boolean,
+		onShown?: (popup: Node) => void,
+	): void {
 		this.showLoadingMask();
 		GameApp.assetsManager.loadUIPrefab(folder, name, (prefab) => {
 			if (prefab) {
@@ -253,4 +272,11 @@ export class UIManager extends Component {
 	publishScene(): void {
 		(globalThis as { GAME_UIRoot?: Node }).GAME_UIRoot = engine.scene;
 	}
+}
+
+function fetchAhead(): void {
+	const ready = () => {};
+	bundles.load("UIPrefabs", (_error, bundle) => {
+		if (bundle) for (const name of SOON) bundles.ask(bundle, "prefabs", `${name}/${name}`, ready);
+	});
 }

@@ -1,5 +1,5 @@
-import { GameApp } from "../app/GameApp";
 import { ENUM_SELECT_TYPE } from "../app/AppConst";
+import { GameApp } from "../app/GameApp";
 import type { CatalogueEntry, CatalogueList } from "../index";
 
 /** The member of the data manager that keeps each list, by its title. */

@@ -18,18 +18,25 @@ import { AddTimePopup } from "./AddTimePopup";
 import { FreeHints } from "./FreeHints";
 import { openLevel, restartLevel } from "./openLevel";
 import { PausePopup } from "./PausePopup";
-import { type HintedLevel, pseudoRow, type TipData, TipRows } from "./TipRows";
 import { TipPopupA, TipPopupB } from "./TipPopupAB";
 import { TipPopupC } from "./TipPopupC";
 import { TipPopupE } from "./TipPopupE";
 import { TipPopupF } from "./TipPopupF";
+import { type HintedLevel, pseudoRow, type TipData, TipRows } from "./TipRows";
 import { reportVideo, watchVideo } from "./watchVideo";
 
 /** How wide the title is when it has slid in. */
 const TITLE_WIDTH = 720;
 
 /** What the panel listens to; a panel that goes drops these names for everybody. */
-const EVENTS = ["updateTipsArray", "isStartEventNotOnce", "showProgress", "stopTime", "reduceTime", "isStartEvent"];
+const EVENTS = [
+	"updateTipsArray",
+	"isStartEventNotOnce",
+	"showProgress",
+	"stopTime",
+	"reduceTime",
+	"isStartEvent",
+];
 
 /** A level as its panel sees it. */
 export interface PanelLevel extends Component, HintedLevel {
@@ -173,7 +180,10 @@ export class layer extends TipRows {
 		label.active = browser && !PlatformConfig.isDebug && isShowLevelPlaceBtn;
 		const text = label.children[1]?.get(Label);
 		if (!label.active || !text) return;
-		const place = Math.max(0, levelList.findIndex((entry) => entry.levelId === this.config.configId));
+		const place = Math.max(
+			0,
+			levelList.findIndex((entry) => entry.levelId === this.config.configId),
+		);
 		text.text =
 			this.config.group === moreLevelGroup
 				? `救救我 - ${this.config.levelName}`
@@ -282,8 +292,10 @@ export class layer extends TipRows {
 		this.click();
 		const { config } = this;
 		const open = GameApp.uiManager;
-		if (config.tipType === "A") open?.showPopup("TipPopupA", (popup) => popup.get(TipPopupA)?.init(config, this));
-		else if (config.tipType === "B") open?.showPopup("TipPopupB", (popup) => popup.get(TipPopupB)?.init(config, this));
+		if (config.tipType === "A")
+			open?.showPopup("TipPopupA", (popup) => popup.get(TipPopupA)?.init(config, this));
+		else if (config.tipType === "B")
+			open?.showPopup("TipPopupB", (popup) => popup.get(TipPopupB)?.init(config, this));
 		else if (config.tipType === "C") this.clickTipCLogic();
 		else if (config.tipType === "D") this.clickTipDLogic();
 		else if (config.tipType === "E") this.clickTipELogic();
@@ -343,7 +355,10 @@ export class layer extends TipRows {
 
 	clickTipFLogic(): void {
 		const show = () => GameApp.uiManager?.showPopup("TipPopupF", (popup) => popup.get(TipPopupF)?.init(this));
-		GameApp.assetsManager.preSpriteFrame(this.uiScript.node.name, `answer/daan${this.uiScript.stepIndex ?? 0}`);
+		GameApp.assetsManager.preSpriteFrame(
+			this.uiScript.node.name,
+			`answer/daan${this.uiScript.stepIndex ?? 0}`,
+		);
 		this.sell(() => {
 			this.showTipAdNode(false);
 			show();

@@ -1,31 +1,39 @@
-import { storage } from "../../../engine";
+import { report, storage } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-
-/** How far the player is with an extra level: 0 locked, 1 open, 2 passed. */
-export interface MoreGameStateEntry {
-	id: number;
-	state: number;
-}
+import type { MoreGameStateEntry } from "../data/records";
+import type { LevelConfig } from "../data/tables";
 
 const KEY = "moreGameState";
 
-/** The stored states of the extra levels; an unreadable text counts as none. */
+/** The stored states of the extra levels; what cannot be read counts as none. */
 export function readMoreGameStates(): MoreGameStateEntry[] {
 	const text = storage.get(KEY);
 	if (!text) return [];
 	try {
-		const list = JSON.parse(text);
-		return Array.isArray(list) ? list : [];
+		const list: unknown[] = JSON.parse(text);
+		return list.filter(isEntry);
 	} catch {
-		console.warn("the states of the extra levels cannot be read; they begin anew");
+		report("the states of the extra levels cannot be read; they begin anew");
 		return [];
 	}
+}
+
+function isEntry(value: unknown): value is MoreGameStateEntry {
+	return typeof value === "object" && value !== null && "id" in value && "state" in value;
 }
 
 /** Keeps the states of the extra levels. */
 export function writeMoreGameStates(list: MoreGameStateEntry[]): void {
 	storage.set(KEY, JSON.stringify(list));
 	GameApp.dataManager.localHostDataMoreGame = list;
+}
+
+/** Adds the levels that are not in the list yet, as their records say. */
+export function addMoreGameStates(levels: readonly LevelConfig[]): void {
+	const list = readMoreGameStates();
+	for (const { configId, state } of levels)
+		if (!list.some(({ id }) => id === configId)) list.push({ id: configId, state: Number(state) || 0 });
+	writeMoreGameStates(list);
 }
 
 /** Sets the state of an extra level that is in the list. */

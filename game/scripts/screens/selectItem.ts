@@ -1,15 +1,28 @@
-import { Component, type Label, type Node, type Picture, type Sprite, stopTweens, tween } from "../../../engine";
+import {
+	Component,
+	type Label,
+	type Node,
+	type Picture,
+	type Sprite,
+	stopTweens,
+	tween,
+} from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { openLevel, reportLevel } from "./openLevel";
 import type { SelectUI } from "./SelectUI";
+import { loadThumbnail } from "./thumbnail";
 import { UnLockPopup } from "./UnLockPopup";
+
+/** The words on the tags, by the levels' `state`. */
+const TAG_WORDS = ["", "新", "热"];
 
 /** A level on the level select: picture, name, tag, lock or tick. */
 export class selectItem extends Component {
 	iconSprite!: Sprite;
 	nameLabel!: Label;
 	tagSprite!: Sprite;
+	tagLabel: Label | null = null;
 	passNode!: Node;
 	lockNode!: Node;
 	/** Darkens the picture of a locked level. */
@@ -43,14 +56,7 @@ export class selectItem extends Component {
 			if (this.valid && this.config === config) this.iconSprite.picture = picture ?? null;
 		};
 		put(null);
-		const builtIn = () => GameApp.assetsManager.loadSpriteFrame(`stage/${config.configId}`, put);
-		const { imageUrl } = config;
-		if (!imageUrl || imageUrl === "https/") builtIn();
-		else
-			GameApp.assetsManager.loadRemotePicture(imageUrl, (picture) => {
-				if (picture) put(picture);
-				else builtIn();
-			});
+		loadThumbnail(config, put);
 	}
 
 	private showTag(config: LevelConfig, selectUI: SelectUI): void {
@@ -59,7 +65,11 @@ export class selectItem extends Component {
 		tag.scale = 1;
 		const state = Number(config.state);
 		this.tagSprite.picture = selectUI.tagSpriteFrames[state] ?? null;
-		if (state !== 0) tween(tag).forever(tween().to(1, { scale: 1.05 }).to(1, { scale: 0.95 })).start();
+		if (this.tagLabel) this.tagLabel.text = TAG_WORDS[state] ?? "";
+		if (state !== 0)
+			tween(tag)
+				.forever(tween().to(1, { scale: 1.05 }).to(1, { scale: 0.95 }))
+				.start();
 	}
 
 	/** Reads the level's state again and draws its marks. */
@@ -79,7 +89,6 @@ export class selectItem extends Component {
 		GameApp.audioManager.playEffect("click");
 		reportLevel(config, "点击");
 		if (selectUI.isAllLock || this.levelState > 0) {
-			selectUI.pageView.swipes = false;
 			openLevel(config);
 		} else GameApp.uiManager?.showPopup("UnLockPopup", (popup) => popup.get(UnLockPopup)?.init(config));
 	}

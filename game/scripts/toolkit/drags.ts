@@ -31,7 +31,8 @@ abstract class FingerDrag extends Component {
 	}
 
 	onDestroy(): void {
-		for (const type of ["touchstart", "touchmove", "touchend", "touchcancel"]) this.node.off(type, undefined, this);
+		for (const type of ["touchstart", "touchmove", "touchend", "touchcancel"])
+			this.node.off(type, undefined, this);
 	}
 
 	abstract onTouchStart(event: TouchLike): void;

@@ -1,4 +1,4 @@
-import type { Node, Point, TouchEvent } from "../../../engine";
+import { Node, type Point, type TouchEvent } from "../../../engine";
 
 /** A touch event, or what a level hands over when it plays a move itself: the node, or a record that names it. */
 export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Node };
@@ -6,4 +6,9 @@ export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Nod
 /** Where the finger is, or nothing for a move that the level plays itself. */
 export function touchLocation(event: TouchLike | null | undefined): Point | null {
 	return (event as { location?: Point } | null | undefined)?.location ?? null;
+}
+
+/** What was touched: the event's node, or the node that a level handed over itself. */
+export function touchedNode(event: TouchLike | null | undefined): Node | null {
+	return event instanceof Node ? event : (event?.target ?? event?.currentTarget ?? null);
 }

@@ -5,6 +5,7 @@ export class MaskUtils {
 	private static instance: MaskUtils | null = null;
 	/** The sheet of the level that was opened last. */
 	MaskNode: Node | null = null;
+	private isKeptClosed = false;
 
 	static getInstance(): MaskUtils {
 		MaskUtils.instance ??= new MaskUtils();
@@ -13,6 +14,7 @@ export class MaskUtils {
 
 	/** Lays a new sheet over a level. It is shown until somebody hides it. */
 	CreateMask(parent: Node): void {
+		this.isKeptClosed = false;
 		this.MaskNode = new Node("Mask", 750, 969);
 		this.MaskNode.add(Blocker);
 		parent.addChild(this.MaskNode, TOP_Z);
@@ -25,6 +27,13 @@ export class MaskUtils {
 
 	/** Opens the input. */
 	HideMask(): void {
-		if (this.MaskNode) this.MaskNode.active = false;
+		if (this.MaskNode && !this.isKeptClosed) this.MaskNode.active = false;
+	}
+
+	/** Closes the input of a level that is decided, so that no late animation opens it; or opens it again. */
+	keepClosed(closed: boolean): void {
+		this.isKeptClosed = closed;
+		if (closed) this.ShowMask();
+		else this.HideMask();
 	}
 }

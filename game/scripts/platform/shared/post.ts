@@ -37,8 +37,11 @@ export function post(
 	);
 }
 
-function inAddress(query: Record<string, string> = {}): string {
-	const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+/** The end of an address that carries these values, whatever characters they hold. */
+export function inAddress(query: Record<string, string> = {}): string {
+	// Half a character, as a broken paste may leave it, has no place in an address.
+	const encode = (value: string) => encodeURIComponent(value.replace(/\p{Surrogate}/gu, "\ufffd"));
+	const pairs = Object.entries(query).map(([name, value]) => `${name}=${encode(value)}`);
 	return pairs.length ? `?${pairs.join("&")}` : "";
 }
 

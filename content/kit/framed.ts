@@ -1,0 +1,30 @@
+import type { Picture } from "../../engine";
+import { FLOOR } from "./places/place";
+import { box, dark, light, markup, picture } from "./shapes";
+
+/** How wide the frame is. */
+export const FRAME = 12;
+
+/** How a place is seen through a frame. */
+export interface Framing {
+	/** The frame's colour. */
+	frame?: string;
+	/** Where the floor begins, as a share of the height from above. */
+	floor?: number;
+}
+
+/** A part of a place as a framed picture: the whole width of the place, and what lies around its floor line. */
+export function framed(place: Picture, width: number, height: number, options: Framing = {}): Picture {
+	const { frame = "#ffffff", floor = 0.5 } = options;
+	const [w, h] = [width - 2 * FRAME, height - 2 * FRAME];
+	const seen = (h * place.width) / w;
+	return picture("framed", width, height, () => {
+		const view = `<svg x="${FRAME}" y="${FRAME}" width="${w}" height="${h}" viewBox="0 ${FLOOR - floor * seen} ${place.width} ${seen}">${markup(place)}</svg>`;
+		return (
+			box(0, 0, width, height, dark(frame, 0.35), 20) +
+			box(0, 0, width, height - 5, frame, 20) +
+			box(FRAME / 2, FRAME / 2, width - FRAME, height - FRAME - 5, light(frame, 0.4), 14) +
+			view
+		);
+	});
+}

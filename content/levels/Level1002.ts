@@ -1,0 +1,83 @@
+import { Level1002 } from "../../game/subLevelCode1";
+import { courtyard } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { findScene, hid, put, strew } from "../scene/findScene";
+import { person } from "../scene/people";
+
+export default level(Level1002, {
+	row: { configId: 1002, levelName: "龙年大吉", title: "找出院子里的10个红包", time: 120, tipType: "D" },
+	thumb: cover("dragon-face", { beside: "red-envelope" }),
+	scene: findScene({
+		place: courtyard(),
+		things: [
+			put("dragon", -175, 330, 260),
+			put("dragon-face", 235, 290, 170, -8),
+			strew(
+				[-350, 400, 350, 530],
+				62,
+				4,
+				"kite",
+				"bird",
+				"sparkles",
+				hid(1, "red-envelope"),
+				"balloon",
+				"dove",
+			),
+			strew(
+				[-350, 20, 350, 190],
+				62,
+				9,
+				"wind-chime",
+				hid(2, "red-envelope"),
+				"butterfly",
+				"knot",
+				hid(3, "red-envelope"),
+				"red-paper-lantern",
+			),
+			person("grandpa", "old-man", { top: "red", clothes: "robe" }).at(-285, -190).scaled(0.66),
+			person("grandma", "old-woman", { top: "purple", clothes: "robe" }).at(-150, -200).scaled(0.62),
+			hid(4, "red-envelope", -220, -95, 50, 12),
+			person("uncle", "man", { top: "teal" }).at(180, -195).scaled(0.68),
+			person("aunt", "woman", { top: "orange", clothes: "frock" }).at(300, -200).scaled(0.64),
+			strew(
+				[-360, -340, 360, -220],
+				66,
+				21,
+				"potted-plant",
+				hid(5, "red-envelope"),
+				"long-drum",
+				"firecracker",
+				"dog",
+				hid(6, "red-envelope"),
+				"pine-decoration",
+				"bell",
+			),
+			person("boy", "boy", { build: "small", top: "yellow" }).at(-40, -400).scaled(0.7),
+			person("girl", "girl", { build: "small", top: "pink", clothes: "frock" }).at(70, -405).scaled(0.68),
+			strew(
+				[-360, -520, 360, -370],
+				62,
+				33,
+				"dumpling",
+				"tangerine",
+				hid(7, "red-envelope"),
+				"moon-cake",
+				"teapot",
+				"peanuts",
+				"coin",
+				hid(8, "red-envelope"),
+				"fish",
+				"candy",
+				"wrapped-gift",
+				"rooster",
+				hid(9, "red-envelope"),
+				"cat",
+				"confetti-ball",
+				hid(10, "red-envelope"),
+				"lollipop",
+				"firecracker",
+			),
+		],
+	}),
+});

@@ -1,0 +1,80 @@
+import { Level1008 } from "../../game/subLevelCode1";
+import { waitingHall } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { findScene, hid, put, strew } from "../scene/findScene";
+import { person } from "../scene/people";
+
+export default level(Level1008, {
+	row: {
+		configId: 1008,
+		levelName: "赶飞机",
+		title: "登机口要关了！找出10张飞机票",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("airplane", { beside: "ticket" }),
+	scene: findScene({
+		place: waitingHall(),
+		things: [
+			put("airplane-departure", -170, 330, 170),
+			strew(
+				[-350, 180, 350, 500],
+				60,
+				3,
+				"clipboard",
+				hid(1, "ticket"),
+				"balloon",
+				"alarm-clock",
+				"globe-showing-asia-australia",
+				hid(2, "ticket"),
+				"cloud",
+				"helicopter",
+			),
+			person("pilot", "man-pilot", { top: "navy", clothes: "suit" }).at(-290, -190).scaled(0.68),
+			person("hostess", "woman-pilot", { top: "navy", clothes: "frock" }).at(-150, -195).scaled(0.64),
+			person("guest", "man-red-hair", { top: "orange" }).at(190, -195).scaled(0.66),
+			person("granny", "old-woman", { top: "teal" }).at(315, -200).scaled(0.6),
+			strew(
+				[-360, -330, 360, -230],
+				62,
+				8,
+				"luggage",
+				hid(3, "ticket"),
+				"backpack",
+				"handbag",
+				hid(4, "ticket"),
+				"dog",
+				"umbrella",
+				"camera",
+			),
+			strew(
+				[-360, -525, 360, -350],
+				62,
+				11,
+				"hot-beverage",
+				hid(5, "ticket"),
+				"teddy-bear",
+				"sunglasses",
+				"luggage",
+				hid(6, "ticket"),
+				"headphone",
+				"sandwich",
+				"cat",
+				hid(7, "ticket"),
+				"laptop",
+				"guitar",
+				"newspaper",
+				hid(8, "ticket"),
+				"womans-hat",
+				"banana",
+				"watch",
+				hid(9, "ticket"),
+				"baby-bottle",
+				"mobile-phone",
+				"running-shoe",
+			),
+			hid(10, "ticket", 20, -60, 56, 15),
+		],
+	}),
+});

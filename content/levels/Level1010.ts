@@ -1,0 +1,76 @@
+import { Level1010 } from "../../game/subLevelCode1";
+import { meadow } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { findScene, hid, later, put, strew } from "../scene/findScene";
+
+export default level(Level1010, {
+	row: {
+		configId: 1010,
+		levelName: "鸡妈妈数娃娃",
+		title: "先找到鸡妈妈，再数齐9只小鸡",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("chicken", { beside: "hatching-chick" }),
+	scene: findScene({
+		place: meadow(),
+		things: [
+			strew([-350, 330, 350, 510], 62, 3, "bird", "cloud", hid(2, "baby-chick"), "kite", "balloon", "dove"),
+			strew(
+				[-350, 40, 350, 230],
+				66,
+				5,
+				"sunflower",
+				hid(3, "baby-chick"),
+				"owl",
+				"butterfly",
+				"deciduous-tree",
+				"honeybee",
+			),
+			hid(1, "chicken", 235, -40, 110),
+			put("sheaf-of-rice", 250, -90, 150),
+			later(hid(4, "hatching-chick", 130, -120, 66)),
+			later(hid(5, "baby-chick", 345, -130, 60)),
+			put("fox", -270, -110, 130),
+			strew(
+				[-350, -300, 350, -190],
+				66,
+				7,
+				"carrot",
+				hid(6, "front-facing-baby-chick"),
+				"rabbit",
+				"basket",
+				"hedgehog",
+				hid(7, "baby-chick"),
+				"mushroom",
+				"tulip",
+			),
+			strew(
+				[-360, -525, 360, -330],
+				64,
+				11,
+				"goose",
+				"egg",
+				hid(8, "hatching-chick"),
+				"frog",
+				"cheese-wedge",
+				"lady-beetle",
+				"lemon",
+				hid(9, "baby-chick"),
+				"snail",
+				"strawberry",
+				"turtle",
+				"ear-of-corn",
+				"mouse",
+				hid(10, "baby-chick"),
+				"four-leaf-clover",
+				"hamster",
+				"white-flower",
+				"cricket",
+				"blossom",
+				"cat",
+			),
+		],
+	}),
+});

@@ -1,0 +1,85 @@
+import { Level1014 } from "../../game/subLevelCode1";
+import { mountain } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { findScene, hid, strew } from "../scene/findScene";
+import { person } from "../scene/people";
+
+export default level(Level1014, {
+	row: {
+		configId: 1014,
+		levelName: "排队上山",
+		title: "上山的队伍里混进了10只猴子，全找出来",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("monkey", { beside: "mountain" }),
+	scene: findScene({
+		place: mountain(),
+		things: [
+			strew(
+				[-350, 350, 350, 520],
+				60,
+				2,
+				"eagle",
+				hid(1, "monkey-face"),
+				"cloud",
+				"bird",
+				"kite",
+				"parachute",
+			),
+			strew(
+				[-350, 90, 350, 290],
+				62,
+				3,
+				"evergreen-tree",
+				hid(2, "monkey"),
+				"goat",
+				"tent",
+				hid(3, "monkey-face"),
+				"owl",
+				"mountain-cableway",
+			),
+			person("guide", "man-beard", { top: "red" }).at(-300, -120).scaled(0.56),
+			person("climber", "woman-red-hair", { top: "teal" }).at(-170, -150).scaled(0.58),
+			hid(4, "monkey", -60, -90, 80),
+			person("grandpa", "old-man", { top: "brown" }).at(50, -180).scaled(0.6),
+			person("lady", "woman", { top: "purple" }).at(180, -210).scaled(0.62),
+			person("boy", "boy", { build: "small", top: "yellow" }).at(305, -240).scaled(0.72),
+			strew(
+				[-360, -330, 160, -230],
+				64,
+				5,
+				"backpack",
+				hid(5, "monkey-face"),
+				"hiking-boot",
+				"banana",
+				hid(6, "monkey"),
+			),
+			strew(
+				[-360, -525, 360, -350],
+				64,
+				9,
+				"camera",
+				"rice-ball",
+				hid(7, "see-no-evil-monkey"),
+				"compass",
+				"snake",
+				"banana",
+				hid(8, "hear-no-evil-monkey"),
+				"telescope",
+				"mushroom",
+				"umbrella",
+				hid(9, "speak-no-evil-monkey"),
+				"rabbit",
+				"hot-beverage",
+				"fox",
+				"backpack",
+				hid(10, "monkey"),
+				"world-map",
+				"hedgehog",
+				"tangerine",
+			),
+		],
+	}),
+});

@@ -1,0 +1,81 @@
+import { Level1015 } from "../../game/subLevelCode1";
+import { beach } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { findScene, hid, put, strew } from "../scene/findScene";
+import { person } from "../scene/people";
+
+export default level(Level1015, {
+	row: {
+		configId: 1015,
+		levelName: "暑假沙滩",
+		title: "小心脚趾！找出10只螃蟹",
+		time: 120,
+		tipType: "D",
+		lists: ["最新关卡", "主编推荐"],
+	},
+	thumb: cover("beach-with-umbrella", { beside: "crab" }),
+	scene: findScene({
+		place: beach(),
+		things: [
+			strew([-350, 260, 350, 510], 64, 4, "bird", "cloud", "airplane", "kite", "parachute", "balloon"),
+			strew(
+				[-350, 20, 350, 180],
+				74,
+				2,
+				"sailboat",
+				hid(1, "crab"),
+				"dolphin",
+				"speedboat",
+				hid(2, "crab"),
+				"ring-buoy",
+			),
+			put("beach-with-umbrella", -210, -120, 210),
+			person("swimmer", "man-bald", { clothes: "trunks", top: "red" }).at(270, -230).scaled(0.66),
+			person("girl", "girl", { build: "small", clothes: "swimsuit", top: "pink" }).at(150, -250).scaled(0.7),
+			strew(
+				[-100, -210, 340, -70],
+				62,
+				6,
+				"volleyball",
+				hid(3, "crab"),
+				"coconut",
+				"octopus",
+				hid(4, "crab"),
+			),
+			strew(
+				[-360, -525, 360, -270],
+				62,
+				8,
+				"bucket",
+				hid(5, "crab"),
+				"watermelon",
+				"sunglasses",
+				"star",
+				hid(6, "crab"),
+				"spiral-shell",
+				"thong-sandal",
+				"turtle",
+				"tropical-drink",
+				hid(7, "crab"),
+				"coral",
+				"one-piece-swimsuit",
+				"lobster",
+				"diving-mask",
+				hid(8, "crab"),
+				"tropical-fish",
+				"soft-ice-cream",
+				"womans-hat",
+				"oyster",
+				hid(9, "crab"),
+				"lotion-bottle",
+				"beer-mug",
+				"dog",
+				"guitar",
+				hid(10, "crab"),
+				"penguin",
+				"shrimp",
+			),
+		],
+	}),
+});

@@ -1,0 +1,87 @@
+import { Level1024 } from "../../game/subLevelCode1";
+import { rooftop } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { findScene, hid, put, strew } from "../scene/findScene";
+import { person } from "../scene/people";
+
+export default level(Level1024, {
+	row: {
+		configId: 1024,
+		levelName: "外星来客",
+		title: "地球派对里混进了10个外星人",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("alien", { beside: "flying-saucer" }),
+	scene: findScene({
+		place: rooftop({ time: "night" }),
+		things: [
+			put("flying-saucer", 200, 400, 190, -12),
+			strew(
+				[-350, 300, 100, 510],
+				60,
+				3,
+				"glowing-star",
+				"crescent-moon",
+				hid(1, "alien"),
+				"comet",
+				"satellite",
+				"ringed-planet",
+			),
+			strew(
+				[-350, 40, 350, 230],
+				64,
+				5,
+				"mirror-ball",
+				hid(2, "alien-monster"),
+				"balloon",
+				"speaker-high-volume",
+				hid(3, "alien"),
+				"owl",
+				"party-popper",
+				"bat",
+			),
+			person("dj", "man-curly-hair", { top: "purple" }).at(-290, -200).scaled(0.66),
+			person("dancer", "woman-blonde-hair", { top: "pink", clothes: "frock" }).at(-150, -215).scaled(0.64),
+			person("robotfan", "man-superhero", { top: "red" }).at(175, -205).scaled(0.66),
+			person("girl", "woman-genie", { top: "teal" }).at(305, -215).scaled(0.62),
+			strew(
+				[-350, -340, 350, -230],
+				64,
+				7,
+				"robot",
+				hid(4, "alien"),
+				"pizza",
+				"microphone",
+				hid(5, "alien-monster"),
+				"cocktail-glass",
+				"ghost",
+			),
+			strew(
+				[-360, -525, 360, -360],
+				62,
+				9,
+				"birthday-cake",
+				hid(6, "alien"),
+				"guitar",
+				"cat",
+				hid(7, "alien"),
+				"octopus",
+				"popcorn",
+				"jack-o-lantern",
+				hid(8, "alien-monster"),
+				"sunglasses",
+				"frog",
+				"rocket",
+				hid(9, "alien"),
+				"headphone",
+				"beer-mug",
+				"cactus",
+				hid(10, "alien"),
+				"top-hat",
+				"doughnut",
+			),
+		],
+	}),
+});

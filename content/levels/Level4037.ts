@@ -1,0 +1,156 @@
+import type { Picture } from "../../engine";
+import { Level4037 } from "../../game/subLevelCode4";
+import { breathe, change, shake, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
+import { airConditioner, brickWall, cupboard, door, fridge, lamp, sofa, table, toilet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level, line } from "../level";
+import { moving, person } from "../scene/people";
+import { bubble, stage } from "../scene/stage";
+import { type Thing, thing } from "../scene/thing";
+
+/** The same thing twice on the same place: shabby, and hidden beneath it the new one. */
+function renewed(name: string, x: number, foot: number, old: Picture, next: Picture, scale = 1): Thing[] {
+	return [
+		thing(name, worn(old))
+			.at(x, foot + (old.height * scale) / 2)
+			.scaled(scale),
+		thing(`${name}1`, next)
+			.at(x, foot + (next.height * scale) / 2)
+			.scaled(scale)
+			.hidden(),
+	];
+}
+
+const area = (name: string, x: number, y: number, width: number, height: number) =>
+	thing(name).at(x, y).size(width, height);
+
+const fresh = room({ wall: "#ffd3e0", floor: "#e8a860" });
+const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;
+const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
+
+const notes = Array.from({ length: 12 }, (_, i) =>
+	thing(`jinqian${i + 1}`, icon("dollar-banknote", 110)).at(-308 + i * 56, i % 2 ? -4 : 10),
+);
+
+export default level(Level4037, {
+	row: {
+		configId: 4037,
+		levelName: "上门要债",
+		title: "翻新全家，门外那位最后付",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("dollar-banknote", { beside: "door" }),
+	scene: stage({
+		place: room({ wall: "#cfc4b4", floor: "#a08d78" }),
+		things: [
+			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
+			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
+			person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk })
+				.at(-262, -130)
+				.scaled(0.8),
+			thing("qiang", brickWall({ width: 210, height: 390 })).at(-262, 65),
+			moving("12door", door({ width: 170, height: 350, color: "#a9683c" }), { idle4037_12: shake }).at(
+				-262,
+				-130,
+			),
+			renewed(
+				"10diaodeng",
+				-30,
+				380,
+				lamp({ style: "hanging", height: 170 }),
+				lamp({ style: "hanging", height: 170, on: true }),
+			),
+			renewed("16kongtiao", 235, 400, airConditioner(), airConditioner({ color: "#bfe9ff" })),
+			renewed(
+				"14bingxiang",
+				305,
+				-130,
+				fridge({ width: 120, height: 270 }),
+				fridge({ width: 120, height: 270 }),
+			),
+			renewed(
+				"8shafa",
+				105,
+				-130,
+				sofa({ width: 240, height: 140 }),
+				sofa({ width: 240, height: 140, color: "#ff7aa5" }),
+			),
+			renewed("9cesuo", 305, -330, toilet(), toilet({ open: true }), 0.66),
+			renewed(
+				"7canzhuo",
+				150,
+				-380,
+				table({ width: 190, height: 110 }),
+				table({ width: 190, height: 110, cloth: "#ff8f7a" }),
+			),
+			renewed(
+				"6xiegui",
+				-290,
+				-370,
+				cupboard({ width: 140, height: 130 }),
+				cupboard({ width: 140, height: 130, color: "#8fd0ff" }),
+			),
+			moving("wushui", icon("sparkles", 90), { idle: shake }).at(305, -230).hidden(),
+			person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: talk })
+				.at(-150, -350)
+				.scaled(0.7),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "apron", top: "grey", bottom: "brown" },
+				{
+					idle4037_5_1: breathe({ look: rich }),
+					idle4037_11: breathe({ look: pretty, face: "happy" }),
+					idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
+				},
+			)
+				.at(0, -350)
+				.scaled(0.7),
+			area("doorRect", -262, 60, 90, 160),
+			area("bodyRect", 0, -240, 90, 70),
+			area("lianRect", 0, -110, 90, 60),
+			area("xieGuiRect", -290, -305, 110, 90),
+			area("diRect", -60, -390, 120, 20),
+			area("maTongRect", 305, -260, 90, 90),
+			area("qiangRect", 90, 220, 150, 110),
+			thing("qian").at(0, -465).holding(notes),
+			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
+		],
+		bubbles: [bubble("men", -262, 270), bubble("nan", -150, -50), bubble("nv", 0, -50)],
+	}).scene,
+	hints: [
+		"地板黑得像锅底，给它一张钞票",
+		"墙上全是裂缝，空白的墙面也要花钱",
+		"女主人的旧围裙该换换了",
+		"门边的鞋柜撑不住了",
+		"餐桌一条腿都在发抖",
+		"沙发塌了，换张新的",
+		"墙角的马桶也想翻身",
+		"头顶的吊灯早就不亮了",
+		"女主人的脸也需要一点贵妇面霜",
+		"冰箱比爷爷年纪还大",
+		"墙上的空调只会吹灰",
+		"门外那位一定要最后付，付完就没钱了",
+	],
+	speech: [
+		line(1, "men", "开门！欠我的钱，今天必须还！", "oldMan"),
+		line(2, "nv", "别慌，先花钱把家收拾体面，最后一张再给他。", "woman"),
+		line(3, "nv", "新裙子！欠债也要欠得漂亮！", "woman"),
+		line(4, "nan", "鞋柜一换，拖鞋都自己排队了。", "man"),
+		line(5, "nv", "有了新餐桌，泡面也是大餐！", "woman"),
+		line(6, "nan", "智能马桶！它刚跟我说早上好！", "man"),
+		line(7, "nan", "灯亮了！原来咱家有这么大？", "man"),
+		line(8, "nv", "一抹年轻十八岁，身份证得重拍！", "woman"),
+		line(9, "nan", "冰箱太新，剩菜都不好意思住。", "man"),
+		line(10, "nv", "空调一开，讨债的都不想走了。", "woman"),
+		line(11, "men", "钱归我了！你们就接着住漏风的家吧！", "oldMan"),
+		line(12, "men", "这么气派？！钱不要了，让我搬进来住行吗？", "oldMan"),
+		line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
+		line(15, "nv", "墙纸一贴，裂缝全体退休！", "woman"),
+		line(16, "nan", "新沙发！谁也别想让我站起来！", "man"),
+	],
+});

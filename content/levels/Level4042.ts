@@ -1,0 +1,163 @@
+import { Level4042, MAN_4042, WOMAN_4042 } from "../../game/subLevelCode4";
+import { adore, breathe, type Look, laugh, type Motion, wave } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { corridor } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { carpet, door, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { person } from "../scene/people";
+import { items, stage } from "../scene/stage";
+import { tell } from "../scene/steps";
+import { thing } from "../scene/thing";
+import { acceptsEach, item, tells } from "../scene/toolkit";
+
+const necklace = picture(
+	"necklace",
+	100,
+	80,
+	() => line("M8 4Q50 90 92 4", "#f5b730", 10) + disc(50, 52, 14, "#ffd95e"),
+);
+
+/** The guard's spare clothes, on a hanger. */
+const uniform = picture(
+	"uniform",
+	120,
+	130,
+	() =>
+		line("M60 30V14q0 -10 10 -10", "#8b94a3", 5) +
+		shape("M38 28L60 38L82 28L116 52L100 76L90 68V126H30V68L20 76L4 52z", "#5087ff") +
+		box(56, 38, 8, 88, "#2f3e57") +
+		disc(78, 62, 8, "#ffcf4a"),
+);
+
+const muddy: Look = { clothes: "tunic", top: "brown", trim: "#6e4526", pattern: "dots" };
+
+/** A look for each name in a table of the script: the row and the place in it tell which things are worn. */
+const looks = (
+	table: readonly (readonly string[])[],
+	look: (row: number, bits: number) => Look,
+): Record<string, Motion> =>
+	Object.fromEntries(
+		table.flatMap((names, row) => names.map((name, bits) => [name, breathe({ look: look(row, bits) })])),
+	);
+
+const woman = looks(WOMAN_4042, (row, bits) => ({
+	clothes: row % 2 ? "gown" : "tunic",
+	...(bits % 2 ? { top: "white", pattern: undefined } : {}),
+	hat: bits > 1 ? icon("top-hat", 150) : undefined,
+	holds: row > 1 ? icon("scroll", 100) : undefined,
+}));
+
+const man = looks(MAN_4042, (row, bits) => ({
+	clothes: row ? "uniform" : "tshirt",
+	wears: bits > 1 ? necklace : undefined,
+	holds: bits % 2 ? icon("key", 80) : undefined,
+}));
+
+/** A right move: whoever takes the item tells the level the move's number. */
+const move = (number: number) => [tell(Level4042, "locigCommon", `${number}`)];
+
+const tableHigh = 190;
+const gift = (name: string, look: IconName, x: number) => thing(name, icon(look, 84)).at(x, 52).hidden();
+
+export default level(Level4042, {
+	row: {
+		configId: 4042,
+		levelName: "富豪晚宴",
+		title: "扮成富豪，混进晚宴！",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("top-hat", { beside: "money-bag" }),
+	...stage({
+		place: corridor({ only: ["lamps"], wall: "#f6d6da", floor: "#c98f7c" }),
+		things: [
+			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
+			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
+			person("nan2", "man", { clothes: "uniform", top: "blue", wears: necklace }, { idle: wave })
+				.at(130, -150)
+				.scaled(0.66)
+				.hidden(),
+			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
+			acceptsEach(thing("gifts", table({ width: 300, height: tableHigh, cloth: "#ffffff" })).at(-240, -85), {
+				"2jintiao": move(0),
+				"11renshendai": move(1),
+			}),
+			gift("jintiao1", "chocolate-bar", -335),
+			gift("3renshendai", "shopping-bags", -248),
+			gift("4fangchangzheng", "dog", -162),
+			acceptsEach(
+				person(
+					"baobiao",
+					"man-bald",
+					{ clothes: "suit", top: "black", face: "angry" },
+					{
+						idle4042_7_1: breathe,
+						idle4042_7_2: adore,
+						idle4042_8: laugh,
+					},
+				)
+					.at(295, -190)
+					.scaled(0.72),
+				{ qian: move(5) },
+			),
+			item("7left", uniform, tells(Level4042, "baobiaoyifuClick", "baobiaoyifuEnd"))
+				.at(320, 260)
+				.hidden(),
+			acceptsEach(person("nan1", "man", { top: "green", clothes: "tshirt" }, man).at(95, -270).scaled(0.76), {
+				carKey: move(3),
+				chain: move(4),
+				"7left": move(6),
+			}),
+			acceptsEach(
+				person("nv1", "woman", muddy, { ...woman, idle4042_16: laugh })
+					.at(-75, -270)
+					.scaled(0.76),
+				{ deed: move(2), "11renshen": move(7), hat: move(8), soap: move(9) },
+			),
+			item("2jintiao", "chocolate-bar").at(-320, -300),
+			item("11renshendai", "shopping-bags").at(200, -300),
+			items(
+				[
+					item("deed", "scroll", tells(Level4042, "fczClick", "fczEnd")),
+					item("carKey", "key"),
+					item("chain", necklace),
+					item("qian", "red-envelope", tells(Level4042, "qianClick", "qianEnd")),
+					item("hat", "top-hat"),
+					item("soap", "soap"),
+					item("11renshen", "carrot", tells(Level4042, "renshen2ifuClick", "renshen2ifuEnd")).hidden(),
+				],
+				{ columns: 7, cell: 98 },
+			),
+		],
+		bubbles: ["nv1", "nan1", "nan2", "baobiao"],
+	}),
+	hints: [
+		"地上的“金条”是见面礼，放到礼物桌上",
+		"袋子里的“人参”也是见面礼",
+		"把房产证交给小丽",
+		"把车钥匙交给阿强",
+		"给阿强戴上大金链子",
+		"给保安塞个红包",
+		"保安让出了一套制服，给阿强穿上",
+		"让小丽吃根“人参”，她有力气去换晚礼服",
+		"小丽还缺一顶黑色的高礼帽",
+		"小丽的衣服沾了泥，用肥皂洗洗",
+	],
+	speech: dialogue(
+		{ nv1: "woman", nan1: "man", nan2: "man", baobiao: "monster" },
+		["nv1", "富豪晚宴的龙虾随便吃！可保安只放“有钱人”进门……"],
+		["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"],
+		["nv1", "百年人参！其实是昨天买的胡萝卜。哎，掉出来一根！"],
+		["nv1", "房产证！房子虽小，我家旺财住得很满意。"],
+		["nan1", "车钥匙到手！车停在超市门口，里面还能放白菜。"],
+		["nan1", "大金链子！就是自行车今天骑不动了。"],
+		["baobiao", "鸡腿券？我什么都没看见。备用制服，挂那儿了。"],
+		["nan1", "制服真合身，我差点把自己拦在门外！"],
+		["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"],
+		["nv1", "黑礼帽！里面那只兔子，别说话。"],
+		["nv1", "洗干净了才知道，我的衣服原来是白的！"],
+		["nan2", "亲爱的，我混进来啦！……就是得站到下班。"],
+	),
+});

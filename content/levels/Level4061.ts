@@ -1,0 +1,126 @@
+import { Level4061 } from "../../game/subLevelCode4";
+import { breathe, cheer, fall, hit, land, laugh, sneak, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import {
+	bed,
+	crack,
+	curtain,
+	door,
+	hole,
+	lamp,
+	painting,
+	sofa,
+	vent,
+	washingMachine,
+	windowFrame,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { moving, person } from "../scene/people";
+import { stage } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const area = (name: string, x: number, y: number, width: number, height: number) =>
+	thing(name).at(x, y).size(width, height);
+
+export default level(Level4061, {
+	row: {
+		configId: 4061,
+		levelName: "闹洞房",
+		title: "揪出躲在新房里的10个损友",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("love-hotel", { beside: "zany-face" }),
+	scene: stage({
+		place: room({ wall: "#ffc2b5", floor: "#c9804f" }),
+		things: [
+			thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
+			person("role9", "man-curly-hair", { top: "green" }, { idle: wave }).at(-262, 215).scaled(0.5).hidden(),
+			thing("lian2", curtain({ width: 230, height: 280, color: "#e8505b", open: true }))
+				.at(-262, 350)
+				.hidden(),
+			thing("lian", curtain({ width: 230, height: 280, color: "#e8505b" })).at(-262, 350),
+			thing("zhaopian", painting({ width: 140, height: 170, motif: "heart" })).at(-50, 390),
+			thing("role8_bd", hole({ width: 120, height: 90 }))
+				.at(-50, 390)
+				.hidden(),
+			thing("role8", icon("man-beard", 100)).at(-50, 400).hidden(),
+			thing("liefeng", crack()).at(70, 190),
+			thing("role11_bd", hole({ width: 130, height: 110 }))
+				.at(70, 190)
+				.hidden(),
+			thing("role11", icon("man-red-hair", 100)).at(70, 205).hidden(),
+			thing("tongfeng", vent()).at(285, 440),
+			thing("role7_bd", hole({ width: 140, height: 100 }))
+				.at(285, 440)
+				.hidden(),
+			thing("role7", icon("boy", 100)).at(285, 435).hidden(),
+			thing("xiyiji", washingMachine({ width: 160, height: 200 })).at(285, -30),
+			thing("role5", icon("man-blonde-hair", 96)).at(285, -48).hidden(),
+			thing("men", door({ width: 190, height: 350, color: "#c0643c" })).at(285, 45),
+			moving("deng", lamp({ style: "hanging", height: 190, on: true }), {
+				"4061_10": fall({ shows: icon("person-in-suit-levitating", 150) }),
+			}).at(110, 355),
+			moving("role", icon("foot", 70), {
+				"4061_3": land({ shows: icon("zany-face", 110) }),
+				idle_4061_3: breathe({ shows: icon("zany-face", 110) }),
+			}).at(-45, 0),
+			thing("chuang", bed({ width: 400, height: 230, blanket: "#e8505b" })).at(-165, -20),
+			thing("yan", icon("eyes", 56)).at(-240, -125),
+			person("role2", "ninja", { top: "black" }, { idle: sneak }).at(-285, -300).scaled(0.5).hidden(),
+			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
+			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
+			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
+			person("xinlang", "man", { clothes: "suit", top: "red" }).at(-95, -430).scaled(0.7),
+			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" })
+				.at(65, -430)
+				.scaled(0.7),
+			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: cheer })
+				.at(270, -430)
+				.scaled(0.7),
+			thing("qingtie", icon("love-letter", 90)).at(-120, -485),
+			thing("chuizi", icon("hammer", 96)).at(110, -485),
+			area("chuangXiaRect", -240, -130, 170, 70),
+			area("beiZiRect", -60, 15, 190, 100),
+			area("xiYiJiRect", 285, -30, 150, 190),
+			area("zuoXiRect", -270, -400, 170, 140),
+			area("tongFengRect", 285, 440, 140, 100),
+			area("dengRect", 110, 410, 110, 130),
+			area("role4Rect", 270, -300, 100, 180),
+			area("zhaoPianRect", -50, 390, 110, 130),
+			area("lieFengRect", 70, 190, 80, 110),
+			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
+		],
+		bubbles: ["xinlang", "xinniang"],
+	}).scene,
+	hints: [
+		"床底下有双眼睛，往下一拽",
+		"被子里露出一只脚，点它",
+		"右边那位客人没请帖，把请帖给他",
+		"打开小门，看看洗衣机",
+		"坐垫鼓鼓的，点一下",
+		"通风口里有人喘气",
+		"用锤子敲敲墙上的照片",
+		"窗帘后面站着谁？拉开看看",
+		"吊灯晃得很可疑，往下拉",
+		"用锤子敲敲墙上的裂缝",
+	],
+	speech: dialogue(
+		{ xinlang: "man", xinniang: "woman" },
+		["xinlang", "娘子，今晚终于只剩我们俩了！"],
+		["xinniang", "那……是谁在偷笑？还不止一个！"],
+		["xinniang", "床底下的忍者，出来交房租！"],
+		["xinlang", "我说被窝怎么自己会暖！"],
+		["xinlang", "请帖给你，喜酒明天喝，门在那边！"],
+		["xinniang", "洗衣机里转了三圈，还没洗掉你的坏笑？"],
+		["xinlang", "怪不得这坐垫会打呼噜！"],
+		["xinniang", "通风口里的同学，作业写完了吗？"],
+		["xinlang", "我们的婚纱照里，怎么多了个人？"],
+		["xinniang", "窗帘后面那位，脚比窗帘还长！"],
+		["xinlang", "原来灯这么亮，是因为你的脑门！"],
+		["xinniang", "连墙缝都不放过，你是壁虎吗？"],
+		["xinlang", "十个都赶跑啦！娘子……咦，你怎么也睡着了？"],
+	),
+});

@@ -1,0 +1,70 @@
+import { Level5012 } from "../../game/subLevelCode5";
+import { farm } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { differs, pairScene } from "../scene/pairScene";
+import { person } from "../scene/people";
+
+export default level(Level5012, {
+	row: {
+		configId: 5012,
+		levelName: "农家找不同",
+		title: "爷爷说两张照片一模一样？找出12处不同",
+		time: 120,
+		tipType: "D",
+		lists: ["最新关卡", "主编推荐"],
+	},
+	thumb: cover("rooster", { beside: "magnifying-glass-tilted-left" }),
+	...pairScene(Level5012, {
+		place: farm({ width: 1200 }),
+		ground: farm({ only: [] }),
+		things: [
+			differs("飞碟", "bird", "flying-saucer", -20, 178, 66),
+			put("kite", 78, 150, 62, 14),
+			put("butterfly", -318, 150, 44, -12),
+			put("sunflower", -330, 8, 74),
+			put("sunflower", -286, 22, 74),
+			differs("棒棒糖", "sunflower", "lollipop", -240, 8, 74),
+			put("ladder", -20, 44, 110, -6),
+			put("cat", -196, 168, 62),
+			put("wood", 20, -14, 60),
+			put("axe", 66, -8, 50, 20),
+			differs("斑马", "cow", "zebra", 196, -4, 104),
+			put("ewe", 292, -8, 84),
+			put("tractor", -128, -22, 110),
+			put("nest-with-eggs", 318, 128, 58),
+			person("grandpa", "old-man", { top: "blue", clothes: "tunic" }).at(120, -100).scaled(0.36),
+			person("grandma", "old-woman", { top: "pink", clothes: "frock" }).at(-10, -130).scaled(0.34),
+			put("basket", 52, -92, 56),
+			put("egg", 46, -70, 24),
+			put("egg", 62, -70, 24),
+			differs("孔雀", "rooster", "peacock", -200, -92, 84),
+			put("chicken", -284, -82, 62),
+			put("front-facing-baby-chick", -322, -122, 40),
+			put("baby-chick", -264, -130, 40),
+			differs("足球", "hatching-chick", "soccer-ball", -150, -140, 48),
+			put("dog", 190, -104, 74),
+			differs("骨头", null, "bone", 252, -120, 50, 20),
+			put("bucket", 318, -86, 60),
+			differs("企鹅", "duck", "penguin", -78, -96, 60),
+			put("ear-of-corn", -324, -186, 52),
+			put("ear-of-corn", -286, -190, 52),
+			differs("火箭", "carrot", "rocket", -236, -182, 54),
+			put("carrot", -188, -188, 50),
+			put("leafy-green", -132, -190, 56),
+			put("leafy-green", -82, -188, 56),
+			differs("保龄球", "watermelon", "bowling", -28, -184, 56),
+			put("eggplant", 26, -190, 50),
+			put("tomato", 72, -188, 46),
+			put("hedgehog", 124, -180, 54),
+			differs("高跟鞋", "hiking-boot", "high-heeled-shoe", 182, -182, 54),
+			put("frog", 236, -182, 48),
+			put("potato", 282, -188, 44),
+			differs("蜗牛", null, "snail", 326, -180, 50),
+			put("honeybee", 258, 92, 36, 12),
+			differs("彩虹伞", null, "umbrella", -118, 96, 56, 24),
+			put("teapot", 330, -34, 40),
+		],
+	}),
+});

@@ -1,0 +1,168 @@
+import { Level6001 } from "../../game/subLevelCode6";
+import {
+	bareWall,
+	bathroom,
+	classroom,
+	desert,
+	farm,
+	hospital,
+	kitchen,
+	palace,
+	snowLand,
+	space,
+	underwater,
+} from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { gallery, mistaken } from "../scene/gallery";
+import { person } from "../scene/people";
+
+const wide = { width: 1200 };
+
+export default level(Level6001, {
+	row: {
+		configId: 6001,
+		levelName: "画展挂错了",
+		title: "画家喝多了！上下翻翻，点出20处不对劲的地方",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("framed-picture", { beside: "artist-palette" }),
+	scene: gallery(bareWall({ wall: "#c9dccf" }), [
+		{
+			title: "海底世界",
+			place: underwater(wide),
+			things: [
+				put("octopus", -270, 70, 90),
+				mistaken("cat", "tropical-fish", -110, 40, 100),
+				put("blowfish", 40, 100, 70),
+				put("jellyfish", 180, 70, 80),
+				put("turtle", 290, -10, 84),
+				put("crab", -220, -110, 74),
+				put("spiral-shell", -40, -116, 60),
+				mistaken("candle", "coral", 110, -90, 92),
+				put("bubbles", -10, 20, 50),
+			],
+		},
+		{
+			title: "雪地一日",
+			place: snowLand(wide),
+			things: [
+				put("polar-bear", -250, -60, 110),
+				mistaken("palm-tree", "christmas-tree", -120, -20, 130),
+				put("penguin", 0, -70, 80),
+				put("penguin", 60, -96, 60),
+				mistaken("bikini", "scarf", 160, -90, 84),
+				put("sled", 280, -100, 100),
+				put("ice-skate", -330, -120, 50),
+			],
+		},
+		{
+			title: "沙漠旅行",
+			place: desert(wide),
+			things: [
+				put("camel", -250, -50, 130),
+				mistaken("penguin", "two-hump-camel", -90, -60, 120),
+				put("tent", 130, -40, 110),
+				put("scorpion", 30, -116, 60),
+				mistaken("snowman", "cactus", 280, -50, 120),
+				put("lizard", 190, -120, 60),
+				put("snake", -320, -120, 54),
+			],
+		},
+		{
+			title: "农场早晨",
+			place: farm(wide),
+			things: [
+				put("cow", -260, -40, 120),
+				mistaken("shark", "pig", -100, -50, 120),
+				put("ewe", 40, -40, 90),
+				put("rooster", 140, -60, 80),
+				put("tractor", 280, -50, 130),
+				put("carrot", -280, -130, 54),
+				put("carrot", -180, -130, 54),
+				mistaken("fried-shrimp", "carrot", -76, -126, 70),
+				put("carrot", 30, -130, 54),
+				put("carrot", 130, -130, 54),
+			],
+		},
+		{
+			title: "厨房飘香",
+			place: kitchen(wide),
+			things: [
+				put("cooked-rice", -290, -110, 80),
+				mistaken("hiking-boot", "poultry-leg", -160, -100, 96),
+				put("tomato", -60, -120, 60),
+				put("cucumber", 20, -120, 60),
+				mistaken("wrench", "kitchen-knife", 120, -100, 90),
+				put("dumpling", 220, -120, 64),
+				put("teapot", 310, -110, 70),
+			],
+		},
+		{
+			title: "认真上课",
+			place: classroom(wide),
+			things: [
+				person("teacher", "woman-teacher", { top: "blue" }).at(-270, -120).scaled(0.5),
+				person("pupil", "boy", { build: "small", top: "green" }).at(-100, -150).scaled(0.5),
+				mistaken("gorilla", "girl", 40, -80, 120),
+				put("backpack", 150, -110, 70),
+				mistaken("pizza", "open-book", 230, -110, 80),
+				put("globe-showing-asia-australia", 310, -100, 70),
+			],
+		},
+		{
+			title: "太空漫步",
+			place: space(wide),
+			things: [
+				mistaken("bicycle", "rocket", -250, 20, 120),
+				put("astronaut", -110, -70, 110),
+				put("ringed-planet", 20, 90, 90),
+				mistaken("fish", "satellite", 160, 40, 100),
+				put("comet", 290, 100, 70),
+				put("alien", 280, -80, 80),
+				put("flying-saucer", 90, -80, 90),
+			],
+		},
+		{
+			title: "病房探望",
+			place: hospital(wide),
+			things: [
+				person("doctor", "man", { top: "white" }).at(-280, -140).scaled(0.5),
+				mistaken("hammer", "syringe", -180, -60, 84),
+				put("stethoscope", -80, -110, 70),
+				put("pill", 0, -124, 50),
+				mistaken("cockroach", "bouquet", 110, -100, 92),
+				put("grapes", 210, -110, 70),
+				put("adhesive-bandage", 300, -110, 64),
+			],
+		},
+		{
+			title: "皇帝驾到",
+			place: palace(wide),
+			things: [
+				person("emperor", "old-man", { clothes: "robe", top: "yellow" }).at(0, -140).scaled(0.52),
+				mistaken("mobile-phone", "scroll", 84, -60, 70),
+				put("amphora", -150, -90, 80),
+				mistaken("motor-scooter", "horse", -270, -70, 130),
+				put("teacup-without-handle", 170, -110, 56),
+				put("moon-cake", 230, -116, 54),
+				put("dragon", 310, -70, 100),
+			],
+		},
+		{
+			title: "洗个痛快",
+			place: bathroom(wide),
+			things: [
+				mistaken("crocodile", "duck", 190, 0, 110),
+				put("bubbles", 280, 60, 60),
+				put("soap", -300, -110, 60),
+				put("sponge", -200, -116, 60),
+				mistaken("paintbrush", "toothbrush", -90, -100, 84),
+				put("lotion-bottle", 20, -104, 70),
+				put("roll-of-paper", 110, -116, 56),
+			],
+		},
+	]),
+});

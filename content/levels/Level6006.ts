@@ -1,0 +1,22 @@
+import { Level6006 } from "../../game/subLevelCode6";
+import { classroom } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { cha, textGrid } from "../scene/textGrid";
+
+export default level(Level6006, {
+	row: {
+		configId: 6006,
+		levelName: "找错别字2",
+		title: "小胖同学作文又写错字了！圈出12个错别字",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("memo", { beside: "pencil" }),
+	settings: { cha },
+	scene: textGrid({
+		place: classroom(),
+		heading: "《下大雪》 三班 小胖",
+		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天还下吗？",
+	}),
+});

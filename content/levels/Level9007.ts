@@ -1,0 +1,127 @@
+import { call, ref, Slider } from "../../engine";
+import { Click } from "../../game/scripts";
+import { Level9007 } from "../../game/subLevelCode9";
+import { breathe, cheer, rage } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { box, faint, line, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { liquid, plank, solid, wall } from "../scene/physics";
+import { stage } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+
+const RING = 60;
+
+/** A rod that closes a gap; the player pulls it out along itself by its ring. */
+function pin(number: number, x: number, y: number, gap: number, angle = 0): Thing {
+	const rod = gap + 14;
+	const length = rod + RING;
+	const body = picture(
+		"pin",
+		length,
+		RING,
+		() =>
+			box(0, 19, rod + 10, 22, "#8794a8", 9) +
+			box(3, 21, rod + 4, 8, "#cdd6e4", 4) +
+			`<circle cx="${length - RING / 2}" cy="30" r="20" fill="none" stroke="#ffffff" stroke-width="19"/><circle cx="${length - RING / 2}" cy="30" r="20" fill="none" stroke="#ff7a3d" stroke-width="12"/>`,
+	);
+	const key = solid(thing(`key${number}`, body), { shapes: [{ width: rod, height: 22, x: -RING / 2 }] });
+	const turn = (angle * Math.PI) / 180;
+	return new Thing(`slider${number}`)
+		.at(x + (RING / 2) * Math.cos(turn), y + (RING / 2) * Math.sin(turn))
+		.anchor(0, 0.5)
+		.size(rod, RING)
+		.turned(angle)
+		.with(Slider, { handle: ref(key) })
+		.holding(key);
+}
+
+/** The wall behind the tanks, so that one sees where what may stand. */
+const tanks = picture(
+	"tanks",
+	720,
+	1070,
+	() =>
+		faint(0.6, box(0, 0, 720, 1070, "#fffaf0", 20)) +
+		faint(0.5, box(0, 590, 470, 480, "#bfe6fb", 16)) +
+		faint(0.5, box(490, 590, 230, 480, "#dfe3b4", 16)),
+);
+
+/** A gate that a tap on its arrow lifts. */
+const gate = picture(
+	"gate",
+	20,
+	112,
+	() => box(0, 0, 20, 112, "#b5653a", 7) + box(3, 3, 7, 106, "#d98a5a", 4),
+);
+const lift = picture(
+	"lift",
+	64,
+	64,
+	() =>
+		`<circle cx="32" cy="32" r="29" fill="#ff7a3d" stroke="#ffffff" stroke-width="6"/>` +
+		line("M32 47V19M20 30L32 18L44 30", "#ffffff", 7),
+);
+
+export default level(Level9007, {
+	row: { configId: 9007, levelName: "爷爷泡澡", title: "清水给爷爷，泥汤给青蛙", time: 120, tipType: "D" },
+	thumb: cover("bathtub", { beside: "frog" }),
+	...stage({
+		place: bathroom({ only: [] }),
+		things: [
+			thing("tanks", tanks).at(0, 40),
+			thing("frog", icon("frog", 150)).at(228, -395),
+			person(
+				"yeye",
+				"old-man",
+				{ clothes: "towel", top: "white" },
+				{ idle: breathe, idle_kaixin: cheer, idle0_zang: rage },
+			)
+				.at(-112, -470)
+				.scaled(0.86),
+			liquid({
+				name: "water1",
+				color: 0x46b6f2,
+				radius: 0.25,
+				blocks: [{ x: 0, y: 455, width: 572, height: 140 }],
+			}),
+			liquid({
+				name: "water2",
+				color: 0x8a8a2c,
+				radius: 0.25,
+				blocks: [{ x: 0, y: 290, width: 443, height: 76 }],
+			}),
+			wall(16, 0, 590, 720, 24),
+			plank(3, -195, 350, 270, 24),
+			plank(4, 195, 350, 270, 24),
+			plank(5, -170, 180, 340, 24, -14),
+			plank(6, 271, 122, 132, 24, 15),
+			plank(7, 102, 109, 42, 24, -14),
+			plank(9, 17, 36, 180, 20, 8),
+			thing("soap", icon("soap", 56)).at(-243, 42),
+			plank(17, -240, 10, 90, 16),
+			wall(18, -375, 40, 30, 1066),
+			plank(19, 236, 10, 70, 16, -14),
+			wall(20, 375, 40, 30, 1066),
+			plank(12, -322, -462, 50, 24, -45),
+			plank(13, 92, -462, 50, 24, 45),
+			plank(14, 138, -462, 50, 24, -45),
+			plank(15, 322, -462, 50, 24, 45),
+			plank(10, -112, -482, 470, 28),
+			plank(11, 228, -482, 250, 28),
+			plank(1, -345, 40, 30, 1066),
+			plank(2, 345, 40, 30, 1066),
+			plank(8, 115, -185, 20, 580),
+			solid(thing("key4", gate).at(-76, 74)).holding(
+				thing("lift", lift)
+					.at(0, 0)
+					.with(Click, { onTouchEndCallback: call("", Level9007, "upMoveKey"), isSuccessHide: true }),
+			),
+			pin(1, 0, 350, 120),
+			pin(2, 37, 126, 90, 166),
+			pin(3, 165, 106, 80),
+		],
+	}),
+});

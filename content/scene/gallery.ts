@@ -1,0 +1,81 @@
+import { Align, Label, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { framed } from "../kit/framed";
+import type { IconName } from "../kit/icons";
+import { countPill, ui } from "../kit/ui";
+import { type Placed, placedThing, put } from "./findScene";
+import { group, Thing, thing } from "./thing";
+
+const WIDTH = 730;
+const HEIGHT = 350;
+/** From one painting to the next; its plate hangs over its lower edge. */
+const STEP = 394;
+/** What the panel covers, above and below. */
+const PANEL = { top: 136, bottom: 150 };
+const GOLD = "#e0a344";
+
+/** A detail that is wrong until it is tapped. */
+interface Mistake {
+	readonly wrong: Placed;
+	readonly right: Placed;
+}
+
+/** Something that doesn't belong into a painting, and what should be there. */
+export function mistaken(
+	wrong: IconName | Picture,
+	right: IconName | Picture,
+	x: number,
+	y: number,
+	size = 90,
+	turn = 0,
+): Mistake {
+	return { wrong: put(wrong, x, y, size, turn), right: put(right, x, y, size, turn) };
+}
+
+/** A painting of the gallery; its things are measured from its middle, back to front. */
+export interface Painting {
+	/** What its plate says. */
+	title: string;
+	/** What it shows; a place 1200 wide shows things in a good size. */
+	place: Picture;
+	things: readonly (Placed | Mistake | Thing)[];
+}
+
+/** The scene of a tall gallery in which wrong details have to be tapped. */
+export function gallery(wall: Picture, paintings: readonly Painting[]): NodeSpec[] {
+	const wrong: Thing[] = [];
+	const right: Thing[] = [];
+	const height = PANEL.top + paintings.length * STEP + PANEL.bottom;
+	const hung = paintings.map(({ title, place, things }, i) => {
+		const y = height / 2 - PANEL.top - STEP * i - HEIGHT / 2;
+		for (const one of things) {
+			if (!("wrong" in one)) continue;
+			const name = `prop${wrong.length + 1}`;
+			const hang = (placed: Placed) => placedThing({ ...placed, y: placed.y + y }, name);
+			wrong.push(hang(one.wrong));
+			right.push(hang(one.right).hidden());
+		}
+		const shown = things.flatMap((one, k) =>
+			one instanceof Thing ? [one] : "wrong" in one ? [] : [placedThing(one, `thing${k}`)],
+		);
+		const backdrop = placedThing(put(framed(place, WIDTH, HEIGHT, { frame: GOLD }), 0, 0, WIDTH), "backdrop");
+		return group(`painting${i}`, backdrop, shown, plate(title)).at(0, y);
+	});
+	const content = new Thing("content")
+		.size(750, height)
+		.holding(hung, group("wrong", wrong), group("correct", right));
+	const window = group("scrollView", content)
+		.with(Align, { fill: true })
+		.with(ScrollView, { content: ref(content), horizontal: false, vertical: true });
+	return [thing("wall", wall), window];
+}
+
+function plate(title: string): Thing {
+	const words = new Thing("title")
+		.size(200, 44)
+		.at(0, 4)
+		.tinted(Number.parseInt(ui.text.slice(1), 16))
+		.with(Label, { text: title, size: 32, shrink: true });
+	return thing("plate", countPill(240, 58))
+		.at(0, -HEIGHT / 2 - 4)
+		.holding(words);
+}

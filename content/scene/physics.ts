@@ -1,0 +1,140 @@
+import {
+	Body,
+	FilmCamera,
+	LiquidSprite,
+	Material,
+	type NodeSpec,
+	type Picture,
+	ref,
+	type Settings,
+	Sprite,
+} from "../../engine";
+// Brings the physics world along: only the levels that need it load it.
+import "../../engine/physics/simulator";
+import { MapManager, PoolsManager, ResManager, Tile, TileManager } from "../../game/scripts/board";
+import { MapManagerThree, TileManagerThree } from "../../game/scripts/board/three";
+import { MetaBallsRenderer } from "../../game/scripts/liquid/MetaBallsRenderer";
+import { MetalBallLiquid } from "../../game/scripts/liquid/MetalBallLiquid";
+import { box, mix, picture } from "../kit/shapes";
+import { group, Thing, thing } from "./thing";
+
+/** The design window: what the liquid's nodes measure. */
+const WINDOW = [750, 1334] as const;
+
+/** Makes a thing solid: fixed unless `free` is set, and as large as its node unless it has shapes of its own. */
+export function solid<T extends Thing>(thing: T, settings: Settings<Body> = {}): T {
+	return thing.with(Body, settings);
+}
+
+/** A fixed box that nobody sees: "box1" and so on. */
+export function wall(number: number, x: number, y: number, width: number, height: number, angle = 0): Thing {
+	return solid(new Thing(`box${number}`).at(x, y).size(width, height).turned(angle));
+}
+
+/** A fixed box that looks like a plank, or like what a colour makes of it. */
+export function plank(
+	number: number,
+	x: number,
+	y: number,
+	width: number,
+	height: number,
+	angle = 0,
+	color = "#c98a4e",
+): Thing {
+	const round = Math.min(width, height) / 2.4;
+	const body = picture("plank", width, height, () => {
+		const light = width > height ? box(0, 0, width, height * 0.55, mix(color, "#ffffff", 0.25), round) : "";
+		return box(0, 0, width, height, color, round) + light;
+	});
+	return solid(thing(`box${number}`, body).at(x, y).turned(angle));
+}
+
+/** A ball that falls and rolls, with a picture as large as the ball. */
+export function ball(name: string, picture: Picture, settings: Settings<Body> = {}): Thing {
+	const shapes = [{ circle: picture.width / 2 }];
+	return solid(thing(name, picture), { free: true, shapes, friction: 0.1, bounce: 0.1, ...settings });
+}
+
+/** A tile board: where its middle lies, and what it is made of. */
+export interface BoardScene {
+	at: readonly [x: number, y: number];
+	/** The size of a cell. */
+	cell: number;
+	/** Columns and rows; none: the board of fixed size. */
+	size?: readonly [cols: number, rows: number];
+	/** A picture for each kind: four, or three on the board of fixed size. */
+	tiles: readonly Picture[];
+	/** How the board lets tiles fall. */
+	falls?: Settings<TileManager>;
+	/** Whether tiles hold back what falls. */
+	solid?: boolean;
+}
+
+/** The board's nodes: what holds the tiles, to stand under the map, and "managers", to stand beside "mask". */
+export function board({ at, cell, size, tiles, falls, solid: isSolid = true }: BoardScene): [Thing, Thing] {
+	const [a, b, c, d] = tiles;
+	const container = new Thing("tileContainer").at(...at);
+	const face = thing("sprite", a);
+	const tile = new Thing("tile")
+		.size(cell, cell)
+		.holding(face)
+		.with(Tile, { sprite: ref(face, Sprite) });
+	const [cols, rows] = size ?? [0, 0];
+	const counts = size ? { col: cols, row: rows } : {};
+	const managers = group(
+		"managers",
+		new Thing("MapManager").with(size ? MapManager : MapManagerThree, {
+			colSize: cell,
+			rowSize: cell,
+			...counts,
+		}),
+		new Thing("TileManager").with(size ? TileManager : TileManagerThree, {
+			container: ref(container),
+			...counts,
+			...falls,
+		}),
+		new Thing("PoolsManager").with(PoolsManager, {
+			tilePrefab: isSolid ? solid(tile, { friction: 0.05 }) : tile,
+		}),
+		new Thing("ResManager").with(ResManager, { a, b, c, d }),
+	);
+	return [container, managers];
+}
+
+/** A fluid: what it looks like, and the blocks in which it is poured. */
+export interface LiquidScene {
+	name: string;
+	/** 0xRRGGBB. */
+	color: number;
+	/** Of a particle, in metres. */
+	radius: number;
+	/** Each block's middle and the size of its node; the block itself is a ninth larger. */
+	blocks: readonly { x: number; y: number; width: number; height: number }[];
+}
+
+/** The nodes of a fluid: they stand under the map where the fluid is to be seen. */
+export function liquid({ name, color, radius, blocks }: LiquidScene): NodeSpec[] {
+	const boxes = blocks.map(({ x, y, width, height }, i) =>
+		new Thing(`particleBox${i || ""}`).at(x, y).size(width, height),
+	);
+	const mesh = new Thing(`${name}Renderer`)
+		.size(...WINDOW)
+		.with(MetaBallsRenderer, { materialWeb: new Material() });
+	const camera = new Thing(`${name}Camera`).with(FilmCamera, { subject: ref(mesh, MetaBallsRenderer) });
+	const surface = new Thing(`${name}Pass2`)
+		.size(...WINDOW)
+		.tinted(color)
+		.with(LiquidSprite, { fixedSize: true });
+	const water = new Thing(name)
+		.size(...WINDOW)
+		.with(MetalBallLiquid, {
+			radius,
+			boxes: boxes.map((box) => box.name),
+			waterRendererCamera: ref(camera, FilmCamera),
+			waterRenderer: ref(mesh),
+			waterRendererPass2: ref(surface, LiquidSprite),
+			metaBallsRenderer: ref(mesh, MetaBallsRenderer),
+		})
+		.holding(boxes);
+	return [mesh, camera, water, surface];
+}

@@ -1,0 +1,57 @@
+import { Label, Layout, Mask, type NodeSpec, type Picture, ref, ScrollView, Sprite } from "../../engine";
+import { slot, tray } from "../kit/ui";
+import { group, Thing, thing } from "./thing";
+
+/** Where the strip of collected items lies: above the panel's lower bar. */
+const STRIP_Y = -455;
+/** What of the picture above the strip can be seen on every phone: what is to be found belongs here. */
+export const ABOVE_STRIP = { top: 540, bottom: -378 } as const;
+
+const WIDTH = 710;
+const SLOT = 124;
+
+/** The strip of collected items, with the template of its slots. */
+export function propStrip(): NodeSpec[] {
+	const template = thing("prop", slot(SLOT, SLOT))
+		.holding(
+			new Thing("icon").size(80, 80).at(0, 14).with(Sprite, { fixedSize: true }),
+			new Thing("name")
+				.size(SLOT - 8, 32)
+				.at(0, -42)
+				.tinted(0x7a4a21)
+				.with(Label, { size: 28, shrink: true }),
+		)
+		.hidden();
+	const list = new Thing("propList")
+		.anchor(0, 0.5)
+		.size(WIDTH - 20, SLOT)
+		.at(10 - WIDTH / 2, 0)
+		.with(Layout, { kind: "row", spacingX: 8, paddingLeft: 4, paddingRight: 4, grow: true });
+	const view = group("view", list)
+		.size(WIDTH - 20, SLOT)
+		.with(Mask);
+	const strip = thing("propScrollView", tray(WIDTH, SLOT + 24))
+		.at(0, STRIP_Y)
+		.holding(view)
+		.with(ScrollView, { content: ref(list), horizontal: true, vertical: false })
+		.hidden();
+	return [strip, template];
+}
+
+/** Something that the strip collects. */
+export interface Item {
+	/** What stands under it: up to four characters are easy to read. */
+	readonly name: string;
+	readonly picture: Picture;
+}
+
+/**
+ * The table and the pictures of what a level's strip collects, in the order of the spots; `icons` is the path that the
+ * level's script asks for. Spread it into the level's content.
+ */
+export function collected(items: readonly Item[], icons = "props/") {
+	return {
+		tables: { propConfig: items.map(({ name }) => ({ name })) },
+		pictures: Object.fromEntries(items.map(({ picture }, i) => [`${icons}${i + 1}`, picture])),
+	};
+}

@@ -1,0 +1,119 @@
+import { type ComponentSpec, Label, type NodeSpec, type Picture, use } from "../../engine";
+import { TriggerManager } from "../../game/scripts";
+import { bubble as bubblePicture, slot, TAIL, tray } from "../kit/ui";
+import { hide, type Step, show } from "./steps";
+import { group, Thing, thing } from "./thing";
+
+/** How a bubble differs from the usual one, which holds three lines of eleven characters. */
+export interface BubbleOptions {
+	width?: number;
+	height?: number;
+	/** Text size. */
+	text?: number;
+	/** The name of the label in it: "zk" on stages, "word" on some maps. */
+	label?: "zk" | "word";
+}
+
+/** The widest x that can be seen on every phone, with a little air. */
+const EDGE = 367;
+
+/**
+ * The speech bubble of a role: `x`, `y` is the tip of its tail, a little above the speaker's head. The bubble lies
+ * above that point, as far within the screen as it needs to. It waits hidden.
+ */
+export function bubble(role: string, x: number, y: number, options: BubbleOptions = {}): Thing {
+	const { width = 400, height = 162, text = 32, label = "zk" } = options;
+	const middle = Math.max(width / 2 - EDGE, Math.min(EDGE - width / 2, x));
+	const words = new Thing(label)
+		.size(width - 44, height - TAIL - 22)
+		.at(0, TAIL / 2)
+		.tinted(0x4a2c18)
+		.with(Label, { size: text, wrap: true, shrink: true });
+	return thing(role, bubblePicture(width, height, x - middle + width / 2))
+		.at(middle, y + height / 2)
+		.holding(words)
+		.hidden();
+}
+
+/** Bubbles for a scene: a name stands for a bubble above the thing of that name. */
+export type Bubbles = readonly (string | Thing)[];
+
+/** Makes the bubbles that a scene asks for. */
+export function bubblesOver(things: readonly NodeSpec[], wanted: Bubbles, options?: BubbleOptions): Thing[] {
+	return wanted.map((one) => {
+		if (typeof one !== "string") return one;
+		const speaker = things.find(({ name }) => name === one);
+		if (!speaker) throw new Error(`nobody called "${one}" can have a bubble`);
+		const { x = 0, y = 0, height = 0, anchorY = 0.5, scaleY = 1 } = speaker;
+		return bubble(one, x, y + height * scaleY * (1 - anchorY) + 6, options);
+	});
+}
+
+/** How items lie in a tray. */
+export interface TrayOptions {
+	/** Items in a row. */
+	columns?: number;
+	/** The middle of the tray. */
+	y?: number;
+	/** The side of an item's place. */
+	cell?: number;
+}
+
+/**
+ * The items that the player may take, in a tray at the bottom: a group "Darg". It lies above the panel's lower bar,
+ * where the input mask covers it.
+ */
+export function items(things: readonly Thing[], options: TrayOptions = {}): Thing {
+	const { columns = 5, cell = 112 } = options;
+	const rows = Math.ceil(things.length / columns);
+	const [width, height] = [columns * cell + 44, rows * cell + 36];
+	const y = options.y ?? height / 2 - 530;
+	const place = (i: number) =>
+		[
+			((i % columns) - (columns - 1) / 2) * cell,
+			y + ((rows - 1) / 2 - Math.floor(i / columns)) * cell,
+		] as const;
+	return group(
+		"Darg",
+		thing("tray", tray(width, height)).at(0, y),
+		things.map((_, i) => thing("slot", slot(cell - 8, cell - 8)).at(...place(i))),
+		things.map((one, i) => one.at(...place(i))),
+	);
+}
+
+/** A thing with two looks, the second one hidden until the steps of `turn` run. */
+export function twoLooks(name: string, before: Picture, after: Picture): Thing {
+	return new Thing(name)
+		.size(before.width, before.height)
+		.holding(thing(`${name} before`, before), thing(`${name} after`, after).hidden());
+}
+
+/** Gives things of `twoLooks` their second look. */
+export function turn(...names: string[]): Step[] {
+	return [hide(...names.map((name) => `${name} before`)), show(...names.map((name) => `${name} after`))];
+}
+
+/** What a stage is made of. */
+export interface Stage {
+	/** The backdrop, from content/kit/places. */
+	place: Picture;
+	/** What stands before it, back to front; the origin is the middle of the screen. */
+	things: readonly (NodeSpec | readonly NodeSpec[])[];
+	/** Who speaks: names of things, or bubbles of their own place. They lie above everything. */
+	bubbles?: Bubbles;
+	/** What covers the whole scene or lies beside it: directly under the level's root. */
+	beside?: readonly NodeSpec[];
+}
+
+/**
+ * The scene of a level whose taps, drags and drops are wired to its script. Spread it into the level's content:
+ * `level(Level4066, { row, thumb, ...stage({ place, things, bubbles }), speech })`.
+ */
+export function stage({ place, things, bubbles = [], beside = [] }: Stage): {
+	scene: NodeSpec[];
+	components: ComponentSpec[];
+} {
+	const all = things.flat();
+	const map = thing("map", place).holding(all, group("duihua", bubblesOver(all, bubbles)).above(20));
+	return { scene: [group("mask", map), ...beside], components: [use(TriggerManager)] };
+}

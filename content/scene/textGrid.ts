@@ -1,0 +1,67 @@
+import { Align, Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { effect, jumpIn, resting } from "../kit/effect";
+import { cross, ui } from "../kit/ui";
+import { writingPaper } from "../kit/writingPaper";
+import { group, Thing, thing } from "./thing";
+
+const COLUMNS = 9;
+const CELL = { width: 78, height: 84 };
+const MARGIN = { side: 14, top: 74, bottom: 20 };
+/** The upper edge of the paper, beneath the panel. */
+const TOP = 540;
+const TEXT_SIZE = 56;
+const INK = 0x33343f;
+const MARKS = /[\s，。！？、：；“”]/;
+
+const CROSS = 70;
+
+/** The mark on a right character that was taken for a wrong one. */
+export const cha: NodeSpec = new Thing("cha").size(CROSS, CROSS).with(Skeleton, {
+	data: effect("cha", { cross: cross(CROSS) }, { cha: jumpIn("cross"), idle: resting }),
+});
+
+/** A text on writing paper, in which wrong characters are to be found. */
+export interface TextGrid {
+	/** What lies behind the paper. */
+	place: Picture;
+	/** What stands above the text, at its left. */
+	heading: string;
+	/** The text with its wrong characters; what isn't a character has a square, but no number. */
+	text: string;
+}
+
+/** The scene of a text in which every character can be tapped: spots are numbered from 1, without punctuation. */
+export function textGrid({ place, heading, text }: TextGrid): NodeSpec[] {
+	const letters = [...`　　${text}`];
+	const rows = Math.ceil(letters.length / COLUMNS);
+	const paper = writingPaper(COLUMNS, rows, CELL, MARGIN);
+	const left = (-COLUMNS * CELL.width) / 2;
+	const spots: Thing[] = [];
+	const marks: Thing[] = [];
+	for (const [i, letter] of letters.entries()) {
+		const isMark = MARKS.test(letter);
+		const made = new Thing(isMark ? "mark" : `${spots.length + 1}`)
+			.size(CELL.width, CELL.height - 8)
+			.at(
+				left + ((i % COLUMNS) + 0.5) * CELL.width,
+				TOP - MARGIN.top - (Math.floor(i / COLUMNS) + 0.5) * CELL.height,
+			)
+			.tinted(INK)
+			.with(Label, { text: letter, size: TEXT_SIZE });
+		(isMark ? marks : spots).push(made);
+	}
+	const head = (name: string, words: string, x: number, color: string, align: "left" | "right") =>
+		new Thing(name)
+			.size(330, 44)
+			.at(x, TOP - MARGIN.top / 2)
+			.tinted(Number.parseInt(color.slice(1), 16))
+			.with(Label, { text: words, size: 34, align });
+	const map = thing("map", place).holding(
+		thing("paper", paper).at(0, TOP - paper.height / 2),
+		head("heading", heading, -180, ui.text, "left"),
+		head("wrongNum", "错误次数：0/5次", 180, ui.red, "right"),
+		group("marks", marks),
+		group("touchBoard", spots),
+	);
+	return [group("mask", map).with(Align, { fill: true })];
+}

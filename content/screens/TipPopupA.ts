@@ -1,0 +1,4 @@
+import { TipPopupA } from "../../game/scripts/screens/TipPopupAB";
+import { sellingTips } from "./sellingTips";
+
+export default sellingTips("TipPopupA", TipPopupA);

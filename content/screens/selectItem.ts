@@ -1,0 +1,44 @@
+import { Button, call, Label, type NodeSpec, ref, Sprite } from "../../engine";
+import { selectItem } from "../../game/scripts/screens/selectItem";
+import { box, picture } from "../kit/shapes";
+import { card, doneBadge, lockBadge, newRibbon, ui } from "../kit/ui";
+import { Thing, thing } from "../scene/thing";
+import { text } from "./parts";
+
+export const ITEM = { width: 328, height: 272 };
+
+/** The window of the card. */
+const WINDOW = { width: 304, height: 186 };
+
+const shade = thing(
+	"shade",
+	picture("closed", WINDOW.width, WINDOW.height, () => box(0, 0, WINDOW.width, WINDOW.height, ui.closed, 20)),
+).faded(165);
+const icon = new Thing("icon").size(WINDOW.width, WINDOW.height).with(Sprite, { fixedSize: true });
+const name = text("name", "", { width: 296, height: 56, size: 36 }).at(0, -92);
+const tagName = text("word", "", { width: 60, height: 40, size: 30, color: "#ffffff" }).at(-8, 0);
+const tag = new Thing("tag").size(104, 42).with(Sprite).holding(tagName);
+
+/** The tags of levels, by their `state`. */
+export const tags = [null, newRibbon(), newRibbon()];
+
+/** A card of the level select. */
+export const selectItemScene: NodeSpec = thing("selectItem", card(ITEM.width, ITEM.height))
+	.with(selectItem, {
+		iconSprite: ref(icon, Sprite),
+		nameLabel: ref(name, Label),
+		tagSprite: ref(tag, Sprite),
+		tagLabel: ref(tagName, Label),
+		passNode: ref("pass"),
+		lockNode: ref("lock"),
+		shadeNode: ref(shade),
+	})
+	.with(Button, { handlers: [call("", selectItem, "clickBtn")], pressScale: 0.96 })
+	.holding(
+		icon.at(0, 31),
+		shade.at(0, 31),
+		thing("lock", lockBadge(70)).at(0, 31),
+		name,
+		tag.at(-118, 100),
+		thing("pass", doneBadge(50)).at(118, 92),
+	);

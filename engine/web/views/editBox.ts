@@ -1,0 +1,83 @@
+import { Container } from "pixi.js";
+import { engine } from "../../core/engine";
+import { topmost } from "../../touch/hit";
+import { EditBox } from "../../widgets/EditBox";
+import type { View } from "../painted";
+import { FONT, type Painter, paints } from "../painter";
+
+const fields = new Set<EditField>();
+
+/**
+ * Lays a real field of the page over an edit box, so that a touch opens the keyboard. The label of the box shows
+ * the text; the field adds the cursor.
+ */
+class EditField implements View {
+	readonly body = new Container();
+	private readonly input = document.createElement("input");
+
+	constructor(
+		private readonly box: EditBox,
+		private readonly painter: Painter,
+	) {
+		const { input } = this;
+		Object.assign(input.style, {
+			position: "fixed",
+			border: "none",
+			outline: "none",
+			padding: "0",
+			background: "transparent",
+			color: "transparent",
+			caretColor: "#7a4a21",
+			display: "none",
+		});
+		input.autocomplete = "off";
+		input.addEventListener("input", () => box.type(input.value));
+		input.addEventListener("blur", () => box.leave());
+		input.addEventListener("keydown", (event) => {
+			// Return also ends a word of a Chinese keyboard.
+			if (event.key !== "Enter" || event.isComposing) return;
+			box.pressReturn();
+			input.blur();
+		});
+		document.body.append(input);
+		fields.add(this);
+	}
+
+	update(): void {
+		if (this.input.value !== this.box.text) this.input.value = this.box.text;
+	}
+
+	destroy(): void {
+		fields.delete(this);
+		this.input.remove();
+	}
+
+	/** Follows the node; a field that is covered by something else is out of reach. */
+	follow(): void {
+		const { input, box, painter } = this;
+		const { x, y, width, height } = box.node.worldBox();
+		const reachable =
+			box.node.inPlay && topmost(engine.scene, { x: x + width / 2, y: y + height / 2 }) === box.node;
+		input.style.display = reachable ? "block" : "none";
+		if (!reachable) return;
+		const canvas = painter.renderer.canvas.getBoundingClientRect();
+		const scale = canvas.width / engine.view.width;
+		const size = (box.label?.shownSize ?? height * 0.6) * scale;
+		Object.assign(input.style, {
+			left: `${canvas.left + (x - engine.view.x) * scale}px`,
+			top: `${canvas.bottom - (y + height - engine.view.y) * scale}px`,
+			width: `${width * scale}px`,
+			height: `${height * scale}px`,
+			font: `${size}px ${FONT}`,
+			textAlign: box.label?.align ?? "left",
+			paddingLeft: `${Math.max(0, (box.label?.node.worldBox().x ?? x) - x) * scale}px`,
+			boxSizing: "border-box",
+		});
+	}
+}
+
+engine.during("afterDraw", () => {
+	for (const field of fields) field.follow();
+});
+
+paints(EditBox, (box, painter) => new EditField(box, painter));

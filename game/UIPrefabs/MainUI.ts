@@ -1,0 +1,33 @@
+import { Component, type Node, tween } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+
+/** The title screen. */
+export class MainUI extends Component {
+	onLoad(): void {
+		GameApp.audioManager.playMusic("bgm");
+		for (const [i, letter] of (this.node.child("title")?.children ?? []).entries())
+			tween(letter)
+				.wait(i * 0.15)
+				.call(() => this.bob(letter))
+				.start();
+	}
+
+	private bob(letter: Node): void {
+		tween(letter)
+			.forever(tween().by(0.5, { y: 18 }, "quadOut").by(0.5, { y: -18 }, "quadIn").wait(0.8))
+			.start();
+	}
+
+	clickPlayBtn(): void {
+		GameApp.audioManager.playEffect("click");
+		if (GameApp.dataManager.collection_on_off) GameApp.uiManager?.showUI("CollectUI");
+		else GameApp.uiManager?.showMainUI();
+	}
+
+	/** The settings begin without developer mode. */
+	clickSetBtn(): void {
+		GameApp.audioManager.playEffect("click");
+		if (!GameApp.dataManager.isShowWebBtn) GameApp.dataManager.isOpenGM = false;
+		GameApp.uiManager?.showPopup("SetPopup");
+	}
+}

@@ -1,0 +1,126 @@
+import type { Node } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import { Click } from "../toolkit/taps";
+import { type TouchLike, touchedNode } from "../toolkit/touchLike";
+import { type PropForm, PropStrip } from "./PropStrip";
+import { fitRing, showRing } from "./ring";
+import type { StageForms } from "./StageFrame";
+import { ToolkitFrame } from "./ToolkitFrame";
+
+/** Where the subtitle stands, clear of the strip. */
+const SUBTITLE_Y = -350;
+
+/**
+ * Find the differences between two pictures: every target stands once on each of them, first all those of the first
+ * picture, then all those of the second one. A tap on either finds it and sends its item into the strip.
+ */
+export abstract class ClickFindFrame extends ToolkitFrame {
+	protected forms: Partial<StageForms> = { mask: "show" };
+	/** How the items are pictured. */
+	protected props: Partial<PropForm> = {};
+	/** The name of the first target; the others count on from it. */
+	protected firstTarget = 0;
+	/** The targets still to find. */
+	isAnswer = 0;
+	protected strip!: PropStrip;
+
+	onLoad(): void {
+		super.onLoad();
+		this.isAnswer = this.countTargets();
+		this.strip = new PropStrip(this.node, this.props);
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	/** What can be tapped. */
+	get targets(): readonly Node[] {
+		return this.node.find("mask/map/click")?.children ?? [];
+	}
+
+	protected countTargets(): number {
+		return this.targets.length / 2;
+	}
+
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.isAnswer, 1, () => {
+			if (this.layerScript) this.layerScript.ziMu.y = SUBTITLE_Y;
+			this.opening();
+		});
+	}
+
+	/** Play begins when the strip is there. */
+	protected opening(): void {
+		this.strip.load(() => this.hideMask());
+	}
+
+	/** A target has been tapped. */
+	clickCall(event: TouchLike): void {
+		const target = touchedNode(event);
+		if (!target || this.isDecided) return;
+		for (const one of this.targetsNamed(target.name)) {
+			this.markFound(one);
+			const click = one.get(Click);
+			if (click) click.isDisable = true;
+		}
+		this.showGetProp(target);
+		this.isAnswer--;
+		GameApp.audioManager.playEffect("yes");
+		this.checkWin();
+	}
+
+	/** What a tap on a target of that name finds: each picture's own. */
+	protected targetsNamed(name: string): readonly Node[] {
+		return this.targets.filter((one) => one.name === name);
+	}
+
+	/** Shows that a target has been found. */
+	protected markFound(target: Node): void {
+		this.showQuan(target);
+	}
+
+	/** Reports a found target and sends its item into the strip. */
+	showGetProp(target: Node): void {
+		const row = Number.parseInt(target.name, 10) - this.firstTarget;
+		this.updateTipsArray(row + 1);
+		this.strip.collect(target, row);
+	}
+
+	updateTipsArray(id: number): void {
+		GameApp.eventManager.emit("showProgress");
+		GameApp.eventManager.emit("updateTipsArray", id);
+	}
+
+	checkWin(): void {
+		if (this.isAnswer > 0) return;
+		GameApp.eventManager.emit("stopTime");
+		GameApp.eventManager.emit("updateTipsArray", -1);
+		this.win(1.5);
+	}
+
+	/** Rings a node: red for a find, green for a hint. */
+	showQuan(node: Node | null | undefined, color = "red"): void {
+		if (node) showRing(this.ringHolder(node), color, (circle) => fitRing(circle, node));
+	}
+
+	/** Which node carries the ring of another one. */
+	protected ringHolder(node: Node): Node {
+		return node;
+	}
+
+	protected isRinged(node: Node): boolean {
+		return !!this.ringHolder(node).child("circle");
+	}
+
+	/** Rings the next target; tells the panel when it was the last one. */
+	ShowDTips(): void {
+		const first = this.targets.slice(0, this.targets.length / 2);
+		const next = first.find((target) => !this.isRinged(target));
+		if (!next) return;
+		this.showQuan(next, "green");
+		if (next === first.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+
+	onDisable(): void {
+		super.onDisable();
+		GameApp.eventManager.remove("ShowDTips");
+	}
+}

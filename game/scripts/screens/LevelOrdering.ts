@@ -1,0 +1,183 @@
+import {
+	Component,
+	instantiate,
+	type Label,
+	type Node,
+	type NodeSpec,
+	type Point,
+	type RecordList,
+	records,
+	type ScrollView,
+	type Slider,
+} from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import type { CatalogueEntry, LevelConfig } from "../data/tables";
+import { inAddress, memberOf } from "../platform/shared/post";
+import { settings } from "../settings";
+import { levelRow } from "./levelRow";
+
+/** How far the list moves in a frame while a level is held at its end. */
+const EDGE_STEP = 0.0007;
+const EDGE = 100;
+
+/** For developers: puts the levels of the current list into another order, for this run. */
+export class LevelOrdering extends Component {
+	Item!: NodeSpec;
+	/** Holds the rows. */
+	content!: Node;
+	scroll!: ScrollView;
+	slider!: Slider;
+	/** The copy of a row that is dragged. */
+	dragItem!: Node;
+	/** Covers the panel while rows are made; its label tells how far that is. */
+	mask!: Node;
+	progress!: Label;
+	/** Asks before a level is deleted, with its name. */
+	mask2!: Node;
+	question!: Label;
+	/** Asks before the order is reset. */
+	clearMask!: Node;
+	/** The rows, in the list's order. */
+	allItem: levelRow[] = [];
+	seletItem: levelRow | null = null;
+
+	start(): void {
+		this.updateItem();
+	}
+
+	private levels(): LevelConfig[] {
+		const data = GameApp.dataManager;
+		return data.levelList.length ? data.getLevelConfigByType2(data.levelList) : data.getLevelConfigByType();
+	}
+
+	/** Shows the list as it is now: a row for each level. */
+	updateItem(number?: (level: LevelConfig) => string): void {
+		const levels = this.levels();
+		for (const row of this.allItem.splice(levels.length)) row.node.destroy();
+		this.mask.active = true;
+		const show = (i: number) => {
+			this.allItem[i] ??= this.createItem();
+			this.allItem[i].show(levels[i], i, number?.(levels[i]));
+			this.progress.text = `loading.....${Math.floor(((i + 1) / levels.length) * 100)}%`;
+		};
+		GameApp.uiManager?.loadByFrames(this, levels.length, show, () => {
+			this.mask.active = false;
+		});
+	}
+
+	private createItem(): levelRow {
+		const node = instantiate(this.Item);
+		this.content.addChild(node);
+		const row = node.get(levelRow) as levelRow;
+		row.levelOrdering = this;
+		return row;
+	}
+
+	/** Writes the order down, for developers to read. */
+	private async keepOrder(): Promise<void> {
+		try {
+			const list = await this.openRecords();
+			await list.add({ level: GameApp.dataManager.levelList });
+			console.log("添加成功");
+		} catch (error) {
+			console.log("添加失败", error);
+		}
+	}
+
+	private async openRecords(): Promise<RecordList> {
+		const list = await records.open("mydb", "items");
+		await list.clear();
+		console.log("所有项已成功清除");
+		return list;
+	}
+
+	// ---- moving
+
+	/** A row is pressed: its copy lies above it, to be dragged. */
+	showDragItem(row: levelRow): void {
+		const { dragItem } = this;
+		if (!dragItem.parent) return;
+		dragItem.get(levelRow)?.copy(row);
+		dragItem.position = dragItem.parent.toLocal(row.node.toWorld());
+		dragItem.active = true;
+	}
+
+	/** Puts a level in the place of another one. */
+	moveLevel(moved: LevelConfig, target: LevelConfig): void {
+		GameApp.dataManager.setLevelConfigByType(moved, target);
+		this.updateItem();
+		this.keepOrder();
+	}
+
+	moveContent(slider: Slider): void {
+		this.scroll.scrollTo(0, 1 - slider.value);
+	}
+
+	scrollAtEdge({ y }: Point): void {
+		const window = this.scroll.node.worldBox();
+		const step = y > window.y + window.height - EDGE ? -EDGE_STEP : y < window.y + EDGE ? EDGE_STEP : 0;
+		if (step === 0) return;
+		this.slider.value = Math.max(0, Math.min(1, this.slider.value + step));
+		this.moveContent(this.slider);
+	}
+
+	// ---- deleting
+
+	confirmDelete(row: levelRow): void {
+		this.dragItem.active = false;
+		this.seletItem = row;
+		const name = `<color=#ff5240>${row.config.levelName}</c>`;
+		this.question.text = `这是一个高危操作\n删除后只能重启游戏才能重新获得被删除的关卡\n\n确定要删除 ${name} 吗？`;
+		this.mask2.active = true;
+	}
+
+	delete(): void {
+		this.cancel();
+		if (!this.seletItem) return;
+		GameApp.dataManager.deleatLevelConfigByType(this.seletItem.config);
+		this.updateItem();
+		this.keepOrder();
+	}
+
+	cancel(): void {
+		this.mask2.active = false;
+	}
+
+	// ---- starting anew
+
+	showClearMask(): void {
+		this.clearMask.active = true;
+	}
+
+	cancelClearData(): void {
+		this.clearMask.active = false;
+	}
+
+	/** Takes the list of the statistics service in place of the current one. */
+	clearData(): void {
+		this.cancelClearData();
+		this.openRecords().catch((error) => console.log("清除项时出错：", error));
+		const { AppId, SceneId, VERSION } = GameApp.appConst;
+		const query = inAddress({ appId: AppId, senceId: SceneId, version: VERSION });
+		const take = (list: unknown) => {
+			const entries = Array.isArray(list) ? list.filter((entry) => memberOf(entry, "levelId")) : [];
+			GameApp.dataManager.levelList = entries as CatalogueEntry[];
+			if (this.valid && GameApp.dataManager.levelList.length) this.updateItem(({ id }) => `id:${id}`);
+		};
+		if (settings.services.statistics)
+			GameApp.httpManager.getJson(
+				`${settings.services.statistics}/api/statistics/getLevels${query}`,
+				(reply) => take(memberOf(reply, "data")),
+				(error) => {
+					console.log("err错误:", error);
+					take(null);
+				},
+			);
+		else take(null);
+	}
+
+	Close(): void {
+		this.node.active = false;
+		this.dragItem.active = false;
+	}
+}

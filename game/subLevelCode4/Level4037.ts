@@ -1,0 +1,110 @@
+import type { Node, TouchEvent } from "../../engine";
+import { tween } from "../../engine";
+import { drag, type Ending, GameApp, onto, PointConvert, SceneDragFrame } from "../scripts";
+
+/** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
+export class Level4037 extends SceneDragFrame {
+	protected total = 12;
+	protected intro = [1, 2];
+	/** The pile of banknotes. */
+	qian!: Node;
+
+	protected initData(): void {
+		this.qian = this.mapNode.child("qian") ?? this.mapNode;
+	}
+
+	protected opening(): void {
+		GameApp.audioManager.playEffectTimes("2003_18", 6);
+		super.opening();
+	}
+
+	protected touchables() {
+		const uses = this.uses();
+		// The topmost note comes first.
+		return [...this.qian.children]
+			.reverse()
+			.map(({ name }) => ({ ...drag(name, ...uses), taken: () => this.toFront(this.qian) }));
+	}
+
+	/** What a note can be spent on, in the order of the tests. */
+	private uses(): Ending[] {
+		return [
+			onto("doorRect", (event) => this.payDoor(event)),
+			this.renews("10diaodeng", 8, 7),
+			this.dresses("bodyRect", 3, 3, "idle4037_5_1", "idle4037_11"),
+			this.dresses("lianRect", 9, 8, "idle4037_11", "idle4037_5_1"),
+			this.renews("8shafa", 6, 16),
+			this.renews("14bingxiang", 10, 9),
+			this.renews("6xiegui", 4, 4, "xieGuiRect"),
+			this.renews("7canzhuo", 5, 5),
+			this.renews("16kongtiao", 11, 10),
+			this.lays("3di", 1, 14, "diRect"),
+			this.renews("9cesuo", 7, 6, "maTongRect", "wushui"),
+			this.lays("4qiang", 2, 15, "qiangRect"),
+		];
+	}
+
+	/** An old thing gives way to its new version. */
+	private renews(old: string, answer: number, line: number, target = old, extra?: string): Ending {
+		const renew = (event: TouchEvent) => {
+			this.show(old, false);
+			this.show([`${old}1`, ...(extra ? [extra] : [])]);
+			this.spend(event, answer, line);
+		};
+		return onto(target, renew, () => this.isShown(old));
+	}
+
+	/** Something new covers what was there. */
+	private lays(fresh: string, answer: number, line: number, target: string): Ending {
+		const lay = (event: TouchEvent) => {
+			this.show(fresh);
+			this.spend(event, answer, line);
+		};
+		return onto(target, lay, () => !this.isShown(fresh));
+	}
+
+	/** The woman changes, in one way or in both: `other` is how she looks after the other change. */
+	private dresses(target: string, answer: number, line: number, alone: string, other: string): Ending {
+		const dress = (event: TouchEvent) => {
+			this.playSpineAnim("nv", this.getSpineAnim("nv") === other ? "idle4037_5_2" : alone, undefined, true);
+			this.spend(event, answer, line);
+		};
+		return onto(target, dress, () => ["idle", other].includes(this.getSpineAnim("nv")));
+	}
+
+	private spend(event: TouchEvent, answer: number, line?: number): void {
+		this.updateTipsArray(answer);
+		GameApp.audioManager.playEffect("yes");
+		this.showBianShenSpine(event);
+		if (line) this.say(line);
+	}
+
+	/** A puff where the finger was lifted. */
+	showBianShenSpine(event: TouchEvent): void {
+		const puff = this.thing("bianshen");
+		if (puff) puff.position = PointConvert.worldConvertLocalPointAR(this.mapNode, event.location);
+		this.playSpineAnim("bianshen", "bianshen", () => this.show("bianshen", false));
+	}
+
+	/** Whoever pays the door has no money left for the home. */
+	private payDoor(event: TouchEvent): void {
+		this.spend(event, 12);
+		this.decide();
+		GameApp.eventManager.emit("stopTime");
+		GameApp.audioManager.playEffect("2003_18");
+		this.playSpineAnim("12door", "idle4037_12", undefined, true);
+		this.after(2, () => this.moveNan());
+	}
+
+	/** The two step aside and show who stands at the door. */
+	moveNan(): void {
+		const won = this.allRight();
+		this.playSpineAnim("nan", "idle1", undefined, true);
+		this.show(["qiang", "12door"], false);
+		for (const name of ["nan", "nv"]) {
+			const person = this.thing(name);
+			if (person) tween(person).by(0.3, { x: 150 }).start();
+		}
+		this.say(won ? 12 : 11, () => this.showResult(won, this.winDelay));
+	}
+}

@@ -1,0 +1,8 @@
+import { ClickFindFrame } from "../scripts/frames/ClickFindFrame";
+import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
+
+export class Level5012 extends ClickFindFrame {}
+
+export class Level5017 extends ClickSceneFrame {
+	protected props = { icons: "props/props_" };
+}

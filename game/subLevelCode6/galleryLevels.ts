@@ -1,0 +1,3 @@
+import { GalleryFrame } from "../scripts/frames/GalleryFrame";
+
+export class Level6001 extends GalleryFrame {}

@@ -1,0 +1,2 @@
+export * from "./galleryLevels";
+export * from "./wrongCharLevels";

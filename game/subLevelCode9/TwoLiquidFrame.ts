@@ -1,0 +1,45 @@
+import { numbered, type PhysicsStageForms, PhysicsStageFrame } from "../scripts/frames/PhysicsStageFrame";
+
+/** How far a tap lifts the gate. */
+const LIFT = 50;
+const RESULT_DELAY = { won: 3.5, lost: 3 };
+
+/** Two fluids wait behind gates: the first one has to reach its place, the second one must not get there. */
+export abstract class TwoLiquidFrame extends PhysicsStageFrame {
+	/** What "yeye" does at the end. */
+	protected abstract readonly endings: { won: string; lost: string };
+
+	/** What these levels have in common: so many fixed boxes, and keys that the player moves. */
+	protected gates(boxes: number, keys: readonly string[]): Partial<PhysicsStageForms> {
+		return {
+			pinned: [...numbered("box", boxes), ...keys],
+			waters: { names: ["water1", "water2"], delay: 0 },
+			hasLines: false,
+			check: { period: 2000, delay: 0 },
+		};
+	}
+
+	/** Lifts the gate "key4", where there is one. */
+	upMoveKey(): void {
+		const gate = this.mapNode.child("key4");
+		if (gate) gate.y += LIFT;
+	}
+
+	winCall(): void {
+		this.stopCheck();
+		this.playSpine(this.figure("yeye"), this.endings.won, true);
+		this.win(RESULT_DELAY.won);
+	}
+
+	loseCall(): void {
+		this.stopCheck();
+		this.playSpine(this.figure("yeye"), this.endings.lost, true);
+		this.lose(RESULT_DELAY.lost);
+	}
+
+	onDisable(): void {
+		super.onDisable();
+		this.water("water1")?.ResetParticleGroup();
+		this.water("water2")?.ResetParticleGroup();
+	}
+}

@@ -1,0 +1,33 @@
+import type { NodeSpec } from "../../engine";
+import { numbered, type PhysicsStageForms, PhysicsStageFrame } from "../scripts/frames/PhysicsStageFrame";
+
+/** "box7" must not be pushed further to the left than this. */
+const EDGE = -155;
+
+/** Balls lie on the board; as many as can must fall through, and none may push "box7" off its shelf. */
+export class Level9001 extends PhysicsStageFrame {
+	/** The ball. */
+	vacancy: NodeSpec | null = null;
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: numbered("box", 7),
+		pour: { jets: [{ into: "box", body: () => this.vacancy, at: { x: 0, y: 0 } }], repeat: 12, delay: 0 },
+		movesAddTime: true,
+		goal: { containers: ["box"], line: -405, count: 100 },
+		playsItself: true,
+	};
+
+	protected opening(): void {
+		super.opening();
+		this.playSpine(this.figure("nv1"), "idle2", true);
+	}
+
+	protected intro(done: () => void): void {
+		this.playSpine(this.figure("nv1"), "idle", true);
+		this.say(2, done);
+	}
+
+	protected isLost(): boolean {
+		const box = this.mapNode.child("box7");
+		return box !== null && box.x <= EDGE;
+	}
+}

@@ -1,0 +1,2 @@
+export * from "./ballLevels";
+export * from "./liquidLevels";

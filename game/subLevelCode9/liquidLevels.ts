@@ -1,0 +1,23 @@
+import { TwoLiquidFrame } from "./TwoLiquidFrame";
+
+/** The particles of each fluid that count: as many as its block holds. */
+const CLEAN = 689;
+const DIRTY = 287;
+
+/** Clean water belongs to the left, the dirty one must not get there; little of the clean may be lost to the right. */
+export class Level9007 extends TwoLiquidFrame {
+	protected readonly endings = { won: "idle_kaixin", lost: "idle0_zang" };
+	protected stage = this.gates(20, ["key4", "slider1/key1", "slider2/key2", "slider3/key3"]);
+
+	/** Places are in metres. */
+	checkWin(): void {
+		const clean = this.water("water1");
+		const dirty = this.water("water2");
+		if (!clean || !dirty) return;
+		const lost = clean.countWhere(({ x, y }) => x > 15 && y <= 20, CLEAN - 1);
+		const spoiled = dirty.countWhere(({ x, y }) => x <= 10 && y <= 20, DIRTY - 1);
+		const arrived = clean.countWhere(({ x, y }) => x <= 15 && y <= 20, CLEAN - 1);
+		if (lost >= 150 || spoiled > 30) this.loseCall();
+		else if (arrived >= 60) this.winCall();
+	}
+}

@@ -1,0 +1,48 @@
+import { describe, expect, test } from "vitest";
+import type { LevelBundle } from "../../content/level";
+import { instantiate, type Node, type Rect } from "../../engine";
+
+const levels = import.meta.glob<{ default: LevelBundle }>("../../content/levels/Level{1,5}*.ts");
+
+/** The picture beneath the panel's bars, from the middle of the screen; the player can pan a little further. */
+const SCREEN: Rect = { x: -375, y: -600, width: 750, height: 1200 };
+
+/** How much of a thing lies beneath the ones that were drawn after it, by their boxes, which are a little too large. */
+function covered(thing: Node, later: readonly Node[]): number {
+	const own = thing.worldBox();
+	let most = 0;
+	for (const other of later) {
+		const box = other.worldBox();
+		const width = Math.min(own.x + own.width, box.x + box.width * 0.85) - Math.max(own.x, box.x + box.width * 0.15);
+		const height = Math.min(own.y + own.height, box.y + box.height * 0.9) - Math.max(own.y, box.y + box.height * 0.1);
+		if (width > 0 && height > 0) most = Math.max(most, (width * height) / (own.width * own.height));
+	}
+	return most;
+}
+
+describe("a picture in which things are hidden", async () => {
+	const scenes: [string, Node, Node][] = [];
+	for (const [path, bring] of Object.entries(levels)) {
+		const name = /Level\d+/.exec(path)?.[0] ?? path;
+		const root = instantiate((await bring()).default.prefabs?.[name] ?? { name });
+		const map = root.find("mask/map");
+		const board = map?.child("touchBoard");
+		if (map && board) scenes.push([name, map, board]);
+	}
+
+	test.each(scenes)("%s is rich, and its finds are fair", (_name, map, board) => {
+		const things = map.children.filter((node) => node !== board);
+		expect(things.length + board.children.length, "things in the picture").toBeGreaterThanOrEqual(40);
+		for (const spot of board.children) {
+			const { x, y } = spot;
+			expect(Math.min(spot.width, spot.height), `size of ${spot.name}`).toBeGreaterThanOrEqual(40);
+			expect(x > SCREEN.x && x < SCREEN.x + SCREEN.width, `${spot.name} beside the screen`).toBe(true);
+			expect(y > SCREEN.y && y < SCREEN.y + SCREEN.height, `${spot.name} above or below the screen`).toBe(true);
+			const shown = things.findIndex((node) => node.x === x && node.y === y && node.width === spot.width);
+			if (shown >= 0)
+				expect(covered(things[shown], things.slice(shown + 1)), `${spot.name} covered`).toBeLessThan(0.7);
+		}
+		const corners = new Set(board.children.map((spot) => `${spot.x > 0} ${spot.y > 0}`));
+		expect(corners.size, "corners with something to find").toBeGreaterThanOrEqual(3);
+	});
+});

@@ -1,0 +1,225 @@
+import { expect, test } from "vitest";
+import { Button, Label, type Node } from "../../../engine";
+import { GameApp } from "../../../game/scripts";
+import type { layer } from "../../../game/scripts/screens/layer";
+import { popup, run, until } from "../../support/game";
+import { openPanel, STEPS } from "../../support/panel";
+import { tap } from "../../support/touch";
+
+const say = (name: string, value?: unknown) => GameApp.eventManager.emit(name, value);
+const ui = () => GameApp.uiManager;
+/** The hint button. */
+const tipButton = (panel: layer) => panel.tipAdNode.parent as Node;
+const textOf = (popupName: string, node: string) =>
+	popup(popupName)
+		?.descendants()
+		.find((one) => one.name === node)
+		?.get(Label)?.text;
+
+test("the clock waits for the first touch, stands still under a popup and stops when the level says so", async () => {
+	const { panel } = await openPanel({ time: 30 });
+	expect(panel.time).toBe(30);
+	say("isStartEvent");
+	await run(1);
+	expect(panel.time).toBeCloseTo(29, 1);
+
+	tap(panel.node.child("backBtn") as Node);
+	await until("the pause popup", () => popup("PausePopup"));
+	const held = panel.time;
+	await run(1);
+	expect(panel.time).toBe(held);
+	ui()?.clearAllPopups();
+	await run(0.5);
+	expect(panel.time).toBeCloseTo(held - 0.5, 1);
+
+	say("stopTime");
+	const stopped = panel.time;
+	say("isStartEvent");
+	await run(0.5);
+	expect(panel.time).toBe(stopped);
+	say("isStartEventNotOnce");
+	await run(0.5);
+	expect(panel.time).toBeLessThan(stopped);
+});
+
+test("a clock that has run out offers more time once, and goes on with it", async () => {
+	const { panel } = await openPanel({ time: 2 });
+	say("isStartEvent");
+	await run(2.5);
+	expect(panel.timeLabel.text).toBe("0s");
+	expect(ui()?.popupRoot.children.map(({ name }) => name)).toEqual(["AddTimePopup"]);
+	expect(textOf("AddTimePopup", "timelabel")).toBe("62");
+	await run(0.3);
+	tap(popup("AddTimePopup")?.find("pop_bd/btn1") as Node);
+	await run(0.5);
+	expect(ui()?.hasPopup()).toBe(false);
+	expect(panel.time).toBeGreaterThan(61);
+	expect(panel.time).toBeLessThan(62);
+});
+
+test("a decided level has no clock to fear", async () => {
+	const { panel, level } = await openPanel({ time: 1 });
+	say("isStartEvent");
+	level.isDecided = true;
+	await run(1.5);
+	say("reduceTime");
+	await run(0.5);
+	expect([panel.time, ui()?.hasPopup()]).toEqual([1, false]);
+});
+
+test.each([
+	{ time: 30, mistakes: 2, left: "20s", popups: 0 },
+	{ time: 5, mistakes: 1, left: "0s", popups: 1 },
+	{ time: 8, mistakes: 3, left: "0s", popups: 1 },
+	{ time: 0, mistakes: 1, left: "", popups: 0 },
+])("$mistakes mistakes in $time seconds leave $left", async ({ time, mistakes, left, popups }) => {
+	const { panel } = await openPanel({ time });
+	for (let i = 0; i < mistakes; i++) say("reduceTime");
+	await run(0.5);
+	expect(panel.timeLabel.text).toBe(left);
+	expect(panel.timeLabel.node.parent?.active).toBe(time > 0);
+	expect(ui()?.popupRoot.children.length).toBe(popups);
+});
+
+test.each([
+	{ total: 10, steps: [undefined, undefined, -1, 3], shown: "4/10" },
+	{ total: 2, steps: [1, 1, 1], shown: "3/2" },
+	{ total: 0, steps: [undefined], shown: null },
+])("finds are counted: $shown", async ({ total, steps, shown }) => {
+	const { panel } = await openPanel({}, { total });
+	for (const step of steps) say("showProgress", step);
+	expect(panel.progressBar.node.active).toBe(shown !== null);
+	if (shown) expect(panel.progressLabel.text.replace(/<[^>]+>/g, "")).toBe(shown);
+});
+
+test("steps are marked by their ids, as numbers or texts, and only the right ones must be done", async () => {
+	const { panel } = await openPanel({ tipType: "C" }, { total: 3 });
+	for (const id of ["1", 99, 3]) say("updateTipsArray", id);
+	expect([panel.getRightAnswerCount(), panel.checkAllAnswerRight(), panel.curCount]).toEqual([2, false, 2]);
+	say("updateTipsArray", 4);
+	expect(panel.checkAllAnswerRight()).toBe(true);
+	expect(panel.getAllTipContent()).toBe("1.开门\n3.坐下\n4.喝茶\n");
+});
+
+test.each(["C", "D", "E", "F"] as const)(
+	"style %s sells a hint for a free one, then for a video, and shows it again for nothing",
+	async (tipType) => {
+		const { panel, videos } = await openPanel({ tipType }, { freeHints: 1 });
+		let shownByLevel = 0;
+		const show = () => shownByLevel++;
+		GameApp.eventManager.on("ShowDTips", show, panel);
+		const press = async () => {
+			tap(tipButton(panel));
+			await run(0.3);
+			const shown = tipType === "D" ? shownByLevel : popup(`TipPopup${tipType}`) ? 1 : 0;
+			ui()?.clearAllPopups();
+			return shown;
+		};
+		expect(panel.red_bd.active).toBe(true);
+		expect(await press()).toBe(1);
+		expect([GameApp.dataManager.isTipRoll, panel.red_bd.active, videos()]).toEqual([0, false, 0]);
+		if (tipType === "D") {
+			// Grey until the level has more to show.
+			expect(await press()).toBe(1);
+			say("updateTipsArray");
+			expect(await press()).toBe(2);
+		} else {
+			expect(await press()).toBe(1);
+			expect(videos()).toBe(0);
+			say("updateTipsArray", STEPS[0].id);
+			expect(await press()).toBe(1);
+		}
+		expect(videos()).toBe(1);
+		GameApp.eventManager.off("ShowDTips", show, panel);
+	},
+);
+
+test("a refused video gives nothing, and a level that has paused for it goes on", async () => {
+	const { panel } = await openPanel({ tipType: "C" }, { watched: false });
+	const heard: string[] = [];
+	for (const name of ["puaseLevel", "resumeLevel"])
+		GameApp.eventManager.on(name, () => heard.push(name), panel);
+	tap(tipButton(panel));
+	await run(0.3);
+	expect(heard).toEqual(["puaseLevel", "resumeLevel"]);
+	expect([ui()?.hasPopup(), panel.tipAdNode.active]).toEqual([false, true]);
+	for (const name of ["puaseLevel", "resumeLevel"]) GameApp.eventManager.remove(name);
+});
+
+test("style C follows the step, and warns after a wrong one", async () => {
+	const { panel, level } = await openPanel({ tipType: "C" });
+	const hint = async () => {
+		tap(tipButton(panel));
+		await run(0.3);
+		const text = textOf("TipPopupC", "tipLabel");
+		ui()?.clearAllPopups();
+		return text;
+	};
+	expect(await hint()).toBe("开门");
+	say("updateTipsArray", 1);
+	say("updateTipsArray", 2);
+	expect(await hint()).toBe(GameApp.appConst.ERROR_CONTENT);
+	panel.showTipAdNode();
+	level.isStepAnswer = true;
+	level.stepIndex = 3;
+	expect(await hint()).toBe("喝茶");
+	say("updateTipsArray", 3);
+	say("updateTipsArray", 4);
+	expect(tipButton(panel).get(Button)?.interactable).toBe(false);
+});
+
+test("style A sells the next step, then the whole list", async () => {
+	const { panel, videos } = await openPanel({ tipType: "A" });
+	tap(tipButton(panel));
+	await until("the hints", () => popup("TipPopupA"));
+	await run(0.3);
+	const press = async (name: string) => {
+		tap(popup("TipPopupA")?.find(`pop_bd/buttons/${name}`) as Node);
+		await run(0.2);
+	};
+	await press("answerBtn");
+	expect(videos()).toBe(0);
+	await press("tipBtn");
+	expect(textOf("TipPopupA", "tipLabel")).toBe("开门");
+	await press("answerBtn");
+	expect(textOf("TipPopupA", "answerLabel")).toBe("1.开门\n3.坐下\n4.喝茶\n");
+	expect([videos(), panel.isTipState]).toEqual([2, 2]);
+});
+
+test("style B sells the next step only when the last one is done", async () => {
+	const { panel, videos } = await openPanel({ tipType: "B" });
+	const buy = async () => {
+		tap(tipButton(panel));
+		await run(0.4);
+		tap(popup("TipPopupB")?.find("pop_bd/buttons/tipBtn") as Node);
+		await run(0.2);
+		const text = textOf("TipPopupB", "tipLabel");
+		ui()?.clearAllPopups();
+		return text;
+	};
+	expect(await buy()).toBe("开门");
+	expect(await buy()).toBe("开门");
+	expect(videos()).toBe(1);
+	say("updateTipsArray", 1);
+	expect(await buy()).toBe("关灯");
+	expect(videos()).toBe(2);
+});
+
+test("style E lists the right steps, and shows one more for each hint", async () => {
+	const { panel } = await openPanel({ tipType: "E" });
+	tap(tipButton(panel));
+	await run(0.5);
+	const rows = () =>
+		popup("TipPopupE")
+			?.descendants()
+			.filter((node) => node.name === "typeEItem")
+			.map((node) => node.get(Label)?.text);
+	expect(rows()).toEqual(["1.开门(未完成)", "3.(未获得)", "4.(未获得)"]);
+	tap(popup("TipPopupE")?.find("pop_bd/buttons/moreTipsBtn") as Node);
+	await run(0.2);
+	expect(rows()).toEqual(["1.开门(未完成)", "3.坐下(未完成)", "4.(未获得)"]);
+	say("updateTipsArray", 1);
+	expect(panel.tipAdNode.active).toBe(false);
+	say("updateTipsArray", 3);
+	expect(panel.tipAdNode.active).toBe(true);
+});

@@ -1,0 +1,189 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { clock, type EditBox, Label, type Node } from "../../../engine";
+import { GameApp, type LevelConfig } from "../../../game/scripts";
+import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
+import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
+import { SelectUI } from "../../../game/scripts/screens/SelectUI";
+import type { UIManager } from "../../../game/scripts/screens/UIManager";
+import { bootGame, popup, run, selectUI, until } from "../../support/game";
+import { swipe, tap } from "../../support/touch";
+
+/** Made-up levels: only their records are needed. */
+const LEVELS = Array.from({ length: 13 }, (_, i) => ({
+	configId: 8101 + i,
+	levelName: i === 3 ? "下雨的晚上" : `第${"一二三四五六七八九十甲乙丙"[i]}关`,
+	title: "",
+	time: 60,
+	tipType: "D",
+	group: "p0",
+	orderId: 100 - i,
+	state: 0,
+})) as unknown as LevelConfig[];
+
+let screen: SelectUI;
+/** The levels that were opened, by their names. */
+let opened: string[] = [];
+const node = (name: string) =>
+	screen.node.descendants().find((one) => one.name === name && one.inPlay) as Node;
+const names = (root: Node = screen.pageView.pages[screen.pageView.current]) =>
+	root.children.filter(({ active }) => active).map((item) => item.child("name")?.get(Label)?.text);
+
+beforeEach(async () => {
+	await bootGame();
+	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementation((_options, done) => done(true, ""));
+	const data = GameApp.dataManager;
+	data.levelList.length = 0;
+	data.configVo.levelData.length = 0;
+	data.configVo.lockCount = 0;
+	Object.assign(data.getGroupData(), { num: 0, date: 0 });
+	vi.spyOn(GameApp.assetsManager, "loadSpriteFrame").mockImplementation(() => {});
+	vi.spyOn(GameApp.assetsManager, "Jsons", "get").mockReturnValue({ levelConfig: LEVELS });
+	const ui = GameApp.uiManager as UIManager;
+	ui.clearAllPopups();
+	ui.showMainUI();
+	opened = [];
+	vi.spyOn(ui, "showLevelUI").mockImplementation((name) => void opened.push(name));
+	screen = selectUI()?.get(SelectUI) as SelectUI;
+	SelectUI.selectPageIdx = 0;
+	screen.showUI();
+	await run(0.1);
+});
+afterEach(() => {
+	vi.restoreAllMocks();
+	clock.date = () => Date.now();
+});
+
+test("arrows and swipes lead round the ring of pages", async () => {
+	const all = LEVELS.map(({ levelName }) => levelName);
+	const pages = [all.slice(0, 6), all.slice(6, 12), all.slice(12)];
+	const seen = () => [screen.pageLabel.text, names()];
+	expect(seen()).toEqual(["1/3", pages[0]]);
+	const ways = [
+		["left", 3],
+		["right", 1],
+		["right", 2],
+		["swipe forward", 3],
+		["swipe forward", 1],
+		["swipe back", 3],
+		["right", 1],
+	] as const;
+	for (const [way, page] of ways) {
+		if (way === "left" || way === "right") tap(node(way));
+		else swipe(screen.pageView.node, way === "swipe back" ? "right" : "left", 250);
+		await run(0.5);
+		expect([way, ...seen()]).toEqual([way, `${page}/3`, pages[page - 1]]);
+	}
+});
+
+test.each([
+	["8104", ["下雨的晚上"]],
+	["81", []],
+	["雨", ["下雨的晚上"]],
+	["rain", []],
+	["第一", ["第一关"]],
+	["雨1", []],
+])("a search for %s finds %j", async (text, hits) => {
+	const box = screen.searchBtn as EditBox;
+	box.type(text);
+	box.leave();
+	await run(0.5);
+	expect(screen.TempItem.active).toBe(hits.length > 0);
+	if (hits.length) expect(names(screen.TempItem.find("view/content") as Node)).toEqual(hits);
+	else expect(GameApp.uiManager?.toastRoot.children.length).toBeGreaterThan(0);
+	screen.closeEditBox();
+	expect([screen.SelectPageView.active, box.text, names().length]).toEqual([true, "", 6]);
+	await run(2);
+});
+
+test("the first level is open; a locked one opens with a ticket or a video", async () => {
+	const item = (place: number) => screen.pageView.pages[screen.pageView.current].children[place];
+	tap(item(0));
+	expect(opened).toEqual(["Level8101"]);
+	screen.showUI();
+	for (const [place, tickets] of [
+		[1, 1],
+		[2, 0],
+	]) {
+		GameApp.dataManager.configVo.lockCount = tickets;
+		tap(item(place));
+		await until("the offer", () => popup("UnLockPopup"));
+		await run(0.4);
+		tap(popup("UnLockPopup")?.find("pop_bd/btn1") as Node);
+		await run(0.1);
+		expect(opened.at(-1)).toBe(`Level810${place + 1}`);
+		expect(GameApp.dataManager.configVo.lockCount).toBe(0);
+		expect(GameApp.dataManager.getLevelData(8101 + place)).toBe(1);
+		screen.showUI();
+	}
+	expect(vi.mocked(PlatformManager.getInstance().showVideo)).toHaveBeenCalledTimes(1);
+});
+
+test("three videos open every level for a day", async () => {
+	let now = 1_700_000_000_000;
+	clock.date = () => now;
+	tap(node("allLock"));
+	await until("the offer", () => popup("UnLockPopup"));
+	await run(0.4);
+	const button = popup("UnLockPopup")?.find("pop_bd/btn2") as Node;
+	for (const [count, tickets] of [
+		["(1/3)", 1],
+		["(2/3)", 2],
+	] as const) {
+		tap(button);
+		await run(0.1);
+		expect([button.child("count")?.get(Label)?.text, GameApp.dataManager.configVo.lockCount]).toEqual([
+			count,
+			tickets,
+		]);
+	}
+	tap(button);
+	await run(0.1);
+	const state = () => [screen.isAllLock, screen.allLockBtnNode.active, !!node("lock")];
+	expect([popup("UnLockPopup"), ...state()]).toEqual([null, true, false, false]);
+	now += 86_399_000;
+	screen.showUI();
+	expect(state()).toEqual([true, false, false]);
+	now += 1000;
+	screen.showUI();
+	expect(state()).toEqual([false, true, true]);
+	expect(GameApp.dataManager.getGroupData().date).toBe(0);
+});
+
+test("a level that cannot be opened leaves the player where he is", async () => {
+	vi.mocked(GameApp.uiManager as UIManager).showLevelUI.mockRestore();
+	vi.spyOn(console, "error").mockImplementation(() => {});
+	tap(screen.pageView.pages[screen.pageView.current].children[0]);
+	await until("a message", () => GameApp.uiManager?.toastRoot.children.length);
+	await run(0.2);
+	expect([screen.node.active, GameApp.uiManager?.loadingMask.active, screen.pageView.swipes]).toEqual([
+		true,
+		false,
+		true,
+	]);
+});
+
+const result = async (...outcome: [won: boolean, canRevive?: boolean, revive?: () => void]) => {
+	GameApp.uiManager?.showPopup("ResultPopup", (one) => one.get(ResultPopup)?.init(LEVELS[1], ...outcome));
+	await run(0.5);
+	return popup("ResultPopup");
+};
+
+test("a win is recorded and opens the next level", async () => {
+	const shown = await result(true);
+	const { dataManager } = GameApp;
+	expect([1, 2, 3].map((i) => dataManager.getLevelData(8101 + i))).toEqual([2, 1, 0]);
+	tap(shown?.find("win/btnLayout/next") as Node);
+	expect([popup("ResultPopup"), opened]).toEqual([null, ["Level8103"]]);
+});
+
+test("a loss starts the level again, unless the player can revive", async () => {
+	expect(await result(false)).toBe(null);
+	expect(opened).toEqual(["Level8102"]);
+	let revived = 0;
+	const shown = await result(false, true, () => revived++);
+	expect(shown?.child("win")?.active).toBe(false);
+	tap(shown?.find("resurgence/revive") as Node);
+	expect([popup("ResultPopup"), revived, opened.length]).toEqual([null, 1, 1]);
+	tap((await result(false, true))?.find("resurgence/abandon") as Node);
+	expect([popup("ResultPopup"), opened.length]).toEqual([null, 2]);
+});

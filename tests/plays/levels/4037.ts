@@ -1,0 +1,29 @@
+import type { Play } from "../../support/play";
+
+/** Everything that a note can renew, but the door. */
+const HOME = [
+	"10diaodeng",
+	"bodyRect",
+	"lianRect",
+	"8shafa",
+	"14bingxiang",
+	"xieGuiRect",
+	"7canzhuo",
+	"16kongtiao",
+	"diRect",
+	"maTongRect",
+	"qiangRect",
+];
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	for (const [i, thing] of HOME.entries()) await play.drag(`jinqian${12 - i}`, thing);
+	await play.drag("jinqian1", "doorRect");
+}
+
+/** A note that falls nowhere can be used again. */
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("jinqian12", "jinqian3");
+	await play.drag("jinqian12", "doorRect");
+}
