@@ -13,7 +13,7 @@ export default level(Level1001, {
 	row: {
 		configId: 1001,
 		levelName: "舞狮大会",
-		title: "狮子采青，老鼠偷看：找出10只老鼠",
+		title: "狮子采青，老鼠偷看\n找出10只老鼠",
 		time: 120,
 		tipType: "D",
 	},

@@ -9,7 +9,7 @@ export default level(Level1003, {
 	row: {
 		configId: 1003,
 		levelName: "热闹小吃摊",
-		title: "谁的饺子掉了？找出12个饺子",
+		title: "谁的饺子掉了？\n找出12个饺子",
 		time: 120,
 		tipType: "D",
 	},
@@ -17,18 +17,8 @@ export default level(Level1003, {
 	scene: findScene({
 		place: market(),
 		things: [
-			strew(
-				[-350, 300, 350, 500],
-				64,
-				2,
-				"red-paper-lantern",
-				"bird",
-				hid(1, "dumpling"),
-				"balloon",
-				"sparkles",
-				"kite",
-				"butterfly",
-			),
+			strew([-350, 330, 350, 500], 64, 2, "bird", "balloon", "sparkles", "kite", "butterfly"),
+			hid(1, "dumpling", -205, 255, 54, -12),
 			person("cook", "man-cook", { top: "white" }).at(-255, -120).scaled(0.66),
 			person("seller", "woman-cook", { top: "white" }).at(15, -120).scaled(0.64),
 			person("guest", "man-beard", { top: "green" }).at(270, -150).scaled(0.66),

@@ -11,7 +11,7 @@ export default level(Level1004, {
 	row: {
 		configId: 1004,
 		levelName: "美女水果店",
-		title: "水果里有虫！找出10条虫子（电视里也有哦）",
+		title: "水果里有虫！找出10条\n（电视里也有哦）",
 		time: 120,
 		tipType: "D",
 	},

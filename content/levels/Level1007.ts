@@ -3,7 +3,7 @@ import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, strew } from "../scene/findScene";
+import { findScene, hid, put, strew } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -11,7 +11,7 @@ export default level(Level1007, {
 	row: {
 		configId: 1007,
 		levelName: "全村吃席",
-		title: "开席啦！找出10只被抢走的大鸡腿",
+		title: "开席啦！找出10只\n被抢走的大鸡腿",
 		time: 120,
 		tipType: "D",
 	},
@@ -23,14 +23,15 @@ export default level(Level1007, {
 				[-350, 260, 350, 500],
 				64,
 				4,
-				"bird",
 				"red-paper-lantern",
-				hid(1, "poultry-leg"),
 				"sparkles",
 				"balloon",
 				"kite",
 				"red-paper-lantern",
+				"butterfly",
 			),
+			put("eagle", -60, 330, 110),
+			hid(1, "poultry-leg", -36, 268, 52, 20),
 			thing("table", table({ width: 420, cloth: "#e0503c" })).at(0, -130),
 			strew(
 				[-190, -60, 190, 10],

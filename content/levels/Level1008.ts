@@ -9,7 +9,7 @@ export default level(Level1008, {
 	row: {
 		configId: 1008,
 		levelName: "赶飞机",
-		title: "登机口要关了！找出10张飞机票",
+		title: "登机口要关了！\n找出10张飞机票",
 		time: 120,
 		tipType: "D",
 	},

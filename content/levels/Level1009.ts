@@ -9,7 +9,7 @@ export default level(Level1009, {
 	row: {
 		configId: 1009,
 		levelName: "绿色食物",
-		title: "医生说要多吃绿的：找出12种绿色食物",
+		title: "医生说多吃绿的：\n找出12种绿色食物",
 		time: 120,
 		tipType: "D",
 	},

@@ -8,7 +8,7 @@ export default level(Level1010, {
 	row: {
 		configId: 1010,
 		levelName: "鸡妈妈数娃娃",
-		title: "先找到鸡妈妈，再数齐9只小鸡",
+		title: "先找到鸡妈妈\n再数齐9只小鸡",
 		time: 120,
 		tipType: "D",
 	},

@@ -6,7 +6,7 @@ import { findScene, hid, strew } from "../scene/findScene";
 import { person } from "../scene/people";
 
 export default level(Level1012, {
-	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡：找出10只狗狗", time: 120, tipType: "D" },
+	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
 	thumb: cover("dog-face", { beside: "paw-prints" }),
 	scene: findScene({
 		place: park(),

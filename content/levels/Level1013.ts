@@ -6,7 +6,13 @@ import { findScene, hid, put, strew } from "../scene/findScene";
 import { person } from "../scene/people";
 
 export default level(Level1013, {
-	row: { configId: 1013, levelName: "找小鸡", title: "鸡妈妈急坏了：找出12只小鸡", time: 120, tipType: "D" },
+	row: {
+		configId: 1013,
+		levelName: "找小鸡",
+		title: "鸡妈妈急坏了！\n找出12只小鸡",
+		time: 120,
+		tipType: "D",
+	},
 	thumb: cover("baby-chick", { beside: "chicken" }),
 	scene: findScene({
 		place: farm(),

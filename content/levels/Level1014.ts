@@ -9,7 +9,7 @@ export default level(Level1014, {
 	row: {
 		configId: 1014,
 		levelName: "排队上山",
-		title: "上山的队伍里混进了10只猴子，全找出来",
+		title: "上山的队伍里\n混进了10只猴子",
 		time: 120,
 		tipType: "D",
 	},

@@ -9,7 +9,7 @@ export default level(Level1020, {
 	row: {
 		configId: 1020,
 		levelName: "宫斗大戏",
-		title: "娘娘的月饼被谁偷吃了？找出10块月饼",
+		title: "谁偷了娘娘的月饼？\n找出10块月饼",
 		time: 120,
 		tipType: "D",
 		lists: ["最新关卡", "主编推荐"],

@@ -9,7 +9,7 @@ export default level(Level1021, {
 	row: {
 		configId: 1021,
 		levelName: "上学找人",
-		title: "上课铃响了，10个同学还躲着！",
+		title: "上课铃响了\n找出躲着的10个同学",
 		time: 120,
 		tipType: "D",
 		lists: ["最新关卡", "主编推荐"],

@@ -9,7 +9,7 @@ export default level(Level1022, {
 	row: {
 		configId: 1022,
 		levelName: "乡村找人",
-		title: "村长喊吃饭：找出10个躲起来的村民",
+		title: "村长喊吃饭啦\n找出躲着的10个村民",
 		time: 120,
 		tipType: "D",
 		lists: ["最新关卡", "主编推荐"],

@@ -9,7 +9,7 @@ export default level(Level1024, {
 	row: {
 		configId: 1024,
 		levelName: "外星来客",
-		title: "地球派对里混进了10个外星人",
+		title: "派对里混进了\n10个外星人",
 		time: 120,
 		tipType: "D",
 	},

@@ -1,7 +1,7 @@
 import type { ComponentClass, Picture } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/ClickFindFrame";
 import type { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { finger } from "../kit/ui";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { collected, propStrip } from "./propStrip";

@@ -2,7 +2,6 @@ import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
 import { randomFrom } from "../kit/shapes";
 import { sticker } from "../kit/sticker";
-import { propStrip } from "./propStrip";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -31,6 +30,11 @@ export function hid(spot: number, what: IconName | Picture, x = 0, y = 0, size =
 /** A part of the picture: from left to right and from bottom to top. */
 export type Area = readonly [left: number, bottom: number, right: number, top: number];
 
+/** What lies on the ground is larger the nearer it is to the one who looks. */
+function nearness(y: number): number {
+	return 1 + Math.max(0, Math.min(0.42, (-150 - y) / 800));
+}
+
 /**
  * Strews things over a part of the picture, mixed and not in rows; the higher ones lie further back. What is to be
  * found may be among them: `hid(3, "mouse")` gets its place here.
@@ -51,13 +55,8 @@ export function strew(area: Area, size: number, seed: number, ...things: (IconNa
 		const y = top - ((top - bottom) * (row + 0.5 + (random() - 0.5) * 0.4)) / rows;
 		const made = typeof thing === "string" ? put(thing, 0, 0) : thing;
 		const turn = Math.round((random() - 0.5) * 24);
-		return {
-			...made,
-			x: Math.round(x),
-			y: Math.round(y),
-			size: Math.round(size * (0.9 + random() * 0.2)),
-			turn,
-		};
+		const near = size * (0.9 + random() * 0.2) * nearness(y);
+		return { ...made, x: Math.round(x), y: Math.round(y), size: Math.round(near), turn };
 	});
 }
 
@@ -98,37 +97,18 @@ export function findScene({ place, things: parts }: FindScene): NodeSpec[] {
 		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one)));
 		return one.later ? spot.hidden() : spot;
 	});
-	return [mapOf(place, things, sorted(spots))];
+	return [mapOf(place, things, spots)];
 }
 
 function sorted(spots: Thing[]): Thing[] {
 	return spots.sort((a, b) => Number(a.name) - Number(b.name));
 }
 
-function mapOf(
-	place: Picture,
-	things: readonly (Placed | Thing)[],
-	spots: Thing[],
-	extra: NodeSpec[] = [],
-): Thing {
+/** The picture itself, which pans and zooms: its things, and over them the spots. */
+export function mapOf(place: Picture, things: readonly (Placed | Thing)[], spots: Thing[]): Thing {
 	const shown = things.flatMap((one, i) =>
 		one instanceof Thing ? [one] : one.later ? [] : [placedThing(one, `thing ${i}`)],
 	);
-	const map = thing("map", place).holding(shown, group("touchBoard", spots), extra);
+	const map = thing("map", place).holding(shown, group("touchBoard", sorted(spots)));
 	return group("mask", map).with(Align, { fill: true });
-}
-
-/**
- * The same for the find-and-collect levels: the things themselves are the spots, and each flies into the strip at the
- * bottom. `row` names the items.
- */
-export function collectScene({ place, things: parts }: FindScene, extra: NodeSpec[] = []): NodeSpec[] {
-	const things = parts.flat() as (Placed | Thing)[];
-	const isSpot = (one: Placed | Thing): one is Placed => !(one instanceof Thing) && one.spot !== undefined;
-	const spots = things.filter(isSpot).map((one) => {
-		const spot = placedThing(one, `${one.spot}`);
-		return one.later ? spot.hidden() : spot;
-	});
-	const others = things.filter((one) => !isSpot(one));
-	return [mapOf(place, others, sorted(spots), extra), ...propStrip()];
 }

@@ -1,6 +1,6 @@
 import { type ComponentSpec, Label, type NodeSpec, type Picture, use } from "../../engine";
 import { TriggerManager } from "../../game/scripts";
-import { bubble as bubblePicture, slot, TAIL, tray } from "../kit/ui";
+import { bubble as bubblePicture, slot, subtitleStrip, TAIL, tray } from "../kit/ui";
 import { hide, type Step, show } from "./steps";
 import { group, Thing, thing } from "./thing";
 
@@ -33,6 +33,15 @@ export function bubble(role: string, x: number, y: number, options: BubbleOption
 		.at(middle, y + height / 2)
 		.holding(words)
 		.hidden();
+}
+
+/** A card with a text between two moments of a story: "wordGC", shown by the level. */
+export function caption(): Thing {
+	const words = new Thing("word")
+		.size(620, 120)
+		.tinted(0xffffff)
+		.with(Label, { size: 40, wrap: true, shrink: true });
+	return thing("wordGC", subtitleStrip(700, 160)).at(0, 120).holding(words).hidden();
 }
 
 /** Bubbles for a scene: a name stands for a bubble above the thing of that name. */

@@ -111,6 +111,16 @@ export function thing(name: string, picture?: Picture): Thing {
 	return picture ? made.size(picture.width, picture.height).with(Sprite, { picture, fixedSize: true }) : made;
 }
 
+/**
+ * Lets a thing be touched as it is seen on scenes that pan: their tests measure a box of the node's unscaled size
+ * round its origin, which fits no figure that stands on its feet. A child "rect" stands in for it.
+ */
+export function touchable<T extends Thing>(one: T): T {
+	const { width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
+	const middle = new Thing("rect").at((0.5 - anchorX) * width, (0.5 - anchorY) * height);
+	return one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
+}
+
 /** A node that only holds others. */
 export function group(name: string, ...children: (NodeSpec | readonly NodeSpec[])[]): Thing {
 	return new Thing(name).holding(...children);

@@ -1,6 +1,8 @@
 import type { Node, TouchEvent } from "../../engine";
 import { tween } from "../../engine";
-import { drag, type Ending, GameApp, onto, PointConvert, SceneDragFrame } from "../scripts";
+import { GameApp, PointConvert } from "../scripts";
+import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
+import { drag, type Ending, onto } from "../scripts/frames/touchables";
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
 export class Level4037 extends SceneDragFrame {

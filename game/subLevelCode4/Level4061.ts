@@ -1,5 +1,7 @@
 import { tween } from "../../engine";
-import { drag, GameApp, onto, RectSceneFrame, swipe, tap } from "../scripts";
+import { GameApp } from "../scripts";
+import { RectSceneFrame } from "../scripts/frames/RectSceneFrame";
+import { drag, onto, swipe, tap } from "../scripts/frames/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends RectSceneFrame {

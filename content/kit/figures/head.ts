@@ -108,7 +108,7 @@ export function eyes(name: HeadName, hair: string | undefined, kind?: Eyes): Pic
 		);
 	}
 	return feature(
-		`look ${kind} ${hair} ${cut.ownBrows ? browOf(name) : ""}`,
+		`look ${kind} ${hair} ${cut.ownBrows ? name : ""}`,
 		cut,
 		cut.eyes,
 		EYES_AT,

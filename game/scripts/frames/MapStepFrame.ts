@@ -23,9 +23,10 @@ export abstract class MapStepFrame extends TalkTouchFrame {
 	/** Seconds from the last answer to the finale. */
 	protected finaleDelay = 1;
 
-	/** Plays step 0, which opens the input. */
+	/** Plays step 0, where there is one; then input is open. */
 	protected opening(): void {
-		this.showSpeakArr(0);
+		if (this.speakCnf[0]) this.showSpeakArr(0);
+		else super.opening();
 	}
 
 	/** Completes the current scripted step: reports it and plays its lines. */

@@ -1,4 +1,4 @@
-import { Label, type Node, stopTweens, tween } from "../../../engine";
+import { Label, type Node, stopTweens, type TouchEvent, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { PointConvert } from "../utils/PointConvert";
@@ -6,6 +6,7 @@ import type { Lines } from "./lines";
 import { fitRing } from "./ring";
 import { Speaker } from "./Speaker";
 import { TouchMapFrame } from "./TouchMapFrame";
+import { type Hand, type Touchable, takeFirst } from "./touchables";
 
 /** How the levels on the map differ. */
 export interface TalkForms {
@@ -18,6 +19,12 @@ export interface TalkForms {
 	hides: "before and after" | "before" | "after" | "own" | "never";
 	/** A dragged thing is held above the finger. */
 	lifted: boolean;
+	/** The map can be panned where it is larger than its viewport. */
+	pans: boolean;
+	/** `onTouchMove` hears the moves of fingers that hold nothing, too. */
+	freeMoves: boolean;
+	/** How a line sounds that is only heard: as the level's voice, or beside it as an effect, "single" one at a time. */
+	asides: "voice" | "effect" | "single";
 	/** The answers that the panel counts; 0 shows no count. */
 	total: number;
 	/** Seconds from the last line to the result. */
@@ -29,20 +36,29 @@ const STANDARD: TalkForms = {
 	bubbles: "child",
 	hides: "before and after",
 	lifted: false,
+	pans: true,
+	freeMoves: false,
+	asides: "voice",
 	total: 0,
 	winDelay: 3,
 	loseDelay: 1,
 };
 
-/** A scene on a panning map, whose people talk; what is dragged lies on the map while it is held. */
-export abstract class TalkTouchFrame extends TouchMapFrame {
+/**
+ * A scene on a panning map, whose people talk; what is dragged lies on the map while it is held. A level says in
+ * `touchables` what a press can take and what a release does, or overrides `onTouchStart` and `onTouchEnd`.
+ */
+export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 	/** How this level differs from the standard. */
 	protected forms: Partial<TalkForms> = {};
+	/** The lines that open the level. */
+	protected intro: readonly number[] = [];
 	/** The answers left to find. */
 	point = 0;
 	/** Holds the bubbles, and carries the timelines of the scripted lines. */
 	duihua!: Node;
 	protected speaker!: Speaker;
+	private touched: Touchable | null = null;
 
 	protected form<K extends keyof TalkForms>(name: K): TalkForms[K] {
 		return this.forms[name] ?? STANDARD[name];
@@ -77,9 +93,11 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.form("total"), 1, () => this.opening());
 	}
 
-	/** The beginning of the level; input is open when it has ended. */
+	/** The beginning of the level: its first lines, after which input is open. */
 	protected opening(): void {
-		this.state = 1;
+		this.say(...this.intro, () => {
+			this.state = 1;
+		});
 	}
 
 	private bubbleOf(role: string): Node | null | undefined {
@@ -109,9 +127,13 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 		});
 	}
 
-	/** Lets a line be heard without showing it. */
+	/** Lets a line be heard without showing it; `done` comes at the end of a voice alone. */
 	showSpeakNokuang(id: number, done?: () => void): void {
-		this.speaker.voiceOf(id, done);
+		const form = this.form("asides");
+		const sound = this.speaker.lines.get(`${id}`)?.sound ?? "";
+		if (form === "voice") this.speaker.voiceOf(id, done);
+		else if (form === "single") GameApp.audioManager.playEffect6(sound);
+		else GameApp.audioManager.playEffect(sound);
 	}
 
 	/** Hides all bubbles and the subtitle. */
@@ -152,6 +174,63 @@ export abstract class TalkTouchFrame extends TouchMapFrame {
 				card.active = false;
 			})
 			.start();
+	}
+
+	// ---- touches
+
+	/** What a press can take, in the order of the tests: the first that it lies on is taken. */
+	protected touchables(): readonly Touchable[] {
+		return [];
+	}
+
+	onTouchStart(_event: TouchEvent): void {
+		this.touched = takeFirst(this.touchables(), this);
+		const { held, name } = this.touched ?? {};
+		const item = held && held !== name ? this.named(held) : null;
+		if (item) {
+			item.active = true;
+			this.setTouch(item, true);
+		}
+		this.touched?.taken?.();
+	}
+
+	onTouchEnd(event: TouchEvent): void {
+		const ending = this.touched?.endings.find((one) => one.fits(this));
+		if (!ending) return;
+		if (this.moveIcon && !ending.stays) this.moveIcon.active = false;
+		this.letGo();
+		// What stays lies where the act puts it: without its name it is not sent home.
+		if (ending.stays) this.targetName = "";
+		ending.act(event);
+	}
+
+	onTouchEndCallback(event: TouchEvent): void {
+		const { moveIcon } = this;
+		super.onTouchEndCallback(event);
+		if (!this.touched) return;
+		const { held, name, missed } = this.touched;
+		if (moveIcon && held !== name) moveIcon.active = false;
+		this.letGo();
+		missed?.();
+	}
+
+	private letGo(): void {
+		const { touched } = this;
+		this.touched = null;
+		touched?.letGo?.();
+	}
+
+	onTouchMoveCallback(event: TouchEvent): void {
+		super.onTouchMoveCallback(event);
+		if (this.form("freeMoves") && this.state !== 0 && !this.moveIcon) this.onTouchMove(event);
+	}
+
+	onMaskTouchMoveCallback(event: TouchEvent): void {
+		if (this.form("pans")) super.onMaskTouchMoveCallback(event);
+	}
+
+	isUnderFinger(name: string): boolean {
+		return !this.blackDict.get(name) && this.checkTouch(this.nodeDict.get(name), this.endTouchPos);
 	}
 
 	/** Whether a thing that can be dragged is of a kind. */

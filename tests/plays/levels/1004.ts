@@ -1,7 +1,3 @@
-import type { Play } from "../../support/play";
-import { findAll } from "../finding";
+import { revealing } from "../finding";
 
-export async function won(play: Play): Promise<void> {
-	await play.tap("tv");
-	await findAll(play);
-}
+export const won = revealing(["tap", "tv"]);

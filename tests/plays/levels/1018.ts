@@ -1,0 +1,3 @@
+import { revealing } from "../finding";
+
+export const won = revealing(["swipe", "12_2", "left"]);

@@ -1,0 +1,3 @@
+import { revealing } from "../finding";
+
+export const won = revealing(["tap", "12_2"]);

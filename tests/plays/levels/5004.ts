@@ -1,0 +1,8 @@
+import { revealing } from "../finding";
+
+export const won = revealing(
+	["swipe", "naiping_1", "up"],
+	["swipe", "girl1_1", "up"],
+	["drag", "zhucai", "girl5_1"],
+	["swipe", "nan2_tui1", "right"],
+);
