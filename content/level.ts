@@ -123,6 +123,11 @@ export function subtitle(
 	return { ...line(id, "", zimu, speaker), duihua: "", zimu };
 }
 
+/** A line that is only heard: a sound instead of words. */
+export function heard(id: number, clip: Clip): SpokenLine {
+	return { id, role: "", duihua: "", zimu: "", sound: clip.name, clip };
+}
+
 /**
  * The lines of a level, numbered from 1: first who speaks with which voice, then who says what. A line by "" is a
  * subtitle.

@@ -6,12 +6,14 @@ import type { layer } from "../game/scripts/screens/layer";
 import { openLevel } from "../game/scripts/screens/openLevel";
 import { PausePopup } from "../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../game/scripts/screens/ResultPopup";
+import { SignInType } from "../game/scripts/screens/signDays";
 import { TipPopupA, TipPopupB } from "../game/scripts/screens/TipPopupAB";
 import { TipPopupC } from "../game/scripts/screens/TipPopupC";
 import { TipPopupE } from "../game/scripts/screens/TipPopupE";
 import { TipPopupF } from "../game/scripts/screens/TipPopupF";
 import { pseudoRow } from "../game/scripts/screens/TipRows";
 import { UnLockPopup } from "../game/scripts/screens/UnLockPopup";
+import { AcquisitionUI } from "../game/UIPrefabs/AcquisitionUI";
 
 const SCREENS = ["MainUI", "CollectUI"];
 
@@ -37,6 +39,10 @@ export async function open(name: string): Promise<void> {
 	await until(() => canvas.child("SelectUI"));
 	const ui = GameApp.uiManager;
 	if (!ui || name === "SelectUI") return;
+	if (name.startsWith("tour")) {
+		const { tour } = await import("./tour");
+		return tour(Number(name.slice(4)));
+	}
 	if (SCREENS.includes(name)) {
 		ui.showUI(name);
 		await until(() => ui.getUI(name));
@@ -51,7 +57,7 @@ export async function open(name: string): Promise<void> {
 		if (isLevel) return;
 		const file = name === "RevivePopup" ? "ResultPopup" : name;
 		ui.showPopup(file, (popup) => start(popup, config, panel));
-	} else ui.showPopup(name);
+	} else ui.showPopup(name, (popup) => popup.get(AcquisitionUI)?.init(SignInType.UNLOCKLEVEITES, 3));
 	await until(() => ui.hasPopup());
 	await seconds(0.4);
 }

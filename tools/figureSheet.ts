@@ -66,7 +66,10 @@ const LOOKS: readonly [kit.HeadName, kit.Look][] = [
 const isMotion = (value: unknown): value is () => kit.Motion => typeof value === "function";
 const MOTIONS = Object.entries(kit).filter(
 	([name, value]) =>
-		isMotion(value) && !["skeleton", "doll", "creature", "prop", "motion", "swing", "through"].includes(name),
+		isMotion(value) &&
+		!["skeleton", "doll", "creature", "prop", "motion", "swing", "through", "wider", "headCut"].includes(
+			name,
+		),
 ) as [string, () => kit.Motion][];
 
 /** A page with all figures of a kind. */

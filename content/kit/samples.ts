@@ -81,7 +81,10 @@ export const sheets: Readonly<Record<"things" | "places" | "ui", () => Sample[]>
 	},
 	places: () => [
 		...Object.entries(places).flatMap(([name, make]): Sample[] =>
-			typeof make === "function" ? [[name, (make as (options?: PlaceOptions) => Picture)()]] : [],
+			// Those that need something are parts of places.
+			typeof make === "function" && !make.length
+				? [[name, (make as (options?: PlaceOptions) => Picture)()]]
+				: [],
 		),
 		...Object.entries({ kitchen, livingRoom, street, oldStreet, palace, beach, park }).flatMap(
 			([name, make]) =>

@@ -8,7 +8,7 @@ import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level, line } from "../level";
 import { moving, person } from "../scene/people";
-import { bubble, stage } from "../scene/stage";
+import { bubble, mapScene } from "../scene/stage";
 import { type Thing, thing } from "../scene/thing";
 
 /** The same thing twice on the same place: shabby, and hidden beneath it the new one. */
@@ -44,7 +44,7 @@ export default level(Level4037, {
 		tipType: "E",
 	},
 	thumb: cover("dollar-banknote", { beside: "door" }),
-	scene: stage({
+	scene: mapScene({
 		place: room({ wall: "#cfc4b4", floor: "#a08d78" }),
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
@@ -121,7 +121,7 @@ export default level(Level4037, {
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],
 		bubbles: [bubble("men", -262, 270), bubble("nan", -150, -50), bubble("nv", 0, -50)],
-	}).scene,
+	}),
 	hints: [
 		"地板黑得像锅底，给它一张钞票",
 		"墙上全是裂缝，空白的墙面也要花钱",

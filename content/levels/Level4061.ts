@@ -18,7 +18,7 @@ import {
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { moving, person } from "../scene/people";
-import { stage } from "../scene/stage";
+import { mapScene } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const area = (name: string, x: number, y: number, width: number, height: number) =>
@@ -33,7 +33,7 @@ export default level(Level4061, {
 		tipType: "E",
 	},
 	thumb: cover("love-hotel", { beside: "zany-face" }),
-	scene: stage({
+	scene: mapScene({
 		place: room({ wall: "#ffc2b5", floor: "#c9804f" }),
 		things: [
 			thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
@@ -93,7 +93,7 @@ export default level(Level4061, {
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
 		],
 		bubbles: ["xinlang", "xinniang"],
-	}).scene,
+	}),
 	hints: [
 		"床底下有双眼睛，往下一拽",
 		"被子里露出一只脚，点它",

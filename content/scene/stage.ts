@@ -1,4 +1,4 @@
-import { type ComponentSpec, Label, type NodeSpec, type Picture, use } from "../../engine";
+import { Align, type ComponentSpec, Label, type NodeSpec, type Picture, use } from "../../engine";
 import { TriggerManager } from "../../game/scripts";
 import { bubble as bubblePicture, slot, subtitleStrip, TAIL, tray } from "../kit/ui";
 import { hide, type Step, show } from "./steps";
@@ -114,15 +114,17 @@ export interface Stage {
 	beside?: readonly NodeSpec[];
 }
 
+/** The scene of a level whose script hears all touches itself: on a map that can be panned, or by hidden areas. */
+export function mapScene({ place, things, bubbles = [], beside = [] }: Stage): NodeSpec[] {
+	const all = things.flat();
+	const map = thing("map", place).holding(all, group("duihua", bubblesOver(all, bubbles)).above(20));
+	return [group("mask", map).with(Align, { fill: true }), ...beside];
+}
+
 /**
  * The scene of a level whose taps, drags and drops are wired to its script. Spread it into the level's content:
  * `level(Level4066, { row, thumb, ...stage({ place, things, bubbles }), speech })`.
  */
-export function stage({ place, things, bubbles = [], beside = [] }: Stage): {
-	scene: NodeSpec[];
-	components: ComponentSpec[];
-} {
-	const all = things.flat();
-	const map = thing("map", place).holding(all, group("duihua", bubblesOver(all, bubbles)).above(20));
-	return { scene: [group("mask", map), ...beside], components: [use(TriggerManager)] };
+export function stage(parts: Stage): { scene: NodeSpec[]; components: ComponentSpec[] } {
+	return { scene: mapScene(parts), components: [use(TriggerManager)] };
 }

@@ -8,7 +8,7 @@ const STAND_Y = -116.777;
 
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
-	protected forms = { total: 10, bubbles: "talk_" } as const;
+	protected forms = { total: 10 };
 
 	protected touchables(): Touchable[] {
 		return [

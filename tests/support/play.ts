@@ -26,7 +26,7 @@ export class Play {
 	readonly errors: string[] = [];
 
 	private constructor(
-		readonly level: LevelBase,
+		public level: LevelBase,
 		private readonly restore: () => void,
 	) {}
 
@@ -126,6 +126,7 @@ export class Play {
 		outcomes.length = 0;
 		openLevel(levelConfig);
 		await until("the level anew", () => GameApp.uiManager?.getCurUI() !== old);
+		this.level = GameApp.uiManager?.getCurUI()?.get(this.level.node.name) as LevelBase;
 		await run(0.7);
 	}
 

@@ -107,13 +107,8 @@ export function eyes(name: HeadName, hair: string | undefined, kind?: Eyes): Pic
 			ownFeature(name, cut, cut.eyeShapes, cut.eyes, hair),
 		);
 	}
-	return feature(
-		`look ${kind} ${hair} ${cut.ownBrows ? name : ""}`,
-		cut,
-		cut.eyes,
-		EYES_AT,
-		half,
-		() => drawEyes(kind, cut.ownBrows ? repaint(browOf(name), "yellow", hair) : "none"),
+	return feature(`look ${kind} ${hair} ${cut.ownBrows ? name : ""}`, cut, cut.eyes, EYES_AT, half, () =>
+		drawEyes(kind, cut.ownBrows ? repaint(browOf(name), "yellow", hair) : "none"),
 	);
 }
 

@@ -77,3 +77,14 @@ export function swing(share: number, length: number, period: number, from = 0): 
 	const rounds = Math.max(1, Math.round(length / period));
 	return Math.sin((share * rounds + from) * 2 * Math.PI);
 }
+
+/** The same movement by a figure that has grown stout (0.2) or lean (-0.1). */
+export function wider(by: number, motion: Motion): Motion {
+	return {
+		...motion,
+		at: (time) => {
+			const moment = motion.at(time);
+			return { ...moment, squash: (moment.squash ?? 0) + by };
+		},
+	};
+}

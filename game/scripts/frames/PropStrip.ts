@@ -1,6 +1,7 @@
-import { copyNode, Label, Node, type Picture, ScrollView, Sprite, tween } from "../../../engine";
+import { Node, type Picture, Sprite, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { PointConvert } from "../utils/PointConvert";
+import { fillSlot, SlotRow } from "./SlotRow";
 
 /** A row of a level's "propConfig": what the strip writes under a collected item. */
 export interface PropConfigRow {
@@ -27,25 +28,19 @@ const IN_SIGHT = 360;
 const FULL = 5;
 
 /** The strip of collected items: a found thing flies to the middle of the screen and into the next free slot. */
-export class PropStrip {
+export class PropStrip extends SlotRow {
 	propConfig: PropConfigRow[] = [];
 	/** The slots taken so far: the next free one. It only rises. */
 	propIndex = 0;
 
 	private readonly form: PropForm;
-	private readonly view: Node | null;
-	private readonly list: Node | null;
-	private readonly template: Node | null;
 
 	constructor(
 		private readonly level: Node,
 		form: Partial<PropForm> = {},
 	) {
+		super(level);
 		this.form = { ...STANDARD, ...form };
-		const find = (name: string) => level.descendants().find((node) => node.name === name) ?? null;
-		this.view = find("propScrollView");
-		this.list = find("propList");
-		this.template = find("prop");
 	}
 
 	/** Brings the level's items and shows their empty slots. A level whose items cannot be had plays on without. */
@@ -60,18 +55,7 @@ export class PropStrip {
 	/** Builds an empty slot for each row and fades the strip in. */
 	showPropList(rows: PropConfigRow[]): void {
 		this.propConfig = rows;
-		if (!this.view || !this.list || !this.template) return;
-		for (const [i] of rows.entries()) {
-			const slot = copyNode(this.template);
-			slot.name = `prop${i}`;
-			slot.y = 0;
-			slot.active = true;
-			this.list.addChild(slot, i);
-			fill(slot, null, "");
-		}
-		this.view.opacity = 0;
-		this.view.active = true;
-		tween(this.view).to(0.25, { opacity: 255 }).start();
+		this.build(rows.length);
 	}
 
 	/** Sends an item, by its row, from where it was found into the next free slot; `done` is called when it lies there. */
@@ -87,7 +71,7 @@ export class PropStrip {
 				return;
 			}
 			const arrive = () => {
-				fill(slot, picture, name);
+				fillSlot(slot, picture, name);
 				if (this.propIndex > FULL) this.scrollTo(slot);
 				this.pulse(slot, done);
 			};
@@ -139,15 +123,14 @@ export class PropStrip {
 	}
 
 	private scrollTo(slot: Node): void {
-		const view = this.view?.get(ScrollView);
-		if (!view || !this.list) return;
+		if (!this.list) return;
 		const share = slot.x / this.list.width;
-		view.scrollTo(share < 0.5 ? share - 0.05 : share + 0.05, 0);
+		this.scroll?.scrollTo(share < 0.5 ? share - 0.05 : share + 0.05, 0);
 	}
 
 	private pulse(slot: Node, done?: () => void): void {
 		const icon = slot.child("icon");
-		if (!icon || !this.view?.get(ScrollView)) {
+		if (!icon || !this.scroll) {
 			done?.();
 			return;
 		}
@@ -157,11 +140,4 @@ export class PropStrip {
 			.call(() => done?.())
 			.start();
 	}
-}
-
-function fill(slot: Node, picture: Picture | null, name: string): void {
-	const icon = slot.child("icon")?.get(Sprite);
-	if (icon) icon.picture = picture;
-	const label = slot.child("name")?.get(Label);
-	if (label) label.text = name;
 }

@@ -53,6 +53,8 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	/** Lists the scene's nodes, places and figures by name, and lets the figures idle. */
 	registerEvent(): void {
 		for (const node of this.node.descendants()) {
+			// A bubble is called like its speaker.
+			if (node.parent === this.duihua) continue;
 			this.kidList.set(node.name, node);
 			this.posMap.set(node.name, node.position);
 			const skeleton = node.get(Skeleton);

@@ -3,6 +3,7 @@ import { GameApp } from "../app/GameApp";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { PointConvert } from "../utils/PointConvert";
 import { Tools } from "../utils/Tools";
+import { idle } from "./idle";
 import { LevelBase } from "./LevelBase";
 import { showRing } from "./ring";
 
@@ -14,9 +15,6 @@ export interface NodeOrigin {
 	/** The kind of a thing that can be dragged, where a level tells kinds apart. */
 	type?: string;
 }
-
-/** The animations that a figure may idle in, the first one that it has. */
-const IDLE = ["idle", "idle1", "animation"];
 
 /** A dragged thing lies above everything on the picture. */
 const DRAGGED_Z = 99;
@@ -74,11 +72,12 @@ export abstract class TouchMapFrame extends LevelBase {
 	/** Lists the scene's nodes by name; figures idle, and their animation events sound. */
 	registerEvent(): void {
 		for (const node of this.node.descendants()) {
+			// A bubble is called like its speaker.
+			if (node.parent?.name === "duihua") continue;
 			this.nodeDict.set(node.name, node);
 			const skeleton = node.get(Skeleton);
 			if (!skeleton) continue;
-			const idle = IDLE.find((name) => skeleton.has(name));
-			if (idle) skeleton.play(idle, true);
+			idle(skeleton);
 			skeleton.onEvent = (event) => {
 				if (event) GameApp.audioManager.playEffect(event);
 			};
@@ -114,7 +113,7 @@ export abstract class TouchMapFrame extends LevelBase {
 		const place = PointConvert.worldConvertLocalPointAR(icon.parent, event.location);
 		const rect = icon.child("rect");
 		const above = this.heldAboveFinger ? icon.height / 2 : 0;
-		icon.setPosition(place.x - (rect?.x ?? 0), place.y + above - (rect?.y ?? 0));
+		icon.setPosition(place.x - (rect?.x ?? 0) * icon.scaleX, place.y + above - (rect?.y ?? 0) * icon.scaleY);
 		this.onTouchMove(event);
 	}
 

@@ -1,0 +1,121 @@
+import { type Picture, Sprite } from "../../engine";
+import { Level4107 } from "../../game/subLevelCode4";
+import { breathe, type HeadName, type Look, type Motion, run, sulk, wave } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { weddingHall } from "../kit/places";
+import { picture, line as stroke } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { person } from "../scene/people";
+import { items, mapScene } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+
+const part = (name: string) => `4214_${name}`;
+
+const SCALE = 0.63;
+const HEIGHT = 420 * SCALE;
+/** Where the middle of each one stands. */
+const STAND = -116.777;
+
+/** Somebody of the troupe, held by the middle; what she wears or has in her hand goes along with her. */
+function member(name: string, head: HeadName, look: Look, idle: () => Motion = breathe): Thing {
+	const body = person(`${name} body`, head, look, { idle });
+	return new Thing(name).size(110, HEIGHT).holding(body.at(0, -HEIGHT / 2).scaled(SCALE));
+}
+
+/** The place of something that is missing: it can be touched, but its picture is off. */
+const missing = (name: string, what: Picture) =>
+	new Thing(part(name)).size(what.width, what.height).with(Sprite, { picture: what, fixedSize: true }, false);
+
+const item = (name: string, what: IconName) => thing(part(name), icon(what, 92));
+
+const hair = picture("leg hair", 80, 30, () =>
+	stroke([10, 19, 28, 48, 57, 66].map((x) => `M${x} 4l-7 8M${x} 16l-7 8`).join(""), "#5a3a22", 4),
+);
+
+const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
+
+export default level(Level4107, {
+	row: {
+		configId: 4107,
+		levelName: "伴娘天团",
+		title: "婚礼开始前，摆正10处",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("bouquet", { beside: "high-heeled-shoe" }),
+	scene: mapScene({
+		place: weddingHall({ without: ["tables"] }),
+		things: [
+			member("bn1", "man-bald", { ...dress, build: "fat" })
+				.at(-308, STAND)
+				.holding(
+					thing(part("3_2"), hair).at(0, -104),
+					missing("10_2", icon("ribbon", 100)).at(0, -20),
+					thing("hand_bn1", icon("hand-with-fingers-splayed", 56)).at(0, -20),
+					missing("1_3", icon("womans-hat", 140)).at(0, 108),
+				),
+			new Thing("bn3")
+				.size(110, HEIGHT)
+				.at(-148, STAND)
+				.holding(
+					member(part("6_1"), "woman-red-hair", { clothes: "overalls", top: "grey", bottom: "brown" }),
+					member(part("6_2"), "woman-red-hair", dress).hidden(),
+					thing(part("5_1"), icon("folding-hand-fan", 136)).at(-6, 52),
+					thing(part("5_2"), icon("folding-hand-fan", 70)).at(48, -50).hidden(),
+				),
+			member("bn2", "woman-curly-hair", dress, sulk)
+				.at(14, STAND)
+				.holding(
+					thing(part("8_1"), icon("bouquet", 90)).at(0, -45).turned(180),
+					thing(part("8_2"), icon("bouquet", 90)).at(0, -30).hidden(),
+				),
+			member("xn", "woman-with-veil", { clothes: "gown", top: "white", trim: "pink" }, wave)
+				.at(195, STAND)
+				.holding(
+					thing(part("4_1"), icon("hiking-boot", 84)).at(0, -118),
+					thing(part("4_3"), icon("high-heeled-shoe", 64)).at(0, -118).hidden(),
+					missing("7_2", icon("hibiscus", 76)).at(0, 116),
+				),
+			member(part("9_1"), "woman-blonde-hair", dress, run).at(312, STAND),
+			member(part("9_2"), "woman-blonde-hair", dress).at(312, STAND).hidden(),
+			items(
+				[
+					item("1_1", "wrapped-gift").holding(thing(part("1_2"), icon("womans-hat", 130)).hidden()),
+					item("3_1", "razor"),
+					item("4_2", "high-heeled-shoe"),
+					item("6_3", "dress"),
+					item("7_1", "hibiscus"),
+					item("10_1", "ribbon"),
+				],
+				{ columns: 6 },
+			),
+		],
+		bubbles: ["bn1", "bn3", "bn2", "xn", "4214_9_2"],
+	}),
+	hints: [
+		"左边的伴娘头顶太亮，送她一顶帽子",
+		"新娘站错了位置，跟中间的伴娘换一换",
+		"左边的伴娘腿毛好茂盛，刮一刮",
+		"新娘穿着登山靴，换上高跟鞋",
+		"扇子挡住了脸，往上一拨",
+		"有位伴娘穿着工作服，给她礼服",
+		"新娘头上少了一朵花",
+		"花束拿倒了，往上一拨",
+		"右边的伴娘停不下脚步，往左一拨",
+		"左边的伴娘捂着肚子，系个蝴蝶结",
+	],
+	speech: dialogue(
+		{ bn1: "woman", bn2: "woman", bn3: "girl", xn: "woman", "4214_9_2": "girl" },
+		["bn1", "戴上帽子，终于没人拿我当灯泡了！"],
+		["xn", "借过借过，今天我才是主角！"],
+		["bn1", "腿毛一刮，凉快了三度！"],
+		["xn", "穿着登山靴，我差点爬山去了。"],
+		["bn3", "扇子挪开了……怎么都看我？"],
+		["bn3", "修完水管直接来的，别介意！"],
+		["xn", "头上开花，蜜蜂都来随份子！"],
+		["bn2", "难怪花一直瞪我，原来拿倒了。"],
+		["4214_9_2", "对不起，我一紧张腿就自己跑！"],
+		["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"],
+	),
+});

@@ -1,0 +1,154 @@
+import {
+	type ComponentClass,
+	Label,
+	type MotionData,
+	type Picture,
+	Skeleton,
+	type SkeletonData,
+	Sprite,
+} from "../../engine";
+import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/DoorChoiceFrame";
+import { box, dark, faint, hang, light, picture, shape, times } from "../kit/shapes";
+import { pageArrow, pill, slot } from "../kit/ui";
+import { videoSign } from "../screens/parts";
+import { group, Thing, thing } from "./thing";
+import { taps } from "./toolkit";
+
+/** Where the door appears far off, and where the player's figure stands. */
+const FAR_Y = -120;
+const HERO_Y = -462;
+/** The middle between the figure's two places. */
+const MIDDLE_X = 24.5;
+const LEAF = 300;
+const HIGH = 470;
+/** What a leaf carries stands on a board above the opening, so that the figure never hides it. */
+const BOARD = 250;
+const COLORS = ["#6cc4f5", "#ff9db8"];
+
+const gate = picture("gate", 2 * LEAF + 60, HIGH, () => {
+	const wood = "#b5713f";
+	const leaf = (color: string, x: number) =>
+		faint(0.35, box(x, BOARD, LEAF, HIGH - BOARD, color)) +
+		box(x, 20, LEAF, BOARD, dark(color, 0.12), 14) +
+		box(x + 12, 32, LEAF - 24, BOARD - 24, light(color, 0.6), 10);
+	const post = (x: number) =>
+		box(x, 10, 20, HIGH - 10, wood, 6) + box(x + 4, 16, 5, HIGH - 30, light(wood), 2);
+	return leaf(COLORS[0], 20) + leaf(COLORS[1], LEAF + 40) + times(3, (i) => post(i * (LEAF + 20)));
+});
+
+/** The way on which it comes. */
+const way = picture("way", 900, 760, () => {
+	const strip = (far: number, near: number, color: string) =>
+		shape(`M${450 - far} 0H${450 + far}L${450 + near} 760H${450 - near}z`, color);
+	return strip(118, 520, "#f3c9a0") + strip(106, 490, "#ffe6c4") + strip(3, 12, "#f3c9a0");
+});
+
+/** The door comes nearer, and at the end it is pulled up and away. */
+function coming(seconds: number): MotionData {
+	const away = 0.25;
+	return {
+		length: seconds,
+		pose: (time, pose) => {
+			const near = Math.min(1, time / (seconds - away));
+			const gone = Math.max(0, time - seconds + away) / away;
+			// It is not there yet while the next pair is put up.
+			const scale = time < 0.25 ? 0 : 0.34 + 0.66 * near ** 1.4;
+			const y = (HERO_Y - FAR_Y) * near ** 1.4 + 1300 * gone * gone;
+			pose.bone("bone", { y, scaleX: scale, scaleY: scale });
+		},
+	};
+}
+
+/** How the doors of a level are. */
+export interface Doors {
+	/** The player's figure. */
+	hero: Thing;
+	/** Seconds that the player has for each turn. */
+	seconds: number;
+	/** What the leaves carry: pictures, or texts that have to be read. */
+	leaves?: "pictures" | "texts";
+}
+
+/** A door with two leaves, the figure before it, and what the player taps; the level brings the door when it begins. */
+export function doorScene(
+	level: ComponentClass<DoorChoiceFrame>,
+	{ hero, seconds, leaves = "pictures" }: Doors,
+): Thing[] {
+	const data: SkeletonData = {
+		name: "men",
+		bones: [{ name: "root" }, { name: "bone", parent: "root" }],
+		slots: [{ name: "gate", bone: "bone", picture: gate, y: HIGH / 2 }],
+		motions: { men: coming(seconds) },
+	};
+	const leaf = (side: 0 | 1) => {
+		const made = new Thing(`leaf${side}`)
+			.at((side - 0.5) * (LEAF + 20), HIGH - 20 - BOARD / 2)
+			.size(200, 200);
+		return leaves === "pictures"
+			? made.with(Sprite, { fixedSize: true })
+			: made
+					.size(LEAF - 40, HIGH - 90)
+					.tinted(0x4a2c18)
+					.with(Label, { size: 64, wrap: true, shrink: true });
+	};
+	const door = new Thing("men")
+		.at(0, FAR_Y)
+		.with(Skeleton, { data })
+		.holding(group("BONE_NODES", group("BONE:root", group("BONE:bone", leaf(0), leaf(1)))))
+		.hidden();
+	const side = (name: string, x: number, sign: "left" | "right", method: "leftCall" | "RigthCall") =>
+		taps(new Thing(name).size(375, 860).at(x, -54), level, method).holding(
+			thing("arrow", pageArrow(sign, 104)).at(x > 0 ? 118 : -118, -360),
+		);
+	const slower = taps(thing("speedCut", pill(220, 76, "green")), level, "setSpeed")
+		.at(-246, 480)
+		.holding(
+			videoSign("ad", 44).at(-74, 4),
+			new Thing("0.5x").size(140, 44).at(28, 4).with(Label, { text: "减速", size: 34, shrink: true }),
+		);
+	return [
+		thing("way", way).at(0, FAR_Y - way.height / 2),
+		door,
+		// The figure's two places are not quite even: it moves over, so that the door can stand in the middle.
+		group("walk", hero.at(0, HERO_Y)).at(-MIDDLE_X, 0),
+		group(
+			"touch",
+			side("left", -187.5, "left", "leftCall"),
+			side("right", 187.5, "right", "RigthCall"),
+		).hidden(),
+		slower,
+		new Thing("Countdown")
+			.size(300, 220)
+			.at(0, 150)
+			.with(Label, { size: 200, outline: { color: 0xff7a3d, width: 16 } }),
+	];
+}
+
+/** The turns of a door by what is right and what is wrong in each. */
+export type DoorPairs = readonly (readonly [right: Picture, wrong: Picture])[];
+
+/** The pictures that a level's door carries, each on the leaf that its turns tell, and the sheet that is its hint. */
+export function doorPictures(
+	path: string,
+	turns: readonly DoorTurn[],
+	pairs: DoorPairs,
+): Record<string, Picture> {
+	const pictures: Record<string, Picture> = { "answer/daan0": answers(pairs.map(([right]) => right)) };
+	for (const [i, [right, wrong]] of pairs.entries()) {
+		const isLeft = turns[i][0];
+		pictures[`${path}${i + 1}_1`] = isLeft ? right : wrong;
+		pictures[`${path}${i + 1}_2`] = isLeft ? wrong : right;
+	}
+	return pictures;
+}
+
+/** All right things in their order, three a row. */
+function answers(right: readonly Picture[]): Picture {
+	const cell = 190;
+	return picture("answers", 3 * cell, Math.ceil(right.length / 3) * cell, () =>
+		times(right.length, (i) => {
+			const [x, y] = [((i % 3) + 0.5) * cell, (Math.floor(i / 3) + 0.5) * cell];
+			return hang(slot(cell - 16, cell - 16), x, y) + hang(right[i], x, y, 120 / right[i].width);
+		}),
+	);
+}

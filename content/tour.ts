@@ -1,0 +1,33 @@
+import { engine } from "../engine";
+import { GameApp } from "../game/scripts";
+import { openLevel } from "../game/scripts/screens/openLevel";
+
+/** What `tour` says in the console after each level, for whoever measures. */
+export const TOLD = "toured";
+
+/** Opens every level, one after the other and round again, so many in all, and tells how long each took to show. */
+export async function tour(count: number): Promise<void> {
+	const levels = GameApp.dataManager.getLevelConfigByType();
+	for (let i = 0; i < count; i++) {
+		const level = levels[i % levels.length];
+		const start = performance.now();
+		openLevel(level);
+		await drawn(`Level${level.configId}`);
+		console.log(TOLD, level.configId, Math.round(performance.now() - start));
+		for (let rest = 0; rest < 20; rest++) await frame();
+	}
+}
+
+/** Resolves when the first frame with that level has been drawn. */
+async function drawn(name: string): Promise<void> {
+	while (GameApp.uiManager?.getCurUI()?.name !== name) await frame();
+}
+
+function frame(): Promise<void> {
+	return new Promise((done) => {
+		const stop = engine.during("afterDraw", () => {
+			stop();
+			done();
+		});
+	});
+}

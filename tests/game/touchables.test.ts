@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { engine, instantiate, type Node } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import type { LevelBase } from "../../game/scripts/frames/LevelBase";
+import { MapStepFrame } from "../../game/scripts/frames/MapStepFrame";
+import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
+import { onto, takeOut } from "../../game/scripts/frames/touchables";
+import { freshScene } from "../engine/stage";
+import { drag, lift, moveTo, press } from "../support/touch";
+
+freshScene();
+beforeEach(() => {
+	vi.spyOn(GameApp.audioManager, "playEffect").mockReturnValue();
+});
+
+/** A cap lies hidden in a box and belongs on a head. */
+const used: string[] = [];
+const cap = () => [
+	takeOut(
+		"box",
+		"cap",
+		onto("head", () => used.push("cap")),
+	),
+];
+
+class Hidden extends SceneDragFrame {
+	protected touchables = cap;
+}
+
+class OnMap extends MapStepFrame {
+	protected touchables = cap;
+}
+
+function open<L extends LevelBase>(type: new () => L): { level: L; node: (name: string) => Node } {
+	const place = (name: string, x: number) => ({ name, x, width: 80, height: 80 });
+	const things = [place("head", 200), place("box", -200), { ...place("cap", 0), active: false }];
+	const map = { name: "map", children: [...things, { name: "duihua" }] };
+	const root = instantiate({
+		name: "Level1",
+		x: 375,
+		y: 667,
+		width: 750,
+		height: 1334,
+		children: [{ name: "mask", children: [map] }],
+	});
+	engine.scene.addChild(root);
+	const level = root.add(type);
+	return { level, node: (name) => root.find(`mask/map/${name}`)! };
+}
+
+const frames = [
+	[
+		"on a scene of hidden areas",
+		() => {
+			const { level, node } = open(Hidden);
+			level.registerEvent();
+			level.initTouchEvent();
+			return { node, close: () => (level.canTouch = false), reopen: () => (level.canTouch = true) };
+		},
+	],
+	[
+		"on a map",
+		() => {
+			const { level, node } = open(OnMap);
+			level.state = 1;
+			return { node, close: () => (level.state = 0), reopen: () => (level.state = 1) };
+		},
+	],
+] as const;
+
+test.each(frames)("what is taken out goes back until somebody takes it, %s", (_, begin) => {
+	used.length = 0;
+	const { node, close, reopen } = begin();
+	engine.step(1 / 60);
+
+	press(node("box"));
+	moveTo(node("box"), { x: 375, y: 300 });
+	expect(node("cap").active).toBe(true);
+	lift({ x: 375, y: 300 });
+	expect([node("cap").active, used]).toEqual([false, []]);
+
+	// Input is closed while the cap is on its way: it is not lost.
+	press(node("box"));
+	moveTo(node("box"), node("head"));
+	close();
+	lift(node("head"));
+	expect([node("cap").active, used]).toEqual([false, []]);
+
+	reopen();
+	drag(node("box"), node("head"));
+	expect([node("cap").active, used]).toEqual([false, ["cap"]]);
+});

@@ -1,0 +1,13 @@
+import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
+import { levelOf, type Play } from "../support/play";
+
+/** Steps before the right leaf in every turn, or in so many of them. */
+export async function passDoors(play: Play, turns?: number): Promise<void> {
+	const level = levelOf<DoorChoiceFrame>(play);
+	await play.until("the door", () => play.node("touch").active);
+	for (const [turn, [left]] of level.corr.slice(0, turns).entries()) {
+		await play.until(`turn ${turn + 1}`, () => level.count === turn);
+		await play.untilOpen();
+		await play.tap(left ? "touch/left" : "touch/right");
+	}
+}
