@@ -1,7 +1,9 @@
 /** Large props, each a function of its options that returns a picture. All stand on the lower edge of their box. */
 export * from "./things/furniture";
+export * from "./things/hand";
 export * from "./things/household";
 export * from "./things/openings";
 export * from "./things/outdoor";
+export * from "./things/tools";
 export * from "./things/traffic";
 export * from "./things/vessels";

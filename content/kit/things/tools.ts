@@ -1,0 +1,45 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { at, box, disc, line, type Markup, picture, shape } from "../shapes";
+
+/** Small tools that the icon set lacks, 100 × 100. */
+const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
+const leaning = (body: Markup) => at(50, 50, body, 1, 40);
+
+const STEEL = "#aab4c2";
+const BRIGHT = "#dfe6ee";
+
+export const tape = tool(
+	"tape",
+	() =>
+		shape("M50 84H96l-5 7l5 7H50z", "#ffe39a") +
+		disc(46, 52, 42, "#f5b730") +
+		disc(46, 52, 34, "#ffd77a") +
+		disc(46, 52, 20, "#b97d3c") +
+		disc(46, 52, 14, "#fff7e6"),
+);
+
+export const tweezers = tool("tweezers", () =>
+	leaning(
+		line("M-4 -44Q-20 0 -3 46", STEEL, 9) +
+			line("M4 -44Q20 0 3 46", BRIGHT, 9) +
+			box(-8, -50, 16, 16, "#ff7aa5", 6),
+	),
+);
+
+export const nailFile = tool("nailFile", () =>
+	leaning(
+		box(-12, -50, 24, 100, "#e2648c", 12) +
+			box(-7, -44, 14, 70, "#ffd3df", 7) +
+			line("M-3 -34h6M-3 -22h6M-3 -10h6M-3 2h6M-3 14h6", "#e79ab2", 3),
+	),
+);
+
+export const pliers = tool("pliers", () =>
+	leaning(
+		line("M8 -4Q24 16 14 48", "#e23f44", 13) +
+			line("M-8 -4Q-24 16 -14 48", "#ff6a5e", 13) +
+			shape("M-3 2L-20 -16Q-22 -40 -2 -50V-14z", STEEL) +
+			shape("M3 2L20 -16Q22 -40 2 -50V-14z", BRIGHT) +
+			disc(0, -4, 8, "#6d7888"),
+	),
+);

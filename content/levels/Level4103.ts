@@ -1,0 +1,120 @@
+import { Label, type Picture } from "../../engine";
+import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4";
+import { type IconName, icon } from "../kit/icons";
+import { bareWall } from "../kit/places";
+import { voice } from "../kit/sounds";
+import {
+	handBack,
+	handHair,
+	handMud,
+	handNails,
+	nailFile,
+	pliers,
+	tape,
+	towel,
+	tweezers,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { panel } from "../kit/ui";
+import { heard, level } from "../level";
+import { propStrip } from "../scene/propStrip";
+import { stage } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+import { toolTray } from "../scene/toolTray";
+
+/** Everything that belongs to the hand has its size and its place. */
+const onHand = (name: string, look: Picture) => thing(name, look).at(0, -20);
+const onFinger = (name: string, look: IconName, size: number) =>
+	thing(name, icon(look, size)).at(132, 96).hidden();
+
+/** How the date goes. */
+const ending = (name: string, look: IconName, text: string) =>
+	thing(name, panel(640, 480))
+		.at(0, 60)
+		.holding(
+			thing("look", icon(look, 220)).at(0, 70),
+			new Thing("text")
+				.size(560, 120)
+				.at(0, -120)
+				.tinted(0x7a4a21)
+				.with(Label, { text, size: 44, wrap: true }),
+		)
+		.above(30)
+		.hidden();
+
+const tools = toolTray(
+	Level4103,
+	TOOLS_4103,
+	{
+		棉花: { picture: icon("cloud"), gone: "mud" },
+		剃刀: { picture: icon("razor"), gone: "fur", left: "stubble" },
+		胶带: { picture: tape(), gone: "stubble" },
+		鹰嘴钳: { picture: pliers(), gone: "crab", left: "thorn" },
+		镊子: { picture: tweezers(), gone: "thorn", left: "drops" },
+		纸巾: { picture: icon("roll-of-paper"), gone: "drops", left: "bump" },
+		冰块: { picture: icon("ice"), gone: "bump", left: "scratch" },
+		芸楠白药: { picture: icon("salt"), gone: "scratch", left: "powder" },
+		纱布: { picture: icon("adhesive-bandage"), gone: "powder", left: "bandage" },
+		指甲剪: { picture: icon("scissors"), gone: "claws", left: "rough" },
+		锉刀: { picture: nailFile(), gone: "rough", left: "smooth" },
+		指甲油: { picture: icon("nail-polish"), gone: "smooth", left: "painted" },
+	},
+	{ x: 0, y: 30, width: 640, height: 760 },
+	{ shou_zhijia: [0, 250], shou_shouzhang: [0, -150], shou_shouzhi: [132, 96] },
+);
+
+export default level(Level4103, {
+	row: {
+		configId: 4103,
+		levelName: "雪怪美甲",
+		title: "给雪怪修手，最后涂指甲油",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("nail-polish", { beside: "snowflake" }),
+	...stage({
+		place: bareWall({ wall: "#ffd3df" }),
+		things: [
+			thing("towel", towel()).at(0, 0),
+			onHand("hand", handBack()),
+			onHand("stubble", handHair(false)).hidden(),
+			onHand("fur", handHair(true)),
+			onHand("mud", handMud()),
+			onHand("claws", handNails("claws")),
+			onHand("rough", handNails("rough")).hidden(),
+			onHand("smooth", handNails("smooth")).hidden(),
+			onHand("painted", handNails("painted")).hidden(),
+			thing("crab", icon("crab", 150)).at(132, 96),
+			onFinger("thorn", "cactus", 80),
+			onFinger("drops", "sweat-droplets", 80),
+			onFinger("bump", "red-circle", 70),
+			onFinger("scratch", "cross-mark", 50),
+			onFinger("powder", "white-circle", 80),
+			onFinger("bandage", "adhesive-bandage", 130),
+			...tools.things,
+			ending("yes", "heart-with-arrow", "相亲成功！对方一直没松手。"),
+			ending("close", "person-running", "指甲油还没干，相亲对象粘住了……"),
+		],
+		beside: propStrip(),
+	}),
+	pictures: tools.pictures,
+	speech: [
+		heard(1001, voice("4103_powder", "嘶——好香，能吃吗？", "monster")),
+		heard(1002, voice("4103_clip", "我的开罐器！", "monster")),
+		heard(1003, voice("4103_file", "哈哈哈，痒！", "monster")),
+	],
+	hints: [
+		"手背上有泥，用棉花擦掉",
+		"手背上的长毛，用剃刀刮掉",
+		"刮完剩下的毛茬，用胶带粘掉",
+		"手指上夹着螃蟹，用鹰嘴钳夹走",
+		"螃蟹留下的刺，用镊子拔掉",
+		"水珠用纸巾吸干",
+		"肿起来的包，用冰块敷一敷",
+		"小伤口撒上芸楠白药",
+		"撒了药，再包上纱布",
+		"指甲太长，用指甲剪剪短",
+		"剪完毛糙，用锉刀磨平",
+		"其他都做完了，最后涂指甲油",
+	],
+});
