@@ -9,6 +9,7 @@ import {
 	handMud,
 	handNails,
 	nailFile,
+	nailPolish,
 	pliers,
 	tape,
 	towel,
@@ -30,7 +31,7 @@ const onFinger = (name: string, look: IconName, size: number) =>
 /** How the date goes. */
 const ending = (name: string, look: IconName, text: string) =>
 	thing(name, panel(640, 480))
-		.at(0, 60)
+		.at(0, -130)
 		.holding(
 			thing("look", icon(look, 220)).at(0, 70),
 			new Thing("text")
@@ -57,7 +58,7 @@ const tools = toolTray(
 		纱布: { picture: icon("adhesive-bandage"), gone: "powder", left: "bandage" },
 		指甲剪: { picture: icon("scissors"), gone: "claws", left: "rough" },
 		锉刀: { picture: nailFile(), gone: "rough", left: "smooth" },
-		指甲油: { picture: icon("nail-polish"), gone: "smooth", left: "painted" },
+		指甲油: { picture: nailPolish(), gone: "smooth", left: "painted" },
 	},
 	{ x: 0, y: 30, width: 640, height: 760 },
 	{ shou_zhijia: [0, 250], shou_shouzhang: [0, -150], shou_shouzhi: [132, 96] },
@@ -67,7 +68,7 @@ export default level(Level4103, {
 	row: {
 		configId: 4103,
 		levelName: "雪怪美甲",
-		title: "给雪怪修手，最后涂指甲油",
+		title: "雪怪要相亲，指甲油最后涂",
 		time: 150,
 		tipType: "E",
 	},

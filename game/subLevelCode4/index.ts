@@ -5,4 +5,5 @@ export * from "./Level4066";
 export * from "./Level4103";
 export * from "./Level4107";
 export * from "./Level4136";
+export * from "./Level4166";
 export * from "./Level4178";

@@ -15,8 +15,10 @@ import {
 } from "../shapes";
 
 /** A large hand that fills the screen. All its pictures have one size: put them at the same place. */
-const WIDTH = 600;
+const WIDTH = 720;
 const HEIGHT = 880;
+/** The hand is drawn in the middle 600; its thumb needs more. */
+const AIR = 60;
 
 /** Each finger from its root to its tip. */
 const FINGERS = [
@@ -26,7 +28,8 @@ const FINGERS = [
 	[410, 450, 452, 210],
 ] as const;
 
-const part = (name: string, draw: () => Markup): Picture => picture(`hand ${name}`, WIDTH, HEIGHT, draw);
+const part = (name: string, draw: () => Markup): Picture =>
+	picture(`hand ${name}`, WIDTH, HEIGHT, () => at(AIR, 0, draw()));
 
 const fingers = (color: string, width: number) =>
 	FINGERS.map(([x, y, tipX, tipY]) => line(`M${x} ${y}L${tipX} ${tipY}`, color, width)).join("");
@@ -51,7 +54,8 @@ export const handHair = (long = true, color = "#4f8fc4"): Picture =>
 	part("hair", () => {
 		const random = randomFrom(5);
 		return times(long ? 90 : 70, () => {
-			const [x, y] = [160 + random() * 280, 440 + random() * 400];
+			const y = 440 + random() * 420;
+			const x = y < 630 ? 170 + random() * 250 : 215 + random() * 160;
 			const bend = (random() - 0.5) * 30;
 			return line(long ? `M${x} ${y}q${bend} 14 ${bend * 0.6} 34` : `M${x} ${y}v5`, color, long ? 7 : 6);
 		});

@@ -43,3 +43,13 @@ export const pliers = tool("pliers", () =>
 			disc(0, -4, 8, "#6d7888"),
 	),
 );
+
+export const nailPolish = tool(
+	"nailPolish",
+	() =>
+		box(36, 4, 28, 46, "#3a3340", 8) +
+		box(42, 8, 5, 36, "#7d7388", 3) +
+		box(22, 46, 56, 50, "#e23f78", 16) +
+		box(27, 50, 46, 40, "#ff6fa0", 12) +
+		box(33, 56, 7, 26, "#ffc2d6", 4),
+);

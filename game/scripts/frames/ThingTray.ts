@@ -111,6 +111,8 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 			this.filled = this.filled.filter((other) => other !== one);
 			slot.destroy();
 			hand.destroy();
+			// When the row has closed up, it comes back from beyond its end.
+			this.level.after(0, () => this.scroll?.released());
 		} else if (hit || counts) this.missed(thing, hit);
 	}
 

@@ -1,0 +1,175 @@
+import { Level4166 } from "../../game/subLevelCode4";
+import {
+	adore,
+	cheer,
+	comeIn,
+	cry,
+	dance,
+	type HeadName,
+	type Look,
+	laugh,
+	type Motions,
+	rage,
+	runOff,
+	shock,
+	sulk,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { palace } from "../kit/places";
+import { picture, shape } from "../kit/shapes";
+import { voice } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { dialogue, heard, level } from "../level";
+import { person } from "../scene/people";
+import { numbered, selectPanel } from "../scene/selectPanel";
+import { stage } from "../scene/stage";
+import { tell } from "../scene/steps";
+import { thing } from "../scene/thing";
+import { accepts, draggable } from "../scene/toolkit";
+
+const ingot = picture(
+	"ingot",
+	84,
+	56,
+	() =>
+		shape("M2 12Q10 56 42 56T82 12Q62 30 42 30T2 12z", "#e0982a") +
+		shape("M2 12Q12 44 42 44T82 12Q62 30 42 30T2 12z", "#f9c74a") +
+		shape("M22 24Q22 2 42 2T62 24Q52 34 42 34T22 24z", "#ffdf80"),
+);
+
+/** One of the six, who come from the right and stand to the left of the throne. */
+const consort = (
+	number: number,
+	head: HeadName,
+	color: Look["top"],
+	flower: IconName,
+	motions: Motions = {},
+) =>
+	person(
+		`niang_niang_${number}`,
+		head,
+		{ clothes: "gown", top: color, trim: "gold", hair: "black", hat: icon(flower, 90) },
+		{ come: comeIn({ length: 1.2 }), go: runOff({ length: 1, face: "happy" }), ...motions },
+	)
+		.at(-190, -215)
+		.scaled(0.8)
+		.hidden();
+
+/** What each of them can choose from. */
+const things: IconName[][] = [
+	["pot-of-food", "birthday-cake", "headphone"],
+	["bell", "canned-food", "dog"],
+	["ice-skate", "banana", "soap"],
+	["teapot", "books", "microphone"],
+	["folding-hand-fan", "paintbrush", "mirror"],
+	["honey-pot", "fish", "lotion-bottle"],
+];
+
+export default level(Level4166, {
+	row: {
+		configId: 4166,
+		levelName: "娘娘请安",
+		title: "六位娘娘，各缺一样东西",
+		time: 300,
+		tipType: "E",
+	},
+	thumb: cover("crown", { beside: "butterfly" }),
+	...stage({
+		place: palace(),
+		things: [
+			person(
+				"dian",
+				"old-woman",
+				{ clothes: "robe", top: "purple", trim: "gold", hat: icon("crown", 130), pose: "sits" },
+				{ "4166_1_1": shock(), "4166_1_2": shock(), idle2: adore({ face: "content" }), "4166_28": laugh() },
+			)
+				.at(0, -100)
+				.scaled(0.66),
+			thing("hu_die", icon("butterfly", 100)).at(46, 118),
+			[0, 1, 2, 3, 4, 5].map((i) =>
+				thing(`yuan_bao${i}`, ingot)
+					.at((i - 2.5) * 96, 470)
+					.hidden(),
+			),
+			consort(1, "woman", "red", "hibiscus", { "4166_3": cry(), "4166_5": dance() }),
+			consort(2, "woman-red-hair", "green", "rose", { "4166_7": cry(), "4166_8": shock() }),
+			consort(3, "woman-curly-hair", "sky", "cherry-blossom", { "4166_11": dance(), "4166_12": shock() }),
+			consort(4, "woman-blonde-hair", "orange", "sunflower", { "4166_17": cheer({ face: "laughing" }) }),
+			consort(5, "woman", "mint", "blossom", { idle: rage(), "4166_21": sulk() }),
+			accepts(
+				consort(6, "woman-red-hair", "pink", "bouquet", { "4166_26": dance() }),
+				"hu_die",
+				[tell(Level4166, "butterflyDargCall")],
+				{ onlyOnce: false },
+			),
+			draggable(thing("hu_dieDarg", icon("butterfly", 100)).at(46, 118).hidden(), "hu_die"),
+			thing("yuan_bao", ingot).hidden(),
+			selectPanel(Level4166),
+		],
+		bubbles: ["dian", ...[1, 2, 3, 4, 5, 6].map((i) => `niang_niang_${i}`)],
+	}),
+	pictures: numbered(
+		"Img/dao_ju_",
+		things.flat().map((name) => icon(name)),
+	),
+	hints: [
+		"怕听见肚子叫？给她耳机",
+		"猫最爱听开罐头的声音",
+		"老是滑倒，就穿上溜冰鞋",
+		"她写的不是诗，是歌，给她话筒",
+		"让她自己照照镜子",
+		"太后头上的蝴蝶，拖给第六位娘娘",
+	],
+	speech: [
+		...dialogue(
+			{
+				dian: "oldWoman",
+				niang_niang_1: "woman",
+				niang_niang_2: "woman",
+				niang_niang_3: "girl",
+				niang_niang_4: "woman",
+				niang_niang_5: "woman",
+				niang_niang_6: "girl",
+			},
+			["dian", "哀家这只蝴蝶发卡，像不像真的？阿……"],
+			["dian", "又飞回来了？传六位娘娘！"],
+			["niang_niang_1", "太后，臣妾减肥三天了！"],
+			["niang_niang_1", "就是夜里总听见肚子在唱歌……"],
+			["niang_niang_1", "呜……这三天白饿了！"],
+			["niang_niang_1", "蛋糕！臣妾的腰带断了……"],
+			["niang_niang_1", "戴上耳机，听不见了！"],
+			["dian", "那肚子呢？"],
+			["niang_niang_1", "还在唱，臣妾正好跟着跳！"],
+			["niang_niang_2", "太后，臣妾的猫丢了！"],
+			["niang_niang_2", "有一种声音，它一听就来……"],
+			["niang_niang_2", "它捂着耳朵，跑得更远了！"],
+			["niang_niang_2", "开罐头！来了二十只，哪只是我的？"],
+			["niang_niang_2", "狗来了，猫上房了！"],
+			["niang_niang_3", "臣妾要在冰上跳舞给您看！"],
+			["niang_niang_3", "可一上去就摔跤……"],
+			["niang_niang_3", "穿上溜冰鞋，摔跤就叫花样滑冰！"],
+			["niang_niang_3", "香蕉皮？摔得更花样了！"],
+			["niang_niang_3", "肥皂？臣妾滑出宫门啦！"],
+			["niang_niang_4", "臣妾写诗，一夜就写出一个字。"],
+			["niang_niang_4", "“啊”……后面怎么接？"],
+			["niang_niang_4", "喝完更精神，又写了一夜“啊”。"],
+			["niang_niang_4", "书上说，“啊”有五种写法……"],
+			["niang_niang_4", "啊——啊——！原来是首歌！"],
+			["dian", "好听。离远点，更好听。"],
+			["niang_niang_5", "谁在臣妾脸上画了胡子？"],
+			["niang_niang_5", "她们都说不是自己！"],
+			["niang_niang_5", "墨扇干了，洗不掉了！"],
+			["niang_niang_5", "怎么又多了一撇？"],
+			["niang_niang_5", "哦……是臣妾睡在砚台上了。"],
+			["niang_niang_6", "臣妾天生招蝴蝶！"],
+			["niang_niang_6", "可今天，一只都没来……"],
+			["niang_niang_6", "招来的是蜜蜂！快跑！"],
+			["niang_niang_6", "招来二十只猫！"],
+			["niang_niang_6", "太香了，臣妾自己先晕……"],
+			["niang_niang_6", "蝴蝶！它刚才躲在哪儿？"],
+			["dian", "哀家的发卡怎么飞了？"],
+			["dian", "六个元宝！下个月，请安改成每天。"],
+		),
+		heard(1001, voice("4166_sneeze", "阿嚏！", "oldWoman")),
+	],
+});

@@ -1,0 +1,215 @@
+import { Label, type Node, Sprite, stopTweens, tween } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import { showRing } from "./ring";
+import type { StageForms } from "./StageFrame";
+import { ToolkitFrame } from "./ToolkitFrame";
+
+/** A thing that can be chosen as the answer to a question. */
+export interface SelectTableEntry {
+	/** Its picture, without the path that a level's pictures share. */
+	readonly icon: string;
+	/** What stands under it, where a level names its things. */
+	readonly iconName?: string;
+	readonly correct?: boolean;
+	/** What is said when it has been taken. */
+	readonly speak?: readonly number[];
+	/** The figure that answers, if it isn't the question's own, and how. */
+	readonly spineName?: string;
+	readonly animation?: string;
+	/** A line that is only heard at the same moment. */
+	readonly effectID?: number;
+}
+
+/** A question, with its three things in the order of the panel. */
+export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
+	/** How it is asked. */
+	readonly qes: readonly number[];
+	/** The answer that a right choice counts as, at once. */
+	readonly answer?: number;
+	/** The figure that asks. */
+	readonly spineName?: string;
+	readonly choices: readonly C[];
+}
+
+/** How the panel of a level moves and looks. */
+export interface SelectForm {
+	/** Where it stands when it is open, and when it is away. */
+	in: number;
+	out: number;
+	/** Seconds of a slide. */
+	seconds: number;
+	/** The path of the things' pictures. */
+	pictures: string;
+	/** The figures loop how they answer. */
+	loops: boolean;
+	/** Seconds between the last line and what follows. */
+	rest: number;
+}
+
+const STANDARD: SelectForm = { in: -360, out: -906, seconds: 1, pictures: "img/", loops: false, rest: 0 };
+
+/** How far the pages of a strip lie apart. */
+const PAGE = 752;
+
+/**
+ * Questions, one after the other: each opens a panel with three things, and the player takes one. A right one leads on,
+ * a wrong one loses, and after a revive the same question is asked again. In many levels no thing of the last question
+ * is right: something in the scene is.
+ */
+export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends ToolkitFrame {
+	protected forms: Partial<StageForms> = { winOnReport: false, voice: "clip", missing: "call" };
+	protected select: Partial<SelectForm> = {};
+	abstract readonly json: readonly SelectQuestion<C>[];
+	/** The question, from 0. */
+	count = 0;
+	/** A choice is being answered; until the next question no other one counts. */
+	isClick = false;
+
+	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
+		return this.select[name] ?? STANDARD[name];
+	}
+
+	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
+		super.init(levelConfig);
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	onDisable(): void {
+		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
+		super.onDisable();
+	}
+
+	protected opening(): void {
+		this.showTips(false);
+		this.say(1, () => this.showQes());
+	}
+
+	protected get question(): SelectQuestion<C> {
+		return this.json[this.count];
+	}
+
+	// ---- a question
+
+	/** Asks the question, and opens the panel. */
+	showQes(): void {
+		this.isClick = false;
+		this.hideMask();
+		this.say(...this.question.qes, () => {
+			// Whoever has found the answer in the scene meanwhile needs no panel.
+			if (!this.isClick) this.showSelect(0);
+		});
+	}
+
+	/** Slides the panel in (0) or away (1). */
+	showSelect(mode: 0 | 1): void {
+		const panel = this.thing("select");
+		if (!panel) return;
+		const opens = mode === 0;
+		if (opens) this.setSelectIcon();
+		this.showTips(opens);
+		this.showMask();
+		panel.active = true;
+		stopTweens(panel);
+		const seconds = this.selectForm("seconds");
+		tween(panel)
+			.to(seconds, { y: this.selectForm(opens ? "in" : "out") })
+			.start();
+		this.after(seconds, () => {
+			if (opens) this.hideMask();
+			else if (this.isClick) panel.active = false;
+		});
+	}
+
+	private get slots(): readonly Node[] {
+		return this.thing("select/layout")?.children ?? [];
+	}
+
+	/** Puts the things of the question into the panel. */
+	setSelectIcon(): void {
+		const { question } = this;
+		for (const [i, slot] of this.slots.entries()) {
+			const choice = question.choices[i];
+			const label = slot.child("text")?.get(Label);
+			if (label) label.text = choice.iconName ?? "";
+			const path = this.selectForm("pictures") + choice.icon;
+			GameApp.assetsManager.loadSpriteFrame2(this.node.name, path, (picture) => {
+				const sprite = slot.child("img")?.get(Sprite);
+				if (picture && sprite?.valid && question === this.question) sprite.picture = picture;
+			});
+		}
+	}
+
+	/** The player takes a thing: the text tells which one. */
+	click(_event: unknown, index: string): void {
+		const { answer, choices } = this.question;
+		const choice = choices[Number(index)];
+		if (!choice || !this.takeTurn()) return;
+		this.showSelect(1);
+		GameApp.eventManager.emit("isStartEvent");
+		if (choice.correct && answer !== undefined) this.updateTipsArray(answer);
+		this.react(choice);
+	}
+
+	/** The first answer, from the panel or from the scene, closes the question and the input; later ones get false. */
+	protected takeTurn(): boolean {
+		if (this.isClick || this.isDecided) return false;
+		this.isClick = true;
+		this.showMask();
+		return true;
+	}
+
+	/** How a choice is answered, before it leads on or loses. */
+	protected react(choice: C): void {
+		const figure = this.findSkeletonComponentByName(choice.spineName ?? this.question.spineName ?? "");
+		if (choice.animation) this.playSpine(figure, choice.animation, this.selectForm("loops"));
+		if (choice.effectID) this.showSpeakNokuang(choice.effectID);
+		this.say(...(choice.speak ?? []), () => this.after(this.selectForm("rest"), () => this.follow(choice)));
+	}
+
+	private follow(choice: C): void {
+		if (!choice.correct) this.loseComm();
+		else if (this.count < this.json.length - 1) this.moveBG();
+		else this.finish();
+	}
+
+	/** On to the next question; a strip of pages, "content", moves by one. */
+	protected moveBG(seconds = 1): void {
+		this.count++;
+		if (this.isStepAnswer) this.stepIndex++;
+		const strip = this.mapNode.child("content");
+		if (strip) tween(strip).by(seconds, { x: -PAGE }).start();
+		this.after(strip ? seconds : 0, () => this.showQes());
+	}
+
+	// ---- the end
+
+	/** A right choice has answered the last question. */
+	protected finish(): void {
+		this.win(1.2);
+	}
+
+	/** A wrong choice: the level is lost, and after a revive the question is asked again. */
+	protected loseComm(seconds = 1.2, ...lastLines: readonly number[]): void {
+		this.endLevel(false, seconds, ...lastLines, () => this.askAgain());
+	}
+
+	protected askAgain(): void {
+		this.playSpine(this.findSkeletonComponentByName(this.question.spineName ?? ""), "idle", true);
+		this.showQes();
+	}
+
+	// ---- hints of the style "D": a ring round the right thing, while the panel is open
+
+	private showTips(canAsk: boolean): void {
+		for (const slot of this.slots) {
+			const ring = slot.child("circle");
+			if (ring) ring.active = false;
+		}
+		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("updateTipsArray", canAsk ? 0 : -1);
+	}
+
+	ShowDTips(): void {
+		for (const [i, slot] of this.slots.entries())
+			if (this.question.choices[i]?.correct) showRing(slot, "red");
+	}
+}

@@ -1,0 +1,19 @@
+import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import { levelOf, type Play } from "../support/play";
+
+/** Takes the right thing for every question that has one, or for so many of them. */
+export async function chooseRight(play: Play, questions?: number): Promise<void> {
+	const { json } = levelOf<SelectPanelFrame>(play);
+	for (const { choices } of json.slice(0, questions)) {
+		const right = choices.findIndex((choice) => choice.correct);
+		if (right >= 0) await choose(play, right);
+	}
+}
+
+/** Takes a thing of the panel as soon as it is open. */
+export async function choose(play: Play, place: number): Promise<void> {
+	const level = levelOf<SelectPanelFrame>(play);
+	await play.until("the panel", () => !level.isClick && play.node("select").inPlay);
+	await play.untilOpen();
+	await play.tap(`slot${place}`);
+}

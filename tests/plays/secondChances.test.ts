@@ -1,0 +1,75 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Label, Skeleton } from "../../engine";
+import { GameApp, PlatformManager } from "../../game/scripts";
+import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
+import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { popup } from "../support/game";
+import { levelOf, Play } from "../support/play";
+import { drag, pointOf, tap } from "../support/touch";
+import { choose, chooseRight } from "./choosing";
+import { passDoors } from "./doors";
+
+let play: Play;
+
+afterEach(() => play.close());
+
+/** Takes the offer to go on after a loss. */
+async function revive(): Promise<void> {
+	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
+	await play.wait(0.5);
+	const video = vi.spyOn(PlatformManager.getInstance(), "showVideo");
+	video.mockImplementationOnce((_options, done) => done(true));
+	popup("ResultPopup")?.get(ResultPopup)?.clickResurgenceBtn();
+	await play.wait(0.2);
+}
+
+test("a lost turn of a door comes again, and its door stands while a hint is open", async () => {
+	play = await Play.open(4136);
+	const level = levelOf<DoorChoiceFrame>(play);
+	const door = play.node("men").get(Skeleton)!;
+	const countdown = play.node("Countdown").get(Label)!;
+	await passDoors(play, 3);
+	await play.until("the second mistake", () => level.errorCount === 2, 20);
+	expect([level.count, door.paused]).toEqual([4, true]);
+	await revive();
+	expect([level.count, level.errorCount, door.paused]).toEqual([4, 1, false]);
+
+	GameApp.eventManager.emit("puaseLevel");
+	await play.wait(10);
+	expect([level.count, door.paused]).toEqual([4, true]);
+	GameApp.eventManager.emit("resumeLevel");
+	await play.wait(1.5);
+	GameApp.eventManager.emit("resumeLevel");
+	expect([countdown.text, door.paused]).toEqual(["3", true]);
+	await play.wait(2.5);
+	expect([countdown.text, door.paused]).toEqual(["1", true]);
+	await play.wait(1);
+	expect([countdown.text, door.paused]).toEqual(["", false]);
+});
+
+test("after a wrong choice the same question is asked again", async () => {
+	play = await Play.open(4166);
+	const level = levelOf<SelectPanelFrame>(play);
+	await chooseRight(play, 1);
+	await choose(play, 0);
+	await revive();
+	await choose(play, 1);
+	await play.until("the third question", () => level.count === 2);
+	expect(play.results).toBe(1);
+});
+
+test("a tray scrolls sideways, and keeps what nobody can use yet", async () => {
+	play = await Play.open(4103);
+	const list = play.node("propList");
+	const start = list.x;
+	const [first, second] = [pointOf(list.children[0]), pointOf(list.children[1])];
+	drag(second, { x: second.x - 100, y: second.y + 20 });
+	expect(list.x).toBeLessThan(start - 50);
+	expect(play.node("胶带").active).toBe(false);
+
+	drag(first, { x: first.x, y: first.y + 400 });
+	tap(first);
+	await play.wait(0.5);
+	expect(list.children).toHaveLength(12);
+});

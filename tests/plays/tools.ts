@@ -1,0 +1,28 @@
+import { Label, type Node, ScrollView } from "../../engine";
+import type { Play } from "../support/play";
+import { drag, pointOf } from "../support/touch";
+
+/** Pulls tools out of the tray, by what stands under them, and drops them where they are used. */
+export async function useTools(play: Play, names: readonly string[], target = "jiao"): Promise<void> {
+	for (const name of names) {
+		await play.untilOpen();
+		const slot = await inSight(play, name);
+		const from = pointOf(slot);
+		// First up, so that the tray doesn't take the finger for its own.
+		drag(from, { x: from.x, y: pointOf(play.node(target)).y });
+		await play.wait(0.2);
+	}
+}
+
+/** Scrolls the tray until a tool can be seen. */
+async function inSight(play: Play, name: string): Promise<Node> {
+	const list = play.node("propList");
+	const slot = list.children.find((one) => one.child("name")?.get(Label)?.text === name);
+	if (!slot) throw new Error(`the tray has no ${name}`);
+	play
+		.node("propScrollView")
+		.get(ScrollView)
+		?.scrollTo(slot.x / list.width, 0);
+	await play.wait(0.1);
+	return slot;
+}
