@@ -42,15 +42,16 @@ const looks = (
 		table.flatMap((names, row) => names.map((name, bits) => [name, breathe({ look: look(row, bits) })])),
 	);
 
-const woman = looks(WOMAN_4042, (row, bits) => ({
+const womanWears = (row: number, bits: number): Look => ({
 	clothes: row % 2 ? "gown" : "tunic",
 	...(bits % 2 ? { top: "white", pattern: undefined } : {}),
 	hat: bits > 1 ? icon("top-hat", 150) : undefined,
 	holds: row > 1 ? icon("scroll", 100) : undefined,
-}));
+});
+const woman = { ...looks(WOMAN_4042, womanWears), idle4042_16: laugh({ look: womanWears(3, 3) }) };
 
 const man = looks(MAN_4042, (row, bits) => ({
-	clothes: row ? "uniform" : "tshirt",
+	...(row ? { clothes: "uniform", top: "blue" } : {}),
 	wears: bits > 1 ? necklace : undefined,
 	holds: bits % 2 ? icon("key", 80) : undefined,
 }));
@@ -58,7 +59,6 @@ const man = looks(MAN_4042, (row, bits) => ({
 /** A right move: whoever takes the item tells the level the move's number. */
 const move = (number: number) => [tell(Level4042, "locigCommon", `${number}`)];
 
-const tableHigh = 190;
 const gift = (name: string, look: IconName, x: number) => thing(name, icon(look, 84)).at(x, 52).hidden();
 
 export default level(Level4042, {
@@ -80,7 +80,7 @@ export default level(Level4042, {
 				.scaled(0.66)
 				.hidden(),
 			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
-			acceptsEach(thing("gifts", table({ width: 300, height: tableHigh, cloth: "#ffffff" })).at(-240, -85), {
+			acceptsEach(thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85), {
 				"2jintiao": move(0),
 				"11renshendai": move(1),
 			}),
@@ -110,12 +110,12 @@ export default level(Level4042, {
 				chain: move(4),
 				"7left": move(6),
 			}),
-			acceptsEach(
-				person("nv1", "woman", muddy, { ...woman, idle4042_16: laugh })
-					.at(-75, -270)
-					.scaled(0.76),
-				{ deed: move(2), "11renshen": move(7), hat: move(8), soap: move(9) },
-			),
+			acceptsEach(person("nv1", "woman", muddy, woman).at(-75, -270).scaled(0.76), {
+				deed: move(2),
+				"11renshen": move(7),
+				hat: move(8),
+				soap: move(9),
+			}),
 			item("2jintiao", "chocolate-bar").at(-320, -300),
 			item("11renshendai", "shopping-bags").at(200, -300),
 			items(

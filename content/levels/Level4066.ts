@@ -22,7 +22,7 @@ export default level(Level4066, {
 	row: {
 		configId: 4066,
 		levelName: "小美怀孕",
-		title: "小美怀孕了：把10样不合适的换掉",
+		title: "小美怀孕了，换掉10样东西",
 		time: 120,
 		tipType: "E",
 	},
@@ -62,7 +62,7 @@ export default level(Level4066, {
 					"nanren",
 					"man",
 					{ top: "blue", holds: icon("cigarette", 80) },
-					{ idle: breathe, idle4066_11: adore },
+					{ idle: breathe, idle4066_11: adore({ thing: null }) },
 				)
 					.at(295, -245)
 					.scaled(0.68)

@@ -6,12 +6,21 @@ import { figure, type Thing } from "./thing";
 /** How tall a grown-up stands, in design pixels. */
 export const GROWN_UP = 420;
 
-/** A person: a head's name, a look, and the motions that the script plays; without any, it breathes. */
-export function person(name: string, head: HeadName, look: Look = {}, motions: Motions = {}): Thing {
+/**
+ * A person: a head's name, a look, and the motions that the script plays; without any, it breathes. A skin is what
+ * changes about the look when the script asks for it by name.
+ */
+export function person(
+	name: string,
+	head: HeadName,
+	look: Look = {},
+	motions: Motions = {},
+	skins: Readonly<Record<string, Look>> = {},
+): Thing {
 	const size = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
-	return figure(name, skeleton(name, doll(head, look), { idle: breathe, ...motions }), "idle")
-		.size(190, size)
-		.anchor(0.5, 0);
+	const dressed = Object.entries(skins).map(([skin, other]) => [skin, doll(head, { ...look, ...other })]);
+	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
+	return figure(name, data, "idle").size(190, size).anchor(0.5, 0);
 }
 
 /** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */

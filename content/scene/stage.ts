@@ -90,6 +90,20 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 	);
 }
 
+/** Equal tokens in a row at the bottom, beside the map: the tray "zx", with the tokens "1", "2" and so on. */
+export function tokens(look: Picture, count: number): Thing[] {
+	const [width, y] = [710, -462];
+	const step = (width - 40 - look.width) / (count - 1);
+	const token = (i: number) => thing(`${i + 1}`, look).at((i - (count - 1) / 2) * step, y);
+	return [
+		thing("tray", tray(width, look.height + 30)).at(0, y),
+		group(
+			"zx",
+			Array.from({ length: count }, (_, i) => token(i)),
+		),
+	];
+}
+
 /** A thing with two looks, the second one hidden until the steps of `turn` run. */
 export function twoLooks(name: string, before: Picture, after: Picture): Thing {
 	return new Thing(name)
@@ -114,8 +128,26 @@ export interface Stage {
 	beside?: readonly NodeSpec[];
 }
 
+/**
+ * Where a map feels a touch: it measures a node's own size around its origin. A figure stands on its origin, and may be
+ * scaled, so it gets a child "rect" that covers what can be seen.
+ */
+function graspable(one: NodeSpec): void {
+	const { width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
+	const isPlain = anchorX === 0.5 && anchorY === 0.5 && scaleX === 1 && scaleY === 1;
+	if (isPlain || !width || !(one instanceof Thing) || one.children.some(({ name }) => name === "rect"))
+		return;
+	const middle = thing("rect").at((0.5 - anchorX) * width, (0.5 - anchorY) * height);
+	one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
+}
+
 /** The scene of a level whose script hears all touches itself: on a map that can be panned, or by hidden areas. */
-export function mapScene({ place, things, bubbles = [], beside = [] }: Stage): NodeSpec[] {
+export function mapScene(parts: Stage): NodeSpec[] {
+	for (const one of parts.things.flat()) graspable(one);
+	return sceneOf(parts);
+}
+
+function sceneOf({ place, things, bubbles = [], beside = [] }: Stage): NodeSpec[] {
 	const all = things.flat();
 	const map = thing("map", place).holding(all, group("duihua", bubblesOver(all, bubbles)).above(20));
 	return [group("mask", map).with(Align, { fill: true }), ...beside];
@@ -126,5 +158,5 @@ export function mapScene({ place, things, bubbles = [], beside = [] }: Stage): N
  * `level(Level4066, { row, thumb, ...stage({ place, things, bubbles }), speech })`.
  */
 export function stage(parts: Stage): { scene: NodeSpec[]; components: ComponentSpec[] } {
-	return { scene: mapScene(parts), components: [use(TriggerManager)] };
+	return { scene: sceneOf(parts), components: [use(TriggerManager)] };
 }

@@ -1,15 +1,17 @@
 import { type AudioDevice, audio } from "../audio/audio";
 import type { Clip } from "../audio/clip";
 
+/** A clip on its way out of the speaker; a loop may wait here for the first touch. */
 interface Playing {
-	/** Absent while the browser's voice speaks. */
-	source?: AudioBufferSourceNode;
-	volume?: GainNode;
-	clip: Clip;
-	loop: boolean;
-	/** When it began, on the audio clock, less what it had played before a pause. */
+	readonly clip: Clip;
+	readonly loop: boolean;
+	volume: number;
+	/** When it began on the audio clock, less what it had played before a pause. */
 	from: number;
+	/** How far it had come when it was paused. */
 	pausedAt: number | null;
+	source?: AudioBufferSourceNode;
+	gain?: GainNode;
 }
 
 /** Samples of so many seconds are kept; those unheard for the longest go first. */
@@ -18,6 +20,7 @@ const TOUCHES = ["pointerdown", "pointerup", "touchend", "keydown"] as const;
 
 /** Sounds clips by Web Audio, and lines by the browser's Chinese voice where it has one. Silent where neither works. */
 class Speaker implements AudioDevice {
+	/** None until the player touches the page: browsers allow no sound before that. */
 	private context: AudioContext | null = null;
 	private readonly playing = new Map<number, Playing>();
 	private readonly buffers = new Map<Clip, AudioBuffer>();
@@ -25,30 +28,20 @@ class Speaker implements AudioDevice {
 	/** The line that the voice says; it can say one at a time. */
 	private speaking = -1;
 	private hidden = false;
-	private touched = false;
 
 	constructor() {
-		try {
-			this.context = new AudioContext({ latencyHint: "interactive" });
-			this.context.onstatechange = () => this.wake();
-		} catch (error) {
-			console.warn("no sound on this device:", error);
-		}
 		this.findVoice();
 		globalThis.speechSynthesis?.addEventListener?.("voiceschanged", () => this.findVoice());
-		// Browsers keep silent until the player touches the page.
-		const unlock = () => {
-			this.touched = true;
-			this.wake();
-		};
-		for (const type of TOUCHES) addEventListener(type, unlock, { capture: true, passive: true });
+		for (const type of TOUCHES) addEventListener(type, () => this.wake(), { capture: true, passive: true });
 	}
 
 	start(id: number, clip: Clip, loop: boolean, volume: number): void {
 		if (this.speak(id, clip, volume)) return;
-		const playing: Playing = { clip, loop, from: this.context?.currentTime ?? 0, pausedAt: null };
+		// Without a device only what goes on and on is worth keeping.
+		if (!this.context && !loop) return;
+		const playing = { clip, loop, volume, from: this.context?.currentTime ?? 0, pausedAt: null };
 		this.playing.set(id, playing);
-		this.sound(id, playing, volume, 0);
+		this.sound(id, playing, 0);
 	}
 
 	stop(id: number): void {
@@ -58,73 +51,77 @@ class Speaker implements AudioDevice {
 		}
 		const playing = this.playing.get(id);
 		this.playing.delete(id);
-		this.silence(playing);
+		if (playing) this.silence(playing);
 	}
 
 	setVolume(id: number, volume: number): void {
-		const gain = this.playing.get(id)?.volume?.gain;
-		if (gain && this.context) gain.setTargetAtTime(volume, this.context.currentTime, 0.02);
+		const playing = this.playing.get(id);
+		if (!playing) return;
+		playing.volume = volume;
+		playing.gain?.gain.setTargetAtTime(volume, this.context?.currentTime ?? 0, 0.02);
 	}
 
 	setPaused(id: number, paused: boolean): void {
 		const playing = this.playing.get(id);
-		if (!playing || !this.context || paused === (playing.pausedAt !== null)) return;
-		const volume = playing.volume?.gain.value ?? 1;
+		if (!playing || paused === (playing.pausedAt !== null)) return;
+		const now = this.context?.currentTime ?? 0;
 		if (paused) {
-			playing.pausedAt = this.context.currentTime - playing.from;
+			playing.pausedAt = now - playing.from;
 			this.silence(playing);
 		} else {
 			const at = playing.pausedAt ?? 0;
 			playing.pausedAt = null;
-			playing.from = this.context.currentTime - at;
-			this.sound(id, playing, volume, at);
+			playing.from = now - at;
+			this.sound(id, playing, at);
 		}
 	}
 
 	/** Everything stands still while the page is hidden. */
 	hide(hidden: boolean): void {
 		this.hidden = hidden;
-		if (hidden) {
-			this.context?.suspend().catch(() => {});
-			if (this.speaking >= 0) speechSynthesis.pause();
-		} else {
-			this.wake();
-			if (this.speaking >= 0) speechSynthesis.resume();
+		if (hidden) this.context?.suspend().catch(ignore);
+		else if (this.context) this.wake();
+		if (this.speaking >= 0) speechSynthesis[hidden ? "pause" : "resume"]();
+	}
+
+	/** Opens the device at the first touch, and again when the system has taken it away, as for a call. */
+	private wake(): void {
+		if (this.hidden) return;
+		try {
+			if (!this.context) {
+				this.context = new AudioContext({ latencyHint: "interactive" });
+				for (const [id, playing] of this.playing) if (playing.pausedAt === null) this.sound(id, playing, 0);
+			}
+			if (this.context.state !== "running") this.context.resume().catch(ignore);
+		} catch {
+			// A device without sound: the game goes on silently.
 		}
 	}
 
-	private wake(): void {
-		if (!this.hidden && this.context && this.context.state !== "running")
-			this.context.resume().catch(() => {});
-	}
-
-	private sound(id: number, playing: Playing, volume: number, offset: number): void {
+	private sound(id: number, playing: Playing, offset: number): void {
 		const { context } = this;
-		// While the device is locked, clips would pile up and sound all at once later; music may wait.
-		if (context?.state !== "running" && !this.touched && !playing.loop) return;
 		const buffer = context && this.samples(context, playing.clip);
 		if (!context || !buffer) return;
 		const source = context.createBufferSource();
 		const gain = context.createGain();
 		source.buffer = buffer;
 		source.loop = playing.loop;
-		gain.gain.value = volume;
+		gain.gain.value = playing.volume;
 		source.connect(gain).connect(context.destination);
 		source.start(0, playing.loop ? offset % buffer.duration : offset);
-		source.onended = () => {
-			if (playing.source === source && playing.pausedAt === null) this.playing.delete(id);
-		};
+		source.onended = () => this.playing.delete(id);
 		playing.source = source;
-		playing.volume = gain;
+		playing.gain = gain;
 	}
 
-	private silence(playing: Playing | undefined): void {
-		if (!playing?.source) return;
-		playing.source.onended = null;
-		playing.source.stop();
-		playing.source.disconnect();
-		playing.volume?.disconnect();
-		playing.source = undefined;
+	private silence(playing: Playing): void {
+		const { source, gain } = playing;
+		if (!source) return;
+		source.onended = null;
+		source.stop();
+		source.disconnect();
+		gain?.disconnect();
+		playing.source = playing.gain = undefined;
 	}
 
 	/** The samples of a clip, made when it is first heard. */
@@ -176,6 +173,8 @@ class Speaker implements AudioDevice {
 			chinese.find((voice) => /^(zh|cmn)[-_](Hans[-_])?CN/i.test(voice.lang)) ?? chinese[0] ?? null;
 	}
 }
+
+const ignore = () => {};
 
 /** Makes the game heard; the page calls it once. */
 export function startSpeaker(): { hide(hidden: boolean): void } {

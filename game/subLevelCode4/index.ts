@@ -1,4 +1,5 @@
 export * from "./Level4037";
+export * from "./Level4039";
 export * from "./Level4042";
 export * from "./Level4061";
 export * from "./Level4066";

@@ -53,12 +53,13 @@ export const handBack = (skin = "#a8d8f5"): Picture =>
 export const handHair = (long = true, color = "#4f8fc4"): Picture =>
 	part("hair", () => {
 		const random = randomFrom(5);
-		return times(long ? 90 : 70, () => {
+		const hairs = times(long ? 90 : 70, () => {
 			const y = 440 + random() * 420;
 			const x = y < 630 ? 170 + random() * 250 : 215 + random() * 160;
 			const bend = (random() - 0.5) * 30;
-			return line(long ? `M${x} ${y}q${bend} 14 ${bend * 0.6} 34` : `M${x} ${y}v5`, color, long ? 7 : 6);
+			return long ? `M${x} ${y}q${bend} 14 ${bend * 0.6} 34` : `M${x} ${y}v5`;
 		});
+		return line(hairs, color, long ? 7 : 6);
 	});
 
 const NAILS = {

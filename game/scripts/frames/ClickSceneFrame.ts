@@ -53,7 +53,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		for (const entry of this.tips) {
 			if (!entry.active) {
 				const twin = entry.children.length > 0 && this.tips.find(({ name }) => name === entry.name + TWIN);
-				if (!twin || !twin.active) continue;
+				if (!twin) continue;
+				if (!twin.active) continue;
 				this.showQuan(twin, "green");
 				return;
 			}

@@ -32,6 +32,9 @@ export interface TalkForms {
 	loseDelay: number;
 }
 
+/** Seconds after which a bubble goes whose line was cut. */
+const LONGEST_BUBBLE = 7;
+
 const STANDARD: TalkForms = {
 	bubbles: "child",
 	hides: "before and after",
@@ -58,6 +61,8 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 	/** Holds the bubbles, and carries the timelines of the scripted lines. */
 	duihua!: Node;
 	protected speaker!: Speaker;
+	/** How many lines each role has begun. */
+	private readonly lastLines = new Map<string, number>();
 	private touched: Touchable | null = null;
 
 	protected form<K extends keyof TalkForms>(name: K): TalkForms[K] {
@@ -120,10 +125,21 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 		this.speaker.cut();
 		const hides = this.form("hides");
 		if (hides.startsWith("before")) this.hideAllduihua();
+		const role = this.speaker.lines.get(`${id}`)?.role ?? "";
+		if (hides === "own") this.forgetLater(role);
 		this.speaker.say(id, () => {
-			if (hides === "own") this.hideduihua(this.speaker.lines.get(`${id}`)?.role ?? "");
+			if (hides === "own") this.hideduihua(role);
 			else if (hideAfter && hides.endsWith("after")) this.hideAllduihua();
 			done?.();
+		});
+	}
+
+	/** A line that another speaker cuts never ends: its bubble goes all the same, unless the same one speaks again. */
+	private forgetLater(role: string): void {
+		const line = (this.lastLines.get(role) ?? 0) + 1;
+		this.lastLines.set(role, line);
+		this.after(LONGEST_BUBBLE, () => {
+			if (this.lastLines.get(role) === line) this.hideduihua(role);
 		});
 	}
 

@@ -3,12 +3,12 @@ import { GameApp } from "../app/GameApp";
 
 /** Scales a ring to 1.2 times what it rings, between half and whole. */
 export function fitRing(circle: Node, node: Node): void {
-	const fit = (own: number, ring: number) => Math.max(0.5, Math.min(1, ring > 0 ? (1.2 * own) / ring : 1));
-	circle.scale = Math.max(fit(node.width, circle.width), fit(node.height, circle.height));
+	const share = (own: number, ring: number) => Math.max(0.5, Math.min(1, ring > 0 ? (1.2 * own) / ring : 1));
+	circle.scale = Math.max(share(node.width, circle.width), share(node.height, circle.height));
 }
 
 /** Rings a node: "red" for a find, any other colour for a hint. One that wears a ring already shows it anew. */
-export function showRing(node: Node, color: string, fit = (circle: Node) => fitRing(circle, node)): void {
+export function showRing(node: Node, color: string, scale = (circle: Node) => fitRing(circle, node)): void {
 	const play = (circle: Node) => {
 		circle.active = true;
 		circle.get(Skeleton)?.play(color === "red" ? "animation" : "animation2");
@@ -27,7 +27,7 @@ export function showRing(node: Node, color: string, fit = (circle: Node) => fitR
 			return;
 		}
 		node.addChild(circle);
-		fit(circle);
+		scale(circle);
 		play(circle);
 	});
 }

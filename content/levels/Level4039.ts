@@ -1,0 +1,162 @@
+import { Label } from "../../engine";
+import { Level4039 } from "../../game/subLevelCode4";
+import { cheer, open, phone, shake, shiver, shock, still, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { hauntedRoom } from "../kit/places";
+import { disc, line, oval, picture, shape, stand } from "../kit/shapes";
+import { bed, crate, curtain, door, painting, cover as sheet, signboard, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { moving, person } from "../scene/people";
+import { mapScene, tokens } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+
+/** Hair that nobody has cut for three months. */
+const fringe = picture(
+	"fringe",
+	190,
+	250,
+	() =>
+		shape(
+			"M95 6Q190 6 182 130V236Q160 250 146 236L132 244L116 232L98 246L80 232L62 244L46 234Q30 250 8 236V130Q0 6 95 6",
+			"#2f2838",
+		) + line("M60 60V226M98 40V232M136 60V226", "#463c54", 5),
+);
+
+/** A painting whose eyes are somebody else's. */
+const eyes = (open: boolean) =>
+	picture("watching", 170, 200, () => {
+		const eye = (x: number) =>
+			open
+				? oval(x, 96, 17, 13, "#ffffff") + disc(x + 4, 97, 8, "#2f2838")
+				: line(`M${x - 15} 96q15 12 30 0`, "#2f2838", 5);
+		return (
+			stand(painting({ motif: "free", color: "#6d4a60", ground: "#c5b3c9" }), 85, 200) +
+			eye(55) +
+			eye(115) +
+			line("M62 140q23 16 46 0", "#2f2838", 5)
+		);
+	});
+
+const plate = (name: string, text: string) =>
+	thing(name, signboard({ style: "plaque", width: 150, height: 76 })).holding(
+		thing("text").size(130, 60).tinted(0xffffff).with(Label, { text, size: 36, shrink: true }),
+	);
+
+const bathDoor = { style: "glass", width: 170, height: 380, color: "#6d6a9a" } as const;
+
+const mainDoor = { width: 200, height: 430, color: "#7a4a5c" } as const;
+
+export default level(Level4039, {
+	row: {
+		configId: 4039,
+		levelName: "惊魂民宿",
+		title: "查明12件怪事，最后才开门",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("ghost", { beside: "magnifying-glass-tilted-left" }),
+	scene: mapScene({
+		place: hauntedRoom({ only: ["web", "cracks"] }),
+		things: [
+			thing("window", windowFrame({ time: "night", width: 200, height: 230, frame: "#6a5a80" })).at(
+				-240,
+				350,
+			),
+			thing("chuang_lian_1", curtain({ width: 260, height: 290, color: "#a8506c" })).at(-240, 335),
+			thing("chuang_lian_2", curtain({ width: 260, height: 290, color: "#a8506c", open: true }))
+				.at(-240, 335)
+				.holding(thing("raincoat", icon("coat", 130)).at(0, -30))
+				.hidden(),
+			moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-10, 270),
+			moving("xiang_ji", icon("camera", 100), { idle2: open({ shows: icon("camera-with-flash", 100) }) }).at(
+				130,
+				330,
+			),
+			plate("fang_jian_1", "404").at(275, 385),
+			plate("fang_jian_2", "没网").at(275, 385).hidden(),
+			moving("men", door(mainDoor), {
+				idle2: shake,
+				open2: open({ shows: door({ ...mainDoor, open: true }) }),
+			}).at(272, -130),
+			thing("wei_sheng_jian_1", door(bathDoor))
+				.at(105, 60)
+				.holding(thing("shadow", icon("ghost", 90)).at(0, 60).faded(110)),
+			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
+				.at(105, 60)
+				.holding(thing("duck", icon("duck", 110)).at(0, -110))
+				.hidden(),
+			thing("la_zhu_1", icon("fire", 84)).at(-30, 200),
+			thing("la_zhu_2", icon("light-bulb", 84)).at(-30, 200).hidden(),
+			moving("chuang", bed({ width: 400, height: 230, color: "#6d4a60" }), {
+				idle2: shake,
+				idle3: shake,
+				idle4: shake,
+			}).at(-185, -190),
+			thing("xiang_zi", crate({ style: "wood", width: 120, height: 100 }))
+				.at(-250, -215)
+				.hidden(),
+			thing("guan_cai", icon("coffin", 110)).at(-120, -215).hidden(),
+			thing("chuang_dan", sheet({ width: 390, height: 160, color: "#cbbfe0" })).at(-185, -185),
+			person(
+				"girl",
+				"woman",
+				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
+				{ idle: still, idle2: phone },
+				{ tou_fa: { hat: icon("ribbon", 90) } },
+			)
+				.at(30, -225)
+				.scaled(0.62),
+			new Thing("tou_fa").size(90, 80).at(30, 5),
+			thing("bao_zhi", icon("newspaper", 110)).at(20, -320).hidden(),
+			thing("ka_pian", icon("placard", 100)).at(20, -320),
+			person(
+				"spine_nv",
+				"woman-red-hair",
+				{ top: "pink" },
+				{ idle: shiver, "4039_14": cheer, "4039_15": shock },
+			)
+				.at(185, -375)
+				.scaled(0.64),
+			person("spine_nan", "man", { top: "blue" }, { idle: think, "4039_14": cheer, "4039_15": shock })
+				.at(305, -375)
+				.scaled(0.64),
+		],
+		bubbles: ["spine_nan", "spine_nv", "girl"],
+		beside: tokens(icon("magnifying-glass-tilted-left", 88), 12),
+	}),
+	hints: [
+		"墙角那位的刘海，好像太长了",
+		"地上有一张写着红字的牌子",
+		"半空中飘着一团火",
+		"站在墙角一动不动的姑娘",
+		"把床单往上掀，床底下有东西",
+		"箱子里还有一口奇怪的盒子",
+		"墙上的画一直盯着你",
+		"架子上的相机会自己动",
+		"浴室门上有个黑影",
+		"窗帘后面好像有人",
+		"看看房间号",
+		"别的都查完了，最后查大门",
+	],
+	speech: dialogue(
+		{ spine_nv: "woman", spine_nan: "man", girl: "girl" },
+		["spine_nv", "99块一晚的民宿，怎么阴森森的……"],
+		["spine_nan", "别怕！拿放大镜查清每件怪事，最后再开门。"],
+		["girl", "我不是女鬼，是前台！三个月没空剪刘海。"],
+		["spine_nv", "红字写着：“番茄酱用完了，记得买”。"],
+		["spine_nan", "哪有鬼火？是个接触不良的灯泡。"],
+		["girl", "站墙角怎么啦？全屋就这儿有信号！"],
+		["spine_nv", "床底的箱子里，还有一口……棺材？！"],
+		["girl", "那是被子收纳盒，打三折，造型别致吧？"],
+		["spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！"],
+		["spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！"],
+		["spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。"],
+		["spine_nv", "窗帘后面没有人，晾着一件大衣。"],
+		["spine_nan", "404号房！难怪网络一直“找不到”。"],
+		["spine_nan", "全都查清了，开门！"],
+		["girl", "恭喜通关！本店其实是密室逃脱。"],
+		["spine_nv", "早说嘛！那99块……包早餐吗？"],
+		["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],
+	),
+});

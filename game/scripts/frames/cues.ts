@@ -1,0 +1,146 @@
+import { type Node, type Skeleton, tween } from "../../../engine";
+import { Triggers } from "../toolkit/Triggers";
+import type { Lines } from "./lines";
+
+/** What a scene that is played can do with its level. */
+export interface Stage {
+	say(...lines: Lines): void;
+	hear(id: number, done?: () => void): void;
+	figure(name: string): Skeleton | undefined;
+	playSpine(skeleton: Skeleton | undefined, name: string, loop?: boolean, done?: () => void): void;
+	thing(path: string): Node | null;
+	after(seconds: number, fn: () => void): void;
+}
+
+/**
+ * One thing that happens in a scene. It hands on to the next one, at once or when it is over, surely and once: also
+ * when a line is cut short or another animation takes over.
+ */
+export type Cue = (stage: Stage, next: () => void) => void;
+
+/** A scene: `[loop("nan", "4264_13"), say(12), wait(3)]`. */
+export type Cues = readonly Cue[];
+
+/** Plays a scene, cue after cue, and then does what follows. */
+export function playCues(cues: Cues, stage: Stage, done: () => void): void {
+	const [first, ...rest] = cues;
+	if (first) first(stage, () => playCues(rest, stage, done));
+	else done();
+}
+
+/** A cue that takes no time. */
+const at =
+	(fn: (stage: Stage) => void): Cue =>
+	(stage, next) => {
+		fn(stage);
+		next();
+	};
+
+/** Calls the level. */
+export const run = (fn: () => void): Cue => at(fn);
+
+/** Lets so many seconds pass. */
+export const wait =
+	(seconds: number): Cue =>
+	(stage, next) =>
+		stage.after(seconds, next);
+
+// ---- lines
+
+/** Says lines, one after the other, to the end. */
+export const say =
+	(...ids: readonly number[]): Cue =>
+	(stage, next) =>
+		stage.say(...ids, next);
+
+/** Lets a line be heard without a bubble while the scene goes on. */
+export const hear = (id: number): Cue => at((stage) => stage.hear(id));
+
+/** Lets a line be heard without a bubble, to its end. */
+export const hearOut =
+	(id: number): Cue =>
+	(stage, next) =>
+		stage.hear(id, next);
+
+// ---- figures
+
+/** Lets a figure do something again and again. */
+export const loop = (figure: string, animation: string): Cue =>
+	at((stage) => stage.playSpine(stage.figure(figure), animation, true));
+
+/** Lets a figure begin something that it does once, and perhaps what it loops afterwards; the scene goes on. */
+export const start = (figure: string, animation: string, afterwards?: string): Cue =>
+	at((stage) => {
+		const skeleton = stage.figure(figure);
+		stage.playSpine(skeleton, animation, false, () => {
+			if (afterwards) stage.playSpine(skeleton, afterwards, true);
+		});
+	});
+
+/** Lets a figure do something once, to its end. */
+export const once =
+	(figure: string, animation: string): Cue =>
+	(stage, next) => {
+		const skeleton = stage.figure(figure);
+		stage.playSpine(skeleton, animation);
+		stage.after(skeleton?.data?.motions[animation]?.length ?? 0, next);
+	};
+
+/** Changes a figure's clothes. */
+export const dress = (figure: string, skin: string): Cue =>
+	at((stage) => {
+		const skeleton = stage.figure(figure);
+		if (skeleton) skeleton.skin = skin;
+	});
+
+// ---- things of the scene, by names or paths
+
+const turn = (paths: readonly string[], active: boolean): Cue =>
+	at((stage) => {
+		for (const path of paths) {
+			const node = stage.thing(path);
+			if (node) node.active = active;
+		}
+	});
+
+/** Shows things. */
+export const show = (...paths: readonly string[]): Cue => turn(paths, true);
+
+/** Hides things. */
+export const hide = (...paths: readonly string[]): Cue => turn(paths, false);
+
+/** What can change about a thing little by little. */
+export type Values = Partial<Record<"x" | "y" | "angle" | "opacity" | "scale" | "scaleX" | "scaleY", number>>;
+
+const change =
+	(way: "by" | "to") =>
+	(path: string, seconds: number, values: Values): Cue =>
+	(stage, next) => {
+		const node = stage.thing(path);
+		if (node) tween(node)[way](seconds, values).start();
+		stage.after(seconds, next);
+	};
+
+/** Changes a thing by so much within so many seconds; the scene waits for it. */
+export const moveBy = change("by");
+
+/** Brings a thing to a place, an opacity or a size within so many seconds; the scene waits for it. */
+export const moveTo = change("to");
+
+/** Lets a thing accept the items of a key from now on, or refuse them. */
+export const accept = (path: string, key: string, accepts = true): Cue =>
+	at((stage) => {
+		for (const trigger of stage.thing(path)?.getAll(Triggers) ?? [])
+			if (trigger.brushType === key) trigger.isDisenable = !accepts;
+	});
+
+// ---- scenes in a scene
+
+/** Plays one of two scenes; which one is asked when it is its turn. */
+export const either =
+	(test: () => boolean, cues: Cues, otherwise: Cues = []): Cue =>
+	(stage, next) =>
+		playCues(test() ? cues : otherwise, stage, next);
+
+/** Plays a scene while this one goes on. */
+export const meanwhile = (...cues: Cues): Cue => at((stage) => playCues(cues, stage, () => {}));

@@ -1,0 +1,47 @@
+import { either, hear, hearOut, hide, loop, say, show, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
+export class Level4251 extends ItemTableFrame {
+	protected total = 10;
+	protected last = ["Touch/chazi"];
+	protected intro = [hearOut(13), wait(1), say(1)];
+	config = itemTable("girl", {
+		pinggai: right(2, "idle4251_2"),
+		dengzhao: right(3, "idle4251_3"),
+		shengcai: right(4, "idle4251_4", { before: [show("Touch/xiezi", "Touch/kudou")] }),
+		qipao: right(5, "idle4251_5"),
+		xiezi: right(6, "idle4251_6"),
+		book: right(7, "idle4251_7"),
+		hongjiu: right(8, "idle4251_8"),
+		zhizhu: right(9, "idle4251_9", { after: [start("girl", "4251_9", "idle")] }),
+		hongshu: right(10, "idle4251_10", { before: [hear(15), wait(0.5)] }),
+		chazi: right(11, ["4251_11", "idle4251_11"], { before: [show("11chazi")], rest: "idle4251_11" }),
+		shitou: losing([], undefined, { before: [show("13lie"), hearOut(14)] }),
+	});
+	protected closing = [
+		wait(1),
+		loop("girl", "idle4251_12"),
+		hide("waipo"),
+		say(12),
+		start("girl", "4251_12"),
+		wait(3),
+	];
+	protected loss = [
+		wait(0.8),
+		loop("langwaipo", "idle4251_13"),
+		loop("girl", "idle4251_13"),
+		wait(1.2),
+	];
+	protected revive = [
+		loop("girl", "idle"),
+		either(() => this.given.has("qipao"), [loop("langwaipo", "idle4251_5")], [loop("langwaipo", "idle")]),
+		hide("13lie"),
+	];
+
+	/** The cloth has been drawn off the basket. */
+	dragHuabu(): void {
+		this.show(["Touch/hongshu", "Touch/hongjiu"]);
+	}
+}

@@ -1,0 +1,28 @@
+import type { Play } from "../../support/play";
+
+/** Everything but the door; the box lies under the sheet, and the coffin in the box. */
+const THINGS = [
+	"tou_fa",
+	"ka_pian",
+	"la_zhu_1",
+	"girl",
+	"xiang_zi",
+	"guan_cai",
+	"hua",
+	"xiang_ji",
+	"wei_sheng_jian_1",
+	"chuang_lian_1",
+	"fang_jian_1",
+];
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.swipe("chuang_dan", "up");
+	for (const [i, thing] of [...THINGS, "men"].entries()) await play.drag(`zx/${i + 1}`, thing);
+}
+
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("zx/3", "hua");
+	await play.drag("zx/7", "men");
+}
