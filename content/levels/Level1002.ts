@@ -1,83 +1,75 @@
 import { Level1002 } from "../../game/subLevelCode1";
+import { adore, cheer, creature, dance, fly, laugh, skeleton, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
+import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, put, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { findScene, hid, put } from "../scene/findScene";
+import { figure, thing } from "../scene/thing";
+
+const dragon = skeleton("dragon", creature("dragon", { size: 260, shadow: false }), { idle: fly });
 
 export default level(Level1002, {
-	row: { configId: 1002, levelName: "龙年大吉", title: "找出院子里的10个红包", time: 120, tipType: "D" },
+	row: {
+		configId: 1002,
+		levelName: "龙年大吉",
+		title: "压岁钱飞走了！\n找出10个红包",
+		time: 120,
+		tipType: "D",
+	},
 	thumb: cover("dragon-face", { beside: "red-envelope" }),
 	scene: findScene({
 		place: courtyard(),
 		things: [
-			put("dragon", -175, 330, 260),
-			put("dragon-face", 235, 290, 170, -8),
-			strew(
-				[-350, 400, 350, 530],
-				62,
-				4,
-				"kite",
-				"bird",
-				"sparkles",
-				hid(1, "red-envelope"),
-				"balloon",
-				"dove",
+			figure("dragon", dragon, "idle").size(260, 260).anchor(0.5, 0).at(10, 270),
+			hid(1, "red-envelope", 118, 352, 54, 14),
+			put("black-cat", -92, 400, 80),
+			hid(2, "red-envelope", -300, 208, 54, -12),
+			put("bird", -222, 262, 60),
+			put("red-paper-lantern", -300, 60, 84),
+			put("red-paper-lantern", 232, 240, 84),
+			put("wind-chime", 322, 250, 74),
+			hid(3, "red-envelope", 326, 92, 52, 10),
+			put("dove", 30, 160, 60),
+			inDepth(
+				hid(4, "red-envelope", 210, -42, 56, 20),
+				folk("man-white-hair", -130, -170, { clothes: "robe", top: "red" }, laugh()),
+				folk("old-woman", -30, -175, { clothes: "robe", top: "purple" }, talk()),
+				carrying(folk("man-beard", 100, -180, { top: "teal", clothes: "tunic", hair: "black" }), {
+					head: hid(5, "red-envelope", 0, -6, 52),
+				}),
+				folk("woman-curly-hair", 318, -200, { top: "orange", clothes: "gown", hair: "brown" }, adore()),
+				folk("man-red-hair", -310, -230, { top: "navy", clothes: "suit", holds: icon("mobile-phone", 70) }),
+				[
+					thing("table", table({ width: 330, cloth: "#e0503c" })).at(30, -300),
+					...row(-125, 185, -212, 66, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "tangerine"),
+				],
+				folk("boy", -230, -420, { build: "small", top: "yellow", hair: "black" }, cheer()),
+				carrying(folk("girl", 270, -430, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {
+					left: put("firecracker", -6, 10, 70),
+				}),
+				folk("child", 60, -480, { build: "small", top: "green", hair: "brown" }, dance()),
+				put("dog", -100, -420, 130),
+				hid(7, "red-envelope", -152, -410, 54, -20),
+				put("potted-plant", -336, -400, 110),
+				hid(8, "red-envelope", -330, -490, 58, 12),
+				put("long-drum", 176, -430, 100),
+				put("wrapped-gift", -250, -484, 96),
+				put("confetti-ball", 176, -500, 84),
+				hid(9, "red-envelope", 330, -484, 56, -8),
+				put("rooster", -20, -478, 90),
+				put("peanuts", -166, -500, 62),
+				put("candy", 112, -508, 56),
+				put("moon-cake", 256, -504, 58),
+				put("coin", -80, -508, 50),
 			),
-			strew(
-				[-350, 20, 350, 190],
-				62,
-				9,
-				"wind-chime",
-				hid(2, "red-envelope"),
-				"butterfly",
-				"knot",
-				hid(3, "red-envelope"),
-				"red-paper-lantern",
-			),
-			person("grandpa", "old-man", { top: "red", clothes: "robe" }).at(-285, -190).scaled(0.66),
-			person("grandma", "old-woman", { top: "purple", clothes: "robe" }).at(-150, -200).scaled(0.62),
-			hid(4, "red-envelope", -220, -95, 50, 12),
-			person("uncle", "man", { top: "teal" }).at(180, -195).scaled(0.68),
-			person("aunt", "woman", { top: "orange", clothes: "frock" }).at(300, -200).scaled(0.64),
-			strew(
-				[-360, -340, 360, -220],
-				66,
-				21,
-				"potted-plant",
-				hid(5, "red-envelope"),
-				"long-drum",
-				"firecracker",
-				"dog",
-				hid(6, "red-envelope"),
-				"pine-decoration",
-				"bell",
-			),
-			person("boy", "boy", { build: "small", top: "yellow" }).at(-40, -400).scaled(0.7),
-			person("girl", "girl", { build: "small", top: "pink", clothes: "frock" }).at(70, -405).scaled(0.68),
-			strew(
-				[-360, -520, 360, -370],
-				62,
-				33,
-				"dumpling",
-				"tangerine",
-				hid(7, "red-envelope"),
-				"moon-cake",
-				"teapot",
-				"peanuts",
-				"coin",
-				hid(8, "red-envelope"),
-				"fish",
-				"candy",
-				"wrapped-gift",
-				"rooster",
-				hid(9, "red-envelope"),
-				"cat",
-				"confetti-ball",
-				hid(10, "red-envelope"),
-				"lollipop",
-				"firecracker",
-			),
+			hid(10, "red-envelope", 186, 200, 50),
+			put("butterfly", -160, 130, 56),
+			put("sparkles", 200, 420, 70),
+			put("kite", 318, 480, 90),
+			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),
 		],
 	}),
 });

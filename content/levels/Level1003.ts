@@ -1,9 +1,15 @@
 import { Level1003 } from "../../game/subLevelCode1";
+import { creature, eat, laugh, shock, skeleton, sneak, talk, work } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { market } from "../kit/places";
+import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { findScene, hid, put } from "../scene/findScene";
+import { figure, thing } from "../scene/thing";
+
+const thief = skeleton("thief", creature("raccoon", { size: 130 }), { idle: sneak });
 
 export default level(Level1003, {
 	row: {
@@ -17,66 +23,48 @@ export default level(Level1003, {
 	scene: findScene({
 		place: market(),
 		things: [
-			strew([-350, 330, 350, 500], 64, 2, "bird", "balloon", "sparkles", "kite", "butterfly"),
-			hid(1, "dumpling", -205, 255, 54, -12),
-			person("cook", "man-cook", { top: "white" }).at(-255, -120).scaled(0.66),
-			person("seller", "woman-cook", { top: "white" }).at(15, -120).scaled(0.64),
-			person("guest", "man-beard", { top: "green" }).at(270, -150).scaled(0.66),
-			strew(
-				[-350, -190, 350, -40],
-				60,
-				6,
-				"steaming-bowl",
-				hid(2, "dumpling"),
-				"takeout-box",
-				"bubble-tea",
-				"oden",
-				"dango",
-				hid(3, "dumpling"),
-				"fried-shrimp",
-				"chopsticks",
-				"pot-of-food",
+			put("cat", -300, 392, 84),
+			hid(1, "dumpling", -210, 374, 54),
+			put("bird", 250, 384, 60),
+			hid(2, "dumpling", 84, 374, 54),
+			put("crescent-moon", 0, 470, 60),
+			put("oden", -300, 290, 84),
+			put("hot-dog", -140, 290, 84),
+			put("soft-ice-cream", 130, 290, 84),
+			put("ear-of-corn", 290, 290, 84),
+			folk("man-cook", -260, -105, { top: "white", clothes: "apron" }, work()),
+			folk("woman-cook", 210, -105, { top: "white", clothes: "apron" }, talk()),
+			row(-365, -25, -48, 68, "steaming-bowl", hid(3, "dumpling"), "bento-box", "pot-of-food", "takeout-box"),
+			row(35, 365, -48, 68, "bubble-tea", "shaved-ice", "dango", hid(4, "dumpling"), "cupcake"),
+			inDepth(
+				carrying(folk("man-beard", -10, -200, { top: "green", hair: "black" }, eat()), {
+					head: hid(5, "dumpling", 0, -6, 54),
+				}),
+				folk("woman-red-hair", -160, -235, { top: "yellow", clothes: "frock" }, laugh()),
+				folk("man-student", 130, -230, { top: "navy", holds: icon("oden", 80) }),
+				folk("old-woman", 318, -240, { top: "purple", holds: icon("shopping-bags", 90) }),
+				hid(6, "dumpling", 226, -214, 56),
+				folk("man-police-officer", -318, -270, { clothes: "uniform", top: "navy" }, shock()),
+				[
+					thing("table", table({ width: 250, round: true })).at(10, -360),
+					...row(-95, 115, -302, 62, "french-fries", hid(7, "dumpling"), "beer-mug"),
+				],
+				folk("boy", -170, -450, { build: "small", top: "red", hair: "brown" }, eat()),
+				folk("girl", 190, -450, { build: "small", top: "pink", hair: "black" }),
+				figure("thief", thief, "idle").size(130, 130).anchor(0.5, 0).at(300, -430),
+				hid(8, "dumpling", 344, -326, 54),
+				put("dog", -300, -440, 120),
+				hid(9, "dumpling", -240, -380, 54),
+				put("wastebasket", 320, -490, 90),
+				hid(10, "dumpling", -330, -506, 58),
+				put("chopsticks", -90, -490, 70),
+				put("crab", 30, -490, 80),
+				hid(11, "dumpling", 106, -500, 58),
+				put("coin", -230, -506, 50),
+				put("watermelon", 226, -500, 74),
 			),
-			person("boy", "boy", { build: "small", top: "red" }).at(-300, -400).scaled(0.72),
-			person("granny", "old-woman", { top: "purple" }).at(305, -400).scaled(0.62),
-			strew(
-				[-220, -360, 230, -210],
-				62,
-				14,
-				"hot-dog",
-				hid(4, "dumpling"),
-				"taco",
-				"ear-of-corn",
-				hid(5, "dumpling"),
-				"oden",
-				"cat",
-			),
-			strew(
-				[-360, -525, 360, -380],
-				60,
-				8,
-				"watermelon",
-				hid(6, "dumpling"),
-				"rice-ball",
-				"shaved-ice",
-				hid(7, "dumpling"),
-				"dog",
-				"soft-ice-cream",
-				"coin",
-				hid(8, "dumpling"),
-				"roasted-sweet-potato",
-				"crab",
-				"moon-cake",
-				hid(9, "dumpling"),
-				"shrimp",
-				"french-fries",
-				"cooked-rice",
-				hid(10, "dumpling"),
-				"pancakes",
-				hid(11, "dumpling"),
-				"teapot",
-			),
-			hid(12, "dumpling", 345, 210, 52, 14),
+			hid(12, "dumpling", 0, 110, 54),
+			foreground("steaming-bowl", "shaved-ice", "pot-of-food", "pretzel", "bubble-tea"),
 		],
 	}),
 });

@@ -1,10 +1,12 @@
 import { Level1004 } from "../../game/subLevelCode1";
+import { adore, eat, rage, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { television } from "../kit/things";
+import { counter, crate, television } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, later, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
+import { findScene, hid, later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
 export default level(Level1004, {
@@ -17,74 +19,65 @@ export default level(Level1004, {
 	},
 	thumb: cover("woman", { beside: "red-apple" }),
 	scene: findScene({
-		place: shop(),
+		place: shop({ without: ["shelves", "fridge"] }),
 		things: [
-			strew(
-				[-350, 180, 350, 460],
-				68,
-				4,
-				"red-apple",
-				hid(1, "bug"),
-				"pineapple",
-				"grapes",
-				"banana",
-				hid(2, "bug"),
-				"watermelon",
-				"cherries",
-				"peach",
-				"mango",
-				"melon",
-				"strawberry",
+			stocked(
+				-232,
+				-165,
+				276,
+				84,
+				["pineapple", "mango", "melon"],
+				["red-apple", hid(1, "bug"), "red-apple"],
+				["grapes", "peach", "cherries"],
+				["banana", "lemon", "kiwi-fruit"],
 			),
-			thing("tvset", television({ width: 190 })).at(-250, -30),
-			thing("tv", television({ width: 190, on: true })).at(-250, -30),
-			later(hid(9, "bug", -250, -20, 56)),
-			person("seller", "woman", { top: "pink", clothes: "frock" }).at(20, -180).scaled(0.78),
-			strew(
-				[140, -150, 350, 110],
-				66,
-				6,
-				"lemon",
-				hid(3, "bug"),
-				"coconut",
-				"kiwi-fruit",
-				"pear",
-				"tangerine",
+			stocked(
+				46,
+				-165,
+				256,
+				84,
+				["watermelon", "coconut", "pear"],
+				["strawberry", "tangerine", hid(2, "bug")],
+				["blueberries", "avocado", "lime"],
+				["green-apple", "tomato", "melon"],
 			),
-			strew(
-				[-350, -340, 350, -210],
-				64,
-				8,
-				"green-apple",
-				hid(4, "bug"),
-				"blueberries",
-				"lime",
-				"basket",
-				hid(5, "bug"),
-				"avocado",
-				"cat",
+			put("lady-beetle", 58, 458, 50),
+			hid(3, "bug", -180, 410, 60),
+			put("balance-scale", 322, 210, 96),
+			thing("tvset", television({ width: 190 })).at(276, 95),
+			thing("tv", television({ width: 190, on: true })).at(276, 95),
+			later(hid(9, "bug", 276, 108, 74)),
+			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
+			inDepth(
+				carrying(folk("woman", 30, -270, { top: "pink", clothes: "apron", hair: "black" }, wave()), {
+					head: put("blossom", 26, -50, 50),
+				}),
+				folk("man-red-hair", -110, -270, { top: "sky", face: "loving" }, adore()),
+				folk("man-bald", -215, -290, { top: "green", face: "loving", holds: icon("bouquet", 90) }),
+				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }), {
+					head: hid(4, "bug", 0, 0, 56),
+				}),
+				folk("woman-red-hair", 190, -290, { top: "purple", clothes: "frock" }, rage()),
+				[put("basket", 306, -300, 150), ...row(250, 362, -246, 64, "peach", "red-apple")],
+				hid(5, "bug", 250, -214, 60),
+				[
+					thing("crate", crate({ style: "wood", open: true, width: 190 })).at(-250, -440),
+					...row(-330, -170, -390, 72, "tangerine", hid(6, "bug"), "tangerine"),
+				],
+				[
+					thing("crate2", crate({ style: "wood", open: true, width: 190 })).at(20, -460),
+					...row(-60, 100, -410, 72, "banana", "green-apple", "green-apple"),
+				],
+				hid(7, "bug", 122, -380, 60),
+				beast("monkey", 210, -460, 120, eat()),
+				put("banana", 150, -460, 85, 40),
+				put("watermelon", 320, -440, 110),
+				hid(8, "bug", 318, -512, 64),
+				put("butterfly", -110, -400, 60),
+				hid(10, "bug", -118, -490, 64),
+				put("broom", -346, -400, 110),
 			),
-			strew(
-				[-360, -525, 360, -360],
-				64,
-				10,
-				"shopping-bags",
-				hid(6, "bug"),
-				"tomato",
-				"coin",
-				"butterfly",
-				"red-apple",
-				hid(7, "bug"),
-				"banana",
-				"balance-scale",
-				"melon",
-				hid(8, "bug"),
-				"lady-beetle",
-				"peach",
-				"watermelon",
-				hid(10, "bug"),
-				"broom",
-			),
+			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 		],
 	}),
 });

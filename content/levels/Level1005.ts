@@ -1,9 +1,13 @@
 import { Level1005 } from "../../game/subLevelCode1";
+import { cry, laugh, phone, rage, run, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
+import { bus } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, put, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { findScene, hid, put } from "../scene/findScene";
+import { thing } from "../scene/thing";
 
 export default level(Level1005, {
 	row: {
@@ -15,55 +19,48 @@ export default level(Level1005, {
 	},
 	thumb: cover("bus", { beside: "luggage" }),
 	scene: findScene({
-		place: busStation(),
+		place: busStation({ without: ["stop"] }),
 		things: [
-			put("bus", -60, -20, 300),
-			strew([-350, 250, 350, 500], 66, 3, "bird", "cloud", "balloon", "kite", "airplane"),
-			hid(1, "luggage", -130, 92, 62, 6),
-			hid(2, "luggage", 235, 190, 56, -10),
-			person("driver", "man-police-officer", { top: "navy" }).at(-300, -210).scaled(0.62),
-			person("student", "man-student", { top: "green" }).at(210, -200).scaled(0.64),
-			person("lady", "woman-red-hair", { top: "pink", clothes: "frock" }).at(310, -215).scaled(0.64),
-			strew(
-				[-230, -310, 160, -190],
-				62,
-				5,
-				"backpack",
-				hid(3, "luggage"),
-				"umbrella",
-				"handbag",
-				hid(4, "luggage"),
-				"dog",
-				"shopping-bags",
+			put("airplane", -60, 470, 90),
+			hid(1, "luggage", -60, 400, 56, 10),
+			put("bird", 300, 340, 60),
+			hid(2, "luggage", -330, 168, 58, -12),
+			thing("bus", bus()).at(30, 10).scaled(1.15),
+			row(-215, 180, 142, 76, "bicycle", hid(3, "luggage"), "chicken", "couch-and-lamp", "guitar"),
+			put("old-woman", -142, 62, 62),
+			put("dog-face", -46, 62, 60),
+			hid(4, "luggage", 46, 60, 54),
+			put("man-beard", 142, 62, 62),
+			inDepth(
+				folk("man-police-officer", -318, -230, { clothes: "uniform", top: "navy" }, wave()),
+				folk("man-student", -205, -250, { top: "green", face: "shocked" }, run()),
+				carrying(folk("woman-blonde-hair", -70, -255, { top: "pink", clothes: "frock" }, phone()), {}),
+				hid(5, "luggage", -4, -230, 60),
+				carrying(folk("man-beard", 60, -260, { top: "orange", hair: "black", face: "straining" }), {
+					head: put("package", 0, 0, 90),
+				}),
+				folk("woman-curly-hair", 200, -265, { top: "teal", hair: "brown", holds: icon("handbag", 80) }),
+				folk("old-man", 318, -280, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
+				hid(6, "luggage", 272, -318, 62),
+				folk("girl", -330, -420, { build: "small", top: "yellow", hair: "black" }, cry()),
+				put("teddy-bear", -260, -400, 84),
+				hid(7, "luggage", -200, -420, 66),
+				put("backpack", -130, -410, 90),
+				beast("goose", 10, -450, 110, run(), "#ff8a3d"),
+				put("shopping-bags", 120, -410, 96),
+				carrying(folk("boy", 220, -450, { build: "small", top: "blue", hair: "brown" }, laugh()), {}),
+				hid(8, "luggage", 292, -420, 62),
+				put("closed-umbrella", -330, -496, 109, 30),
+				put("running-shoe", -250, -462, 83),
+				put("bento-box", -60, -470, 96),
+				hid(9, "luggage", 80, -508, 64, 90),
+				put("cat", 330, -474, 112),
+				put("soccer-ball", 150, -512, 72),
+				put("newspaper", -150, -466, 91),
 			),
-			person("grandpa", "old-man", { top: "brown" }).at(-310, -420).scaled(0.6),
-			person("girl", "girl", { build: "small", top: "yellow" }).at(320, -425).scaled(0.7),
-			strew(
-				[-240, -525, 260, -330],
-				62,
-				12,
-				hid(5, "luggage"),
-				"guitar",
-				"package",
-				"teddy-bear",
-				hid(6, "luggage"),
-				"alarm-clock",
-				"hot-beverage",
-				"newspaper",
-				hid(7, "luggage"),
-				"camera",
-				"bento-box",
-				"top-hat",
-				hid(8, "luggage"),
-				"cat",
-				"soccer-ball",
-				"banana",
-				hid(9, "luggage"),
-				"sunglasses",
-				"bubble-tea",
-				"ticket",
-			),
-			hid(10, "luggage", -338, 150, 56, 14),
+			hid(10, "luggage", 340, 80, 54),
+			put("balloon", 240, 190, 70),
+			foreground("package", "handbag", "backpack", "shopping-bags", "package"),
 		],
 	}),
 });

@@ -1,9 +1,11 @@
 import { Level1011 } from "../../game/subLevelCode1";
+import { ail, cheer, cry, dance, eat, sneak } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, put, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { findScene, hid, put } from "../scene/findScene";
 
 export default level(Level1011, {
 	row: {
@@ -15,64 +17,57 @@ export default level(Level1011, {
 	},
 	thumb: cover("ferris-wheel", { beside: "soft-ice-cream" }),
 	scene: findScene({
-		place: playground(),
+		place: playground({ only: [] }),
 		things: [
-			put("ferris-wheel", -215, 250, 270),
-			put("roller-coaster", 215, 230, 250),
-			strew(
-				[-350, 380, 350, 520],
-				60,
-				2,
-				"balloon",
-				hid(1, "soft-ice-cream"),
-				"bird",
-				"balloon",
-				"kite",
-				"cloud",
+			put("ferris-wheel", -220, 250, 330),
+			put("roller-coaster", 215, 240, 320),
+			hid(1, "soft-ice-cream", -220, 292, 56),
+			hid(2, "soft-ice-cream", 330, 300, 54, 30),
+			put("balloon", -20, 470, 84),
+			put("balloon", 30, 440, 84, -10),
+			put("monkey", 6, 372, 84),
+			put("bird", 100, 440, 56),
+			inDepth(
+				put("circus-tent", -10, -20, 240),
+				hid(3, "soft-ice-cream", -12, 116, 56),
+				put("carousel-horse", 180, -70, 150),
+				put("carousel-horse", 300, -80, 150),
+				put("woman-mage", 302, 6, 70),
+				hid(4, "soft-ice-cream", 182, 16, 54),
+				folk("man-juggling", -310, -230, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
+				hid(5, "soft-ice-cream", -242, -120, 56),
+				folk("woman-curly-hair", -190, -240, { top: "teal", clothes: "frock", hair: "brown" }, ail()),
+				folk("man", -80, -240, { top: "orange", face: "dazed", hair: "black" }, ail()),
+				carrying(folk("old-man", 50, -250, { top: "brown" }, cheer()), {
+					head: put("balloon", 50, 30, 90),
+				}),
+				beast("bear", 180, -270, 170, dance(), "#ff7aa5"),
+				carrying(folk("ninja", 316, -260, { top: "black", clothes: "sporty" }, sneak()), {
+					head: hid(6, "soft-ice-cream", 0, -6, 52),
+				}),
+				folk(
+					"boy",
+					-280,
+					-420,
+					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
+					cheer(),
+				),
+				put("popcorn", -190, -410, 100),
+				hid(7, "soft-ice-cream", -120, -380, 60, -20),
+				folk("girl", -40, -430, { build: "small", top: "pink", clothes: "frock", hair: "black" }, cry()),
+				hid(8, "soft-ice-cream", 44, -460, 62, 160),
+				beast("dog", 130, -440, 120, eat()),
+				put("teddy-bear", 230, -420, 110),
+				hid(9, "soft-ice-cream", 300, -400, 58),
+				put("kick-scooter", 320, -470, 100),
+				put("camera", -340, -460, 96),
+				put("ticket", -240, -508, 85, 14),
+				put("french-fries", -140, -482, 91),
+				put("sunglasses", 40, -512, 78),
+				hid(10, "soft-ice-cream", 210, -462, 64, 90),
 			),
-			put("carousel-horse", -20, 10, 170),
-			put("circus-tent", 300, 20, 170),
-			hid(2, "soft-ice-cream", -165, -40, 58),
-			hid(3, "soft-ice-cream", 120, 40, 54, 16),
-			put("party-popper", -330, 60, 66),
-			person("clown", "man-juggling", { top: "purple" }).at(-290, -230).scaled(0.66),
-			person("mother", "woman", { top: "teal", clothes: "frock" }).at(180, -220).scaled(0.64),
-			person("girl", "girl", { build: "small", top: "pink" }).at(295, -240).scaled(0.7),
-			strew(
-				[-220, -320, 130, -190],
-				62,
-				12,
-				"teddy-bear",
-				hid(4, "soft-ice-cream"),
-				"popcorn",
-				"soccer-ball",
-				hid(5, "soft-ice-cream"),
-				"dog",
-			),
-			strew(
-				[-360, -525, 360, -340],
-				62,
-				13,
-				"lollipop",
-				hid(6, "soft-ice-cream"),
-				"yo-yo",
-				"camera",
-				"french-fries",
-				hid(7, "soft-ice-cream"),
-				"rabbit",
-				"cup-with-straw",
-				"ticket",
-				"mirror-ball",
-				hid(8, "soft-ice-cream"),
-				"kick-scooter",
-				"parrot",
-				hid(9, "soft-ice-cream"),
-				"sunglasses",
-				"hot-dog",
-				"puzzle-piece",
-				hid(10, "soft-ice-cream"),
-				"backpack",
-			),
+			put("party-popper", -338, 70, 76),
+			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],
 	}),
 });

@@ -1,9 +1,11 @@
 import { Level1012 } from "../../game/subLevelCode1";
+import { cheer, run, shiver, shock, walk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { findScene, hid, put } from "../scene/findScene";
 
 export default level(Level1012, {
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
@@ -11,49 +13,53 @@ export default level(Level1012, {
 	scene: findScene({
 		place: park(),
 		things: [
-			strew([-350, 330, 350, 510], 62, 4, "bird", "kite", "cloud", "balloon", "butterfly", "dove"),
-			strew([-350, 40, 350, 230], 78, 5, "chipmunk", hid(1, "poodle"), "owl", "cat", hid(2, "dog"), "parrot"),
-			person("keeper", "man-farmer", { top: "green" }).at(-290, -200).scaled(0.66),
-			person("lady", "woman-blonde-hair", { top: "pink", clothes: "frock" }).at(290, -200).scaled(0.66),
-			strew(
-				[-220, -290, 220, -100],
-				78,
-				6,
-				"rabbit",
-				hid(3, "guide-dog"),
-				"fox",
-				hid(4, "dog-face"),
-				"raccoon",
-				"sandwich",
-				hid(5, "poodle"),
+			put("parachute", 90, 440, 110),
+			hid(1, "dog-face", 88, 396, 56),
+			put("kite", -80, 470, 84),
+			put("owl", -320, 250, 80),
+			put("parrot", -226, 200, 74),
+			hid(2, "poodle", -262, 130, 70),
+			put("monkey", 320, 220, 90),
+			hid(3, "dog", 302, 130, 70),
+			put("bird", 186, 296, 54),
+			inDepth(
+				put("cat-face", -190, -44, 72),
+				hid(4, "guide-dog", -100, -38, 74),
+				put("fox", -10, -50, 84),
+				folk("man-bald", 40, -170, { top: "mint", holds: icon("newspaper", 90) }),
+				folk("man-firefighter", 170, -190, { clothes: "uniform", top: "navy" }, run()),
+				folk("old-woman", 300, -200, { top: "purple", clothes: "gown", holds: icon("chicken", 90) }),
+				hid(5, "poodle", 236, -230, 74),
+				folk(
+					"man-police-officer",
+					-310,
+					-250,
+					{ clothes: "uniform", top: "navy", holds: icon("bone", 80) },
+					run(),
+				),
+				put("raccoon", -190, -230, 110),
+				carrying(folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()), {}),
+				put("wolf", 70, -260, 100),
+				put("deciduous-tree", -336, -280, 130),
+				carrying(folk("man-beard", 170, -360, { top: "orange", hair: "black" }, shiver()), {
+					head: hid(6, "dog", 0, 0, 74),
+				}),
+				beast("cow", 310, -370, 150, walk()),
+				hid(7, "service-dog", 326, -242, 68),
+				folk("girl", -260, -430, { build: "small", top: "yellow", hair: "brown" }, cheer()),
+				put("cat", -150, -400, 96),
+				put("basket", -40, -420, 120),
+				hid(8, "dog-face", -40, -356, 62),
+				put("hedgehog", 66, -420, 84),
+				put("rabbit", -330, -450, 112),
+				put("goose", 220, -450, 110),
+				hid(9, "guide-dog", 130, -488, 84),
+				put("hamster", 30, -484, 91),
+				put("soccer-ball", -110, -512, 85),
+				hid(10, "poodle", -200, -452, 84),
+				put("black-cat", 322, -450, 112),
 			),
-			strew(
-				[-360, -520, 360, -320],
-				76,
-				10,
-				"cat",
-				hid(6, "service-dog"),
-				"hedgehog",
-				"wolf",
-				hid(7, "dog"),
-				"hamster",
-				"mushroom",
-				"pig",
-				hid(8, "dog-face"),
-				"soccer-ball",
-				"goose",
-				"monkey",
-				hid(9, "poodle"),
-				"badger",
-				"basket",
-				hid(10, "guide-dog"),
-				"chicken",
-				"tulip",
-				"beaver",
-				"ewe",
-				"skunk",
-				"koala",
-			),
+			foreground("mushroom", "ewe", "tulip", "beaver", "koala"),
 		],
 	}),
 });

@@ -1,9 +1,13 @@
 import { Level1024 } from "../../game/subLevelCode1";
+import { cheer, dance, drink, fly, laugh, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
+import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { findScene, hid, put, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { findScene, hid, put } from "../scene/findScene";
+import { thing } from "../scene/thing";
 
 export default level(Level1024, {
 	row: {
@@ -17,71 +21,68 @@ export default level(Level1024, {
 	scene: findScene({
 		place: rooftop({ time: "night" }),
 		things: [
-			put("flying-saucer", 200, 400, 190, -12),
-			strew(
-				[-350, 300, 100, 510],
-				60,
-				3,
-				"glowing-star",
-				"crescent-moon",
-				hid(1, "alien"),
-				"comet",
-				"satellite",
-				"ringed-planet",
+			beast("flying-saucer", 40, 350, 200, fly()),
+			hid(1, "alien", -90, 400, 56),
+			put("parachute", -90, 450, 100),
+			put("ringed-planet", -300, 440, 90),
+			put("comet", 230, 490, 80),
+			put("black-cat", -330, 246, 80),
+			hid(2, "alien", -200, 242, 58),
+			put("satellite", 300, 390, 90),
+			hid(3, "alien-monster", 220, 336, 54),
+			put("mirror-ball", -60, 240, 130),
+			put("bat", 100, 230, 60),
+			hid(4, "alien", -288, 40, 62),
+			row(-130, 350, -20, 62, "owl", "balloon", hid(5, "alien-monster"), "potted-plant", "bird"),
+			inDepth(
+				folk(
+					"man-curly-hair",
+					-180,
+					-200,
+					{ top: "purple", hair: "black", wears: icon("headphone", 90) },
+					dance(),
+				),
+				folk("woman-blonde-hair", -60, -200, { top: "pink", clothes: "frock" }, dance()),
+				folk("man-superhero", 60, -200, { clothes: "sporty", top: "red" }, cheer()),
+				folk("woman-genie", 180, -205, { top: "teal", clothes: "gown" }, dance()),
+				carrying(folk("man-firefighter", 310, -220, { clothes: "uniform", top: "navy" }, drink()), {}),
+				beast("robot", -310, -250, 150, dance(), "#5087ff"),
+				hid(6, "alien", 122, -190, 60),
+				[
+					thing("table", table({ width: 330, cloth: "#9a6be0" })).at(-40, -340),
+					...row(
+						-195,
+						115,
+						-252,
+						68,
+						"birthday-cake",
+						"cocktail-glass",
+						hid(7, "alien-monster"),
+						"pizza",
+						"popcorn",
+					),
+				],
+				folk(
+					"old-woman",
+					230,
+					-400,
+					{ clothes: "tunic", top: "green", holds: icon("microphone", 80) },
+					laugh(),
+				),
+				folk("man-astronaut", -290, -440, { clothes: "overalls", top: "white" }, wave()),
+				hid(8, "alien", 330, -360, 64),
+				put("cactus", 334, -420, 110),
+				beast("ghost", -160, -470, 110, dance()),
+				put("frog", -70, -460, 90),
+				put("guitar", 60, -460, 110),
+				hid(9, "alien", 144, -470, 66),
+				put("jack-o-lantern", 230, -496, 112),
+				put("octopus", -350, -452, 104),
+				put("doughnut", -10, -476, 80),
+				hid(10, "alien-monster", -222, -508, 66),
+				put("rocket", 320, -484, 104),
 			),
-			strew(
-				[-350, 40, 350, 230],
-				64,
-				5,
-				"mirror-ball",
-				hid(2, "alien-monster"),
-				"balloon",
-				"speaker-high-volume",
-				hid(3, "alien"),
-				"owl",
-				"party-popper",
-				"bat",
-			),
-			person("dj", "man-curly-hair", { top: "purple" }).at(-290, -200).scaled(0.66),
-			person("dancer", "woman-blonde-hair", { top: "pink", clothes: "frock" }).at(-150, -215).scaled(0.64),
-			person("robotfan", "man-superhero", { top: "red" }).at(175, -205).scaled(0.66),
-			person("girl", "woman-genie", { top: "teal" }).at(305, -215).scaled(0.62),
-			strew(
-				[-350, -340, 350, -230],
-				64,
-				7,
-				"robot",
-				hid(4, "alien"),
-				"pizza",
-				"microphone",
-				hid(5, "alien-monster"),
-				"cocktail-glass",
-				"ghost",
-			),
-			strew(
-				[-360, -525, 360, -360],
-				62,
-				9,
-				"birthday-cake",
-				hid(6, "alien"),
-				"guitar",
-				"cat",
-				hid(7, "alien"),
-				"octopus",
-				"popcorn",
-				"jack-o-lantern",
-				hid(8, "alien-monster"),
-				"sunglasses",
-				"frog",
-				"rocket",
-				hid(9, "alien"),
-				"headphone",
-				"beer-mug",
-				"cactus",
-				hid(10, "alien"),
-				"top-hat",
-				"doughnut",
-			),
+			foreground("speaker-high-volume", "party-popper", "beer-mug", "top-hat", "confetti-ball"),
 		],
 	}),
 });

@@ -83,7 +83,7 @@ export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
 	/** Everything in the picture, what is to be found among it; strewn things come as lists. */
-	things: readonly (Placed | Thing | readonly Placed[])[];
+	things: readonly (Placed | Thing | readonly (Placed | Thing)[])[];
 }
 
 /**

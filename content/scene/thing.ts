@@ -121,6 +121,15 @@ export function touchable<T extends Thing>(one: T): T {
 	return one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
 }
 
+/** An area over a thing, as large as that or by a margin larger, with a name of its own. */
+export function areaOf(one: NodeSpec, name: string, margin = 0): Thing {
+	const { x = 0, y = 0, width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
+	const [wide, high] = [width * scaleX, height * scaleY];
+	return new Thing(name)
+		.at(x + (0.5 - anchorX) * wide, y + (0.5 - anchorY) * high)
+		.size(Math.abs(wide) + 2 * margin, Math.abs(high) + 2 * margin);
+}
+
 /** A node that only holds others. */
 export function group(name: string, ...children: (NodeSpec | readonly NodeSpec[])[]): Thing {
 	return new Thing(name).holding(...children);

@@ -1,5 +1,6 @@
 import rows from "virtual:level-rows";
 import type { LevelConfig } from "../../game/scripts";
+import { fillLinesConfig } from "./linePairs";
 
 /** The level table, gathered from the levels that there are. */
 export const levelConfig: LevelConfig[] = rows.map(({ lists: _lists, ...row }) => ({
@@ -13,4 +14,4 @@ export const levelConfig: LevelConfig[] = rows.map(({ lists: _lists, ...row }) =
 	...row,
 }));
 
-export const tables = { levelConfig, fillLinesConfig: [] as unknown[] };
+export const tables = { levelConfig, fillLinesConfig };

@@ -10,7 +10,7 @@ export class Level4251 extends ItemTableFrame {
 	config = itemTable("girl", {
 		pinggai: right(2, "idle4251_2"),
 		dengzhao: right(3, "idle4251_3"),
-		shengcai: right(4, "idle4251_4", { before: [show("Touch/xiezi", "Touch/kudou")] }),
+		shengcai: right(4, "idle4251_4", { before: [show("Touch/xiezi", "kudou")] }),
 		qipao: right(5, "idle4251_5"),
 		xiezi: right(6, "idle4251_6"),
 		book: right(7, "idle4251_7"),
@@ -28,12 +28,7 @@ export class Level4251 extends ItemTableFrame {
 		start("girl", "4251_12"),
 		wait(3),
 	];
-	protected loss = [
-		wait(0.8),
-		loop("langwaipo", "idle4251_13"),
-		loop("girl", "idle4251_13"),
-		wait(1.2),
-	];
+	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13"), wait(1.2)];
 	protected revive = [
 		loop("girl", "idle"),
 		either(() => this.given.has("qipao"), [loop("langwaipo", "idle4251_5")], [loop("langwaipo", "idle")]),

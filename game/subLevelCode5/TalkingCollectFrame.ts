@@ -8,7 +8,10 @@ export abstract class TalkingCollectFrame extends FindCollectFrame {
 
 	onLoad(): void {
 		super.onLoad();
-		this.speaker = new Speaker(this, { of: (role) => this.nodeDict.get(role), label: "word" });
+		this.speaker = new Speaker(this, {
+			of: (role) => this.nodeDict.get("talk")?.child(role),
+			label: "word",
+		});
 		this.speaker.load(() => {});
 	}
 

@@ -13,8 +13,10 @@ function covered(thing: Node, later: readonly Node[]): number {
 	let most = 0;
 	for (const other of later) {
 		const box = other.worldBox();
-		const width = Math.min(own.x + own.width, box.x + box.width * 0.85) - Math.max(own.x, box.x + box.width * 0.15);
-		const height = Math.min(own.y + own.height, box.y + box.height * 0.9) - Math.max(own.y, box.y + box.height * 0.1);
+		const width =
+			Math.min(own.x + own.width, box.x + box.width * 0.85) - Math.max(own.x, box.x + box.width * 0.15);
+		const height =
+			Math.min(own.y + own.height, box.y + box.height * 0.9) - Math.max(own.y, box.y + box.height * 0.1);
 		if (width > 0 && height > 0) most = Math.max(most, (width * height) / (own.width * own.height));
 	}
 	return most;
@@ -37,7 +39,9 @@ describe("a picture in which things are hidden", async () => {
 			const { x, y } = spot;
 			expect(Math.min(spot.width, spot.height), `size of ${spot.name}`).toBeGreaterThanOrEqual(40);
 			expect(x > SCREEN.x && x < SCREEN.x + SCREEN.width, `${spot.name} beside the screen`).toBe(true);
-			expect(y > SCREEN.y && y < SCREEN.y + SCREEN.height, `${spot.name} above or below the screen`).toBe(true);
+			expect(y > SCREEN.y && y < SCREEN.y + SCREEN.height, `${spot.name} above or below the screen`).toBe(
+				true,
+			);
 			const shown = things.findIndex((node) => node.x === x && node.y === y && node.width === spot.width);
 			if (shown >= 0)
 				expect(covered(things[shown], things.slice(shown + 1)), `${spot.name} covered`).toBeLessThan(0.7);

@@ -9,10 +9,14 @@ import { levelOf, Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
+import { reply, replyRightly } from "./replying";
 
 let play: Play;
 
-afterEach(() => play.close());
+afterEach(() => {
+	vi.restoreAllMocks();
+	return play.close();
+});
 
 /** Takes the offer to go on after a loss. */
 async function revive(): Promise<void> {
@@ -72,4 +76,23 @@ test("a tray scrolls sideways, and keeps what nobody can use yet", async () => {
 	tap(first);
 	await play.wait(0.5);
 	expect(list.children).toHaveLength(12);
+});
+
+test.each([8026, 8041])("after a wrong reply in level %i the same question is asked again", async (id) => {
+	play = await Play.open(id);
+	await replyRightly(play, 4);
+	const texts = () => [1, 2, 3].map((i) => play.node(`btn_${i}/text`).get(Label)?.text);
+	await play.until("the fifth question", () => play.node("btn_1").inPlay);
+	const fifth = texts();
+	await reply(play, false);
+	await revive();
+	await play.until("the question again", () => play.node("btn_1").inPlay);
+	expect(texts()).toEqual(fifth);
+	const reported = vi.spyOn(GameApp.eventManager, "emit");
+	await replyRightly(play, 4);
+	await play.until("the win", () => play.results === 2, 20);
+	const found = reported.mock.calls
+		.filter(([name]) => name === "updateTipsArray")
+		.map(([, answer]) => answer);
+	expect(found).toEqual([5, 6, 7, 8]);
 });

@@ -1,15 +1,19 @@
 import { Label, type Node, ScrollView } from "../../engine";
 import type { Play } from "../support/play";
-import { drag, pointOf } from "../support/touch";
+import { lift, moveTo, pointOf, press } from "../support/touch";
 
 /** Pulls tools out of the tray, by what stands under them, and drops them where they are used. */
 export async function useTools(play: Play, names: readonly string[], target = "jiao"): Promise<void> {
 	for (const name of names) {
 		await play.untilOpen();
 		const slot = await inSight(play, name);
-		const from = pointOf(slot);
+		const [from, to] = [pointOf(slot), pointOf(play.node(target))];
 		// First up, so that the tray doesn't take the finger for its own.
-		drag(from, { x: from.x, y: pointOf(play.node(target)).y });
+		const above = { x: from.x, y: to.y };
+		press(from);
+		moveTo(from, above);
+		moveTo(above, to);
+		lift(to);
 		await play.wait(0.2);
 	}
 }

@@ -21,13 +21,14 @@ const moving: Bench = async ({ browser }) => {
 	await server.listen();
 	const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
 	await page.goto(`${server.resolvedUrls?.local[0]}empty`);
-	const module = "/tools/pages/moving.ts";
-	const { ours, plain } = await page.evaluate(async (path) => (await import(path)).measure(), module);
+	// As text: the loader of this file would rewrite an import that is meant for the page.
+	const measure = 'import("/tools/pages/moving.ts").then((moving) => moving.measure())';
+	const { time, ratio } = (await page.evaluate(measure)) as { time: number; ratio: number };
 	await page.close();
 	await server.close();
 	return [
-		{ name: "frame with 2,000 moving pictures, script, ms", value: ours },
-		{ name: "the same against plain PixiJS", value: ours / plain, bound: 1.3 },
+		{ name: "frame with 2,000 moving pictures, script, ms", value: time },
+		{ name: "the same against plain PixiJS", value: ratio, bound: 1.3 },
 	];
 };
 export default moving;

@@ -5,8 +5,8 @@ import { engine, Node, type Picture, Sprite } from "../../engine";
 import { startPage } from "../../engine/web";
 
 const COUNT = 2000;
-const FRAMES = 60;
-const ROUNDS = 9;
+const FRAMES = 40;
+const ROUNDS = 15;
 
 const pictures: Picture[] = ["#f2a65a", "#ff7a3d", "#7a4a21", "#ff5a00"].map((color) => ({
 	name: color,
@@ -21,8 +21,8 @@ const placeAt = (i: number, time: number) => ({
 	turn: i + time,
 });
 
-/** Milliseconds a frame, by engine and by plain PixiJS: the median of rounds that take turns. */
-export async function measure(): Promise<{ ours: number; plain: number }> {
+/** Milliseconds a frame by the engine, and how many times as long as plain PixiJS it takes: medians of rounds in turn. */
+export async function measure(): Promise<{ time: number; ratio: number }> {
 	const page = await startPage();
 	// The page's own frames would mix with the measured ones.
 	globalThis.requestAnimationFrame = () => 0;
@@ -78,12 +78,14 @@ export async function measure(): Promise<{ ours: number; plain: number }> {
 		await new Promise((done) => setTimeout(done));
 		return spent / FRAMES;
 	};
-	const results = { ours: [] as number[], plain: [] as number[] };
+	const times: number[] = [];
+	const ratios: number[] = [];
 	for (let round = 0; round < ROUNDS; round++) {
-		results.ours.push(await run(ours, page.painter.renderer.canvas));
-		results.plain.push(await run(plain, renderer.canvas));
+		const spent = await run(ours, page.painter.renderer.canvas);
+		times.push(spent);
+		ratios.push(spent / (await run(plain, renderer.canvas)));
 	}
-	return { ours: median(results.ours), plain: median(results.plain) };
+	return { time: median(times), ratio: median(ratios) };
 }
 
 /** The same pictures for plain PixiJS, on one sheet as well. */

@@ -1,6 +1,6 @@
 import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { type Cues, hear, hearOut, loop, once, say, show, wait } from "./cues";
+import { type Cues, hear, hearOut, loop, once, say, wait } from "./cues";
 import type { ItemTableEntry } from "./itemTable";
 import { StoryFrame } from "./StoryFrame";
 

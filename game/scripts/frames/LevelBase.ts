@@ -40,6 +40,9 @@ export abstract class LevelBase extends Component {
 		return true;
 	}
 
+	/** Somebody begins or ends a line in a bubble: for levels whose people move while they speak. */
+	talk(_role: string, _isTalking: boolean): void {}
+
 	/**
 	 * Decides the level, says its last lines, and opens the result so many seconds later. With a function at the end
 	 * the player may take the last move back: it puts the scene in order again.

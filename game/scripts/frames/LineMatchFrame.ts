@@ -101,11 +101,12 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 		const label = item.child("label");
 		const text = label?.get(Label);
 		if (text) text.text = info.front;
-		if (label) label.x = speaks ? 15 : 0;
+		const middle = (0.5 - item.anchorX) * item.width;
+		if (label) label.x = middle + (speaks ? 15 : 0);
 		const speaker = item.child("laba");
 		if (!speaker) return;
 		speaker.active = speaks;
-		if (speaks) speaker.x = -102.5;
+		if (speaks) speaker.x = middle - 102.5;
 	}
 
 	private info(item: Node): LineItemInfo | undefined {

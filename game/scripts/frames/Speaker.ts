@@ -25,6 +25,8 @@ export class Speaker {
 	readonly lines = new DictionaryUtil<SpeakLine>();
 	/** What must happen when something cuts the line that was begun last. */
 	private onCut: (() => void) | null = null;
+	/** Whose bubble line is being said. */
+	private talker = "";
 
 	constructor(
 		private readonly level: LevelBase,
@@ -71,6 +73,7 @@ export class Speaker {
 	/** Says a line; `done` is called when its voice has ended, unless another line cuts it short. */
 	say(id: number | string, done?: () => void, bubbleSuffix = ""): void {
 		this.cut();
+		this.talk("");
 		const line = this.lines.get(`${id}`);
 		if (!line) {
 			report(`${this.level.node.name} has no line ${id}`);
@@ -81,13 +84,25 @@ export class Speaker {
 			if (bubble) this.showBubble(bubble, line.duihua);
 			else if (line.duihua !== "")
 				report(`${this.level.node.name} has no bubble "${line.role}${bubbleSuffix}"`);
-			this.voice(line.sound, done);
+			this.talk(line.role);
+			this.voice(line.sound, () => {
+				this.talk("");
+				done?.();
+			});
 		}
+	}
+
+	/** Lets the level's people move while they speak. */
+	private talk(role: string): void {
+		if (this.talker) this.level.talk(this.talker, false);
+		this.talker = role;
+		if (role) this.level.talk(role, true);
 	}
 
 	/** Lets a voice be heard, without bubble or subtitle. */
 	voiceOf(id: number | string, done?: () => void): void {
 		this.cut();
+		this.talk("");
 		this.voice(this.lines.get(`${id}`)?.sound ?? "", done);
 	}
 

@@ -26,8 +26,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	private readonly stage: Stage = {
 		say: (...lines) => this.say(...lines),
-		hear: (id, done) =>
-			this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended)),
+		hear: (id, done) => this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended)),
 		figure: (name) => this.findSkeletonComponentByName(name),
 		playSpine: (...what) => this.playSpine(...what),
 		thing: (path) => this.thing(path),

@@ -73,7 +73,7 @@ export abstract class TouchMapFrame extends LevelBase {
 	registerEvent(): void {
 		for (const node of this.node.descendants()) {
 			// A bubble is called like its speaker.
-			if (node.parent?.name === "duihua") continue;
+			if (node.parent?.name === "duihua" || node.parent?.name === "talk") continue;
 			this.nodeDict.set(node.name, node);
 			const skeleton = node.get(Skeleton);
 			if (!skeleton) continue;

@@ -1,0 +1,105 @@
+import { Level4230 } from "../../game/subLevelCode4";
+import { breathe, cheer, open, shock, sweat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { box, disc, faint, oval, picture } from "../kit/shapes";
+import { effect, voice } from "../kit/sounds";
+import { bed, carpet, crack, door, painting, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { improves, spotScene } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+const shelf = picture(
+	"shelf",
+	330,
+	24,
+	() => box(0, 0, 330, 24, "#8b3f2c", 6) + box(0, 0, 330, 9, "#a8533a", 4),
+);
+const window = windowFrame({ style: "lattice", width: 190, height: 200 });
+const oldBed = bed({ style: "old", width: 320, height: 190, blanket: "#f28b74" });
+const desk = table({ width: 190, height: 120, color: "#9b4a34" });
+const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
+const puddle = picture(
+	"puddle",
+	220,
+	70,
+	() =>
+		faint(0.7, oval(110, 35, 108, 33, "#6e5a48") + oval(84, 28, 40, 9, "#9c8672")) +
+		disc(170, 18, 9, "#6e5a48"),
+);
+
+export default level(Level4230, {
+	row: {
+		configId: 4230,
+		levelName: "太后查房",
+		title: "先收拾屋子，最后再开门",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("broom", { beside: "old-key" }),
+	...spotScene(Level4230, {
+		place: oldRoom({ only: [] }),
+		things: [
+			improves("chuang_hu", worn(window), window).at(-255, 300),
+			improves("qiang", crack({ width: 130, height: 130 }), painting({ motif: "flower" })).at(-45, 330),
+			thing("shelf", shelf).at(-205, 130),
+			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
+			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),
+			thing("xiang_lu_2", icon("lotus", 90)).at(-205, 184).hidden(),
+			improves("dian_xin", icon("rock", 80), icon("moon-cake", 90)).at(-100, 138),
+			improves("qing", worn(icon("banjo", 150)), icon("banjo", 150)).at(90, 290),
+			moving("men", door({ style: "palace", width: 210, height: 370 }), {
+				"4230_14": open({ shows: door({ style: "palace", width: 210, height: 370, open: true }) }),
+			}).at(262, -135),
+			improves("chuang", worn(oldBed), oldBed).at(-210, -160),
+			improves("zhuo_zi", worn(desk), desk).at(55, -150),
+			improves("di_ban", puddle, carpet({ width: 220, height: 70 })).at(270, -272),
+			improves("can_zhuo", worn(round), round).at(-280, -285),
+			person("nv1", "woman", { clothes: "gown", top: "red", hair: "black" }, { idle: talk, "4230_15": shock })
+				.at(-85, -290)
+				.scaled(0.56),
+			person(
+				"nv2",
+				"girl",
+				{ clothes: "robe", top: "grey", hair: "black" },
+				{ idle: sweat, idle2: cheer },
+				{ yi_fu2: { top: "mint" } },
+			)
+				.at(160, -285)
+				.scaled(0.52),
+			moving("zhua", icon("raised-hand", 300), { zhua: breathe }).at(150, -200).hidden(),
+		],
+		tray: { columns: 7, cell: 98 },
+		speaker: "nv1",
+		voices: { nv1: "woman", nv2: "girl" },
+		spots: {
+			1: { look: "droplet", hint: "花蔫了，浇点水", says: "喝饱了！它刚才还冲我翻白眼。" },
+			2: { look: "scroll", hint: "窗户破了，拿纸糊上", says: "用我写的诗糊窗户，风都不好意思进来。" },
+			3: { look: "moon-cake", hint: "点心硬得像石头，换新的", says: "新月饼！旧的那块，拿去砌墙。" },
+			4: { look: "books", hint: "圆桌不稳，用书垫桌脚", says: "垫上四本书，这桌子比我有学问。" },
+			5: { look: "lotus", hint: "架子中间那堆……换成香的", says: "香！别问刚才那是什么。" },
+			6: { look: "hammer", hint: "床要散架了，敲几下", says: "修好了！今晚不用抱着床腿睡。" },
+			7: { look: "broom", hint: "门口的地脏了，扫一扫", says: "扫出三双筷子，还有我失踪的早饭。" },
+			8: { look: "framed-picture", hint: "墙上有裂缝，挂幅画挡住", says: "挂幅画，裂缝就叫“画框”。" },
+			9: { look: "kimono", hint: "小丫鬟的衣服太旧了", says: [["nv2", "新衣裳！标签先别剪，明天还要退。"]] },
+			10: { look: "thread", hint: "琴弦断了，用线接上", says: "弦接好了，还是跑调。那是我的问题。" },
+			11: { look: "sponge", hint: "书桌上都是墨，擦干净", says: "墨擦掉了，作业也擦掉了。好可惜哦！" },
+			12: { look: "lipstick", hint: "给小丫鬟抹点胭脂", says: [["nv2", "抹上胭脂，谁看得出我三天没睡？"]] },
+			13: {
+				look: "old-key",
+				hint: "全收拾好了，再用钥匙开门",
+				says: "太后请进，一尘不染！哎，那把椅子漆没干……",
+			},
+		},
+		lines: {
+			1: ["nv1", "太后来查房了！快把屋子收拾得像人住的！"],
+			2: ["nv2", "门最后再开！她见了灰，要罚抄《扫地经》。"],
+			15: ["nv1", "还没收拾完呢！太后，您先闭会儿眼？"],
+			17: voice("4230_hm", "哼！抄一百遍！", "oldWoman"),
+			18: effect("knock", "4230_knock"),
+		},
+	}),
+});

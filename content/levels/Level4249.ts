@@ -1,0 +1,267 @@
+import { Label } from "../../engine";
+import { Level4249 } from "../../game/subLevelCode4";
+import {
+	ail,
+	breathe,
+	cheer,
+	dance,
+	type HeadName,
+	type Look,
+	laugh,
+	type Motions,
+	phone,
+	run,
+	shiver,
+	sleep,
+	sweat,
+	talk,
+	wave,
+	work,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { bareWall } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { ui } from "../kit/ui";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { person } from "../scene/people";
+import { hide, show } from "../scene/steps";
+import { Thing, thing } from "../scene/thing";
+
+const scalpel = picture(
+	"scalpel",
+	92,
+	92,
+	() => line("M14 78L50 42", "#4a97d8", 15) + shape("M46 38Q66 10 84 8Q82 32 56 50z", "#cfd8e2"),
+);
+const massager = picture(
+	"massager",
+	92,
+	92,
+	() => box(16, 14, 60, 30, "#5b6478", 15) + box(42, 36, 20, 48, "#7d879c", 9) + disc(14, 29, 13, "#ff7a8c"),
+);
+const tablet = picture(
+	"tablet",
+	92,
+	92,
+	() => box(6, 14, 80, 64, "#3a3340", 9) + box(14, 21, 64, 50, "#6cc4f5", 4) + disc(60, 38, 8, "#ffe08a"),
+);
+const treadmill = picture(
+	"treadmill",
+	92,
+	92,
+	() =>
+		line("M12 76H80", "#4a4f60", 16) +
+		line("M72 70L60 18H40", "#7d879c", 8) +
+		box(34, 10, 26, 16, "#14cc70", 5),
+);
+
+const ROOM = { width: 178, height: 296, across: 184, down: 303 };
+const room = (color: string) =>
+	picture(
+		"room",
+		ROOM.width,
+		ROOM.height,
+		() =>
+			box(0, 0, ROOM.width, ROOM.height, color, 14) +
+			box(0, 222, ROOM.width, 74, "#c98752", 14) +
+			box(0, 222, ROOM.width, 14, "#b07344"),
+	);
+
+/** Where the middle of a flat mate's room lies. */
+const placeOf = (number: number) =>
+	[(((number - 1) % 4) - 1.5) * ROOM.across, 385 - Math.floor((number - 1) / 4) * ROOM.down] as const;
+
+const rooms = Array.from({ length: 12 }, (_, i) =>
+	thing("room", room(ui.cards[(i + Math.floor(i / 4)) % ui.cards.length])).at(...placeOf(i + 1)),
+);
+
+/** A flat mate, with a sign and some words that tell what is the matter. */
+function mate(
+	number: number,
+	matter: string,
+	sign: IconName,
+	head: HeadName,
+	look: Look,
+	motions: Motions,
+	skins = {},
+) {
+	const [x, y] = placeOf(number);
+	return [
+		thing(`sign${number}`, icon(sign, 60)).at(x - 52, y + 108),
+		person(`nv${number}`, head, look, motions, skins)
+			.at(x + 12, y - 102)
+			.scaled(0.5),
+		new Thing("matter")
+			.size(174, 40)
+			.at(x, y - 125)
+			.tinted(0xffffff)
+			.with(Label, { text: matter, size: 32, outline: { color: 0x7a4a21, width: 4 } }),
+	];
+}
+
+export default level(Level4249, {
+	row: {
+		configId: 4249,
+		levelName: "十二位室友",
+		title: "快递到了！谁的给谁",
+		time: 240,
+		tipType: "E",
+	},
+	thumb: cover("package", { beside: "house" }),
+	...barScene(Level4249, {
+		place: bareWall({ wall: "#b5653f" }),
+		things: [
+			rooms,
+			thing("chair", icon("seat", 150)).at(-264, 330).hidden(),
+			mate(
+				1,
+				"腰酸腿疼",
+				"bone",
+				"woman",
+				{ top: "pink" },
+				{
+					idle: ail,
+					idle2: shiver({ face: "happy", thing: massager }),
+					idle3: breathe({ face: "happy", thing: icon("bucket") }),
+					idle4: shiver({ face: "happy", thing: massager }),
+					idle8: sleep,
+				},
+				{ yi_zi: { top: "mint" } },
+			),
+			mate(
+				2,
+				"新店开张",
+				"convenience-store",
+				"woman-blonde-hair",
+				{ top: "red" },
+				{ idle: talk, idle2: wave({ thing: icon("page-facing-up") }) },
+			),
+			mate(
+				3,
+				"想瘦十斤",
+				"hamburger",
+				"woman-curly-hair",
+				{ clothes: "sporty", top: "orange", build: "fat" },
+				{ idle: sweat, idle2: run },
+			),
+			mate(
+				4,
+				"明天演出",
+				"musical-notes",
+				"woman-red-hair",
+				{ clothes: "gown", top: "purple" },
+				{ idle: talk, idle2: dance({ thing: icon("microphone") }) },
+			),
+			mate(
+				5,
+				"晚上约会",
+				"heart-with-arrow",
+				"girl",
+				{ top: "grey" },
+				{
+					idle: sweat,
+					idle2: breathe({ look: { clothes: "frock", top: "pink" } }),
+					idle3: breathe({ face: "loving" }),
+					idle4: dance({ look: { clothes: "frock", top: "pink" } }),
+				},
+			),
+			mate(
+				6,
+				"三天没睡",
+				"last-quarter-moon-face",
+				"woman-white-hair",
+				{ top: "sky" },
+				{ idle: shiver, idle2: sleep },
+			),
+			mate(
+				7,
+				"旅行博主",
+				"luggage",
+				"woman-artist",
+				{ top: "green" },
+				{
+					idle: breathe,
+					idle2: wave({ thing: icon("camera") }),
+					idle3: talk({ thing: tablet }),
+					idle4: cheer({ thing: icon("camera") }),
+				},
+			),
+			mate(8, "门口有狼", "wolf", "woman-with-headscarf", { top: "purple" }, { idle: shiver, idle2: laugh }),
+			mate(
+				9,
+				"无聊透顶",
+				"spider-web",
+				"woman-mechanic",
+				{ top: "blue" },
+				{ idle: sleep, idle2: work({ thing: icon("video-game"), face: "happy" }) },
+			),
+			mate(
+				10,
+				"超级粉丝",
+				"glowing-star",
+				"woman-student",
+				{ top: "gold" },
+				{ idle: breathe, idle2: cheer({ thing: icon("teddy-bear") }) },
+			),
+			mate(
+				11,
+				"外科医生",
+				"stethoscope",
+				"woman-scientist",
+				{ clothes: "robe", top: "white" },
+				{ idle: breathe, idle2: wave({ thing: scalpel }) },
+			),
+			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: sweat, idle2: phone }),
+			person("nan", "man", { clothes: "towel" }, { idle: shiver }).at(40, -325).scaled(0.36).hidden(),
+		],
+		items: {
+			1: {
+				look: "seat",
+				steps: [show("chair")],
+				hint: "腰酸腿疼的室友，买了按摩椅、按摩仪和泡脚桶",
+				says: "按摩椅、按摩仪、泡脚桶……我明天请假！",
+			},
+			2: { look: scalpel, hint: "手术刀是外科医生的", says: "手术刀到了！别怕，我先切个苹果练练。" },
+			3: { look: "mobile-phone", hint: "没法打电话的奶奶，等着新手机", says: "喂？我没丢，丢的是手机！" },
+			4: { look: massager },
+			5: { look: "bucket" },
+			6: { look: "page-facing-up", hint: "新店开张，要发宣传单", says: "开业大吉！咦，日期怎么印成了去年？" },
+			7: { look: "camera", hint: "旅行博主要相机，也要平板", says: "相机拍风景，平板修图，最后只剩我的脸。" },
+			8: { look: tablet },
+			9: { look: treadmill, hint: "想瘦十斤的室友，买了跑步机", says: "跑步机！明天开始，今天先晾衣服。" },
+			10: { look: "microphone", hint: "明天演出的室友，还缺麦克风", says: "话筒到了！邻居的耳塞也到了。" },
+			11: { look: "lipstick", hint: "晚上约会，要化妆品和粉衣服", says: "化好妆，换好裙子，他说：视频见！" },
+			12: { look: "dress" },
+			13: { look: "pill", hint: "三天没睡的室友，医生给她开了药", says: "听医生的，按时吃药。冰箱，晚安。" },
+			14: {
+				look: "fire-extinguisher",
+				steps: [hide("sign8")],
+				hint: "门口有狼！快送防狼喷雾",
+				says: "看喷雾！……狼先生，别哭，是柠檬味的。",
+			},
+			15: {
+				look: "video-game",
+				hint: "无聊透顶的室友，想玩游戏机",
+				says: "再玩一局就睡！这话我昨天也说过。",
+			},
+			16: { look: "teddy-bear", hint: "超级粉丝，等的是偶像的周边", says: "限量周边！全世界只有八百万只！" },
+		},
+		voices: {
+			nv1: "woman",
+			nv2: "woman",
+			nv3: "woman",
+			nv4: "singer",
+			nv5: "girl",
+			nv6: "oldWoman",
+			nv7: "woman",
+			nv8: "girl",
+			nv9: "girl",
+			nv10: "girl",
+			nv11: "woman",
+			nv12: "oldWoman",
+		},
+		lines: { 1: ["nv2", "快递到啦！十六件，堆得门都打不开！"] },
+	}),
+});

@@ -1,0 +1,179 @@
+import { Level4251 } from "../../game/subLevelCode4";
+import { adore, cry, dance, drink, eat, laugh, rage, shiver, sweat, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { bedroom } from "../kit/places";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cage, crack } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { tell } from "../scene/steps";
+import { thing } from "../scene/thing";
+import { tapRuns } from "../scene/toolkit";
+
+const bottleCap = picture(
+	"bottle cap",
+	80,
+	80,
+	() =>
+		times(12, (i) => disc(40 + 32 * Math.cos(i * 0.524), 40 + 32 * Math.sin(i * 0.524), 8, "#c8402f")) +
+		disc(40, 40, 33, "#e8604c") +
+		disc(40, 40, 22, "#ffd873"),
+);
+
+const lampshade = picture(
+	"lampshade",
+	110,
+	90,
+	() =>
+		shape("M30 6H80L106 80Q55 96 4 80z", "#f7b84f") +
+		shape("M4 80Q55 96 106 80l-3 -10Q55 84 7 70z", "#e2953a"),
+);
+
+/** A chequered cloth over a basket. */
+const cloth = picture(
+	"cloth",
+	190,
+	110,
+	() =>
+		shape("M10 40Q95 -20 180 40L186 100Q95 116 4 100z", "#ffffff") +
+		times(5, (i) => line(`M${28 + i * 34} ${22 + Math.abs(i - 2) * 8}V104`, "#f0705f", 9)) +
+		times(2, (i) => line(`M12 ${52 + i * 30}Q95 ${36 + i * 34} 178 ${52 + i * 30}`, "#f0705f", 9)),
+);
+
+/** Granny's nightcap and glasses. */
+const wolf = overHead(
+	icon("wolf", 210),
+	oval(105, 42, 78, 40, "#ffffff") +
+		box(24, 50, 162, 22, "#ff9db8", 11) +
+		`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
+);
+
+export default level(Level4251, {
+	row: {
+		configId: 4251,
+		levelName: "狼外婆没胃口",
+		title: "让小红帽变得难以下咽",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("wolf", { beside: "fork-and-knife" }),
+	...itemScene(Level4251, {
+		place: bedroom({ without: ["bed", "carpet", "picture"] }),
+		things: (acts) => [
+			thing("13lie", crack({ width: 180, height: 180 }))
+				.at(170, 260)
+				.hidden(),
+			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave })
+				.at(-235, -120)
+				.scaled(0.5),
+			thing("cage", cage({ width: 220, height: 290 })).at(-235, 10),
+			person(
+				"langwaipo",
+				"old-woman",
+				{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
+				{ idle: talk, idle4251_5: adore, idle4251_13: laugh({ thing: icon("fork-and-knife") }) },
+			).at(215, -215),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "red" },
+				{ ...acts("girl"), "4251_9": dance(), idle4251_12: dance(), "4251_12": laugh(), idle4251_13: cry() },
+			)
+				.at(-40, -260)
+				.scaled(0.9),
+			thing("11chazi", icon("fork-and-knife-with-plate", 150)).at(-40, -300).hidden(),
+			thing("basket", icon("basket", 200)).at(-255, -440),
+			thing("kudou", icon("socks", 80)).at(80, -480).hidden(),
+			tapRuns(thing("huabu", cloth).at(-255, -420), [tell(Level4251, "dragHuabu")], { isSuccessHide: true }),
+		],
+		items: {
+			pinggai: {
+				look: bottleCap,
+				at: [90, -350],
+				plays: laugh({ thing: bottleCap }),
+				hint: "瓶盖当门牙，看着就硌牙",
+				says: "我换了铁门牙！咬我？先补牙吧。",
+			},
+			dengzhao: {
+				look: lampshade,
+				at: [320, 60],
+				plays: wave({ look: { hat: lampshade } }),
+				hint: "灯罩扣在头上，冒充台灯",
+				says: "我是台灯。吃了我，你肚子半夜会亮。",
+			},
+			shengcai: {
+				look: "leafy-green",
+				at: [20, -470],
+				plays: eat,
+				hint: "吃肉的最怕生菜",
+				says: "我吃素三天了，现在是沙拉味的。",
+			},
+			qipao: {
+				look: icon("kimono", 150),
+				at: [-50, 330],
+				plays: dance({ look: { clothes: "gown", top: "purple", pattern: "flowers" } }),
+				hint: "穿上外婆的花袍子，装老",
+				says: "老身今年八十八，肉老，塞牙！",
+			},
+			xiezi: {
+				look: "hiking-boot",
+				at: [20, -470],
+				hidden: true,
+				plays: sweat({ thing: icon("hiking-boot") }),
+				hint: "生菜底下压着一只臭鞋",
+				says: "这只鞋，爸爸爬了三座山都没洗。",
+			},
+			book: {
+				look: "closed-book",
+				at: [250, -350],
+				plays: talk({ thing: icon("open-book") }),
+				hint: "念书给狼听，它最怕上课",
+				says: "第一课，请狼同学背诵全文！",
+			},
+			hongjiu: {
+				look: "wine-glass",
+				at: [-300, -410],
+				hidden: true,
+				plays: drink,
+				hint: "掀开篮子上的布，有一杯酸葡萄汁",
+				says: "葡萄汁放酸了……我也酸了。",
+			},
+			zhizhu: {
+				look: "spider",
+				at: [-320, 420],
+				plays: shiver({ look: { hat: icon("spider", 110) } }),
+				hint: "墙角的蜘蛛，请到头上来",
+				says: "这是我的发卡，它叫小花，它会咬人。",
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				at: [-200, -410],
+				hidden: true,
+				plays: sweat({ thing: icon("roasted-sweet-potato") }),
+				hint: "布底下的红薯，吃了会噗噗响",
+				says: "对不起……吃了一个红薯。别开窗，窗外有人。",
+			},
+			chazi: {
+				look: "fork-and-knife",
+				at: [140, -470],
+				hidden: true,
+				plays: rage({ thing: icon("fork-and-knife") }),
+				hint: "最后，把狼的刀叉拿过来",
+				says: "刀叉归我了！现在，谁吃谁？",
+			},
+			shitou: { look: "rock", at: [-90, -470] },
+		},
+		voices: { girl: "girl", langwaipo: "monster" },
+		lines: {
+			1: ["langwaipo", "乖孙女，外婆饿了，过来让我尝……抱抱！"],
+			12: ["girl", "外婆早从后门溜啦！狼先生，减肥快乐！"],
+			13: effect("roar", "4251_howl"),
+			14: effect("glass", "4251_glass"),
+			15: effect("fart", "4251_puff"),
+		},
+	}),
+});

@@ -1,0 +1,18 @@
+import { Level7001 } from "../../game/subLevelCode7";
+import { bareWall } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7001, {
+	row: {
+		configId: 7001,
+		levelName: "人物关系",
+		title: "谁是谁的谁？\n连一连，别乱点鸳鸯谱",
+		time: 120,
+		tipType: "D",
+		lists: ["最新关卡", "音乐连线"],
+	},
+	thumb: cover("people-hugging", { beside: "link" }),
+	...lineMatch(7001, bareWall({ wall: "#f7d6dc" })),
+});

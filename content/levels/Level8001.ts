@@ -1,0 +1,114 @@
+import { Level8001 } from "../../game/subLevelCode8";
+import { beHit, laugh, rage, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { diningRoom } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, lifeBars, news } from "../scene/duel";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level8001, {
+	row: {
+		configId: 8001,
+		levelName: "年夜饭大战",
+		title: "过年了，别让三姑问倒你！",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("pot-of-food", { beside: "speaking-head" }),
+	clips: [effect("slap", "8001_42"), effect("gong", "8001_43")],
+	...duel(
+		Level8001,
+		{
+			place: diningRoom({ only: ["window", "lamp", "table"] }),
+			things: [
+				thing("", icon("dumpling", 90)).at(-108, -12),
+				thing("", icon("pot-of-food", 90)).at(120, -5),
+				person("nv2", "woman-blonde-hair", { clothes: "frock", top: "purple" }, { dengyan: sulk })
+					.at(10, -190)
+					.scaled(0.74),
+				person("nv1", "woman", { clothes: "tshirt", top: "sky" }, { hit: beHit }).at(-230, -215).scaled(0.85),
+				person(
+					"nv3",
+					"old-woman",
+					{ clothes: "tunic", top: "red", build: "fat" },
+					{ angry: rage, happy: laugh },
+				)
+					.at(235, -215)
+					.scaled(0.85),
+			],
+			bubbles: ["nv1", "nv3"],
+			beside: [...lifeBars("小美", "三姑"), news("家族快报", "小美明天相亲十八场！", "calendar")],
+		},
+		{
+			voices: { nv1: "woman", nv3: "oldWoman" },
+			asks: "nv3",
+			replies: "nv1",
+			rounds: [
+				{
+					ask: "小美啊，现在一个月挣多少钱呀？",
+					replies: ["三千五，月底喝粥", "够花，就差您的红包了", "您猜！猜中了都给您"],
+					right: 2,
+					hint: "别报数，让三姑先掏钱",
+				},
+				{
+					ask: "有对象了没有？怎么不带回来？",
+					replies: ["有！在手机里充电呢", "没有，三姑快帮我找", "有十个，不知带哪个"],
+					right: 1,
+					hint: "求她帮忙，她就停不下来了；吹牛，她就要见人",
+				},
+				{
+					ask: "你表妹都生二胎了，你就不急？",
+					replies: ["急！我明天就生", "急得我睡不着", "她生我抱，多省事"],
+					right: 3,
+					hint: "表妹的孩子，也可以抱",
+				},
+				{
+					ask: "哎哟，你怎么又胖了一圈？",
+					replies: ["我一顿吃八碗呢", "都怪您做菜太香", "您比我还胖两圈"],
+					right: 2,
+					hint: "菜是三姑做的。夸她！",
+				},
+				{
+					ask: "我给你介绍一个，有房有车！",
+					replies: ["房车？他住停车场吗", "行，今晚就见", "先来十个，我挑挑"],
+					right: 1,
+					hint: "“有房有车”，连起来念念",
+				},
+				{
+					ask: "那你自己买房了没有呀？",
+					replies: ["没有，我睡公园", "买了十套，随便住", "没有，我搬去您家？"],
+					right: 3,
+					hint: "哭穷她要劝，吹牛她要住。不如去住她家",
+				},
+				{
+					ask: "来，给大家唱个歌，助助兴！",
+					replies: ["下面有请三姑！", "好，我唱三个小时", "我只会哭，行吗"],
+					right: 1,
+					hint: "报幕的人不用唱",
+				},
+				{
+					ask: "天天对着电脑，能有什么出息？",
+					replies: ["没出息，明天就辞职", "您的手机谁修好的？", "对，我回家种地去"],
+					right: 2,
+					hint: "三姑的手机坏了，找的是谁？",
+				},
+				{
+					ask: "来，把这一大盘肥肉都吃了！",
+					replies: ["好，盘子我也吃了", "再来一盘，我打包", "表妹带娃累，她先补"],
+					right: 3,
+					hint: "谁比小美更该补一补？",
+				},
+				{
+					ask: "明年你再不结婚，我可不来了！",
+					replies: ["我这就出门找人结", "您不来，红包谁发呀", "太好了！说话算话"],
+					right: 2,
+					hint: "留住三姑，就是留住红包",
+				},
+			],
+			lines: { 41: ["", "家族快报：小美说错了话，明天要相亲十八场！"] },
+		},
+	),
+});

@@ -1,0 +1,117 @@
+import { Level8002 } from "../../game/subLevelCode8";
+import { beHit, laugh, rage, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { shop } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, lifeBars, news } from "../scene/duel";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level8002, {
+	row: {
+		configId: 8002,
+		levelName: "老板娘的嘴",
+		title: "别让老板娘掏空你的钱包！",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("coat", { beside: "money-with-wings" }),
+	clips: [effect("coin", "8002_42"), effect("gong", "8002_43")],
+	...duel(
+		Level8002,
+		{
+			place: shop({ only: [] }),
+			things: [
+				[-270, -90, 90, 270].map((x, i) =>
+					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 385),
+				),
+				thing("", icon("package", 150)).at(330, -60),
+				thing("", icon("package", 130)).at(325, 50),
+				person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
+					.at(10, -190)
+					.scaled(0.74),
+				person("nv1", "woman-blonde-hair", { clothes: "shirt", top: "sky" }, { hit: beHit })
+					.at(-230, -215)
+					.scaled(0.85),
+				person("nv3", "woman-curly-hair", { clothes: "frock", top: "pink" }, { angry: rage, happy: laugh })
+					.at(225, -215)
+					.scaled(0.85),
+			],
+			bubbles: ["nv1", "nv3"],
+			beside: [
+				...lifeBars("钱包", "老板娘"),
+				news("逛街日报", "女子进店躲雨，买走整家店！", "shopping-bags"),
+			],
+		},
+		{
+			voices: { nv1: "woman", nv3: "woman" },
+			asks: "nv3",
+			replies: "nv1",
+			rounds: [
+				{
+					ask: "美女！这件是给你量身定做的！",
+					replies: ["真的吗？快包起来", "您什么时候量过我？", "来三件，轮着穿"],
+					right: 2,
+					hint: "量身定做，得先量一量",
+				},
+				{
+					ask: "原价九百九，今天只要九十九！",
+					replies: ["省了八百多，买！", "太便宜，我给两百", "昨天才卖九块九呀"],
+					right: 3,
+					hint: "便宜不便宜，要看昨天的价",
+				},
+				{
+					ask: "这可是纯羊毛的，你摸摸！",
+					replies: ["标签上写着塑料呢", "咩！真的是羊", "羊真可怜，我买两件"],
+					right: 1,
+					hint: "别光摸，看看标签",
+				},
+				{
+					ask: "你穿上它，马上年轻十岁！",
+					replies: ["来两件，年轻二十岁", "我十八，那不成八岁了", "给我奶奶来八件"],
+					right: 2,
+					hint: "算一算：她今年十八",
+				},
+				{
+					ask: "最后一件了，不买就没有了！",
+					replies: ["您身后那两箱是啥？", "快给我，别让人抢了", "我出双倍，留给我"],
+					right: 1,
+					hint: "看看老板娘身后",
+				},
+				{
+					ask: "有点大？没事，洗洗就缩水了！",
+					replies: ["太好了，我天天洗", "先买下，慢慢等它缩", "洗两回就给猫穿了"],
+					right: 3,
+					hint: "一直洗，一直缩……最后谁能穿？",
+				},
+				{
+					ask: "有点小？没事，穿穿就撑大了！",
+					replies: ["好，我回去多吃点", "又缩又长，它是活的？", "先让我爸穿三天"],
+					right: 2,
+					hint: "她刚才是怎么说的？",
+				},
+				{
+					ask: "我这是赔本卖给你的呀！",
+					replies: ["您真好，不用找钱了", "别哭，我再买十件", "那我不买，您别赔了"],
+					right: 3,
+					hint: "心疼她，就别让她赔",
+				},
+				{
+					ask: "买一送一！再送你一只袜子！",
+					replies: ["一只？我又不是伞", "正好，我单脚跳回家", "那买两件，凑一双"],
+					right: 1,
+					hint: "什么东西只有一只脚？",
+				},
+				{
+					ask: "你都试半天了，好意思不买？",
+					replies: ["不好意思，全包起来", "您夸半天，好意思收钱", "试过的我都要了"],
+					right: 2,
+					hint: "把她的话还给她",
+				},
+			],
+			lines: { 41: ["", "本台消息：一位女士进店躲雨，买走了整家店！"] },
+		},
+	),
+});

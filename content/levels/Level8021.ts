@@ -1,0 +1,143 @@
+import { Level8021 } from "../../game/subLevelCode8";
+import { breathe, creature, eat, land, prop, skeleton, talk, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { box, faint, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { conversation, replyButtons } from "../scene/replies";
+import { stage } from "../scene/stage";
+import { figure, group, thing } from "../scene/thing";
+
+const sheet = (name: string, color: string, opacity: number) =>
+	picture(name, 900, 1700, () => faint(opacity, box(0, 0, 900, 1700, color)));
+
+export default level(Level8021, {
+	row: {
+		configId: 8021,
+		levelName: "谁动了蛋糕",
+		title: "蛋糕是她吃的，别说漏嘴",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("shortcake", { beside: "magnifying-glass-tilted-left" }),
+	...stage({
+		place: kitchen(),
+		things: [
+			person("nan", "man-detective", { clothes: "shirt", top: "sky" }, { idle: talk, idle2: think })
+				.at(-190, -215)
+				.scaled(0.85),
+			person("girl", "girl", { clothes: "tunic", top: "pink" }, { idle1: breathe, idle2: talk })
+				.at(190, -215)
+				.scaled(0.85),
+			figure("8021_42", skeleton("8021_42", prop(icon("magnifying-glass-tilted-left", 300)), { idle: land }))
+				.at(20, -200)
+				.hidden(),
+			figure(
+				"8021_43",
+				skeleton("8021_43", creature("dog", { size: 200 }), {
+					animation: eat({ thing: icon("shortcake", 90) }),
+				}),
+			)
+				.at(0, -240)
+				.hidden(),
+			group(
+				"12",
+				thing("", sheet("night", "#141b4d", 0.72)),
+				thing("", icon("twelve-oclock", 170)).at(0, 400),
+			).hidden(),
+			thing("bgmask", sheet("black", "#000000", 1))
+				.faded(0)
+				.above(30),
+		],
+		bubbles: ["nan", "girl"],
+		beside: [replyButtons(Level8021)],
+	}),
+	clips: [effect("eat", "8021_45")],
+	...conversation(new Level8021().jsonArr, {
+		voices: { nan: "man", girl: "girl" },
+		asks: "nan",
+		replies: "girl",
+		rounds: [
+			{
+				ask: "冰箱里的东西，怎么少了一样？",
+				replies: [
+					["草莓蛋糕？没见过", "草莓蛋糕？没见过！……啊。"],
+					["少了什么呀？", "少了什么呀？我帮你找！"],
+					["不是我吃的！", "不是我吃的！……你说的是吃的吧？"],
+				],
+				hint: "他还没说少了什么呢",
+			},
+			{
+				ask: "我的生日蛋糕！昨天半夜，你在哪儿？",
+				replies: [
+					["在床上睡觉", "在床上睡觉，还梦见你过生日呢！"],
+					["在冰箱前散步", "在冰箱前……散步！"],
+					["在陪蛋糕", "在陪蛋糕，我怕它一个人孤单……"],
+				],
+				hint: "半夜的人，应该在床上",
+			},
+			{
+				ask: "那你嘴边白白的，是什么？",
+				replies: [
+					["奶油牌面霜", "奶油牌面霜！草莓味的，特别好吃！"],
+					["我再尝尝", "我再尝尝……嗯，是奶油！"],
+					["牙膏", "牙膏呀！我一天刷八次牙。"],
+				],
+				hint: "白白的，不一定能吃",
+			},
+			{
+				ask: "刷牙……为什么要拿叉子？",
+				replies: [
+					["这是梳子", "这是梳子！今年流行三个齿的。"],
+					["不用，我用手抓", "用什么叉子，我是用手抓的！"],
+					["从蛋糕上拔的", "它插在蛋糕上，我顺手就拔了……"],
+				],
+				hint: "叉子有齿，还有什么也有齿？",
+			},
+			{
+				ask: "小狗为什么老舔你的袖子？",
+				replies: [
+					["它爱我", "因为它爱我！你也可以学学它。"],
+					["袖子上有果酱", "袖子上有果酱，擦不干净嘛！"],
+					["它没分到", "昨晚没分给它，它记仇了！"],
+				],
+				hint: "别提吃的，谈谈感情",
+			},
+			{
+				ask: "体重秤说，你一夜重了两斤？",
+				replies: [
+					["跟蛋糕一样重", "跟蛋糕一样重，真巧啊！"],
+					["都怪蜡烛", "都怪蜡烛，太难消化了！"],
+					["秤坏了", "秤坏了！它还说小狗有三百斤呢。"],
+				],
+				hint: "错的不是她，是机器",
+			},
+			{
+				ask: "蛋糕盒里有张纸条：“真好吃！”",
+				replies: [
+					["我用左手写的", "我用左手写的，你也认得出来？"],
+					["这字真丑", "这字真丑！小偷一定没上过学。"],
+					["背面还有呢", "背面还有呢：“明天再来一个！”"],
+				],
+				hint: "她不能认得这张纸条",
+			},
+			{
+				ask: "好吧，那我去看监控！",
+				replies: [
+					["别看！我没梳头", "别看！我昨晚没梳头！"],
+					["咱家没有监控", "去吧！咱家哪儿来的监控？"],
+					["先删掉三点的", "等等，我先把半夜三点的删掉！"],
+				],
+				hint: "她很清楚家里有什么，没有什么",
+			},
+		],
+		lines: {
+			33: ["nan", "说漏嘴了吧！蛋糕是你吃的！"],
+			34: ["girl", "他睡了……冰箱里还有最后一块！"],
+			35: ["nan", "原来是狗！亲爱的，我错怪你了！"],
+		},
+	}),
+});

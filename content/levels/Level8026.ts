@@ -1,0 +1,121 @@
+import { Level8026 } from "../../game/subLevelCode8";
+import { breathe, talk } from "../kit/figures";
+import { livingRoom } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { conversation, replyButtons } from "../scene/replies";
+import { stage } from "../scene/stage";
+
+export default level(Level8026, {
+	row: {
+		configId: 8026,
+		levelName: "送命题",
+		title: "小心回答她的八个问题",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("broken-heart", { beside: "warning" }),
+	...stage({
+		place: livingRoom(),
+		things: [
+			person(
+				"nan",
+				"man",
+				{ clothes: "sporty", top: "green" },
+				{ idle: breathe({ face: "scared" }), idle2: talk },
+			)
+				.at(-190, -215)
+				.scaled(0.85),
+			person("nv", "woman-curly-hair", { clothes: "gown", top: "red" }, { idie: breathe, idie2: talk })
+				.at(190, -215)
+				.scaled(0.85),
+		],
+		bubbles: ["nan", "nv"],
+		beside: [replyButtons(Level8026)],
+	}),
+	...conversation(new Level8026().jsonArr, {
+		voices: { nan: "man", nv: "woman" },
+		asks: "nv",
+		replies: "nan",
+		rounds: [
+			{
+				ask: "我和小狗一起掉进河里，你先救谁？",
+				replies: [
+					["先救小狗", "先救小狗，它比较轻！"],
+					["先救你", "先救你！小狗自己会游，还游得比我快。"],
+					["先拍个视频", "别动！我先拍个视频！"],
+				],
+				hint: "小狗会狗刨，不用担心",
+			},
+			{
+				ask: "今天的我，有什么不一样？",
+				replies: [
+					["比昨天更好看", "比昨天更好看！昨天已经满分了。"],
+					["你终于洗头了", "我知道！你终于洗头了！"],
+					["没什么不一样", "没什么不一样啊，跟去年也一样。"],
+				],
+				hint: "看不出来的时候，夸就对了",
+			},
+			{
+				ask: "红裙子好看，还是蓝裙子好看？",
+				replies: [
+					["不都是布吗", "不都是布吗？"],
+					["能退的那条", "哪条能退，哪条就好看！"],
+					["你穿的那条", "你穿哪条，哪条就好看！"],
+				],
+				hint: "重点不是裙子，是谁在穿",
+			},
+			{
+				ask: "我做的鱼，咸不咸？",
+				replies: [
+					["正好下饭", "正好下饭！我能吃三碗！"],
+					["海水都没这么咸", "这鱼在海里，都没这么咸过！"],
+					["我去喝口水", "我先去喝口水……喝一桶。"],
+				],
+				hint: "多吃几碗饭，就不咸了",
+			},
+			{
+				ask: "我们的纪念日是哪天？",
+				replies: [
+					["每一天都是", "跟你在一起，每一天都是！"],
+					["我问问手机", "等等，我问问手机……"],
+					["什么纪念日？", "什么纪念日？放假吗？"],
+				],
+				hint: "忘了日子，就说所有的日子",
+			},
+			{
+				ask: "我睡觉打呼噜吗？",
+				replies: [
+					["楼下以为在装修", "不大，楼下只是以为咱家在装修。"],
+					["像拖拉机", "像拖拉机，还是上坡的！"],
+					["像小猫唱歌", "像小猫唱歌，没有它我睡不着！"],
+				],
+				hint: "选最小、最可爱的那种声音",
+			},
+			{
+				ask: "你手机里的“宝贝”，是谁？",
+				replies: [
+					["哪一个宝贝？", "你问的是哪一个宝贝？"],
+					["就是你呀", "就是你呀！你打一个试试？"],
+					["楼下烤鸭店", "楼下烤鸭店，他们家的鸭子真宝贝……"],
+				],
+				hint: "宝贝只有一个，就站在他面前",
+			},
+			{
+				ask: "最后一题：我刚才为什么生气？",
+				replies: [
+					["你生气了？", "啊？你刚才生气了？"],
+					["都是我的错", "不知道，但一定是我的错！"],
+					["因为你饿了", "因为你饿了，吃饱就好了！"],
+				],
+				hint: "不知道为什么，也可以先认错",
+			},
+		],
+		lines: {
+			33: ["nv", "今晚你睡阳台！记得跟蚊子说晚安。"],
+			34: ["nv", "全对！奖励你……去把碗洗了。"],
+			35: ["nv", "我问你八个问题，想好了再说！"],
+		},
+	}),
+});

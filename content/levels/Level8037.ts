@@ -1,0 +1,181 @@
+import { Sprite } from "../../engine";
+import { Level8037 } from "../../game/subLevelCode8";
+import { cheer, creature, dance, run, skeleton, wave } from "../kit/figures";
+import { icon, iconBody } from "../kit/icons";
+import { schoolYard } from "../kit/places";
+import { at, box, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { choosePanel, conversation } from "../scene/replies";
+import { bubble, mapScene } from "../scene/stage";
+import { figure, Thing, thing } from "../scene/thing";
+
+const poster = picture(
+	"poster",
+	150,
+	190,
+	() =>
+		box(0, 0, 150, 190, "#ffffff", 8) +
+		box(8, 8, 134, 174, "#ffd24a", 6) +
+		at(28, 16, iconBody("trophy"), 2.9) +
+		at(44, 112, iconBody("pot-of-food"), 1.9),
+);
+
+/** The part of the bar that belongs to one side. */
+const side = (name: string, x: number, color: string) =>
+	new Thing(name)
+		.size(375, 44)
+		.anchor(x < 0 ? 0 : 1, 0.5)
+		.at(x, 500)
+		.with(Sprite, { picture: picture(name, 375, 44, () => box(0, 0, 375, 44, color)), fixedSize: true });
+
+export default level(Level8037, {
+	row: {
+		configId: 8037,
+		levelName: "减肥大战",
+		title: "帮她顶住汉堡的诱惑",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("hamburger", { beside: "running-shoe" }),
+	scene: mapScene({
+		place: schoolYard(),
+		things: [
+			thing(
+				"",
+				picture("rim", 900, 60, () => box(0, 0, 900, 60, "#ffffff")),
+			).at(0, 500),
+			side("p1", -375, "#3ecb7c"),
+			side("p2", 375, "#ff7a4a"),
+			thing("", icon("running-shoe", 76)).at(-325, 502),
+			thing("bg2", icon("hamburger", 84)).at(0, 500),
+			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run }).at(-150, -215).scaled(0.85),
+			figure(
+				"hanbao",
+				skeleton("hanbao", creature("hamburger", { size: 210, legs: "#f0464d" }), { idle: dance }),
+			)
+				.size(210, 270)
+				.anchor(0.5, 0)
+				.at(195, -215),
+			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
+				.at(30, -215)
+				.scaled(0.85)
+				.hidden(),
+			thing("haibao", poster).at(275, 350),
+		],
+		bubbles: [
+			bubble("runner", -150, 145, { width: 350 }),
+			bubble("burger", 195, 25, { width: 336 }),
+			bubble("trainer", 30, 145),
+		],
+		beside: [choosePanel(Level8037)],
+	}),
+	...conversation(new Level8037().ansArr, {
+		voices: { runner: "woman", burger: "monster", trainer: "man" },
+		replies: "runner",
+		rounds: [
+			{
+				ask: [
+					["burger", "我刚出锅，还冒热气呢！"],
+					["runner", "好香……我的脚不听话了！"],
+				],
+				replies: [
+					["就咬一口", "就咬一口！很大的一口！"],
+					["闻过了，再见", "热气我闻过了，谢谢，再见！"],
+					["筷子呢？", "筷子呢？给我两双！"],
+				],
+				hint: "闻一闻不会胖",
+			},
+			{
+				ask: [
+					["burger", "今天买一送一，不吃亏！"],
+					["runner", "还送一个？那不是……"],
+				],
+				replies: [
+					["不买更省钱", "一个都不买，最省钱！"],
+					["那我买两个", "那我买两个，送两个！"],
+					["送的不算吃", "送的那个，不算吃吧？"],
+				],
+				hint: "算一算，怎样最省钱？",
+			},
+			{
+				ask: [
+					["burger", "我里面有生菜，很健康！"],
+					["runner", "生菜……确实是绿的。"],
+				],
+				replies: [
+					["那我吃三个", "为了健康，我吃三个！"],
+					["加片黄瓜", "再加片黄瓜，就是减肥餐！"],
+					["我只要生菜", "生菜给我，别的你留着！"],
+				],
+				hint: "健康的只有那片叶子",
+			},
+			{
+				ask: [
+					["burger", "吃饱了，才有力气减肥！"],
+					["runner", "这话好像有道理……"],
+				],
+				replies: [
+					["太有道理了", "太有道理了！先吃后减！"],
+					["我力气够大了", "我力气够大，能把你扔出去！"],
+					["吃完再睡会儿", "吃完再睡会儿，力气更大！"],
+				],
+				hint: "她的力气，已经够用了",
+			},
+			{
+				ask: [
+					["burger", "看我，圆圆的多可爱！"],
+					["runner", "是挺可爱的……"],
+				],
+				replies: [
+					["可爱得想咬", "可爱得想咬一口！"],
+					["怎么舍得吃你", "这么可爱，怎么舍得吃你！"],
+					["跟我回家吧", "跟我回家吧！住在盘子里。"],
+				],
+				hint: "可爱的东西，要好好爱护",
+			},
+			{
+				ask: [
+					["burger", "明天再减嘛！明天天气好！"],
+					["runner", "明天……"],
+				],
+				replies: [
+					["那就明天", "那就明天！今天先庆祝一下。"],
+					["后天更好", "听说后天天气更好！"],
+					["昨天你也这么说", "昨天，你也是这么说的！"],
+				],
+				hint: "这句话，好像在哪儿听过",
+			},
+			{
+				ask: [
+					["burger", "薯条弟弟也来看你了！"],
+					["runner", "连薯条也来了……"],
+				],
+				replies: [
+					["一家人要整齐", "一家人，就要整整齐齐地吃掉！"],
+					["薯条！想死我了", "薯条！想死我了！"],
+					["我也带了跑鞋", "我也带了朋友：我的跑鞋！"],
+				],
+				hint: "她也有一双好朋友，穿在脚上",
+			},
+			{
+				ask: [
+					["burger", "你减肥，到底为了什么？"],
+					["runner", "为了……我忘了！"],
+				],
+				replies: [
+					["为了多吃点", "为了……以后多吃点？"],
+					["为了你呀", "为了你呀，汉堡！"],
+					["先吃再想", "不知道，先吃再想！"],
+				],
+				hint: "她忘了，墙上的海报还记得：拖给她看",
+			},
+		],
+		lines: {
+			41: ["runner", "想起来了！跑第一名，奖一年的火锅！"],
+			42: ["trainer", "快跑！火锅在终点等你！"],
+			43: ["burger", "欢迎回来！老座位给你留着呢！"],
+		},
+	}),
+});

@@ -1,0 +1,127 @@
+import { Label } from "../../engine";
+import { Level8041 } from "../../game/subLevelCode8";
+import { cry, phone } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, disc, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { bubble } from "../kit/ui";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { choosePanel, conversation } from "../scene/replies";
+import { mapScene } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+
+const smartphone = picture(
+	"smartphone",
+	350,
+	620,
+	() =>
+		box(0, 0, 350, 620, "#3d3354", 48) +
+		box(16, 16, 318, 588, "#cfeeff", 34) +
+		box(125, 26, 100, 16, "#3d3354", 8) +
+		disc(175, 120, 62, "#ffffff"),
+);
+
+/** What the stranger writes. */
+const messages = [
+	"恭喜您抽中一头大象！请先交一万块运费。",
+	"老同学，是我呀！快借我五千块！",
+	"您的快递丢了！报上卡号，赔您三倍！",
+	"爸！我是你儿子！手机掉水里了，快打钱！",
+	"您的电脑中毒了！快装上我这个程序！",
+	"动动手指，一天赚三千！先交押金。",
+	"把验证码念给我，送您一筐鸡蛋！",
+	"大哥，你到底上不上当？我要下班了！",
+];
+
+const message = (text: string, i: number) =>
+	thing(`wenti${i + 1}`, bubble(310, 290, "left"))
+		.at(0, -70)
+		.holding(
+			new Thing("text")
+				.size(262, 230)
+				.at(0, 16)
+				.tinted(0x4a2c18)
+				.with(Label, { text, size: 36, wrap: true, shrink: true }),
+		)
+		.hidden();
+
+export default level(Level8041, {
+	row: {
+		configId: 8041,
+		levelName: "通话记录",
+		title: "怎么回骗子才不上当？",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("mobile-phone", { beside: "money-with-wings" }),
+	scene: mapScene({
+		place: bedroom(),
+		things: [
+			person("nz", "man-blonde-hair", { clothes: "tshirt", top: "orange" }, { idle: phone, idle2: cry })
+				.at(-200, -215)
+				.scaled(0.85),
+			thing("sj", smartphone)
+				.at(190, 100)
+				.holding(thing("", icon("clown-face", 100)).at(0, 190), messages.map(message))
+				.hidden(),
+		],
+		bubbles: ["nz"],
+		beside: [choosePanel(Level8041)],
+	}),
+	...conversation(new Level8041().ansArr, {
+		voices: { nz: "man" },
+		replies: "nz",
+		rounds: [
+			{
+				replies: [["让它自己走过来", "让大象自己走过来，还能减肥。"], "好，马上转钱", "来两头，我交两万"],
+				hint: "真的奖品，不用先交钱",
+			},
+			{
+				replies: [
+					"老同学！卡号多少？",
+					["那我叫什么名字？", "老同学？那你说说，我叫什么名字？"],
+					"五千够吗？给你一万",
+				],
+				hint: "老同学应该认识他",
+			},
+			{
+				replies: [["我没买东西", "我什么都没买，你丢的是谁的？"], "三倍？我念卡号了", "密码要不要？"],
+				hint: "想一想，他买过东西吗？",
+			},
+			{
+				replies: [["我还没对象呢", "我连对象都没有，哪来的儿子？"], "儿子别怕，钱来了", "爸爸这就去捞你"],
+				hint: "他这么年轻，哪来的儿子？",
+			},
+			{
+				replies: ["好，装上了", "装两个更保险", ["我家没有电脑", "我家最贵的电器，是手电筒。"]],
+				hint: "看看他的房间，有电脑吗？",
+			},
+			{
+				replies: ["手指准备好了", "我有十根，交十份", ["那你怎么不去赚？", "这么好赚，你怎么不自己动手指？"]],
+				hint: "真这么好赚，他自己早去了",
+			},
+			{
+				replies: [
+					"鸡蛋！我念我念",
+					"念两遍，送两筐吗？",
+					["验证码谁也不给", "验证码谁也不给！鸡蛋你留着补补脑。"],
+				],
+				hint: "验证码和牙刷一样，不能给别人",
+			},
+			{
+				replies: [
+					"看你辛苦，转你一百",
+					"别哭，卡号给你",
+					["我已经报警了", "别急着下班，警察叔叔正去接你呢！"],
+				],
+				hint: "遇到骗子，该找谁？",
+			},
+		],
+		lines: {
+			1: ["nz", "又是陌生人发来的！看我怎么回他。"],
+			10: ["nz", "糟了！我的钱包怎么空了？"],
+		},
+	}),
+});

@@ -1,0 +1,122 @@
+import { creature, type HeadName, type Look, type Motion, skeleton } from "../kit/figures";
+import type { IconName } from "../kit/icons";
+import { shelf } from "../kit/things";
+import { type Placed, pictureOf, put } from "./findScene";
+import { GROWN_UP, person } from "./people";
+import { figure, type Thing, thing } from "./thing";
+
+/** What stands in a picture: alone, or with what it carries. */
+type Part = Placed | Thing | readonly (Placed | Thing)[];
+
+/** People are the larger the nearer they stand; this is how high they are drawn. */
+function nearness(foot: number): number {
+	return Math.max(0.36, Math.min(0.84, 0.56 - (foot + 130) * 0.0007));
+}
+
+/** Somebody in a crowd, as large as one is at that place. The motion never stops; without any, they only breathe. */
+export function folk(head: HeadName, x: number, foot: number, look: Look = {}, motion?: Motion): Thing {
+	const made = person(`${head} ${x} ${foot}`, head, look, motion ? { idle: motion } : {});
+	return made.at(x, foot).scaled(nearness(foot));
+}
+
+/** An animal, or whatever else has a will of its own, that moves where it stands. */
+export function beast(
+	what: IconName,
+	x: number,
+	foot: number,
+	size: number,
+	motion: Motion,
+	legs?: `#${string}`,
+): Thing {
+	const name = `${what} ${x} ${foot}`;
+	const height = legs ? size + 40 : size;
+	return figure(name, skeleton(name, creature(what, { size, legs }), { idle: motion }), "idle")
+		.size(size, height)
+		.anchor(0.5, 0)
+		.at(x, foot);
+}
+
+/** Gives somebody things into the hands and onto the head; their own places move them a little from there. */
+export function carrying(
+	who: Thing,
+	things: { left?: Placed; right?: Placed; head?: Placed },
+): readonly (Placed | Thing)[] {
+	const { x = 0, y = 0, height = GROWN_UP, scaleY = 1 } = who;
+	const size = (height * scaleY) / GROWN_UP;
+	const at = (placed: Placed | undefined, aside: number, up: number) =>
+		placed ? [{ ...placed, x: x + aside * size + placed.x, y: y + up * size + placed.y }] : [];
+	return [
+		who,
+		...at(things.left, -108, 122),
+		...at(things.right, 108, 122),
+		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size),
+	];
+}
+
+/** Things side by side on a shelf, a table, a wall or a roof, whose upper edge is at `y`. They all get one size. */
+export function row(
+	left: number,
+	right: number,
+	y: number,
+	size: number,
+	...things: (IconName | Placed)[]
+): Placed[] {
+	const step = (right - left) / things.length;
+	return things.map((one, i) => ({
+		...(typeof one === "string" ? put(one, 0, 0) : one),
+		x: Math.round(left + step * (i + 0.5)),
+		y: Math.round(y + size * 0.47),
+		size,
+	}));
+}
+
+/** Large things quite near, below everything else: tall screens show them, on others they lie beneath the panel. */
+export function foreground(...things: IconName[]): Placed[] {
+	const step = 750 / things.length;
+	return things.map((one, i) =>
+		put(
+			one,
+			Math.round(step * (i + 0.5) - 375),
+			i % 2 ? -668 : -628,
+			i % 3 ? 128 : 150,
+			((i * 7) % 5) * 5 - 10,
+		),
+	);
+}
+
+/** Shelves that stand on the ground, with things on every board, the highest one first. */
+export function stocked(
+	x: number,
+	foot: number,
+	width: number,
+	size: number,
+	...boards: (IconName | Placed)[][]
+): readonly (Placed | Thing)[] {
+	const high = size * 1.6;
+	const picture = shelf({ goods: "none", rows: boards.length, width, height: high * boards.length + 14 });
+	const top = foot + picture.height;
+	return [
+		thing(`shelf ${x}`, picture).at(x, foot + picture.height / 2),
+		...boards.flatMap((things, i) =>
+			row(x - width / 2 + 14, x + width / 2 - 14, top - 4 - high * (i + 1), size, ...things),
+		),
+	];
+}
+
+function footOf(part: Part): number {
+	if ("what" in part) {
+		const { width, height } = pictureOf(part);
+		return part.y - (part.size * height) / width / 2;
+	}
+	if (Symbol.iterator in part) return footOf(part[0]);
+	const { y = 0, height = 0, anchorY = 0.5, scaleY = 1 } = part;
+	return y - height * anchorY * Math.abs(scaleY);
+}
+
+/** Puts what stands on the ground in order: the lower its foot, the nearer it is, and it covers what is behind. */
+export function inDepth(...parts: Part[]): (Placed | Thing)[] {
+	return parts
+		.map((part) => ({ part, foot: footOf(part) }))
+		.sort((a, b) => b.foot - a.foot)
+		.flatMap(({ part }) => part as Placed | Thing);
+}

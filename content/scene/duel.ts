@@ -1,0 +1,92 @@
+import { type ComponentClass, Label, type NodeSpec, ProgressBar, ref, Sprite } from "../../engine";
+import { questions } from "../../game/scripts/frames/questions";
+import type { DuelRow, RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import { type IconName, icon } from "../kit/icons";
+import { box, line, picture, times } from "../kit/shapes";
+import { progressFill, progressTrack } from "../kit/ui";
+import type { SpokenLine } from "../level";
+import { conversation, duelButtons, type Round, type Talk } from "./replies";
+import { bubblesOver, type Stage } from "./stage";
+import { group, Thing, thing } from "./thing";
+
+/** The life of one side: a bar with a name and a number. */
+function lifeBar(name: string, who: string, x: number, color: string, full: number): Thing {
+	const fill = thing("fill", progressFill(314, 44, color));
+	const text = (label: string, at: number, words: string) =>
+		new Thing(label)
+			.size(130, 44)
+			.at(at, 0)
+			.tinted(0x7a4a21)
+			.with(Label, { text: words, size: 32, shrink: true });
+	return thing(name, progressTrack(334, 64))
+		.at(x, 496)
+		.with(ProgressBar, { bar: ref(fill, Sprite), progress: 1 })
+		.holding(fill, text("who", -84, who), text("score", 100, `${full}`));
+}
+
+/** The bars of a duel, under the names of both sides. */
+export const lifeBars = (hero: string, enemy: string): Thing[] => [
+	lifeBar("progressBar_nv", hero, -184, "#8fdd9c", 100),
+	lifeBar("progressBar_dayi", enemy, 184, "#ffa38f", 100),
+];
+
+const newspaper = picture("newspaper page", 600, 440, () => {
+	const rows = (x: number, y: number, width: number, count: number) =>
+		line(
+			times(count, (i) => `M${x} ${y + i * 22}h${i === count - 1 ? width * 0.6 : width}`),
+			"#cfc4b2",
+			7,
+		);
+	return (
+		box(0, 0, 600, 440, "#d8ccb8", 10) +
+		box(0, 0, 600, 430, "#fffaf0", 10) +
+		line("M30 92H570M30 100H570", "#7a4a21", 3) +
+		rows(34, 236, 240, 9)
+	);
+});
+
+/** The page with which a lost duel gets into the papers; it waits hidden. */
+export function news(paper: string, headline: string, photo: IconName): Thing {
+	const text = (words: string, y: number, height: number, size: number) =>
+		new Thing("")
+			.size(540, height)
+			.at(0, y)
+			.tinted(0x4a2c18)
+			.with(Label, { text: words, size, shrink: true });
+	return thing("xinwen", newspaper)
+		.at(0, 100)
+		.turned(4)
+		.holding(text(paper, 172, 60, 44), text(headline, 68, 80, 50), thing("", icon(photo, 190)).at(150, -92))
+		.above(30)
+		.hidden();
+}
+
+/** A question of a duel; `right` counts the reply from 1, and 0 means that none is. */
+export interface DuelRound extends Round {
+	readonly right: 0 | 1 | 2 | 3;
+}
+
+/**
+ * The scene, the questions and the lines of a duel: spread it into the level's content. The questions are lines 1 and
+ * on, then come the replies, and then the level's other lines.
+ */
+export function duel(
+	type: ComponentClass<RoundDuelFrame>,
+	scene: Stage,
+	talk: Omit<Talk, "rounds"> & { readonly rounds: readonly DuelRound[] },
+): { scene: NodeSpec[]; tables: { answerConfig: DuelRow[] }; hints: string[]; speech: SpokenLine[] } {
+	const { rounds } = talk;
+	const table = questions(rounds.length + 1, rounds.map(({ right }) => right).join(""));
+	const { settings, ...words } = conversation(table, talk);
+	const { place, things, bubbles = [], beside = [] } = scene;
+	const all = things.flat();
+	return {
+		scene: [
+			thing("map", place).holding(all, group("talk", bubblesOver(all, bubbles, { label: "word" })).above(20)),
+			duelButtons(type),
+			...beside,
+		],
+		tables: { answerConfig: table.map((row, i) => ({ ...row, btnOpt: settings.btnOpt[i] })) },
+		...words,
+	};
+}

@@ -1,0 +1,91 @@
+import { Button, type ComponentClass, call, Label, type MethodName } from "../../engine";
+import type { ChoosePanelFrame } from "../../game/scripts/frames/ChoosePanelFrame";
+import type { QuestionRow } from "../../game/scripts/frames/questions";
+import type { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
+import type { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import { pill, tray } from "../kit/ui";
+import type { SpokenLine } from "../level";
+import { type Said, type StoryScene, spoken } from "./story";
+import { Thing, thing } from "./thing";
+
+const WIDTH = 640;
+const HEIGHT = 82;
+const STEP = 90;
+
+/** The panel with the reply buttons, one below the other. It waits hidden; it belongs beside the scene's map. */
+function replyPanel<L extends ReplyButtonFrame | ChoosePanelFrame | RoundDuelFrame>(
+	name: string,
+	level: ComponentClass<L>,
+	method: MethodName<L>,
+	buttons = 3,
+): Thing {
+	const high = buttons * STEP + 26;
+	const rows = Array.from({ length: buttons }, (_, i) => {
+		const text = new Thing("text").size(WIDTH - 60, 60).at(0, 5);
+		return thing(`btn_${i + 1}`, pill(WIDTH, HEIGHT))
+			.at(0, ((buttons - 1) / 2 - i) * STEP)
+			.with(Button, { handlers: [call("", level, method, `${i}`)] })
+			.holding(text.tinted(0xffffff).with(Label, { size: 38, shrink: true }));
+	});
+	return thing(name, tray(WIDTH + 46, high))
+		.at(0, high / 2 - 530)
+		.holding(rows)
+		.hidden();
+}
+
+/** The panel of a `ReplyButtonFrame` level. */
+export const replyButtons = (level: ComponentClass<ReplyButtonFrame>): Thing =>
+	replyPanel("content", level, "setContent");
+
+/** The panel of a `ChoosePanelFrame` level. */
+export const choosePanel = (level: ComponentClass<ChoosePanelFrame>): Thing =>
+	replyPanel("choose", level, "onChoose");
+
+/** The panel of a `RoundDuelFrame` level. */
+export const duelButtons = (level: ComponentClass<RoundDuelFrame>): Thing =>
+	replyPanel("content", level, "onClickBtn");
+
+/** A question as the player sees and hears it. */
+export interface Round {
+	/** What the asker says, or who says what in turn; none where the scene shows the question. */
+	readonly ask?: string | readonly Said[];
+	/** What stands on each button, and what is then said, where it isn't the same or one of the level's other lines. */
+	readonly replies: readonly (string | readonly [label: string, line: string])[];
+	readonly hint: string;
+}
+
+/** The conversation of a level. */
+export interface Talk {
+	readonly voices: StoryScene["voices"];
+	/** Who asks, and who replies. */
+	readonly asks?: string;
+	readonly replies: string;
+	readonly rounds: readonly Round[];
+	/** The lines that belong to no question, by their numbers. */
+	readonly lines: Readonly<Record<number, Said>>;
+}
+
+/** Gives the questions of a level's table their words: spread it into the level's content. */
+export function conversation(
+	table: readonly QuestionRow[],
+	talk: Talk,
+): { settings: { btnOpt: string[][] }; hints: string[]; speech: SpokenLine[] } {
+	const lines = new Map(Object.entries(talk.lines).map(([id, said]) => [Number(id), said]));
+	for (const [i, { ask, replies }] of talk.rounds.entries()) {
+		const { qes, opt } = table[i];
+		const asked: readonly Said[] = typeof ask === "string" ? [[talk.asks ?? "", ask]] : (ask ?? []);
+		for (const [place, said] of asked.entries()) lines.set(qes[place], said);
+		for (const [place, reply] of replies.entries())
+			if (typeof reply !== "string") lines.set(opt[place], [talk.replies, reply[1]]);
+			else if (!lines.has(opt[place])) lines.set(opt[place], [talk.replies, reply]);
+	}
+	return {
+		settings: {
+			btnOpt: talk.rounds.map(({ replies }) =>
+				replies.map((reply) => (typeof reply === "string" ? reply : reply[0])),
+			),
+		},
+		hints: talk.rounds.map(({ hint }) => hint),
+		speech: spoken(talk.voices, lines),
+	};
+}

@@ -1,0 +1,40 @@
+import type { ComponentClass, NodeSpec, Picture } from "../../engine";
+import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
+import { still } from "../kit/figures";
+import { moving } from "./people";
+import { type Gift, type Story, type StoryScene, storyScene } from "./story";
+import { areaOf, group, type Thing } from "./thing";
+
+/** What a spot level shows. */
+export interface SpotScene<K extends string | number> extends StoryScene {
+	readonly things: readonly (NodeSpec | readonly NodeSpec[])[];
+	/** What is brought to each spot; the spot lies over the thing that it changes. */
+	readonly spots: Readonly<Record<K, Gift>>;
+	/** Who says the lines of the spots, unless they say otherwise. */
+	readonly speaker: string;
+}
+
+/** A thing that looks different when its spot has been done: "idle2". */
+export function improves(name: string, before: Picture, after: Picture): Thing {
+	return moving(name, before, { idle2: still({ shows: after }) });
+}
+
+/** The scene of a level whose table says what can be done at which spot. Spread it into the level's content. */
+export function spotScene<L extends SpotTableFrame>(
+	type: ComponentClass<L>,
+	parts: SpotScene<keyof L["config"] & (string | number)>,
+): Story {
+	const gifts: Readonly<Record<string, Gift>> = parts.spots;
+	const things = parts.things.flat();
+	const table = Object.entries(new type().config).map(([key, { speakId, spineName, answerId, needs }]) => {
+		const changed = things.find(({ name }) => name === (gifts[key].onto ?? spineName));
+		if (!changed) throw new Error(`there is nothing at spot "${key}"`);
+		const lines = speakId ? [speakId] : [];
+		return { key, lines, speaker: parts.speaker, answerId, once: !needs, taker: areaOf(changed, key) };
+	});
+	const spots = group(
+		"Trigger",
+		table.map(({ taker }) => taker),
+	);
+	return storyScene(type, parts, [...things, spots], gifts, table);
+}

@@ -1,0 +1,107 @@
+import { GameApp } from "../app/GameApp";
+import { MapStepFrame } from "./MapStepFrame";
+import type { QuestionRow } from "./questions";
+import { ReplyPanel } from "./ReplyPanel";
+import type { TalkForms } from "./TalkTouchFrame";
+
+/**
+ * Questions on a map, one after the other, each with buttons for the replies. They are asked by the lines of their rows
+ * or, timed, by those of `speakCnf`. Where no reply is right, something on the map is: a touchable with
+ * `when: () => this.isAsked(8)`, whose act begins with `takeTurn` and ends in `pass` or `showWin`.
+ */
+export abstract class ChoosePanelFrame extends MapStepFrame {
+	protected forms: Partial<TalkForms> = { total: 8, hides: "never" };
+	abstract readonly ansArr: readonly QuestionRow[];
+	/** What stands on the buttons of each question. */
+	btnOpt: readonly (readonly string[])[] = [];
+	/** The question, from 0. */
+	curQuestionIndex = 0;
+	/** The question waits for its answer. */
+	private isOpen = false;
+	private panel = new ReplyPanel(null);
+
+	get question(): QuestionRow | undefined {
+		return this.ansArr[this.curQuestionIndex];
+	}
+
+	protected initData(): void {
+		super.initData();
+		this.panel = new ReplyPanel(this.named("choose"));
+	}
+
+	protected opening(): void {
+		this.say(...this.intro, () => this.showChoose());
+	}
+
+	/** Asks the question; its lines stay on the screen, and the buttons come. */
+	showChoose(): void {
+		const number = this.curQuestionIndex + 1;
+		this.state = 0;
+		if (this.speakCnf[number]) this.showSpeakArr(number, 0, () => this.offer());
+		else this.say(...(this.question?.qes ?? []), () => this.offer());
+	}
+
+	/** Opens the buttons, and the map. */
+	protected offer(): void {
+		this.panel.label(this.btnOpt[this.curQuestionIndex] ?? []);
+		this.panel.show();
+		this.isOpen = true;
+		this.state = 1;
+	}
+
+	/** Whether the question of that number, from 1, waits for its answer. */
+	protected isAsked(number: number): boolean {
+		return this.isOpen && this.curQuestionIndex === number - 1;
+	}
+
+	/** The first answer, from a button or from the map, closes the question; later ones get false. */
+	protected takeTurn(): boolean {
+		if (!this.isOpen || this.isDecided) return false;
+		this.isOpen = false;
+		this.state = 0;
+		this.hideAllduihua();
+		this.panel.show(false);
+		return true;
+	}
+
+	/** A button has been tapped: the text tells which one, from 0. */
+	onChoose(_event: unknown, place: string): void {
+		const { question } = this;
+		const reply = question?.opt[Number(place)];
+		if (!question || reply === undefined || !this.takeTurn()) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const isRight = question.ans.includes(reply);
+		this.react(isRight);
+		this.say(reply, () => {
+			this.hideAllduihua();
+			if (isRight) this.right();
+			else this.wrong();
+		});
+	}
+
+	/** What is seen while the reply is said. */
+	protected react(_isRight: boolean): void {}
+
+	/** A right reply has been said. */
+	protected right(): void {
+		this.point--;
+		this.updateTipsArray(this.curQuestionIndex + 1);
+		this.pass();
+	}
+
+	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
+	protected wrong(): void {
+		this.showFail(() => this.askAgain());
+	}
+
+	protected askAgain(): void {
+		this.showChoose();
+	}
+
+	/** On to the next question, or to the end. */
+	protected pass(): void {
+		this.curQuestionIndex++;
+		if (this.question) this.showChoose();
+		else this.showWin();
+	}
+}

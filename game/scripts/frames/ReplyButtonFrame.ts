@@ -1,0 +1,122 @@
+import { GameApp } from "../app/GameApp";
+import { type Cues, wait } from "./cues";
+import type { QuestionRow } from "./questions";
+import { ReplyPanel } from "./ReplyPanel";
+import { StoryFrame } from "./StoryFrame";
+
+/** How the levels with reply buttons differ. */
+export interface ReplyForm {
+	/** When a right reply counts: as soon as it is tapped, when it has been said, or never. */
+	reports: "tapped" | "said" | "never";
+	/** The scene can be touched while somebody speaks. */
+	openScene: boolean;
+	/** Seconds before the next question. */
+	pause: number;
+}
+
+const STANDARD: ReplyForm = { reports: "said", openScene: true, pause: 0.3 };
+
+/**
+ * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
+ * after a revive the same question is asked again. Where no reply is right, the scene calls something that begins with
+ * `takeTurn` and ends in `pass`.
+ */
+export abstract class ReplyButtonFrame extends StoryFrame {
+	protected replies: Partial<ReplyForm> = {};
+	protected intro: Cues = [];
+	protected closing: Cues = [wait(1.2)];
+	abstract readonly jsonArr: readonly QuestionRow[];
+	/** What stands on the buttons of each question. */
+	btnOpt: readonly (readonly string[])[] = [];
+	/** The question, from 1. */
+	count = 1;
+	/** The question waits for its answer. */
+	isClick = true;
+	private panel = new ReplyPanel(null);
+
+	protected replyForm<K extends keyof ReplyForm>(name: K): ReplyForm[K] {
+		return this.replies[name] ?? STANDARD[name];
+	}
+
+	get question(): QuestionRow | undefined {
+		return this.jsonArr[this.count - 1];
+	}
+
+	protected initData(): void {
+		this.total = this.jsonArr.length;
+		this.panel = new ReplyPanel(this.node.child("content"));
+		this.showBtn();
+	}
+
+	protected opening(): void {
+		this.perform(this.intro, () => this.ask());
+	}
+
+	/** Writes the replies on the buttons, and takes one from now on. */
+	showBtn(): void {
+		this.isClick = true;
+		this.panel.label(this.btnOpt[this.count - 1] ?? []);
+	}
+
+	/** Asks the question; its last line stays on the screen, and the buttons come. */
+	protected ask(): void {
+		if (this.replyForm("openScene")) this.hideMask();
+		this.speaker.inTurn([...(this.question?.qes ?? []), () => this.offer()], (id, ended) =>
+			this.showSpeak(id, ended),
+		);
+	}
+
+	private offer(): void {
+		// Whoever has found the answer in the scene meanwhile needs no buttons.
+		if (!this.isClick || this.isDecided) return;
+		this.hideMask();
+		this.panel.show();
+	}
+
+	/** The first answer, from a button or from the scene, closes the question; later ones get false. */
+	protected takeTurn(): boolean {
+		if (!this.isClick || this.isDecided) return false;
+		this.isClick = false;
+		this.panel.show(false);
+		if (!this.replyForm("openScene")) this.showMask();
+		return true;
+	}
+
+	/** A button has been tapped: the text tells which one, from 0. */
+	setContent(_event: unknown, place: string): void {
+		const { question } = this;
+		const reply = question?.opt[Number(place)];
+		if (!question || reply === undefined || !this.takeTurn()) return;
+		const isRight = question.ans.includes(reply);
+		GameApp.eventManager.emit("isStartEvent");
+		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		const reports = this.replyForm("reports");
+		if (isRight && reports === "tapped") this.updateTipsArray(this.count);
+		this.say(reply, () => {
+			if (isRight && reports === "said") this.updateTipsArray(this.count);
+			if (isRight) this.pass();
+			else this.loseCall();
+		});
+	}
+
+	/** The question has been answered: on to the next one, or to the end. */
+	protected pass(): void {
+		this.count++;
+		this.checkWin();
+		if (!this.isDecided) this.correctLogic();
+	}
+
+	/** Asks the present question after a pause. */
+	correctLogic(): void {
+		this.showBtn();
+		const { count } = this;
+		this.after(this.replyForm("pause"), () => {
+			if (this.isClick && this.count === count) this.ask();
+		});
+	}
+
+	protected takeBack(): void {
+		super.takeBack();
+		if (!this.isDecided) this.correctLogic();
+	}
+}

@@ -1,0 +1,217 @@
+import { Label, ProgressBar, Skeleton } from "../../../engine";
+import { GameApp } from "../app/GameApp";
+import { Tools } from "../utils/Tools";
+import { type Cues, playCues, type Stage } from "./cues";
+import type { QuestionRow } from "./questions";
+import { ReplyPanel } from "./ReplyPanel";
+import { type TalkForms, TalkTouchFrame } from "./TalkTouchFrame";
+
+/** A question of a duel, with what stands on its buttons. */
+export interface DuelRow extends QuestionRow {
+	readonly btnOpt: readonly string[];
+}
+
+/** What a side has at first, what a wrong reply costs, and how much it needs to go on, and to win in the end. */
+const LIVES = {
+	/** Two bars; the hero wins unhurt alone. */
+	bars: { full: 100, blow: 34, toGoOn: 0, toWin: 100 },
+	/** A row of hearts; whoever reaches the end has won. */
+	hearts: { full: 3, blow: 1, toGoOn: 1, toWin: 0 },
+	/** Nothing is shown: the first wrong reply loses. */
+	none: { full: 1, blow: 1, toGoOn: 1, toWin: 1 },
+} as const;
+
+/** What a right reply takes off the enemy's bar. */
+const STROKE = 10;
+
+/** How the duels differ. */
+export interface DuelForms {
+	life: keyof typeof LIVES;
+	/** The life that is needed after the last question, where it isn't the usual one. */
+	toWin: number | null;
+	/** The life is drawn as soon as it changes, or when the scene of the reply is over. */
+	drawsLife: "at once" | "afterwards";
+	/** The buttons come with the question, and a reply may cut it short; or they come after it. */
+	buttons: "with the question" | "after it";
+	/** The buttons can still be seen, closed, while the reply is said. */
+	buttonsStay: boolean;
+	/** The map can be touched. */
+	touches: boolean;
+}
+
+const STANDARD: DuelForms = {
+	life: "hearts",
+	toWin: null,
+	drawsLife: "afterwards",
+	buttons: "after it",
+	buttonsStay: true,
+	touches: true,
+};
+
+/**
+ * A duel of words: one question after the other, each with buttons for the replies, and every reply is followed by a
+ * scene. Wrong ones cost life. Where something on the map is a right answer too, a touchable with
+ * `when: () => this.roundId === 10` calls `answer`.
+ */
+export abstract class RoundDuelFrame extends TalkTouchFrame {
+	protected forms: Partial<TalkForms> = { bubbles: "role", lifted: true, pans: false, winDelay: 1 };
+	/** How this duel differs from the standard. */
+	protected duel: Partial<DuelForms> = {};
+	/** Who is at rest when a question is asked. */
+	protected abstract readonly people: readonly string[];
+	/** What follows a right reply, up to the next question. */
+	protected abstract right: Cues;
+	/** What follows a wrong one. */
+	protected wrong: Cues = [];
+	/** What is shown when the duel is won, up to the result. */
+	protected closing: Cues = [];
+	/** What is shown when it is lost. */
+	protected loss: Cues = [];
+
+	/** The question, from 1. */
+	roundId = 1;
+	heroHP = 0;
+	emenyHP = 0;
+	answerConfig: readonly DuelRow[] = [];
+	private panel = new ReplyPanel(null);
+
+	private readonly stage: Stage = {
+		say: (...lines) => this.say(...lines),
+		hear: (id, done) => this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended)),
+		figure: (name) => this.named(name)?.get(Skeleton) ?? undefined,
+		playSpine: (skeleton, name, loop, done) => {
+			if (skeleton && loop) this.setAni(skeleton.node.name, name, true);
+			else if (skeleton) this.showAni(skeleton.node.name, name, "", done);
+		},
+		thing: (name) => this.named(name) ?? null,
+		after: (seconds, fn) => this.after(seconds, fn),
+	};
+
+	protected duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
+		return this.duel[name] ?? STANDARD[name];
+	}
+
+	private get lives() {
+		return LIVES[this.duelForm("life")];
+	}
+
+	/** The row of the present question; none after the last one. */
+	get question(): DuelRow | undefined {
+		return this.answerConfig[this.roundId - 1];
+	}
+
+	start(): void {
+		if (this.duelForm("touches")) super.start();
+	}
+
+	protected initData(): void {
+		super.initData();
+		this.panel = new ReplyPanel(this.named("content"));
+		this.heroHP = this.lives.full;
+		this.emenyHP = this.lives.full;
+		this.updateHP();
+	}
+
+	protected opening(): void {
+		GameApp.assetsManager.loadPropJsonsByLevelName<DuelRow>(this.node.name, "answerConfig", (rows) => {
+			if (!rows || !this.valid) return;
+			this.answerConfig = rows;
+			this.say(...this.intro, () => this.showRound());
+		});
+	}
+
+	/** Asks the present question, or ends the duel. */
+	showRound(): void {
+		const { question } = this;
+		if (!question || this.heroHP < this.lives.toGoOn) {
+			this.checkResoult();
+			return;
+		}
+		for (const name of this.people) this.setAni(name, "idle", true);
+		this.panel.label(question.btnOpt);
+		this.panel.show(this.duelForm("buttons") === "with the question");
+		this.state = 1;
+		this.speaker.inTurn([...question.qes, () => this.asked()], (id, ended) =>
+			this.showSpeak(id, ended, false),
+		);
+	}
+
+	/** The question has been asked, or cut short by its answer. */
+	protected asked(): void {
+		if (this.roundId === 1) GameApp.eventManager.emit("isStartEvent");
+		if (this.state !== 0) this.panel.show();
+	}
+
+	/** A button has been tapped: the text tells which one, from 0. */
+	onClickBtn(_event: unknown, place: string): void {
+		const reply = this.question?.opt[Number(place)];
+		if (reply === undefined || this.state === 0) return;
+		const isRight = this.question?.ans.includes(reply) ?? false;
+		this.takeTurn(isRight);
+		this.say(reply, () => this.strike(isRight));
+	}
+
+	/** Something on the map is the right answer: its scene, and on to the next question. */
+	protected answer(cues: Cues): void {
+		this.takeTurn(true);
+		this.perform(cues, () => this.pass());
+	}
+
+	/** The first answer closes the question. */
+	private takeTurn(isRight: boolean): void {
+		this.state = 0;
+		this.panel.close();
+		if (!this.duelForm("buttonsStay")) this.panel.show(false);
+		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		GameApp.eventManager.emit("updateTipsArray", this.roundId);
+	}
+
+	private strike(isRight: boolean): void {
+		if (isRight) this.emenyHP -= STROKE;
+		else this.heroHP -= this.lives.blow;
+		if (this.duelForm("drawsLife") === "at once") this.updateHP();
+		this.perform(isRight ? this.right : this.wrong, () => this.pass());
+	}
+
+	private pass(): void {
+		this.updateHP();
+		this.roundId++;
+		this.showRound();
+	}
+
+	/** Draws the life of both sides: bars with their numbers, or hearts, of which the lost ones are grey. */
+	updateHP(): void {
+		for (const [name, life] of [
+			["progressBar_nv", this.heroHP],
+			["progressBar_dayi", this.emenyHP],
+		] as const) {
+			const node = this.nodeDict.get(name);
+			const bar = node?.get(ProgressBar);
+			const score = node?.child("score")?.get(Label);
+			if (bar) bar.progress = life / this.lives.full;
+			if (score) score.text = `${life}`;
+		}
+		for (const [i, heart] of (this.nodeDict.get("hp")?.children ?? []).entries())
+			Tools.setSpriteGray(heart, i >= this.heroHP);
+	}
+
+	/** The duel is over. */
+	checkResoult(): void {
+		const isEnough = this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
+		if (!this.question && isEnough) this.showWin();
+		else this.showFail();
+	}
+
+	showWin(): void {
+		if (this.decide()) this.perform(this.closing, () => this.showResult(true, this.winDelay));
+	}
+
+	showFail(): void {
+		if (this.decide()) this.perform(this.loss, () => this.showResult(false, this.form("loseDelay")));
+	}
+
+	/** Plays a scene, and then does what follows. */
+	protected perform(cues: Cues, done: () => void): void {
+		playCues(cues, this.stage, done);
+	}
+}

@@ -1,0 +1,29 @@
+import { hide, moveTo, run, say, show, start, wait } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** A cake has gone. He asks, and she must not give herself away. */
+export class Level8021 extends ReplyButtonFrame {
+	jsonArr = questions(9, "21311322");
+	protected closing = [
+		moveTo("bgmask", 1, { opacity: 255 }),
+		show("12"),
+		moveTo("bgmask", 1, { opacity: 0 }),
+		say(34),
+		hide("12"),
+		show("8021_43"),
+		run(() => this.playClip("8021_45")),
+		start("8021_43", "animation"),
+		wait(1.8),
+		say(35),
+		wait(1.2),
+	];
+	protected loss = [show("8021_42"), start("8021_42", "idle"), say(33), wait(1.8)];
+	protected revive = null;
+
+	/** Both of them move while they speak. */
+	talk(role: string, isTalking: boolean): void {
+		const rest = role === "girl" ? "idle1" : "idle2";
+		this.playSpine(this.figure(role), isTalking ? (role === "girl" ? "idle2" : "idle") : rest, true);
+	}
+}

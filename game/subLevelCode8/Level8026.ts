@@ -1,0 +1,17 @@
+import { say, wait } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** She has eight questions, and he had better have the right answers. */
+export class Level8026 extends ReplyButtonFrame {
+	protected replies = { openScene: false };
+	jsonArr = questions(9, "21311322");
+	protected intro = [say(35)];
+	protected closing = [say(34), wait(1.2)];
+	protected loss = [say(33), wait(1.2)];
+
+	talk(role: string, isTalking: boolean): void {
+		const idle = role === "nv" ? "idie" : "idle";
+		this.playSpine(this.figure(role), isTalking ? `${idle}2` : idle, true);
+	}
+}

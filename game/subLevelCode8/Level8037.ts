@@ -1,0 +1,39 @@
+import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
+import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+
+/** A hamburger tempts a runner on a diet. In the end only the poster on the wall can help. */
+export class Level8037 extends TugOfWarFrame {
+	protected forms = { total: 8, hides: "never", pans: false, winDelay: 1, loseDelay: 2 } as const;
+	protected waits = [
+		[2.5, 3],
+		[2.5, 3],
+		[2.5, 3],
+		[2.2, 3],
+		[2.2, 3],
+		[4, 3],
+		[2.2, 3],
+		[1.6, 3],
+	];
+
+	protected touchables(): Touchable[] {
+		return [
+			{
+				...drag(
+					"haibao",
+					onto("nz", () => this.remember()),
+				),
+				when: () => this.isAsked(8),
+			},
+		];
+	}
+
+	/** She sees again what she does it for. */
+	private remember(): void {
+		if (!this.takeTurn()) return;
+		this.showAni("nan", "idle");
+		this.after(0.5, () => {
+			this.onDorp(8);
+			this.showWin(41, 42);
+		});
+	}
+}

@@ -1,0 +1,36 @@
+import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
+import type { QuestionRow } from "../scripts/frames/questions";
+
+/** What is said after every wrong reply. */
+const TAKEN_IN = 10;
+
+/** A stranger writes to a young man's phone, and must not get anything out of him. */
+export class Level8041 extends ChoosePanelFrame {
+	protected forms = { total: 8, hides: "never", pans: false, winDelay: 1 } as const;
+	protected intro = [1];
+	/** A right reply is line 2 and on, on these buttons. */
+	ansArr = [0, 1, 0, 0, 2, 2, 2, 2].map(
+		(right, i): QuestionRow => ({
+			qes: [],
+			opt: [0, 1, 2].map((place) => (place === right ? i + 2 : TAKEN_IN)),
+			ans: [i + 2],
+		}),
+	);
+
+	/** The phone shows the message that is to be answered. */
+	protected offer(): void {
+		this.hideAllduihua();
+		this.show("sj");
+		for (const i of this.ansArr.keys()) this.show(`wenti${i + 1}`, i === this.curQuestionIndex);
+		super.offer();
+	}
+
+	protected react(isRight: boolean): void {
+		if (!isRight) this.setAni("nz", "idle2");
+	}
+
+	protected askAgain(): void {
+		this.setAni("nz", "idle", true);
+		super.askAgain();
+	}
+}

@@ -1,0 +1,20 @@
+import type { Node } from "../../engine";
+import { Triggers } from "../../game/scripts";
+import type { Play } from "../support/play";
+
+/** Whoever takes the items of a key. */
+export function takerOf(play: Play, key: string): Node {
+	const taker = play.level.node
+		.descendants()
+		.find((node) => node.getAll(Triggers).some((trigger) => trigger.brushType === key));
+	if (!taker) throw new Error(`nobody takes "${key}"`);
+	return taker;
+}
+
+/** Drags items to those who take them, each when input is open again. */
+export async function give(play: Play, ...keys: readonly string[]): Promise<void> {
+	for (const key of keys) {
+		await play.untilOpen();
+		await play.drag(`Touch/${key}`, takerOf(play, key).name);
+	}
+}

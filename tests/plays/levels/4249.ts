@@ -1,0 +1,8 @@
+import { Level4249 } from "../../../game/subLevelCode4";
+import type { Play } from "../../support/play";
+import { useTools } from "../tools";
+
+export async function won(play: Play): Promise<void> {
+	for (const { iconName, spine } of Object.values(new Level4249().config))
+		await useTools(play, [iconName], spine);
+}
