@@ -1,7 +1,8 @@
+import covers from "virtual:level-covers";
 import type { AssetKind, BundleContent, BundleSource, NodeSpec } from "../engine";
-import type { LevelBundle } from "./level";
+import type { LevelBuilder, LevelBundle } from "./level";
 
-const levels = import.meta.glob<{ default: LevelBundle }>("./levels/Level*.ts");
+const levels = import.meta.glob<{ default: LevelBuilder }>("./levels/Level*.ts");
 const screens = import.meta.glob<{ default: NodeSpec }>("./screens/*.ts");
 const scripts = import.meta.glob<Record<string, unknown>>("../game/subLevelCode*/index.ts");
 
@@ -10,11 +11,17 @@ export const levelIds = Object.keys(levels)
 	.map((path) => Number(/(\d+)\.ts$/.exec(path)?.[1]))
 	.sort((a, b) => a - b);
 
-async function bringLevel(id: string | number): Promise<LevelBundle> {
+/** The level that was built last: its hints are asked for apart from its scene. */
+let latest: { id: string; level: LevelBundle } | undefined;
+
+async function bringLevel(id: string): Promise<LevelBundle> {
+	if (latest?.id === id) return latest.level;
 	const bring = levels[`./levels/Level${id}.ts`];
 	if (!bring) throw new Error(`there is no level ${id}`);
-	const [{ default: level }, { addClips }] = await Promise.all([bring(), import("./sounds")]);
+	const [{ default: build }, { addClips }] = await Promise.all([bring(), import("./sounds")]);
+	const level = build();
 	addClips(level.sounds);
+	latest = { id, level };
 	return level;
 }
 
@@ -36,9 +43,7 @@ const sources: Record<string, () => Promise<BundleContent>> = {
 
 async function bringThumbnail(kind: AssetKind, path: string): Promise<unknown> {
 	const id = /^stage\/(\d+)$/.exec(path)?.[1];
-	return kind === "pictures" && id && levels[`./levels/Level${id}.ts`]
-		? (await bringLevel(id)).thumb
-		: undefined;
+	return kind === "pictures" && id ? (await covers[id]?.())?.default : undefined;
 }
 
 async function nothing(): Promise<undefined> {

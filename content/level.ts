@@ -46,7 +46,7 @@ export interface SpokenLine extends SpeakLine {
 /** Everything that a level consists of besides its script. */
 export interface LevelContent<C extends Component> {
 	row: LevelRow;
-	/** The picture on the level select, 304 × 186. */
+	/** The picture on the level select: `cover(…)` with plain texts, for it is gathered from the files' texts too. */
 	thumb: Picture;
 	/** What stands in the scene, back to front; the origin is the middle of the screen. */
 	scene: readonly NodeSpec[];
@@ -67,13 +67,22 @@ export interface LevelContent<C extends Component> {
 
 /** A level as the game's bundles serve it. */
 export interface LevelBundle extends BundleContent {
-	readonly thumb: Picture;
 	readonly hints: readonly AnswerRow[];
 	readonly sounds: readonly Clip[];
 }
 
+/** Builds a level. It is built anew each time it opens, so that nothing stays in memory of those that were left. */
+export type LevelBuilder = () => LevelBundle;
+
 /** Puts a level together: its script, its scene, its tables, its sounds. */
-export function level<C extends Component>(type: ComponentClass<C>, content: LevelContent<C>): LevelBundle {
+export function level<C extends Component>(
+	type: ComponentClass<C>,
+	describe: () => LevelContent<C>,
+): LevelBuilder {
+	return () => bundleOf(type, describe());
+}
+
+function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelContent<C>): LevelBundle {
 	const name = `Level${content.row.configId}`;
 	const speech = content.speech ?? [];
 	const root: NodeSpec = {
@@ -90,7 +99,6 @@ export function level<C extends Component>(type: ComponentClass<C>, content: Lev
 			...content.tables,
 			...(speech.length ? { taiciConfig: speech.map(({ clip: _clip, ...line }) => line) } : {}),
 		},
-		thumb: content.thumb,
 		hints: (content.hints ?? []).map((hint, i) =>
 			typeof hint === "string" ? { id: i + 1, content: hint, isRight: 1 } : { ...hint, id: hint.id || i + 1 },
 		),

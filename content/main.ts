@@ -4,8 +4,11 @@ import { loadFont } from "./font";
 import { open } from "./open";
 
 const font = loadFont();
-const page = await startPage();
+// The game fetches what it needs while the page is being set up.
+const starting = startPage();
 startGame();
+const page = await starting;
+document.getElementById("wait")?.remove();
 
 // "?picture=NAME" goes straight to the screen, popup or level of that name.
 await open(new URLSearchParams(location.search).get("picture") ?? "SelectUI");

@@ -51,7 +51,9 @@ export async function open(name: string): Promise<void> {
 	const isLevel = name.startsWith("Level");
 	const start = OF_LEVELS[name];
 	const levels = GameApp.dataManager.getLevelConfigByType();
-	const config = isLevel ? GameApp.dataManager.getLevelConfigById(Number(name.slice(5))) : levels[0];
+	const config = isLevel
+		? GameApp.dataManager.getLevelConfigById(Number(name.slice(5)))
+		: (levels.find(({ tipType }) => name === `TipPopup${tipType}`) ?? levels[0]);
 	if ((isLevel || start) && config) {
 		const panel = await play(config);
 		if (isLevel) return;

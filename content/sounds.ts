@@ -1,14 +1,15 @@
 import type { Clip } from "../engine";
 import { clipFor } from "./kit/sounds";
 
-const own = new Map<string, Clip>();
+/** The sounds of the level that came last, and of the one before, which may still be open. */
+let ofLevels: ReadonlyMap<string, Clip>[] = [];
 
 /** Makes the sounds of a level known by their names. */
 export function addClips(clips: readonly Clip[]): void {
-	for (const clip of clips) own.set(clip.name, clip);
+	ofLevels = [new Map(clips.map((clip) => [clip.name, clip])), ...ofLevels.slice(0, 1)];
 }
 
 /** A level's own sound, or what the kit makes of the name. */
 export function clipByRule(name: string): Clip | undefined {
-	return own.get(name) ?? clipFor(name);
+	return ofLevels.find((clips) => clips.has(name))?.get(name) ?? clipFor(name);
 }

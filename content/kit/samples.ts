@@ -143,8 +143,6 @@ export const sheets: Readonly<Record<"things" | "places" | "ui", () => Sample[]>
 		["tray", ui.tray()],
 		["slot", ui.slot()],
 		["slot chosen", ui.slot(130, 130, true)],
-		["dashedFrame", ui.dashedFrame(180, 140)],
-		["divider", ui.divider(300)],
 		["doneBadge", ui.doneBadge()],
 		["lockBadge", ui.lockBadge()],
 		["newRibbon", ui.newRibbon()],
@@ -161,7 +159,5 @@ export const sheets: Readonly<Record<"things" | "places" | "ui", () => Sample[]>
 		["ticket", ui.ticket()],
 		["clock", ui.clock()],
 		["burst", ui.burst()],
-		["pageDot", ui.pageDot(18, true)],
-		["guideArrow", ui.guideArrow()],
 	],
 };

@@ -1,17 +1,13 @@
 import { Level1001 } from "../../game/subLevelCode1";
-import { cheer, creature, dance, shock, skeleton, wave, work } from "../kit/figures";
+import { cheer, dance, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { figure } from "../scene/thing";
 
-const lion = skeleton("lion", creature("lion", { size: 250, legs: "#f0464d" }), { idle: dance });
-const cub = skeleton("cub", creature("lion", { size: 130, legs: "#ff8a3d" }), { idle: dance });
-
-export default level(Level1001, {
+export default level(Level1001, () => ({
 	row: {
 		configId: 1001,
 		levelName: "舞狮大会",
@@ -34,17 +30,17 @@ export default level(Level1001, {
 			inDepth(
 				hid(4, "mouse", -216, -66, 56),
 				folk("man-beard", -318, -170, { top: "navy", hair: "black" }, cheer()),
-				carrying(folk("woman-blonde-hair", 62, -160, { top: "mint", clothes: "frock" }, wave()), {}),
+				folk("woman-blonde-hair", 62, -160, { top: "mint", clothes: "frock" }, wave()),
 				folk("man-curly-hair", 165, -165, { top: "teal", hair: "brown" }),
 				carrying(folk("old-man", 300, -180, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
 					head: hid(5, "mouse", 0, 0, 52),
 				}),
-				figure("lion", lion, "idle").size(250, 290).anchor(0.5, 0).at(-40, -300),
+				beast("lion", -40, -300, 250, dance(), "#f0464d"),
 				put("long-drum", -250, -262, 130),
 				folk("man-bald", -250, -245, { top: "red", clothes: "tunic", holds: icon("drum", 90) }, work()),
 				hid(6, "mouse", 108, -190, 56),
-				figure("cub", cub, "idle").size(130, 160).anchor(0.5, 0).at(130, -330),
-				carrying(folk("woman", 270, -350, { top: "pink", clothes: "gown", hair: "black" }, shock()), {}),
+				beast("lion", 130, -330, 130, dance(), "#ff8a3d"),
+				folk("woman", 270, -350, { top: "pink", clothes: "gown", hair: "black" }, shock()),
 				folk("boy", -320, -430, { build: "small", top: "green", hair: "brown" }, cheer()),
 				carrying(folk("girl", -150, -450, { build: "small", top: "purple", hair: "black" }), {
 					right: put("lollipop", 6, 20, 64),
@@ -65,4 +61,4 @@ export default level(Level1001, {
 			foreground("drum", "wrapped-gift", "firecracker", "red-paper-lantern", "tangerine"),
 		],
 	}),
-});
+}));

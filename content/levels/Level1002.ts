@@ -1,17 +1,15 @@
 import { Level1002 } from "../../game/subLevelCode1";
-import { adore, cheer, creature, dance, fly, laugh, skeleton, talk } from "../kit/figures";
+import { adore, cheer, dance, fly, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { figure, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
-const dragon = skeleton("dragon", creature("dragon", { size: 260, shadow: false }), { idle: fly });
-
-export default level(Level1002, {
+export default level(Level1002, () => ({
 	row: {
 		configId: 1002,
 		levelName: "龙年大吉",
@@ -23,7 +21,7 @@ export default level(Level1002, {
 	scene: findScene({
 		place: courtyard(),
 		things: [
-			figure("dragon", dragon, "idle").size(260, 260).anchor(0.5, 0).at(10, 270),
+			beast("dragon", 10, 270, 260, fly()),
 			hid(1, "red-envelope", 118, 352, 54, 14),
 			put("black-cat", -92, 400, 80),
 			hid(2, "red-envelope", -300, 208, 54, -12),
@@ -72,4 +70,4 @@ export default level(Level1002, {
 			foreground("wrapped-gift", "peach", "firecracker", "tangerine", "red-paper-lantern"),
 		],
 	}),
-});
+}));

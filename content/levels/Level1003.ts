@@ -1,17 +1,15 @@
 import { Level1003 } from "../../game/subLevelCode1";
-import { creature, eat, laugh, shock, skeleton, sneak, talk, work } from "../kit/figures";
+import { eat, laugh, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
-import { figure, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
-const thief = skeleton("thief", creature("raccoon", { size: 130 }), { idle: sneak });
-
-export default level(Level1003, {
+export default level(Level1003, () => ({
 	row: {
 		configId: 1003,
 		levelName: "热闹小吃摊",
@@ -51,7 +49,7 @@ export default level(Level1003, {
 				],
 				folk("boy", -170, -450, { build: "small", top: "red", hair: "brown" }, eat()),
 				folk("girl", 190, -450, { build: "small", top: "pink", hair: "black" }),
-				figure("thief", thief, "idle").size(130, 130).anchor(0.5, 0).at(300, -430),
+				beast("raccoon", 300, -430, 130, sneak()),
 				hid(8, "dumpling", 344, -326, 54),
 				put("dog", -300, -440, 120),
 				hid(9, "dumpling", -240, -380, 54),
@@ -67,4 +65,4 @@ export default level(Level1003, {
 			foreground("steaming-bowl", "shaved-ice", "pot-of-food", "pretzel", "bubble-tea"),
 		],
 	}),
-});
+}));

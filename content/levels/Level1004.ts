@@ -7,9 +7,9 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
-import { thing } from "../scene/thing";
+import { thing, unseen } from "../scene/thing";
 
-export default level(Level1004, {
+export default level(Level1004, () => ({
 	row: {
 		configId: 1004,
 		levelName: "美女水果店",
@@ -45,7 +45,7 @@ export default level(Level1004, {
 			hid(3, "bug", -180, 410, 60),
 			put("balance-scale", 322, 210, 96),
 			thing("tvset", television({ width: 190 })).at(276, 95),
-			thing("tv", television({ width: 190, on: true })).at(276, 95),
+			unseen("tv", television({ width: 190, on: true })).at(276, 95),
 			later(hid(9, "bug", 276, 108, 74)),
 			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
 			inDepth(
@@ -80,4 +80,4 @@ export default level(Level1004, {
 			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 		],
 	}),
-});
+}));

@@ -9,7 +9,7 @@ import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd"
 import { findScene, hid, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1005, {
+export default level(Level1005, () => ({
 	row: {
 		configId: 1005,
 		levelName: "赶大巴车",
@@ -34,7 +34,7 @@ export default level(Level1005, {
 			inDepth(
 				folk("man-police-officer", -318, -230, { clothes: "uniform", top: "navy" }, wave()),
 				folk("man-student", -205, -250, { top: "green", face: "shocked" }, run()),
-				carrying(folk("woman-blonde-hair", -70, -255, { top: "pink", clothes: "frock" }, phone()), {}),
+				folk("woman-blonde-hair", -70, -255, { top: "pink", clothes: "frock" }, phone()),
 				hid(5, "luggage", -4, -230, 60),
 				carrying(folk("man-beard", 60, -260, { top: "orange", hair: "black", face: "straining" }), {
 					head: put("package", 0, 0, 90),
@@ -48,7 +48,7 @@ export default level(Level1005, {
 				put("backpack", -130, -410, 90),
 				beast("goose", 10, -450, 110, run(), "#ff8a3d"),
 				put("shopping-bags", 120, -410, 96),
-				carrying(folk("boy", 220, -450, { build: "small", top: "blue", hair: "brown" }, laugh()), {}),
+				folk("boy", 220, -450, { build: "small", top: "blue", hair: "brown" }, laugh()),
 				hid(8, "luggage", 292, -420, 62),
 				put("closed-umbrella", -330, -496, 109, 30),
 				put("running-shoe", -250, -462, 83),
@@ -63,4 +63,4 @@ export default level(Level1005, {
 			foreground("package", "handbag", "backpack", "shopping-bags", "package"),
 		],
 	}),
-});
+}));

@@ -9,7 +9,7 @@ import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd"
 import { findScene, hid, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1007, {
+export default level(Level1007, () => ({
 	row: {
 		configId: 1007,
 		levelName: "全村吃席",
@@ -75,4 +75,4 @@ export default level(Level1007, {
 			foreground("goose", "leafy-green", "basket", "jack-o-lantern", "cow"),
 		],
 	}),
-});
+}));

@@ -6,7 +6,7 @@ import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1008, {
+export default level(Level1008, () => ({
 	row: {
 		configId: 1008,
 		levelName: "赶飞机",
@@ -63,4 +63,4 @@ export default level(Level1008, {
 			foreground("luggage", "guitar", "package", "handbag", "luggage"),
 		],
 	}),
-});
+}));

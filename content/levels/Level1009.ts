@@ -7,7 +7,7 @@ import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1009, {
+export default level(Level1009, () => ({
 	row: {
 		configId: 1009,
 		levelName: "绿色食物",
@@ -72,4 +72,4 @@ export default level(Level1009, {
 			foreground("shopping-cart", "glass-of-milk", "popcorn", "pancakes", "basket"),
 		],
 	}),
-});
+}));

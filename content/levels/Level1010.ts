@@ -4,11 +4,11 @@ import { meadow } from "../kit/places";
 import { haystack, house } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1010, {
+export default level(Level1010, () => ({
 	row: {
 		configId: 1010,
 		levelName: "鸡妈妈数娃娃",
@@ -25,7 +25,7 @@ export default level(Level1010, {
 			put("parachute", 300, 300, 100),
 			put("owl", -250, 130, 76),
 			hid(3, "baby-chick", -330, 200, 60),
-			put("bird", -180, 210, 54),
+			put("bird", -226, 206, 54),
 			thing("barn", house({ width: 230 })).at(20, -20),
 			put("rooster", 30, 140, 84),
 			inDepth(
@@ -39,7 +39,7 @@ export default level(Level1010, {
 				beast("cow", 20, -280, 150, eat()),
 				put("sheaf-of-rice", -100, -240, 110),
 				hid(7, "baby-chick", 100, -170, 58),
-				carrying(folk("woman-farmer", -310, -440, { top: "orange", clothes: "overalls" }, think()), {}),
+				folk("woman-farmer", -310, -440, { top: "orange", clothes: "overalls" }, think()),
 				put("basket", -200, -380, 130),
 				hid(8, "hatching-chick", -198, -316, 60),
 				put("egg", -120, -400, 60),
@@ -63,4 +63,4 @@ export default level(Level1010, {
 			foreground("sunflower", "mushroom", "tulip", "rabbit", "sunflower"),
 		],
 	}),
-});
+}));

@@ -7,7 +7,7 @@ import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1011, {
+export default level(Level1011, () => ({
 	row: {
 		configId: 1011,
 		levelName: "游乐园",
@@ -70,4 +70,4 @@ export default level(Level1011, {
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],
 	}),
-});
+}));

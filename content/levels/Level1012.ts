@@ -7,7 +7,7 @@ import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1012, {
+export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
 	thumb: cover("dog-face", { beside: "paw-prints" }),
 	scene: findScene({
@@ -38,7 +38,7 @@ export default level(Level1012, {
 					run(),
 				),
 				put("raccoon", -190, -230, 110),
-				carrying(folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()), {}),
+				folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()),
 				put("wolf", 70, -260, 100),
 				put("deciduous-tree", -336, -280, 130),
 				carrying(folk("man-beard", 170, -360, { top: "orange", hair: "black" }, shiver()), {
@@ -62,4 +62,4 @@ export default level(Level1012, {
 			foreground("mushroom", "ewe", "tulip", "beaver", "koala"),
 		],
 	}),
-});
+}));

@@ -6,7 +6,7 @@ import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1013, {
+export default level(Level1013, () => ({
 	row: {
 		configId: 1013,
 		levelName: "找小鸡",
@@ -22,7 +22,7 @@ export default level(Level1013, {
 			hid(1, "baby-chick", -214, 476, 56),
 			put("cat", -120, 256, 90),
 			hid(2, "baby-chick", -252, 232, 60),
-			put("owl", 150, 300, 66),
+			put("dove", 150, 300, 66),
 			put("evergreen-tree", 40, 80, 170),
 			hid(3, "hatching-chick", 40, 130, 56),
 			put("bird", 312, 220, 60),
@@ -61,4 +61,4 @@ export default level(Level1013, {
 			foreground("leafy-green", "turkey", "sunflower", "potato", "sheaf-of-rice"),
 		],
 	}),
-});
+}));

@@ -6,7 +6,7 @@ import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1014, {
+export default level(Level1014, () => ({
 	row: {
 		configId: 1014,
 		levelName: "排队上山",
@@ -69,4 +69,4 @@ export default level(Level1014, {
 			foreground("backpack", "mushroom", "compass", "hedgehog", "banana"),
 		],
 	}),
-});
+}));

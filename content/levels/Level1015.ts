@@ -8,7 +8,7 @@ import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1015, {
+export default level(Level1015, () => ({
 	row: {
 		configId: 1015,
 		levelName: "暑假沙滩",
@@ -25,7 +25,7 @@ export default level(Level1015, {
 			hid(1, "crab", 60, 344, 58),
 			put("airplane", -180, 470, 84),
 			put("monkey", -276, 250, 84),
-			put("bird", 320, 330, 60),
+			put("dove", 320, 330, 66),
 			put("whale", 160, 90, 130),
 			put("shark", -210, 30, 100),
 			put("man-surfing", -90, 40, 110),
@@ -49,7 +49,7 @@ export default level(Level1015, {
 					},
 				),
 				folk("man-astronaut", 40, -250, { clothes: "trunks", top: "blue" }, cheer()),
-				carrying(folk("old-woman", 190, -260, { clothes: "swimsuit", top: "purple" }, dance()), {}),
+				folk("old-woman", 190, -260, { clothes: "swimsuit", top: "purple" }, dance()),
 				hid(5, "crab", 262, -180, 58),
 				folk("santa-claus", 320, -270, { clothes: "trunks", top: "red" }, sweat()),
 				thing("castle", icon("castle", 150)).at(-250, -350),
@@ -73,4 +73,4 @@ export default level(Level1015, {
 			foreground("coconut", "ring-buoy", "octopus", "star", "coral"),
 		],
 	}),
-});
+}));

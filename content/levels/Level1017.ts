@@ -1,15 +1,16 @@
 import { Level1017 } from "../../game/subLevelCode1";
-import { cheer, creature, skeleton, sleep } from "../kit/figures";
+import { cheer, cry, eat, sleep } from "../kit/figures";
 import { kitchen } from "../kit/places";
 import { pot } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { later, put, strew } from "../scene/findScene";
-import { person } from "../scene/people";
-import { figure, thing } from "../scene/thing";
+import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
+import { later, put } from "../scene/findScene";
+import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
 
-export default level(Level1017, {
+export default level(Level1017, () => ({
 	row: {
 		configId: 1017,
 		levelName: "厨房大作战",
@@ -22,46 +23,58 @@ export default level(Level1017, {
 		place: kitchen(),
 		icons: "props/1017_p",
 		things: [
-			person("cook", "man-cook", { top: "white", face: "shocked" }).at(200, -190).scaled(0.78),
-			figure(
-				"idle",
-				skeleton("cat", creature("cat", { size: 130 }), { idle: sleep, idle2: cheer }),
-				"idle",
-			).at(-280, -210),
-			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", -70, -46, 84)),
-			thing("3_1", pot({ lid: true, width: 150 })).at(-70, -40),
-			wanted(1, "胡萝卜", "胡萝卜插在花盆里", "carrot", -345, -60, 70, 20),
-			wanted(2, "鸡蛋", "鸡蛋滚到地上了", "egg", 40, -310, 60),
-			wanted(4, "番茄", "番茄混在气球里", "tomato", -300, 420, 70),
-			put("balloon", -250, 400, 80),
-			put("balloon", -340, 380, 80, 10),
-			wanted(5, "辣椒", "辣椒别在厨师耳边", "hot-pepper", 262, 120, 58, -30),
-			wanted(6, "蘑菇", "蘑菇冒充了小伞", "mushroom", 80, 330, 66),
-			put("umbrella", 150, 350, 90),
-			wanted(7, "洋葱", "洋葱藏在球堆里", "onion", -160, -320, 66),
-			put("basketball", -220, -330, 74),
-			put("volleyball", -100, -334, 74),
-			wanted(8, "茄子", "茄子挂在墙上", "eggplant", -30, 210, 74, 30),
-			wanted(9, "土豆", "土豆在猫咪脚边", "potato", -355, -240, 60),
-			wanted(10, "大虾", "大虾在冰块旁边", "shrimp", 330, -270, 66),
-			put("ice", 345, -325, 74),
-			wanted(11, "玉米", "玉米冒充了喇叭", "ear-of-corn", 330, 300, 74, -20),
-			put("megaphone", 270, 330, 80),
-			wanted(12, "大米", "大米饭在电视机顶上", "cooked-rice", -190, 110, 70),
-			put("television", -190, 40, 100),
-			strew(
-				[-360, 440, 360, 530],
-				54,
-				3,
-				"wind-chime",
-				"honeybee",
-				"alarm-clock",
-				"fly",
-				"musical-note",
-				"spider",
+			row(150, 350, 475, 62, "basket", "teapot", "jar"),
+			onHooks(
+				-366,
+				136,
+				525,
+				66,
+				"spoon",
+				"kitchen-knife",
+				wanted(8, "茄子", "茄子挂在勺子旁边", "eggplant"),
+				"fork-and-knife",
+				"balance-scale",
+				"umbrella",
 			),
-			strew([-120, -290, 360, -220], 54, 5, "banana", "spoon", "kitchen-knife", "salt", "doughnut", "bucket"),
-			strew([-60, -375, 360, -340], 54, 6, "lemon", "chopsticks", "broom", "mouse", "cookie", "sponge"),
+			row(
+				-340,
+				-120,
+				212,
+				62,
+				"potted-plant",
+				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
+				"potted-plant",
+			),
+			row(-430, -250, 78, 64, "salt", "honey-pot", "bread"),
+			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -218, 60, 66),
+			row(-190, -90, 78, 62, "tangerine", wanted(4, "番茄", "番茄混在橘子里", "tomato")),
+			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 120, 84)),
+			thing("3_1", pot({ lid: true, width: 130, height: 98 })).at(105, 122),
+			beast("chicken", 230, 268, 84, sleep()),
+			wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),
+			inDepth(
+				carrying(folk("man-cook", 20, -262, { top: "white", clothes: "apron", face: "shocked" }), {
+					head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 34, -16, 60, -30),
+				}),
+				carrying(folk("boy", -110, -276, { top: "yellow", build: "small" }, cry()), {
+					right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -10, 0, 58),
+				}),
+				carrying(folk("girl", 160, -280, { top: "pink", build: "small", face: "happy" }), {
+					right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", -10, 10, 70, 20),
+				}),
+				carrying(folk("man-bald", 290, -262, { top: "green" }, eat()), {
+					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 66),
+				}),
+				animal("idle", "cat", { size: 130 }, { idle: sleep, idle2: cheer }).at(-290, -290),
+				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -204, -290, 60),
+				put("mouse", -346, -330, 64),
+				put("basketball", -200, -345, 64),
+				[put("bucket", 80, -330, 80), put("fish-cake-with-swirl", 80, -300, 46)],
+				put("broom", 350, -300, 110),
+				put("doughnut", 220, -345, 60),
+				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "mushroom", 150, -340, 64),
+			),
+			row(-370, 370, -510, 110, "jack-o-lantern", "shopping-bags", "leafy-green", "basket", "watermelon"),
 		],
 	}),
-});
+}));

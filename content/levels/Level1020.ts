@@ -7,7 +7,7 @@ import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
-export default level(Level1020, {
+export default level(Level1020, () => ({
 	row: {
 		configId: 1020,
 		levelName: "宫斗大戏",
@@ -33,7 +33,7 @@ export default level(Level1020, {
 				folk("ninja", -250, -130, { clothes: "robe", top: "black" }, sneak()),
 				hid(3, "moon-cake", -180, 10, 54),
 				folk("man-guard", 260, -140, { clothes: "robe", top: "navy" }, sleep()),
-				carrying(folk("princess", -130, -200, { clothes: "robe", top: "red" }, rage()), {}),
+				folk("princess", -130, -200, { clothes: "robe", top: "red" }, rage()),
 				carrying(folk("woman-elf", 130, -200, { clothes: "robe", top: "purple", face: "sly" }), {
 					right: hid(4, "moon-cake", 0, 0, 54),
 				}),
@@ -76,4 +76,4 @@ export default level(Level1020, {
 			foreground("lotus", "amphora", "candle", "hibiscus", "scroll"),
 		],
 	}),
-});
+}));

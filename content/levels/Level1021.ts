@@ -9,7 +9,7 @@ import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1021, {
+export default level(Level1021, () => ({
 	row: {
 		configId: 1021,
 		levelName: "上学找人",
@@ -72,4 +72,4 @@ export default level(Level1021, {
 			foreground("backpack", "basketball", "books", "triangular-ruler", "abacus"),
 		],
 	}),
-});
+}));

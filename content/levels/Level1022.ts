@@ -9,7 +9,7 @@ import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1022, {
+export default level(Level1022, () => ({
 	row: {
 		configId: 1022,
 		levelName: "乡村找人",
@@ -81,4 +81,4 @@ export default level(Level1022, {
 			foreground("leafy-green", "potato", "rooster", "carrot", "tulip"),
 		],
 	}),
-});
+}));

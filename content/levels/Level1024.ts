@@ -5,11 +5,11 @@ import { rooftop } from "../kit/places";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level1024, {
+export default level(Level1024, () => ({
 	row: {
 		configId: 1024,
 		levelName: "外星来客",
@@ -45,7 +45,7 @@ export default level(Level1024, {
 				folk("woman-blonde-hair", -60, -200, { top: "pink", clothes: "frock" }, dance()),
 				folk("man-superhero", 60, -200, { clothes: "sporty", top: "red" }, cheer()),
 				folk("woman-genie", 180, -205, { top: "teal", clothes: "gown" }, dance()),
-				carrying(folk("man-firefighter", 310, -220, { clothes: "uniform", top: "navy" }, drink()), {}),
+				folk("man-firefighter", 310, -220, { clothes: "uniform", top: "navy" }, drink()),
 				beast("robot", -310, -250, 150, dance(), "#5087ff"),
 				hid(6, "alien", 122, -190, 60),
 				[
@@ -85,4 +85,4 @@ export default level(Level1024, {
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "top-hat", "confetti-ball"),
 		],
 	}),
-});
+}));

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4";
-import { breathe, change, shake, sulk, talk } from "../kit/figures";
+import { adore, breathe, change, shake, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { airConditioner, brickWall, cupboard, door, fridge, lamp, sofa, table, toilet } from "../kit/things";
@@ -35,7 +35,7 @@ const notes = Array.from({ length: 12 }, (_, i) =>
 	thing(`jinqian${i + 1}`, icon("dollar-banknote", 110)).at(-308 + i * 56, i % 2 ? -4 : 10),
 );
 
-export default level(Level4037, {
+export default level(Level4037, () => ({
 	row: {
 		configId: 4037,
 		levelName: "上门要债",
@@ -49,7 +49,7 @@ export default level(Level4037, {
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
-			person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk })
+			person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk, amazed: adore })
 				.at(-262, -130)
 				.scaled(0.8),
 			thing("qiang", brickWall({ width: 210, height: 390 })).at(-262, 65),
@@ -153,4 +153,4 @@ export default level(Level4037, {
 		line(15, "nv", "墙纸一贴，裂缝全体退休！", "woman"),
 		line(16, "nan", "新沙发！谁也别想让我站起来！", "man"),
 	],
-});
+}));

@@ -3,24 +3,24 @@ import { Level4039 } from "../../game/subLevelCode4";
 import { cheer, open, phone, shake, shiver, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { disc, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, disc, line, oval, picture, shape, stand } from "../kit/shapes";
 import { bed, crate, curtain, door, painting, cover as sheet, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { moving, person } from "../scene/people";
-import { mapScene, tokens } from "../scene/stage";
+import { bubble, mapScene, tokens } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
-/** Hair that nobody has cut for three months. */
-const fringe = picture(
-	"fringe",
-	190,
-	250,
-	() =>
+/** Hair that nobody has cut for three months: it hangs over the eyes, so the upper part stays empty. */
+const fringe = picture("fringe", 190, 350, () =>
+	at(
+		0,
+		100,
 		shape(
 			"M95 6Q190 6 182 130V236Q160 250 146 236L132 244L116 232L98 246L80 232L62 244L46 234Q30 250 8 236V130Q0 6 95 6",
 			"#2f2838",
 		) + line("M60 60V226M98 40V232M136 60V226", "#463c54", 5),
+	),
 );
 
 /** A painting whose eyes are somebody else's. */
@@ -43,11 +43,13 @@ const plate = (name: string, text: string) =>
 		thing("text").size(130, 60).tinted(0xffffff).with(Label, { text, size: 36, shrink: true }),
 	);
 
+const BESIDE = { width: 290, height: 196 };
+
 const bathDoor = { style: "glass", width: 170, height: 380, color: "#6d6a9a" } as const;
 
 const mainDoor = { width: 200, height: 430, color: "#7a4a5c" } as const;
 
-export default level(Level4039, {
+export default level(Level4039, () => ({
 	row: {
 		configId: 4039,
 		levelName: "惊魂民宿",
@@ -57,7 +59,7 @@ export default level(Level4039, {
 	},
 	thumb: cover("ghost", { beside: "magnifying-glass-tilted-left" }),
 	scene: mapScene({
-		place: hauntedRoom({ only: ["web", "cracks"] }),
+		place: hauntedRoom({ only: ["cracks"] }),
 		things: [
 			thing("window", windowFrame({ time: "night", width: 200, height: 230, frame: "#6a5a80" })).at(
 				-240,
@@ -122,7 +124,8 @@ export default level(Level4039, {
 				.at(305, -375)
 				.scaled(0.64),
 		],
-		bubbles: ["spine_nan", "spine_nv", "girl"],
+		// Narrow ones leave the girl's face and the bathroom free.
+		bubbles: [bubble("spine_nan", 305, -100, BESIDE), bubble("spine_nv", 185, -100, BESIDE), "girl"],
 		beside: tokens(icon("magnifying-glass-tilted-left", 88), 12),
 	}),
 	hints: [
@@ -159,4 +162,4 @@ export default level(Level4039, {
 		["spine_nv", "早说嘛！那99块……包早餐吗？"],
 		["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],
 	),
-});
+}));

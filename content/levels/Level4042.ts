@@ -61,7 +61,7 @@ const move = (number: number) => [tell(Level4042, "locigCommon", `${number}`)];
 
 const gift = (name: string, look: IconName, x: number) => thing(name, icon(look, 84)).at(x, 52).hidden();
 
-export default level(Level4042, {
+export default level(Level4042, () => ({
 	row: {
 		configId: 4042,
 		levelName: "富豪晚宴",
@@ -103,7 +103,7 @@ export default level(Level4042, {
 				{ qian: move(5) },
 			),
 			item("7left", uniform, tells(Level4042, "baobiaoyifuClick", "baobiaoyifuEnd"))
-				.at(320, 260)
+				.at(-75, 330)
 				.hidden(),
 			acceptsEach(person("nan1", "man", { top: "green", clothes: "tshirt" }, man).at(95, -270).scaled(0.76), {
 				carKey: move(3),
@@ -160,4 +160,4 @@ export default level(Level4042, {
 		["nv1", "洗干净了才知道，我的衣服原来是白的！"],
 		["nan2", "亲爱的，我混进来啦！……就是得站到下班。"],
 	),
-});
+}));

@@ -1,7 +1,8 @@
 import { Level4061 } from "../../game/subLevelCode4";
-import { breathe, cheer, fall, hit, land, laugh, sneak, wave } from "../kit/figures";
+import { appear, breathe, cheer, hit, laugh, shake, sleep, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import {
 	bed,
 	crack,
@@ -18,13 +19,29 @@ import {
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { moving, person } from "../scene/people";
-import { mapScene } from "../scene/stage";
+import { bubble, mapScene } from "../scene/stage";
 import { thing } from "../scene/thing";
+
+const light = lamp({ style: "hanging", height: 190, on: true });
+
+/** Somebody hangs on the lamp, and shines with it. */
+const baldLight = picture(
+	"bald light",
+	150,
+	390,
+	() => hang(light, 75, 195) + hang(icon("man-bald", 100), 75, 325),
+);
+
+/** Under the quilt: first one sees a foot. */
+const grandpa = icon("old-man", 110);
+
+/** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
+const HEAD = -196;
 
 const area = (name: string, x: number, y: number, width: number, height: number) =>
 	thing(name).at(x, y).size(width, height);
 
-export default level(Level4061, {
+export default level(Level4061, () => ({
 	row: {
 		configId: 4061,
 		levelName: "闹洞房",
@@ -60,27 +77,25 @@ export default level(Level4061, {
 			thing("xiyiji", washingMachine({ width: 160, height: 200 })).at(285, -30),
 			thing("role5", icon("man-blonde-hair", 96)).at(285, -48).hidden(),
 			thing("men", door({ width: 190, height: 350, color: "#c0643c" })).at(285, 45),
-			moving("deng", lamp({ style: "hanging", height: 190, on: true }), {
-				"4061_10": fall({ shows: icon("person-in-suit-levitating", 150) }),
-			}).at(110, 355),
+			moving("deng", light, { "4061_10": shake({ shows: baldLight, length: 3 }) }).at(110, 355),
 			moving("role", icon("foot", 70), {
-				"4061_3": land({ shows: icon("zany-face", 110) }),
-				idle_4061_3: breathe({ shows: icon("zany-face", 110) }),
+				"4061_3": appear({ shows: grandpa }),
+				idle_4061_3: breathe({ shows: grandpa }),
 			}).at(-45, 0),
 			thing("chuang", bed({ width: 400, height: 230, blanket: "#e8505b" })).at(-165, -20),
 			person("role2", "ninja", { top: "black" }, { idle: sneak }).at(-285, -300).scaled(0.5).hidden(),
 			thing("yizi", sofa({ width: 190, height: 160, color: "#ff9e7a" })).at(-270, -400),
 			thing("role6_bd", icon("feather", 80)).at(-215, -340).hidden(),
 			person("role6", "man-juggling", { top: "purple" }, { idle: laugh }).at(-270, -400).scaled(0.5).hidden(),
-			person("xinlang", "man", { clothes: "suit", top: "red" }).at(-95, -430).scaled(0.7),
-			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" })
-				.at(65, -430)
-				.scaled(0.7),
+			person("xinlang", "man", { clothes: "suit", top: "red" }).at(-85, -470).scaled(0.64),
+			person("xinniang", "woman-with-veil", { clothes: "gown", top: "red", trim: "gold" }, { sleep })
+				.at(55, -470)
+				.scaled(0.64),
 			person("role4", "man-detective", { clothes: "suit", top: "navy" }, { idle: cheer })
 				.at(270, -430)
 				.scaled(0.7),
-			thing("qingtie", icon("love-letter", 90)).at(-120, -485),
-			thing("chuizi", icon("hammer", 96)).at(110, -485),
+			thing("qingtie", icon("love-letter", 90)).at(165, -480),
+			thing("chuizi", icon("hammer", 96)).at(-180, -488),
 			area("chuangXiaRect", -240, -130, 170, 70).holding(thing("eyes", icon("eyes", 56))),
 			area("beiZiRect", -60, 15, 190, 100),
 			area("xiYiJiRect", 285, -30, 150, 190),
@@ -92,7 +107,7 @@ export default level(Level4061, {
 			area("lieFengRect", 70, 190, 80, 110),
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
 		],
-		bubbles: ["xinlang", "xinniang"],
+		bubbles: [bubble("xinlang", -85, HEAD, { width: 340 }), bubble("xinniang", 55, HEAD, { width: 340 })],
 	}),
 	hints: [
 		"床底下有双眼睛，往下一拽",
@@ -122,4 +137,4 @@ export default level(Level4061, {
 		["xinniang", "连墙缝都不放过，你是壁虎吗？"],
 		["xinlang", "十个都赶跑啦！娘子……咦，你怎么也睡着了？"],
 	),
-});
+}));

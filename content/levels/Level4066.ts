@@ -1,9 +1,9 @@
 import { ref, Skeleton, use } from "../../engine";
 import { CommonBack4066, Level4066 } from "../../game/subLevelCode4";
-import { adore, breathe, cheer, creature, skeleton, sweat, talk, think } from "../kit/figures";
+import { adore, ail, breathe, cheer, creature, skeleton, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { table } from "../kit/things";
+import { shelf, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
@@ -18,7 +18,7 @@ const drop = () => use(CommonBack4066, { level: ref("", Level4066) });
 const swapped = (name: string, before: IconName, after: IconName, x: number, y: number, size = 100) =>
 	accepts(twoLooks(name, icon(before, size), icon(after, size)).at(x, y), name, [...turn(name), drop()]);
 
-export default level(Level4066, {
+export default level(Level4066, () => ({
 	row: {
 		configId: 4066,
 		levelName: "小美怀孕",
@@ -29,28 +29,30 @@ export default level(Level4066, {
 	thumb: cover("pregnant-woman", { beside: "baby-bottle" }),
 	settings: { nv: ["xiaomei", "popo", "guimi", "cat", "nanren"].map((name) => ref(name, Skeleton)) },
 	...stage({
-		place: livingRoom({ only: ["window", "picture", "carpet"] }),
+		place: livingRoom({ only: ["window", "carpet"] }),
 		things: [
 			accepts(thing("zhuozi", table({ width: 420, height: 250 })).at(-140, -50), "zhuozi", [
 				show("corner"),
 				drop(),
 			]),
 			thing("corner", icon("socks", 80)).at(-325, 50).hidden(),
-			swapped("huazhunagpin", "lipstick", "cucumber", -290, 120),
-			swapped("niunai", "bubble-tea", "glass-of-milk", -170, 120),
-			swapped("bingqilin", "soft-ice-cream", "red-apple", -50, 120),
+			// High enough for the bubbles below.
+			thing("shelf", shelf({ width: 360, height: 140, rows: 1, goods: "none" })).at(-185, 330),
+			swapped("huazhunagpin", "lipstick", "cucumber", -295, 322),
+			swapped("niunai", "bubble-tea", "glass-of-milk", -185, 322),
+			swapped("bingqilin", "soft-ice-cream", "red-apple", -75, 322),
 			person("popo", "old-woman", { top: "purple" }, { idle: talk, idle4066_8: cheer })
 				.at(165, -165)
 				.scaled(0.6),
 			swapped("st2", "hot-pepper", "pot-of-food", 165, -100, 90),
 			person("guimi", "woman-red-hair", { top: "mint" }, { idle: think, idle4066_7: cheer })
-				.at(-305, -245)
+				.at(-295, -245)
 				.scaled(0.62),
 			person(
 				"xiaomei",
 				"woman",
 				{ clothes: "tunic", top: "pink", build: "fat", wears: icon("baby", 64) },
-				{ idle: sweat, idle4066_7: breathe },
+				{ idle: ail, idle4066_7: breathe({ face: "happy" }) },
 			)
 				.at(-20, -245)
 				.scaled(0.72),
@@ -61,10 +63,10 @@ export default level(Level4066, {
 				person(
 					"nanren",
 					"man",
-					{ top: "blue", holds: icon("cigarette", 80) },
-					{ idle: breathe, idle4066_11: adore({ thing: null }) },
+					{ top: "blue" },
+					{ idle: think({ thing: icon("cigarette", 96), face: "content" }), idle4066_11: adore },
 				)
-					.at(295, -245)
+					.at(288, -245)
 					.scaled(0.68)
 					.mirrored(),
 				"nanren",
@@ -115,4 +117,4 @@ export default level(Level4066, {
 		["nanren", "都收拾好了，请女王陛下视察！"],
 		["xiaomei", "满分！那……半夜的酸辣粉，谁去买？"],
 	),
-});
+}));

@@ -1,7 +1,9 @@
 import { Label, type Picture } from "../../engine";
 import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4";
+import { sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
+import { box, disc, line, picture, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	handBack,
@@ -18,15 +20,37 @@ import {
 import { cover } from "../kit/thumbs";
 import { panel } from "../kit/ui";
 import { heard, level } from "../level";
+import { person } from "../scene/people";
 import { propStrip } from "../scene/propStrip";
 import { stage } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 import { toolTray } from "../scene/toolTray";
 
+/** The fur where the arm ends: it goes on below the tray, also on long screens. */
+const sleeve = picture("sleeve", 330, 620, () => {
+	const tufts = (color: string, y: number, r: number) => times(7, (i) => disc(33 + i * 44, y, r, color));
+	return (
+		tufts("#dfe9f5", 40, 33) +
+		box(0, 40, 330, 580, "#dfe9f5") +
+		tufts("#ffffff", 46, 28) +
+		box(12, 46, 306, 574, "#ffffff")
+	);
+});
+
 /** Everything that belongs to the hand has its size and its place. */
 const onHand = (name: string, look: Picture) => thing(name, look).at(0, -20);
-const onFinger = (name: string, look: IconName, size: number) =>
-	thing(name, icon(look, size)).at(132, 96).hidden();
+const onFinger = (name: string, look: Picture) => thing(name, look).at(132, 96).hidden();
+
+const bump = picture(
+	"bump",
+	90,
+	90,
+	() => disc(45, 45, 42, "#f9a8a8") + disc(45, 45, 32, "#f0646a") + disc(35, 34, 8, "#ffc9c9"),
+);
+const scratch = picture("scratch", 90, 90, () => line("M14 62Q44 50 72 20M30 78Q54 66 80 42", "#e0464d", 8));
+const powder = picture("powder", 110, 90, () =>
+	times(16, (i) => disc(16 + ((i * 37) % 80), 14 + ((i * 23) % 62), 8 + (i % 3) * 4, "#ffffff")),
+);
 
 /** How the date goes. */
 const ending = (name: string, look: IconName, text: string) =>
@@ -64,7 +88,7 @@ const tools = toolTray(
 	{ shou_zhijia: [0, 250], shou_shouzhang: [0, -150], shou_shouzhi: [132, 96] },
 );
 
-export default level(Level4103, {
+export default level(Level4103, () => ({
 	row: {
 		configId: 4103,
 		levelName: "雪怪美甲",
@@ -76,8 +100,12 @@ export default level(Level4103, {
 	...stage({
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [
+			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat })
+				.at(0, 154)
+				.scaled(0.9),
 			thing("towel", towel()).at(0, 0),
 			onHand("hand", handBack()),
+			thing("sleeve", sleeve).at(0, -410 - 310),
 			onHand("stubble", handHair(false)).hidden(),
 			onHand("fur", handHair(true)),
 			onHand("mud", handMud()),
@@ -86,15 +114,15 @@ export default level(Level4103, {
 			onHand("smooth", handNails("smooth")).hidden(),
 			onHand("painted", handNails("painted")).hidden(),
 			thing("crab", icon("crab", 150)).at(132, 96),
-			onFinger("thorn", "cactus", 80),
-			onFinger("drops", "sweat-droplets", 80),
-			onFinger("bump", "red-circle", 70),
-			onFinger("scratch", "cross-mark", 50),
-			onFinger("powder", "white-circle", 80),
-			onFinger("bandage", "adhesive-bandage", 130),
+			onFinger("thorn", icon("cactus", 80)),
+			onFinger("drops", icon("sweat-droplets", 80)),
+			onFinger("bump", bump),
+			onFinger("scratch", scratch),
+			onFinger("powder", powder),
+			onFinger("bandage", icon("adhesive-bandage", 130)),
 			...tools.things,
-			ending("yes", "heart-with-arrow", "相亲成功！对方一直没松手。"),
-			ending("close", "person-running", "指甲油还没干，相亲对象粘住了……"),
+			ending("yes", "heart-with-arrow", "对方不肯松手！"),
+			ending("close", "person-running", "指甲油没干，粘住了！"),
 		],
 		beside: propStrip(),
 	}),
@@ -118,4 +146,4 @@ export default level(Level4103, {
 		"剪完毛糙，用锉刀磨平",
 		"其他都做完了，最后涂指甲油",
 	],
-});
+}));

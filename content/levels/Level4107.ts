@@ -1,4 +1,4 @@
-import { type Picture, Sprite } from "../../engine";
+import type { Picture } from "../../engine";
 import { Level4107 } from "../../game/subLevelCode4";
 import { breathe, type HeadName, type Look, type Motion, run, sulk, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -7,8 +7,8 @@ import { picture, line as stroke } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
-import { items, mapScene } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { bubble, items, mapScene } from "../scene/stage";
+import { Thing, thing, unseen } from "../scene/thing";
 
 const part = (name: string) => `4214_${name}`;
 
@@ -16,6 +16,9 @@ const SCALE = 0.63;
 const HEIGHT = 420 * SCALE;
 /** Where the middle of each one stands. */
 const STAND = -116.777;
+const HEAD = STAND + HEIGHT / 2 + 6;
+/** The bubbles of the two who change places go along with them: they lie right above their heads. */
+const NARROW = { width: 340 };
 
 /** Somebody of the troupe, held by the middle; what she wears or has in her hand goes along with her. */
 function member(name: string, head: HeadName, look: Look, idle: () => Motion = breathe): Thing {
@@ -24,8 +27,7 @@ function member(name: string, head: HeadName, look: Look, idle: () => Motion = b
 }
 
 /** The place of something that is missing: it can be touched, but its picture is off. */
-const missing = (name: string, what: Picture) =>
-	new Thing(part(name)).size(what.width, what.height).with(Sprite, { picture: what, fixedSize: true }, false);
+const missing = (name: string, what: Picture) => unseen(part(name), what);
 
 const item = (name: string, what: IconName) => thing(part(name), icon(what, 92));
 
@@ -35,7 +37,7 @@ const hair = picture("leg hair", 80, 30, () =>
 
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 
-export default level(Level4107, {
+export default level(Level4107, () => ({
 	row: {
 		configId: 4107,
 		levelName: "伴娘天团",
@@ -64,11 +66,17 @@ export default level(Level4107, {
 					thing(part("5_1"), icon("folding-hand-fan", 136)).at(-6, 52),
 					thing(part("5_2"), icon("folding-hand-fan", 70)).at(48, -50).hidden(),
 				),
-			member("bn2", "woman-curly-hair", dress, sulk)
+			new Thing("bn2")
+				.size(110, HEIGHT)
 				.at(14, STAND)
 				.holding(
-					thing(part("8_1"), icon("bouquet", 90)).at(0, -45).turned(180),
-					thing(part("8_2"), icon("bouquet", 90)).at(0, -30).hidden(),
+					member(part("8_1"), "woman-curly-hair", dress, sulk).holding(
+						thing("upside down", icon("bouquet", 90)).at(0, -45).turned(180),
+						new Thing("rect").size(90, 90).at(0, -45),
+					),
+					member(part("8_2"), "woman-curly-hair", dress)
+						.holding(thing("bouquet", icon("bouquet", 90)).at(0, -30))
+						.hidden(),
 				),
 			member("xn", "woman-with-veil", { clothes: "gown", top: "white", trim: "pink" }, wave)
 				.at(195, STAND)
@@ -91,7 +99,7 @@ export default level(Level4107, {
 				{ columns: 6 },
 			),
 		],
-		bubbles: ["bn1", "bn3", "bn2", "xn", "4214_9_2"],
+		bubbles: ["bn1", "bn3", bubble("bn2", 14, HEAD, NARROW), bubble("xn", 195, HEAD, NARROW), "4214_9_2"],
 	}),
 	hints: [
 		"左边的伴娘头顶太亮，送她一顶帽子",
@@ -118,4 +126,4 @@ export default level(Level4107, {
 		["4214_9_2", "对不起，我一紧张腿就自己跑！"],
 		["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"],
 	),
-});
+}));

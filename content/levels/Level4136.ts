@@ -17,13 +17,13 @@ const eater = person(
 		thin_1: wider(0.06, breathe({ look: { top: "orange" } })),
 		thin_2: wave({ look: { clothes: "tshirt", top: "mint" } }),
 		thin_3: wider(-0.06, dance({ look: { clothes: "sporty", top: "sky" } })),
-		thin_4: wider(-0.06, cheer({ look: { clothes: "gown", top: "gold" } })),
+		thin_4: wider(-0.06, cheer({ look: { clothes: "gown", top: "red", trim: "gold" } })),
 		fat_1: wider(0.2, sweat()),
 		fat_2: wider(0.32, rage()),
 	},
 ).scaled(0.62);
 
-export default level(Level4136, {
+export default level(Level4136, () => ({
 	row: {
 		configId: 4136,
 		levelName: "十二顿饭",
@@ -57,4 +57,4 @@ export default level(Level4136, {
 		["nv", "“嘣！”扣子飞了，隔壁的锣响了……"],
 		["nv", "拉上啦！咦，标签上写着：“窗帘，可机洗”。"],
 	),
-});
+}));

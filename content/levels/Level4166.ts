@@ -65,7 +65,7 @@ const things: IconName[][] = [
 	["honey-pot", "fish", "lotion-bottle"],
 ];
 
-export default level(Level4166, {
+export default level(Level4166, () => ({
 	row: {
 		configId: 4166,
 		levelName: "娘娘请安",
@@ -172,4 +172,4 @@ export default level(Level4166, {
 		),
 		heard(1001, voice("4166_sneeze", "阿嚏！", "oldWoman")),
 	],
-});
+}));

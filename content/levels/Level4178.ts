@@ -8,6 +8,7 @@ import {
 	jump,
 	land,
 	laugh,
+	rage,
 	shake,
 	shock,
 	sulk,
@@ -37,7 +38,17 @@ const changing = (name: string, before: IconName, inHand: IconName) =>
 /** Where somebody can be dropped on: the middle of the body. */
 const middle = thing("rect").at(0, 200).size(150, 330);
 
-const girl = { clothes: "frock", top: "yellow", bottom: "green", hat: icon("sunflower", 110) } as const;
+const girl = {
+	skin: "light",
+	clothes: "frock",
+	top: "yellow",
+	bottom: "green",
+	hat: icon("sunflower", 110),
+} as const;
+
+/** The zombie stands where the way out is. */
+const GIRL_X = -115;
+const ZOMBIE_X = 125;
 
 /** What the girl says to each gift, and what the zombie says to that. */
 const TALK = [
@@ -53,7 +64,7 @@ const TALK = [
 	["是小熊！我最喜欢了！", "怎么没有我的礼物？呜呜呜……"],
 ];
 
-export default level(Level4178, {
+export default level(Level4178, () => ({
 	row: {
 		configId: 4178,
 		levelName: "拯救葵花妹",
@@ -72,9 +83,9 @@ export default level(Level4178, {
 				"js",
 				"man-white-hair",
 				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
-				{ idle: sulk, idle4178_13: work({ thing: icon("pick", 120) }) },
+				{ idle: sulk, speak: rage, idle4178_13: work({ thing: icon("pick", 120) }) },
 			)
-				.at(-125, -235)
+				.at(ZOMBIE_X, -235)
 				.holding(middle),
 			person("nz", "girl", girl, {
 				idle: sweat,
@@ -89,16 +100,16 @@ export default level(Level4178, {
 				"4178_10": think({ thing: icon("memo", 70) }),
 				"4178_11": adore({ thing: icon("teddy-bear", 90) }),
 			})
-				.at(110, -235)
+				.at(GIRL_X, -235)
 				.holding(middle),
 			person("nz2", "girl", girl, {
 				idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
 				idle4178_15: cheer,
 			})
-				.at(110, -235)
+				.at(GIRL_X, -235)
 				.hidden(),
 			moving("yx_play", icon("video-game", 150), { idle: shake({ length: 1.5 }) })
-				.at(110, 190)
+				.at(GIRL_X, 190)
 				.hidden(),
 			items(
 				[
@@ -120,7 +131,7 @@ export default level(Level4178, {
 			thing("8_1", icon("leafy-green", 108)).at(-168, -456),
 			moving("zhua", icon("hand-with-fingers-splayed", 420), { zhua: land }).at(0, -180).hidden(),
 		],
-		bubbles: ["js", bubble("nz", 110, 250), bubble("nz2", 110, 250)],
+		bubbles: ["js", bubble("nz", GIRL_X, 250), bubble("nz2", GIRL_X, 250)],
 	}),
 	hints: [
 		"太阳太大，送她一把伞",
@@ -150,4 +161,4 @@ export default level(Level4178, {
 		line(30, "js", "镐头？正好，我来挖个大坑！", "monster"),
 		heard(31, effect("boom", "4178_31")),
 	],
-});
+}));

@@ -31,7 +31,7 @@ const puddle = picture(
 		disc(170, 18, 9, "#6e5a48"),
 );
 
-export default level(Level4230, {
+export default level(Level4230, () => ({
 	row: {
 		configId: 4230,
 		levelName: "太后查房",
@@ -102,4 +102,4 @@ export default level(Level4230, {
 			18: effect("knock", "4230_knock"),
 		},
 	}),
-});
+}));

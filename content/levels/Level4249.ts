@@ -101,7 +101,7 @@ function mate(
 	];
 }
 
-export default level(Level4249, {
+export default level(Level4249, () => ({
 	row: {
 		configId: 4249,
 		levelName: "十二位室友",
@@ -264,4 +264,4 @@ export default level(Level4249, {
 		},
 		lines: { 1: ["nv2", "快递到啦！十六件，堆得门都打不开！"] },
 	}),
-});
+}));

@@ -52,7 +52,7 @@ const wolf = overHead(
 		`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
 );
 
-export default level(Level4251, {
+export default level(Level4251, () => ({
 	row: {
 		configId: 4251,
 		levelName: "狼外婆没胃口",
@@ -176,4 +176,4 @@ export default level(Level4251, {
 			15: effect("fart", "4251_puff"),
 		},
 	}),
-});
+}));

@@ -1,15 +1,16 @@
 import { Level5001 } from "../../game/subLevelCode5";
+import { cheer, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { door } from "../kit/things";
+import { crate, door } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { later, put, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
-export default level(Level5001, {
+export default level(Level5001, () => ({
 	row: {
 		configId: 5001,
 		levelName: "老屋寻宝",
@@ -19,51 +20,65 @@ export default level(Level5001, {
 	},
 	thumb: cover("old-woman", { beside: "old-key" }),
 	...collectScene({
-		place: oldRoom(),
+		place: oldRoom({ without: ["bed"] }),
 		icons: "props/f",
 		rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
 		things: [
-			person("grandma", "old-woman", { clothes: "robe", top: "purple" }).at(40, -190).scaled(0.74),
-			later(wanted(9, "存折", "把挂历往上掀", "money-with-wings", -250, 210, 76)),
-			put("bookmark-tabs", -250, 212, 130),
-			thing("rili", icon("tear-off-calendar", 150)).at(-250, 212),
-			thing("door1", door({ width: 190, height: 320, style: "panel" })).at(250, -20),
-			thing("door2", door({ width: 190, height: 320, style: "panel", open: true }))
-				.at(250, -20)
+			onHooks(
+				-366,
+				370,
+				532,
+				74,
+				"red-paper-lantern",
+				"garlic",
+				wanted(8, "风筝", "风筝挂在房梁上", "kite"),
+				"hot-pepper",
+				wanted(1, "老钥匙", "钥匙挂在辣椒旁边", "old-key"),
+				"ear-of-corn",
+				"basket",
+				"red-paper-lantern",
+			),
+			onBoard(136, 370, 312, 70, "bird", wanted(6, "茶壶", "茶壶冒充了小鸟", "teapot"), "bird"),
+			later(wanted(9, "存折", "把挂历往上掀", "money-with-wings", 30, 270, 84)),
+			thing("rili", icon("tear-off-calendar", 150)).at(30, 270),
+			onHooks(
+				-80,
+				130,
+				150,
+				62,
+				"cat-face",
+				wanted(10, "布老虎", "布老虎混在小猫面具里", "tiger-face"),
+				"cat-face",
+			),
+			thing("door1", door({ width: 190, height: 320 })).at(250, 30),
+			thing("door2", door({ width: 190, height: 320, open: true }))
+				.at(250, 30)
 				.hidden(),
 			later(wanted(11, "大公鸡", "推开门看看谁在叫", "rooster", 250, -70, 104)),
-			wanted(1, "老钥匙", "钥匙挂在灯笼下", "old-key", -110, 330, 70, 20),
-			put("red-paper-lantern", -110, 400, 84),
-			wanted(2, "银元", "银元混在饼干里", "coin", -160, -330, 66),
-			put("cookie", -220, -335, 70),
-			put("cookie", -100, -338, 70),
-			wanted(3, "算盘", "算盘在旧收音机旁", "abacus", -345, -120, 80),
-			put("radio", -340, -190, 90),
-			wanted(4, "老花镜", "眼镜推到额头上了", "glasses", 42, 108, 62),
-			wanted(5, "针线", "针线在毛线球旁边", "sewing-needle", 190, -320, 66),
-			put("yarn", 250, -318, 80),
-			wanted(6, "茶壶", "茶壶冒充了小鸟", "teapot", 120, 420, 70),
-			put("bird", 190, 430, 64),
-			wanted(7, "扇子", "扇子插在花瓶里", "folding-hand-fan", -190, -92, 74),
-			put("amphora", -190, -160, 100),
-			wanted(8, "风筝", "风筝挂在房梁上", "kite", 310, 390, 96, 16),
-			wanted(10, "布老虎", "布老虎藏在猫咪堆里", "tiger-face", -20, -300, 70),
-			put("cat-face", -80, -290, 74),
-			put("cat-face", 46, -292, 74),
-			wanted(12, "拨浪鼓", "鼓在锣的旁边", "long-drum", 346, -250, 84),
-			strew([-360, 460, 360, 530], 52, 3, "spider-web", "wind-chime", "spider", "knot", "bat"),
-			strew([-360, 90, 160, 140], 46, 8, "butterfly", "candle", "mantelpiece-clock", "scroll"),
-			strew(
-				[-360, -378, 360, -345],
-				50,
-				5,
-				"peanuts",
-				"mouse",
-				"tangerine",
-				"broom",
-				"basket",
-				"thong-sandal",
+			row(-336, -262, -12, 70, "radio"),
+			wanted(7, "扇子", "扇子插在花瓶里", "folding-hand-fan", -222, 92, 74),
+			row(-184, -108, -12, 70, wanted(3, "算盘", "算盘在花瓶旁边", "abacus")),
+			inDepth(
+				carrying(folk("old-woman", 60, -262, { clothes: "robe", top: "purple" }), {
+					head: wanted(4, "老花镜", "眼镜推到额头上了", "glasses", 0, -54, 66),
+				}),
+				carrying(folk("old-man", -76, -262, { clothes: "robe", top: "brown" }, sleep()), {
+					head: put("bird", 0, 0, 60),
+				}),
+				carrying(folk("boy", 196, -290, { top: "yellow", build: "small" }, cheer()), {
+					right: wanted(12, "拨浪鼓", "小孙子要敲鼓", "long-drum", -10, -50, 84),
+				}),
+				[
+					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-250, -310),
+					...row(-346, -154, -274, 62, "cookie", wanted(2, "银元", "银元混在饼干里", "coin"), "cookie"),
+				],
+				beast("cat", -60, -350, 96, cheer()),
+				[put("yarn", 30, -336, 76), wanted(5, "针线", "针线插在毛线球上", "sewing-needle", 46, -318, 60)],
+				put("mouse", 110, -350, 56),
+				put("thong-sandal", 330, -340, 60),
+				put("chair", 330, -250, 120),
 			),
+			row(-370, 370, -510, 110, "peanuts", "amphora", "tangerine", "broom", "thong-sandal"),
 		],
 	}),
-});
+}));

@@ -1,20 +1,21 @@
 import { Level5003 } from "../../game/subLevelCode5";
-import { kneel, open, still, vanish } from "../kit/figures";
+import { kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { livingRoom } from "../kit/places";
-import { curtain, door, windowFrame } from "../kit/things";
+import { room } from "../kit/places";
+import { crate, curtain, door, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { later, put, strew } from "../scene/findScene";
+import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { later, put } from "../scene/findScene";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
-import { group, touchable } from "../scene/thing";
+import { group, thing, touchable } from "../scene/thing";
 
 const bareWindow = windowFrame({ width: 220, height: 250 });
 const curtained = curtain({ width: 220, height: 250 });
 
-export default level(Level5003, {
+export default level(Level5003, () => ({
 	row: {
 		configId: 5003,
 		levelName: "新搬来的邻居",
@@ -31,23 +32,37 @@ export default level(Level5003, {
 		line(5, "nvTalk", "照片歪了，笑得也歪了。", "woman"),
 	],
 	...collectScene({
-		place: livingRoom({ only: [] }),
+		place: room(),
 		icons: "tex/F",
 		over: [
 			group(
 				"talk",
-				bubble("nvTalk", 10, 120, { label: "word" }),
+				bubble("nvTalk", 0, 40, { label: "word" }),
 				bubble("doorTalk", 240, 250, { label: "word" }),
 			),
 		],
 		things: [
+			onHooks(
+				-366,
+				-70,
+				532,
+				74,
+				"balloon",
+				wanted(2, "灯泡", "灯泡混在气球里", "light-bulb"),
+				"balloon",
+				"wind-chime",
+			),
+			wanted(9, "婚纱照", "谁把照片挂歪了", "framed-picture", 60, 440, 100, 14),
+			put("framed-picture", -40, 440, 80),
+			onBoard(150, 370, 300, 70, "trophy", "mantelpiece-clock", "radio"),
+			onHooks(150, 370, 500, 70, "top-hat", "umbrella", "handbag"),
 			touchable(
 				moving("chuanghu", curtained, {
 					"5003_3": open({ length: 0.8, shows: bareWindow }),
 					"5003_3_idle2": still({ shows: bareWindow }),
-				}).at(-230, 130),
+				}).at(-230, 150),
 			),
-			later(wanted(3, "小鸟", "把窗帘往右拉开", "bird", -230, 250, 76)),
+			later(wanted(3, "小鸟", "把窗帘往右拉开", "bird", -230, 226, 84)),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
@@ -55,34 +70,43 @@ export default level(Level5003, {
 			),
 			later(wanted(6, "快递", "敲敲门，快递到了", "package", 250, -60, 90)),
 			touchable(
-				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(60, 190),
+				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(10, 200),
 			),
-			later(wanted(8, "墙洞里的老鼠", "把日历往上掀", "mouse-face", 60, 250, 76)),
-			touchable(
-				person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
-					.at(0, -230)
-					.scaled(0.78),
+			later(wanted(8, "墙洞里的老鼠", "把日历往上掀", "mouse-face", 10, 262, 84)),
+			onHooks(-90, 130, 170, 70, "hammer", wanted(10, "扫帚", "扫帚挂在锤子旁边", "broom"), "screwdriver"),
+			inDepth(
+				carrying(folk("man-construction-worker", -220, -250, { clothes: "overalls", top: "blue" }, sweat()), {
+					head: put("couch-and-lamp", 0, 0, 190),
+				}),
+				touchable(
+					person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
+						.at(0, -262)
+						.scaled(0.66),
+				),
+				carrying(folk("man-red-hair", 130, -262, { top: "green" }, sleep()), {
+					right: wanted(1, "吉他", "搬家师傅抱着吉他睡着了", "guitar", -30, 10, 100),
+				}),
+				[
+					thing("box1", crate({ open: true, width: 130, height: 96 })).at(-310, -310),
+					wanted(12, "外星人手办", "箱子里有个外星人", "alien", -310, -244, 68),
+				],
+				[
+					thing("box2", crate({ width: 130, height: 80 })).at(310, -266),
+					wanted(5, "仙人掌", "仙人掌戴上了帽子", "cactus", 310, -190, 84),
+					put("top-hat", 310, -134, 60),
+				],
+				[
+					thing("box3", crate({ width: 150, height: 66 })).at(200, -336),
+					...row(130, 270, -306, 60, "pizza", wanted(4, "闹钟", "闹钟压在披萨旁边", "alarm-clock")),
+				],
+				beast("cat", -190, -350, 96, sleep()),
+				wanted(7, "相机", "相机在猫咪旁边偷拍", "camera", -104, -330, 74),
+				put("teddy-bear", 76, -330, 84),
+				put("socks", -20, -346, 60),
+				put("toolbox", 336, -346, 66),
 			),
-			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 0, 90, 84)),
-			wanted(1, "吉他", "吉他靠在沙发边", "guitar", -345, -60, 96),
-			put("couch-and-lamp", -250, -90, 160),
-			wanted(2, "台灯", "灯泡混在气球里", "light-bulb", 330, 420, 66),
-			put("balloon", 270, 430, 74),
-			put("balloon", 350, 350, 74),
-			wanted(4, "闹钟", "闹钟在披萨盒旁边", "alarm-clock", 140, -330, 70),
-			put("pizza", 210, -335, 78),
-			wanted(5, "仙人掌", "仙人掌戴上了帽子", "cactus", 340, -210, 84),
-			put("top-hat", 340, -148, 66),
-			wanted(7, "相机", "相机在猫咪旁边偷拍", "camera", -150, -330, 70),
-			put("cat", -215, -325, 96),
-			wanted(9, "婚纱照", "谁把照片挂歪了", "framed-picture", -60, 420, 90, 14),
-			wanted(10, "拖把", "拖把躲进扫帚里", "broom", 150, 60, 96, -20),
-			wanted(12, "外星人手办", "箱子堆里有个外星人", "alien", -330, -250, 70),
-			put("package", -345, -310, 90),
-			strew([-360, 470, 360, 530], 50, 3, "spider", "wind-chime", "fly", "musical-note"),
-			strew([-140, -300, 300, -250], 50, 5, "hammer", "socks", "mobile-phone", "teddy-bear", "screwdriver"),
-			strew([-330, -378, 360, -352], 50, 6, "newspaper", "cookie", "toolbox", "banana", "yo-yo", "coin"),
-			strew([-120, 300, 240, 360], 46, 7, "mantelpiece-clock", "butterfly", "mirror"),
+			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 0, 26, 84)),
+			row(-370, 370, -510, 110, "package", "newspaper", "potted-plant", "basketball", "package"),
 		],
 	}),
-});
+}));

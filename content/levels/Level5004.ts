@@ -1,14 +1,24 @@
 import { Level5004 } from "../../game/subLevelCode5";
+import { adore, breathe, drink, type Motion, phone, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
+import { picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level, subtitle } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { later, strew } from "../scene/findScene";
-import { person } from "../scene/people";
+import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
+import { later, put } from "../scene/findScene";
+import { animal, person } from "../scene/people";
 import { thing, touchable } from "../scene/thing";
 
-export default level(Level5004, {
+const wig = picture("wig", 100, 96, () =>
+	shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
+);
+
+const pig = (name: string, idle: () => Motion = breathe) =>
+	animal(name, "pig-face", { size: 140, legs: "#ffb0a8" }, { idle });
+
+export default level(Level5004, () => ({
 	row: {
 		configId: 5004,
 		levelName: "地铁上的怪事",
@@ -36,62 +46,58 @@ export default level(Level5004, {
 		icons: "tex/f",
 		rows: [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12],
 		things: [
-			person("nan1", "man-detective", { clothes: "suit", top: "brown" }).at(-285, -190).scaled(0.7),
-			touchable(thing("naiping_1", icon("newspaper", 120)).at(-285, -20)),
-			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -285, -20, 76)),
-			touchable(
-				person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" as never })
-					.at(-130, -180)
-					.scaled(0.68),
-			),
-			person("girl1_2", "woman-red-hair", { top: "purple", face: "happy" as never })
-				.at(-130, -180)
-				.scaled(0.68)
-				.hidden(),
-			later(wanted(2, "假发", "往上一提，头发是假的", "ewe", -130, 112, 76)),
-			touchable(thing("nan2_tui1", icon("luggage", 130)).at(60, -240)),
-			thing("nan2_tui2", icon("luggage", 130)).at(200, -240).hidden(),
-			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 60, -240, 76)),
-			person("nan2", "man-beard", { top: "blue" }).at(60, -180).scaled(0.7),
-			touchable(thing("girl5_1", icon("pig-face", 110)).at(300, -230)),
-			thing("girl5_2", icon("pig-nose", 110)).at(300, -230).hidden(),
-			touchable(thing("zhucai", icon("leafy-green", 96)).at(-345, -300)),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -150, 70)),
-			person("girl5", "old-woman", { top: "teal" }).at(290, -180).scaled(0.66),
-			wanted(3, "盲杖", "吊环里混进一根拐杖", "crutch", -200, 330, 84),
-			wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 62, 128, 84),
-			wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 190, -70, 74),
-			wanted(6, "金鱼", "金鱼在灯管边游泳", "tropical-fish", 80, 400, 70),
-			wanted(7, "哑铃", "拉环换成了铃铛", "bell", 220, 330, 70),
-			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", -20, -310, 84),
-			wanted(10, "章鱼", "章鱼抓着扶手", "octopus", 345, 200, 84),
-			wanted(11, "钓鱼竿", "有人在门缝里钓鱼", "fishing-pole", -345, 200, 96),
-			strew(
-				[-360, 440, 360, 530],
-				52,
-				3,
-				"headphone",
-				"honeybee",
-				"mobile-phone",
-				"balloon",
-				"bat",
-				"musical-notes",
-			),
-			strew([-230, -330, 360, -290], 52, 5, "backpack", "soccer-ball", "banana", "umbrella"),
-			strew(
-				[-360, -378, 360, -350],
-				50,
-				6,
-				"newspaper",
+			row(
+				-420,
+				420,
+				304,
+				84,
+				"umbrella",
+				wanted(3, "拐杖", "吊环上挂着一根拐杖", "crutch"),
 				"handbag",
-				"coin",
-				"cat",
-				"books",
-				"hamburger",
-				"mouse",
-				"guitar",
+				"bat",
+				wanted(7, "铃铛", "拉环换成了铃铛", "bell"),
+				"shopping-bags",
 			),
-			strew([-100, 200, 300, 280], 46, 9, "butterfly", "sunglasses", "knot"),
+			wanted(6, "金鱼", "金鱼从窗外路过", "tropical-fish", 290, 240, 74),
+			put("airplane", -320, 250, 70),
+			put("cow-face", -240, 200, 70),
+			row(-360, -180, -34, 60, "books", "hamburger", "soccer-ball"),
+			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 220, 8, 84),
+			wanted(10, "章鱼", "章鱼抓着扶手", "octopus", 160, 130, 88),
+			put("monkey", -160, 130, 90),
+			inDepth(
+				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }),
+				touchable(
+					person("girl1_1", "woman-red-hair", { top: "purple", face: "asleep" }).at(-150, -240).scaled(0.64),
+				),
+				person("girl1_2", "man-bald", { top: "purple", face: "shocked" })
+					.at(-150, -240)
+					.scaled(0.64)
+					.hidden(),
+				carrying(folk("man-beard", 0, -240, { top: "blue" }, phone()), {
+					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", 0, -10, 90),
+				}),
+				carrying(folk("woman-curly-hair", 120, -250, { top: "yellow", clothes: "frock" }, drink()), {
+					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
+				}),
+				carrying(folk("boy", -226, -320, { top: "green", build: "small" }, sleep()), {
+					left: wanted(11, "钓鱼竿", "小朋友钓到一只鞋", "fishing-pole", 10, 30, 100),
+				}),
+				put("running-shoe", -340, -340, 66),
+				put("guitar", 336, -150, 130),
+			),
+			touchable(thing("naiping_1", icon("newspaper", 124)).at(-290, -74)),
+			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -276, -66, 76)),
+			later(wanted(2, "假发", "往上一提，头发是假的", wig, -150, 54, 100)),
+			touchable(pig("girl5_1").at(290, -300)),
+			pig("girl5_2", adore).at(290, -300).hidden(),
+			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -140, 74)),
+			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -300)),
+			thing("nan2_tui2", icon("luggage", 130)).at(160, -300).hidden(),
+			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
+			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -326)),
+			beast("cat", 190, -350, 80, breathe()),
+			row(-370, 370, -510, 110, "banana", "backpack", "newspaper", "mouse", "yo-yo"),
 		],
 	}),
-});
+}));

@@ -6,7 +6,7 @@ import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
 import { person } from "../scene/people";
 
-export default level(Level5012, {
+export default level(Level5012, () => ({
 	row: {
 		configId: 5012,
 		levelName: "农家找不同",
@@ -67,4 +67,4 @@ export default level(Level5012, {
 			put("teapot", 330, -34, 40),
 		],
 	}),
-});
+}));

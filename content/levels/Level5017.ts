@@ -9,7 +9,7 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 
-export default level(Level5017, {
+export default level(Level5017, () => ({
 	row: {
 		configId: 5017,
 		levelName: "怀旧乘凉",
@@ -70,4 +70,4 @@ export default level(Level5017, {
 			sought("滑板车", "kick-scooter", -326, -66, 84),
 		],
 	}),
-});
+}));

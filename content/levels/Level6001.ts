@@ -20,7 +20,7 @@ import { person } from "../scene/people";
 
 const wide = { width: 1200 };
 
-export default level(Level6001, {
+export default level(Level6001, () => ({
 	row: {
 		configId: 6001,
 		levelName: "画展挂错了",
@@ -165,4 +165,4 @@ export default level(Level6001, {
 			],
 		},
 	]),
-});
+}));

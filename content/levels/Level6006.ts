@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { cha, textGrid } from "../scene/textGrid";
 
-export default level(Level6006, {
+export default level(Level6006, () => ({
 	row: {
 		configId: 6006,
 		levelName: "找错别字2",
@@ -19,4 +19,4 @@ export default level(Level6006, {
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天还下吗？",
 	}),
-});
+}));

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
-export default level(Level7001, {
+export default level(Level7001, () => ({
 	row: {
 		configId: 7001,
 		levelName: "人物关系",
@@ -15,4 +15,4 @@ export default level(Level7001, {
 	},
 	thumb: cover("people-hugging", { beside: "link" }),
 	...lineMatch(7001, bareWall({ wall: "#f7d6dc" })),
-});
+}));

@@ -9,7 +9,7 @@ import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-export default level(Level8001, {
+export default level(Level8001, () => ({
 	row: {
 		configId: 8001,
 		levelName: "年夜饭大战",
@@ -111,4 +111,4 @@ export default level(Level8001, {
 			lines: { 41: ["", "家族快报：小美说错了话，明天要相亲十八场！"] },
 		},
 	),
-});
+}));

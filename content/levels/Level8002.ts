@@ -9,7 +9,7 @@ import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-export default level(Level8002, {
+export default level(Level8002, () => ({
 	row: {
 		configId: 8002,
 		levelName: "老板娘的嘴",
@@ -114,4 +114,4 @@ export default level(Level8002, {
 			lines: { 41: ["", "本台消息：一位女士进店躲雨，买走了整家店！"] },
 		},
 	),
-});
+}));

@@ -14,7 +14,7 @@ import { figure, group, thing } from "../scene/thing";
 const sheet = (name: string, color: string, opacity: number) =>
 	picture(name, 900, 1700, () => faint(opacity, box(0, 0, 900, 1700, color)));
 
-export default level(Level8021, {
+export default level(Level8021, () => ({
 	row: {
 		configId: 8021,
 		levelName: "谁动了蛋糕",
@@ -140,4 +140,4 @@ export default level(Level8021, {
 			35: ["nan", "原来是狗！亲爱的，我错怪你了！"],
 		},
 	}),
-});
+}));

@@ -7,7 +7,7 @@ import { person } from "../scene/people";
 import { conversation, replyButtons } from "../scene/replies";
 import { stage } from "../scene/stage";
 
-export default level(Level8026, {
+export default level(Level8026, () => ({
 	row: {
 		configId: 8026,
 		levelName: "送命题",
@@ -118,4 +118,4 @@ export default level(Level8026, {
 			35: ["nv", "我问你八个问题，想好了再说！"],
 		},
 	}),
-});
+}));

@@ -1,15 +1,15 @@
 import { Sprite } from "../../engine";
 import { Level8037 } from "../../game/subLevelCode8";
-import { cheer, creature, dance, run, skeleton, wave } from "../kit/figures";
+import { cheer, dance, run, wave } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { figure, Thing, thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const poster = picture(
 	"poster",
@@ -30,7 +30,7 @@ const side = (name: string, x: number, color: string) =>
 		.at(x, 500)
 		.with(Sprite, { picture: picture(name, 375, 44, () => box(0, 0, 375, 44, color)), fixedSize: true });
 
-export default level(Level8037, {
+export default level(Level8037, () => ({
 	row: {
 		configId: 8037,
 		levelName: "减肥大战",
@@ -51,13 +51,7 @@ export default level(Level8037, {
 			thing("", icon("running-shoe", 76)).at(-325, 502),
 			thing("bg2", icon("hamburger", 84)).at(0, 500),
 			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run }).at(-150, -215).scaled(0.85),
-			figure(
-				"hanbao",
-				skeleton("hanbao", creature("hamburger", { size: 210, legs: "#f0464d" }), { idle: dance }),
-			)
-				.size(210, 270)
-				.anchor(0.5, 0)
-				.at(195, -215),
+			animal("hanbao", "hamburger", { size: 210, legs: "#f0464d" }, { idle: dance }).at(195, -215),
 			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
 				.at(30, -215)
 				.scaled(0.85)
@@ -178,4 +172,4 @@ export default level(Level8037, {
 			43: ["burger", "欢迎回来！老座位给你留着呢！"],
 		},
 	}),
-});
+}));

@@ -47,7 +47,7 @@ const message = (text: string, i: number) =>
 		)
 		.hidden();
 
-export default level(Level8041, {
+export default level(Level8041, () => ({
 	row: {
 		configId: 8041,
 		levelName: "通话记录",
@@ -124,4 +124,4 @@ export default level(Level8041, {
 			10: ["nz", "糟了！我的钱包怎么空了？"],
 		},
 	}),
-});
+}));

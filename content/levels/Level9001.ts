@@ -61,7 +61,7 @@ const shelf = picture(
 );
 const rail = picture("rail", 12, 84, () => box(0, 0, 12, 84, "#b9763f", 6));
 
-export default level(Level9001, {
+export default level(Level9001, () => ({
 	row: {
 		configId: 9001,
 		levelName: "珍珠奶茶",
@@ -97,4 +97,4 @@ export default level(Level9001, {
 		beside: [managers],
 	}),
 	speech: [line(2, "nv1", "珍珠全卡在水果上啦！三个连成线就能消掉。轻点儿，别把猫挤下去！", "woman")],
-});
+}));

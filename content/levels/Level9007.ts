@@ -65,7 +65,7 @@ const lift = picture(
 		line("M32 47V19M20 30L32 18L44 30", "#ffffff", 7),
 );
 
-export default level(Level9007, {
+export default level(Level9007, () => ({
 	row: { configId: 9007, levelName: "爷爷泡澡", title: "清水给爷爷，泥汤给青蛙", time: 120, tipType: "D" },
 	thumb: cover("bathtub", { beside: "frog" }),
 	...stage({
@@ -124,4 +124,4 @@ export default level(Level9007, {
 			pin(3, 165, 106, 80),
 		],
 	}),
-});
+}));

@@ -10,9 +10,20 @@ interface Wanted extends Placed {
 	readonly hint: string;
 }
 
-/** A thing to collect: its number, its name, a hint, and where it lies. */
-export function wanted(spot: number, name: string, hint: string, ...placed: Parameters<typeof put>): Wanted {
-	return { ...put(...placed), spot, name, hint };
+/** A thing to collect: its number, its name, a hint, and where it lies; a row or a hand gives it its place. */
+export function wanted(
+	spot: number,
+	name: string,
+	hint: string,
+	...[what, x = 0, y = 0, size = 70, turn]: [
+		what: Placed["what"],
+		x?: number,
+		y?: number,
+		size?: number,
+		turn?: number,
+	]
+): Wanted {
+	return { ...put(what, x, y, size, turn), spot, name, hint };
 }
 
 /** What a find-and-collect scene is made of. */

@@ -1,12 +1,15 @@
-import { creature, type HeadName, type Look, type Motion, skeleton } from "../kit/figures";
+import type { HeadName, Look, Motion } from "../kit/figures";
 import type { IconName } from "../kit/icons";
-import { shelf } from "../kit/things";
+import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, put } from "./findScene";
-import { GROWN_UP, person } from "./people";
-import { figure, type Thing, thing } from "./thing";
+import { animal, GROWN_UP, person } from "./people";
+import { type Thing, thing } from "./thing";
 
 /** What stands in a picture: alone, or with what it carries. */
 type Part = Placed | Thing | readonly (Placed | Thing)[];
+
+/** Above it nothing throws a shadow on the ground: it flies, or sits on a roof. */
+const HORIZON = -100;
 
 /** People are the larger the nearer they stand; this is how high they are drawn. */
 function nearness(foot: number): number {
@@ -28,12 +31,8 @@ export function beast(
 	motion: Motion,
 	legs?: `#${string}`,
 ): Thing {
-	const name = `${what} ${x} ${foot}`;
-	const height = legs ? size + 40 : size;
-	return figure(name, skeleton(name, creature(what, { size, legs }), { idle: motion }), "idle")
-		.size(size, height)
-		.anchor(0.5, 0)
-		.at(x, foot);
+	const options = { size, legs, shadow: foot < HORIZON };
+	return animal(`${what} ${x} ${foot}`, what, options, { idle: motion }).at(x, foot);
 }
 
 /** Gives somebody things into the hands and onto the head; their own places move them a little from there. */
@@ -68,6 +67,24 @@ export function row(
 		y: Math.round(y + size * 0.47),
 		size,
 	}));
+}
+
+/** A board on the wall, with its upper edge at `y`, and the things that stand on it. */
+export function onBoard(...[left, right, y, size, ...things]: Parameters<typeof row>): (Placed | Thing)[] {
+	const plank = board({ width: right - left });
+	return [
+		thing(`board ${left} ${y}`, plank).at((left + right) / 2, y - plank.height / 2),
+		...row(left + 6, right - 6, y, size, ...things),
+	];
+}
+
+/** A board on the wall, with its upper edge at `y`, and the things that hang from its hooks. */
+export function onHooks(...[left, right, y, size, ...things]: Parameters<typeof row>): (Placed | Thing)[] {
+	const rail = board({ width: right - left, hooks: things.length });
+	return [
+		thing(`hooks ${left} ${y}`, rail).at((left + right) / 2, y - rail.height / 2),
+		...row(left, right, y - 20 - size * 0.94, size, ...things),
+	];
 }
 
 /** Large things quite near, below everything else: tall screens show them, on others they lie beneath the panel. */

@@ -1,6 +1,5 @@
 import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
-import { randomFrom } from "../kit/shapes";
 import { sticker } from "../kit/sticker";
 import { group, Thing, thing } from "./thing";
 
@@ -27,39 +26,6 @@ export function hid(spot: number, what: IconName | Picture, x = 0, y = 0, size =
 	return { what, x, y, size, turn, spot };
 }
 
-/** A part of the picture: from left to right and from bottom to top. */
-export type Area = readonly [left: number, bottom: number, right: number, top: number];
-
-/** What lies on the ground is larger the nearer it is to the one who looks. */
-function nearness(y: number): number {
-	return 1 + Math.max(0, Math.min(0.42, (-150 - y) / 800));
-}
-
-/**
- * Strews things over a part of the picture, mixed and not in rows; the higher ones lie further back. What is to be
- * found may be among them: `hid(3, "mouse")` gets its place here.
- */
-export function strew(area: Area, size: number, seed: number, ...things: (IconName | Placed)[]): Placed[] {
-	const [left, bottom, right, top] = area;
-	const random = randomFrom(seed);
-	const columns = Math.max(
-		1,
-		Math.round(Math.sqrt((things.length * (right - left)) / Math.max(1, top - bottom))),
-	);
-	const rows = Math.ceil(things.length / columns);
-	const mixed = things.map((thing) => ({ thing, order: random() })).sort((a, b) => a.order - b.order);
-	return mixed.map(({ thing }, i) => {
-		const row = Math.floor(i / columns);
-		const inRow = Math.min(columns, things.length - row * columns);
-		const x = left + ((right - left) * ((i % columns) + 0.5 + (random() - 0.5) * 0.4)) / inRow;
-		const y = top - ((top - bottom) * (row + 0.5 + (random() - 0.5) * 0.4)) / rows;
-		const made = typeof thing === "string" ? put(thing, 0, 0) : thing;
-		const turn = Math.round((random() - 0.5) * 24);
-		const near = size * (0.9 + random() * 0.2) * nearness(y);
-		return { ...made, x: Math.round(x), y: Math.round(y), size: Math.round(near), turn };
-	});
-}
-
 /** Hides a thing that is not there until the level brings it out. */
 export function later(placed: Placed): Placed {
 	return { ...placed, later: true };
@@ -82,7 +48,7 @@ export function placedThing(placed: Placed, name: string, picture = pictureOf(pl
 export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
-	/** Everything in the picture, what is to be found among it; strewn things come as lists. */
+	/** Everything in the picture, what is to be found among it; rows and groups come as lists. */
 	things: readonly (Placed | Thing | readonly (Placed | Thing)[])[];
 }
 

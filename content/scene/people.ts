@@ -1,6 +1,17 @@
 import type { Picture } from "../../engine";
-import type { Motions } from "../kit/figures";
-import { breathe, doll, type HeadName, type Look, prop, skeleton, still } from "../kit/figures";
+import {
+	breathe,
+	type CreatureOptions,
+	creature,
+	doll,
+	type HeadName,
+	type Look,
+	type Motions,
+	prop,
+	skeleton,
+	still,
+} from "../kit/figures";
+import type { IconName } from "../kit/icons";
 import { figure, type Thing } from "./thing";
 
 /** How tall a grown-up stands, in design pixels. */
@@ -21,6 +32,20 @@ export function person(
 	const dressed = Object.entries(skins).map(([skin, other]) => [skin, doll(head, { ...look, ...other })]);
 	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
 	return figure(name, data, "idle").size(190, size).anchor(0.5, 0);
+}
+
+/** An animal, or a thing with a will of its own. It stands on its feet and makes the motions of a person. */
+export function animal(
+	name: string,
+	what: IconName,
+	options: CreatureOptions = {},
+	motions: Motions = {},
+): Thing {
+	const { size = 220, legs } = options;
+	const data = skeleton(name, creature(what, { ...options, size }), { idle: breathe, ...motions });
+	return figure(name, data, "idle")
+		.size(size, legs ? size + 40 : size)
+		.anchor(0.5, 0);
 }
 
 /** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */

@@ -1,9 +1,19 @@
-import { Label, Layout, Mask, type NodeSpec, type Picture, ref, ScrollView, Sprite } from "../../engine";
+import {
+	Align,
+	Label,
+	Layout,
+	Mask,
+	type NodeSpec,
+	type Picture,
+	ref,
+	ScrollView,
+	Sprite,
+} from "../../engine";
 import { slot, tray } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
-/** Where the strip of collected items lies: above the panel's lower bar. */
-const STRIP_Y = -455;
+/** From the lower edge of the screen to the strip of collected items: it lies above the panel's lower bar. */
+const STRIP_BOTTOM = 138;
 /** What of the picture above the strip can be seen on every phone: what is to be found belongs here. */
 export const ABOVE_STRIP = { top: 540, bottom: -378 } as const;
 
@@ -31,7 +41,7 @@ export function propStrip(): NodeSpec[] {
 		.size(WIDTH - 20, SLOT)
 		.with(Mask);
 	const strip = thing("propScrollView", tray(WIDTH, SLOT + 24))
-		.at(0, STRIP_Y)
+		.with(Align, { bottom: STRIP_BOTTOM })
 		.holding(view)
 		.with(ScrollView, { content: ref(list), horizontal: true, vertical: false })
 		.hidden();

@@ -2,7 +2,7 @@ import { Align, type ComponentSpec, Label, type NodeSpec, type Picture, use } fr
 import { TriggerManager } from "../../game/scripts";
 import { bubble as bubblePicture, slot, subtitleStrip, TAIL, tray } from "../kit/ui";
 import { hide, type Step, show } from "./steps";
-import { group, Thing, thing } from "./thing";
+import { group, Thing, thing, touchable } from "./thing";
 
 /** How a bubble differs from the usual one, which holds three lines of eleven characters. */
 export interface BubbleOptions {
@@ -128,17 +128,12 @@ export interface Stage {
 	beside?: readonly NodeSpec[];
 }
 
-/**
- * Where a map feels a touch: it measures a node's own size around its origin. A figure stands on its origin, and may be
- * scaled, so it gets a child "rect" that covers what can be seen.
- */
+/** Lets a map feel touches where a thing is seen, if its own box lies elsewhere. */
 function graspable(one: NodeSpec): void {
-	const { width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
+	const { width = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
 	const isPlain = anchorX === 0.5 && anchorY === 0.5 && scaleX === 1 && scaleY === 1;
-	if (isPlain || !width || !(one instanceof Thing) || one.children.some(({ name }) => name === "rect"))
-		return;
-	const middle = thing("rect").at((0.5 - anchorX) * width, (0.5 - anchorY) * height);
-	one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
+	if (!isPlain && width && one instanceof Thing && !one.children.some(({ name }) => name === "rect"))
+		touchable(one);
 }
 
 /** The scene of a level whose script hears all touches itself: on a map that can be panned, or by hidden areas. */

@@ -111,6 +111,13 @@ export function thing(name: string, picture?: Picture): Thing {
 	return picture ? made.size(picture.width, picture.height).with(Sprite, { picture, fixedSize: true }) : made;
 }
 
+/** A thing that can be touched, but whose picture is off until a script turns it on. */
+export function unseen(name: string, picture: Picture): Thing {
+	return new Thing(name)
+		.size(picture.width, picture.height)
+		.with(Sprite, { picture, fixedSize: true }, false);
+}
+
 /**
  * Lets a thing be touched as it is seen on scenes that pan: their tests measure a box of the node's unscaled size
  * round its origin, which fits no figure that stands on its feet. A child "rect" stands in for it.

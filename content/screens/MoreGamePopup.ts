@@ -1,18 +1,18 @@
-import { call, Label, Layout, Mask, type NodeSpec, ref, ScrollView, Sprite } from "../../engine";
+import { Button, call, Label, Layout, Mask, type NodeSpec, ref, ScrollView, Sprite } from "../../engine";
 import { MoreGameItem } from "../../game/UIPrefabs/MoreGameItem";
 import { MoreGamePopup } from "../../game/UIPrefabs/MoreGamePopup";
 import { PriceTag } from "../../game/UIPrefabs/PriceTag";
-import { doneBadge, slot, ticket } from "../kit/ui";
+import { buttonText, doneBadge, pill, slot, ticket } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
-import { type ButtonOptions, button, type Press, text, videoSign } from "./parts";
+import { button, type Press, text, videoSign } from "./parts";
 import { popup } from "./popupShell";
 
 const ROW = { width: 580, height: 170 };
 const WINDOW = 690;
 
 /** A button that takes a ticket or a video, and shows which. */
-function paid(name: string, words: string, press: Press, options: ButtonOptions & { width: number }): Thing {
-	const x = 52 - options.width / 2;
+function paid(name: string, words: string, press: Press, width: number, height: number): Thing {
+	const x = 52 - width / 2;
 	const film = videoSign("film", 40).at(x, 4);
 	const count = text("count", "", {
 		width: 40,
@@ -21,14 +21,14 @@ function paid(name: string, words: string, press: Press, options: ButtonOptions 
 		outline: { color: 0xa8561f, width: 6 },
 	});
 	const badge = thing("ticket", ticket(54)).at(x, 4).holding(count.at(16, -14));
-	const made = button(name, "", press, options).holding(film, badge);
-	made.with(PriceTag, { film: ref(film), ticket: ref(badge), count: ref(count, Label) });
-	made.children[0] = text("text", words, {
-		width: options.width - 104,
-		size: options.size ?? 38,
-		color: "#ffffff",
-	}).at(28, 4);
-	return made;
+	return thing(name, pill(width, height))
+		.with(Button, { handlers: [press] })
+		.with(PriceTag, { film: ref(film), ticket: ref(badge), count: ref(count, Label) })
+		.holding(
+			text("text", words, { width: width - 104, size: 38, color: buttonText.primary }).at(28, 4),
+			film,
+			badge,
+		);
 }
 
 const picture = new Thing("icon").size(206, 126).with(Sprite, { fixedSize: true });
@@ -48,7 +48,7 @@ const levelItem: NodeSpec = thing("levelItem", slot(ROW.width, ROW.height - 14))
 			102,
 			-30,
 		),
-		paid("lock", "解锁", call("", MoreGameItem, "clickVideo"), { width: 210, height: 80 }).at(102, -30),
+		paid("lock", "解锁", call("", MoreGameItem, "clickVideo"), 210, 80).at(102, -30),
 		thing("pass", doneBadge(50)).at(-90, 44),
 	);
 
@@ -62,10 +62,7 @@ const list = new Thing("scrollView")
 	.with(Mask)
 	.with(ScrollView, { content: ref(rows), horizontal: false })
 	.holding(rows);
-const all = paid("unlock", "全部解锁(0/3)", call("", MoreGamePopup, "unlockAll"), {
-	width: 440,
-	height: 108,
-});
+const all = paid("unlock", "全部解锁(0/3)", call("", MoreGamePopup, "unlockAll"), 440, 108);
 
 export default popup(
 	"MoreGamePopup",

@@ -33,7 +33,7 @@ export default popup(
 			agreeBtn: ref("agree"),
 			unAgreeBtn: ref("unAgree"),
 			confirmBtn: ref("confirm"),
-			bg: ref("veil"),
+			bg: ref("veil/dark"),
 			policyLabel: ref(policy, Label),
 		},
 	},

@@ -85,14 +85,14 @@ const search = thing("searchBtn", pill(450, 80, "secondary"))
 
 // ---- buttons with a picture
 
-/** A round button with an icon and its name beneath; its first child marks it as waiting for the player. */
+/** A round button with an icon and its name beneath; a red dot marks it as waiting for the player. */
 function sign(name: string, picture: IconName, words: string, method: MethodName<SelectUI>): Thing {
 	return thing(name, roundButton(88))
 		.with(Button, { handlers: [press(method)] })
 		.holding(
-			marker().at(36, 36).above(1).hidden(),
 			thing("icon", icon(picture, 52)).at(0, 8),
 			text("name", words, { width: 110, size: 24, outline: { color: 0xffffff, width: 5 } }).at(0, -42),
+			marker().at(36, 36).hidden(),
 		);
 }
 
@@ -199,7 +199,10 @@ export default new Thing("SelectUI")
 				thing("ticket", countPill(138, 72))
 					.at(290, 78)
 					.holding(thing("icon", ticket(48)).at(-30, DROP / 2), tickets),
-				round("menu", "gear", press("showMenu"), 84).at(309, 78).hidden(),
+				round("menu", "gear", press("showMenu"), 84)
+					.holding(marker().at(34, 34).hidden())
+					.at(309, 78)
+					.hidden(),
 				new Thing("club").size(84, 84).at(205, 78),
 				listTab("new", "最新关卡", "clickNewBtn", -164),
 				listTab("more", "主编推荐", "clickMoreBtn", 164),

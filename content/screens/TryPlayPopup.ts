@@ -22,8 +22,8 @@ const program: NodeSpec = thing("tryPlayItem", slot(ROW.width, ROW.height))
 		text("name", "", { width: 230, size: 36 }).at(-30, 32),
 		group(
 			"reward",
-			thing("ticket", ticket(44)).at(-110, 0),
-			text("words", "奖励：免费解锁x1", { width: 190, size: 26 }).at(14, 0),
+			thing("ticket", ticket(44)).at(-92, 0),
+			text("words", "奖励：免费解锁x1", { width: 180, size: 26 }).at(28, 0),
 		).at(-30, -28),
 		text("tips", "奖励已领取", { width: 230, size: 28, color: ui.greyText }).at(-30, -28),
 		button("btn_shiwan", "试玩", call("", tryPlayItem, "clickBtn"), { width: 160, height: 84 }).at(190, 0),

@@ -9,4 +9,9 @@ export function anywhere(name: string, press: Press): Thing {
 
 /** Says so. */
 export const anywhereNote = (): Thing =>
-	text("note", "点击任意区域关闭", { width: 500, size: 32, color: "#fff3df" });
+	text("note", "点击任意区域关闭", {
+		width: 500,
+		size: 32,
+		color: "#fff3df",
+		outline: { color: 0x4a2a14, width: 8 },
+	});

@@ -33,7 +33,7 @@ export function text(name: string, words: string, look: TextLook = {}): Thing {
 		.with(Label, { text: words, size: 36, shrink: width > 0, ...settings });
 }
 
-export interface ButtonOptions {
+interface ButtonOptions {
 	width?: number;
 	height?: number;
 	look?: ButtonLook;

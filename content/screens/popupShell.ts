@@ -27,14 +27,17 @@ export function veil(opacity = 165): Thing {
 		.holding(new Thing("dark").size(...WIDE).with(Sprite, { picture: SHADE, fixedSize: true }));
 }
 
-export interface PopupOptions<C extends Popup> {
+export interface PlateOptions {
 	/** The words on the ribbon; none: a panel without one. */
 	title?: string;
 	width?: number;
 	height?: number;
-	settings?: Settings<C>;
 	/** Without a close button there must be another way out. */
 	closes?: boolean;
+}
+
+export interface PopupOptions<C extends Popup> extends PlateOptions {
+	settings?: Settings<C>;
 	/** Things of the root beside the panel. */
 	beside?: readonly NodeSpec[];
 }
@@ -54,27 +57,37 @@ export function popup<C extends Popup>(
 	options: PopupOptions<C>,
 	...content: (NodeSpec | readonly NodeSpec[])[]
 ): Thing {
-	const { title, width = 620, height = 720, settings, closes = true, beside = [] } = options;
-	const plate = thing("pop_bd", panel(width, height, { ribbon: !!title }));
+	const { settings, beside = [] } = options;
+	return new Thing(name)
+		.size(750, 1334)
+		.with(type, settings)
+		.holding(veil(), plate("pop_bd", type, options, ...content), ...beside);
+}
+
+/** The panel of a popup with its title and its close button. */
+export function plate<C extends Popup>(
+	name: string,
+	type: ComponentClass<C>,
+	{ title, width = 620, height = 720, closes = true }: PlateOptions,
+	...content: (NodeSpec | readonly NodeSpec[])[]
+): Thing {
+	const made = thing(name, panel(width, height, { ribbon: !!title }));
 	if (title)
-		plate.holding(
+		made.holding(
 			text("title", title, { width: width * 0.6, height: 70, size: 46, color: "#ffffff" }).at(
 				0,
 				height / 2 - 46,
 			),
 		);
-	plate.holding(...content);
+	made.holding(...content);
 	if (closes) {
 		const close = call("", type, "clickCloseBtn" as MethodName<C>);
-		plate.holding(
+		made.holding(
 			round("closeBtn", "close", close, closeButton(84).width, "primary").at(
 				Math.min(width / 2 - 14, OUTERMOST),
 				height / 2 - (title ? RIBBON : 0) - 10,
 			),
 		);
 	}
-	return new Thing(name)
-		.size(750, 1334)
-		.with(type, settings)
-		.holding(veil(), plate, ...beside);
+	return made;
 }

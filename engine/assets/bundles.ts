@@ -60,14 +60,6 @@ export class Bundle {
 		if (asset !== undefined) this.brought.set(`${kind}/${path}`, asset);
 		return asset;
 	}
-
-	/** All assets of a kind whose path begins with the folder, in the order of the bundle's list. */
-	folder<K extends AssetKind>(kind: K, folder: string): AssetOf<K>[] {
-		const start = folder === "" ? "" : `${folder.replace(/^\//, "")}/`;
-		return Object.entries((this.content[kind] ?? {}) as Record<string, AssetOf<K>>)
-			.filter(([path]) => path.startsWith(start))
-			.map(([, asset]) => asset);
-	}
 }
 
 /** Loads bundles by name, once, and keeps them. A failure is not kept: the next request tries again. */

@@ -38,9 +38,7 @@ export class MoreGamePopup extends Popup {
 		this.showUnlockAllBtn();
 	}
 
-	/** The close button. */
 	hideView(): void {
-		this.click();
 		this.close();
 	}
 

@@ -41,7 +41,10 @@ export class RedeemUI extends Popup {
 	}
 
 	private askService(): void {
-		if (this.isAsking) return;
+		if (this.isAsking) {
+			GameApp.uiManager?.showToast("正在兑换，请稍等");
+			return;
+		}
 		const refuse = () => {
 			this.isAsking = false;
 			GameApp.uiManager?.showToast(INVALID);
@@ -82,6 +85,8 @@ export class RedeemUI extends Popup {
 
 	showGetMask(count: number): void {
 		this.getLabel.text = `恭喜获得提前体验次数x${count}`;
+		const panel = this.node.child("pop_bd");
+		if (panel) panel.active = false;
 		this.getMask.active = true;
 		this.getMask.scale = 0;
 		tween(this.getMask)

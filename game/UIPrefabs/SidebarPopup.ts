@@ -74,8 +74,4 @@ export class SidebarPopup extends Popup {
 		}
 		this.close();
 	}
-
-	onClickClose(): void {
-		this.clickCloseBtn();
-	}
 }

@@ -44,6 +44,8 @@ export class SignInUI extends Popup {
 	}
 
 	claimReward(isTripled: boolean): void {
+		// A video may end after this popup was closed, and the day's reward taken in another one.
+		this.week = openWeek();
 		const { days, today } = this.week;
 		const entry = days[today.day - 1];
 		if (entry.claimed) return;

@@ -103,6 +103,7 @@ export class Level4037 extends SceneDragFrame {
 		const won = this.allRight();
 		this.playSpineAnim("nan", "idle1", undefined, true);
 		this.show(["qiang", "12door"], false);
+		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
 		for (const name of ["nan", "nv"]) {
 			const person = this.thing(name);
 			if (person) tween(person).by(0.3, { x: 150 }).start();

@@ -63,7 +63,7 @@ export class Level4061 extends RectSceneFrame {
 		GameApp.audioManager.playEffect("yes");
 		this.show("dengRect", false);
 		this.playSpineAnim("deng", "4061_10");
-		this.right(9, 11);
+		this.right(9, 11, () => this.playSpineAnim("deng", "idle", undefined, true));
 	}
 
 	/** The hammer opens a hiding place, and comes back for the other one. */
@@ -85,6 +85,11 @@ export class Level4061 extends RectSceneFrame {
 			this.putBack("chuizi");
 			done();
 		});
+	}
+
+	checkWin(): void {
+		if (this.allRight()) this.playSpineAnim("xinniang", "sleep", undefined, true);
+		super.checkWin();
 	}
 
 	/** A prankster fades away. */

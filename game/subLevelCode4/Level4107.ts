@@ -75,6 +75,8 @@ export class Level4107 extends MapStepFrame {
 			person.setPosition(STANDS[name], STAND_Y);
 			person.zIndex = this.dataDict.get(name)?.oriIndex ?? person.zIndex;
 			this.blackDict.set(name, true);
+			const bubble = this.duihua.child(name);
+			if (bubble) bubble.x = STANDS[name];
 		}
 		this.showRight(2, 2);
 	}

@@ -19,6 +19,11 @@ export class Level4178 extends MapStepFrame {
 		];
 	}
 
+	/** The zombie stamps while he grumbles. */
+	talk(role: string, isTalking: boolean): void {
+		if (role === "js" && !this.isDecided) this.setAni(role, isTalking ? "speak" : "idle", true);
+	}
+
 	private gift(n: number): Touchable {
 		return drag(
 			`${n}`,

@@ -13,8 +13,24 @@ interface SceneNode {
 
 declare const GAME_UIRoot: SceneNode | undefined;
 
+/** A place on the page. */
+interface Point {
+	x: number;
+	y: number;
+}
+
 /** Milliseconds. */
 const PATIENCE = 15_000;
+
+/** Runs in the page: the thing at a path, from anywhere in the scene, while it is shown. */
+function shown(path: string): SceneNode | null {
+	const [first, ...rest] = path.split("/");
+	for (const node of GAME_UIRoot?.descendants() ?? []) {
+		const found = node.name === first ? (rest.length ? node.find(rest.join("/")) : node) : null;
+		if (found?.inPlay) return found;
+	}
+	return null;
+}
 
 /** Somebody with a finger: touches what can be seen, by its path from anywhere in the scene. */
 export class Player {
@@ -22,102 +38,102 @@ export class Player {
 
 	/** Opens the game and waits until it can be played. */
 	async visit(address: string): Promise<void> {
+		await this.page.addInitScript(`globalThis.shown = ${shown}`);
 		await this.page.goto(address);
 		await this.page.waitForSelector("html[data-ready='1']", { state: "attached" });
 	}
 
 	/** Waits until a thing is there, and taps its middle. */
 	async tap(path: string): Promise<void> {
-		await this.sees(path);
-		// What has just come in is still moving.
-		await this.page.waitForTimeout(300);
 		const { x, y } = await this.place(path);
 		await this.page.touchscreen.tap(x, y);
 	}
 
 	/** Draws the finger sideways over a thing, from its middle. */
 	async swipe(path: string, distance: number): Promise<void> {
-		await this.sees(path);
-		const { x, y } = await this.place(path);
+		const from = await this.place(path);
+		await this.draw(from, { x: from.x + distance, y: from.y });
+		await this.page.waitForTimeout(400);
+	}
+
+	/** Takes a thing to another one. */
+	async drag(path: string, target: string): Promise<void> {
+		await this.draw(await this.place(path), await this.place(target));
+	}
+
+	private async draw(from: Point, to: Point): Promise<void> {
 		const finger = await this.page.context().newCDPSession(this.page);
-		const touch = (
-			type: "touchStart" | "touchMove" | "touchEnd",
-			...touchPoints: { x: number; y: number }[]
-		) => finger.send("Input.dispatchTouchEvent", { type, touchPoints });
-		await touch("touchStart", { x, y });
-		for (let step = 1; step <= 6; step++) {
-			await touch("touchMove", { x: x + (distance * step) / 6, y });
+		const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
+			finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+		await touch("touchStart", from);
+		for (let way = 1; way <= 6; way++) {
+			const x = from.x + ((to.x - from.x) * way) / 6;
+			await touch("touchMove", { x, y: from.y + ((to.y - from.y) * way) / 6 });
 			await this.page.waitForTimeout(16);
 		}
 		await touch("touchEnd");
-		await this.page.waitForTimeout(400);
 		await finger.detach();
 	}
 
 	/** Waits until a thing is shown. */
 	async sees(path: string): Promise<void> {
-		await this.page.waitForFunction(isShown, path, { timeout: PATIENCE }).catch(() => {
-			throw new Error(`waited for "${path}" in vain`);
-		});
+		await this.page
+			.waitForFunction((wanted) => !!shown(wanted), path, { timeout: PATIENCE })
+			.catch(() => {
+				throw new Error(`waited for "${path}" in vain`);
+			});
+	}
+
+	/** Waits until a thing is gone. */
+	async misses(path: string): Promise<void> {
+		await this.page
+			.waitForFunction((wanted) => !shown(wanted), path, { timeout: PATIENCE })
+			.catch(() => {
+				throw new Error(`"${path}" does not go`);
+			});
 	}
 
 	/** The names of what is shown in a thing, each once. */
 	async namesIn(path: string): Promise<string[]> {
 		await this.sees(path);
 		return this.page.evaluate((wanted) => {
-			const [first, ...rest] = wanted.split("/");
-			const holder = GAME_UIRoot?.descendants().find((node) => node.name === first);
-			const shown = (rest.length ? holder?.find(rest.join("/")) : holder)?.children ?? [];
-			return [...new Set(shown.filter((node) => node.inPlay).map((node) => node.name))];
+			const things = shown(wanted)?.children ?? [];
+			return [...new Set(things.filter((node) => node.inPlay).map((node) => node.name))];
 		}, path);
 	}
 
 	/** Lets the clock of the level run down to its last second. */
 	async waitForTheLastSecond(level: string): Promise<void> {
-		await this.page.evaluate((name) => {
-			const panel = GAME_UIRoot?.descendants()
-				.find((node) => node.name === name)
-				?.find("layer");
-			const clock = panel?.allComponents.find((component) => "totalTime" in component);
+		await this.page.evaluate((panel) => {
+			const clock = shown(panel)?.allComponents.find((component) => "totalTime" in component);
 			if (clock) Object.assign(clock, { time: 1 });
-		}, level);
+		}, `${level}/layer`);
 	}
 
-	/** Waits until a thing is gone. */
-	async misses(path: string): Promise<void> {
-		await this.page.waitForFunction((wanted) => {
-			const [first, ...rest] = wanted.split("/");
-			return !GAME_UIRoot?.descendants().some((node) => {
-				const found = node.name === first ? (rest.length ? node.find(rest.join("/")) : node) : null;
-				return found?.inPlay;
-			});
-		}, path);
-	}
-
-	/** The middle of a thing on the page. */
-	private async place(path: string): Promise<{ x: number; y: number }> {
-		return this.page.evaluate((wanted) => {
-			const [first, ...rest] = wanted.split("/");
-			const found = GAME_UIRoot?.descendants()
-				.map((node) => (node.name === first ? (rest.length ? node.find(rest.join("/")) : node) : null))
-				.find((node) => node?.inPlay);
-			const canvas = document.querySelector("canvas")?.getBoundingClientRect();
-			if (!found || !canvas) throw new Error(`"${wanted}" is not there`);
-			const box = found.worldBox();
-			const scale = canvas.width / 750;
-			// The design area lies in the middle of the screen; world space counts from its lower left corner.
-			return {
-				x: canvas.left + (box.x + box.width / 2) * scale,
-				y: canvas.top + canvas.height / 2 - (box.y + box.height / 2 - 667) * scale,
+	/** The middle of a thing on the page, as soon as it is there and has come to rest. */
+	private async place(path: string): Promise<Point> {
+		await this.sees(path);
+		return this.page.evaluate(async (wanted) => {
+			const middle = () => {
+				const canvas = document.querySelector("canvas")?.getBoundingClientRect();
+				const box = shown(wanted)?.worldBox();
+				if (!box || !canvas) throw new Error(`"${wanted}" has gone`);
+				const scale = canvas.width / 750;
+				// The design area lies in the middle of the screen; world space counts from its lower left corner.
+				return {
+					x: canvas.left + (box.x + box.width / 2) * scale,
+					y: canvas.top + canvas.height / 2 - (box.y + box.height / 2 - 667) * scale,
+				};
 			};
+			let place = middle();
+			// Some things never rest; a player doesn't wait for them either.
+			for (let frame = 0, still = 0; frame < 30 && still < 3; frame++) {
+				await new Promise(requestAnimationFrame);
+				const now = middle();
+				still = Math.hypot(now.x - place.x, now.y - place.y) < 0.5 ? still + 1 : 0;
+				place = now;
+			}
+			return place;
 		}, path);
 	}
-}
-
-function isShown(wanted: string): boolean {
-	const [first, ...rest] = wanted.split("/");
-	return !!GAME_UIRoot?.descendants().some((node) => {
-		const found = node.name === first ? (rest.length ? node.find(rest.join("/")) : node) : null;
-		return found?.inPlay;
-	});
 }

@@ -3,7 +3,11 @@ import { afterAll, beforeAll, expect, inject, test } from "vitest";
 import { startBrowser } from "../../tools/browser.mjs";
 import { Player } from "./player";
 
-const LEVEL = "Level5012";
+/** Twelve things to find; the clock decides whether it is lost. */
+const FINDING = "Level5012";
+/** A room to be put in order; who opens its door before has lost, and may revive. */
+const TIDYING = "Level4230";
+const CARD = "TempItem/view/content/selectItem";
 
 let browser: Browser;
 beforeAll(async () => {
@@ -22,48 +26,72 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	page.on("pageerror", (error) => errors.push(error.message));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
 	const player = new Player(page);
+	const search = async (text: string) => {
+		await player.tap("searchBtn");
+		await page.keyboard.type(text);
+		await page.keyboard.press("Enter");
+	};
+	/** Finds a level that is still locked, earns a ticket, and opens the level with it. */
+	const unlock = async (text: string) => {
+		await search(text);
+		await player.sees(`${CARD}/lock`);
+		await player.tap(CARD);
+		await player.tap("UnLockPopup/pop_bd/btn2");
+		await player.sees("UnLockPopup/pop_bd/btn1/ticket");
+		await player.tap("UnLockPopup/pop_bd/btn1");
+	};
+	const leave = async () => {
+		await player.tap("layer/backBtn");
+		await player.tap("PausePopup/pop_bd/btn_back");
+		await player.sees("SelectUI");
+	};
 
-	// Finds a level that is still locked, earns a ticket, and opens the level with it.
+	// Makes a mistake, revives and has his thing back; looks at the hints, and leaves.
 	await player.visit(inject("site"));
-	await player.tap("searchBtn");
-	await page.keyboard.type("5012");
-	await page.keyboard.press("Enter");
-	await player.tap("TempItem/view/content/selectItem");
-	await player.tap("UnLockPopup/pop_bd/btn2");
-	await player.sees("UnLockPopup/pop_bd/btn1/ticket");
-	await player.tap("UnLockPopup/pop_bd/btn1");
+	await unlock("太后查房");
+	const key = `${TIDYING}/mask/map/Touch/13`;
+	await player.sees(`${TIDYING}/layer`);
+	await player.misses(`${TIDYING}/Mask`);
+	await player.drag(key, `${TIDYING}/mask/map/Trigger/13`);
+	await player.tap("ResultPopup/resurgence/revive");
+	await player.misses("ResultPopup");
+	await player.sees(key);
+	await player.tap(`${TIDYING}/layer/tipBtn`);
+	await player.tap("TipPopupE/pop_bd/buttons/closeBtn");
+	await player.misses("TipPopupE");
+	await leave();
 
-	// Finds the first thing, takes a hint, has a break.
-	const [first, ...others] = await player.namesIn(`${LEVEL}/mask/map/click`);
-	await player.tap(`${LEVEL}/mask/map/click/${first}`);
-	await player.tap(`${LEVEL}/layer/tipBtn`);
-	await player.tap(`${LEVEL}/layer/backBtn`);
+	// Finds the first thing and has a break.
+	await unlock("5012");
+	const [first, ...others] = await player.namesIn(`${FINDING}/mask/map/click`);
+	await player.tap(`${FINDING}/mask/map/click/${first}`);
+	await player.tap(`${FINDING}/layer/backBtn`);
 	await player.tap("PausePopup/pop_bd/btn2");
 	await player.misses("PausePopup");
 
 	// Runs out of time and loses; the second time more time is to be had.
-	await player.waitForTheLastSecond(LEVEL);
+	await player.waitForTheLastSecond(FINDING);
 	await player.tap("AddTimePopup/pop_bd/closeBtn");
 	await player.misses("AddTimePopup");
-	await player.tap(`${LEVEL}/mask/map/click/${first}`);
-	await player.waitForTheLastSecond(LEVEL);
+	await player.tap(`${FINDING}/mask/map/click/${first}`);
+	await player.waitForTheLastSecond(FINDING);
 	await player.tap("AddTimePopup/pop_bd/btn1");
 	await player.misses("AddTimePopup");
 
 	// Wins, goes on to the next level, and leaves it.
-	for (const other of others) await player.tap(`${LEVEL}/mask/map/click/${other}`);
+	for (const other of others) await player.tap(`${FINDING}/mask/map/click/${other}`);
 	await player.tap("ResultPopup/win/btnLayout/next");
-	await player.misses(LEVEL);
-	await player.tap("layer/backBtn");
-	await player.tap("PausePopup/pop_bd/btn_back");
-	await player.sees("SelectUI");
+	await player.misses(FINDING);
+	await leave();
 
-	// The next visit finds the level passed.
+	// The page is loaded anew: one level is passed, the other one open.
 	await player.visit(inject("site"));
-	await player.tap("searchBtn");
-	await page.keyboard.type("5012");
-	await page.keyboard.press("Enter");
-	await player.sees("TempItem/view/content/selectItem/pass");
+	await search("5012");
+	await player.sees(`${CARD}/pass`);
+	await player.tap("closeSearch");
+	await search("太后查房");
+	await player.sees(CARD);
+	await player.misses(`${CARD}/lock`);
 	expect(errors).toEqual([]);
 	await context.close();
 });

@@ -17,3 +17,17 @@ test("the built game starts without an error", async () => {
 	await page.waitForSelector("html[data-ready='1']", { state: "attached" });
 	expect(errors).toEqual([]);
 });
+
+test("on a weak network, where each script comes only when it is asked for again, the game starts all the same", async () => {
+	const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+	const asked = new Set<string>();
+	await page.route("**/*.js", (route) => {
+		const url = route.request().url();
+		if (asked.has(url)) return route.continue();
+		asked.add(url);
+		return route.abort("connectionreset");
+	});
+	await page.goto(inject("site"));
+	await page.waitForSelector("#wait:has-text('正在重新加载')");
+	await page.waitForSelector("html[data-ready='1']", { state: "attached" });
+});

@@ -1,11 +1,12 @@
 import { describe, expect, test } from "vitest";
-import type { LevelBundle } from "../../content/level";
-import { instantiate, type Node, type Rect } from "../../engine";
+import type { LevelBuilder } from "../../content/level";
+import { ABOVE_STRIP } from "../../content/scene/propStrip";
+import { holds, instantiate, type Node, type Rect } from "../../engine";
 
-const levels = import.meta.glob<{ default: LevelBundle }>("../../content/levels/Level{1,5}*.ts");
+const levels = import.meta.glob<{ default: LevelBuilder }>("../../content/levels/Level{1,5}*.ts");
 
-/** The picture beneath the panel's bars, from the middle of the screen; the player can pan a little further. */
-const SCREEN: Rect = { x: -375, y: -600, width: 750, height: 1200 };
+/** What every phone shows between the panel's bars, from the middle of the screen. */
+const OPEN: Rect = { x: -375, y: -537, width: 750, height: 1084 };
 
 /** How much of a thing lies beneath the ones that were drawn after it, by their boxes, which are a little too large. */
 function covered(thing: Node, later: readonly Node[]): number {
@@ -23,25 +24,24 @@ function covered(thing: Node, later: readonly Node[]): number {
 }
 
 describe("a picture in which things are hidden", async () => {
-	const scenes: [string, Node, Node][] = [];
+	const scenes: [string, Node, Node, Rect][] = [];
 	for (const [path, bring] of Object.entries(levels)) {
 		const name = /Level\d+/.exec(path)?.[0] ?? path;
-		const root = instantiate((await bring()).default.prefabs?.[name] ?? { name });
+		const root = instantiate((await bring()).default().prefabs?.[name] ?? { name });
 		const map = root.find("mask/map");
 		const board = map?.child("touchBoard");
-		if (map && board) scenes.push([name, map, board]);
+		const { bottom, top } = ABOVE_STRIP;
+		const open = root.find("propScrollView") ? { ...OPEN, y: bottom, height: top - bottom } : OPEN;
+		if (map && board) scenes.push([name, map, board, open]);
 	}
 
-	test.each(scenes)("%s is rich, and its finds are fair", (_name, map, board) => {
+	test.each(scenes)("%s is rich, and its finds are fair", (_name, map, board, open) => {
 		const things = map.children.filter((node) => node !== board);
 		expect(things.length + board.children.length, "things in the picture").toBeGreaterThanOrEqual(40);
 		for (const spot of board.children) {
 			const { x, y } = spot;
 			expect(Math.min(spot.width, spot.height), `size of ${spot.name}`).toBeGreaterThanOrEqual(40);
-			expect(x > SCREEN.x && x < SCREEN.x + SCREEN.width, `${spot.name} beside the screen`).toBe(true);
-			expect(y > SCREEN.y && y < SCREEN.y + SCREEN.height, `${spot.name} above or below the screen`).toBe(
-				true,
-			);
+			expect(holds(open, { x, y }), `${spot.name} at ${x}, ${y} lies under the panel`).toBe(true);
 			const shown = things.findIndex((node) => node.x === x && node.y === y && node.width === spot.width);
 			if (shown >= 0)
 				expect(covered(things[shown], things.slice(shown + 1)), `${spot.name} covered`).toBeLessThan(0.7);

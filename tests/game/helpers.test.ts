@@ -64,6 +64,4 @@ it.each([
 it("dates are those of the device's calendar", () => {
 	const date = new Date(2024, 2, 5, 9, 7, 2);
 	expect(TimeUtils.getNowFormatDate(date)).toBe("20240305");
-	expect(TimeUtils.isSameDay(date, new Date(2024, 2, 5, 23, 59))).toBe(true);
-	expect(TimeUtils.isSameDay(date, new Date(2024, 3, 5))).toBe(false);
 });

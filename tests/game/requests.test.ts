@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { clock } from "../../engine";
 import { HttpManager } from "../../game/scripts/managers/HttpManager";
 import { frames, freshScene } from "../engine/stage";
 
@@ -7,6 +8,11 @@ beforeEach(() => {
 	vi.spyOn(console, "warn").mockReturnValue();
 });
 afterEach(() => vi.unstubAllGlobals());
+
+interface Host {
+	success(reply: { data: unknown; statusCode: number }): void;
+	fail(error: unknown): void;
+}
 
 /** What a request is answered with: the body, or "failed". */
 async function ask(): Promise<unknown> {
@@ -45,4 +51,20 @@ it.each([
 	for (const [key, host] of Object.entries({ ...others, [name]: { request } })) vi.stubGlobal(key, host);
 	expect(await ask()).toEqual([1]);
 	expect(request).toHaveBeenCalledWith(expect.objectContaining({ method: "GET", timeout }));
+});
+
+it.each([
+	["an error reply", { request: ({ success }: Host) => success({ data: [1], statusCode: 500 }) }],
+	["a failure", { request: ({ fail }: Host) => fail({ errMsg: "no way to /list?openid=secret" }) }],
+	["no such call", {}],
+	["silence", { request() {} }],
+])("fails by a host's %s, and logs no more than the address", async (what, host) => {
+	vi.stubGlobal("wx", host);
+	const failed = vi.fn();
+	new HttpManager().getJson("https://example.org/list?openid=secret", undefined, failed);
+	frames(1);
+	if (what === "silence") clock.advance(65_000);
+	frames(1);
+	expect(failed).toHaveBeenCalledOnce();
+	expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).not.toContain("secret");
 });

@@ -1,31 +1,21 @@
 import { Player } from "../../tests/browser/player.ts";
 import type { Bench } from "../bench.mjs";
+import { watchFrames } from "../frameTimes.ts";
 
 const TURNS = 8;
 
 /**
  * Whether the level select turns its pages smoothly on a slow phone: what the scripts of a frame take with the
- * processor slowed four times. The drawing itself is left out, as it has no graphics card here.
+ * processor slowed four times.
  */
 const turnPages: Bench = async ({ site, browser }) => {
 	const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
 	const page = await context.newPage();
-	await page.addInitScript(() => {
-		const took: number[] = [];
-		const ask = window.requestAnimationFrame.bind(window);
-		window.requestAnimationFrame = (frame) =>
-			ask((now) => {
-				const start = performance.now();
-				frame(now);
-				took.push(performance.now() - start);
-			});
-		Object.assign(window, { took });
-	});
+	const frames = await watchFrames(page);
 	const player = new Player(page);
 	await player.visit(site);
 	const processor = await context.newCDPSession(page);
 	await processor.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-	const frames = () => page.evaluate(() => (window as unknown as { took: number[] }).took.splice(0));
 	// The first round draws the pictures, which then stay.
 	for (let turn = 0; turn < TURNS; turn++) await player.tap("bottom/right");
 	await frames();

@@ -281,6 +281,18 @@ export function shelf(
 	});
 }
 
+/** A board on the wall; with hooks, things hang from it. Its upper edge is that of the picture. */
+export function board(options: Make & { hooks?: number } = {}): Picture {
+	const { width = 300, height = 30, color = WOOD, hooks = 0 } = options;
+	return picture("board", width, height, () => {
+		const step = width / Math.max(1, hooks);
+		const under = hooks
+			? times(hooks, (i) => line(`M${(i + 0.5) * step} 12v12q0 5 6 4`, dark(color, 0.5), 5))
+			: [0.14, 0.86].map((x) => shape(`M${x * width - 9} 10h18l-9 20z`, dark(color, 0.35))).join("");
+		return under + box(0, 0, width, 15, dark(color, 0.15), 5) + box(0, 0, width, 9, light(color, 0.16), 4);
+	});
+}
+
 /** A carpet that lies on the floor. */
 export function carpet(options: Make & { trim?: string; round?: boolean } = {}): Picture {
 	const { width = 520, height = 150, color = "#f28b74", trim = "#ffe3b8", round = true } = options;

@@ -227,42 +227,6 @@ export function mirror(options: Size & { frame?: string; round?: boolean } = {})
 	);
 }
 
-/** A folding screen to hide behind. */
-export function foldingScreen(
-	options: Size & { color?: string; frame?: string; leaves?: number } = {},
-): Picture {
-	const { width = 420, height = 430, color = "#ffe9c9", frame = "#a8583a", leaves = 3 } = options;
-	const wide = width / leaves;
-	return picture("screen", width, height, () =>
-		times(leaves, (i) => {
-			const tilt = i % 2 ? 14 : 0;
-			const x = i * wide;
-			return (
-				box(x + 2, 4 + tilt, wide - 4, height - 18, i % 2 ? dark(frame, 0.12) : frame, 8) +
-				box(x + 14, 18 + tilt, wide - 28, height * 0.72, i % 2 ? dark(color, 0.06) : color, 4) +
-				line(
-					`M${x + wide * 0.3} ${height * 0.7 + tilt}q${wide * 0.1} ${-height * 0.24} ${wide * 0.42} ${-height * 0.4}M${x + wide * 0.42} ${height * 0.44 + tilt}q-10 -30 -20 -40`,
-					"#8b5a3c",
-					6,
-				) +
-				[
-					[0.7, 0.3],
-					[0.5, 0.4],
-					[0.3, 0.34],
-					[0.62, 0.5],
-				]
-					.map(
-						([dx = 0, dy = 0]) =>
-							disc(x + wide * dx, height * dy + tilt, 10, "#ff8fa0") +
-							disc(x + wide * dx, height * dy + tilt, 4, "#ffe08a"),
-					)
-					.join("") +
-				box(x + 14, height * 0.8 + tilt, wide - 28, height * 0.1, dark(frame, 0.25), 4)
-			);
-		}),
-	);
-}
-
 /** Upright iron bars: a cell front or one side of a cage. */
 export function bars(options: Size & { color?: string } = {}): Picture {
 	const { width = 400, height = 500, color = "#7d8798" } = options;

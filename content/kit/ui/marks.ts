@@ -167,18 +167,3 @@ export const burst = (size = 400, color = "#ffe39a"): Picture =>
 				),
 			) + faint(0.6, disc(200, 200, 110, light(color, 0.4))),
 	);
-
-/** A dot of a page counter. */
-export const pageDot = (size = 18, here = false): Picture =>
-	picture("pageDot", size, size, () => disc(size / 2, size / 2, size / 2, here ? ui.orange : "#f3d3a4"));
-
-/** An arrow that shows where something must go. */
-export const guideArrow = (size = 110): Picture =>
-	scaled(
-		"guideArrow",
-		110,
-		90,
-		size,
-		() =>
-			`<path d="M8 32H58V10L102 45L58 80V58H8z" fill="${ui.orange}" stroke="#ffffff" stroke-width="8" stroke-linejoin="round"/>`,
-	);

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { box, dark, disc, faint, light, line, picture, shape, times } from "../shapes";
+import { box, dark, disc, faint, light, picture, shape, times } from "../shapes";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 
@@ -193,18 +193,3 @@ export function slot(width = 130, height = 130, chosen = false): Picture {
 			),
 	);
 }
-
-/** Lines for empty places that wait for something. */
-export function dashedFrame(width: number, height: number, color: string = ui.rim): Picture {
-	return picture(
-		"dashedFrame",
-		width,
-		height,
-		() =>
-			`<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="22" fill="#ffffff" fill-opacity=".35" stroke="${color}" stroke-width="6" stroke-dasharray="18 14" stroke-linecap="round"/>`,
-	);
-}
-
-/** A thin line between two parts of a panel. */
-export const divider = (width: number): Picture =>
-	picture("divider", width, 6, () => line(`M3 3H${width - 3}`, "#f3d3a4", 5));

@@ -6,13 +6,10 @@ const GAME_NAME = "qoz_tefra_data_";
 export class AppConst {
 	readonly storage_key = settings.storageKey;
 	readonly storage_iv = settings.storageIv;
-	readonly GameName = GAME_NAME;
 	/** The keys of the player's records. */
 	readonly LocalStorage = {
 		ConfigVo: `${GAME_NAME}ConfigVo`,
-		AudioVo: `${GAME_NAME}AudioVo`,
 		UserInfo: `${GAME_NAME}UserInfo`,
-		SignVo: `${GAME_NAME}SignVo`,
 	} as const;
 	readonly VERSION = "0.1.1";
 	readonly AppId = settings.appId;
@@ -28,26 +25,6 @@ export class AppConst {
 	readonly errorTime = 5;
 	readonly ERROR_CONTENT = "你已做了错误的流程操作，请重新开始游戏。";
 	readonly ALL_CONTENT = "你已做了完成所有操作";
-	readonly keFuUrl = settings.customerServiceUrl;
-	readonly keFuCorpId = settings.customerServiceCorpId;
-}
-
-export enum ENUM_GAME_STATUS {
-	UNRUNING = "UNRUNING",
-	RUNING = "RUNING",
-}
-
-/** Bits of the physics collision groups. */
-export enum PHY_GROUP {
-	DEFAULT = 1,
-	ren = 2,
-	bullet = 4,
-	screw = 8,
-	g1 = 16,
-	g2 = 32,
-	g3 = 64,
-	g4 = 128,
-	g5 = 256,
 }
 
 /** Which of its two list buttons the level select shows. */

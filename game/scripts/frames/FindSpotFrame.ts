@@ -131,8 +131,9 @@ export class FindSpotFrame extends TouchMapFrame {
 
 	onTouchMoveCallback(event: TouchEvent): void {
 		super.onTouchMoveCallback(event);
-		if (this.state !== 0 && this.startTouchPos && event.touches.length > 1)
-			this.zoom(distance(event.touches[0].location, event.touches[1].location));
+		const [first, second] = event.touches;
+		if (!second) this.endZoom();
+		else if (this.state !== 0 && this.startTouchPos) this.zoom(distance(first.location, second.location));
 	}
 
 	/** Scales the picture by the fingers' distance, about the point that lay in the middle when they came down. */
@@ -148,11 +149,15 @@ export class FindSpotFrame extends TouchMapFrame {
 		this.length = fingers;
 	}
 
-	/** The next two fingers begin anew, where the picture lies by then. */
 	onTouchEndCallback(event: TouchEvent): void {
+		this.endZoom();
+		super.onTouchEndCallback(event);
+	}
+
+	/** The next two fingers begin anew, where the picture lies by then. */
+	private endZoom(): void {
 		this.length = null;
 		this.pos = null;
-		super.onTouchEndCallback(event);
 	}
 
 	onDisable(): void {

@@ -214,8 +214,8 @@ export class AssetsManager {
 		});
 	}
 
-	/** Called with the last level when another one opens. Bundles stay, unless everything is to go. */
-	removeBundle(name: string, releaseAll = false): void {
-		if (releaseAll) bundles.release(name);
+	/** Forgets a level that was left; it is built anew when it opens again. */
+	removeBundle(name: string): void {
+		bundles.release(name);
 	}
 }

@@ -190,8 +190,11 @@ export class DataManager extends LevelCatalogue {
 
 	/** Reads the number of free hints. */
 	getTipRoll(): void {
-		const count = Number(plainStorage.get(TIP_KEY) || this.isTipRoll);
+		const text = plainStorage.get(TIP_KEY);
+		if (!text) return;
+		const count = Number(text);
 		if (Number.isFinite(count)) this.isTipRoll = count;
+		else report("the number of free hints cannot be read");
 	}
 }
 

@@ -1,46 +1,45 @@
-import { clock } from "../../../engine";
 import { hostObject } from "../platform/hostObject";
 import { PlatformJudge } from "../platform/PlatformJudge";
+import { answerOnce } from "../platform/shared/attempt";
+import { type Requester, request } from "../platform/shared/post";
 
 const TIME_OUT = 5000;
+/** Milliseconds after which a host won't answer any more, whatever its own time-out is. */
+const SILENCE = 65_000;
 const HEADER = { "Content-Type": "application/json;charset=utf-8" };
-
-/** The request call that some hosts offer in place of the browser's. */
-interface RequestHost {
-	request(options: {
-		url: string;
-		method: "GET";
-		header: Record<string, string>;
-		timeout?: number;
-		success: (reply: { data: unknown }) => void;
-		fail: (error: unknown) => void;
-	}): void;
-}
 
 /** Asks web services for JSON. */
 export class HttpManager {
 	/** One GET request: the parsed body, or what went wrong, arrives in a later frame. */
 	getJson(url: string, onSuccess?: (body: unknown) => void, onFail?: (error: unknown) => void): void {
-		const succeed = (body: unknown) => clock.answer(() => onSuccess?.(body));
-		const fail = (error: unknown) => {
-			console.warn("request failed:", error);
-			clock.answer(() => onFail?.(error));
+		const failed = (error: unknown) => {
+			// The rest of the address may name the player, and the error may quote it.
+			console.warn("request failed:", url.split("?")[0]);
+			onFail?.(error);
 		};
-		const host = requestHost();
+		const answer = answerOnce<[() => void]>(
+			(tell) => tell(),
+			SILENCE,
+			() => failed("no answer"),
+		);
+		const succeed = (body: unknown) => answer(() => onSuccess?.(body));
+		const fail = (error: unknown) => answer(() => failed(error));
+		const host = requester();
 		if (!host) {
 			getByFetch(url).then(succeed, fail);
 			return;
 		}
 		// Douyin sets its own time-out.
 		const timeout = PlatformJudge.isTT ? undefined : TIME_OUT;
-		host.request({ url, method: "GET", header: HEADER, timeout, success: ({ data }) => succeed(data), fail });
+		request(host, { url, method: "GET", header: HEADER, timeout }, succeed, fail);
 	}
 }
 
-function requestHost(): RequestHost | undefined {
-	if (PlatformJudge.isTT) return hostObject<RequestHost>("tt");
-	if (PlatformJudge.isWX) return hostObject<RequestHost>("wx");
-	return PlatformJudge.isKS ? hostObject<RequestHost>("ks") : undefined;
+/** The request call that some hosts offer in place of the browser's. */
+function requester(): Requester | undefined {
+	if (PlatformJudge.isTT) return hostObject("tt");
+	if (PlatformJudge.isWX) return hostObject("wx");
+	return PlatformJudge.isKS ? hostObject("ks") : undefined;
 }
 
 async function getByFetch(url: string): Promise<unknown> {

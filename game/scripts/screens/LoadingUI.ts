@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, type ProgressBar } from "../../../engine";
+import { bundles, Component, type Label, type Node, type ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
@@ -8,6 +8,8 @@ import { loadCatalogueList } from "./catalogueLists";
 const OFFLINE = "网络开小差了，正在重新加载…";
 /** Seconds. */
 const RETRY = 5;
+/** How fast the bar fills, in per cent a second: while something is on its way, at most, and when all is there. */
+const SPEED = { waiting: 10, ready: 400 };
 
 /** The first screen: starts the game's services, and leaves when the bar is full and everything is there. */
 export class LoadingUI extends Component {
@@ -33,11 +35,14 @@ export class LoadingUI extends Component {
 			this.isOffline = true;
 			this.say(OFFLINE);
 		};
+		// What is needed last comes along with the first.
+		bundles.load("Config", () => {});
+		GameApp.assetsManager.loadUIPrefab("SelectUI", "SelectUI", () => {});
 		GameApp.assetsManager.init(() => {
 			this.isOffline = false;
-			// Ready by the time the bar is full.
-			GameApp.assetsManager.loadUIPrefab("SelectUI", "SelectUI", () => {});
 			console.log("bundle加载完成 预加载其他资源配置");
+			if (!GameApp.dataManager.levelList.length)
+				fetchThumbnails(GameApp.dataManager.getLevelConfigByType().map(({ configId }) => configId));
 			this.assetCount++;
 			this.tryToLeave();
 		});
@@ -52,8 +57,7 @@ export class LoadingUI extends Component {
 
 	update(dt: number): void {
 		if (this.progressValue >= 100) return;
-		// In per cent a second, so that a slow device doesn't wait longer.
-		this.progressValue += dt * (this.assetCount > 0 ? 120 : Math.random() * 10);
+		this.progressValue += dt * (this.assetCount > 0 ? SPEED.ready : Math.random() * SPEED.waiting);
 		if (this.progressValue >= 100) {
 			this.progressValue = 100;
 			if (!this.isOffline) this.say("资源加载中...");
@@ -78,17 +82,21 @@ export class LoadingUI extends Component {
 		});
 	}
 
-	/** The list that the level select shows first; its first pictures are fetched ahead. */
+	/** The list that the level select shows first. */
 	private loadFirstList(): void {
-		const { dataManager, assetsManager } = GameApp;
+		const { dataManager } = GameApp;
 		if (PlatformConfig.isDebug) {
 			dataManager.levelList.length = 0;
 			return;
 		}
 		loadCatalogueList(dataManager.collection[0], () => {
-			const ids = dataManager.levelList.map((entry) => entry.levelId);
-			for (const id of [...ids.slice(0, 12), ...ids.slice(-6)])
-				assetsManager.loadSpriteFrame(`stage/${id}`, () => {});
+			fetchThumbnails(dataManager.levelList.map(({ levelId }) => levelId));
 		});
 	}
+}
+
+/** Fetches the pictures of the three pages that the level select fills first: two ahead, and the last one. */
+function fetchThumbnails(ids: readonly number[]): void {
+	for (const id of [...ids.slice(0, 12), ...ids.slice(-6)])
+		GameApp.assetsManager.loadSpriteFrame(`stage/${id}`, () => {});
 }

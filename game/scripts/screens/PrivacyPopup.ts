@@ -1,6 +1,7 @@
 import { type Label, type Node, storage } from "../../../engine";
 import { hosts } from "../platform/hosts";
 import { rzInfo } from "../platform/notices";
+import { PlatformJudge } from "../platform/PlatformJudge";
 import { SDKManager } from "../platform/SDKManager";
 import { Popup } from "./Popup";
 
@@ -30,10 +31,10 @@ export class PrivacyPopup extends Popup {
 		this.clickCloseBtn();
 	}
 
-	/** Leaves the game where the host can do that; elsewhere the popup stays. */
+	/** Leaves the game on OPPO and Huawei; elsewhere the popup stays. */
 	clickUnAgreeBtn(): void {
 		this.click();
-		hosts.exit();
+		if (PlatformJudge.isOppo || PlatformJudge.isHW) hosts.exit();
 	}
 
 	clickConfirmBtn(): void {

@@ -141,7 +141,7 @@ export class SelectUI extends Component {
 		if (this.LevelExperienceNode.text !== `x${tickets}`) this.LevelExperienceNode.text = `x${tickets}`;
 		const marked = signMarkerShown();
 		for (const button of [this.signUI, this.signWXUI]) {
-			const marker = button?.children[0];
+			const marker = button?.child("marker");
 			if (marker && marker.active !== marked) marker.active = marked;
 		}
 	}
@@ -150,13 +150,13 @@ export class SelectUI extends Component {
 	showUI(): void {
 		this.after(0.1, () => this.startShaking());
 		this.pageView.swipes = true;
+		this.readUnlockAll();
 		GameApp.eventManager.emit("updateSelectItem");
 		for (const node of [this.dingYueBtnNode, this.shiwanBtnNode]) if (node) node.active = PlatformJudge.isWX;
 		const browser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
 		const badge = this.LevelExperienceNode.node.parent;
 		if (badge) badge.active = PlatformJudge.isTT || PlatformJudge.isKS || browser;
 		if (PlatformJudge.isWX) this.after(0, () => this.showGameClub());
-		this.readUnlockAll();
 		this.groupLevels();
 		this.showArrowBtn();
 		this.showPageLabel();
@@ -415,7 +415,7 @@ export class SelectUI extends Component {
 	}
 
 	showWXQRCode(): void {
-		const marker = this.guanzhuBtnNode?.children[0];
+		const marker = this.guanzhuBtnNode?.child("marker");
 		if (marker) marker.active = false;
 		if (!this.rewardBtn()?.inPlay) this.markMenu(false);
 		this.click();
@@ -441,7 +441,7 @@ export class SelectUI extends Component {
 	}
 
 	private markMenu(shown: boolean): void {
-		const marker = this.menu?.children[0];
+		const marker = this.menu?.child("marker");
 		if (marker) marker.active = shown;
 	}
 
@@ -467,7 +467,7 @@ export class SelectUI extends Component {
 		};
 		if (isTT && !taken) hosts.hasSidebar((there) => there && show());
 		else if (isWX && !taken) show();
-		else if (isWX) this.markMenu(!this.guanzhuBtnNode?.children[0]?.active);
+		else if (isWX) this.markMenu(!this.guanzhuBtnNode?.child("marker")?.active);
 	}
 
 	private hideRewardBtn(): void {

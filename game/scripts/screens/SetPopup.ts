@@ -78,8 +78,8 @@ export class SetPopup extends Popup {
 	// ---- developers' rows
 
 	/** With the debug buttons on, each row names what a press does; in developer mode it keeps its first text. */
-	private showDeveloperRows(): void {
-		const { isShowWebBtn, isEnableAI, isOpenGM, configVo, isAiPlay, isShowRePlay, isShowLevelPlaceBtn } =
+	private showDeveloperRows(hasAiRow = GameApp.dataManager.isEnableAI): void {
+		const { isShowWebBtn, isOpenGM, configVo, isAiPlay, isShowRePlay, isShowLevelPlaceBtn } =
 			GameApp.dataManager;
 		const show = (row: Node, what: string, isOn: boolean, isNamed = isShowWebBtn) => {
 			row.active = isNamed || isOpenGM;
@@ -87,7 +87,7 @@ export class SetPopup extends Popup {
 			if (label && isNamed) label.text = `${isOn ? "关闭" : "开启"}${what}`;
 		};
 		show(this.jumpBtnNode, "自动跳关", configVo.isJumpLevel);
-		show(this.aiBtnNode, "AI自动玩游戏", isAiPlay, isShowWebBtn && isEnableAI);
+		show(this.aiBtnNode, "AI自动玩游戏", isAiPlay, isShowWebBtn && hasAiRow);
 		show(this.rePlayBtnNode, "关卡内重玩", isShowRePlay);
 		show(this.levelPlaceBtn, "展示关卡位置", isShowLevelPlaceBtn);
 		this.sortBtn.active = isShowWebBtn || isOpenGM;
@@ -124,7 +124,9 @@ export class SetPopup extends Popup {
 			toggle.checked = SETTLEMENTS[toggle.node.name] === isSettlement;
 	}
 
+	/** Who forces the results may have the game played by itself, too. */
 	clickSettlement(toggle: Toggle): void {
+		this.showDeveloperRows(true);
 		if (toggle.checked) GameApp.dataManager.isSettlement = SETTLEMENTS[toggle.node.name];
 	}
 

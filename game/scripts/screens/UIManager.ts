@@ -28,6 +28,9 @@ const SOON = [
 	"TipPopupE",
 ];
 
+/** What the player hears when a screen or a popup doesn't come. */
+const NOT_THERE = "网络开小差了，请稍后再试";
+
 /** Marks lie above everything of their level. */
 const MARK_Z = 999;
 
@@ -56,10 +59,8 @@ export class UIManager extends Component {
 	showUI(name: string, onShown?: (screen: Node) => void): void {
 		this.showLoadingMask();
 		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
-			if (prefab) {
-				const screen = this.replaceScreen(prefab);
-				onShown?.(screen);
-			}
+			if (prefab) onShown?.(this.replaceScreen(prefab));
+			else this.showToast(NOT_THERE);
 			this.hideLoadingMask();
 		});
 	}
@@ -94,7 +95,7 @@ export class UIManager extends Component {
 			if (prefab) {
 				const level = this.replaceScreen(prefab, () => {
 					if (this.beforeLevelName && this.beforeLevelName !== name)
-						GameApp.assetsManager.removeBundle(this.beforeLevelName, false);
+						GameApp.assetsManager.removeBundle(this.beforeLevelName);
 					this.beforeLevelName = name;
 				});
 				onOpened(level);
@@ -120,23 +121,14 @@ export class UIManager extends Component {
 
 	/** Opens a popup; it replaces all open ones unless it is to lie on top of them. */
 	showPopup(name: string, onShown?: (popup: Node) => void, replaceOthers = true): void {
-		this.openPopup(name, name, replaceOthers, onShown);
-	}
-
-	private openPopup(
-		folder: string,
-		name: string,
-		replaceOthers: boolean,
-		onShown?: (popup: Node) => void,
-	): void {
 		this.showLoadingMask();
-		GameApp.assetsManager.loadUIPrefab(folder, name, (prefab) => {
+		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
 			if (prefab) {
 				const popup = instantiate(prefab);
 				if (replaceOthers) this.clearAllPopups();
 				this.popupRoot.addChild(popup);
 				onShown?.(popup);
-			}
+			} else this.showToast(NOT_THERE);
 			this.hideLoadingMask();
 		});
 	}

@@ -425,6 +425,6 @@ export class layer extends TipRows {
 
 	/** Frees what the level has brought. */
 	releaseLevelPrefab(): void {
-		GameApp.assetsManager.removeBundle(`Level${this.config.configId}`, true);
+		GameApp.assetsManager.removeBundle(`Level${this.config.configId}`);
 	}
 }

@@ -55,8 +55,15 @@ function readWeek(): SignInWeek | null {
 			REWARDS.every((_, i) => days[i]?.day === i + 1) &&
 			Number.isInteger(today?.day) &&
 			today.day >= 1 &&
+			today.day <= REWARDS.length &&
 			Number.isFinite(Date.parse(today.date));
-		return whole ? { days, today } : null;
+		if (!whole) return null;
+		// The phone's clock was ahead on that day. Counted from now, the next day is not as far away as the clock was.
+		if (Date.parse(today.date) > clock.date()) {
+			today.date = now();
+			storage.set(TODAY, JSON.stringify(today));
+		}
+		return { days, today };
 	} catch {
 		return null;
 	}

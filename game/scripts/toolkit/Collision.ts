@@ -1,4 +1,4 @@
-import { Component, distance, holds, meets, type Node, type Rect } from "../../../engine";
+import { Component, distance, holds, meets, type Node } from "../../../engine";
 import { Drag } from "./drags";
 import { TriggerManager } from "./TriggerManager";
 import { Triggers } from "./Triggers";
@@ -46,10 +46,6 @@ export class Collision extends Component {
 		}
 		if (nearest) this.drop(nearest);
 		return hit;
-	}
-
-	isBoundingBoxIntersect(a: Rect, b: Rect): boolean {
-		return meets(a, b);
 	}
 
 	private canBeHit(target: Node): boolean {

@@ -11,7 +11,7 @@ export class TriggerManager extends Component {
 	descendants: Node[] = [];
 
 	onEnable(): void {
-		this.descendants = this.getAllDescendants(this.node);
+		this.descendants = this.node.descendants();
 		TriggerManager.Instance = this;
 		this.node.on("touchstart", this.onTouchStartCallback, this);
 		MaskUtils.getInstance().CreateMask(this.node);
@@ -21,10 +21,6 @@ export class TriggerManager extends Component {
 		this.descendants = [];
 		if (TriggerManager.Instance === this) TriggerManager.Instance = null;
 		this.node.off("touchstart", undefined, this);
-	}
-
-	getAllDescendants(node: Node): Node[] {
-		return node.descendants();
 	}
 
 	/** Sounds the click, shows the tap and lets the panel start its clock. */

@@ -137,6 +137,7 @@ export class DragAndEnable extends FingerDrag {
 	onFailCallback: Handler | null = null;
 	/** The place among the siblings to which the item returns. */
 	zIndex = 0;
+	private isHeld = false;
 
 	onLoad(): void {
 		super.onLoad();
@@ -145,6 +146,7 @@ export class DragAndEnable extends FingerDrag {
 
 	onTouchStart(event: TouchLike): void {
 		if (!this.isEnable) return;
+		this.isHeld = true;
 		this.take(event);
 		this.onTouchStartCallback?.call(event);
 		this.node.siblingIndex = Number.POSITIVE_INFINITY;
@@ -155,9 +157,11 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.isEnable) return;
+		if (!this.isHeld) return;
+		this.isHeld = false;
 		this.node.siblingIndex = this.zIndex;
-		if (this.startPos && distance(this.node.position, this.startPos) > MOVED) {
+		// Switched off while it was held, it only goes back.
+		if (this.isEnable && this.startPos && distance(this.node.position, this.startPos) > MOVED) {
 			this.onTouchEndCallback?.call(event);
 			const collision = this.node.get(Collision);
 			if (collision) {

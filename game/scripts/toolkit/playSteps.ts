@@ -1,4 +1,4 @@
-import { type AudioSource, audio, type Clip, type Node, type Skeleton } from "../../../engine";
+import { type AudioSource, audio, type Clip, type Node, type Skeleton, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { BaseCallBack } from "./BaseCallBack";
@@ -22,19 +22,37 @@ export class PlayAnimationCallBack extends BaseCallBack {
 	Receive(acting: Node | null, target: Node | null, key: string): void {
 		const skeleton = this.spineAnimation;
 		if (skeleton && this.skinName) skeleton.skin = this.skinName;
-		if (skeleton?.play(this.animationName, this.loopAnimation)) {
-			if (this.showMask) MaskUtils.getInstance().ShowMask();
+		const openInput = this.showMask ? closeInput() : () => {};
+		const run = skeleton?.play(this.animationName, this.loopAnimation);
+		if (skeleton && run) {
 			skeleton.onEvent = playSoundEvent;
 			let ended = false;
 			skeleton.onComplete = () => {
 				if (ended) return;
 				ended = true;
-				if (this.showMask) MaskUtils.getInstance().HideMask();
+				openInput();
 				this.animationEndCallback?.Receive(acting, target, key);
 			};
-		}
+			// An animation that is cut never ends, but the player must go on.
+			serviceTimer(TriggerManager.Instance ?? this, run.motion.length, openInput);
+		} else openInput();
 		this.finishCallback?.Receive(acting, target, key);
 	}
+}
+
+/** The step that has closed the input last: it alone opens it again. */
+let closer: object | null = null;
+
+/** Closes the input; the returned function opens it, unless another step has closed it since. */
+function closeInput(): () => void {
+	const self = {};
+	closer = self;
+	MaskUtils.getInstance().ShowMask();
+	return () => {
+		if (closer !== self) return;
+		closer = null;
+		MaskUtils.getInstance().HideMask();
+	};
 }
 
 /** An animation event "sound/<clip>" plays that clip. */

@@ -23,11 +23,6 @@ export class DictionaryUtil<Value> {
 		return Object.values(this.items);
 	}
 
-	/** The record itself. */
-	getItem(): Record<string, Value> {
-		return this.items;
-	}
-
 	clear(): void {
 		this.items = Object.create(null);
 	}

@@ -104,6 +104,17 @@ describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none =
 		expect(isRunning()).toBe(true);
 	});
 
+	it("that fails on a host which promises nothing: player and caller are told", async () => {
+		const calls = await play(
+			(advert) => {
+				for (const call of [advert.show, advert.load]) call.mockReturnValue(undefined as never);
+			},
+			(advert) => advert.tell("error"),
+		);
+		expect(calls).toEqual([answerOf(none)]);
+		expect(toasts).toEqual([none]);
+	});
+
 	it("never closed: the game goes on", async () => {
 		expect(await play(() => {}, undefined, 181)).toEqual([answerOf(none)]);
 		expect(isRunning()).toBe(true);

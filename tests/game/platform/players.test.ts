@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import { clock, engine, Node } from "../../../engine";
 import { GameApp } from "../../../game/scripts/app/GameApp";
 import { hosts } from "../../../game/scripts/platform/hosts";
+import { frames } from "../../engine/stage";
 import { freshGame, type HostCode, install, logged, pass, toasts } from "./fakeHost";
 
 freshGame();
@@ -127,8 +128,31 @@ it("30 seconds in another program earn a reward on WeChat", () => {
 		const now = clock.date() + away * 1000;
 		clock.date = () => now;
 		heard.show();
+		frames(1);
 		expect(rewarded).toHaveBeenCalledTimes(rewards);
 	}
+	GameApp.dataManager.hideAppType = "";
+	GameApp.eventManager.remove("tryPlayReward");
+});
+
+it("a player who leaves for another program before the next frame is rewarded, too", () => {
+	const heard = { show: () => {}, hide: () => {} };
+	install("wx", {
+		onShow: (fn: () => void) => (heard.show = fn),
+		onHide: (fn: () => void) => (heard.hide = fn),
+		navigateToMiniProgram: ({ success }: { success(): void }) => success(),
+	});
+	const rewarded = vi.fn();
+	GameApp.eventManager.on("tryPlayReward", rewarded);
+	hosts.openProgram("other", null, () => {
+		GameApp.dataManager.hideAppType = "shiwan";
+	});
+	heard.hide();
+	const now = clock.date() + 30_000;
+	clock.date = () => now;
+	heard.show();
+	frames(1);
+	expect(rewarded).toHaveBeenCalledOnce();
 	GameApp.dataManager.hideAppType = "";
 	GameApp.eventManager.remove("tryPlayReward");
 });

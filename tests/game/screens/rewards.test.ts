@@ -95,6 +95,19 @@ it("keeps a day on which nothing was taken", async () => {
 	expect(data().configVo.lockCount).toBe(1 + 3 * 2);
 });
 
+it("loses no more than a day to a clock that was ahead", async () => {
+	today.setFullYear(2031);
+	await open("SignInView");
+	tap(find("SignInView", "btn2"));
+	today.setFullYear(2026);
+	expect(signMarkerShown()).toBe(false);
+	nextDay();
+	expect(signMarkerShown()).toBe(true);
+	await open("SignInView");
+	tap(find("SignInView", "btn2"));
+	expect(data().configVo.lockCount).toBe(1 + 2);
+});
+
 it("triples only for a video that was watched, and gives the reward even if its popup doesn't come", async () => {
 	await open("SignInView");
 	videoComesOff = false;
@@ -106,6 +119,19 @@ it("triples only for a video that was watched, and gives the reward even if its 
 	);
 	tap(find("SignInView", "btn1"));
 	expect(data().configVo.lockCount).toBe(3);
+});
+
+it("gives no second reward for a video that ends after the first", async () => {
+	const ends: (() => void)[] = [];
+	vi.mocked(PlatformManager.getInstance().showVideo).mockImplementation((_options, done) => {
+		ends.push(() => done(true, ""));
+	});
+	await open("SignInView");
+	tap(find("SignInView", "btn1"));
+	await open("SignInView");
+	tap(find("SignInView", "btn2"));
+	ends[0]();
+	expect(data().configVo.lockCount).toBe(1);
 });
 
 it.each([

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { clock, type EditBox, Label, type Node } from "../../../engine";
+import { clock, type EditBox, Label, type Node, storage } from "../../../engine";
 import { GameApp, type LevelConfig } from "../../../game/scripts";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
 import { SelectUI } from "../../../game/scripts/screens/SelectUI";
+import { openWeek } from "../../../game/scripts/screens/signDays";
 import type { UIManager } from "../../../game/scripts/screens/UIManager";
 import { bootGame, popup, run, selectUI, until } from "../../support/game";
 import { swipe, tap } from "../../support/touch";
@@ -51,6 +52,19 @@ beforeEach(async () => {
 afterEach(() => {
 	vi.restoreAllMocks();
 	clock.date = () => Date.now();
+});
+
+test("a red dot on the sign-in button says that a reward waits", async () => {
+	const seen = () =>
+		node("sign")
+			.children.filter(({ active }) => active)
+			.map(({ name }) => name);
+	storage.clear();
+	await run(0.1);
+	expect(seen()).toEqual(["icon", "name", "marker"]);
+	openWeek();
+	await run(0.1);
+	expect(seen()).toEqual(["icon", "name"]);
 });
 
 test("arrows and swipes lead round the ring of pages", async () => {
@@ -149,17 +163,24 @@ test("three videos open every level for a day", async () => {
 	expect(GameApp.dataManager.getGroupData().date).toBe(0);
 });
 
-test("a level that cannot be opened leaves the player where he is", async () => {
-	vi.mocked(GameApp.uiManager as UIManager).showLevelUI.mockRestore();
+test.each([
+	["level", "关卡不存在"],
+	["popup", "网络开小差了，请稍后再试"],
+])("a %s that cannot be had leaves the player where he is, and he is told", async (what, told) => {
+	const { assetsManager } = GameApp;
+	const ui = GameApp.uiManager as UIManager;
+	const load = assetsManager.loadUIPrefab.bind(assetsManager);
+	vi.spyOn(assetsManager, "loadUIPrefab").mockImplementation((folder, name, done) => {
+		if (name === "SignInView") clock.answer(() => done(undefined));
+		else load(folder, name, done);
+	});
+	vi.mocked(ui.showLevelUI).mockRestore();
 	vi.spyOn(console, "error").mockImplementation(() => {});
-	tap(screen.pageView.pages[screen.pageView.current].children[0]);
-	await until("a message", () => GameApp.uiManager?.toastRoot.children.length);
+	tap(what === "popup" ? node("sign") : screen.pageView.pages[screen.pageView.current].children[0]);
+	const texts = () => ui.toastRoot.descendants().map((one) => one.get(Label)?.text);
+	await until("a message", () => texts().includes(told));
 	await run(0.2);
-	expect([screen.node.active, GameApp.uiManager?.loadingMask.active, screen.pageView.swipes]).toEqual([
-		true,
-		false,
-		true,
-	]);
+	expect([screen.node.active, ui.loadingMask.active, screen.pageView.swipes]).toEqual([true, false, true]);
 });
 
 const result = async (...outcome: [won: boolean, canRevive?: boolean, revive?: () => void]) => {

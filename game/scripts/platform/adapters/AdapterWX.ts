@@ -97,8 +97,11 @@ export class AdapterWX extends AccountAdapter {
 	private cameBack(): void {
 		GameApp.audioManager.onShowApp();
 		const away = Math.floor(clock.date() / 1000) - this.hideTime;
-		if (GameApp.dataManager.hideAppType === "shiwan" && away >= TRIAL_TIME)
-			GameApp.eventManager.emit("tryPlayReward");
+		// That the player has left for another program may have been heard too late for a frame before he left.
+		clock.answer(() => {
+			if (GameApp.dataManager.hideAppType === "shiwan" && away >= TRIAL_TIME)
+				GameApp.eventManager.emit("tryPlayReward");
+		});
 	}
 
 	// ---- sharing

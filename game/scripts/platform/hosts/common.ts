@@ -68,10 +68,12 @@ export interface Asked<Answer = void> {
 
 export interface RequestOptions extends Asked<{ data: unknown; statusCode?: number }> {
 	url: string;
-	method: "POST";
+	method: "GET" | "POST";
 	header: Record<string, string>;
-	dataType: "json";
+	dataType?: "json";
 	data?: Record<string, string>;
+	/** In milliseconds; without it the host sets its own. */
+	timeout?: number;
 }
 
 export interface UpdateManager {

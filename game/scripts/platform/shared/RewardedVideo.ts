@@ -57,6 +57,8 @@ export class RewardedVideo {
 	private askedAt = Number.NEGATIVE_INFINITY;
 	/** Counts the runs, so that what comes late to a finished one is known. */
 	private run = 0;
+	/** Whether the host promises what becomes of a video. If not, it tells of a failure by an error alone. */
+	private isPromised = true;
 	private stopWaiting = () => {};
 
 	constructor(private readonly policy: VideoPolicy) {
@@ -103,7 +105,7 @@ export class RewardedVideo {
 			});
 			advert.onError?.((error) => {
 				console.log("激励视频 广告加载失败", error);
-				if (policy.showsWhenLoaded && this.caller) this.refuse();
+				if (this.caller && (policy.showsWhenLoaded || !this.isPromised)) this.refuse();
 			});
 			if (policy.loadsAhead) succeeds(() => advert.load());
 			return advert;
@@ -124,7 +126,11 @@ export class RewardedVideo {
 	}
 
 	private async show(advert: VideoAdvert, run: number): Promise<boolean> {
-		const isShown = await succeeds(() => advert.show());
+		const isShown = await succeeds(() => {
+			const outcome = advert.show();
+			this.isPromised = outcome !== undefined;
+			return outcome;
+		});
 		if (isShown && run === this.run) {
 			this.wait(LONGEST_VIDEO);
 			if (this.policy.switchesMusic) PlatformNotify.postNotice("BGM_SWITCH", false);

@@ -1,6 +1,23 @@
 import { clock } from "../../../../engine";
-import type { AccountHost } from "../hosts/common";
+import type { AccountHost, RequestOptions } from "../hosts/common";
 import { attempt } from "./attempt";
+
+/** A host that asks web services by a call of its own. */
+export type Requester = Pick<AccountHost, "request">;
+
+/** Makes a request by the host's own call. An error reply has failed, and so has a call that the host lacks. */
+export function request(
+	host: Requester,
+	options: Omit<RequestOptions, "success" | "fail">,
+	succeed: (body: unknown) => void,
+	fail: (error?: unknown) => void,
+): void {
+	const success = ({ data, statusCode = 200 }: { data: unknown; statusCode?: number }) => {
+		if (statusCode >= 200 && statusCode <= 299) succeed(data);
+		else fail(statusCode);
+	};
+	attempt("a request", () => host.request({ ...options, success, fail }), fail);
+}
 
 /** What goes to a web service: in the address or as a body. */
 export interface Message {
@@ -13,27 +30,20 @@ export interface Message {
  * What is sent and what comes back may name the player, so none of it is logged.
  */
 export function post(
-	host: Pick<AccountHost, "request">,
+	host: Requester,
 	base: string,
 	path: string,
 	{ query, data }: Message,
 	onReply?: (body: unknown) => void,
 ): void {
 	if (!base) return;
-	const fail = () => console.log("调用失败", path);
-	attempt(path, () =>
-		host.request({
-			url: base + path + inAddress(query),
-			method: "POST",
-			header: { "content-type": "application/json" },
-			dataType: "json",
-			data,
-			success: ({ data: body, statusCode = 200 }) => {
-				if (statusCode < 200 || statusCode > 299) fail();
-				else if (onReply) clock.answer(() => onReply(body));
-			},
-			fail,
-		}),
+	const url = base + path + inAddress(query);
+	const header = { "content-type": "application/json" };
+	request(
+		host,
+		{ url, method: "POST", header, dataType: "json", data },
+		(body) => clock.answer(() => onReply?.(body)),
+		() => console.log("调用失败", path),
 	);
 }
 

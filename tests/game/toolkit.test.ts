@@ -1,0 +1,394 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { Component, engine, Handler, Node, Skeleton } from "../../engine";
+import {
+	ActiveNodeCallBack,
+	BaseCallBack,
+	Click,
+	Collision,
+	ConditionalJudgmentCallBack,
+	DelayCallBack,
+	DoubleClick,
+	Drag,
+	DragAndEnable,
+	DragDirection,
+	DragOrClick,
+	GameApp,
+	LongPressClick,
+	MaskUtils,
+	ParallelCallBack,
+	PlayAnimationCallBack,
+	TouchInputHandler,
+	TouchInputHandler2,
+	TriggerManager,
+	Triggers,
+} from "../../game/scripts";
+import { freshScene, put, seconds } from "../engine/stage";
+import { type Direction, drag, lift, moveTo, press, swipe, tap } from "../support/touch";
+
+freshScene();
+
+/** What the level has heard, in order: the handler's text, or the step's name. */
+let heard: string[];
+let level: Node;
+
+class Level extends Component {
+	hear(...values: unknown[]): void {
+		heard.push(`${values.at(-1)}`);
+	}
+	hearAll(...values: unknown[]): void {
+		heard.push(values.map((value) => (value instanceof Node ? value.name : value)).join(" "));
+	}
+}
+
+class Note extends BaseCallBack {
+	text = "";
+	Receive(acting: Node | null, target: Node | null, key: string): void {
+		heard.push(this.text || `chain ${acting?.name} ${target?.name} ${key}`);
+	}
+}
+
+const hear = (text: string) => new Handler(level, Level, "hear", text);
+
+/** A thing of the level, at a place measured from the screen's middle. */
+function thing(name: string, x = 0, y = 0, parent = level): Node {
+	const node = put(name, parent, 100, 100);
+	node.setPosition(x, y);
+	return node;
+}
+
+/** Adds a component with its settings, before its hooks run when the level has not opened yet. */
+function wire<C extends Component>(node: Node, type: new () => C, settings: Partial<C> = {}): C {
+	return Object.assign(node.add(type), settings);
+}
+
+function note(text = ""): Note {
+	return wire(level, Note, { text });
+}
+
+function target(name: string, key: string, x: number, settings: Partial<Triggers> = {}): Triggers {
+	return wire(thing(name, x), Triggers, { brushType: key, callBack: note(), ...settings });
+}
+
+/** Puts the level on the screen and opens its input. */
+function open(): void {
+	level.add(TriggerManager);
+	engine.scene.addChild(level);
+	MaskUtils.getInstance().HideMask();
+}
+
+beforeEach(() => {
+	heard = [];
+	level = new Node("level", 750, 1334);
+	level.setPosition(375, 667);
+	level.add(Level);
+	vi.spyOn(GameApp.audioManager, "playEffect").mockReturnValue();
+});
+
+const at = (x: number, y = 0) => ({ x: 375 + x, y: 667 + y });
+
+describe("an item under the finger", () => {
+	it.each([
+		["freely", DragDirection.None, { x: 60, y: 80 }],
+		["along x", DragDirection.X, { x: 60, y: 0 }],
+		["along y", DragDirection.Y, { x: 0, y: 80 }],
+	])("moves %s above its neighbours, and goes back to its place", (_how, dragDirection, moved) => {
+		const item = thing("item");
+		wire(item, Drag, { dragDirection });
+		thing("neighbour", 200);
+		open();
+		press(at(20, 20));
+		moveTo(at(20, 20), at(80, 100));
+		expect(item.position).toEqual(moved);
+		expect(item.siblingIndex).toBeGreaterThan(level.child("neighbour")!.siblingIndex);
+		lift(at(80, 100));
+		expect(item.position).toEqual({ x: 0, y: 0 });
+		expect(item.siblingIndex).toBe(0);
+	});
+
+	it("that can also be tapped takes a release in place for a tap", () => {
+		const item = thing("item", -200);
+		wire(item, DragOrClick, { clickBack: note(), onTouchEndCallback: hear("end") });
+		wire(item, Collision, { brushType: "key" });
+		target("box", "key", 200);
+		open();
+		tap(item);
+		expect(heard.splice(0)).toEqual(["chain item undefined "]);
+		drag(item, at(200));
+		expect(heard).toEqual(["end", "chain item box key"]);
+	});
+
+	it("that can be switched off tells how its drop went, and goes back when it is switched off in the hand", () => {
+		const item = thing("item", -200);
+		const settings = { onSuccessCallback: hear("yes"), onFailCallback: hear("no") };
+		const handle = wire(item, DragAndEnable, settings);
+		wire(item, Collision, { brushType: "key" });
+		target("box", "key", 200);
+		open();
+		tap(item);
+		drag(item, at(0, 200));
+		drag(item, at(200));
+		expect(heard.splice(0)).toEqual(["no", "chain item box key", "yes"]);
+
+		press(item);
+		moveTo(item, at(200));
+		handle.isEnable = false;
+		lift(at(200));
+		expect(item.position).toEqual({ x: -200, y: 0 });
+		drag(item, at(200));
+		expect(heard).toEqual([]);
+	});
+});
+
+describe("a drop", () => {
+	/** An item with the key "key", and a drag that reports everything. */
+	function item(drop: Partial<Collision> = {}, settings: Partial<Drag> = {}): Node {
+		const node = thing("item", -250);
+		wire(node, Drag, {
+			universalCallback: new Handler(level, Level, "hearAll", "hit"),
+			onSuccessCallback: new Handler(level, Level, "hearAll", "taken"),
+			...settings,
+		});
+		wire(node, Collision, { brushType: "key", ...drop });
+		return node;
+	}
+
+	it("tells of each target that it hits, and starts the chain of those with its key", () => {
+		const dragged = item();
+		target("wrong", "other", 180);
+		target("right", "key", 220);
+		open();
+		drag(dragged, at(200));
+		expect(heard).toEqual([
+			"other wrong item wrong hit",
+			"key right item right hit",
+			"item right key taken",
+			"chain item right key",
+		]);
+	});
+
+	it.each([
+		["all targets beneath it", {}, 210, ["near", "far"]],
+		["only the nearest one, when told so", { OnlyOneCollisionIsDetected: true }, 210, ["near"]],
+		["none that its middle misses", {}, 90, []],
+		["one that its box touches, when told so", { BoundingBox: true }, 90, ["near"]],
+	])("is taken by %s", (_who, settings, x, takers) => {
+		const dragged = item(settings, { universalCallback: null, onSuccessCallback: null });
+		target("near", "key", 190);
+		target("far", "key", 250);
+		open();
+		drag(dragged, at(x));
+		expect(heard).toEqual(takers.map((name) => `chain item ${name} key`));
+	});
+
+	it.each([
+		["takes any number", (box: Triggers) => Object.assign(box, { onlyOnce: false }), 2],
+		["takes only one", () => {}, 1],
+		["is switched off", (box: Triggers) => Object.assign(box, { isDisenable: true }), 0],
+		["has a hidden parent", (box: Triggers) => Object.assign(box.node.parent!, { active: false }), 0],
+	])("is taken by a target that %s", (_what, change, times) => {
+		const dragged = item({}, { universalCallback: null, onSuccessCallback: null });
+		const place = thing("place", 200);
+		const box = wire(thing("box", 0, 0, place), Triggers, { brushType: "key", callBack: note() });
+		open();
+		change(box);
+		drag(dragged, at(200));
+		drag(dragged, at(200));
+		expect(heard).toHaveLength(times);
+	});
+
+	it("can hide the item, which lies at its start again when it is shown", () => {
+		const dragged = item({}, { isSuccessHide: true });
+		target("box", "key", 200);
+		open();
+		drag(dragged, at(200));
+		expect([dragged.active, dragged.x]).toEqual([false, -250]);
+	});
+});
+
+describe("a swipe", () => {
+	/** A thing that knows chains and handlers for these ways. */
+	function swiped<C extends TouchInputHandler>(
+		type: new () => C,
+		isSuccessHide: boolean,
+		handlers = true,
+	): Node {
+		const node = thing("curtain");
+		wire(node, type as new () => TouchInputHandler, {
+			isSuccessHide,
+			upCallback: note("up"),
+			downMoveCallback: note("down"),
+			leftEndCallback: note("left"),
+			rightEndCallback: note("right"),
+			...(handlers && { leftEndCallbackOther: hear("left handler") }),
+		});
+		open();
+		return node;
+	}
+
+	it("starts the chain of its way, on a tie the upright one; a short one starts none", () => {
+		const node = swiped(TouchInputHandler, false, false);
+		for (const way of ["up", "down", "left", "right"] as const) swipe(node, way, 40);
+		swipe(node, "left", 15);
+		drag(node, at(-30, -30));
+		expect(heard).toEqual(["up", "down", "left", "right", "down"]);
+	});
+
+	it("hides the thing at once, and its handler is still called", () => {
+		const node = swiped(TouchInputHandler, true);
+		swipe(node, "left");
+		expect([node.active, ...heard]).toEqual([false, "left", "left handler"]);
+	});
+
+	it("of the second kind starts each chain once, and hides the thing when all four are done", () => {
+		const node = swiped(TouchInputHandler2, true, false);
+		const ways: Direction[] = ["left", "left", "up", "down", "right"];
+		const shown = ways.map((way) => {
+			swipe(node, way);
+			return node.active;
+		});
+		expect(heard).toEqual(["left", "up", "down", "right"]);
+		expect(shown).toEqual([true, true, true, true, false]);
+	});
+});
+
+describe("a tap", () => {
+	it("counts when it is lifted on the thing, and can hide it first", () => {
+		const node = thing("door");
+		const click = wire(node, Click, {
+			onTouchStartCallback: hear("press"),
+			onTouchEndCallback: hear("tap"),
+			isSuccessHide: true,
+		});
+		open();
+		drag(node, at(200));
+		expect(heard.splice(0)).toEqual(["press"]);
+		click.isDisable = true;
+		tap(node);
+		expect([node.active, ...heard]).toEqual([true]);
+		click.isDisable = false;
+		tap(node);
+		expect([node.active, ...heard]).toEqual([false, "press", "tap"]);
+	});
+
+	it("is a double one when the second follows soon; a third one begins nothing", () => {
+		const node = thing("door");
+		wire(node, DoubleClick, { onDoubleClickCallback: hear("double") });
+		open();
+		const counts = [0.2, 0.2, 0.4, 0.2].map((pause) => {
+			tap(node);
+			seconds(pause);
+			return heard.length;
+		});
+		tap(node);
+		expect([...counts, heard.length]).toEqual([0, 1, 1, 1, 2]);
+	});
+
+	it.each([
+		[2.9, ["release"]],
+		[5, ["long", "release"]],
+	])("held for %d s", (time, expected) => {
+		const node = thing("door");
+		wire(node, LongPressClick, { onTouchStartCallback: hear("long"), onTouchEndCallback: hear("release") });
+		open();
+		press(node);
+		seconds(time);
+		lift(node);
+		expect(heard).toEqual(expected);
+	});
+});
+
+describe("the level's root", () => {
+	it("answers each touch of the level, but none that the input mask takes", () => {
+		const started = vi.fn();
+		GameApp.eventManager.on("isStartEvent", started, level);
+		wire(thing("door"), Click);
+		open();
+		tap(at(0));
+		tap(at(300, 600));
+		expect(started).toHaveBeenCalledTimes(2);
+		MaskUtils.getInstance().ShowMask();
+		tap(at(0));
+		expect(started).toHaveBeenCalledTimes(2);
+		GameApp.eventManager.remove("isStartEvent");
+	});
+});
+
+describe("a chain", () => {
+	it("runs each branch to its end before the next one, and can be cut", () => {
+		const lamp = thing("lamp");
+		const off = wire(level, ActiveNodeCallBack, { targetNodes: [lamp], activateNode: false });
+		off.finishCallback = note("after the lamp");
+		const gate = wire(level, ConditionalJudgmentCallBack, {
+			successCallback: note("behind the gate"),
+			finishCallback: note("never"),
+		});
+		const both = wire(level, ParallelCallBack, { otherCallBack: [off, gate], finishCallback: note("last") });
+		both.Receive(null, null, "");
+		gate.isCorrect = false;
+		both.Receive(null, null, "");
+		const common = ["after the lamp", "behind the gate", "last"];
+		expect(heard).toEqual([...common, ...common.filter((text) => text !== "behind the gate")]);
+		expect(lamp.active).toBe(false);
+	});
+
+	it("goes on later once for each call, and not after its node was hidden", () => {
+		const node = thing("clock");
+		const wait = wire(node, DelayCallBack, { delayTime: 2, completionCallback: note("later") });
+		open();
+		wait.Receive(null, null, "");
+		seconds(1);
+		wait.Receive(null, null, "");
+		seconds(1.1);
+		expect(heard).toEqual(["later"]);
+		node.active = false;
+		node.active = true;
+		seconds(2);
+		expect(heard).toEqual(["later"]);
+	});
+});
+
+describe("an animation that closes the input", () => {
+	let step: PlayAnimationCallBack;
+	let figure: Skeleton;
+	const isOpen = () => !level.child("Mask")?.active;
+
+	beforeEach(() => {
+		figure = thing("figure").add(Skeleton);
+		const motions = { wave: { length: 1 }, idle: { length: 0.5 } };
+		figure.data = { name: "doll", bones: [{ name: "root" }], slots: [], motions };
+		const settings = { spineAnimation: figure, animationName: "wave", showMask: true };
+		step = wire(level, PlayAnimationCallBack, { ...settings, animationEndCallback: note("end") });
+		step.finishCallback = note("at once");
+		open();
+	});
+
+	it("opens it at the end of the first pass, and goes on once", () => {
+		step.loopAnimation = true;
+		step.Receive(null, null, "");
+		expect([isOpen(), ...heard]).toEqual([false, "at once"]);
+		seconds(3);
+		expect([isOpen(), ...heard]).toEqual([true, "at once", "end"]);
+	});
+
+	it("opens it also when there is no such animation, or when another one cuts it", () => {
+		step.animationName = "unknown";
+		step.Receive(null, null, "");
+		expect(isOpen()).toBe(true);
+		step.animationName = "wave";
+		step.Receive(null, null, "");
+		figure.play("idle");
+		figure.onComplete = null;
+		seconds(1.1);
+		expect([isOpen(), ...heard]).toEqual([true, "at once", "at once"]);
+	});
+
+	it("leaves it closed while a later one still plays", () => {
+		step.Receive(null, null, "");
+		seconds(0.6);
+		step.Receive(null, null, "");
+		seconds(0.6);
+		expect(isOpen()).toBe(false);
+		seconds(0.5);
+		expect([isOpen(), heard.at(-1)]).toEqual([true, "end"]);
+	});
+});

@@ -1,0 +1,85 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { engine, holds, Sprite, touches } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import type { FindSpotFrame } from "../../game/scripts/frames/FindSpotFrame";
+import { levelOf, Play } from "../support/play";
+import { drag, pointOf } from "../support/touch";
+
+let play: Play;
+
+afterEach(() => {
+	vi.restoreAllMocks();
+	return play.close();
+});
+
+/** Spreads two fingers over the middle of the screen, or brings them together. A small tremble at first counts for nothing. */
+function pinch(from: number, to: number): void {
+	const place = (apart: number) => ({ x: 375, y: 667 + apart });
+	touches.down(0, place(0));
+	touches.down(1, place(from - 40));
+	for (const share of [0, 0.5, 1]) {
+		touches.move(1, place(from + (to - from) * share));
+		engine.step(1 / 60);
+	}
+	touches.up(1, place(to));
+	touches.up(0, place(0));
+	engine.step(1 / 60);
+}
+
+/** What the level ticks off from now on. */
+function tickedOff(): () => unknown[] {
+	const told = vi.spyOn(GameApp.eventManager, "emit");
+	return () => told.mock.calls.filter(([name]) => name === "updateTipsArray").map(([, hint]) => hint);
+}
+
+test("two fingers enlarge the picture, one moves it within its borders, and a tap finds what is seen", async () => {
+	play = await Play.open(1002);
+	const [map, mask] = [play.node("map"), play.node("mask")];
+	pinch(100, 700);
+	expect(map.scale).toBeCloseTo(2);
+	pinch(600, 300);
+	expect(map.scale, "each pair of fingers begins anew").toBeCloseTo(1.5);
+	drag({ x: 100, y: 1000 }, { x: 700, y: 1000 });
+	drag({ x: 100, y: 1000 }, { x: 700, y: 1000 });
+	expect(map.x).toBeCloseTo((map.width * map.scale - mask.width) / 2);
+	const level = levelOf<FindSpotFrame>(play);
+	const left = level.point;
+	const seen = level.spots.find((spot) => holds(engine.view, pointOf(spot)))!;
+	await play.tap(seen.name);
+	expect([level.point, seen.get(Sprite)?.enabled]).toEqual([left - 1, true]);
+	pinch(900, 100);
+	expect(map.scale).toBe(1);
+});
+
+test("a hint rings one thing after the other, and the last one tells that there are no more", async () => {
+	play = await Play.open(1010);
+	const { spots, layerScript } = levelOf<FindSpotFrame>(play);
+	expect(layerScript?.totalCount).toBe(spots.length - 1);
+	const told = tickedOff();
+	await play.tap("an1");
+	expect([told(), play.node("an4").active, play.node("an5").active]).toEqual([[], true, true]);
+	for (const _ of spots) {
+		GameApp.eventManager.emit("ShowDTips");
+		await play.wait(0.1);
+	}
+	expect(spots.filter((spot) => spot.child("circle"))).toHaveLength(spots.length - 1);
+	expect(told()).toEqual([-1]);
+});
+
+test("the television is off until it is tapped", async () => {
+	play = await Play.open(1004);
+	const picture = play.node("tv").get(Sprite);
+	expect([picture?.enabled, play.node("an9").active]).toEqual([false, false]);
+	await play.tap("tv");
+	expect([picture?.enabled, play.node("an9").active]).toEqual([true, true]);
+});
+
+test("a pair is ticked off once, when both are found", async () => {
+	play = await Play.open(5002);
+	const told = tickedOff();
+	await play.tap("an6");
+	expect(told()).toEqual([]);
+	await play.tap("an7");
+	await play.tap("an8");
+	expect(told()).toEqual([3, 5]);
+});
