@@ -1,8 +1,8 @@
 // Takes pictures of screens and levels, as a phone shows them:
 //
-//   npm run picture -- Level4264 out.png             one picture
-//   npm run picture -- Level4264 Level4265 folder/   one picture each, named after the level
-//   npm run picture -- Level4264 Level4265 out.png   all on one sheet
+//   npm run picture -- Level4066 out.png             one picture
+//   npm run picture -- Level4066 Level4107 folder/   one picture each, named after the level
+//   npm run picture -- Level4066 Level4107 out.png   all on one sheet
 //
 //   --size 390x844    the screen, in CSS pixels; the picture has twice as many
 //   --wait 2.5        seconds to go on playing before the picture is taken

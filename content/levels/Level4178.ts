@@ -109,7 +109,7 @@ export default level(Level4178, () => ({
 				.at(GIRL_X, -235)
 				.hidden(),
 			moving("yx_play", icon("video-game", 150), { idle: shake({ length: 1.5 }) })
-				.at(GIRL_X, 190)
+				.at(GIRL_X, -90)
 				.hidden(),
 			items(
 				[

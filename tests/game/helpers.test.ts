@@ -1,8 +1,9 @@
 import { describe, expect, it } from "vitest";
-import { Node } from "../../engine";
+import { clock, Node } from "../../engine";
 import { ArrayUtil } from "../../game/scripts/utils/ArrayUtil";
 import { DictionaryUtil } from "../../game/scripts/utils/DictionaryUtil";
 import { MathUtil } from "../../game/scripts/utils/MathUtil";
+import { ObjectUtil } from "../../game/scripts/utils/ObjectUtil";
 import { StringUtil } from "../../game/scripts/utils/StringUtil";
 import { TimeUtils } from "../../game/scripts/utils/TimeUtils";
 import { Tools } from "../../game/scripts/utils/Tools";
@@ -24,6 +25,16 @@ it("a touch-map box ignores scale and turn and lies round the anchor", () => {
 	const node = new Node("spot", 100, 40);
 	Object.assign(node, { anchorX: 0, anchorY: 0, x: 200, y: 300, scale: 2, angle: 30 });
 	expect(Tools.getBoundingBoxToWorld(node)).toEqual({ x: 150, y: 280, width: 100, height: 40 });
+});
+
+it("taps on a node count up until there is a pause", () => {
+	const node = new Node("nose");
+	const counts = [0, 800, 800, 1200, 100].map((pause) => {
+		clock.advance(pause);
+		return ObjectUtil.doubleTouch(node);
+	});
+	expect(counts).toEqual([1, 2, 3, 1, 2]);
+	expect(node.fields.touchCount).toBe(2);
 });
 
 describe("numbers and lists", () => {

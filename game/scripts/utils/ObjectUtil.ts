@@ -1,7 +1,7 @@
 import { clock, type Node } from "../../../engine";
 
-/** Milliseconds within which taps belong together. */
-const SERIES = 500;
+/** Milliseconds within which taps belong together: enough for a player in no hurry. */
+const SERIES = 1000;
 
 export class ObjectUtil {
 	/** Counts a tap on a node in its field `touchCount`, and hands the count back; a pause begins a new series. */
