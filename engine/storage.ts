@@ -39,6 +39,11 @@ class Storage {
 	remove(key: string): void {
 		this.store.removeItem(key);
 	}
+	/** Keeps an unreadable text under a second key too, so that writing the first one loses nothing. */
+	setAside(key: string): void {
+		const text = this.get(key);
+		if (text) this.set(`${key}_unreadable`, text);
+	}
 	/** Removes everything. */
 	clear(): void {
 		this.store.clear();

@@ -55,7 +55,7 @@ export default level(Level4107, () => ({
 					thing(part("3_2"), hair).at(0, -104),
 					missing("10_2", icon("ribbon", 100)).at(0, -20),
 					thing("hand_bn1", icon("hand-with-fingers-splayed", 56)).at(0, -20),
-					missing("1_3", icon("womans-hat", 140)).at(0, 108),
+					missing("1_3", icon("womans-hat", 130)).at(0, 142),
 				),
 			new Thing("bn3")
 				.size(110, HEIGHT)

@@ -78,3 +78,9 @@ export function mapOf(place: Picture, things: readonly (Placed | Thing)[], spots
 	const map = thing("map", place).holding(shown, group("touchBoard", sorted(spots)));
 	return group("mask", map).with(Align, { fill: true });
 }
+
+/** A map that is as large as the screen: what stands on it stays in sight, and pans only when it has been zoomed. */
+export function stillMap(place: Picture, ...things: (NodeSpec | readonly NodeSpec[])[]): Thing {
+	const map = group("map", thing("place", place), ...things).with(Align, { fill: true });
+	return group("mask", map).with(Align, { fill: true });
+}

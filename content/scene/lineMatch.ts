@@ -1,7 +1,8 @@
-import { Align, type Clip, Label, Layout, type NodeSpec, type Picture } from "../../engine";
+import { type Clip, Label, Layout, type NodeSpec, type Picture } from "../../engine";
 import { voice } from "../kit/sounds";
 import { countPill } from "../kit/ui";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
+import { stillMap } from "./findScene";
 import { group, Thing, thing } from "./thing";
 
 const ITEM = { width: 272, height: 84 };
@@ -13,7 +14,8 @@ const EDGE = 362;
 
 /** The scene and the voices of a level in which what belongs together is joined by lines. */
 export function lineMatch(id: LineMatchId, place: Picture): { scene: NodeSpec[]; clips: Clip[] } {
-	const map = thing("map", place).holding(
+	const map = stillMap(
+		place,
 		group("lineNode"),
 		column("content1", -EDGE),
 		column("content2", EDGE),
@@ -24,7 +26,7 @@ export function lineMatch(id: LineMatchId, place: Picture): { scene: NodeSpec[];
 		voice(pairSound(id, i, 0), pair[0], "narrator"),
 		voice(pairSound(id, i, 1), pair[1], "woman"),
 	]);
-	return { scene: [group("mask", map).with(Align, { fill: true })], clips };
+	return { scene: [map], clips };
 }
 
 function column(name: string, x: number): Thing {

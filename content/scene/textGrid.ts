@@ -1,7 +1,8 @@
-import { Align, Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
 import { effect, jumpIn, resting } from "../kit/effect";
 import { cross, ui } from "../kit/ui";
 import { writingPaper } from "../kit/writingPaper";
+import { stillMap } from "./findScene";
 import { group, Thing, thing } from "./thing";
 
 const COLUMNS = 9;
@@ -56,12 +57,13 @@ export function textGrid({ place, heading, text }: TextGrid): NodeSpec[] {
 			.at(x, TOP - MARGIN.top / 2)
 			.tinted(Number.parseInt(color.slice(1), 16))
 			.with(Label, { text: words, size: 34, align });
-	const map = thing("map", place).holding(
+	const map = stillMap(
+		place,
 		thing("paper", paper).at(0, TOP - paper.height / 2),
 		head("heading", heading, -180, ui.text, "left"),
 		head("wrongNum", "错误次数：0/5次", 180, ui.red, "right"),
 		group("marks", marks),
 		group("touchBoard", spots),
 	);
-	return [group("mask", map).with(Align, { fill: true })];
+	return [map];
 }

@@ -99,6 +99,8 @@ export class Pictures {
 	/** Hands an image over to the graphics card, which keeps the only copy. */
 	upload(image: HTMLCanvasElement | HTMLImageElement): ImageSource {
 		const source = new ImageSource({ resource: image });
+		// Otherwise the renderer would drop what has been hidden for a minute, and have nothing to bring it back from.
+		source.autoGarbageCollect = false;
 		this.renderer.texture.initSource(source);
 		if (image instanceof HTMLCanvasElement) image.width = image.height = 0;
 		return source;

@@ -127,7 +127,7 @@ export class Player {
 			};
 			let place = middle();
 			// Some things never rest; a player doesn't wait for them either.
-			for (let frame = 0, still = 0; frame < 30 && still < 3; frame++) {
+			for (let frame = 0, still = 0; frame < 30 && still < 2; frame++) {
 				await new Promise(requestAnimationFrame);
 				const now = middle();
 				still = Math.hypot(now.x - place.x, now.y - place.y) < 0.5 ? still + 1 : 0;

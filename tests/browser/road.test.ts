@@ -17,7 +17,7 @@ afterAll(() => browser.close());
 
 test("a player's whole road, from the first screen to the next visit", async () => {
 	const context = await browser.newContext({
-		viewport: { width: 390, height: 844 },
+		viewport: { width: 360, height: 640 },
 		hasTouch: true,
 		isMobile: true,
 	});

@@ -45,13 +45,14 @@ export abstract class ToolTrayFrame extends ToolkitFrame {
 	allCount = 0;
 	protected tray!: ThingTray<Tool>;
 
+	/** The tools are there from the beginning. A level where they come later calls `showPropList` itself. */
 	protected initData(): void {
-		this.tray = new ThingTray<Tool>(this, () => GameApp.audioManager.playEffect("ao"));
 		this.showPropList();
 	}
 
 	/** Lays the tools out. */
 	showPropList(): void {
+		this.tray = new ThingTray<Tool>(this, () => GameApp.audioManager.playEffect("ao"));
 		this.tray.fill(
 			this.config.map((entry) => ({
 				key: entry.name,

@@ -36,10 +36,9 @@ export class StorageManager {
 		if (hasKey(key)) storage.remove(storedKey(key));
 	}
 
-	/** Keeps an unreadable entry as it is under a second key, so that writing the first one loses nothing. */
+	/** Keeps an unreadable entry as it is under a second key. */
 	setAside(key: string): void {
-		const stored = storage.get(storedKey(key));
-		if (stored) storage.set(storedKey(`${key}_unreadable`), stored);
+		storage.setAside(storedKey(key));
 	}
 
 	private encrypt(text: string): string {

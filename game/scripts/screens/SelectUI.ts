@@ -292,6 +292,7 @@ export class SelectUI extends Component {
 		const list = this.TempItem.find("view/content");
 		list?.destroyAllChildren();
 		this.showHits(hits.length > 0);
+		if (this.closeSearchBtn) this.closeSearchBtn.active = true;
 		if (!hits.length) GameApp.uiManager?.showToast("没有找到这个关卡，换个词试试");
 		for (const level of hits) {
 			const item = instantiate(this.selectItem);
@@ -307,6 +308,7 @@ export class SelectUI extends Component {
 
 	private clearSearch(): void {
 		this.showHits(false);
+		if (this.closeSearchBtn) this.closeSearchBtn.active = false;
 		this.searchBtn.text = "";
 		this.TempItem.find("view/content")?.destroyAllChildren();
 	}
@@ -315,7 +317,6 @@ export class SelectUI extends Component {
 	private showHits(shown: boolean): void {
 		this.TempItem.active = shown;
 		this.SelectPageView.active = !shown;
-		if (this.closeSearchBtn) this.closeSearchBtn.active = shown;
 	}
 
 	// ---- buttons that lead elsewhere

@@ -3,7 +3,7 @@ import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import type { layer } from "./layer";
 import { Popup } from "./Popup";
-import type { TipData } from "./TipRows";
+import { pseudoRow, type TipData } from "./TipRows";
 import { reportVideo, watchVideo } from "./watchVideo";
 
 /** Sells a hint, then the whole list of steps; the panel remembers how far the player has bought. */
@@ -85,7 +85,7 @@ export abstract class SellingTipPopup extends Popup {
 export class TipPopupA extends SellingTipPopup {
 	protected showBought(): void {
 		this.tipBtnNode.active = false;
-		this.showHint(this.uiScript.getNewTip());
+		this.showHint(this.uiScript.getNewTip() ?? pseudoRow("暂无提示"));
 	}
 
 	clickTipBtn(): void {

@@ -14,6 +14,7 @@ export function readMoreGameStates(): MoreGameStateEntry[] {
 		return list.filter(isEntry);
 	} catch {
 		report("the states of the extra levels cannot be read; they begin anew");
+		storage.setAside(KEY);
 		return [];
 	}
 }

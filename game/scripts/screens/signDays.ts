@@ -105,7 +105,10 @@ export function isPastDay(date: string): boolean {
  */
 export function openWeek(): SignInWeek {
 	const stored = readWeek();
-	if (!stored && storage.get(DAYS)) report("the sign-in days cannot be read; a new week begins");
+	if (!stored && storage.get(DAYS)) {
+		report("the sign-in days cannot be read; a new week begins");
+		for (const key of [DAYS, TODAY]) storage.setAside(key);
+	}
 	const isOver = stored && stored.today.day >= REWARDS.length && isPastDay(stored.today.date);
 	const week = stored && !isOver ? stored : newWeek();
 	storeWeek(week);

@@ -146,6 +146,7 @@ it.each([
 	tap(find("SignInView", "btn2"));
 	expect(data().configVo.lockCount).toBe(1);
 	expect(JSON.parse(storage.get(KEYS[1]) ?? "")).toEqual({ day: 1, date: today.toISOString() });
+	expect(storage.get(`${KEYS[0]}_unreadable`)).toBe(texts[0]);
 });
 
 // ---- extra levels
