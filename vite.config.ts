@@ -14,6 +14,14 @@ export default defineConfig(({ mode }) => ({
 		target: "es2022",
 		assetsInlineLimit: 0,
 		chunkSizeWarningLimit: 2000,
+		rolldownOptions: {
+			output: {
+				codeSplitting: {
+					// All of it is needed at the start, and one file comes sooner than fifty.
+					groups: [{ name: "game", test: /\/(game\/(scripts|UIPrefabs|subLevelCode\d)|content\/screens)\// }],
+				},
+			},
+		},
 	},
 	test: {
 		pool: "threads",

@@ -3,11 +3,16 @@ import { startGame } from "./app";
 import { loadFont } from "./font";
 import { open } from "./open";
 
+/** Milliseconds. */
+const FONT_PATIENCE = 1000;
+
 const font = loadFont();
 // The game fetches what it needs while the page is being set up.
 const starting = startPage();
 startGame();
 const page = await starting;
+// Texts that change their letters under the player's eyes look broken; a slow network isn't waited for.
+await Promise.race([font, new Promise((done) => setTimeout(done, FONT_PATIENCE))]);
 document.getElementById("wait")?.remove();
 
 // "?picture=NAME" goes straight to the screen, popup or level of that name.

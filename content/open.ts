@@ -34,7 +34,11 @@ const OF_LEVELS: Record<string, (popup: Node, config: LevelConfig, panel: layer)
 
 /** Goes straight to a screen, a popup or a level, as pictures and tests need it; done when it stands. */
 export async function open(name: string): Promise<void> {
-	if (name === "LoadingUI") return;
+	if (name === "LoadingUI") {
+		// It would be gone before anybody has seen it.
+		engine.pause("scene");
+		return;
+	}
 	const canvas = engine.scene.children[0];
 	await until(() => canvas.child("SelectUI"));
 	const ui = GameApp.uiManager;

@@ -48,7 +48,7 @@ export default level(Level1017, () => ({
 			row(-430, -250, 78, 64, "salt", "honey-pot", "bread"),
 			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -218, 60, 66),
 			row(-190, -90, 78, 62, "tangerine", wanted(4, "番茄", "番茄混在橘子里", "tomato")),
-			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 120, 84)),
+			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
 			thing("3_1", pot({ lid: true, width: 130, height: 98 })).at(105, 122),
 			beast("chicken", 230, 268, 84, sleep()),
 			wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),

@@ -1,6 +1,7 @@
 import { Level1018 } from "../../game/subLevelCode1";
 import { shiver, sleep } from "../kit/figures";
-import { bathroom } from "../kit/places";
+import { icon } from "../kit/icons";
+import { bathroom, partOf } from "../kit/places";
 import { curtain } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -8,6 +9,9 @@ import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
+
+const drawn = curtain({ width: 200, height: 330, color: "#7fc8e8" });
+const pulled = curtain({ width: 200, height: 330, color: "#7fc8e8", open: true });
 
 export default level(Level1018, () => ({
 	row: {
@@ -37,11 +41,12 @@ export default level(Level1018, () => ({
 			onBoard(150, 370, 236, 64, "candle", wanted(4, "口红", "口红混在蜡烛里", "lipstick"), "candle"),
 			row(-336, -250, 26, 56, "cup-with-straw", "bubbles"),
 			row(-70, 30, 46, 58, "alarm-clock", wanted(11, "手机", "手机放在马桶上了", "mobile-phone")),
-			later(wanted(12, "小鸭子", "把浴帘往左拉开", "baby-chick", 250, -60, 90)),
-			thing("12_1", curtain({ width: 200, height: 330, color: "#7fc8e8", open: true }))
+			later(wanted(12, "小鸭子", "把浴帘往左拉开", "baby-chick", 240, 26, 84)),
+			thing("12_2", drawn).at(250, 10),
+			thing("12_1", partOf(bathroom(), 250, 10, 204, 336))
 				.at(250, 10)
+				.holding(thing("guest", icon("crocodile", 150)).at(10, -70), thing("open", pulled))
 				.hidden(),
-			thing("12_2", curtain({ width: 200, height: 330, color: "#7fc8e8" })).at(250, 10),
 			inDepth(
 				carrying(folk("woman", -60, -266, { clothes: "towel", face: "shocked" }), {
 					head: wanted(3, "梳子", "梳子别在头发上", "hair-pick", 30, -30, 58, -20),

@@ -45,9 +45,6 @@ export default level(Level1019, () => ({
 			onHooks(130, 372, 180, 80, "handbag", wanted(4, "书包", "书包挂在墙上", "backpack"), "kimono"),
 			row(230, 330, 18, 60, wanted(2, "手机", "是谁的手机在响？", "mobile-phone"), "red-apple"),
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 40, -268, 90)),
-			thing("12_1", crate({ open: true, width: 150, height: 120 }))
-				.at(40, -308)
-				.hidden(),
 			inDepth(
 				folk("man-scientist", -20, -240, { clothes: "suit", top: "brown" }, think()),
 				carrying(folk("girl", -180, -270, { build: "small", top: "pink" }, cheer()), {
@@ -66,7 +63,12 @@ export default level(Level1019, () => ({
 				beast("cat", -250, -350, 96, cheer()),
 				wanted(9, "饭盒", "饭盒被猫咪闻到了", "bento-box", -160, -330, 76),
 				put("yo-yo", -340, -348, 54),
-				thing("12_2", crate({ width: 150, height: 120 })).at(40, -308),
+				[
+					thing("12_2", crate({ width: 150, height: 120 })).at(40, -308),
+					thing("12_1", crate({ open: true, width: 150, height: 120 }))
+						.at(40, -308)
+						.hidden(),
+				],
 				[
 					put("teddy-bear", 220, -316, 110),
 					wanted(11, "红领巾", "红领巾围在小熊脖子上", "scarf", 220, -322, 56),

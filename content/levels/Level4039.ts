@@ -3,7 +3,7 @@ import { Level4039 } from "../../game/subLevelCode4";
 import { cheer, open, phone, shake, shiver, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { at, disc, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, stand } from "../kit/shapes";
 import { bed, crate, curtain, door, painting, cover as sheet, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
@@ -42,6 +42,16 @@ const plate = (name: string, text: string) =>
 	thing(name, signboard({ style: "plaque", width: 150, height: 76 })).holding(
 		thing("text").size(130, 60).tinted(0xffffff).with(Label, { text, size: 36, shrink: true }),
 	);
+
+/** Red letters on the sign, not to be read from here. */
+const writing = picture(
+	"writing",
+	56,
+	34,
+	() =>
+		box(0, 0, 56, 34, "#fff3ea") +
+		line("M6 8l12 5M12 4v12M26 6h22M30 13h16M8 26h14M30 22l14 8M44 20l-8 12", "#d8232f", 4),
+);
 
 const BESIDE = { width: 290, height: 196 };
 
@@ -86,7 +96,10 @@ export default level(Level4039, () => ({
 				.holding(thing("shadow", icon("ghost", 90)).at(0, 60).faded(110)),
 			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
 				.at(105, 60)
-				.holding(thing("duck", icon("duck", 110)).at(0, -110))
+				.holding(
+					thing("duck", icon("duck", 90)).at(20, 92),
+					thing("bathtub", icon("bathtub", 130)).at(20, 30),
+				)
 				.hidden(),
 			thing("la_zhu_1", icon("fire", 84)).at(-30, 200),
 			thing("la_zhu_2", icon("light-bulb", 84)).at(-30, 200).hidden(),
@@ -111,7 +124,7 @@ export default level(Level4039, () => ({
 				.scaled(0.62),
 			new Thing("tou_fa").size(90, 80).at(30, 5),
 			thing("bao_zhi", icon("newspaper", 110)).at(20, -320).hidden(),
-			thing("ka_pian", icon("placard", 100)).at(20, -320),
+			thing("ka_pian", icon("placard", 100)).at(20, -320).holding(thing("writing", writing).at(0, 17)),
 			person(
 				"spine_nv",
 				"woman-red-hair",
@@ -125,7 +138,7 @@ export default level(Level4039, () => ({
 				.scaled(0.64),
 		],
 		// Narrow ones leave the girl's face and the bathroom free.
-		bubbles: [bubble("spine_nan", 305, -100, BESIDE), bubble("spine_nv", 185, -100, BESIDE), "girl"],
+		bubbles: [bubble("spine_nan", 305, -100, BESIDE), bubble("spine_nv", 212, -100, BESIDE), "girl"],
 		beside: tokens(icon("magnifying-glass-tilted-left", 88), 12),
 	}),
 	hints: [

@@ -122,7 +122,7 @@ export default level(Level4103, () => ({
 			onFinger("bandage", icon("adhesive-bandage", 130)),
 			...tools.things,
 			ending("yes", "heart-with-arrow", "对方不肯松手！"),
-			ending("close", "person-running", "指甲油没干，粘住了！"),
+			ending("close", "handshake", "指甲油没干，粘住了！"),
 		],
 		beside: propStrip(),
 	}),

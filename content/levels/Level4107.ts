@@ -72,7 +72,7 @@ export default level(Level4107, () => ({
 				.holding(
 					member(part("8_1"), "woman-curly-hair", dress, sulk).holding(
 						thing("upside down", icon("bouquet", 90)).at(0, -45).turned(180),
-						new Thing("rect").size(90, 90).at(0, -45),
+						new Thing("rect").size(104, 120).at(0, -36),
 					),
 					member(part("8_2"), "woman-curly-hair", dress)
 						.holding(thing("bouquet", icon("bouquet", 90)).at(0, -30))

@@ -19,8 +19,9 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
+import { at, box, dark, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { hole } from "../kit/things";
+import { handBack, handNails, hole } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { heard, level, line } from "../level";
 import { moving, person } from "../scene/people";
@@ -45,6 +46,13 @@ const girl = {
 	bottom: "green",
 	hat: icon("sunflower", 110),
 } as const;
+
+/** The family's long arm: it comes down from above, and its upper end is never seen. */
+const LIMB = "#8fc052";
+const arm = picture("arm", 432, 1100, () => {
+	const hand = hang(handBack(LIMB), 216, 264, 0.6) + hang(handNails("claws"), 216, 264, 0.6);
+	return at(432, 1100, hand, 1, 180) + box(151, 0, 130, 680, dark(LIMB, 0.14)) + box(161, 0, 118, 680, LIMB);
+});
 
 /** The zombie stands where the way out is. */
 const GIRL_X = -115;
@@ -129,7 +137,7 @@ export default level(Level4178, () => ({
 				{ columns: 6 },
 			),
 			thing("8_1", icon("leafy-green", 108)).at(-168, -456),
-			moving("zhua", icon("hand-with-fingers-splayed", 420), { zhua: land }).at(0, -180).hidden(),
+			moving("zhua", arm, { zhua: land }).at(GIRL_X, -40).hidden(),
 		],
 		bubbles: ["js", bubble("nz", GIRL_X, 250), bubble("nz2", GIRL_X, 250)],
 	}),

@@ -68,7 +68,7 @@ export default level(Level5003, () => ({
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
 				}).at(250, -130),
 			),
-			later(wanted(6, "快递", "敲敲门，快递到了", "package", 250, -60, 90)),
+			later(wanted(6, "快递", "敲敲门，快递到了", "package", 270, -88, 90)),
 			touchable(
 				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(10, 200),
 			),

@@ -4,12 +4,13 @@ import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
-import { level, subtitle } from "../level";
+import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
-import { thing, touchable } from "../scene/thing";
+import { bubble } from "../scene/stage";
+import { group, thing, touchable } from "../scene/thing";
 
 const wig = picture("wig", 100, 96, () =>
 	shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
@@ -40,11 +41,12 @@ export default level(Level5004, () => ({
 		"八只手，一只都没空买票。",
 		"钓了三站路，钓上一只鞋。",
 		"连猪都买票了，您买了吗？",
-	].map((text, i) => subtitle(i + 1, text)),
+	].map((text, i) => line(i + 1, "gossip", text, "man")),
 	...collectScene({
 		place: carriage(),
 		icons: "tex/f",
 		rows: [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12],
+		over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }))],
 		things: [
 			row(
 				-420,
@@ -93,10 +95,10 @@ export default level(Level5004, () => ({
 			pig("girl5_2", adore).at(290, -300).hidden(),
 			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -140, 74)),
 			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -300)),
-			thing("nan2_tui2", icon("luggage", 130)).at(160, -300).hidden(),
+			thing("nan2_tui2", icon("luggage", 130)).at(136, -300).hidden(),
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -326)),
-			beast("cat", 190, -350, 80, breathe()),
+			beast("cat", 222, -354, 80, breathe()),
 			row(-370, 370, -510, 110, "banana", "backpack", "newspaper", "mouse", "yo-yo"),
 		],
 	}),

@@ -27,7 +27,7 @@ const fruit = (name: IconName, ground: string) =>
 	);
 
 const [container, managers] = board({
-	at: [0, 208],
+	at: [0, 138],
 	cell: 66,
 	size: [11, 4],
 	tiles: [
@@ -44,7 +44,7 @@ const tank = picture(
 	750,
 	930,
 	() =>
-		faint(0.55, box(6, 0, 738, 918, "#fffaf0", 34)) +
+		faint(0.88, box(6, 0, 738, 918, "#fffaf0", 34)) +
 		faint(
 			0.9,
 			`<path d="M12 640q92 -26 184 0t184 0t184 0t174 0v244q0 26 -26 26h-674q-26 0 -26 -26z" fill="#e3b58a"/>`,
@@ -74,15 +74,15 @@ export default level(Level9001, () => ({
 	...stage({
 		place: cafe({ only: [] }),
 		things: [
-			thing("tank", tank).at(0, 120),
-			wall(1, -383, 100, 40, 1100),
-			wall(2, 383, 100, 40, 1100),
-			wall(3, 0, 590, 800, 40),
-			wall(4, 0, -352, 800, 40),
-			solid(thing("box5", shelf).at(0, -62)),
-			solid(thing("box6", rail).at(144, -12)),
-			group("box", new Thing("nothing")).at(0, 440),
-			solid(thing("box7", icon("cat", 84)).at(0, -8), {
+			thing("tank", tank).at(0, 50),
+			wall(1, -383, 30, 40, 1100),
+			wall(2, 383, 30, 40, 1100),
+			wall(3, 0, 520, 800, 40),
+			wall(4, 0, -422, 800, 40),
+			solid(thing("box5", shelf).at(0, -132)),
+			solid(thing("box6", rail).at(144, -82)),
+			group("box", new Thing("nothing")).at(0, 370),
+			solid(thing("box7", icon("cat", 84)).at(0, -78), {
 				free: true,
 				turns: false,
 				shapes: [{ width: 72, height: 78 }],
@@ -90,10 +90,10 @@ export default level(Level9001, () => ({
 				friction: 0.3,
 			}),
 			container,
-			solid(new Thing("lid").at(0, 330).size(750, 20)),
-			person("nv1", "woman", { top: "teal" }, { idle: talk, idle2: sweat }).at(-245, -655).scaled(0.66),
+			solid(new Thing("lid").at(0, 260).size(750, 20)),
+			person("nv1", "woman", { top: "teal" }, { idle: talk, idle2: sweat }).at(-245, -655).scaled(0.53),
 		],
-		bubbles: [bubble("nv1", -195, -372, { width: 500 })],
+		bubbles: [bubble("nv1", -195, -430, { width: 500 })],
 		beside: [managers],
 	}),
 	speech: [line(2, "nv1", "珍珠全卡在水果上啦！三个连成线就能消掉。轻点儿，别把猫挤下去！", "woman")],

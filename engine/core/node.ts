@@ -398,7 +398,10 @@ export class Node {
 	/** Puts a ready component on the node, as a scene does. */
 	attach(component: Component): void {
 		component.node = this;
-		if (!this.valid) return;
+		if (!this.valid) {
+			component.valid = false;
+			return;
+		}
 		this.#components = [...this.#components, component];
 		this.changed(8);
 		if (this.inPlay) lifeCycle.enterComponent(component);
@@ -433,7 +436,7 @@ export class Node {
 	}
 	/** Calls the listeners of this node in order; an error in one stops no other. */
 	emit(type: string, ...values: unknown[]): void {
-		this.#listeners.emit(type, values);
+		if (this.valid) this.#listeners.emit(type, values);
 	}
 	/** Whether anybody listens to one of these events. */
 	listensTo(types: readonly string[]): boolean {

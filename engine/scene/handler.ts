@@ -19,10 +19,19 @@ export class Handler {
 		const method = target?.[this.method];
 		if (!target || typeof method !== "function") {
 			const name = typeof this.component === "string" ? this.component : componentName(this.component);
-			report(`no method "${this.method}" of ${name} on node "${this.node.name}"`);
+			report(`no method "${this.method}" of ${name} on node "${pathOf(this.node)}"`);
 			return;
 		}
 		const all = this.data === "" ? values : [...values, this.data];
 		guard(`${this.method} on "${this.node.name}"`, () => method.apply(target, all));
 	}
+}
+
+/** Makes wired calls in their order. A scene that names a node in vain leaves a gap in the list. */
+export function callAll(handlers: readonly (Handler | null)[], ...values: unknown[]): void {
+	for (const handler of [...handlers]) handler?.call(...values);
+}
+
+function pathOf({ parent, name }: Node): string {
+	return parent?.parent ? `${pathOf(parent)}/${name}` : name;
 }

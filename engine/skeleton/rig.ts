@@ -1,4 +1,5 @@
 import type { Picture } from "../assets/picture";
+import { report } from "../core/log";
 import type { MotionData, Pose, SkeletonData } from "./data";
 
 const RADIANS = Math.PI / 180;
@@ -91,7 +92,11 @@ export class Rig implements Pose {
 			slot.picture = undefined;
 			slot.opacity = 1;
 		}
-		motion?.pose?.(Math.min(time, motion.length), this);
+		try {
+			motion?.pose?.(Math.min(time, motion.length), this);
+		} catch (error) {
+			report(`error in a motion of "${this.data.name}":`, error);
+		}
 		for (let i = 0; i < bones.length; i++)
 			multiply(this.matrices[i], this.matrices[this.parents[i]] ?? ORIGIN, this.places[i]);
 	}

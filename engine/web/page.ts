@@ -39,14 +39,24 @@ export async function startPage(parent: HTMLElement = document.body): Promise<Pa
 
 	const painter = new Painter(renderer);
 	bundles.prepare = (spec) => painter.pictures.prepare(spec);
-	const adjust = () => fitCanvas(canvas, parent, painter);
+	let density = 0;
+	const adjust = () => {
+		density = devicePixelRatio;
+		fitCanvas(canvas, parent, painter);
+	};
 	adjust();
-	new ResizeObserver(adjust).observe(parent);
-	document.fonts.addEventListener("loadingdone", () => {
-		painter.fontState++;
-		painter.refresh();
+	new ResizeObserver(() => {
+		adjust();
+		// At once: a canvas is empty after its size has changed, and would flicker.
+		painter.paint();
+	}).observe(parent);
+	document.fonts.addEventListener("loadingdone", () => painter.renewTexts());
+	canvas.addEventListener("webglcontextrestored", () => painter.restore());
+	engine.during("draw", () => {
+		// No event tells everywhere that the window has come to a screen of another density.
+		if (devicePixelRatio !== density) adjust();
+		painter.paint();
 	});
-	engine.during("draw", () => painter.paint());
 	listenTo(canvas);
 	runFrames(startSpeaker());
 

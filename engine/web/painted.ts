@@ -1,5 +1,6 @@
 import { Container } from "pixi.js";
 import type { Component } from "../core/component";
+import { report } from "../core/log";
 import { CHANGE, type Node } from "../core/node";
 import type { Painter } from "./painter";
 
@@ -72,7 +73,7 @@ export class Painted {
 
 	/** Looks at all pictures again. */
 	refresh(): void {
-		for (const view of this.views.values()) view.update();
+		for (const view of this.views.values()) this.updateView(view);
 		this.syncPlace();
 		for (const child of this.children) child.refresh();
 	}
@@ -122,15 +123,24 @@ export class Painted {
 			}
 		for (const component of node.allComponents) {
 			const known = views.get(component);
-			if (known) known.update();
+			if (known) this.updateView(known);
 			else if (component.enabled) {
 				const view = this.painter.view(component);
 				if (!view) continue;
 				views.set(component, view);
-				view.update();
+				this.updateView(view);
 			}
 		}
 		this.settle();
+	}
+
+	/** One that cannot be drawn keeps no other from it. */
+	private updateView(view: View): void {
+		try {
+			view.update();
+		} catch (error) {
+			report(`"${this.node.name}" cannot be drawn:`, error);
+		}
 	}
 
 	private dropView(view: View): void {

@@ -28,8 +28,8 @@ export class Painter {
 	readonly beforeDraw = new Set<(renderer: WebGLRenderer) => void>();
 	/** How many device pixels a design pixel gets. */
 	scale = 1;
-	/** Counts the changes of the page's fonts: texts drawn before one are drawn again. */
-	fontState = 0;
+	/** Which drawing of the texts is the present one: those of an earlier one are drawn again. */
+	textEdition = 0;
 
 	private readonly stage = new Container();
 	private readonly root: Painted;
@@ -80,6 +80,18 @@ export class Painter {
 	refresh(): void {
 		this.root.refresh();
 		this.stale = true;
+	}
+
+	/** Draws all texts anew, as when the page has got another font. */
+	renewTexts(): void {
+		this.textEdition++;
+		this.refresh();
+	}
+
+	/** Brings everything back that the graphics card has lost, as phones do to pages in the background. */
+	restore(): void {
+		this.pictures.renew();
+		this.renewTexts();
 	}
 
 	/** The view of a component, when its class has one. */

@@ -17,6 +17,8 @@ export function listenTo(canvas: HTMLCanvasElement): void {
 
 	canvas.addEventListener("pointerdown", (event) => {
 		if (isMouse(event) && event.button !== 0) return;
+		// The browser would leave a text field open, and the keyboard with it.
+		if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
 		// The mouse may leave the canvas while it is pressed.
 		canvas.setPointerCapture(event.pointerId);
 		touches.down(event.pointerId, point(event), isMouse(event));

@@ -1,4 +1,4 @@
-import type { Handler } from "../scene/handler";
+import { callAll, type Handler } from "../scene/handler";
 import { Blocker } from "../touch/Blocker";
 import type { TouchEvent } from "../touch/TouchEvent";
 
@@ -46,7 +46,7 @@ export class Button extends Blocker {
 
 	/** What a click does. */
 	protected clicked(event: TouchEvent): void {
-		for (const handler of [...this.handlers]) handler.call(event);
+		callAll(this.handlers, event);
 		this.node.emit("click", this);
 	}
 

@@ -1,4 +1,4 @@
-import type { Handler } from "../scene/handler";
+import { callAll, type Handler } from "../scene/handler";
 import { Blocker } from "../touch/Blocker";
 import type { Label } from "./Label";
 
@@ -53,17 +53,17 @@ export class EditBox extends Blocker {
 	/** The player has typed: the whole new text. */
 	type(text: string): void {
 		this.text = text;
-		for (const handler of [...this.changeHandlers]) handler.call(this);
+		callAll(this.changeHandlers, this);
 	}
 
 	/** The player has pressed return. */
 	pressReturn(): void {
-		for (const handler of [...this.returnHandlers]) handler.call(this);
+		callAll(this.returnHandlers, this);
 	}
 
 	/** The player has left the box. */
 	leave(): void {
-		for (const handler of [...this.endHandlers]) handler.call(this);
+		callAll(this.endHandlers, this);
 	}
 
 	private show(): void {

@@ -1,6 +1,7 @@
 import type { Point } from "../core/geometry";
+import { guard } from "../core/log";
 import type { Node } from "../core/node";
-import type { Handler } from "../scene/handler";
+import { callAll, type Handler } from "../scene/handler";
 import { GestureView } from "../touch/GestureView";
 
 /** A page on its way into sight. */
@@ -138,8 +139,8 @@ export class PageView extends GestureView {
 		this.#current = page;
 		this.placePages();
 		if (!turned || !notice) return;
-		for (const handler of [...this.handlers]) handler.call(this);
-		this.onTurned?.(page);
+		callAll(this.handlers, this);
+		if (this.onTurned) guard("the turn of a page", this.onTurned, page);
 	}
 
 	private placePages(): void {

@@ -1,5 +1,5 @@
 import type { Node } from "../core/node";
-import type { Handler } from "../scene/handler";
+import { callAll, type Handler } from "../scene/handler";
 import type { TouchEvent } from "../touch/TouchEvent";
 import { widget } from "./widget";
 
@@ -45,7 +45,7 @@ export class Slider extends widget({
 		const value = Math.max(0, Math.min(1, this.fractionAt(event) - this.#grip));
 		if (value === this.value) return;
 		this.value = value;
-		for (const handler of [...this.handlers]) handler.call(this);
+		callAll(this.handlers, this);
 	}
 
 	private fractionAt({ location }: TouchEvent): number {

@@ -1,5 +1,6 @@
 import { Component } from "../core/component";
 import type { Node } from "../core/node";
+import { callAll } from "../scene/handler";
 import { Button } from "./Button";
 
 /** A button that is on or off. In a group, switching one on switches the others off. Its handlers get the toggle. */
@@ -31,7 +32,7 @@ export class Toggle extends Button {
 		if (group && this.#checked) return;
 		for (const other of group?.toggles() ?? []) if (other !== this) other.checked = false;
 		this.checked = !this.#checked;
-		for (const handler of [...this.handlers]) handler.call(this);
+		callAll(this.handlers, this);
 		this.node.emit("click", this);
 	}
 }

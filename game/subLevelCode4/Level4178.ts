@@ -82,6 +82,7 @@ export class Level4178 extends MapStepFrame {
 		this.showSpeakNokuang(28);
 		this.showSpeak(22);
 		this.showAni("yx_play", "idle", "", () => {
+			this.show("yx_play", false);
 			this.show("nz", false);
 			this.showAni("nz2", "idle4178_12", "", () => this.say(23, () => this.showFail()));
 		});

@@ -1,5 +1,6 @@
 import { Label, type Node } from "../../engine";
 import { FindCollectFrame } from "../scripts/frames/FindCollectFrame";
+import type { Lines } from "../scripts/frames/lines";
 import { Speaker } from "../scripts/frames/Speaker";
 
 /** Find-and-collect levels in which somebody speaks, in a bubble beneath "talk" or in a subtitle. */
@@ -22,6 +23,10 @@ export abstract class TalkingCollectFrame extends FindCollectFrame {
 			if (hideAfter) this.hideAllduihua();
 			done?.();
 		});
+	}
+
+	protected say(...lines: Lines): void {
+		this.speaker.inTurn(lines, (id, ended) => this.showSpeak(id, ended));
 	}
 
 	/** Hides every bubble and the subtitle. */

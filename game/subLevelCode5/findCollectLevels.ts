@@ -203,7 +203,7 @@ export class Level5003 extends TalkingCollectFrame {
 	}
 }
 
-/** Every find is told; the level is won when the line of the last one has ended. */
+/** Every find is told; the result comes when the line of the last one has ended. */
 export class Level5004 extends TalkingCollectFrame {
 	protected iconPath = "tex/f";
 	protected hints = [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12];
@@ -240,14 +240,7 @@ export class Level5004 extends TalkingCollectFrame {
 
 	protected reportFind(spot: number): void {
 		super.reportFind(spot);
-		this.showSpeak(spot, () => this.winWhenDone());
-	}
-
-	protected countFind(): void {
-		this.point--;
-	}
-
-	private winWhenDone(): void {
-		if (this.point <= 0) this.showWin();
+		if (this.point > 1) this.showSpeak(spot);
+		else this.endLevel(true, this.winDelay, spot);
 	}
 }

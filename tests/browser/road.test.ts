@@ -92,6 +92,11 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	await search("太后查房");
 	await player.sees(CARD);
 	await player.misses(`${CARD}/lock`);
+
+	// Looks at another list.
+	await player.tap("SelectUI/top/back");
+	await player.tap("CollectUI/lists/type_4");
+	await player.sees("SelectUI");
 	expect(errors).toEqual([]);
 	await context.close();
 });

@@ -1,4 +1,4 @@
-import { Coord, type Coordinate, GameUtil, TileManager } from "../../game/scripts/board";
+import { type Coordinate, GameUtil, TileManager } from "../../game/scripts/board";
 import type { Play } from "../support/play";
 import { drag } from "../support/touch";
 
@@ -18,16 +18,16 @@ export async function onBoard(seed: number, play: () => Promise<void>): Promise<
 	}
 }
 
-/** Slides tiles that make a run, those that please first, until the level is decided. */
-export async function playBoard(play: Play, pleases: (tile: Coordinate) => boolean): Promise<void> {
+/** Slides tiles that make a run, the one of the least `order` first, until the level is decided. */
+export async function playBoard(play: Play, order: (tile: Coordinate) => number): Promise<void> {
 	for (let moves = 0; moves < 120 && !play.level.isDecided; moves++) {
 		const board = TileManager.instance;
 		if (!board?.typeMap) throw new Error("there is no board");
-		const all = [...GameUtil.moves(board.typeMap, board.row, board.col)];
-		const [from, to] = all.find(([tile]) => pleases(tile)) ??
-			all[moves % Math.max(1, all.length)] ?? [Coord(), Coord()];
-		const nodes = [from, to].map((tile) => board.getTile(tile)?.node);
-		if (nodes[0] && nodes[1]) drag(nodes[0], nodes[1]);
+		const [first] = [...GameUtil.moves(board.typeMap, board.row, board.col)].sort(
+			([a], [b]) => order(a) - order(b),
+		);
+		const [from, to] = (first ?? []).map((tile) => board.getTile(tile)?.node);
+		if (from && to) drag(from, to);
 		await play.wait(1.2);
 	}
 }

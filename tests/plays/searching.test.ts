@@ -83,3 +83,19 @@ test("a pair is ticked off once, when both are found", async () => {
 	await play.tap("an8");
 	expect(told()).toEqual([3, 5]);
 });
+
+test("the last find decides the level, and its line ends before the result comes", async () => {
+	play = await Play.open(5004);
+	const level = levelOf<FindSpotFrame>(play);
+	for (const spot of level.spots) {
+		spot.active = true;
+		expect(level.isDecided).toBe(false);
+		await play.tap(spot.name);
+	}
+	expect(level.isDecided, "the clock cannot run out any more").toBe(true);
+	await play.wait(1.5);
+	expect([play.node("gossip").active, play.results]).toEqual([true, 0]);
+	expect(await play.outcome()).toEqual({ won: true, canRevive: false });
+	await play.wait(3);
+	expect(play.results).toBe(1);
+});

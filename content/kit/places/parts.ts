@@ -6,17 +6,16 @@ import { FLOOR, HEIGHT } from "./place";
 export const WALL_Y = (HEIGHT - FLOOR) / 2;
 export const FLOOR_Y = -FLOOR / 2;
 
-/** The wall of a place alone, to cover another one with. */
-export function wallOf(place: Picture): Picture {
-	return picture(`wall of ${place.name}`, place.width, FLOOR, () =>
-		cutTo(0, 0, place.width, FLOOR, markup(place)),
+/** A part of a place alone, to cover with it what stands there; `x`, `y` is its middle in the scene. */
+export function partOf(place: Picture, x: number, y: number, width: number, height: number): Picture {
+	const [left, top] = [x + (place.width - width) / 2, (HEIGHT - height) / 2 - y];
+	return picture(`${place.name} at ${x}, ${y}`, width, height, () =>
+		cutTo(0, 0, width, height, at(-left, -top, markup(place))),
 	);
 }
 
+/** The wall of a place alone, to cover another one with. */
+export const wallOf = (place: Picture): Picture => partOf(place, 0, WALL_Y, place.width, FLOOR);
+
 /** The floor of a place alone. */
-export function floorOf(place: Picture): Picture {
-	const height = HEIGHT - FLOOR;
-	return picture(`floor of ${place.name}`, place.width, height, () =>
-		cutTo(0, 0, place.width, height, at(0, -FLOOR, markup(place))),
-	);
-}
+export const floorOf = (place: Picture): Picture => partOf(place, 0, FLOOR_Y, place.width, HEIGHT - FLOOR);

@@ -23,7 +23,7 @@ class LabelView implements View {
 		const { node, shownSize: size, bold, outline } = label;
 		const pieces = label.lines().filter((piece) => piece.text.trim() !== "");
 		const scale = painter.scale * this.zoom();
-		const shown = JSON.stringify([pieces, size, bold, outline, node.color, scale, painter.fontState]);
+		const shown = JSON.stringify([pieces, size, bold, outline, node.color, scale, painter.textEdition]);
 		if (shown === this.shown) return;
 		this.shown = shown;
 		this.destroy();

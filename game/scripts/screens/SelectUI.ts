@@ -1,5 +1,4 @@
 import {
-	Component,
 	clock,
 	type EditBox,
 	engine,
@@ -14,26 +13,22 @@ import {
 import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
-import { hosts } from "../platform/hosts";
 import { PlatformJudge } from "../platform/PlatformJudge";
-import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { ArrayUtil } from "../utils/ArrayUtil";
 import { TweenUtil } from "../utils/TweenUtil";
 import type { CirculationPageView } from "./CirculationPageView";
 import { loadCatalogueList } from "./catalogueLists";
+import { HostEntries } from "./HostEntries";
 import { pageItem } from "./pageItem";
 import { selectItem } from "./selectItem";
-import { signMarkerShown } from "./signDays";
 import { UnLockPopup } from "./UnLockPopup";
 
 /** Levels on a page. */
 const PAGE = 6;
-/** The game runs at least this long before the first interstitial, in milliseconds. */
-const NO_ADVERT_BEFORE = 300_000;
 
 /** The home screen: the current list of levels, six to a page, and the way to everything else. */
-export class SelectUI extends Component {
+export class SelectUI extends HostEntries {
 	/** The page on show, of any sign; kept while the screen is hidden. */
 	static selectPageIdx = 0;
 
@@ -57,23 +52,6 @@ export class SelectUI extends Component {
 	LevelExperienceNode!: Label;
 	/** The tags of levels, by their `state`. */
 	tagSpriteFrames: (Picture | null)[] = [];
-	menu: Node | null = null;
-	menuBg: Node | null = null;
-	guanzhuBtnNode: Node | null = null;
-	/** The side-bar reward button: of all hosts but WeChat, and of WeChat. */
-	rewardBtnNode: Node[] = [];
-	dingYueBtnNode: Node | null = null;
-	addShortcutBtnNode: Node | null = null;
-	clubButton: Node | null = null;
-	shiwanBtnNode: Node | null = null;
-	WXUI: Node | null = null;
-	bytedanceUI: Node | null = null;
-	redeemBtnNode: Node | null = null;
-	signUI: Node | null = null;
-	signWXUI: Node | null = null;
-	moreGameWXUI: Node | null = null;
-	bytedanceMoreGameBtn: Node | null = null;
-	btnGdjc: Node | null = null;
 
 	/** The current list, cut into pages. */
 	levelConfigArr: LevelConfig[][] = [];
@@ -82,10 +60,8 @@ export class SelectUI extends Component {
 	/** The first level of the list is always open. */
 	isFirstLevelId = 0;
 	isGettingTypeData = false;
-	isShowMenu = false;
 	/** The page of the ring that is in sight. */
 	currentPage = 0;
-	private gameClub: { show(): void; hide(): void } | null = null;
 	private readonly shaking: Node[] = [];
 
 	onLoad(): void {
@@ -98,16 +74,10 @@ export class SelectUI extends Component {
 		}
 		dataManager.getTipRoll();
 		this.pageView.onTurned = (page) => this.pageTurned(page);
-		eventManager.on("hideRewardBtnNode", this.hideRewardBtn, this);
 		eventManager.on("updateUnlockAll", this.showUI, this);
-		eventManager.on("showbanner", this.showBanner, this);
-		eventManager.on("hidebanner", this.hideBanner, this);
-		eventManager.on("showInterstitialAd", this.showInterstitialAd, this);
 		this.showListSwitches();
-		this.showRewardBtn();
-		if (this.redeemBtnNode) this.redeemBtnNode.active = false;
+		super.onLoad();
 		dataManager.collection_on_off = true;
-		if (this.menu) this.menu.active = PlatformJudge.isWX;
 		SDKManager.getInstance().regTjEvent();
 		SDKManager.getInstance().openAd("level_win");
 	}
@@ -115,35 +85,25 @@ export class SelectUI extends Component {
 	onEnable(): void {
 		this.showUI();
 		GameApp.audioManager.playMusic("bgm");
-		if (this.btnGdjc) this.btnGdjc.active = SDKManager.getInstance().isMoreGameBtn();
+		super.onEnable();
 	}
 
 	onDisable(): void {
+		super.onDisable();
 		this.pageView.swipes = false;
-		this.gameClub?.hide();
 		this.stopShaking();
 		this.clearSearch();
 	}
 
 	onDestroy(): void {
-		for (const name of [
-			"hideRewardBtnNode",
-			"updateUnlockAll",
-			"showbanner",
-			"hidebanner",
-			"showInterstitialAd",
-		])
-			GameApp.eventManager.remove(name);
+		super.onDestroy();
+		GameApp.eventManager.remove("updateUnlockAll");
 	}
 
 	update(): void {
 		const tickets = GameApp.dataManager.configVo.lockCount;
 		if (this.LevelExperienceNode.text !== `x${tickets}`) this.LevelExperienceNode.text = `x${tickets}`;
-		const marked = signMarkerShown();
-		for (const button of [this.signUI, this.signWXUI]) {
-			const marker = button?.child("marker");
-			if (marker && marker.active !== marked) marker.active = marked;
-		}
+		super.update();
 	}
 
 	/** Draws everything anew from the current list. */
@@ -152,11 +112,10 @@ export class SelectUI extends Component {
 		this.pageView.swipes = true;
 		this.readUnlockAll();
 		GameApp.eventManager.emit("updateSelectItem");
-		for (const node of [this.dingYueBtnNode, this.shiwanBtnNode]) if (node) node.active = PlatformJudge.isWX;
+		this.showHostButtons();
 		const browser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
 		const badge = this.LevelExperienceNode.node.parent;
 		if (badge) badge.active = PlatformJudge.isTT || PlatformJudge.isKS || browser;
-		if (PlatformJudge.isWX) this.after(0, () => this.showGameClub());
 		this.groupLevels();
 		this.showArrowBtn();
 		this.showPageLabel();
@@ -223,6 +182,7 @@ export class SelectUI extends Component {
 	}
 
 	private turn(step: 1 | -1): void {
+		this.clearSearch();
 		SelectUI.selectPageIdx += step;
 		this.currentPage = (this.pageView.current + step + 3) % 3;
 		this.pageView.turnTo(this.currentPage, 0);
@@ -261,7 +221,7 @@ export class SelectUI extends Component {
 		loadCatalogueList(GameApp.dataManager.collection[title], () => {
 			this.isGettingTypeData = false;
 			this.showListSwitches();
-			if (this.node.inPlay) this.showUI();
+			if (this.node.inPlay) this.closeEditBox();
 		});
 	}
 
@@ -319,58 +279,11 @@ export class SelectUI extends Component {
 		this.SelectPageView.active = !shown;
 	}
 
-	// ---- buttons that lead elsewhere
+	// ---- ways out
 
 	clickUnLockBtn(): void {
 		this.click();
 		GameApp.uiManager?.showPopup("UnLockPopup", (popup) => popup.get(UnLockPopup)?.init(null));
-	}
-
-	showSignInBtnNode(): void {
-		this.open("SignInView", false);
-	}
-
-	clickRewardBtn(): void {
-		this.open("SidebarPopup", true);
-	}
-
-	showBytedanceMoreGameBtnNode(): void {
-		this.open("MoreGamePopup", false);
-	}
-
-	showWXAddShortcutBtnNode(): void {
-		this.open("WXShortcut", false);
-	}
-
-	showRedeemView(): void {
-		this.open("RedeemUI", false);
-	}
-
-	clickDingYueBtn(): void {
-		this.open("DingYuePopup", true);
-	}
-
-	clickShiWanBtn(): void {
-		this.click();
-		if (!PlatformJudge.isWX) return;
-		if (GameApp.dataManager.wonderfulGameArray.length) GameApp.uiManager?.showPopup("TryPlayPopup");
-		else GameApp.uiManager?.showToast("更多精彩未配置");
-	}
-
-	clickAddShortcutBtnNode(): void {
-		SDKManager.getInstance().addShortcut();
-	}
-
-	clickGdjcBtnNode(): void {
-		SDKManager.getInstance().openMoreGame();
-	}
-
-	clickYszcBtnNode(): void {
-		SDKManager.getInstance().openYszc();
-	}
-
-	clickYhxyBtnNode(): void {
-		SDKManager.getInstance().openYhxy();
 	}
 
 	clickZhuxiaoBtnNode(): void {
@@ -380,120 +293,6 @@ export class SelectUI extends Component {
 	clickBackBtn(): void {
 		this.click();
 		GameApp.uiManager?.showUI(GameApp.dataManager.collection_on_off ? "CollectUI" : "MainUI");
-	}
-
-	private open(popup: string, replaceOthers: boolean): void {
-		this.click();
-		GameApp.uiManager?.showPopup(popup, undefined, replaceOthers);
-	}
-
-	private click(): void {
-		GameApp.audioManager.playEffect("click");
-	}
-
-	// ---- menu and follow panel of one host
-
-	showMenu(): void {
-		const { menuBg } = this;
-		const fold = menuBg?.children[0];
-		if (!menuBg || !fold) return;
-		stopTweens(fold);
-		if (this.isShowMenu) {
-			this.isShowMenu = false;
-			tween(fold)
-				.to(0.15, { scaleY: 0 })
-				.call(() => {
-					menuBg.active = false;
-				})
-				.start();
-			return;
-		}
-		this.isShowMenu = true;
-		this.click();
-		menuBg.active = true;
-		fold.scaleY = 0;
-		tween(fold).to(0.15, { scaleY: 1 }).start();
-	}
-
-	showWXQRCode(): void {
-		const marker = this.guanzhuBtnNode?.child("marker");
-		if (marker) marker.active = false;
-		if (!this.rewardBtn()?.inPlay) this.markMenu(false);
-		this.click();
-		const mask = this.menuBg?.child("QRCodeMask");
-		const panel = mask?.child("WXQRCode");
-		if (!mask || !panel) return;
-		mask.active = true;
-		panel.scaleY = 0;
-		tween(panel).to(0.25, { scaleY: 1 }).start();
-	}
-
-	hideWXQRCode(): void {
-		this.click();
-		const mask = this.menuBg?.child("QRCodeMask");
-		const panel = mask?.child("WXQRCode");
-		if (!mask || !panel) return;
-		tween(panel)
-			.to(0.25, { scaleY: 0 })
-			.call(() => {
-				mask.active = false;
-			})
-			.start();
-	}
-
-	private markMenu(shown: boolean): void {
-		const marker = this.menu?.child("marker");
-		if (marker) marker.active = shown;
-	}
-
-	// ---- reward button and host groups
-
-	private rewardBtn(): Node | null {
-		return this.rewardBtnNode[PlatformJudge.isWX ? 1 : 0] ?? null;
-	}
-
-	private showRewardBtn(): void {
-		const { isTT, isWX } = PlatformJudge;
-		if (isTT || isWX) {
-			if (this.bytedanceUI) this.bytedanceUI.active = isTT;
-			if (this.WXUI) this.WXUI.active = isWX;
-		}
-		for (const node of this.rewardBtnNode) if (node) node.active = false;
-		const taken = GameApp.dataManager.configVo.isRewardState === 2;
-		const show = () => {
-			const button = this.rewardBtn();
-			if (!button) return;
-			button.active = true;
-			TweenUtil.shakeAction(0, 10, 0.5).on(button).start();
-		};
-		if (isTT && !taken) hosts.hasSidebar((there) => there && show());
-		else if (isWX && !taken) show();
-		else if (isWX) this.markMenu(!this.guanzhuBtnNode?.child("marker")?.active);
-	}
-
-	private hideRewardBtn(): void {
-		const button = this.rewardBtn();
-		if (button) button.active = false;
-	}
-
-	private showGameClub(): void {
-		if (!this.clubButton) return;
-		this.gameClub ??= hosts.createGameClub(this.clubButton);
-		this.gameClub?.show();
-	}
-
-	private showBanner(): void {
-		if (PlatformJudge.isWX) PlatformManager.getInstance().showBanner();
-	}
-
-	private hideBanner(): void {
-		if (PlatformJudge.isWX) PlatformManager.getInstance().hideBanner({ tryDestroy: true });
-	}
-
-	private showInterstitialAd(): void {
-		const { isWX, isTT, isKS } = PlatformJudge;
-		if (engine.runningTime > NO_ADVERT_BEFORE && (isWX || isTT || isKS))
-			PlatformManager.getInstance().showInterstitialAd();
 	}
 
 	// ---- buttons that draw the eye

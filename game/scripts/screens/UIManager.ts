@@ -18,7 +18,6 @@ import { tap } from "./tap";
 
 /** What a player soon needs. Fetched ahead, it opens at once, and without a network, too. */
 const SOON = [
-	"layer",
 	"Toast",
 	"UnLockPopup",
 	"PausePopup",
@@ -26,6 +25,7 @@ const SOON = [
 	"ResultPopup",
 	"TipPopupC",
 	"TipPopupE",
+	"CollectUI",
 ];
 
 /** What the player hears when a screen or a popup doesn't come. */
@@ -59,8 +59,10 @@ export class UIManager extends Component {
 	showUI(name: string, onShown?: (screen: Node) => void): void {
 		this.showLoadingMask();
 		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
-			if (prefab) onShown?.(this.replaceScreen(prefab));
-			else this.showToast(NOT_THERE);
+			if (prefab) {
+				const screen = this.replaceScreen(prefab);
+				onShown?.(screen);
+			} else this.showToast(NOT_THERE);
 			this.hideLoadingMask();
 		});
 	}
@@ -82,7 +84,7 @@ export class UIManager extends Component {
 				const select = instantiate(prefab);
 				this.uiRoot.parent?.insertChild(select, 0);
 				onCreated?.(select);
-				this.after(1, () => fetchAhead());
+				this.after(1, fetchAhead);
 			}
 			this.hideLoadingMask();
 		});
@@ -268,6 +270,8 @@ export class UIManager extends Component {
 
 function fetchAhead(): void {
 	const ready = () => {};
+	// Drawn already, too: a level shows itself with its panel.
+	GameApp.assetsManager.loadUIPrefab("layer", "layer", ready);
 	bundles.load("UIPrefabs", (_error, bundle) => {
 		if (bundle) for (const name of SOON) bundles.ask(bundle, "prefabs", `${name}/${name}`, ready);
 	});

@@ -109,6 +109,20 @@ test.each([
 	await run(2);
 });
 
+test.each(["right", "moreBtn"])("a press of %s leads from a search back to the pages", async (button) => {
+	screen.searchBtn.type("雨");
+	screen.searchBtn.leave();
+	await run(0.2);
+	expect(screen.TempItem.active).toBe(true);
+	tap(node(button));
+	await run(0.5);
+	expect([screen.TempItem.active, screen.SelectPageView.active, screen.searchBtn.text]).toEqual([
+		false,
+		true,
+		"",
+	]);
+});
+
 test("the first level is open; a locked one opens with a ticket or a video", async () => {
 	const item = (place: number) => screen.pageView.pages[screen.pageView.current].children[place];
 	tap(item(0));
