@@ -96,7 +96,7 @@ export default level(Level4061, () => ({
 				.scaled(0.7),
 			thing("qingtie", icon("love-letter", 90)).at(165, -480),
 			thing("chuizi", icon("hammer", 96)).at(-180, -488),
-			area("chuangXiaRect", -240, -130, 170, 70).holding(thing("eyes", icon("eyes", 56))),
+			area("chuangXiaRect", -240, -130, 170, 70).holding(thing("eyes", icon("eyes", 56)).at(-50, 0)),
 			area("beiZiRect", -60, 15, 190, 100),
 			area("xiYiJiRect", 285, -30, 150, 190),
 			area("zuoXiRect", -270, -400, 170, 140),

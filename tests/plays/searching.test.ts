@@ -3,7 +3,7 @@ import { engine, holds, Sprite, touches } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { FindSpotFrame } from "../../game/scripts/frames/FindSpotFrame";
 import { levelOf, Play } from "../support/play";
-import { drag, pointOf } from "../support/touch";
+import { drag, pointOf, tap } from "../support/touch";
 
 let play: Play;
 
@@ -45,7 +45,8 @@ test("two fingers enlarge the picture, one moves it within its borders, and a ta
 	const level = levelOf<FindSpotFrame>(play);
 	const left = level.point;
 	const seen = level.spots.find((spot) => holds(engine.view, pointOf(spot)))!;
-	await play.tap(seen.name);
+	const { x, y } = pointOf(seen);
+	tap({ x: x + 0.6 * seen.width, y });
 	expect([level.point, seen.get(Sprite)?.enabled]).toEqual([left - 1, true]);
 	pinch(900, 100);
 	expect(map.scale).toBe(1);

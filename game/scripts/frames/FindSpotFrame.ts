@@ -72,6 +72,14 @@ export class FindSpotFrame extends TouchMapFrame {
 		return this.point;
 	}
 
+	/** A thing in a zoomed picture is hit as large as it is seen. */
+	checkTouch(node: Node | null | undefined, point: Point | null): boolean {
+		const zoom = this.nodeDict.get("map")?.scale ?? 1;
+		if (!node || !point || zoom === 1) return super.checkTouch(node, point);
+		const { x, y } = (node.child("rect") ?? node).toWorld();
+		return super.checkTouch(node, { x: x + (point.x - x) / zoom, y: y + (point.y - y) / zoom });
+	}
+
 	onTouchStartCallback(event: TouchEvent): void {
 		if (!this.beginPress(event)) return;
 		const spot = this.spots.find(
