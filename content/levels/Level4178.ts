@@ -55,8 +55,10 @@ const arm = picture("arm", 432, 1100, () => {
 });
 
 /** The zombie stands where the way out is. */
-const GIRL_X = -115;
+const GIRL_X = -125;
 const ZOMBIE_X = 125;
+/** They talk at the same time: their bubbles stand side by side. */
+const BESIDE = { width: 244, height: 206, text: 30 };
 
 /** What the girl says to each gift, and what the zombie says to that. */
 const TALK = [
@@ -139,7 +141,11 @@ export default level(Level4178, () => ({
 			thing("8_1", icon("leafy-green", 108)).at(-168, -456),
 			moving("zhua", arm, { zhua: land }).at(GIRL_X, -40).hidden(),
 		],
-		bubbles: ["js", bubble("nz", GIRL_X, 250), bubble("nz2", GIRL_X, 250)],
+		bubbles: [
+			bubble("js", ZOMBIE_X, 195, BESIDE),
+			bubble("nz", GIRL_X, 250, BESIDE),
+			bubble("nz2", GIRL_X, 250, BESIDE),
+		],
 	}),
 	hints: [
 		"太阳太大，送她一把伞",

@@ -14,9 +14,9 @@ export class Level9007 extends TwoLiquidFrame {
 		const clean = this.water("water1");
 		const dirty = this.water("water2");
 		if (!clean || !dirty) return;
-		const lost = clean.countWhere(({ x, y }) => x > 15 && y <= 20, CLEAN - 1);
-		const spoiled = dirty.countWhere(({ x, y }) => x <= 10 && y <= 20, DIRTY - 1);
-		const arrived = clean.countWhere(({ x, y }) => x <= 15 && y <= 20, CLEAN - 1);
+		const lost = clean.countWhere(({ x, y }) => x > 15 && y <= 20, 0, CLEAN);
+		const spoiled = dirty.countWhere(({ x, y }) => x <= 10 && y <= 20, 0, DIRTY);
+		const arrived = clean.countWhere(({ x, y }) => x <= 15 && y <= 20, 0, CLEAN);
 		if (lost >= 150 || spoiled > 30) this.loseCall();
 		else if (arrived >= 60) this.winCall();
 	}

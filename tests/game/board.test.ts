@@ -179,6 +179,19 @@ describe("a board in play", () => {
 				if (board.getTile(x, y)) expect(at(x, y)).toEqual({ x: 315 + 60 * x, y: 547 + 60 * y });
 	});
 
+	test("a tile that is swapped in its fall arrives where it was swapped to", () => {
+		lay(["ABBA", "....", "....", "CDCC"], { isFallDown: true });
+		board.falldown();
+		seconds(0.05);
+		board.exchangeTiles(Coord(0, 1), Coord(1, 1));
+		seconds(1);
+		expect(shown()).toEqual(["....", "....", "BABA", "CDCC"]);
+		expect([at(0, 1), at(1, 1)]).toEqual([
+			{ x: 285, y: 637 },
+			{ x: 345, y: 637 },
+		]);
+	});
+
 	test("an attempt that is under way when the board goes ends with it", () => {
 		lay(["ABCD", "CDBA", "AABA"]);
 		board.tryExchange(Coord(2, 0), Coord(3, 0));

@@ -60,9 +60,9 @@ test("a fluid is poured in the next frame, box after box, and goes with its comp
 	frames(1);
 	expect(water?._particles?.count).toBe(3 * 455);
 	const left = ({ x }: { x: number }) => x < 275 / 32;
-	expect(water?.countWhere(left, 454)).toBe(455);
+	expect(water?.countWhere(left, 0, 455)).toBe(455);
 	expect(water?.countWhere(left)).toBe(455);
-	expect(water?.countWhere(({ x }) => x > 475 / 32, 1363, 910)).toBe(454);
+	expect(water?.countWhere(({ x }) => x > 475 / 32, 910, 1364)).toBe(454);
 	scene.destroy();
 	expect(water?._particles?.count).toBe(0);
 });

@@ -1,4 +1,12 @@
-import { Component, type Sprite, stopTweens, type TouchEvent, tween } from "../../../engine";
+import {
+	Component,
+	type Point,
+	type Running,
+	type Sprite,
+	stopTweens,
+	type TouchEvent,
+	tween,
+} from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Coord, type Coordinate, TileEvent, type TileType } from "./cells";
 import { PoolsManager } from "./PoolsManager";
@@ -9,6 +17,7 @@ export class Tile extends Component {
 	sprite: Sprite | null = null;
 	private _type: TileType | null = null;
 	private _coord: Coordinate | null = null;
+	private motion: Running | null = null;
 
 	get type(): TileType | null {
 		return this._type;
@@ -78,6 +87,14 @@ export class Tile extends Component {
 
 	setCoord(x: number | Coordinate, y = 0): void {
 		this.coord.set(x, y);
+	}
+
+	/** Moves from place to place, each with the seconds to get there. A way that it is still on ends here. */
+	travel(...way: readonly (readonly [seconds: number, place: Point])[]): void {
+		this.motion?.stop();
+		const motion = tween(this.node);
+		for (const [seconds, place] of way) motion.to(seconds, { ...place });
+		this.motion = motion.start();
 	}
 
 	appear(): void {

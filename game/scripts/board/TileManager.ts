@@ -179,10 +179,10 @@ export class TileManager extends Component {
 		const typeA = this.getType(a) ?? null;
 		this.put(a, this.getType(b) ?? null, tileB);
 		this.put(b, typeA, tileA);
-		for (const tile of [tileA, tileB])
-			tween(tile.node)
-				.to(SWAP, { ...MapManager.getPos(tile.coord) })
-				.start();
+		for (const tile of [tileA, tileB]) {
+			const place = MapManager.getPos(tile.coord);
+			if (place) tile.travel([SWAP, place]);
+		}
 		this.after(SWAP, () => done?.());
 	}
 
@@ -287,11 +287,7 @@ export class TileManager extends Component {
 					const seconds = FALL * (from - y);
 					longest = Math.max(longest, seconds + SETTLE);
 					const place = MapManager.getPos(x, y);
-					if (place)
-						tween(tile.node)
-							.to(seconds, { ...place, y: place.y - DIP })
-							.to(SETTLE, place)
-							.start();
+					if (place) tile.travel([seconds, { ...place, y: place.y - DIP }], [SETTLE, place]);
 				}
 				y++;
 			}

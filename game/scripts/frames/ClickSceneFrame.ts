@@ -52,9 +52,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	ShowDTips(): void {
 		for (const entry of this.tips) {
 			if (!entry.active) {
-				const twin = entry.children.length > 0 && this.tips.find(({ name }) => name === entry.name + TWIN);
-				if (!twin) continue;
-				if (!twin.active) continue;
+				const twin = this.tips.find(({ name }) => name === entry.name + TWIN);
+				if (!entry.children.length || !twin?.active) continue;
 				this.showQuan(twin, "green");
 				return;
 			}

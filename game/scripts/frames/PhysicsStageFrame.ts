@@ -189,7 +189,10 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		map.init();
 		TileManager.init();
 		// What has come before the board lies on the lid, however long the lines took to load.
-		this.after(LID, () => this.show("lid", false));
+		const lid = this.mapNode.child("lid");
+		this.after(LID, () => {
+			if (lid) lid.active = false;
+		});
 	}
 
 	/** The fluid on a node of the scene. */

@@ -27,6 +27,8 @@ export class Speaker {
 	private onCut: (() => void) | null = null;
 	/** Whose bubble line is being said. */
 	private talker = "";
+	/** Bubbles shown so far. */
+	private shown = 0;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -123,6 +125,8 @@ export class Speaker {
 	private showBubble(bubble: Node, text: string): void {
 		const label = bubble.child(this.bubbles.label)?.get(Label);
 		if (label) label.text = text;
+		// Others may still be shown: the newest one covers them.
+		bubble.zIndex = ++this.shown;
 		bubble.active = true;
 	}
 }

@@ -79,15 +79,15 @@ export class MetalBallLiquid extends Component {
 		this._particleGroup = null;
 	}
 
-	/** How many of the particles `first` to `last` lie where the test says; places are in metres. */
+	/** How many particles from number `first` up to `end`, that one left out, lie where the test says: in metres. */
 	countWhere(
 		isThere: (place: Readonly<Point>) => boolean,
-		last = Number.POSITIVE_INFINITY,
 		first = 0,
+		end = Number.POSITIVE_INFINITY,
 	): number {
 		const { positions, count } = this._particles ?? { positions: [], count: 0 };
 		let found = 0;
-		for (let i = first; i < Math.min(last + 1, count); i++) if (isThere(positions[i])) found++;
+		for (let i = first; i < Math.min(end, count); i++) if (isThere(positions[i])) found++;
 		return found;
 	}
 }
