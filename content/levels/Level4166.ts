@@ -1,6 +1,8 @@
+import type { Picture } from "../../engine";
 import { Level4166 } from "../../game/subLevelCode4";
 import {
 	adore,
+	breathe,
 	cheer,
 	comeIn,
 	cry,
@@ -12,11 +14,11 @@ import {
 	rage,
 	runOff,
 	shock,
-	sulk,
 } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { type IconName, icon, iconBody } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { picture, shape } from "../kit/shapes";
+import { at, line, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { dialogue, heard, level } from "../level";
@@ -24,7 +26,7 @@ import { person } from "../scene/people";
 import { numbered, selectPanel } from "../scene/selectPanel";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 const ingot = picture(
@@ -37,23 +39,73 @@ const ingot = picture(
 		shape("M22 24Q22 2 42 2T62 24Q52 34 42 34T22 24z", "#ffdf80"),
 );
 
+/** Leads from the throne to the visitor's feet. */
+const runner = picture(
+	"runner",
+	640,
+	680,
+	() =>
+		shape("M210 0H430L640 680H0z", "#f2c45a") +
+		shape("M224 0H416L612 680H28z", "#d9433f") +
+		shape("M240 0H400L570 680H70z", "#e2583f"),
+);
+
+/** A flower in the hair, and what she has under her nose since last night. */
+const moustache = picture(
+	"blossom and moustache",
+	140,
+	330,
+	() =>
+		at(25, 120, iconBody("blossom"), 2.8) +
+		line("M70 308Q52 296 40 308T18 304M70 308Q88 296 100 308T122 304", "#3a2630", 11),
+);
+
 /** One of the six, who come from the right and stand to the left of the throne. */
 const consort = (
 	number: number,
 	head: HeadName,
 	color: Look["top"],
-	flower: IconName,
+	flower: IconName | Picture,
 	motions: Motions = {},
+	skins: Record<string, Look> = {},
 ) =>
 	person(
 		`niang_niang_${number}`,
 		head,
-		{ clothes: "gown", top: color, trim: "gold", hair: "black", hat: icon(flower, 90) },
+		{
+			clothes: "gown",
+			top: color,
+			trim: "gold",
+			hair: "black",
+			hat: typeof flower === "string" ? icon(flower, 90) : flower,
+		},
 		{ come: comeIn({ length: 1.2 }), go: runOff({ length: 1, face: "happy" }), ...motions },
+		skins,
 	)
 		.at(-190, -215)
 		.scaled(0.8)
 		.hidden();
+
+/** The ingots pile up beside the throne. */
+const heap = [
+	[170, -186],
+	[248, -186],
+	[326, -186],
+	[209, -146],
+	[287, -146],
+	[248, -106],
+] as const;
+
+/** All of them fit behind the panel. */
+const cats = [
+	[-270, -300],
+	[-120, -330],
+	[40, -296],
+	[190, -326],
+	[290, -400],
+	[-200, -410],
+	[90, -414],
+] as const;
 
 /** What each of them can choose from. */
 const things: IconName[][] = [
@@ -77,6 +129,7 @@ export default level(Level4166, () => ({
 	...stage({
 		place: palace(),
 		things: [
+			thing("", runner).at(0, -530),
 			person(
 				"dian",
 				"old-woman",
@@ -86,18 +139,39 @@ export default level(Level4166, () => ({
 				.at(0, -100)
 				.scaled(0.66),
 			thing("hu_die", icon("butterfly", 100)).at(46, 118),
-			[0, 1, 2, 3, 4, 5].map((i) =>
-				thing(`yuan_bao${i}`, ingot)
-					.at((i - 2.5) * 96, 470)
-					.hidden(),
-			),
-			consort(1, "woman", "red", "hibiscus", { "4166_3": cry(), "4166_5": dance() }),
-			consort(2, "woman-red-hair", "green", "rose", { "4166_7": cry(), "4166_8": shock() }),
-			consort(3, "woman-curly-hair", "sky", "cherry-blossom", { "4166_11": dance(), "4166_12": shock() }),
-			consort(4, "woman-blonde-hair", "orange", "sunflower", { "4166_17": cheer({ face: "laughing" }) }),
-			consort(5, "woman", "mint", "blossom", { idle: rage(), "4166_21": sulk() }),
+			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
+			group(
+				"mao",
+				cats.map(([x, y], i) => thing("", icon(i % 2 ? "black-cat" : "cat", 112)).at(x, y)),
+			).hidden(),
+			consort(1, "woman", "red", "hibiscus", {
+				"4166_3": cry(),
+				"4166_5": dance({ look: { hat: overHead(icon("headphone", 220)) } }),
+			}),
+			consort(2, "woman-red-hair", "green", "rose", {
+				"4166_7": cry(),
+				"4166_8": shock({ thing: icon("canned-food") }),
+			}),
+			consort(3, "woman-curly-hair", "sky", "cherry-blossom", {
+				"4166_11": dance({ thing: icon("ice-skate") }),
+				"4166_12": shock(),
+			}),
+			consort(4, "woman-blonde-hair", "orange", "sunflower", {
+				"4166_17": cheer({ face: "laughing", thing: icon("microphone") }),
+			}),
+			consort(5, "woman", "mint", moustache, {
+				idle: rage(),
+				"4166_21": breathe({ face: "shocked", thing: icon("mirror") }),
+			}),
 			accepts(
-				consort(6, "woman-red-hair", "pink", "bouquet", { "4166_26": dance() }),
+				consort(
+					6,
+					"woman-red-hair",
+					"pink",
+					"bouquet",
+					{ "4166_26": dance() },
+					{ hu_die: { hat: icon("butterfly", 130) } },
+				),
 				"hu_die",
 				[tell(Level4166, "butterflyDargCall")],
 				{ onlyOnce: false },

@@ -1,5 +1,5 @@
 import { Level4230 } from "../../game/subLevelCode4";
-import { breathe, cheer, open, shock, sweat, talk } from "../kit/figures";
+import { cheer, open, rage, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, faint, oval, picture } from "../kit/shapes";
@@ -54,6 +54,15 @@ export default level(Level4230, () => ({
 			moving("men", door({ style: "palace", width: 210, height: 370 }), {
 				"4230_14": open({ shows: door({ style: "palace", width: 210, height: 370, open: true }) }),
 			}).at(262, -135),
+			person(
+				"zhua",
+				"old-woman",
+				{ clothes: "robe", top: "purple", trim: "gold", hat: icon("crown", 130) },
+				{ zhua: rage({ thing: icon("scroll", 110) }) },
+			)
+				.at(262, -150)
+				.scaled(0.66)
+				.hidden(),
 			improves("chuang", worn(oldBed), oldBed).at(-210, -160),
 			improves("zhuo_zi", worn(desk), desk).at(55, -150),
 			improves("di_ban", puddle, carpet({ width: 220, height: 70 })).at(270, -272),
@@ -70,7 +79,6 @@ export default level(Level4230, () => ({
 			)
 				.at(160, -285)
 				.scaled(0.52),
-			moving("zhua", icon("raised-hand", 300), { zhua: breathe }).at(150, -200).hidden(),
 		],
 		tray: { columns: 7, cell: 98 },
 		speaker: "nv1",

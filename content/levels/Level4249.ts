@@ -22,11 +22,12 @@ import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
-import { ui } from "../kit/ui";
+import { doneBadge, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
-import { hide, show } from "../scene/steps";
+import { bubble } from "../scene/stage";
+import { show } from "../scene/steps";
 import { Thing, thing } from "../scene/thing";
 
 const scalpel = picture(
@@ -90,6 +91,9 @@ function mate(
 	const [x, y] = placeOf(number);
 	return [
 		thing(`sign${number}`, icon(sign, 60)).at(x - 52, y + 108),
+		thing(`done${number}`, doneBadge(60))
+			.at(x - 52, y + 108)
+			.hidden(),
 		person(`nv${number}`, head, look, motions, skins)
 			.at(x + 12, y - 102)
 			.scaled(0.5),
@@ -216,6 +220,11 @@ export default level(Level4249, () => ({
 			mate(12, "没法打电话", "telephone", "old-woman", { top: "mint" }, { idle: sweat, idle2: phone }),
 			person("nan", "man", { clothes: "towel" }, { idle: shiver }).at(40, -325).scaled(0.36).hidden(),
 		],
+		// Above the heads of the upper row there is no room.
+		bubbles: [1, 2, 3, 4].map((number) => {
+			const [x, y] = placeOf(number);
+			return bubble(`nv${number}`, x + 12, y + 4, { below: true });
+		}),
 		items: {
 			1: {
 				look: "seat",
@@ -237,7 +246,6 @@ export default level(Level4249, () => ({
 			13: { look: "pill", hint: "三天没睡的室友，医生给她开了药", says: "听医生的，按时吃药。冰箱，晚安。" },
 			14: {
 				look: "fire-extinguisher",
-				steps: [hide("sign8")],
 				hint: "门口有狼！快送防狼喷雾",
 				says: "看喷雾！……狼先生，别哭，是柠檬味的。",
 			},

@@ -1,5 +1,5 @@
 import { Level4251 } from "../../game/subLevelCode4";
-import { adore, cry, dance, drink, eat, laugh, rage, shiver, sweat, talk, wave } from "../kit/figures";
+import { cry, dance, drink, eat, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
@@ -44,6 +44,21 @@ const cloth = picture(
 		times(2, (i) => line(`M12 ${52 + i * 30}Q95 ${36 + i * 34} 178 ${52 + i * 30}`, "#f0705f", 9)),
 );
 
+/** The wolf ends on it himself. */
+const dish = picture(
+	"dish",
+	330,
+	84,
+	() =>
+		oval(165, 46, 164, 38, "#b9c4d0") +
+		oval(165, 40, 164, 38, "#ffffff") +
+		oval(165, 40, 126, 26, "#e6edf3") +
+		times(9, (i) => disc(46 + i * 30, 42 + (i % 2 ? 10 : -4), 19, i % 2 ? "#5cb85c" : "#8fd46a")),
+);
+
+/** What the robe hangs on. */
+const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
+
 /** Granny's nightcap and glasses. */
 const wolf = overHead(
 	icon("wolf", 210),
@@ -71,11 +86,18 @@ export default level(Level4251, () => ({
 				.at(-235, -120)
 				.scaled(0.5),
 			thing("cage", cage({ width: 220, height: 290 })).at(-235, 10),
+			thing("11chazi", dish).at(215, -212).hidden(),
+			thing("", rail).at(-50, 440),
 			person(
 				"langwaipo",
 				"old-woman",
 				{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
-				{ idle: talk, idle4251_5: adore, idle4251_13: laugh({ thing: icon("fork-and-knife") }) },
+				{
+					idle: talk,
+					idle4251_5: sulk,
+					shudders: shiver({ length: 1.8, face: "sick" }),
+					idle4251_13: laugh({ thing: icon("fork-and-knife") }),
+				},
 			).at(215, -215),
 			person(
 				"girl",
@@ -85,9 +107,8 @@ export default level(Level4251, () => ({
 			)
 				.at(-40, -260)
 				.scaled(0.9),
-			thing("11chazi", icon("fork-and-knife-with-plate", 150)).at(-40, -300).hidden(),
 			thing("basket", icon("basket", 200)).at(-255, -440),
-			thing("kudou", icon("socks", 80)).at(80, -480).hidden(),
+			thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),
 			tapRuns(thing("huabu", cloth).at(-255, -420), [tell(Level4251, "dragHuabu")], { isSuccessHide: true }),
 		],
 		items: {
@@ -114,7 +135,7 @@ export default level(Level4251, () => ({
 			},
 			qipao: {
 				look: icon("kimono", 150),
-				at: [-50, 330],
+				at: [-50, 366],
 				plays: dance({ look: { clothes: "gown", top: "purple", pattern: "flowers" } }),
 				hint: "穿上外婆的花袍子，装老",
 				says: "老身今年八十八，肉老，塞牙！",

@@ -7,7 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { talkTable } from "../scene/replies";
 
 export default level(Level8001, () => ({
 	row: {
@@ -22,10 +22,8 @@ export default level(Level8001, () => ({
 	...duel(
 		Level8001,
 		{
-			place: diningRoom({ only: ["window", "lamp", "table"] }),
+			place: diningRoom({ only: ["window", "lamp"] }),
 			things: [
-				thing("", icon("dumpling", 90)).at(-108, -12),
-				thing("", icon("pot-of-food", 90)).at(120, -5),
 				person("nv2", "woman-blonde-hair", { clothes: "frock", top: "purple" }, { dengyan: sulk })
 					.at(10, -190)
 					.scaled(0.74),
@@ -38,6 +36,13 @@ export default level(Level8001, () => ({
 				)
 					.at(235, -215)
 					.scaled(0.85),
+				talkTable(
+					"#e2583f",
+					[icon("dumpling", 96), -300],
+					[icon("fish", 96), -110],
+					[icon("pot-of-food", 110), 120],
+					[icon("steaming-bowl", 90), 320],
+				),
 			],
 			bubbles: ["nv1", "nv3"],
 			beside: [...lifeBars("小美", "三姑"), news("家族快报", "小美明天相亲十八场！", "calendar")],

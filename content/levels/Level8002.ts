@@ -7,6 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
+import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
 
 export default level(Level8002, () => ({
@@ -38,6 +39,12 @@ export default level(Level8002, () => ({
 				person("nv3", "woman-curly-hair", { clothes: "frock", top: "pink" }, { angry: rage, happy: laugh })
 					.at(225, -215)
 					.scaled(0.85),
+				talkTable(
+					"#b98a5a",
+					[icon("abacus", 100), 315],
+					[icon("socks", 90), 110],
+					[icon("handbag", 100), -310],
+				),
 			],
 			bubbles: ["nv1", "nv3"],
 			beside: [

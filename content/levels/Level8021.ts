@@ -1,15 +1,30 @@
 import { Level8021 } from "../../game/subLevelCode8";
-import { breathe, creature, eat, land, prop, skeleton, talk, think } from "../kit/figures";
+import { breathe, creature, eat, land, prop, skeleton, sleep, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, faint, picture } from "../kit/shapes";
+import { box, disc, faint, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { conversation, replyButtons } from "../scene/replies";
+import { conversation, largeBubbles, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { figure, group, thing } from "../scene/thing";
+
+/** What is left of the cake. */
+const crumbs = picture(
+	"crumbs",
+	170,
+	96,
+	() =>
+		oval(85, 70, 84, 24, "#cfd8e2") +
+		oval(85, 66, 78, 20, "#ffffff") +
+		disc(58, 62, 9, "#f7b84f") +
+		disc(76, 70, 6, "#f28b74") +
+		disc(104, 64, 7, "#f7b84f") +
+		box(84, 14, 10, 48, "#6cc4f5", 4) +
+		shape("M89 0Q98 10 89 16Q80 10 89 0z", "#ffb03b"),
+);
 
 const sheet = (name: string, color: string, opacity: number) =>
 	picture(name, 900, 1700, () => faint(opacity, box(0, 0, 900, 1700, color)));
@@ -26,22 +41,23 @@ export default level(Level8021, () => ({
 	...stage({
 		place: kitchen(),
 		things: [
-			person("nan", "man-detective", { clothes: "shirt", top: "sky" }, { idle: talk, idle2: think })
+			person("nan", "man-detective", { clothes: "shirt", top: "sky" }, { idle: talk, idle2: think, sleep })
 				.at(-190, -215)
 				.scaled(0.85),
 			person("girl", "girl", { clothes: "tunic", top: "pink" }, { idle1: breathe, idle2: talk })
 				.at(190, -215)
 				.scaled(0.85),
+			talkTable("#5fb3a6", [crumbs, 0]),
 			figure("8021_42", skeleton("8021_42", prop(icon("magnifying-glass-tilted-left", 300)), { idle: land }))
 				.at(20, -200)
 				.hidden(),
 			figure(
 				"8021_43",
-				skeleton("8021_43", creature("dog", { size: 200 }), {
-					animation: eat({ thing: icon("shortcake", 90) }),
+				skeleton("8021_43", creature("dog", { size: 240 }), {
+					animation: eat(),
 				}),
 			)
-				.at(0, -240)
+				.at(130, -206)
 				.hidden(),
 			group(
 				"12",
@@ -53,6 +69,7 @@ export default level(Level8021, () => ({
 				.above(30),
 		],
 		bubbles: ["nan", "girl"],
+		bubbleLook: largeBubbles,
 		beside: [replyButtons(Level8021)],
 	}),
 	clips: [effect("eat", "8021_45")],

@@ -1,10 +1,11 @@
 import { Level8026 } from "../../game/subLevelCode8";
 import { breathe, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { conversation, replyButtons } from "../scene/replies";
+import { conversation, largeBubbles, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
 
 export default level(Level8026, () => ({
@@ -30,8 +31,10 @@ export default level(Level8026, () => ({
 			person("nv", "woman-curly-hair", { clothes: "gown", top: "red" }, { idie: breathe, idie2: talk })
 				.at(190, -215)
 				.scaled(0.85),
+			talkTable("#4f9a8c", [icon("fish", 110), -20], [icon("mobile-phone", 84), 320]),
 		],
 		bubbles: ["nan", "nv"],
+		bubbleLook: largeBubbles,
 		beside: [replyButtons(Level8026)],
 	}),
 	...conversation(new Level8026().jsonArr, {

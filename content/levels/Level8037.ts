@@ -1,6 +1,6 @@
 import { Sprite } from "../../engine";
 import { Level8037 } from "../../game/subLevelCode8";
-import { cheer, dance, run, wave } from "../kit/figures";
+import { cheer, dance, run, runOff, wave } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, picture } from "../kit/shapes";
@@ -51,9 +51,14 @@ export default level(Level8037, () => ({
 			thing("", icon("running-shoe", 76)).at(-325, 502),
 			thing("bg2", icon("hamburger", 84)).at(0, 500),
 			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run }).at(-150, -215).scaled(0.85),
-			animal("hanbao", "hamburger", { size: 210, legs: "#f0464d" }, { idle: dance }).at(195, -215),
+			animal(
+				"hanbao",
+				"hamburger",
+				{ size: 210, legs: "#f0464d" },
+				{ idle: dance, flees: runOff({ length: 1.2 }) },
+			).at(195, -215),
 			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
-				.at(30, -215)
+				.at(110, -215)
 				.scaled(0.85)
 				.hidden(),
 			thing("haibao", poster).at(275, 350),
@@ -61,7 +66,7 @@ export default level(Level8037, () => ({
 		bubbles: [
 			bubble("runner", -150, 145, { width: 350 }),
 			bubble("burger", 195, 25, { width: 336 }),
-			bubble("trainer", 30, 145),
+			bubble("trainer", 110, 145),
 		],
 		beside: [choosePanel(Level8037)],
 	}),

@@ -1,14 +1,14 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8";
 import { cry, phone } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { choosePanel, conversation } from "../scene/replies";
+import { choosePanel, conversation, talkTable } from "../scene/replies";
 import { mapScene } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
@@ -24,21 +24,23 @@ const smartphone = picture(
 );
 
 /** What the stranger writes. */
-const messages = [
-	"恭喜您抽中一头大象！请先交一万块运费。",
-	"老同学，是我呀！快借我五千块！",
-	"您的快递丢了！报上卡号，赔您三倍！",
-	"爸！我是你儿子！手机掉水里了，快打钱！",
-	"您的电脑中毒了！快装上我这个程序！",
-	"动动手指，一天赚三千！先交押金。",
-	"把验证码念给我，送您一筐鸡蛋！",
-	"大哥，你到底上不上当？我要下班了！",
+const messages: readonly (readonly [face: IconName, text: string])[] = [
+	["elephant", "恭喜您抽中一头大象！请先交一万块运费。"],
+	["man-student", "老同学，是我呀！快借我五千块！"],
+	["package", "您的快递丢了！报上卡号，赔您三倍！"],
+	["baby", "爸！我是你儿子！手机掉水里了，快打钱！"],
+	["microbe", "您的电脑中毒了！快装上我这个程序！"],
+	["money-with-wings", "动动手指，一天赚三千！先交押金。"],
+	["egg", "把验证码念给我，送您一筐鸡蛋！"],
+	["tired-face", "大哥，你到底上不上当？我要下班了！"],
 ];
 
-const message = (text: string, i: number) =>
+/** He shows another face each time. */
+const message = ([face, text]: (typeof messages)[number], i: number) =>
 	thing(`wenti${i + 1}`, bubble(310, 290, "left"))
 		.at(0, -70)
 		.holding(
+			thing("", icon(face, 96)).at(0, 260),
 			new Thing("text")
 				.size(262, 230)
 				.at(0, 16)
@@ -62,10 +64,8 @@ export default level(Level8041, () => ({
 			person("nz", "man-blonde-hair", { clothes: "tshirt", top: "orange" }, { idle: phone, idle2: cry })
 				.at(-200, -215)
 				.scaled(0.85),
-			thing("sj", smartphone)
-				.at(190, 100)
-				.holding(thing("", icon("clown-face", 100)).at(0, 190), messages.map(message))
-				.hidden(),
+			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -20], [icon("banana", 84), -320]),
+			thing("sj", smartphone).at(190, 110).holding(messages.map(message)).hidden(),
 		],
 		bubbles: ["nz"],
 		beside: [choosePanel(Level8041)],

@@ -5,7 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { box, line, picture, times } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
 import type { SpokenLine } from "../level";
-import { conversation, duelButtons, type Round, type Talk } from "./replies";
+import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
 import { bubblesOver, type Stage } from "./stage";
 import { group, Thing, thing } from "./thing";
 
@@ -77,16 +77,13 @@ export function duel(
 ): { scene: NodeSpec[]; tables: { answerConfig: DuelRow[] }; hints: string[]; speech: SpokenLine[] } {
 	const { rounds } = talk;
 	const table = questions(rounds.length + 1, rounds.map(({ right }) => right).join(""));
-	const { settings, ...words } = conversation(table, talk);
+	const { settings, ...texts } = conversation(table, talk);
 	const { place, things, bubbles = [], beside = [] } = scene;
 	const all = things.flat();
+	const words = bubblesOver(all, bubbles, { ...largeBubbles, label: "word" });
 	return {
-		scene: [
-			thing("map", place).holding(all, group("talk", bubblesOver(all, bubbles, { label: "word" })).above(20)),
-			duelButtons(type),
-			...beside,
-		],
+		scene: [thing("map", place).holding(all, group("talk", words).above(20)), duelButtons(type), ...beside],
 		tables: { answerConfig: table.map((row, i) => ({ ...row, btnOpt: settings.btnOpt[i] })) },
-		...words,
+		...texts,
 	};
 }

@@ -19,6 +19,8 @@ export const ABOVE_STRIP = { top: 540, bottom: -378 } as const;
 
 const WIDTH = 710;
 const SLOT = 124;
+/** What scrolls stays clear of the tray's round corners. */
+const INSET = 18;
 
 /** The strip of collected items, with the template of its slots. */
 export function propStrip(): NodeSpec[] {
@@ -34,11 +36,12 @@ export function propStrip(): NodeSpec[] {
 		.hidden();
 	const list = new Thing("propList")
 		.anchor(0, 0.5)
-		.size(WIDTH - 20, SLOT)
-		.at(10 - WIDTH / 2, 0)
+		.size(WIDTH - 2 * INSET, SLOT)
+		.at(INSET - WIDTH / 2, 0)
 		.with(Layout, { kind: "row", spacingX: 8, paddingLeft: 4, paddingRight: 4, grow: true });
 	const view = group("view", list)
-		.size(WIDTH - 20, SLOT)
+		.size(WIDTH - 2 * INSET, SLOT)
+		.at(0, 3)
 		.with(Mask);
 	const strip = thing("propScrollView", tray(WIDTH, SLOT + 24))
 		.with(Align, { bottom: STRIP_BOTTOM })

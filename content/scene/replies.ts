@@ -1,12 +1,42 @@
-import { Button, type ComponentClass, call, Label, type MethodName } from "../../engine";
+import { Button, type ComponentClass, call, Label, type MethodName, type Picture } from "../../engine";
 import type { ChoosePanelFrame } from "../../game/scripts/frames/ChoosePanelFrame";
 import type { QuestionRow } from "../../game/scripts/frames/questions";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
 import type { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import { box, dark, light, picture, shape, times } from "../kit/shapes";
 import { pill, tray } from "../kit/ui";
 import type { SpokenLine } from "../level";
+import type { BubbleOptions } from "./stage";
 import { type Said, type StoryScene, spoken } from "./story";
-import { Thing, thing } from "./thing";
+import { group, Thing, thing } from "./thing";
+
+/** Where talking is the play, it is written large. */
+export const largeBubbles: BubbleOptions = { width: 480, height: 176, text: 38 };
+
+const TABLE = { width: 900, height: 760, top: 78, y: -146 };
+
+/**
+ * A table between the people and the player, who replies on its front; `dishes` stand on it, each at its x. The people
+ * before it in the scene stand behind it.
+ */
+export function talkTable(cloth: string, ...dishes: readonly (readonly [look: Picture, x: number])[]): Thing {
+	const { width, height, top, y } = TABLE;
+	const look = picture(
+		"talk table",
+		width,
+		height,
+		() =>
+			box(0, top - 12, width, height, cloth) +
+			times(9, (i) => box(46 + i * 100, top, 10, height, dark(cloth, 0.07), 5)) +
+			shape(`M50 0H${width - 50}L${width} ${top}H0z`, light(cloth, 0.5)) +
+			box(0, top - 8, width, 16, light(cloth, 0.25)),
+	);
+	return group(
+		"table",
+		thing("", look).at(0, y - height / 2),
+		dishes.map(([dish, x]) => thing("", dish).at(x, y - 58 + dish.height / 2)),
+	);
+}
 
 const WIDTH = 640;
 const HEIGHT = 82;

@@ -10,6 +10,8 @@ export interface BubbleOptions {
 	height?: number;
 	/** Text size. */
 	text?: number;
+	/** It hangs below its tip, for those who stand at the upper edge. */
+	below?: boolean;
 	/** The name of the label in it: "zk" on stages, "word" on some maps. */
 	label?: "zk" | "word";
 }
@@ -22,15 +24,18 @@ const EDGE = 367;
  * above that point, as far within the screen as it needs to. It waits hidden.
  */
 export function bubble(role: string, x: number, y: number, options: BubbleOptions = {}): Thing {
-	const { width = 400, height = 162, text = 32, label = "zk" } = options;
+	const { width = 400, height = 162, text = 32, label = "zk", below = false } = options;
+	const up = below ? -1 : 1;
 	const middle = Math.max(width / 2 - EDGE, Math.min(EDGE - width / 2, x));
 	const words = new Thing(label)
 		.size(width - 44, height - TAIL - 22)
 		.at(0, TAIL / 2)
+		.scaled(1, up)
 		.tinted(0x4a2c18)
 		.with(Label, { size: text, wrap: true, shrink: true });
 	return thing(role, bubblePicture(width, height, x - middle + width / 2))
-		.at(middle, y + height / 2)
+		.at(middle, y + (up * height) / 2)
+		.scaled(1, up)
 		.holding(words)
 		.hidden();
 }
@@ -124,6 +129,8 @@ export interface Stage {
 	things: readonly (NodeSpec | readonly NodeSpec[])[];
 	/** Who speaks: names of things, or bubbles of their own place. They lie above everything. */
 	bubbles?: Bubbles;
+	/** How the bubbles above things differ from the usual ones. */
+	bubbleLook?: BubbleOptions;
 	/** What covers the whole scene or lies beside it: directly under the level's root. */
 	beside?: readonly NodeSpec[];
 }
@@ -142,9 +149,10 @@ export function mapScene(parts: Stage): NodeSpec[] {
 	return sceneOf(parts);
 }
 
-function sceneOf({ place, things, bubbles = [], beside = [] }: Stage): NodeSpec[] {
+function sceneOf({ place, things, bubbles = [], bubbleLook, beside = [] }: Stage): NodeSpec[] {
 	const all = things.flat();
-	const map = thing("map", place).holding(all, group("duihua", bubblesOver(all, bubbles)).above(20));
+	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
+	const map = thing("map", place).holding(all, talk);
 	return [group("mask", map).with(Align, { fill: true }), ...beside];
 }
 

@@ -4,7 +4,9 @@ import type { Clip } from "./clip";
 
 /** A clip that belongs to a node of the scene. It falls silent when the node goes out of play. */
 export class AudioSource extends Component {
+	/** What sounds. */
 	clip: Clip | null = null;
+	/** Begins again at its end. */
 	loop = false;
 	/** 0 to 1. */
 	volume = 1;
@@ -23,6 +25,7 @@ export class AudioSource extends Component {
 		this.sounding = audio.play(this.clip, { loop: this.loop, volume: this.volume, owner: this });
 	}
 
+	/** Falls silent. */
 	stop(): void {
 		audio.stop(this.sounding);
 	}

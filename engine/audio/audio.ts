@@ -11,10 +11,9 @@ export interface AudioDevice {
 	start(id: number, clip: Clip, loop: boolean, volume: number): void;
 	stop(id: number): void;
 	setVolume(id: number, volume: number): void;
-	/** Holds a sound in its place, or lets it go on. */
-	setPaused?(id: number, paused: boolean): void;
 }
 
+/** How a clip sounds. */
 export interface PlayOptions {
 	loop?: boolean;
 	/** 0 to 1. */
@@ -24,13 +23,10 @@ export interface PlayOptions {
 }
 
 interface Sound {
-	readonly id: number;
 	readonly owner: Component | undefined;
 	onEnd: (() => void) | null;
-	/** On the engine's clock, in milliseconds; endless for a loop. */
-	endsAt: number;
-	/** Stops the clock that waits for its end. */
-	forget: () => void;
+	/** Stops the clock that waits for its end; a loop has none. */
+	readonly forget: (() => void) | null;
 }
 
 const silence: AudioDevice = { start() {}, stop() {}, setVolume() {} };
@@ -46,12 +42,10 @@ class AudioPlayer {
 	private lastId = 0;
 	private music = 0;
 	private volume = 1;
-	/** Milliseconds that the paused music has still to go, or null while it plays. */
-	private musicLeft: number | null = null;
 
 	constructor() {
 		lifeCycle.onComponentOut.push((component) => {
-			for (const sound of this.sounds.values()) if (sound.owner === component) this.stop(sound.id);
+			for (const [id, sound] of this.sounds) if (sound.owner === component) this.stop(id);
 		});
 	}
 
@@ -59,10 +53,8 @@ class AudioPlayer {
 	play(clip: Clip | null | undefined, { loop = false, volume = 1, owner }: PlayOptions = {}): number {
 		if (!clip || (owner && !(owner.valid && owner.enabled && owner.node.inPlay))) return -1;
 		const id = ++this.lastId;
-		const length = loop ? Number.POSITIVE_INFINITY : clip.length * 1000;
-		const sound: Sound = { id, owner, onEnd: null, endsAt: clock.now + length, forget: () => {} };
-		this.sounds.set(id, sound);
-		this.awaitEnd(sound);
+		const forget = loop ? null : clock.after(clip.length * 1000, () => this.end(id));
+		this.sounds.set(id, { owner, onEnd: null, forget });
 		guard("the sound device", () => this.device.start(id, clip, loop, cut(volume)));
 		return id;
 	}
@@ -77,7 +69,7 @@ class AudioPlayer {
 	stop(id: number): void {
 		const sound = this.sounds.get(id);
 		if (!sound) return;
-		sound.forget();
+		sound.forget?.();
 		this.sounds.delete(id);
 		if (id === this.music) this.music = 0;
 		guard("the sound device", () => this.device.stop(id));
@@ -99,11 +91,11 @@ class AudioPlayer {
 		const id = this.play(clip, { loop, volume });
 		if (id < 0) return id;
 		this.music = id;
-		this.musicLeft = null;
 		this.volume = volume;
 		return id;
 	}
 
+	/** Ends the music. */
 	stopMusic(): void {
 		this.stop(this.music);
 	}
@@ -117,32 +109,11 @@ class AudioPlayer {
 		if (this.music) guard("the sound device", () => this.device.setVolume(this.music, cut(value)));
 	}
 
-	/** Holds the music in its place. */
-	pauseMusic(): void {
-		const sound = this.sounds.get(this.music);
-		if (!sound || this.musicLeft !== null) return;
-		this.musicLeft = sound.endsAt - clock.now;
-		sound.forget();
-		guard("the sound device", () => this.device.setPaused?.(sound.id, true));
-	}
-
-	/** Lets the music go on. */
-	resumeMusic(): void {
-		const sound = this.sounds.get(this.music);
-		if (!sound || this.musicLeft === null) return;
-		sound.endsAt = clock.now + this.musicLeft;
-		this.musicLeft = null;
-		this.awaitEnd(sound);
-		guard("the sound device", () => this.device.setPaused?.(sound.id, false));
-	}
-
-	private awaitEnd(sound: Sound): void {
-		if (sound.endsAt === Number.POSITIVE_INFINITY) return;
-		sound.forget = clock.after(sound.endsAt - clock.now, () => {
-			this.sounds.delete(sound.id);
-			if (sound.id === this.music) this.music = 0;
-			sound.onEnd?.();
-		});
+	private end(id: number): void {
+		const onEnd = this.sounds.get(id)?.onEnd;
+		this.sounds.delete(id);
+		if (id === this.music) this.music = 0;
+		onEnd?.();
 	}
 }
 

@@ -55,6 +55,7 @@ export class Node {
 		this.#height = height;
 	}
 
+	/** What the node is found by. */
 	get name(): string {
 		return this.#name;
 	}
@@ -101,6 +102,7 @@ export class Node {
 		this.#y = y;
 		this.changed(1);
 	}
+	/** Size of the node's own rectangle, before its scale. */
 	get width(): number {
 		return this.#width;
 	}
@@ -136,6 +138,7 @@ export class Node {
 		this.#anchorY = value;
 		this.changed(1 | 8);
 	}
+	/** Size along each axis, by a factor; a negative one mirrors. */
 	get scaleX(): number {
 		return this.#scaleX;
 	}
@@ -204,10 +207,10 @@ export class Node {
 
 	// ---- tree
 
+	/** What the node hangs on. Another parent leaves it its own values; null takes it out. */
 	get parent(): Node | null {
 		return this.#parent;
 	}
-	/** Moves the node to another parent, keeping its own values; null takes it out. */
 	set parent(value: Node | null) {
 		if (value) value.addChild(this);
 		else this.removeFromParent();
@@ -218,6 +221,7 @@ export class Node {
 		return this.#children;
 	}
 
+	/** Lifts the node over its siblings, or sinks it beneath them. Equals keep their places. */
 	get zIndex(): number {
 		return this.#zIndex;
 	}
@@ -292,11 +296,6 @@ export class Node {
 		this.#parent = null;
 		parent.sortChildren();
 		lifeCycle.takenOut(this);
-	}
-
-	/** Takes out all children. */
-	removeAllChildren(): void {
-		for (const child of this.#children) child.removeFromParent();
 	}
 
 	/** Destroys all children. */

@@ -4,6 +4,7 @@ import { Component } from "../core/component";
 export class Material {
 	readonly values: Record<string, number | readonly number[]> = {};
 
+	/** Sets a value. */
 	setProperty(name: string, value: number | readonly number[]): void {
 		this.values[name] = value;
 	}

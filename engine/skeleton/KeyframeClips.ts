@@ -44,6 +44,7 @@ function show(node: Node, clip: KeyframeClip, time: number): void {
 
 /** Moves its node along named clips. */
 export class KeyframeClips extends Component {
+	/** What it can play. */
 	clips: readonly KeyframeClip[] = [];
 	/** The clip that `play` takes when none is named; "" is the first one. */
 	defaultClip = "";

@@ -142,6 +142,7 @@ export class Skeleton extends Component {
 		return names.includes(DEFAULT_SKIN) ? names : [DEFAULT_SKIN, ...names];
 	}
 
+	/** Whether the figure has such clothes. */
 	hasSkin(name: string): boolean {
 		return this.skins.includes(name);
 	}

@@ -100,8 +100,9 @@ export class Painted {
 		const { node, holder, lone } = this;
 		holder.position.set(node.x, -node.y);
 		holder.rotation = node.angle * -RADIANS;
-		const scaleX = node.scaleX * node.shownScale;
-		const scaleY = node.scaleY * node.shownScale;
+		const { shownScale } = node;
+		const scaleX = node.scaleX * shownScale;
+		const scaleY = node.scaleY * shownScale;
 		if (lone?.stretch) holder.scale.set(scaleX * lone.stretch.x, scaleY * lone.stretch.y);
 		else holder.scale.set(scaleX, scaleY);
 		if (!lone) for (const { body, stretch } of this.views.values()) if (stretch) body.scale.copyFrom(stretch);

@@ -74,7 +74,7 @@ export function layOut<P extends Piece>(pieces: readonly P[]): Sheet<P>[] {
 }
 
 /** The sheet as one SVG document. */
-export function sheetMarkup({ width, height, places }: Sheet): string {
+function sheetMarkup({ width, height, places }: Sheet): string {
 	const parts = places.map(
 		({ piece, spot }, i) =>
 			`<svg x="${spot.x}" y="${spot.y}" width="${spot.width}" height="${spot.height}" viewBox="0 0 ${piece.width} ${piece.height}" preserveAspectRatio="none">${ownIds(piece.markup, `p${i}-`)}</svg>`,

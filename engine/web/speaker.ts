@@ -6,10 +6,6 @@ interface Playing {
 	readonly clip: Clip;
 	readonly loop: boolean;
 	volume: number;
-	/** When it began on the audio clock, less what it had played before a pause. */
-	from: number;
-	/** How far it had come when it was paused. */
-	pausedAt: number | null;
 	source?: AudioBufferSourceNode;
 	gain?: GainNode;
 }
@@ -39,9 +35,9 @@ class Speaker implements AudioDevice {
 		if (this.speak(id, clip, volume)) return;
 		// Without a device only what goes on and on is worth keeping.
 		if (!this.context && !loop) return;
-		const playing = { clip, loop, volume, from: this.context?.currentTime ?? 0, pausedAt: null };
+		const playing = { clip, loop, volume };
 		this.playing.set(id, playing);
-		this.sound(id, playing, 0);
+		this.sound(id, playing);
 	}
 
 	stop(id: number): void {
@@ -61,21 +57,6 @@ class Speaker implements AudioDevice {
 		playing.gain?.gain.setTargetAtTime(volume, this.context?.currentTime ?? 0, 0.02);
 	}
 
-	setPaused(id: number, paused: boolean): void {
-		const playing = this.playing.get(id);
-		if (!playing || paused === (playing.pausedAt !== null)) return;
-		const now = this.context?.currentTime ?? 0;
-		if (paused) {
-			playing.pausedAt = now - playing.from;
-			this.silence(playing);
-		} else {
-			const at = playing.pausedAt ?? 0;
-			playing.pausedAt = null;
-			playing.from = now - at;
-			this.sound(id, playing, at);
-		}
-	}
-
 	/** Everything stands still while the page is hidden. */
 	hide(hidden: boolean): void {
 		this.hidden = hidden;
@@ -86,11 +67,12 @@ class Speaker implements AudioDevice {
 
 	/** Opens the device at the first touch, and again when the system has taken it away, as for a call. */
 	private wake(): void {
-		if (this.hidden) return;
+		// What a device has to play before it may sound would all come at once later.
+		if (this.hidden || navigator.userActivation?.hasBeenActive === false) return;
 		try {
 			if (!this.context) {
 				this.context = new AudioContext({ latencyHint: "interactive" });
-				for (const [id, playing] of this.playing) if (playing.pausedAt === null) this.sound(id, playing, 0);
+				for (const [id, playing] of this.playing) this.sound(id, playing);
 			}
 			if (this.context.state !== "running") this.context.resume().catch(ignore);
 		} catch {
@@ -98,7 +80,7 @@ class Speaker implements AudioDevice {
 		}
 	}
 
-	private sound(id: number, playing: Playing, offset: number): void {
+	private sound(id: number, playing: Playing): void {
 		const { context } = this;
 		const buffer = context && this.samples(context, playing.clip);
 		if (!context || !buffer) return;
@@ -108,7 +90,7 @@ class Speaker implements AudioDevice {
 		source.loop = playing.loop;
 		gain.gain.value = playing.volume;
 		source.connect(gain).connect(context.destination);
-		source.start(0, playing.loop ? offset % buffer.duration : offset);
+		source.start();
 		source.onended = () => this.playing.delete(id);
 		playing.source = source;
 		playing.gain = gain;

@@ -24,6 +24,7 @@ export class EditBox extends Blocker {
 	#placeholder = "";
 	#label: Label | null = null;
 
+	/** What the player has typed. Writing it calls no handler. */
 	get text(): string {
 		return this.#text;
 	}

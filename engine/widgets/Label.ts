@@ -1,4 +1,4 @@
-import { breakLines, type TextLine, textWidth } from "./text";
+import { breakLines, evenLines, type TextLine, textWidth } from "./text";
 import { widget } from "./widget";
 
 /** A piece of text as it is drawn: its left end and the middle of its line, in the node's space. */
@@ -32,7 +32,6 @@ export class Label extends widget({
 	shrink: false,
 	/** A rim round the letters. */
 	outline: null as { readonly color: number; readonly width: number } | null,
-	bold: false,
 	/** From line to line, in letters' sizes. */
 	lineHeight: 1.25,
 }) {
@@ -94,6 +93,7 @@ export class Label extends widget({
 			size = Math.max(1, size * 0.96);
 			lines = breakLines(content.text, this.room(size));
 		}
+		if (this.wrap && this.align === "center") lines = evenLines(content.text, this.room(size));
 		const pieces = lines.flatMap((line, i) => this.place(content, line, i, lines.length, size));
 		this.#set = { size, pieces, width: node.width, height: node.height };
 		return this.#set;

@@ -1,6 +1,7 @@
 import type { Point } from "../core/geometry";
 import { widget } from "./widget";
 
+/** A round hole in a mask, in its node's space. */
 export interface Circle extends Point {
 	readonly radius: number;
 }

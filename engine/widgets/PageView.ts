@@ -49,6 +49,7 @@ export class PageView extends GestureView {
 		return this.#current;
 	}
 
+	/** All pages, in order. */
 	get pages(): readonly Node[] {
 		return this.content?.children ?? [];
 	}

@@ -25,6 +25,7 @@ export class ScrollView extends GestureView {
 
 	/** The node that is moved. */
 	content: Node | null = null;
+	/** The ways in which it can be moved. */
 	horizontal = true;
 	vertical = true;
 

@@ -19,6 +19,7 @@ export class Toggle extends Button {
 		if (node) node.active = this.#checked;
 	}
 
+	/** Whether the toggle is on. Writing it leaves the others of its group alone. */
 	get checked(): boolean {
 		return this.#checked;
 	}
@@ -39,6 +40,7 @@ export class Toggle extends Button {
 
 /** Makes the toggles beneath its node exclude each other. */
 export class ToggleGroup extends Component {
+	/** All toggles of the group. */
 	toggles(): Toggle[] {
 		return this.node.descendants().flatMap((node) => node.getAll(Toggle));
 	}

@@ -39,17 +39,54 @@ export function textWidth(text: string): number {
 }
 
 /** Breaks a text into lines at most `room` letters' sizes wide, between words and never before a closing mark. */
-export function breakLines(text: string, room = Number.POSITIVE_INFINITY): TextLine[] {
+export function breakLines(text: string, room = Number.POSITIVE_INFINITY, breaks = mayBreak): TextLine[] {
 	const lines: TextLine[] = [];
 	let start = 0;
 	for (const paragraph of text.split("\n")) {
-		breakParagraph(text, start, start + paragraph.length, room, lines);
+		breakParagraph(text, start, start + paragraph.length, room, breaks, lines);
 		start += paragraph.length + 1;
 	}
 	return lines;
 }
 
-function breakParagraph(text: string, from: number, to: number, room: number, lines: TextLine[]): void {
+/**
+ * Breaks a text into as few lines as `breakLines`, but about equally long ones, and between phrases where that takes no
+ * more lines.
+ */
+export function evenLines(text: string, room: number): TextLine[] {
+	const fullest = breakLines(text, room);
+	if (fullest.length < 2) return fullest;
+	return (
+		narrowest(text, room, fullest.length, endsPhrase) ?? narrowest(text, room, fullest.length) ?? fullest
+	);
+}
+
+/** The narrowest way to break a text into so many lines, if it can be done with breaks of that kind. */
+function narrowest(text: string, room: number, count: number, breaks = mayBreak): TextLine[] | null {
+	const at = (width: number) => {
+		const lines = breakLines(text, width, breaks);
+		const ends = lines.slice(0, -1).map(({ end }) => end);
+		const isRight = lines.length === count && ends.every((end) => text[end] <= " " || breaks(text, end));
+		return isRight && lines.every((line) => line.width <= room) ? lines : null;
+	};
+	let found = at(room);
+	for (let [low, high, i] = [0, room, 0]; found && i < 6; i++) {
+		const middle = (low + high) / 2;
+		const tried = at(middle);
+		if (tried) [found, high] = [tried, middle];
+		else low = middle;
+	}
+	return found;
+}
+
+function breakParagraph(
+	text: string,
+	from: number,
+	to: number,
+	room: number,
+	breaks: typeof mayBreak,
+	lines: TextLine[],
+): void {
 	let start = from;
 	let width = 0;
 	/** The last place where the line may end, and how wide it is up to there. */
@@ -60,7 +97,7 @@ function breakParagraph(text: string, from: number, to: number, room: number, li
 	};
 	for (let at = from; at < to; ) {
 		const character = String.fromCodePoint(text.codePointAt(at) ?? 0);
-		if (at > start && mayBreak(text, at)) gap = { at, width };
+		if (at > start && breaks(text, at)) gap = { at, width };
 		const step = advance(character);
 		if (width + step > room + 1e-6 && character !== " " && at > start) {
 			// A word that fills a whole line is cut where the line ends.
@@ -81,3 +118,6 @@ function mayBreak(text: string, at: number): boolean {
 	if (after === " " || CLOSING.has(after) || OPENING.has(before)) return false;
 	return before === " " || before === "-" || before > "\u2e7f" || after > "\u2e7f";
 }
+
+/** Whether a place between two characters lies between two phrases. */
+const endsPhrase = (text: string, at: number): boolean => mayBreak(text, at) && CLOSING.has(text[at - 1]);

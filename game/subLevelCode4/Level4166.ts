@@ -6,7 +6,12 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/SelectPanelFrame";
 
-type Reply = readonly [speak: readonly number[], animation?: string];
+/** `brings` names what comes into the hall and stays. */
+type Reply = readonly [speak: readonly number[], animation?: string, brings?: string];
+
+interface Gift extends SelectTableEntry {
+	readonly brings?: string;
+}
 
 /** What a consort asks, how she takes each of the three things, and which one is right. */
 const consort = (
@@ -14,16 +19,17 @@ const consort = (
 	right: number | null,
 	qes: readonly number[],
 	...replies: readonly Reply[]
-): SelectQuestion => ({
+): SelectQuestion<Gift> => ({
 	qes,
 	spineName: `niang_niang_${number}`,
 	answer: number,
 	choices: replies.map(
-		([speak, animation], i): SelectTableEntry => ({
+		([speak, animation, brings], i): Gift => ({
 			icon: `${3 * (number - 1) + i + 1}`,
 			correct: i === right,
 			speak,
 			animation,
+			brings,
 		}),
 	),
 });
@@ -35,12 +41,12 @@ const PURSE = { x: -153.7, y: 18 };
  * Six consorts come to the palace, each in want of something. The last one wants nothing of the panel, but the butterfly
  * that has been there all the time.
  */
-export class Level4166 extends SelectPanelFrame {
+export class Level4166 extends SelectPanelFrame<Gift> {
 	protected total = 6;
 	protected select = { pictures: "Img/dao_ju_", loops: true };
 	json = [
 		consort(1, 2, [3, 4], [[5], "4166_3"], [[6], "4166_3"], [[7, 8, 9], "4166_5"]),
-		consort(2, 1, [10, 11], [[12], "4166_7"], [[13], "4166_8"], [[14], "4166_7"]),
+		consort(2, 1, [10, 11], [[12], "4166_7"], [[13], "4166_8", "mao"], [[14], "4166_7"]),
 		consort(3, 0, [15, 16], [[17], "4166_11"], [[18], "4166_12"], [[19], "4166_12"]),
 		consort(4, 2, [20, 21], [[22]], [[23]], [[24, 25], "4166_17"]),
 		consort(5, 2, [26, 27], [[28]], [[29]], [[30], "4166_21"]),
@@ -80,8 +86,9 @@ export class Level4166 extends SelectPanelFrame {
 		});
 	}
 
-	protected react(choice: SelectTableEntry): void {
+	protected react(choice: Gift): void {
 		GameApp.audioManager.playEffect(choice.correct ? "yes" : "ao");
+		if (choice.brings) this.show(choice.brings);
 		super.react(choice);
 	}
 
@@ -117,6 +124,7 @@ export class Level4166 extends SelectPanelFrame {
 		this.decide();
 		GameApp.audioManager.playEffect("yes");
 		this.show(["select", "hu_dieDarg"], false);
+		if (this.guest) this.guest.skin = "hu_die";
 		this.updateTipsArray(6);
 		this.say(36, () =>
 			this.fiyYuanbao(() =>

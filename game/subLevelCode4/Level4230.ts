@@ -32,6 +32,7 @@ export class Level4230 extends SpotTableFrame {
 			spineName: "men",
 			needs: 12,
 			opens: [once("men", "4230_14"), loop("nv1", "4230_15")],
+			before: [show("zhua"), loop("zhua", "idle")],
 			speakId: 16,
 			early: [say(15), show("zhua"), start("zhua", "zhua"), wait(0.3), hearOut(17)],
 		},

@@ -40,6 +40,12 @@ export class Level4249 extends PropBarFrame {
 		if (this.layerScript) this.layerScript.ziMu.y = -350;
 	}
 
+	/** Whoever has everything is ticked off. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		this.swap(`sign${id}`, `done${id}`);
+	}
+
 	/** With two things that she holds, a flat mate uses both. */
 	protected lookOf(entry: PropTableEntry): Cues {
 		const held = Object.entries<PropTableEntry>(this.config).filter(

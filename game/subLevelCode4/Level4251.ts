@@ -1,9 +1,28 @@
-import { either, hear, hearOut, hide, loop, say, show, start, wait } from "../scripts/frames/cues";
+import {
+	type Cues,
+	either,
+	hear,
+	hearOut,
+	hide,
+	loop,
+	meanwhile,
+	once,
+	say,
+	show,
+	start,
+	wait,
+} from "../scripts/frames/cues";
 import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {
+	/** Granny's own robe on her spoils his mood for good. */
+	private readonly wolfWaits = either(
+		() => this.given.has("qipao"),
+		[loop("langwaipo", "idle4251_5")],
+		[loop("langwaipo", "idle")],
+	);
 	protected total = 10;
 	protected last = ["Touch/chazi"];
 	protected intro = [hearOut(13), wait(1), say(1)];
@@ -12,7 +31,7 @@ export class Level4251 extends ItemTableFrame {
 		dengzhao: right(3, "idle4251_3"),
 		shengcai: right(4, "idle4251_4", { before: [show("Touch/xiezi", "kudou")] }),
 		qipao: right(5, "idle4251_5"),
-		xiezi: right(6, "idle4251_6"),
+		xiezi: right(6, "idle4251_6", { before: [hide("kudou")] }),
 		book: right(7, "idle4251_7"),
 		hongjiu: right(8, "idle4251_8"),
 		zhizhu: right(9, "idle4251_9", { after: [start("girl", "4251_9", "idle")] }),
@@ -29,11 +48,13 @@ export class Level4251 extends ItemTableFrame {
 		wait(3),
 	];
 	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13"), wait(1.2)];
-	protected revive = [
-		loop("girl", "idle"),
-		either(() => this.given.has("qipao"), [loop("langwaipo", "idle4251_5")], [loop("langwaipo", "idle")]),
-		hide("13lie"),
-	];
+	protected revive = [loop("girl", "idle"), this.wolfWaits, hide("13lie")];
+
+	/** With every item the wolf likes the look of her less. */
+	protected sceneOf(entry: ItemTableEntry): Cues {
+		const disgust = [once("langwaipo", "shudders"), this.wolfWaits];
+		return [...(entry.isLose ? [] : [meanwhile(...disgust)]), ...super.sceneOf(entry)];
+	}
 
 	/** The cloth has been drawn off the basket. */
 	dragHuabu(): void {

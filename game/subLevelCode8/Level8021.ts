@@ -1,4 +1,4 @@
-import { hide, moveTo, run, say, show, start, wait } from "../scripts/frames/cues";
+import { hide, loop, moveTo, run, say, show, start, wait } from "../scripts/frames/cues";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
@@ -8,9 +8,11 @@ export class Level8021 extends ReplyButtonFrame {
 	protected closing = [
 		moveTo("bgmask", 1, { opacity: 255 }),
 		show("12"),
+		loop("nan", "sleep"),
 		moveTo("bgmask", 1, { opacity: 0 }),
 		say(34),
 		hide("12"),
+		loop("nan", "idle2"),
 		show("8021_43"),
 		run(() => this.playClip("8021_45")),
 		start("8021_43", "animation"),

@@ -30,6 +30,7 @@ export class Level8037 extends TugOfWarFrame {
 	/** She sees again what she does it for. */
 	private remember(): void {
 		if (!this.takeTurn()) return;
+		this.showAni("hanbao", "flees");
 		this.showAni("nan", "idle");
 		this.after(0.5, () => {
 			this.onDorp(8);

@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { KeyframeClips, type Node, type Picture, Skeleton, type SkeletonData } from "../../engine";
-import { frames, freshScene, put, seconds } from "./stage";
+import { errors, frames, freshScene, put, seconds } from "./stage";
 
 freshScene();
 
@@ -260,6 +260,23 @@ test("nodes under BONE_NODES follow their bones, one step or several away", () =
 	}
 	expect(ring.toWorld()).toEqual({ x: expect.closeTo(5), y: expect.closeTo(70) });
 	expect([body.angle, Math.abs(far.angle)]).toEqual([90, expect.closeTo(180)]);
+});
+
+test("a motion that fails is logged, and the figures beside it go on", () => {
+	const { skeleton: broken } = figure();
+	const fails = () => {
+		throw new Error("broken");
+	};
+	broken.data = { ...doll, motions: { fall: { length: 1, pose: fails } } };
+	put("BONE_NODES", broken.node);
+	const { skeleton } = figure();
+	const hand = put("BONE:body", put("BONE_NODES", skeleton.node));
+	broken.play("fall");
+	skeleton.play("wave");
+	frames(30);
+	expect(hand.x).toBeCloseTo(5, 0);
+	expect(drawn(broken)).toBe("coat 0,50 cup 20,55");
+	expect(errors.splice(0)).toContainEqual(expect.stringContaining('a motion of "doll"'));
 });
 
 test("keyframe clips move their node from the start, loop when they say so, and stop where they are", () => {

@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { engine, holds, type Node } from "../../engine";
-import { errors, freshScene, put } from "./stage";
+import { errors, freshScene, Plain, put } from "./stage";
 
 freshScene();
 
@@ -93,6 +93,9 @@ test("a destroyed node stays readable, and every call on it does nothing", () =>
 	parent.active = false;
 	a.removeFromParent();
 	a.siblingIndex = 2;
+	a.on("size", () => errors.push("heard"));
+	a.width = 5;
+	expect(a.add(Plain).valid).toBe(false);
 	parent.addChild(put("late"));
 	engine.scene.addChild(parent);
 	expect([names(parent), engine.scene.children.includes(parent)]).toEqual(["abcd", false]);

@@ -1,7 +1,9 @@
 import { expect, test } from "vitest";
 import {
+	Button,
 	Component,
 	call,
+	callAll,
 	copyNode,
 	engine,
 	Handler,
@@ -69,6 +71,17 @@ test("a scene stands with its references before any hook runs, and each instance
 test("a reference that finds nothing is logged with its place", () => {
 	instantiate({ name: "room", components: [use(Wire, { target: ref("window") })] });
 	expect(errors.splice(0)).toEqual(['Wire .target on "room" in "room": node "window" is not there']);
+});
+
+test("a wired call that finds no node is logged, and those after it are made", () => {
+	const handlers = [call("window", Wire, "hear"), call("", Wire, "hear")];
+	const room = instantiate({ name: "room", components: [use(Wire), use(Button, { handlers })] });
+	expect(errors.splice(0)).toEqual([
+		'Button.handlers on "room" in "room": Wire .hear on node "window" is not there',
+	]);
+	engine.scene.addChild(room);
+	callAll(room.get(Button)!.handlers, "event");
+	expect(room.get(Wire)!.heard).toEqual([["event"]]);
 });
 
 test("a copy of a live node takes settings and inner references along, and nothing that happened since", () => {

@@ -15,7 +15,6 @@ beforeEach(() => {
 		start: (_, { name }, loop, volume) => told.push(`start ${name}${loop ? " loop" : ""} ${volume}`),
 		stop: () => told.push("stop"),
 		setVolume: (_, volume) => told.push(`volume ${volume}`),
-		setPaused: (_, paused) => told.push(paused ? "pause" : "resume"),
 	};
 	audio.device = recorder;
 });
@@ -67,21 +66,6 @@ test("music has a volume of its own, is one track, and outlives the effects", ()
 		"stop",
 	]);
 	expect(heard).toEqual([]);
-});
-
-test("paused music ends later by the pause", () => {
-	let ended = false;
-	audio.onEnd(audio.playMusic(clip, { loop: false }), () => {
-		ended = true;
-	});
-	seconds(0.3);
-	audio.pauseMusic();
-	seconds(1);
-	audio.resumeMusic();
-	frames(11);
-	expect(ended).toBe(false);
-	frames(1);
-	expect([ended, told.slice(1)]).toEqual([true, ["pause", "resume"]]);
 });
 
 test.each<[string, (owner: Plain) => void]>([

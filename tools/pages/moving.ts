@@ -36,10 +36,13 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 	engine.step(0);
 	await page.painter.pictures.settled();
 
+	// The same canvas: the graphics card's work reaches into the script's time.
+	const { width, height } = page.painter.renderer.canvas;
+	const { antialias } = page.painter.renderer.view;
 	const renderer = new WebGLRenderer();
-	await renderer.init({ width: 750, height: 1334, backgroundAlpha: 0, manageImports: false });
+	await renderer.init({ width, height, antialias, backgroundAlpha: 0, manageImports: false });
 	document.body.append(renderer.canvas);
-	const stage = new Container();
+	const stage = new Container({ scale: page.painter.scale });
 	const textures = drawTextures();
 	const quads = Array.from({ length: COUNT }, (_, i) => {
 		const quad = new Quad({ texture: textures[i % textures.length], anchor: 0.5 });

@@ -20,10 +20,10 @@ class LabelView implements View {
 
 	update(): void {
 		const { label, painter } = this;
-		const { node, shownSize: size, bold, outline } = label;
+		const { node, shownSize: size, outline } = label;
 		const pieces = label.lines().filter((piece) => piece.text.trim() !== "");
 		const scale = painter.scale * this.zoom();
-		const shown = JSON.stringify([pieces, size, bold, outline, node.color, scale, painter.textEdition]);
+		const shown = JSON.stringify([pieces, size, outline, node.color, scale, painter.textEdition]);
 		if (shown === this.shown) return;
 		this.shown = shown;
 		this.destroy();
@@ -46,7 +46,7 @@ class LabelView implements View {
 		if (!pen) return;
 		pen.scale(scale, scale);
 		pen.translate(-left, top);
-		pen.font = `${bold ? "bold " : ""}${size}px ${FONT}`;
+		pen.font = `${size}px ${FONT}`;
 		pen.textBaseline = "middle";
 		pen.lineJoin = "round";
 		if (outline) {

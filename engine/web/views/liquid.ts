@@ -137,7 +137,6 @@ class FilmCameraView implements View {
 		this.painter.beforeDraw.delete(this.film);
 		this.scene.destroy({ children: true });
 		this.geometry.destroy(true);
-		if (this.camera.targetTexture) films.get(this.camera.targetTexture)?.destroy(true);
 	}
 
 	private take(renderer: WebGLRenderer): void {
@@ -204,8 +203,11 @@ class LiquidSpriteView implements View {
 		if (picture) this.shader.resources["uFilm"] = textureOf(picture as Film).source;
 	}
 
+	/** The film's texture goes with the last who has looked at it. */
 	destroy(): void {
 		this.geometry.destroy(true);
+		this.shader.destroy();
+		films.get(this.sprite.picture as Film)?.destroy(true);
 	}
 }
 

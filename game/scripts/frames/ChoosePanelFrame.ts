@@ -79,6 +79,12 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 		});
 	}
 
+	/** The lines of a question stand side by side; those that end the level stand alone. */
+	showSpeak(id: number, done?: () => void, hideAfter?: boolean): void {
+		if (this.isDecided) this.hideAllduihua();
+		super.showSpeak(id, done, hideAfter);
+	}
+
 	/** What is seen while the reply is said. */
 	protected react(_isRight: boolean): void {}
 

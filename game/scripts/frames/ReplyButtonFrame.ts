@@ -12,9 +12,11 @@ export interface ReplyForm {
 	openScene: boolean;
 	/** Seconds before the next question. */
 	pause: number;
+	/** The buttons stay from question to question, and a reply may cut the next one short. */
+	buttonsStay: boolean;
 }
 
-const STANDARD: ReplyForm = { reports: "said", openScene: true, pause: 0.3 };
+const STANDARD: ReplyForm = { reports: "said", openScene: true, pause: 0.3, buttonsStay: false };
 
 /**
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
@@ -77,7 +79,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected takeTurn(): boolean {
 		if (!this.isClick || this.isDecided) return false;
 		this.isClick = false;
-		this.panel.show(false);
+		this.panel.close();
+		if (!this.replyForm("buttonsStay")) this.panel.show(false);
 		if (!this.replyForm("openScene")) this.showMask();
 		return true;
 	}
@@ -113,6 +116,11 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		this.after(this.replyForm("pause"), () => {
 			if (this.isClick && this.count === count) this.ask();
 		});
+	}
+
+	winCall(): void {
+		this.panel.show(false);
+		super.winCall();
 	}
 
 	protected takeBack(): void {

@@ -1,4 +1,7 @@
-import { Button, Label, type Node } from "../../../engine";
+import { Button, Label, type Node, stopTweens, tween } from "../../../engine";
+
+/** How the panel comes: it grows by a little, so that its buttons stay where they can be hit at once. */
+const ENTRANCE = { scale: 0.94, seconds: 0.2 };
 
 /** The panel with the reply buttons. Each button's first child is its text. */
 export class ReplyPanel {
@@ -27,6 +30,13 @@ export class ReplyPanel {
 	}
 
 	show(shown = true): void {
-		if (this.node) this.node.active = shown;
+		const { node } = this;
+		if (!node || node.active === shown) return;
+		node.active = shown;
+		stopTweens(node);
+		if (!shown) return;
+		node.opacity = 0;
+		node.scale = ENTRANCE.scale;
+		tween(node).to(ENTRANCE.seconds, { opacity: 255, scale: 1 }).start();
 	}
 }

@@ -15,8 +15,8 @@ export interface SpotTableEntry {
 	readonly skin?: string;
 	/** What else it changes at once. */
 	readonly before?: Cues;
-	/** So many others must have been done before it; too early, it loses. */
-	readonly needs?: number;
+	/** So many others must have been done before it, or those with these names; too early, it loses. */
+	readonly needs?: number | readonly string[];
 	/** What is shown, with input closed, before it turns out whether it is too early; and what, if it is. */
 	readonly opens?: Cues;
 	readonly early?: Cues;
@@ -45,12 +45,16 @@ export abstract class SpotTableFrame extends StoryFrame {
 		}
 		this.showMask();
 		this.perform(entry.opens ?? [], () => {
-			if (this.count < (entry.needs ?? 0)) this.loseCall(entry.early, brought);
+			if (this.isEarly(entry)) this.loseCall(entry.early, brought);
 			else {
 				this.hideMask();
 				this.done(name, entry);
 			}
 		});
+	}
+
+	private isEarly({ needs = 0 }: SpotTableEntry): boolean {
+		return typeof needs === "number" ? this.count < needs : needs.some((name) => !this.given.has(name));
 	}
 
 	/** A spot is done: what it changes, its answer, its line. */

@@ -2,12 +2,17 @@ import { expect } from "vitest";
 import { GameApp } from "../../../game/scripts";
 import type { LineMatchFrame } from "../../../game/scripts/frames/LineMatchFrame";
 import { levelOf, type Play } from "../../support/play";
+import { drag } from "../../support/touch";
 
 /** Joins by a line, the other way round, by two taps, by a hint, and one pair wrongly. */
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	const { content1, blackDict } = levelOf<LineMatchFrame>(play);
+	const column = content1.toWorld().x;
 	const isJoined = (id: number) => !!blackDict.get(`itemleft${id}`) && !!blackDict.get(`itemright${id}`);
+
+	drag({ x: 375, y: 1150 }, { x: 500, y: 1050 });
+	expect(content1.toWorld().x, "the columns stay where they are").toBe(column);
 
 	await play.drag("itemleft0", "itemright1");
 	expect(isJoined(0)).toBe(false);
