@@ -9,7 +9,7 @@ export * from "./core/engine";
 export * from "./core/geometry";
 export * from "./core/lifeCycle";
 export { guard, report } from "./core/log";
-export { CHANGE, changedNodes, Node, TOP_Z } from "./core/node";
+export { Node, TOP_Z } from "./core/node";
 export { serviceTimer, timers } from "./core/timers";
 export * from "./film";
 export * from "./physics";

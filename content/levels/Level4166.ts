@@ -146,7 +146,7 @@ export default level(Level4166, () => ({
 			).hidden(),
 			consort(1, "woman", "red", "hibiscus", {
 				"4166_3": cry(),
-				"4166_5": dance({ look: { hat: overHead(icon("headphone", 220)) } }),
+				"4166_5": dance({ look: { hat: overHead(icon("headphone", 250)) } }),
 			}),
 			consort(2, "woman-red-hair", "green", "rose", {
 				"4166_7": cry(),

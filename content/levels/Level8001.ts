@@ -2,6 +2,7 @@ import { Level8001 } from "../../game/subLevelCode8";
 import { beHit, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
+import { plate } from "../kit/plate";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -38,8 +39,8 @@ export default level(Level8001, () => ({
 					.scaled(0.85),
 				talkTable(
 					"#e2583f",
-					[icon("dumpling", 96), -300],
-					[icon("fish", 96), -110],
+					[plate(icon("dumpling", 84)), -290],
+					[plate(icon("fish", 90)), -110],
 					[icon("pot-of-food", 110), 120],
 					[icon("steaming-bowl", 90), 320],
 				),

@@ -2,11 +2,25 @@ import { Level8026 } from "../../game/subLevelCode8";
 import { breathe, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { plate } from "../kit/plate";
+import { oval, picture, shape, times } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { conversation, largeBubbles, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+/** His reward. */
+const dishes = picture("dishes", 150, 300, () =>
+	times(8, (i) => {
+		const [x, y] = [10 + ((i * 7) % 3) * 6, 262 - i * 36];
+		return (
+			shape(`M${x} ${y - 22}h118q-4 50 -40 56h-38q-36 -6 -40 -56z`, i % 2 ? "#ffffff" : "#9fd0f0") +
+			oval(x + 59, y - 22, 59, 9, i % 2 ? "#e6edf3" : "#7db7e8")
+		);
+	}),
+);
 
 export default level(Level8026, () => ({
 	row: {
@@ -31,7 +45,9 @@ export default level(Level8026, () => ({
 			person("nv", "woman-curly-hair", { clothes: "gown", top: "red" }, { idie: breathe, idie2: talk })
 				.at(190, -215)
 				.scaled(0.85),
-			talkTable("#4f9a8c", [icon("fish", 110), -20], [icon("mobile-phone", 84), 320]),
+			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
+			talkTable("#4f9a8c", [plate(icon("fish", 100)), -20], [icon("mobile-phone", 84), 320]),
+			thing("wan", dishes).at(-20, -56).hidden(),
 		],
 		bubbles: ["nan", "nv"],
 		bubbleLook: largeBubbles,

@@ -1,3 +1,4 @@
+import { CHANGE } from "./changes";
 import type { Node } from "./node";
 import { timers } from "./timers";
 
@@ -62,7 +63,7 @@ export abstract class Component {
 
 	/** Tells the painter that what this component shows has changed. */
 	protected redraw(): void {
-		this.node?.changed(8);
+		this.node?.changed(CHANGE.content);
 	}
 }
 

@@ -1,8 +1,9 @@
+import { changedNodes } from "./changes";
 import { clock } from "./clock";
 import type { Rect } from "./geometry";
 import { lifeCycle } from "./lifeCycle";
 import { report } from "./log";
-import { changedNodes, Node } from "./node";
+import { Node } from "./node";
 import { timers } from "./timers";
 
 /** The parts of a frame that other files of the engine fill in, in the order in which they run. */
@@ -74,6 +75,7 @@ class Engine {
 		this.run("layout", dt);
 		this.run("beforeDraw", dt);
 		this.run("draw", dt);
+		// Where a painter is at work, it has taken the changes.
 		for (const node of changedNodes) node.changes = 0;
 		changedNodes.length = 0;
 		this.run("afterDraw", dt);

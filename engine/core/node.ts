@@ -1,3 +1,4 @@
+import { CHANGE, changedNodes } from "./changes";
 import { type Component, type ComponentClass, componentClass } from "./component";
 import type { Point, Rect } from "./geometry";
 import { lifeCycle } from "./lifeCycle";
@@ -6,12 +7,6 @@ import { type Listener, Listeners } from "./listeners";
 /** The highest and the lowest `zIndex` that a node can have. */
 export const TOP_Z = 32767;
 export const BOTTOM_Z = -32768;
-
-/** What has changed on a node since the last draw: bits of `node.changes`. */
-export const CHANGE = { place: 1, look: 2, children: 4, content: 8 } as const;
-
-/** Nodes that have changed since the last draw; the painter reads the list, the engine empties it. */
-export const changedNodes: Node[] = [];
 
 /** An element of the scene: a place, a size, children, and components that give it behaviour. */
 export class Node {
@@ -78,14 +73,14 @@ export class Node {
 	}
 	set x(value: number) {
 		this.#x = value;
-		this.changed(1);
+		this.changed(CHANGE.place);
 	}
 	get y(): number {
 		return this.#y;
 	}
 	set y(value: number) {
 		this.#y = value;
-		this.changed(1);
+		this.changed(CHANGE.place);
 	}
 	/** The place as a point of its own; writing it copies the values. */
 	get position(): Point {
@@ -94,13 +89,13 @@ export class Node {
 	set position(value: Point) {
 		this.#x = value.x;
 		this.#y = value.y;
-		this.changed(1);
+		this.changed(CHANGE.place);
 	}
 	/** Puts the node at a place in its parent's space. */
 	setPosition(x: number, y: number): void {
 		this.#x = x;
 		this.#y = y;
-		this.changed(1);
+		this.changed(CHANGE.place);
 	}
 	/** Size of the node's own rectangle, before its scale. */
 	get width(): number {
@@ -120,7 +115,7 @@ export class Node {
 		if (width === this.#width && height === this.#height) return;
 		this.#width = width;
 		this.#height = height;
-		this.changed(1 | 8);
+		this.changed(CHANGE.content);
 		this.emit("size");
 	}
 	/** Where the node's own origin lies in its rectangle: 0 left or bottom, 1 right or top. */
@@ -129,14 +124,14 @@ export class Node {
 	}
 	set anchorX(value: number) {
 		this.#anchorX = value;
-		this.changed(1 | 8);
+		this.changed(CHANGE.content);
 	}
 	get anchorY(): number {
 		return this.#anchorY;
 	}
 	set anchorY(value: number) {
 		this.#anchorY = value;
-		this.changed(1 | 8);
+		this.changed(CHANGE.content);
 	}
 	/** Size along each axis, by a factor; a negative one mirrors. */
 	get scaleX(): number {
@@ -144,14 +139,14 @@ export class Node {
 	}
 	set scaleX(value: number) {
 		this.#scaleX = value;
-		this.changed(1);
+		this.changed(CHANGE.scale);
 	}
 	get scaleY(): number {
 		return this.#scaleY;
 	}
 	set scaleY(value: number) {
 		this.#scaleY = value;
-		this.changed(1);
+		this.changed(CHANGE.scale);
 	}
 	/** Both scales at once; reads as the horizontal one. */
 	get scale(): number {
@@ -160,7 +155,7 @@ export class Node {
 	set scale(value: number) {
 		this.#scaleX = value;
 		this.#scaleY = value;
-		this.changed(1);
+		this.changed(CHANGE.scale);
 	}
 	/** Degrees counter-clockwise, any number of turns. */
 	get angle(): number {
@@ -168,7 +163,7 @@ export class Node {
 	}
 	set angle(value: number) {
 		this.#angle = value;
-		this.changed(1);
+		this.changed(CHANGE.place);
 	}
 	/** 0 to 255, multiplied down the tree. Kept as written, cut to its range when drawn. */
 	get opacity(): number {
@@ -176,7 +171,7 @@ export class Node {
 	}
 	set opacity(value: number) {
 		this.#opacity = value;
-		this.changed(2);
+		this.changed(CHANGE.look);
 	}
 	/** Tints the node's own picture or colours its label: 0xRRGGBB. */
 	get color(): number {
@@ -184,7 +179,7 @@ export class Node {
 	}
 	set color(value: number) {
 		this.#color = value;
-		this.changed(2 | 8);
+		this.changed(CHANGE.content);
 	}
 
 	/** Factors on top of scale and opacity for the drawing alone: a pressed button gives way, its box and its tweens don't notice. */
@@ -194,7 +189,7 @@ export class Node {
 	set shownScale(value: number) {
 		if (value === this.#shownScale) return;
 		this.#shownScale = value;
-		this.changed(1);
+		this.changed(CHANGE.scale);
 	}
 	get shownOpacity(): number {
 		return this.#shownOpacity;
@@ -202,7 +197,7 @@ export class Node {
 	set shownOpacity(value: number) {
 		if (value === this.#shownOpacity) return;
 		this.#shownOpacity = value;
-		this.changed(2);
+		this.changed(CHANGE.look);
 	}
 
 	// ---- tree
@@ -322,7 +317,7 @@ export class Node {
 	set active(value: boolean) {
 		if (value === this.#active || !this.valid) return;
 		this.#active = value;
-		this.changed(2);
+		this.changed(CHANGE.look);
 		this.#parent?.emit("children");
 		if (value && this.#parent?.inPlay && !this.inPlay) lifeCycle.enter(this);
 		else if (!value && this.inPlay) lifeCycle.leave(this);
@@ -351,7 +346,7 @@ export class Node {
 		this.#children = this.#places.some((child) => child.#zIndex !== 0)
 			? this.#places.slice().sort((a, b) => a.#zIndex - b.#zIndex)
 			: this.#places;
-		this.changed(4);
+		this.changed(CHANGE.children);
 		this.emit("children");
 	}
 
@@ -402,7 +397,7 @@ export class Node {
 			return;
 		}
 		this.#components = [...this.#components, component];
-		this.changed(8);
+		this.changed(CHANGE.content);
 		if (this.inPlay) lifeCycle.enterComponent(component);
 	}
 
@@ -412,12 +407,12 @@ export class Node {
 		lifeCycle.leaveComponent(component);
 		lifeCycle.endComponent(component);
 		this.#components = this.#components.filter((other) => other !== component);
-		this.changed(8);
+		this.changed(CHANGE.content);
 	}
 
 	/** Called by a component whose own switch was turned. */
 	componentSwitched(component: Component): void {
-		this.changed(8);
+		this.changed(CHANGE.content);
 		if (!this.inPlay) return;
 		if (component.enabled) lifeCycle.enterComponent(component);
 		else lifeCycle.leaveComponent(component);

@@ -1,7 +1,8 @@
 import { Container } from "pixi.js";
+import { CHANGE } from "../core/changes";
 import type { Component } from "../core/component";
 import { report } from "../core/log";
-import { CHANGE, type Node } from "../core/node";
+import type { Node } from "../core/node";
 import type { Painter } from "./painter";
 
 /** How one component looks on the screen. */
@@ -44,7 +45,8 @@ export class Painted {
 		if (changes & CHANGE.content) this.syncViews();
 		if (changes & CHANGE.children) this.syncChildren();
 		if (changes & CHANGE.look) this.syncLook();
-		if (changes & (CHANGE.place | CHANGE.content)) this.syncPlace();
+		if (changes & CHANGE.place) this.syncPlace();
+		if (changes & (CHANGE.scale | CHANGE.content)) this.syncScale();
 	}
 
 	/** Brings the list of children in line. A child that has never been shown is left out until it is. */
@@ -74,7 +76,7 @@ export class Painted {
 	/** Looks at all pictures again. */
 	refresh(): void {
 		for (const view of this.views.values()) this.updateView(view);
-		this.syncPlace();
+		this.syncScale();
 		for (const child of this.children) child.refresh();
 	}
 
@@ -97,14 +99,16 @@ export class Painted {
 	}
 
 	private syncPlace(): void {
-		const { node, holder, lone } = this;
+		const { node, holder } = this;
 		holder.position.set(node.x, -node.y);
 		holder.rotation = node.angle * -RADIANS;
+	}
+
+	private syncScale(): void {
+		const { node, holder, lone } = this;
 		const { shownScale } = node;
-		const scaleX = node.scaleX * shownScale;
-		const scaleY = node.scaleY * shownScale;
-		if (lone?.stretch) holder.scale.set(scaleX * lone.stretch.x, scaleY * lone.stretch.y);
-		else holder.scale.set(scaleX, scaleY);
+		const { x, y } = lone?.stretch ?? WHOLE;
+		holder.scale.set(node.scaleX * shownScale * x, node.scaleY * shownScale * y);
 		if (!lone) for (const { body, stretch } of this.views.values()) if (stretch) body.scale.copyFrom(stretch);
 	}
 
@@ -178,12 +182,12 @@ export class Painted {
 		if (!this.lone) return;
 		const { body } = this.lone;
 		this.lone = null;
-		this.replaceHolder(new Container());
 		body.position.set(0, 0);
 		body.rotation = 0;
 		body.scale.set(1, 1);
 		body.alpha = 1;
 		body.visible = true;
+		this.replaceHolder(new Container());
 		this.holder.addChild(body);
 	}
 
@@ -197,7 +201,9 @@ export class Painted {
 		this.holder = holder;
 		this.syncLook();
 		this.syncPlace();
+		this.syncScale();
 	}
 }
 
 const RADIANS = Math.PI / 180;
+const WHOLE = { x: 1, y: 1 };

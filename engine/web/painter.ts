@@ -1,8 +1,8 @@
 import { Container, type WebGLRenderer } from "pixi.js";
+import { changedNodes } from "../core/changes";
 import type { Component } from "../core/component";
 import { engine } from "../core/engine";
 import { guard } from "../core/log";
-import { changedNodes } from "../core/node";
 import { Painted, type View } from "./painted";
 import { Pictures } from "./pictures";
 
@@ -55,11 +55,15 @@ export class Painter {
 			const painted = node.painted as Painted | null;
 			if (painted) painted.sync(node.changes);
 			else if (node.active && node.parent?.painted) grown.add(node.parent.painted as Painted);
+			// At once, while the node is at hand: a second walk over thousands would take its time.
+			node.changes = 0;
 		}
+		this.stale ||= changedNodes.length > 0;
+		changedNodes.length = 0;
 		for (const painted of grown) painted.syncChildren();
 		for (const painted of this.homeless) painted.destroyIfHomeless();
 		this.homeless.clear();
-		if (!this.stale && changedNodes.length === 0 && this.beforeDraw.size === 0) return;
+		if (!this.stale && this.beforeDraw.size === 0) return;
 		this.stale = false;
 		for (const fn of this.beforeDraw) guard("what comes before a draw", fn, this.renderer);
 		this.renderer.render(this.stage);

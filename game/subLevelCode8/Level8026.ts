@@ -1,4 +1,4 @@
-import { say, wait } from "../scripts/frames/cues";
+import { hide, say, show, wait } from "../scripts/frames/cues";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
@@ -7,8 +7,9 @@ export class Level8026 extends ReplyButtonFrame {
 	protected replies = { openScene: false };
 	jsonArr = questions(9, "21311322");
 	protected intro = [say(35)];
-	protected closing = [say(34), wait(1.2)];
-	protected loss = [say(33), wait(1.2)];
+	protected closing = [show("wan"), say(34), wait(1.2)];
+	protected loss = [show("wenzi"), say(33), wait(1.2)];
+	protected revive = [hide("wenzi")];
 
 	talk(role: string, isTalking: boolean): void {
 		const idle = role === "nv" ? "idie" : "idle";

@@ -1,5 +1,5 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import type { Browser, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, inject, test } from "vitest";
 import { startBrowser } from "../../tools/browser.mjs";
 import { Player } from "./player";
 
@@ -9,8 +9,14 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
+let page: Page;
+beforeEach(async () => {
+	page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+});
+// A game that nobody looks at any more would slow the next one down.
+afterEach(() => page.close());
+
 test("the built game starts without an error", async () => {
-	const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
 	const errors: string[] = [];
 	page.on("pageerror", (error) => errors.push(error.message));
 	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
@@ -20,7 +26,6 @@ test("the built game starts without an error", async () => {
 });
 
 test("on a weak network, where each script comes only when it is asked for again, the game starts all the same", async () => {
-	const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
 	const asked = new Set<string>();
 	await page.route("**/*.js", (route) => {
 		const url = route.request().url();
@@ -34,7 +39,6 @@ test("on a weak network, where each script comes only when it is asked for again
 });
 
 test("the level select can still be seen after minutes in a level", async () => {
-	const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
 	const complaints: string[] = [];
 	page.on("console", (message) => message.type() === "warning" && complaints.push(message.text()));
 	await page.addInitScript(() => {
@@ -57,4 +61,50 @@ test("the level select can still be seen after minutes in a level", async () => 
 	await player.sees("SelectUI");
 	await page.waitForTimeout(300);
 	expect(complaints.filter((text) => text.includes("WebGL"))).toEqual([]);
+});
+
+test("what the graphics card has lost comes back", async () => {
+	await new Player(page).visit(`${inject("site")}?picture=Level5012`);
+	/** A picture of the page takes little room when there is little to see. */
+	const shown = async () => (await page.screenshot()).length;
+	const before = await shown();
+	const card = await page.evaluateHandle(() =>
+		document.querySelector("canvas")?.getContext("webgl2")?.getExtension("WEBGL_lose_context"),
+	);
+	await card.evaluate((lost) => lost?.loseContext());
+	await expect.poll(shown).toBeLessThan(before / 2);
+	await card.evaluate((lost) => lost?.restoreContext());
+	await expect.poll(shown, { timeout: 10_000 }).toBeGreaterThan(before * 0.8);
+});
+
+test("the game is sharp and in the middle, however the screen is turned and exchanged", async () => {
+	await new Player(page).visit(inject("site"));
+	const screen = await page.context().newCDPSession(page);
+	for (const [width, height, deviceScaleFactor, left, shownWidth] of [
+		[844, 390, 1, 312.5, 219],
+		[390, 844, 1, 0, 390],
+		[390, 844, 3, 0, 390],
+	]) {
+		const metrics = { width, height, deviceScaleFactor, mobile: false };
+		await screen.send("Emulation.setDeviceMetricsOverride", metrics);
+		const canvas = () =>
+			page.evaluate(() => {
+				const shown = document.querySelector("canvas");
+				const box = shown?.getBoundingClientRect();
+				return [box?.left, box?.width, shown?.width, shown?.height];
+			});
+		await expect
+			.poll(canvas)
+			.toEqual([left, shownWidth, shownWidth * deviceScaleFactor, height * deviceScaleFactor]);
+	}
+});
+
+test("a touch beside a text field closes the keyboard", async () => {
+	const player = new Player(page);
+	await player.visit(inject("site"));
+	const focused = () => page.evaluate(() => document.activeElement?.tagName);
+	await player.tap("searchBtn");
+	expect(await focused()).toBe("INPUT");
+	await page.touchscreen.tap(195, 200);
+	expect(await focused()).toBe("BODY");
 });

@@ -60,6 +60,15 @@ describe("labels", () => {
 		["一\n\n二", 40, ["一", "", "二"]],
 		["", 40, [""]],
 	])("%j breaks within %i", (text, width, lines) => {
+		expect(texts(label(text, width, { wrap: true, align: "left" }))).toEqual(lines);
+	});
+
+	test.each([
+		["今天天气真的很好", 70, ["今天天气", "真的很好"]],
+		["好吧，今天天气真的很好", 90, ["好吧，", "今天天气真的很好"]],
+		["今天天气，真的很好", 42, ["今天天", "气，真", "的很好"]],
+		["one small teapot", 60, ["one small", "teapot"]],
+	])("%j in the middle takes as few lines, evenly and by phrases", (text, width, lines) => {
 		expect(texts(label(text, width, { wrap: true }))).toEqual(lines);
 	});
 

@@ -21,7 +21,7 @@ const placeAt = (i: number, time: number) => ({
 	turn: i + time,
 });
 
-/** Milliseconds a frame by the engine, and how many times as long as plain PixiJS it takes: medians of rounds in turn. */
+/** Milliseconds a frame by the engine, and how many times as long as plain PixiJS it takes. */
 export async function measure(): Promise<{ time: number; ratio: number }> {
 	const page = await startPage();
 	// The page's own frames would mix with the measured ones.
@@ -50,10 +50,10 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 		return quad;
 	});
 
-	let time = 0;
+	let moment = 0;
 	const ours = () => {
 		for (let i = 0; i < COUNT; i++) {
-			const { x, y, turn } = placeAt(i, time);
+			const { x, y, turn } = placeAt(i, moment);
 			nodes[i].setPosition(x, y);
 			nodes[i].angle = turn * 57.3;
 		}
@@ -61,7 +61,7 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 	};
 	const plain = () => {
 		for (let i = 0; i < COUNT; i++) {
-			const { x, y, turn } = placeAt(i, time);
+			const { x, y, turn } = placeAt(i, moment);
 			quads[i].position.set(x, 1334 - y);
 			quads[i].rotation = -turn;
 		}
@@ -69,11 +69,12 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 	};
 	const run = async (frame: () => void, canvas: HTMLCanvasElement) => {
 		let spent = 0;
-		for (let i = 0; i < FRAMES; i++) {
-			time += 1 / 60;
+		for (let i = 0; i <= FRAMES; i++) {
+			moment += 1 / 60;
 			const start = performance.now();
 			frame();
-			spent += performance.now() - start;
+			// The first one waits for the browser to show the frames before, which it does where a canvas is in sight.
+			if (i > 0) spent += performance.now() - start;
 			// The graphics card's share must not pile up: it would be counted in a later frame.
 			const gl = canvas.getContext("webgl2");
 			gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
@@ -82,13 +83,13 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 		return spent / FRAMES;
 	};
 	const times: number[] = [];
-	const ratios: number[] = [];
+	const plainTimes: number[] = [];
 	for (let round = 0; round < ROUNDS; round++) {
-		const spent = await run(ours, page.painter.renderer.canvas);
-		times.push(spent);
-		ratios.push(spent / (await run(plain, renderer.canvas)));
+		times.push(await run(ours, page.painter.renderer.canvas));
+		plainTimes.push(await run(plain, renderer.canvas));
 	}
-	return { time: median(times), ratio: median(ratios) };
+	const time = undisturbed(times);
+	return { time, ratio: time / undisturbed(plainTimes) };
 }
 
 /** The same pictures for plain PixiJS, on one sheet as well. */
@@ -108,6 +109,7 @@ function drawTextures(): Texture[] {
 	return pictures.map((_, i) => new Texture({ source, frame: new Rectangle(40 * i, 0, 40, 40) }));
 }
 
-function median(values: number[]): number {
-	return values.sort((a, b) => a - b)[values.length >> 1];
+/** The lower quartile: whatever else runs on the machine makes rounds longer, never shorter. */
+function undisturbed(values: number[]): number {
+	return values.sort((a, b) => a - b)[values.length >> 2];
 }

@@ -63,6 +63,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Asks the question; its last line stays on the screen, and the buttons come. */
 	protected ask(): void {
 		if (this.replyForm("openScene")) this.hideMask();
+		else this.showMask();
 		this.speaker.inTurn([...(this.question?.qes ?? []), () => this.offer()], (id, ended) =>
 			this.showSpeak(id, ended),
 		);

@@ -197,6 +197,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 
 	/** The duel is over. */
 	checkResoult(): void {
+		this.panel.show(false);
 		const isEnough = this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
 		if (!this.question && isEnough) this.showWin();
 		else this.showFail();

@@ -1,0 +1,34 @@
+import { Container } from "pixi.js";
+import { expect, test, vi } from "vitest";
+import type { Node } from "../../engine";
+import { Painted } from "../../engine/web/painted";
+import type { Painter } from "../../engine/web/painter";
+import { frames, freshScene, Plain, put } from "./stage";
+
+// The renderer's library asks for the browser's name when it is loaded.
+vi.hoisted(() => vi.stubGlobal("navigator", { userAgent: "" }));
+
+freshScene();
+
+/** Shows each component as a picture that is stretched to twice its width. */
+const painter = {
+	homeless: new Set(),
+	view: () => ({ body: new Container({ label: "picture" }), stretch: { x: 2, y: 1 }, update() {} }),
+} as unknown as Painter;
+
+test.each<[string, (node: Node) => void, number]>([
+	["stands alone", () => {}, 2],
+	["is scaled", (node) => (node.scale = 3), 6],
+	["gets a child", (node) => put("child", node), 2],
+	["loses its child", (node) => put("child", node).destroy(), 2],
+	["gets another one beside it", (node) => node.add(Plain), 2],
+])("a stretched picture that %s is as wide as its node", (_, change, width) => {
+	const node = put("node");
+	node.add(Plain);
+	const painted = new Painted(node, painter);
+	frames(1);
+	change(node);
+	painted.sync(node.changes);
+	const stage = new Container({ children: [painted.holder] });
+	expect(stage.getChildByLabel("picture", true)?.getGlobalTransform().a).toBe(width);
+});
