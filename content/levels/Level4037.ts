@@ -9,7 +9,7 @@ import { worn } from "../kit/worn";
 import { level, line } from "../level";
 import { moving, person } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
-import { type Thing, thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 
 /** The same thing twice on the same place: shabby, and hidden beneath it the new one. */
 function renewed(name: string, x: number, foot: number, old: Picture, next: Picture, scale = 1): Thing[] {
@@ -23,9 +23,6 @@ function renewed(name: string, x: number, foot: number, old: Picture, next: Pict
 			.hidden(),
 	];
 }
-
-const area = (name: string, x: number, y: number, width: number, height: number) =>
-	thing(name).at(x, y).size(width, height);
 
 const fresh = room({ wall: "#ffd3e0", floor: "#e8a860" });
 const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;

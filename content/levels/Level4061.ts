@@ -20,7 +20,7 @@ import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { moving, person } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const light = lamp({ style: "hanging", height: 190, on: true });
 
@@ -37,9 +37,6 @@ const grandpa = icon("old-man", 110);
 
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
 const HEAD = -196;
-
-const area = (name: string, x: number, y: number, width: number, height: number) =>
-	thing(name).at(x, y).size(width, height);
 
 export default level(Level4061, () => ({
 	row: {

@@ -19,12 +19,11 @@ import {
 } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { panel } from "../kit/ui";
-import { heard, level } from "../level";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
-import { propStrip } from "../scene/propStrip";
-import { stage } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
-import { toolTray } from "../scene/toolTray";
+import { worker, works } from "../scene/toolTray";
 
 /** The fur where the arm ends: it goes on below the tray, also on long screens. */
 const sleeve = picture("sleeve", 330, 620, () => {
@@ -67,26 +66,27 @@ const ending = (name: string, look: IconName, text: string) =>
 		.above(30)
 		.hidden();
 
-const tools = toolTray(
-	Level4103,
-	TOOLS_4103,
-	{
-		棉花: { picture: icon("cloud"), gone: "mud" },
-		剃刀: { picture: icon("razor"), gone: "fur", left: "stubble" },
-		胶带: { picture: tape(), gone: "stubble" },
-		鹰嘴钳: { picture: pliers(), gone: "crab", left: "thorn" },
-		镊子: { picture: tweezers(), gone: "thorn", left: "drops" },
-		纸巾: { picture: icon("roll-of-paper"), gone: "drops", left: "bump" },
-		冰块: { picture: icon("ice"), gone: "bump", left: "scratch" },
-		芸楠白药: { picture: icon("salt"), gone: "scratch", left: "powder" },
-		纱布: { picture: icon("adhesive-bandage"), gone: "powder", left: "bandage" },
-		指甲剪: { picture: icon("scissors"), gone: "claws", left: "rough" },
-		锉刀: { picture: nailFile(), gone: "rough", left: "smooth" },
-		指甲油: { picture: nailPolish(), gone: "smooth", left: "painted" },
-	},
-	{ x: 0, y: 30, width: 640, height: 760 },
-	{ shou_zhijia: [0, 250], shou_shouzhang: [0, -150], shou_shouzhi: [132, 96] },
-);
+const pictures = {
+	棉花: icon("cloud"),
+	剃刀: icon("razor"),
+	胶带: tape(),
+	鹰嘴钳: pliers(),
+	镊子: tweezers(),
+	纸巾: icon("roll-of-paper"),
+	冰块: icon("ice"),
+	芸楠白药: icon("salt"),
+	纱布: icon("adhesive-bandage"),
+	指甲剪: icon("scissors"),
+	锉刀: nailFile(),
+	指甲油: nailPolish(),
+};
+
+/** A tool: what it takes away, what it leaves, and when to use it. */
+const tool = (name: keyof typeof pictures, gone: string, left: string | undefined, hint: string) => ({
+	look: pictures[name],
+	steps: works({ gone, left }),
+	hint,
+});
 
 export default level(Level4103, () => ({
 	row: {
@@ -97,7 +97,7 @@ export default level(Level4103, () => ({
 		tipType: "E",
 	},
 	thumb: cover("nail-polish", { beside: "snowflake" }),
-	...stage({
+	...barScene(Level4103, {
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [
 			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat })
@@ -120,30 +120,33 @@ export default level(Level4103, () => ({
 			onFinger("scratch", scratch),
 			onFinger("powder", powder),
 			onFinger("bandage", icon("adhesive-bandage", 130)),
-			...tools.things,
+			worker("shou_zhijia", TOOLS_4103, pictures).at(0, 250),
+			worker("shou_shouzhang", TOOLS_4103, pictures).at(0, -150),
+			worker("shou_shouzhi", TOOLS_4103, pictures).at(132, 96),
+			new Thing("jiao").at(0, 30).size(552, 672),
 			ending("yes", "heart-with-arrow", "对方不肯松手！"),
 			ending("close", "handshake", "指甲油没干，粘住了！"),
 		],
-		beside: propStrip(),
+		onto: "jiao",
+		items: {
+			棉花: tool("棉花", "mud", undefined, "手背上有泥，用棉花擦掉"),
+			剃刀: tool("剃刀", "fur", "stubble", "手背上的长毛，用剃刀刮掉"),
+			胶带: tool("胶带", "stubble", undefined, "刮完剩下的毛茬，用胶带粘掉"),
+			鹰嘴钳: tool("鹰嘴钳", "crab", "thorn", "手指上夹着螃蟹，用鹰嘴钳夹走"),
+			镊子: tool("镊子", "thorn", "drops", "螃蟹留下的刺，用镊子拔掉"),
+			纸巾: tool("纸巾", "drops", "bump", "水珠用纸巾吸干"),
+			冰块: tool("冰块", "bump", "scratch", "肿起来的包，用冰块敷一敷"),
+			芸楠白药: tool("芸楠白药", "scratch", "powder", "小伤口撒上芸楠白药"),
+			纱布: tool("纱布", "powder", "bandage", "撒了药，再包上纱布"),
+			指甲剪: tool("指甲剪", "claws", "rough", "指甲太长，用指甲剪剪短"),
+			锉刀: tool("锉刀", "rough", "smooth", "剪完毛糙，用锉刀磨平"),
+			指甲油: tool("指甲油", "smooth", "painted", "其他都做完了，最后涂指甲油"),
+		},
+		voices: {},
+		lines: {
+			1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
+			1002: voice("4103_clip", "我的开罐器！", "monster"),
+			1003: voice("4103_file", "哈哈哈，痒！", "monster"),
+		},
 	}),
-	pictures: tools.pictures,
-	speech: [
-		heard(1001, voice("4103_powder", "嘶——好香，能吃吗？", "monster")),
-		heard(1002, voice("4103_clip", "我的开罐器！", "monster")),
-		heard(1003, voice("4103_file", "哈哈哈，痒！", "monster")),
-	],
-	hints: [
-		"手背上有泥，用棉花擦掉",
-		"手背上的长毛，用剃刀刮掉",
-		"刮完剩下的毛茬，用胶带粘掉",
-		"手指上夹着螃蟹，用鹰嘴钳夹走",
-		"螃蟹留下的刺，用镊子拔掉",
-		"水珠用纸巾吸干",
-		"肿起来的包，用冰块敷一敷",
-		"小伤口撒上芸楠白药",
-		"撒了药，再包上纱布",
-		"指甲太长，用指甲剪剪短",
-		"剪完毛糙，用锉刀磨平",
-		"其他都做完了，最后涂指甲油",
-	],
 }));

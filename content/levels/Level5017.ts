@@ -20,7 +20,6 @@ export default level(Level5017, () => ({
 	thumb: cover("folding-hand-fan", { beside: "watermelon" }),
 	...clickScene(Level5017, {
 		place: courtyard({ time: "dusk" }),
-		icons: "props/props_",
 		things: [
 			put("crescent-moon", -300, 480, 80),
 			put("glowing-star", -180, 500, 34),

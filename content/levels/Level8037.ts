@@ -1,4 +1,3 @@
-import { Sprite } from "../../engine";
 import { Level8037 } from "../../game/subLevelCode8";
 import { cheer, dance, run, runOff, wave } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
@@ -9,7 +8,8 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { tugBar } from "../scene/tugBar";
 
 const poster = picture(
 	"poster",
@@ -21,14 +21,6 @@ const poster = picture(
 		at(28, 16, iconBody("trophy"), 2.9) +
 		at(44, 112, iconBody("pot-of-food"), 1.9),
 );
-
-/** The part of the bar that belongs to one side. */
-const side = (name: string, x: number, color: string) =>
-	new Thing(name)
-		.size(375, 44)
-		.anchor(x < 0 ? 0 : 1, 0.5)
-		.at(x, 500)
-		.with(Sprite, { picture: picture(name, 375, 44, () => box(0, 0, 375, 44, color)), fixedSize: true });
 
 export default level(Level8037, () => ({
 	row: {
@@ -42,14 +34,7 @@ export default level(Level8037, () => ({
 	scene: mapScene({
 		place: schoolYard(),
 		things: [
-			thing(
-				"",
-				picture("rim", 900, 60, () => box(0, 0, 900, 60, "#ffffff")),
-			).at(0, 500),
-			side("p1", -375, "#3ecb7c"),
-			side("p2", 375, "#ff7a4a"),
-			thing("", icon("running-shoe", 76)).at(-325, 502),
-			thing("bg2", icon("hamburger", 84)).at(0, 500),
+			tugBar(icon("hamburger", 84), { left: icon("running-shoe", 76) }),
 			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run }).at(-150, -215).scaled(0.85),
 			animal(
 				"hanbao",

@@ -1,23 +1,26 @@
-import { type ComponentClass, Label, type NodeSpec } from "../../engine";
-import type { PropBarFrame } from "../../game/scripts/frames/PropBarFrame";
+import { type ComponentClass, Label, Mask, type NodeSpec, PageView, ref } from "../../engine";
+import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import { propStrip } from "./propStrip";
 import { type Gift, type Story, type StoryScene, storyScene } from "./story";
 import { areaOf, group, Thing } from "./thing";
 
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
 const NEAR = 44;
 
-/** Counts the misses of a level whose items have an order, above its bar. */
+/** Counts the misses of a level that allows so many: under the title, clear of the subtitles. */
 const misses = () =>
 	new Thing("errLabel")
 		.size(400, 44)
-		.at(0, -348)
+		.at(0, 515)
 		.tinted(0xffffff)
 		.with(Label, { size: 34, outline: { color: 0x7a4a21, width: 4 } });
 
 /** What a prop-bar level shows. */
-export interface BarScene<K extends string | number> extends Omit<StoryScene, "tray"> {
+export interface BarScene<K extends string | number> extends StoryScene {
 	readonly things: readonly (NodeSpec | readonly NodeSpec[])[];
-	/** What the items of the bar look like; the table says who takes them. */
+	/** Those who stand on pages, before the other things, which the player turns. */
+	readonly pages?: readonly (readonly NodeSpec[])[];
+	/** What the items look like; the table says who takes them. */
 	readonly items: Readonly<Record<K, Gift>>;
 }
 
@@ -26,19 +29,38 @@ export function barScene<L extends PropBarFrame>(
 	type: ComponentClass<L>,
 	parts: BarScene<keyof L["config"] & (string | number)>,
 ): Story {
-	const items: Readonly<Record<string, Gift>> = parts.items;
+	const { pages = [], beside = [] } = parts;
 	const things = parts.things.flat();
-	const takers = new Map<string, Thing>();
-	const { config, inOrder } = new type();
-	const table = Object.entries(config).map(([key, { speakId, spine, answerId }]) => {
-		const name = items[key].onto ?? spine;
-		const figure = things.find((one) => one.name === name);
-		if (!figure) throw new Error(`nobody takes "${key}"`);
-		const taker = takers.get(name) ?? areaOf(figure, `at ${name}`, NEAR);
-		takers.set(name, taker);
-		return { key, lines: speakId ? [speakId] : [], speaker: spine, answerId, once: true, taker };
-	});
-	const areas = group("Trigger", [...takers.values()]);
-	const counter = inOrder ? [misses()] : [];
-	return storyScene(type, { ...parts, tray: "bar" }, [...things, areas, ...counter], items, table);
+	const areas = new Map<NodeSpec, Thing>();
+	const takerOf = (_key: string, figure: NodeSpec) => {
+		const area = areas.get(figure) ?? areaOf(figure, `at ${figure.name}`, NEAR);
+		areas.set(figure, area);
+		return area;
+	};
+	const areasOf = (figures: readonly NodeSpec[]) => figures.flatMap((one) => areas.get(one) ?? []);
+	const level = new type();
+	const isDouble = Object.values<PropTableEntry>(level.config).some(({ bar }) => bar);
+	return storyScene(
+		type,
+		{ ...parts, beside: [...beside, ...propStrip(isDouble ? 2 : 1)] },
+		[...things, ...pages.flat()],
+		parts.items,
+		takerOf,
+		() => [
+			...things,
+			...(pages.length ? [pageView(pages.map((page) => [...page, ...areasOf(page)]))] : []),
+			group("Trigger", areasOf(things)),
+			...(typeof level.misses === "number" ? [misses()] : []),
+		],
+	);
+}
+
+/** Pages that the player turns; the level turns on when everybody on one has what he needs. */
+function pageView(pages: readonly (readonly NodeSpec[])[]): Thing {
+	const sized = (name: string) => new Thing(name).size(750, 1334);
+	const ring = sized("content").holding(pages.map((page, i) => sized(`page${i + 1}`).holding(page)));
+	return sized("PageView")
+		.with(PageView, { content: ref(ring) })
+		.with(Mask)
+		.holding(ring);
 }

@@ -1,6 +1,7 @@
-import type { ComponentClass, Picture } from "../../engine";
+import { type ComponentClass, type Picture, ref, type Settings, Skeleton } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/ClickFindFrame";
 import type { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame";
+import { effect } from "../kit/effect";
 import { icon } from "../kit/icons";
 import { finger } from "../kit/ui";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
@@ -8,16 +9,19 @@ import { collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
 import { hide, show, tell } from "./steps";
 import { group, Thing, thing } from "./thing";
-import { tapRuns, taps } from "./toolkit";
+import { accepts, draggable, swipes, tapRuns, taps } from "./toolkit";
 
 /** A finger needs that much. */
 const LEAST_TARGET = 84;
 
+/** How a cover is taken away: by a tap, by a swipe in a direction, or with a thing that has to be dragged there. */
+type Means = "tap" | "up" | "down" | "left" | "right" | Placed;
+
 /** Something that the player has to find. */
 interface Sought extends Placed {
 	readonly name: string;
-	/** What lies over it until it is tapped. */
-	readonly cover?: Placed;
+	/** What lies over it, and how that is taken away. */
+	readonly cover?: { readonly what: Placed; readonly means: Means };
 }
 
 /** Something to find among the things of a click scene; `name` stands in the strip when it has been found. */
@@ -25,9 +29,9 @@ export function sought(name: string, ...placed: Parameters<typeof put>): Sought 
 	return { ...put(...placed), name };
 }
 
-/** The same, but it lies under something that has to be tapped first. */
-export function under(cover: Placed, hidden: Sought): Sought {
-	return { ...hidden, cover };
+/** The same, but it lies under something that has to be taken away first. */
+export function under(what: Placed, hidden: Sought, means: Means = "tap"): Sought {
+	return { ...hidden, cover: { what, means } };
 }
 
 /** What can be tapped at the place of a thing, as the click levels know it. */
@@ -51,47 +55,75 @@ export interface ClickScene {
 	place: Picture;
 	/** Everything in the picture, back to front, what is to be found among it. */
 	things: readonly (Placed | Sought | Thing)[];
-	/** The path of the strip's pictures, as the level's script asks for it. */
-	icons?: string;
+	/** A hand points at what the newest hint has ringed. */
+	marker?: boolean;
 }
 
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
-export function clickScene(level: ComponentClass<ClickSceneFrame>, { place, things, icons }: ClickScene) {
+export function clickScene(level: ComponentClass<ClickSceneFrame>, { place, things, marker }: ClickScene) {
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
 	const drawn = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [one];
 		const number = wanted.indexOf(one as Sought);
-		const cover = (one as Sought).cover;
-		return [placedThing(one, `thing${i}`), ...(cover ? [coverOf(level, cover, number)] : [])];
+		const { cover } = one as Sought;
+		return [placedThing(one, `thing${i}`), ...(cover ? coverOf(level, cover, number) : [])];
 	});
 	const targets = wanted.map((one, i) => {
 		const made = target(i, one, level);
 		return one.cover ? made.hidden() : made;
 	});
-	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`));
-	const layers = [group("click", targets), group("Tips", tips)];
+	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`, marker));
+	const layers = [group("click", targets), group("Tips", tips), marker ? [pointer()] : []].flat();
+	const settings: Pick<Settings<ClickSceneFrame>, "clickSpine"> = marker ? { clickSpine: ref("marker") } : {};
 	return {
 		...stage({ place, things: [...drawn, ...layers], beside: propStrip() }),
 		...collected(
 			wanted.map((one) => ({ name: one.name, picture: itemOf(one) })),
-			icons,
+			new level().props.icons,
 		),
+		settings,
 	};
 }
 
-/** A tap takes the cover away; a hint that has pointed to it moves on to what comes out. */
-function coverOf(level: ComponentClass<ClickSceneFrame>, cover: Placed, number: number): Thing {
+/** What lies over a thing, and what takes it away; a hint that has pointed to it moves on to what comes out. */
+function coverOf(
+	level: ComponentClass<ClickSceneFrame>,
+	{ what, means }: NonNullable<Sought["cover"]>,
+	number: number,
+): Thing[] {
+	const name = `${number}`;
+	const cover = placedThing(what, name);
 	const steps = [
-		hide(`Tips/${number}`),
-		show(`Tips/${number}_1`, `click/${number}`),
-		tell(level, "showClick"),
+		hide(`map/${name}`, `Tips/${name}`),
+		show(`Tips/${name}_1`, `click/${name}`),
+		tell(level, "showQuan3"),
 	];
-	return tapRuns(placedThing(cover, `${number}`), steps, { isSuccessHide: true });
+	if (means === "tap") return [tapRuns(cover, steps)];
+	if (typeof means === "string") return [swipes(cover, { [means]: steps })];
+	const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, { drag: { isSuccessHide: true } });
+	return [accepts(cover, tool.name, steps), tool];
 }
 
-/** The places of a hint: the thing's own, or first its cover, with a finger that shows what to do. */
-function hintsFor(one: Sought, name: string): Thing[] {
+/** The places of a hint: the thing's own, or first its cover, with a finger that shows where to touch. */
+function hintsFor(one: Sought, name: string, marker = false): Thing[] {
 	if (!one.cover) return [spotOver(name, one)];
-	const hand = thing("finger", finger(80)).at(24, -40).hidden();
-	return [spotOver(name, one.cover).holding(hand), spotOver(`${name}_1`, one).hidden()];
+	const hand = marker ? group("") : thing("finger", finger(80)).at(24, -40);
+	return [spotOver(name, one.cover.what).holding(hand.hidden()), spotOver(`${name}_1`, one).hidden()];
+}
+
+/** A hand that taps the place under its finger. */
+function pointer(): Thing {
+	const tapping = (time: number) => 1 - 0.12 * Math.sin(time * 2 * Math.PI) ** 2;
+	const data = effect(
+		"marker",
+		{ hand: finger(90) },
+		{
+			idle: {
+				length: 1,
+				pose: (time, pose) => pose.bone("root", { scaleX: tapping(time), scaleY: tapping(time) }),
+			},
+		},
+	);
+	const hand = new Thing("hand").at(26, -46).with(Skeleton, { data, animation: "idle", loop: true });
+	return group("marker", hand).hidden();
 }

@@ -3,7 +3,7 @@ import { questions } from "../../game/scripts/frames/questions";
 import type { DuelRow, RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
 import { type IconName, icon } from "../kit/icons";
 import { box, line, picture, times } from "../kit/shapes";
-import { progressFill, progressTrack } from "../kit/ui";
+import { heart, progressFill, progressTrack, tray } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
 import { bubblesOver, type Stage } from "./stage";
@@ -29,6 +29,12 @@ export const lifeBars = (hero: string, enemy: string): Thing[] => [
 	lifeBar("progressBar_nv", hero, -184, "#8fdd9c", 100),
 	lifeBar("progressBar_dayi", enemy, 184, "#ffa38f", 100),
 ];
+
+/** The three lives of a duel, under the panel's upper bar; lost ones turn grey. */
+export const hearts = (x = 0, y = 496): Thing =>
+	thing("hp", tray(250, 84))
+		.at(x, y)
+		.holding([-74, 0, 74].map((at) => thing("heart", heart(60)).at(at, 3)));
 
 const newspaper = picture("newspaper page", 600, 440, () => {
 	const rows = (x: number, y: number, width: number, count: number) =>

@@ -1,4 +1,4 @@
-import type { ComponentClass, NodeSpec } from "../../engine";
+import { type ComponentClass, type NodeSpec, Sprite } from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
 import { cheer, type Motion, type Motions, shock } from "../kit/figures";
 import { type Gift, giftPicture, type Story, type StoryScene, storyScene } from "./story";
@@ -18,7 +18,7 @@ export interface ItemScene<K extends string> extends StoryScene {
 }
 
 /** What the figure does for an item. */
-function motionOf({ look, plays }: GivenItem, isLose: boolean): Motion {
+function motionOf({ look, plays }: GivenItem, isLose = false): Motion {
 	if (typeof plays === "object") return plays;
 	return (plays ?? (isLose ? shock : cheer))(look ? { thing: giftPicture(look) } : {});
 }
@@ -41,11 +41,13 @@ export function itemScene<L extends ItemTableFrame>(
 					[spineAnim].flat().map((name) => [name, motionOf(items[key], isLose)]),
 				),
 		);
-	const things = parts.things(acts).flat();
-	const table = config.map(([key, { speakId = [], spineName, answerId, isLose }]) => {
-		const taker = things.find(({ name }) => name === (items[key].onto ?? spineName));
-		if (!(taker instanceof Thing)) throw new Error(`nothing takes "${key}"`);
-		return { key, lines: [speakId].flat(), speaker: spineName, answerId, once: !isLose, taker };
+	return storyScene(type, parts, parts.things(acts).flat(), items, (key, thing) => {
+		if (thing instanceof Thing) return thing;
+		throw new Error(`"${thing.name}" can't take "${key}"`);
 	});
-	return storyScene(type, parts, things, items, table);
+}
+
+/** A place that shows something which has been given: children of the thing that the level's `slots` names. */
+export function slotAt(x: number, y: number, size = 90): Thing {
+	return new Thing("slot").at(x, y).size(size, size).with(Sprite, { fixedSize: true }).hidden();
 }

@@ -1,6 +1,8 @@
-import { type Clip, Label, Layout, type NodeSpec, type Picture } from "../../engine";
-import { voice } from "../kit/sounds";
-import { countPill } from "../kit/ui";
+import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { effect } from "../kit/effect";
+import { song, voice } from "../kit/sounds";
+import type { Notes } from "../kit/sounds/tunes";
+import { countPill, roundButton } from "../kit/ui";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
 import { stillMap } from "./findScene";
 import { group, Thing, thing } from "./thing";
@@ -11,30 +13,44 @@ const GAP = 12;
 const MIDDLE = 5;
 /** Where the columns end at the sides. */
 const EDGE = 362;
+/** The words of an item, and those beside a speaker. */
+const WORDS = { width: ITEM.width - 28, besideSpeaker: 156 };
+
+/** How the levels of joined pairs differ in what is seen and heard. */
+export interface LineMatchLook {
+	/** How many widths a line ends from an item's origin, as the level's script says. */
+	lineEnd?: number;
+	/** The left items are songs: a speaker plays the melody of each, in the order of the pairs. */
+	songs?: readonly Notes[];
+}
 
 /**
- * The scene and the voices of a level in which what belongs together is joined by lines. They end at the inner edges
- * of the items: `lineEnd` says, as the level's script does, how many widths that is from an item's origin.
+ * The scene and the sounds of a level in which what belongs together is joined by lines, which end at the inner edges
+ * of the items. Spread it into the level's content.
  */
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	lineEnd = 1,
-): { scene: NodeSpec[]; clips: Clip[] } {
+	{ lineEnd = 1, songs }: LineMatchLook = {},
+): { scene: NodeSpec[]; clips: Clip[]; settings: { itemType: boolean } } {
 	const side = EDGE - (1 - lineEnd) * ITEM.width;
+	const left = item("item_left", 1 - lineEnd, songs ? WORDS.besideSpeaker : WORDS.width);
 	const map = stillMap(
 		place,
 		group("lineNode"),
 		column("content1", -side),
 		column("content2", side),
-		item("item_left", 1 - lineEnd),
-		item("item", lineEnd),
+		songs ? left.holding(speaker()) : left,
+		item("item", lineEnd, WORDS.width),
 	);
-	const clips = linePairs[id].flatMap((pair, i) => [
-		voice(pairSound(id, i, 0), pair[0], "narrator"),
-		voice(pairSound(id, i, 1), pair[1], "woman"),
-	]);
-	return { scene: [map], clips };
+	const clips = linePairs[id].flatMap((pair, i) => {
+		const name = pairSound(id, i, 0);
+		return [
+			songs ? song(name, songs[i]) : voice(name, pair[0], "narrator"),
+			voice(pairSound(id, i, 1), pair[1], "woman"),
+		];
+	});
+	return { scene: [map], clips, settings: { itemType: !!songs } };
 }
 
 function column(name: string, x: number): Thing {
@@ -42,10 +58,27 @@ function column(name: string, x: number): Thing {
 }
 
 /** What an item is made from. */
-function item(name: string, anchorX: number): Thing {
+function item(name: string, anchorX: number, width: number): Thing {
 	const words = new Thing("label")
-		.size(ITEM.width - 28, ITEM.height - 24)
+		.size(width, ITEM.height - 24)
 		.tinted(0x4a2c18)
 		.with(Label, { size: 34, shrink: true });
 	return thing(name, countPill(ITEM.width, ITEM.height)).anchor(anchorX, 0.5).holding(words).hidden();
+}
+
+/** The speaker of a song: it waits for a tap, or sounds. */
+function speaker(): Thing {
+	const looks = { silent: roundButton(54, "play"), sounding: roundButton(54, "sound", "primary") };
+	const data = effect("speaker", looks, {
+		idle: { length: 1, pose: (_, pose) => pose.fade("sounding", 0) },
+		play: {
+			length: 0.5,
+			pose: (time, pose) => {
+				const size = 1 + 0.16 * Math.sin(time * 4 * Math.PI);
+				pose.bone("root", { scaleX: size, scaleY: size });
+				pose.fade("silent", 0);
+			},
+		},
+	});
+	return group("laba", new Thing("ani").at(3, 0).with(Skeleton, { data, animation: "idle", loop: true }));
 }

@@ -66,7 +66,10 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	);
 	return {
 		...stage({ place: scene.ground, things: [...pictures, group("click", targets)], beside: propStrip() }),
-		...collected(differences.map(({ name, place }) => ({ name, picture: itemOf(place) }))),
+		...collected(
+			differences.map(({ name, place }) => ({ name, picture: itemOf(place) })),
+			new level().props.icons,
+		),
 	};
 }
 

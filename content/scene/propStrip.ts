@@ -22,8 +22,8 @@ const SLOT = 124;
 /** What scrolls stays clear of the tray's round corners. */
 const INSET = 18;
 
-/** The strip of collected items, with the template of its slots. */
-export function propStrip(): NodeSpec[] {
+/** The strip of collected items, with the template of its slots; or two strips, one above the other. */
+export function propStrip(strips: 1 | 2 = 1): NodeSpec[] {
 	const template = thing("prop", slot(SLOT, SLOT))
 		.holding(
 			new Thing("icon").size(80, 80).at(0, 14).with(Sprite, { fixedSize: true }),
@@ -34,6 +34,10 @@ export function propStrip(): NodeSpec[] {
 				.with(Label, { size: 28, shrink: true }),
 		)
 		.hidden();
+	return [...Array.from({ length: strips }, (_, i) => strip(i)), template];
+}
+
+function strip(place: number): Thing {
 	const list = new Thing("propList")
 		.anchor(0, 0.5)
 		.size(WIDTH - 2 * INSET, SLOT)
@@ -43,12 +47,11 @@ export function propStrip(): NodeSpec[] {
 		.size(WIDTH - 2 * INSET, SLOT)
 		.at(0, 3)
 		.with(Mask);
-	const strip = thing("propScrollView", tray(WIDTH, SLOT + 24))
-		.with(Align, { bottom: STRIP_BOTTOM })
+	return thing(place ? `propScrollView${place + 1}` : "propScrollView", tray(WIDTH, SLOT + 24))
+		.with(Align, { bottom: STRIP_BOTTOM + place * (SLOT + 30) })
 		.holding(view)
 		.with(ScrollView, { content: ref(list), horizontal: true, vertical: false })
 		.hidden();
-	return [strip, template];
 }
 
 /** Something that the strip collects. */

@@ -79,8 +79,11 @@ export const duelButtons = (level: ComponentClass<RoundDuelFrame>): Thing =>
 export interface Round {
 	/** What the asker says, or who says what in turn; none where the scene shows the question. */
 	readonly ask?: string | readonly Said[];
-	/** What stands on each button, and what is then said, where it isn't the same or one of the level's other lines. */
-	readonly replies: readonly (string | readonly [label: string, line: string])[];
+	/**
+	 * What stands on each button; what is then said, where it isn't the same or one of the level's other lines; and what
+	 * the asker says back, or somebody else.
+	 */
+	readonly replies: readonly (string | readonly [label: string, line: string, back?: string | Said])[];
 	readonly hint: string;
 }
 
@@ -101,13 +104,18 @@ export function conversation(
 	talk: Talk,
 ): { settings: { btnOpt: string[][] }; hints: string[]; speech: SpokenLine[] } {
 	const lines = new Map(Object.entries(talk.lines).map(([id, said]) => [Number(id), said]));
-	for (const [i, { ask, replies }] of talk.rounds.entries()) {
-		const { qes, opt } = table[i];
-		const asked: readonly Said[] = typeof ask === "string" ? [[talk.asks ?? "", ask]] : (ask ?? []);
-		for (const [place, said] of asked.entries()) lines.set(qes[place], said);
-		for (const [place, reply] of replies.entries())
-			if (typeof reply !== "string") lines.set(opt[place], [talk.replies, reply[1]]);
-			else if (!lines.has(opt[place])) lines.set(opt[place], [talk.replies, reply]);
+	const by = (role: string | undefined, said: string | Said): Said =>
+		typeof said === "string" ? [role ?? "", said] : said;
+	for (const [i, { ask = [], replies }] of talk.rounds.entries()) {
+		const { qes, opt, feedback } = table[i];
+		const asked = typeof ask === "string" ? [ask] : ask;
+		for (const [place, said] of asked.entries()) lines.set(qes[place], by(talk.asks, said));
+		for (const [place, id] of opt.entries()) {
+			const reply = replies[place];
+			const [label, line, back] = typeof reply === "string" ? [reply] : reply;
+			if (line || !lines.has(id)) lines.set(id, [talk.replies, line ?? label]);
+			if (back && feedback) lines.set(feedback[place], by(talk.asks, back));
+		}
 	}
 	return {
 		settings: {

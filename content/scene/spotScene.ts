@@ -24,17 +24,12 @@ export function spotScene<L extends SpotTableFrame>(
 	type: ComponentClass<L>,
 	parts: SpotScene<keyof L["config"] & (string | number)>,
 ): Story {
-	const gifts: Readonly<Record<string, Gift>> = parts.spots;
 	const things = parts.things.flat();
-	const table = Object.entries(new type().config).map(([key, { speakId, spineName, answerId, needs }]) => {
-		const changed = things.find(({ name }) => name === (gifts[key].onto ?? spineName));
-		if (!changed) throw new Error(`there is nothing at spot "${key}"`);
-		const lines = speakId ? [speakId] : [];
-		return { key, lines, speaker: parts.speaker, answerId, once: !needs, taker: areaOf(changed, key) };
-	});
-	const spots = group(
-		"Trigger",
-		table.map(({ taker }) => taker),
-	);
-	return storyScene(type, parts, [...things, spots], gifts, table);
+	const spots = group("Trigger");
+	const takerOf = (key: string, changed: NodeSpec) => {
+		const spot = areaOf(changed, key);
+		spots.holding(spot);
+		return spot;
+	};
+	return storyScene(type, parts, things, parts.spots, takerOf, () => [...things, spots]);
 }

@@ -109,6 +109,18 @@ export function tokens(look: Picture, count: number): Thing[] {
 	];
 }
 
+/**
+ * Equal things on a pile, named like it and a number: for levels that take the topmost one wherever the pile is pressed.
+ * Put it where it shall lie.
+ */
+export function pile(name: string, look: Picture, count: number): Thing {
+	const one = (i: number) => thing(`${name}${i + 1}`, look).at((i % 2) * 14 - 7, i * 5 - count * 2.5);
+	return group(
+		name,
+		Array.from({ length: count }, (_, i) => one(i)),
+	).size(look.width + 14, look.height + count * 5);
+}
+
 /** A thing with two looks, the second one hidden until the steps of `turn` run. */
 export function twoLooks(name: string, before: Picture, after: Picture): Thing {
 	return new Thing(name)

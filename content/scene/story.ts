@@ -1,10 +1,10 @@
 import type { Clip, ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
-import type { StoryFrame } from "../../game/scripts/frames/StoryFrame";
+import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
-import { propStrip } from "./propStrip";
-import { type Bubbles, items, stage, type TrayOptions } from "./stage";
+import { type Bubbles, bubblesOver, items, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
 import { group, type Thing } from "./thing";
 import { accepts, item } from "./toolkit";
@@ -16,12 +16,14 @@ export type Said = readonly [role: string, text: string] | Clip;
 export interface Gift {
 	/** An icon, or any picture. Without one the scene brings the item itself. */
 	readonly look?: IconName | Picture;
+	/** How it looks in the slot that shows what has been given, if it looks different there. */
+	readonly worn?: Picture;
 	/** Where it lies, if not in a tray. */
 	readonly at?: readonly [x: number, y: number];
 	/** It is shown later. */
 	readonly hidden?: boolean;
-	/** The thing that takes it, if it isn't the figure that the table names. */
-	readonly onto?: string;
+	/** The thing that takes it, if it isn't the figure that the table names; or several that would. */
+	readonly onto?: string | readonly string[];
 	/** What else happens when it is taken. */
 	readonly steps?: readonly Step[];
 	readonly hint?: string;
@@ -29,23 +31,15 @@ export interface Gift {
 	readonly says?: string | readonly Said[];
 }
 
-/** A gift's place in the level's table. */
-export interface GiftRow {
-	readonly key: string;
-	readonly lines: readonly number[];
-	/** Who speaks as a rule. */
-	readonly speaker: string;
-	readonly answerId?: number;
-	/** It is given once and for all; otherwise the player may get it back. */
-	readonly once: boolean;
-	readonly taker: Thing;
-}
-
 /** What every level shows that is told in scenes. */
 export interface StoryScene {
 	readonly place: Picture;
-	/** Lays what can be given into a tray; "bar": into the bar that the level's script fills. */
-	readonly tray?: TrayOptions | "bar";
+	/** Lays what can be given into a tray; what the level's script has in a bar lies there. */
+	readonly tray?: TrayOptions;
+	/** Who says the lines of the gifts, if not the figures that the table names. */
+	readonly speaker?: string;
+	/** The thing that takes everything, if not those figures. */
+	readonly onto?: string;
 	/** With which voice each role speaks. */
 	readonly voices: Readonly<Record<string, Parameters<typeof voice>[2]>>;
 	/** The lines that belong to no gift, by their numbers. */
@@ -67,33 +61,49 @@ export interface Story {
 /** The picture of a gift. */
 export const giftPicture = (look: IconName | Picture) => (typeof look === "string" ? icon(look, 92) : look);
 
-/** Puts the gifts of a level into its scene, with their targets, hints and lines. */
+/** Finds out who takes a gift: it lies on a thing of the scene. */
+export type TakerOf = (key: string, thing: NodeSpec) => Thing;
+
+/**
+ * Puts the gifts of a level into its scene, with their targets, hints and lines, as the level's table has them. `things`
+ * are all that a gift or a line may belong to; `shown` is how they stand in the scene, if not just so.
+ */
 export function storyScene(
-	type: ComponentClass<StoryFrame>,
+	type: ComponentClass<ItemTableFrame>,
 	parts: StoryScene,
 	things: readonly NodeSpec[],
 	gifts: Readonly<Record<string, Gift>>,
-	table: readonly GiftRow[],
+	takerOf: TakerOf,
+	shown: () => readonly NodeSpec[] = () => things,
 ): Story {
 	const lines = new Map(Object.entries(parts.lines).map(([id, said]) => [Number(id), said]));
 	const hints: string[] = [];
 	const touch: Thing[] = [];
 	const pictures: Record<string, Picture> = {};
 	const { place, tray, beside = [], bubbles = [] } = parts;
-	for (const { key, lines: ids, speaker, answerId, once, taker } of table) {
-		const { look, at = [0, 0], hidden, says = [], hint, steps = [] } = gifts[key];
-		const own = typeof says === "string" ? [[speaker, says] as const] : says;
-		for (const [i, said] of own.entries()) lines.set(ids[i], said);
+	const { config, slots } = new type();
+	const rows: readonly (readonly [string, PropTableEntry])[] = Object.entries(config);
+	for (const [key, row] of rows) {
+		const { look, worn, at = [0, 0], hidden, says = [], hint, steps = [] } = gifts[key];
+		const { spineName = "", speakId = [], reply = [], answerId, isLose, safeAfter, iconName, stays } = row;
+		const said = typeof says === "string" ? [[parts.speaker ?? spineName, says] as const] : says;
+		const ids = [speakId, reply].flat();
+		for (const [i, one] of said.entries()) lines.set(ids[i], one);
 		if (answerId && hint) hints[answerId - 1] = hint;
 		if (!look) continue;
-		if (tray === "bar") pictures[`img/${key}`] = giftPicture(look);
-		else {
+		if (iconName || slots) pictures[`img/${key}`] = worn ?? giftPicture(look);
+		if (!iconName) {
 			const one = item(key, look).at(...at);
 			touch.push(hidden ? one.hidden() : one);
 		}
-		accepts(taker, key, [tell(type, "TriggerCall"), ...steps], { onlyOnce: once });
+		const onlyOnce = !isLose && !safeAfter && !stays;
+		for (const onto of [gifts[key].onto ?? parts.onto ?? spineName].flat()) {
+			const thing = things.find(({ name }) => name === onto);
+			if (!thing) throw new Error(`nothing called "${onto}" takes "${key}"`);
+			accepts(takerOf(key, thing), key, [tell(type, "TriggerCall"), ...steps], { onlyOnce });
+		}
 	}
-	const lying = typeof tray === "object" ? items(touch, tray) : group("", touch);
+	const lying = tray ? items(touch, tray) : group("", touch);
 	lying.name = "Touch";
 	const speech = spoken(parts.voices, lines);
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
@@ -101,9 +111,9 @@ export function storyScene(
 	return {
 		...stage({
 			place,
-			things: [...things, lying],
-			bubbles: [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))],
-			beside: tray === "bar" ? [...beside, ...propStrip()] : beside,
+			things: [...shown(), lying],
+			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
+			beside,
 		}),
 		hints,
 		speech,

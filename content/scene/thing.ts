@@ -128,6 +128,11 @@ export function touchable<T extends Thing>(one: T): T {
 	return one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
 }
 
+/** An area that feels touches or takes drops, and shows nothing. */
+export function area(name: string, x: number, y: number, width: number, height: number): Thing {
+	return new Thing(name).at(x, y).size(width, height);
+}
+
 /** An area over a thing, as large as that or by a margin larger, with a name of its own. */
 export function areaOf(one: NodeSpec, name: string, margin = 0): Thing {
 	const { x = 0, y = 0, width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;

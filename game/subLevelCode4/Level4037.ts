@@ -1,23 +1,19 @@
 import type { Node, TouchEvent } from "../../engine";
 import { tween } from "../../engine";
 import { GameApp, PointConvert } from "../scripts";
+import { run, say } from "../scripts/frames/cues";
 import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
 import { drag, type Ending, onto } from "../scripts/frames/touchables";
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
 export class Level4037 extends SceneDragFrame {
 	protected total = 12;
-	protected intro = [1, 2];
+	protected intro = [run(() => GameApp.audioManager.playEffectTimes("2003_18", 6)), say(1, 2)];
 	/** The pile of banknotes. */
 	qian!: Node;
 
 	protected initData(): void {
 		this.qian = this.mapNode.child("qian") ?? this.mapNode;
-	}
-
-	protected opening(): void {
-		GameApp.audioManager.playEffectTimes("2003_18", 6);
-		super.opening();
 	}
 
 	protected touchables() {

@@ -1,5 +1,6 @@
-import { AudioSource, tween } from "../../engine";
-import { type StepTableEntry, StepTableFrame } from "../scripts/frames/StepTableFrame";
+import { AudioSource } from "../../engine";
+import { type Cues, hide, loop, meanwhile, moveBy, run, say, show, wait } from "../scripts/frames/cues";
+import { StepTableFrame } from "../scripts/frames/StepTableFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
 /** How far the woman goes to change. */
@@ -25,12 +26,6 @@ const bits = (...flags: boolean[]) => flags.reduce((sum, flag) => sum * 2 + Numb
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
 	protected total = 10;
-	jsonArr: StepTableEntry[] = Array.from({ length: 10 }, (_, id) => ({
-		id,
-		speak: [id + 2],
-		answer: id + 1,
-		lose: false,
-	}));
 	ismiaotiao = false;
 	isheisi = false;
 	isbai = false;
@@ -39,10 +34,47 @@ export class Level4042 extends StepTableFrame {
 	isxiangquan = false;
 	isbaoanyifu = false;
 
-	protected opening(): void {
-		this.after(1.2, () => {
-			this.node.get(AudioSource)?.stop();
-			super.opening();
+	/** The woman runs out and comes back in other clothes. */
+	private readonly changesOutside: Cues = [
+		run(() => {
+			this.ismiaotiao = true;
+			this.showMask();
+		}),
+		moveBy("nv1", 0.5, { x: OUTSIDE }),
+		run(() => this.callNv()),
+		moveBy("nv1", 0.5, { x: -OUTSIDE }),
+		run(() => this.hideMask()),
+	];
+
+	jsonArr = [
+		[hide("2jintiao"), show("jintiao1")],
+		[hide("11renshendai"), show("3renshendai", "Darg/11renshen")],
+		[show("4fangchangzheng")],
+		[this.change("ischeyaoshi", () => this.callNan())],
+		[this.change("isxiangquan", () => this.callNan())],
+		[show("7left")],
+		[run(() => this.callNan())],
+		this.changesOutside,
+		[this.change("isheisi", () => this.callNv())],
+		[this.change("isbai", () => this.callNv())],
+	].map((before, id) => ({ id, before, speak: [id + 2], answer: id + 1 }));
+
+	protected intro = [wait(1.2), run(() => this.node.get(AudioSource)?.stop()), say(1)];
+	protected closing = [
+		wait(3),
+		loop("nv1", "idle4042_16"),
+		hide("nan1", "door"),
+		show("nan2"),
+		loop("nan2", "idle"),
+		meanwhile(say(12)),
+		wait(3),
+	];
+
+	/** Somebody has got something that shows from now on. */
+	private change(flag: "ischeyaoshi" | "isxiangquan" | "isheisi" | "isbai", call: () => void) {
+		return run(() => {
+			this[flag] = true;
+			call();
 		});
 	}
 
@@ -59,69 +91,6 @@ export class Level4042 extends StepTableFrame {
 
 	private callBaobiao(look: string): void {
 		this.playSpine(this.figure("baobiao"), look, true);
-	}
-
-	/** What each move changes, besides its line. */
-	private readonly moves: Readonly<Record<number, () => void>> = {
-		0: () => this.swap("2jintiao", "jintiao1"),
-		1: () => {
-			this.swap("11renshendai", "3renshendai");
-			this.show("Darg/11renshen");
-		},
-		2: () => this.show("4fangchangzheng"),
-		3: () => {
-			this.ischeyaoshi = true;
-			this.callNan();
-		},
-		4: () => {
-			this.isxiangquan = true;
-			this.callNan();
-		},
-		5: () => this.show("7left"),
-		6: () => this.callNan(),
-		7: () => this.changeOutside(),
-		8: () => {
-			this.isheisi = true;
-			this.callNv();
-		},
-		9: () => {
-			this.isbai = true;
-			this.callNv();
-		},
-	};
-
-	protected logic({ id, speak }: StepTableEntry): void {
-		if (id !== 7) this.say(speak[0]);
-		this.moves[id]();
-	}
-
-	/** The woman runs out and comes back in other clothes. */
-	private changeOutside(): void {
-		this.ismiaotiao = true;
-		this.showMask();
-		const woman = this.thing("nv1");
-		if (!woman) return;
-		tween(woman)
-			.by(0.5, { x: OUTSIDE })
-			.call(() => this.callNv())
-			.by(0.5, { x: -OUTSIDE })
-			.call(() => {
-				this.say(9);
-				this.hideMask();
-			})
-			.start();
-	}
-
-	checkWin(): void {
-		if (this.isDecided || !this.allRight()) return;
-		this.win(6);
-		this.after(3, () => {
-			this.playSpine(this.figure("nv1"), "idle4042_16", true);
-			this.swap("nan1", "nan2");
-			this.show("door", false);
-			this.playSpine(this.figure("nan2"), "idle", true);
-			this.say(12);
-		});
 	}
 
 	// ---- what the items report: picked up ("0") or let go, and taken by somebody

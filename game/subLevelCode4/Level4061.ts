@@ -1,17 +1,12 @@
-import { tween } from "../../engine";
-import { GameApp } from "../scripts";
-import { RectSceneFrame } from "../scripts/frames/RectSceneFrame";
+import { type Cue, hide, loop, moveTo, run, say, show, sound, start } from "../scripts/frames/cues";
+import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
 import { drag, onto, swipe, tap } from "../scripts/frames/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
-export class Level4061 extends RectSceneFrame {
+export class Level4061 extends SceneDragFrame {
 	protected total = 10;
-	protected closing = [13];
-
-	protected opening(): void {
-		GameApp.audioManager.playEffect("4061_17");
-		super.opening();
-	}
+	protected intro = [sound("4061_17"), say(1, 2)];
+	protected closing = [loop("xinniang", "sleep"), say(13)];
 
 	protected touchables() {
 		return [
@@ -35,70 +30,36 @@ export class Level4061 extends RectSceneFrame {
 		];
 	}
 
-	/** A prankster comes out, leaves something behind, is told off, and goes. */
+	/** A prankster comes out, leaves something behind, is told off, and fades away. */
 	private find(row: number, area: string, role: string, ...left: string[]): void {
-		GameApp.audioManager.playEffect("yes");
-		this.show(area, false);
-		this.comeOut(row, role, ...left);
+		this.right(row, sound("yes"), hide(area), ...this.visit(row, role, ...left));
 	}
 
-	private comeOut(row: number, role: string, ...left: string[]): void {
-		this.show([...left, role]);
-		this.right(row, row + 2, () => this.hideRole(role));
+	private visit(row: number, role: string, ...left: string[]): Cue[] {
+		return [show(...left, role), say(row + 2), moveTo(role, 0.3, { opacity: 0 }), hide(role)];
 	}
 
 	private openDoor(): void {
-		this.show("men", false);
-		GameApp.audioManager.playEffect("yes");
+		this.perform([hide("men"), sound("yes")]);
 	}
 
 	private lookUnderQuilt(): void {
-		GameApp.audioManager.playEffect("yes");
-		this.show("beiZiRect", false);
-		this.playSpineAnim("role", "4061_3", () => this.playSpineAnim("role", "idle_4061_3", undefined, true));
-		this.right(2, 4);
+		this.right(2, sound("yes"), hide("beiZiRect"), start("role", "4061_3", "idle_4061_3"), say(4));
 	}
 
 	private pullLamp(): void {
-		GameApp.audioManager.playEffect("yes");
-		this.show("dengRect", false);
-		this.playSpineAnim("deng", "4061_10");
-		this.right(9, 11, () => this.playSpineAnim("deng", "idle", undefined, true));
+		this.right(9, sound("yes"), hide("dengRect"), start("deng", "4061_10"), say(11), loop("deng", "idle"));
 	}
 
 	/** The hammer opens a hiding place, and comes back for the other one. */
 	private strikes(row: number, area: string, role: string) {
-		return onto(area, () => {
-			this.show(area, false);
-			this.showChuiZiSpine(area, () => this.comeOut(row, role, `${role}_bd`));
-		});
-	}
-
-	showChuiZiSpine(area: string, done: () => void): void {
-		const [blow, place] = [this.thing("chuiziSpine"), this.thing(area)];
-		if (!blow || !place) return;
-		this.toFront(blow);
-		blow.position = place.position;
-		GameApp.audioManager.playEffect("4028_11");
-		this.playSpineAnim("chuiziSpine", "animation", () => {
-			blow.active = false;
-			this.putBack("chuizi");
-			done();
-		});
-	}
-
-	checkWin(): void {
-		if (this.allRight()) this.playSpineAnim("xinniang", "sleep", undefined, true);
-		super.checkWin();
-	}
-
-	/** A prankster fades away. */
-	hideRole(name: string): void {
-		const role = this.thing(name);
-		if (!role) return;
-		tween(role)
-			.to(0.3, { opacity: 0 })
-			.call(() => this.show(name, false))
-			.start();
+		return onto(area, () =>
+			this.act(
+				hide(area),
+				sound("4028_11"),
+				...this.atWork("chuizi", "chuiziSpine", "animation", area),
+				run(() => this.right(row, ...this.visit(row, role, `${role}_bd`))),
+			),
+		);
 	}
 }

@@ -1,3 +1,4 @@
+import { loop, run, say, start, wait } from "../scripts/frames/cues";
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
 
 /** Where the right meals are. */
@@ -11,28 +12,12 @@ export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
 	protected pictures = "Img/food";
 	protected mistakes = 1;
+	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3), wait(2.2)];
+	protected loss = [wait(1), say(2), wait(1.2)];
+	protected revive = [loop("nv", "fat_1")];
 
 	protected react(pick: boolean | null): void {
 		const look = pick ? SLIMMER[this.count] : `fat_${this.errorCount}`;
 		if (look) this.playSpine(this.heroFigure, look, true);
-	}
-
-	protected winCall(): void {
-		this.decide();
-		this.moveHero(0, 0);
-		this.after(1, () => {
-			this.updateTipsArray(1);
-			this.playSpine(this.heroFigure, "thin_4");
-			this.say(3, () => this.showResult(true, 2.2));
-		});
-	}
-
-	protected loseCall(): void {
-		this.loseTurn(1, 1.2, 2);
-	}
-
-	protected replay(): void {
-		super.replay();
-		this.playSpine(this.heroFigure, "fat_1", true);
 	}
 }

@@ -1,5 +1,4 @@
-import { tween } from "../../engine";
-import { GameApp } from "../scripts";
+import { hear, meanwhile, moveBy, say, sound, start, wait } from "../scripts/frames/cues";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
 
@@ -45,28 +44,22 @@ export class Level4178 extends MapStepFrame {
 		this.show("8");
 	}
 
-	/** The girl is glad of a gift, the zombie is not. With the last one he gives up. */
+	/** The girl is glad of a gift, the zombie is not. */
 	private give(n: number): void {
-		this.state = 0;
-		GameApp.audioManager.playEffect("yes");
-		this.updateTipsArray(n);
-		this.showAni("nz", `4178_${n + 1}`, "idle");
-		if (n === 8) this.showSpeakNokuang(31);
-		this.showSpeak(2 * n);
-		const isLast = this.layerScript?.checkAllAnswerRight();
-		this.after(2.5, () => this.say(2 * n + 1, () => (isLast ? this.driveOff() : this.openInput())));
+		this.right(
+			n,
+			sound("yes"),
+			start("nz", `4178_${n + 1}`, "idle"),
+			...(n === 8 ? [hear(31)] : []),
+			meanwhile(say(2 * n)),
+			wait(2.5),
+			say(2 * n + 1),
+		);
 	}
 
-	private openInput(): void {
-		this.state = 1;
-	}
-
-	private driveOff(): void {
-		this.say(25, () => {
-			const zombie = this.named("js");
-			if (zombie) tween(zombie).by(0.5, { x: 400 }).start();
-			this.after(0.5, () => this.showWin());
-		});
+	/** The zombie gives up. */
+	protected finale(): void {
+		this.perform([say(25), moveBy("js", 0.5, { x: 400 })], () => this.showWin());
 	}
 
 	showWin(): void {

@@ -1,12 +1,13 @@
 import { hearOut, hide, loop, once, run, say, show, start, wait } from "../scripts/frames/cues";
-import { type SpotTableEntry, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import type { ItemTableEntry } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
 
 /** A spot that is repaired: its answer, and what it changes. */
-const repaired = (answerId: number, spineName: string, more: SpotTableEntry = {}): SpotTableEntry => ({
+const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({
 	speakId: answerId + 2,
 	answerId,
 	spineName,
-	anim: "idle2",
+	spineAnim: "idle2",
 	...more,
 });
 
@@ -19,19 +20,19 @@ export class Level4230 extends SpotTableFrame {
 		2: repaired(2, "chuang_hu"),
 		3: repaired(3, "dian_xin"),
 		4: repaired(4, "can_zhuo"),
-		5: repaired(5, "xiang_lu", { anim: undefined, before: [hide("xiang_lu"), show("xiang_lu_2")] }),
+		5: repaired(5, "xiang_lu", { spineAnim: undefined, before: [hide("xiang_lu"), show("xiang_lu_2")] }),
 		6: repaired(6, "chuang"),
 		7: repaired(7, "di_ban"),
 		8: repaired(8, "qiang"),
-		9: repaired(9, "nv2", { anim: undefined, skin: "yi_fu2" }),
+		9: repaired(9, "nv2", { spineAnim: undefined, skin: "yi_fu2" }),
 		10: repaired(10, "qing"),
 		11: repaired(11, "zhuo_zi"),
 		12: repaired(12, "nv2"),
 		13: {
 			answerId: 13,
 			spineName: "men",
-			needs: 12,
-			opens: [once("men", "4230_14"), loop("nv1", "4230_15")],
+			safeAfter: 12,
+			first: [once("men", "4230_14"), loop("nv1", "4230_15")],
 			before: [show("zhua"), loop("zhua", "idle")],
 			speakId: 16,
 			early: [say(15), show("zhua"), start("zhua", "zhua"), wait(0.3), hearOut(17)],
@@ -39,5 +40,5 @@ export class Level4230 extends SpotTableFrame {
 	};
 	protected closing = [wait(1.5)];
 	protected loss = [wait(1.2), hide("zhua")];
-	protected revive = [loop("men", "idle"), loop("nv1", "idle")];
+	protected revive = [this.rest("men", "nv1")];
 }

@@ -4,9 +4,16 @@ import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFram
 const item = (
 	iconName: string,
 	answerId: number,
-	anim: string | undefined = "idle2",
+	spineAnim: string | undefined = "idle2",
 	more: Partial<PropTableEntry> = {},
-): PropTableEntry => ({ iconName, answerId, speakId: answerId + 1, spine: `nv${answerId}`, anim, ...more });
+): PropTableEntry => ({
+	iconName,
+	answerId,
+	speakId: answerId + 1,
+	spineName: `nv${answerId}`,
+	spineAnim,
+	...more,
+});
 
 /** What the first flat mate does when her chair, too, is there. */
 const rests = { before: [wait(1), loop("nv1", "idle8")] };
@@ -14,7 +21,8 @@ const rests = { before: [wait(1), loop("nv1", "idle8")] };
 /** Twelve flat mates wait for their parcels; some for more than one. */
 export class Level4249 extends PropBarFrame {
 	protected total = 12;
-	protected intro = [run(() => this.openEarly()), say(1)];
+	/** The parcels can be given out while the first line is said. */
+	protected intro = [run(() => this.hideMask()), say(1)];
 	config = {
 		1: item("按摩椅", 1, "", { skin: "yi_zi", ...rests }),
 		2: item("手术刀", 11, "idle2", { before: [show("nan")] }),
@@ -34,12 +42,6 @@ export class Level4249 extends PropBarFrame {
 		16: item("周边", 10),
 	};
 
-	/** The parcels can be given out while the first line is said; subtitles stand above the bar. */
-	private openEarly(): void {
-		this.hideMask();
-		if (this.layerScript) this.layerScript.ziMu.y = -350;
-	}
-
 	/** Whoever has everything is ticked off. */
 	updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
@@ -47,10 +49,10 @@ export class Level4249 extends PropBarFrame {
 	}
 
 	/** With two things that she holds, a flat mate uses both. */
-	protected lookOf(entry: PropTableEntry): Cues {
+	protected actOf(entry: PropTableEntry): Cues {
 		const held = Object.entries<PropTableEntry>(this.config).filter(
-			([key, { spine, anim }]) => spine === entry.spine && anim && this.given.has(key),
+			([key, { spineName, spineAnim }]) => spineName === entry.spineName && spineAnim && this.given.has(key),
 		);
-		return super.lookOf(held.length > 1 && entry.anim ? { ...entry, anim: "idle4" } : entry);
+		return super.actOf(held.length > 1 && entry.spineAnim ? { ...entry, spineAnim: "idle4" } : entry);
 	}
 }

@@ -1,6 +1,5 @@
 import {
 	type Cues,
-	either,
 	hear,
 	hearOut,
 	hide,
@@ -17,12 +16,6 @@ import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {
-	/** Granny's own robe on her spoils his mood for good. */
-	private readonly wolfWaits = either(
-		() => this.given.has("qipao"),
-		[loop("langwaipo", "idle4251_5")],
-		[loop("langwaipo", "idle")],
-	);
 	protected total = 10;
 	protected last = ["Touch/chazi"];
 	protected intro = [hearOut(13), wait(1), say(1)];
@@ -48,11 +41,16 @@ export class Level4251 extends ItemTableFrame {
 		wait(3),
 	];
 	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13"), wait(1.2)];
-	protected revive = [loop("girl", "idle"), this.wolfWaits, hide("13lie")];
+	protected revive = [this.rest("girl", "langwaipo"), hide("13lie")];
+
+	/** Granny's own robe on her spoils the wolf's mood for good. */
+	protected idleOf(figure: string): string {
+		return figure === "langwaipo" && this.given.has("qipao") ? "idle4251_5" : super.idleOf(figure);
+	}
 
 	/** With every item the wolf likes the look of her less. */
 	protected sceneOf(entry: ItemTableEntry): Cues {
-		const disgust = [once("langwaipo", "shudders"), this.wolfWaits];
+		const disgust = [once("langwaipo", "shudders"), this.rest("langwaipo")];
 		return [...(entry.isLose ? [] : [meanwhile(...disgust)]), ...super.sceneOf(entry)];
 	}
 

@@ -4,5 +4,5 @@ import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
 export class Level5012 extends ClickFindFrame {}
 
 export class Level5017 extends ClickSceneFrame {
-	protected props = { icons: "props/props_" };
+	readonly props = { icons: "props/props_" };
 }

@@ -4,6 +4,7 @@ import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** A cake has gone. He asks, and she must not give herself away. */
 export class Level8021 extends ReplyButtonFrame {
+	protected speakers = { girl: ["idle2", "idle1"], nan: ["idle", "idle2"] } as const;
 	jsonArr = questions(9, "21311322");
 	protected closing = [
 		moveTo("bgmask", 1, { opacity: 255 }),
@@ -22,10 +23,4 @@ export class Level8021 extends ReplyButtonFrame {
 	];
 	protected loss = [show("8021_42"), start("8021_42", "idle"), say(33), wait(1.8)];
 	protected revive = null;
-
-	/** Both of them move while they speak. */
-	talk(role: string, isTalking: boolean): void {
-		const rest = role === "girl" ? "idle1" : "idle2";
-		this.playSpine(this.figure(role), isTalking ? (role === "girl" ? "idle2" : "idle") : rest, true);
-	}
 }

@@ -5,14 +5,10 @@ import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 /** She has eight questions, and he had better have the right answers. */
 export class Level8026 extends ReplyButtonFrame {
 	protected replies = { openScene: false };
+	protected speakers = { nv: ["idie2", "idie"], nan: ["idle2", "idle"] } as const;
 	jsonArr = questions(9, "21311322");
 	protected intro = [say(35)];
 	protected closing = [show("wan"), say(34), wait(1.2)];
 	protected loss = [show("wenzi"), say(33), wait(1.2)];
 	protected revive = [hide("wenzi")];
-
-	talk(role: string, isTalking: boolean): void {
-		const idle = role === "nv" ? "idie" : "idle";
-		this.playSpine(this.figure(role), isTalking ? `${idle}2` : idle, true);
-	}
 }

@@ -1,3 +1,4 @@
+import { say, start, wait } from "../scripts/frames/cues";
 import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
 import { drag, onto, type Touchable } from "../scripts/frames/touchables";
 
@@ -29,12 +30,6 @@ export class Level8037 extends TugOfWarFrame {
 
 	/** She sees again what she does it for. */
 	private remember(): void {
-		if (!this.takeTurn()) return;
-		this.showAni("hanbao", "flees");
-		this.showAni("nan", "idle");
-		this.after(0.5, () => {
-			this.onDorp(8);
-			this.showWin(41, 42);
-		});
+		this.answer(8, start("hanbao", "flees"), start("nan", "idle"), wait(0.5), say(41, 42));
 	}
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { choiceRow } from "../../content/scene/choiceRow";
-import { engine, instantiate, Node, type Picture } from "../../engine";
+import { engine, instantiate, Label, Node, type Picture } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { ChoiceRow } from "../../game/scripts/frames/ChoiceRow";
 import type { LevelBase } from "../../game/scripts/frames/LevelBase";
@@ -15,10 +15,12 @@ test("a choice row offers the next pictures, takes one answer and can be offered
 	);
 	vi.spyOn(GameApp.audioManager, "playEffect").mockReturnValue();
 	const level = { node: new Node("Level1"), isDecided: false };
-	const row = instantiate(choiceRow());
+	const row = instantiate(choiceRow(-430, { named: true }));
 	engine.scene.addChild(row);
 	const chosen: number[] = [];
-	const choices = new ChoiceRow(level as unknown as LevelBase, row, (picture) => chosen.push(picture));
+	const names = ["茶", "水", "酒", "醋", "油"];
+	const choose = (picture: number) => chosen.push(picture);
+	const choices = new ChoiceRow(level as unknown as LevelBase, row, choose, "img", names);
 	const offered = () => row.children.filter((one) => one.active).map((one) => one.name);
 
 	choices.showChoose();
@@ -29,6 +31,7 @@ test("a choice row offers the next pictures, takes one answer and can be offered
 
 	choices.showChoose(2);
 	expect(offered()).toEqual(["choice4", "choice5"]);
+	expect(row.find("choice5/text")?.get(Label)?.text).toBe("油");
 	choices.showAgain();
 	engine.step(1 / 60);
 	expect(offered()).toEqual(["choice4", "choice5"]);

@@ -1,8 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Label, Node, Skeleton } from "../../engine";
+import { Label, Skeleton } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
 import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
-import { PropBarFrame } from "../../game/scripts/frames/PropBarFrame";
 import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
 import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
@@ -13,7 +12,6 @@ import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give } from "./giving";
 import { reply, replyRightly } from "./replying";
-import { useTools } from "./tools";
 
 let play: Play;
 
@@ -101,38 +99,10 @@ test.each([8026, 8041])("after a wrong reply in level %i the same question is as
 	expect(found).toEqual([5, 6, 7, 8]);
 });
 
-test("a bar whose items have an order takes the next one alone, and forgives one miss too many", async () => {
-	const { initData } = PropBarFrame.prototype as unknown as { initData(): void };
-	vi.spyOn(PropBarFrame.prototype as unknown as { initData(): void }, "initData").mockImplementation(
-		function (this: PropBarFrame) {
-			Object.assign(this, { inOrder: true });
-			const counter = new Node("errLabel");
-			counter.add(Label);
-			this.mapNode.addChild(counter);
-			initData.call(this);
-		},
-	);
-	play = await Play.open(4249);
-	const level = levelOf<PropBarFrame>(play);
-	const misses = () => play.node("errLabel").get(Label)?.text;
-	await useTools(play, ["手术刀"], "nv1");
-	expect([misses(), level.count]).toEqual(["错误次数1/8", 0]);
-	await useTools(play, ["按摩椅"], "nv1");
-	await useTools(play, ["手术刀"], "nv11");
-	expect([misses(), level.count]).toEqual(["错误次数1/8", 1]);
-	for (let miss = 2; miss <= 8; miss++) await useTools(play, ["周边"], "nv1");
-	await revive();
-	expect(misses()).toBe("错误次数7/8");
-	await useTools(play, ["手机"], "nv12");
-	expect([misses(), level.count]).toEqual(["错误次数7/8", 2]);
-	await useTools(play, ["周边"], "nv1");
-	await play.until("the second loss", () => play.results === 2, 10);
-});
-
 test("a spot can wait for another one by its name", async () => {
 	play = await Play.open(4230);
 	const level = levelOf<SpotTableFrame>(play);
-	Object.assign(level.config[13], { needs: ["7"] });
+	Object.assign(level.config[13], { safeAfter: ["7"] });
 	await give(play, "1", "13");
 	await revive();
 	await give(play, "7", "13");

@@ -20,13 +20,13 @@ export async function useTools(play: Play, names: readonly string[], target = "j
 
 /** Scrolls the tray until a tool can be seen. */
 async function inSight(play: Play, name: string): Promise<Node> {
-	const list = play.node("propList");
-	const slot = list.children.find((one) => one.child("name")?.get(Label)?.text === name);
-	if (!slot) throw new Error(`the tray has no ${name}`);
-	play
-		.node("propScrollView")
-		.get(ScrollView)
-		?.scrollTo(slot.x / list.width, 0);
+	const lists = play.level.node.descendants().filter((node) => node.name === "propList");
+	const slot = lists
+		.flatMap((list) => list.children)
+		.find((one) => one.child("name")?.get(Label)?.text === name);
+	const list = slot?.parent;
+	if (!list) throw new Error(`the tray has no ${name}`);
+	list.parent?.parent?.get(ScrollView)?.scrollTo(slot.x / list.width, 0);
 	await play.wait(0.1);
 	return slot;
 }

@@ -88,8 +88,9 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 		times.push(await run(ours, page.painter.renderer.canvas));
 		plainTimes.push(await run(plain, renderer.canvas));
 	}
-	const time = undisturbed(times);
-	return { time, ratio: time / undisturbed(plainTimes) };
+	// The fastest rounds: whatever else runs on the machine makes them longer, never shorter.
+	const time = Math.min(...times);
+	return { time, ratio: time / Math.min(...plainTimes) };
 }
 
 /** The same pictures for plain PixiJS, on one sheet as well. */
@@ -107,9 +108,4 @@ function drawTextures(): Texture[] {
 	});
 	const { source } = Texture.from(canvas);
 	return pictures.map((_, i) => new Texture({ source, frame: new Rectangle(40 * i, 0, 40, 40) }));
-}
-
-/** The lower quartile: whatever else runs on the machine makes rounds longer, never shorter. */
-function undisturbed(values: number[]): number {
-	return values.sort((a, b) => a - b)[values.length >> 2];
 }

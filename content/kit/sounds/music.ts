@@ -3,6 +3,8 @@ import { balance, chance } from "./synth";
 import { type Instrument, type Mood, type Notes, type Part, type Tune, tunes } from "./tunes";
 
 const LOUDNESS = 0.09;
+/** A song is listened to while the music goes on. */
+const SONG = 0.13;
 const BAR = 8;
 /** A note ends when it has sunk to a third so many times. */
 const SINKS = 4;
@@ -209,9 +211,7 @@ function doubled(samples: Float32Array, count: number): Float32Array {
 	return out;
 }
 
-/** A quiet loop of a mood, under the name that a script or a level's row asks for. */
-export function music(mood: Mood = "bgm", name: string = mood): Clip {
-	const tune: Tune = tunes[mood];
+function clipOf(name: string, tune: Tune, loudness: number): Clip {
 	const eighths = readNotes(tune.parts[0][2]).length;
 	const length = Math.round(eighths * tune.pace * 1000) / 1000;
 	return {
@@ -219,8 +219,18 @@ export function music(mood: Mood = "bgm", name: string = mood): Clip {
 		length,
 		samples(rate) {
 			// Nothing in the tunes needs the upper half of what a device can sound, so it is not computed.
-			const half = balance(play(tune, eighths, length, rate / 2), LOUDNESS, rate / 2);
+			const half = balance(play(tune, eighths, length, rate / 2), loudness, rate / 2);
 			return doubled(half, Math.round(length * rate));
 		},
 	};
+}
+
+/** A quiet loop of a mood, under the name that a script or a level's row asks for. */
+export const music = (mood: Mood = "bgm", name: string = mood): Clip => clipOf(name, tunes[mood], LOUDNESS);
+
+/** The melody of a song, to be listened to: a few bars, played once. */
+export function song(name: string, notes: Notes, instrument: Instrument = "box", pace = 0.25): Clip {
+	// The last note rings on in a bar of its own.
+	const parts: Part[] = [[instrument, 1, `${notes} | ........`]];
+	return clipOf(name, { pace, key: -5, chords: "1", parts, backing: [] }, SONG);
 }

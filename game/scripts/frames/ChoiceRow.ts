@@ -1,4 +1,4 @@
-import { copyNode, type Node, Sprite } from "../../../engine";
+import { copyNode, Label, type Node, Sprite } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelBase } from "./LevelBase";
 
@@ -18,6 +18,8 @@ export class ChoiceRow {
 		/** Gets the number of the picture that was taken. */
 		private readonly onChoose: (picture: number) => void,
 		private readonly folder = "props",
+		/** What stands under the pictures, in their order; as a rule nothing does. */
+		private readonly names: readonly string[] = [],
 	) {}
 
 	/** Opens a row with so many of the next pictures. */
@@ -47,6 +49,8 @@ export class ChoiceRow {
 		button.active = true;
 		this.row.addChild(button);
 		button.on("click", () => this.choose(picture), this);
+		const label = button.child("text")?.get(Label);
+		if (label) label.text = this.names[picture - 1] ?? "";
 		const sprite = button.child("sp")?.get(Sprite);
 		GameApp.assetsManager.loadSpriteFrame2(this.level.node.name, `${this.folder}/${picture}`, (found) => {
 			if (sprite?.valid) sprite.picture = found ?? null;

@@ -1,6 +1,6 @@
 import { GameApp } from "../app/GameApp";
 import { MapStepFrame } from "./MapStepFrame";
-import type { QuestionRow } from "./questions";
+import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import type { TalkForms } from "./TalkTouchFrame";
 
@@ -14,6 +14,8 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
+	/** In automatic play the level replies by itself. */
+	protected playsItself = false;
 	/** The question, from 0. */
 	curQuestionIndex = 0;
 	/** The question waits for its answer. */
@@ -47,6 +49,7 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 		this.panel.show();
 		this.isOpen = true;
 		this.state = 1;
+		if (this.playsItself && this.question) this.panel.playItself(this, rightPlace(this.question));
 	}
 
 	/** Whether the question of that number, from 1, waits for its answer. */
@@ -55,7 +58,7 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	}
 
 	/** The first answer, from a button or from the map, closes the question; later ones get false. */
-	protected takeTurn(): boolean {
+	private takeTurn(): boolean {
 		if (!this.isOpen || this.isDecided) return false;
 		this.isOpen = false;
 		this.state = 0;
@@ -72,11 +75,24 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 		GameApp.eventManager.emit("isStartEvent");
 		const isRight = question.ans.includes(reply);
 		this.react(isRight);
-		this.say(reply, () => {
+		this.say(...linesOf(question, Number(place)), () => {
 			this.hideAllduihua();
-			if (isRight) this.right();
-			else this.wrong();
+			if (isRight) this.rightReply();
+			else this.wrongReply();
 		});
+	}
+
+	/** Something on the map answers the question of that number, from 1: its scene, and on. It counts once, while asked. */
+	protected answer(number: number, ...scene: Cues): void {
+		if (!this.isAsked(number) || !this.takeTurn()) return;
+		GameApp.audioManager.playEffect("yes");
+		this.onDorp(number);
+		this.perform(scene, () => this.pass());
+	}
+
+	/** The map has given an answer. */
+	onDorp(answer: number): void {
+		this.updateTipsArray(answer);
 	}
 
 	/** The lines of a question stand side by side; those that end the level stand alone. */
@@ -89,14 +105,14 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	protected react(_isRight: boolean): void {}
 
 	/** A right reply has been said. */
-	protected right(): void {
+	protected rightReply(): void {
 		this.point--;
 		this.updateTipsArray(this.curQuestionIndex + 1);
 		this.pass();
 	}
 
 	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
-	protected wrong(): void {
+	protected wrongReply(): void {
 		this.showFail(() => this.askAgain());
 	}
 

@@ -7,19 +7,15 @@ import { fitRing, showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
 
-/** Where the subtitle stands, clear of the strip. */
-const SUBTITLE_Y = -350;
-
 /**
  * Find the differences between two pictures: every target stands once on each of them, first all those of the first
- * picture, then all those of the second one. A tap on either finds it and sends its item into the strip.
+ * picture, then all those of the second one. A tap on either finds it and sends its item into the strip. Targets are
+ * called by their rows in the level's table of items, from "0".
  */
 export abstract class ClickFindFrame extends ToolkitFrame {
 	protected forms: Partial<StageForms> = { mask: "show" };
 	/** How the items are pictured. */
-	protected props: Partial<PropForm> = {};
-	/** The name of the first target; the others count on from it. */
-	protected firstTarget = 0;
+	readonly props: Partial<PropForm> = {};
 	/** The targets still to find. */
 	isAnswer = 0;
 	protected strip!: PropStrip;
@@ -42,7 +38,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 
 	showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.isAnswer, 1, () => {
-			if (this.layerScript) this.layerScript.ziMu.y = SUBTITLE_Y;
+			this.layerScript?.raiseZiMu();
 			this.opening();
 		});
 	}
@@ -79,7 +75,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 
 	/** Reports a found target and sends its item into the strip. */
 	showGetProp(target: Node): void {
-		const row = Number.parseInt(target.name, 10) - this.firstTarget;
+		const row = Number.parseInt(target.name, 10);
 		this.updateTipsArray(row + 1);
 		this.strip.collect(target, row);
 	}

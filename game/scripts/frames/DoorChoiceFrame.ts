@@ -1,8 +1,9 @@
 import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { reportVideo, watchVideo } from "../screens/watchVideo";
+import type { Cues } from "./cues";
 import type { StageForms } from "./StageFrame";
-import { ToolkitFrame } from "./ToolkitFrame";
+import { StoryFrame } from "./StoryFrame";
 
 /** Whether the left and the right leaf of a turn are right. */
 export type DoorTurn = readonly [left: boolean, right: boolean];
@@ -32,7 +33,7 @@ const PACES = {
  * A door comes nearer with something on each of its two leaves, and the player's figure steps before one of them. When
  * the door has come through, the pick is judged, and the next pair comes.
  */
-export abstract class DoorChoiceFrame extends ToolkitFrame {
+export abstract class DoorChoiceFrame extends StoryFrame {
 	protected forms: Partial<StageForms> = {
 		winOnReport: false,
 		voice: "clip",
@@ -45,12 +46,10 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected hero = "nv";
 	/** The path of the leaves' pictures, without turn and leaf. */
 	protected pictures = "Img/daoju";
-	/** What is said before the door comes. */
-	protected intro = [1];
 	/** Wrong picks that are forgiven; the next one loses at once. */
 	protected mistakes = 0;
-	/** The last turn, too, is answered by its lines before the level is decided. */
-	protected answersLast = false;
+	/** Every right turn is an answer, and the level is decided after the last one: all of them must be found. */
+	protected decidesAtLast = false;
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
 
@@ -70,7 +69,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	private tapsLeft = 0;
 	private tapsRight = false;
 
-	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
+	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("puaseLevel", this.puaseLevel, this);
 		GameApp.eventManager.on("resumeLevel", this.resumeLevel, this);
@@ -84,7 +83,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	protected opening(): void {
-		this.say(...this.intro, () => this.startDoor());
+		this.perform(this.intro, () => this.startDoor());
 	}
 
 	/** Play begins: the door comes, again and again. */
@@ -157,39 +156,47 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	locigCommon(): void {
 		if (this.isDecided) return;
 		this.showMask();
-		const pick = this.nowCorr;
+		const pick = this.picked();
 		GameApp.audioManager.playEffect(pick ? "yes" : "ao");
 		if (!pick) this.errorCount++;
+		else if (this.decidesAtLast) this.updateTipsArray(this.count + 1);
 		this.react(pick);
 		const isLast = this.count === this.corr.length - 1;
-		if (this.errorCount > this.mistakes) this.loseCall();
-		else if (isLast && !this.answersLast) this.winCall();
-		else this.answer(this.comment(pick), isLast);
+		if (this.decidesAtLast) this.answer(this.comment(pick), isLast);
+		else if (this.errorCount > this.mistakes) this.loseCall();
+		else if (isLast) this.winCall();
+		else this.answer(this.comment(pick), false);
+	}
+
+	/** Whether the turn's pick is right; null without one. */
+	protected picked(): boolean | null {
+		return this.nowCorr;
 	}
 
 	/** How the scene changes with a right pick, a wrong one (false) or none (null). */
 	protected react(_pick: boolean | null): void {}
 
-	/** What is said after a pick while the door stands; without a line it runs on. */
-	protected comment(_pick: boolean | null): readonly number[] {
+	/** What is shown and said after a pick while the door stands; without anything it runs on. */
+	protected comment(_pick: boolean | null): Cues {
 		return [];
 	}
 
-	/** The figure steps back, the lines are said, and the next pair comes. */
-	private answer(lines: readonly number[], isLast: boolean): void {
-		this.isHeld = lines.length > 0 || isLast;
+	/** The figure steps back, the comment is played, and the next pair comes. */
+	private answer(comment: Cues, isLast: boolean): void {
+		this.isHeld = comment.length > 0 || isLast;
 		this.runDoor();
 		this.moveHero(0);
 		this.after(STEP, () => {
 			if (!isLast) this.nextPair();
-			this.say(...lines, () => {
+			this.perform(comment, () => {
 				if (isLast) this.decideAtLast();
 				else this.goOn();
 			});
 		});
 	}
 
-	private nextPair(): void {
+	/** Puts up what the next turn is about. */
+	protected nextPair(): void {
 		this.nowCorr = null;
 		this.count++;
 		if (this.isStepAnswer) this.stepIndex++;
@@ -204,17 +211,12 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		this.playAi();
 	}
 
-	/** All turns have been answered: a single wrong one loses. */
-	protected decideAtLast(): void {
-		if (this.errorCount) this.loseCall();
+	private decideAtLast(): void {
+		if (this.errorCount || !this.allRight()) this.loseCall();
 		else this.winCall();
 	}
 
 	// ---- the end
-
-	protected abstract winCall(): void;
-
-	protected abstract loseCall(): void;
 
 	/** Decides the level: the door stands, and nothing goes on by itself. */
 	protected decide(): boolean {
@@ -222,25 +224,18 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		this.stopCountdown();
 		this.cancel(this.aiCall);
 		this.runDoor();
+		this.moveHero(0, 0);
 		return true;
 	}
 
-	/** The level is lost: after a moment the last lines are said. After a revive the same turn comes again. */
-	protected loseTurn(wait: number, seconds: number, ...lastLines: readonly number[]): void {
-		this.decide();
-		this.moveHero(0, 0);
-		this.after(wait, () =>
-			this.say(...lastLines, () => this.showResult(false, seconds, () => this.replay())),
-		);
-	}
-
 	/** Lets the lost turn come again. */
-	protected replay(): void {
+	protected takeBack(): void {
 		this.errorCount--;
 		this.nowCorr = null;
 		this.moveHero(0, 0);
 		this.setImg();
 		this.runDoor();
+		this.perform(this.revive ?? [], () => this.hideMask());
 	}
 
 	// ---- pause and speed

@@ -1,9 +1,12 @@
-import { Component, engine, serviceTimer } from "../../../engine";
+import { Component, engine, report, Skeleton, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig, layer } from "../index";
 import { ResultPopup } from "../screens/ResultPopup";
 import { MaskUtils } from "../utils/MaskUtils";
 import { type Lines, parted } from "./lines";
+
+/** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
+export type Speaking = readonly [speaking: string, resting: string, figure?: string];
 
 /** What every level is: it has its record and its panel, covers the screen, and ends once. */
 export abstract class LevelBase extends Component {
@@ -12,6 +15,8 @@ export abstract class LevelBase extends Component {
 	layerScript: layer | null = null;
 	/** Set by the first decision (won or lost); every later one is ignored until a revive has been taken. */
 	isDecided = false;
+	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
+	protected speakers: Readonly<Record<string, Speaking>> = {};
 
 	onLoad(): void {
 		this.coverScreen();
@@ -40,8 +45,20 @@ export abstract class LevelBase extends Component {
 		return true;
 	}
 
-	/** Somebody begins or ends a line in a bubble: for levels whose people move while they speak. */
-	talk(_role: string, _isTalking: boolean): void {}
+	/** Somebody begins or ends a line in a bubble. */
+	talk(role: string, isTalking: boolean): void {
+		if (!this.speakers[role]) return;
+		const [speaking, resting, name = role] = this.speakers[role];
+		const figure = this.node.descendants().find((one) => one.name === name && one.get(Skeleton));
+		const skeleton = figure?.get(Skeleton);
+		const motion = isTalking ? speaking : resting;
+		if (!skeleton?.play(motion, true)) {
+			report(`"${name}" of ${this.node.name} has no animation "${motion}"`);
+			return;
+		}
+		// Whatever the figure has done before: its end has been cut.
+		skeleton.onComplete = null;
+	}
 
 	/**
 	 * Decides the level, says its last lines, and opens the result so many seconds later. With a function at the end

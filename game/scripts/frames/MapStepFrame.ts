@@ -1,5 +1,6 @@
 import { tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import type { Cue } from "./cues";
 import { TalkTouchFrame } from "./TalkTouchFrame";
 
 /** A line of a scripted step, and the seconds until the next one begins. */
@@ -9,19 +10,23 @@ export interface SpeechStep {
 }
 
 /**
- * Right drops on the map count as answers, and each is answered by somebody. Either each step is a scripted scene
- * of its own (`speakCnf`, step 0 being the opening), or a drop says its line (`showRight`) and the last one leads to
- * the `finale`.
+ * Right acts on the map count as answers, and each is answered by somebody: with a line (`showRight`), with a scene
+ * (`right`), or with the lines of a scripted step, each at its time (`speakCnf`, step 0 being the opening). The last one
+ * leads to the `finale`.
  */
 export abstract class MapStepFrame extends TalkTouchFrame {
 	/** The scripted lines of each step. */
 	protected speakCnf: Readonly<Record<number, readonly SpeechStep[]>> = {};
 	/** The scripted step that comes next. */
 	speakIndex = 0;
-	/** Answers found by `updateStepIndex`. */
+	/** Answers found. */
 	stepIndex = 0;
-	/** Seconds from the last answer to the finale. */
+	/** Seconds from the last answer to the finale, where `showRight` answers it. */
 	protected finaleDelay = 1;
+	/** Input stays open while the scene of a right act is played. */
+	protected staysOpen = false;
+	/** Acts whose scenes are not over. */
+	private acts = 0;
 
 	/** Plays step 0, where there is one; then input is open. */
 	protected opening(): void {
@@ -54,6 +59,26 @@ export abstract class MapStepFrame extends TalkTouchFrame {
 	updateTipsArray(id: number): void {
 		GameApp.eventManager.emit("updateTipsArray", id);
 		if (this.layerScript?.checkAllAnswerRight()) GameApp.eventManager.emit("stopTime");
+	}
+
+	/** Reports a right act and plays its scene. Then input is open again, or the level comes to its finale. */
+	protected right(answer: number, ...scene: readonly Cue[]): void {
+		this.updateTipsArray(answer);
+		this.stepIndex++;
+		this.point--;
+		this.acts++;
+		if (!this.staysOpen || this.point <= 0) this.state = 0;
+		this.perform(scene, () => {
+			this.acts--;
+			this.checkWin();
+		});
+	}
+
+	/** Opens the input when no scene is played any more, or leads to the finale when nothing is left to find. */
+	checkWin(): void {
+		if (this.acts > 0 || this.isDecided) return;
+		if (this.point > 0 || !this.stepIndex) this.state = 1;
+		else this.finale();
 	}
 
 	/** A right drop: it sounds, counts as an answer, and is answered by a line. 0 leaves out either. */

@@ -43,6 +43,8 @@ export interface PhysicsStageForms {
 	check: { period: number; delay: number };
 	/** Won when so many bodies of these containers lie at the line or below. */
 	goal: { containers: readonly string[]; line: number; count: number } | null;
+	/** Seconds after which the level is lost; 0: only the panel's clock runs. */
+	limit: number;
 	/** Whether the level can play its board by itself. */
 	playsItself: boolean;
 }
@@ -56,6 +58,7 @@ const STANDARD: PhysicsStageForms = {
 	introDelay: 2,
 	check: { period: 1000, delay: 0 },
 	goal: null,
+	limit: 0,
 	playsItself: false,
 };
 
@@ -181,6 +184,11 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		}
 		if (delay) this.after(delay, () => this.startCheck(period));
 		else this.startCheck(period);
+		const limit = this.formOf("limit");
+		if (limit)
+			this.after(limit, () => {
+				if (!this.isDecided) this.loseCall();
+			});
 	}
 
 	private layBoard(): void {

@@ -1,102 +1,125 @@
-import { Label, type Node } from "../../../engine";
+import { Label, PageView } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { Triggers } from "../toolkit/Triggers";
 import { ArrayUtil } from "../utils/ArrayUtil";
-import { type Cues, dress, hear, loop, say } from "./cues";
-import { StoryFrame } from "./StoryFrame";
+import { type Cues, run, wait } from "./cues";
+import { ItemTableFrame } from "./ItemTableFrame";
+import type { ItemTableEntry, Needs } from "./itemTable";
 import { ThingTray, type TrayThing } from "./ThingTray";
 
-/** An item of a level's bar. */
-export interface PropTableEntry {
+/** An item of a level's bar, or one that lies in the scene: that has no name to stand under it. */
+export interface PropTableEntry extends ItemTableEntry {
 	/** What stands under it. */
-	readonly iconName: string;
-	/** The answer that it counts as; several items can make one answer together. */
-	readonly answerId: number;
-	/** What is said when the answer is complete. */
-	readonly speakId?: number;
-	/** A line that is only heard. */
-	readonly effID?: number;
-	/** The figure that reacts, with what it does from then on, and what it wears. */
-	readonly spine: string;
-	readonly anim?: string;
-	readonly skin?: string;
-	/** What else happens when the answer is complete. */
-	readonly before?: Cues;
+	readonly iconName?: string;
+	/** It lies in the second bar. */
+	readonly bar?: 2;
+	/** It can be used again: it stays in the bar. */
+	readonly stays?: boolean;
 }
 
-/** So many misses lose a level whose items have an order. */
-const MISSES = 8;
-/** Seconds between an answer and the question for the next item of such a level. */
+/** Seconds between an answer and the question for the next item of a level with an order. */
 const PAUSE = 2.5;
 
 /**
- * Items are pulled out of a bar and brought to those who need them, in any order. Whoever needs several reacts to each,
- * and his answer counts with the last one. With `inOrder` they must come as the table has them.
+ * Items are pulled out of a bar and brought to those who need them. Whoever needs several reacts to each, and his answer
+ * counts with the last one. With `inOrder` they must come as the table has them.
  */
-export abstract class PropBarFrame extends StoryFrame {
+export abstract class PropBarFrame extends ItemTableFrame {
 	/** The items, by their keys. The picture of each is "img/<key>". */
 	abstract readonly config: Readonly<Record<string, PropTableEntry>>;
-	/** Only the item that comes next in the table is taken; everything else is a miss, and too many of them lose. */
+	protected keeps = true;
+	/** Only the item that comes next in the table is taken. */
 	readonly inOrder: boolean = false;
 	/** The lines that ask for the items of such a level, in their order. */
 	protected prompts: readonly number[] = [];
-	/** How many answers have been completed. */
-	count = 0;
+	/** The bar shows the items in an order that is drawn anew each time. */
+	protected shuffled = true;
+	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
+	readonly misses: "free" | "heard" | number = "free";
 	errCount = 0;
-	protected tray!: ThingTray;
+	/** The bars: one as a rule. */
+	protected trays: readonly ThingTray[] = [];
+
+	init(levelConfig: Parameters<ItemTableFrame["init"]>[0]): void {
+		super.init(levelConfig);
+		if (levelConfig.tipType === "D") GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	onDisable(): void {
+		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
+		super.onDisable();
+	}
 
 	protected initData(): void {
-		this.tray = new ThingTray(this, (thing) => this.missed(thing));
+		super.initData();
 		this.creterPro();
-		if (this.inOrder) this.acceptNext();
 	}
 
-	/** Lays the items out, in an order that is drawn anew each time. */
+	protected opening(): void {
+		this.layerScript?.raiseZiMu(this.trays.length);
+		super.opening();
+	}
+
+	// ---- the bar
+
+	/** Lays the items out. */
 	creterPro(): void {
-		const items = Object.entries(this.config).map(([key, entry]) => this.inBar(key, entry));
-		this.tray.fill(ArrayUtil.randomDaLuan(items));
+		const rows = Object.entries(this.config).filter(([, { iconName }]) => iconName);
+		const isDouble = rows.some(([, { bar }]) => bar);
+		this.trays = (isDouble ? ([undefined, 2] as const) : [undefined]).map((number) => {
+			const tray = new ThingTray(this, (thing, hit) => this.missed(thing, hit), number);
+			const things = rows.filter(([, { bar }]) => bar === number).map(([key, row]) => this.inBar(key, row));
+			tray.fill(this.shuffled ? ArrayUtil.randomDaLuan(things) : things);
+			return tray;
+		});
 	}
 
-	protected inBar(key: string, { iconName }: PropTableEntry): TrayThing {
-		return { key, icon: `img/${key}`, caption: iconName };
+	private inBar(key: string, { iconName = "", stays }: PropTableEntry): TrayThing {
+		return { key, icon: `img/${key}`, caption: iconName, stays };
 	}
 
-	getAnswerId(key: string): PropTableEntry | undefined {
-		return this.config[key];
+	protected needsOf(row: string): Needs | undefined {
+		const rows = Object.keys(this.config);
+		const place = rows.indexOf(row);
+		return this.inOrder && place > 0 ? [rows[place - 1]] : super.needsOf(row);
 	}
 
-	/** Lets the first item that hasn't been given be taken, and no other one. */
-	private acceptNext(): void {
-		const next = Object.keys(this.config).find((key) => !this.given.has(key));
-		for (const node of this.node.descendants())
-			for (const trigger of node.getAll(Triggers))
-				if (trigger.brushType in this.config) trigger.isDisenable = trigger.brushType !== next;
+	/** Rings the next item that somebody would take: the hint of the style "D". */
+	ShowDTips(): void {
+		const next = Object.keys(this.config).find((row) => !this.given.has(row) && this.has(this.needsOf(row)));
+		for (const tray of this.trays) if (next) tray.ring(next);
 	}
+
+	// ---- what comes of an item
 
 	/** Asks for the next item. */
 	protected next(): void {
-		const line = this.prompts[this.given.size];
+		const line = this.prompts[this.count];
 		if (line) this.showSpeak(line);
 	}
 
-	/** Nobody has taken an item: it goes back into the bar. */
-	protected missed(_item: TrayThing): void {
-		if (!this.inOrder || this.isDecided) return;
+	protected between(): Cues {
+		return this.inOrder ? [wait(PAUSE), run(() => this.next())] : [run(() => this.updateCurrentPageIndex())];
+	}
+
+	/** Nobody has taken an item: it goes back into the bar. `hit` tells whether it was held out to somebody. */
+	protected missed(_item: TrayThing, _hit: boolean): void {
+		if (this.misses === "free" || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
-		this.updateErrorLabel();
+		if (this.misses !== "heard") this.updateErrorLabel();
 	}
 
 	/** Counts a miss. */
 	updateErrorLabel(): void {
 		this.errCount++;
 		const label = this.thing("errLabel")?.get(Label);
-		if (label) label.text = `错误次数${this.errCount}/${MISSES}`;
-		if (this.errCount >= MISSES) this.loseCall();
+		if (label) label.text = `错误次数${this.errCount}/${this.misses}`;
+		if (this.errCount >= Number(this.misses)) this.loseCall();
 	}
 
-	/** One miss is forgiven. */
+	/** One miss is forgiven. What has lost from the bar lies there again. */
 	protected takeBack(): void {
-		if (this.errCount >= MISSES) {
+		this._otherNode = null;
+		if (this.errCount >= Number(this.misses)) {
 			this.errCount -= 2;
 			this.updateErrorLabel();
 			this.next();
@@ -104,50 +127,24 @@ export abstract class PropBarFrame extends StoryFrame {
 		super.takeBack();
 	}
 
-	/** Somebody has taken an item. */
-	locigCommon(_item: Node | null, _taker: Node | null, key: string): void {
-		const entry = this.getAnswerId(key);
-		if (!entry || this.isDecided) return;
-		this.given.add(key);
-		if (this.inOrder) this.acceptNext();
-		const look = this.lookOf(entry);
-		const isWhole = Object.entries(this.config).every(
-			([other, { answerId }]) => answerId !== entry.answerId || this.given.has(other),
+	/** Where people stand on pages: turns to the next page on which somebody still needs something. */
+	updateCurrentPageIndex(): void {
+		const view = this.mapNode.child("PageView")?.get(PageView);
+		if (!view) return;
+		const open = new Set(
+			Object.values<PropTableEntry>(this.config)
+				.filter(({ answerId }) => answerId && !this.isFound(answerId))
+				.map(({ spineName }) => spineName),
 		);
-		if (isWhole) this.complete(entry, look);
-		else this.perform(look);
-	}
-
-	/** How a figure looks with an item; with more than one of its set, a level may know better. */
-	protected lookOf({ spine, anim, skin }: PropTableEntry): Cues {
-		return [...(anim ? [loop(spine, anim)] : []), ...(skin ? [dress(spine, skin)] : [])];
-	}
-
-	private complete({ answerId, speakId, effID, before = [] }: PropTableEntry, look: Cues): void {
-		this.showMask();
-		this.count++;
-		GameApp.audioManager.playEffect("yes");
-		this.updateTipsArray(answerId);
-		const sound = effID ? [hear(effID)] : [];
-		const line = speakId ? [say(speakId)] : [];
-		this.performMove([...sound, ...look, ...before, ...line], () => this.operateSuccess());
-	}
-
-	/** An answer has been shown: the player goes on. */
-	operateSuccess(): void {
-		if (!this.inOrder) {
-			this.hideMask();
-			return;
-		}
-		this.after(PAUSE, () => {
-			if (this.isDecided) return;
-			this.next();
-			this.hideMask();
-		});
+		const { pages, current } = view;
+		const next = [...pages.slice(current), ...pages.slice(0, current)].find((page) =>
+			page.descendants().some(({ name }) => open.has(name)),
+		);
+		if (next) view.turnTo(pages.indexOf(next));
 	}
 
 	winCall(): void {
-		this.tray.hide();
+		for (const tray of this.trays) tray.hide();
 		super.winCall();
 	}
 }

@@ -1,6 +1,6 @@
 import { GameApp } from "../app/GameApp";
 import { type Cues, wait } from "./cues";
-import type { QuestionRow } from "./questions";
+import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { StoryFrame } from "./StoryFrame";
 
@@ -14,14 +14,23 @@ export interface ReplyForm {
 	pause: number;
 	/** The buttons stay from question to question, and a reply may cut the next one short. */
 	buttonsStay: boolean;
+	/** In automatic play the level replies by itself. */
+	playsItself: boolean;
 }
 
-const STANDARD: ReplyForm = { reports: "said", openScene: true, pause: 0.3, buttonsStay: false };
+const STANDARD: ReplyForm = {
+	reports: "said",
+	openScene: true,
+	pause: 0.3,
+	buttonsStay: false,
+	playsItself: false,
+};
 
 /**
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
- * after a revive the same question is asked again. Where no reply is right, the scene calls something that begins with
- * `takeTurn` and ends in `pass`.
+ * after a revive the same question is asked again. What happens before the next question, or before the loss, is told
+ * in `rightReply` and `wrongReply`; what comes before each question, in `correctLogic`. Where something in the scene is the
+ * answer, it calls a method of the level that calls `answer`; a thing to be used up comes only in `offer`.
  */
 export abstract class ReplyButtonFrame extends StoryFrame {
 	protected replies: Partial<ReplyForm> = {};
@@ -45,7 +54,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	}
 
 	protected initData(): void {
-		this.total = this.jsonArr.length;
+		this.total ||= this.jsonArr.length;
 		this.panel = new ReplyPanel(this.node.child("content"));
 		this.showBtn();
 	}
@@ -57,27 +66,33 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Writes the replies on the buttons, and takes one from now on. */
 	showBtn(): void {
 		this.isClick = true;
+		this.stepIndex = this.count - 1;
 		this.panel.label(this.btnOpt[this.count - 1] ?? []);
+		if (!this.question?.opt.length) this.panel.close();
 	}
 
 	/** Asks the question; its last line stays on the screen, and the buttons come. */
 	protected ask(): void {
 		if (this.replyForm("openScene")) this.hideMask();
 		else this.showMask();
-		this.speaker.inTurn([...(this.question?.qes ?? []), () => this.offer()], (id, ended) =>
-			this.showSpeak(id, ended),
-		);
+		const { count } = this;
+		const asked = () => {
+			// Whoever has found the answer in the scene meanwhile needs no buttons.
+			if (this.isClick && !this.isDecided && this.count === count) this.offer();
+		};
+		this.speaker.inTurn([...(this.question?.qes ?? []), asked], (id, ended) => this.showSpeak(id, ended));
 	}
 
-	private offer(): void {
-		// Whoever has found the answer in the scene meanwhile needs no buttons.
-		if (!this.isClick || this.isDecided) return;
+	/** Shows the buttons: the question has been asked. */
+	protected offer(): void {
 		this.hideMask();
 		this.panel.show();
+		if (this.replyForm("playsItself") && this.question)
+			this.panel.playItself(this, rightPlace(this.question));
 	}
 
 	/** The first answer, from a button or from the scene, closes the question; later ones get false. */
-	protected takeTurn(): boolean {
+	private takeTurn(): boolean {
 		if (!this.isClick || this.isDecided) return false;
 		this.isClick = false;
 		this.panel.close();
@@ -94,16 +109,42 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		const isRight = question.ans.includes(reply);
 		GameApp.eventManager.emit("isStartEvent");
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		// What is used in the scene now would be lost when the player gets another try.
+		if (!isRight) this.showMask();
 		const reports = this.replyForm("reports");
 		if (isRight && reports === "tapped") this.updateTipsArray(this.count);
-		this.say(reply, () => {
+		this.react(isRight);
+		this.say(...linesOf(question, Number(place)), () => {
 			if (isRight && reports === "said") this.updateTipsArray(this.count);
-			if (isRight) this.pass();
-			else this.loseCall();
+			if (isRight) this.rightReply();
+			else this.wrongReply();
 		});
 	}
 
-	/** The question has been answered: on to the next one, or to the end. */
+	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
+	protected answer(number: number, ...scene: Cues): void {
+		if (this.count !== number || !this.takeTurn()) return;
+		GameApp.audioManager.playEffect("yes");
+		this.showMask();
+		this.hideAllduihua();
+		this.updateTipsArray(number);
+		this.perform(scene, () => this.pass());
+	}
+
+	/** What is seen while the reply is said. */
+	protected react(_isRight: boolean): void {}
+
+	/** A right reply has been said: it leads on. */
+	protected rightReply(): void {
+		this.pass();
+	}
+
+	/** A wrong reply has been said: it loses. */
+	protected wrongReply(): void {
+		this.loseCall();
+	}
+
+	/** On to the next question, or to the end. */
 	protected pass(): void {
 		this.count++;
 		this.checkWin();

@@ -1,8 +1,8 @@
-import { Label, ProgressBar, Skeleton } from "../../../engine";
+import { Label, ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Tools } from "../utils/Tools";
-import { type Cues, playCues, type Stage } from "./cues";
-import type { QuestionRow } from "./questions";
+import type { Cues } from "./cues";
+import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { type TalkForms, TalkTouchFrame } from "./TalkTouchFrame";
 
@@ -37,6 +37,8 @@ export interface DuelForms {
 	buttonsStay: boolean;
 	/** The map can be touched. */
 	touches: boolean;
+	/** In automatic play the level replies by itself. */
+	playsItself: boolean;
 }
 
 const STANDARD: DuelForms = {
@@ -46,6 +48,7 @@ const STANDARD: DuelForms = {
 	buttons: "after it",
 	buttonsStay: true,
 	touches: true,
+	playsItself: false,
 };
 
 /**
@@ -74,18 +77,6 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	emenyHP = 0;
 	answerConfig: readonly DuelRow[] = [];
 	private panel = new ReplyPanel(null);
-
-	private readonly stage: Stage = {
-		say: (...lines) => this.say(...lines),
-		hear: (id, done) => this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended)),
-		figure: (name) => this.named(name)?.get(Skeleton) ?? undefined,
-		playSpine: (skeleton, name, loop, done) => {
-			if (skeleton && loop) this.setAni(skeleton.node.name, name, true);
-			else if (skeleton) this.showAni(skeleton.node.name, name, "", done);
-		},
-		thing: (name) => this.named(name) ?? null,
-		after: (seconds, fn) => this.after(seconds, fn),
-	};
 
 	protected duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
 		return this.duel[name] ?? STANDARD[name];
@@ -139,22 +130,26 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** The question has been asked, or cut short by its answer. */
 	protected asked(): void {
 		if (this.roundId === 1) GameApp.eventManager.emit("isStartEvent");
-		if (this.state !== 0) this.panel.show();
+		if (this.state === 0) return;
+		this.panel.show();
+		if (this.duelForm("playsItself") && this.question) this.panel.playItself(this, rightPlace(this.question));
 	}
 
 	/** A button has been tapped: the text tells which one, from 0. */
 	onClickBtn(_event: unknown, place: string): void {
-		const reply = this.question?.opt[Number(place)];
-		if (reply === undefined || this.state === 0) return;
-		const isRight = this.question?.ans.includes(reply) ?? false;
+		const { question } = this;
+		const reply = question?.opt[Number(place)];
+		if (!question || reply === undefined || this.state === 0) return;
+		const isRight = question.ans.includes(reply);
 		this.takeTurn(isRight);
-		this.say(reply, () => this.strike(isRight));
+		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
 	}
 
-	/** Something on the map is the right answer: its scene, and on to the next question. */
-	protected answer(cues: Cues): void {
+	/** Something on the map answers the question of that number, from 1: its scene, and on to the next question. */
+	protected answer(number: number, ...scene: Cues): void {
+		if (this.roundId !== number || this.state === 0) return;
 		this.takeTurn(true);
-		this.perform(cues, () => this.pass());
+		this.perform(scene, () => this.pass());
 	}
 
 	/** The first answer closes the question. */
@@ -209,10 +204,5 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 
 	showFail(): void {
 		if (this.decide()) this.perform(this.loss, () => this.showResult(false, this.form("loseDelay")));
-	}
-
-	/** Plays a scene, and then does what follows. */
-	protected perform(cues: Cues, done: () => void): void {
-		playCues(cues, this.stage, done);
 	}
 }

@@ -2,20 +2,22 @@ import { holds, meets, type Node, type Point, report, Skeleton, type TouchEvent 
 import { GameApp } from "../app/GameApp";
 import { PointConvert } from "../utils/PointConvert";
 import { type Direction, Tools } from "../utils/Tools";
+import { type Cue, type Cues, hide, once, run, say, show } from "./cues";
 import { idle } from "./idle";
 import { type StageForms, StageFrame } from "./StageFrame";
 import { type Hand, type Touchable, takeFirst } from "./touchables";
 
 /**
- * A scene whose root hears every touch. A level says in `touchables` what a press can take and what a release does;
- * it closes the input with `canTouch`, and is won when all rows of its hint list are found.
+ * A scene whose root hears every touch: on things, and on hidden areas over them. A level says in `touchables` what a
+ * press can take and what a release does: as a rule an act with its scene, `right` or `act`. It is won when all rows of
+ * its hint list are found.
  */
 export abstract class SceneDragFrame extends StageFrame implements Hand {
-	/** The lines that open the level; from then on touches count. */
-	protected intro: readonly number[] = [1];
-	/** The last lines of a level that is won. */
-	protected closing: readonly number[] = [];
-	/** Seconds from the last line to the result. */
+	/** How the level begins; from then on touches count. */
+	protected intro: Cues = [say(1)];
+	/** What is shown when every row has been found. */
+	protected closing: Cues = [];
+	/** Seconds from then to the result. */
 	protected winDelay = 0.8;
 	/**
 	 * How a held thing follows the finger: it keeps its distance to it, hangs at it by its grip (its child "rect", or its
@@ -23,13 +25,19 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	 */
 	protected follows: "apart" | "grip" | "above" = "apart";
 
+	/** Input stays open while the scene of an act is played. */
+	protected staysOpen = false;
+	/** Acts whose scenes are not over. */
+	private acts = 0;
+
 	/** Input is open: from the end of the opening lines, except while a scene plays. */
 	canTouch = false;
 	startTouchPos: Point | null = null;
 	endTouchPos: Point = { x: 0, y: 0 };
 	private touched: Touchable | null = null;
-	/** The place of the held thing in the drawing order. */
+	/** The place of the held thing in the drawing order, and whether it was shown before it was taken. */
 	private heldZ = 0;
+	private wasShown = true;
 
 	/** What a press can take, in the order of the tests: the first that it lies on is taken. */
 	protected abstract touchables(): readonly Touchable[];
@@ -47,7 +55,7 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	}
 
 	protected opening(): void {
-		this.say(...this.intro, () => this.initTouchEvent());
+		this.perform(this.intro, () => this.initTouchEvent());
 	}
 
 	/** Lists the scene's nodes, places and figures by name, and lets the figures idle. */
@@ -86,7 +94,7 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 		if (!this.touched) return;
 		const { held, name } = this.touched;
 		if (held && held !== name) this.takeOut(held, event.location);
-		this.touched.taken?.();
+		this.touched.taken?.(this);
 	}
 
 	private takeOut(name: string, finger: Point): void {
@@ -100,6 +108,7 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	private hold(item: Node): void {
 		this.moveItem = item;
 		this.heldZ = item.zIndex;
+		this.wasShown = item.active;
 		this.toFront(item);
 	}
 
@@ -137,9 +146,9 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 		if (item) {
 			this.putBack(item.name);
 			item.zIndex = this.heldZ;
-			item.active = touched.held === touched.name;
+			item.active = this.wasShown;
 		}
-		touched.missed?.();
+		touched.missed?.(this);
 	}
 
 	/** Shows a thing in the place where the scene has put it. */
@@ -205,7 +214,7 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 		return node ?? null;
 	}
 
-	protected isShown(name: string): boolean {
+	isShown(name: string): boolean {
 		return this.thing(name)?.active ?? false;
 	}
 
@@ -215,6 +224,11 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 		if (!node) return;
 		node.active = true;
 		this.playSpine(this.spineList.get(name), animation, loop, done);
+	}
+
+	/** Shows a figure and lets it do something, again and again if told so. */
+	setAni(name: string, animation: string, loop = false): void {
+		this.playSpineAnim(name, animation, undefined, loop);
 	}
 
 	/** The animation that a figure has begun last: what it shows. */
@@ -228,11 +242,43 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 		if (skeleton) skeleton.skin = skin;
 	}
 
+	// ---- acts
+
+	/** Ticks a row and plays the scene of a right act. */
+	protected right(row: number, ...scene: readonly Cue[]): void {
+		this.updateTipsArray(row);
+		this.act(...scene);
+	}
+
+	/** Plays the scene of an act. When no other one is played any more, input is open again, or the level is won. */
+	protected act(...scene: readonly Cue[]): void {
+		this.acts++;
+		this.canTouch = this.staysOpen;
+		this.perform(scene, () => {
+			this.acts--;
+			if (this.acts > 0) return;
+			this.canTouch = true;
+			this.checkWin();
+		});
+	}
+
+	/** A tool does its work: a figure shows it in the place of a thing. Then the tool lies where it lay, for the next use. */
+	protected atWork(tool: string, figure: string, animation: string, place: string): Cues {
+		const begin = () => {
+			const [work, at] = [this.thing(figure), this.thing(place)];
+			if (!work || !at) return;
+			this.toFront(work);
+			work.position = at.position;
+		};
+		return [run(begin), show(figure), once(figure, animation), hide(figure), run(() => this.putBack(tool))];
+	}
+
 	// ---- the end
 
 	/** Wins the level when every row has been found. */
 	checkWin(): void {
-		if (this.allRight()) this.win(this.winDelay, ...this.closing);
+		if (this.allRight() && this.decide())
+			this.perform(this.closing, () => this.showResult(true, this.winDelay));
 	}
 }
 

@@ -1,8 +1,9 @@
 import { Label, type Node, Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { type Cues, hear, loop, say, start, wait } from "./cues";
 import { showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
-import { ToolkitFrame } from "./ToolkitFrame";
+import { StoryFrame } from "./StoryFrame";
 
 /** A thing that can be chosen as the answer to a question. */
 export interface SelectTableEntry {
@@ -18,6 +19,9 @@ export interface SelectTableEntry {
 	readonly animation?: string;
 	/** A line that is only heard at the same moment. */
 	readonly effectID?: number;
+	/** What else happens before the lines, and after them. */
+	readonly before?: Cues;
+	readonly after?: Cues;
 }
 
 /** A question, with its three things in the order of the panel. */
@@ -56,8 +60,9 @@ const PAGE = 752;
  * a wrong one loses, and after a revive the same question is asked again. In many levels no thing of the last question
  * is right: something in the scene is.
  */
-export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends ToolkitFrame {
+export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
 	protected forms: Partial<StageForms> = { winOnReport: false, voice: "clip", missing: "call" };
+	protected closing: Cues = [wait(1.2)];
 	protected select: Partial<SelectForm> = {};
 	abstract readonly json: readonly SelectQuestion<C>[];
 	/** The question, from 0. */
@@ -69,7 +74,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return this.select[name] ?? STANDARD[name];
 	}
 
-	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
+	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 	}
@@ -81,7 +86,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	protected opening(): void {
 		this.showTips(false);
-		this.say(1, () => this.showQes());
+		this.perform(this.intro, () => this.showQes());
 	}
 
 	protected get question(): SelectQuestion<C> {
@@ -158,18 +163,29 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return true;
 	}
 
-	/** How a choice is answered, before it leads on or loses. */
+	/** A choice is answered, and leads on or loses. */
 	protected react(choice: C): void {
-		const figure = this.findSkeletonComponentByName(choice.spineName ?? this.question.spineName ?? "");
-		if (choice.animation) this.playSpine(figure, choice.animation, this.selectForm("loops"));
-		if (choice.effectID) this.showSpeakNokuang(choice.effectID);
-		this.say(...(choice.speak ?? []), () => this.after(this.selectForm("rest"), () => this.follow(choice)));
+		this.perform(this.sceneOf(choice), () => this.follow(choice));
+	}
+
+	/** How a choice is answered. */
+	protected sceneOf({ spineName, animation, effectID, before = [], speak = [], after = [] }: C): Cues {
+		const figure = spineName ?? this.question.spineName ?? "";
+		const acts = this.selectForm("loops") ? loop : start;
+		return [
+			...(animation ? [acts(figure, animation)] : []),
+			...(effectID ? [hear(effectID)] : []),
+			...before,
+			say(...speak),
+			...after,
+			wait(this.selectForm("rest")),
+		];
 	}
 
 	private follow(choice: C): void {
 		if (!choice.correct) this.loseComm();
 		else if (this.count < this.json.length - 1) this.moveBG();
-		else this.finish();
+		else this.winCall();
 	}
 
 	/** On to the next question; a strip of pages, "content", moves by one. */
@@ -183,19 +199,16 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	// ---- the end
 
-	/** A right choice has answered the last question. */
-	protected finish(): void {
-		this.win(1.2);
+	/** A wrong choice. In a level that forgives it, it leads on as well. */
+	protected loseComm(): void {
+		this.loseCall();
 	}
 
-	/** A wrong choice: the level is lost, and after a revive the question is asked again. */
-	protected loseComm(seconds = 1.2, ...lastLines: readonly number[]): void {
-		this.endLevel(false, seconds, ...lastLines, () => this.askAgain());
-	}
-
-	protected askAgain(): void {
-		this.playSpine(this.findSkeletonComponentByName(this.question.spineName ?? ""), "idle", true);
-		this.showQes();
+	/** The same question is asked again. */
+	protected takeBack(): void {
+		const { spineName } = this.question;
+		const idles = spineName ? [this.rest(spineName)] : [];
+		this.perform([...idles, ...(this.revive ?? [])], () => this.showQes());
 	}
 
 	// ---- hints of the style "D": a ring round the right thing, while the panel is open

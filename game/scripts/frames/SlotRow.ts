@@ -1,15 +1,19 @@
 import { copyNode, Label, type Node, type Picture, ScrollView, Sprite, tween } from "../../../engine";
 
-/** A row of slots that scrolls sideways: "propScrollView" with the list "propList", and the template "prop". */
+/**
+ * A row of slots that scrolls sideways: "propScrollView" with the list "propList", and the template "prop". A second row
+ * of a level is "propScrollView2".
+ */
 export class SlotRow {
 	protected readonly view: Node | null;
 	protected readonly list: Node | null;
 	private readonly template: Node | null;
 
-	constructor(level: Node) {
-		const find = (name: string) => level.descendants().find((node) => node.name === name) ?? null;
-		this.view = find("propScrollView");
-		this.list = find("propList");
+	constructor(level: Node, number?: 2) {
+		const find = (name: string, within: Node | null = level) =>
+			within?.descendants().find((node) => node.name === name) ?? null;
+		this.view = find(`propScrollView${number ?? ""}`);
+		this.list = find("propList", this.view);
 		this.template = find("prop");
 	}
 

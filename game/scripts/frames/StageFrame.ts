@@ -3,6 +3,7 @@ import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { MaskUtils } from "../utils/MaskUtils";
+import { type Cues, playCues, type Stage } from "./cues";
 import { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
 import { Speaker } from "./Speaker";
@@ -69,6 +70,19 @@ export abstract class StageFrame extends LevelBase {
 	isStepAnswer = false;
 	protected speaker!: Speaker;
 
+	private readonly players: Stage = {
+		say: (...lines) => this.say(...lines),
+		hear: (id, done) => {
+			// A clip sounds beside the lines and cuts none of them.
+			if (this.form("voice") === "clip") this.showSpeakNokuang(id, done);
+			else this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
+		},
+		figure: (name) => this.figure(name),
+		playSpine: (...what) => this.playSpine(...what),
+		thing: (path) => this.thing(path),
+		after: (seconds, fn) => this.after(seconds, fn),
+	};
+
 	protected form<K extends keyof StageForms>(name: K): StageForms[K] {
 		return this.forms[name] ?? STANDARD[name];
 	}
@@ -111,6 +125,11 @@ export abstract class StageFrame extends LevelBase {
 				ended();
 			}),
 		);
+	}
+
+	/** Plays a scene, and then does what follows. */
+	protected perform(cues: Cues, done: () => void = () => {}): void {
+		playCues(cues, this.players, done);
 	}
 
 	/**
@@ -162,7 +181,11 @@ export abstract class StageFrame extends LevelBase {
 	/** Plays a clip whatever the effect switch says; it ends with the level. */
 	protected playClip(name: string, loop = false, done?: () => void): void {
 		GameApp.assetsManager.loadSound(name, (clip: Clip | null | undefined) => {
-			if (!clip || !this.valid) return;
+			if (!this.valid) return;
+			if (!clip) {
+				done?.();
+				return;
+			}
 			const id = audio.play(clip, { loop, owner: this });
 			if (done) audio.onEnd(id, done);
 		});
@@ -229,7 +252,7 @@ export abstract class StageFrame extends LevelBase {
 	}
 
 	/** Shows or hides nodes of the scene, by names or paths. */
-	protected show(paths: string | readonly string[], shown = true): void {
+	show(paths: string | readonly string[], shown = true): void {
 		for (const path of typeof paths === "string" ? [paths] : paths) {
 			const node = this.thing(path);
 			if (node) node.active = shown;

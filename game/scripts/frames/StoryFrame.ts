@@ -1,5 +1,7 @@
 import type { Node } from "../../../engine";
-import { type Cues, playCues, type Stage, say, wait } from "./cues";
+import { GameApp } from "../app/GameApp";
+import type { AutoPlay } from "./autoPlay";
+import { type Cue, type Cues, loop, now, say, wait } from "./cues";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
 
@@ -17,6 +19,8 @@ export abstract class StoryFrame extends ToolkitFrame {
 	protected loss: Cues = [wait(1.2)];
 	/** Puts the scene in order when the player takes a lost move back; null: he can't. */
 	protected revive: Cues | null = [];
+	/** How the level plays by itself, from `playItself` on: at its opening in a table of moves, elsewhere where it says so. */
+	protected autoPlay: AutoPlay | null = null;
 
 	/** The keys of what has been given. */
 	protected readonly given = new Set<string>();
@@ -24,22 +28,18 @@ export abstract class StoryFrame extends ToolkitFrame {
 	_otherNode: Node | null = null;
 	private playing = 0;
 
-	private readonly stage: Stage = {
-		say: (...lines) => this.say(...lines),
-		hear: (id, done) => this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended)),
-		figure: (name) => this.findSkeletonComponentByName(name),
-		playSpine: (...what) => this.playSpine(...what),
-		thing: (path) => this.thing(path),
-		after: (seconds, fn) => this.after(seconds, fn),
-	};
-
 	protected opening(): void {
 		this.perform(this.intro, () => this.hideMask());
 	}
 
-	/** Plays a scene, and then does what follows. */
-	protected perform(cues: Cues, done: () => void = () => {}): void {
-		playCues(cues, this.stage, done);
+	/** What a figure does by now while nothing else is asked of it. */
+	protected idleOf(_figure: string): string {
+		return "idle";
+	}
+
+	/** Lets figures idle again, each as it does by now. */
+	protected rest(...figures: readonly string[]): Cue {
+		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
 	}
 
 	/** Plays the scene of a right move. The last one that ends while several play may win the level. */
@@ -52,8 +52,9 @@ export abstract class StoryFrame extends ToolkitFrame {
 		});
 	}
 
+	/** The level is won when every answer is found: at once with `winOnReport`, or else when the last scene has ended. */
 	checkWin(): void {
-		if (!this.playing && this.allRight()) this.winCall();
+		if ((this.form("winOnReport") || !this.playing) && this.allRight()) this.winCall();
 	}
 
 	/** The level is won: its closing scene, and the result. */
@@ -67,6 +68,30 @@ export abstract class StoryFrame extends ToolkitFrame {
 		this._otherNode = given;
 		const takeBack = this.revive ? () => this.takeBack() : undefined;
 		this.perform([...cues, ...this.loss], () => this.showResult(false, 0, takeBack));
+	}
+
+	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
+	protected playItself(): void {
+		const { moves, every } = this.autoPlay ?? {};
+		if (!moves || !every || !GameApp.dataManager.isAiPlay) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const left = [...moves];
+		const pause = every[0] + Math.random() * (every[1] - every[0]);
+		const next = () => {
+			const move = this.isDecided ? undefined : this.getRandomElement(left);
+			if (!move) return;
+			let open = 2;
+			const proceed = () => {
+				if (--open === 0) next();
+			};
+			this.after(pause, proceed);
+			this.showMask();
+			this.perform(move, () => {
+				this.hideMask();
+				proceed();
+			});
+		};
+		this.after(pause, next);
 	}
 
 	/** The player takes the lost move back: he gets his thing again. */

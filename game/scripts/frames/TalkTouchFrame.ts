@@ -1,8 +1,9 @@
-import { Label, type Node, stopTweens, type TouchEvent, tween } from "../../../engine";
+import { Label, type Node, Skeleton, stopTweens, type TouchEvent, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { PointConvert } from "../utils/PointConvert";
-import type { Lines } from "./lines";
+import { type Cues, playCues, type Stage } from "./cues";
+import { type Lines, parted } from "./lines";
 import { fitRing } from "./ring";
 import { Speaker } from "./Speaker";
 import { TouchMapFrame } from "./TouchMapFrame";
@@ -64,6 +65,20 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 	/** How many lines each role has begun. */
 	private readonly lastLines = new Map<string, number>();
 	private touched: Touchable | null = null;
+	/** The held thing was shown before it was taken. */
+	private wasShown = true;
+
+	private readonly players: Stage = {
+		say: (...lines) => this.say(...lines),
+		hear: (id, done) => this.hear(id, done),
+		figure: (name) => this.named(name)?.get(Skeleton),
+		playSpine: (skeleton, name, loop, done) => {
+			if (skeleton && loop) this.setAni(skeleton.node.name, name, true);
+			else if (skeleton) this.showAni(skeleton.node.name, name, "", done);
+		},
+		thing: (name) => this.named(name) ?? null,
+		after: (seconds, fn) => this.after(seconds, fn),
+	};
 
 	protected form<K extends keyof TalkForms>(name: K): TalkForms[K] {
 		return this.forms[name] ?? STANDARD[name];
@@ -134,6 +149,11 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 		});
 	}
 
+	/** Plays a scene, and then does what follows. */
+	protected perform(cues: Cues, done: () => void = () => {}): void {
+		playCues(cues, this.players, done);
+	}
+
 	/** A line that another speaker cuts never ends: its bubble goes all the same, unless the same one speaks again. */
 	private forgetLater(role: string): void {
 		const line = (this.lastLines.get(role) ?? 0) + 1;
@@ -150,6 +170,16 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 		if (form === "voice") this.speaker.voiceOf(id, done);
 		else if (form === "single") GameApp.audioManager.playEffect6(sound);
 		else GameApp.audioManager.playEffect(sound);
+	}
+
+	/** The same for a scene, which goes on at the end; what sounds beside the lines takes no time. */
+	private hear(id: number, done?: () => void): void {
+		if (this.form("asides") === "voice")
+			this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
+		else {
+			this.showSpeakNokuang(id);
+			done?.();
+		}
 	}
 
 	/** Hides all bubbles and the subtitle. */
@@ -202,12 +232,13 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 	onTouchStart(_event: TouchEvent): void {
 		this.touched = takeFirst(this.touchables(), this);
 		const { held, name } = this.touched ?? {};
-		const item = held && held !== name ? this.named(held) : null;
-		if (item) {
+		const item = held ? this.named(held) : null;
+		this.wasShown = item?.active ?? true;
+		if (item && held !== name) {
 			item.active = true;
 			this.setTouch(item, true);
 		}
-		this.touched?.taken?.();
+		this.touched?.taken?.(this);
 	}
 
 	onTouchEnd(event: TouchEvent): void {
@@ -224,10 +255,10 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 		const { moveIcon } = this;
 		super.onTouchEndCallback(event);
 		if (!this.touched) return;
-		const { held, name, missed } = this.touched;
-		if (moveIcon && held !== name) moveIcon.active = false;
+		const { missed } = this.touched;
+		if (moveIcon) moveIcon.active = this.wasShown;
 		this.letGo();
-		missed?.();
+		missed?.(this);
 	}
 
 	private letGo(): void {
@@ -295,8 +326,20 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 		this.endLevel(true, this.winDelay, ...lastLines);
 	}
 
-	/** The level is lost in the same way; with a function at the end the player may take the last move back. */
+	/**
+	 * The level is lost in the same way. With a function at the end the player may take the last move back: it puts the
+	 * scene in order, and input opens again.
+	 */
 	showFail(...lastLines: Lines): void {
-		this.endLevel(false, this.form("loseDelay"), ...lastLines);
+		const { ids, after: takeBack } = parted(lastLines);
+		const revive = () => {
+			this.state = 1;
+			takeBack?.();
+			this.checkWin();
+		};
+		this.endLevel(false, this.form("loseDelay"), ...ids, takeBack && revive);
 	}
+
+	/** Ends a level that has nothing left to find. */
+	checkWin(): void {}
 }

@@ -3,6 +3,7 @@ import { GameApp } from "../app/GameApp";
 import { Collision } from "../toolkit/Collision";
 import { PointConvert } from "../utils/PointConvert";
 import type { LevelBase } from "./LevelBase";
+import { showRing } from "./ring";
 import { fillSlot, SlotRow } from "./SlotRow";
 
 /** Something that waits in a tray. */
@@ -42,8 +43,9 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		private readonly level: LevelBase,
 		/** Hears of each release that no target has taken; `hit` tells whether there was one. */
 		private readonly missed: (thing: T, hit: boolean) => void,
+		number?: 2,
 	) {
-		super(level.node);
+		super(level.node, number);
 	}
 
 	/** Lays the things into the tray, in their order. */
@@ -107,13 +109,23 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		hand.active = false;
 		if (collision.isTriggerSuccess) {
 			collision.isTriggerSuccess = false;
-			if (thing.stays) return;
+			// What has just lost the level can be taken back.
+			if (thing.stays || this.level.isDecided) return;
 			this.filled = this.filled.filter((other) => other !== one);
 			slot.destroy();
 			hand.destroy();
+			if (!this.filled.length) this.hide();
 			// When the row has closed up, it comes back from beyond its end.
 			this.level.after(0, () => this.scroll?.released());
 		} else if (hit || counts) this.missed(thing, hit);
+	}
+
+	/** Brings the thing of a key into sight and rings it. */
+	ring(key: string): void {
+		const slot = this.filled.find(({ thing }) => thing.key === key)?.slot;
+		if (!slot || !this.list) return;
+		this.scroll?.scrollTo(slot.x / this.list.width, 0, 0.1);
+		showRing(slot, "green");
 	}
 
 	/** Automatic play: takes any thing to a place of the level, and tells when it has been dropped. */

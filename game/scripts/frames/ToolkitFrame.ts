@@ -82,6 +82,11 @@ export abstract class ToolkitFrame extends StageFrame {
 		return this.skeletonComponents.find((skeleton) => skeleton.node.name === name);
 	}
 
+	/** A figure by its name, anywhere in the level, or by its path on the map. */
+	protected figure(path: string): Skeleton | null {
+		return this.findSkeletonComponentByName(path) ?? super.figure(path);
+	}
+
 	/** Covers the scene; `covered` changes it unseen, `done` is called when it can be seen again. */
 	showBai(covered?: () => void, done?: () => void): void {
 		this.coverWith(this.cover, covered, done);

@@ -49,12 +49,12 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		else super.showChoose();
 	}
 
-	protected right(): void {
+	protected rightReply(): void {
 		this.bgMove(this.pull * STEP);
-		super.right();
+		super.rightReply();
 	}
 
-	protected wrong(): void {
+	protected wrongReply(): void {
 		if (this.isLast) {
 			this.lose();
 			return;
@@ -63,10 +63,10 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		this.pass();
 	}
 
-	/** The last move, on the map, has gone well: it pulls once more and counts. */
+	/** The answer on the map pulls once more. */
 	onDorp(answer: number): void {
 		this.bgMove(this.pull * STEP);
-		this.updateTipsArray(answer);
+		super.onDorp(answer);
 	}
 
 	private lose(): void {

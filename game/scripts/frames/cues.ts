@@ -1,4 +1,5 @@
 import { type Node, type Skeleton, tween } from "../../../engine";
+import { GameApp } from "../app/GameApp";
 import { Triggers } from "../toolkit/Triggers";
 import type { Lines } from "./lines";
 
@@ -6,8 +7,8 @@ import type { Lines } from "./lines";
 export interface Stage {
 	say(...lines: Lines): void;
 	hear(id: number, done?: () => void): void;
-	figure(name: string): Skeleton | undefined;
-	playSpine(skeleton: Skeleton | undefined, name: string, loop?: boolean, done?: () => void): void;
+	figure(name: string): Skeleton | null | undefined;
+	playSpine(skeleton: Skeleton | null | undefined, name: string, loop?: boolean, done?: () => void): void;
 	thing(path: string): Node | null;
 	after(seconds: number, fn: () => void): void;
 }
@@ -62,6 +63,9 @@ export const hearOut =
 	(stage, next) =>
 		stage.hear(id, next);
 
+/** Plays an effect. */
+export const sound = (name: string): Cue => at(() => GameApp.audioManager.playEffect(name));
+
 // ---- figures
 
 /** Lets a figure do something again and again. */
@@ -109,6 +113,13 @@ export const show = (...paths: readonly string[]): Cue => turn(paths, true);
 /** Hides things. */
 export const hide = (...paths: readonly string[]): Cue => turn(paths, false);
 
+/** Shows one thing of a group, and nothing else of it: one head out of many. */
+export const showOnly = (path: string): Cue =>
+	at((stage) => {
+		const node = stage.thing(path);
+		for (const other of node?.parent?.children ?? []) other.active = other === node;
+	});
+
 /** What can change about a thing little by little. */
 export type Values = Partial<Record<"x" | "y" | "angle" | "opacity" | "scale" | "scaleX" | "scaleY", number>>;
 
@@ -127,6 +138,18 @@ export const moveBy = change("by");
 /** Brings a thing to a place, an opacity or a size within so many seconds; the scene waits for it. */
 export const moveTo = change("to");
 
+/** Lets the colour run over the words of a song, a thing of `lyrics`; the scene waits for it. */
+export const sing =
+	(path: string, seconds: number): Cue =>
+	(stage, next) => {
+		const colour = stage.thing(path)?.child("sung");
+		if (colour) {
+			colour.width = 0;
+			tween(colour).to(seconds, { width: colour.children[0].width }).start();
+		}
+		stage.after(seconds, next);
+	};
+
 /** Lets a thing accept the items of a key from now on, or refuse them. */
 export const accept = (path: string, key: string, accepts = true): Cue =>
 	at((stage) => {
@@ -136,11 +159,28 @@ export const accept = (path: string, key: string, accepts = true): Cue =>
 
 // ---- scenes in a scene
 
-/** Plays one of two scenes; which one is asked when it is its turn. */
-export const either =
-	(test: () => boolean, cues: Cues, otherwise: Cues = []): Cue =>
+/** Plays a scene that is made when it is its turn: for one that depends on what has happened till then. */
+export const now =
+	(make: () => Cues): Cue =>
 	(stage, next) =>
-		playCues(test() ? cues : otherwise, stage, next);
+		playCues(make(), stage, next);
+
+/** Plays one of two scenes; which one is asked when it is its turn. */
+export const either = (test: () => boolean, cues: Cues, otherwise: Cues = []): Cue =>
+	now(() => (test() ? cues : otherwise));
 
 /** Plays a scene while this one goes on. */
 export const meanwhile = (...cues: Cues): Cue => at((stage) => playCues(cues, stage, () => {}));
+
+/** Plays scenes side by side, and goes on when all of them are over. */
+export const together =
+	(...scenes: readonly Cues[]): Cue =>
+	(stage, next) => {
+		let open = scenes.length;
+		for (const scene of scenes)
+			playCues(scene, stage, () => {
+				open--;
+				if (!open) next();
+			});
+		if (!scenes.length) next();
+	};

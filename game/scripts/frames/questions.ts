@@ -2,19 +2,42 @@
 export interface QuestionRow {
 	/** The lines that ask it, in turn. */
 	readonly qes: readonly number[];
-	/** What is said when a button is tapped, in the order of the buttons. */
+	/** What is said when a button is tapped, in the order of the buttons; none where the buttons take no reply. */
 	readonly opt: readonly number[];
 	/** The right ones of them; none where something in the scene is the answer. */
 	readonly ans: readonly number[];
+	/** What is said back to each reply; 0: nothing. */
+	readonly feedback?: readonly number[];
 }
 
+/** The lines that a question is asked by: one, or several in turn. */
+type Asked = number | readonly number[];
+
 /**
- * Questions that are asked by the lines from 1 on, with three replies each, numbered on from `firstReply`. The digits
- * tell the right button of each question: 1 to 3, or 0 for none.
+ * Questions with three replies each, numbered on from `firstReply`. The digits tell the right button of each question:
+ * 1 to 3, or 0 for none. They are asked by the lines from 1 on, or by those given.
  */
-export function questions(firstReply: number, rightButtons: string): QuestionRow[] {
+export function questions(
+	firstReply: number,
+	rightButtons: string,
+	asked: readonly Asked[] = [],
+): QuestionRow[] {
 	return [...rightButtons].map((right, i) => {
 		const opt = [0, 1, 2].map((place) => firstReply + 3 * i + place);
-		return { qes: [i + 1], opt, ans: right === "0" ? [] : [opt[Number(right) - 1]] };
+		return { qes: [asked[i] ?? i + 1].flat(), opt, ans: right === "0" ? [] : [opt[Number(right) - 1]] };
 	});
 }
+
+/** Questions whose replies are numbered on from their own lines: the first is asked by `first`, the next by that + 4. */
+export function questionsInRow(first: number, rightButtons: string): QuestionRow[] {
+	return [...rightButtons].flatMap((right, i) => questions(first + 4 * i + 1, right, [first + 4 * i]));
+}
+
+/** What is said when a button is tapped: the reply, and what is said back. */
+export function linesOf({ opt, feedback }: QuestionRow, place: number): number[] {
+	return [opt[place], feedback?.[place] ?? 0].filter(Boolean);
+}
+
+/** The button of the right reply, from 0; -1 where there is none. */
+export const rightPlace = ({ opt, ans }: QuestionRow): number =>
+	opt.findIndex((reply) => ans.includes(reply));

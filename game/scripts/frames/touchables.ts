@@ -1,7 +1,7 @@
-import type { TouchEvent } from "../../../engine";
+import type { Node, TouchEvent } from "../../../engine";
 import type { Direction } from "../utils/Tools";
 
-/** What a frame tells of the present touch. */
+/** What a frame tells of the present touch, and of the scene. */
 export interface Hand {
 	/** Takes the named thing when the press lies on it; with `drag` the thing follows the finger. */
 	isTouch(name: string, drag?: boolean): boolean;
@@ -13,6 +13,14 @@ export interface Hand {
 	isDrog(name: string): boolean;
 	/** The finger was lifted over the named thing. */
 	isUnderFinger(name: string): boolean;
+	/** Whether a thing is shown. */
+	isShown(name: string): boolean;
+	/** Shows a thing, or hides it. */
+	show(name: string, shown?: boolean): void;
+	/** The animation that a figure has begun last: what it shows. */
+	getSpineAnim(name: string): string;
+	/** Lets a figure do something, again and again if told so. */
+	setAni(name: string, animation: string, loop?: boolean): void;
 }
 
 /** One thing that a release can do. */
@@ -28,16 +36,16 @@ export interface Ending {
 export interface Touchable {
 	/** The thing or area that must be pressed. */
 	name: string;
-	/** What follows the finger: the thing itself, or another one that is hidden until it is taken out. */
+	/** What follows the finger: the thing itself, or another one. When nothing takes it, it is as it was before. */
 	held?: string;
 	/** What a release can do; the first that fits happens. */
 	endings: readonly Ending[];
 	/** Whether it can be taken now. */
-	when?(): boolean;
+	when?(hand: Hand): boolean;
 	/** It has been taken. */
-	taken?(): void;
+	taken?(hand: Hand): void;
 	/** It was let go where nothing takes it. */
-	missed?(): void;
+	missed?(hand: Hand): void;
 	/** It has been let go, whatever came of it. */
 	letGo?(): void;
 }
@@ -45,6 +53,11 @@ export interface Touchable {
 /** A thing that is tapped: pressed and let go. */
 export function tap(name: string, act: Ending["act"], when?: () => boolean): Touchable {
 	return { name, when, endings: [{ fits: (hand) => hand.isClick(name), act }] };
+}
+
+/** A thing that hears every touch that begins on it, wherever the finger is lifted. */
+export function press(name: string, act: Ending["act"], when?: () => boolean): Touchable {
+	return { name, when, endings: [{ fits: () => true, act }] };
 }
 
 /** A thing that is swiped. */
@@ -67,6 +80,40 @@ export function takeOut(name: string, held: string, ...endings: readonly Ending[
 	return { name, held, endings };
 }
 
+/**
+ * Whoever holds what is taken out: a picture, which is hidden meanwhile, or a figure, which does one thing with it and
+ * another one without. It can be taken only while it is there.
+ */
+export type Holder = string | { readonly figure: string; readonly full: string; readonly empty: string };
+
+/** Shows where a thing has been taken from: `heldBy({ figure: "bag", full: "idle2", empty: "idle3" }, takeOut(…))`. */
+export function heldBy(holder: Holder, item: Touchable): Touchable {
+	const isThere = (hand: Hand) =>
+		typeof holder === "string" ? hand.isShown(holder) : hand.getSpineAnim(holder.figure) === holder.full;
+	const show = (there: boolean) => (hand: Hand) => {
+		if (typeof holder === "string") hand.show(holder, there);
+		else hand.setAni(holder.figure, there ? holder.full : holder.empty, true);
+	};
+	return {
+		...item,
+		when: (hand) => isThere(hand) && (item.when?.(hand) ?? true),
+		taken: (hand) => {
+			show(false)(hand);
+			item.taken?.(hand);
+		},
+		missed: (hand) => {
+			show(true)(hand);
+			item.missed?.(hand);
+		},
+	};
+}
+
+/** The topmost of the equal things on a pile: it is taken wherever the pile is pressed. */
+export function topOf(pile: Node | null | undefined, ...endings: readonly Ending[]): Touchable {
+	const top = [...(pile?.children ?? [])].reverse().find((one) => one.active);
+	return { name: pile?.name ?? "", held: top?.name, endings, when: () => !!top };
+}
+
 /** A dragged thing dropped on another one: their boxes meet. */
 export function onto(target: string, act: Ending["act"], when?: () => boolean): Ending {
 	return { fits: (hand) => (when?.() ?? true) && hand.isDrog(target), act };
@@ -80,6 +127,6 @@ export function pointedAt(target: string, act: Ending["act"], when?: () => boole
 /** Takes the first of the things that the press lies on. */
 export function takeFirst(things: readonly Touchable[], hand: Hand): Touchable | null {
 	return (
-		things.find(({ name, held, when }) => (when?.() ?? true) && hand.isTouch(name, held === name)) ?? null
+		things.find(({ name, held, when }) => (when?.(hand) ?? true) && hand.isTouch(name, held === name)) ?? null
 	);
 }

@@ -1,4 +1,5 @@
 import {
+	Align,
 	Button,
 	type Component,
 	engine,
@@ -37,6 +38,10 @@ const EVENTS = [
 	"reduceTime",
 	"isStartEvent",
 ];
+
+/** From the lower edge of the screen to the subtitle, and how much a strip of things takes there. */
+const SUBTITLE = 140;
+const STRIP = 154;
 
 /** A level as its panel sees it. */
 export interface PanelLevel extends Component, HintedLevel {
@@ -384,6 +389,12 @@ export class layer extends TipRows {
 
 	hideZiMuLabel(): void {
 		this.ziMu.active = false;
+	}
+
+	/** Lets subtitles stand above the strip of things that a level has at the lower edge, or above two of them. */
+	raiseZiMu(strips = 1): void {
+		const align = this.ziMu.get(Align);
+		if (align) align.bottom = SUBTITLE + strips * STRIP;
 	}
 
 	// ---- buttons

@@ -47,7 +47,16 @@ export class TouchInputHandler extends Component {
 		const dx = this.firstX - finger.x;
 		const dy = this.firstY - finger.y;
 		if (Math.abs(dx) < this.minPosition && Math.abs(dy) < this.minPosition) return;
-		const way = this.handleSwipe((Math.atan2(dy, dx) * 180) / Math.PI);
+		this.react(this.handleSwipe((Math.atan2(dy, dx) * 180) / Math.PI));
+	}
+
+	/** Acts as after a swipe in that direction: for levels that play by themselves. */
+	swipe(direction: Way["way"]): void {
+		const way = WAYS.find((one) => one.way === direction);
+		if (way) this.react(way);
+	}
+
+	private react(way: Way): void {
 		const step = this[way.step];
 		if (step) {
 			step.Receive(this.node, this.node, "");

@@ -2,7 +2,9 @@ import { TOOLS_4103 } from "../../../game/subLevelCode4";
 import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 
-const byAnswer = [...TOOLS_4103].sort((a, b) => a.answerId - b.answerId).map((tool) => tool.name);
+const byAnswer = Object.entries(TOOLS_4103)
+	.sort(([, a], [, b]) => Number(a.answerId) - Number(b.answerId))
+	.map(([name]) => name);
 
 export const won = (play: Play) => useTools(play, byAnswer);
 

@@ -1,0 +1,246 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { bareWall } from "../../content/kit/places";
+import { box, picture } from "../../content/kit/shapes";
+import { barScene } from "../../content/scene/barScene";
+import { itemScene, slotAt } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
+import { group } from "../../content/scene/thing";
+import { type ComponentClass, Label, type Node, PageView } from "../../engine";
+import { GameApp, PlatformManager } from "../../game/scripts";
+import { type Cues, run, say } from "../../game/scripts/frames/cues";
+import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../../game/scripts/frames/itemTable";
+import { PropBarFrame } from "../../game/scripts/frames/PropBarFrame";
+import { ToolTrayFrame, toolTable } from "../../game/scripts/frames/ToolTrayFrame";
+import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { popup } from "../support/game";
+import { levelOf, type Play } from "../support/play";
+import { openTrial } from "../support/trial";
+import { useTools } from "./tools";
+
+let play: Play;
+afterEach(() => {
+	GameApp.dataManager.isAiPlay = false;
+	vi.restoreAllMocks();
+	return play.close();
+});
+
+const look = picture("look", 60, 60, () => box(0, 0, 60, 60, "#ffffff"));
+const people = (...names: string[]) => names.map((name, i) => person(name, "man").at(-200 + 200 * i, 0));
+
+/** Takes the offer to go on after a loss. */
+async function revive(): Promise<void> {
+	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
+	await play.wait(0.5);
+	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementationOnce((_options, done) => done(true));
+	popup("ResultPopup")?.get(ResultPopup)?.clickResurgenceBtn();
+	await play.wait(0.2);
+}
+
+/** Shoes that come in two, a letter that needs them, a phone that is for one of two people, and a stone. */
+class Level9911 extends ItemTableFrame {
+	protected total = 4;
+	protected intro = [];
+	protected closing = [];
+	readonly slots = "shelf";
+	asked = 0;
+	config = itemTable("nan", {
+		left: right(undefined, undefined, { answerId: 1 }),
+		right: right(undefined, undefined, { answerId: 1 }),
+		letter: right(2, "idle", { answerId: 2, reply: 3, needs: ["left", "right"] }),
+		phone: right(undefined, undefined, { answerId: 3 }),
+		key: right(undefined, undefined, { answerId: 4, safeAfter: 3, early: [say(2)] }),
+		stone: losing(),
+	});
+
+	getAnswerId(row: string, taker: Node | null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		return row === "phone" && taker?.name === "nv" ? { ...entry, isLose: true } : entry;
+	}
+
+	protected between(): Cues {
+		return [run(() => this.asked++)];
+	}
+}
+
+test("a table says what an item needs, what belongs together, who must not get it and what comes too early", async () => {
+	const item = { look };
+	play = await openTrial(
+		Level9911,
+		itemScene(Level9911, {
+			place: bareWall(),
+			things: () => [people("nan", "nv"), group("shelf", slotAt(0, 300), slotAt(80, 300), slotAt(160, 300))],
+			tray: {},
+			items: {
+				left: item,
+				right: item,
+				letter: {
+					look,
+					hint: "信",
+					says: [
+						["nan", "一封信！"],
+						["nv", "给我看看。"],
+					],
+				},
+				phone: { look, onto: ["nan", "nv"] },
+				key: item,
+				stone: item,
+			},
+			voices: { nan: "man", nv: "woman" },
+			lines: {},
+		}),
+	);
+	const level = levelOf<Level9911>(play);
+	const give = async (key: string, taker = "nan") => {
+		await play.untilOpen();
+		await play.drag(`Touch/${key}`, taker);
+	};
+	const shown = () => play.node("shelf").children.filter(({ active }) => active).length;
+
+	await give("letter");
+	expect([level.count, play.node("Touch/letter").active], "nobody wants the letter yet").toEqual([0, true]);
+	await give("left");
+	await give("letter");
+	expect([level.count, shown()]).toEqual([0, 0]);
+	await give("right");
+	await give("letter");
+	await play.untilOpen();
+	expect([level.count, shown(), level.asked]).toEqual([2, 2, 2]);
+
+	await give("phone", "nv");
+	expect(shown()).toBe(3);
+	await revive();
+	expect([level.count, shown(), play.node("Touch/phone").active]).toEqual([2, 2, true]);
+	await give("key");
+	await play.until("the loss", () => play.results === 2);
+	expect(level.count).toBe(2);
+});
+
+/** A guest who is brought three things in their order. */
+class Level9912 extends PropBarFrame {
+	protected total = 3;
+	protected intro = [];
+	readonly inOrder = true;
+	readonly misses = 3;
+	config = {
+		1: { iconName: "茶", answerId: 1, spineName: "nan" },
+		2: { iconName: "糖", answerId: 2, spineName: "nan" },
+		3: { iconName: "勺", answerId: 3, spineName: "nan" },
+	};
+}
+
+test("a bar whose items have an order takes the next one alone, shows it as a hint, and forgives one miss too many", async () => {
+	play = await openTrial(Level9912, {
+		row: { tipType: "D" },
+		...barScene(Level9912, {
+			place: bareWall(),
+			things: people("nan"),
+			items: { 1: { look }, 2: { look }, 3: { look } },
+			voices: {},
+			lines: {},
+		}),
+	});
+	const level = levelOf<Level9912>(play);
+	const misses = () => play.node("errLabel").get(Label)?.text;
+	const ringed = () => play.node("propList").children.filter((slot) => slot.child("circle"));
+
+	await useTools(play, ["糖"], "nan");
+	expect([misses(), level.count]).toEqual(["错误次数1/3", 0]);
+	await useTools(play, ["茶"], "nan");
+	await play.untilOpen();
+	expect([level.count, play.results], "the hint style has no rows to count").toEqual([1, 0]);
+	GameApp.eventManager.emit("ShowDTips");
+	await play.wait(0.2);
+	expect(ringed().map((slot) => slot.child("name")?.get(Label)?.text)).toEqual(["糖"]);
+
+	await useTools(play, ["勺", "勺"], "nan");
+	await revive();
+	expect(misses()).toBe("错误次数2/3");
+	await useTools(play, ["勺"], "nan");
+	await play.until("the next loss", () => play.results === 2);
+	await revive();
+	await useTools(play, ["糖", "勺"], "nan");
+	await play.until("the win", () => play.results === 3);
+});
+
+/** A needle that must wait for the tweezers. */
+class Level9913 extends ToolTrayFrame {
+	protected total = 2;
+	protected intro = [];
+	protected revive: Cues | null = [];
+	config = toolTable({ 针: { answerId: 2, safeAfter: ["镊子"] }, 镊子: { answerId: 1 } });
+}
+
+/** Here nobody takes it earlier. */
+class Level9923 extends Level9913 {
+	config = toolTable({ 针: { answerId: 2, needs: ["镊子"] }, 镊子: { answerId: 1 } });
+}
+
+const tools = (type: ComponentClass<Level9913>) =>
+	barScene(type, {
+		place: bareWall(),
+		things: people("jiao"),
+		onto: "jiao",
+		items: { 针: { look, hint: "针" }, 镊子: { look, hint: "镊子" } },
+		voices: {},
+		lines: {},
+	});
+
+test("a tool that was used too early lies in the tray again after a revive", async () => {
+	play = await openTrial(Level9913, tools(Level9913));
+	await useTools(play, ["针"]);
+	await revive();
+	await useTools(play, ["镊子", "针"]);
+	await play.until("the win", () => play.results === 2);
+	expect(play.errors).toEqual([]);
+});
+
+test("a tray of tools plays by itself, however often it takes the wrong one", async () => {
+	GameApp.dataManager.isAiPlay = true;
+	play = await openTrial(Level9923, tools(Level9923));
+	await play.until("the end", () => play.results === 1, 200);
+	expect(await play.outcome()).toMatchObject({ won: true });
+});
+
+/** Two cars on two pages: each needs a part from one bar and then a driver from the other. */
+class Level9914 extends PropBarFrame {
+	protected total = 2;
+	protected intro = [];
+	protected waits = false;
+	protected shuffled = false;
+	readonly misses = "heard";
+	config = {
+		wheel: { iconName: "轮子", answerId: 1, spineName: "red" },
+		cat: { iconName: "猫", answerId: 1, spineName: "red", bar: 2 as const, needs: ["wheel"] },
+		horn: { iconName: "喇叭", answerId: 2, spineName: "blue" },
+		dog: { iconName: "狗", answerId: 2, spineName: "blue", bar: 2 as const, needs: ["horn"] },
+	};
+}
+
+test("things come out of two bars, and the page turns when somebody has everything", async () => {
+	play = await openTrial(Level9914, {
+		...barScene(Level9914, {
+			place: bareWall(),
+			things: [],
+			pages: [people("red"), people("blue")],
+			items: { wheel: { look, hint: "红" }, cat: { look }, horn: { look, hint: "蓝" }, dog: { look } },
+			voices: {},
+			lines: {},
+		}),
+	});
+	const level = levelOf<Level9914>(play);
+	const page = () => play.node("PageView").get(PageView)?.current;
+	const { ziMu } = level.layerScript!;
+	ziMu.active = true;
+	const upper = play.node("propScrollView2").worldBox();
+	expect(ziMu.worldBox().y, "subtitles stand above the bars").toBeGreaterThan(upper.y + upper.height);
+	await useTools(play, ["猫"], "red");
+	expect(level.count).toBe(0);
+	await useTools(play, ["轮子"], "red");
+	expect(page()).toBe(0);
+	await useTools(play, ["猫"], "red");
+	await play.until("the next page", () => page() === 1);
+	await useTools(play, ["喇叭", "狗"], "blue");
+	expect(await play.outcome()).toMatchObject({ won: true });
+	expect(play.errors).toEqual([]);
+});

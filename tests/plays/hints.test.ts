@@ -1,0 +1,48 @@
+import { expect, test } from "vitest";
+import { bareWall } from "../../content/kit/places";
+import { clickScene, sought, under } from "../../content/scene/clickScene";
+import { put } from "../../content/scene/findScene";
+import { GameApp } from "../../game/scripts";
+import { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame";
+import { openTrial } from "../support/trial";
+
+class Level9904 extends ClickSceneFrame {
+	readonly props = { icons: "props/9904_" };
+}
+
+test("a hint shows how a thing comes out, then the thing, and its marker comes along", async () => {
+	const play = await openTrial(Level9904, {
+		row: { tipType: "D" },
+		...clickScene(Level9904, {
+			place: bareWall(),
+			things: [
+				under(put("window", -200, 200, 160), sought("猫", "cat", -200, 200), "up"),
+				under(put("package", 200, 200, 160), sought("狗", "dog", 200, 200), put("scissors", 0, -200)),
+			],
+			marker: true,
+		}),
+	});
+	await play.untilOpen();
+	const hinted = async () => {
+		GameApp.eventManager.emit("ShowDTips");
+		await play.wait(0.3);
+		return play.node("marker").parent?.name;
+	};
+	const pointsTo = () => [play.node("marker").inPlay, play.node("marker").parent];
+
+	expect(await hinted()).toBe("0");
+	await play.tap("map/0");
+	expect(play.node("click/0").active, "a tap is not enough").toBe(false);
+	await play.swipe("map/0", "up");
+	expect(pointsTo()).toEqual([true, play.node("click/0")]);
+	await play.tap("click/0");
+	expect(play.node("marker").inPlay).toBe(false);
+
+	await hinted();
+	await play.drag("tool1", "map/1");
+	expect([play.node("tool1").active, play.node("map/1").active]).toEqual([false, false]);
+	await play.tap("click/1");
+	expect(await play.outcome()).toMatchObject({ won: true });
+	expect(play.errors).toEqual([]);
+	await play.close();
+});

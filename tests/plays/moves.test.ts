@@ -1,0 +1,278 @@
+import { afterEach, describe, expect, test, vi } from "vitest";
+import { breathe } from "../../content/kit/figures";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { dialogue } from "../../content/level";
+import { lyrics } from "../../content/scene/lyrics";
+import { person } from "../../content/scene/people";
+import { bubble, mapScene, pile, stage } from "../../content/scene/stage";
+import { tell } from "../../content/scene/steps";
+import { area, group, thing } from "../../content/scene/thing";
+import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
+import { GameApp } from "../../game/scripts";
+import { dragged, swiped, tapped } from "../../game/scripts/frames/autoPlay";
+import { loop, say, showOnly, sing, together, wait } from "../../game/scripts/frames/cues";
+import { nextInLine } from "../../game/scripts/frames/lineUp";
+import { MapStepFrame } from "../../game/scripts/frames/MapStepFrame";
+import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
+import { type StepTableEntry, StepTableFrame } from "../../game/scripts/frames/StepTableFrame";
+import { type PropTarget, TokenTrayFrame } from "../../game/scripts/frames/TokenTrayFrame";
+import { heldBy, onto, press, takeOut, tap } from "../../game/scripts/frames/touchables";
+import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { popup } from "../support/game";
+import { levelOf, type Play } from "../support/play";
+import { openTrial } from "../support/trial";
+
+let play: Play;
+afterEach(async () => {
+	GameApp.dataManager.isAiPlay = false;
+	vi.restoreAllMocks();
+	await play.close();
+	expect(play.errors).toEqual([]);
+});
+
+const speech = dialogue({ host: "man" }, ...Array.from({ length: 6 }, () => ["host", "好"] as const));
+const host = () => person("host", "man", {}, { idle2: breathe, idle3: breathe }).at(0, -200);
+const bubbles = [bubble("host", 0, 240)];
+
+describe("a table of moves", () => {
+	/** Tea, a lamp and a curtain; the door comes last. */
+	class Level9911 extends StepTableFrame {
+		protected total = 4;
+		jsonArr: StepTableEntry[] = [
+			{ id: "tea", answer: 1, speak: [2] },
+			{ id: 7, answer: 2 },
+			{ id: "curtain", answer: 3 },
+			{ id: "door", answer: 4, lose: "early", speak: [3] },
+			{ id: "bomb", lose: true, speak: [4] },
+		];
+		protected autoPlay = {
+			moves: [
+				[dragged("tea", "host")],
+				[tapped("lamp"), swiped("curtain", "left")],
+				[dragged("door", "host")],
+			],
+			every: [1, 2],
+		} as const;
+	}
+	const move = (data = "") => [tell(Level9911, "locigCommon", data)];
+	const table = () => ({
+		...stage({
+			place: bareWall(),
+			things: [
+				accepts(accepts(accepts(host(), "tea", move()), "door", move()), "bomb", move()),
+				item("tea", "teapot").at(-300, 0),
+				item("door", "door").at(-300, 200),
+				item("bomb", "bomb").at(300, 200),
+				tapRuns(thing("lamp", icon("light-bulb", 90)).at(300, 0), move("7")),
+				swipes(thing("curtain", icon("scroll", 90)).at(300, -300), { left: move("curtain") }),
+			],
+			bubbles,
+		}),
+		hints: ["茶", "灯", "帘", "门"],
+		speech,
+	});
+
+	test("is won by its last move, which loses before the others", async () => {
+		play = await openTrial(Level9911, table());
+		await play.drag("door", "host");
+		expect(await play.outcome()).toEqual({ won: false, canRevive: false });
+
+		await play.again();
+		await play.drag("tea", "host");
+		await play.tap("lamp");
+		await play.swipe("curtain", "left");
+		await play.drag("door", "host");
+		expect(await play.outcome()).toMatchObject({ won: true });
+	});
+
+	test("plays itself, each move once", async () => {
+		GameApp.dataManager.isAiPlay = true;
+		vi.spyOn(Math, "random").mockReturnValue(0);
+		play = await openTrial(Level9911, table());
+		expect(await play.outcome()).toMatchObject({ won: true });
+	});
+});
+
+describe("tokens on a pile", () => {
+	/** The host wants two coins, and the dog one, when it is there. */
+	class Level9912 extends TokenTrayFrame {
+		protected forms = { total: 3 };
+		protected tray = "coins";
+		protected piled = true;
+		protected readonly propDict: Readonly<Record<string, PropTarget | readonly PropTarget[]>> = {
+			host: [
+				{ aid: 1, sid: 2, found: [loop("host", "idle2")] },
+				{ aid: 2, found: [loop("host", "idle3")] },
+			],
+			dog: { aid: 3, sid: 3, when: () => this.getSpineAnim("host") === "idle3" },
+		};
+		said: number[] = [];
+
+		showSpeak(id: number, done?: () => void): void {
+			this.said.push(id);
+			super.showSpeak(id, done);
+		}
+
+		protected finale(): void {
+			this.showWin(4);
+		}
+	}
+
+	test("are taken from the top, and a thing can take more than one", async () => {
+		play = await openTrial(Level9912, {
+			scene: mapScene({
+				place: bareWall(),
+				things: [
+					host(),
+					thing("dog", icon("dog", 90)).at(300, 0),
+					pile("coins", icon("coin", 80), 4).at(-250, -400),
+				],
+				bubbles,
+			}),
+			hints: ["一", "二", "狗"],
+			speech,
+		});
+		const left = () => play.node("coins").children.filter(({ active }) => active).length;
+		await play.untilOpen();
+		await play.drag("coins", "dog");
+		expect(left(), "the dog has to wait").toBe(4);
+		await play.drag("coins", "host");
+		await play.drag("coins", "host");
+		expect(play.node("coins4").active).toBe(false);
+		await play.drag("coins", "host");
+		expect(left(), "the host has had enough").toBe(2);
+		await play.drag("coins", "dog");
+		expect(await play.outcome()).toMatchObject({ won: true });
+		expect(levelOf<Level9912>(play).said, "the last line is said to its end").toEqual([2, 3, 4]);
+	});
+});
+
+describe("what a figure holds", () => {
+	const scene = () =>
+		mapScene({
+			place: bareWall(),
+			things: [
+				host(),
+				area("hand", 0, 0, 120, 120),
+				thing("box", icon("package", 90)).at(300, 0),
+				thing("hat", icon("top-hat", 80)).hidden(),
+			],
+			bubbles,
+		});
+	const hat = (act: () => void) =>
+		heldBy({ figure: "host", full: "idle2", empty: "idle3" }, takeOut("hand", "hat", onto("box", act)));
+
+	class Level9913 extends SceneDragFrame {
+		protected total = 2;
+		protected touchables = () => [
+			hat(() => this.right(2, say(2))),
+			tap(
+				"host",
+				() => this.right(1, loop("host", "idle2"), wait(0.5)),
+				() => this.getSpineAnim("host") === "idle",
+			),
+		];
+	}
+
+	class Level9914 extends MapStepFrame {
+		protected forms = { total: 2 };
+		protected touchables = () => [
+			hat(() => this.right(2, say(2))),
+			tap(
+				"host",
+				() => this.right(1, loop("host", "idle2"), wait(0.5)),
+				() => this.getSpineAnim("host") === "idle",
+			),
+		];
+	}
+
+	test.each([[Level9913], [Level9914]])(
+		"is taken out of it, and goes back when nobody takes it: %o",
+		async (type) => {
+			play = await openTrial<Level9913 | Level9914>(type, { scene: scene(), hints: ["人", "帽"], speech });
+			const shown = () => levelOf<Level9913>(play).getSpineAnim("host");
+			await play.untilOpen();
+			await play.drag("hand", "box");
+			expect(shown(), "nothing there yet").toBe("idle");
+			await play.tap("host");
+			await play.untilOpen();
+			await play.drag("hand", "host");
+			expect([shown(), play.node("hat").active]).toEqual(["idle2", false]);
+			await play.drag("hand", "box");
+			expect(shown()).toBe("idle3");
+			expect(await play.outcome()).toMatchObject({ won: true });
+		},
+	);
+});
+
+test("a lost move on a map can be taken back: input opens, and what was found counts", async () => {
+	class Level9915 extends MapStepFrame {
+		protected forms = { total: 1 };
+		story: string[] = [];
+		protected touchables = () => [
+			tap("host", () => this.right(1, say(2))),
+			tap("bomb", () => {
+				this.state = 0;
+				this.showFail(3, () => this.story.push("goes on"));
+			}),
+		];
+	}
+	play = await openTrial(Level9915, {
+		scene: mapScene({
+			place: bareWall(),
+			things: [host(), thing("bomb", icon("bomb", 90)).at(300, 0)],
+			bubbles,
+		}),
+		hints: ["人"],
+		speech,
+	});
+	await play.untilOpen();
+	await play.tap("bomb");
+	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
+	popup("ResultPopup")?.get(ResultPopup)?.resurgenceCallBack?.();
+	popup("ResultPopup")?.destroy();
+	expect(levelOf<Level9915>(play).story).toEqual(["goes on"]);
+	await play.untilOpen();
+	await play.tap("host");
+	await play.until("the second result", () => play.results === 2);
+});
+
+test("a song is sung word by word while its voice is heard, and the line of people moves up", async () => {
+	class Level9916 extends SceneDragFrame {
+		protected total = 1;
+		protected touchables = () => [
+			press("host", () =>
+				this.right(
+					1,
+					together([sing("lyric1", 2)], [wait(1)]),
+					showOnly("lyric2"),
+					nextInLine(["first", "second", "third"], { to: { x: 600 } }),
+				),
+			),
+		];
+	}
+	const people = ["first", "second", "third"].map((name, i) =>
+		thing(name, icon("man", 90)).at(i * 100, -400),
+	);
+	play = await openTrial(Level9916, {
+		scene: mapScene({
+			place: bareWall(),
+			things: [host(), people, group("lyrics", lyrics(["啦啦啦", "嘿嘿"]))],
+			bubbles,
+		}),
+		hints: ["唱"],
+		speech,
+	});
+	const sung = () => play.node("lyric1/sung").width;
+	await play.untilOpen();
+	await play.swipe("host", "right", 300);
+	await play.wait(0.9);
+	const half = sung();
+	await play.wait(0.9);
+	expect([half > 0, sung() > half, play.node("lyric2").active]).toEqual([true, true, false]);
+	await play.wait(1.2);
+	expect([play.node("lyric1").active, play.node("lyric2").active]).toEqual([false, true]);
+	expect([play.node("first").active, play.node("second").x, play.node("third").x]).toEqual([false, 0, 100]);
+	expect(await play.outcome()).toMatchObject({ won: true });
+});

@@ -1,0 +1,173 @@
+import { afterEach, describe, expect, test, vi } from "vitest";
+import { talk } from "../../content/kit/figures";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { duel, hearts } from "../../content/scene/duel";
+import { person } from "../../content/scene/people";
+import { conversation, replyButtons } from "../../content/scene/replies";
+import { bubble, stage } from "../../content/scene/stage";
+import { group, thing } from "../../content/scene/thing";
+import { taps } from "../../content/scene/toolkit";
+import { Skeleton } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import { run, say, wait } from "../../game/scripts/frames/cues";
+import { questions } from "../../game/scripts/frames/questions";
+import { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
+import { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import { drag, onto } from "../../game/scripts/frames/touchables";
+import { levelOf, type Play } from "../support/play";
+import { openTrial } from "../support/trial";
+import { reply, replyRightly } from "./replying";
+
+let play: Play;
+afterEach(async () => {
+	GameApp.dataManager.isAiPlay = false;
+	vi.restoreAllMocks();
+	await play.close();
+});
+
+/** A guest and a host: the last question is answered by the bell on the table. */
+class Level9901 extends ReplyButtonFrame {
+	protected replies = { playsItself: true };
+	jsonArr = [
+		{ ...questions(4, "1")[0], feedback: [21, 0, 0] },
+		questions(4, "12")[1],
+		{ qes: [3], opt: [], ans: [] },
+	];
+	story: string[] = [];
+	lines: number[] = [];
+
+	showSpeak(id: number, done?: () => void): void {
+		this.lines.push(id);
+		super.showSpeak(id, done);
+	}
+
+	protected react(isRight: boolean): void {
+		this.story.push(isRight ? "nods" : "frowns");
+	}
+
+	protected rightReply(): void {
+		this.perform([wait(0.5), run(() => this.story.push("pours tea"))], () => super.rightReply());
+	}
+
+	ring(): void {
+		this.answer(3, say(20), run(() => this.story.push("cheers")));
+	}
+}
+
+const words = (count: number) =>
+	Array.from({ length: count }, (_, i) => ({ ask: `${i}？`, replies: ["甲", "乙", "丙"], hint: "想" }));
+
+const table = () => ({
+	...stage({
+		place: bareWall(),
+		things: [taps(thing("bell", icon("bellhop-bell", 100)).at(0, 200), Level9901, "ring")],
+		bubbles: [bubble("host", -100, 0), bubble("guest", 100, 0)],
+		beside: [replyButtons(Level9901)],
+	}),
+	...conversation(new Level9901().jsonArr, {
+		voices: { host: "man", guest: "woman" },
+		asks: "host",
+		replies: "guest",
+		rounds: words(3).map((round) => ({ ...round, replies: [["甲", "我选甲。", "真的？"], "乙", "丙"] })),
+		lines: { 20: ["host", "好！"] },
+	}),
+});
+
+describe("replies at buttons", () => {
+	test("a thing of the scene answers its own question alone, and every reply has its scene", async () => {
+		play = await openTrial(Level9901, table());
+		const level = levelOf<Level9901>(play);
+		await play.until("the first question", () => play.node("btn_1").inPlay);
+		await play.tap("bell");
+		expect(level.count, "too early").toBe(1);
+		await replyRightly(play, 2);
+		await play.until("the last question", () => level.count === 3 && play.node("btn_1").inPlay);
+		await play.tap("btn_1");
+		expect(level.isDecided, "buttons that take no reply").toBe(false);
+		await play.tap("bell");
+		await play.tap("bell");
+		expect(await play.outcome()).toMatchObject({ won: true });
+		expect(level.story).toEqual(["nods", "pours tea", "nods", "pours tea", "cheers"]);
+		expect(level.lines, "each question, its reply, and what is said back").toEqual([1, 4, 21, 2, 8, 3, 20]);
+		expect(play.errors).toEqual([]);
+	});
+
+	test("automatic play taps the right button after a while", async () => {
+		vi.spyOn(Math, "random").mockReturnValue(0.5);
+		GameApp.dataManager.isAiPlay = true;
+		play = await openTrial(Level9901, table());
+		await play.until("two replies", () => levelOf<Level9901>(play).count === 3, 60);
+	});
+});
+
+/** Two neighbours, of whom one talks with his hands; in the second round flowers say more than words. */
+class Level9902 extends RoundDuelFrame {
+	protected duel = { buttonsStay: false };
+	protected speakers = { a: ["idle2", "idle", "talker"] } as const;
+	protected people = [];
+	protected right = [wait(0.1)];
+
+	protected touchables() {
+		return [
+			{
+				...drag(
+					"flowers",
+					onto("neighbour", () => this.answer(2, say(20))),
+				),
+				when: () => this.roundId === 2,
+			},
+		];
+	}
+}
+
+const quarrel = (right: readonly (0 | 1)[]) =>
+	duel(
+		Level9902,
+		{
+			place: bareWall(),
+			things: [
+				hearts(),
+				thing("flowers", icon("bouquet", 100)).at(-200, 0),
+				person("talker", "man", {}, { idle2: talk }).at(-100, -200),
+				group("neighbour").size(200, 300).at(200, 0),
+			],
+			bubbles: [bubble("a", -100, 200, { label: "word" }), bubble("b", 100, 200, { label: "word" })],
+		},
+		{
+			voices: { a: "man", b: "woman" },
+			asks: "a",
+			replies: "b",
+			rounds: words(right.length).map((round, i) => ({ ...round, right: right[i] })),
+			lines: { 20: ["a", "谢谢！"] },
+		},
+	);
+
+describe("a duel with hearts", () => {
+	test("a prop answers its round, and only then; a lost heart doesn't lose", async () => {
+		play = await openTrial(Level9902, quarrel([1, 0, 1]));
+		const level = levelOf<Level9902>(play);
+		await play.until("the first question", () => play.node("btn_1").inPlay);
+		await play.drag("flowers", "neighbour");
+		expect([level.roundId, play.node("flowers").x], "too early").toEqual([1, -200]);
+		const motion = () => play.node("talker").get(Skeleton)?.animation;
+		expect(motion()).toBe("idle");
+		await reply(play, false);
+		await play.until("the second question", () => level.roundId === 2 && motion() === "idle2");
+		await play.until("the replies", () => play.node("btn_1").inPlay);
+		expect(level.heroHP).toBe(2);
+		await play.drag("flowers", "neighbour");
+		expect(play.node("flowers").active).toBe(false);
+		await play.until("the third round", () => level.roundId === 3);
+		await reply(play);
+		expect(await play.outcome()).toMatchObject({ won: true });
+		expect(play.errors).toEqual([]);
+	});
+
+	test("the third lost heart ends it", async () => {
+		play = await openTrial(Level9902, quarrel([0, 0, 0, 0]));
+		for (let i = 0; i < 3; i++) await reply(play, false);
+		expect(await play.outcome()).toMatchObject({ won: false });
+		expect(levelOf<Level9902>(play).roundId).toBe(4);
+	});
+});

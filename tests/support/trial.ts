@@ -1,0 +1,44 @@
+import { vi } from "vitest";
+import { type LevelContent, level } from "../../content/level";
+import { addClips } from "../../content/sounds";
+import { bundles, type Component, type ComponentClass, type Picture } from "../../engine";
+import { GameApp, type LevelConfig } from "../../game/scripts";
+import { bootGame } from "./game";
+import { Play } from "./play";
+
+/** A level that a test makes up; its row says only what matters. */
+export interface Trial<C extends Component> extends Omit<LevelContent<C>, "row" | "thumb"> {
+	readonly row?: Partial<LevelContent<C>["row"]>;
+}
+
+/**
+ * Opens a level that stands in a test, in the running game, to try what a frame can do. Its class is called "Level" and
+ * a number that no level of the game has.
+ */
+export async function openTrial<C extends Component>(
+	type: ComponentClass<C>,
+	{ row, ...content }: Trial<C>,
+): Promise<Play> {
+	await bootGame();
+	const configId = Number(type.name.replace(/\D/g, ""));
+	const config = { configId, levelName: "试一试", title: "试一试", time: 0, tipType: "E" as const, ...row };
+	bundles.release(type.name);
+	const { source } = bundles;
+	const answers = await bundles.fetch("AnswerConfig");
+	const build = level(type, () => ({ ...content, row: config, thumb: {} as Picture }));
+	bundles.source = async (name) => {
+		if (name !== type.name) return source(name);
+		const made = build();
+		addClips(made.sounds);
+		return { ...made, scripts: { [type.name]: type } };
+	};
+	const configs = vi.spyOn(GameApp.dataManager, "getLevelConfigById");
+	answers["brought"].set(`tables/${configId}`, build().hints);
+	configs.mockReturnValue({ group: "p0", ...config } as LevelConfig);
+	try {
+		return await Play.open(configId);
+	} finally {
+		bundles.source = source;
+		configs.mockRestore();
+	}
+}
