@@ -19,7 +19,6 @@ export class Level8041 extends ChoosePanelFrame {
 
 	/** The phone shows the message that is to be answered. */
 	protected offer(): void {
-		this.hideAllduihua();
 		this.show("sj");
 		for (const i of this.ansArr.keys()) this.show(`wenti${i + 1}`, i === this.curQuestionIndex);
 		super.offer();

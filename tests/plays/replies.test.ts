@@ -51,21 +51,31 @@ class Level9901 extends ReplyButtonFrame {
 	}
 
 	ring(): void {
-		this.answer(3, say(20), run(() => this.story.push("cheers")));
+		this.answer(
+			3,
+			say(20),
+			run(() => this.story.push("cheers")),
+		);
 	}
+}
+
+/** Three quick questions: the buttons stay, and a reply may cut the next question short. */
+class Level9906 extends ReplyButtonFrame {
+	protected replies = { buttonsStay: true, reports: "tapped" } as const;
+	jsonArr = questions(4, "121");
 }
 
 const words = (count: number) =>
 	Array.from({ length: count }, (_, i) => ({ ask: `${i}？`, replies: ["甲", "乙", "丙"], hint: "想" }));
 
-const table = () => ({
+const table = (level: typeof Level9901 | typeof Level9906 = Level9901) => ({
 	...stage({
 		place: bareWall(),
 		things: [taps(thing("bell", icon("bellhop-bell", 100)).at(0, 200), Level9901, "ring")],
 		bubbles: [bubble("host", -100, 0), bubble("guest", 100, 0)],
-		beside: [replyButtons(Level9901)],
+		beside: [replyButtons(level)],
 	}),
-	...conversation(new Level9901().jsonArr, {
+	...conversation(new level().jsonArr, {
 		voices: { host: "man", guest: "woman" },
 		asks: "host",
 		replies: "guest",
@@ -90,6 +100,21 @@ describe("replies at buttons", () => {
 		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(level.story).toEqual(["nods", "pours tea", "nods", "pours tea", "cheers"]);
 		expect(level.lines, "each question, its reply, and what is said back").toEqual([1, 4, 21, 2, 8, 3, 20]);
+		expect(play.errors).toEqual([]);
+	});
+
+	test("buttons that stay take the next reply while the question is still asked", async () => {
+		play = await openTrial(Level9906, table(Level9906));
+		const level = levelOf<Level9906>(play);
+		const bubble = () => play.node("duihua/host").inPlay;
+		for (const next of [2, 3]) {
+			await reply(play);
+			await play.until("the next question", () => level.count === next && bubble());
+		}
+		await reply(play);
+		await play.wait(0.1);
+		expect([bubble(), play.node("duihua/guest").inPlay]).toEqual([false, true]);
+		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(play.errors).toEqual([]);
 	});
 

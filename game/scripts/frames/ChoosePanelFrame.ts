@@ -1,4 +1,5 @@
 import { GameApp } from "../app/GameApp";
+import type { Cues } from "./cues";
 import { MapStepFrame } from "./MapStepFrame";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
@@ -6,8 +7,9 @@ import type { TalkForms } from "./TalkTouchFrame";
 
 /**
  * Questions on a map, one after the other, each with buttons for the replies. They are asked by the lines of their rows
- * or, timed, by those of `speakCnf`. Where no reply is right, something on the map is: a touchable with
- * `when: () => this.isAsked(8)`, whose act begins with `takeTurn` and ends in `pass` or `showWin`.
+ * or, timed, by those of `speakCnf`. What happens before the next question, or before the loss, is told in `rightReply`
+ * and `wrongReply`. Where no reply is right, something on the map is: a touchable with `when: () => this.isAsked(8)`,
+ * whose act calls `answer`.
  */
 export abstract class ChoosePanelFrame extends MapStepFrame {
 	protected forms: Partial<TalkForms> = { total: 8, hides: "never" };
@@ -18,7 +20,9 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	protected playsItself = false;
 	/** The question, from 0. */
 	curQuestionIndex = 0;
-	/** The question waits for its answer. */
+	/** The question is being asked, and waits for its answer. */
+	private isAsking = false;
+	/** It has been asked: an answer is taken. */
 	private isOpen = false;
 	private panel = new ReplyPanel(null);
 
@@ -39,6 +43,8 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	showChoose(): void {
 		const number = this.curQuestionIndex + 1;
 		this.state = 0;
+		this.hideAllduihua();
+		this.isAsking = true;
 		if (this.speakCnf[number]) this.showSpeakArr(number, 0, () => this.offer());
 		else this.say(...(this.question?.qes ?? []), () => this.offer());
 	}
@@ -61,6 +67,7 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	private takeTurn(): boolean {
 		if (!this.isOpen || this.isDecided) return false;
 		this.isOpen = false;
+		this.isAsking = false;
 		this.state = 0;
 		this.hideAllduihua();
 		this.panel.show(false);
@@ -95,9 +102,9 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 		this.updateTipsArray(answer);
 	}
 
-	/** The lines of a question stand side by side; those that end the level stand alone. */
+	/** The lines of a question stand side by side; all others stand alone. */
 	showSpeak(id: number, done?: () => void, hideAfter?: boolean): void {
-		if (this.isDecided) this.hideAllduihua();
+		if (!this.isAsking || this.isDecided) this.hideAllduihua();
 		super.showSpeak(id, done, hideAfter);
 	}
 
@@ -115,6 +122,9 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	protected wrongReply(): void {
 		this.showFail(() => this.askAgain());
 	}
+
+	/** Questions lead on by themselves. */
+	checkWin(): void {}
 
 	protected askAgain(): void {
 		this.showChoose();

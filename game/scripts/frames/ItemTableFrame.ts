@@ -50,7 +50,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/**
 	 * What a row says at this moment. A level overrides it where that depends on who takes the item, on whose turn it is,
-	 * or on what has happened; without an answer nothing happens.
+	 * or on what has happened. An item without a row is gone for nothing: one that must wait has `needs`.
 	 */
 	getAnswerId(row: string, _taker: Node | null = null): ItemTableEntry | undefined {
 		return this.config[row];

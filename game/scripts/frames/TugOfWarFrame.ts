@@ -12,7 +12,11 @@ const STEP = 46.875;
  */
 export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	/** Two lines ask each question: 1 and 9 the first one, 2 and 10 the second. */
-	ansArr = questions(17, "21322330").map((row, i) => ({ ...row, qes: [i + 1, i + 9] }));
+	ansArr = questions(
+		17,
+		"21322330",
+		[1, 2, 3, 4, 5, 6, 7, 8].map((line) => [line, line + 8]),
+	);
 	/** For each question the seconds from its first line to the second, and from that to the buttons. */
 	protected abstract readonly waits: readonly (readonly number[])[];
 	/** The hints go with the questions. */
