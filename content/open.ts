@@ -1,5 +1,5 @@
 import type { Node } from "../engine";
-import { clock, engine } from "../engine";
+import { clock, engine, instantiate } from "../engine";
 import { GameApp, type LevelConfig } from "../game/scripts";
 import { AddTimePopup } from "../game/scripts/screens/AddTimePopup";
 import type { layer } from "../game/scripts/screens/layer";
@@ -46,6 +46,11 @@ export async function open(name: string): Promise<void> {
 	if (name.startsWith("tour")) {
 		const { tour } = await import("./tour");
 		return tour(Number(name.slice(4)));
+	}
+	if (name === "Demo") {
+		const { demo } = await import("./demo");
+		canvas.addChild(instantiate(demo));
+		return;
 	}
 	if (SCREENS.includes(name)) {
 		ui.showUI(name);

@@ -61,9 +61,21 @@ async function take(name) {
 		.waitForSelector("html[data-ready='1']", { state: "attached", timeout: TIME_OUT })
 		.catch(() => complain(`not ready after ${TIME_OUT / 1000} seconds; this is what it shows`));
 	await page.waitForTimeout(Number(values.wait) * 1000);
-	const picture = await page.screenshot();
-	await page.close();
-	return picture;
+	return capture(page);
+}
+
+/** The browser mixes up pages that it captures at the same time. @type {Promise<Buffer>} */
+let captured = Promise.resolve(Buffer.alloc(0));
+
+/** @param {import("playwright-core").Page} page */
+function capture(page) {
+	captured = captured.then(async () => {
+		await page.bringToFront();
+		const picture = await page.screenshot();
+		await page.close();
+		return picture;
+	});
+	return captured;
 }
 
 /** Puts all pictures side by side, each under its name. @param {Map<string, Buffer>} pictures */

@@ -62,7 +62,7 @@ class Engine {
 		const dt = Math.min(seconds, LONGEST_FRAME);
 		this.lastFrame = seconds;
 		clock.advance(seconds * 1000);
-		if (this.pauses.all > 0) return;
+		if (this.stands) return;
 		this.run("input", dt);
 		if (this.pauses.scene === 0) {
 			lifeCycle.runStarts();
@@ -84,6 +84,11 @@ class Engine {
 	/** Stops scene updates ("scene") or the whole loop ("all"); loads and wall-clock timers go on. */
 	pause(what: "scene" | "all"): void {
 		this.pauses[what] = 1;
+	}
+
+	/** The whole loop stands, as during an advert. */
+	get stands(): boolean {
+		return this.pauses.all > 0;
 	}
 
 	/** Lets go on what `pause` has stopped. */

@@ -60,8 +60,12 @@ class Touches {
 	private mouseOver: readonly Node[] = [];
 	private mouseAt: Point = { x: 0, y: 0 };
 
-	/** A finger comes down at a place of world space, or the mouse is pressed. The scene hears it in the next frame. */
+	/**
+	 * A finger comes down at a place of world space, or the mouse is pressed. The scene hears it in the next frame; while
+	 * the whole loop stands it is lost, or all would come at once afterwards.
+	 */
 	down(id: number, point: Point, mouse = false): void {
+		if (engine.stands) return;
 		this.queue.push({ kind: "down", id, point: { ...point }, mouse });
 	}
 

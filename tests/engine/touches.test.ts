@@ -204,6 +204,17 @@ describe("fingers", () => {
 		expect(heard).toContain("item move");
 	});
 
+	test("what is touched while the whole loop stands is lost", () => {
+		const { item } = openLevel();
+		engine.pause("all");
+		tap(item);
+		engine.resume("all");
+		frames(1);
+		expect(heard).toEqual([]);
+		tap(item);
+		expect(heard).toContain("item start");
+	});
+
 	test("a second finger starts nothing, but the moves of both list it", () => {
 		const { root } = openLevel();
 		const other = listen(put("other", root, 50, 50));
