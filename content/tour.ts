@@ -5,7 +5,10 @@ import { openLevel } from "../game/scripts/screens/openLevel";
 /** What `tour` says in the console after each level, for whoever measures. */
 export const TOLD = "toured";
 
-/** Opens every level, one after the other and round again, so many in all, and tells how long each took to show. */
+/**
+ * Opens every level, one after the other and round again, so many in all, and tells how long each took to show. Ends
+ * in the level select.
+ */
 export async function tour(count: number): Promise<void> {
 	const levels = GameApp.dataManager.getLevelConfigByType();
 	for (let i = 0; i < count; i++) {
@@ -16,6 +19,8 @@ export async function tour(count: number): Promise<void> {
 		console.log(TOLD, level.configId, Math.round(performance.now() - start));
 		for (let rest = 0; rest < 20; rest++) await frame();
 	}
+	GameApp.uiManager?.showMainUI();
+	for (let rest = 0; rest < 20; rest++) await frame();
 }
 
 /** Resolves when the first frame with that level has been drawn. */

@@ -8,7 +8,7 @@ import { drawSheet, isSound, layOut, type Piece, type Sheet } from "./sheet";
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
 const ZOOM = { least: 0.6, most: 2 };
 /** What textures may take together, in bytes, before those that nobody shows are freed. */
-const ROOM = 96e6;
+const ROOM = 64e6;
 /** A texture that was asked for a moment ago is about to be shown. */
 const FRESH = 3000;
 
