@@ -10,7 +10,7 @@ import { person } from "../scene/people";
 import { items, stage } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { thing } from "../scene/thing";
-import { acceptsEach, item, tells } from "../scene/toolkit";
+import { accepts, acceptsEach, item, tells } from "../scene/toolkit";
 
 const necklace = picture(
 	"necklace",
@@ -56,8 +56,8 @@ const man = looks(MAN_4042, (row, bits) => ({
 	holds: bits % 2 ? icon("key", 80) : undefined,
 }));
 
-/** A right move: whoever takes the item tells the level the move's number. */
-const move = (number: number) => [tell(Level4042, "locigCommon", `${number}`)];
+/** Whoever takes an item tells the level. */
+const taken = [tell(Level4042, "TriggerCall")];
 
 const gift = (name: string, look: IconName, x: number) => thing(name, icon(look, 84)).at(x, 52).hidden();
 
@@ -80,14 +80,15 @@ export default level(Level4042, () => ({
 				.scaled(0.66)
 				.hidden(),
 			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
-			acceptsEach(thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85), {
-				"2jintiao": move(0),
-				"11renshendai": move(1),
-			}),
+			acceptsEach(
+				thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
+				["2jintiao", "11renshendai"],
+				taken,
+			),
 			gift("jintiao1", "chocolate-bar", -335),
 			gift("3renshendai", "shopping-bags", -248),
 			gift("4fangchangzheng", "dog", -162),
-			acceptsEach(
+			accepts(
 				person(
 					"baobiao",
 					"man-bald",
@@ -100,22 +101,22 @@ export default level(Level4042, () => ({
 				)
 					.at(295, -190)
 					.scaled(0.72),
-				{ qian: move(5) },
+				"qian",
+				taken,
 			),
 			item("7left", uniform, tells(Level4042, "baobiaoyifuClick", "baobiaoyifuEnd"))
 				.at(-75, 330)
 				.hidden(),
-			acceptsEach(person("nan1", "man", { top: "green", clothes: "tshirt" }, man).at(95, -270).scaled(0.76), {
-				carKey: move(3),
-				chain: move(4),
-				"7left": move(6),
-			}),
-			acceptsEach(person("nv1", "woman", muddy, woman).at(-75, -270).scaled(0.76), {
-				deed: move(2),
-				"11renshen": move(7),
-				hat: move(8),
-				soap: move(9),
-			}),
+			acceptsEach(
+				person("nan1", "man", { top: "green", clothes: "tshirt" }, man).at(95, -270).scaled(0.76),
+				["carKey", "chain", "7left"],
+				taken,
+			),
+			acceptsEach(
+				person("nv1", "woman", muddy, woman).at(-75, -270).scaled(0.76),
+				["deed", "11renshen", "hat", "soap"],
+				taken,
+			),
 			item("2jintiao", "chocolate-bar").at(-320, -300),
 			item("11renshendai", "shopping-bags").at(200, -300),
 			items(

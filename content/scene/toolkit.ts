@@ -64,9 +64,9 @@ export function accepts<T extends Thing>(
 		.carrying(...chained);
 }
 
-/** Makes a thing accept items of several keys, each with its own steps. */
-export function acceptsEach<T extends Thing>(thing: T, steps: Readonly<Record<string, readonly Step[]>>): T {
-	for (const [key, own] of Object.entries(steps)) accepts(thing, key, own);
+/** Makes a thing accept the items of several keys; each accepted drop runs the steps. */
+export function acceptsEach<T extends Thing>(thing: T, keys: readonly string[], steps: readonly Step[]): T {
+	for (const key of keys) accepts(thing, key, steps);
 	return thing;
 }
 

@@ -1,5 +1,6 @@
 import { AudioSource } from "../../engine";
 import { type Cues, hide, loop, meanwhile, moveBy, run, say, show, wait } from "../scripts/frames/cues";
+import { itemTable } from "../scripts/frames/itemTable";
 import { StepTableFrame } from "../scripts/frames/StepTableFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
@@ -46,18 +47,18 @@ export class Level4042 extends StepTableFrame {
 		run(() => this.hideMask()),
 	];
 
-	jsonArr = [
-		[hide("2jintiao"), show("jintiao1")],
-		[hide("11renshendai"), show("3renshendai", "Darg/11renshen")],
-		[show("4fangchangzheng")],
-		[this.change("ischeyaoshi", () => this.callNan())],
-		[this.change("isxiangquan", () => this.callNan())],
-		[show("7left")],
-		[run(() => this.callNan())],
-		this.changesOutside,
-		[this.change("isheisi", () => this.callNv())],
-		[this.change("isbai", () => this.callNv())],
-	].map((before, id) => ({ id, before, speak: [id + 2], answer: id + 1 }));
+	config = itemTable("", {
+		"2jintiao": { speakId: 2, before: [hide("2jintiao"), show("jintiao1")] },
+		"11renshendai": { speakId: 3, before: [hide("11renshendai"), show("3renshendai", "Darg/11renshen")] },
+		deed: { speakId: 4, before: [show("4fangchangzheng")] },
+		carKey: { speakId: 5, before: [this.change("ischeyaoshi", () => this.callNan())] },
+		chain: { speakId: 6, before: [this.change("isxiangquan", () => this.callNan())] },
+		qian: { speakId: 7, before: [show("7left")] },
+		"7left": { speakId: 8, before: [run(() => this.callNan())] },
+		"11renshen": { speakId: 9, before: this.changesOutside },
+		hat: { speakId: 10, before: [this.change("isheisi", () => this.callNv())] },
+		soap: { speakId: 11, before: [this.change("isbai", () => this.callNv())] },
+	});
 
 	protected intro = [wait(1.2), run(() => this.node.get(AudioSource)?.stop()), say(1)];
 	protected closing = [

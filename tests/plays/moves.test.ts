@@ -11,11 +11,12 @@ import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
 import { GameApp } from "../../game/scripts";
 import { dragged, swiped, tapped } from "../../game/scripts/frames/autoPlay";
-import { loop, say, showOnly, sing, together, wait } from "../../game/scripts/frames/cues";
+import { loop, run, say, showOnly, sing, together, wait } from "../../game/scripts/frames/cues";
+import { itemTable } from "../../game/scripts/frames/itemTable";
 import { nextInLine } from "../../game/scripts/frames/lineUp";
 import { MapStepFrame } from "../../game/scripts/frames/MapStepFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
-import { type StepTableEntry, StepTableFrame } from "../../game/scripts/frames/StepTableFrame";
+import { StepTableFrame } from "../../game/scripts/frames/StepTableFrame";
 import { type PropTarget, TokenTrayFrame } from "../../game/scripts/frames/TokenTrayFrame";
 import { heldBy, onto, press, takeOut, tap } from "../../game/scripts/frames/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
@@ -36,16 +37,19 @@ const host = () => person("host", "man", {}, { idle2: breathe, idle3: breathe })
 const bubbles = [bubble("host", 0, 240)];
 
 describe("a table of moves", () => {
-	/** Tea, a lamp and a curtain; the door comes last. */
+	/** Tea; a lamp, which the level sees to itself; a curtain that needs both, and the door after all of them. */
 	class Level9911 extends StepTableFrame {
 		protected total = 4;
-		jsonArr: StepTableEntry[] = [
-			{ id: "tea", answer: 1, speak: [2] },
-			{ id: 7, answer: 2 },
-			{ id: "curtain", answer: 3 },
-			{ id: "door", answer: 4, lose: "early", speak: [3] },
-			{ id: "bomb", lose: true, speak: [4] },
-		];
+		config = itemTable("host", {
+			tea: { speakId: 2 },
+			curtain: { needs: 2 },
+			door: { safeAfter: 3, early: [say(3)] },
+			bomb: { isLose: true, speakId: 4, after: [run(() => this.story.push("smoke"))] },
+		});
+		story: string[] = [];
+		light(): void {
+			this.updateTipsArray(4);
+		}
 		protected autoPlay = {
 			moves: [
 				[dragged("tea", "host")],
@@ -64,12 +68,12 @@ describe("a table of moves", () => {
 				item("tea", "teapot").at(-300, 0),
 				item("door", "door").at(-300, 200),
 				item("bomb", "bomb").at(300, 200),
-				tapRuns(thing("lamp", icon("light-bulb", 90)).at(300, 0), move("7")),
+				tapRuns(thing("lamp", icon("light-bulb", 90)).at(300, 0), [tell(Level9911, "light")]),
 				swipes(thing("curtain", icon("scroll", 90)).at(300, -300), { left: move("curtain") }),
 			],
 			bubbles,
 		}),
-		hints: ["茶", "灯", "帘", "门"],
+		hints: ["茶", "帘", "门", "灯"],
 		speech,
 	});
 
@@ -79,11 +83,20 @@ describe("a table of moves", () => {
 		expect(await play.outcome()).toEqual({ won: false, canRevive: false });
 
 		await play.again();
+		await play.swipe("curtain", "left");
+		expect(levelOf<Level9911>(play).count, "too early").toBe(0);
 		await play.drag("tea", "host");
 		await play.tap("lamp");
 		await play.swipe("curtain", "left");
 		await play.drag("door", "host");
 		expect(await play.outcome()).toMatchObject({ won: true });
+	});
+
+	test("is lost with everything that the row of a losing move shows", async () => {
+		play = await openTrial(Level9911, table());
+		await play.drag("bomb", "host");
+		expect(await play.outcome()).toMatchObject({ won: false });
+		expect(levelOf<Level9911>(play).story).toEqual(["smoke"]);
 	});
 
 	test("plays itself, each move once", async () => {

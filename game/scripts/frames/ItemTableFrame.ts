@@ -10,10 +10,10 @@ const BREATH = 0.5;
 
 /**
  * Items are given to somebody, and each is answered with a scene. A table says how; what a row doesn't say is the same
- * for all of them. A wrong item loses, and can be taken back.
+ * for all of them. A wrong item loses, and can be taken back. Taps and swipes can have rows like items.
  */
 export abstract class ItemTableFrame extends StoryFrame {
-	/** What can be given, by the items' keys. */
+	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
 	/** Things that come into play when everything else has been given. */
 	protected last: readonly string[] = [];
@@ -43,9 +43,9 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	// ---- what the table says
 
-	/** The row of something that has been given. */
-	protected rowOf(key: string, _taker: Node | null): string {
-		return key;
+	/** The row of something that has been given: the text of the scene's wiring, if it has one, goes before the key. */
+	protected rowOf(key: string, _taker: Node | null, data: string): string {
+		return data || key;
 	}
 
 	/**
@@ -84,11 +84,11 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	// ---- a move
 
-	/** The scene reports that something has been given. */
-	locigCommon(given: Node | null, taker: Node | null, key: string): void {
-		const row = this.rowOf(key, taker);
+	/** The scene reports that something has been given, tapped or swiped. */
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		const row = this.rowOf(key, taker, data);
 		const entry = this.getAnswerId(row, taker);
-		if (!entry || this.isDecided || this.isFound(entry.answerId ?? 0)) return;
+		if (!entry || this.isDecided || this.isFound(entry.answerId ?? 0) || !this.has(this.needsOf(row))) return;
 		const { first, early, safeAfter, effID, isLose } = entry;
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
@@ -106,8 +106,9 @@ export abstract class ItemTableFrame extends StoryFrame {
 					this.take(row, entry);
 				}
 			});
-		} else if (isLose || isEarly) lose((isEarly && early) || this.sceneOf(entry));
-		else this.take(row, entry);
+		} else if (isLose || isEarly) {
+			lose((isEarly && early) || [...this.sceneOf(entry), ...this.afterOf(entry)]);
+		} else this.take(row, entry);
 	}
 
 	private take(row: string, entry: ItemTableEntry): void {
@@ -115,14 +116,15 @@ export abstract class ItemTableFrame extends StoryFrame {
 		this.given.add(row);
 		const isAnswer = answerId && this.isWhole(answerId);
 		if (isAnswer) this.answer(row, answerId, !entry.first);
-		this.openTakers();
+		else this.openTakers();
 		if (answerId && !isAnswer) {
 			this.perform(this.actOf(entry));
 			return;
 		}
 		if (this.waits) this.showMask();
 		const between = now(() => (this.allRight() ? [] : this.between()));
-		this.performMove([...this.sceneOf(entry), ...this.restOf(entry), between], () => this.isFinish());
+		const scene = [...this.sceneOf(entry), ...this.restOf(entry), ...this.afterOf(entry), between];
+		this.performMove(scene, () => this.isFinish());
 	}
 
 	/** Whether an answer is found: as a rule when everything that belongs to it has been given. */
@@ -134,10 +136,16 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	private answer(row: string, answerId: number, isHeard: boolean): void {
 		this.picture(row, this.count);
-		this.found.add(answerId);
 		this.updateTipsArray(answerId);
 		if (isHeard) GameApp.audioManager.playEffect("yes");
+	}
+
+	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
+	updateTipsArray(id: number): void {
+		this.found.add(id);
+		this.openTakers();
 		if (this.count === this.total - 1) this.show(this.last);
+		super.updateTipsArray(id);
 	}
 
 	/** Shows something that has been given in its slot. */
@@ -173,10 +181,15 @@ export abstract class ItemTableFrame extends StoryFrame {
 		];
 	}
 
-	/** How the scene comes to rest after a right item. */
-	protected restOf({ spineName = "", spineAnim, rest, reply = [], after = [] }: ItemTableEntry): Cues {
+	/** How the figure comes to rest after a right item. */
+	protected restOf({ spineName = "", spineAnim, rest }: ItemTableEntry): Cues {
 		const idles = spineAnim && !this.keeps ? [this.rest(spineName)] : [];
-		return [...(rest ? [loop(spineName, rest)] : idles), say(...[reply].flat()), ...after];
+		return rest ? [loop(spineName, rest)] : idles;
+	}
+
+	/** What follows at the end, also when the item has lost. */
+	protected afterOf({ reply = [], after = [] }: ItemTableEntry): Cues {
+		return [say(...[reply].flat()), ...after];
 	}
 
 	/** What is shown after each right item but the last one: how a queue moves up, who asks for more. */

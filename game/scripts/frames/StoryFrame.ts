@@ -19,7 +19,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	protected loss: Cues = [wait(1.2)];
 	/** Puts the scene in order when the player takes a lost move back; null: he can't. */
 	protected revive: Cues | null = [];
-	/** How the level plays by itself, from `playItself` on: at its opening in a table of moves, elsewhere where it says so. */
+	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
 	protected autoPlay: AutoPlay | null = null;
 
 	/** The keys of what has been given. */
@@ -30,6 +30,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	protected opening(): void {
 		this.perform(this.intro, () => this.hideMask());
+		this.playItself();
 	}
 
 	/** What a figure does by now while nothing else is asked of it. */

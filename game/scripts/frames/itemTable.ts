@@ -3,7 +3,7 @@ import type { Cues } from "./cues";
 /** What must have happened before: so many answers, or the things of these names. */
 export type Needs = number | readonly string[];
 
-/** Something that can be given, as a level's table has it. */
+/** Something that can be given, tapped or swiped, as a level's table has it. */
 export interface ItemTableEntry {
 	/** The figure that plays for it, if there is one. */
 	readonly spineName?: string;
@@ -56,8 +56,8 @@ export function losing(
 }
 
 /**
- * The table of a level whose items go to one figure, unless a row names another. The right items are the answers 1, 2, 3
- * and so on in their order, unless a row says otherwise: 0 is none.
+ * The table of a level whose items go to one figure, unless a row names another; "" is nobody. The right items are the
+ * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none.
  */
 export function itemTable<K extends string, E extends ItemTableEntry>(
 	figure: string,
