@@ -34,8 +34,6 @@ export class ScrollView extends GestureView {
 	#pulled: Point = { x: 0, y: 0 };
 	#speed: Point = { x: 0, y: 0 };
 	#slide: Slide | null = null;
-	/** Let go by the finger and not yet at rest. */
-	#gliding = false;
 
 	/** Moves the content to a fraction of its way, 0 left or bottom, 1 right or top: at once or in some time. */
 	scrollTo(fractionX: number, fractionY: number, seconds = 0): void {
@@ -51,11 +49,10 @@ export class ScrollView extends GestureView {
 	stopGlide(): void {
 		this.#speed = { x: 0, y: 0 };
 		this.#slide = null;
-		this.#gliding = false;
 	}
 
 	touched(): void {
-		if (this.#gliding) this.#speed = { x: 0, y: 0 };
+		this.#speed = { x: 0, y: 0 };
 	}
 
 	grabbed(): void {
@@ -78,7 +75,6 @@ export class ScrollView extends GestureView {
 
 	released(): void {
 		this.#held = false;
-		this.#gliding = true;
 	}
 
 	onDisable(): void {
@@ -94,9 +90,10 @@ export class ScrollView extends GestureView {
 		else if (this.#held) {
 			for (const axis of this.axes()) this.#speed[axis] = (this.#speed[axis] + this.#pulled[axis] / dt) / 2;
 			this.#pulled = { x: 0, y: 0 };
-		} else if (this.#gliding) {
-			const moving = this.axes().filter((axis) => this.glide(content, axis, dt));
-			this.#gliding = moving.length > 0;
+		} else {
+			// Also one that fits by now: what is left of a list may stand outside the window.
+			if (this.horizontal) this.glide(content, "x", dt);
+			if (this.vertical) this.glide(content, "y", dt);
 		}
 	}
 
@@ -111,8 +108,8 @@ export class ScrollView extends GestureView {
 		if (left === 0) this.#slide = null;
 	}
 
-	/** Moves the content on along an axis; tells whether it still moves. */
-	private glide(content: Node, axis: Axis, dt: number): boolean {
+	/** Moves the content on along an axis, or back from beyond its end. */
+	private glide(content: Node, axis: Axis, dt: number): void {
 		const { low, high } = this.range(axis);
 		const place = content[axis];
 		const end = Math.max(low, Math.min(high, place));
@@ -120,13 +117,12 @@ export class ScrollView extends GestureView {
 			this.#speed[axis] = 0;
 			const next = end + (place - end) * Math.exp(-SPRING * dt);
 			content[axis] = Math.abs(next - end) < 0.5 ? end : next;
-			return content[axis] !== end;
+			return;
 		}
 		const speed = this.#speed[axis];
-		if (Math.abs(speed) < STILL) return false;
+		if (Math.abs(speed) < STILL || this.fits(axis)) return;
 		content[axis] = place + speed * dt;
 		this.#speed[axis] = speed * Math.exp(-FRICTION * dt);
-		return true;
 	}
 
 	/** The directions in which there is something to scroll. */

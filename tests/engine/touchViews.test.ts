@@ -86,6 +86,19 @@ describe("a bar of slots that scrolls", () => {
 	});
 
 	test.each([
+		[600, -400],
+		[200, -200],
+	])("scrolled to its end and then cut to %i, a list comes back into sight", (length, x) => {
+		const { view, list } = bar();
+		list.anchorX = 0;
+		view.scrollTo(1, 0);
+		expect(list.x).toBe(-800);
+		list.width = length;
+		seconds(1);
+		expect(list.x).toBe(x);
+	});
+
+	test.each([
 		[1000, 0, 300],
 		[1000, 0.25, 150],
 		[1000, 1, -300],
