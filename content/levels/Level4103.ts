@@ -125,7 +125,7 @@ export default level(Level4103, () => ({
 			worker("shou_shouzhi", TOOLS_4103, pictures).at(132, 96),
 			new Thing("jiao").at(0, 30).size(552, 672),
 			ending("yes", "heart-with-arrow", "对方不肯松手！"),
-			ending("close", "handshake", "指甲油没干，粘住了！"),
+			ending("close", "handshake", "指甲油涂早了，粘住了！"),
 		],
 		onto: "jiao",
 		items: {

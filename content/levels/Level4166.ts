@@ -7,6 +7,7 @@ import {
 	comeIn,
 	cry,
 	dance,
+	fly,
 	type HeadName,
 	type Look,
 	laugh,
@@ -14,6 +15,8 @@ import {
 	rage,
 	runOff,
 	shock,
+	sulk,
+	sweat,
 } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -22,7 +25,7 @@ import { at, line, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { dialogue, heard, level } from "../level";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { numbered, selectPanel } from "../scene/selectPanel";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -157,10 +160,14 @@ export default level(Level4166, () => ({
 				"4166_12": shock(),
 			}),
 			consort(4, "woman-blonde-hair", "orange", "sunflower", {
+				"4166_15": sulk({ thing: icon("teapot") }),
+				"4166_16": sulk({ thing: icon("books") }),
 				"4166_17": cheer({ face: "laughing", thing: icon("microphone") }),
 			}),
 			consort(5, "woman", "mint", moustache, {
 				idle: rage(),
+				"4166_19": cry(),
+				"4166_20": shock({ thing: icon("paintbrush") }),
 				"4166_21": breathe({ face: "shocked", thing: icon("mirror") }),
 			}),
 			accepts(
@@ -169,14 +176,20 @@ export default level(Level4166, () => ({
 					"woman-red-hair",
 					"pink",
 					"bouquet",
-					{ "4166_26": dance() },
+					{
+						"4166_23": shock({ look: { hat: icon("honeybee", 130) } }),
+						"4166_24": shock({ thing: icon("fish") }),
+						"4166_25": sweat({ face: "dazed", thing: icon("lotion-bottle") }),
+						"4166_26": dance(),
+					},
 					{ hu_die: { hat: icon("butterfly", 130) } },
 				),
 				"hu_die",
 				[tell(Level4166, "butterflyDargCall")],
 				{ onlyOnce: false },
 			),
-			draggable(thing("hu_dieDarg", icon("butterfly", 100)).at(46, 118).hidden(), "hu_die"),
+			// It moves its wings now and gives itself away.
+			draggable(moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(46, 68).hidden(), "hu_die"),
 			thing("yuan_bao", ingot).hidden(),
 			selectPanel(Level4166),
 		],

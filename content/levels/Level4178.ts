@@ -78,7 +78,7 @@ export default level(Level4178, () => ({
 	row: {
 		configId: 4178,
 		levelName: "拯救葵花妹",
-		title: "送10样东西，气跑僵尸",
+		title: "送葵花妹10样东西\n气跑僵尸",
 		time: 120,
 		tipType: "E",
 	},
@@ -138,7 +138,11 @@ export default level(Level4178, () => ({
 				],
 				{ columns: 6 },
 			),
-			thing("8_1", icon("leafy-green", 108)).at(-168, -456),
+			// What lies beneath it can be seen a little.
+			new Thing("8_1")
+				.size(108, 108)
+				.at(-168, -456)
+				.holding(thing("", icon("firecracker", 92)), thing("", icon("leafy-green", 104)).at(-8, -8)),
 			moving("zhua", arm, { zhua: land }).at(GIRL_X, -40).hidden(),
 		],
 		bubbles: [
@@ -173,6 +177,7 @@ export default level(Level4178, () => ({
 		heard(28, effect("ding", "4178_28")),
 		heard(29, effect("lose", "4178_29")),
 		line(30, "js", "镐头？正好，我来挖个大坑！", "monster"),
+		line(32, "js", "别给我！她一开心，我就来气。", "monster"),
 		heard(31, effect("boom", "4178_31")),
 	],
 }));

@@ -49,7 +49,7 @@ export default level(Level4230, () => ({
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
 			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),
 			thing("xiang_lu_2", icon("lotus", 90)).at(-205, 184).hidden(),
-			improves("dian_xin", icon("rock", 80), icon("moon-cake", 90)).at(-100, 138),
+			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-100, 138),
 			improves("qing", worn(icon("banjo", 150)), icon("banjo", 150)).at(90, 290),
 			moving("men", door({ style: "palace", width: 210, height: 370 }), {
 				"4230_14": open({ shows: door({ style: "palace", width: 210, height: 370, open: true }) }),

@@ -58,6 +58,16 @@ const treadmill = picture(
 		box(34, 10, 26, 16, "#14cc70", 5),
 );
 
+const pinkDress = picture(
+	"pink dress",
+	92,
+	92,
+	() =>
+		line("M36 8V26M56 8V26", "#e0558a", 5) +
+		shape("M30 22Q46 32 62 22L60 44L82 82Q46 94 10 82L32 44z", "#ff7fae") +
+		line("M32 46H60", "#ffffff", 6),
+);
+
 const ROOM = { width: 178, height: 296, across: 184, down: 303 };
 const room = (color: string) =>
 	picture(
@@ -156,7 +166,7 @@ export default level(Level4249, () => ({
 				"musical-notes",
 				"woman-red-hair",
 				{ clothes: "gown", top: "purple" },
-				{ idle: talk, idle2: dance({ thing: icon("microphone") }) },
+				{ idle: talk, idle2: talk({ thing: icon("microphone"), face: "happy" }) },
 			),
 			mate(
 				5,
@@ -242,7 +252,7 @@ export default level(Level4249, () => ({
 			9: { look: treadmill, hint: "想瘦十斤的室友，买了跑步机", says: "跑步机！明天开始，今天先晾衣服。" },
 			10: { look: "microphone", hint: "明天演出的室友，还缺麦克风", says: "话筒到了！邻居的耳塞也到了。" },
 			11: { look: "lipstick", hint: "晚上约会，要化妆品和粉衣服", says: "化好妆，换好裙子，他说：视频见！" },
-			12: { look: "dress" },
+			12: { look: pinkDress },
 			13: { look: "pill", hint: "三天没睡的室友，医生给她开了药", says: "听医生的，按时吃药。冰箱，晚安。" },
 			14: {
 				look: "fire-extinguisher",

@@ -1,11 +1,12 @@
+import type { Picture } from "../../engine";
 import { Level4251 } from "../../game/subLevelCode4";
 import { cry, dance, drink, eat, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cage, crack } from "../kit/things";
+import { cage } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -59,6 +60,41 @@ const dish = picture(
 /** What the robe hangs on. */
 const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
 
+/** What the stone does to the window. */
+const brokenPane = picture(
+	"broken pane",
+	200,
+	200,
+	() =>
+		line(
+			times(9, (i) => {
+				const [x, y] = [Math.cos(i * 0.7), Math.sin(i * 0.7)];
+				return `M100 100l${x * 62 - y * 9} ${y * 62 + x * 9}L${100 + x * 96} ${100 + y * 96}`;
+			}),
+			"#ffffff",
+			5,
+		) + shape("M100 52L114 84L150 78L122 104L140 142L102 120L66 146L78 106L48 88L86 84z", "#33415c"),
+);
+
+/** The red hood that the girl is named after; what she puts on goes over it. */
+const hood = (worn: () => Markup = () => "") =>
+	overHead(
+		picture(
+			"hood",
+			250,
+			260,
+			() =>
+				shape(
+					"M125 4C190 14 232 70 234 140Q236 214 186 250H64Q14 214 16 140C18 70 60 14 125 4zM125 56C82 56 54 90 54 136C54 184 82 222 125 222C168 222 196 184 196 136C196 90 168 56 125 56z",
+					"#d92b3a",
+				) + worn(),
+		),
+	);
+/** The hood with something on top. */
+const under = (what: Picture) => ({
+	look: { hat: hood(() => at(125 - what.width / 2, 30 - what.height / 2, markup(what))) },
+});
+
 /** Granny's nightcap and glasses. */
 const wolf = overHead(
 	icon("wolf", 210),
@@ -79,9 +115,7 @@ export default level(Level4251, () => ({
 	...itemScene(Level4251, {
 		place: bedroom({ without: ["bed", "carpet", "picture"] }),
 		things: (acts) => [
-			thing("13lie", crack({ width: 180, height: 180 }))
-				.at(170, 260)
-				.hidden(),
+			thing("13lie", brokenPane).at(172, 365).hidden(),
 			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave })
 				.at(-235, -120)
 				.scaled(0.5),
@@ -102,7 +136,7 @@ export default level(Level4251, () => ({
 			person(
 				"girl",
 				"girl",
-				{ clothes: "frock", top: "red" },
+				{ clothes: "frock", top: "red", hat: hood() },
 				{ ...acts("girl"), "4251_9": dance(), idle4251_12: dance(), "4251_12": laugh(), idle4251_13: cry() },
 			)
 				.at(-40, -260)
@@ -115,14 +149,14 @@ export default level(Level4251, () => ({
 			pinggai: {
 				look: bottleCap,
 				at: [90, -350],
-				plays: laugh({ thing: bottleCap }),
+				plays: laugh({ look: { hat: hood(() => at(101, 164, markup(bottleCap), 0.6)) } }),
 				hint: "瓶盖当门牙，看着就硌牙",
 				says: "我换了铁门牙！咬我？先补牙吧。",
 			},
 			dengzhao: {
 				look: lampshade,
 				at: [320, 60],
-				plays: wave({ look: { hat: lampshade } }),
+				plays: wave(under(lampshade)),
 				hint: "灯罩扣在头上，冒充台灯",
 				says: "我是台灯。吃了我，你肚子半夜会亮。",
 			},
@@ -136,7 +170,7 @@ export default level(Level4251, () => ({
 			qipao: {
 				look: icon("kimono", 150),
 				at: [-50, 366],
-				plays: dance({ look: { clothes: "gown", top: "purple", pattern: "flowers" } }),
+				plays: dance({ look: { clothes: "gown", top: "blue", pattern: "flowers" } }),
 				hint: "穿上外婆的花袍子，装老",
 				says: "老身今年八十八，肉老，塞牙！",
 			},
@@ -149,7 +183,7 @@ export default level(Level4251, () => ({
 				says: "这只鞋，爸爸爬了三座山都没洗。",
 			},
 			book: {
-				look: "closed-book",
+				look: "blue-book",
 				at: [250, -350],
 				plays: talk({ thing: icon("open-book") }),
 				hint: "念书给狼听，它最怕上课",
@@ -166,7 +200,7 @@ export default level(Level4251, () => ({
 			zhizhu: {
 				look: "spider",
 				at: [-320, 420],
-				plays: shiver({ look: { hat: icon("spider", 110) } }),
+				plays: shiver(under(icon("spider", 110))),
 				hint: "墙角的蜘蛛，请到头上来",
 				says: "这是我的发卡，它叫小花，它会咬人。",
 			},
@@ -190,11 +224,12 @@ export default level(Level4251, () => ({
 		},
 		voices: { girl: "girl", langwaipo: "monster" },
 		lines: {
-			1: ["langwaipo", "乖孙女，外婆饿了，过来让我尝……抱抱！"],
+			1: ["langwaipo", "乖孙女，过来让我尝……抱抱！"],
 			12: ["girl", "外婆早从后门溜啦！狼先生，减肥快乐！"],
 			13: effect("roar", "4251_howl"),
 			14: effect("glass", "4251_glass"),
 			15: effect("fart", "4251_puff"),
+			16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
 		},
 	}),
 }));

@@ -63,7 +63,7 @@ export default level(Level5012, () => ({
 			put("potato", 282, -188, 44),
 			differs("蜗牛", null, "snail", 326, -180, 50),
 			put("honeybee", 258, 92, 36, 12),
-			differs("彩虹伞", null, "umbrella", -118, 96, 56, 24),
+			differs("雨伞", null, "umbrella", -118, 96, 56, 24),
 			put("teapot", 330, -34, 40),
 		],
 	}),

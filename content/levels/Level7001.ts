@@ -1,5 +1,5 @@
 import { Level7001 } from "../../game/subLevelCode7";
-import { bareWall } from "../kit/places";
+import { weddingHall } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -14,5 +14,5 @@ export default level(Level7001, () => ({
 		lists: ["最新关卡", "音乐连线"],
 	},
 	thumb: cover("people-hugging", { beside: "link" }),
-	...lineMatch(7001, bareWall({ wall: "#f7d6dc" })),
+	...lineMatch(7001, weddingHall({ only: ["arch"] })),
 }));

@@ -14,7 +14,7 @@ export default level(Level8001, () => ({
 	row: {
 		configId: 8001,
 		levelName: "年夜饭大战",
-		title: "过年了，别让三姑问倒你！",
+		title: "过年了！三姑问十句，\n一句都不能输！",
 		time: 0,
 		tipType: "C",
 	},
@@ -39,14 +39,14 @@ export default level(Level8001, () => ({
 					.scaled(0.85),
 				talkTable(
 					"#e2583f",
-					[plate(icon("dumpling", 84)), -290],
+					[plate(icon("poultry-leg", 84)), -290],
 					[plate(icon("fish", 90)), -110],
 					[icon("pot-of-food", 110), 120],
 					[icon("steaming-bowl", 90), 320],
 				),
 			],
 			bubbles: ["nv1", "nv3"],
-			beside: [...lifeBars("小美", "三姑"), news("家族快报", "小美明天相亲十八场！", "calendar")],
+			beside: [...lifeBars("小美", "三姑"), news("家族快报", "说错一句，相亲十八场！", "calendar")],
 		},
 		{
 			voices: { nv1: "woman", nv3: "oldWoman" },
@@ -114,7 +114,7 @@ export default level(Level8001, () => ({
 					hint: "留住三姑，就是留住红包",
 				},
 			],
-			lines: { 41: ["", "家族快报：小美说错了话，明天要相亲十八场！"] },
+			lines: { 41: ["", "家族快报：小美说错一句，明天相亲十八场！"] },
 		},
 	),
 }));

@@ -1,7 +1,8 @@
 import { Level8002 } from "../../game/subLevelCode8";
 import { beHit, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { shop } from "../kit/places";
+import { checkout } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -10,11 +11,13 @@ import { person } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
 
+const rail = picture("rail", 700, 14, () => box(0, 0, 700, 14, "#b5653f", 7));
+
 export default level(Level8002, () => ({
 	row: {
 		configId: 8002,
 		levelName: "老板娘的嘴",
-		title: "别让老板娘掏空你的钱包！",
+		title: "老板娘有十句话，\n一句都别上当！",
 		time: 0,
 		tipType: "C",
 	},
@@ -23,8 +26,9 @@ export default level(Level8002, () => ({
 	...duel(
 		Level8002,
 		{
-			place: shop({ only: [] }),
+			place: checkout({ only: [] }),
 			things: [
+				thing("", rail).at(0, 440),
 				[-270, -90, 90, 270].map((x, i) =>
 					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 385),
 				),
@@ -47,10 +51,7 @@ export default level(Level8002, () => ({
 				),
 			],
 			bubbles: ["nv1", "nv3"],
-			beside: [
-				...lifeBars("钱包", "老板娘"),
-				news("逛街日报", "女子进店躲雨，买走整家店！", "shopping-bags"),
-			],
+			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "上当一句，买走整家店！", "shopping-bags")],
 		},
 		{
 			voices: { nv1: "woman", nv3: "woman" },
@@ -118,7 +119,7 @@ export default level(Level8002, () => ({
 					hint: "把她的话还给她",
 				},
 			],
-			lines: { 41: ["", "本台消息：一位女士进店躲雨，买走了整家店！"] },
+			lines: { 41: ["", "本台消息：一位女士只上当一句，就买走了整家店！"] },
 		},
 	),
 }));

@@ -1,8 +1,9 @@
 import { Level8021 } from "../../game/subLevelCode8";
-import { breathe, creature, eat, land, prop, skeleton, sleep, talk, think } from "../kit/figures";
+import { breathe, creature, eat, land, prop, shiver, skeleton, sleep, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -26,6 +27,19 @@ const crumbs = picture(
 		shape("M89 0Q98 10 89 16Q80 10 89 0z", "#ffb03b"),
 );
 
+/** What gives her away: cream at her mouth, and a fork in her hand. */
+const cream = overHead(
+	picture(
+		"cream",
+		120,
+		160,
+		() => disc(92, 134, 9, "#ffffff") + disc(102, 126, 6, "#ffffff") + disc(86, 146, 5, "#ffffff"),
+	),
+);
+const fork = picture("fork", 40, 130, () =>
+	line("M20 48V124M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#8d99a8", 7),
+);
+
 const sheet = (name: string, color: string, opacity: number) =>
 	picture(name, 900, 1700, () => faint(opacity, box(0, 0, 900, 1700, color)));
 
@@ -44,7 +58,12 @@ export default level(Level8021, () => ({
 			person("nan", "man-detective", { clothes: "shirt", top: "sky" }, { idle: talk, idle2: think, sleep })
 				.at(-190, -215)
 				.scaled(0.85),
-			person("girl", "girl", { clothes: "tunic", top: "pink" }, { idle1: breathe, idle2: talk })
+			person(
+				"girl",
+				"girl",
+				{ clothes: "tunic", top: "pink", hat: cream, holds: fork },
+				{ idle1: breathe, idle2: talk, caught: shiver },
+			)
 				.at(190, -215)
 				.scaled(0.85),
 			talkTable("#5fb3a6", [crumbs, 0]),

@@ -42,7 +42,13 @@ export default level(Level8026, () => ({
 			)
 				.at(-190, -215)
 				.scaled(0.85),
-			person("nv", "woman-curly-hair", { clothes: "gown", top: "red" }, { idie: breathe, idie2: talk })
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "gown", top: "red" },
+				{ idie: breathe, idie2: talk },
+				{ angry: { face: "angry" } },
+			)
 				.at(190, -215)
 				.scaled(0.85),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),

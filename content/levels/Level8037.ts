@@ -1,8 +1,8 @@
 import { Level8037 } from "../../game/subLevelCode8";
-import { cheer, dance, run, runOff, wave } from "../kit/figures";
+import { adore, cheer, dance, run, runOff, shakeHead, wave } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -22,11 +22,29 @@ const poster = picture(
 		at(44, 112, iconBody("pot-of-food"), 1.9),
 );
 
+/** It has a face, and knows that it is cute. */
+const burger = picture(
+	"burger",
+	210,
+	210,
+	() =>
+		markup(icon("hamburger", 210)) +
+		[76, 134]
+			.map(
+				(x) => oval(x, 74, 12, 15, "#ffffff") + disc(x - 3, 76, 8, "#3d2417") + disc(x - 5, 72, 3, "#ffffff"),
+			)
+			.join("") +
+		disc(54, 90, 8, "#ff8f7a") +
+		disc(156, 90, 8, "#ff8f7a") +
+		shape("M88 88H122Q120 106 105 106Q90 106 88 88z", "#7a0d2e") +
+		line("M88 88H122", "#4b2a20", 4),
+);
+
 export default level(Level8037, () => ({
 	row: {
 		configId: 8037,
 		levelName: "减肥大战",
-		title: "帮她顶住汉堡的诱惑",
+		title: "帮她顶住汉堡的诱惑\n一句都不能心软",
 		time: 0,
 		tipType: "E",
 	},
@@ -35,12 +53,19 @@ export default level(Level8037, () => ({
 		place: schoolYard(),
 		things: [
 			tugBar(icon("hamburger", 84), { left: icon("running-shoe", 76) }),
-			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run }).at(-150, -215).scaled(0.85),
+			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run, melts: adore({ length: 3.2 }) })
+				.at(-150, -215)
+				.scaled(0.85),
 			animal(
 				"hanbao",
-				"hamburger",
+				burger,
 				{ size: 210, legs: "#f0464d" },
-				{ idle: dance, flees: runOff({ length: 1.2 }) },
+				{
+					idle: dance,
+					gloats: cheer({ length: 2.4 }),
+					winces: shakeHead({ length: 1.2 }),
+					flees: runOff({ length: 1.2 }),
+				},
 			).at(195, -215),
 			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
 				.at(110, -215)

@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8";
-import { cry, phone } from "../kit/figures";
+import { cry, phone, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
@@ -25,14 +25,14 @@ const smartphone = picture(
 
 /** What the stranger writes. */
 const messages: readonly (readonly [face: IconName, text: string])[] = [
-	["elephant", "恭喜您抽中一头大象！请先交一万块运费。"],
+	["elephant", "恭喜！您抽中一头大象！\n先交一万运费。"],
 	["man-student", "老同学，是我呀！快借我五千块！"],
 	["package", "您的快递丢了！报上卡号，赔您三倍！"],
-	["baby", "爸！我是你儿子！手机掉水里了，快打钱！"],
-	["microbe", "您的电脑中毒了！快装上我这个程序！"],
+	["baby", "爸！我是儿子！\n手机掉水里了，\n快打钱！"],
+	["microbe", "您的电脑中毒了！\n快装上我这个\n程序！"],
 	["money-with-wings", "动动手指，一天赚三千！先交押金。"],
-	["egg", "把验证码念给我，送您一筐鸡蛋！"],
-	["tired-face", "大哥，你到底上不上当？我要下班了！"],
+	["egg", "念一下验证码，\n送您一筐鸡蛋！"],
+	["tired-face", "大哥，到底\n上不上当？\n我要下班了！"],
 ];
 
 /** He shows another face each time. */
@@ -61,7 +61,12 @@ export default level(Level8041, () => ({
 	scene: mapScene({
 		place: bedroom(),
 		things: [
-			person("nz", "man-blonde-hair", { clothes: "tshirt", top: "orange" }, { idle: phone, idle2: cry })
+			person(
+				"nz",
+				"man-blonde-hair",
+				{ clothes: "tshirt", top: "orange" },
+				{ idle: think({ thing: icon("mobile-phone", 76) }), idle2: cry, answers: phone },
+			)
 				.at(-200, -215)
 				.scaled(0.85),
 			talkTable("#6a9fd8", [icon("steaming-bowl", 100), -20], [icon("banana", 84), -320]),

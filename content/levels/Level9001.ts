@@ -1,5 +1,5 @@
 import { Level9001 } from "../../game/subLevelCode9";
-import { sweat, talk } from "../kit/figures";
+import { cheer, sweat, talk } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, box, disc, faint, picture, line as stroke } from "../kit/shapes";
@@ -91,10 +91,15 @@ export default level(Level9001, () => ({
 			}),
 			container,
 			solid(new Thing("lid").at(0, 260).size(750, 20)),
-			person("nv1", "woman", { top: "teal" }, { idle: talk, idle2: sweat }).at(-245, -655).scaled(0.53),
+			person("nv1", "woman", { top: "teal" }, { idle: talk, idle2: sweat, idle3: cheer })
+				.at(-245, -655)
+				.scaled(0.53),
 		],
 		bubbles: [bubble("nv1", -195, -430, { width: 500 })],
 		beside: [managers],
 	}),
-	speech: [line(2, "nv1", "珍珠全卡在水果上啦！三个连成线就能消掉。轻点儿，别把猫挤下去！", "woman")],
+	speech: [
+		line(2, "nv1", "换一换，三个一样的连成线，珍珠就掉下去啦！", "woman"),
+		line(3, "nv1", "哎呀，猫掉下去了！", "woman"),
+	],
 }));

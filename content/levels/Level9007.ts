@@ -1,6 +1,7 @@
 import { call, ref, Slider } from "../../engine";
-import { Click } from "../../game/scripts";
+import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9";
+import { TapSlide } from "../../game/subLevelCode9/TapSlide";
 import { breathe, cheer, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -14,7 +15,7 @@ import { Thing, thing } from "../scene/thing";
 
 const RING = 60;
 
-/** A rod that closes a gap; the player pulls it out along itself by its ring. */
+/** A rod that closes a gap; the player pulls it out along itself by its ring, or taps it. */
 function pin(number: number, x: number, y: number, gap: number, angle = 0): Thing {
 	const rod = gap + 14;
 	const length = rod + RING;
@@ -35,6 +36,7 @@ function pin(number: number, x: number, y: number, gap: number, angle = 0): Thin
 		.size(rod, RING)
 		.turned(angle)
 		.with(Slider, { handle: ref(key) })
+		.with(TapSlide)
 		.holding(key);
 }
 
@@ -49,7 +51,7 @@ const tanks = picture(
 		faint(0.5, box(490, 590, 230, 480, "#dfe3b4", 16)),
 );
 
-/** A gate that a tap on its arrow lifts. */
+/** A gate that goes up when its arrow is touched. */
 const gate = picture(
 	"gate",
 	20,
@@ -64,6 +66,8 @@ const lift = picture(
 		`<circle cx="32" cy="32" r="29" fill="#ff7a3d" stroke="#ffffff" stroke-width="6"/>` +
 		line("M32 47V19M20 30L32 18L44 30", "#ffffff", 7),
 );
+
+const raise = () => call("", Level9007, "upMoveKey");
 
 export default level(Level9007, () => ({
 	row: { configId: 9007, levelName: "爷爷泡澡", title: "清水给爷爷，泥汤给青蛙", time: 120, tipType: "D" },
@@ -117,7 +121,15 @@ export default level(Level9007, () => ({
 			solid(thing("key4", gate).at(-76, 74)).holding(
 				thing("lift", lift)
 					.at(0, 0)
-					.with(Click, { onTouchEndCallback: call("", Level9007, "upMoveKey"), isSuccessHide: true }),
+					// A tap lifts it, and so does a pull, wherever the finger ends.
+					.with(TouchInputHandler, {
+						minPosition: 0,
+						upCallbackOther: raise(),
+						downMoveCallbackOther: raise(),
+						leftEndCallbackOther: raise(),
+						rightEndCallbackOther: raise(),
+						isSuccessHide: true,
+					}),
 			),
 			pin(1, 0, 350, 120),
 			pin(2, 37, 126, 90, 166),

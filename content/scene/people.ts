@@ -37,7 +37,7 @@ export function person(
 /** An animal, or a thing with a will of its own. It stands on its feet and makes the motions of a person. */
 export function animal(
 	name: string,
-	what: IconName,
+	what: IconName | Picture,
 	options: CreatureOptions = {},
 	motions: Motions = {},
 ): Thing {

@@ -1,5 +1,5 @@
 import { Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
-import { effect, jumpIn, resting } from "../kit/effect";
+import { effect, jumpIn } from "../kit/effect";
 import { cross, ui } from "../kit/ui";
 import { writingPaper } from "../kit/writingPaper";
 import { stillMap } from "./findScene";
@@ -16,9 +16,13 @@ const MARKS = /[\s，。！？、：；“”]/;
 
 const CROSS = 70;
 
-/** The mark on a right character that was taken for a wrong one. */
+/** The mark on a right character that was taken for a wrong one. It pales: the text has to stay readable. */
 export const cha: NodeSpec = new Thing("cha").size(CROSS, CROSS).with(Skeleton, {
-	data: effect("cha", { cross: cross(CROSS) }, { cha: jumpIn("cross"), idle: resting }),
+	data: effect(
+		"cha",
+		{ cross: cross(CROSS) },
+		{ cha: jumpIn("cross"), idle: { length: 1, pose: (_, pose) => pose.fade("cross", 0.35) } },
+	),
 });
 
 /** A text on writing paper, in which wrong characters are to be found. */

@@ -1,7 +1,7 @@
-import { call, Label, ref } from "../../engine";
+import { call, Label, Layout, ref } from "../../engine";
 import { UnLockPopup } from "../../game/scripts/screens/UnLockPopup";
 import { countPill, lockBadge, ticket } from "../kit/ui";
-import { thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 import { hostRewards } from "./hostRewards";
 import { button, text, videoSign } from "./parts";
 import { popup } from "./popupShell";
@@ -10,7 +10,7 @@ const SIZE = { width: 400, height: 110, size: 44 };
 const film = videoSign("ad").at(-140, 4);
 const tickets = text("count", "", { width: 50, size: 32, color: "#ff5a00" }).at(24, 4);
 const badge = thing("ticket", countPill(124, 62))
-	.at(170, 50)
+	.at(-126, 4)
 	.holding(thing("icon", ticket(46)).at(-26, 4), tickets);
 const one = button("btn1", "提前体验", call("", UnLockPopup, "clickTiQianBtn"), {
 	...SIZE,
@@ -38,8 +38,10 @@ export default popup(
 		},
 	},
 	thing("lock", lockBadge(120)).at(0, 200),
-	one.at(0, 30),
-	all.at(0, -110),
+	new Thing("buttons")
+		.at(0, -40)
+		.with(Layout, { kind: "column", spacingY: 30, grow: true })
+		.holding(one, all),
 	text("tipText", "注：卸载APP、退出/切换APP账号、清除后台缓存将会导致数据丢失,请避免此类危险操作", {
 		width: 520,
 		height: 110,

@@ -34,10 +34,10 @@ const gauge = thing(
 	"timeSprite",
 	picture("gauge", 122, 50, () => box(0, 0, 122, 50, "#ffe0a6", 25)),
 ).at(0, DROP / 2);
-const seconds = text("timeLabel", "", { width: 80, height: 50, size: 36, color: "#ff5a00" }).at(20, DROP / 2);
+const seconds = text("timeLabel", "", { width: 78, height: 50, size: 33, color: "#ff5a00" }).at(21, DROP / 2);
 const time = thing("time", countPill(136, 72)).holding(
 	gauge,
-	thing("clock", clock(44)).at(-40, DROP / 2),
+	thing("clock", clock(40)).at(-41, DROP / 2),
 	seconds,
 );
 

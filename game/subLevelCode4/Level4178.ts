@@ -1,6 +1,7 @@
 import { hear, meanwhile, moveBy, say, sound, start, wait } from "../scripts/frames/cues";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
@@ -9,7 +10,7 @@ export class Level4178 extends MapStepFrame {
 
 	protected touchables(): Touchable[] {
 		return [
-			swipe("8_1", "left", () => this.uncover()),
+			{ ...swipe("8_1", "left", () => this.uncover()), missed: () => this.shakeLeaf() },
 			drag("12", ...["js", "nz"].map((target) => onto(target, () => this.openPit()))),
 			drag("11", ...["js", "nz"].map((target) => onto(target, () => this.scareGirl()))),
 			{ ...this.gift(10), ...this.changesInHand("10") },
@@ -24,10 +25,15 @@ export class Level4178 extends MapStepFrame {
 	}
 
 	private gift(n: number): Touchable {
-		return drag(
-			`${n}`,
-			onto("nz", () => this.give(n)),
-		);
+		return {
+			...drag(
+				`${n}`,
+				onto("nz", () => this.give(n)),
+			),
+			missed: (hand) => {
+				if (hand.isUnderFinger("js")) this.showSpeak(32);
+			},
+		};
 	}
 
 	/** A thing that looks otherwise while it is held. */
@@ -37,6 +43,12 @@ export class Level4178 extends MapStepFrame {
 			this.show(`${name}_2`, isHeld);
 		};
 		return { taken: look(true), letGo: look(false) };
+	}
+
+	/** Pushed any other way it only shows that it is loose. */
+	private shakeLeaf(): void {
+		const leaf = this.nodeDict.get("8_1");
+		if (leaf && !leaf.angle) TweenUtil.shakeAction(1, 10).on(leaf).start();
 	}
 
 	private uncover(): void {

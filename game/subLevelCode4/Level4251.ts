@@ -30,7 +30,7 @@ export class Level4251 extends ItemTableFrame {
 		zhizhu: right(9, "idle4251_9", { after: [start("girl", "4251_9", "idle")] }),
 		hongshu: right(10, "idle4251_10", { before: [hear(15), wait(0.5)] }),
 		chazi: right(11, ["4251_11", "idle4251_11"], { before: [show("11chazi")], rest: "idle4251_11" }),
-		shitou: losing([], undefined, { before: [show("13lie"), hearOut(14)] }),
+		shitou: losing(16, undefined, { before: [show("13lie"), hearOut(14)] }),
 	});
 	protected closing = [
 		wait(1),

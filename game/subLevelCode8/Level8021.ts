@@ -21,6 +21,6 @@ export class Level8021 extends ReplyButtonFrame {
 		say(35),
 		wait(1.2),
 	];
-	protected loss = [show("8021_42"), start("8021_42", "idle"), say(33), wait(1.8)];
+	protected loss = [loop("girl", "caught"), show("8021_42"), start("8021_42", "idle"), say(33), wait(1.8)];
 	protected revive = null;
 }

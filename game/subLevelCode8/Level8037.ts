@@ -28,6 +28,15 @@ export class Level8037 extends TugOfWarFrame {
 		];
 	}
 
+	/** A weak moment can be seen at once, though it doesn't lose yet. */
+	protected react(isRight: boolean): void {
+		this.perform(
+			isRight
+				? [start("hanbao", "winces", "idle")]
+				: [start("hanbao", "gloats", "idle"), start("nz", "melts", "idle")],
+		);
+	}
+
 	/** She sees again what she does it for. */
 	private remember(): void {
 		this.answer(8, start("hanbao", "flees"), start("nan", "idle"), wait(0.5), say(41, 42));

@@ -20,16 +20,12 @@ export class Level8041 extends ChoosePanelFrame {
 	/** The phone shows the message that is to be answered. */
 	protected offer(): void {
 		this.show("sj");
+		this.setAni("nz", "idle", true);
 		for (const i of this.ansArr.keys()) this.show(`wenti${i + 1}`, i === this.curQuestionIndex);
 		super.offer();
 	}
 
 	protected react(isRight: boolean): void {
-		if (!isRight) this.setAni("nz", "idle2");
-	}
-
-	protected askAgain(): void {
-		this.setAni("nz", "idle", true);
-		super.askAgain();
+		this.setAni("nz", isRight ? "answers" : "idle2", isRight);
 	}
 }

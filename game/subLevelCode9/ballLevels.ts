@@ -1,8 +1,10 @@
-import type { NodeSpec } from "../../engine";
+import { type NodeSpec, tween } from "../../engine";
 import { numbered, type PhysicsStageForms, PhysicsStageFrame } from "../scripts/frames/PhysicsStageFrame";
 
 /** "box7" must not be pushed further to the left than this. */
 const EDGE = -155;
+/** What is still missing to a fall. */
+const SLIP = -70;
 
 /** Balls lie on the board; as many as can must fall through, and none may push "box7" off its shelf. */
 export class Level9001 extends PhysicsStageFrame {
@@ -29,5 +31,19 @@ export class Level9001 extends PhysicsStageFrame {
 	protected isLost(): boolean {
 		const box = this.mapNode.child("box7");
 		return box !== null && box.x <= EDGE;
+	}
+
+	winCall(): void {
+		super.winCall();
+		this.playSpine(this.figure("nv1"), "idle3", true);
+	}
+
+	/** It falls, so that one sees what has gone wrong. */
+	loseCall(): void {
+		super.loseCall();
+		const box = this.mapNode.child("box7");
+		if (box) tween(box).by(0.25, { x: SLIP }).start();
+		this.playSpine(this.figure("nv1"), "idle2", true);
+		this.showSpeak(3);
 	}
 }

@@ -36,9 +36,9 @@ test("a player's whole road, from the first screen to the next visit", async () 
 		await search(text);
 		await player.sees(`${CARD}/lock`);
 		await player.tap(CARD);
-		await player.tap("UnLockPopup/pop_bd/btn2");
-		await player.sees("UnLockPopup/pop_bd/btn1/ticket");
-		await player.tap("UnLockPopup/pop_bd/btn1");
+		await player.tap("UnLockPopup/pop_bd/buttons/btn2");
+		await player.sees("UnLockPopup/pop_bd/buttons/btn1/ticket");
+		await player.tap("UnLockPopup/pop_bd/buttons/btn1");
 	};
 	const leave = async () => {
 		await player.tap("layer/backBtn");

@@ -58,14 +58,23 @@ test.each(levelIds)("level %i stands two minutes of fumbling", async (id) => {
 	const random = chance(id);
 	play = await Play.open(id);
 	let closed = 0;
+	let round: LevelBase | null = null;
+	let earlier = 0;
 	for (let time = 0; time < FUMBLES; time += 0.5) {
 		const level = currentLevel();
+		if (level !== round) {
+			// A plain loss starts the level anew by itself.
+			expect(play.results - earlier, "results of one round").toBeLessThanOrEqual(1);
+			round = level;
+			earlier = play.results;
+		}
 		const popups = GameApp.uiManager?.popupRoot.children ?? [];
 		if (popups.length) {
 			// A result, a revive, more time: the player reads it and starts anew.
 			await run(0.5);
-			expect(play.results, "results of one round").toBeLessThanOrEqual(1);
+			expect(play.results - earlier, "results of one round").toBeLessThanOrEqual(1);
 			await play.again();
+			earlier = 0;
 			closed = 0;
 		} else if (level && !level.isDecided) {
 			closed = isClosed(level) ? closed + 0.5 : 0;

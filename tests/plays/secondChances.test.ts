@@ -4,6 +4,7 @@ import { GameApp, PlatformManager } from "../../game/scripts";
 import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
 import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
 import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
+import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, Play } from "../support/play";
@@ -30,7 +31,7 @@ async function revive(): Promise<void> {
 	await play.wait(0.2);
 }
 
-test("a lost turn of a door comes again, and its door stands while a hint is open", async () => {
+test("a lost turn of a door comes again, and its door stands while a hint or the menu is open", async () => {
 	play = await Play.open(4136);
 	const level = levelOf<DoorChoiceFrame>(play);
 	const door = play.node("men").get(Skeleton)!;
@@ -51,6 +52,15 @@ test("a lost turn of a door comes again, and its door stands while a hint is ope
 	await play.wait(2.5);
 	expect([countdown.text, door.paused]).toEqual(["1", true]);
 	await play.wait(1);
+	expect([countdown.text, door.paused]).toEqual(["", false]);
+
+	level.layerScript?.clickBackBtn();
+	await play.wait(10);
+	expect([level.count, door.paused]).toEqual([4, true]);
+	popup("PausePopup")?.get(PausePopup)?.clickCloseBtn();
+	await play.wait(1);
+	expect(door.paused).toBe(true);
+	await play.wait(2.5);
 	expect([countdown.text, door.paused]).toEqual(["", false]);
 });
 

@@ -60,8 +60,10 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	nowCorr: boolean | null = null;
 	/** How often the door has been slowed down, and once. */
 	countSpeed = 1;
-	/** A hint is open, or the countdown after it runs. */
+	/** A hint or a menu is open, or the countdown after it runs. */
 	isPuaseLevel = false;
+	/** A popup lies over the door. */
+	private isCovered = false;
 	/** The door stands still while something is said. */
 	private isHeld = false;
 	private stopCountdown = () => {};
@@ -246,7 +248,16 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		if (door) door.paused = this.isDecided || this.isPuaseLevel || this.isHeld;
 	}
 
-	/** A hint is opened. */
+	/** Nobody can pick while a popup lies over the door, so that it has to wait for any of them. */
+	update(): void {
+		const isCovered = !!GameApp.uiManager?.hasPopup() && !this.isDecided && !!this.door?.node.active;
+		if (isCovered === this.isCovered) return;
+		this.isCovered = isCovered;
+		if (isCovered) this.puaseLevel();
+		else this.resumeLevel();
+	}
+
+	/** A hint or a menu is opened. */
 	puaseLevel(): void {
 		GameApp.eventManager.emit("stopTime");
 		this.isPuaseLevel = true;
@@ -254,7 +265,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		this.runDoor();
 	}
 
-	/** The hint is closed: the door goes on after a countdown. */
+	/** It is closed: the door goes on after a countdown. */
 	resumeLevel(): void {
 		this.stopCountdown();
 		if (this.isDecided) {

@@ -1,4 +1,4 @@
-import { Node, type Point, Sprite, type TouchEvent, tween } from "../../../engine";
+import { Node, type Point, Sprite, stopTweens, type TouchEvent, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Collision } from "../toolkit/Collision";
 import { PointConvert } from "../utils/PointConvert";
@@ -29,6 +29,8 @@ interface Filled<T> {
 const PULLED = 30;
 /** Things in the hand lie over everything but the closed input. */
 const IN_HAND = 999;
+/** Seconds that it takes a thing to return to its slot. */
+const RETURN = 0.25;
 
 /**
  * A tray of things along the lower edge: a finger that goes sideways scrolls it, one that goes up or down pulls a thing
@@ -90,6 +92,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		if (!this.isOut) return;
 		// From here on the gesture is the thing's, not the tray's.
 		if (this.scroll) this.scroll.enabled = false;
+		stopTweens(hand);
 		hand.position = PointConvert.worldConvertLocalPointAR(this.level.node, finger);
 		hand.active = true;
 	}
@@ -105,6 +108,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		const { slot, thing, hand } = one;
 		const collision = hand.get(Collision);
 		if (!collision) return;
+		const wasOut = hand.active;
 		const hit = collision.IsCollision();
 		hand.active = false;
 		if (collision.isTriggerSuccess) {
@@ -115,9 +119,21 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 			slot.destroy();
 			hand.destroy();
 			if (!this.filled.length) this.hide();
-			// When the row has closed up, it comes back from beyond its end.
-			this.level.after(0, () => this.scroll?.released());
-		} else if (hit || counts) this.missed(thing, hit);
+			return;
+		}
+		if (wasOut) this.sendBack(one);
+		if (hit || counts) this.missed(thing, hit);
+	}
+
+	/** Nobody wants it: it flies back, so that the player sees that it is still there. */
+	private sendBack({ slot, hand }: Filled<T>): void {
+		hand.active = true;
+		tween(hand)
+			.to(RETURN, PointConvert.convetOtherNodeSpaceAR(slot, this.level.node), "quadOut")
+			.call(() => {
+				hand.active = false;
+			})
+			.start();
 	}
 
 	/** Brings the thing of a key into sight and rings it. */

@@ -136,7 +136,7 @@ test("the first level is open; a locked one opens with a ticket or a video", asy
 		tap(item(place));
 		await until("the offer", () => popup("UnLockPopup"));
 		await run(0.4);
-		tap(popup("UnLockPopup")?.find("pop_bd/btn1") as Node);
+		tap(popup("UnLockPopup")?.find("pop_bd/buttons/btn1") as Node);
 		await run(0.1);
 		expect(opened.at(-1)).toBe(`Level810${place + 1}`);
 		expect(GameApp.dataManager.configVo.lockCount).toBe(0);
@@ -152,7 +152,7 @@ test("three videos open every level for a day", async () => {
 	tap(node("allLock"));
 	await until("the offer", () => popup("UnLockPopup"));
 	await run(0.4);
-	const button = popup("UnLockPopup")?.find("pop_bd/btn2") as Node;
+	const button = popup("UnLockPopup")?.find("pop_bd/buttons/btn2") as Node;
 	for (const [count, tickets] of [
 		["(1/3)", 1],
 		["(2/3)", 2],

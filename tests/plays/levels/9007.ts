@@ -11,9 +11,9 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("key1", "right", 160);
 }
 
-/** Opens grandfather's gate while the mud still lies behind it. */
+/** Opens grandfather's gate while the mud still lies behind it. A tap does what a pull does. */
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("lift");
-	await play.swipe("key2", "left", 130);
+	await play.tap("key2");
 }
