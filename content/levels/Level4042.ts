@@ -2,7 +2,7 @@ import { Level4042, MAN_4042, WOMAN_4042 } from "../../game/subLevelCode4";
 import { adore, breathe, type Look, laugh, type Motion, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { carpet, door, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
@@ -11,13 +11,6 @@ import { items, stage } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { thing } from "../scene/thing";
 import { accepts, acceptsEach, item, tells } from "../scene/toolkit";
-
-const necklace = picture(
-	"necklace",
-	100,
-	80,
-	() => line("M8 4Q50 90 92 4", "#f5b730", 10) + disc(50, 52, 14, "#ffd95e"),
-);
 
 /** The guard's spare clothes, on a hanger. */
 const uniform = picture(
@@ -31,7 +24,19 @@ const uniform = picture(
 		disc(78, 62, 8, "#ffcf4a"),
 );
 
-const muddy: Look = { clothes: "tunic", top: "brown", trim: "#6e4526", pattern: "dots" };
+const mud = picture(
+	"mud",
+	120,
+	130,
+	() =>
+		oval(34, 34, 30, 20, "#6e4526") +
+		oval(84, 84, 34, 24, "#6e4526") +
+		disc(78, 22, 9, "#6e4526") +
+		disc(22, 96, 12, "#6e4526") +
+		disc(54, 66, 7, "#6e4526"),
+);
+
+const muddy: Look = { clothes: "tunic", top: "white", wears: mud };
 
 /** A look for each name in a table of the script: the row and the place in it tell which things are worn. */
 const looks = (
@@ -44,15 +49,25 @@ const looks = (
 
 const womanWears = (row: number, bits: number): Look => ({
 	clothes: row % 2 ? "gown" : "tunic",
-	...(bits % 2 ? { top: "white", pattern: undefined } : {}),
-	hat: bits > 1 ? icon("top-hat", 150) : undefined,
+	wears: bits % 2 ? undefined : mud,
+	hat: bits > 1 ? icon("womans-hat", 150) : undefined,
 	holds: row > 1 ? icon("scroll", 100) : undefined,
 });
 const woman = { ...looks(WOMAN_4042, womanWears), idle4042_16: laugh({ look: womanWears(3, 3) }) };
 
+const tie = picture(
+	"tie",
+	60,
+	92,
+	() =>
+		shape("M18 4H42L36 22H24z", "#c4282e") +
+		shape("M24 22H36L46 70L30 88L14 70z", "#e8505b") +
+		line("M21 46L38 36M18 62L42 50M24 76L43 64", "#ffd95e", 5),
+);
+
 const man = looks(MAN_4042, (row, bits) => ({
 	...(row ? { clothes: "uniform", top: "blue" } : {}),
-	wears: bits > 1 ? necklace : undefined,
+	wears: bits > 1 ? tie : undefined,
 	holds: bits % 2 ? icon("key", 80) : undefined,
 }));
 
@@ -75,7 +90,7 @@ export default level(Level4042, () => ({
 		things: [
 			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
-			person("nan2", "man", { clothes: "uniform", top: "blue", wears: necklace }, { idle: wave })
+			person("nan2", "man", { clothes: "uniform", top: "blue", wears: tie }, { idle: wave })
 				.at(130, -150)
 				.scaled(0.66)
 				.hidden(),
@@ -123,9 +138,9 @@ export default level(Level4042, () => ({
 				[
 					item("deed", "scroll", tells(Level4042, "fczClick", "fczEnd")),
 					item("carKey", "key"),
-					item("chain", necklace),
+					item("chain", tie),
 					item("qian", "red-envelope", tells(Level4042, "qianClick", "qianEnd")),
-					item("hat", "top-hat"),
+					item("hat", "womans-hat"),
 					item("soap", "soap"),
 					item("11renshen", "carrot", tells(Level4042, "renshen2ifuClick", "renshen2ifuEnd")).hidden(),
 				],
@@ -139,25 +154,25 @@ export default level(Level4042, () => ({
 		"袋子里的“人参”也是见面礼",
 		"把房产证交给小丽",
 		"把车钥匙交给阿强",
-		"给阿强戴上大金链子",
+		"给阿强系上领带",
 		"给保安塞个红包",
 		"保安让出了一套制服，给阿强穿上",
 		"让小丽吃根“人参”，她有力气去换晚礼服",
-		"小丽还缺一顶黑色的高礼帽",
+		"小丽还缺一顶贵妇帽",
 		"小丽的衣服沾了泥，用肥皂洗洗",
 	],
 	speech: dialogue(
 		{ nv1: "woman", nan1: "man", nan2: "man", baobiao: "monster" },
-		["nv1", "富豪晚宴的龙虾随便吃！可保安只放“有钱人”进门……"],
+		["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
 		["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"],
 		["nv1", "百年人参！其实是昨天买的胡萝卜。哎，掉出来一根！"],
 		["nv1", "房产证！房子虽小，我家旺财住得很满意。"],
 		["nan1", "车钥匙到手！车停在超市门口，里面还能放白菜。"],
-		["nan1", "大金链子！就是自行车今天骑不动了。"],
+		["nan1", "领带一系，呼吸都变贵了！"],
 		["baobiao", "鸡腿券？我什么都没看见。备用制服，挂那儿了。"],
 		["nan1", "制服真合身，我差点把自己拦在门外！"],
 		["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"],
-		["nv1", "黑礼帽！里面那只兔子，别说话。"],
+		["nv1", "贵妇帽！帽檐够大，能多装两只虾。"],
 		["nv1", "洗干净了才知道，我的衣服原来是白的！"],
 		["nan2", "亲爱的，我混进来啦！……就是得站到下班。"],
 	),

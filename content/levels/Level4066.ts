@@ -8,7 +8,7 @@ import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { items, stage, turn, twoLooks } from "../scene/stage";
-import { show } from "../scene/steps";
+import { hide, show } from "../scene/steps";
 import { figure, thing } from "../scene/thing";
 import { accepts, item } from "../scene/toolkit";
 
@@ -32,9 +32,11 @@ export default level(Level4066, () => ({
 		place: livingRoom({ only: ["window", "carpet"] }),
 		things: [
 			accepts(thing("zhuozi", table({ width: 420, height: 250 })).at(-140, -50), "zhuozi", [
+				hide("sharp"),
 				show("corner"),
 				drop(),
 			]),
+			thing("sharp", icon("collision", 64)).at(-325, 50),
 			thing("corner", icon("socks", 80)).at(-325, 50).hidden(),
 			// High enough for the bubbles below.
 			thing("shelf", shelf({ width: 360, height: 140, rows: 1, goods: "none" })).at(-185, 330),
@@ -58,7 +60,7 @@ export default level(Level4066, () => ({
 				.scaled(0.72),
 			swapped("tf", "sweat-droplets", "leaf-fluttering-in-wind", 90, 30, 80),
 			swapped("bao", "backpack", "shopping-cart", -140, -180),
-			swapped("xiezi", "high-heeled-shoe", "flat-shoe", 80, -220, 84),
+			swapped("xiezi", "high-heeled-shoe", "running-shoe", 80, -220, 84),
 			accepts(
 				person(
 					"nanren",
@@ -76,7 +78,7 @@ export default level(Level4066, () => ({
 			swapped("st", "banana", "sparkles", 190, -222, 84),
 			items([
 				item("st2", "pot-of-food"),
-				item("xiezi", "flat-shoe"),
+				item("xiezi", "running-shoe"),
 				item("zhuozi", "socks"),
 				item("niunai", "glass-of-milk"),
 				item("st", "broom"),
@@ -90,7 +92,7 @@ export default level(Level4066, () => ({
 		bubbles: ["xiaomei", "popo", "guimi", "nanren"],
 	}),
 	hints: [
-		"高跟鞋会崴脚，换成平底鞋",
+		"高跟鞋会崴脚，换成运动鞋",
 		"香蕉皮会滑倒，用扫帚扫掉",
 		"口红先收起来，敷点黄瓜片",
 		"奶茶换成牛奶",
@@ -104,7 +106,7 @@ export default level(Level4066, () => ({
 	speech: dialogue(
 		{ xiaomei: "woman", popo: "oldWoman", guimi: "woman", nanren: "man" },
 		["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
-		["xiaomei", "平底鞋！十个脚趾头一起鼓掌。"],
+		["xiaomei", "运动鞋！十个脚趾头一起鼓掌。"],
 		["popo", "香蕉皮扫掉了，全家都不用练滑冰啦。"],
 		["guimi", "口红先放假！黄瓜敷一半，吃一半。"],
 		["xiaomei", "奶茶变牛奶，少了珍珠，多了骨气！"],

@@ -3,12 +3,12 @@ import { Level4107 } from "../../game/subLevelCode4";
 import { breathe, type HeadName, type Look, type Motion, run, sulk, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { picture, line as stroke } from "../kit/shapes";
+import { disc, hang, picture, line as stroke } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { bubble, items, mapScene } from "../scene/stage";
-import { Thing, thing, unseen } from "../scene/thing";
+import { group, Thing, thing, unseen } from "../scene/thing";
 
 const part = (name: string) => `4214_${name}`;
 
@@ -35,13 +35,34 @@ const hair = picture("leg hair", 80, 30, () =>
 	stroke([10, 19, 28, 48, 57, 66].map((x) => `M${x} 4l-7 8M${x} 16l-7 8`).join(""), "#5a3a22", 4),
 );
 
+/** What is left of yesterday's hot pot: a splash, and a pepper in it. */
+const stain = picture(
+	"stain",
+	100,
+	90,
+	() =>
+		[
+			[50, 42, 22],
+			[28, 34, 11],
+			[72, 30, 10],
+			[70, 56, 12],
+			[34, 60, 10],
+			[50, 72, 6],
+			[10, 24, 5],
+			[90, 66, 5],
+			[88, 14, 4],
+		]
+			.map(([x, y, radius]) => disc(x, y, radius, "#c2501c"))
+			.join("") + hang(icon("hot-pepper", 44), 50, 20),
+);
+
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 
 export default level(Level4107, () => ({
 	row: {
 		configId: 4107,
 		levelName: "伴娘天团",
-		title: "婚礼开始前，摆正10处",
+		title: "婚礼前，摆平10处不对劲",
 		time: 120,
 		tipType: "E",
 	},
@@ -54,7 +75,7 @@ export default level(Level4107, () => ({
 				.holding(
 					thing(part("3_2"), hair).at(0, -104),
 					missing("10_2", icon("ribbon", 100)).at(0, -20),
-					thing("hand_bn1", icon("hand-with-fingers-splayed", 56)).at(0, -20),
+					thing("hand_bn1", stain).at(0, -24),
 					missing("1_3", icon("womans-hat", 130)).at(0, 142),
 				),
 			new Thing("bn3")
@@ -85,8 +106,13 @@ export default level(Level4107, () => ({
 					thing(part("4_3"), icon("high-heeled-shoe", 64)).at(0, -118).hidden(),
 					missing("7_2", icon("hibiscus", 76)).at(0, 116),
 				),
-			member(part("9_1"), "woman-blonde-hair", dress, run).at(312, STAND),
-			member(part("9_2"), "woman-blonde-hair", dress).at(312, STAND).hidden(),
+			member(part("9_1"), "woman-blonde-hair", dress, run).at(300, STAND),
+			member(part("9_2"), "woman-blonde-hair", dress).at(305, STAND).hidden(),
+			group(
+				"party",
+				thing("popper", icon("party-popper", 150)).at(-290, 170).mirrored(),
+				thing("popper", icon("party-popper", 150)).at(290, 170),
+			).hidden(),
 			items(
 				[
 					item("1_1", "wrapped-gift").holding(thing(part("1_2"), icon("womans-hat", 130)).hidden()),
@@ -111,7 +137,7 @@ export default level(Level4107, () => ({
 		"新娘头上少了一朵花",
 		"花束拿倒了，往上一拨",
 		"右边的伴娘停不下脚步，往左一拨",
-		"左边的伴娘捂着肚子，系个蝴蝶结",
+		"左边的伴娘沾了一身火锅油，用蝴蝶结遮住",
 	],
 	speech: dialogue(
 		{ bn1: "woman", bn2: "woman", bn3: "girl", xn: "woman", "4214_9_2": "girl" },
@@ -125,5 +151,10 @@ export default level(Level4107, () => ({
 		["bn2", "难怪花一直瞪我，原来拿倒了。"],
 		["4214_9_2", "对不起，我一紧张腿就自己跑！"],
 		["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"],
+		["bn1", "我要的不是这个，再看看我！"],
+		["bn2", "哼，不要！没看见我的花吗？"],
+		["bn3", "这个不是给我的吧？"],
+		["xn", "新娘不用这个啦！"],
+		["4214_9_2", "别给我，我停不下来！"],
 	),
 }));

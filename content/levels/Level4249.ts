@@ -166,7 +166,7 @@ export default level(Level4249, () => ({
 				"musical-notes",
 				"woman-red-hair",
 				{ clothes: "gown", top: "purple" },
-				{ idle: talk, idle2: talk({ thing: icon("microphone"), face: "happy" }) },
+				{ idle: talk, idle2: talk({ thing: icon("microphone"), face: "happy", side: "left" }) },
 			),
 			mate(
 				5,

@@ -46,7 +46,7 @@ export default level(Level8001, () => ({
 				),
 			],
 			bubbles: ["nv1", "nv3"],
-			beside: [...lifeBars("小美", "三姑"), news("家族快报", "说错一句，相亲十八场！", "calendar")],
+			beside: [...lifeBars("小美", "三姑"), news("家族快报", "小美说错话，相亲十八场！", "calendar")],
 		},
 		{
 			voices: { nv1: "woman", nv3: "oldWoman" },
@@ -114,7 +114,7 @@ export default level(Level8001, () => ({
 					hint: "留住三姑，就是留住红包",
 				},
 			],
-			lines: { 41: ["", "家族快报：小美说错一句，明天相亲十八场！"] },
+			lines: { 41: ["", "家族快报：小美说错了话，明天相亲十八场！"] },
 		},
 	),
 }));

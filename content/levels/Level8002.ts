@@ -51,7 +51,7 @@ export default level(Level8002, () => ({
 				),
 			],
 			bubbles: ["nv1", "nv3"],
-			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "上当一句，买走整家店！", "shopping-bags")],
+			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "女子没顶住，买走整家店！", "shopping-bags")],
 		},
 		{
 			voices: { nv1: "woman", nv3: "woman" },
@@ -119,7 +119,7 @@ export default level(Level8002, () => ({
 					hint: "把她的话还给她",
 				},
 			],
-			lines: { 41: ["", "本台消息：一位女士只上当一句，就买走了整家店！"] },
+			lines: { 41: ["", "本台消息：一位女士没顶住，买走了整家店！"] },
 		},
 	),
 }));

@@ -36,8 +36,9 @@ const cream = overHead(
 		() => disc(92, 134, 9, "#ffffff") + disc(102, 126, 6, "#ffffff") + disc(86, 146, 5, "#ffffff"),
 	),
 );
-const fork = picture("fork", 40, 130, () =>
-	line("M20 48V124M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#8d99a8", 7),
+/** The hand holds it in the middle of the picture: by the end of its handle. */
+const fork = picture("fork", 40, 210, () =>
+	line("M20 48V120M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#7d8797", 7),
 );
 
 const sheet = (name: string, color: string, opacity: number) =>

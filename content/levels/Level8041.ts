@@ -25,7 +25,7 @@ const smartphone = picture(
 
 /** What the stranger writes. */
 const messages: readonly (readonly [face: IconName, text: string])[] = [
-	["elephant", "恭喜！您抽中一头大象！\n先交一万运费。"],
+	["elephant", "恭喜！您抽中了\n一头大象！\n先交一万运费。"],
 	["man-student", "老同学，是我呀！快借我五千块！"],
 	["package", "您的快递丢了！报上卡号，赔您三倍！"],
 	["baby", "爸！我是儿子！\n手机掉水里了，\n快打钱！"],

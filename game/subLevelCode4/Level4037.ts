@@ -9,6 +9,7 @@ import { drag, type Ending, onto } from "../scripts/frames/touchables";
 export class Level4037 extends SceneDragFrame {
 	protected total = 12;
 	protected intro = [run(() => GameApp.audioManager.playEffectTimes("2003_18", 6)), say(1, 2)];
+	protected refusals = { nan: 13 };
 	/** The pile of banknotes. */
 	qian!: Node;
 

@@ -7,6 +7,8 @@ export class Level4039 extends TokenTrayFrame {
 	protected forms = { hides: "own", total: 12, winDelay: 2, loseDelay: 2 } as const;
 	protected intro = [1, 2];
 
+	protected refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20 };
+
 	protected readonly propDict: Readonly<Record<string, PropTarget>> = {
 		tou_fa: { sid: 3, aid: 1, found: [dress("girl", "tou_fa")] },
 		ka_pian: { sid: 4, aid: 2, found: [run(() => this.showBaozhi())] },

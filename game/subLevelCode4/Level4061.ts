@@ -26,7 +26,7 @@ export class Level4061 extends SceneDragFrame {
 			tap("tongFengRect", () => this.find(6, "tongFengRect", "role7", "role7_bd")),
 			drag("chuizi", this.strikes(7, "zhaoPianRect", "role8"), this.strikes(10, "lieFengRect", "role11")),
 			tap("lian", () => this.find(8, "lian", "role9", "lian2")),
-			swipe("dengRect", "down", () => this.pullLamp()),
+			{ ...swipe("dengRect", "down", () => this.pullLamp()), missed: () => this.nudge("deng") },
 		];
 	}
 

@@ -2,6 +2,8 @@ import { Sprite } from "../../engine";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
 
+const part = (name: string) => `4214_${name}`;
+
 /** Where the bride and the second bridesmaid belong. */
 const STANDS = { xn: 14, bn2: 195 };
 const STAND_Y = -116.777;
@@ -9,6 +11,7 @@ const STAND_Y = -116.777;
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
 	protected forms = { total: 10 };
+	protected refusals = { bn1: 11, bn2: 12, bn3: 13, xn: 14, [part("9_1")]: 15 };
 
 	protected touchables(): Touchable[] {
 		return [
@@ -67,6 +70,11 @@ export class Level4107 extends MapStepFrame {
 		if (sprite) sprite.enabled = shown;
 	}
 
+	protected finale(): void {
+		this.show("party");
+		super.finale();
+	}
+
 	/** The bride and the second bridesmaid change places. */
 	onExChangePos(): void {
 		for (const name of ["xn", "bn2"] as const) {
@@ -81,5 +89,3 @@ export class Level4107 extends MapStepFrame {
 		this.showRight(2, 2);
 	}
 }
-
-const part = (name: string) => `4214_${name}`;

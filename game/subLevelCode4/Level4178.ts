@@ -1,7 +1,6 @@
 import { hear, meanwhile, moveBy, say, sound, start, wait } from "../scripts/frames/cues";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
@@ -10,7 +9,7 @@ export class Level4178 extends MapStepFrame {
 
 	protected touchables(): Touchable[] {
 		return [
-			{ ...swipe("8_1", "left", () => this.uncover()), missed: () => this.shakeLeaf() },
+			swipe("8_1", "left", () => this.uncover()),
 			drag("12", ...["js", "nz"].map((target) => onto(target, () => this.openPit()))),
 			drag("11", ...["js", "nz"].map((target) => onto(target, () => this.scareGirl()))),
 			{ ...this.gift(10), ...this.changesInHand("10") },
@@ -43,12 +42,6 @@ export class Level4178 extends MapStepFrame {
 			this.show(`${name}_2`, isHeld);
 		};
 		return { taken: look(true), letGo: look(false) };
-	}
-
-	/** Pushed any other way it only shows that it is loose. */
-	private shakeLeaf(): void {
-		const leaf = this.nodeDict.get("8_1");
-		if (leaf && !leaf.angle) TweenUtil.shakeAction(1, 10).on(leaf).start();
 	}
 
 	private uncover(): void {

@@ -120,15 +120,11 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 
 	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
 	protected wrongReply(): void {
-		this.showFail(() => this.askAgain());
+		this.showFail(() => this.showChoose());
 	}
 
 	/** Questions lead on by themselves. */
 	checkWin(): void {}
-
-	protected askAgain(): void {
-		this.showChoose();
-	}
 
 	/** On to the next question, or to the end. */
 	protected pass(): void {

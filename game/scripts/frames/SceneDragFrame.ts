@@ -2,10 +2,11 @@ import { holds, meets, type Node, type Point, report, Skeleton, type TouchEvent 
 import { GameApp } from "../app/GameApp";
 import { PointConvert } from "../utils/PointConvert";
 import { type Direction, Tools } from "../utils/Tools";
+import { TweenUtil } from "../utils/TweenUtil";
 import { type Cue, type Cues, hide, once, run, say, show } from "./cues";
 import { idle } from "./idle";
 import { type StageForms, StageFrame } from "./StageFrame";
-import { type Hand, type Touchable, takeFirst } from "./touchables";
+import { type Hand, type Refusals, refusalOf, type Touchable, takeFirst } from "./touchables";
 
 /**
  * A scene whose root hears every touch: on things, and on hidden areas over them. A level says in `touchables` what a
@@ -24,6 +25,9 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	 * middle), or is carried half its height above, where the finger doesn't hide it.
 	 */
 	protected follows: "apart" | "grip" | "above" = "apart";
+
+	/** Who says what when a thing comes back from him unused. */
+	protected refusals: Refusals = {};
 
 	/** Input stays open while the scene of an act is played. */
 	protected staysOpen = false;
@@ -132,8 +136,11 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 		// A release that comes while input is closed puts the thing back.
 		const isOpen = this.canTouch && !this.isDecided;
 		const ending = isOpen ? touched.endings.find((one) => one.fits(this)) : undefined;
-		if (!ending) this.sendBack(touched);
-		else {
+		if (!ending) {
+			this.sendBack(touched);
+			const line = moveItem && isOpen ? refusalOf(this.refusals, moveItem.name, this) : 0;
+			if (line) this.say(line);
+		} else {
 			if (moveItem && !ending.stays) moveItem.active = false;
 			ending.act(event);
 		}
@@ -234,6 +241,10 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	/** The animation that a figure has begun last: what it shows. */
 	getSpineAnim(name: string): string {
 		return this.spineList.get(name)?.animation ?? "";
+	}
+
+	nudge(name: string): void {
+		TweenUtil.nudge(this.thing(name));
 	}
 
 	/** Changes a figure's clothes. */

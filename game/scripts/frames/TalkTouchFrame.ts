@@ -2,12 +2,13 @@ import { Label, type Node, Skeleton, stopTweens, type TouchEvent, tween } from "
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { PointConvert } from "../utils/PointConvert";
+import { TweenUtil } from "../utils/TweenUtil";
 import { type Cues, playCues, type Stage } from "./cues";
 import { type Lines, parted } from "./lines";
 import { fitRing } from "./ring";
 import { Speaker } from "./Speaker";
 import { TouchMapFrame } from "./TouchMapFrame";
-import { type Hand, type Touchable, takeFirst } from "./touchables";
+import { type Hand, type Refusals, refusalOf, type Touchable, takeFirst } from "./touchables";
 
 /** How the levels on the map differ. */
 export interface TalkForms {
@@ -57,6 +58,8 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 	protected forms: Partial<TalkForms> = {};
 	/** The lines that open the level. */
 	protected intro: readonly number[] = [];
+	/** Who says what when a thing comes back from him unused. */
+	protected refusals: Refusals = {};
 	/** The answers left to find. */
 	point = 0;
 	/** Holds the bubbles, and carries the timelines of the scripted lines. */
@@ -259,6 +262,8 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 		if (moveIcon) moveIcon.active = this.wasShown;
 		this.letGo();
 		missed?.(this);
+		const line = moveIcon && this.state !== 0 ? refusalOf(this.refusals, moveIcon.name, this) : 0;
+		if (line) this.showSpeak(line);
 	}
 
 	private letGo(): void {
@@ -274,6 +279,10 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 
 	onMaskTouchMoveCallback(event: TouchEvent): void {
 		if (this.form("pans")) super.onMaskTouchMoveCallback(event);
+	}
+
+	nudge(name: string): void {
+		TweenUtil.nudge(this.named(name));
 	}
 
 	isUnderFinger(name: string): boolean {

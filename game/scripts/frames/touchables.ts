@@ -21,6 +21,8 @@ export interface Hand {
 	getSpineAnim(name: string): string;
 	/** Lets a figure do something, again and again if told so. */
 	setAni(name: string, animation: string, loop?: boolean): void;
+	/** Shakes a thing a little, once. */
+	nudge(name: string): void;
 }
 
 /** One thing that a release can do. */
@@ -60,14 +62,19 @@ export function press(name: string, act: Ending["act"], when?: () => boolean): T
 	return { name, when, endings: [{ fits: () => true, act }] };
 }
 
-/** A thing that is swiped. */
+/** A thing that is swiped. Touched any other way it shakes: something can be done with it. */
 export function swipe(
 	name: string,
 	direction: Direction,
 	act: Ending["act"],
 	when?: () => boolean,
 ): Touchable {
-	return { name, when, endings: [{ fits: (hand) => hand.checkDir(direction), act }] };
+	return {
+		name,
+		when,
+		endings: [{ fits: (hand) => hand.checkDir(direction), act }],
+		missed: (hand) => hand.nudge(name),
+	};
 }
 
 /** A thing that is dragged; it goes back when it is let go where nothing takes it. */
@@ -122,6 +129,14 @@ export function onto(target: string, act: Ending["act"], when?: () => boolean): 
 /** A dragged thing dropped where the finger points at another one. */
 export function pointedAt(target: string, act: Ending["act"], when?: () => boolean): Ending {
 	return { fits: (hand) => (when?.() ?? true) && hand.isUnderFinger(target), act };
+}
+
+/** What people say when they are offered something that they have no use for: a line for each name. */
+export type Refusals = Readonly<Record<string, number>>;
+
+/** The line of whoever the finger offers the held thing to. */
+export function refusalOf(refusals: Refusals, held: string, hand: Hand): number | undefined {
+	return Object.entries(refusals).find(([name]) => name !== held && hand.isUnderFinger(name))?.[1];
 }
 
 /** Takes the first of the things that the press lies on. */

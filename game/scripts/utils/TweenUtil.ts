@@ -11,6 +11,11 @@ export class TweenUtil {
 		return times ? tween().repeat(times, swing) : tween().forever(tween().repeat(3, swing).wait(pause));
 	}
 
+	/** Shakes a thing a little, once: it is loose, or wants something else. One that is turned already stays as it is. */
+	static nudge(node: Node | null | undefined): void {
+		if (node && !node.angle) TweenUtil.shakeAction(1, 10).on(node).start();
+	}
+
 	/** Squashes and stretches once. */
 	static SHAKING_SLOW(): Recipe {
 		return settle(tween().to(0.15, { scaleX: 0.63, scaleY: 1.3 }), 0.17);
