@@ -32,7 +32,7 @@ export default level(Level1003, () => ({
 			put("ear-of-corn", 290, 290, 84),
 			folk("man-cook", -260, -105, { top: "white", clothes: "apron" }, work()),
 			folk("woman-cook", 210, -105, { top: "white", clothes: "apron" }, talk()),
-			row(-365, -25, -48, 68, "steaming-bowl", hid(3, "dumpling"), "bento-box", "pot-of-food", "takeout-box"),
+			row(-365, -25, -48, 68, "steaming-bowl", "takeout-box", "bento-box", "pot-of-food", hid(3, "dumpling")),
 			row(35, 365, -48, 68, "bubble-tea", "shaved-ice", "dango", hid(4, "dumpling"), "cupcake"),
 			inDepth(
 				carrying(folk("man-beard", -10, -200, { top: "green", hair: "black" }, eat()), {

@@ -36,7 +36,7 @@ export default level(Level1008, () => ({
 				folk("woman-red-hair", 180, -200, { top: "orange", face: "shocked" }, run()),
 				folk("man-astronaut", 312, -215, { clothes: "overalls", top: "white" }, phone()),
 				put("luggage", 118, -230, 110),
-				hid(6, "ticket", 250, -250, 56),
+				hid(6, "ticket", 230, -250, 56),
 				carrying(folk("old-woman", -300, -350, { top: "teal", clothes: "gown" }), {
 					right: put("parrot", 10, 10, 74),
 				}),

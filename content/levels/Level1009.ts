@@ -56,7 +56,7 @@ export default level(Level1009, () => ({
 				}),
 				folk("boy", 200, -350, { build: "small", top: "red", hair: "black" }, cry()),
 				beast("rabbit", 310, -330, 130, eat()),
-				hid(8, "bell-pepper", 250, -260, 62),
+				hid(8, "bell-pepper", 272, -214, 62),
 				[put("shopping-cart", -230, -440, 170), ...row(-300, -180, -400, 70, "french-fries", "popcorn")],
 				hid(9, "lime", -320, -462, 64),
 				put("hot-dog", -110, -420, 76),

@@ -24,12 +24,12 @@ export default level(Level1012, () => ({
 			put("bird", 186, 296, 54),
 			inDepth(
 				put("cat-face", -190, -44, 72),
-				hid(4, "guide-dog", -100, -38, 74),
+				hid(4, "guide-dog", -100, 14, 74),
 				put("fox", -10, -50, 84),
 				folk("man-bald", 40, -170, { top: "mint", holds: icon("newspaper", 90) }),
 				folk("man-firefighter", 170, -190, { clothes: "uniform", top: "navy" }, run()),
 				folk("old-woman", 300, -200, { top: "purple", clothes: "gown", holds: icon("chicken", 90) }),
-				hid(5, "poodle", 236, -230, 74),
+				hid(5, "poodle", 240, -200, 74),
 				folk(
 					"man-police-officer",
 					-310,

@@ -40,7 +40,7 @@ export default level(Level1014, () => ({
 				"woman-running",
 			),
 			inDepth(
-				hid(5, "monkey-face", 188, 0, 64),
+				hid(5, "monkey-face", 264, 44, 60),
 				folk("man-beard", -310, -190, { top: "red", hair: "black" }, walk()),
 				folk("woman-red-hair", -205, -200, { top: "teal" }, phone()),
 				carrying(folk("old-man", -100, -210, { top: "brown", face: "tired" }), {

@@ -31,7 +31,7 @@ export default level(Level1020, () => ({
 			inDepth(
 				folk("person-with-skullcap", 0, -90, { clothes: "robe", top: "yellow" }, sleep()),
 				folk("ninja", -250, -130, { clothes: "robe", top: "black" }, sneak()),
-				hid(3, "moon-cake", -180, 10, 54),
+				hid(3, "moon-cake", -186, 58, 54),
 				folk("man-guard", 260, -140, { clothes: "robe", top: "navy" }, sleep()),
 				folk("princess", -130, -200, { clothes: "robe", top: "red" }, rage()),
 				carrying(folk("woman-elf", 130, -200, { clothes: "robe", top: "purple", face: "sly" }), {
@@ -57,7 +57,7 @@ export default level(Level1020, () => ({
 				hid(6, "moon-cake", 210, -252, 56),
 				folk("old-woman", -60, -400, { clothes: "robe", top: "brown" }, work()),
 				folk("man-bald", 80, -400, { clothes: "robe", top: "sky", build: "fat", face: "shy" }, eat()),
-				hid(7, "moon-cake", 152, -370, 54),
+				hid(7, "moon-cake", 172, -366, 54),
 				beast("dog", -170, -430, 110, eat()),
 				put("potted-plant", 330, -410, 130),
 				hid(8, "moon-cake", 280, -420, 58),

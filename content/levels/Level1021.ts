@@ -41,7 +41,7 @@ export default level(Level1021, () => ({
 				put("deciduous-tree", 320, -60, 200),
 				folk("old-woman", 0, -210, { top: "purple", clothes: "suit", holds: icon("megaphone", 110) }, rage()),
 				put("bicycle", -200, -190, 140),
-				hid(6, "child", 168, -130, 74),
+				hid(6, "child", 226, -136, 74),
 				put("goal-net", 180, -190, 170),
 				folk(
 					"man-scientist",

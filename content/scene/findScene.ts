@@ -61,9 +61,14 @@ export function findScene({ place, things: parts }: FindScene): NodeSpec[] {
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
 		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one)));
-		return one.later ? spot.hidden() : spot;
+		return one.later ? spot.holding(plain(one)).hidden() : spot;
 	});
 	return [mapOf(place, things, spots)];
+}
+
+/** What comes out later isn't part of the picture: its spot brings it along, as large as the sticker shows it. */
+function plain(one: Placed): Thing {
+	return placedThing({ ...one, x: 0, y: 0, turn: 0 }, "plain").scaled(0.86);
 }
 
 function sorted(spots: Thing[]): Thing[] {

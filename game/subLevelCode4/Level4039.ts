@@ -4,7 +4,7 @@ import { swipe, type Touchable } from "../scripts/frames/touchables";
 
 /** Twelve strange things in a room are looked into; the door must be the last one. */
 export class Level4039 extends TokenTrayFrame {
-	protected forms = { hides: "own", total: 12, winDelay: 2, loseDelay: 2 } as const;
+	protected forms = { hides: "own", pans: false, total: 12, winDelay: 2, loseDelay: 2 } as const;
 	protected intro = [1, 2];
 
 	protected refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20 };

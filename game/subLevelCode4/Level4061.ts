@@ -1,6 +1,6 @@
 import { type Cue, hide, loop, moveTo, run, say, show, sound, start } from "../scripts/frames/cues";
 import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
-import { drag, onto, swipe, tap } from "../scripts/frames/touchables";
+import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends SceneDragFrame {
@@ -27,7 +27,15 @@ export class Level4061 extends SceneDragFrame {
 			drag("chuizi", this.strikes(7, "zhaoPianRect", "role8"), this.strikes(10, "lieFengRect", "role11")),
 			tap("lian", () => this.find(8, "lian", "role9", "lian2")),
 			{ ...swipe("dengRect", "down", () => this.pullLamp()), missed: () => this.nudge("deng") },
+			this.awaits("zhaoPianRect", "zhaopian"),
+			this.awaits("lieFengRect", "liefeng"),
+			this.awaits("role4Rect", "role4"),
 		];
+	}
+
+	/** A bare hand only shakes what wants the hammer or the invitation. */
+	private awaits(name: string, shown: string): Touchable {
+		return { name, endings: [], missed: () => this.nudge(shown) };
 	}
 
 	/** A prankster comes out, leaves something behind, is told off, and fades away. */

@@ -10,7 +10,7 @@ const STAND_Y = -116.777;
 
 /** Ten things are wrong with a bride and her bridesmaids. Each right move is answered by its line. */
 export class Level4107 extends MapStepFrame {
-	protected forms = { total: 10 };
+	protected forms = { total: 10, pans: false };
 	protected refusals = { bn1: 11, bn2: 12, bn3: 13, xn: 14, [part("9_1")]: 15 };
 
 	protected touchables(): Touchable[] {

@@ -166,6 +166,19 @@ describe("a drop", () => {
 		]);
 	});
 
+	it("that nobody there wants makes the target shake", () => {
+		const dragged = item({}, { universalCallback: null });
+		const [wrong, right] = [target("wrong", "other", 0), target("right", "key", 200)];
+		open();
+		drag(dragged, at(0));
+		seconds(0.15);
+		expect(wrong.node.angle).not.toBe(0);
+		seconds(1);
+		drag(dragged, at(200));
+		seconds(0.15);
+		expect([wrong.node.angle, right.node.angle]).toEqual([0, 0]);
+	});
+
 	it.each([
 		["all targets beneath it", {}, 210, ["near", "far"]],
 		["only the nearest one, when told so", { OnlyOneCollisionIsDetected: true }, 210, ["near"]],

@@ -18,7 +18,7 @@ import { MapStepFrame } from "../../game/scripts/frames/MapStepFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
 import { StepTableFrame } from "../../game/scripts/frames/StepTableFrame";
 import { type PropTarget, TokenTrayFrame } from "../../game/scripts/frames/TokenTrayFrame";
-import { heldBy, onto, press, takeOut, tap } from "../../game/scripts/frames/touchables";
+import { drag, heldBy, onto, press, swipe, takeOut, tap } from "../../game/scripts/frames/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
@@ -217,6 +217,56 @@ describe("what a figure holds", () => {
 			expect(await play.outcome()).toMatchObject({ won: true });
 		},
 	);
+});
+
+describe("a move that leads to nothing", () => {
+	const touchables = () => [
+		drag(
+			"gift",
+			onto("box", () => {}),
+		),
+		swipe("box", "up", () => {}),
+	];
+
+	class Level9917 extends SceneDragFrame {
+		protected total = 1;
+		protected refusals = { host: 3 };
+		protected touchables = touchables;
+	}
+
+	class Level9918 extends MapStepFrame {
+		protected forms = { total: 1 };
+		protected refusals = { host: 3 };
+		protected touchables = touchables;
+	}
+
+	test.each([[Level9917], [Level9918]])("is answered all the same: %o", async (type) => {
+		play = await openTrial<Level9917 | Level9918>(type, {
+			scene: mapScene({
+				place: bareWall(),
+				things: [
+					host(),
+					thing("gift", icon("wrapped-gift", 90)).at(-300, -300),
+					thing("box", icon("package", 90)).at(300, -300),
+				],
+				bubbles,
+			}),
+			hints: ["礼"],
+			speech,
+		});
+		const speaks = () => play.node("duihua/host").active;
+		await play.untilOpen();
+		await play.until("silence", () => !speaks());
+		await play.tap("gift");
+		expect(speaks(), "offered to nobody").toBe(false);
+		await play.drag("gift", "host");
+		expect([speaks(), play.node("gift").x]).toEqual([true, -300]);
+
+		await play.swipe("box", "left");
+		expect(play.node("box").angle, "it is loose").not.toBe(0);
+		await play.wait(1);
+		expect(play.node("box").angle).toBe(0);
+	});
 });
 
 test("a lost move on a map can be taken back: input opens, and what was found counts", async () => {

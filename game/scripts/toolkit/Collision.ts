@@ -1,4 +1,5 @@
 import { Component, distance, holds, meets, type Node } from "../../../engine";
+import { TweenUtil } from "../utils/TweenUtil";
 import { Drag } from "./drags";
 import { TriggerManager } from "./TriggerManager";
 import { Triggers } from "./Triggers";
@@ -25,15 +26,19 @@ export class Collision extends Component {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
 	}
 
-	/** Tests every target; true when one was hit, whether or not it accepted. */
+	/** Tests every target; true when one was hit, whether or not it accepted. If none wants the item, the last one shakes. */
 	IsCollision(): boolean {
 		if (!this.node.inPlay) return false;
 		let hit = false;
+		let isWanted = false;
+		let last: Node | null = null;
 		let nearest: Node | null = null;
 		let least = Number.POSITIVE_INFINITY;
 		for (const target of this.triggersNode) {
 			if (!this.canBeHit(target) || !this.hits(target)) continue;
 			hit = true;
+			isWanted ||= target.getAll(Triggers).some(({ brushType }) => brushType === this.brushType);
+			last = target;
 			if (!this.OnlyOneCollisionIsDetected) {
 				this.drop(target);
 				continue;
@@ -45,6 +50,7 @@ export class Collision extends Component {
 			}
 		}
 		if (nearest) this.drop(nearest);
+		if (!isWanted) TweenUtil.nudge(last);
 		return hit;
 	}
 
