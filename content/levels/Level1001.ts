@@ -28,7 +28,7 @@ export default level(Level1001, () => ({
 			put("old-woman", 198, 44, 66),
 			hid(3, "mouse", -198, 44, 56),
 			inDepth(
-				hid(4, "mouse", -168, -36, 56),
+				hid(4, "mouse", -184, -46, 56),
 				folk("man-beard", -318, -170, { top: "navy", hair: "black" }, cheer()),
 				folk("woman-blonde-hair", 62, -160, { top: "mint", clothes: "frock" }, wave()),
 				folk("man-curly-hair", 165, -165, { top: "teal", hair: "brown" }),
@@ -38,7 +38,7 @@ export default level(Level1001, () => ({
 				beast("lion", -40, -300, 250, dance(), "#f0464d"),
 				put("long-drum", -250, -262, 130),
 				folk("man-bald", -250, -245, { top: "red", clothes: "tunic", holds: icon("drum", 90) }, work()),
-				hid(6, "mouse", 118, -158, 56),
+				hid(6, "mouse", 114, -172, 56),
 				beast("lion", 130, -330, 130, dance(), "#ff8a3d"),
 				folk("woman", 270, -350, { top: "pink", clothes: "gown", hair: "black" }, shock()),
 				folk("boy", -320, -430, { build: "small", top: "green", hair: "brown" }, cheer()),

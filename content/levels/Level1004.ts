@@ -59,7 +59,7 @@ export default level(Level1004, () => ({
 				}),
 				folk("woman-red-hair", 190, -290, { top: "purple", clothes: "frock" }, rage()),
 				[put("basket", 306, -300, 150), ...row(250, 362, -246, 64, "peach", "red-apple")],
-				hid(5, "bug", 306, -168, 60),
+				hid(5, "bug", 306, -186, 60),
 				[
 					thing("crate", crate({ style: "wood", open: true, width: 190 })).at(-250, -440),
 					...row(-330, -170, -390, 72, "tangerine", hid(6, "bug"), "tangerine"),

@@ -29,7 +29,7 @@ export default level(Level1005, () => ({
 			row(-215, 180, 142, 76, "bicycle", hid(3, "luggage"), "chicken", "couch-and-lamp", "guitar"),
 			put("old-woman", -142, 62, 62),
 			put("dog-face", -46, 62, 60),
-			hid(4, "luggage", 78, 92, 54),
+			hid(4, "luggage", 78, 72, 54),
 			put("man-beard", 142, 62, 62),
 			inDepth(
 				folk("man-police-officer", -318, -230, { clothes: "uniform", top: "navy" }, wave()),
@@ -49,7 +49,7 @@ export default level(Level1005, () => ({
 				beast("goose", 10, -450, 110, run(), "#ff8a3d"),
 				put("shopping-bags", 120, -410, 96),
 				folk("boy", 220, -450, { build: "small", top: "blue", hair: "brown" }, laugh()),
-				hid(8, "luggage", 276, -410, 62),
+				hid(8, "luggage", 254, -402, 62),
 				put("closed-umbrella", -330, -496, 109, 30),
 				put("running-shoe", -250, -462, 83),
 				put("bento-box", -60, -470, 96),

@@ -35,7 +35,7 @@ export default level(Level1011, () => ({
 				put("woman-mage", 302, 6, 70),
 				hid(4, "soft-ice-cream", 182, 16, 54),
 				folk("man-juggling", -310, -230, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
-				hid(5, "soft-ice-cream", -232, 44, 56),
+				hid(5, "soft-ice-cream", -236, 12, 56),
 				folk("woman-curly-hair", -190, -240, { top: "teal", clothes: "frock", hair: "brown" }, ail()),
 				folk("man", -80, -240, { top: "orange", face: "dazed", hair: "black" }, ail()),
 				carrying(folk("old-man", 50, -250, { top: "brown" }, cheer()), {

@@ -24,7 +24,7 @@ export default level(Level1012, () => ({
 			put("bird", 186, 296, 54),
 			inDepth(
 				put("cat-face", -190, -44, 72),
-				hid(4, "guide-dog", -100, 14, 74),
+				hid(4, "guide-dog", -100, -4, 74),
 				put("fox", -10, -50, 84),
 				folk("man-bald", 40, -170, { top: "mint", holds: icon("newspaper", 90) }),
 				folk("man-firefighter", 170, -190, { clothes: "uniform", top: "navy" }, run()),

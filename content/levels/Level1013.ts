@@ -53,7 +53,7 @@ export default level(Level1013, () => ({
 				put("cheese-wedge", -140, -498, 96),
 				put("carrot", -60, -484, 85),
 				put("ear-of-corn", 60, -512, 91),
-				hid(12, "baby-chick", 182, -462, 64),
+				hid(12, "baby-chick", 200, -458, 64),
 				put("bucket", 320, -460, 109),
 			),
 			put("sunflower", 345, 10, 90),

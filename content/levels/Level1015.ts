@@ -50,7 +50,7 @@ export default level(Level1015, () => ({
 				),
 				folk("man-astronaut", 40, -250, { clothes: "trunks", top: "blue" }, cheer()),
 				folk("old-woman", 190, -260, { clothes: "swimsuit", top: "purple" }, dance()),
-				hid(5, "crab", 260, -156, 58),
+				hid(5, "crab", 18, -362, 58),
 				folk("santa-claus", 320, -270, { clothes: "trunks", top: "red" }, sweat()),
 				thing("castle", icon("castle", 150)).at(-250, -350),
 				hid(6, "crab", -250, -262, 56),

@@ -13,7 +13,7 @@ export default level(Level1016, () => ({
 	row: {
 		configId: 1016,
 		levelName: "出门找东西",
-		title: "要迟到了！\n帮他找齐12样东西",
+		title: "要迟到了！帮他找齐\n出门要带的12样",
 		time: 120,
 		tipType: "E",
 	},
@@ -22,11 +22,11 @@ export default level(Level1016, () => ({
 		place: bedroom({ without: ["bed", "picture"] }),
 		icons: "props/1016_",
 		things: [
-			onBoard(-366, -20, 412, 74, "trophy", "teddy-bear", "framed-picture", "money-bag", "robot"),
-			row(-366, -130, 205, 72, "luggage", "basketball", wanted(8, "香蕉", "早饭在衣柜顶上", "banana")),
+			onBoard(-366, -20, 412, 74, "trophy", "teddy-bear", "framed-picture", "rocket", "robot"),
+			row(-366, -130, 205, 72, "potted-plant", "basketball", wanted(8, "香蕉", "早饭在衣柜顶上", "banana")),
 			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
 			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 330, 428, 96, 12),
-			onHooks(-100, 50, 180, 66, "headphone", wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key")),
+			onHooks(-100, 50, 180, 66, "wind-chime", wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key")),
 			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 			thing("gzk", wardrobe({ open: true }))
 				.at(-245, -20)
@@ -52,18 +52,14 @@ export default level(Level1016, () => ({
 					wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", -268, -262, 66, 12),
 				],
 				put("books", 352, -250, 70),
-				[
-					put("laptop", 110, -312, 84),
-					wanted(9, "手机", "手机压在笔记本上", "mobile-phone", 118, -296, 54, 70),
-				],
-				put("soccer-ball", 340, -330, 70),
-				wanted(4, "闹钟", "闹钟摔到地上了", "alarm-clock", 190, -340, 62),
-				[put("backpack", 264, -322, 90), wanted(6, "手表", "手表扣在书包上", "watch", 266, -328, 54)],
+				[put("pizza", 110, -312, 84), wanted(9, "手机", "手机粘在披萨上", "mobile-phone", 118, -296, 54, 70)],
+				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 190, -340, 66),
+				[put("alarm-clock", 264, -314, 90), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 296, -346, 54)],
 				put("game-die", -320, -350, 46),
 			),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -130, -324, 70)),
 			thing("zxc", blanket({ width: 170, height: 100 })).at(-130, -326),
-			row(-370, 370, -510, 110, "thong-sandal", "newspaper", "yo-yo", "puzzle-piece", "guitar"),
+			row(-370, 370, -510, 110, "alien", "cactus", "yo-yo", "puzzle-piece", "guitar"),
 		],
 	}),
 }));

@@ -41,8 +41,8 @@ export default level(Level1019, () => ({
 				"2nd-place-medal",
 				"sports-medal",
 			),
-			onHooks(252, 372, 360, 66, wanted(3, "尺子", "尺子挂在闹钟下面", "straight-ruler"), "triangular-ruler"),
-			onHooks(130, 372, 180, 80, "handbag", wanted(4, "书包", "书包挂在墙上", "backpack"), "kimono"),
+			onHooks(252, 372, 360, 66, wanted(3, "尺子", "尺子挂在闹钟下面", "straight-ruler"), "wind-chime"),
+			onHooks(130, 372, 180, 80, "handbag", wanted(4, "书包", "书包挂在墙上", "backpack"), "umbrella"),
 			row(230, 330, 18, 60, wanted(2, "手机", "是谁的手机在响？", "mobile-phone"), "red-apple"),
 			later(wanted(12, "蛋糕", "点一点那个大纸箱", "birthday-cake", 40, -268, 90)),
 			inDepth(
@@ -51,7 +51,7 @@ export default level(Level1019, () => ({
 					head: wanted(5, "足球", "谁把足球顶在头上？", "soccer-ball", 0, 0, 66),
 				}),
 				carrying(folk("boy", 158, -270, { build: "small", top: "blue" }, sleep()), {
-					head: put("books", 0, 0, 66),
+					head: put("duck", 0, 0, 66),
 				}),
 				carrying(folk("woman-artist", 300, -262, { top: "green", clothes: "apron" }), {
 					right: wanted(10, "颜料", "颜料在小画家手里", "artist-palette", -30, 0, 70),
@@ -77,7 +77,7 @@ export default level(Level1019, () => ({
 				put("banana", 140, -346, 60),
 				put("lollipop", 310, -340, 64),
 			),
-			row(-370, 370, -510, 110, "notebook", "badminton", "alarm-clock", "blue-book", "kite"),
+			row(-370, 370, -510, 110, "hamburger", "guitar", "alarm-clock", "potted-plant", "kite"),
 		],
 	}),
 }));

@@ -33,7 +33,8 @@ export default level(Level1024, () => ({
 			put("mirror-ball", -60, 240, 130),
 			put("bat", 100, 230, 60),
 			hid(4, "alien", -288, 40, 62),
-			row(-130, 350, -20, 62, "owl", "balloon", hid(5, "alien-monster"), "potted-plant", "bird"),
+			row(-130, 350, -20, 62, "owl", "balloon", "potted-plant", "bird"),
+			hid(5, "alien-monster", 122, 62, 62),
 			inDepth(
 				folk(
 					"man-curly-hair",

@@ -14,7 +14,7 @@ export default level(Level5001, () => ({
 	row: {
 		configId: 5001,
 		levelName: "老屋寻宝",
-		title: "外婆的老屋里有宝贝\n找齐12样",
+		title: "外婆的老屋里有宝贝\n找齐12样老物件",
 		time: 120,
 		tipType: "E",
 	},
@@ -55,7 +55,7 @@ export default level(Level5001, () => ({
 				.at(250, 30)
 				.hidden(),
 			later(wanted(11, "大公鸡", "推开门看看谁在叫", "rooster", 250, -70, 104)),
-			row(-336, -262, -12, 70, "radio"),
+			row(-336, -262, -12, 70, "joystick"),
 			wanted(7, "扇子", "扇子插在花瓶里", "folding-hand-fan", -222, 92, 74),
 			row(-184, -108, -12, 70, wanted(3, "算盘", "算盘在花瓶旁边", "abacus")),
 			inDepth(
@@ -78,7 +78,7 @@ export default level(Level5001, () => ({
 				put("thong-sandal", 330, -340, 60),
 				put("chair", 330, -250, 120),
 			),
-			row(-370, 370, -510, 110, "peanuts", "amphora", "tangerine", "broom", "thong-sandal"),
+			row(-370, 370, -510, 110, "peanuts", "soccer-ball", "tangerine", "broom", "thong-sandal"),
 		],
 	}),
 }));

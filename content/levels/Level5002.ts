@@ -74,8 +74,8 @@ export default level(Level5002, () => ({
 			),
 			touchable(thing("tangsengfazhang", icon("crutch", 150)).at(66, -180).turned(8)),
 			animal("zhu", "pig-face", { size: 150, legs: "#ffb0a8" }, { "5002_3": eat }).at(-170, -300),
-			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", "dumpling", -170, -180, 74)),
-			wanted(11, "月牙铲", "铲子扛在猪的肩上", "pick", -84, -150, 90),
+			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", "dumpling", -170, -206, 62)),
+			wanted(11, "钉耙", "钉耙扛在猪的肩上", "pick", -84, -150, 90),
 			touchable(
 				person(
 					"boy",
@@ -97,7 +97,7 @@ export default level(Level5002, () => ({
 			wanted(2, "经书", "经书压在乌龟背上", "scroll", 110, -292, 66),
 			wanted(6, "左靴子", "一双靴子分开放了", "womans-boot", -340, -330, 66),
 			put("peach", 20, -306, 54),
-			wanted(8, "金钵", "金钵里装着桃子", "bowl-with-spoon", 20, -338, 72),
+			wanted(8, "饭钵", "饭钵里装着桃子", "bowl-with-spoon", 20, -338, 72),
 			put("mushroom", -270, -350, 52),
 			put("butterfly", 330, 40, 60),
 			row(-370, 370, -510, 110, "frog", "leafy-green", "crab", "watermelon", "mushroom"),

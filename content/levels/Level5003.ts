@@ -106,7 +106,7 @@ export default level(Level5003, () => ({
 				put("toolbox", 336, -346, 66),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 0, 26, 84)),
-			row(-370, 370, -510, 110, "package", "newspaper", "potted-plant", "basketball", "package"),
+			row(-370, 370, -510, 110, "wastebasket", "newspaper", "potted-plant", "basketball", "yo-yo"),
 		],
 	}),
 }));

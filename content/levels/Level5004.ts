@@ -23,7 +23,7 @@ export default level(Level5004, () => ({
 	row: {
 		configId: 5004,
 		levelName: "地铁上的怪事",
-		title: "地铁上人人有点不对劲\n找齐12样东西",
+		title: "地铁上人人有点不对劲\n找出12样怪东西",
 		time: 120,
 		tipType: "E",
 	},
@@ -39,7 +39,7 @@ export default level(Level5004, () => ({
 		"这个座位，扎心了。",
 		"鸡腿呀鸡腿，原来你躲在这里。",
 		"八只手，一只都没空买票。",
-		"钓了三站路，钓上一只鞋。",
+		"钓了三站路，鱼坐过站了。",
 		"连猪都买票了，您买了吗？",
 	].map((text, i) => line(i + 1, "gossip", text, "man")),
 	...collectScene({
@@ -56,7 +56,7 @@ export default level(Level5004, () => ({
 				"umbrella",
 				wanted(3, "拐杖", "吊环上挂着一根拐杖", "crutch"),
 				"handbag",
-				"bat",
+				"umbrella",
 				wanted(7, "铃铛", "拉环换成了铃铛", "bell"),
 				"shopping-bags",
 			),
@@ -66,7 +66,7 @@ export default level(Level5004, () => ({
 			row(-360, -180, -34, 60, "books", "hamburger", "soccer-ball"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 220, 8, 84),
 			wanted(10, "章鱼", "章鱼抓着扶手", "octopus", 160, 130, 88),
-			put("monkey", -160, 130, 90),
+			put("backpack", -160, 120, 84),
 			inDepth(
 				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }),
 				touchable(
@@ -83,7 +83,7 @@ export default level(Level5004, () => ({
 					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -20, 0, 74),
 				}),
 				carrying(folk("boy", -226, -320, { top: "green", build: "small" }, sleep()), {
-					left: wanted(11, "钓鱼竿", "小朋友钓到一只鞋", "fishing-pole", 10, 30, 100),
+					left: wanted(11, "钓鱼竿", "小朋友在车上钓鱼", "fishing-pole", 10, 30, 100),
 				}),
 				put("running-shoe", -340, -340, 66),
 				put("guitar", 336, -150, 130),
@@ -99,7 +99,7 @@ export default level(Level5004, () => ({
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -326)),
 			beast("cat", 222, -354, 80, breathe()),
-			row(-370, 370, -510, 110, "banana", "backpack", "newspaper", "mouse", "yo-yo"),
+			row(-370, 370, -510, 110, "banana", "backpack", "newspaper", "headphone", "yo-yo"),
 		],
 	}),
 }));
