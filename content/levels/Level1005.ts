@@ -49,7 +49,7 @@ export default level(Level1005, () => ({
 				beast("goose", 10, -450, 110, run(), "#ff8a3d"),
 				put("shopping-bags", 120, -410, 96),
 				folk("boy", 220, -450, { build: "small", top: "blue", hair: "brown" }, laugh()),
-				hid(8, "luggage", 254, -402, 62),
+				hid(8, "luggage", 262, -394, 62),
 				put("closed-umbrella", -330, -496, 109, 30),
 				put("running-shoe", -250, -462, 83),
 				put("bento-box", -60, -470, 96),

@@ -60,7 +60,7 @@ export default level(Level1007, () => ({
 				hid(6, "poultry-leg", -222, -330, 56),
 				beast("dog", -150, -450, 120, run()),
 				folk("girl", 0, -450, { build: "small", top: "pink", clothes: "frock", hair: "black" }, cheer()),
-				hid(7, "poultry-leg", 136, -400, 54),
+				hid(7, "poultry-leg", 108, -386, 54),
 				put("pig", 150, -430, 130),
 				folk("man-cook", 292, -460, { clothes: "apron", top: "white" }, shock()),
 				hid(8, "poultry-leg", 206, -470, 64),

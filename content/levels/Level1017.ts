@@ -69,7 +69,7 @@ export default level(Level1017, () => ({
 				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -204, -290, 60),
 				put("mouse", -346, -330, 64),
 				put("basketball", -200, -345, 64),
-				[put("bucket", 80, -330, 80), put("sponge", 80, -300, 46)],
+				[put("bucket", 80, -330, 80), put("soap", 80, -300, 46)],
 				put("broom", 350, -300, 110),
 				put("yo-yo", 220, -345, 60),
 				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "mushroom", 150, -340, 64),

@@ -29,12 +29,12 @@ export default level(Level1024, () => ({
 			put("black-cat", -330, 246, 80),
 			hid(2, "alien", -200, 242, 58),
 			put("satellite", 300, 390, 90),
-			hid(3, "alien-monster", 220, 336, 54),
+			hid(3, "alien-monster", 196, 420, 56),
 			put("mirror-ball", -60, 240, 130),
+			hid(5, "alien-monster", -52, 226, 56),
 			put("bat", 100, 230, 60),
 			hid(4, "alien", -288, 40, 62),
 			row(-130, 350, -20, 62, "owl", "balloon", "potted-plant", "bird"),
-			hid(5, "alien-monster", 122, 62, 62),
 			inDepth(
 				folk(
 					"man-curly-hair",

@@ -39,7 +39,7 @@ export default level(Level5001, () => ({
 				"red-paper-lantern",
 			),
 			onBoard(136, 370, 312, 70, "bird", wanted(6, "茶壶", "茶壶冒充了小鸟", "teapot"), "bird"),
-			later(wanted(9, "存折", "把挂历往上掀", "money-with-wings", 30, 270, 84)),
+			later(wanted(9, "私房钱", "把挂历往上掀", "money-with-wings", 30, 270, 84)),
 			thing("rili", icon("tear-off-calendar", 150)).at(30, 270),
 			onHooks(
 				-80,

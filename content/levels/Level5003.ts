@@ -29,7 +29,7 @@ export default level(Level5003, () => ({
 		line(2, "doorTalk", "您的快递！里面好像……在动。", "man"),
 		line(3, "nvTalk", "房东说墙上有点小问题，原来是小老鼠！", "woman"),
 		line(4, "nvTalk", "外星人都搬来了，房租能平摊吗？", "woman"),
-		line(5, "nvTalk", "照片歪了，笑得也歪了。", "woman"),
+		line(5, "nvTalk", "画挂歪了，山也跟着歪了。", "woman"),
 	],
 	...collectScene({
 		place: room(),
@@ -52,7 +52,7 @@ export default level(Level5003, () => ({
 				"balloon",
 				"wind-chime",
 			),
-			wanted(9, "婚纱照", "谁把照片挂歪了", "framed-picture", 60, 440, 100, 14),
+			wanted(9, "风景画", "谁把画挂歪了", "framed-picture", 60, 440, 100, 14),
 			put("framed-picture", -40, 440, 80),
 			onBoard(150, 370, 300, 70, "trophy", "mantelpiece-clock", "radio"),
 			onHooks(150, 370, 500, 70, "top-hat", "umbrella", "handbag"),
@@ -72,7 +72,7 @@ export default level(Level5003, () => ({
 			touchable(
 				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(10, 200),
 			),
-			later(wanted(8, "墙洞里的老鼠", "把日历往上掀", "mouse-face", 10, 262, 84)),
+			later(wanted(8, "小老鼠", "把日历往上掀", "mouse-face", 10, 262, 84)),
 			onHooks(-90, 130, 170, 70, "hammer", wanted(10, "扫帚", "扫帚挂在锤子旁边", "broom"), "screwdriver"),
 			inDepth(
 				carrying(folk("man-construction-worker", -220, -250, { clothes: "overalls", top: "blue" }, sweat()), {

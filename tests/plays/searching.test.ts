@@ -75,6 +75,18 @@ test("the television is off until it is tapped", async () => {
 	expect([picture?.enabled, play.node("an9").active]).toEqual([true, true]);
 });
 
+test.each([
+	[1004, "tv", "an9"],
+	[1010, "an1", "an4"],
+])("what comes out in level %i can be seen before it is found", async (level, opener, spot) => {
+	play = await Play.open(level);
+	const hidden = play.node(spot);
+	const isSeen = () => hidden.active && hidden.children.some((part) => part.get(Sprite)?.enabled);
+	expect([isSeen(), hidden.get(Sprite)?.enabled]).toEqual([false, false]);
+	await play.tap(opener);
+	expect([isSeen(), hidden.get(Sprite)?.enabled]).toEqual([true, false]);
+});
+
 test("a pair is ticked off once, when both are found", async () => {
 	play = await Play.open(5002);
 	const told = tickedOff();
