@@ -28,10 +28,4 @@ export class TapSlide extends Component {
 		const value = slider.value < 0.5 ? 1 : 0;
 		tween(slider).to(SECONDS, { value }).start();
 	}
-
-	onDestroy(): void {
-		this.node.off("touchstart", this.press, this);
-		this.node.off("touchmove", this.move, this);
-		this.node.off("touchend", this.release, this);
-	}
 }

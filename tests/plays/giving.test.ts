@@ -15,6 +15,7 @@ import { ToolTrayFrame, toolTable } from "../../game/scripts/frames/ToolTrayFram
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
+import { drag, pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { useTools } from "./tools";
 
@@ -193,6 +194,18 @@ test("a tool that was used too early lies in the tray again after a revive", asy
 	await useTools(play, ["镊子", "针"]);
 	await play.until("the win", () => play.results === 2);
 	expect(play.errors).toEqual([]);
+});
+
+test("a tool that flies back into the tray isn't used on its way, however the slot is tapped", async () => {
+	play = await openTrial(Level9913, tools(Level9913));
+	const slot = play.node("propList").children.find((one) => one.child("name")?.get(Label)?.text === "镊子")!;
+	const { x, y } = pointOf(play.node("jiao"));
+	for (const moment of [0.03, 0.06, 0.1, 0.15]) {
+		drag(slot, { x, y: y + 500 });
+		await play.wait(moment);
+		tap(slot);
+		expect([slot.valid, levelOf<Level9913>(play).count], `after ${moment} s`).toEqual([true, 0]);
+	}
 });
 
 test("a tray of tools plays by itself, however often it takes the wrong one", async () => {

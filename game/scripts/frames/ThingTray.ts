@@ -75,9 +75,12 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 	}
 
 	private arm(one: Filled<T>): void {
-		const { slot } = one;
+		const { slot, hand } = one;
 		this.filled.push(one);
 		slot.on("touchstart", (event: TouchEvent) => {
+			// A thing that is still flying back must not be used on what lies on its way.
+			stopTweens(hand);
+			hand.active = false;
 			this.start = event.location;
 			this.isOut = false;
 		});

@@ -126,11 +126,6 @@ export function onto(target: string, act: Ending["act"], when?: () => boolean): 
 	return { fits: (hand) => (when?.() ?? true) && hand.isDrog(target), act };
 }
 
-/** A dragged thing dropped where the finger points at another one. */
-export function pointedAt(target: string, act: Ending["act"], when?: () => boolean): Ending {
-	return { fits: (hand) => (when?.() ?? true) && hand.isUnderFinger(target), act };
-}
-
 /** What people say when they are offered something that they have no use for: a line for each name. */
 export type Refusals = Readonly<Record<string, number>>;
 
