@@ -11,9 +11,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { tell } from "../scene/steps";
 import { thing } from "../scene/thing";
-import { tapRuns } from "../scene/toolkit";
 
 const bottleCap = picture(
 	"bottle cap",
@@ -143,7 +141,7 @@ export default level(Level4251, () => ({
 				.scaled(0.9),
 			thing("basket", icon("basket", 200)).at(-255, -440),
 			thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),
-			tapRuns(thing("huabu", cloth).at(-255, -420), [tell(Level4251, "dragHuabu")], { isSuccessHide: true }),
+			thing("huabu", cloth).at(-255, -420),
 		],
 		items: {
 			pinggai: {
@@ -177,7 +175,6 @@ export default level(Level4251, () => ({
 			xiezi: {
 				look: "hiking-boot",
 				at: [20, -470],
-				hidden: true,
 				plays: sweat({ thing: icon("hiking-boot") }),
 				hint: "生菜底下压着一只臭鞋",
 				says: "这只鞋，爸爸爬了三座山都没洗。",
@@ -192,7 +189,6 @@ export default level(Level4251, () => ({
 			hongjiu: {
 				look: "wine-glass",
 				at: [-300, -410],
-				hidden: true,
 				plays: drink,
 				hint: "掀开篮子上的布，有一杯酸葡萄汁",
 				says: "葡萄汁放酸了……我也酸了。",
@@ -207,7 +203,6 @@ export default level(Level4251, () => ({
 			hongshu: {
 				look: "roasted-sweet-potato",
 				at: [-200, -410],
-				hidden: true,
 				plays: sweat({ thing: icon("roasted-sweet-potato") }),
 				hint: "布底下的红薯，吃了会噗噗响",
 				says: "对不起……吃了一个红薯。别开窗，窗外有人。",
@@ -215,11 +210,11 @@ export default level(Level4251, () => ({
 			chazi: {
 				look: "fork-and-knife",
 				at: [140, -470],
-				hidden: true,
 				plays: rage({ thing: icon("fork-and-knife") }),
 				hint: "最后，把狼的刀叉拿过来",
 				says: "刀叉归我了！现在，谁吃谁？",
 			},
+			huabu: { by: "tap" },
 			shitou: { look: "rock", at: [-90, -470] },
 		},
 		voices: { girl: "girl", langwaipo: "monster" },

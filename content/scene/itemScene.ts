@@ -38,7 +38,10 @@ export function itemScene<L extends ItemTableFrame>(
 			config
 				.filter(([, { spineName }]) => spineName === figure)
 				.flatMap(([key, { spineAnim = [], isLose }]) =>
-					[spineAnim].flat().map((name) => [name, motionOf(items[key], isLose)]),
+					[spineAnim]
+						.flat()
+						.filter((name) => name !== "idle")
+						.map((name) => [name, motionOf(items[key], isLose)]),
 				),
 		);
 	return storyScene(type, parts, parts.things(acts).flat(), items, (key, thing) => {

@@ -1,6 +1,16 @@
-import { Align, type ComponentSpec, Label, type NodeSpec, type Picture, use } from "../../engine";
-import { TriggerManager } from "../../game/scripts";
-import { bubble as bubblePicture, slot, subtitleStrip, TAIL, tray } from "../kit/ui";
+import {
+	Align,
+	type ComponentSpec,
+	Label,
+	type NodeSpec,
+	type Picture,
+	ref,
+	Sprite,
+	use,
+} from "../../engine";
+import { SpeechBubble, TriggerManager } from "../../game/scripts";
+import { box, picture } from "../kit/shapes";
+import { bubble as bubblePicture, bubbleTail, slot, subtitleStrip, TAIL, tray } from "../kit/ui";
 import { hide, type Step, show } from "./steps";
 import { group, Thing, thing, touchable } from "./thing";
 
@@ -52,6 +62,18 @@ export function caption(): Thing {
 /** Bubbles for a scene: a name stands for a bubble above the thing of that name. */
 export type Bubbles = readonly (string | Thing)[];
 
+/** Lets a bubble go where its speaker goes. */
+function following(made: Thing, speaker: NodeSpec): Thing {
+	const { width = 0, height = 0 } = made;
+	const plate = bubblePicture(width, height - TAIL + 2, "none");
+	const tail = thing("tail", bubbleTail).at(0, TAIL / 2 - height / 2 + 1);
+	return new Thing(made.name)
+		.size(width, height)
+		.holding(thing("", plate).at(0, TAIL / 2), tail, made.children)
+		.with(SpeechBubble, { speaker: ref(speaker) })
+		.hidden();
+}
+
 /** Makes the bubbles that a scene asks for. */
 export function bubblesOver(things: readonly NodeSpec[], wanted: Bubbles, options?: BubbleOptions): Thing[] {
 	return wanted.map((one) => {
@@ -59,13 +81,14 @@ export function bubblesOver(things: readonly NodeSpec[], wanted: Bubbles, option
 		const speaker = things.find(({ name }) => name === one);
 		if (!speaker) throw new Error(`nobody called "${one}" can have a bubble`);
 		const { x = 0, y = 0, height = 0, anchorY = 0.5, scaleY = 1 } = speaker;
-		return bubble(one, x, y + height * scaleY * (1 - anchorY) + 6, options);
+		const made = bubble(one, x, y + height * scaleY * (1 - anchorY) + 6, options);
+		return options?.below ? made : following(made, speaker);
 	});
 }
 
 /** How items lie in a tray. */
 export interface TrayOptions {
-	/** Items in a row. */
+	/** Items in a row; as a rule the rows are of equal length. */
 	columns?: number;
 	/** The middle of the tray. */
 	y?: number;
@@ -78,8 +101,10 @@ export interface TrayOptions {
  * where the input mask covers it.
  */
 export function items(things: readonly Thing[], options: TrayOptions = {}): Thing {
-	const { columns = 5, cell = 112 } = options;
-	const rows = Math.ceil(things.length / columns);
+	const { cell = 112 } = options;
+	const most = options.columns ?? Math.floor(672 / cell);
+	const rows = Math.ceil(things.length / most);
+	const columns = options.columns ?? Math.ceil(things.length / rows);
 	const [width, height] = [columns * cell + 44, rows * cell + 36];
 	const y = options.y ?? height / 2 - 530;
 	const place = (i: number) =>
@@ -91,8 +116,15 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 		"Darg",
 		thing("tray", tray(width, height)).at(0, y),
 		things.map((_, i) => thing("slot", slot(cell - 8, cell - 8)).at(...place(i))),
-		things.map((one, i) => one.at(...place(i))),
+		things.map((one, i) => fitted(one, cell - 8).at(...place(i))),
 	);
+}
+
+/** Makes an item small enough for its place, so that it never covers its neighbours. */
+function fitted(one: Thing, side: number): Thing {
+	const { width = 0, height = 0 } = one;
+	const longest = Math.max(width, height);
+	return longest > side ? one.scaled(side / longest) : one;
 }
 
 /** Equal tokens in a row at the bottom, beside the map: the tray "zx", with the tokens "1", "2" and so on. */
@@ -133,6 +165,12 @@ export function turn(...names: string[]): Step[] {
 	return [hide(...names.map((name) => `${name} before`)), show(...names.map((name) => `${name} after`))];
 }
 
+const white = picture("white", 8, 8, () => box(0, 0, 8, 8, "#ffffff"));
+
+/** Covers the scene, under the bubbles, while it changes: the cues `unseen` and `inTheDark` show it. */
+const sheet = () =>
+	new Thing("sheet").size(900, 1700).with(Sprite, { picture: white, fixedSize: true }).above(19).hidden();
+
 /** What a stage is made of. */
 export interface Stage {
 	/** The backdrop, from content/kit/places. */
@@ -164,7 +202,7 @@ export function mapScene(parts: Stage): NodeSpec[] {
 function sceneOf({ place, things, bubbles = [], bubbleLook, beside = [] }: Stage): NodeSpec[] {
 	const all = things.flat();
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
-	const map = thing("map", place).holding(all, talk);
+	const map = thing("map", place).holding(all, sheet(), talk);
 	return [group("mask", map).with(Align, { fill: true }), ...beside];
 }
 

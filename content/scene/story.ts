@@ -1,27 +1,36 @@
-import type { Clip, ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
+import {
+	type Clip,
+	type ComponentClass,
+	type ComponentSpec,
+	type NodeSpec,
+	type Picture,
+	ref,
+} from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import { BY } from "../../game/scripts/frames/itemTable";
 import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import type { Direction } from "../../game/scripts/utils/Tools";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
 import { type Bubbles, bubblesOver, items, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
-import { group, type Thing } from "./thing";
-import { accepts, item } from "./toolkit";
+import { group, Thing, thing } from "./thing";
+import { accepts, draggable, item, swiped, taps, tells } from "./toolkit";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
 export type Said = readonly [role: string, text: string] | Clip;
 
-/** What the player sees, reads and hears of something that can be given; the level's table tells the rest. */
+/** What the player sees, reads and hears of a row of the level's table; the table tells the rest. */
 export interface Gift {
-	/** An icon, or any picture. Without one the scene brings the item itself. */
+	/** The thing that is given: an icon, or any picture. Without one the scene has it already. */
 	readonly look?: IconName | Picture;
 	/** How it looks in the slot that shows what has been given, if it looks different there. */
 	readonly worn?: Picture;
-	/** Where it lies, if not in a tray. */
+	/** Where it lies, if not in the tray; over its owner, if somebody has it. */
 	readonly at?: readonly [x: number, y: number];
-	/** It is shown later. */
-	readonly hidden?: boolean;
+	/** Nothing is given: the thing of that name is tapped, or swiped this way. */
+	readonly by?: "tap" | Direction;
 	/** The thing that takes it, if it isn't the figure that the table names; or several that would. */
 	readonly onto?: string | readonly string[];
 	/** What else happens when it is taken. */
@@ -34,12 +43,12 @@ export interface Gift {
 /** What every level shows that is told in scenes. */
 export interface StoryScene {
 	readonly place: Picture;
-	/** Lays what can be given into a tray; what the level's script has in a bar lies there. */
+	/** Lays what can be given into a tray, but for what has a place of its own. */
 	readonly tray?: TrayOptions;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;
-	/** The thing that takes everything, if not those figures. */
-	readonly onto?: string;
+	/** The thing that takes everything, if not those figures; or several that would. */
+	readonly onto?: string | readonly string[];
 	/** With which voice each role speaks. */
 	readonly voices: Readonly<Record<string, Parameters<typeof voice>[2]>>;
 	/** The lines that belong to no gift, by their numbers. */
@@ -64,6 +73,8 @@ export const giftPicture = (look: IconName | Picture) => (typeof look === "strin
 /** Finds out who takes a gift: it lies on a thing of the scene. */
 export type TakerOf = (key: string, thing: NodeSpec) => Thing;
 
+type Rows = readonly (readonly [string, PropTableEntry])[];
+
 /**
  * Puts the gifts of a level into its scene, with their targets, hints and lines, as the level's table has them. `things`
  * are all that a gift or a line may belong to; `shown` is how they stand in the scene, if not just so.
@@ -76,49 +87,104 @@ export function storyScene(
 	takerOf: TakerOf,
 	shown: () => readonly NodeSpec[] = () => things,
 ): Story {
-	const lines = new Map(Object.entries(parts.lines).map(([id, said]) => [Number(id), said]));
-	const hints: string[] = [];
-	const touch: Thing[] = [];
-	const pictures: Record<string, Picture> = {};
-	const { place, tray, beside = [], bubbles = [] } = parts;
 	const { config, slots } = new type();
-	const rows: readonly (readonly [string, PropTableEntry])[] = Object.entries(config);
+	const rows: Rows = Object.entries(config);
+	const find = (name: string, key: string) => {
+		const found = things.find((one) => one.name === name);
+		if (!found) throw new Error(`"${key}" looks for "${name}", but the scene has nothing of that name`);
+		return found;
+	};
+	const wire = (key: string, { by, steps = [], onto }: Gift, row: PropTableEntry) => {
+		const told = [tell(type, "TriggerCall"), ...steps];
+		const [name, taker] = key.split(BY);
+		if (by) {
+			const touched = find(name, key);
+			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
+			if (by === "tap") taps(touched, type, "clickCall", key);
+			else swiped(touched, by, type, "TouchInputHandlerCall");
+			return;
+		}
+		for (const one of [onto ?? taker ?? parts.onto ?? row.spineName ?? ""].flat()) {
+			const seen = find(one, key);
+			accepts(takerOf(name, seen), name, told, { onlyOnce: false, seen: ref(one) });
+		}
+	};
 	for (const [key, row] of rows) {
-		const { look, worn, at = [0, 0], hidden, says = [], hint, steps = [] } = gifts[key];
-		const { spineName = "", speakId = [], reply = [], answerId, isLose, safeAfter, iconName, stays } = row;
-		const said = typeof says === "string" ? [[parts.speaker ?? spineName, says] as const] : says;
-		const ids = [speakId, reply].flat();
-		for (const [i, one] of said.entries()) lines.set(ids[i], one);
-		if (answerId && hint) hints[answerId - 1] = hint;
-		if (!look) continue;
-		if (iconName || slots) pictures[`img/${key}`] = worn ?? giftPicture(look);
-		if (!iconName) {
-			const one = item(key, look).at(...at);
-			touch.push(hidden ? one.hidden() : one);
-		}
-		const onlyOnce = !isLose && !safeAfter && !stays;
-		for (const onto of [gifts[key].onto ?? parts.onto ?? spineName].flat()) {
-			const thing = things.find(({ name }) => name === onto);
-			if (!thing) throw new Error(`nothing called "${onto}" takes "${key}"`);
-			accepts(takerOf(key, thing), key, [tell(type, "TriggerCall"), ...steps], { onlyOnce });
-		}
+		const gift = gifts[key];
+		if (gift.by || gift.look || gift.onto || key.includes(BY)) wire(key, gift, row);
 	}
-	const lying = tray ? items(touch, tray) : group("", touch);
-	lying.name = "Touch";
-	const speech = spoken(parts.voices, lines);
+	const { place, tray, beside = [], bubbles = [] } = parts;
+	const speech = spoken(parts.voices, linesOf(parts, rows, gifts));
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
 	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
 	return {
 		...stage({
 			place,
-			things: [...shown(), lying],
+			things: [...shown(), touchOf(type, rows, gifts, tray)],
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside,
 		}),
-		hints,
+		hints: hintsOf(rows, gifts),
 		speech,
-		pictures,
+		pictures: Object.fromEntries(
+			rows.flatMap(([key, { iconName }]) => {
+				const { look, worn } = gifts[key];
+				return look && (iconName || slots) ? [[`img/${key}`, worn ?? giftPicture(look)]] : [];
+			}),
+		),
 	};
+}
+
+/** The things that can be taken, but for those in a bar: the group "Touch". */
+function touchOf(
+	type: ComponentClass<ItemTableFrame>,
+	rows: Rows,
+	gifts: Readonly<Record<string, Gift>>,
+	tray?: TrayOptions,
+): Thing {
+	const lying: Thing[] = [];
+	const inTray: Thing[] = [];
+	for (const [key, { iconName, stays, from, appears }] of rows) {
+		const { look, at } = gifts[key];
+		if (!look || iconName) continue;
+		const name = key.split(BY)[0];
+		const one = from ? owned(type, name, giftPicture(look)) : item(name, look, { isSuccessHide: !stays });
+		if (appears) one.hidden();
+		if (tray && !at) inTray.push(one);
+		else lying.push(one.at(...(at ?? [0, 0])));
+	}
+	const touch = inTray.length ? items(inTray, tray) : group("");
+	touch.name = "Touch";
+	return touch.holding(lying);
+}
+
+/** An item that somebody has: it is seen only while the player holds it. */
+function owned(type: ComponentClass<ItemTableFrame>, key: string, look: Picture): Thing {
+	const one = new Thing(key).size(look.width, look.height).holding(thing("", look).hidden());
+	return draggable(one, key, { drag: { isSuccessHide: true, ...tells(type, "holdCall") } });
+}
+
+/** The lines of a level: its own, and those of the gifts, by the numbers that the table gives them. */
+function linesOf(parts: StoryScene, rows: Rows, gifts: Readonly<Record<string, Gift>>): Map<number, Said> {
+	const lines = new Map(Object.entries(parts.lines).map(([id, said]) => [Number(id), said]));
+	for (const [key, { spineName = "", speakId = [], reply = [] }] of rows) {
+		const { says = [] } = gifts[key];
+		const said = typeof says === "string" ? [[parts.speaker ?? spineName, says] as const] : says;
+		const ids = [speakId, reply].flat();
+		if (said.length > ids.length) throw new Error(`"${key}" says more than its row has lines for`);
+		for (const [i, one] of said.entries()) lines.set(ids[i], one);
+	}
+	return lines;
+}
+
+/** The hints, in the order of the answers. */
+function hintsOf(rows: Rows, gifts: Readonly<Record<string, Gift>>): string[] {
+	const hints: string[] = [];
+	for (const [key, { answerId }] of rows) {
+		const { hint } = gifts[key];
+		if (answerId && hint) hints[answerId - 1] = hint;
+	}
+	return hints;
 }
 
 /** Gives lines their bubbles and voices. */

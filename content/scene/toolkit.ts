@@ -101,6 +101,16 @@ const WAYS = {
 	right: "rightEndCallback",
 } as const;
 
+/** Makes a thing that can be swiped one way: the level's method gets it. */
+export function swiped<T extends Thing, C extends Component>(
+	thing: T,
+	way: keyof typeof WAYS,
+	level: ComponentClass<C>,
+	method: MethodName<C>,
+): T {
+	return thing.with(TouchInputHandler, { [`${WAYS[way]}Other`]: call("", level, method) });
+}
+
 /** Makes a thing that can be swiped. */
 export function swipes<T extends Thing>(
 	thing: T,

@@ -126,7 +126,10 @@ export class Skeleton extends Component {
 		return this.#motion(name) !== null;
 	}
 
-	/** The clothes that the figure wears, by name. One that does not exist changes nothing. */
+	/**
+	 * The clothes that the figure wears, by name; several with spaces between them, the last one on top. One that does not
+	 * exist changes nothing.
+	 */
 	get skin(): string {
 		return this.#skin;
 	}
@@ -144,7 +147,21 @@ export class Skeleton extends Component {
 
 	/** Whether the figure has such clothes. */
 	hasSkin(name: string): boolean {
-		return this.skins.includes(name);
+		const { skins } = this;
+		return name.split(" ").every((part) => skins.includes(part));
+	}
+
+	/** Puts something on, over what the figure wears already. */
+	wear(skin: string): void {
+		if (this.#data && !this.hasSkin(skin)) return;
+		this.takeOff(skin);
+		this.skin = `${this.#skin} ${skin}`;
+	}
+
+	/** Takes something off again. */
+	takeOff(skin: string): void {
+		const left = this.#skin.split(" ").filter((part) => part !== skin);
+		this.skin = left.join(" ") || DEFAULT_SKIN;
 	}
 
 	/** Empties a slot; it stays so whatever plays later. */
@@ -236,8 +253,10 @@ export class Skeleton extends Component {
 	#picture(name: string): Picture | null {
 		const worn = this.#worn.get(name);
 		if (worn !== undefined) return worn;
-		const dressed = this.#data?.skins?.[this.#skin]?.[name];
-		if (dressed !== undefined) return dressed;
+		for (const part of this.#skin.split(" ").reverse()) {
+			const dressed = this.#data?.skins?.[part]?.[name];
+			if (dressed !== undefined) return dressed;
+		}
 		return this.#data?.slots[this.#rig?.slotPlace(name) ?? -1]?.picture ?? null;
 	}
 

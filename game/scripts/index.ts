@@ -22,6 +22,7 @@ export * from "./toolkit/BaseCallBack";
 export * from "./toolkit/Collision";
 export * from "./toolkit/drags";
 export * from "./toolkit/playSteps";
+export * from "./toolkit/SpeechBubble";
 export * from "./toolkit/steps";
 export * from "./toolkit/swipes";
 export * from "./toolkit/TriggerManager";

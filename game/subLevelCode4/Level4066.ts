@@ -28,7 +28,7 @@ const MOODS = [
 
 /** A home is made ready for a mother-to-be: ten things get their better counterpart. */
 export class Level4066 extends StageFrame {
-	protected forms: Partial<StageForms> = { mask: "show", speech: "releaseMask", winOnReport: false };
+	protected forms: Partial<StageForms> = { mask: "keep", speech: "releaseMask", winOnReport: false };
 	protected total = 10;
 	/** The five figures. */
 	nv: Skeleton[] = [];

@@ -42,6 +42,7 @@ const PURSE = { x: -153.7, y: 18 };
  * that has been there all the time.
  */
 export class Level4166 extends SelectPanelFrame<Gift> {
+	protected revive = [];
 	protected total = 6;
 	protected select = { pictures: "Img/dao_ju_", loops: true };
 	json = [

@@ -1,4 +1,4 @@
-import { hearOut, hide, loop, once, run, say, show, start, wait } from "../scripts/frames/cues";
+import { hearOut, hide, loop, once, say, show, start, wait } from "../scripts/frames/cues";
 import type { ItemTableEntry } from "../scripts/frames/itemTable";
 import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
 
@@ -14,7 +14,7 @@ const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}
 /** A shabby chamber is put in order before its door is opened. */
 export class Level4230 extends SpotTableFrame {
 	protected total = 13;
-	protected intro = [run(() => this.hideMask()), hearOut(18), say(1, 2)];
+	protected intro = [hearOut(18), say(1, 2)];
 	config = {
 		1: repaired(1, "hua"),
 		2: repaired(2, "chuang_hu"),
@@ -40,5 +40,5 @@ export class Level4230 extends SpotTableFrame {
 	};
 	protected closing = [wait(1.5)];
 	protected loss = [wait(1.2), hide("zhua")];
-	protected revive = [this.rest("men", "nv1")];
+	protected revive = [];
 }

@@ -1,4 +1,5 @@
-import { type Cues, loop, run, say, show, wait } from "../scripts/frames/cues";
+import { type Cues, loop, show } from "../scripts/frames/cues";
+import { following } from "../scripts/frames/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
 
 const item = (
@@ -15,20 +16,17 @@ const item = (
 	...more,
 });
 
-/** What the first flat mate does when her chair, too, is there. */
-const rests = { before: [wait(1), loop("nv1", "idle8")] };
-
 /** Twelve flat mates wait for their parcels; some for more than one. */
 export class Level4249 extends PropBarFrame {
 	protected total = 12;
-	/** The parcels can be given out while the first line is said. */
-	protected intro = [run(() => this.hideMask()), say(1)];
+	protected introWaits = false;
+	protected follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
 	config = {
-		1: item("按摩椅", 1, "", { skin: "yi_zi", ...rests }),
+		1: item("按摩椅", 1, "", { skin: "yi_zi" }),
 		2: item("手术刀", 11, "idle2", { before: [show("nan")] }),
 		3: item("手机", 12),
-		4: item("按摩仪", 1, "idle2", rests),
-		5: item("泡脚桶", 1, "idle3", rests),
+		4: item("按摩仪", 1),
+		5: item("泡脚桶", 1, "idle3"),
 		6: item("宣传单", 2),
 		7: item("相机", 7),
 		8: item("平板", 7, "idle3"),

@@ -12,24 +12,28 @@ import {
 	wait,
 } from "../scripts/frames/cues";
 import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {
 	protected total = 10;
-	protected last = ["Touch/chazi"];
 	protected intro = [hearOut(13), wait(1), say(1)];
 	config = itemTable("girl", {
 		pinggai: right(2, "idle4251_2"),
 		dengzhao: right(3, "idle4251_3"),
-		shengcai: right(4, "idle4251_4", { before: [show("Touch/xiezi", "kudou")] }),
+		shengcai: right(4, "idle4251_4", { before: [show("kudou")] }),
 		qipao: right(5, "idle4251_5"),
-		xiezi: right(6, "idle4251_6", { before: [hide("kudou")] }),
+		xiezi: right(6, "idle4251_6", { appears: ["shengcai"], before: [hide("kudou")] }),
 		book: right(7, "idle4251_7"),
-		hongjiu: right(8, "idle4251_8"),
+		hongjiu: right(8, "idle4251_8", { appears: ["huabu"] }),
 		zhizhu: right(9, "idle4251_9", { after: [start("girl", "4251_9", "idle")] }),
-		hongshu: right(10, "idle4251_10", { before: [hear(15), wait(0.5)] }),
-		chazi: right(11, ["4251_11", "idle4251_11"], { before: [show("11chazi")], rest: "idle4251_11" }),
+		hongshu: right(10, "idle4251_10", { appears: ["huabu"], before: [hear(15), wait(0.5)] }),
+		chazi: right(11, ["4251_11", "idle4251_11"], {
+			appears: 9,
+			before: [show("11chazi")],
+			rest: "idle4251_11",
+		}),
+		huabu: does(hide("huabu")),
 		shitou: losing(16, undefined, { before: [show("13lie"), hearOut(14)] }),
 	});
 	protected closing = [
@@ -41,7 +45,7 @@ export class Level4251 extends ItemTableFrame {
 		wait(3),
 	];
 	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13"), wait(1.2)];
-	protected revive = [this.rest("girl", "langwaipo"), hide("13lie")];
+	protected revive = [];
 
 	/** Granny's own robe on her spoils the wolf's mood for good. */
 	protected idleOf(figure: string): string {
@@ -52,10 +56,5 @@ export class Level4251 extends ItemTableFrame {
 	protected sceneOf(entry: ItemTableEntry): Cues {
 		const disgust = [once("langwaipo", "shudders"), this.rest("langwaipo")];
 		return [...(entry.isLose ? [] : [meanwhile(...disgust)]), ...super.sceneOf(entry)];
-	}
-
-	/** The cloth has been drawn off the basket. */
-	dragHuabu(): void {
-		this.show(["Touch/hongshu", "Touch/hongjiu"]);
 	}
 }

@@ -107,10 +107,10 @@ describe("figures", () => {
 			"nan",
 			doll("man", look),
 			{ idle: breathe },
-			{ same: doll("man", { ...look }), bride: doll("woman-with-veil", { clothes: "gown" }) },
+			{ same: doll("man", { ...look }), hat: doll("man", { ...look, hat: icon("top-hat") }) },
 		);
-		for (const slot of data.slots) expect(data.skins?.same[slot.name] ?? undefined).toBe(slot.picture);
-		expect(data.skins?.bride.body).not.toBe(data.skins?.same.body);
+		expect(Object.keys(data.skins?.same ?? {})).toEqual([]);
+		expect(Object.keys(data.skins?.hat ?? {}), "nothing but the hat").toEqual(["hat"]);
 	});
 
 	it("takes every head apart into shapes that its icon has, with a mouth for a mouth", () => {

@@ -66,6 +66,7 @@ test.each([
 class Level9922 extends SelectPanelFrame {
 	protected total = 2;
 	protected intro = [];
+	protected revive = [];
 	story: string[] = [];
 	json = [1, 2].map((answer) => ({
 		qes: [],

@@ -42,6 +42,7 @@ async function revive(): Promise<void> {
 class Level9911 extends ItemTableFrame {
 	protected total = 4;
 	protected intro = [];
+	protected revive = [];
 	protected closing = [];
 	readonly slots = "shelf";
 	asked = 0;
@@ -121,6 +122,7 @@ test("a table says what an item needs, what belongs together, who must not get i
 class Level9912 extends PropBarFrame {
 	protected total = 3;
 	protected intro = [];
+	protected revive = [];
 	readonly inOrder = true;
 	readonly misses = 3;
 	config = {

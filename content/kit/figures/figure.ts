@@ -82,7 +82,12 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 	]);
 	const looks = Object.entries(skins ?? {}).map(([key, skin]) => [
 		key,
-		Object.fromEntries(skin.slots.map((slot) => [slot.name, slot.picture ?? null])),
+		// Only what differs, so that one can be worn over another.
+		Object.fromEntries(
+			skin.slots
+				.filter(({ name, picture }) => picture !== figure.slots.find((slot) => slot.name === name)?.picture)
+				.map((slot) => [slot.name, slot.picture ?? null]),
+		),
 	]);
 	return {
 		name,

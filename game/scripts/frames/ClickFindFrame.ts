@@ -13,7 +13,7 @@ import { ToolkitFrame } from "./ToolkitFrame";
  * called by their rows in the level's table of items, from "0".
  */
 export abstract class ClickFindFrame extends ToolkitFrame {
-	protected forms: Partial<StageForms> = { mask: "show" };
+	protected forms: Partial<StageForms> = { mask: "keep" };
 	/** How the items are pictured. */
 	readonly props: Partial<PropForm> = {};
 	/** The targets still to find. */

@@ -34,12 +34,6 @@ const PACES = {
  * the door has come through, the pick is judged, and the next pair comes.
  */
 export abstract class DoorChoiceFrame extends StoryFrame {
-	protected forms: Partial<StageForms> = {
-		winOnReport: false,
-		voice: "clip",
-		events: "prefixed",
-		completion: "every",
-	};
 	/** The right sides, a row a turn. */
 	abstract corr: readonly DoorTurn[];
 	/** The figure that the player moves. */
@@ -52,6 +46,10 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	protected decidesAtLast = false;
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
+
+	protected get usual(): Partial<StageForms> {
+		return { ...super.usual, mask: "hide", voice: "clip", completion: "every" };
+	}
 
 	/** The turn, from 0. */
 	count = 0;

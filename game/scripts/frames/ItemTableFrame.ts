@@ -1,22 +1,33 @@
 import { type Node, Sprite } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { TriggerManager } from "../toolkit/TriggerManager";
 import { Triggers } from "../toolkit/Triggers";
-import { type Cues, dress, hear, hearOut, loop, now, once, say, wait } from "./cues";
-import type { ItemTableEntry, Needs } from "./itemTable";
+import { type TouchLike, touchedNode } from "../toolkit/touchLike";
+import { TweenUtil } from "../utils/TweenUtil";
+import { type Cues, either, hear, hearOut, loop, now, once, say, show, start, wait, wear } from "./cues";
+import { BY, type Following, type ItemTableEntry, type Needs } from "./itemTable";
+import { type LineUp, nextInLine } from "./lineUp";
+import { ownerHas } from "./owner";
 import { StoryFrame } from "./StoryFrame";
+import { TableState } from "./TableState";
+import type { Refusals } from "./touchables";
 
 /** Seconds between a sound and the line that belongs to it. */
 const BREATH = 0.5;
 
 /**
- * Items are given to somebody, and each is answered with a scene. A table says how; what a row doesn't say is the same
- * for all of them. A wrong item loses, and can be taken back. Taps and swipes can have rows like items.
+ * Things are given to somebody, or brought to a place, and each is answered with a scene; taps and swipes have rows like
+ * things. A table says how; what a row doesn't say is the same for all of them.
  */
 export abstract class ItemTableFrame extends StoryFrame {
 	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
-	/** Things that come into play when everything else has been given. */
-	protected last: readonly string[] = [];
+	/** Scenes that come once, when so many answers or the things of these names have been given. */
+	protected follows: readonly Following[] = [];
+	/** What people say when they are offered something that they have no use for; everybody else shakes. */
+	protected refusals: Refusals = {};
+	/** People who wait in line, the first one in front: he takes and plays the rows that name nobody. */
+	protected line: readonly string[] = [];
 	/** The player waits until an item's scene has ended. */
 	protected waits = true;
 	/** The sound of an item is heard at once, while its scene begins. */
@@ -25,32 +36,53 @@ export abstract class ItemTableFrame extends StoryFrame {
 	protected keeps = false;
 	/** The thing whose children show what has been given, one after the other. */
 	readonly slots: string = "";
-	private readonly found = new Set<number>();
+
+	private state!: TableState;
+	private readonly resting = new Map<string, string>();
+	private readonly acting = new Set<ItemTableEntry>();
+	private readonly followed = new Set<Following>();
+
+	/** The rows that have been played, and whatever else has happened that others may need. */
+	protected get given(): ReadonlySet<string> {
+		return this.state.given;
+	}
 
 	/** Whether an answer has been found. */
 	protected isFound(answerId: number): boolean {
-		return this.found.has(answerId);
+		return this.state.found.has(answerId);
 	}
 
 	/** How many answers have been found. */
 	get count(): number {
-		return this.found.size;
+		return this.state.found.size;
+	}
+
+	/** Whether somebody is without a thing of his by now: the player holds it, or has given it away. */
+	protected isGone(key: string): boolean {
+		return this.state.isGone(key);
 	}
 
 	protected initData(): void {
-		this.openTakers();
+		this.state = new TableState(this.config);
+		const keys = new Set(Object.keys(this.config).map(thingOf));
+		for (const node of this.node.descendants())
+			for (const trigger of node.getAll(Triggers))
+				if (keys.has(trigger.brushType)) trigger.gate = () => this.isTurnOf(trigger.brushType, node);
+		const manager = this.node.get(TriggerManager);
+		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
+		this.perform(Object.values(this.config).flatMap(({ from }) => (from ? [ownerHas(from, true)] : [])));
 	}
 
-	// ---- what the table says
+	// ---- who takes what
 
 	/** The row of something that has been given: the text of the scene's wiring, if it has one, goes before the key. */
-	protected rowOf(key: string, _taker: Node | null, data: string): string {
-		return data || key;
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return data || this.state.rowOf(key, nameOf(taker));
 	}
 
 	/**
 	 * What a row says at this moment. A level overrides it where that depends on who takes the item, on whose turn it is,
-	 * or on what has happened. An item without a row is gone for nothing: one that must wait has `needs`.
+	 * or on what has happened.
 	 */
 	getAnswerId(row: string, _taker: Node | null = null): ItemTableEntry | undefined {
 		return this.config[row];
@@ -63,39 +95,82 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/** Whether that has happened. */
 	protected has(needs: Needs = 0): boolean {
-		return typeof needs === "number" ? this.count >= needs : needs.every((name) => this.given.has(name));
+		return this.state.has(needs);
+	}
+
+	/** Whether somebody takes a thing at this moment. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		const row = this.rowOf(key, taker, data);
+		const entry = this.getAnswerId(row, taker);
+		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
+	}
+
+	/** Of people in a line only the first one takes what is meant for any of them. */
+	private isTurnOf(key: string, taker: Node): boolean {
+		const isForAnybody = !this.getAnswerId(this.rowOf(key, taker), taker)?.spineName;
+		const isLater = isForAnybody && this.line.indexOf(nameOf(taker)) > 0;
+		return !isLater && this.takes(key, taker);
+	}
+
+	/** Nobody takes it, or not yet: whoever was meant says so, or shakes. */
+	protected refuse(key: string, target: Node | null): void {
+		const row = this.rowOf(key, target);
+		const entry = this.config[row];
+		const isEarly = entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
+		const line = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
+		if (line && !this.isDecided) this.say(line);
+		else TweenUtil.nudge(target?.get(Triggers)?.seen ?? target);
 	}
 
 	/** Something has happened that items may need. */
 	protected happened(what: string): void {
-		this.given.add(what);
-		this.openTakers();
+		this.state.given.add(what);
+		this.perform([this.reveal, ...this.due()]);
 	}
 
-	/** Lets those items be taken whose time has come, and no other one of those that must wait. */
-	private openTakers(): void {
-		const triggers = this.node.descendants().flatMap((node) => node.getAll(Triggers));
-		for (const row of Object.keys(this.config)) {
-			const needs = this.needsOf(row);
-			if (!needs) continue;
-			for (const trigger of triggers) if (trigger.brushType === row) trigger.isDisenable = !this.has(needs);
-		}
+	/** Shows the things whose time has come. */
+	private readonly reveal = now(() => {
+		const rows = Object.entries(this.config).filter(
+			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
+		);
+		return rows.map(([row]) => show(`Touch/${thingOf(row)}`));
+	});
+
+	/** The scenes that follow by now, each once. */
+	private due(): Cues {
+		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
+		for (const one of scenes) this.followed.add(one);
+		return scenes.flatMap(({ cues }) => cues);
+	}
+
+	/** Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. */
+	holdCall(event: TouchLike, data: string): void {
+		const isHeld = this.showHeld(event, data);
+		const key = touchedNode(event)?.name ?? "";
+		const owner = Object.entries(this.config).find(([row, { from }]) => from && thingOf(row) === key)?.[1]
+			.from;
+		this.state.inHand = isHeld ? key : "";
+		if (owner) this.perform([ownerHas(owner, !isHeld)]);
 	}
 
 	// ---- a move
 
 	/** The scene reports that something has been given, tapped or swiped. */
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		if (!this.takes(key, taker, data)) {
+			this.refuse(key, taker);
+			return;
+		}
 		const row = this.rowOf(key, taker, data);
-		const entry = this.getAnswerId(row, taker);
-		if (!entry || this.isDecided || this.isFound(entry.answerId ?? 0) || !this.has(this.needsOf(row))) return;
-		const { first, early, safeAfter, effID, isLose } = entry;
+		const entry = this.played(this.getAnswerId(row, taker) ?? {}, taker);
+		const { first, early, safeAfter, safeWhile, effID, isLose } = entry;
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
 			this.picture(row, this.count);
-			this.loseCall(cues, given);
+			this.loseCall([...this.gone(entry), ...cues], given);
 		};
-		const isEarly = !this.has(safeAfter);
+		const isEarly = !this.has(safeAfter) || safeWhile?.() === false;
 		if (first) {
 			GameApp.audioManager.playEffect("yes");
 			this.showMask();
@@ -111,27 +186,44 @@ export abstract class ItemTableFrame extends StoryFrame {
 		} else this.take(row, entry);
 	}
 
+	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
+	private played(entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
+		return entry.spineName ? entry : { ...entry, spineName: this.line[0] ?? nameOf(taker) };
+	}
+
+	private gone({ from }: ItemTableEntry): Cues {
+		return from ? [ownerHas(from, false)] : [];
+	}
+
 	private take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
-		this.given.add(row);
-		const isAnswer = answerId && this.isWhole(answerId);
+		this.state.given.add(row);
+		this.hurry(null);
+		const isAnswer = !!answerId && this.isWhole(answerId);
+		// The lines come with the last part of an answer.
+		const isPart = !!answerId && !isAnswer;
+		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
 		if (isAnswer) this.answer(row, answerId, !entry.first);
-		else this.openTakers();
-		if (answerId && !isAnswer) {
-			this.perform(this.actOf(entry));
-			return;
-		}
 		if (this.waits) this.showMask();
-		const between = now(() => (this.allRight() ? [] : this.between()));
-		const scene = [...this.sceneOf(entry), ...this.restOf(entry), ...this.afterOf(entry), between];
-		this.performMove(scene, () => this.isFinish());
+		this.acting.add(entry);
+		const scene = [
+			...this.gone(entry),
+			...this.sceneOf(told),
+			...this.restOf(told),
+			...this.afterOf(told),
+			...(isAnswer ? this.stepUp(row, entry) : []),
+			now(() => this.due()),
+			now(() => (isAnswer && !this.allRight() ? this.between() : [])),
+		];
+		this.performMove(scene, () => {
+			this.acting.delete(entry);
+			this.isFinish();
+		});
 	}
 
 	/** Whether an answer is found: as a rule when everything that belongs to it has been given. */
 	protected isWhole(answerId: number): boolean {
-		return Object.entries(this.config).every(
-			([row, entry]) => entry.answerId !== answerId || this.given.has(row),
-		);
+		return this.state.isWhole(answerId);
 	}
 
 	private answer(row: string, answerId: number, isHeard: boolean): void {
@@ -142,9 +234,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
 	updateTipsArray(id: number): void {
-		this.found.add(id);
-		this.openTakers();
-		if (this.count === this.total - 1) this.show(this.last);
+		this.state.found.add(id);
 		super.updateTipsArray(id);
 	}
 
@@ -163,13 +253,14 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/** What an item leads to, up to the end of its line. */
 	protected sceneOf(entry: ItemTableEntry): Cues {
-		return [...this.actOf(entry), ...(entry.before ?? []), say(...[entry.speakId ?? []].flat())];
+		const { begins = [], before = [], speakId } = entry;
+		return [...begins, ...this.actOf(entry), ...before, this.reveal, say(...[speakId ?? []].flat())];
 	}
 
 	/** What the figure does with an item before it speaks. */
 	protected actOf({ spineName = "", spineAnim, skin, effID }: ItemTableEntry): Cues {
 		const sound = this.soundsFirst ? undefined : effID;
-		const look = skin ? [dress(spineName, skin)] : [];
+		const look = skin ? [wear(spineName, skin)] : [];
 		if (typeof spineAnim === "object") {
 			const [first, then] = spineAnim;
 			return [...(sound ? [hear(sound)] : []), ...look, once(spineName, first), loop(spineName, then)];
@@ -183,8 +274,26 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/** How the figure comes to rest after a right item. */
 	protected restOf({ spineName = "", spineAnim, rest }: ItemTableEntry): Cues {
-		const idles = spineAnim && !this.keeps ? [this.rest(spineName)] : [];
-		return rest ? [loop(spineName, rest)] : idles;
+		if (rest) {
+			const [first, then] = typeof rest === "string" ? [null, rest] : rest;
+			this.resting.set(spineName, then);
+			return [first ? start(spineName, first, then) : loop(spineName, then)];
+		}
+		if (!spineAnim || this.keeps) return [];
+		// Another item may have given it something else to do meanwhile.
+		const motions: readonly string[] = [spineAnim].flat();
+		const isAtIt = () => motions.includes(this.figure(spineName)?.animation ?? "");
+		return [either(isAtIt, [this.rest(spineName)])];
+	}
+
+	/** By default what the last row said that it does from then on, or what it does with or without a thing of its own. */
+	protected idleOf(figure: string): string {
+		const rests = this.resting.get(figure);
+		if (rests) return rests;
+		for (const [row, { from }] of Object.entries(this.config))
+			if (from?.figure === figure && "full" in from)
+				return this.isGone(thingOf(row)) ? from.empty : from.full;
+		return super.idleOf(figure);
 	}
 
 	/** What follows at the end, also when the item has lost. */
@@ -192,9 +301,21 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return [say(...[reply].flat()), ...after];
 	}
 
-	/** What is shown after each right item but the last one: how a queue moves up, who asks for more. */
+	/** What is shown after each right answer but the last one: who asks for more. */
 	protected between(): Cues {
 		return [];
+	}
+
+	/** How the first one in line goes when he has got something right. */
+	protected leaves(_entry: ItemTableEntry): LineUp {
+		return { to: {} };
+	}
+
+	private stepUp(row: string, entry: ItemTableEntry): Cues {
+		const { line } = this;
+		if (!line.length || this.getAnswerId(row)?.spineName) return [];
+		this.line = line.slice(1);
+		return [nextInLine(line, this.leaves(entry))];
 	}
 
 	/** An item's scene has ended: the player goes on. */
@@ -211,6 +332,18 @@ export abstract class ItemTableFrame extends StoryFrame {
 	protected takeBack(): void {
 		const slot = this.slots ? this.thing(this.slots)?.children[this.count] : null;
 		if (slot) slot.active = false;
+		// What others did for the player meanwhile has ended with the loss.
+		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
 		super.takeBack();
 	}
+}
+
+/** The thing that a row is about. */
+function thingOf(row: string): string {
+	return row.split(BY)[0];
+}
+
+/** Who takes something: a place to drop things may lie over him. */
+function nameOf(taker: Node | null): string {
+	return taker?.name.replace(/^at /, "") ?? "";
 }

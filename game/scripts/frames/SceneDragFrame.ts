@@ -46,11 +46,9 @@ export abstract class SceneDragFrame extends StageFrame implements Hand {
 	/** What a press can take, in the order of the tests: the first that it lies on is taken. */
 	protected abstract touchables(): readonly Touchable[];
 
-	protected form<K extends keyof StageForms>(name: K): StageForms[K] {
+	protected get usual(): Partial<StageForms> {
 		// The win test comes after a line here, not with the report.
-		return name === "winOnReport" && this.forms[name] === undefined
-			? (false as StageForms[K])
-			: super.form(name);
+		return { winOnReport: false };
 	}
 
 	showUI(): void {

@@ -61,7 +61,6 @@ const PAGE = 752;
  * is right: something in the scene is.
  */
 export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
-	protected forms: Partial<StageForms> = { winOnReport: false, voice: "clip", missing: "call" };
 	protected closing: Cues = [wait(1.2)];
 	protected select: Partial<SelectForm> = {};
 	abstract readonly json: readonly SelectQuestion<C>[];
@@ -69,6 +68,10 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	count = 0;
 	/** A choice is being answered; until the next question no other one counts. */
 	isClick = false;
+
+	protected get usual(): Partial<StageForms> {
+		return { ...super.usual, voice: "clip", missing: "call", events: "none" };
+	}
 
 	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
 		return this.select[name] ?? STANDARD[name];

@@ -4,14 +4,16 @@ import type { LevelConfig } from "../index";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { MaskUtils } from "../utils/MaskUtils";
 import { type Cues, playCues, type Stage } from "./cues";
+import { Deadline } from "./Deadline";
 import { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
+import { Memory } from "./Memory";
 import { Speaker } from "./Speaker";
 
 /** The ways in which levels of a stage differ; a level overrides what it plays otherwise. */
 export interface StageForms {
-	/** What the level does with the closed input when it opens. */
-	mask: "hide" | "show" | "keep";
+	/** What becomes of the closed input when panel and lines are there: it opens, or the level opens it itself. */
+	mask: "hide" | "keep";
 	/** How a line treats the bubbles: their order, and whether its end opens the input. */
 	speech: "standard" | "noRaise" | "raiseForBubbles" | "fixedOrder" | "releaseMask";
 	/** How a line without a bubble sounds: as a clip (the effect switch counts for nothing) or as a voice. */
@@ -47,14 +49,12 @@ const FIXED_ORDER = 99;
  * has (`total`), how it opens (`opening`), and ends in `checkWin`.
  */
 export abstract class StageFrame extends LevelBase {
-	/** How this level differs from the standard. */
+	/** How this level differs from what is usual in its frame. */
 	protected forms: Partial<StageForms> = {};
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
 
 	canTouch = true;
-	gameStart = false;
-	lgNode: Node | null = null;
 	moveItem: Node | null = null;
 	touchNodeName = "";
 	/** The scene. */
@@ -69,8 +69,9 @@ export abstract class StageFrame extends LevelBase {
 	stepIndex = 0;
 	isStepAnswer = false;
 	protected speaker!: Speaker;
+	private deadline: Deadline | null = null;
 
-	private readonly players: Stage = {
+	protected readonly players: Stage = {
 		say: (...lines) => this.say(...lines),
 		hear: (id, done) => {
 			// A clip sounds beside the lines and cuts none of them.
@@ -79,19 +80,23 @@ export abstract class StageFrame extends LevelBase {
 		},
 		figure: (name) => this.figure(name),
 		playSpine: (...what) => this.playSpine(...what),
-		thing: (path) => this.thing(path),
+		thing: (path) => (typeof path === "string" ? this.thing(path) : path),
 		after: (seconds, fn) => this.after(seconds, fn),
+		quiet: () => this.hideAllduihua(),
+		hurry: (seconds, late = []) => this.hurry(seconds, late),
 	};
 
+	/** What is usual in a frame; a level's own `forms` come before it. */
+	protected get usual(): Partial<StageForms> {
+		return {};
+	}
+
 	protected form<K extends keyof StageForms>(name: K): StageForms[K] {
-		return this.forms[name] ?? STANDARD[name];
+		return this.forms[name] ?? this.usual[name] ?? STANDARD[name];
 	}
 
 	init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
-		const mask = this.form("mask");
-		if (mask === "hide") this.hideMask();
-		else if (mask === "show") this.showMask();
 		this.mapNode = this.node.find("mask/map") ?? this.node;
 		this.duihua = this.mapNode.child("duihua") ?? this.mapNode;
 		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
@@ -105,7 +110,11 @@ export abstract class StageFrame extends LevelBase {
 	/** Adds the panel; when its title stands and the lines are there, the level opens. */
 	showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.total, 1, () => {
-			this.speaker.load(() => this.opening());
+			this.speaker.load(() => {
+				// What is done before the answers can be counted would be lost.
+				if (this.form("mask") === "hide") this.hideMask();
+				this.opening();
+			});
 		});
 	}
 
@@ -230,7 +239,7 @@ export abstract class StageFrame extends LevelBase {
 		};
 	}
 
-	private soundEvent(event: string, all: boolean): void {
+	protected soundEvent(event: string, all: boolean): void {
 		if (all) this.playClip(event);
 		else if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
 	}
@@ -279,6 +288,48 @@ export abstract class StageFrame extends LevelBase {
 	getRandomElement<T>(list: T[]): T | undefined {
 		const index = this.form("pick") === "ordered" ? 0 : Math.floor(Math.random() * list.length);
 		return list.splice(index, 1)[0];
+	}
+
+	// ---- endings
+
+	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */
+	protected end(won: boolean, ...scene: Cues): void {
+		if (this.decide()) this.perform(scene, () => this.showResult(won, 0));
+	}
+
+	/**
+	 * A move that loses, and that the player may take back: what the scene has changed is put back by itself, and then
+	 * the level goes on with `goesOn`.
+	 */
+	protected mistake(scene: Cues, goesOn: () => void = () => this.checkWin()): void {
+		if (!this.decide()) return;
+		const memory = new Memory(this.players);
+		const takeBack = () => {
+			memory.restore();
+			this.hideAllduihua();
+			goesOn();
+		};
+		playCues(scene, memory.stage, () => this.showResult(false, 0, takeBack));
+	}
+
+	/** The last act: it is played to its end, and the level is won if every answer has been found by then. */
+	protected judge(scene: Cues, won: Cues = [], lost: Cues = []): void {
+		if (!this.decide()) return;
+		this.perform(scene, () => {
+			const isWon = this.allRight();
+			this.perform(isWon ? won : lost, () => this.showResult(isWon, 0));
+		});
+	}
+
+	/** Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. */
+	protected hurry(seconds: number | null, late: Cues = []): void {
+		this.deadline?.stop();
+		this.deadline = seconds === null ? null : new Deadline(this, seconds, () => this.tooLate(late));
+	}
+
+	/** A limit of time has run out. */
+	protected tooLate(scene: Cues): void {
+		this.mistake(scene);
 	}
 
 	/** The level is won: input closes, the last lines are said, and so many seconds later the result comes. */

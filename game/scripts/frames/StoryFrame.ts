@@ -10,26 +10,35 @@ import { ToolkitFrame } from "./ToolkitFrame";
  * or that loses it. What the scenes say and show stands in the level as data.
  */
 export abstract class StoryFrame extends ToolkitFrame {
-	protected forms: Partial<StageForms> = { mask: "keep", winOnReport: false, events: "prefixed" };
-	/** How the level begins; the player waits for its end. */
+	/** How the level begins. */
 	protected intro: Cues = [say(1)];
+	/** The player waits for the end of the opening. If not, his first move cuts its line short. */
+	protected introWaits = true;
 	/** What is shown when every answer has been found, up to the result. */
 	protected closing: Cues = [wait(3)];
 	/** What every lost move leads to, up to the result. */
 	protected loss: Cues = [wait(1.2)];
-	/** Puts the scene in order when the player takes a lost move back; null: he can't. */
-	protected revive: Cues | null = [];
+	/**
+	 * Whether the player may take a lost move back: null says no. What the loss has changed in the scene is put back by
+	 * itself; these cues come after that.
+	 */
+	protected revive: Cues | null = null;
 	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
 	protected autoPlay: AutoPlay | null = null;
 
-	/** The keys of what has been given. */
-	protected readonly given = new Set<string>();
 	/** What the player gave when he lost last. */
 	_otherNode: Node | null = null;
 	private playing = 0;
 
+	protected get usual(): Partial<StageForms> {
+		return { mask: "keep", winOnReport: false, events: "prefixed" };
+	}
+
 	protected opening(): void {
-		this.perform(this.intro, () => this.hideMask());
+		if (!this.introWaits) this.hideMask();
+		this.perform(this.intro, () => {
+			if (this.introWaits) this.hideMask();
+		});
 		this.playItself();
 	}
 
@@ -60,15 +69,27 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	/** The level is won: its closing scene, and the result. */
 	winCall(): void {
-		if (this.decide()) this.perform(this.closing, () => this.showResult(true, 0));
+		this.end(true, ...this.closing);
 	}
 
 	/** A move has lost the level: its scene, what every loss shows, and the result. */
 	loseCall(cues: Cues = [], given: Node | null = null): void {
-		if (!this.decide()) return;
+		if (this.isDecided) return;
 		this._otherNode = given;
-		const takeBack = this.revive ? () => this.takeBack() : undefined;
-		this.perform([...cues, ...this.loss], () => this.showResult(false, 0, takeBack));
+		const scene = [...cues, ...this.loss];
+		if (this.revive) this.mistake(scene, () => this.takeBack());
+		else this.end(false, ...scene);
+	}
+
+	protected tooLate(scene: Cues): void {
+		this.loseCall(scene);
+	}
+
+	/** The player takes the lost move back: he gets his thing again. */
+	protected takeBack(): void {
+		if (this._otherNode) this._otherNode.active = true;
+		this.perform(this.revive ?? []);
+		this.checkWin();
 	}
 
 	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
@@ -93,12 +114,5 @@ export abstract class StoryFrame extends ToolkitFrame {
 			});
 		};
 		this.after(pause, next);
-	}
-
-	/** The player takes the lost move back: he gets his thing again. */
-	protected takeBack(): void {
-		if (this._otherNode) this._otherNode.active = true;
-		this.perform(this.revive ?? []);
-		this.checkWin();
 	}
 }

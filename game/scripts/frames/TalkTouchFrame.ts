@@ -79,8 +79,10 @@ export abstract class TalkTouchFrame extends TouchMapFrame implements Hand {
 			if (skeleton && loop) this.setAni(skeleton.node.name, name, true);
 			else if (skeleton) this.showAni(skeleton.node.name, name, "", done);
 		},
-		thing: (name) => this.named(name) ?? null,
+		thing: (name) => (typeof name === "string" ? (this.named(name) ?? null) : name),
 		after: (seconds, fn) => this.after(seconds, fn),
+		quiet: () => this.hideAllduihua(),
+		hurry: () => {},
 	};
 
 	protected form<K extends keyof TalkForms>(name: K): TalkForms[K] {

@@ -1,6 +1,5 @@
 import { GameApp } from "../app/GameApp";
 import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
-import type { StageForms } from "./StageFrame";
 
 /** The tools of a level by their names, in the order of the tray; the name stands under each. */
 export function toolTable<K extends string>(
@@ -21,10 +20,9 @@ const AI_REACH = 200;
  * others; one that must come last loses the level when it is used too early.
  */
 export abstract class ToolTrayFrame extends PropBarFrame {
-	protected forms: Partial<StageForms> = { mask: "hide", winOnReport: false };
+	protected introWaits = false;
 	protected shuffled = false;
 	readonly misses: PropBarFrame["misses"] = "heard";
-	protected revive: PropBarFrame["revive"] = null;
 	/** The place of work. */
 	protected target = "jiao";
 

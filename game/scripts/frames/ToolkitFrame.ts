@@ -1,26 +1,11 @@
-import { type Node, report, Skeleton, tween } from "../../../engine";
-import { Triggers } from "../toolkit/Triggers";
+import { type Node, Skeleton } from "../../../engine";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
 import { StageFrame } from "./StageFrame";
-
-/** How a cover comes and goes: the node, and the seconds in, still, and out. */
-export interface CoverForm {
-	node: "bai" | "write" | "hei";
-	/** The cover lies in the scene, or over everything. */
-	under: "map" | "level";
-	in: number;
-	hold: number;
-	/** 0: it stays. */
-	out: number;
-	/** Input is closed meanwhile. */
-	mask?: boolean;
-}
 
 /** A stage whose taps, drags and drops are wired in its scene; they call the level's methods. */
 export abstract class ToolkitFrame extends StageFrame {
 	/** Every figure of the level, parents before children. */
 	skeletonComponents: Skeleton[] = [];
-	protected cover: CoverForm = { node: "bai", under: "map", in: 1, hold: 0.5, out: 1 };
 
 	/** The level's one answer to everything that the scene reports. */
 	locigCommon(_dragged: Node | null, _target: Node | null, _key: string, _data?: string): void {}
@@ -48,7 +33,7 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/** A swipe over a node. */
 	TouchInputHandlerCall(swiped: Node, data?: string): void {
-		this.locigCommon(null, null, swiped.name, data);
+		this.locigCommon(null, swiped, swiped.name, data);
 	}
 
 	/**
@@ -60,12 +45,6 @@ export abstract class ToolkitFrame extends StageFrame {
 		const look = touchedNode(event)?.children[0];
 		if (look) look.active = isHeld;
 		return isHeld;
-	}
-
-	/** Lets the targets of a key accept drops again. */
-	setTrigger(node: Node | null, key: string): void {
-		const trigger = node?.getAll(Triggers).find((one) => one.brushType === key);
-		if (trigger) trigger.isDisenable = false;
 	}
 
 	/** Lists the figures beneath a node. */
@@ -87,52 +66,9 @@ export abstract class ToolkitFrame extends StageFrame {
 		return this.findSkeletonComponentByName(path) ?? super.figure(path);
 	}
 
-	/** Covers the scene; `covered` changes it unseen, `done` is called when it can be seen again. */
-	showBai(covered?: () => void, done?: () => void): void {
-		this.coverWith(this.cover, covered, done);
-	}
-
-	/** The same with the black cover, while input is closed. */
-	showHei(covered?: () => void, done?: () => void): void {
-		this.coverWith({ node: "hei", under: "level", in: 1, hold: 0.5, out: 1, mask: true }, covered, done);
-	}
-
-	protected coverWith(form: CoverForm, covered?: () => void, done?: () => void): void {
-		const cover = (form.under === "map" ? this.mapNode : this.node).child(form.node);
-		if (!cover) {
-			report(`${this.node.name} has no cover "${form.node}"`);
-			covered?.();
-			done?.();
-			return;
-		}
-		if (form.mask) this.showMask();
-		cover.active = true;
-		cover.opacity = 0;
-		const fade = tween(cover)
-			.to(form.in, { opacity: 255 })
-			.call(() => covered?.())
-			.wait(form.hold);
-		if (form.out)
-			fade.to(form.out, { opacity: 0 }).call(() => {
-				cover.active = false;
-			});
-		fade
-			.call(() => {
-				if (form.mask) this.hideMask();
-				done?.();
-			})
-			.start();
-	}
-
 	/** A whole number between two others, both included. */
 	getRandomNumber(a: number, b: number): number {
 		const low = Math.min(a, b);
 		return low + Math.floor(Math.random() * (Math.abs(a - b) + 1));
-	}
-
-	/** The first whole number in a text. */
-	extractNumberFromString(text: string): number | null {
-		const digits = /\d+/.exec(text);
-		return digits ? Number(digits[0]) : null;
 	}
 }

@@ -1,4 +1,4 @@
-import { type Node, type Skeleton, tween } from "../../../engine";
+import { Label, type Node, type Skeleton, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Triggers } from "../toolkit/Triggers";
 import type { Lines } from "./lines";
@@ -9,8 +9,13 @@ export interface Stage {
 	hear(id: number, done?: () => void): void;
 	figure(name: string): Skeleton | null | undefined;
 	playSpine(skeleton: Skeleton | null | undefined, name: string, loop?: boolean, done?: () => void): void;
-	thing(path: string): Node | null;
+	/** A node of the scene, by its name or path; whatever a cue changes is asked for here. */
+	thing(path: string | Node): Node | null;
 	after(seconds: number, fn: () => void): void;
+	/** Hides the bubbles. */
+	quiet(): void;
+	/** Gives the player so many seconds for his next right move; null takes the limit away. */
+	hurry(seconds: number | null, late?: Cues): void;
 }
 
 /**
@@ -90,7 +95,14 @@ export const once =
 		stage.after(skeleton?.data?.motions[animation]?.length ?? 0, next);
 	};
 
-/** Changes a figure's clothes. */
+/** Puts something on a figure, over what it wears already. */
+export const wear = (figure: string, skin: string): Cue => at((stage) => stage.figure(figure)?.wear(skin));
+
+/** Takes something off a figure again. */
+export const takeOff = (figure: string, skin: string): Cue =>
+	at((stage) => stage.figure(figure)?.takeOff(skin));
+
+/** Dresses a figure in these clothes and nothing else. */
 export const dress = (figure: string, skin: string): Cue =>
 	at((stage) => {
 		const skeleton = stage.figure(figure);
@@ -117,7 +129,48 @@ export const hide = (...paths: readonly string[]): Cue => turn(paths, false);
 export const showOnly = (path: string): Cue =>
 	at((stage) => {
 		const node = stage.thing(path);
-		for (const other of node?.parent?.children ?? []) other.active = other === node;
+		for (const other of node?.parent?.children ?? []) {
+			stage.thing(other);
+			other.active = other === node;
+		}
+	});
+
+/** Shows the next thing of a group instead of the present one: dirt that gets less, a cup that fills. */
+export const showNext = (group: string): Cue =>
+	at((stage) => {
+		const all = stage.thing(group)?.children ?? [];
+		const present = all.findIndex(({ active }) => active);
+		for (const [i, one] of all.entries()) {
+			stage.thing(one);
+			one.active = i === Math.min(present + 1, all.length - 1);
+		}
+	});
+
+/** Puts one thing of the scene in the place of another. */
+export const swap = (gone: string, shown: string): Cue =>
+	at((stage) => {
+		for (const path of [gone, shown]) {
+			const node = stage.thing(path);
+			if (node) node.active = path === shown;
+		}
+	});
+
+/** Lays things over everything beside them, the last one on top. */
+export const front = (...paths: readonly string[]): Cue =>
+	at((stage) => {
+		for (const path of paths) {
+			const node = stage.thing(path);
+			const beside = node?.parent?.children ?? [];
+			if (node) node.zIndex = Math.max(...beside.map(({ zIndex }) => zIndex));
+			if (node) node.siblingIndex = beside.length - 1;
+		}
+	});
+
+/** Changes what stands on a thing. */
+export const write = (path: string, text: string): Cue =>
+	at((stage) => {
+		const label = stage.thing(path)?.get(Label);
+		if (label) label.text = text;
 	});
 
 /** What can change about a thing little by little. */
@@ -138,6 +191,15 @@ export const moveBy = change("by");
 /** Brings a thing to a place, an opacity or a size within so many seconds; the scene waits for it. */
 export const moveTo = change("to");
 
+/** Brings a thing to where another one is, however deep both lie; the scene waits for it. */
+export const moveOnto =
+	(path: string, place: string, seconds: number): Cue =>
+	(stage, next) => {
+		const [node, target] = [stage.thing(path), stage.thing(place)];
+		if (node?.parent && target) tween(node).to(seconds, node.parent.toLocal(target.toWorld())).start();
+		stage.after(seconds, next);
+	};
+
 /** Lets the colour run over the words of a song, a thing of `lyrics`; the scene waits for it. */
 export const sing =
 	(path: string, seconds: number): Cue =>
@@ -156,6 +218,75 @@ export const accept = (path: string, key: string, accepts = true): Cue =>
 		for (const trigger of stage.thing(path)?.getAll(Triggers) ?? [])
 			if (trigger.brushType === key) trigger.isDisenable = !accepts;
 	});
+
+// ---- the whole picture
+
+/** Seconds that a sheet needs to cover the scene, or to go. */
+const FADE = 0.5;
+
+const covered =
+	(color: number, cues: Cues): Cue =>
+	(stage, next) => {
+		const sheet = stage.thing("sheet");
+		if (sheet) Object.assign(sheet, { active: true, opacity: 0, color });
+		stage.quiet();
+		playCues(
+			[
+				moveTo("sheet", FADE, { opacity: 255 }),
+				wait(0.1),
+				...cues,
+				at(() => stage.quiet()),
+				moveTo("sheet", FADE, { opacity: 0 }),
+				hide("sheet"),
+			],
+			stage,
+			next,
+		);
+	};
+
+/** Changes the scene unseen: a white sheet covers it, the cues are played, and it comes back. Who speaks can be read. */
+export const unseen = (...cues: Cues): Cue => covered(0xffffff, cues);
+
+/** The same in the dark: time goes by, or the light is off. */
+export const inTheDark = (...cues: Cues): Cue => covered(0x1d1826, cues);
+
+/** How far away the large hand waits. */
+const AWAY = 1300;
+
+/**
+ * The large hand of the scene ("zhua") comes from above, takes somebody, or several, and is gone with them. Without a
+ * name it takes whatever it is over.
+ */
+export const grab =
+	(...paths: readonly string[]): Cue =>
+	(stage, next) => {
+		const hand = stage.thing("zhua");
+		const caught = paths.map((path) => stage.thing(path)).filter((one): one is Node => !!one);
+		if (!hand?.parent) {
+			next();
+			return;
+		}
+		const [first] = caught;
+		const hold = first
+			? hand.parent.toLocal(first.toWorld({ x: 0, y: (0.75 - first.anchorY) * first.height }))
+			: hand.position;
+		hand.active = true;
+		hand.setPosition(hold.x, hold.y + AWAY);
+		GameApp.audioManager.playEffect("whoosh");
+		tween(hand).to(0.35, hold).wait(0.25).by(0.5, { y: AWAY }).start();
+		stage.after(0.6, () => {
+			for (const one of caught) tween(one).by(0.5, { y: AWAY }).start();
+		});
+		stage.after(1.2, next);
+	};
+
+// ---- time
+
+/** Gives the player so many seconds for his next right move; then the level is lost with this scene. */
+export const hurry = (seconds: number, ...late: Cues): Cue => at((stage) => stage.hurry(seconds, late));
+
+/** Takes that limit away. */
+export const relax: Cue = at((stage) => stage.hurry(null));
 
 // ---- scenes in a scene
 

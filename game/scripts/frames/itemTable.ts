@@ -1,35 +1,59 @@
 import type { Cues } from "./cues";
+import type { Owner } from "./owner";
 
 /** What must have happened before: so many answers, or the things of these names. */
 export type Needs = number | readonly string[];
 
-/** Something that can be given, tapped or swiped, as a level's table has it. */
+/**
+ * Something that can be given, tapped or swiped, as a level's table has it. Its scene is played in the order of the
+ * fields `begins` to `after`.
+ */
 export interface ItemTableEntry {
-	/** The figure that plays for it, if there is one. */
+	/** The figure that plays for it; without one it is the first in line, or whoever takes the thing. */
 	readonly spineName?: string;
-	/** What it does while the line is said, again and again; or first once and then that. */
+
+	/** Happens first of all. */
+	readonly begins?: Cues;
+	/** A line that is only heard, before the others. */
+	readonly effID?: number;
+	/** What the figure does while the line is said, again and again; or first once and then that. */
 	readonly spineAnim?: string | readonly [once: string, then: string];
 	/** What it wears from then on. */
 	readonly skin?: string;
-	/** It loses the level. */
-	readonly isLose?: boolean;
+	/** Happens before the line. */
+	readonly before?: Cues;
 	/** What is said. */
 	readonly speakId?: number | readonly number[];
-	/** What is said when the figure idles again: by somebody else, or about how it went. */
+	/** What the figure does from then on instead of idling; or first once and then that. */
+	readonly rest?: string | readonly [once: string, then: string];
+	/** What is said when the figure rests again: by somebody else, or about how it went. */
 	readonly reply?: number | readonly number[];
-	/** The answer that it counts as. Things with the same number are one answer, found with the last of them. */
-	readonly answerId?: number;
-	/** A line that is only heard, before the others. */
-	readonly effID?: number;
-	/** Happens before the line, and after it. */
-	readonly before?: Cues;
+	/** Happens after the lines. */
 	readonly after?: Cues;
-	/** What the figure does from then on, if it doesn't idle. */
-	readonly rest?: string;
-	/** Nobody takes it before these. */
+
+	/**
+	 * The answer that it counts as; 0 is none. Things with the same number are parts of one answer: each shows what it
+	 * does, and the lines come with the last of them.
+	 */
+	readonly answerId?: number;
+	/** It can be used again and again. */
+	readonly stays?: boolean;
+	/** Who has the thing until the player takes it. */
+	readonly from?: Owner;
+
+	/** The thing isn't there before these. */
+	readonly appears?: Needs;
+	/** Nobody takes it before these: they shake, or say the line `notYet`. */
 	readonly needs?: Needs;
-	/** Taken before these, it loses the level, with the scene `early`. */
+	readonly notYet?: number;
+	/** Nobody takes it but at such a moment. */
+	readonly when?: () => boolean;
+
+	/** It loses the level. */
+	readonly isLose?: boolean;
+	/** Taken before these, or at any other moment than this, it loses the level, with the scene `early`. */
 	readonly safeAfter?: Needs;
+	readonly safeWhile?: () => boolean;
 	readonly early?: Cues;
 	/** Is shown, with input closed, before it turns out whether it came too early. */
 	readonly first?: Cues;
@@ -55,9 +79,27 @@ export function losing(
 	return { isLose: true, speakId, spineAnim, ...more };
 }
 
+/** Something that changes the scene and answers nothing: a lid, a tool, a drawer. */
+export function does(...cues: Cues): ItemTableEntry {
+	return { answerId: 0, before: cues };
+}
+
+/** A scene that comes once, when something has been given. */
+export interface Following {
+	readonly needs: Needs;
+	readonly cues: Cues;
+}
+
+/** A scene for a level's `follows`: it comes when so many answers, or the things of these names, have been given. */
+export const following = (needs: Needs, ...cues: Cues): Following => ({ needs, cues });
+
+/** Between the key of a thing and whoever takes it, in the name of a row for him alone: "cloth>floor". */
+export const BY = ">";
+
 /**
  * The table of a level whose items go to one figure, unless a row names another; "" is nobody. The right items are the
- * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none.
+ * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none. A row "cloth>floor" is for the cloth
+ * when the floor takes it, and played by that.
  */
 export function itemTable<K extends string, E extends ItemTableEntry>(
 	figure: string,
@@ -66,7 +108,7 @@ export function itemTable<K extends string, E extends ItemTableEntry>(
 	let answers = 0;
 	const numbered = Object.entries<E>(rows).map(([key, row]) => {
 		const answerId = row.isLose ? undefined : (row.answerId ?? ++answers);
-		return [key, { spineName: figure, ...row, answerId }];
+		return [key, { spineName: key.split(BY)[1] ?? figure, ...row, answerId }];
 	});
 	return Object.fromEntries(numbered);
 }

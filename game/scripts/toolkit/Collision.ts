@@ -1,5 +1,4 @@
 import { Component, distance, holds, meets, type Node } from "../../../engine";
-import { TweenUtil } from "../utils/TweenUtil";
 import { Drag } from "./drags";
 import { TriggerManager } from "./TriggerManager";
 import { Triggers } from "./Triggers";
@@ -8,7 +7,7 @@ import { Triggers } from "./Triggers";
 export class Collision extends Component {
 	/** The item's key. */
 	brushType = "";
-	/** Only the target nearest to the item may accept it. */
+	/** Only the nearest target that wants the item may accept it. */
 	OnlyOneCollisionIsDetected = false;
 	/** Hits when the boxes overlap; otherwise the item's anchor must lie inside the target. */
 	BoundingBox = false;
@@ -26,36 +25,34 @@ export class Collision extends Component {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
 	}
 
-	/** Tests every target; true when one was hit, whether or not it accepted. If none wants the item, the last one shakes. */
+	/**
+	 * Tests every target; true when one was hit, whether or not it accepted. If none wants the item by now, the last one
+	 * says so.
+	 */
 	IsCollision(): boolean {
 		if (!this.node.inPlay) return false;
-		let hit = false;
-		let isWanted = false;
-		let last: Node | null = null;
-		let nearest: Node | null = null;
-		let least = Number.POSITIVE_INFINITY;
-		for (const target of this.triggersNode) {
-			if (!this.canBeHit(target) || !this.hits(target)) continue;
-			hit = true;
-			isWanted ||= target.getAll(Triggers).some(({ brushType }) => brushType === this.brushType);
-			last = target;
-			if (!this.OnlyOneCollisionIsDetected) {
-				this.drop(target);
-				continue;
-			}
-			const away = distance(this.node.toWorld(), target.toWorld());
-			if (away < least) {
-				least = away;
-				nearest = target;
-			}
-		}
-		if (nearest) this.drop(nearest);
-		if (!isWanted) TweenUtil.nudge(last);
-		return hit;
+		const touched = this.triggersNode.filter(
+			(target) => target !== this.node && target.valid && target.inPlay && this.hits(target),
+		);
+		const wanting = touched.filter((target) =>
+			target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType)),
+		);
+		const hit = touched.filter((target) => this.canBeHit(target));
+		for (const target of this.OnlyOneCollisionIsDetected ? this.nearest(wanting, hit) : hit)
+			this.drop(target);
+		const last = touched.at(-1);
+		if (last && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, last);
+		return hit.length > 0;
+	}
+
+	/** The nearest of those who want the item; or, if nobody does, of all. */
+	private nearest(wanting: readonly Node[], hit: readonly Node[]): readonly Node[] {
+		const here = this.node.toWorld();
+		const away = (target: Node) => distance(here, target.toWorld());
+		return [...(wanting.length ? wanting : hit)].sort((a, b) => away(a) - away(b)).slice(0, 1);
 	}
 
 	private canBeHit(target: Node): boolean {
-		if (!target.active || !target.valid || target === this.node) return false;
 		const triggers = target.getAll(Triggers);
 		if (triggers.length === 1) return !triggers[0].isDisenable && !triggers[0].isTriggered;
 		return triggers.length > 1;

@@ -14,10 +14,19 @@ export class Triggers extends Component {
 	/** Accepts one drop at most. */
 	onlyOnce = true;
 	isTriggered = false;
+	/** Asked before each drop: the level may refuse it at this moment. */
+	gate: (() => boolean) | null = null;
+	/** What the player sees there, if the target itself shows nothing: it shakes for a refused drop. */
+	seen: Node | null = null;
+
+	/** Whether an item of this key would be accepted now. */
+	wants(key: string): boolean {
+		return key === this.brushType && !this.isDisenable && !this.isTriggered && (this.gate?.() ?? true);
+	}
 
 	/** One attempt to drop an item with the right key. */
 	callback(dragged: Node, target: Node, key: string): void {
-		if (!this.node.inPlay || this.isTriggered || this.isDisenable) return;
+		if (!this.node.inPlay || !this.wants(key)) return;
 		if (this.onlyOnce) this.isTriggered = true;
 		const collision = dragged.get(Collision);
 		if (collision) collision.isTriggerSuccess = true;

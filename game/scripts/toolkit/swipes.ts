@@ -1,5 +1,7 @@
 import { Component, type Handler } from "../../../engine";
+import { TweenUtil } from "../utils/TweenUtil";
 import type { BaseCallBack } from "./BaseCallBack";
+import { Click } from "./taps";
 import { type TouchLike, touchLocation } from "./touchLike";
 
 /** The four ways of a swipe, in the order in which their reactions are looked for. */
@@ -46,7 +48,11 @@ export class TouchInputHandler extends Component {
 		const finger = touchLocation(event) ?? { x: 0, y: 0 };
 		const dx = this.firstX - finger.x;
 		const dy = this.firstY - finger.y;
-		if (Math.abs(dx) < this.minPosition && Math.abs(dy) < this.minPosition) return;
+		if (Math.abs(dx) < this.minPosition && Math.abs(dy) < this.minPosition) {
+			// It is loose, but a tap doesn't do it.
+			if (!this.node.get(Click)) TweenUtil.nudge(this.node);
+			return;
+		}
 		this.react(this.handleSwipe((Math.atan2(dy, dx) * 180) / Math.PI));
 	}
 
@@ -58,6 +64,7 @@ export class TouchInputHandler extends Component {
 
 	private react(way: Way): void {
 		const step = this[way.step];
+		if (!step && !this[way.handler]) TweenUtil.nudge(this.node);
 		if (step) {
 			step.Receive(this.node, this.node, "");
 			this.chainDone(way);

@@ -1,0 +1,40 @@
+import { BY, type ItemTableEntry, type Needs } from "./itemTable";
+
+/** What has come of an item table so far: what was given, which answers are found, and what that makes possible. */
+export class TableState {
+	/** The rows that have been played, and whatever else has happened that others may need. */
+	readonly given = new Set<string>();
+	readonly found = new Set<number>();
+	/** The thing that the player holds, if somebody had it before. */
+	inHand = "";
+
+	constructor(private readonly rows: Readonly<Record<string, ItemTableEntry>>) {}
+
+	/** Whether so many answers have been found, or these things have happened. */
+	has(needs: Needs = 0): boolean {
+		return typeof needs === "number" ? this.found.size >= needs : needs.every((name) => this.given.has(name));
+	}
+
+	/** The name of the row for a thing and whoever takes it. */
+	rowOf(key: string, taker: string): string {
+		const own = key + BY + taker;
+		return this.rows[own] ? own : key;
+	}
+
+	/** Whether a row can't be played any more: it has been, or its answer is found. */
+	isDone(row: string, { stays, answerId }: ItemTableEntry): boolean {
+		return (this.given.has(row) && !stays) || this.found.has(answerId ?? 0);
+	}
+
+	/** Whether a thing has left its owner: the player holds it, or has given it away. */
+	isGone(key: string): boolean {
+		return this.inHand === key || this.given.has(key);
+	}
+
+	/** Whether everything that belongs to an answer has been given. */
+	isWhole(answerId: number): boolean {
+		return Object.entries(this.rows).every(
+			([row, entry]) => entry.answerId !== answerId || this.given.has(row),
+		);
+	}
+}

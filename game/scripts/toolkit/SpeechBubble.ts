@@ -1,0 +1,30 @@
+import { Component, type Node } from "../../../engine";
+
+/** The widest x that can be seen on every phone, with a little air; and the highest y under the title. */
+const EDGE = { x: 367, y: 545 };
+/** Between a head and the tip of the bubble's tail. */
+const AIR = 6;
+
+/** Keeps a bubble over its speaker wherever he is by now, as far within the screen as it needs to be. */
+export class SpeechBubble extends Component {
+	/** Who speaks in it. */
+	speaker: Node | null = null;
+
+	onEnable(): void {
+		this.update();
+	}
+
+	update(): void {
+		const { node, speaker } = this;
+		if (!speaker?.valid || !node.parent) return;
+		const { width, height, anchorX, anchorY } = speaker;
+		const head = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height });
+		const { x, y } = node.parent.toLocal(head);
+		const [side, top] = [EDGE.x - node.width / 2, EDGE.y - node.height / 2];
+		node.setPosition(Math.max(-side, Math.min(side, x)), Math.min(top, y + AIR + node.height / 2));
+		const tail = node.child("tail");
+		// The tail stays on the straight part of the edge.
+		const reach = node.width / 2 - 50;
+		if (tail) tail.x = Math.max(-reach, Math.min(reach, x - node.x));
+	}
+}
