@@ -3,6 +3,7 @@ import "pixi.js/graphics";
 import "pixi.js/mesh";
 import { bundles } from "../assets/bundles";
 import { engine, type Host } from "../core/engine";
+import { areaIn } from "./area";
 import { Painter } from "./painter";
 import { listenTo } from "./pointers";
 import { useBrowserRecords } from "./records";
@@ -10,8 +11,6 @@ import { startSpeaker } from "./speaker";
 import { useBrowserStorage } from "./store";
 import "./views";
 
-/** The widest shape of the game's area; a wider window shows it in the middle, with the page's background beside it. */
-const WIDEST = 9 / 16;
 /** More device pixels than this for a CSS pixel cost time and show nothing. */
 const DENSEST = 3;
 
@@ -72,8 +71,7 @@ export async function startPage(parent: HTMLElement = document.body): Promise<Pa
 }
 
 function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Painter): void {
-	const height = parent.clientHeight;
-	const width = Math.min(parent.clientWidth, Math.round(height * WIDEST));
+	const { width, height } = areaIn(parent.clientWidth, parent.clientHeight);
 	if (width === 0 || height === 0) return;
 	const density = Math.min(devicePixelRatio, DENSEST);
 	Object.assign(canvas.style, {

@@ -1,4 +1,3 @@
-import { findAll } from "./finding";
 import { playSeries } from "./runner";
 
-playSeries(1, { won: findAll });
+await playSeries(1);

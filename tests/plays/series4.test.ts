@@ -1,3 +1,3 @@
 import { playSeries } from "./runner";
 
-playSeries(4);
+await playSeries(4);

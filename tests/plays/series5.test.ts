@@ -1,3 +1,3 @@
 import { playSeries } from "./runner";
 
-playSeries(5);
+await playSeries(5);

@@ -1,3 +1,3 @@
 import { playSeries } from "./runner";
 
-playSeries(6);
+await playSeries(6);

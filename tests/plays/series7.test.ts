@@ -1,3 +1,3 @@
 import { playSeries } from "./runner";
 
-playSeries(7);
+await playSeries(7);

@@ -1,3 +1,3 @@
 import { playSeries } from "./runner";
 
-playSeries(8);
+await playSeries(8);

@@ -1,3 +1,3 @@
 import { playSeries } from "./runner";
 
-playSeries(9);
+await playSeries(9);

@@ -15,6 +15,16 @@ const WAYS: Record<Direction, Point> = {
 /** The finger of the plays. */
 const FINGER = 0;
 
+/** Who watches the finger of the plays, as a film does. */
+export interface Watcher {
+	/** It is about to come down. */
+	down(at: Point): void;
+	/** It is about to be lifted. */
+	up(at: Point): void;
+}
+
+export const watchers = new Set<Watcher>();
+
 /** The middle of a node in world space, or the point itself. */
 export function pointOf(place: Place): Point {
 	if (!(place instanceof Node)) return place;
@@ -24,7 +34,9 @@ export function pointOf(place: Place): Point {
 
 /** Puts the finger down; the frame that hears it has run. */
 export function press(place: Place): void {
-	touches.down(FINGER, pointOf(place));
+	const point = pointOf(place);
+	for (const watcher of watchers) watcher.down(point);
+	touches.down(FINGER, point);
 	engine.step(1 / 60);
 }
 
@@ -43,7 +55,9 @@ export function moveTo(from: Place, to: Place, steps = 5): void {
 
 /** Lifts the finger. */
 export function lift(place: Place): void {
-	touches.up(FINGER, pointOf(place));
+	const point = pointOf(place);
+	for (const watcher of watchers) watcher.up(point);
+	touches.up(FINGER, point);
 	engine.step(1 / 60);
 }
 

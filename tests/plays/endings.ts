@@ -1,0 +1,41 @@
+import { expect } from "vitest";
+import { Play } from "../support/play";
+import { findAll } from "./finding";
+
+type Moves = (play: Play) => Promise<void>;
+
+/** A way in which a level ends, with what a player does to get there. */
+export interface Ending {
+	/** "won", "lost" or, where there are several ways to lose, "lostBy…": as the level's play exports it. */
+	readonly name: string;
+	readonly moves: Moves;
+}
+
+const plays = import.meta.glob<Record<string, Moves>>("./levels/*.ts");
+
+/** How the levels of a series are won that have no play of their own. */
+const USUAL: Readonly<Record<number, Moves>> = { 1: findAll };
+
+/** All ways in which a level's play ends it, the win first. */
+export async function endingsOf(id: number): Promise<Ending[]> {
+	const usual = USUAL[Math.floor(id / 1000)];
+	const own = (await plays[`./levels/${id}.ts`]?.()) ?? (usual && { won: usual }) ?? {};
+	return Object.entries(own)
+		.filter(([name]) => /^(won|lost)/.test(name))
+		.sort(([a], [b]) => Number(b === "won") - Number(a === "won") || a.localeCompare(b))
+		.map(([name, moves]) => ({ name, moves }));
+}
+
+/** Plays a level to one of its endings; fails when it ends otherwise. */
+export async function playTo({ name, moves }: Ending, id: number, effects = true): Promise<void> {
+	const play = await Play.open(id, effects);
+	try {
+		await moves(play);
+		expect(await play.outcome()).toMatchObject({ won: name === "won" });
+		await play.wait(3);
+		expect(play.results, "results").toBe(1);
+		expect(play.errors).toEqual([]);
+	} finally {
+		await play.close();
+	}
+}

@@ -1,0 +1,67 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { type ParseArgsConfig, parseArgs } from "node:util";
+import { levelIds } from "../content/bundles";
+import { engine } from "../engine";
+import { areaIn } from "../engine/web/area";
+
+// What the game tells its hosts interests nobody here.
+console.info = console.log = console.warn = () => {};
+
+/** Tells the user something. */
+export function say(line: string): void {
+	process.stdout.write(`${line}\n`);
+}
+
+/** Ends the command with one sentence that says what was wrong. */
+export function refuse(sentence: string): never {
+	process.stderr.write(`${sentence}\n`);
+	process.exit(1);
+}
+
+/** The words and the settings that a command was called with. */
+export function read<O extends NonNullable<ParseArgsConfig["options"]>>(options: O) {
+	try {
+		return parseArgs({ args: process.argv.slice(2), allowPositionals: true, options });
+	} catch (error) {
+		return refuse((error as Error).message);
+	}
+}
+
+/** The levels that words name: "4061" and "Level4061" a level, "4" all of a series. */
+export function levelsIn(words: readonly string[]): number[] {
+	return words.flatMap((word) => {
+		const number = word.replace(/^Level/, "");
+		const found = levelIds.filter((id) => String(id) === number || String(id)[0] === number);
+		return found.length ? found : refuse(`There is no level "${word}".`);
+	});
+}
+
+/** Gives the game a screen of that size, such as "390x844"; tells how many CSS pixels it fills of it. */
+export function useScreen(size: string): number {
+	const [width, height] = size.split("x").map(Number);
+	if (!(width >= 100 && height >= 100)) refuse(`A size is written like 390x844, not "${size}".`);
+	const area = areaIn(width, height);
+	engine.fit(area.width, area.height);
+	return area.width;
+}
+
+/** Writes a file, and the folders above it. */
+export function write(path: string, content: Buffer): void {
+	try {
+		mkdirSync(dirname(path), { recursive: true });
+		writeFileSync(path, content);
+	} catch (error) {
+		refuse(`${path} can't be written: ${(error as Error).message}`);
+	}
+}
+
+/** Writes the pages of a sheet: "out.png", "out-2.png" and so on. Returns their paths. */
+export async function writePages(path: string, pages: readonly Promise<Buffer>[]): Promise<string[]> {
+	const paths: string[] = [];
+	for (const [i, page] of pages.entries()) {
+		paths.push(i ? path.replace(/(\.png)?$/, `-${i + 1}.png`) : path);
+		write(paths[i], await page);
+	}
+	return paths;
+}

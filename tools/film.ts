@@ -1,0 +1,48 @@
+// Films how levels are played, each on a sheet of its own:
+//
+//   npm run film -- 4061 4042 out/     how they are won: a still at every touch, at every new line, at the end
+//
+//   --lost            how they are lost instead
+//   --size 360x800    on another phone
+//
+// A level's name may also be a series: "4".
+import { join } from "node:path";
+import { endingsOf } from "../tests/plays/endings";
+import { Play } from "../tests/support/play";
+import { levelsIn, read, refuse, say, useScreen, writePages } from "./command";
+import { film } from "./stills/filming";
+import { sheet } from "./stills/sheet";
+import type { Still } from "./stills/still";
+
+const { values, positionals } = read({
+	lost: { type: "boolean", default: false },
+	size: { type: "string", default: "375x667" },
+});
+const folder = positionals.pop() ?? "";
+if (!positionals.length || /^(Level)?\d+$/.test(folder))
+	refuse("Say which levels and where to put their films: npm run film -- 4061 4042 out/");
+useScreen(values.size);
+
+for (const id of levelsIn(positionals)) {
+	const endings = (await endingsOf(id)).filter(({ name }) => (name !== "won") === values.lost);
+	if (!endings.length) {
+		say(`${id} has no play that ${values.lost ? "loses" : "wins"}: write tests/plays/levels/${id}.ts`);
+		process.exitCode = 1;
+	}
+	for (const { name, moves } of endings) {
+		const play = await Play.open(id);
+		let stills: readonly Still[];
+		try {
+			stills = await film(play, () => moves(play));
+		} catch (error) {
+			stills = (error as { stills: Still[] }).stills;
+			play.errors.push(`not ${name}: ${(error as Error).message}`);
+		}
+		await play.close();
+		const file = join(folder, name === "won" ? `${id}.png` : `${id}-${name}.png`);
+		const paths = await writePages(file, sheet(stills));
+		say(`${id} ${name}: ${stills.length} stills, ${paths.join(" ")}`);
+		for (const error of play.errors) say(`  ${error}`);
+		if (play.errors.length) process.exitCode = 1;
+	}
+}

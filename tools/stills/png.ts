@@ -1,0 +1,32 @@
+import { readFileSync, rmSync, writeFileSync } from "node:fs";
+import { createRequire } from "node:module";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { Resvg } from "@resvg/resvg-js";
+import subset from "subset-font";
+
+/** The family name of the game's font. */
+export const FONT = "ZCOOL KuaiLe";
+const PACKED = "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2";
+
+const range = (from: number, to: number) =>
+	String.fromCharCode(...Array.from({ length: to - from }, (_, i) => from + i));
+
+/** The game's font, unpacked for the renderer, which reads files alone. */
+async function unpackFont(): Promise<string> {
+	const source = readFileSync(createRequire(import.meta.url).resolve(PACKED));
+	const all = range(0x20, 0x3000) + range(0x3000, 0xa000) + range(0xff00, 0xfff0);
+	const file = join(tmpdir(), `game-font-${process.pid}.ttf`);
+	process.on("exit", () => rmSync(file, { force: true }));
+	writeFileSync(file, await subset(source, all, { targetFormat: "sfnt" }));
+	return file;
+}
+let font: Promise<string> | undefined;
+
+/** Turns an SVG document into a PNG file; texts are in the game's own font. */
+export async function toPng(svg: string): Promise<Buffer> {
+	font ??= unpackFont();
+	const fontFiles = [await font];
+	const options = { font: { fontFiles, loadSystemFonts: false, defaultFontFamily: FONT } };
+	return new Resvg(svg, options).render().asPng();
+}

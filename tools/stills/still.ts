@@ -1,0 +1,155 @@
+import {
+	type Component,
+	Drawing,
+	engine,
+	Label,
+	LiquidSprite,
+	Mask,
+	type Node,
+	type Picture,
+	type Rect,
+	report,
+	Skeleton,
+	Sprite,
+} from "../../engine";
+import { liquid } from "./liquid";
+import { css, n, nextId } from "./markup";
+import { words } from "./words";
+
+/** What the screen shows at a moment, as SVG markup in world space with y downwards. */
+export interface Still {
+	readonly markup: string;
+	readonly view: Rect;
+	/** Drawn over it, in the same space. */
+	marks?: string;
+	/** Stands beneath it. */
+	caption?: string;
+}
+
+/** Draws the scene as it stands, without a browser. */
+export function takeStill(): Still {
+	return { markup: draw(engine.scene), view: engine.view };
+}
+
+function draw(node: Node): string {
+	const opacity = (Math.max(0, Math.min(255, node.opacity)) / 255) * node.shownOpacity;
+	const [across, up] = [node.scaleX * node.shownScale, node.scaleY * node.shownScale];
+	if (!node.active || opacity === 0 || across === 0 || up === 0) return "";
+	let inner = "";
+	let clips = "";
+	for (const component of node.allComponents) {
+		if (!component.enabled) continue;
+		if (component instanceof Mask) {
+			const [markup, use] = clip(component);
+			inner += markup;
+			clips += use;
+		} else inner += look(component);
+	}
+	for (const child of node.children) inner += draw(child);
+	if (!inner) return "";
+	const place = `translate(${n(node.x)} ${n(-node.y)})`;
+	const turn = node.angle ? ` rotate(${n(-node.angle)})` : "";
+	const size = across === 1 && up === 1 ? "" : ` scale(${n(across)} ${n(up)})`;
+	const faded = opacity < 1 ? ` opacity="${n(opacity)}"` : "";
+	return `<g transform="${place}${turn}${size}"${faded}${clips}>${inner}</g>`;
+}
+
+/** The shape of a mask, and the attribute that uses it. */
+function clip({ circles, inverted, node }: Mask): [markup: string, use: string] {
+	const { width, height, anchorX, anchorY } = node;
+	const shape = circles
+		? circles.map(({ x, y, radius }) => `<circle cx="${n(x)}" cy="${n(-y)}" r="${n(radius)}"/>`).join("")
+		: `<rect x="${n(-anchorX * width)}" y="${n((anchorY - 1) * height)}" width="${n(width)}" height="${n(height)}"/>`;
+	const id = nextId();
+	if (!inverted) return [`<clipPath id="${id}">${shape}</clipPath>`, ` clip-path="url(#${id})"`];
+	const all = `x="-4000" y="-4000" width="8000" height="8000"`;
+	return [
+		`<mask id="${id}" maskUnits="userSpaceOnUse" ${all}><rect ${all} fill="white"/>${shape}</mask>`,
+		` mask="url(#${id})"`,
+	];
+}
+
+function look(component: Component): string {
+	if (component instanceof LiquidSprite) return liquid(component);
+	if (component instanceof Sprite) return sprite(component);
+	if (component instanceof Label) return words(component);
+	if (component instanceof Drawing) return component.strokes.map(stroke).join("");
+	if (component instanceof Skeleton) return figure(component);
+	return "";
+}
+
+function figure(skeleton: Skeleton): string {
+	const parts = skeleton.posed().map(({ picture, opacity, a, b, c, d, x, y }) => {
+		const middle = `translate(${n(-picture.width / 2)} ${n(-picture.height / 2)})`;
+		const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
+		return `<g transform="${place}"${opacity < 1 ? ` opacity="${n(opacity)}"` : ""}>${body(picture)}</g>`;
+	});
+	return tinted(parts.join(""), skeleton.node.color);
+}
+
+function sprite({ picture, fill, gray, node }: Sprite): string {
+	if (!picture || !node.width || !node.height) return "";
+	let inner = body(picture);
+	if (!inner) return "";
+	if (fill) {
+		const share = (value: number) => Math.max(0, Math.min(1, value)) * picture.width;
+		const [from, to] = [share(fill.start), share(fill.start + fill.amount)].sort((a, b) => a - b);
+		const id = nextId();
+		const part = `<rect x="${n(from)}" width="${n(to - from)}" height="${n(picture.height)}"/>`;
+		inner = `<clipPath id="${id}">${part}</clipPath><g clip-path="url(#${id})">${inner}</g>`;
+	}
+	if (gray) inner = filtered(inner, `type="saturate" values="0"`);
+	const corner = `translate(${n(-node.anchorX * node.width)} ${n((node.anchorY - 1) * node.height)})`;
+	const size = `scale(${n(node.width / picture.width)} ${n(node.height / picture.height)})`;
+	return tinted(`<g transform="${corner} ${size}">${inner}</g>`, node.color);
+}
+
+function stroke({ points, color, width }: Drawing["strokes"][number]): string {
+	const path = points.map(({ x, y }) => `${n(x)},${n(-y)}`).join(" ");
+	return width === 0
+		? `<polygon points="${path}" fill="${css(color)}"/>`
+		: `<polyline points="${path}" fill="none" stroke="${css(color)}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
+}
+
+const bodies = new WeakMap<Picture, string>();
+
+/** A picture's markup, with ids of its own; one that cannot be drawn says so, once, and shows nothing. */
+function body(picture: Picture): string {
+	let markup = bodies.get(picture);
+	if (markup === undefined) {
+		try {
+			markup = bodyOf(picture);
+		} catch (error) {
+			report(`picture "${picture.name}" cannot be drawn:`, error);
+			markup = "";
+		}
+		bodies.set(picture, markup);
+	}
+	return markup;
+}
+
+function bodyOf({ cut, svg, width, height }: Picture): string {
+	if (cut) {
+		const part = `width="${n(width)}" height="${n(height)}" viewBox="${n(cut.x)} ${n(cut.y)} ${n(width)} ${n(height)}"`;
+		return `<svg ${part}>${body(cut.from)}</svg>`;
+	}
+	const markup = typeof svg === "function" ? svg() : (svg ?? "");
+	if (!markup.includes(" id=")) return markup;
+	const id = nextId();
+	return markup
+		.replace(/ id="/g, ` id="${id}-`)
+		.replace(/url\((['"]?)#/g, `url($1#${id}-`)
+		.replace(/href="#/g, `href="#${id}-`);
+}
+
+function filtered(inner: string, matrix: string): string {
+	const id = nextId();
+	return `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/></filter><g filter="url(#${id})">${inner}</g>`;
+}
+
+/** Multiplies all colours by one, as the screen does. */
+function tinted(inner: string, color: number): string {
+	if (color === 0xffffff || !inner) return inner;
+	const [red, green, blue] = [color >> 16, (color >> 8) & 255, color & 255].map((part) => n(part / 255));
+	return filtered(inner, `values="${red} 0 0 0 0 0 ${green} 0 0 0 0 0 ${blue} 0 0 0 0 0 1 0"`);
+}
