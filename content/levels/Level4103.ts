@@ -23,7 +23,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
-import { worker, works } from "../scene/toolTray";
+import { worker, works } from "../scene/worker";
 
 /** The fur where the arm ends: it goes on below the tray, also on long screens. */
 const sleeve = picture("sleeve", 330, 620, () => {

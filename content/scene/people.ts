@@ -48,6 +48,12 @@ export function animal(
 		.anchor(0.5, 0);
 }
 
+/** A thing with a look for each answer that has been found, from none to all: the script names it as its `progress`. */
+export function stages(name: string, answers: number, look: (found: number) => Picture): Thing {
+	const later = Array.from({ length: answers }, (_, i) => [`idle${i + 1}`, still({ shows: look(i + 1) })]);
+	return moving(name, look(0), Object.fromEntries(later));
+}
+
 /** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */
 export function moving(name: string, picture: Picture, motions: Motions = {}): Thing {
 	return figure(name, skeleton(name, prop(picture), { idle: still, ...motions }), "idle")

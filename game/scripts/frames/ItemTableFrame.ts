@@ -34,6 +34,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 	protected soundsFirst = false;
 	/** Figures go on doing what they do for an item, instead of idling again. */
 	protected keeps = false;
+	/** A figure that shows how many answers have been found: "idle", "idle1", "idle2" and so on. */
+	protected progress = "";
 	/** The thing whose children show what has been given, one after the other. */
 	readonly slots: string = "";
 
@@ -235,6 +237,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
 	updateTipsArray(id: number): void {
 		this.state.found.add(id);
+		if (this.progress) this.perform([loop(this.progress, `idle${this.count}`)]);
 		super.updateTipsArray(id);
 	}
 

@@ -111,7 +111,7 @@ export const dress = (figure: string, skin: string): Cue =>
 
 // ---- things of the scene, by names or paths
 
-const turn = (paths: readonly string[], active: boolean): Cue =>
+const switched = (paths: readonly string[], active: boolean): Cue =>
 	at((stage) => {
 		for (const path of paths) {
 			const node = stage.thing(path);
@@ -120,10 +120,10 @@ const turn = (paths: readonly string[], active: boolean): Cue =>
 	});
 
 /** Shows things. */
-export const show = (...paths: readonly string[]): Cue => turn(paths, true);
+export const show = (...paths: readonly string[]): Cue => switched(paths, true);
 
 /** Hides things. */
-export const hide = (...paths: readonly string[]): Cue => turn(paths, false);
+export const hide = (...paths: readonly string[]): Cue => switched(paths, false);
 
 /** Shows one thing of a group, and nothing else of it: one head out of many. */
 export const showOnly = (path: string): Cue =>
@@ -154,6 +154,10 @@ export const swap = (gone: string, shown: string): Cue =>
 			if (node) node.active = path === shown;
 		}
 	});
+
+/** Gives things of two looks their second one: a drawer that is open, a jar that is broken. */
+export const turn = (...names: readonly string[]): Cue =>
+	now(() => names.map((name) => swap(`${name} before`, `${name} after`)));
 
 /** Lays things over everything beside them, the last one on top. */
 export const front = (...paths: readonly string[]): Cue =>

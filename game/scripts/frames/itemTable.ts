@@ -1,4 +1,4 @@
-import type { Cues } from "./cues";
+import { type Cues, turn } from "./cues";
 import type { Owner } from "./owner";
 
 /** What must have happened before: so many answers, or the things of these names. */
@@ -83,6 +83,9 @@ export function losing(
 export function does(...cues: Cues): ItemTableEntry {
 	return { answerId: 0, before: cues };
 }
+
+/** A thing of two looks that is opened, or turned, and answers nothing: others may have to wait for it. */
+export const opens = (name: string): ItemTableEntry => does(turn(name));
 
 /** A scene that comes once, when something has been given. */
 export interface Following {

@@ -1,0 +1,178 @@
+import { Level4217 } from "../../game/subLevelCode4";
+import {
+	adore,
+	breathe,
+	cheer,
+	dance,
+	drink,
+	faint,
+	fly,
+	phone,
+	push,
+	shiver,
+	shock,
+	sleep,
+	talk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { lift } from "../kit/places";
+import { box, disc, line, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** A gas bottle: the blue one smiles, the grey one has a headache. */
+const gas = (color: string, isFresh: boolean) =>
+	picture(`gas ${color}`, 70, 116, () => {
+		const mouth = isFresh ? "M24 74Q35 88 46 74" : "M24 82Q35 70 46 82";
+		return (
+			box(24, 0, 22, 18, "#6b7488", 5) +
+			box(6, 16, 58, 98, color, 22) +
+			box(12, 44, 46, 50, "#ffffff", 10) +
+			disc(26, 62, 4, "#33415c") +
+			disc(44, 62, 4, "#33415c") +
+			line(mouth, "#33415c", 4)
+		);
+	});
+
+const fan = picture("vent button", 92, 92, () =>
+	[
+		box(4, 4, 84, 84, "#cfd6e0", 18),
+		disc(46, 46, 32, "#4fc9b0"),
+		line("M46 28V64M28 46H64", "#ffffff", 9),
+	].join(""),
+);
+
+export default level(Level4217, () => ({
+	row: {
+		configId: 4217,
+		levelName: "电梯里的臭味",
+		title: "电梯卡住了！帮她喘口气",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("skunk", { beside: "balloon" }),
+	...itemScene(Level4217, {
+		place: lift(),
+		things: (acts) => [
+			thing("anniu", fan).at(325, 60),
+			person("jin_cha", "man-firefighter", { clothes: "uniform", top: "red" })
+				.at(20, -190)
+				.scaled(0.8)
+				.hidden(),
+			animal("guai", "skunk", { size: 250 }, { speaks: talk(), "4217_14": cheer() }).at(205, -290),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "frock", top: "pink" },
+				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": dance() },
+			).at(-135, -290),
+		],
+		tray: {},
+		speaker: "nv",
+		items: {
+			qiqiu: {
+				look: "balloon",
+				plays: fly,
+				hint: "气球里装着干净的空气",
+				says: [
+					["nv", "吸一口气球……哎？脚怎么离地了？"],
+					["guai", "阿姨，你的声音像我表弟。"],
+				],
+			},
+			shouji: {
+				look: "mobile-phone",
+				plays: phone,
+				hint: "打电话求救",
+				says: [
+					["nv", "喂？电梯卡住了！里面有我，还有一个……朋友。"],
+					["guai", "她说我是朋友！我一激动就……噗。"],
+				],
+			},
+			naichabei: {
+				look: "bubble-tea",
+				plays: drink,
+				hint: "奶茶的香味能盖住臭味",
+				says: [
+					["nv", "闻闻奶茶，活过来了！"],
+					["guai", "给我留一口珍珠！"],
+				],
+			},
+			toukui: {
+				look: "diving-mask",
+				plays: talk({ look: { hat: icon("diving-mask", 150) } }),
+				hint: "潜水镜能夹住鼻子",
+				says: [
+					["nv", "鼻子夹住了，补臭了，真的补臭了！"],
+					["guai", "补什么？"],
+				],
+			},
+			zhiwu: {
+				look: "potted-plant",
+				plays: adore({ thing: icon("potted-plant", 100) }),
+				hint: "植物会造氧气",
+				says: [
+					["nv", "小草小草，给姐姐造点氧气！"],
+					["guai", "它刚才好像……低头了。"],
+				],
+			},
+			shu: {
+				look: "folding-hand-fan",
+				plays: wave,
+				hint: "拿扇子扇一扇",
+				says: [
+					["nv", "扇走，扇走，统统扇走！"],
+					["guai", "好凉快。你真好，还给我扇风。"],
+				],
+			},
+			hongyao: {
+				look: "lotion-bottle",
+				plays: push,
+				hint: "喷点香水",
+				says: [
+					["nv", "香水喷三下，玫瑰味的！"],
+					["guai", "阿——嚏！噗！……现在是玫瑰臭豆腐味。"],
+				],
+			},
+			O2: {
+				look: gas("#3fa7f5", true),
+				plays: breathe({ face: "happy", thing: gas("#3fa7f5", true) }),
+				hint: "两个瓶子，挑会笑的那个",
+				says: [
+					["nv", "氧气！像站在早上的山顶！"],
+					["guai", "我也要吸，我也嫌我臭。"],
+				],
+			},
+			anniu: {
+				by: "tap",
+				plays: shock({ face: "dazed" }),
+				hint: "墙上有个排风扇的按钮",
+				says: [
+					["nv", "排风扇转了！……怎么是往我这边吹？"],
+					["guai", "噗。不好意思，顺风。"],
+				],
+			},
+			sb: {
+				look: "soap",
+				onto: "guai",
+				plays: cheer({ thing: icon("soap", 80) }),
+				hint: "臭味从哪儿来，就洗哪儿",
+				says: [
+					["nv", "来，洗白白！尾巴抬起来！"],
+					["guai", "第一次有人给我搓背，呜呜呜。"],
+				],
+			},
+			CO2: { look: gas("#7d879c", false), plays: faint, says: "这瓶更闷！我怎么看见两只……三只……" },
+			anmianyao: { look: "pill", plays: sleep, says: "睡着了就闻不到……呼……梦里也臭……" },
+		},
+		voices: { nv: "woman", guai: "boy", jin_cha: "man" },
+		lines: {
+			1: ["nv", "电梯怎么停了？咦……什么味儿？"],
+			2: ["guai", "对不起，我一紧张就……噗。"],
+			24: ["jin_cha", "消防员来啦！……门先关上，你们聊，你们聊！"],
+		},
+	}),
+}));

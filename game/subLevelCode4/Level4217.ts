@@ -1,0 +1,35 @@
+import { say, show, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A woman is stuck in a lift with a nervous skunk, and needs something to breathe. */
+export class Level4217 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	protected introWaits = false;
+	protected intro = [say(1, 2)];
+	protected speakers = { guai: ["speaks", "idle"] } as const;
+	config = itemTable("nv", {
+		qiqiu: right(3, "4217_2", { reply: 4 }),
+		shouji: right(5, "4217_3", { reply: 6 }),
+		naichabei: right(7, "4217_4", { reply: 8 }),
+		toukui: right(9, "4217_5", { reply: 10 }),
+		zhiwu: right(11, "4217_6", { reply: 12 }),
+		shu: right(13, "4217_7", { reply: 25 }),
+		hongyao: right(14, "4217_8", { reply: 15 }),
+		O2: right(16, "4217_9", { reply: 17 }),
+		anniu: right(18, "4217_10", { reply: 19 }),
+		sb: right(20, "4217_11", { reply: 21 }),
+		CO2: losing(23, "4217_13"),
+		anmianyao: losing(22, "4217_12"),
+	});
+	protected closing = [
+		wait(0.5),
+		show("jin_cha"),
+		start("guai", "4217_14"),
+		start("nv", "4217_14"),
+		say(24),
+		wait(1.5),
+	];
+	protected revive = [];
+}

@@ -1,0 +1,44 @@
+import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Two captives wear their rope through, a strand with each thing. */
+export class Level4291 extends ItemTableFrame {
+	protected total = 10;
+	protected progress = "shenzi";
+	protected intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
+	config = itemTable("work", {
+		niao: this.cuts(4, 2),
+		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
+		hua: right(6, ["4291_4", "idle"], { spineName: "nan" }),
+		jing: this.cuts(7, 5, { from: { figure: "nv", wears: "jing" } }),
+		dao: this.cuts(8, 6),
+		zhijia: this.cuts(9, 7),
+		jiandao: this.cuts(10, 8, { appears: ["top"] }),
+		huo: this.cuts(11, 9, { appears: ["bottom"] }),
+		suipian: this.cuts(12, 10, { appears: ["chuizi"] }),
+		ya: this.cuts(13, 11),
+		tang: { answerId: 0, from: { figure: "nv", wears: "tang" }, before: [sound("eat")] },
+		top: opens("top"),
+		bottom: opens("bottom"),
+		chuizi: does(hear(18), once("difeng", "4291_10"), loop("difeng", "idle2")),
+	});
+	protected closing = [
+		wait(0.5),
+		loop("men", "4291_12"),
+		loop("nv", "4291_12"),
+		loop("nan", "4291_12"),
+		say(14, 15),
+		wait(1.5),
+	];
+
+	/** A thing works at the rope, each at another place. */
+	private cuts(line: number, number: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		const toPlace = now(() => {
+			const [work, place] = [this.thing("work"), this.thing(`pos${this.count}`)];
+			if (work && place) work.position = place.position;
+			return [];
+		});
+		return right(line, `4291_${number}`, { begins: [toPlace], ...more });
+	}
+}
