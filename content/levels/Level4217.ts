@@ -59,17 +59,16 @@ export default level(Level4217, () => ({
 		place: lift(),
 		things: (acts) => [
 			thing("anniu", fan).at(325, 60),
-			person("jin_cha", "man-firefighter", { clothes: "uniform", top: "red" })
-				.at(20, -190)
-				.scaled(0.8)
-				.hidden(),
-			animal("guai", "skunk", { size: 250 }, { speaks: talk(), "4217_14": cheer() }).at(205, -290),
+			person("jin_cha", "man-firefighter", { clothes: "uniform", top: "red" }).at(30, -190).hidden(),
+			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": dance() },
-			).at(-135, -290),
+			)
+				.at(-150, -262)
+				.scaled(1.2),
 		],
 		tray: {},
 		speaker: "nv",

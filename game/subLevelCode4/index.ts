@@ -12,3 +12,4 @@ export * from "./Level4217";
 export * from "./Level4230";
 export * from "./Level4249";
 export * from "./Level4251";
+export * from "./Level4291";

@@ -72,7 +72,10 @@ export abstract class ItemTableFrame extends StoryFrame {
 				if (keys.has(trigger.brushType)) trigger.gate = () => this.isTurnOf(trigger.brushType, node);
 		const manager = this.node.get(TriggerManager);
 		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
-		this.perform(Object.values(this.config).flatMap(({ from }) => (from ? [ownerHas(from, true)] : [])));
+		const owners = Object.values(this.config).flatMap(({ from, appears }) =>
+			from && !appears ? [from] : [],
+		);
+		this.perform(owners.map((owner) => ownerHas(owner, true)));
 	}
 
 	// ---- who takes what
@@ -136,7 +139,10 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const rows = Object.entries(this.config).filter(
 			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
 		);
-		return rows.map(([row]) => show(`Touch/${thingOf(row)}`));
+		return rows.flatMap(([row, { from }]) => [
+			show(`Touch/${thingOf(row)}`),
+			...(from ? [ownerHas(from, true)] : []),
+		]);
 	});
 
 	/** The scenes that follow by now, each once. */
@@ -293,8 +299,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 	protected idleOf(figure: string): string {
 		const rests = this.resting.get(figure);
 		if (rests) return rests;
-		for (const [row, { from }] of Object.entries(this.config))
-			if (from?.figure === figure && "full" in from)
+		for (const [row, { from, appears }] of Object.entries(this.config))
+			if (from?.figure === figure && "full" in from && this.has(appears))
 				return this.isGone(thingOf(row)) ? from.empty : from.full;
 		return super.idleOf(figure);
 	}

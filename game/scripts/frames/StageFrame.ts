@@ -253,9 +253,11 @@ export abstract class StageFrame extends LevelBase {
 		return this.getSpinComponent(this.thing(path));
 	}
 
-	/** A node of the scene, by name or path. */
+	/** A node of the level, by its path from the map, or by a path that begins anywhere. */
 	protected thing(path: string): Node | null {
-		const node = this.mapNode.find(path);
+		const [first, ...rest] = path.split("/");
+		const start = () => this.node.descendants().find(({ name }) => name === first);
+		const node = this.mapNode.find(path) ?? (rest.length ? start()?.find(rest.join("/")) : start()) ?? null;
 		if (!node) report(`${this.node.name} has no node "${path}"`);
 		return node;
 	}

@@ -1,0 +1,186 @@
+import type { Picture } from "../../engine";
+import { Level4291 } from "../../game/subLevelCode4";
+import { cheer, cry, dance, hit, shake, still, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door, nailFile, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn as old } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { worker } from "../scene/worker";
+
+const STRANDS = 10;
+/** The rope round both of them, with so many strands gone. */
+const rope = (gone: number) =>
+	picture(`rope ${gone}`, 400, 150, () =>
+		times(STRANDS - gone, (i) => {
+			const y = 10 + i * 13;
+			return line(`M6 ${y}Q200 ${y + 18} 394 ${y}`, i % 2 ? "#c99a5b" : "#e0b577", 12);
+		}),
+	);
+
+const shard = picture(
+	"shard",
+	80,
+	80,
+	() => shape("M8 70L34 6L72 46L50 74z", "#c8744a") + shape("M34 6L72 46L46 40z", "#e59b6e"),
+);
+const jar = icon("amphora", 140);
+const shards = picture("shards", 140, 70, () =>
+	times(5, (i) => shape(`M${8 + i * 26} 64l10 -${26 + (i % 3) * 10}l17 ${24 + (i % 2) * 9}z`, "#c8744a")),
+);
+
+const hole = picture("mouse hole", 100, 90, () => shape("M4 90V50Q4 4 50 4T96 50V90z", "#3a2a2a"));
+
+const chest = picture(
+	"chest",
+	220,
+	200,
+	() => box(0, 0, 220, 200, "#b5713f", 10) + box(0, 0, 220, 18, "#d08c55", 8),
+);
+const shut = picture(
+	"shut drawer",
+	196,
+	78,
+	() => box(0, 0, 196, 78, "#d9955c", 6) + disc(98, 40, 10, "#7a4a2c"),
+);
+const pulled = picture(
+	"pulled drawer",
+	196,
+	78,
+	() =>
+		box(0, 0, 196, 50, dark("#b5713f", 0.6), 6) +
+		box(0, 44, 196, 34, "#e0a169", 6) +
+		disc(98, 62, 8, "#7a4a2c"),
+);
+
+const looks: Readonly<Record<string, Picture>> = {
+	niao: icon("bird", 92),
+	laoshu: icon("rat", 92),
+	jing: icon("magnifying-glass-tilted-left", 92),
+	dao: icon("kitchen-knife", 92),
+	zhijia: nailFile(),
+	jiandao: icon("scissors", 92),
+	huo: icon("candle", 92),
+	suipian: shard,
+	ya: icon("tooth", 92),
+};
+
+/** Where the things work at the rope, one after the other. */
+const PLACES = Array.from({ length: STRANDS }, (_, i) =>
+	thing(`pos${i + 1}`).at(-150 + ((i * 3) % STRANDS) * 34, -70 + (i % 3) * 26),
+);
+
+const gate = { width: 190, height: 350 };
+
+export default level(Level4291, () => ({
+	row: {
+		configId: 4291,
+		levelName: "松绑",
+		title: "绑匪去吃饭了！用10样东西磨断绳子",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("knot", { beside: "scissors" }),
+	...itemScene(Level4291, {
+		place: room({ wall: "#b9c7a8", floor: "#e3c39a" }),
+		things: (acts) => [
+			thing("window", old(windowFrame({ width: 200, height: 210 }))).at(-255, 330),
+			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
+			thing("dong", hole).at(-318, -75),
+			person(
+				"nan",
+				"man",
+				{ clothes: "shirt", top: "blue" },
+				{
+					...acts("nan"),
+					idle: sweat,
+					"4291_12": dance,
+				},
+			).at(95, -262),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "tshirt", top: "pink" },
+				{ idle: cry, "4291_12": cheer },
+				{ tang: { hat: icon("candy", 90) }, jing: { wears: icon("magnifying-glass-tilted-left", 80) } },
+			).at(-95, -262),
+			stages("shenzi", STRANDS, rope).at(0, -212),
+			PLACES,
+			moving("difeng", jar, { "4291_10": shake({ shows: jar }), idle2: still({ shows: shards }) }).at(
+				-300,
+				-400,
+			),
+			thing("chest", chest).at(255, -330),
+			twoLooks("top", shut, pulled).at(255, -286),
+			twoLooks("bottom", shut, pulled).at(255, -374),
+			worker("work", new Level4291().config, looks),
+		],
+		onto: "shenzi",
+		speaker: "nv",
+		tray: { y: -485 },
+		items: {
+			niao: {
+				look: looks.niao,
+				at: [-255, 300],
+				hint: "窗外的小鸟，嘴很尖",
+				says: "啄绳子，别啄我！……谢谢。",
+			},
+			laoshu: {
+				look: looks.laoshu,
+				at: [-318, -70],
+				hint: "给老鼠洞一颗糖，请它出来干活",
+				says: "它说先付钱，再咬绳。",
+			},
+			hua: {
+				look: "tulip",
+				onto: "nan",
+				plays: hit({ face: "sick" }),
+				hint: "他一闻花粉，就打大喷嚏",
+				says: [["nan", "阿……阿嚏！！崩断了一根！"]],
+			},
+			jing: {
+				look: looks.jing,
+				at: [-95, -110],
+				hint: "她胸前挂着放大镜，能聚光",
+				says: "太阳公公，往左一点点……糊了！",
+			},
+			dao: { look: looks.dao, hint: "地上有把菜刀", says: "慢点切！这件衣服还能退。" },
+			zhijia: { look: looks.zhijia, hint: "指甲锉也能锉绳子", says: "锉完绳子，顺便做个美甲。" },
+			jiandao: {
+				look: looks.jiandao,
+				at: [255, -276],
+				hint: "拉开上面的抽屉",
+				says: "咔嚓！早说有剪刀啊！",
+			},
+			huo: { look: looks.huo, at: [255, -364], hint: "拉开下面的抽屉", says: "小心火烛，也小心我！" },
+			suipian: {
+				look: looks.suipian,
+				at: [-300, -360],
+				hint: "用锤子敲碎罐子，碎片很快",
+				says: "碎碎平安，绳子也碎。",
+			},
+			ya: { look: looks.ya, at: [60, 360], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
+			tang: { look: "candy", at: [-95, 180], onto: "dong" },
+			top: { by: "tap" },
+			bottom: { by: "tap" },
+			chuizi: { look: "hammer", onto: "difeng" },
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nv", "谁把我们捆成粽子了？"],
+			2: ["nan", "是你报名的“双人密室”。"],
+			3: ["nv", "那……谁报名解绳子？"],
+			14: ["nan", "自由啦！走，去吃粽子！"],
+			15: ["nv", "……不许再提绳子！"],
+			16: effect("eat", "4291_gnaw"),
+			18: effect("glass", "4291_smash"),
+		},
+	}),
+}));
