@@ -23,6 +23,7 @@ export * from "./skeleton/Skeleton";
 export * from "./storage";
 export * from "./touch/Blocker";
 export { GestureView } from "./touch/GestureView";
+export { topmost } from "./touch/hit";
 export * from "./touch/keys";
 export * from "./touch/TouchEvent";
 export * from "./touch/touches";

@@ -6,9 +6,10 @@ import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, stand } from "../kit/shapes";
 import { bed, crate, curtain, door, painting, cover as sheet, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { dialogue, level } from "../level";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { bubble, mapScene, tokens } from "../scene/stage";
+import { tokens } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
 /** Hair that nobody has cut for three months: it hangs over the eyes, so the upper part stays empty. */
@@ -53,11 +54,15 @@ const writing = picture(
 		line("M6 8l12 5M12 4v12M26 6h22M30 13h16M8 26h14M30 22l14 8M44 20l-8 12", "#d8232f", 4),
 );
 
-const BESIDE = { width: 290, height: 196 };
+const bathDoor = { style: "glass", width: 190, height: 400, color: "#6d6a9a" } as const;
 
-const bathDoor = { style: "glass", width: 170, height: 380, color: "#6d6a9a" } as const;
+const mainDoor = { width: 230, height: 470, color: "#7a4a5c" } as const;
 
-const mainDoor = { width: 200, height: 430, color: "#7a4a5c" } as const;
+/** What is found out about a thing, as a rule by the two guests. */
+const found = (who: "spine_nv" | "spine_nan" | "girl", line: string, hint: string) => ({
+	says: [[who, line] as const],
+	hint,
+});
 
 export default level(Level4039, () => ({
 	row: {
@@ -68,51 +73,52 @@ export default level(Level4039, () => ({
 		tipType: "E",
 	},
 	thumb: cover("ghost", { beside: "magnifying-glass-tilted-left" }),
-	scene: mapScene({
-		place: hauntedRoom({ only: ["cracks"] }),
-		things: [
-			thing("window", windowFrame({ time: "night", width: 200, height: 230, frame: "#6a5a80" })).at(
-				-240,
-				350,
+	...itemScene(Level4039, {
+		place: hauntedRoom({ only: ["cracks"], width: 1650 }),
+		opensAt: [375, 0],
+		things: () => [
+			thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
+				-560,
+				270,
 			),
-			thing("chuang_lian_1", curtain({ width: 260, height: 290, color: "#a8506c" })).at(-240, 335),
-			thing("chuang_lian_2", curtain({ width: 260, height: 290, color: "#a8506c", open: true }))
-				.at(-240, 335)
-				.holding(thing("raincoat", icon("coat", 130)).at(0, -30))
+			thing("chuang_lian_1", curtain({ width: 310, height: 350, color: "#a8506c" })).at(-560, 255),
+			thing("chuang_lian_2", curtain({ width: 310, height: 350, color: "#a8506c", open: true }))
+				.at(-560, 255)
+				.holding(thing("raincoat", icon("coat", 150)).at(0, -30))
 				.hidden(),
-			moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-10, 270),
-			moving("xiang_ji", icon("camera", 100), { idle2: open({ shows: icon("camera-with-flash", 100) }) }).at(
-				130,
-				330,
+			moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-270, 210),
+			moving("xiang_ji", icon("camera", 120), { idle2: open({ shows: icon("camera-with-flash", 120) }) }).at(
+				60,
+				300,
 			),
-			plate("fang_jian_1", "404").at(275, 385),
-			plate("fang_jian_2", "没网").at(275, 385).hidden(),
+			plate("fang_jian_1", "404").at(570, 375),
+			plate("fang_jian_2", "没网").at(570, 375).hidden(),
 			moving("men", door(mainDoor), {
 				idle2: shake,
 				open2: open({ shows: door({ ...mainDoor, open: true }) }),
-			}).at(272, -130),
+			}).at(570, -150),
 			thing("wei_sheng_jian_1", door(bathDoor))
-				.at(105, 60)
-				.holding(thing("shadow", icon("ghost", 90)).at(0, 60).faded(110)),
+				.at(290, 50)
+				.holding(thing("shadow", icon("ghost", 100)).at(0, 60).faded(110)),
 			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
-				.at(105, 60)
+				.at(290, 50)
 				.holding(
 					thing("duck", icon("duck", 90)).at(20, 92),
 					thing("bathtub", icon("bathtub", 130)).at(20, 30),
 				)
 				.hidden(),
-			thing("la_zhu_1", icon("fire", 84)).at(-30, 200),
-			thing("la_zhu_2", icon("light-bulb", 84)).at(-30, 200).hidden(),
-			moving("chuang", bed({ width: 400, height: 230, color: "#6d4a60" }), {
+			thing("la_zhu_1", icon("fire", 100)).at(110, 130),
+			thing("la_zhu_2", icon("light-bulb", 100)).at(110, 130).hidden(),
+			moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 				idle2: shake,
 				idle3: shake,
 				idle4: shake,
-			}).at(-185, -190),
-			thing("xiang_zi", crate({ style: "wood", width: 120, height: 100 }))
-				.at(-250, -215)
+			}).at(-470, -230),
+			thing("xiang_zi", crate({ style: "wood", width: 150, height: 120 }))
+				.at(-560, -250)
 				.hidden(),
-			thing("guan_cai", icon("coffin", 110)).at(-120, -215).hidden(),
-			thing("chuang_dan", sheet({ width: 390, height: 160, color: "#cbbfe0" })).at(-185, -185),
+			thing("guan_cai", icon("coffin", 140)).at(-390, -250).hidden(),
+			thing("chuang_dan", sheet({ width: 460, height: 190, color: "#cbbfe0" })).at(-470, -230),
 			person(
 				"girl",
 				"woman",
@@ -120,62 +126,49 @@ export default level(Level4039, () => ({
 				{ idle: still, idle2: phone },
 				{ tou_fa: { hat: icon("ribbon", 90) } },
 			)
-				.at(30, -225)
-				.scaled(0.62),
-			new Thing("tou_fa").size(90, 80).at(30, 5),
-			thing("bao_zhi", icon("newspaper", 110)).at(20, -320).hidden(),
-			thing("ka_pian", icon("placard", 100)).at(20, -320).holding(thing("writing", writing).at(0, 17)),
+				.at(-60, -250)
+				.scaled(0.8),
+			new Thing("tou_fa").size(120, 100).at(-60, 45),
+			thing("bao_zhi", icon("newspaper", 130)).at(150, -300).hidden(),
+			thing("ka_pian", icon("placard", 120)).at(150, -300).holding(thing("writing", writing).at(0, 20)),
 			person(
 				"spine_nv",
 				"woman-red-hair",
 				{ top: "pink" },
 				{ idle: shiver, "4039_14": cheer, "4039_15": shock },
 			)
-				.at(185, -375)
-				.scaled(0.64),
+				.at(370, -345)
+				.scaled(0.8),
 			person("spine_nan", "man", { top: "blue" }, { idle: think, "4039_14": cheer, "4039_15": shock })
-				.at(305, -375)
-				.scaled(0.64),
+				.at(530, -345)
+				.scaled(0.8),
 		],
-		// Narrow ones leave the girl's face and the bathroom free.
-		bubbles: [bubble("spine_nan", 305, -100, BESIDE), bubble("spine_nv", 212, -100, BESIDE), "girl"],
-		beside: tokens(icon("magnifying-glass-tilted-left", 88), 12),
+		tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
+		items: {
+			tou_fa: found("girl", "我是前台！刘海没空剪。干吗站墙角？你猜！", "墙角那位的刘海，好像太长了"),
+			ka_pian: found("spine_nv", "红字写着：“番茄酱用完了，记得买”。", "地上有一张写着红字的牌子"),
+			la_zhu_1: found("spine_nan", "哪有鬼火？是个接触不良的灯泡。", "半空中飘着一团火"),
+			girl: found("girl", "站墙角怎么啦？全屋就这儿有信号！", "站在墙角一动不动的姑娘"),
+			xiang_zi: found("spine_nv", "床底的箱子里，还有一口……棺材？！", "把床单往上掀，床底下有东西"),
+			guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一口奇怪的盒子"),
+			hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "墙上的画一直盯着你"),
+			xiang_ji: found("spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！", "架子上的相机会自己动"),
+			wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "浴室门上有个黑影"),
+			chuang_lian_1: found("spine_nv", "窗帘后面没有人，晾着一件大衣。", "窗帘后面好像有人"),
+			fang_jian_1: found("spine_nan", "404号房！难怪网络一直“找不到”。", "看看房间号"),
+			men: found("spine_nan", "全都查清了，开门！", "别的都查完了，最后查大门"),
+			chuang_dan: { by: "up" },
+		},
+		voices: { spine_nv: "woman", spine_nan: "man", girl: "girl" },
+		lines: {
+			1: ["spine_nv", "99块一晚，怎么阴森森的……"],
+			2: ["spine_nan", "别怕！用放大镜照照怪事，最后再开门。"],
+			15: ["girl", "恭喜通关！本店其实是密室逃脱。"],
+			16: ["spine_nv", "早说嘛！那99块……包早餐吗？"],
+			17: ["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],
+			18: ["spine_nan", "床单挡着呢，先把它掀起来！"],
+			19: ["spine_nv", "照我干吗？我是活人！"],
+			20: ["spine_nan", "我只是长得吓人。"],
+		},
 	}),
-	hints: [
-		"墙角那位的刘海，好像太长了",
-		"地上有一张写着红字的牌子",
-		"半空中飘着一团火",
-		"站在墙角一动不动的姑娘",
-		"把床单往上掀，床底下有东西",
-		"箱子里还有一口奇怪的盒子",
-		"墙上的画一直盯着你",
-		"架子上的相机会自己动",
-		"浴室门上有个黑影",
-		"窗帘后面好像有人",
-		"看看房间号",
-		"别的都查完了，最后查大门",
-	],
-	speech: dialogue(
-		{ spine_nv: "woman", spine_nan: "man", girl: "girl" },
-		["spine_nv", "99块一晚，怎么阴森森的……"],
-		["spine_nan", "别怕！用放大镜照照怪事，最后再开门。"],
-		["girl", "我是前台！刘海没空剪。干吗站墙角？你猜！"],
-		["spine_nv", "红字写着：“番茄酱用完了，记得买”。"],
-		["spine_nan", "哪有鬼火？是个接触不良的灯泡。"],
-		["girl", "站墙角怎么啦？全屋就这儿有信号！"],
-		["spine_nv", "床底的箱子里，还有一口……棺材？！"],
-		["girl", "那是被子收纳盒，打三折，造型别致吧？"],
-		["spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！"],
-		["spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！"],
-		["spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。"],
-		["spine_nv", "窗帘后面没有人，晾着一件大衣。"],
-		["spine_nan", "404号房！难怪网络一直“找不到”。"],
-		["spine_nan", "全都查清了，开门！"],
-		["girl", "恭喜通关！本店其实是密室逃脱。"],
-		["spine_nv", "早说嘛！那99块……包早餐吗？"],
-		["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],
-		["spine_nan", "床单挡着呢，先把它掀起来！"],
-		["spine_nv", "照我干吗？我是活人！"],
-		["spine_nan", "我只是长得吓人。"],
-	),
 }));

@@ -23,21 +23,12 @@ import { at, box, dark, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, handNails, hole } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { heard, level, line } from "../level";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { bubble, items, mapScene } from "../scene/stage";
+import { bubble } from "../scene/stage";
+import type { Said } from "../scene/story";
 import { Thing, thing } from "../scene/thing";
-
-const gift = (name: string, what: IconName) => thing(name, icon(what, 92));
-
-/** A gift that looks otherwise while it is held. */
-const changing = (name: string, before: IconName, inHand: IconName) =>
-	new Thing(name)
-		.size(92, 92)
-		.holding(thing(`${name}_1`, icon(before, 92)), thing(`${name}_2`, icon(inHand, 110)).hidden());
-
-/** Where somebody can be dropped on: the middle of the body. */
-const middle = thing("rect").at(0, 200).size(150, 330);
 
 const girl = {
 	skin: "light",
@@ -57,22 +48,16 @@ const arm = picture("arm", 432, 1100, () => {
 /** The zombie stands where the way out is. */
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
-/** They talk at the same time: their bubbles stand side by side. */
+/** They talk to each other: their bubbles stand side by side. */
 const BESIDE = { width: 244, height: 206, text: 30 };
 
-/** What the girl says to each gift, and what the zombie says to that. */
-const TALK = [
-	["有伞啦！太阳再大也不怕！", "我最怕晒……能分我一半吗？"],
-	["咕咚咕咚，葵花就爱喝水！", "我只喝番茄汁，谢谢。"],
-	["晒到太阳，我腰杆都直了！", "晒到太阳，我皮都掉了！"],
-	["大蒜在手，谁来都不怕！", "呕——僵尸也是讲究口气的！"],
-	["镜子里的我真好看！", "啊！里面那个丑八怪是谁？！"],
-	["叮铃铃！起床啦！", "才睡三百年，再睡五分钟嘛！"],
-	["多吃西蓝花，长得高高的！", "拿走拿走，我小时候就不吃菜！"],
-	["噼里啪啦，过年啦！", "吓得我魂都……哦，我没有魂。"],
-	["作业来了，你帮我写好不好？", "作业？！这比僵尸还可怕！"],
-	["是小熊！我最喜欢了！", "怎么没有我的礼物？呜呜呜……"],
+/** What the girl says to a gift, and what the zombie says to that. */
+const both = (she: string, he: string): Said[] => [
+	["nz", she],
+	["js", he],
 ];
+/** Whoever gets it, it goes wrong. */
+const trap = (look: IconName) => ({ look, onto: ["js", "nz"] });
 
 export default level(Level4178, () => ({
 	row: {
@@ -83,9 +68,9 @@ export default level(Level4178, () => ({
 		tipType: "E",
 	},
 	thumb: cover("sunflower", { beside: "ghost" }),
-	scene: mapScene({
+	...itemScene(Level4178, {
 		place: villageRoad(),
-		things: [
+		things: (acts) => [
 			thing("13keng", hole({ width: 430, height: 120 }))
 				.at(0, -235)
 				.hidden(),
@@ -94,24 +79,8 @@ export default level(Level4178, () => ({
 				"man-white-hair",
 				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
 				{ idle: sulk, speak: rage, idle4178_13: work({ thing: icon("pick", 120) }) },
-			)
-				.at(ZOMBIE_X, -235)
-				.holding(middle),
-			person("nz", "girl", girl, {
-				idle: sweat,
-				"4178_2": cheer({ thing: icon("umbrella", 120) }),
-				"4178_3": drink({ thing: icon("bucket", 70) }),
-				"4178_4": dance,
-				"4178_5": wave({ thing: icon("garlic", 70) }),
-				"4178_6": adore({ thing: icon("mirror", 80) }),
-				"4178_7": jump({ thing: icon("alarm-clock", 70) }),
-				"4178_8": eat({ thing: icon("broccoli", 70) }),
-				"4178_9": laugh,
-				"4178_10": think({ thing: icon("memo", 70) }),
-				"4178_11": adore({ thing: icon("teddy-bear", 90) }),
-			})
-				.at(GIRL_X, -235)
-				.holding(middle),
+			).at(ZOMBIE_X, -235),
+			person("nz", "girl", girl, { ...acts("nz"), idle: sweat }).at(GIRL_X, -235),
 			person("nz2", "girl", girl, {
 				idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
 				idle4178_15: cheer,
@@ -121,63 +90,96 @@ export default level(Level4178, () => ({
 			moving("yx_play", icon("video-game", 150), { idle: shake({ length: 1.5 }) })
 				.at(GIRL_X, -90)
 				.hidden(),
-			items(
-				[
-					changing("1", "closed-umbrella", "umbrella"),
-					gift("2", "bucket"),
-					gift("3", "sun-with-face"),
-					gift("12", "pick"),
-					gift("4", "garlic"),
-					gift("5", "mirror"),
-					gift("6", "alarm-clock"),
-					gift("8", "firecracker").hidden(),
-					gift("7", "broccoli"),
-					gift("11", "video-game"),
-					gift("9", "memo"),
-					changing("10", "wrapped-gift", "teddy-bear"),
-				],
-				{ columns: 6 },
-			),
 			// What lies beneath it can be seen a little.
-			new Thing("8_1")
+			new Thing("leaf")
 				.size(108, 108)
 				.at(-168, -456)
+				.above(1)
 				.holding(thing("", icon("firecracker", 92)), thing("", icon("leafy-green", 104)).at(-8, -8)),
 			moving("zhua", arm, { zhua: land }).at(GIRL_X, -40).hidden(),
 		],
-		bubbles: [
-			bubble("js", ZOMBIE_X, 195, BESIDE),
-			bubble("nz", GIRL_X, 250, BESIDE),
-			bubble("nz2", GIRL_X, 250, BESIDE),
-		],
+		tray: { columns: 6 },
+		items: {
+			umbrella: {
+				look: "closed-umbrella",
+				held: "umbrella",
+				plays: cheer({ thing: icon("umbrella", 120) }),
+				hint: "太阳太大，送她一把伞",
+				says: both("有伞啦！太阳再大也不怕！", "我最怕晒……能分我一半吗？"),
+			},
+			bucket: {
+				look: "bucket",
+				plays: drink({ thing: icon("bucket", 70) }),
+				hint: "葵花口渴了，送她一桶水",
+				says: both("咕咚咕咚，葵花就爱喝水！", "我只喝番茄汁，谢谢。"),
+			},
+			sun: {
+				look: "sun-with-face",
+				plays: dance(),
+				hint: "葵花最爱太阳公公",
+				says: both("晒到太阳，我腰杆都直了！", "晒到太阳，我皮都掉了！"),
+			},
+			garlic: {
+				look: "garlic",
+				plays: wave({ thing: icon("garlic", 70) }),
+				hint: "大蒜能熏到僵尸",
+				says: both("大蒜在手，谁来都不怕！", "呕——僵尸也是讲究口气的！"),
+			},
+			mirror: {
+				look: "mirror",
+				plays: adore({ thing: icon("mirror", 80) }),
+				hint: "让僵尸照照镜子",
+				says: both("镜子里的我真好看！", "啊！里面那个丑八怪是谁？！"),
+			},
+			clock: {
+				look: "alarm-clock",
+				plays: jump({ thing: icon("alarm-clock", 70) }),
+				hint: "闹钟一响，僵尸就头疼",
+				says: both("叮铃铃！起床啦！", "才睡三百年，再睡五分钟嘛！"),
+			},
+			broccoli: {
+				look: "broccoli",
+				plays: eat({ thing: icon("broccoli", 70) }),
+				hint: "西蓝花有营养",
+				says: both("多吃西蓝花，长得高高的！", "拿走拿走，我小时候就不吃菜！"),
+			},
+			firecracker: {
+				look: "firecracker",
+				plays: laugh(),
+				hint: "菜叶往左一拨，下面有鞭炮",
+				says: both("噼里啪啦，过年啦！", "吓得我魂都……哦，我没有魂。"),
+			},
+			homework: {
+				look: "memo",
+				plays: think({ thing: icon("memo", 70) }),
+				hint: "谁都怕写作业",
+				says: both("作业来了，你帮我写好不好？", "作业？！这比僵尸还可怕！"),
+			},
+			bear: {
+				look: "wrapped-gift",
+				held: "teddy-bear",
+				plays: adore({ thing: icon("teddy-bear", 90) }),
+				hint: "拆开礼物，里面有惊喜",
+				says: both("是小熊！我最喜欢了！", "怎么没有我的礼物？呜呜呜……"),
+			},
+			game: trap("video-game"),
+			pick: trap("pick"),
+			leaf: { by: "left" },
+		},
+		voices: { nz: "girl", nz2: "girl", js: "monster" },
+		bubbles: [bubble("js", ZOMBIE_X, 195, BESIDE), bubble("nz", GIRL_X, 250, BESIDE)],
+		lines: {
+			1: ["nz", "救命！这僵尸非要拉我去他家做客！"],
+			22: ["nz", "游戏机！我再玩一局，就一局……"],
+			23: ["js", "嘿嘿，这下谁也别想走！"],
+			25: ["js", "吵死了！我回坟里补觉去！"],
+			26: ["nz2", "自由啦！僵尸叔叔，下次早点睡！"],
+			27: effect("win", "4178_27"),
+			28: effect("ding", "4178_28"),
+			29: effect("lose", "4178_29"),
+			30: ["js", "镐头？正好，我来挖个大坑！"],
+			31: effect("boom", "4178_31"),
+			32: ["js", "别给我！她一开心，我就来气。"],
+		},
 	}),
-	hints: [
-		"太阳太大，送她一把伞",
-		"葵花口渴了，送她一桶水",
-		"葵花最爱太阳公公",
-		"大蒜能熏到僵尸",
-		"让僵尸照照镜子",
-		"闹钟一响，僵尸就头疼",
-		"西蓝花有营养",
-		"菜叶往左一拨，下面有鞭炮",
-		"谁都怕写作业",
-		"拆开礼物，里面有惊喜",
-	],
-	speech: [
-		line(1, "nz", "救命！这僵尸非要拉我去他家做客！", "girl"),
-		...TALK.flatMap(([girlSays, zombieSays], i) => [
-			line(2 * i + 2, "nz", girlSays, "girl"),
-			line(2 * i + 3, "js", zombieSays, "monster"),
-		]),
-		line(22, "nz", "游戏机！我再玩一局，就一局……", "girl"),
-		line(23, "js", "嘿嘿，这下谁也别想走！", "monster"),
-		line(25, "js", "吵死了！我回坟里补觉去！", "monster"),
-		line(26, "nz2", "自由啦！僵尸叔叔，下次早点睡！", "girl"),
-		heard(27, effect("win", "4178_27")),
-		heard(28, effect("ding", "4178_28")),
-		heard(29, effect("lose", "4178_29")),
-		line(30, "js", "镐头？正好，我来挖个大坑！", "monster"),
-		line(32, "js", "别给我！她一开心，我就来气。", "monster"),
-		heard(31, effect("boom", "4178_31")),
-	],
 }));

@@ -6,8 +6,8 @@ import { box, line, picture, times } from "../kit/shapes";
 import { heart, progressFill, progressTrack, tray } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
-import { bubblesOver, type Stage } from "./stage";
-import { group, Thing, thing } from "./thing";
+import { mapScene, type Stage } from "./stage";
+import { Thing, thing } from "./thing";
 
 /** The life of one side: a bar with a name and a number. */
 function lifeBar(name: string, who: string, x: number, color: string, full: number): Thing {
@@ -84,11 +84,9 @@ export function duel(
 	const { rounds } = talk;
 	const table = questions(rounds.length + 1, rounds.map(({ right }) => right).join(""));
 	const { settings, ...texts } = conversation(table, talk);
-	const { place, things, bubbles = [], beside = [] } = scene;
-	const all = things.flat();
-	const words = bubblesOver(all, bubbles, { ...largeBubbles, label: "word" });
+	const { beside = [] } = scene;
 	return {
-		scene: [thing("map", place).holding(all, group("talk", words).above(20)), duelButtons(type), ...beside],
+		scene: mapScene({ bubbleLook: largeBubbles, ...scene, beside: [duelButtons(type), ...beside] }),
 		tables: { answerConfig: table.map((row, i) => ({ ...row, btnOpt: settings.btnOpt[i] })) },
 		...texts,
 	};

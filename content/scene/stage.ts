@@ -10,9 +10,19 @@ import {
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { box, picture } from "../kit/shapes";
-import { bubble as bubblePicture, bubbleTail, slot, subtitleStrip, TAIL, tray } from "../kit/ui";
+import {
+	bubble as bubblePicture,
+	bubbleTail,
+	closeButton,
+	panel,
+	slot,
+	subtitleStrip,
+	TAIL,
+	tray,
+} from "../kit/ui";
+import { panning } from "./panning";
 import { hide, type Step, show } from "./steps";
-import { group, Thing, thing, touchable } from "./thing";
+import { group, Thing, thing } from "./thing";
 
 /** How a bubble differs from the usual one, which holds three lines of eleven characters. */
 export interface BubbleOptions {
@@ -127,24 +137,19 @@ function fitted(one: Thing, side: number): Thing {
 	return longest > side ? one.scaled(side / longest) : one;
 }
 
-/** Equal tokens in a row at the bottom, beside the map: the tray "zx", with the tokens "1", "2" and so on. */
-export function tokens(look: Picture, count: number): Thing[] {
+/** Equal things in a row in a tray, "coin1" and so on: any of them goes to whoever wants one. */
+export function tokens(name: string, look: Picture, count: number): Thing {
 	const [width, y] = [710, -462];
-	const step = (width - 40 - look.width) / (count - 1);
-	const token = (i: number) => thing(`${i + 1}`, look).at((i - (count - 1) / 2) * step, y);
-	return [
+	const step = Math.min(look.width + 10, (width - 40 - look.width) / (count - 1));
+	const one = (i: number) => thing(`${name}${i + 1}`, look).at((i - (count - 1) / 2) * step, y);
+	return group(
+		"tokens",
 		thing("tray", tray(width, look.height + 30)).at(0, y),
-		group(
-			"zx",
-			Array.from({ length: count }, (_, i) => token(i)),
-		),
-	];
+		Array.from({ length: count }, (_, i) => one(i)),
+	);
 }
 
-/**
- * Equal things on a pile, named like it and a number: for levels that take the topmost one wherever the pile is pressed.
- * Put it where it shall lie.
- */
+/** Equal things on a pile, "coin1" and so on, the last one on top. Put it where it shall lie. */
 export function pile(name: string, look: Picture, count: number): Thing {
 	const one = (i: number) => thing(`${name}${i + 1}`, look).at((i % 2) * 14 - 7, i * 5 - count * 2.5);
 	return group(
@@ -171,11 +176,26 @@ const white = picture("white", 8, 8, () => box(0, 0, 8, 8, "#ffffff"));
 const sheet = () =>
 	new Thing("sheet").size(900, 1700).with(Sprite, { picture: white, fixedSize: true }).above(19).hidden();
 
+/** What lies over the scene and under the words that are said there. */
+const OVER = 18;
+
+/** A card over the scene, with the button that closes it: a letter, a telephone. The cue `openView` shows it. */
+export function view(name: string, button: string, what: Picture): Thing {
+	const [width, height] = [Math.max(360, what.width + 60), what.height + 100];
+	return thing(name, panel(width, height))
+		.at(0, 40)
+		.above(OVER)
+		.holding(thing("", what).at(0, -20), thing(button, closeButton(90)).at(width / 2 - 40, height / 2 - 40))
+		.hidden();
+}
+
 /** What a stage is made of. */
 export interface Stage {
-	/** The backdrop, from content/kit/places. */
+	/** The backdrop, from content/kit/places. On one that is larger than usual the finger moves the scene. */
 	place: Picture;
-	/** What stands before it, back to front; the origin is the middle of the screen. */
+	/** What of such a large scene lies in the middle of the screen at first. */
+	opensAt?: readonly [x: number, y: number];
+	/** What stands before it, back to front; the origin is the middle of the place. */
 	things: readonly (NodeSpec | readonly NodeSpec[])[];
 	/** Who speaks: names of things, or bubbles of their own place. They lie above everything. */
 	bubbles?: Bubbles;
@@ -185,25 +205,22 @@ export interface Stage {
 	beside?: readonly NodeSpec[];
 }
 
-/** Lets a map feel touches where a thing is seen, if its own box lies elsewhere. */
-function graspable(one: NodeSpec): void {
-	const { width = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
-	const isPlain = anchorX === 0.5 && anchorY === 0.5 && scaleX === 1 && scaleY === 1;
-	if (!isPlain && width && one instanceof Thing && !one.children.some(({ name }) => name === "rect"))
-		touchable(one);
-}
-
-/** The scene of a level whose script hears all touches itself: on a map that can be panned, or by hidden areas. */
-export function mapScene(parts: Stage): NodeSpec[] {
-	for (const one of parts.things.flat()) graspable(one);
-	return sceneOf(parts);
-}
-
-function sceneOf({ place, things, bubbles = [], bubbleLook, beside = [] }: Stage): NodeSpec[] {
+/** The scene of a level whose script hears all touches itself: on things, and on hidden areas over them. */
+export function mapScene({
+	place,
+	opensAt = [0, 0],
+	things,
+	bubbles = [],
+	bubbleLook,
+	beside = [],
+}: Stage): NodeSpec[] {
 	const all = things.flat();
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
-	const map = thing("map", place).holding(all, sheet(), talk);
-	return [group("mask", map).with(Align, { fill: true }), ...beside];
+	const cover = sheet();
+	const map = thing("map", place).holding(all, cover, talk);
+	const trays = all.filter(({ children = [] }) => children.some(({ name }) => name === "tray"));
+	const signs = panning(map, opensAt, [cover, ...trays]);
+	return [group("mask", map).with(Align, { fill: true }), ...signs, ...beside];
 }
 
 /**
@@ -211,5 +228,5 @@ function sceneOf({ place, things, bubbles = [], bubbleLook, beside = [] }: Stage
  * `level(Level4066, { row, thumb, ...stage({ place, things, bubbles }), speech })`.
  */
 export function stage(parts: Stage): { scene: NodeSpec[]; components: ComponentSpec[] } {
-	return { scene: sceneOf(parts), components: [use(TriggerManager)] };
+	return { scene: mapScene(parts), components: [use(TriggerManager)] };
 }

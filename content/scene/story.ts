@@ -9,11 +9,12 @@ import {
 import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/itemTable";
 import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
-import { type Bubbles, bubblesOver, items, stage, type TrayOptions } from "./stage";
+import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
 import { group, Thing, thing } from "./thing";
 import { accepts, draggable, item, swiped, taps, tells } from "./toolkit";
@@ -25,6 +26,8 @@ export type Said = readonly [role: string, text: string] | Clip;
 export interface Gift {
 	/** The thing that is given: an icon, or any picture. Without one the scene has it already. */
 	readonly look?: IconName | Picture;
+	/** How it looks in the hand, if it looks different there. */
+	readonly held?: IconName | Picture;
 	/** How it looks in the slot that shows what has been given, if it looks different there. */
 	readonly worn?: Picture;
 	/** Where it lies, if not in the tray; over its owner, if somebody has it. */
@@ -43,8 +46,11 @@ export interface Gift {
 /** What every level shows that is told in scenes. */
 export interface StoryScene {
 	readonly place: Picture;
+	readonly opensAt?: Stage["opensAt"];
 	/** Lays what can be given into a tray, but for what has a place of its own. */
 	readonly tray?: TrayOptions;
+	/** Equal things, of `tokens` or `pile`: any of them goes to any thing that has a row in the table. */
+	readonly tokens?: Thing;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;
 	/** The thing that takes everything, if not those figures; or several that would. */
@@ -73,6 +79,10 @@ export const giftPicture = (look: IconName | Picture) => (typeof look === "strin
 /** Finds out who takes a gift: it lies on a thing of the scene. */
 export type TakerOf = (key: string, thing: NodeSpec) => Thing;
 
+const isToken = (one: NodeSpec): one is Thing => one instanceof Thing && one.name !== "tray";
+/** What equal things have in common: their name without the number. */
+const kindOf = ({ name }: NodeSpec) => name.replace(/\d+$/, "");
+
 type Rows = readonly (readonly [string, PropTableEntry])[];
 
 /**
@@ -87,14 +97,15 @@ export function storyScene(
 	takerOf: TakerOf,
 	shown: () => readonly NodeSpec[] = () => things,
 ): Story {
-	const { config, slots } = new type();
+	const { config, slots, refusals } = new type();
 	const rows: Rows = Object.entries(config);
 	const find = (name: string, key: string) => {
 		const found = things.find((one) => one.name === name);
 		if (!found) throw new Error(`"${key}" looks for "${name}", but the scene has nothing of that name`);
 		return found;
 	};
-	const wire = (key: string, { by, steps = [], onto }: Gift, row: PropTableEntry) => {
+	const kinds = [...new Set(parts.tokens?.children.filter(isToken).map(kindOf))];
+	const wire = (key: string, { by, look, steps = [], onto }: Gift, row: PropTableEntry) => {
 		const told = [tell(type, "TriggerCall"), ...steps];
 		const [name, taker] = key.split(BY);
 		if (by) {
@@ -104,23 +115,38 @@ export function storyScene(
 			else swiped(touched, by, type, "TouchInputHandlerCall");
 			return;
 		}
-		for (const one of [onto ?? taker ?? parts.onto ?? row.spineName ?? ""].flat()) {
-			const seen = find(one, key);
-			accepts(takerOf(name, seen), name, told, { onlyOnce: false, seen: ref(one) });
+		const isPlace = !look && !taker && kinds.length > 0;
+		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
+		for (const place of [onto ?? taker ?? (isPlace ? name : (parts.onto ?? row.spineName ?? ""))].flat()) {
+			const seen = find(place, key);
+			const target = takerOf(name, seen);
+			for (const one of keys)
+				accepts(target, one, told, { onlyOnce: false, seen: ref(place), givesBack: !!row.stays });
 		}
 	};
 	for (const [key, row] of rows) {
 		const gift = gifts[key];
-		if (gift.by || gift.look || gift.onto || key.includes(BY)) wire(key, gift, row);
+		if (gift.by || gift.look || gift.onto || key.includes(BY) || kinds.length) wire(key, gift, row);
 	}
-	const { place, tray, beside = [], bubbles = [] } = parts;
+	const { place, opensAt, tray, tokens, beside = [], bubbles = [] } = parts;
+	for (const token of tokens?.children.filter(isToken) ?? [])
+		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts));
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
 	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
+	// Whoever can talk can also say no.
+	for (const one of things)
+		if (
+			(speakers.has(one.name) || one.name in refusals) &&
+			one instanceof Thing &&
+			!one.components.some(({ type }) => type === Triggers)
+		)
+			one.with(Triggers);
 	return {
 		...stage({
 			place,
-			things: [...shown(), touchOf(type, rows, gifts, tray)],
+			opensAt,
+			things: [...shown(), touchOf(type, rows, gifts, tray), ...(tokens ? [tokens] : [])],
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside,
 		}),
@@ -145,10 +171,14 @@ function touchOf(
 	const lying: Thing[] = [];
 	const inTray: Thing[] = [];
 	for (const [key, { iconName, stays, from, appears }] of rows) {
-		const { look, at } = gifts[key];
+		const { look, at, held } = gifts[key];
 		if (!look || iconName) continue;
 		const name = key.split(BY)[0];
-		const one = from ? owned(type, name, giftPicture(look)) : item(name, look, { isSuccessHide: !stays });
+		const picture = giftPicture(look);
+		const one =
+			from || held
+				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture)
+				: item(name, look, { isSuccessHide: !stays });
 		if (appears) one.hidden();
 		if (tray && !at) inTray.push(one);
 		else lying.push(one.at(...(at ?? [0, 0])));
@@ -158,9 +188,11 @@ function touchOf(
 	return touch.holding(lying);
 }
 
-/** An item that somebody has: it is seen only while the player holds it. */
-function owned(type: ComponentClass<ItemTableFrame>, key: string, look: Picture): Thing {
-	const one = new Thing(key).size(look.width, look.height).holding(thing("", look).hidden());
+/** An item that looks different in the hand. What somebody has can be seen only there. */
+function changing(type: ComponentClass<ItemTableFrame>, key: string, held: Picture, atRest?: Picture): Thing {
+	const { width, height } = atRest ?? held;
+	const one = new Thing(key).size(width, height).holding(thing("", held).hidden());
+	if (atRest) one.holding(thing("", atRest));
 	return draggable(one, key, { drag: { isSuccessHide: true, ...tells(type, "holdCall") } });
 }
 

@@ -20,7 +20,9 @@ export interface DragSettings {
 
 /** Makes a thing an item that can be dragged onto the targets of its key. */
 export function draggable<T extends Thing>(thing: T, key: string, { drag, drop }: DragSettings = {}): T {
-	return thing.with(Drag, drag).with(Collision, { brushType: key, BoundingBox: true, ...drop });
+	return thing
+		.with(Drag, drag)
+		.with(Collision, { brushType: key, BoundingBox: true, OnlyOneCollisionIsDetected: true, ...drop });
 }
 
 /** An item named like its key, which goes when a target has accepted it: an icon of the set, or a picture. */

@@ -105,6 +105,6 @@ export class Level4037 extends SceneDragFrame {
 			const person = this.thing(name);
 			if (person) tween(person).by(0.3, { x: 150 }).start();
 		}
-		this.say(won ? 12 : 11, () => this.showResult(won, this.winDelay));
+		this.say(won ? 12 : 11, () => this.showResult(won, 0.8));
 	}
 }

@@ -1,4 +1,4 @@
-import { type Cue, hide, loop, moveTo, run, say, show, sound, start } from "../scripts/frames/cues";
+import { type Cue, hide, loop, moveTo, run, say, show, sound, start, wait } from "../scripts/frames/cues";
 import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
 import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/touchables";
 
@@ -6,7 +6,7 @@ import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/toucha
 export class Level4061 extends SceneDragFrame {
 	protected total = 10;
 	protected intro = [sound("4061_17"), say(1, 2)];
-	protected closing = [loop("xinniang", "sleep"), say(13)];
+	protected closing = [loop("xinniang", "sleep"), say(13), wait(0.8)];
 
 	protected touchables() {
 		return [

@@ -1,5 +1,5 @@
 import { GameApp } from "../scripts";
-import { type Cue, once, run, say, show, start } from "../scripts/frames/cues";
+import { type Cue, once, run, say, show, start, wait } from "../scripts/frames/cues";
 import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
 
 /** A family dinner: the aunt asks, and her niece must not let herself be cornered. */
@@ -8,12 +8,11 @@ export class Level8001 extends RoundDuelFrame {
 		life: "bars",
 		drawsLife: "at once",
 		buttons: "with the question",
-		touches: false,
 	} as const;
 	protected people = ["nv1", "nv2", "nv3"];
 	protected right = [this.ownSound(43), start("nv2", "dengyan", "idle"), once("nv3", "angry")];
 	protected wrong = [this.ownSound(42), start("nv1", "hit", "idle"), once("nv3", "happy")];
-	protected loss = [show("xinwen"), say(41)];
+	protected loss = [show("xinwen"), say(41), wait(1)];
 
 	/** An effect that is called after the level. */
 	private ownSound(number: number): Cue {

@@ -4,7 +4,7 @@ import { drag, onto, type Touchable } from "../scripts/frames/touchables";
 
 /** A hamburger tempts a runner on a diet. In the end only the poster on the wall can help. */
 export class Level8037 extends TugOfWarFrame {
-	protected forms = { total: 8, hides: "never", pans: false, winDelay: 1, loseDelay: 2 } as const;
+	protected closing = [wait(1)];
 	protected waits = [
 		[2.5, 3],
 		[2.5, 3],

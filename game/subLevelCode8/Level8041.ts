@@ -1,4 +1,5 @@
 import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
+import { say, wait } from "../scripts/frames/cues";
 import type { QuestionRow } from "../scripts/frames/questions";
 
 /** What is said after every wrong reply. */
@@ -6,8 +7,8 @@ const TAKEN_IN = 10;
 
 /** A stranger writes to a young man's phone, and must not get anything out of him. */
 export class Level8041 extends ChoosePanelFrame {
-	protected forms = { total: 8, hides: "never", pans: false, winDelay: 1 } as const;
-	protected intro = [1];
+	protected intro = [say(1)];
+	protected closing = [wait(1)];
 	/** A right reply is line 2 and on, on these buttons. */
 	ansArr = [0, 1, 0, 0, 2, 2, 2, 2].map(
 		(right, i): QuestionRow => ({

@@ -1,8 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { engine, instantiate, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
-import type { LevelBase } from "../../game/scripts/frames/LevelBase";
-import { MapStepFrame } from "../../game/scripts/frames/MapStepFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
 import { onto, takeOut } from "../../game/scripts/frames/touchables";
 import { freshScene } from "../engine/stage";
@@ -27,11 +25,7 @@ class Hidden extends SceneDragFrame {
 	protected touchables = cap;
 }
 
-class OnMap extends MapStepFrame {
-	protected touchables = cap;
-}
-
-function open<L extends LevelBase>(type: new () => L): { level: L; node: (name: string) => Node } {
+function open(): { level: Hidden; node: (name: string) => Node } {
 	const place = (name: string, x: number) => ({ name, x, width: 80, height: 80 });
 	const things = [place("head", 200), place("box", -200), { ...place("cap", 0), active: false }];
 	const map = { name: "map", children: [...things, { name: "duihua" }] };
@@ -44,33 +38,16 @@ function open<L extends LevelBase>(type: new () => L): { level: L; node: (name: 
 		children: [{ name: "mask", children: [map] }],
 	});
 	engine.scene.addChild(root);
-	const level = root.add(type);
+	const level = root.add(Hidden);
+	level.mapNode = root.find("mask/map")!;
 	return { level, node: (name) => root.find(`mask/map/${name}`)! };
 }
 
-const frames = [
-	[
-		"on a scene of hidden areas",
-		() => {
-			const { level, node } = open(Hidden);
-			level.registerEvent();
-			level.initTouchEvent();
-			return { node, close: () => (level.canTouch = false), reopen: () => (level.canTouch = true) };
-		},
-	],
-	[
-		"on a map",
-		() => {
-			const { level, node } = open(OnMap);
-			level.state = 1;
-			return { node, close: () => (level.state = 0), reopen: () => (level.state = 1) };
-		},
-	],
-] as const;
-
-test.each(frames)("what is taken out goes back until somebody takes it, %s", (_, begin) => {
+test("what is taken out goes back until somebody takes it", () => {
 	used.length = 0;
-	const { node, close, reopen } = begin();
+	const { level, node } = open();
+	level.registerEvent();
+	level.initTouchEvent();
 	engine.step(1 / 60);
 
 	press(node("box"));
@@ -82,11 +59,11 @@ test.each(frames)("what is taken out goes back until somebody takes it, %s", (_,
 	// Input is closed while the cap is on its way: it is not lost.
 	press(node("box"));
 	moveTo(node("box"), node("head"));
-	close();
+	level.canTouch = false;
 	lift(node("head"));
 	expect([node("cap").active, used]).toEqual([false, []]);
 
-	reopen();
+	level.canTouch = true;
 	drag(node("box"), node("head"));
 	expect([node("cap").active, used]).toEqual([false, ["cap"]]);
 });

@@ -3,22 +3,43 @@ import { breathe } from "../../content/kit/figures";
 import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
 import { dialogue } from "../../content/level";
+import { itemScene } from "../../content/scene/itemScene";
 import { lyrics } from "../../content/scene/lyrics";
 import { person } from "../../content/scene/people";
-import { bubble, mapScene, pile, stage } from "../../content/scene/stage";
+import { bubble, mapScene, pile, stage, view } from "../../content/scene/stage";
 import { tell } from "../../content/scene/steps";
 import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
 import { GameApp } from "../../game/scripts";
 import { dragged, swiped, tapped } from "../../game/scripts/frames/autoPlay";
-import { loop, run, say, showOnly, sing, together, wait } from "../../game/scripts/frames/cues";
-import { itemTable } from "../../game/scripts/frames/itemTable";
+import {
+	closeView,
+	hide,
+	loop,
+	openView,
+	run,
+	say,
+	showOnly,
+	sing,
+	together,
+	wait,
+} from "../../game/scripts/frames/cues";
+import { itemTable, right } from "../../game/scripts/frames/itemTable";
 import { nextInLine } from "../../game/scripts/frames/lineUp";
-import { MapStepFrame } from "../../game/scripts/frames/MapStepFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
 import { StepTableFrame } from "../../game/scripts/frames/StepTableFrame";
-import { type PropTarget, TokenTrayFrame } from "../../game/scripts/frames/TokenTrayFrame";
-import { drag, heldBy, onto, press, swipe, takeOut, tap } from "../../game/scripts/frames/touchables";
+import { TokenTrayFrame } from "../../game/scripts/frames/TokenTrayFrame";
+import {
+	drag,
+	heldBy,
+	onTap,
+	onto,
+	ontoNearest,
+	press,
+	swipe,
+	takeOut,
+	tap,
+} from "../../game/scripts/frames/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
@@ -108,56 +129,41 @@ describe("a table of moves", () => {
 });
 
 describe("tokens on a pile", () => {
-	/** The host wants two coins, and the dog one, when it is there. */
+	/** The host wants two coins, and the dog one, when the host has had enough. */
 	class Level9912 extends TokenTrayFrame {
-		protected forms = { total: 3 };
-		protected tray = "coins";
-		protected piled = true;
-		protected readonly propDict: Readonly<Record<string, PropTarget | readonly PropTarget[]>> = {
-			host: [
-				{ aid: 1, sid: 2, found: [loop("host", "idle2")] },
-				{ aid: 2, found: [loop("host", "idle3")] },
-			],
-			dog: { aid: 3, sid: 3, when: () => this.getSpineAnim("host") === "idle3" },
-		};
-		said: number[] = [];
-
-		showSpeak(id: number, done?: () => void): void {
-			this.said.push(id);
-			super.showSpeak(id, done);
-		}
-
-		protected finale(): void {
-			this.showWin(4);
-		}
+		protected total = 3;
+		protected intro = [];
+		config = itemTable("", {
+			host: right(2, "idle2"),
+			second: right(undefined, "idle3", { spineName: "host", needs: ["host"] }),
+			dog: right(3, undefined, { needs: ["second"] }),
+		});
+		protected closing = [say(4)];
 	}
 
-	test("are taken from the top, and a thing can take more than one", async () => {
+	test("go to any thing that has a row, and to the nearest of them", async () => {
 		play = await openTrial(Level9912, {
-			scene: mapScene({
+			...itemScene(Level9912, {
 				place: bareWall(),
-				things: [
-					host(),
-					thing("dog", icon("dog", 90)).at(300, 0),
-					pile("coins", icon("coin", 80), 4).at(-250, -400),
-				],
-				bubbles,
+				things: () => [host(), area("second", 0, 0, 190, 300), thing("dog", icon("dog", 90)).at(300, 0)],
+				tokens: pile("coin", icon("coin", 80), 4).at(-250, -400),
+				items: { host: { says: "一" }, second: {}, dog: { says: "二" } },
+				speaker: "host",
+				voices: { host: "man" },
+				lines: { 4: ["host", "好"] },
 			}),
 			hints: ["一", "二", "狗"],
-			speech,
 		});
-		const left = () => play.node("coins").children.filter(({ active }) => active).length;
+		const left = () => play.node("coin").children.filter(({ active }) => active).length;
 		await play.untilOpen();
-		await play.drag("coins", "dog");
+		await play.drag("coin4", "dog");
 		expect(left(), "the dog has to wait").toBe(4);
-		await play.drag("coins", "host");
-		await play.drag("coins", "host");
-		expect(play.node("coins4").active).toBe(false);
-		await play.drag("coins", "host");
+		await play.drag("coin4", "second");
+		await play.drag("coin3", "second");
+		await play.drag("coin2", "host");
 		expect(left(), "the host has had enough").toBe(2);
-		await play.drag("coins", "dog");
+		await play.drag("coin2", "dog");
 		expect(await play.outcome()).toMatchObject({ won: true });
-		expect(levelOf<Level9912>(play).said, "the last line is said to its end").toEqual([2, 3, 4]);
 	});
 });
 
@@ -188,97 +194,74 @@ describe("what a figure holds", () => {
 		];
 	}
 
-	class Level9914 extends MapStepFrame {
-		protected forms = { total: 2 };
-		protected touchables = () => [
-			hat(() => this.right(2, say(2))),
-			tap(
-				"host",
-				() => this.right(1, loop("host", "idle2"), wait(0.5)),
-				() => this.getSpineAnim("host") === "idle",
-			),
-		];
-	}
-
-	test.each([[Level9913], [Level9914]])(
-		"is taken out of it, and goes back when nobody takes it: %o",
-		async (type) => {
-			play = await openTrial<Level9913 | Level9914>(type, { scene: scene(), hints: ["人", "帽"], speech });
-			const shown = () => levelOf<Level9913>(play).getSpineAnim("host");
-			await play.untilOpen();
-			await play.drag("hand", "box");
-			expect(shown(), "nothing there yet").toBe("idle");
-			await play.tap("host");
-			await play.untilOpen();
-			await play.drag("hand", "host");
-			expect([shown(), play.node("hat").active]).toEqual(["idle2", false]);
-			await play.drag("hand", "box");
-			expect(shown()).toBe("idle3");
-			expect(await play.outcome()).toMatchObject({ won: true });
-		},
-	);
-});
-
-describe("a move that leads to nothing", () => {
-	const touchables = () => [
-		drag(
-			"gift",
-			onto("box", () => {}),
-		),
-		swipe("box", "up", () => {}),
-	];
-
-	class Level9917 extends SceneDragFrame {
-		protected total = 1;
-		protected refusals = { host: 3 };
-		protected touchables = touchables;
-	}
-
-	class Level9918 extends MapStepFrame {
-		protected forms = { total: 1 };
-		protected refusals = { host: 3 };
-		protected touchables = touchables;
-	}
-
-	test.each([[Level9917], [Level9918]])("is answered all the same: %o", async (type) => {
-		play = await openTrial<Level9917 | Level9918>(type, {
-			scene: mapScene({
-				place: bareWall(),
-				things: [
-					host(),
-					thing("gift", icon("wrapped-gift", 90)).at(-300, -300),
-					thing("box", icon("package", 90)).at(300, -300),
-				],
-				bubbles,
-			}),
-			hints: ["礼"],
-			speech,
-		});
-		const speaks = () => play.node("duihua/host").active;
+	test("is taken out of it, and goes back when nobody takes it", async () => {
+		play = await openTrial(Level9913, { scene: scene(), hints: ["人", "帽"], speech });
+		const shown = () => levelOf<Level9913>(play).getSpineAnim("host");
 		await play.untilOpen();
-		await play.until("silence", () => !speaks());
-		await play.tap("gift");
-		expect(speaks(), "offered to nobody").toBe(false);
-		await play.drag("gift", "host");
-		expect([speaks(), play.node("gift").x]).toEqual([true, -300]);
-
-		await play.swipe("box", "left");
-		expect(play.node("box").angle, "it is loose").not.toBe(0);
-		await play.wait(1);
-		expect(play.node("box").angle).toBe(0);
+		await play.drag("hand", "box");
+		expect(shown(), "nothing there yet").toBe("idle");
+		await play.tap("host");
+		await play.untilOpen();
+		await play.drag("hand", "host");
+		expect([shown(), play.node("hat").active]).toEqual(["idle2", false]);
+		await play.drag("hand", "box");
+		expect(shown()).toBe("idle3");
+		expect(await play.outcome()).toMatchObject({ won: true });
 	});
 });
 
-test("a lost move on a map can be taken back: input opens, and what was found counts", async () => {
-	class Level9915 extends MapStepFrame {
-		protected forms = { total: 1 };
+test("a move that leads to nothing is answered all the same", async () => {
+	class Level9917 extends SceneDragFrame {
+		protected total = 1;
+		protected refusals = { host: 3 };
+		protected touchables = () => [
+			drag(
+				"gift",
+				onto("box", () => {}),
+				onto("door", () => this.loseCall()),
+			),
+			swipe("box", "up", () => {}),
+		];
+	}
+	play = await openTrial(Level9917, {
+		scene: mapScene({
+			place: bareWall(),
+			things: [
+				thing("door", icon("door", 90)).size(300, 500),
+				host(),
+				thing("gift", icon("wrapped-gift", 90)).at(-300, -300),
+				thing("box", icon("package", 90)).at(300, -300),
+			],
+			bubbles,
+		}),
+		hints: ["礼"],
+		speech,
+	});
+	const speaks = () => play.node("duihua/host").active;
+	await play.untilOpen();
+	await play.until("silence", () => !speaks());
+	await play.tap("gift");
+	expect(speaks(), "offered to nobody").toBe(false);
+	await play.drag("gift", "host");
+	expect([speaks(), play.node("gift").x], "not to the door behind him").toEqual([true, -300]);
+
+	await play.swipe("box", "left");
+	expect(play.node("box").angle, "it is loose").not.toBe(0);
+	await play.wait(1);
+	expect(play.node("box").angle).toBe(0);
+});
+
+test("a lost move can be taken back: what has lost lies where it lay, and what was found counts", async () => {
+	class Level9915 extends SceneDragFrame {
+		protected total = 1;
+		protected revive = [run(() => this.story.push("goes on"))];
 		story: string[] = [];
 		protected touchables = () => [
 			tap("host", () => this.right(1, say(2))),
-			tap("bomb", () => {
-				this.state = 0;
-				this.showFail(3, () => this.story.push("goes on"));
-			}),
+			drag(
+				"bomb",
+				onto("host", () => this.loseCall([say(3)])),
+			),
 		];
 	}
 	play = await openTrial(Level9915, {
@@ -291,14 +274,56 @@ test("a lost move on a map can be taken back: input opens, and what was found co
 		speech,
 	});
 	await play.untilOpen();
-	await play.tap("bomb");
+	await play.drag("bomb", "host");
 	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
 	popup("ResultPopup")?.get(ResultPopup)?.resurgenceCallBack?.();
 	popup("ResultPopup")?.destroy();
 	expect(levelOf<Level9915>(play).story).toEqual(["goes on"]);
+	expect([play.node("bomb").active, play.node("bomb").x]).toEqual([true, 300]);
 	await play.untilOpen();
 	await play.tap("host");
 	await play.until("the second result", () => play.results === 2);
+});
+
+test("a view that is open takes every touch, and a thing that can be dragged can be tapped", async () => {
+	class Level9914 extends SceneDragFrame {
+		protected total = 2;
+		protected views = {
+			letter: () => [tap("close", () => this.right(2, closeView("letter")))],
+		};
+		protected touchables = () => [
+			drag(
+				"phone",
+				onTap(() => this.act(openView("letter"))),
+				ontoNearest(["dog", "cat"], (who) => this.right(1, hide(who))),
+			),
+		];
+	}
+	play = await openTrial(Level9914, {
+		scene: mapScene({
+			place: bareWall(),
+			things: [
+				host(),
+				thing("phone", icon("mobile-phone", 90)).at(-250, -300),
+				thing("dog", icon("dog", 200)).at(200, 0),
+				thing("cat", icon("cat", 200)).at(280, 0),
+				view("letter", "close", icon("love-letter", 200)),
+			],
+			bubbles,
+		}),
+		hints: ["猫", "信"],
+		speech,
+	});
+	await play.untilOpen();
+	await play.tap("phone");
+	await play.untilOpen();
+	await play.drag("phone", "cat");
+	expect([play.node("phone").x, play.node("cat").active], "the letter lies over it").toEqual([-250, true]);
+	await play.tap("close");
+	await play.untilOpen();
+	await play.drag("phone", "cat");
+	expect([play.node("dog").active, play.node("cat").active]).toEqual([true, false]);
+	expect(await play.outcome()).toMatchObject({ won: true });
 });
 
 test("a song is sung word by word while its voice is heard, and the line of people moves up", async () => {

@@ -38,7 +38,7 @@ class Level9931 extends ItemTableFrame {
 	protected closing = [];
 	protected revive = [];
 	protected line = ["first", "second"];
-	protected refusals = { nan: 9 };
+	readonly refusals = { nan: 9 };
 	story: string[] = [];
 	protected follows = [
 		following(

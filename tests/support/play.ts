@@ -1,9 +1,10 @@
-import type { Component, Node } from "../../engine";
-import { bundles, engine } from "../../engine";
+import type { Component, Node, Point } from "../../engine";
+import { bundles, engine, topmost } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { Panning } from "../../game/scripts/toolkit/Panning";
 import { bootGame, popup, run, until } from "./game";
 import { type Direction, drag, pointOf, swipe, tap } from "./touch";
 
@@ -70,18 +71,21 @@ export class Play {
 
 	/** Taps a thing. */
 	async tap(path: string): Promise<void> {
+		this.reach(path);
 		tap(this.seen(path));
 		await run(0.1);
 	}
 
-	/** Drags a thing onto another one. */
+	/** Drags a thing onto another one: both can be seen together, on a map of any size. */
 	async drag(path: string, onto: string): Promise<void> {
-		drag(this.seen(path), this.seen(onto, true));
+		this.reach(path, onto);
+		drag(this.seen(path), this.seen(onto));
 		await run(0.1);
 	}
 
 	/** Swipes over a thing. */
 	async swipe(path: string, direction: Direction, distance?: number): Promise<void> {
+		this.reach(path);
 		swipe(this.seen(path), direction, distance);
 		await run(0.1);
 	}
@@ -138,17 +142,68 @@ export class Play {
 		await run(0.1);
 	}
 
+	/** Moves a map that is larger than the screen, as a player does, until all these things can be seen. */
+	private reach(...paths: readonly string[]): void {
+		const map = this.level.node.find("mask/map");
+		if (!map?.get(Panning)) return;
+		// What stays on the screen, as a tray, is always there.
+		const places = paths.map((path) => pointOf(this.node(path)));
+		const far = places.filter((place) => !isSeen(place, SIDE));
+		if (!far.length) return;
+		const moves = this.node(paths[places.indexOf(far[0])]);
+		const others = paths.map((path) => this.node(path)).filter((one) => !isStill(one, map));
+		const middle = (axis: "x" | "y") => {
+			const all = others.map((one) => pointOf(one)[axis]);
+			return (Math.min(...all) + Math.max(...all)) / 2;
+		};
+		for (let tries = 0; tries < 12 && !isSeen(pointOf(moves), SIDE); tries++) {
+			const way = { x: MIDDLE.x - middle("x"), y: MIDDLE.y - middle("y") };
+			const from = freePlace(map);
+			if (!from) throw new Error("there is no free place to move the map by");
+			const to = (axis: "x" | "y") => from[axis] + Math.max(-300, Math.min(300, way[axis]));
+			const before = map.position;
+			drag(from, { x: to("x"), y: to("y") });
+			if (map.x === before.x && map.y === before.y) return;
+		}
+	}
+
 	/** A thing that a player could touch: shown, and within the screen. */
-	private seen(path: string, target = false): Node {
+	private seen(path: string): Node {
 		const node = this.node(path);
 		if (!node.inPlay) throw new Error(`"${path}" is hidden`);
 		const { x, y } = pointOf(node);
-		const { view } = engine;
-		const inside = x >= view.x && x <= view.x + view.width && y >= view.y && y <= view.y + view.height;
-		if (!inside && !target)
+		if (!isSeen({ x, y }))
 			throw new Error(`"${path}" lies outside the screen, at ${Math.round(x)}, ${Math.round(y)}`);
 		return node;
 	}
+}
+
+/** How far within the screen a thing should be before it is touched. */
+const SIDE = 60;
+const MIDDLE = { x: 375, y: 667 };
+
+function isSeen({ x, y }: Point, margin = 0): boolean {
+	const { view } = engine;
+	return (
+		x >= view.x + margin &&
+		x <= view.x + view.width - margin &&
+		y >= view.y + margin &&
+		y <= view.y + view.height - margin
+	);
+}
+
+/** Whether a thing stays where it is while the map moves. */
+const isStill = (node: Node, map: Node): boolean =>
+	!map.holdsNode(node) || (map.get(Panning)?.still.some((one) => one.holdsNode(node)) ?? false);
+
+/** A place of the screen where nothing but the map can be touched. */
+function freePlace(map: Node): Point | undefined {
+	const steps = Array.from({ length: 10 }, (_, i) => i);
+	return steps
+		.flatMap((row) =>
+			steps.map((column) => ({ x: 345 + (column % 2 ? 30 : -30) * column, y: 1180 - row * 95 })),
+		)
+		.find((place) => topmost(engine.scene, place) === map);
 }
 
 /** The component of a level, with its own members. */

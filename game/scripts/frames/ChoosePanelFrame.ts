@@ -1,18 +1,19 @@
 import { GameApp } from "../app/GameApp";
 import type { Cues } from "./cues";
-import { MapStepFrame } from "./MapStepFrame";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
-import type { TalkForms } from "./TalkTouchFrame";
+import type { StageForms } from "./StageFrame";
+import { TalkTouchFrame } from "./TalkTouchFrame";
 
 /**
- * Questions on a map, one after the other, each with buttons for the replies. They are asked by the lines of their rows
- * or, timed, by those of `speakCnf`. What happens before the next question, or before the loss, is told in `rightReply`
- * and `wrongReply`. Where no reply is right, something on the map is: a touchable with `when: () => this.isAsked(8)`,
- * whose act calls `answer`.
+ * Questions, one after the other, each with buttons for the replies. What happens before the next question, or before
+ * the loss, is told in `rightReply` and `wrongReply`. Where no reply is right, something in the scene is: a touchable with
+ * `when: () => this.isAsked(8)`, whose act calls `answer`.
  */
-export abstract class ChoosePanelFrame extends MapStepFrame {
-	protected forms: Partial<TalkForms> = { total: 8, hides: "never" };
+export abstract class ChoosePanelFrame extends TalkTouchFrame {
+	protected total = 8;
+	protected intro: Cues = [];
+	protected revive: Cues | null = [];
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -22,53 +23,50 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	curQuestionIndex = 0;
 	/** The question is being asked, and waits for its answer. */
 	private isAsking = false;
-	/** It has been asked: an answer is taken. */
-	private isOpen = false;
 	private panel = new ReplyPanel(null);
+
+	protected get usual(): Partial<StageForms> {
+		return { ...super.usual, speech: "sideBySide" };
+	}
 
 	get question(): QuestionRow | undefined {
 		return this.ansArr[this.curQuestionIndex];
 	}
 
 	protected initData(): void {
-		super.initData();
-		this.panel = new ReplyPanel(this.named("choose"));
+		this.panel = new ReplyPanel(this.node.child("choose"));
 	}
 
-	protected opening(): void {
-		this.say(...this.intro, () => this.showChoose());
+	/** Opens with the first question. */
+	initTouchEvent(): void {
+		super.initTouchEvent();
+		this.showChoose();
 	}
 
 	/** Asks the question; its lines stay on the screen, and the buttons come. */
 	showChoose(): void {
-		const number = this.curQuestionIndex + 1;
-		this.state = 0;
+		this.canTouch = false;
 		this.hideAllduihua();
 		this.isAsking = true;
-		if (this.speakCnf[number]) this.showSpeakArr(number, 0, () => this.offer());
-		else this.say(...(this.question?.qes ?? []), () => this.offer());
+		this.ask(this.question?.qes ?? [], () => this.offer());
 	}
 
-	/** Opens the buttons, and the map. */
+	/** Opens the buttons, and the scene. */
 	protected offer(): void {
 		this.panel.label(this.btnOpt[this.curQuestionIndex] ?? []);
 		this.panel.show();
-		this.isOpen = true;
-		this.state = 1;
+		this.canTouch = true;
 		if (this.playsItself && this.question) this.panel.playItself(this, rightPlace(this.question));
 	}
 
 	/** Whether the question of that number, from 1, waits for its answer. */
 	protected isAsked(number: number): boolean {
-		return this.isOpen && this.curQuestionIndex === number - 1;
+		return this.canTouch && this.curQuestionIndex === number - 1;
 	}
 
-	/** The first answer, from a button or from the map, closes the question; later ones get false. */
-	private takeTurn(): boolean {
-		if (!this.isOpen || this.isDecided) return false;
-		this.isOpen = false;
+	protected takeTurn(): boolean {
+		if (!super.takeTurn()) return false;
 		this.isAsking = false;
-		this.state = 0;
 		this.hideAllduihua();
 		this.panel.show(false);
 		return true;
@@ -89,7 +87,7 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 		});
 	}
 
-	/** Something on the map answers the question of that number, from 1: its scene, and on. It counts once, while asked. */
+	/** Something in the scene answers the question of that number, from 1: its scene, and on. It counts once, while asked. */
 	protected answer(number: number, ...scene: Cues): void {
 		if (!this.isAsked(number) || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
@@ -97,15 +95,15 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 		this.perform(scene, () => this.pass());
 	}
 
-	/** The map has given an answer. */
+	/** The scene has given an answer. */
 	onDorp(answer: number): void {
 		this.updateTipsArray(answer);
 	}
 
 	/** The lines of a question stand side by side; all others stand alone. */
-	showSpeak(id: number, done?: () => void, hideAfter?: boolean): void {
+	showSpeak(id: number, done?: () => void): void {
 		if (!this.isAsking || this.isDecided) this.hideAllduihua();
-		super.showSpeak(id, done, hideAfter);
+		super.showSpeak(id, done);
 	}
 
 	/** What is seen while the reply is said. */
@@ -113,14 +111,18 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 
 	/** A right reply has been said. */
 	protected rightReply(): void {
-		this.point--;
 		this.updateTipsArray(this.curQuestionIndex + 1);
 		this.pass();
 	}
 
 	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
 	protected wrongReply(): void {
-		this.showFail(() => this.showChoose());
+		this.loseCall();
+	}
+
+	protected takeBack(): void {
+		super.takeBack();
+		this.showChoose();
 	}
 
 	/** Questions lead on by themselves. */
@@ -130,6 +132,6 @@ export abstract class ChoosePanelFrame extends MapStepFrame {
 	protected pass(): void {
 		this.curQuestionIndex++;
 		if (this.question) this.showChoose();
-		else this.showWin();
+		else this.winCall();
 	}
 }

@@ -25,7 +25,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** Scenes that come once, when so many answers or the things of these names have been given. */
 	protected follows: readonly Following[] = [];
 	/** What people say when they are offered something that they have no use for; everybody else shakes. */
-	protected refusals: Refusals = {};
+	readonly refusals: Refusals = {};
 	/** People who wait in line, the first one in front: he takes and plays the rows that name nobody. */
 	protected line: readonly string[] = [];
 	/** The player waits until an item's scene has ended. */
@@ -69,7 +69,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
 			for (const trigger of node.getAll(Triggers))
-				if (keys.has(trigger.brushType)) trigger.gate = () => this.isTurnOf(trigger.brushType, node);
+				if (keys.has(trigger.brushType) || this.config[nameOf(node)])
+					trigger.gate = () => this.isTurnOf(trigger.brushType, node);
 		const manager = this.node.get(TriggerManager);
 		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
 		const owners = Object.values(this.config).flatMap(({ from, appears }) =>

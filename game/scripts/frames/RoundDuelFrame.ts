@@ -1,10 +1,10 @@
 import { Label, ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Tools } from "../utils/Tools";
-import type { Cues } from "./cues";
+import { type Cues, wait } from "./cues";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
-import { type TalkForms, TalkTouchFrame } from "./TalkTouchFrame";
+import { TalkTouchFrame } from "./TalkTouchFrame";
 
 /** A question of a duel, with what stands on its buttons. */
 export interface DuelRow extends QuestionRow {
@@ -35,8 +35,6 @@ export interface DuelForms {
 	buttons: "with the question" | "after it";
 	/** The buttons can still be seen, closed, while the reply is said. */
 	buttonsStay: boolean;
-	/** The map can be touched. */
-	touches: boolean;
 	/** In automatic play the level replies by itself. */
 	playsItself: boolean;
 }
@@ -47,7 +45,6 @@ const STANDARD: DuelForms = {
 	drawsLife: "afterwards",
 	buttons: "after it",
 	buttonsStay: true,
-	touches: true,
 	playsItself: false,
 };
 
@@ -57,7 +54,6 @@ const STANDARD: DuelForms = {
  * `when: () => this.roundId === 10` calls `answer`.
  */
 export abstract class RoundDuelFrame extends TalkTouchFrame {
-	protected forms: Partial<TalkForms> = { bubbles: "role", lifted: true, pans: false, winDelay: 1 };
 	/** How this duel differs from the standard. */
 	protected duel: Partial<DuelForms> = {};
 	/** Who is at rest when a question is asked. */
@@ -66,10 +62,10 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected abstract right: Cues;
 	/** What follows a wrong one. */
 	protected wrong: Cues = [];
-	/** What is shown when the duel is won, up to the result. */
-	protected closing: Cues = [];
-	/** What is shown when it is lost. */
-	protected loss: Cues = [];
+	protected intro: Cues = [];
+	protected closing: Cues = [wait(1)];
+	protected loss: Cues = [wait(1)];
+	protected follows = "above" as const;
 
 	/** The question, from 1. */
 	roundId = 1;
@@ -91,13 +87,8 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		return this.answerConfig[this.roundId - 1];
 	}
 
-	start(): void {
-		if (this.duelForm("touches")) super.start();
-	}
-
 	protected initData(): void {
-		super.initData();
-		this.panel = new ReplyPanel(this.named("content"));
+		this.panel = new ReplyPanel(this.node.child("content"));
 		this.heroHP = this.lives.full;
 		this.emenyHP = this.lives.full;
 		this.updateHP();
@@ -107,8 +98,14 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		GameApp.assetsManager.loadPropJsonsByLevelName<DuelRow>(this.node.name, "answerConfig", (rows) => {
 			if (!rows || !this.valid) return;
 			this.answerConfig = rows;
-			this.say(...this.intro, () => this.showRound());
+			super.opening();
 		});
+	}
+
+	/** Opens with the first round. */
+	initTouchEvent(): void {
+		super.initTouchEvent();
+		this.showRound();
 	}
 
 	/** Asks the present question, or ends the duel. */
@@ -121,16 +118,14 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		for (const name of this.people) this.setAni(name, "idle", true);
 		this.panel.label(question.btnOpt);
 		this.panel.show(this.duelForm("buttons") === "with the question");
-		this.state = 1;
-		this.speaker.inTurn([...question.qes, () => this.asked()], (id, ended) =>
-			this.showSpeak(id, ended, false),
-		);
+		this.canTouch = true;
+		this.ask(question.qes, () => this.asked());
 	}
 
 	/** The question has been asked, or cut short by its answer. */
 	protected asked(): void {
 		if (this.roundId === 1) GameApp.eventManager.emit("isStartEvent");
-		if (this.state === 0) return;
+		if (!this.canTouch) return;
 		this.panel.show();
 		if (this.duelForm("playsItself") && this.question) this.panel.playItself(this, rightPlace(this.question));
 	}
@@ -139,24 +134,27 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	onClickBtn(_event: unknown, place: string): void {
 		const { question } = this;
 		const reply = question?.opt[Number(place)];
-		if (!question || reply === undefined || this.state === 0) return;
+		if (!question || reply === undefined || !this.takeTurn()) return;
 		const isRight = question.ans.includes(reply);
-		this.takeTurn(isRight);
+		this.react(isRight);
 		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
 	}
 
-	/** Something on the map answers the question of that number, from 1: its scene, and on to the next question. */
+	/** Something in the scene answers the question of that number, from 1: its scene, and on to the next question. */
 	protected answer(number: number, ...scene: Cues): void {
-		if (this.roundId !== number || this.state === 0) return;
-		this.takeTurn(true);
+		if (this.roundId !== number || !this.takeTurn()) return;
+		this.react(true);
 		this.perform(scene, () => this.pass());
 	}
 
-	/** The first answer closes the question. */
-	private takeTurn(isRight: boolean): void {
-		this.state = 0;
+	protected takeTurn(): boolean {
+		if (!super.takeTurn()) return false;
 		this.panel.close();
 		if (!this.duelForm("buttonsStay")) this.panel.show(false);
+		return true;
+	}
+
+	private react(isRight: boolean): void {
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
 		GameApp.eventManager.emit("updateTipsArray", this.roundId);
 	}
@@ -180,13 +178,13 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 			["progressBar_nv", this.heroHP],
 			["progressBar_dayi", this.emenyHP],
 		] as const) {
-			const node = this.nodeDict.get(name);
+			const node = this.kidList.get(name);
 			const bar = node?.get(ProgressBar);
 			const score = node?.child("score")?.get(Label);
 			if (bar) bar.progress = life / this.lives.full;
 			if (score) score.text = `${life}`;
 		}
-		for (const [i, heart] of (this.nodeDict.get("hp")?.children ?? []).entries())
+		for (const [i, heart] of (this.kidList.get("hp")?.children ?? []).entries())
 			Tools.setSpriteGray(heart, i >= this.heroHP);
 	}
 
@@ -194,15 +192,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	checkResoult(): void {
 		this.panel.show(false);
 		const isEnough = this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
-		if (!this.question && isEnough) this.showWin();
-		else this.showFail();
-	}
-
-	showWin(): void {
-		if (this.decide()) this.perform(this.closing, () => this.showResult(true, this.winDelay));
-	}
-
-	showFail(): void {
-		if (this.decide()) this.perform(this.loss, () => this.showResult(false, this.form("loseDelay")));
+		if (!this.question && isEnough) this.winCall();
+		else this.loseCall();
 	}
 }

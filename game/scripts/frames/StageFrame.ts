@@ -14,8 +14,8 @@ import { Speaker } from "./Speaker";
 export interface StageForms {
 	/** What becomes of the closed input when panel and lines are there: it opens, or the level opens it itself. */
 	mask: "hide" | "keep";
-	/** How a line treats the bubbles: their order, and whether its end opens the input. */
-	speech: "standard" | "noRaise" | "raiseForBubbles" | "fixedOrder" | "releaseMask";
+	/** How a line treats the bubbles: their order, whether others stay, and whether its end opens the input. */
+	speech: "standard" | "sideBySide" | "noRaise" | "raiseForBubbles" | "fixedOrder" | "releaseMask";
 	/** How a line without a bubble sounds: as a clip (the effect switch counts for nothing) or as a voice. */
 	voice: "clip" | "managed" | "raised" | "hidden";
 	/** Whether each reported answer is followed by the test for the win. */
@@ -157,7 +157,7 @@ export abstract class StageFrame extends LevelBase {
 		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble))
 			this.raise();
 		if (speech === "fixedOrder") this.duihua.zIndex = FIXED_ORDER;
-		if (speech !== "fixedOrder" || inBubble) this.hideAllduihua();
+		if (speech !== "sideBySide" && (speech !== "fixedOrder" || inBubble)) this.hideAllduihua();
 		const release = speech === "releaseMask" && inBubble;
 		this.speaker.say(
 			id,

@@ -28,7 +28,8 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	/** What the player gave when he lost last. */
 	_otherNode: Node | null = null;
-	private playing = 0;
+	/** Moves whose scenes are not over. */
+	protected playing = 0;
 
 	protected get usual(): Partial<StageForms> {
 		return { mask: "keep", winOnReport: false, events: "prefixed" };

@@ -15,10 +15,11 @@ export class TableState {
 		return typeof needs === "number" ? this.found.size >= needs : needs.every((name) => this.given.has(name));
 	}
 
-	/** The name of the row for a thing and whoever takes it. */
+	/** The name of the row for a thing and whoever takes it. A token has none of its own: whoever takes it has one. */
 	rowOf(key: string, taker: string): string {
 		const own = key + BY + taker;
-		return this.rows[own] ? own : key;
+		if (this.rows[own]) return own;
+		return this.rows[key] || !this.rows[taker] ? key : taker;
 	}
 
 	/** Whether a row can't be played any more: it has been, or its answer is found. */

@@ -42,8 +42,9 @@ export abstract class ToolkitFrame extends StageFrame {
 	 */
 	protected showHeld(event: TouchLike, data: string): boolean {
 		const isHeld = data === "0";
-		const look = touchedNode(event)?.children[0];
-		if (look) look.active = isHeld;
+		const [inHand, atRest] = touchedNode(event)?.children ?? [];
+		if (inHand) inHand.active = isHeld;
+		if (atRest) atRest.active = !isHeld;
 		return isHeld;
 	}
 

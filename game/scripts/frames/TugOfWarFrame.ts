@@ -1,5 +1,6 @@
 import { type Node, tween } from "../../../engine";
 import { ChoosePanelFrame } from "./ChoosePanelFrame";
+import { type Cues, say, wait } from "./cues";
 import { questions } from "./questions";
 
 /** How far the background moves with each reply. */
@@ -7,7 +8,7 @@ const STEP = 46.875;
 
 /**
  * Two sides pull at somebody: every reply moves the background ("bg2") one step, and the people of one side grow at
- * the cost of the other's. A wrong reply doesn't lose yet, but the last question, which something on the map answers,
+ * the cost of the other's. A wrong reply doesn't lose yet, but the last question, which something in the scene answers,
  * is asked only after right ones.
  */
 export abstract class TugOfWarFrame extends ChoosePanelFrame {
@@ -30,8 +31,10 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	 * all. Without it each step moves as much as the background.
 	 */
 	protected shares: readonly [left: number, right: number] | null = null;
-	/** The lines that lead to the loss. */
-	protected lossLines: readonly number[] = [43];
+	protected loss: Cues = [say(43), wait(2)];
+	protected revive = null;
+	/** Right replies so far. */
+	private right = 0;
 	/** Steps to the right. */
 	peopleStatus = 0;
 	private readonly widths = new Map<Node, number>();
@@ -40,57 +43,58 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		return this.curQuestionIndex === this.ansArr.length - 1;
 	}
 
-	protected initData(): void {
-		super.initData();
-		const timed = (number: number) =>
-			this.ansArr[number].qes.map((speakid, i) => ({ speakid, delay: this.waits[number][i] }));
-		this.speakCnf = Object.fromEntries(this.waits.map((_, i) => [i + 1, timed(i)]));
-	}
-
 	showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
-		if (this.isLast && this.point > 1) this.lose();
+		if (this.isLast && this.right < this.curQuestionIndex) this.loseCall();
 		else super.showChoose();
 	}
 
+	/** The lines of a question come at their times, whether or not they have been heard to the end. */
+	protected ask(lines: readonly number[], done: () => void): void {
+		const [first, ...others] = lines;
+		if (first === undefined) {
+			done();
+			return;
+		}
+		this.showSpeak(first);
+		const seconds = this.waits[this.curQuestionIndex].at(-lines.length) ?? 0;
+		this.after(seconds, () => this.ask(others, done));
+	}
+
 	protected rightReply(): void {
+		this.right++;
 		this.bgMove(this.pull * STEP);
 		super.rightReply();
 	}
 
 	protected wrongReply(): void {
 		if (this.isLast) {
-			this.lose();
+			this.loseCall();
 			return;
 		}
 		this.bgMove(-this.pull * STEP);
 		this.pass();
 	}
 
-	/** The answer on the map pulls once more. */
+	/** The answer in the scene pulls once more. */
 	onDorp(answer: number): void {
 		this.bgMove(this.pull * STEP);
 		super.onDorp(answer);
 	}
 
-	private lose(): void {
-		this.hideAllduihua();
-		this.showFail(...this.lossLines);
-	}
-
 	/** Moves the background, and shares the room anew between the two sides. */
 	bgMove(delta: number): void {
-		const background = this.named("bg2");
+		const background = this.thing("bg2");
 		if (background) tween(background).by(0.5, { x: delta }).start();
 		this.peopleStatus += Math.sign(delta);
 		for (const [first, second] of this.sides) {
-			const share = this.shareOf(this.named(first));
+			const share = this.shareOf(this.thing(first));
 			this.widen(first, share);
 			this.widen(second, 2 - share);
 		}
 	}
 
-	private shareOf(node: Node | undefined): number {
+	private shareOf(node: Node | null): number {
 		const { peopleStatus: steps, shares } = this;
 		if (steps === 0 || !node) return 1;
 		if (!shares) return 1 + (steps * STEP) / this.startWidth(node);
@@ -104,7 +108,7 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	}
 
 	private widen(name: string, share: number): void {
-		const node = this.named(name);
+		const node = this.thing(name);
 		if (node) node.width = Math.max(0, this.startWidth(node) * share);
 	}
 }

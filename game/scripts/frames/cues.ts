@@ -1,5 +1,6 @@
 import { Label, type Node, type Skeleton, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { Panning } from "../toolkit/Panning";
 import { Triggers } from "../toolkit/Triggers";
 import type { Lines } from "./lines";
 
@@ -203,6 +204,26 @@ export const moveOnto =
 		if (node?.parent && target) tween(node).to(seconds, node.parent.toLocal(target.toWorld())).start();
 		stage.after(seconds, next);
 	};
+
+/** Moves a map that is larger than the screen until a thing of it can be seen; the scene waits for it. */
+export const lookAt =
+	(path: string, seconds = 0.6): Cue =>
+	(stage, next) => {
+		const node = stage.thing(path);
+		const map = node ? Panning.of(node) : null;
+		if (node) map?.lookAt(node, seconds);
+		stage.after(map ? seconds : 0, next);
+	};
+
+/** Seconds in which a view opens or closes. */
+const VIEW = 0.2;
+
+/** Opens something over the scene: a letter, a telephone's screen. Meanwhile only what it lists can be touched. */
+export const openView = (path: string): Cue =>
+	now(() => [moveTo(path, 0, { scale: 0.1 }), show(path), moveTo(path, VIEW, { scale: 1 })]);
+
+/** Closes it again. */
+export const closeView = (path: string): Cue => now(() => [moveTo(path, VIEW, { scale: 0.1 }), hide(path)]);
 
 /** Lets the colour run over the words of a song, a thing of `lyrics`; the scene waits for it. */
 export const sing =

@@ -1,5 +1,6 @@
-import { Component, distance, holds, meets, type Node } from "../../../engine";
+import { Component, distance, holds, meets, type Node, Skeleton } from "../../../engine";
 import { Drag } from "./drags";
+import { isBefore, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { Triggers } from "./Triggers";
 
@@ -37,6 +38,11 @@ export class Collision extends Component {
 		const wanting = touched.filter((target) =>
 			target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType)),
 		);
+		const refuser = touched.find((target) => !wanting.includes(target) && this.isMeantFor(target, wanting));
+		if (refuser) {
+			TriggerManager.Instance?.refuse(this.brushType, refuser);
+			return true;
+		}
 		const hit = touched.filter((target) => this.canBeHit(target));
 		for (const target of this.OnlyOneCollisionIsDetected ? this.nearest(wanting, hit) : hit)
 			this.drop(target);
@@ -47,9 +53,17 @@ export class Collision extends Component {
 
 	/** The nearest of those who want the item; or, if nobody does, of all. */
 	private nearest(wanting: readonly Node[], hit: readonly Node[]): readonly Node[] {
-		const here = this.node.toWorld();
-		const away = (target: Node) => distance(here, target.toWorld());
-		return [...(wanting.length ? wanting : hit)].sort((a, b) => away(a) - away(b)).slice(0, 1);
+		return [...(wanting.length ? wanting : hit)].sort((a, b) => this.away(a) - this.away(b)).slice(0, 1);
+	}
+
+	private away(target: Node): number {
+		return distance(middleOf(this.node), middleOf(target));
+	}
+
+	/** Somebody is held out an item who has no use for it: nothing behind him takes it. */
+	private isMeantFor(somebody: Node, wanting: readonly Node[]): boolean {
+		if (!somebody.get(Skeleton) || !wanting.length || !liesAt(somebody, middleOf(this.node))) return false;
+		return wanting.every((one) => isBefore(somebody, one) && this.away(somebody) < this.away(one));
 	}
 
 	private canBeHit(target: Node): boolean {

@@ -2,6 +2,8 @@ import { Component, type Node } from "../../../engine";
 
 /** The widest x that can be seen on every phone, with a little air; and the highest y under the title. */
 const EDGE = { x: 367, y: 545 };
+/** The middle of the screen, in world space. */
+const MIDDLE = { x: 375, y: 667 };
 /** Between a head and the tip of the bubble's tail. */
 const AIR = 6;
 
@@ -20,8 +22,13 @@ export class SpeechBubble extends Component {
 		const { width, height, anchorX, anchorY } = speaker;
 		const head = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height });
 		const { x, y } = node.parent.toLocal(head);
+		// On a map that has been moved the middle of the screen lies elsewhere.
+		const middle = node.parent.toLocal(MIDDLE);
 		const [side, top] = [EDGE.x - node.width / 2, EDGE.y - node.height / 2];
-		node.setPosition(Math.max(-side, Math.min(side, x)), Math.min(top, y + AIR + node.height / 2));
+		node.setPosition(
+			Math.max(middle.x - side, Math.min(middle.x + side, x)),
+			Math.min(middle.y + top, y + AIR + node.height / 2),
+		);
 		const tail = node.child("tail");
 		// The tail stays on the straight part of the edge.
 		const reach = node.width / 2 - 50;

@@ -11,6 +11,8 @@ export class Triggers extends Component {
 	callBack: BaseCallBack | null = null;
 	/** Refuses every drop while set. */
 	isDisenable = false;
+	/** What it accepts isn't used up: it goes back. */
+	givesBack = false;
 	/** Accepts one drop at most. */
 	onlyOnce = true;
 	isTriggered = false;
@@ -33,6 +35,6 @@ export class Triggers extends Component {
 		const drag = dragged.get(Drag);
 		drag?.onSuccessCallback?.call(dragged, target, key);
 		this.callBack?.Receive(dragged, target, key);
-		if (drag?.isSuccessHide) dragged.active = false;
+		if (drag?.isSuccessHide && !this.givesBack) dragged.active = false;
 	}
 }

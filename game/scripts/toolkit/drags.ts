@@ -1,6 +1,7 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 import { Collision } from "./Collision";
+import { Panning } from "./Panning";
 import { type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
@@ -39,7 +40,7 @@ abstract class FingerDrag extends Component {
 	abstract onTouchEnd(event: TouchLike): void;
 
 	onTouchMove(event: TouchLike): void {
-		const finger = touchLocation(event);
+		const finger = this.fingerOf(event);
 		if (finger && this.offset) {
 			if (this.dragDirection !== DragDirection.Y) this.node.x = finger.x - this.offset.x;
 			if (this.dragDirection !== DragDirection.X) this.node.y = finger.y - this.offset.y;
@@ -49,10 +50,17 @@ abstract class FingerDrag extends Component {
 
 	/** Keeps the place of the node; a move that the level plays itself has no finger and changes nothing. */
 	protected take(event: TouchLike): void {
-		const finger = touchLocation(event);
+		const finger = this.fingerOf(event);
 		if (!finger) return;
+		Panning.of(this.node)?.hold(this.node);
 		this.startPos = this.node.position;
 		this.offset = { x: finger.x - this.startPos.x, y: finger.y - this.startPos.y };
+	}
+
+	/** Where the finger is in the space of the node, which may move with a map meanwhile. */
+	private fingerOf(event: TouchLike): Point | null {
+		const finger = touchLocation(event);
+		return finger && (this.node.parent?.toLocal(finger) ?? finger);
 	}
 
 	protected goBack(): void {

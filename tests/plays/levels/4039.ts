@@ -18,11 +18,11 @@ const THINGS = [
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("chuang_dan", "up");
-	for (const [i, thing] of [...THINGS, "men"].entries()) await play.drag(`zx/${i + 1}`, thing);
+	for (const [i, thing] of [...THINGS, "men"].entries()) await play.drag(`lens${i + 1}`, thing);
 }
 
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.drag("zx/3", "hua");
-	await play.drag("zx/7", "men");
+	await play.drag("lens3", "hua");
+	await play.drag("lens7", "men");
 }

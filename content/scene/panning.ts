@@ -1,0 +1,42 @@
+import { Align, type NodeSpec, ref } from "../../engine";
+import { Panning } from "../../game/scripts/toolkit/Panning";
+import { HEIGHT, WIDTH } from "../kit/places";
+import { line, picture } from "../kit/shapes";
+import { type Thing, thing } from "./thing";
+
+/** The ways in which there may be more to see, with the edge of the screen that tells so. */
+const WAYS = [
+	["left", 90],
+	["right", -90],
+	["top", 0],
+	["bottom", 180],
+] as const;
+/** How far the signs lie from the edges, and how high those at the sides: over the heads of people. */
+const SIGN = { left: 8, right: 8, top: 150, bottom: 290, height: 430 } as const;
+
+const more = picture("more", 70, 44, () =>
+	["#7a4a21", "#ffffff"].map((color, i) => line("M12 32L35 12L58 32", color, i ? 9 : 17)).join(""),
+);
+
+/** Lets the finger move a map that is larger than the screen. Trays stay where they are. */
+export function panning(map: Thing, [x, y]: readonly [number, number], still: readonly NodeSpec[]): Thing[] {
+	const { width = 0, height = 0 } = map;
+	const [roomX, roomY] = [(width - WIDTH) / 2, (height - HEIGHT) / 2];
+	if (roomX <= 0 && roomY <= 0) return [];
+	const signs = WAYS.map(([side, angle]) =>
+		thing("more", more)
+			.at(0, SIGN.height)
+			.turned(angle)
+			.with(Align, { [side]: SIGN[side] })
+			.hidden(),
+	);
+	map.with(Panning, {
+		roomX,
+		roomY,
+		beginX: x,
+		beginY: y,
+		still: still.map((one) => ref(one)),
+		signs: signs.map((one) => ref(one)),
+	});
+	return signs;
+}

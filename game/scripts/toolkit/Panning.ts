@@ -1,0 +1,163 @@
+import {
+	Component,
+	engine,
+	type Node,
+	type Point,
+	type Running,
+	type TouchEvent,
+	topmost,
+	tween,
+} from "../../../engine";
+
+/** What the panel leaves free of the screen, from its lower and upper edge. */
+const PANEL = { bottom: 130, top: 120 };
+/** So near to the edge a held thing moves the map on. */
+const EDGE = 70;
+/** How fast it does, in units a second. */
+const SPEED = 620;
+
+/**
+ * On a map that is larger than the screen: the finger moves it while it holds nothing, and what is held near the edge
+ * takes it along. So everything can be brought to everybody.
+ */
+export class Panning extends Component {
+	/** How far the map can be moved from its middle, to either side. */
+	roomX = 0;
+	roomY = 0;
+	/** What of the map lies in the middle of the screen at first. */
+	beginX = 0;
+	beginY = 0;
+	/** What stays where it is on the screen: a tray. */
+	still: Node[] = [];
+	/** Signs at the edges of the screen, which tell that there is more: left, right, up, down. */
+	signs: Node[] = [];
+
+	/** The finger holds nothing. */
+	private pans = false;
+	private held: Node | null = null;
+	private finger: Point | null = null;
+	/** The finger has left the edge since it came down: a thing that lies there moves nothing. */
+	private wasInside = false;
+	private gliding: Running | null = null;
+
+	onLoad(): void {
+		this.node.on("touchstart", this.press, this);
+		this.node.on("touchmove", this.move, this);
+		for (const end of ["touchend", "touchcancel"]) this.node.on(end, this.stop, this);
+		engine.scene.on("resize", this.settle, this);
+		this.place({ x: -this.beginX, y: -this.beginY });
+	}
+
+	onDestroy(): void {
+		engine.scene.off("resize", undefined, this);
+	}
+
+	/** Something of the map, or of what lies beside it, is held: it stays under the finger while the map moves. */
+	hold(node: Node): void {
+		this.held = node;
+		this.pans = false;
+	}
+
+	/** The touch is over, or something else has taken it. */
+	stop(): void {
+		this.pans = false;
+		this.held = null;
+		this.finger = null;
+	}
+
+	/** The map on which a thing lies. */
+	static of(node: Node): Panning | null {
+		for (let up: Node | null = node; up; up = up.parent) {
+			const map = up.get(Panning);
+			if (map) return map;
+		}
+		return null;
+	}
+
+	/** Moves the map until a thing of it lies in the middle of the screen, or as near as it can. */
+	lookAt(thing: Node, seconds: number): void {
+		const { x, y } = this.node.toLocal(thing.toWorld({ x: 0, y: (0.5 - thing.anchorY) * thing.height }));
+		this.glide({ x: -x * this.node.scaleX, y: -y * this.node.scaleY }, seconds);
+	}
+
+	private glide(to: Point, seconds: number): void {
+		const { x, y } = this.node;
+		const goal = this.within(to);
+		this.gliding?.stop();
+		this.gliding = tween(this.node)
+			.each(seconds, (t) => this.place({ x: x + (goal.x - x) * t, y: y + (goal.y - y) * t }), "quadOut")
+			.start();
+	}
+
+	private press(event: TouchEvent): void {
+		this.finger = event.location;
+		this.wasInside = false;
+		// What has listeners of its own keeps its touches.
+		this.pans = !this.held && topmost(engine.scene, event.location) === this.node;
+	}
+
+	private move(event: TouchEvent): void {
+		this.finger = event.location;
+		if (!this.pans) return;
+		this.gliding?.stop();
+		this.place({ x: this.node.x + event.delta.x, y: this.node.y + event.delta.y });
+	}
+
+	update(seconds: number): void {
+		const { held, finger } = this;
+		if (!held?.inPlay || !finger) return;
+		const way = pull(finger);
+		if (!way.x && !way.y) this.wasInside = true;
+		else if (this.wasInside)
+			this.place({
+				x: this.node.x - way.x * SPEED * seconds,
+				y: this.node.y - way.y * SPEED * seconds,
+			});
+	}
+
+	/** Puts the map where it leaves no gap; what is held, and what stays, keeps its place on the screen. */
+	private place(to: Point): void {
+		const { node, held, still } = this;
+		const { x, y } = this.within(to);
+		const stays = [...still, ...(held && !still.some((one) => one.holdsNode(held)) ? [held] : [])];
+		const places = stays.map((one) => one.toWorld());
+		node.setPosition(x, y);
+		for (const [i, one] of stays.entries()) if (one.parent) one.position = one.parent.toLocal(places[i]);
+		const room = this.room();
+		const more = [x < room.x, x > -room.x, y > -room.y, y < room.y];
+		for (const [i, sign] of this.signs.entries()) sign.active = more[i];
+	}
+
+	private settle(): void {
+		this.place(this.node.position);
+	}
+
+	/** A wider screen shows more of the map, and has less to move. */
+	private room(): Point {
+		const { node, roomX, roomY } = this;
+		const least = (room: number, map: number, screen: number) =>
+			Math.max(0, Math.min(room, (map - screen) / 2));
+		return {
+			x: least(roomX, node.width * node.scaleX, engine.view.width),
+			y: least(roomY, node.height * node.scaleY, engine.view.height),
+		};
+	}
+
+	private within({ x, y }: Point): Point {
+		const room = this.room();
+		return { x: Math.max(-room.x, Math.min(room.x, x)), y: Math.max(-room.y, Math.min(room.y, y)) };
+	}
+}
+
+/** Where a finger near the edge wants to go: -1 to 1 each way. */
+function pull({ x, y }: Point): Point {
+	const { view } = engine;
+	const along = (at: number, from: number, to: number) => {
+		if (at < from + EDGE) return Math.max(-1, (at - from - EDGE) / EDGE);
+		return at > to - EDGE ? Math.min(1, (at - to + EDGE) / EDGE) : 0;
+	};
+	return {
+		x: along(x, view.x, view.x + view.width),
+		y: along(y, view.y + PANEL.bottom, view.y + view.height - PANEL.top),
+	};
+}

@@ -1,0 +1,65 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { items, stage } from "../../content/scene/stage";
+import { thing } from "../../content/scene/thing";
+import { draggable } from "../../content/scene/toolkit";
+import { engine, instantiate, type Node } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import { freshScene } from "../engine/stage";
+import { drag, lift, moveTo, press } from "../support/touch";
+
+freshScene();
+beforeEach(() => {
+	vi.spyOn(GameApp.audioManager, "playEffect").mockReturnValue();
+});
+
+/** A map of two screens, with a box on its left one and a key in the tray. */
+function open(): (path: string) => Node {
+	const { scene, components } = stage({
+		place: bareWall({ width: 1650 }),
+		opensAt: [-375, 0],
+		things: [
+			draggable(thing("box", icon("package", 90)).at(-375, 0), "box"),
+			items([draggable(thing("key", icon("key", 90)), "key")]),
+		],
+	});
+	const root = instantiate({
+		name: "Level1",
+		x: 375,
+		y: 667,
+		width: 750,
+		height: 1334,
+		components,
+		children: scene,
+	});
+	engine.scene.addChild(root);
+	engine.step(1 / 60);
+	root.child("Mask")!.active = false;
+	return (path) => root.find(`mask/map${path}`)!;
+}
+
+test("the finger moves a map by its free places, as far as it goes; the tray stays", () => {
+	const node = open();
+	const seen = () => [Math.round(node("/box").toWorld().x), Math.round(node("/Darg/key").toWorld().x)];
+	expect(seen()).toEqual([375, 375]);
+	drag({ x: 600, y: 1000 }, { x: 400, y: 1000 });
+	expect(seen()).toEqual([175, 375]);
+	drag({ x: 100, y: 1000 }, { x: 700, y: 1000 });
+	expect(seen(), "no gap at its end").toEqual([375, 375]);
+});
+
+test("what is held moves no map, unless it nears the edge: then it goes along", () => {
+	const node = open();
+	const box = node("/box");
+	press(box);
+	moveTo(box.toWorld(), { x: 600, y: 800 });
+	expect(node("").x).toBe(375);
+	moveTo({ x: 600, y: 800 }, { x: 735, y: 800 });
+	for (let i = 0; i < 120; i++) engine.step(1 / 60);
+	expect([node("").x, Math.round(box.toWorld().x)]).toEqual([-375, 735]);
+	moveTo({ x: 735, y: 800 }, { x: 500, y: 800 });
+	expect(Math.round(box.toWorld().x)).toBe(500);
+	lift({ x: 500, y: 800 });
+	expect(box.x, "back where it lay").toBe(-375);
+});
