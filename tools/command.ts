@@ -7,6 +7,10 @@ import { areaIn } from "../engine/web/area";
 
 // What the game tells its hosts interests nobody here.
 console.info = console.log = console.warn = () => {};
+console.error = (...message) => {
+	process.stderr.write(`${message.map((part) => (part instanceof Error ? part.stack : part)).join(" ")}\n`);
+	process.exitCode = 1;
+};
 
 /** Tells the user something. */
 export function say(line: string): void {
@@ -37,13 +41,13 @@ export function levelsIn(words: readonly string[]): number[] {
 	});
 }
 
-/** Gives the game a screen of that size, such as "390x844"; tells how many CSS pixels it fills of it. */
-export function useScreen(size: string): number {
+/** Gives the game a screen of that size, such as "390x844"; it may fill only a part of the width. */
+export function useScreen(size: string): { width: number; height: number; fills: number } {
 	const [width, height] = size.split("x").map(Number);
 	if (!(width >= 100 && height >= 100)) refuse(`A size is written like 390x844, not "${size}".`);
 	const area = areaIn(width, height);
 	engine.fit(area.width, area.height);
-	return area.width;
+	return { width, height, fills: area.width };
 }
 
 /** Writes a file, and the folders above it. */

@@ -42,7 +42,6 @@ for (const id of levelsIn(positionals)) {
 		const file = join(folder, name === "won" ? `${id}.png` : `${id}-${name}.png`);
 		const paths = await writePages(file, sheet(stills));
 		say(`${id} ${name}: ${stills.length} stills, ${paths.join(" ")}`);
-		for (const error of play.errors) say(`  ${error}`);
-		if (play.errors.length) process.exitCode = 1;
+		for (const error of play.errors) console.error(`  ${error}`);
 	}
 }

@@ -10,6 +10,8 @@ import { createServer } from "vite";
  */
 export async function startLoader() {
 	const server = await createServer({
+		// Beside a running game: the page that it serves would lose its own.
+		cacheDir: "node_modules/.vite-tools",
 		appType: "custom",
 		logLevel: "warn",
 		server: { middlewareMode: true, hmr: false, ws: false, watch: null },

@@ -69,7 +69,19 @@ function clip({ circles, inverted, node }: Mask): [markup: string, use: string] 
 	];
 }
 
+/** How far figures and texts may reach beyond their nodes. */
+const REACH = 700;
+
+/** Whether anything of a node can be on the screen. The renderer breaks down at what lies far away. */
+function isNear(node: Node): boolean {
+	const { x, y, width, height } = node.worldBox();
+	const { view } = engine;
+	const across = x < view.x + view.width + REACH && x + width > view.x - REACH;
+	return across && y < view.y + view.height + REACH && y + height > view.y - REACH;
+}
+
 function look(component: Component): string {
+	if (!(component instanceof Drawing) && !isNear(component.node)) return "";
 	if (component instanceof LiquidSprite) return liquid(component);
 	if (component instanceof Sprite) return sprite(component);
 	if (component instanceof Label) return words(component);
@@ -133,13 +145,17 @@ function bodyOf({ cut, svg, width, height }: Picture): string {
 		const part = `width="${n(width)}" height="${n(height)}" viewBox="${n(cut.x)} ${n(cut.y)} ${n(width)} ${n(height)}"`;
 		return `<svg ${part}>${body(cut.from)}</svg>`;
 	}
-	const markup = typeof svg === "function" ? svg() : (svg ?? "");
-	if (!markup.includes(" id=")) return markup;
 	const id = nextId();
-	return markup
+	const markup = (typeof svg === "function" ? svg() : (svg ?? ""))
 		.replace(/ id="/g, ` id="${id}-`)
 		.replace(/url\((['"]?)#/g, `url($1#${id}-`)
 		.replace(/href="#/g, `href="#${id}-`);
+	const box = `width="${n(width)}" height="${n(height)}"`;
+	const farthest = Math.max(...(markup.match(/(?<![\d.#a-f])\d{3,}/g) ?? [0]).map(Number));
+	// What reaches far beyond its box would make the layers round it too large for the renderer; a filter's has a bound.
+	if (farthest > 1.2 * Math.max(width, height))
+		return `<filter id="${id}" filterUnits="userSpaceOnUse" x="0" y="0" ${box}><feOffset/></filter><g filter="url(#${id})">${markup}</g>`;
+	return `<svg ${box}>${markup}</svg>`;
 }
 
 function filtered(inner: string, matrix: string): string {

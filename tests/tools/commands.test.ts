@@ -1,0 +1,52 @@
+import { execFile } from "node:child_process";
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, describe, expect, test } from "vitest";
+
+const folder = mkdtempSync(join(tmpdir(), "pictures-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+/** Runs one of the project's commands, as `npm run` does: its exit code, and all that it says. */
+function run(command: string, ...words: string[]): Promise<[code: number, said: string]> {
+	const env = { ...process.env, NODE_ENV: "development", VITEST: "" };
+	const file = `tools/${command}.ts`;
+	return new Promise((done) => {
+		const child = execFile(process.execPath, ["tools/run.mjs", file, ...words], { env }, (_error, out, err) =>
+			done([child.exitCode ?? -1, out + err]),
+		);
+	});
+}
+
+/** Width and height of a PNG file. */
+function sizeOf(file: string): [number, number] {
+	const data = readFileSync(join(folder, file));
+	return [data.readUInt32BE(16), data.readUInt32BE(20)];
+}
+
+describe.concurrent("commands that draw", { timeout: 60_000 }, () => {
+	test("a film shows how a level is lost, on a page that can be read", async () => {
+		const [code, said] = await run("film", "4251", "--lost", folder);
+		expect(said).toMatch(/^4251 lost: \d+ stills, .*4251-lost\.png\n$/);
+		expect(code).toBe(0);
+		const [width, height] = sizeOf("4251-lost.png");
+		expect(Math.max(width, height)).toBeLessThan(2000);
+		expect(Math.min(width, height)).toBeGreaterThan(350);
+	});
+
+	test("a picture has twice the pixels of the screen, after some touches too", async () => {
+		const target = join(folder, "one.png");
+		expect(await run("picture", "4042", "--after", "3", "--size", "360x800", target)).toEqual([0, ""]);
+		expect(sizeOf("one.png")).toEqual([720, 1600]);
+	});
+
+	test.each([
+		["film", ["9999", folder], /^There is no level "9999"\.\n$/],
+		["film", ["4061", "--lost", folder], /^4061 has no play that loses: .*\n$/],
+		["picture", ["PausePopup", "package.json/out.png"], /^package\.json\/out\.png can't be written: .*\n$/],
+	])("%s %j says what is wrong", async (command, words, sentence) => {
+		const [code, said] = await run(command, ...words);
+		expect(said).toMatch(sentence);
+		expect(code).toBe(1);
+	});
+});
