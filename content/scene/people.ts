@@ -19,30 +19,45 @@ export const GROWN_UP = 420;
 
 /**
  * A person: a head's name, a look, and the motions that the script plays; without any, it breathes. A skin is what
- * changes about the look when the script asks for it by name.
+ * changes when the script puts it on (`wear`), over whatever else the figure wears: clothes, a hat, another head.
  */
 export function person(
 	name: string,
 	head: HeadName,
 	look: Look = {},
 	motions: Motions = {},
-	skins: Readonly<Record<string, Look>> = {},
+	skins: Readonly<Record<string, Look & { readonly head?: HeadName }>> = {},
 ): Thing {
 	const size = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
-	const dressed = Object.entries(skins).map(([skin, other]) => [skin, doll(head, { ...look, ...other })]);
+	const dressed = Object.entries(skins).map(([skin, { head: its = head, ...other }]) => [
+		skin,
+		doll(its, { ...look, ...other }),
+	]);
 	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
 	return figure(name, data, "idle").size(190, size).anchor(0.5, 0);
 }
 
-/** An animal, or a thing with a will of its own. It stands on its feet and makes the motions of a person. */
+/** What changes about an animal when it puts on a skin. */
+type OtherAnimal = CreatureOptions & { readonly what?: IconName | Picture };
+
+/**
+ * An animal, or a thing with a will of its own. It stands on its feet and makes the motions of a person, and has skins
+ * like one.
+ */
 export function animal(
 	name: string,
 	what: IconName | Picture,
 	options: CreatureOptions = {},
 	motions: Motions = {},
+	skins: Readonly<Record<string, OtherAnimal>> = {},
 ): Thing {
 	const { size = 220, legs } = options;
-	const data = skeleton(name, creature(what, { ...options, size }), { idle: breathe, ...motions });
+	const dressed = Object.entries(skins).map(([skin, { what: its = what, ...other }]) => [
+		skin,
+		creature(its, { size, ...options, ...other }),
+	]);
+	const body = creature(what, { ...options, size });
+	const data = skeleton(name, body, { idle: breathe, ...motions }, Object.fromEntries(dressed));
 	return figure(name, data, "idle")
 		.size(size, legs ? size + 40 : size)
 		.anchor(0.5, 0);

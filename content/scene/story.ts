@@ -111,6 +111,7 @@ export function storyScene(
 		if (by) {
 			const touched = find(name, key);
 			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
+			if (row.appears) touched.hidden();
 			if (by === "tap") taps(touched, type, "clickCall", key);
 			else swiped(touched, by, type, "TouchInputHandlerCall");
 			return;

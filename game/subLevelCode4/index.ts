@@ -8,6 +8,7 @@ export * from "./Level4107";
 export * from "./Level4136";
 export * from "./Level4166";
 export * from "./Level4178";
+export * from "./Level4215";
 export * from "./Level4217";
 export * from "./Level4230";
 export * from "./Level4249";

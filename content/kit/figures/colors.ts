@@ -28,10 +28,15 @@ export function colorOf(color: Color): string {
 	return color in COLORS ? COLORS[color as keyof typeof COLORS] : color;
 }
 
-/** Skin: what faces, hands and legs are filled with, its shade (ears) and its dark (nose). */
+/** The hair of people who are given no other: icons have theirs in orange. */
+export const HAIR = "#3a2a2a";
+
+/** Skin: what faces, hands and legs are filled with, its shade (ears) and its dark (nose). Icons are yellow. */
 const SKINS = {
 	yellow: ["#ffc83d", "#fdbb11", "#ed9200"],
-	light: ["#ffdcc4", "#f7c6a8", "#e0a183"],
+	fair: ["#ffdcbf", "#f8c8a4", "#e39f78"],
+	light: ["#ffe6d3", "#f9d2b8", "#e6ac8c"],
+	warm: ["#f9cda4", "#eeb688", "#d08e60"],
 	tan: ["#e8b07c", "#d99a63", "#b97840"],
 	dark: ["#a56b46", "#925a38", "#743f22"],
 	green: ["#a8d46f", "#8fc052", "#6b9c34"],
@@ -46,17 +51,14 @@ export type SkinColor = keyof typeof SKINS;
 export const skinOf = (skin: SkinColor): readonly [string, string, string] => SKINS[skin];
 
 /** Paints the icon's own skin and hair over. */
-export function repaint(svg: string, skin: SkinColor, hair: string | undefined): string {
-	const paints: Record<string, string> = {};
-	if (skin !== "yellow") {
-		SKINS.yellow.forEach((from, index) => {
-			paints[from] = SKINS[skin][index];
-		});
-	}
-	if (hair !== undefined) {
-		paints["#f1a11e"] = hair;
-		paints["#ea9129"] = dark(hair, 0.12);
-		paints["#d37034"] = dark(hair, 0.25);
-	}
+export function repaint(svg: string, skin: SkinColor, hair: string): string {
+	const paints: Record<string, string> = {
+		"#f1a11e": hair,
+		"#ea9129": dark(hair, 0.12),
+		"#d37034": dark(hair, 0.25),
+	};
+	SKINS.yellow.forEach((from, index) => {
+		paints[from] = SKINS[skin][index];
+	});
 	return svg.replace(/#[0-9a-f]{6}/g, (color) => paints[color] ?? color);
 }

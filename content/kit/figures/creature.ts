@@ -18,6 +18,10 @@ export interface CreatureOptions {
 	readonly mirrored?: boolean;
 	/** False for what flies, hangs or lies on a table. */
 	readonly shadow?: boolean;
+	/** Sits on it. */
+	readonly hat?: Picture;
+	/** Hangs before it. */
+	readonly wears?: Picture;
 	/** Hearts, tears and the like that its faces bring. Off for things. */
 	readonly marks?: boolean;
 }
@@ -60,6 +64,8 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "legL", bone: "legL", picture: legPicture, y: -22 },
 		{ name: "legR", bone: "legR", picture: legPicture, y: -22 },
 		{ name: "body", bone: "body", picture: shown, y: middle },
+		{ name: "chest", bone: "body", picture: options.wears, y: middle - height * 0.1 },
+		{ name: "hat", bone: "head", picture: options.hat, y: height * 0.06 },
 		{ name: "mark", bone: "head" },
 		{ name: "thingR", bone: "handR" },
 		{ name: "puff", bone: "puff" },

@@ -13,7 +13,7 @@ import {
 	drawUpperArm,
 	LEG_BOX,
 } from "./clothes";
-import { colorOf, skinOf } from "./colors";
+import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { type Changes, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
@@ -71,8 +71,11 @@ type Slot =
 	| "thingL"
 	| "thingR";
 
+const SKIN = "fair";
+const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
+
 function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
-	const { clothes = "shirt", pattern, skin = "yellow", shoes = "black" } = look;
+	const { clothes = "shirt", pattern, skin = SKIN, shoes = "black" } = look;
 	const cloth: Cloth = {
 		top: colorOf(look.top ?? "blue"),
 		bottom: colorOf(
@@ -85,7 +88,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		pattern,
 	};
 	const key = JSON.stringify([clothes, cloth]);
-	const hair = look.hair && colorOf(look.hair);
+	const hair = hairOf(look);
 	const leg = piece(`leg ${key}`, LEG_BOX, () => drawLeg(clothes, cloth));
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
@@ -107,7 +110,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 }
 
 function faceOf(name: HeadName, look: Look, face: Face) {
-	const hair = look.hair && colorOf(look.hair);
+	const hair = hairOf(look);
 	if (face === "plain") return { gaze: eyes(name, hair), lips: mouth(name), mark: null };
 	const shown = expression(face);
 	return {
@@ -194,7 +197,9 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		if (moment.look) {
 			const other = dress(name, now);
-			for (const key in other) pose.picture(key, other[key as Slot]);
+			// What the motion doesn't change stays as it is: the figure may have put something on.
+			for (const key in other)
+				if (other[key as Slot] !== worn[key as Slot]) pose.picture(key, other[key as Slot]);
 		}
 		if (moment.face) {
 			const face = faceOf(name, now, moment.face);
@@ -202,11 +207,11 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 			pose.picture("lips", face.lips);
 			pose.picture("mark", face.mark);
 		}
-		const hair = now.hair && colorOf(now.hair);
+		const hair = hairOf(now);
 		if (moment.blink) pose.picture("gaze", eyes(name, hair, "closed"));
 		if (moment.talking) pose.picture("lips", mouth(name, "talk"));
 		if (moment.back) {
-			pose.picture("head", head(name, now.skin ?? "yellow", hair, true));
+			pose.picture("head", head(name, now.skin ?? SKIN, hair, true));
 			for (const key of ["gaze", "lips", "mark"]) pose.picture(key, null);
 		}
 		if (moment.thing !== undefined) {

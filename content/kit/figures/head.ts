@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { iconBody } from "../icons";
 import { at } from "../shapes";
-import { repaint, type SkinColor } from "./colors";
+import { HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
 import { type HeadCut, type HeadName, headCut } from "./heads";
 import { once } from "./once";
@@ -50,7 +50,7 @@ function part(name: HeadName, numbers: readonly number[]): string {
 }
 
 /** The head without its face. From behind, hair covers it. */
-export function head(name: HeadName, skin: SkinColor, hair: string | undefined, back: boolean): Picture {
+export function head(name: HeadName, skin: SkinColor, hair: string, back: boolean): Picture {
 	return once(`head ${name} ${skin} ${hair} ${back}`, () => {
 		const cut = headCut(name);
 		const { scale } = measures(cut);
@@ -71,7 +71,7 @@ export function head(name: HeadName, skin: SkinColor, hair: string | undefined, 
 
 /** Covers face and nose with the hair's colour, if there is hair. */
 function fromBehind(svg: string): string {
-	const hair = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|e6e6e6|8d65c5)/)?.[0];
+	const hair = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/)?.[0];
 	return hair
 		? svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair)
 		: svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
@@ -99,7 +99,7 @@ function feature(
 }
 
 /** The icon's own eyes, or others in their place. */
-export function eyes(name: HeadName, hair: string | undefined, kind?: Eyes): Picture {
+export function eyes(name: HeadName, hair: string, kind?: Eyes): Picture {
 	const cut = headCut(name);
 	const half = [8.6, 8];
 	if (kind === undefined) {
@@ -129,7 +129,7 @@ function ownFeature(
 	cut: HeadCut,
 	numbers: readonly number[],
 	[x, y]: readonly number[],
-	hair?: string,
+	hair = HAIR,
 ): string {
 	const { scale, own } = measures(cut);
 	const size = scale / (UNIT * own);

@@ -140,10 +140,11 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const rows = Object.entries(this.config).filter(
 			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
 		);
-		return rows.flatMap(([row, { from }]) => [
-			show(`Touch/${thingOf(row)}`),
-			...(from ? [ownerHas(from, true)] : []),
-		]);
+		return rows.flatMap(([row, { from }]) => {
+			const given = `Touch/${thingOf(row)}`;
+			const name = this.mapNode.find(given) ? given : thingOf(row);
+			return [show(name), ...(from ? [ownerHas(from, true)] : [])];
+		});
 	});
 
 	/** The scenes that follow by now, each once. */
@@ -207,7 +208,6 @@ export abstract class ItemTableFrame extends StoryFrame {
 	private take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
 		this.state.given.add(row);
-		this.hurry(null);
 		const isAnswer = !!answerId && this.isWhole(answerId);
 		// The lines come with the last part of an answer.
 		const isPart = !!answerId && !isAnswer;

@@ -15,7 +15,7 @@ export interface Stage {
 	after(seconds: number, fn: () => void): void;
 	/** Hides the bubbles. */
 	quiet(): void;
-	/** Gives the player so many seconds for his next right move; null takes the limit away. */
+	/** Gives the player so many seconds; null takes the limit away. */
 	hurry(seconds: number | null, late?: Cues): void;
 }
 
@@ -307,7 +307,7 @@ export const grab =
 
 // ---- time
 
-/** Gives the player so many seconds for his next right move; then the level is lost with this scene. */
+/** Gives the player so many seconds, until `relax`; then the level is lost with this scene. */
 export const hurry = (seconds: number, ...late: Cues): Cue => at((stage) => stage.hurry(seconds, late));
 
 /** Takes that limit away. */

@@ -1,0 +1,145 @@
+import { Level4215 } from "../../game/subLevelCode4";
+import {
+	adore,
+	cheer,
+	dance,
+	drink,
+	eat,
+	laugh,
+	open,
+	push,
+	rage,
+	run,
+	runOff,
+	shake,
+	shiver,
+	shock,
+	swim,
+	talk,
+	wave,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { pool } from "../kit/places";
+import { line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { crack, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+
+/** The arm of something large: it comes from above. */
+const tentacle = picture(
+	"tentacle",
+	260,
+	1300,
+	() =>
+		shape(
+			"M70 0H210Q200 720 236 920Q262 1090 170 1220Q96 1312 44 1250Q8 1200 60 1160Q130 1130 112 960Q78 700 70 0z",
+			"#8b4fb8",
+		) + times(10, (i) => oval(126 + i * 5, 120 + i * 100, 20, 16, "#d9a7f0")),
+);
+
+const flatRing = picture(
+	"flat ring",
+	92,
+	92,
+	() => markup(icon("ring-buoy", 92)) + line("M58 20L72 34M72 20L58 34", "#3a3340", 7),
+);
+
+const glass = { width: 260, height: 230 };
+
+/** What she does with a thing of the tray, and what comes of it. */
+const tray = (look: IconName, hint: string, says: string, plays = cheer) => ({ look, hint, says, plays });
+
+export default level(Level4215, () => ({
+	row: {
+		configId: 4215,
+		levelName: "泳池来了海怪",
+		title: "海怪占了泳池！凑齐装备再下水",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("octopus", { beside: "ring-buoy" }),
+	...itemScene(Level4215, {
+		place: pool({ without: ["windows", "chairs"] }),
+		things: (acts) => [
+			moving("chuang_hu", windowFrame(glass), {
+				"4215_8_1": shake(),
+				"4215_8_2": open({ shows: windowFrame({ ...glass, time: "night" }) }),
+				idle2: shake({ shows: windowFrame({ ...glass, time: "night" }) }),
+			}).at(-200, 210),
+			thing("sui_pian", crack({ width: 170, height: 150 }))
+				.at(-200, 320)
+				.hidden(),
+			animal(
+				"yao_guai",
+				icon("octopus", 330),
+				{ size: 330 },
+				{
+					speaks: talk(),
+					idle2: rage,
+					"4215_8_2": run(),
+					"4215_8_3": rage({ length: 1 }),
+					"4215_11": runOff(),
+				},
+				{ mianzhao: { hat: icon("diving-mask", 150) } },
+			).at(190, -235),
+			person("nv", "woman", { clothes: "sporty", top: "pink" }, { ...acts("nv"), idle2: shiver })
+				.at(-160, -262)
+				.scaled(1.1),
+			area("MoveNv", -160, -30, 300, 480),
+			thing("zhua", tentacle).anchor(0.5, 0.08).above(18).hidden(),
+		],
+		tray: {},
+		speaker: "nv",
+		items: {
+			haiyangqiu: tray("crystal-ball", "海洋球能浮在水上", "抱着海洋球，像抱着一颗大糖豆！", adore),
+			youyongquan: tray("ring-buoy", "两个游泳圈，挑没破的", "游泳圈刚刚好！……能不能再大一号？", dance),
+			suliaodai: tray("shopping-bags", "塑料袋灌满空气也能浮", "袋子灌满空气，五毛钱的气垫！", push),
+			shuiping: tray("baby-bottle", "喝空的水瓶能浮起来", "先喝空它！咕咚咕咚……嗝。", drink),
+			shuilongtou: {
+				look: "potable-water",
+				plays: laugh,
+				hint: "把池水放浅一点",
+				says: [
+					["nv", "放掉一点水，我就踩得到底了！"],
+					["yao_guai", "谁拔的塞子？我的屁股露出来了！"],
+				],
+			},
+			mianzhao: {
+				look: "diving-mask",
+				at: [190, 30],
+				plays: cheer({ thing: icon("diving-mask", 110) }),
+				hint: "海怪头上那个潜水镜，不错",
+				says: [
+					["nv", "潜水镜借我用用！"],
+					["yao_guai", "还给我！水进我眼睛啦！"],
+				],
+			},
+			MoveNv: {
+				by: "left",
+				plays: swim,
+				hint: "用笔敲敲窗。它冲过来，就把她往左划开",
+				says: "闪！……它一头撞在墙上了。",
+			},
+			hetun: tray("blowfish", "河豚一生气，就是个气球", "小河豚，你的作业写完了吗？……好，鼓起来了！", wave),
+			jiushengyi: tray("safety-vest", "救生衣，安全第一", "救生衣穿好，妈妈放心！", cheer),
+			bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
+			wazi: { look: "socks", plays: eat, says: "袜子吹成气球……呕，谁的袜子！" },
+			youyongquanBuhuai: { look: flatRing, plays: shock, says: "这个圈怎么唱歌？嘶——" },
+		},
+		voices: { nv: "woman", yao_guai: "monster" },
+		lines: {
+			1: ["yao_guai", "这泳池归我了！谁下水，我抱谁！"],
+			2: ["nv", "我的年卡昨天才办的！"],
+			14: ["nv", "装备齐了！海怪，敢不敢比一圈？"],
+			15: ["yao_guai", "不比了不比了，八只脚都抽筋了！"],
+			18: ["yao_guai", "抱到你啦！"],
+			20: effect("roar", "4215_roar"),
+			21: effect("knock", "4215_knock"),
+			22: effect("glass", "4215_glass"),
+		},
+	}),
+}));

@@ -1,0 +1,72 @@
+import {
+	grab,
+	hear,
+	hide,
+	hurry,
+	loop,
+	moveBy,
+	once,
+	relax,
+	say,
+	show,
+	start,
+	together,
+	wait,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A sea monster has taken over the pool. Who wakes it has five seconds to get out of its way. */
+export class Level4215 extends ItemTableFrame {
+	protected total = 9;
+	protected waits = false;
+	protected introWaits = false;
+	protected intro = [say(1, 2)];
+	protected speakers = { yao_guai: ["speaks", "idle"] } as const;
+	config = itemTable("nv", {
+		haiyangqiu: right(3, "4215_2"),
+		youyongquan: right(4, "4215_3"),
+		suliaodai: right(5, "4215_4"),
+		shuiping: right(6, "4215_5"),
+		shuilongtou: right(7, "4215_6", { reply: 8 }),
+		mianzhao: right(9, "4215_7", { reply: 10, from: { figure: "yao_guai", wears: "mianzhao" } }),
+		MoveNv: right(23, "4215_11", {
+			appears: ["bi"],
+			begins: [relax, moveBy("nv", 0.2, { x: -100 })],
+			after: [
+				hide("MoveNv"),
+				show("sui_pian"),
+				loop("yao_guai", "idle"),
+				together([moveBy("yao_guai", 0.5, { x: 130 })], [moveBy("nv", 0.5, { x: 100 })]),
+			],
+		}),
+		hetun: right(12, "4215_9"),
+		jiushengyi: right(13, "4215_10"),
+		bi: {
+			answerId: 0,
+			begins: [hear(21), once("chuang_hu", "4215_8_1")],
+			speakId: 11,
+			after: [
+				hear(22),
+				start("chuang_hu", "4215_8_2", "idle2"),
+				start("yao_guai", "4215_8_2"),
+				moveBy("yao_guai", 0.7, { x: -130 }),
+				loop("yao_guai", "idle2"),
+				loop("nv", "idle2"),
+				hurry(5, once("yao_guai", "4215_8_3")),
+			],
+		},
+		wazi: losing(17, "4215_12"),
+		youyongquanBuhuai: losing(16, "4215_13"),
+	});
+	protected closing = [
+		wait(0.5),
+		say(14),
+		start("yao_guai", "4215_11"),
+		start("nv", "4215_11", "idle"),
+		say(15),
+		wait(1),
+	];
+	protected loss = [say(18), hear(20), grab("nv"), wait(0.6)];
+	protected revive = [];
+}
