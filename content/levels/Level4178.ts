@@ -6,7 +6,6 @@ import {
 	drink,
 	eat,
 	jump,
-	land,
 	laugh,
 	rage,
 	shake,
@@ -19,9 +18,8 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, dark, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { handBack, handNails, hole } from "../kit/things";
+import { hole, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -37,13 +35,6 @@ const girl = {
 	bottom: "green",
 	hat: icon("sunflower", 110),
 } as const;
-
-/** The family's long arm: it comes down from above, and its upper end is never seen. */
-const LIMB = "#8fc052";
-const arm = picture("arm", 432, 1100, () => {
-	const hand = hang(handBack(LIMB), 216, 264, 0.6) + hang(handNails("claws"), 216, 264, 0.6);
-	return at(432, 1100, hand, 1, 180) + box(151, 0, 130, 680, dark(LIMB, 0.14)) + box(161, 0, 118, 680, LIMB);
-});
 
 /** The zombie stands where the way out is. */
 const GIRL_X = -125;
@@ -96,7 +87,7 @@ export default level(Level4178, () => ({
 				.at(-168, -456)
 				.above(1)
 				.holding(thing("", icon("firecracker", 92)), thing("", icon("leafy-green", 104)).at(-8, -8)),
-			moving("zhua", arm, { zhua: land }).at(GIRL_X, -40).hidden(),
+			thing("zhua", longArm("#8fc052", "claws")).anchor(0.5, 0.08).above(18).hidden(),
 		],
 		tray: { columns: 6 },
 		items: {

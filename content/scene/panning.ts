@@ -1,4 +1,4 @@
-import { Align, type NodeSpec, ref } from "../../engine";
+import { Align, type NodeSpec, type Picture, ref } from "../../engine";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { HEIGHT, WIDTH } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -18,11 +18,17 @@ const more = picture("more", 70, 44, () =>
 	["#7a4a21", "#ffffff"].map((color, i) => line("M12 32L35 12L58 32", color, i ? 9 : 17)).join(""),
 );
 
+/** Whether a place is larger than the screen. */
+export const isLarge = ({ width, height }: Picture): boolean => width > WIDTH || height > HEIGHT;
+
 /** Lets the finger move a map that is larger than the screen. Trays stay where they are. */
-export function panning(map: Thing, [x, y]: readonly [number, number], still: readonly NodeSpec[]): Thing[] {
-	const { width = 0, height = 0 } = map;
-	const [roomX, roomY] = [(width - WIDTH) / 2, (height - HEIGHT) / 2];
-	if (roomX <= 0 && roomY <= 0) return [];
+export function panning(
+	map: Thing,
+	place: Picture,
+	[x, y]: readonly [number, number],
+	still: readonly NodeSpec[],
+): Thing[] {
+	if (!isLarge(place)) return [];
 	const signs = WAYS.map(([side, angle]) =>
 		thing("more", more)
 			.at(0, SIGN.height)
@@ -31,8 +37,8 @@ export function panning(map: Thing, [x, y]: readonly [number, number], still: re
 			.hidden(),
 	);
 	map.with(Panning, {
-		roomX,
-		roomY,
+		roomX: (place.width - WIDTH) / 2,
+		roomY: (place.height - HEIGHT) / 2,
 		beginX: x,
 		beginY: y,
 		still: still.map((one) => ref(one)),

@@ -218,8 +218,9 @@ export function mapScene({
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
 	const cover = sheet();
 	const map = thing("map", place).holding(all, cover, talk);
+	// A tray stays on the screen, with all that lies in it.
 	const trays = all.filter(({ children = [] }) => children.some(({ name }) => name === "tray"));
-	const signs = panning(map, opensAt, [cover, ...trays]);
+	const signs = panning(map, place, opensAt, [cover, ...trays]);
 	return [group("mask", map).with(Align, { fill: true }), ...signs, ...beside];
 }
 

@@ -14,6 +14,7 @@ import type { Direction } from "../../game/scripts/utils/Tools";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
+import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
 import { group, Thing, thing } from "./thing";
@@ -129,7 +130,7 @@ export function storyScene(
 		const gift = gifts[key];
 		if (gift.by || gift.look || gift.onto || key.includes(BY) || kinds.length) wire(key, gift, row);
 	}
-	const { place, opensAt, tray, tokens, beside = [], bubbles = [] } = parts;
+	const { place, opensAt, tokens, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
 		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts));
@@ -147,7 +148,7 @@ export function storyScene(
 		...stage({
 			place,
 			opensAt,
-			things: [...shown(), touchOf(type, rows, gifts, tray), ...(tokens ? [tokens] : [])],
+			things: [...shown(), ...touchOf(type, rows, gifts, parts), ...(tokens ? [tokens] : [])],
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside,
 		}),
@@ -162,13 +163,16 @@ export function storyScene(
 	};
 }
 
-/** The things that can be taken, but for those in a bar: the group "Touch". */
+/**
+ * The things that can be taken, but for those in a bar: the group "Touch". On a map that moves, what lies there is a group
+ * of its own, "Lying": the tray stays.
+ */
 function touchOf(
 	type: ComponentClass<ItemTableFrame>,
 	rows: Rows,
 	gifts: Readonly<Record<string, Gift>>,
-	tray?: TrayOptions,
-): Thing {
+	{ place, tray }: StoryScene,
+): Thing[] {
 	const lying: Thing[] = [];
 	const inTray: Thing[] = [];
 	for (const [key, { iconName, stays, from, appears }] of rows) {
@@ -184,9 +188,10 @@ function touchOf(
 		if (tray && !at) inTray.push(one);
 		else lying.push(one.at(...(at ?? [0, 0])));
 	}
-	const touch = inTray.length ? items(inTray, tray) : group("");
+	if (!inTray.length) return [group("Touch", lying)];
+	const touch = items(inTray, tray);
 	touch.name = "Touch";
-	return touch.holding(lying);
+	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
 }
 
 /** An item that looks different in the hand. What somebody has can be seen only there. */

@@ -1,4 +1,4 @@
-import { hear, hide, loop, moveBy, once, say, show, start, swap, wait } from "../scripts/frames/cues";
+import { grab, hear, hide, loop, moveBy, once, say, show, start, swap, wait } from "../scripts/frames/cues";
 import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 
@@ -44,5 +44,5 @@ export class Level4178 extends MapStepFrame {
 		say(26),
 		wait(2),
 	];
-	protected loss = [hear(29), show("zhua"), once("zhua", "zhua"), wait(1)];
+	protected loss = [hear(29), grab("nz", "nz2"), wait(0.8)];
 }

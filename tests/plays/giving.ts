@@ -11,10 +11,14 @@ export function takerOf(play: Play, key: string): Node {
 	return taker;
 }
 
+/** An item of a table: in the tray, or where it lies in the scene. */
+export const itemOf = (play: Play, key: string): string =>
+	play.has(`Touch/${key}`) ? `Touch/${key}` : `Lying/${key}`;
+
 /** Drags items to those who take them, each when input is open again. */
 export async function give(play: Play, ...keys: readonly string[]): Promise<void> {
 	for (const key of keys) {
 		await play.untilOpen();
-		await play.drag(`Touch/${key}`, takerOf(play, key).name);
+		await play.drag(itemOf(play, key), takerOf(play, key).name);
 	}
 }

@@ -69,6 +69,13 @@ export class Play {
 		return node;
 	}
 
+	/** Whether the level has a thing of that name or path. */
+	has(path: string): boolean {
+		const [first, ...rest] = path.split("/");
+		const start = this.level.node.descendants().find((node) => node.name === first);
+		return !!(start && rest.length ? start.find(rest.join("/")) : start);
+	}
+
 	/** Taps a thing. */
 	async tap(path: string): Promise<void> {
 		this.reach(path);

@@ -4,6 +4,7 @@ import {
 	box,
 	dark,
 	disc,
+	hang,
 	light,
 	line,
 	type Markup,
@@ -112,3 +113,12 @@ export const towel = (color = "#ffffff", stripe = "#ff9db8"): Picture =>
 			box(0, 0, 690, 848, color, 46) +
 			[70, 96, 730, 756].map((y) => box(0, y, 690, 12, stripe)).join(""),
 	);
+
+/** A very long arm that reaches down from above; its upper end is never seen. The cue `grab` moves it. */
+export const longArm = (skin = "#a8d8f5", nails?: keyof typeof NAILS): Picture =>
+	picture("long arm", 432, 1100, () => {
+		const hand = hang(handBack(skin), 216, 264, 0.6) + (nails ? hang(handNails(nails), 216, 264, 0.6) : "");
+		return (
+			at(432, 1100, hand, 1, 180) + box(151, 0, 130, 680, dark(skin, 0.14)) + box(161, 0, 118, 680, skin)
+		);
+	});

@@ -1,0 +1,211 @@
+import type { Picture } from "../../engine";
+import { Label } from "../../engine";
+import { Level4104 } from "../../game/subLevelCode4";
+import { breathe, change, cheer, still } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { cave } from "../kit/places";
+import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
+import {
+	bed,
+	carpet,
+	cupboard,
+	door,
+	hole,
+	lantern,
+	mirror,
+	painting,
+	rock,
+	rope,
+	signboard,
+	table,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { tokens } from "../scene/stage";
+import { area, group, Thing, thing } from "../scene/thing";
+
+/** A thing of the den, before its coin and after it. */
+const spot = (name: string, before: Picture, after: Picture) =>
+	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
+
+/** Several pictures in one. */
+const both = (name: string, width: number, height: number, draw: () => string) =>
+	picture(name, width, height, draw);
+
+const wanted = both(
+	"wanted",
+	170,
+	210,
+	() =>
+		box(0, 0, 170, 210, "#e8cf9c", 4) +
+		hang(icon("snake", 110), 85, 90) +
+		line("M30 168H140M48 188H122", "#8a5a35", 9) +
+		line("M24 30L146 150M146 30L24 150", "#d8323c", 8),
+);
+const portrait = both(
+	"portrait",
+	170,
+	210,
+	() =>
+		hang(painting({ motif: "free", width: 170, height: 210, ground: "#ffd9e6" }), 85, 105) +
+		hang(icon("snake", 96), 85, 118) +
+		hang(icon("crown", 54), 72, 52),
+);
+const web = icon("spider-web", 190);
+const knitting = both(
+	"knitting",
+	190,
+	190,
+	() =>
+		line("M95 0V70", "#ffffff", 4) +
+		hang(icon("spider", 130), 95, 90) +
+		hang(icon("yarn", 70), 140, 150) +
+		hang(icon("scarf", 74), 48, 146),
+);
+const dresser = both(
+	"dresser",
+	230,
+	270,
+	() =>
+		stand(mirror({ width: 120, height: 160, round: true }), 115, 170) +
+		stand(table({ width: 230, height: 120, cloth: "#ffb3c7" }), 115, 270),
+);
+const shoes = both(
+	"shoes",
+	210,
+	230,
+	() =>
+		stand(cupboard({ width: 210, height: 150, doors: 3, color: "#8fcabb" }), 105, 230) +
+		hang(icon("high-heeled-shoe", 80), 60, 48) +
+		hang(icon("running-shoe", 80), 150, 50),
+);
+const hung = (what: Picture) =>
+	both("hung", 150, 300, () => hang(rope({ width: 20, height: 170 }), 75, 85) + hang(what, 75, 220));
+const grinning = both(
+	"grinning",
+	150,
+	170,
+	() =>
+		hang(icon("skull", 140), 75, 98) + box(68, 132, 14, 18, "#ffcf4a", 4) + hang(icon("top-hat", 90), 75, 30),
+);
+
+/** It lies over her face: she is shy. */
+const tongue = picture(
+	"long tongue",
+	110,
+	190,
+	() =>
+		shape("M30 190V60L6 8Q30 14 55 44Q80 14 104 8L80 60V190Q55 204 30 190z", "#f0464d") +
+		line("M55 62V176", "#c4282e", 6),
+);
+
+const chain = picture(
+	"gold chain",
+	120,
+	110,
+	() =>
+		line("M8 4Q20 76 60 78T112 4", "#c98a16", 15) +
+		line("M8 4Q20 76 60 78T112 4", "#ffcf4a", 9) +
+		disc(60, 84, 24, "#c98a16") +
+		disc(60, 82, 21, "#ffcf4a"),
+);
+
+const tail = picture("snake tail", 330, 150, () =>
+	["#5f9e4a", "#8fd06a"]
+		.map((color, i) => line("M20 40Q60 130 150 118T300 96Q322 80 306 58", color, i ? 34 : 48))
+		.join(""),
+);
+
+export default level(Level4104, () => ({
+	row: {
+		configId: 4104,
+		levelName: "降服蛇精",
+		title: "打不过她？\n用12枚金币收买她！",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("snake", { beside: "coin" }),
+	...itemScene(Level4104, {
+		place: cave({ width: 1650, without: ["mouth"] }),
+		things: () => [
+			spot(
+				"door",
+				rock({ width: 220, height: 360, color: "#c2ad8c" }),
+				door({ style: "palace", width: 220, height: 380 }),
+			).at(-630, -170),
+			spot("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
+			spot("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
+			spot("skull", icon("skull", 140), grinning).at(-480, -370),
+			spot("photo", wanted, portrait).at(-205, 250),
+			spot(
+				"bed",
+				worn(bed({ style: "old", width: 320, height: 180 })),
+				bed({ width: 340, height: 210, blanket: "#ff9db8" }),
+			).at(390, -170),
+			spot("desk", rock({ width: 200, height: 120, color: "#c2ad8c" }), dresser).at(655, -170),
+			spot("spider", web, knitting).at(560, 230),
+			spot(
+				"floor",
+				hole({ width: 260, height: 90 }),
+				carpet({ width: 330, height: 110, color: "#e8505b" }),
+			).at(450, -350),
+			thing("tail", tail).at(200, -270),
+			person(
+				"spirit",
+				"woman",
+				{ skin: "green", hair: "black", clothes: "gown", top: "grey" },
+				{ idle: breathe(), delighted: cheer() },
+				{
+					body: { wears: chain },
+					skirt: { clothes: "gown", top: "red", trim: "gold" },
+					face: { hat: icon("crown", 130) },
+				},
+			).at(70, -300),
+			area("skirt", 70, -225, 190, 90),
+			area("body", 70, -130, 170, 90),
+			area("face", 70, 30, 190, 170),
+			thing("tongue", tongue).at(70, 50),
+			person("hero", "boy", { clothes: "robe", top: "blue", holds: icon("money-bag", 100) })
+				.at(-200, -350)
+				.scaled(0.75),
+			group(
+				"endPop",
+				thing("", lantern()).at(-250, 0),
+				thing("", lantern()).at(250, 0),
+				thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(
+					new Thing("text")
+						.size(340, 90)
+						.tinted(0xffffff)
+						.with(Label, { text: "文明洞府", size: 60, shrink: true }),
+				),
+			)
+				.at(70, 410)
+				.hidden(),
+		],
+		tokens: tokens("coin", icon("coin", 92), 12),
+		items: {
+			body: { hint: "她的脖子上空空的", says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]] },
+			skirt: { hint: "灰扑扑的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
+			bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
+			spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
+			photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
+			desk: { hint: "最右边的石头，能变梳妆台", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
+			floor: { hint: "床前的地上有个坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
+			cabinet: { hint: "左边的破柜子", says: [["spirit", "送我鞋柜？可我……没有脚。"]] },
+			gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
+			skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
+			face: { hint: "把舌头往上一掀，给她一顶头冠" },
+			door: { hint: "最左边的大石头，换成正经的门" },
+			tongue: { by: "up", says: [["spirit", "别掀舌头！我还没化妆呢！"]] },
+		},
+		voices: { spirit: "woman", hero: "boy", spider: "monster", skull: "oldMan" },
+		lines: {
+			1: ["spirit", "嘶——正好，我还没吃晚饭！"],
+			2: ["hero", "打是打不过的。不过，我有金币！"],
+			14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
+		},
+	}),
+}));

@@ -1,0 +1,212 @@
+import { Level4116 } from "../../game/subLevelCode4";
+import type { HeadName, Look } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	laugh,
+	type Motions,
+	rage,
+	shock,
+	sleep,
+	still,
+	think,
+	walk,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed, door, longArm } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+
+/** Who wants him to get up, the first one in front: the last one has been waiting since dawn. */
+const CALLERS: readonly (readonly [HeadName, Look])[] = [
+	["woman", { clothes: "apron", top: "orange", holds: icon("broom", 130) }],
+	["old-woman", { clothes: "robe", top: "purple", holds: icon("steaming-bowl", 100) }],
+	["woman-curly-hair", { clothes: "shirt", top: "teal", holds: icon("open-book", 100) }],
+	["woman-blonde-hair", { clothes: "suit", top: "black", holds: icon("briefcase", 100) }],
+	["woman-red-hair", { clothes: "sporty", top: "red", holds: icon("megaphone", 110) }],
+	["woman-white-hair", { clothes: "frock", top: "sky", holds: icon("trumpet", 110) }],
+	["woman-police-officer", { clothes: "uniform", top: "navy", holds: icon("memo", 90) }],
+	["woman-with-veil", { clothes: "gown", top: "white", holds: icon("bouquet", 110) }],
+];
+/** Where the first one stands, and how far the next. */
+const FIRST = { x: -50, y: -225 };
+const STEP = { x: 104, y: -6 };
+
+const blanket = (cat: boolean) =>
+	picture(
+		`warm blanket ${cat}`,
+		330,
+		150,
+		() =>
+			shape("M6 150V84Q10 52 60 50H270Q322 52 324 90V150z", "#f28b74") +
+			line("M90 74V140M165 70V140M240 74V140", "#e2705a", 9) +
+			(cat ? hang(icon("cat", 120), 200, 50) : ""),
+	);
+/** Something lies beneath it, and has ears. */
+const quilt = picture(
+	"quilt",
+	350,
+	190,
+	() =>
+		shape("M4 190V120Q8 84 60 80H150L164 30L190 58H226L252 30L266 84H300Q346 88 346 124V190z", "#7fb6e8") +
+		[60, 120, 180, 240, 300].map((x, i) => disc(x, i % 2 ? 120 : 158, 13, "#cfe6f8")).join(""),
+);
+const notice = picture(
+	"notice",
+	92,
+	92,
+	() =>
+		box(4, 18, 84, 66, "#fffaf0", 6) +
+		line("M20 18Q46 -14 72 18", "#8a5a35", 4) +
+		hang(icon("zzz", 52), 46, 52),
+);
+
+export default level(Level4116, () => ({
+	row: {
+		configId: 4116,
+		levelName: "被窝保卫战",
+		title: "零下十度！\n送走8个叫他起床的人",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("bed", { beside: "alarm-clock" }),
+	...itemScene(Level4116, {
+		place: bedroom({ width: 1650, without: ["bed", "table", "carpet"] }),
+		opensAt: [-235, 0],
+		things: (acts) => {
+			const reactions: Motions = { ...acts(""), walk };
+			return [
+				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
+				thing("frame", bed({ width: 480, height: 270 })).at(-480, -150),
+				person("man", "man", { clothes: "tunic", top: "sky", face: "asleep" }, { idle: sleep })
+					.at(-430, -200)
+					.scaled(0.75),
+				moving("chuang", blanket(false), {
+					idle2: still({ shows: blanket(true) }),
+					idle3: still({ shows: blanket(false) }),
+				}).at(-420, -215),
+				thing("quilt", quilt).at(-420, -125),
+				person(
+					"xn",
+					"girl",
+					{ build: "small", top: "yellow", holds: icon("page-facing-up", 100) },
+					{ idle: think, "4116_7": work({ thing: icon("scissors", 80) }) },
+				)
+					.at(-215, -330)
+					.scaled(0.75),
+				CALLERS.map(([head, look], i) =>
+					person(`nv${i + 1}`, head, look, { ...reactions, idle: rage })
+						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
+						.scaled(0.72),
+				),
+				// Whoever is the first speaks from here.
+				area("nv", FIRST.x, 80, 20, 20),
+				thing("zhua", longArm("#ffc83d")).anchor(0.5, 0.08).above(18).hidden(),
+			];
+		},
+		tray: { columns: 7, cell: 96 },
+		onto: CALLERS.map((_, i) => `nv${i + 1}`),
+		speaker: "nv",
+		items: {
+			thermometer: {
+				look: "thermometer",
+				plays: shock,
+				hint: "装病最管用：体温计",
+				says: [
+					["nv", "三十九度？！快躺好，别起了！"],
+					["nv", "那我先走了，你多喝热水。"],
+				],
+			},
+			umbrella: {
+				look: "closed-umbrella",
+				at: [75, 335],
+				held: "umbrella",
+				hint: "就说外面下大雨",
+				says: [["nv", "下雨了？我的被子还晒着呢！"]],
+			},
+			calendar: {
+				look: "tear-off-calendar",
+				at: [-45, 335],
+				plays: think,
+				hint: "让她看看今天星期几",
+				says: [
+					["nv", "今天……是星期天？"],
+					["nv", "怎么不早说！我也回去睡。"],
+				],
+			},
+			cockroach: {
+				look: "cockroach",
+				plays: shock,
+				hint: "有一位客人，谁见了都跑",
+				says: [
+					["nv", "蟑螂！啊啊啊！"],
+					["nv", "你俩……好好睡！"],
+				],
+			},
+			homework: {
+				look: "memo",
+				plays: think,
+				hint: "请她教一道数学题",
+				says: [
+					["nv", "教你做题？让我看看……"],
+					["nv", "哎呀，我锅里还炖着汤！"],
+				],
+			},
+			sign: {
+				look: notice,
+				hint: "把剪刀给小妹，她会做块牌子",
+				says: [["nv", "“正在冬眠，春天再来。”……行吧。"]],
+			},
+			cat: {
+				look: "cat",
+				at: [-395, -105],
+				plays: cheer,
+				hint: "蓝被子往上掀，里面有耳朵",
+				says: [
+					["nv", "猫睡着了？嘘——谁都不许动！"],
+					["nv", "（小声）我踮着脚走。"],
+				],
+			},
+			eggs: {
+				look: "egg",
+				plays: laugh,
+				hint: "楼下超市，鸡蛋半价",
+				says: [
+					["nv", "鸡蛋半价？！"],
+					["nv", "让开让开！去晚就没了！"],
+				],
+			},
+			buns: {
+				look: "dumpling",
+				plays: eat,
+				says: [
+					["nv", "刚出锅的饺子！"],
+					["nv", "别睡了，起来趁热吃！"],
+				],
+			},
+			scissors: {
+				look: "scissors",
+				plays: work,
+				says: [
+					["nv", "剪刀？正好！"],
+					["nv", "给被子剪个洞，看你还热不热！"],
+				],
+			},
+			"scissors>xn": {},
+			quilt: { by: "up" },
+		},
+		voices: { nv: "woman", man: "man" },
+		lines: {
+			1: ["man", "今天谁叫我，我也不起！"],
+			18: ["man", "终于清静了……咦？今天是不是我结婚？！"],
+			21: effect("whoosh", "4116_21"),
+		},
+	}),
+}));

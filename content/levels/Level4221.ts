@@ -1,0 +1,162 @@
+import { Level4221 } from "../../game/subLevelCode4";
+import { adore, cheer, faint, type Look, shake, work } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { box, disc, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { crate, cupboard, door, fridge, jar, pot, cover as sheet, shelf, stove } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const lid = picture("lid", 130, 40, () => box(0, 16, 130, 24, "#8a4f30", 10) + disc(65, 12, 12, "#6d3c22"));
+
+const cloth = (name: string, color: string, x: number, y: number) =>
+	thing(name, sheet({ width: 140, height: 100, color })).at(x, y);
+
+/** What swims in the pot, in two rows. */
+const SOUP: Readonly<Record<string, IconName>> = {
+	fish: "fish",
+	greens: "leafy-green",
+	shrimp: "shrimp",
+	carrot: "carrot",
+	mushroom: "brown-mushroom",
+	corn: "ear-of-corn",
+	meat: "cut-of-meat",
+	egg: "egg",
+	salt: "salt",
+	ginger: "ginger-root",
+};
+const swims = Object.entries(SOUP).map(([key, what], i) =>
+	thing(`${key} in the pot`, icon(what, 70))
+		.at(-22 + (i % 5) * 42, 2 - Math.floor(i / 5) * 26)
+		.hidden(),
+);
+
+const snail: Look = { clothes: "gown", top: "mint", hat: icon("spiral-shell", 130) };
+
+export default level(Level4221, () => ({
+	row: {
+		configId: 4221,
+		levelName: "田螺姑娘",
+		title: "找10样好吃的下锅，别惊动农夫",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("snail", { beside: "pot-of-food" }),
+	...itemScene(Level4221, {
+		place: kitchen({ only: ["window"] }),
+		things: (acts) => [
+			person("nan1", "man-farmer", { top: "blue" }, { idle_shibai: faint(), idle4221_12: adore() })
+				.at(268, -160)
+				.scaled(0.9),
+			thing("door", door({ width: 220, height: 420 })).at(268, 50),
+			twoLooks(
+				"fridge",
+				fridge({ width: 160, height: 330 }),
+				fridge({ width: 160, height: 330, open: true }),
+			).at(-295, 5),
+			twoLooks(
+				"cupboard",
+				cupboard({ width: 220, height: 150 }),
+				shelf({ width: 220, height: 150, rows: 1, goods: "none" }),
+			).at(40, 400),
+			moving("stove", stove({ width: 230, height: 210, lit: true }), { "4221_13": shake() }).at(62, -340),
+			swims,
+			thing("guo", pot({ width: 270, height: 170 })).at(62, -65),
+			thing("boom", icon("collision", 320)).at(62, 40).hidden(),
+			person("nv1", "woman", snail, { ...acts("nv1"), idle: work() })
+				.at(-135, -350)
+				.scaled(0.9),
+			person("nv2", "woman", { ...snail, top: "pink" }, { idle: cheer() })
+				.at(-135, -350)
+				.scaled(0.9)
+				.hidden(),
+			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
+			thing("lid", lid).at(255, -378).above(1),
+			twoLooks(
+				"crate",
+				crate({ width: 140, height: 120, color: "#b5763f" }),
+				crate({ width: 140, height: 120, color: "#b5763f", open: true }),
+			).at(298, -300),
+			cloth("red cloth", "#f0a08c", -300, -440).above(1),
+			cloth("blue cloth", "#9fc6e8", -155, -465).above(1),
+			cloth("green cloth", "#b7d68a", 95, -470).above(1),
+		],
+		onto: "guo",
+		items: {
+			fish: {
+				look: "fish",
+				at: [-300, -440],
+				hint: "红布底下有尾巴在动",
+				says: "鱼先下锅。别瞪我，我也是水里来的。",
+			},
+			greens: {
+				look: "leafy-green",
+				at: [298, -275],
+				hint: "墙边的纸箱里有青菜",
+				says: "青菜多放点，他总说明天再吃。",
+			},
+			shrimp: {
+				look: "shrimp",
+				at: [255, -385],
+				hint: "坛子的盖子，往上一掀",
+				says: "虾兄，借你一用……不还的那种。",
+			},
+			carrot: { look: "carrot", at: [-25, -475], hint: "地上有根胡萝卜", says: "兔子问起来，就说没看见。" },
+			mushroom: {
+				look: "brown-mushroom",
+				at: [205, -180],
+				hint: "灶台边长出了蘑菇",
+				says: "墙角长的……煮熟就没事，大概。",
+			},
+			corn: { look: "ear-of-corn", at: [-60, 230], hint: "墙上挂着玉米", says: "掰玉米多累，整根下！" },
+			meat: {
+				look: icon("cut-of-meat", 80),
+				at: [-295, 60],
+				hint: "冰箱里有肉",
+				says: "他藏了一年，说留着过年。年，今天过！",
+			},
+			egg: { look: icon("egg", 80), at: [-295, -70], hint: "冰箱里还有蛋", says: "母鸡送的。它欠我一条虫。" },
+			salt: {
+				look: icon("salt", 90),
+				at: [40, 400],
+				hint: "打开吊柜，找找盐",
+				says: "只放一勺……哎呀，手抖了。",
+			},
+			ginger: {
+				look: "ginger-root",
+				at: [-155, -465],
+				hint: "蓝布底下有块姜",
+				says: "姜切大块，让他当成肉！",
+			},
+			firecracker: { look: "firecracker", at: [95, 245] },
+			soap: { look: "soap", at: [-165, 238] },
+			boot: { look: "hiking-boot", at: [95, -470] },
+			"red cloth": { by: "left" },
+			"blue cloth": { by: "right" },
+			"green cloth": { by: "left" },
+			lid: { by: "up" },
+			crate: { by: "right" },
+			fridge: { by: "left" },
+			cupboard: { by: "left" },
+		},
+		speaker: "nv1",
+		voices: { nv1: "girl", nv2: "girl", nan1: "man" },
+		lines: {
+			1: ["nv1", "嘘！农夫下地了，我才敢出壳。"],
+			2: ["nv1", "今天给他煮锅好汤！"],
+			3: ["nv1", "可这人把吃的全藏起来了！"],
+			4: ["nv1", "帮我翻出来，丢进锅里！"],
+			15: ["nv1", "汤好了！……糟糕，有人开门！"],
+			16: ["nan1", "原来天天给我做饭的，是你！"],
+			17: ["nv2", "饭不白吃。碗，你洗！"],
+			18: effect("boom", "4221_18"),
+			19: ["nan1", "这汤……我看见太奶奶了……"],
+			20: ["nan1", "好香！我先喝一大口……"],
+		},
+	}),
+}));

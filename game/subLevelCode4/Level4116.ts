@@ -1,0 +1,39 @@
+import { type Cues, grab, hear, hide, lookAt, loop, once, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import type { LineUp } from "../scripts/frames/lineUp";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Whoever is the first in line gets it, and has no more wish to wake anybody. */
+const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}) =>
+	right(lines, `gets ${key}`, more);
+
+/** A man stays in his warm bed; eight women queue to get him up. One thing sends each away, two are traps. */
+export class Level4116 extends MapStepFrame {
+	protected total = 8;
+	protected waits = true;
+	protected keeps = true;
+	protected line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
+	config = itemTable("", {
+		thermometer: excuse("thermometer", [2, 3]),
+		umbrella: excuse("umbrella", [4, 3]),
+		calendar: excuse("calendar", [5, 6]),
+		cockroach: excuse("cockroach", [7, 8]),
+		homework: excuse("homework", [9, 10]),
+		sign: excuse("sign", [11], { appears: ["scissors>xn"] }),
+		cat: excuse("cat", [12, 19], {
+			appears: ["quilt"],
+			from: { figure: "chuang", full: "idle2", empty: "idle3" },
+		}),
+		eggs: excuse("eggs", [20, 13]),
+		buns: losing([14, 15], "gets buns", { appears: ["thermometer", "umbrella"] }),
+		scissors: losing([16, 17], "gets scissors"),
+		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
+		quilt: does(hide("quilt")),
+	});
+	protected closing = [lookAt("man"), say(18), wait(1.5)];
+	protected loss: Cues = [hear(21), grab("man"), wait(0.8)];
+
+	protected leaves(): LineUp {
+		return { to: { x: 30, y: -60, scale: 0.45 }, seconds: 1, goes: "walk", comes: "walk" };
+	}
+}

@@ -1,0 +1,55 @@
+import { hear, hide, loop, once, say, show, start, swap, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Something good for the soup: it swims in it from then on. */
+const good = (key: string, line: number, appears?: string): ItemTableEntry =>
+	right(line, `adds ${key}`, {
+		before: [show(`${key} in the pot`)],
+		...(appears ? { appears: [appears] } : {}),
+	});
+
+/** The farmer comes home and tastes it. */
+const tasted = [hide("door"), loop("nan1", "idle_shibai")];
+
+/** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
+export class Level4221 extends MapStepFrame {
+	protected total = 10;
+	protected intro = [say(1, 2, 3, 4)];
+	config = itemTable("nv1", {
+		fish: good("fish", 5, "red cloth"),
+		greens: good("greens", 6, "crate"),
+		shrimp: good("shrimp", 7, "lid"),
+		carrot: good("carrot", 8),
+		mushroom: good("mushroom", 9),
+		corn: good("corn", 10),
+		meat: good("meat", 11, "fridge"),
+		egg: good("egg", 12, "fridge"),
+		salt: good("salt", 13, "cupboard"),
+		ginger: good("ginger", 14, "blue cloth"),
+		firecracker: losing(19, undefined, {
+			begins: [hear(18), show("boom"), once("stove", "4221_13"), hide("boom"), ...tasted],
+		}),
+		soap: losing([20, 19], undefined, { begins: tasted }),
+		boot: losing([20, 19], undefined, { begins: tasted, appears: ["green cloth"] }),
+		"red cloth": does(hide("red cloth")),
+		"blue cloth": does(hide("blue cloth")),
+		"green cloth": does(hide("green cloth")),
+		lid: does(hide("lid")),
+		crate: opens("crate"),
+		fridge: opens("fridge"),
+		cupboard: opens("cupboard"),
+	});
+	protected closing = [
+		say(15),
+		hide("door"),
+		wait(0.6),
+		loop("nan1", "idle4221_12"),
+		say(16),
+		swap("nv1", "nv2"),
+		start("nv2", "idle"),
+		say(17),
+		wait(1.5),
+	];
+	protected loss = [wait(1.5)];
+}
