@@ -18,7 +18,7 @@ export default defineConfig(({ mode }) => ({
 			output: {
 				codeSplitting: {
 					// All of it is needed at the start, and one file comes sooner than fifty.
-					groups: [{ name: "game", test: /\/(game\/(scripts|UIPrefabs|subLevelCode\d)|content\/screens)\// }],
+					groups: [{ name: "game", test: /\/(game\/(scripts|UIPrefabs)|content\/screens)\// }],
 				},
 			},
 		},

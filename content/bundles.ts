@@ -4,7 +4,6 @@ import type { LevelBuilder, LevelBundle } from "./level";
 
 const levels = import.meta.glob<{ default: LevelBuilder }>("./levels/Level*.ts");
 const screens = import.meta.glob<{ default: NodeSpec }>("./screens/*.ts");
-const scripts = import.meta.glob<Record<string, unknown>>("../game/subLevelCode*/index.ts");
 
 /** The numbers of all levels that there are. */
 export const levelIds = Object.keys(levels)
@@ -54,11 +53,8 @@ async function nothing(): Promise<undefined> {
 export const bundleSource: BundleSource = async (name) => {
 	const level = /^Level(\d+)$/.exec(name)?.[1];
 	if (level) return bringLevel(level);
-	if (name.startsWith("subLevelCode")) {
-		const bring = scripts[`../game/${name}/index.ts`];
-		// A series whose levels are not there yet has no scripts to register.
-		return { scripts: bring ? { ...(await bring()) } : {} };
-	}
+	// A level's script comes with the level, so that the start doesn't grow with their number.
+	if (name.startsWith("subLevelCode")) return {};
 	const bring = sources[name];
 	if (!bring) throw new Error(`there is no bundle "${name}"`);
 	return bring();

@@ -93,6 +93,7 @@ function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelCo
 		children: content.scene,
 	};
 	return {
+		scripts: { [name]: type },
 		prefabs: { [name]: root },
 		pictures: content.pictures,
 		tables: {

@@ -1,4 +1,4 @@
-import { Level1001 } from "../../game/subLevelCode1";
+import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, dance, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";

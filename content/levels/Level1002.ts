@@ -1,4 +1,4 @@
-import { Level1002 } from "../../game/subLevelCode1";
+import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, cheer, dance, fly, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1003 } from "../../game/subLevelCode1";
+import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, laugh, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";

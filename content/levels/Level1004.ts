@@ -1,4 +1,4 @@
-import { Level1004 } from "../../game/subLevelCode1";
+import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, eat, rage, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1005 } from "../../game/subLevelCode1";
+import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, laugh, phone, rage, run, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1007 } from "../../game/subLevelCode1";
+import { Level1007 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, cheer, drink, eat, fly, laugh, run, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";

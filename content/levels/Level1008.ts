@@ -1,4 +1,4 @@
-import { Level1008 } from "../../game/subLevelCode1";
+import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, phone, pull, run, sleep, think, walk, wave } from "../kit/figures";
 import { waitingHall } from "../kit/places";
 import { cover } from "../kit/thumbs";

@@ -1,4 +1,4 @@
-import { Level1009 } from "../../game/subLevelCode1";
+import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, eat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1010 } from "../../game/subLevelCode1";
+import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, laugh, sneak, think } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { haystack, house } from "../kit/things";

@@ -1,4 +1,4 @@
-import { Level1011 } from "../../game/subLevelCode1";
+import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
 import { ail, cheer, cry, dance, eat, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1012 } from "../../game/subLevelCode1";
+import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, run, shiver, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1013 } from "../../game/subLevelCode1";
+import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, eat, run, sleep, walk, wave } from "../kit/figures";
 import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";

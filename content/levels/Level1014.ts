@@ -1,4 +1,4 @@
-import { Level1014 } from "../../game/subLevelCode1";
+import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, phone, rage, sweat, talk, think, walk, wave } from "../kit/figures";
 import { mountain } from "../kit/places";
 import { cover } from "../kit/thumbs";

@@ -1,4 +1,4 @@
-import { Level1015 } from "../../game/subLevelCode1";
+import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, cry, dance, jump, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1016 } from "../../game/subLevelCode1";
+import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
 import { rage, sleep } from "../kit/figures";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";

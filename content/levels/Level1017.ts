@@ -1,4 +1,4 @@
-import { Level1017 } from "../../game/subLevelCode1";
+import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, cry, eat, sleep } from "../kit/figures";
 import { kitchen } from "../kit/places";
 import { pot } from "../kit/things";

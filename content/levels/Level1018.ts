@@ -1,4 +1,4 @@
-import { Level1018 } from "../../game/subLevelCode1";
+import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
 import { shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";

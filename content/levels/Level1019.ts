@@ -1,4 +1,4 @@
-import { Level1019 } from "../../game/subLevelCode1";
+import { Level1019 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, sleep, think } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";

@@ -1,4 +1,4 @@
-import { Level1020 } from "../../game/subLevelCode1";
+import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, rage, shiver, sleep, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1021 } from "../../game/subLevelCode1";
+import { Level1021 } from "../../game/subLevelCode1/findSpotLevels";
 import { laugh, phone, rage, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";

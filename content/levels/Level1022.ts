@@ -1,4 +1,4 @@
-import { Level1022 } from "../../game/subLevelCode1";
+import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, fly, run, sleep, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level1024 } from "../../game/subLevelCode1";
+import { Level1024 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, dance, drink, fly, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";

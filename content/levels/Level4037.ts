@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { Level4037 } from "../../game/subLevelCode4";
+import { Level4037 } from "../../game/subLevelCode4/Level4037";
 import { adore, breathe, change, shake, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";

@@ -1,5 +1,5 @@
 import { Label } from "../../engine";
-import { Level4039 } from "../../game/subLevelCode4";
+import { Level4039 } from "../../game/subLevelCode4/Level4039";
 import { cheer, open, phone, shake, shiver, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level4042 } from "../../game/subLevelCode4";
+import { Level4042 } from "../../game/subLevelCode4/Level4042";
 import { adore, type Look, laugh, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";

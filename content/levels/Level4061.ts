@@ -1,4 +1,4 @@
-import { Level4061 } from "../../game/subLevelCode4";
+import { Level4061 } from "../../game/subLevelCode4/Level4061";
 import { appear, breathe, cheer, hit, laugh, shake, sleep, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";

@@ -1,5 +1,5 @@
 import { ref, Skeleton, use } from "../../engine";
-import { CommonBack4066, Level4066 } from "../../game/subLevelCode4";
+import { CommonBack4066, Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, ail, breathe, cheer, creature, skeleton, talk, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";

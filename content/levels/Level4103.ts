@@ -1,5 +1,5 @@
 import { Label, type Picture } from "../../engine";
-import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4";
+import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4/Level4103";
 import { sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";

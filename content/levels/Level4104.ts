@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Label } from "../../engine";
-import { Level4104 } from "../../game/subLevelCode4";
+import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, change, cheer, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";

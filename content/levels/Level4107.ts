@@ -1,4 +1,4 @@
-import { Level4107 } from "../../game/subLevelCode4";
+import { Level4107 } from "../../game/subLevelCode4/Level4107";
 import { breathe, run, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";

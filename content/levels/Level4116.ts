@@ -1,4 +1,4 @@
-import { Level4116 } from "../../game/subLevelCode4";
+import { Level4116 } from "../../game/subLevelCode4/Level4116";
 import type { HeadName, Look } from "../kit/figures";
 import {
 	cheer,
@@ -20,6 +20,7 @@ import { effect } from "../kit/sounds";
 import { bed, door, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -108,7 +109,7 @@ export default level(Level4116, () => ({
 				),
 				// Whoever is the first speaks from here.
 				area("nv", FIRST.x, 80, 20, 20),
-				thing("zhua", longArm("#ffc83d")).anchor(0.5, 0.08).above(18).hidden(),
+				grabber(longArm("#f8c8a4", "smooth", "#5087ff")),
 			];
 		},
 		tray: { columns: 7, cell: 96 },

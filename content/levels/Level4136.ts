@@ -1,4 +1,4 @@
-import { Level4136, MEALS_4136 } from "../../game/subLevelCode4";
+import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";

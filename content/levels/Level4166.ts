@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { Level4166 } from "../../game/subLevelCode4";
+import { Level4166 } from "../../game/subLevelCode4/Level4166";
 import {
 	adore,
 	breathe,

@@ -1,4 +1,4 @@
-import { Level4178 } from "../../game/subLevelCode4";
+import { Level4178 } from "../../game/subLevelCode4/Level4178";
 import {
 	adore,
 	cheer,
@@ -19,9 +19,10 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { hole, longArm } from "../kit/things";
+import { hole } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -87,7 +88,7 @@ export default level(Level4178, () => ({
 				.at(-168, -456)
 				.above(1)
 				.holding(thing("", icon("firecracker", 92)), thing("", icon("leafy-green", 104)).at(-8, -8)),
-			thing("zhua", longArm("#8fc052", "claws")).anchor(0.5, 0.08).above(18).hidden(),
+			grabber(),
 		],
 		tray: { columns: 6 },
 		items: {

@@ -1,4 +1,4 @@
-import { Level4215 } from "../../game/subLevelCode4";
+import { Level4215 } from "../../game/subLevelCode4/Level4215";
 import {
 	adore,
 	cheer,
@@ -25,6 +25,7 @@ import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -90,7 +91,7 @@ export default level(Level4215, () => ({
 				.at(-160, -262)
 				.scaled(1.1),
 			area("MoveNv", -160, -30, 300, 480),
-			thing("zhua", tentacle).anchor(0.5, 0.08).above(18).hidden(),
+			grabber(tentacle),
 		],
 		tray: {},
 		speaker: "nv",

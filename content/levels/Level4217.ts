@@ -1,4 +1,4 @@
-import { Level4217 } from "../../game/subLevelCode4";
+import { Level4217 } from "../../game/subLevelCode4/Level4217";
 import {
 	adore,
 	breathe,

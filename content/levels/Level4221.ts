@@ -1,4 +1,4 @@
-import { Level4221 } from "../../game/subLevelCode4";
+import { Level4221 } from "../../game/subLevelCode4/Level4221";
 import { adore, cheer, faint, type Look, shake, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level4230 } from "../../game/subLevelCode4";
+import { Level4230 } from "../../game/subLevelCode4/Level4230";
 import { cheer, open, rage, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";

@@ -1,5 +1,5 @@
 import { Label } from "../../engine";
-import { Level4249 } from "../../game/subLevelCode4";
+import { Level4249 } from "../../game/subLevelCode4/Level4249";
 import {
 	ail,
 	breathe,

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { Level4251 } from "../../game/subLevelCode4";
+import { Level4251 } from "../../game/subLevelCode4/Level4251";
 import { cry, dance, drink, eat, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { Level4291 } from "../../game/subLevelCode4";
+import { Level4291 } from "../../game/subLevelCode4/Level4291";
 import { cheer, cry, dance, hit, shake, still, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level5001 } from "../../game/subLevelCode5";
+import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
 import { cheer, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level5002 } from "../../game/subLevelCode5";
+import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, appear, cheer, eat, point, shake, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level5003 } from "../../game/subLevelCode5";
+import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
 import { kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";

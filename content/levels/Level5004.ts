@@ -1,4 +1,4 @@
-import { Level5004 } from "../../game/subLevelCode5";
+import { Level5004 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, breathe, drink, type Motion, phone, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level5012 } from "../../game/subLevelCode5";
+import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";

@@ -1,4 +1,4 @@
-import { Level5017 } from "../../game/subLevelCode5";
+import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
 import { wave } from "../kit/figures";
 import { courtyard } from "../kit/places";
 import { qrCode } from "../kit/qrCode";

@@ -1,4 +1,4 @@
-import { Level6001 } from "../../game/subLevelCode6";
+import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
 import {
 	bareWall,
 	bathroom,

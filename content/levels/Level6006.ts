@@ -1,4 +1,4 @@
-import { Level6006 } from "../../game/subLevelCode6";
+import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { classroom } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";

@@ -1,4 +1,4 @@
-import { Level7001 } from "../../game/subLevelCode7";
+import { Level7001 } from "../../game/subLevelCode7/lineLevels";
 import { weddingHall } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";

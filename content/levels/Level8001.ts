@@ -1,4 +1,4 @@
-import { Level8001 } from "../../game/subLevelCode8";
+import { Level8001 } from "../../game/subLevelCode8/Level8001";
 import { beHit, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";

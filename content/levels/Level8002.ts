@@ -1,4 +1,4 @@
-import { Level8002 } from "../../game/subLevelCode8";
+import { Level8002 } from "../../game/subLevelCode8/Level8002";
 import { beHit, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level8021 } from "../../game/subLevelCode8";
+import { Level8021 } from "../../game/subLevelCode8/Level8021";
 import { breathe, creature, eat, land, prop, shiver, skeleton, sleep, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";

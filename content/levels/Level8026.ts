@@ -1,4 +1,4 @@
-import { Level8026 } from "../../game/subLevelCode8";
+import { Level8026 } from "../../game/subLevelCode8/Level8026";
 import { breathe, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";

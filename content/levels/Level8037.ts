@@ -1,4 +1,4 @@
-import { Level8037 } from "../../game/subLevelCode8";
+import { Level8037 } from "../../game/subLevelCode8/Level8037";
 import { adore, cheer, dance, run, runOff, shakeHead, wave } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";

@@ -1,5 +1,5 @@
 import { Label } from "../../engine";
-import { Level8041 } from "../../game/subLevelCode8";
+import { Level8041 } from "../../game/subLevelCode8/Level8041";
 import { cry, phone, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";

@@ -1,4 +1,4 @@
-import { Level9001 } from "../../game/subLevelCode9";
+import { Level9001 } from "../../game/subLevelCode9/ballLevels";
 import { cheer, sweat, talk } from "../kit/figures";
 import { type IconName, icon, iconBody } from "../kit/icons";
 import { cafe } from "../kit/places";

@@ -1,6 +1,6 @@
 import { call, ref, Slider } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
-import { Level9007 } from "../../game/subLevelCode9";
+import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
 import { TapSlide } from "../../game/subLevelCode9/TapSlide";
 import { breathe, cheer, rage } from "../kit/figures";
 import { icon } from "../kit/icons";

@@ -101,7 +101,7 @@ export function storyScene(
 	const { config, slots, refusals } = new type();
 	const rows: Rows = Object.entries(config);
 	const find = (name: string, key: string) => {
-		const found = things.find((one) => one.name === name);
+		const found = deepFind(things, name);
 		if (!found) throw new Error(`"${key}" looks for "${name}", but the scene has nothing of that name`);
 		return found;
 	};
@@ -161,6 +161,14 @@ export function storyScene(
 			}),
 		),
 	};
+}
+
+function deepFind(things: readonly NodeSpec[], name: string): NodeSpec | undefined {
+	for (const one of things) {
+		const found = one.name === name ? one : deepFind(one.children ?? [], name);
+		if (found) return found;
+	}
+	return undefined;
 }
 
 /**

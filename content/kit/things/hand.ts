@@ -114,11 +114,13 @@ export const towel = (color = "#ffffff", stripe = "#ff9db8"): Picture =>
 			[70, 96, 730, 756].map((y) => box(0, y, 690, 12, stripe)).join(""),
 	);
 
-/** A very long arm that reaches down from above; its upper end is never seen. The cue `grab` moves it. */
-export const longArm = (skin = "#a8d8f5", nails?: keyof typeof NAILS): Picture =>
-	picture("long arm", 432, 1100, () => {
-		const hand = hang(handBack(skin), 216, 264, 0.6) + (nails ? hang(handNails(nails), 216, 264, 0.6) : "");
+/** A long arm that comes down from above, its hand open: whoever has lost is taken by it. */
+export const longArm = (skin = "#8fc052", nails: keyof typeof NAILS = "claws", sleeve = skin): Picture =>
+	picture(`long arm ${skin} ${nails} ${sleeve}`, 432, 1500, () => {
+		const hand = hang(handBack(skin), 216, 264, 0.6) + hang(handNails(nails), 216, 264, 0.6);
 		return (
-			at(432, 1100, hand, 1, 180) + box(151, 0, 130, 680, dark(skin, 0.14)) + box(161, 0, 118, 680, skin)
+			at(432, 1500, hand, 1, 180) +
+			box(151, 0, 130, 1080, dark(sleeve, 0.14)) +
+			box(161, 0, 118, 1080, sleeve)
 		);
 	});

@@ -1,4 +1,4 @@
-import { TOOLS_4103 } from "../../../game/subLevelCode4";
+import { TOOLS_4103 } from "../../../game/subLevelCode4/Level4103";
 import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 

@@ -1,4 +1,4 @@
-import { Level4249 } from "../../../game/subLevelCode4";
+import { Level4249 } from "../../../game/subLevelCode4/Level4249";
 import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 

@@ -1,0 +1,169 @@
+import { Level4204 } from "../../game/subLevelCode4/Level4204";
+import {
+	adore,
+	cheer,
+	cry,
+	dance,
+	fly,
+	laugh,
+	nod,
+	phone,
+	rage,
+	runOff,
+	shock,
+	sulk,
+	talk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { graveyard } from "../kit/places";
+import { box, disc, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bush, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+/** Fangs out of a joke shop. */
+const fangs = picture(
+	"fangs",
+	92,
+	70,
+	() =>
+		box(4, 6, 84, 34, "#e8505b", 16) +
+		times(5, (i) => box(12 + i * 14, 22, 12, i === 1 || i === 3 ? 42 : 20, "#ffffff", 5)),
+);
+
+const apples = picture("apples", 230, 90, () =>
+	times(4, (i) => disc(26 + i * 58, 30 + (i % 2) * 34, 20, "#e8505b")),
+);
+
+const crow = picture(
+	"crow",
+	96,
+	90,
+	() =>
+		shape("M12 60Q20 20 56 18Q78 18 80 40L92 46L78 52Q72 82 40 80L8 88L22 70z", "#3b3548") +
+		shape("M30 52Q50 40 66 56Q48 74 30 66z", "#55506a") +
+		disc(66, 34, 5, "#ffffff") +
+		shape("M78 36L96 45L78 52z", "#f5b730"),
+);
+
+/** The tree leans over when it is drawn aside. */
+const trunk = { style: "bare", height: 460, width: 300 } as const;
+
+export default level(Level4204, () => ({
+	row: {
+		configId: 4204,
+		levelName: "小鬼的第一天",
+		title: "小鬼吓不到人！帮它变可怕",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("ghost", { beside: "loudspeaker" }),
+	...itemScene(Level4204, {
+		place: graveyard({ without: ["tree", "stones"] }),
+		things: (acts) => [
+			group(
+				"scene",
+				twoLooks("shu", tree(trunk), tree({ ...trunk, width: 420 })).at(-250, 30),
+				thing("guo_shi", apples).at(-250, 200),
+			).hidden(),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "teal" },
+				{ "4204_8": shock({ length: 1.6 }), "4204_12": runOff(), "4204_13": cry },
+			)
+				.at(-80, -262)
+				.scaled(1.05),
+			animal(
+				"gui",
+				"ghost",
+				{ size: 300, shadow: false },
+				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
+				{ wy: { wears: icon("coat", 170) } },
+			).at(215, -222),
+			twoLooks(
+				"cao",
+				bush(),
+				picture("flat grass", 120, 30, () => box(0, 10, 120, 20, "#6fae84", 10)),
+			).at(-320, -222),
+		],
+		tray: {},
+		speaker: "gui",
+		items: {
+			sz: { look: "knot", plays: fly, hint: "用绳子荡过去，很突然", says: "用绳子荡过去——呜！……荡过头了。" },
+			wn: {
+				look: "snail",
+				plays: cry({ thing: icon("snail", 80) }),
+				hint: "脸上要有慢慢流的东西",
+				says: "蜗牛当眼泪，慢慢流……流到星期三。",
+			},
+			tm: { look: "herb", plays: wave, hint: "鬼都有长头发", says: "藤蔓当长头发！洗头要用浇花壶。" },
+			s: {
+				look: "snake",
+				plays: talk({ thing: icon("snake", 90) }),
+				hint: "围一条会动的围巾",
+				says: "围巾会吐舌头，怕了吧？……别咬我呀。",
+			},
+			zzw: {
+				look: "spider-web",
+				at: [-320, 60],
+				plays: nod({ thing: icon("spider-web", 100) }),
+				hint: "拨开枯树，后面有张网",
+				says: "蜘蛛网披风！……蜘蛛说，晚上要还。",
+			},
+			jly: {
+				look: fangs,
+				plays: laugh,
+				hint: "鬼嘴里少了点什么",
+				says: [
+					["gui", "看我的獠牙！嗷呜！"],
+					["nv", "标签没撕，九块九。"],
+				],
+			},
+			kb: {
+				look: "loudspeaker",
+				at: [-320, -205],
+				plays: cheer({ thing: icon("loudspeaker", 100) }),
+				hint: "草丛里有个大喇叭，能吓人一跳",
+				says: "呜——呜——！这个好用，还能卖西瓜。",
+			},
+			wykd: {
+				look: "flashlight",
+				plays: phone({ thing: icon("flashlight", 90) }),
+				hint: "手电筒从下巴往上照",
+				says: "手电筒照下巴！我自己都不敢照镜子。",
+			},
+			wy: {
+				look: "coat",
+				plays: adore(),
+				hint: "穿件长外衣，显得高",
+				says: "长外衣，显高！猜猜里面有没有人？",
+			},
+			yun: {
+				look: "cloud",
+				plays: dance,
+				hint: "月亮太亮，没有气氛",
+				says: "乌云遮月亮，气氛满分！……你在哪儿？",
+			},
+			shu: { by: "left" },
+			cao: { by: "tap" },
+			wuya: { look: crow, plays: rage({ face: "shocked" }), says: "乌鸦！我最怕乌鸦！妈妈——" },
+		},
+		voices: { gui: "ghost", nv: "woman" },
+		lines: {
+			1: ["nv", "抄近路回家，好黑呀……"],
+			2: ["gui", "呜——我是鬼！"],
+			3: ["nv", "谁家的床单掉了？我帮你叠好。"],
+			4: ["gui", "今天是我第一天上班……谁来帮帮我？"],
+			17: ["nv", "啊——好可怕！太可怕了！"],
+			18: ["gui", "成功啦！别跑呀，先给个五星好评！"],
+			26: effect("bird", "4204_crow"),
+		},
+	}),
+}));

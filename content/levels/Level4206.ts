@@ -1,0 +1,146 @@
+import { Level4206 } from "../../game/subLevelCode4/Level4206";
+import { adore, breathe, eat, fly, nod, point, shake, shiver, sneak, still, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { park } from "../kit/places";
+import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const bark = picture("rope round her", 150, 120, () =>
+	times(5, (i) => line(`M6 ${14 + i * 24}Q75 ${30 + i * 24} 144 ${14 + i * 24}`, "#9a6b3c", 10)),
+);
+const vines = picture(
+	"vines",
+	230,
+	120,
+	() =>
+		line("M20 40Q115 -20 210 40", "#3f8a4a", 12) +
+		times(9, (i) => oval(22 + i * 23, 46 + (i % 3) * 22, 11, 18, i % 2 ? "#5cb85c" : "#7cd07c")),
+);
+const leaves = picture("crown of leaves", 270, 150, () =>
+	times(15, (i) =>
+		disc(30 + ((i * 47) % 212), 36 + ((i * 31) % 84), 30, ["#5cb85c", "#7cd07c", "#4a9e57"][i % 3]),
+	),
+);
+const webbed = picture("web on her", 130, 130, () => faint(0.9, markup(icon("spider-web", 130))));
+const mist = picture("mist", 900, 620, () =>
+	times(9, (i) =>
+		faint(0.86, oval(130 + (i % 3) * 320, 130 + Math.floor(i / 3) * 170 + (i % 2) * 40, 250, 110, "#f2f5f7")),
+	),
+);
+const crow = picture(
+	"crow",
+	120,
+	110,
+	() =>
+		shape("M14 74Q24 24 70 22Q98 22 100 50L116 58L98 66Q90 102 50 100L8 110L26 88z", "#3b3548") +
+		disc(82, 42, 6, "#ffffff") +
+		shape("M98 46L120 56L98 66z", "#f5b730"),
+);
+const bag = icon("handbag", 100);
+const leafyBag = picture("leafy bag", 100, 100, () => markup(bag) + at(6, 10, markup(icon("herb", 88))));
+
+export default level(Level4206, () => ({
+	row: {
+		configId: 4206,
+		levelName: "捉迷藏冠军",
+		title: "没地方躲！把她变成一棵树",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("deciduous-tree", { beside: "eyes" }),
+	...itemScene(Level4206, {
+		place: park(),
+		things: (acts) => [
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "shirt", top: "blue" },
+				{ idle: nod({ length: 4 }), "4206_11": think, "4206_12": point },
+			)
+				.at(225, -215)
+				.scaled(0.8),
+			moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "frock", top: "green", bottom: "brown" },
+				{ ...acts("nv"), idle: sneak({ length: 4 }) },
+				{
+					wy: { clothes: "tunic", top: "red" },
+					sz: { wears: bark },
+					wn: { holds: icon("snail", 70) },
+					tm: { hat: vines },
+					s: { holds: icon("snake", 90) },
+					zzw: { wears: webbed },
+					jly: { hat: leaves },
+				},
+			)
+				.at(-130, -262)
+				.scaled(1.15),
+			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
+			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(60, 330),
+			thing("wu", mist).at(0, -60).hidden(),
+			grabber(),
+		],
+		tray: {},
+		speaker: "nv",
+		items: {
+			sz: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
+			wn: { look: "snail", hint: "树上总有慢吞吞的客人", says: "蜗牛先生请坐。别急……你也急不了。" },
+			tm: { look: "herb", hint: "藤蔓垂下来，挡住脸", says: "藤蔓垂下来，比我的刘海还省钱。" },
+			s: {
+				look: "snake",
+				plays: shiver({ length: 2 }),
+				hint: "树枝上挂一条……软软的",
+				says: "蛇先生，您好凉快……您是真的吗？！",
+			},
+			zzw: { look: "spider-web", hint: "挂张网，显得站了很久", says: "挂张蜘蛛网，显得我在这儿站了三年。" },
+			jly: { look: "leafy-green", hint: "树怎么能没有叶子", says: "叶子插满头！谁也别浇水。" },
+			kb: {
+				look: "fallen-leaf",
+				plays: breathe,
+				onto: "nv_bao",
+				hint: "别忘了旁边的包",
+				says: [["nv", "包也要藏。哎，小鸟，那不是窝！"]],
+			},
+			wykd: {
+				look: "candy",
+				plays: eat,
+				hint: "嘴里塞点东西，免得笑出声",
+				says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",
+			},
+			wy: {
+				look: icon("t-shirt", 110),
+				at: [-130, -50],
+				plays: adore(),
+				onto: "nv_bao",
+				hint: "红外套太显眼，脱下来塞进包",
+				says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
+			},
+			yun: {
+				look: "fog",
+				plays: fly({ length: 0.1 }),
+				hint: "最后来一场大雾",
+				says: "起雾啦！连我都找不到我自己了。",
+			},
+			wuya: {
+				look: "peanuts",
+				plays: shake(),
+				onto: "wu_ya",
+				says: [["wu_ya", "谢谢花生！哇！那棵树穿着球鞋！"]],
+			},
+		},
+		voices: { nv: "woman", nan: "man", wu_ya: "animal" },
+		lines: {
+			1: ["nan", "八、九……我要来抓啦！"],
+			2: ["nv", "这儿连根柱子都没有！快，把我变成树！"],
+			15: ["nan", "奇怪，这棵树怎么在打嗝？算了，你赢啦！"],
+			16: ["nan", "抓到啦！树是不会跑的！"],
+		},
+	}),
+}));

@@ -1,0 +1,140 @@
+import { Level4210 } from "../../game/subLevelCode4/Level4210";
+import {
+	adore,
+	cheer,
+	dance,
+	jump,
+	laugh,
+	phone,
+	point,
+	push,
+	rage,
+	shiver,
+	shock,
+	sulk,
+	sweat,
+	think,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4210, () => ({
+	row: {
+		configId: 4210,
+		levelName: "什么声音",
+		title: "相亲时肚子在唱歌！帮她找借口",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("roasted-sweet-potato", { beside: "dashing-away" }),
+	...itemScene(Level4210, {
+		place: restaurant(),
+		things: (acts) => [
+			person(
+				"nv1",
+				"woman-red-hair",
+				{ clothes: "overalls", top: "mint" },
+				{ ...acts("nv1"), "4210_1": point },
+			)
+				.at(-285, -215)
+				.scaled(0.72),
+			person(
+				"nv2",
+				"woman",
+				{ clothes: "frock", top: "purple" },
+				{ ...acts("nv2"), "4210_1": sweat, fang_pi: jump({ length: 0.8, face: "shocked" }) },
+			)
+				.at(-90, -250)
+				.scaled(1.05),
+			person(
+				"nan",
+				"man",
+				{ clothes: "suit", top: "navy" },
+				{ idle: adore(), "4210_12": shock, "4210_13": think, "4210_14": laugh },
+			)
+				.at(205, -250)
+				.scaled(1.05),
+			thing("table", table({ width: 210, height: 110, cloth: "#ffffff" })).at(62, -215),
+			thing("", icon("roasted-sweet-potato", 80)).at(62, -140),
+			grabber(),
+		],
+		tray: {},
+		speaker: "nv2",
+		items: {
+			sz: {
+				look: "knot",
+				plays: wave,
+				hint: "甩绳子，也会“嗖”的一声",
+				says: "是……是跳绳！甩得太快，破音了。",
+			},
+			wn: {
+				look: "snail",
+				plays: point,
+				hint: "跑得最慢的，刹车也会响",
+				says: "是它！蜗牛急刹车，你听，轮胎都磨了。",
+			},
+			tm: {
+				look: "potted-plant",
+				plays: adore,
+				hint: "植物长个子，也有声音",
+				says: "它在长个子！噗，又高了一厘米。",
+			},
+			s: {
+				look: "snake",
+				plays: shiver,
+				hint: "有一位客人本来就会“嘶”",
+				says: "是蛇！嘶——它最近有点感冒，低音。",
+			},
+			zzw: {
+				look: "spider-web",
+				plays: dance,
+				hint: "网也可以当琴弹",
+				says: "是蜘蛛在弹琴，这首叫《低音谱号》。",
+			},
+			jly: {
+				look: "trumpet",
+				plays: cheer,
+				hint: "这个乐器，声音最像",
+				says: "我在练小号！练了三年，就会这一个音。",
+			},
+			kb: {
+				look: "balloon",
+				plays: push,
+				hint: "松开它，它会满屋子跑",
+				says: "气球漏气了！你看，它飞走了，证据没了。",
+			},
+			wykd: {
+				look: "mobile-phone",
+				plays: phone,
+				onto: "nv1",
+				hint: "让闺蜜帮个忙，她有手机",
+				says: "喂？对对，是我的铃声，新换的，叫《噗》。",
+			},
+			wy: { look: "coat", plays: sulk, hint: "衣服太紧，也会“嘶啦”", says: "外衣开线了！……比开口好。" },
+			yun: {
+				look: "cloud-with-lightning",
+				plays: shock,
+				hint: "天上也会轰隆隆",
+				says: "打雷了！快回家收衣服，快！",
+			},
+			wuya: { look: "parrot", plays: rage, says: "鹦鹉？不行，它什么都往外说！" },
+		},
+		voices: { nv1: "woman", nv2: "girl", nan: "man" },
+		lines: {
+			1: ["nv1", "他来了！你中午吃了几个红薯？"],
+			2: ["nv2", "……六个。"],
+			3: ["nan", "咦？什么声音？"],
+			4: ["nv2", "快，随便给我一样东西，我要赖给它！"],
+			16: ["nan", "它说：“六个！六个红薯！”"],
+			17: ["nan", "太好了，我也忍了半天……噗。我们真有缘！"],
+		},
+	}),
+}));

@@ -1,2 +1,0 @@
-export * from "./findCollectLevels";
-export * from "./findSpotLevels";

@@ -1,0 +1,40 @@
+import { hearOut, hide, loop, once, say, show, start, unseen, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+
+/** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost. */
+export class Level4204 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	protected intro = [
+		say(1, 2),
+		unseen(show("scene"), loop("gui", "4204_1")),
+		say(3),
+		loop("gui", "idle"),
+		say(4),
+	];
+	config = itemTable("gui", {
+		sz: right(5, "4204_2"),
+		wn: right(6, "4204_3"),
+		tm: right(7, "4204_4"),
+		s: right(8, "4204_5"),
+		zzw: right(9, "4204_6", { appears: ["shu"] }),
+		jly: right(10, "4204_7", { reply: 11 }),
+		kb: right(12, "4204_8", { appears: ["cao"], begins: [start("nv", "4204_8", "idle")] }),
+		wykd: right(13, "4204_9", { begins: [start("nv", "4204_8", "idle")] }),
+		wy: right(14, "4204_10", { skin: "wy" }),
+		yun: right(15, "4204_11"),
+		shu: opens("shu"),
+		cao: opens("cao"),
+		wuya: losing(16, "4204_12", { begins: [hide("guo_shi"), hearOut(26), start("nv", "4204_12")] }),
+	});
+	protected closing = [
+		loop("nv", "4204_13"),
+		say(17),
+		once("gui", "4204_13"),
+		loop("gui", "idle"),
+		say(18),
+		wait(1.2),
+	];
+	protected revive = [];
+}

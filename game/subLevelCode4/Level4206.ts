@@ -1,0 +1,33 @@
+import { grab, hide, loop, say, show, sound, takeOff, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** What she wears as a tree, until the fog comes. */
+const TWIGS = ["sz", "wn", "tm", "s", "zzw", "jly"];
+
+/** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
+export class Level4206 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	protected introWaits = false;
+	protected intro = [say(1, 2)];
+	config = itemTable("nv", {
+		sz: right(3, undefined, { skin: "sz" }),
+		wn: right(4, undefined, { skin: "wn" }),
+		tm: right(5, undefined, { skin: "tm" }),
+		s: right(6, "4206_5", { skin: "s" }),
+		zzw: right(7, undefined, { skin: "zzw" }),
+		jly: right(8, undefined, { skin: "jly" }),
+		kb: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
+		wykd: right(10, "4206_9", { before: [show("pao_pao_tang")] }),
+		wy: right(11, "4206_10", { from: { figure: "nv", wears: "wy" } }),
+		yun: right(13, "4206_11", {
+			appears: 9,
+			before: [sound("whoosh"), show("wu"), wait(0.8), ...TWIGS.map((twig) => takeOff("nv", twig))],
+		}),
+		wuya: losing(12, "4206_12", { spineName: "wu_ya", begins: [sound("bird"), loop("nan", "4206_12")] }),
+	});
+	protected closing = [hide("pao_pao_tang"), loop("nan", "4206_11"), say(15), wait(1.5)];
+	protected loss = [say(16), grab("nv"), wait(0.6)];
+	protected revive = [];
+}

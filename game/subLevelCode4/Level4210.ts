@@ -1,0 +1,48 @@
+import { type Cues, grab, loop, once, say, sound, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A woman on a date has eaten six sweet potatoes, and needs ten excuses for what can be heard. */
+export class Level4210 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	private readonly puff: Cues = [
+		loop("nan", "4210_13"),
+		start("nv2", "fang_pi", "idle"),
+		sound("fart"),
+		wait(0.8),
+	];
+	protected intro = [
+		loop("nv1", "4210_1"),
+		say(1),
+		loop("nv2", "4210_1"),
+		say(2),
+		...this.puff,
+		say(3),
+		loop("nv2", "idle"),
+		say(4),
+		this.rest("nan", "nv2", "nv1"),
+	];
+	config = itemTable("nv2", {
+		sz: right(5, "4210_2"),
+		wn: right(6, "4210_3"),
+		tm: right(7, "4210_4"),
+		s: right(8, "4210_5"),
+		zzw: right(9, "4210_6"),
+		jly: right(10, "4210_7"),
+		kb: right(11, "4210_8"),
+		wykd: right(12, "4210_9", { spineName: "nv1" }),
+		wy: right(13, "4210_10"),
+		yun: right(14, "4210_11"),
+		wuya: losing(15, "4210_12", { after: [once("nan", "4210_12"), say(16)] }),
+	});
+	protected closing = [...this.puff, loop("nan", "4210_14"), say(17), wait(1.2)];
+	protected loss = [grab("nv2"), wait(0.6)];
+	protected revive = [];
+
+	/** No excuse lasts for long. */
+	protected afterOf(entry: ItemTableEntry): Cues {
+		const again = entry.isLose ? [] : [...this.puff, this.rest("nan")];
+		return [...super.afterOf(entry), ...again];
+	}
+}

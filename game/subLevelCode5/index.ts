@@ -1,2 +1,0 @@
-export * from "./clickFindLevels";
-export * from "./findCollectLevels";

@@ -1,2 +1,0 @@
-export * from "./galleryLevels";
-export * from "./wrongCharLevels";

@@ -1,2 +1,0 @@
-export * from "./ballLevels";
-export * from "./liquidLevels";
