@@ -12,6 +12,9 @@ console.error = (...message) => {
 	process.exitCode = 1;
 };
 
+// Whoever reads only the first lines, as "| head" does, ends the command.
+process.stdout.on("error", () => process.exit());
+
 /** Tells the user something. */
 export function say(line: string): void {
 	process.stdout.write(`${line}\n`);

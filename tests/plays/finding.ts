@@ -32,6 +32,7 @@ export async function clickAll(play: Play): Promise<void> {
 	const names = [...new Set(targets.map((target) => target.name))];
 	for (const [i, name] of names.entries()) {
 		const twins = targets.filter((target) => target.name === name && target.active);
+		if (!twins.length) continue;
 		tap(twins[i % twins.length]);
 		await play.wait(0.1);
 	}

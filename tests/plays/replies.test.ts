@@ -16,6 +16,7 @@ import { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
 import { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
 import { drag, onto } from "../../game/scripts/frames/touchables";
 import { levelOf, type Play } from "../support/play";
+import { tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { reply, replyRightly } from "./replying";
 
@@ -96,7 +97,7 @@ describe("replies at buttons", () => {
 		await play.tap("btn_1");
 		expect(level.isDecided, "buttons that take no reply").toBe(false);
 		await play.tap("bell");
-		await play.tap("bell");
+		tap(play.node("bell"));
 		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(level.story).toEqual(["nods", "pours tea", "nods", "pours tea", "cheers"]);
 		expect(level.lines, "each question, its reply, and what is said back").toEqual([1, 4, 21, 2, 8, 3, 20]);

@@ -5,6 +5,7 @@ import type { LevelBase } from "../../game/scripts/frames/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
+import { isBefore } from "../../game/scripts/toolkit/reach";
 import { bootGame, popup, run, until } from "./game";
 import { type Direction, drag, pointOf, swipe, tap } from "./touch";
 
@@ -79,21 +80,21 @@ export class Play {
 	/** Taps a thing. */
 	async tap(path: string): Promise<void> {
 		this.reach(path);
-		tap(this.seen(path));
+		tap(this.free(path));
 		await run(0.1);
 	}
 
 	/** Drags a thing onto another one: both can be seen together, on a map of any size. */
 	async drag(path: string, onto: string): Promise<void> {
 		this.reach(path, onto);
-		drag(this.seen(path), this.seen(onto));
+		drag(this.free(path), this.seen(onto));
 		await run(0.1);
 	}
 
 	/** Swipes over a thing. */
 	async swipe(path: string, direction: Direction, distance?: number): Promise<void> {
 		this.reach(path);
-		swipe(this.seen(path), direction, distance);
+		swipe(this.free(path), direction, distance);
 		await run(0.1);
 	}
 
@@ -174,7 +175,18 @@ export class Play {
 		}
 	}
 
-	/** A thing that a player could touch: shown, and within the screen. */
+	/** A thing that a finger can take: seen, and with nothing over its middle that takes touches itself. */
+	private free(path: string): Node {
+		const node = this.seen(path);
+		const first = topmost(engine.scene, pointOf(node));
+		if (!first || first === node || first.holdsNode(node) || node.holdsNode(first)) return node;
+		if (first.name === "Mask")
+			throw new Error(`"${path}" can't be touched while input is closed: play.untilOpen() waits`);
+		if (isBefore(first, node)) throw new Error(`"${path}" lies under "${first.name}"`);
+		return node;
+	}
+
+	/** A thing that is shown, within the screen. */
 	private seen(path: string): Node {
 		const node = this.node(path);
 		if (!node.inPlay) throw new Error(`"${path}" is hidden`);

@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { stage } from "../../content/scene/stage";
+import { thing } from "../../content/scene/thing";
+import { taps } from "../../content/scene/toolkit";
+import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import { openTrial } from "../support/trial";
+
+class Level9921 extends ItemTableFrame {
+	readonly config = {};
+	protected introWaits = false;
+}
+
+test("a thing that cannot be touched says what covers it", async () => {
+	const things = ["box", "lid"].map((name) =>
+		taps(thing(name, icon("package", 100)), Level9921, "clickCall"),
+	);
+	const play = await openTrial(Level9921, stage({ place: bareWall(), things }));
+	await play.untilOpen();
+	await expect(play.tap("box")).rejects.toThrow('"box" lies under "lid"');
+	await play.tap("lid");
+	play.level.node.child("Mask")!.active = true;
+	await expect(play.tap("lid")).rejects.toThrow("input is closed");
+	await play.close();
+});
