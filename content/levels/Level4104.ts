@@ -203,7 +203,7 @@ export default level(Level4104, () => ({
 		},
 		voices: { spirit: "woman", hero: "boy", spider: "monster", skull: "oldMan" },
 		lines: {
-			1: ["spirit", "嘶——正好，我还没吃晚饭！"],
+			1: ["spirit", "嘶……正好，我还没吃晚饭！"],
 			2: ["hero", "打是打不过的。不过，我有金币！"],
 			14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
 		},

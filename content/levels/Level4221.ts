@@ -51,8 +51,8 @@ export default level(Level4221, () => ({
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
 			person("nan1", "man-farmer", { top: "blue" }, { idle_shibai: faint(), idle4221_12: adore() })
-				.at(268, -160)
-				.scaled(0.9),
+				.at(282, -160)
+				.scaled(0.84),
 			thing("door", door({ width: 220, height: 420 })).at(268, 50),
 			twoLooks(
 				"fridge",

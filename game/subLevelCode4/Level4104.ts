@@ -29,5 +29,5 @@ export class Level4104 extends TokenTrayFrame {
 		door: bought(),
 		tongue: { ...does(hide("tongue")), speakId: 13 },
 	});
-	protected closing = [lookAt("spirit"), show("endPop"), loop("spirit", "delighted"), say(14), wait(2)];
+	protected closing = [lookAt("spirit"), show("endPop"), loop("spirit", "delighted"), say(14), wait(3)];
 }

@@ -2,6 +2,7 @@ import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../.
 import { GameApp } from "../app/GameApp";
 import { Panning } from "../toolkit/Panning";
 import { isBefore, liesAt, middleOf, touch } from "../toolkit/reach";
+import { SLIP } from "../toolkit/touchLike";
 import { PointConvert } from "../utils/PointConvert";
 import { type Direction, Tools } from "../utils/Tools";
 import { TweenUtil } from "../utils/TweenUtil";
@@ -9,9 +10,6 @@ import type { Cues } from "./cues";
 import { idle } from "./idle";
 import { StoryFrame } from "./StoryFrame";
 import { type Hand, type Refusals, type Touchable, takeFirst } from "./touchables";
-
-/** A finger that moves less than that has tapped. */
-const SLIP = 20;
 
 /**
  * A scene whose root hears every touch: on things, and on hidden areas over them. A level says in `touchables` what a

@@ -300,16 +300,6 @@ export abstract class TouchMapFrame extends LevelBase {
 		return node;
 	}
 
-	/** The animation that a figure has begun last: what it shows. */
-	getSpineAnim(name: string): string {
-		return this.named(name)?.get(Skeleton)?.animation ?? "";
-	}
-
-	/** Whether a thing is shown, by its own switch. */
-	isShown(name: string): boolean {
-		return this.named(name)?.active ?? false;
-	}
-
 	/** Shows a thing, or hides it, by its name. */
 	show(name: string, shown = true): void {
 		const node = this.named(name);

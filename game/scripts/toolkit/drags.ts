@@ -2,7 +2,7 @@ import { Component, distance, type Handler, type Point, TOP_Z } from "../../../e
 import type { BaseCallBack } from "./BaseCallBack";
 import { Collision } from "./Collision";
 import { Panning } from "./Panning";
-import { type TouchLike, touchLocation } from "./touchLike";
+import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
 export enum DragDirection {
@@ -23,6 +23,10 @@ abstract class FingerDrag extends Component {
 	startPos: Point | null = null;
 	/** From the node's place to the finger at the last touch start. */
 	offset: Point | null = null;
+	/** The finger has moved more than a tap does. */
+	hasMoved = false;
+	/** Where the finger came down. */
+	private pressed: Point | null = null;
 
 	onLoad(): void {
 		this.node.on("touchstart", this.onTouchStart, this);
@@ -40,6 +44,8 @@ abstract class FingerDrag extends Component {
 	abstract onTouchEnd(event: TouchLike): void;
 
 	onTouchMove(event: TouchLike): void {
+		const at = touchLocation(event);
+		this.hasMoved ||= !at || !this.pressed || distance(at, this.pressed) >= SLIP;
 		const finger = this.fingerOf(event);
 		if (finger && this.offset) {
 			if (this.dragDirection !== DragDirection.Y) this.node.x = finger.x - this.offset.x;
@@ -50,6 +56,8 @@ abstract class FingerDrag extends Component {
 
 	/** Keeps the place of the node; a move that the level plays itself has no finger and changes nothing. */
 	protected take(event: TouchLike): void {
+		this.hasMoved = false;
+		this.pressed = touchLocation(event);
 		const finger = this.fingerOf(event);
 		if (!finger) return;
 		Panning.of(this.node)?.hold(this.node);
@@ -93,16 +101,16 @@ export class Drag extends FingerDrag {
 	onTouchEnd(event: TouchLike): void {
 		this.node.siblingIndex = this.zIndex;
 		this.onTouchEndCallback?.call(event);
-		this.node.get(Collision)?.IsCollision();
+		// A tap gives nothing away, whatever the item lies on.
+		if (this.hasMoved) this.node.get(Collision)?.IsCollision();
 		this.goBack();
 	}
 }
 
-/** An item that can be dragged like `Drag`, or tapped: a release without any movement starts a chain. */
+/** An item that can be dragged like `Drag`, or tapped: a tap starts a chain. */
 export class DragOrClick extends FingerDrag {
 	/** The chain that a tap starts. */
 	clickBack: BaseCallBack | null = null;
-	hasMoved = false;
 	/** The `zIndex` that the item had when it loaded. */
 	zIndex = 0;
 
@@ -113,14 +121,8 @@ export class DragOrClick extends FingerDrag {
 
 	onTouchStart(event: TouchLike): void {
 		this.take(event);
-		this.hasMoved = false;
 		this.onTouchStartCallback?.call(event);
 		this.node.zIndex = TOP_Z;
-	}
-
-	onTouchMove(event: TouchLike): void {
-		this.hasMoved = true;
-		super.onTouchMove(event);
 	}
 
 	onTouchEnd(event: TouchLike): void {

@@ -3,6 +3,9 @@ import { Node, type Point, type TouchEvent } from "../../../engine";
 /** A touch event, or what a level hands over when it plays a move itself: the node, or a record that names it. */
 export type TouchLike = TouchEvent | Node | { target?: Node; currentTarget?: Node };
 
+/** A finger that moves less than this has tapped: fingers slip. */
+export const SLIP = 20;
+
 /** Where the finger is, or nothing for a move that the level plays itself. */
 export function touchLocation(event: TouchLike | null | undefined): Point | null {
 	return (event as { location?: Point } | null | undefined)?.location ?? null;

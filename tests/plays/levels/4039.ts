@@ -18,6 +18,8 @@ const THINGS = [
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("chuang_dan", "up");
+	// He stands before the door, which must not open yet.
+	await play.drag("lens1", "spine_nan");
 	for (const [i, thing] of [...THINGS, "men"].entries()) await play.drag(`lens${i + 1}`, thing);
 }
 
