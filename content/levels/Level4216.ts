@@ -1,0 +1,235 @@
+import { call, Drawing, ref } from "../../engine";
+import { Level4216 } from "../../game/subLevelCode4/Level4216";
+import { TouchMove4216 } from "../../game/subLevelCode4/TouchMove4216";
+import { adore, cheer, dance, drink, eat, phone, push, rage, shake, think, wave, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { rooftop } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { group, Thing, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+/** Made of a water tank, a traffic cone and a lot of hope. */
+const rocket = picture(
+	"home-made rocket",
+	210,
+	470,
+	() =>
+		shape("M105 4L176 140H34z", "#ff8a3d") +
+		shape("M64 84H146L160 112H50z", "#ffffff") +
+		box(34, 138, 142, 270, "#c9d3de", 10) +
+		box(34, 190, 142, 12, "#9aa8b8") +
+		box(34, 340, 142, 12, "#9aa8b8") +
+		disc(105, 262, 40, "#5b6b82") +
+		disc(105, 262, 30, "#a6dcf5") +
+		shape("M34 330L2 440H34zM176 330L208 440H176z", "#f0464d") +
+		box(62, 406, 86, 34, "#5b6b82", 6),
+);
+const flame = (size: number) =>
+	picture(
+		`flame ${size}`,
+		120,
+		120,
+		() =>
+			shape(`M60 ${10 + size}Q${60 - size} 6 60 2Q${60 + size} 6 60 ${10 + size}z`, "#ffcf4a") +
+			line(`M60 4V${size}`, "#ff7a3d", 12),
+	);
+const smoke = icon("dashing-away", 120);
+
+const tank = (color: string, isFresh: boolean) =>
+	picture(`tank ${color}`, 70, 116, () =>
+		[
+			box(24, 0, 22, 18, "#6b7488", 5),
+			box(6, 16, 58, 98, color, 22),
+			isFresh
+				? line("M22 66H48M35 53V79", "#ffffff", 9)
+				: disc(26, 58, 9, "#ffffff") + disc(44, 76, 6, "#ffffff"),
+		].join(""),
+	);
+const redButton = picture(
+	"red button",
+	92,
+	92,
+	() => box(4, 26, 84, 62, "#5b6b82", 12) + disc(46, 40, 32, "#c4282e") + disc(46, 32, 32, "#ff5a5f"),
+);
+const vacuum = picture(
+	"vacuum cleaner",
+	120,
+	90,
+	() =>
+		box(8, 20, 104, 52, "#9a6be0", 26) +
+		disc(30, 74, 14, "#33415c") +
+		disc(92, 74, 14, "#33415c") +
+		disc(88, 44, 10, "#ffffff"),
+);
+const nozzle = picture(
+	"nozzle",
+	92,
+	92,
+	() => line("M20 8L56 62", "#8b94a3", 12) + box(26, 60, 62, 22, "#33415c", 8),
+);
+const rolled = picture("rolled cord", 60, 60, () =>
+	line("M30 8A22 22 0 1 1 29 8M30 20A11 11 0 1 1 29 20", "#33415c", 7),
+);
+
+const cord = new Thing("cord")
+	.at(-275, -205)
+	.with(Drawing, { color: 0x33415c })
+	.with(TouchMove4216, {
+		graphics: ref("cord", Drawing),
+		tarPos: ref("sb"),
+		xichenqisheng: ref("rolled"),
+		tou: ref("light"),
+	});
+const pulls = (method: "DrawLineStart" | "DrawLineStay" | "DrawLineEnd") =>
+	call("cord", TouchMove4216, method);
+
+export default level(Level4216, () => ({
+	row: {
+		configId: 4216,
+		levelName: "楼顶造火箭",
+		title: "火箭差10样东西！快给他们找齐",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("rocket", { beside: "bubble-tea" }),
+	...itemScene(Level4216, {
+		place: rooftop({ time: "dusk" }),
+		things: (acts) => [
+			group(
+				"ship",
+				moving("huo", flame(10), {
+					idle2: shake({ shows: flame(90), length: 0.5 }),
+					"4216_2": shake({ shows: smoke }),
+					"4216_4": shake({ shows: flame(60), length: 0.8 }),
+				}).at(0, -84),
+				thing("rocket", rocket).at(0, 235),
+			)
+				.at(-215, -130)
+				.scaled(1.2),
+			thing("vacuum", vacuum).at(-315, -205),
+			thing("light", icon("light-bulb", 40)).at(-262, -150).hidden(),
+			thing("rolled", rolled).at(-338, -150),
+			cord,
+			person(
+				"nan",
+				"man",
+				{ clothes: "overalls", top: "orange" },
+				{ "4216_13": cheer },
+				{ toukui: { head: "man-astronaut" } },
+			).at(245, -250),
+			person(
+				"nv",
+				"woman-student",
+				{ clothes: "uniform", top: "teal" },
+				{ ...acts("nv"), "4216_13": wave },
+			).at(20, -250),
+			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
+				drag: {
+					isSuccessHide: true,
+					onTouchStartCallback: pulls("DrawLineStart"),
+					onTouchMoveCallback: pulls("DrawLineStay"),
+					onTouchEndCallback: pulls("DrawLineEnd"),
+				},
+			}),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			qiqiu: {
+				look: "balloon",
+				plays: push,
+				hint: "气球放气，能推一把",
+				says: [
+					["nv", "气球放气，推它一把！"],
+					["nan", "飞了飞了！……三厘米。"],
+				],
+			},
+			shouji: {
+				look: "mobile-phone",
+				plays: phone,
+				hint: "出远门，先问问妈妈",
+				says: [
+					["nv", "妈，我们能去趟月亮吗？"],
+					["nan", "她说：先把碗洗了。"],
+				],
+			},
+			naichabei: {
+				look: "bubble-tea",
+				plays: drink,
+				hint: "没有燃料，就加点甜的",
+				says: [
+					["nv", "燃料不够，奶茶来凑！我先尝一口。"],
+					["nan", "珍珠堵住喷嘴了！突突突突！"],
+				],
+			},
+			toukui: {
+				look: "rescue-workers-helmet",
+				onto: "nan",
+				hint: "阿强还没戴头盔",
+				says: [
+					["nv", "头盔戴好，安全第一！"],
+					["nan", "里面怎么有韭菜味……哦，是我。"],
+				],
+			},
+			zhiwu: {
+				look: "potted-plant",
+				plays: adore,
+				hint: "带点绿色，路上有人陪",
+				says: [
+					["nv", "带盆花，到月亮上种。"],
+					["nan", "它说它晕车。"],
+				],
+			},
+			shu: {
+				look: "blue-book",
+				plays: think,
+				hint: "先看说明书",
+				says: [
+					["nv", "说明书！第一步：请先买一个火箭。"],
+					["nan", "……第二步呢？"],
+				],
+			},
+			hongyao: { look: "hot-pepper", plays: eat, hint: "火力不够，来点辣的", says: "加辣！火箭也得出出汗。" },
+			O2: {
+				look: tank("#3fa7f5", true),
+				plays: cheer,
+				hint: "两个瓶子，一个画着加号",
+				says: "氧气瓶！深呼吸……有点像隔壁的洗衣粉。",
+			},
+			anniu: {
+				look: redButton,
+				plays: dance,
+				hint: "火箭怎么能没有红色大按钮",
+				says: "红色大按钮！谁都别按……我就按一下。",
+			},
+			sb: {
+				onto: "nv",
+				plays: work,
+				hint: "太空里不能打喷嚏，把灰吸干净",
+				says: "把灰吸干净！呜——我的袜子！",
+			},
+			CO2: {
+				look: tank("#7d879c", false),
+				plays: rage({ face: "dazed" }),
+				says: [
+					["nv", "这瓶全是泡泡……嗝！"],
+					["nan", "火箭也打嗝了！嗝——！"],
+				],
+			},
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nan", "三、二、一，点火！……火呢？"],
+			2: ["nv", "还差十样东西！上次你忘了装门。"],
+			21: ["nan", "起飞啦！……等等，我们怎么还在下面？"],
+			22: effect("whoosh", "4216_air"),
+			23: effect("phone", "4216_call"),
+			25: effect("boom", "4216_boom"),
+		},
+	}),
+}));

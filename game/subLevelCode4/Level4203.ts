@@ -1,0 +1,47 @@
+import { type Cues, hide, loop, moveBy, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** Below the screen, where the monitor with the last take is put away. */
+const AWAY = 490;
+
+/** A stuntman does a simple scene ten times, since the director is never content. */
+export class Level4203 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected soundsFirst = true;
+	protected intro = [say(1, 2)];
+	config = itemTable("nan1", {
+		mafengwo: this.take1(5, 3, { effID: 17 }),
+		zhuantou: this.take1(6, 4, { effID: 18 }),
+		jiaming: this.take1(7, 5, { skin: "tutou" }),
+		fa: this.take1(8, 6, { begins: [show("chouqi")], after: [hide("chouqi"), ...this.replay(6)] }),
+		gua: this.take1(9, 7, { effID: 18 }),
+		chuang: this.take1(10, 8),
+		yun: this.take1(11, 9, { effID: 19 }),
+		wa: this.take1(12, 10, { appears: ["chuang"] }),
+		niao: this.take1(13, 11),
+		zhituan: this.take1(14, 12),
+	});
+	protected closing = [say(16), wait(1.2)];
+
+	/** He does it, and the monitor shows it once more. */
+	private take1(line: number, number: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return right(line, `idle4203_${number}`, { after: this.replay(number), ...more });
+	}
+
+	private replay(number: number): Cues {
+		return [
+			show("nan2"),
+			loop("hui_fang", `idle4203_${number}`),
+			wait(1.3),
+			moveBy("nan2", 0.3, { y: -AWAY }),
+			hide("nan2"),
+			moveBy("nan2", 0, { y: AWAY }),
+		];
+	}
+
+	protected between(): Cues {
+		return [loop("nv", "4203_2"), say(3), loop("nv", "idle"), say(4)];
+	}
+}

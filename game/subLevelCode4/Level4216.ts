@@ -1,0 +1,54 @@
+import {
+	type Cues,
+	hear,
+	inTheDark,
+	loop,
+	moveBy,
+	once,
+	say,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** The rocket coughs, and is still there. */
+const coughs = (motion: string): Cues => [once("huo", motion), loop("huo", "idle2")];
+
+/** Two people have built a rocket on the roof, and ten things are missing. */
+export class Level4216 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	protected introWaits = false;
+	protected soundsFirst = true;
+	protected intro = [say(1, 2)];
+	config = itemTable("nv", {
+		qiqiu: right(3, "4216_1", {
+			reply: 4,
+			effID: 22,
+			before: coughs("4216_2"),
+			after: [loop("huo", "idle")],
+		}),
+		shouji: right(5, "4216_3", { reply: 6, effID: 23 }),
+		naichabei: right(7, "4216_5", { reply: 8, before: coughs("4216_4"), after: [loop("huo", "idle")] }),
+		toukui: right(9, undefined, { reply: 10, spineName: "nan", skin: "toukui" }),
+		zhiwu: right(11, "4216_6", { reply: 12 }),
+		shu: right(13, "4216_7", { reply: 14 }),
+		hongyao: right(15, "4216_8", { after: coughs("4216_4") }),
+		O2: right(16, "4216_9"),
+		anniu: right(17, "4216_10", { before: [sound("clock")] }),
+		sb: right(18, "4216_11"),
+		CO2: losing(19, "4216_12", { reply: 20, after: [inTheDark(hear(25), wait(1))] }),
+	});
+	protected closing = [
+		wait(0.5),
+		say(21),
+		start("nv", "4216_13"),
+		start("nan", "4216_13"),
+		loop("huo", "idle2"),
+		moveBy("ship", 1.6, { y: 1100 }),
+		wait(0.6),
+	];
+	protected revive = [];
+}
