@@ -15,7 +15,7 @@ export default level(Level1015, () => ({
 		title: "小心脚趾！\n找出10只螃蟹",
 		time: 120,
 		tipType: "D",
-		lists: ["最新关卡", "主编推荐"],
+		lists: ["主编推荐"],
 	},
 	thumb: cover("beach-with-umbrella", { beside: "crab" }),
 	scene: findScene({

@@ -14,7 +14,7 @@ export default level(Level1020, () => ({
 		title: "谁偷了娘娘的月饼？\n找出10块月饼",
 		time: 120,
 		tipType: "D",
-		lists: ["最新关卡", "主编推荐"],
+		lists: ["主编推荐"],
 	},
 	thumb: cover("princess", { beside: "moon-cake" }),
 	scene: findScene({

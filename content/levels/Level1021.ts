@@ -16,7 +16,7 @@ export default level(Level1021, () => ({
 		title: "上课铃响了\n找出躲着的10个同学",
 		time: 120,
 		tipType: "D",
-		lists: ["最新关卡", "主编推荐"],
+		lists: ["主编推荐"],
 	},
 	thumb: cover("school", { beside: "backpack" }),
 	scene: findScene({

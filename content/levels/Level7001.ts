@@ -11,7 +11,6 @@ export default level(Level7001, () => ({
 		title: "谁是谁的谁？\n连一连，别乱点鸳鸯谱",
 		time: 120,
 		tipType: "D",
-		lists: ["最新关卡", "音乐连线"],
 	},
 	thumb: cover("people-hugging", { beside: "link" }),
 	...lineMatch(7001, weddingHall({ only: ["arch"] })),

@@ -1,5 +1,6 @@
 import {
 	Align,
+	Blocker,
 	Label,
 	Layout,
 	Mask,
@@ -49,6 +50,7 @@ function strip(place: number): Thing {
 		.with(Mask);
 	return thing(place ? `propScrollView${place + 1}` : "propScrollView", tray(WIDTH, SLOT + 24))
 		.with(Align, { bottom: STRIP_BOTTOM + place * (SLOT + 30) })
+		.with(Blocker)
 		.holding(view)
 		.with(ScrollView, { content: ref(list), horizontal: true, vertical: false })
 		.hidden();

@@ -20,6 +20,7 @@ import { SelectUI } from "../../game/scripts/screens/SelectUI";
 import { type IconName, icon } from "../kit/icons";
 import { countPill, DROP, pageArrow, panel, pill, rays, roundButton, tab, ticket } from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
+import { anywhere } from "./anywhere";
 import { marker } from "./badge";
 import { otherGame } from "./otherGames";
 import { button, pinned, round, text } from "./parts";
@@ -126,10 +127,10 @@ const hostMenu = group(
 			}).at(0, 50),
 			text("close", "点击任意位置关闭", { width: 520, size: 30, color: "#a07046" }).at(0, -140),
 		),
+		anywhere("anywhere", press("hideWXQRCode")),
 	)
 		.size(750, 1334)
 		.with(Align, { fill: true })
-		.with(Button, { handlers: [press("hideWXQRCode")], pressScale: 1 })
 		.hidden(),
 ).hidden();
 

@@ -5,9 +5,17 @@ const TITLES = ["最新关卡", "主编推荐", "八十年代", "音乐连线", 
 
 export type ListTitle = (typeof TITLES)[number];
 
+/** The lists that a level is in without saying so: the newest, and the one of its kind. */
+const KINDS: Readonly<Record<number, ListTitle>> = { 7: "音乐连线", 8: "对话选择" };
+const listsOf = ({ configId, lists = [] }: (typeof rows)[number]): readonly string[] => [
+	"最新关卡",
+	KINDS[Math.floor(configId / 1000)] ?? "",
+	...lists,
+];
+
 /** A list names its levels, the newest first; the first list also says how each is played. */
 function listOf(title: ListTitle) {
-	const named = rows.filter((row) => (row.lists ?? ["最新关卡"]).includes(title));
+	const named = rows.filter((row) => listsOf(row).includes(title));
 	named.sort((a, b) => (b.orderId ?? b.configId) - (a.orderId ?? a.configId));
 	const data = named.map((row) =>
 		title === "最新关卡"

@@ -5,6 +5,9 @@ import { GestureView } from "./GestureView";
 import { isTouchedAt, receiversOf, topmost, underMouse } from "./hit";
 import { type Finger, TouchEvent } from "./TouchEvent";
 
+/** A finger that has moved less than this is still: views take over gestures from here on. */
+const SLIP = 16;
+
 /** A finger that trembles within this distance of its start has not moved; a mouse is steadier. */
 const TREMBLE = { finger: 8, mouse: 3 } as const;
 
@@ -138,7 +141,7 @@ class Touches {
 		if (!this.contacts.get(id)?.move(point) || !touch) return;
 		const { view, contact } = touch;
 		const delta = { x: contact.location.x - touch.last.x, y: contact.location.y - touch.last.y };
-		if (view?.takesGestures && !touch.taken) {
+		if (view?.takesGestures && !touch.taken && distance(contact.start, contact.location) >= SLIP) {
 			touch.taken = true;
 			view.grabbed(contact.start);
 			this.tell("touchcancel", touch);

@@ -1,3 +1,4 @@
+import { clock } from "../core/clock";
 import type { Point } from "../core/geometry";
 import { guard } from "../core/log";
 import type { Node } from "../core/node";
@@ -41,7 +42,7 @@ export class PageView extends GestureView {
 	#current = 0;
 	#turn: Turn | null = null;
 	#start: Point = { x: 0, y: 0 };
-	#heldFor = 0;
+	#pressedAt = 0;
 	#held = false;
 
 	/** The page in sight; while one is being turned, the last one. */
@@ -86,7 +87,6 @@ export class PageView extends GestureView {
 	}
 
 	update(dt: number): void {
-		if (this.#held) this.#heldFor += dt;
 		const turn = this.#turn;
 		if (!turn || !this.content) return;
 		turn.passed = Math.min(turn.seconds, turn.passed + dt);
@@ -97,12 +97,15 @@ export class PageView extends GestureView {
 		this.settle(turn.page, true);
 	}
 
+	touched(): void {
+		this.#pressedAt = clock.now;
+	}
+
 	grabbed(start: Point): void {
 		const turn = this.#turn;
 		this.#turn = null;
 		if (turn) this.settle(turn.page, true);
 		this.#start = start;
-		this.#heldFor = 0;
 		this.#held = true;
 	}
 
@@ -113,7 +116,7 @@ export class PageView extends GestureView {
 	released(end: Point | null): void {
 		this.#held = false;
 		const way = end ? end.x - this.#start.x : 0;
-		const speed = Math.abs(way) / Math.max(this.#heldFor, 1 / 60);
+		const speed = Math.abs(way) / Math.max((clock.now - this.#pressedAt) / 1000, 1 / 60);
 		const pastThreshold = Math.abs(way) > this.threshold * this.node.width;
 		const { page, seconds } = this.releaseTo(-Math.sign(way), pastThreshold, speed > this.quickness);
 		this.turnTo(page, Math.max(seconds, 0.01));

@@ -28,8 +28,14 @@ export class Level1004 extends FindSpotFrame {
 		if (this.isClick("tv")) this.onClickTV();
 	}
 
+	/** A hint for what the television hides rings the television. */
+	showQuan(spot: Node | null | undefined, color?: string): void {
+		super.showQuan(spot?.name === "an9" && !spot.active ? this.nodeDict.get("tv") : spot, color);
+	}
+
 	onClickTV(): void {
 		this.blackDict.set("tv", true);
+		this.nodeDict.get("tv")?.child("circle")?.destroy();
 		const picture = this.nodeDict.get("tv")?.get(Sprite);
 		if (picture) picture.enabled = true;
 		this.show("an9");

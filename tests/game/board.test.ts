@@ -164,6 +164,15 @@ describe("a board in play", () => {
 		expect(GameUtil.hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
 	});
 
+	test("a swap in vain at the wrong moment keeps no board without a move", () => {
+		lay(["BCDBB", "AADA."]);
+		board.tryExchange(Coord(2, 0), Coord(3, 0));
+		seconds(0.55);
+		board.tryExchange(Coord(0, 1), Coord(1, 1));
+		seconds(2);
+		expect(GameUtil.hasMove(board.typeMap ?? [], 2, 5), shown().join("/")).toBe(true);
+	});
+
 	test("tiles fall where they do, and the level hears of each emptied row once", () => {
 		const heard: number[] = [];
 		const owner = {};

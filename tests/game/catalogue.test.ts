@@ -49,13 +49,14 @@ it("lays a list over the table: what the next list does not say stays", () => {
 	});
 });
 
-it.each([
-	["a browser", () => (engine.host = "mobile-browser")],
-	["developer mode", () => (catalogue.isOpenGM = true)],
-])("takes the clock off listed levels in %s", (_where, enter) => {
-	enter();
+it("takes the clock off listed levels in developer mode alone", () => {
+	const times = () => [1001, 1002, 1003].map((id) => catalogue.getLevelConfigById(id)?.time);
+	engine.host = "mobile-browser";
 	catalogue.getLevelConfigByType2([named(1001, { time: 300 }), named(1002)]);
-	expect([1001, 1002, 1003].map((id) => catalogue.getLevelConfigById(id)?.time)).toEqual([0, 0, 120]);
+	expect(times()).toEqual([300, 120, 120]);
+	catalogue.isOpenGM = true;
+	catalogue.getLevelConfigByType2([named(1001, { time: 300 }), named(1002)]);
+	expect(times()).toEqual([0, 0, 120]);
 });
 
 it.each([

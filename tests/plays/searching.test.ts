@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { engine, holds, Sprite, touches } from "../../engine";
+import { engine, holds, Label, Sprite, touches } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { FindSpotFrame } from "../../game/scripts/frames/FindSpotFrame";
 import { levelOf, Play } from "../support/play";
@@ -111,4 +111,29 @@ test("the last find decides the level, and its line ends before the result comes
 	expect(await play.outcome()).toEqual({ won: true, canRevive: false });
 	await play.wait(3);
 	expect(play.results).toBe(1);
+});
+
+test("a hint for what the television hides rings the television, and shows the whole picture", async () => {
+	play = await Play.open(1004);
+	pinch(100, 700);
+	const { spots } = levelOf<FindSpotFrame>(play);
+	for (const _ of spots) {
+		GameApp.eventManager.emit("ShowDTips");
+		await play.wait(0.1);
+	}
+	expect([play.node("tv").child("circle")?.inPlay, play.node("map").scale]).toEqual([true, 1]);
+	await play.tap("tv");
+	expect(play.node("tv").child("circle")).toBeNull();
+});
+
+test("an enlarged text moves with the finger, and no character is taken for a wrong one", async () => {
+	play = await Play.open(6006);
+	await play.untilOpen();
+	pinch(100, 700);
+	const [map, errors] = [play.node("map"), play.node("wrongNum").get(Label)?.text];
+	const { x } = map;
+	drag({ x: 375, y: 700 }, { x: 300, y: 700 });
+	expect(map.x).toBeLessThan(x);
+	pinch(300, 500);
+	expect(play.node("wrongNum").get(Label)?.text).toBe(errors);
 });

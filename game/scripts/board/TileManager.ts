@@ -156,7 +156,11 @@ export class TileManager extends Component {
 		this.exchangeTiles(a, b, () => {
 			this.combinations = this.scan();
 			if (!this.combinations.length) {
-				this.exchangeTiles(a, b, done);
+				this.exchangeTiles(a, b, () => {
+					// The last look at the board may have come while these two stood in each other's place.
+					this.keepCheckingUntilNoMoreCombiantion();
+					done?.();
+				});
 				return;
 			}
 			this.after(PAUSE, () =>

@@ -234,7 +234,9 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		this.nowCorr = null;
 		this.moveHero(0, 0);
 		this.setImg();
-		this.runDoor();
+		// A hint that was open when the level was lost is gone.
+		this.stopCountdown();
+		this.endPause();
 		this.perform(this.revive ?? [], () => this.hideMask());
 	}
 

@@ -134,14 +134,26 @@ export class FindSpotFrame extends TouchMapFrame {
 		const next = spots.find((spot) => !this.blackDict.get(spot.name) && !spot.child("circle"));
 		if (!next) return;
 		this.showQuan(next);
+		this.showWhole();
 		if (next === spots[spots.length - 1]) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+
+	/** Lays the picture as it lay at first: what a hint rings may be outside of an enlarged one. */
+	protected showWhole(): void {
+		const map = this.nodeDict.get("map");
+		if (!map) return;
+		map.scale = this.min_scale;
+		map.setPosition(0, 0);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {
 		super.onTouchMoveCallback(event);
 		const [first, second] = event.touches;
 		if (!second) this.endZoom();
-		else if (this.state !== 0 && this.startTouchPos) this.zoom(distance(first.location, second.location));
+		else if (this.state !== 0 && this.startTouchPos) {
+			this.touchAnswer = false;
+			this.zoom(distance(first.location, second.location));
+		}
 	}
 
 	/** Scales the picture by the fingers' distance, about the point that lay in the middle when they came down. */

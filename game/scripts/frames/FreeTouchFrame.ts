@@ -76,7 +76,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 
 	/** Whether a touch counts now. */
 	private get isOpen(): boolean {
-		return this.canTouch && !this.isDecided;
+		return this.canTouch && !this.isDecided && !GameApp.uiManager?.hasPopup();
 	}
 
 	onTouchStartCallback(event: TouchEvent): void {

@@ -1,5 +1,6 @@
 import { Component, engine, report, Skeleton, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { LevelState } from "../data/records";
 import type { LevelConfig, layer } from "../index";
 import { ResultPopup } from "../screens/ResultPopup";
 import { MaskUtils } from "../utils/MaskUtils";
@@ -45,6 +46,16 @@ export abstract class LevelBase extends Component {
 		return true;
 	}
 
+	/** A won level is won from this moment on, whatever the player does until he sees the result. */
+	protected keepWin(): void {
+		const { dataManager } = GameApp;
+		const { configId, group } = this.levelConfig;
+		if (group === dataManager.moreLevelGroup) return;
+		dataManager.upadteLevelData(configId, LevelState.passed);
+		const next = dataManager.getNextLevelConfig(configId);
+		if (next) dataManager.upadteLevelData(next.configId, LevelState.unlocked);
+	}
+
 	/** Somebody begins or ends a line in a bubble. */
 	talk(role: string, isTalking: boolean): void {
 		if (!this.speakers[role]) return;
@@ -66,12 +77,14 @@ export abstract class LevelBase extends Component {
 	 */
 	protected endLevel(won: boolean, seconds: number, ...lastLines: Lines): void {
 		if (!this.decide()) return;
+		if (won) this.keepWin();
 		const { ids, after: takeBack } = parted(lastLines);
 		this.say(...ids, () => this.showResult(won, seconds, takeBack));
 	}
 
 	/** Opens the result of a level that `decide` has closed: for one whose last scene takes its own time. */
 	protected showResult(won: boolean, seconds: number, takeBack?: () => void): void {
+		if (won) this.keepWin();
 		const revive = () => {
 			this.isDecided = false;
 			MaskUtils.getInstance().keepClosed(false);

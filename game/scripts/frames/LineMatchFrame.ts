@@ -53,6 +53,7 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 	startPoint: Node | null = null;
 	/** The item of the other column that the finger has met last. */
 	endPoint: Node | null = null;
+	private pressed: Node | null = null;
 
 	init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
@@ -136,9 +137,17 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 
 	onTouchStart(event: TouchEvent): void {
 		this.touchFontItem(event);
+		this.pressed = this.touchIcon;
 	}
 
 	onTouchMove(event: TouchEvent): void {
+		// A finger that leaves the item on which it came down draws a line from there, whatever was selected.
+		if (this.pressed && !this.isJoined(this.pressed) && !this.checkTouch(this.pressed, event.location)) {
+			this.clearSelect();
+			this.startPoint = this.pressed;
+			this.showSelect(this.pressed);
+			this.pressed = null;
+		}
 		if (!this.startPoint) return;
 		const from = this.lineEndOf(this.startPoint);
 		this.drawLine(from, PointConvert.worldConvertLocalPointAR(this.lineNode, event.location), this.getLine());

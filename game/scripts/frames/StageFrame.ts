@@ -296,7 +296,9 @@ export abstract class StageFrame extends LevelBase {
 
 	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */
 	protected end(won: boolean, ...scene: Cues): void {
-		if (this.decide()) this.perform(scene, () => this.showResult(won, 0));
+		if (!this.decide()) return;
+		if (won) this.keepWin();
+		this.perform(scene, () => this.showResult(won, 0));
 	}
 
 	/**

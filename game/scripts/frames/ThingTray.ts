@@ -1,6 +1,7 @@
 import { Node, type Point, Sprite, stopTweens, type TouchEvent, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Collision } from "../toolkit/Collision";
+import { mayMove } from "../toolkit/mayMove";
 import { PointConvert } from "../utils/PointConvert";
 import type { LevelBase } from "./LevelBase";
 import { showRing } from "./ring";
@@ -40,6 +41,8 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 	private filled: Filled<T>[] = [];
 	private start: Point = { x: 0, y: 0 };
 	private isOut = false;
+	/** The touch came while things may be moved. */
+	private isTaken = false;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -78,15 +81,18 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		const { slot, hand } = one;
 		this.filled.push(one);
 		slot.on("touchstart", (event: TouchEvent) => {
+			this.isTaken = mayMove(event);
 			// A thing that is still flying back must not be used on what lies on its way.
 			stopTweens(hand);
 			hand.active = false;
 			this.start = event.location;
 			this.isOut = false;
 		});
-		slot.on("touchmove", (event: TouchEvent) => this.pull(one, event.location));
-		slot.on("touchend", () => this.release(one, true));
-		slot.on("touchcancel", () => this.release(one, false));
+		slot.on("touchmove", (event: TouchEvent) => {
+			if (this.isTaken) this.pull(one, event.location);
+		});
+		slot.on("touchend", (event: TouchEvent) => this.release(one, event, true));
+		slot.on("touchcancel", (event: TouchEvent) => this.release(one, event, false));
 	}
 
 	private pull({ hand }: Filled<T>, finger: Point): void {
@@ -101,9 +107,10 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 	}
 
 	/** The finger has let go: over the slot, or anywhere else. */
-	private release(one: Filled<T>, overSlot: boolean): void {
+	private release(one: Filled<T>, event: TouchEvent, overSlot: boolean): void {
 		this.isOut = false;
-		this.drop(one, overSlot);
+		if (this.isTaken && mayMove(event)) this.drop(one, overSlot);
+		else if (one.hand.active) this.sendBack(one);
 		if (this.scroll) this.scroll.enabled = true;
 	}
 

@@ -46,9 +46,9 @@ export abstract class TouchMapFrame extends LevelBase {
 	/** The picture may be panned: no node is held. */
 	canMove = true;
 
-	/** 0 ignores touches. A level that is decided does so whatever is set. */
+	/** 0 ignores touches. A level that is decided, or lies beneath a popup, does so whatever is set. */
 	get state(): number {
-		return this.isDecided ? 0 : this.touchState;
+		return this.isDecided || GameApp.uiManager?.hasPopup() ? 0 : this.touchState;
 	}
 	set state(value: number) {
 		this.touchState = value;

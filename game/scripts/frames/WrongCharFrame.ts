@@ -1,4 +1,12 @@
-import { instantiate, Label, type Node, type NodeSpec, Skeleton } from "../../../engine";
+import {
+	distance,
+	instantiate,
+	Label,
+	type Node,
+	type NodeSpec,
+	Skeleton,
+	type TouchEvent,
+} from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Tools } from "../utils/Tools";
 import { FindSpotFrame } from "./FindSpotFrame";
@@ -30,6 +38,15 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		if (label) label.text = entry[1];
 		super.onFindAnswer(spot);
 		this.showQuan(spot);
+	}
+
+	/** An enlarged text moves with the finger, though nearly all of it can be tapped. */
+	onTouchMoveCallback(event: TouchEvent): void {
+		super.onTouchMoveCallback(event);
+		const zoom = this.nodeDict.get("map")?.scale ?? 1;
+		if (zoom === 1 || !this.startTouchPos || distance(this.startTouchPos, event.location) < 20) return;
+		this.touchAnswer = false;
+		this.canMove = true;
 	}
 
 	private countError(spot: Node): void {

@@ -8,7 +8,7 @@ import {
 	type Picture,
 	report,
 } from "../../../engine";
-import type { AnswerRow, CatalogueList, SpeakLine } from "../data/tables";
+import type { AnswerRow, CatalogueList, LevelConfig, SpeakLine } from "../data/tables";
 
 /** What the game needs before it can begin. */
 const STARTUP_BUNDLES = [
@@ -22,6 +22,9 @@ const STARTUP_BUNDLES = [
 	"subLevelCode9",
 	"Pool",
 ];
+
+/** What the player reads when something can't be fetched. */
+export const OFFLINE = "网络开小差了，请稍后再试";
 
 /** Seconds before a failed start-up bundle is asked for again; the last pause repeats. */
 const RETRY_PAUSES = [1, 2, 4, 8];
@@ -80,12 +83,16 @@ export class AssetsManager {
 		this.takeLater("UIPrefabs", "prefabs", `${folder}/${name}`, done);
 	}
 
-	/** A level; the player is told when there is none. */
+	/** A level; the player is told why it doesn't come. */
 	loadLevelPrefab(bundle: string, name: string, done: Answer<NodeSpec>): void {
 		this.take(bundle, "prefabs", name, (prefab) => {
-			if (!bundles.get(bundle)) this.showToast("关卡不存在");
+			if (!bundles.get(bundle)) this.showToast(this.hasLevel(name) ? OFFLINE : "关卡不存在");
 			done(prefab);
 		});
+	}
+
+	private hasLevel(name: string): boolean {
+		return !!this.Jsons.levelConfig?.some((row) => `Level${(row as LevelConfig).configId}` === name);
 	}
 
 	/** A prefab of the node pools. */

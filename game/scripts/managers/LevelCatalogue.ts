@@ -1,4 +1,4 @@
-import { engine, report } from "../../../engine";
+import { report } from "../../../engine";
 import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import type { CatalogueEntry, FillLineConfig, LevelConfig } from "../data/tables";
 import { ArrayUtil } from "../utils/ArrayUtil";
@@ -75,15 +75,11 @@ export class LevelCatalogue {
 	private overlay(row: LevelConfig, entry: CatalogueEntry, place: number): void {
 		row.id = place;
 		row.imageUrl = entry.imageUrl;
-		row.time = this.hasNoClocks ? 0 : (entry.time ?? row.time);
+		row.time = this.isOpenGM ? 0 : (entry.time ?? row.time);
 		row.tipType = entry.tipType || row.tipType;
 		row.levelName = entry.name || row.levelName;
 		row.state = entry.state || row.state;
 		row.group = entry.group || row.group;
-	}
-
-	private get hasNoClocks(): boolean {
-		return this.isOpenGM || engine.host === "desktop-browser" || engine.host === "mobile-browser";
 	}
 
 	getLevelConfigById(configId: number): LevelConfig | undefined {

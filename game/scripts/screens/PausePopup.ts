@@ -37,8 +37,7 @@ export class PausePopup extends Popup {
 			this.close();
 			if (next) {
 				GameApp.dataManager.upadteLevelData(next.configId, 1);
-				GameApp.audioManager.stopAllEffect();
-				openLevel(next);
+				openLevel(next, () => GameApp.audioManager.stopAllEffect());
 				return;
 			}
 			GameApp.uiManager?.showToast("敬请期待");

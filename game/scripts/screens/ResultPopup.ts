@@ -109,12 +109,15 @@ export class ResultPopup extends HostRewardPopup {
 
 	clickNextBtn(): void {
 		this.click();
-		this.close();
 		const next = this.nextConfig;
 		if (next) {
-			openLevel(next, () => reportLevel(this.config, "下一关"));
+			openLevel(next, () => {
+				this.close();
+				reportLevel(this.config, "下一关");
+			});
 			return;
 		}
+		this.close();
 		GameApp.uiManager?.showToast("敬请期待");
 		this.goHome();
 	}

@@ -108,6 +108,7 @@ export class SelectUI extends HostEntries {
 
 	/** Draws everything anew from the current list. */
 	showUI(): void {
+		this.showListSwitches();
 		this.after(0.1, () => this.startShaking());
 		this.pageView.swipes = true;
 		this.readUnlockAll();
@@ -227,11 +228,12 @@ export class SelectUI extends HostEntries {
 
 	/** Marks the tab of the list on show; the other one can be pressed. */
 	private showListSwitches(): void {
-		const newest = GameApp.dataManager.selectType === ENUM_SELECT_TYPE.TYPE2;
-		this.newBtnNode.active = !newest;
-		this.moreBtnNode.active = newest;
-		if (this.newTab) this.newTab.active = newest;
-		if (this.moreTab) this.moreTab.active = !newest;
+		const { collection } = GameApp.dataManager;
+		const [isNewest, isBest] = [0, 1].map((i) => GameApp.appConst.SceneId === collection[i]);
+		this.newBtnNode.active = !isNewest;
+		this.moreBtnNode.active = !isBest;
+		if (this.newTab) this.newTab.active = isNewest;
+		if (this.moreTab) this.moreTab.active = isBest;
 	}
 
 	// ---- search

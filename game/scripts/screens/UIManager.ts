@@ -10,6 +10,7 @@ import {
 import { GameApp } from "../app/GameApp";
 import type { LevelBase } from "../frames/LevelBase";
 import type { LevelConfig } from "../index";
+import { OFFLINE } from "../managers/AssetsManager";
 import { PointConvert } from "../utils/PointConvert";
 import { errorTime } from "./errorTime";
 import { layer } from "./layer";
@@ -28,9 +29,6 @@ const SOON = [
 	"CollectUI",
 ];
 
-/** What the player hears when a screen or a popup doesn't come. */
-const NOT_THERE = "网络开小差了，请稍后再试";
-
 /** Marks lie above everything of their level. */
 const MARK_Z = 999;
 
@@ -48,6 +46,8 @@ export class UIManager extends Component {
 	LoadingUI!: NodeSpec;
 	/** The name of the last level that was opened. */
 	beforeLevelName = "";
+	private popupsAsked = 0;
+	private newestPopup = 0;
 
 	onLoad(): void {
 		GameApp.uiManager = this;
@@ -62,7 +62,7 @@ export class UIManager extends Component {
 			if (prefab) {
 				const screen = this.replaceScreen(prefab);
 				onShown?.(screen);
-			} else this.showToast(NOT_THERE);
+			} else this.showToast(OFFLINE);
 			this.hideLoadingMask();
 		});
 	}
@@ -123,14 +123,20 @@ export class UIManager extends Component {
 
 	/** Opens a popup; it replaces all open ones unless it is to lie on top of them. */
 	showPopup(name: string, onShown?: (popup: Node) => void, replaceOthers = true): void {
+		const turn = ++this.popupsAsked;
 		this.showLoadingMask();
 		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
+			if (prefab && replaceOthers && turn < this.newestPopup) {
+				this.hideLoadingMask();
+				return;
+			}
 			if (prefab) {
+				this.newestPopup = Math.max(turn, this.newestPopup);
 				const popup = instantiate(prefab);
 				if (replaceOthers) this.clearAllPopups();
 				this.popupRoot.addChild(popup);
 				onShown?.(popup);
-			} else this.showToast(NOT_THERE);
+			} else this.showToast(OFFLINE);
 			this.hideLoadingMask();
 		});
 	}

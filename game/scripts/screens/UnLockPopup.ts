@@ -80,6 +80,7 @@ export class UnLockPopup extends HostRewardPopup {
 
 	private enterLevel(config: LevelConfig): void {
 		GameApp.eventManager.emit("hidebanner");
+		GameApp.eventManager.emit("updateUnlockAll");
 		this.close();
 		openLevel(config);
 	}

@@ -31,7 +31,7 @@ export function loadCatalogueList(title: string, done: () => void): void {
 			if (title === "主编推荐") data.selectType = ENUM_SELECT_TYPE.TYPE1;
 			if (cache) data[cache] = entries as CatalogueEntry[];
 			data.levelList = entries;
-		} else data.levelList.length = 0;
+		} else data.levelList = [];
 		done();
 	});
 }

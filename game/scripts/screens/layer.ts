@@ -239,10 +239,12 @@ export class layer extends TipRows {
 	}
 
 	clickAddTimeBtn(): void {
+		if (this.uiScript.isDecided) return;
 		this.click();
 		watchVideo(
 			() => {
 				this.addTime(GameApp.appConst.addTime);
+				GameApp.uiManager?.clearPopup("AddTimePopup");
 				reportVideo(this.config, "加时");
 			},
 			() => this.resume(),
@@ -293,6 +295,7 @@ export class layer extends TipRows {
 	}
 
 	clickTipBtn(): void {
+		if (this.uiScript.isDecided) return;
 		GameApp.eventManager.emit("puaseLevel");
 		this.click();
 		const { config } = this;
@@ -315,7 +318,7 @@ export class layer extends TipRows {
 			watchVideo(
 				() => {
 					reportVideo(this.config, "提示");
-					if (this.valid) give();
+					if (this.valid && !this.uiScript.isDecided) give();
 				},
 				() => this.resume(),
 			);
@@ -404,6 +407,7 @@ export class layer extends TipRows {
 	}
 
 	clickBackBtn(): void {
+		if (this.uiScript.isDecided) return;
 		this.click();
 		GameApp.uiManager?.showPopup("PausePopup", (popup) => popup.get(PausePopup)?.init(this.config));
 	}

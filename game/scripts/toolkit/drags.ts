@@ -1,6 +1,7 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 import { Collision } from "./Collision";
+import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
@@ -23,6 +24,8 @@ abstract class FingerDrag extends Component {
 	startPos: Point | null = null;
 	/** From the node's place to the finger at the last touch start. */
 	offset: Point | null = null;
+	/** A touch that came while nothing may be moved takes nothing. */
+	protected isHeld = false;
 	/** The finger has moved more than a tap does. */
 	hasMoved = false;
 	/** Where the finger came down. */
@@ -44,6 +47,7 @@ abstract class FingerDrag extends Component {
 	abstract onTouchEnd(event: TouchLike): void;
 
 	onTouchMove(event: TouchLike): void {
+		if (!this.isHeld) return;
 		const at = touchLocation(event);
 		this.hasMoved ||= !at || !this.pressed || distance(at, this.pressed) >= SLIP;
 		const finger = this.fingerOf(event);
@@ -54,15 +58,27 @@ abstract class FingerDrag extends Component {
 		this.onTouchMoveCallback?.call(event);
 	}
 
-	/** Keeps the place of the node; a move that the level plays itself has no finger and changes nothing. */
-	protected take(event: TouchLike): void {
+	/**
+	 * Takes the node, if it may be moved now, and keeps its place; a move that the level plays itself has no finger and
+	 * changes no place.
+	 */
+	protected take(event: TouchLike): boolean {
+		this.isHeld = mayMove(event);
 		this.hasMoved = false;
 		this.pressed = touchLocation(event);
 		const finger = this.fingerOf(event);
-		if (!finger) return;
+		if (!this.isHeld || !finger) return this.isHeld;
 		Panning.of(this.node)?.hold(this.node);
 		this.startPos = this.node.position;
 		this.offset = { x: finger.x - this.startPos.x, y: finger.y - this.startPos.y };
+		return true;
+	}
+
+	/** Lets the node go; false when it was not held. */
+	protected release(): boolean {
+		const wasHeld = this.isHeld;
+		this.isHeld = false;
+		return wasHeld;
 	}
 
 	/** Where the finger is in the space of the node, which may move with a map meanwhile. */
@@ -93,16 +109,17 @@ export class Drag extends FingerDrag {
 	}
 
 	onTouchStart(event: TouchLike): void {
-		this.take(event);
+		if (!this.take(event)) return;
 		this.onTouchStartCallback?.call(event);
 		this.node.siblingIndex = Number.POSITIVE_INFINITY;
 	}
 
 	onTouchEnd(event: TouchLike): void {
+		if (!this.release()) return;
 		this.node.siblingIndex = this.zIndex;
 		this.onTouchEndCallback?.call(event);
 		// A tap gives nothing away, whatever the item lies on.
-		if (this.hasMoved) this.node.get(Collision)?.IsCollision();
+		if (this.hasMoved && mayMove(event)) this.node.get(Collision)?.IsCollision();
 		this.goBack();
 	}
 }
@@ -120,17 +137,18 @@ export class DragOrClick extends FingerDrag {
 	}
 
 	onTouchStart(event: TouchLike): void {
-		this.take(event);
+		if (!this.take(event)) return;
 		this.onTouchStartCallback?.call(event);
 		this.node.zIndex = TOP_Z;
 	}
 
 	onTouchEnd(event: TouchLike): void {
+		if (!this.release()) return;
 		this.node.zIndex = this.zIndex;
 		if (this.hasMoved) {
 			this.onTouchEndCallback?.call(event);
-			this.node.get(Collision)?.IsCollision();
-		} else this.clickBack?.Receive(this.node, null, "");
+			if (mayMove(event)) this.node.get(Collision)?.IsCollision();
+		} else if (mayMove(event)) this.clickBack?.Receive(this.node, null, "");
 		this.goBack();
 	}
 }
@@ -147,7 +165,6 @@ export class DragAndEnable extends FingerDrag {
 	onFailCallback: Handler | null = null;
 	/** The place among the siblings to which the item returns. */
 	zIndex = 0;
-	private isHeld = false;
 
 	onLoad(): void {
 		super.onLoad();
@@ -155,9 +172,7 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchStart(event: TouchLike): void {
-		if (!this.isEnable) return;
-		this.isHeld = true;
-		this.take(event);
+		if (!this.isEnable || !this.take(event)) return;
 		this.onTouchStartCallback?.call(event);
 		this.node.siblingIndex = Number.POSITIVE_INFINITY;
 	}
@@ -167,11 +182,15 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.isHeld) return;
-		this.isHeld = false;
+		if (!this.release()) return;
 		this.node.siblingIndex = this.zIndex;
 		// Switched off while it was held, it only goes back.
-		if (this.isEnable && this.startPos && distance(this.node.position, this.startPos) > MOVED) {
+		if (
+			this.isEnable &&
+			mayMove(event) &&
+			this.startPos &&
+			distance(this.node.position, this.startPos) > MOVED
+		) {
 			this.onTouchEndCallback?.call(event);
 			const collision = this.node.get(Collision);
 			if (collision) {

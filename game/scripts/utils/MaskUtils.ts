@@ -20,6 +20,11 @@ export class MaskUtils {
 		parent.addChild(this.MaskNode, TOP_Z);
 	}
 
+	/** Whether the input is closed. */
+	get isShown(): boolean {
+		return !!this.MaskNode?.valid && this.MaskNode.active;
+	}
+
 	/** Closes the input. */
 	ShowMask(): void {
 		if (this.MaskNode) this.MaskNode.active = true;

@@ -178,7 +178,7 @@ test("three videos open every level for a day", async () => {
 });
 
 test.each([
-	["level", "关卡不存在"],
+	["level", "网络开小差了，请稍后再试"],
 	["popup", "网络开小差了，请稍后再试"],
 ])("a %s that cannot be had leaves the player where he is, and he is told", async (what, told) => {
 	const { assetsManager } = GameApp;
@@ -208,7 +208,7 @@ test("a win is recorded and opens the next level", async () => {
 	const { dataManager } = GameApp;
 	expect([1, 2, 3].map((i) => dataManager.getLevelData(8101 + i))).toEqual([2, 1, 0]);
 	tap(shown?.find("win/btnLayout/next") as Node);
-	expect([popup("ResultPopup"), opened]).toEqual([null, ["Level8103"]]);
+	expect(opened).toEqual(["Level8103"]);
 });
 
 test("a loss starts the level again, unless the player can revive", async () => {
@@ -221,4 +221,14 @@ test("a loss starts the level again, unless the player can revive", async () => 
 	expect([popup("ResultPopup"), revived, opened.length]).toEqual([null, 1, 1]);
 	tap((await result(false, true))?.find("resurgence/abandon") as Node);
 	expect([popup("ResultPopup"), opened.length]).toEqual([null, 2]);
+});
+
+test("the panel that asks to follow closes wherever it is touched", async () => {
+	const mask = screen.node.descendants().find((one) => one.name === "QRCodeMask") as Node;
+	for (let one: Node | null = mask; one && one !== screen.node; one = one.parent) one.active = true;
+	screen.showWXQRCode();
+	await run(1);
+	tap({ x: 60, y: 300 });
+	await run(1);
+	expect(mask.active).toBe(false);
 });

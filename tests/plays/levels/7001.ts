@@ -18,6 +18,8 @@ export async function won(play: Play): Promise<void> {
 	expect(isJoined(0)).toBe(false);
 	await play.wait(0.4);
 	await play.drag("itemleft0", "itemright0");
+	// Whatever has been tapped before, a line begins where the finger comes down.
+	await play.tap("itemleft2");
 	await play.drag("itemright1", "itemleft1");
 	await play.tap("itemleft2");
 	await play.tap("itemright2");
