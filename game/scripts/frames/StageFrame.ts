@@ -128,7 +128,13 @@ export abstract class StageFrame extends LevelBase {
 	 * that is said meanwhile ends them.
 	 */
 	protected say(...lines: Lines): void {
-		this.speaker.inTurn(lines, (id, ended) =>
+		const { ids, after } = parted(lines);
+		const end = () => {
+			// Also when something without a bubble has cut the line.
+			if (ids.length) this.hideAllduihua();
+			after?.();
+		};
+		this.speaker.inTurn([...ids, end], (id, ended) =>
 			this.showSpeak(id, () => {
 				this.hideAllduihua();
 				ended();

@@ -1,0 +1,179 @@
+import { Level4209 } from "../../game/subLevelCode4/Level4209";
+import { adore, cheer, cry, dance, eat, laugh, phone, sleep, think, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { waitingHall } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const honey = icon("honey-pot", 92);
+const moustache = picture("false moustache", 110, 50, () =>
+	shape("M55 14Q30 -4 6 30Q30 46 55 26Q80 46 104 30Q80 -4 55 14z", "#3a2a2a"),
+);
+const wig = picture("wig", 180, 120, () =>
+	shape("M8 116Q-6 8 90 4Q186 8 172 116Q150 60 128 54Q90 70 52 54Q30 60 8 116z", "#7a4a2c"),
+);
+const sock = picture(
+	"half a sock",
+	92,
+	92,
+	() =>
+		shape("M26 6H62V44Q84 54 82 72Q80 84 62 84H40Q26 82 26 62z", "#ff8a3d") +
+		line("M26 22H62M26 38H62", "#fff3e0", 7),
+);
+const counter = picture(
+	"counter with a sign",
+	740,
+	96,
+	() =>
+		box(0, 0, 740, 96, "#b5713f", 8) +
+		box(0, 0, 740, 18, "#d9955c", 8) +
+		disc(60, 56, 14, "#f5b730") +
+		disc(680, 56, 14, "#f5b730"),
+);
+
+/** Five in a row, the front row before the back one. */
+const at = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -232 : 40] as const;
+const SIZE = 0.56;
+
+export default level(Level4209, () => ({
+	row: {
+		configId: 4209,
+		levelName: "失物招领处",
+		title: "十个人来领东西，别发错了！",
+		time: 150,
+		tipType: "E",
+		lists: ["主编推荐"],
+	},
+	thumb: cover("magnifying-glass-tilted-left", { beside: "socks" }),
+	...itemScene(Level4209, {
+		place: waitingHall(),
+		things: (acts) => [
+			thing("", counter).at(0, 400),
+			thing("laba", icon("loudspeaker", 110)).at(-290, 370),
+			animal("ren1", "bear", { size: 150 }, acts("ren1")).at(...at(1)),
+			person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2"))
+				.at(...at(2))
+				.scaled(SIZE),
+			person(
+				"ren3",
+				"man-detective",
+				{ clothes: "suit", top: "brown" },
+				{ idle: think },
+				{ jiaming: { head: "man-beard" } },
+			)
+				.at(...at(3))
+				.scaled(SIZE),
+			person(
+				"ren4",
+				"man-bald",
+				{ clothes: "shirt", top: "purple" },
+				{ idle: cry },
+				{ fa: { head: "man-curly-hair" } },
+			)
+				.at(...at(4))
+				.scaled(SIZE),
+			animal("ren5", "monkey", { size: 150 }, acts("ren5")).at(...at(5)),
+			person("ren6", "woman-curly-hair", { clothes: "tunic", top: "sky" }, { ...acts("ren6"), idle: sleep })
+				.at(...at(6))
+				.scaled(SIZE),
+			person("ren7", "woman-pilot", { clothes: "uniform", top: "navy" }, acts("ren7"))
+				.at(...at(7))
+				.scaled(SIZE),
+			person("ren8", "old-woman", { clothes: "robe", top: "pink" }, acts("ren8"))
+				.at(...at(8))
+				.scaled(SIZE),
+			person(
+				"ren9",
+				"man-red-hair",
+				{ clothes: "tunic", top: "red", hat: icon("pirate-flag", 90) },
+				acts("ren9"),
+			)
+				.at(...at(9))
+				.scaled(SIZE),
+			person("ren10", "old-man", { clothes: "suit", top: "teal" }, { ...acts("ren10"), idle: think })
+				.at(...at(10))
+				.scaled(SIZE),
+		],
+		tray: {},
+		items: {
+			"mafengwo>ren1": {
+				look: honey,
+				plays: eat,
+				hint: "谁看见蜂蜜会流口水？",
+				says: "我的蜂蜜！少了两口……哦，是我昨天吃的。",
+			},
+			"zhuantou>ren2": {
+				look: "brick",
+				plays: adore,
+				hint: "戴安全帽的人，丢了他的宝贝",
+				says: "我的砖！我给它起了名字，叫小红。",
+			},
+			"jiaming>ren3": { look: moustache, hint: "有人不想被认出来", says: "我的假胡子。嘘……你没见过我。" },
+			"fa>ren4": { look: wig, hint: "头顶凉飕飕的那位", says: "头发！你去哪儿了？我每天都摸空！" },
+			"gua>ren5": {
+				look: "watermelon",
+				plays: dance,
+				hint: "他一路从果园追到这里",
+				says: "吱吱！瓜！谁咬了一口？吱！……是我。",
+			},
+			"chuang>ren6": { look: "bed", plays: sleep, hint: "站着都能睡着的人", says: "我的床……谢……呼……" },
+			"yun>ren7": {
+				look: "cloud",
+				plays: cheer,
+				hint: "开飞机的人，常和它见面",
+				says: "我的云！我就停在楼下一分钟！",
+			},
+			"wa>ren8": {
+				look: sock,
+				plays: laugh,
+				hint: "奶奶要先有毛线，才织得完这只",
+				says: "袜子齐了！谁的脚冷？过来！",
+			},
+			"niao>ren9": {
+				look: "parrot",
+				plays: phone,
+				hint: "海盗肩膀上少了一位",
+				says: "鹦鹉！它说它没丢，丢的是我。",
+			},
+			"zhituan>ren10": {
+				look: "scroll",
+				plays: work,
+				hint: "作家急得直挠头",
+				says: "我写了十年的小说！第一个字终于定了。",
+			},
+			"9mao>ren8": { look: "yarn", plays: work, says: "毛线找到啦！等我织完脚趾头。" },
+		},
+		voices: {
+			ren1: "monster",
+			ren2: "man",
+			ren3: "man",
+			ren4: "man",
+			ren5: "animal",
+			ren6: "woman",
+			ren7: "woman",
+			ren8: "oldWoman",
+			ren9: "monster",
+			ren10: "oldMan",
+			laba: "narrator",
+		},
+		lines: {
+			1: ["laba", "失物招领处开门啦！一个一个来，别挤！"],
+			12: ["ren6", "别吵……这个……硌脖子……"],
+			13: ["ren7", "这个飞不起来，我试过。"],
+			14: ["ren8", "孩子，奶奶眼睛花，心可不花。"],
+			15: ["ren1", "熊不吃这个。……舔一下。真不吃。"],
+			16: ["ren2", "这个不结实，我敲敲……看，碎了。"],
+			17: ["ren3", "不是我的。我也没来过。"],
+			18: ["ren4", "放头上试试……不行，不像我。"],
+			19: ["ren5", "吱！不甜！"],
+			20: ["ren9", "它会叫“船长”吗？不会？不要！"],
+			21: ["ren10", "这个……没有灵感。"],
+			22: ["ren8", "就织了半只！先把毛线还我呀。"],
+			24: ["laba", "全领完啦！……咦，我的下班时间呢？"],
+		},
+	}),
+}));

@@ -1,0 +1,168 @@
+import type { Picture } from "../../engine";
+import { Level4213 } from "../../game/subLevelCode4/Level4213";
+import { breathe, cheer, laugh, point, shake, shiver, shock, still } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stage as theatre } from "../kit/places";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+import { worker } from "../scene/worker";
+
+/** The sole of a foot, with its toes up. */
+const sole = (skin: string, isHappy = false) =>
+	picture(`sole ${skin} ${isHappy}`, 96, 130, () => {
+		const face = isHappy
+			? line("M34 84Q48 98 62 84", "#b5604a", 5) + disc(36, 70, 4, "#b5604a") + disc(60, 70, 4, "#b5604a")
+			: "";
+		return (
+			shape("M20 44Q10 80 26 104Q48 138 70 104Q86 80 76 44Q48 28 20 44z", skin) +
+			[18, 34, 50, 65, 79].map((x, i) => disc(x, 26 + Math.abs(i - 1) * 4, i ? 9 : 13, skin)).join("") +
+			oval(48, 58, 24, 10, "#f2a88c") +
+			oval(48, 106, 16, 9, "#f2a88c") +
+			face
+		);
+	});
+
+const trunk = picture(
+	"magic box",
+	700,
+	370,
+	() =>
+		box(0, 0, 700, 370, "#7a3fa8", 22) +
+		box(0, 0, 700, 26, "#9a5fd0", 12) +
+		times(12, (i) => disc(40 + i * 56, 346, 7, "#ffcf4a")) +
+		times(5, (i) =>
+			shape(`M${100 + i * 125} 176l8 18l20 2l-15 13l5 20l-18 -11l-18 11l5 -20l-15 -13l20 -2z`, "#ffcf4a"),
+		),
+);
+const tied = picture("rope on her", 190, 90, () =>
+	times(4, (i) => line(`M6 ${12 + i * 20}Q95 ${28 + i * 20} 184 ${12 + i * 20}`, "#d9a766", 10)),
+);
+const spider = picture(
+	"spider with shoes",
+	340,
+	260,
+	() =>
+		times(8, (i) => {
+			const side = i < 4 ? -1 : 1;
+			const n = i % 4;
+			const x = 170 + side * (60 + n * 34);
+			return (
+				line(
+					`M170 110Q${170 + side * (50 + n * 20)} ${40 + n * 14} ${x} ${214 + (n % 2) * 16}`,
+					"#4a3a5a",
+					9,
+				) + oval(x, 226 + (n % 2) * 16, 20, 11, ["#f0464d", "#4fb66a", "#5087ff", "#ffcf4a"][n])
+			);
+		}) +
+		disc(170, 110, 74, "#5d4a70") +
+		disc(144, 96, 20, "#ffffff") +
+		disc(196, 96, 20, "#ffffff") +
+		disc(148, 98, 9, "#2a2030") +
+		disc(192, 98, 9, "#2a2030") +
+		line("M140 136Q170 162 200 136", "#ffffff", 8),
+);
+
+const SKINS = ["#ffdcbf", "#f8c8a4", "#f0b78e", "#ffe6d3"];
+const looks: Readonly<Record<string, Picture>> = {
+	baimao: icon("cat-face", 92),
+	bingshui: icon("ice", 92),
+	tiegun: icon("hammer", 92),
+	jmdz: icon("broom", 92),
+	maobi: icon("paintbrush", 92),
+	yangyangrao: icon("raised-hand", 92),
+	yumao: icon("feather", 92),
+	dingzi: icon("pushpin", 92),
+};
+
+export default level(Level4213, () => ({
+	row: {
+		configId: 4213,
+		levelName: "八只脚",
+		title: "箱子里一个人，怎么有八只脚？\n每只都试一试",
+		time: 180,
+		tipType: "E",
+		lists: ["主编推荐"],
+	},
+	thumb: cover("magic-wand", { beside: "foot" }),
+	...itemScene(Level4213, {
+		place: theatre(),
+		things: (acts) => [
+			group("bg1"),
+			person(
+				"nv",
+				"woman-blonde-hair",
+				{ clothes: "gown", top: "red" },
+				{ ...acts("nv"), "8070_1": laugh, "8070_2": shiver, "8070_3": shock },
+			)
+				.at(40, -120)
+				.scaled(1.05),
+			thing("sheng_zi", tied).at(40, 60),
+			person(
+				"shu_shi",
+				"man-white-hair",
+				{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
+				{ speaks: point },
+			)
+				.at(-255, -110)
+				.scaled(0.8),
+			thing("xiang_zi", trunk).at(0, -70),
+			Array.from({ length: 8 }, (_, i) => {
+				const foot = sole(SKINS[i % 4]);
+				return moving(`jiao${i}`, foot, {
+					idle2: still({ shows: sole(SKINS[i % 4], true) }),
+					"8070_1": shake({ length: 0.7 }),
+					"8070_2": shiver(),
+					"8070_3": shake({ length: 1.6 }),
+				}).at(-262 + (i % 4) * 175, i < 4 ? -58 : -232);
+			}),
+			worker("work", new Level4213().config, looks),
+			thing("bg2", spider).at(205, -60).hidden(),
+		],
+		tray: {},
+		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),
+		items: {
+			baimao: { look: looks.baimao, hint: "猫舌头是粗粗的", says: "哈哈哈！猫咪，那不是小鱼干！" },
+			bingshui: { look: looks.bingshui, hint: "来点凉的", says: "嘶——袜子！谁给我一只袜子！" },
+			tiegun: { look: looks.tiegun, hint: "轻轻敲一下，听听声音", says: "当！……这只脚怎么是空心的？" },
+			jmdz: { look: looks.jmdz, hint: "扫地的，也能扫脚底", says: "哈哈哈我说我说！饼干是我吃的！" },
+			maobi: { look: looks.maobi, hint: "在脚底写个字", says: "哈哈……你写的是“犬”，多了一点！" },
+			yangyangrao: { look: looks.yangyangrao, hint: "有只手专门挠痒痒", says: "往左，再往左……对对，别停！" },
+			yumao: { look: looks.yumao, hint: "最轻的，往往最厉害", says: "哈哈哈哈！这只不是我的，可我也痒！" },
+			dingzi: { look: looks.dingzi, hint: "尖尖的，小心一点", says: "哎哟！……你钉住的是我的节目单。" },
+			muban: {
+				look: "carpentry-saw",
+				onto: "nv",
+				plays: breathe({ face: "shocked" }),
+				hint: "把箱子打开看看",
+				says: "箱子没了，脚也没了？！",
+			},
+			jiandao: {
+				look: "scissors",
+				onto: "nv",
+				plays: cheer,
+				hint: "她还被绑着呢",
+				says: [
+					["nv", "剪断啦！自由了！"],
+					["shu_shi", "可是……另外七只脚是谁的？"],
+				],
+			},
+		},
+		speaker: "nv",
+		voices: { nv: "woman", shu_shi: "oldMan", bg2: "boy" },
+		lines: {
+			1: ["shu_shi", "先请白猫闻一闻。"],
+			3: ["shu_shi", "再来一块冰！"],
+			5: ["shu_shi", "敲一敲，真的假的？"],
+			7: ["shu_shi", "扫帚，上！"],
+			13: ["shu_shi", "我写个字，你猜猜。"],
+			15: ["shu_shi", "请痒痒挠老师！"],
+			17: ["shu_shi", "一根羽毛，轻轻的……"],
+			19: ["shu_shi", "图钉？我闭着眼睛来。"],
+			11: ["bg2", "我的，我的！今天出租，一只五毛。"],
+		},
+	}),
+}));

@@ -1,0 +1,132 @@
+import type { Picture } from "../../engine";
+import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
+import { shake, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bareWall } from "../kit/places";
+import { box, disc, line, picture, times } from "../kit/shapes";
+import { voice } from "../kit/sounds";
+import {
+	footBack,
+	footBandage,
+	footCast,
+	footHair,
+	footMud,
+	footNails,
+	footScales,
+	footStocking,
+	nailFile,
+	pliers,
+	towel,
+	tweezers,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { moving, person } from "../scene/people";
+import { Thing, thing } from "../scene/thing";
+import { worker, works } from "../scene/worker";
+
+const drill = picture(
+	"plaster drill",
+	100,
+	100,
+	() =>
+		box(6, 34, 54, 30, "#ff8a3d", 8) +
+		box(20, 58, 18, 34, "#d96a24", 6) +
+		line("M60 49H92", "#8b94a3", 9) +
+		disc(92, 49, 8, "#dfe6ee"),
+);
+const grinder = picture(
+	"foot grinder",
+	100,
+	100,
+	() =>
+		box(38, 40, 24, 56, "#4fc9b0", 12) +
+		disc(50, 30, 26, "#8b94a3") +
+		times(8, (i) => disc(50 + 17 * Math.cos(i * 0.785), 30 + 17 * Math.sin(i * 0.785), 4, "#dfe6ee")),
+);
+const cream = picture(
+	"foot cream",
+	100,
+	100,
+	() => box(26, 20, 48, 66, "#ff8fb3", 12) + box(34, 6, 32, 18, "#ffffff", 5) + disc(50, 54, 14, "#ffffff"),
+);
+
+const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
+	石膏钻头: drill,
+	剪刀: icon("scissors"),
+	镊子: tweezers(),
+	水管: icon("shower"),
+	指甲钳: pliers(),
+	锉刀: nailFile(),
+	针: icon("sewing-needle"),
+	药膏: icon("lotion-bottle"),
+	剃刀: icon("razor"),
+	电动修脚器: grinder,
+	护脚霜: cream,
+	白色丝袜: icon("socks"),
+};
+const tool = (name: keyof typeof pictures, gone?: string, left?: string) => ({
+	look: pictures[name],
+	steps: works({ gone, left }),
+});
+const onFoot = (name: string, look: Picture) => thing(name, look).at(0, -70);
+
+export default level(Level4214, () => ({
+	row: {
+		configId: 4214,
+		levelName: "巨人跳芭蕾",
+		title: "巨人今晚跳芭蕾！一步一步修好脚",
+		time: 180,
+		tipType: "D",
+	},
+	thumb: cover("foot", { beside: "ballet-shoes" }),
+	...barScene(Level4214, {
+		place: bareWall({ wall: "#cfe8dc" }),
+		things: [
+			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: sweat })
+				.at(-255, 205)
+				.scaled(0.62),
+			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),
+			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
+			onFoot("dead skin", footScales()),
+			onFoot("hair", footHair()),
+			onFoot("mud", footMud()),
+			onFoot("long nails", footNails("long")),
+			onFoot("rough nails", footNails("rough")).hidden(),
+			onFoot("smooth nails", footNails("smooth")).hidden(),
+			thing("blister", icon("balloon", 110)).at(95, 70),
+			thing("wound", icon("adhesive-bandage", 110)).at(95, 70).hidden(),
+			thing("thorn", icon("cactus", 120)).at(-130, 40),
+			thing("shine", icon("sparkles", 330)).at(0, -60).hidden(),
+			onFoot("bandage", footBandage()),
+			onFoot("cast", footCast()),
+			onFoot("stocking", footStocking()).hidden(),
+			worker("4214_work", TOOLS_4214, pictures).at(0, 0),
+			new Thing("jiao").at(0, -20).size(520, 640),
+		],
+		onto: "jiao",
+		items: {
+			石膏钻头: tool("石膏钻头", "cast"),
+			剪刀: tool("剪刀", "bandage"),
+			镊子: tool("镊子", "thorn"),
+			水管: tool("水管", "mud"),
+			指甲钳: tool("指甲钳", "long nails", "rough nails"),
+			锉刀: tool("锉刀", "rough nails", "smooth nails"),
+			针: tool("针", "blister", "wound"),
+			药膏: tool("药膏", "wound"),
+			剃刀: tool("剃刀", "hair"),
+			电动修脚器: tool("电动修脚器", "dead skin"),
+			护脚霜: tool("护脚霜", undefined, "shine"),
+			白色丝袜: tool("白色丝袜", "smooth nails", "stocking"),
+		},
+		voices: { shi_fu: "oldMan" },
+		lines: {
+			1: ["shi_fu", "今晚《天鹅湖》，巨人演天鹅。先拆石膏！"],
+			2: ["", "巨人：轻得像羽毛！……谁家的房顶掉了？"],
+			3: ["", "巨人：嗷——！还没轮到它呢！"],
+			4: voice("4214_laugh", "哈哈，痒！", "monster"),
+			5: voice("4214_hum", "嗯……舒服。", "monster"),
+		},
+	}),
+}));

@@ -1,0 +1,46 @@
+import { hear, hearOut, hide, loop, once, say, show, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
+export class Level4205 extends ItemTableFrame {
+	protected total = 6;
+	protected introWaits = false;
+	protected intro = [
+		sound("bell"),
+		loop("xiakeling", "4205_1"),
+		wait(1),
+		loop("xiakeling", "idle"),
+		say(1, 2),
+	];
+	config = itemTable("", {
+		cl: right(3, ["4205_2", "idle4205_2"], {
+			spineName: "2jingzi",
+			rest: "idle4205_2",
+			begins: [hide("2chuanlian1"), show("2chuanlian2")],
+		}),
+		kg: right(4, "idle4205_3_1", {
+			spineName: "3shouji",
+			rest: "idle4205_3_2",
+			begins: [show("3guandeng1"), wait(0.6)],
+			after: [hide("3guandeng1")],
+		}),
+		sj: right(5, ["4205_4", "idle4205_4_1"], {
+			spineName: "4shuijiao",
+			rest: "idle4205_4_2",
+			begins: [sound("splash"), show("8shui2")],
+			after: [hide("8shui2")],
+		}),
+		nsdt: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
+		jzds: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
+		sz: right(15, "4205_9", { spineName: "laoshi", appears: 5, begins: [hearOut(12)] }),
+		sb: losing(9, ["4205_8", "idle4205_8"], {
+			spineName: "4shuijiao",
+			begins: [hear(14)],
+			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],
+		}),
+	});
+	protected follows = [following(5, say(8))];
+	protected closing = [wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,38 @@
+import { say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Ten people have come to the lost-property office, and each has a word for what isn't his. */
+export class Level4209 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	protected keeps = true;
+	protected introWaits = false;
+	protected intro = [say(1)];
+	refusals = {
+		ren1: 15,
+		ren2: 16,
+		ren3: 17,
+		ren4: 18,
+		ren5: 19,
+		ren6: 12,
+		ren7: 13,
+		ren8: 14,
+		ren9: 20,
+		ren10: 21,
+	};
+	config = itemTable("", {
+		"mafengwo>ren1": right(2, "idle2"),
+		"zhuantou>ren2": right(3, "idle2"),
+		"jiaming>ren3": right(4, undefined, { skin: "jiaming" }),
+		"fa>ren4": right(5, undefined, { skin: "fa" }),
+		"gua>ren5": right(6, "idle2"),
+		"chuang>ren6": right(7, "idle2"),
+		"yun>ren7": right(8, "idle2"),
+		"wa>ren8": right(9, "idle3", { needs: ["9mao>ren8"], notYet: 22 }),
+		"niao>ren9": right(10, "idle2"),
+		"zhituan>ren10": right(11, "idle2"),
+		"9mao>ren8": right(23, "idle2", { answerId: 0 }),
+	});
+	protected closing = [wait(0.6), say(24), wait(1)];
+}

@@ -1,0 +1,35 @@
+import { once, say, sound, wait } from "../scripts/frames/cues";
+import type { PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { ToolTrayFrame, toolTable } from "../scripts/frames/ToolTrayFrame";
+
+/** A tool at work, as a rule after the one before it. */
+const tool = (answerId: number, more: Partial<PropTableEntry> = {}): PropTableEntry => ({
+	answerId,
+	spineName: "4214_work",
+	spineAnim: `4214_${answerId + 1}`,
+	...more,
+});
+
+export const TOOLS_4214 = toolTable({
+	石膏钻头: tool(1),
+	剪刀: tool(2, { needs: ["石膏钻头"], effID: 4 }),
+	镊子: tool(3, { needs: ["剪刀"] }),
+	水管: tool(4, { needs: ["镊子"] }),
+	指甲钳: tool(5, { needs: ["水管"], effID: 4 }),
+	锉刀: tool(6, { needs: ["指甲钳"] }),
+	针: tool(7, { safeAfter: ["指甲钳"] }),
+	药膏: tool(8, { needs: ["针"] }),
+	剃刀: tool(9, { safeAfter: ["针"] }),
+	电动修脚器: tool(10, { needs: ["剃刀"], effID: 5 }),
+	护脚霜: tool(11, { needs: ["电动修脚器"] }),
+	白色丝袜: tool(12, { needs: ["护脚霜"] }),
+});
+
+/** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
+export class Level4214 extends ToolTrayFrame {
+	config = TOOLS_4214;
+	protected intro = [say(1)];
+	protected closing = [wait(0.5), sound("cheer"), say(2), wait(1)];
+	protected loss = [once("jiao_shi", "4214_16"), say(3), wait(0.8)];
+	protected revive = [];
+}

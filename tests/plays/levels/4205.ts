@@ -1,0 +1,11 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.tap("cl");
+	await play.untilOpen();
+	await play.tap("kg");
+	await give(play, "sj", "nsdt", "jzds", "sz");
+}
+
+export const lost = (play: Play) => give(play, "sb");
