@@ -7,7 +7,18 @@ import { iconBody as shipped } from "../../tools/icons";
 const { breathe, cheer, creature, doll, faceNames, headNames, prop, skeleton } = kit;
 addIcons(Object.fromEntries([...headNames, "cat", "door"].map((name) => [name, shipped(name)!])));
 
-const tools = ["creature", "doll", "headCut", "motion", "prop", "skeleton", "swing", "through", "wider"];
+const tools = [
+	"creature",
+	"doll",
+	"headCut",
+	"holding",
+	"motion",
+	"prop",
+	"skeleton",
+	"swing",
+	"through",
+	"wider",
+];
 const motions = Object.fromEntries(
 	Object.entries(kit).filter(([name, value]) => typeof value === "function" && !tools.includes(name)),
 ) as Record<string, (options?: kit.MotionOptions) => kit.Motion>;

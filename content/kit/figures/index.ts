@@ -14,6 +14,6 @@ export { type Face, faceNames } from "./faces";
 export { type Figure, type Motions, skeleton } from "./figure";
 export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
-export { type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
+export { holding, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
 export * from "./motions";
 export type { Moment, Stance } from "./stance";

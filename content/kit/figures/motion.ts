@@ -56,6 +56,12 @@ export function motion(seconds: number, options: MotionOptions, draw: Draw, act:
 	};
 }
 
+/** The same movement with something in the hand. */
+export const holding = (thing: Picture, motion: Motion): Motion => ({
+	...motion,
+	at: (time) => ({ thing, ...motion.at(time) }),
+});
+
 const soft = (share: number) => share * share * (3 - 2 * share);
 
 /** A movement through stances, each at its share of the length. It eases in and out of each. */

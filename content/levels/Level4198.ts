@@ -1,0 +1,206 @@
+import { Level4198 } from "../../game/subLevelCode4/Level4198";
+import { cheer, shock, still, wave } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { carpet, crack, painting, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { improves, spotScene } from "../scene/spotScene";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const bulb = picture(
+	"bare bulb",
+	130,
+	130,
+	() => line("M65 0V60", "#5b6b82", 6) + disc(65, 82, 24, "#fff3c0"),
+);
+const chandelier = picture(
+	"bottle chandelier",
+	130,
+	130,
+	() =>
+		line("M65 0V40", "#f5b730", 6) +
+		box(14, 40, 102, 12, "#f5b730", 6) +
+		times(
+			5,
+			(i) =>
+				disc(22 + i * 22, 70 + (i % 2) * 20, 12, "#c9ecff") +
+				disc(18 + i * 22, 66 + (i % 2) * 20, 4, "#ffffff"),
+		),
+);
+const pane = { width: 190, height: 200 };
+const withSea = picture(
+	"window to the sea",
+	190,
+	200,
+	() =>
+		markup(windowFrame(pane)) +
+		at(34, 96, markup(icon("water-wave", 60))) +
+		at(104, 90, markup(icon("sailboat", 56))),
+);
+const puddle = picture(
+	"soup on the floor",
+	220,
+	60,
+	() => disc(70, 30, 26, "#d98f3a") + disc(130, 34, 22, "#d98f3a") + disc(170, 24, 12, "#d98f3a"),
+);
+/** All that she has stuffed away. */
+const STUFF: readonly IconName[] = [
+	"socks",
+	"pizza",
+	"t-shirt",
+	"teddy-bear",
+	"running-shoe",
+	"books",
+	"umbrella",
+	"jeans",
+	"basketball",
+	"pot-of-food",
+	"guitar",
+];
+const heap = picture("avalanche", 640, 420, () =>
+	times(24, (i) =>
+		at(20 + ((i * 137) % 500), 10 + ((i * 71) % 290), markup(icon(STUFF[i % STUFF.length], 130))),
+	),
+);
+const bow = picture(
+	"rat with a bow",
+	90,
+	90,
+	() => markup(icon("rat", 90)) + at(34, -4, markup(icon("ribbon", 40))),
+);
+const phone = picture(
+	"what the fans see",
+	380,
+	640,
+	() =>
+		box(0, 0, 380, 640, "#33415c", 40) +
+		box(18, 30, 344, 580, "#f3e2c8", 18) +
+		at(66, 120, markup(icon("rat", 240))) +
+		at(60, 400, markup(icon("socks", 130))) +
+		at(200, 420, markup(icon("pizza", 120))) +
+		disc(330, 60, 12, "#f0464d"),
+);
+
+export default level(Level4198, () => ({
+	row: {
+		configId: 4198,
+		levelName: "城堡直播间",
+		title: "马上开播！把出租屋变成城堡\n千万别开衣柜",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("castle", { beside: "selfie" }),
+	...spotScene(Level4198, {
+		place: oldRoom({ only: [], wall: "#e8d3c0" }),
+		things: [
+			moving("chuang_hu", worn(windowFrame(pane)), {
+				idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
+				idle3: still({ shows: withSea }),
+			}).at(-255, 300),
+			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-45, 320),
+			improves("deng", bulb, chandelier).at(110, 400),
+			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
+			twoLooks(
+				"yigui_1",
+				wardrobe({ width: 210, height: 400 }),
+				wardrobe({ width: 210, height: 400, open: true }),
+			).at(255, 60),
+			improves("lao_shu", icon("rat", 90), bow).at(-320, -130),
+			improves("dian_nao", icon("laptop", 120), icon("desktop-computer", 140)).at(-215, -125),
+			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-110, -125),
+			improves("di_ban_1", puddle, carpet({ width: 260, height: 80 })).at(-215, -262),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tshirt", top: "grey", bottom: "pink" },
+				{ idle: wave, "4198_11": cheer, "4198_13": shock },
+				{ yi_fu: { clothes: "shirt", top: "gold", wears: icon("gem-stone", 60) } },
+			)
+				.at(70, -250)
+				.scaled(1.05),
+			thing("4198_14", phone).at(0, 60).hidden(),
+			thing("zhua", heap).at(40, 900).above(18).hidden(),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		voices: { nv: "woman" },
+		spots: {
+			qiang: {
+				look: "framed-picture",
+				onto: "qiang_1",
+				hint: "墙上有裂缝，挂点艺术",
+				says: "裂缝？不，这叫艺术墙。",
+			},
+			diban: {
+				look: "broom",
+				onto: "di_ban_1",
+				hint: "地上的泡面汤，别让人看见",
+				says: "地毯一铺，泡面汤就成了花纹。",
+			},
+			chuanghu: {
+				look: "sun-with-face",
+				onto: "chuang_hu",
+				hint: "窗户灰蒙蒙的，先换个傍晚",
+				says: "夕阳滤镜！谁知道外面是菜市场。",
+			},
+			deng: {
+				look: "bubbles",
+				onto: "deng",
+				hint: "城堡哪有光秃秃的灯泡",
+				says: "水晶灯！轻点，是汽水瓶做的。",
+			},
+			laoshu: {
+				look: "ribbon",
+				onto: "lao_shu",
+				hint: "赶不走的，就打扮它",
+				says: "这位是夏洛特，我的……仓鼠。",
+			},
+			kuangquanshui: {
+				look: "wine-glass",
+				onto: "kuang_quan_shui",
+				hint: "同样的水，换个杯子",
+				says: "自来水倒进高脚杯，一口八千。",
+			},
+			nvhai: {
+				look: "gem-stone",
+				onto: "nv",
+				hint: "镜头只拍上半身",
+				says: "上半身礼服，下半身睡裤。完美。",
+			},
+			diannao: {
+				look: "books",
+				onto: "dian_nao",
+				hint: "电脑太矮，照得脸大",
+				says: "垫三本字典，脸小了一圈。",
+			},
+			zzch: {
+				look: "water-wave",
+				onto: "chuang_hu",
+				hint: "窗户好了，再来点海景",
+				says: "海景房！连海风都是鱼摊现送的。",
+			},
+			nvhaiOver: {
+				look: "video-camera",
+				onto: "nv",
+				hint: "差不多了，开播吧",
+				says: "大家好！欢迎来到我的城堡！",
+			},
+			zhizhuwang: { look: "sparkles", onto: "zhu_wang_1" },
+			yigui: { look: "old-key", onto: "yigui_1", says: "别——开——衣——柜——！" },
+		},
+		bubbles: [],
+		lines: {
+			1: ["nv", "五分钟后开播！粉丝都以为我住城堡！"],
+			13: ["nv", "粉丝说……镜头反了？他们看了十分钟老鼠？"],
+			14: ["nv", "先把窗户弄干净，海才进得来。"],
+			1003: effect("door", "4198_creak"),
+		},
+	}),
+}));

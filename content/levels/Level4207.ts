@@ -1,0 +1,157 @@
+import { Label } from "../../engine";
+import { Level4207 } from "../../game/subLevelCode4/Level4207";
+import { adore, type HeadName, type Look, phone, run, shiver, sleep, sweat, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stadium } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { toast } from "../kit/ui";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { animal, person } from "../scene/people";
+import { Thing, thing } from "../scene/thing";
+
+const windmill = picture(
+	"pinwheel",
+	100,
+	100,
+	() =>
+		line("M50 46V98", "#9a6238", 8) +
+		times(
+			4,
+			(i) =>
+				`<g transform="rotate(${i * 90} 50 42)">${shape("M50 42Q46 10 80 8Q72 34 50 42z", ["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff"][i])}</g>`,
+		) +
+		disc(50, 42, 6, "#ffffff"),
+);
+const glaive = picture(
+	"crescent blade",
+	100,
+	100,
+	() =>
+		line("M16 92L66 38", "#9a6238", 9) +
+		shape("M56 46Q50 8 90 4Q98 34 70 56z", "#cfd8e2") +
+		disc(62, 46, 8, "#f0464d"),
+);
+const lance = picture(
+	"lance",
+	100,
+	100,
+	() =>
+		shape("M96 4L40 50L50 60z", "#cfd8e2") + line("M46 54L8 92", "#b5653f", 11) + disc(42, 58, 13, "#f5b730"),
+);
+const badge = picture(
+	"work badge",
+	100,
+	100,
+	() =>
+		line("M30 4L50 36L70 4", "#5087ff", 7) +
+		box(20, 34, 60, 60, "#ffffff", 8) +
+		disc(50, 56, 12, "#f8c8a4") +
+		box(32, 74, 36, 8, "#5087ff", 4),
+);
+const scholarHat = picture(
+	"scholar's hat",
+	130,
+	80,
+	() => box(2, 40, 126, 10, "#3a3340", 5) + box(32, 10, 66, 50, "#3a3340", 14) + disc(65, 34, 10, "#f5b730"),
+);
+
+const SIZE = 0.58;
+const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -262 : 40] as const;
+
+/** A runner as he stands there, and as he runs off. */
+function runner(number: number, head: HeadName, look: Look, idle = sweat(), missing = 0) {
+	const [x, y] = placeOf(number);
+	const one = (suffix: string, motion: typeof idle) =>
+		person(`ren${number}_${suffix}`, head, look, { idle: motion }).at(x, y).scaled(SIZE);
+	const words = new Thing("word")
+		.size(130, 36)
+		.tinted(0xffffff)
+		.with(Label, { size: 28, text: `还差${missing}样` });
+	return [
+		one("zhan", idle),
+		one("pao", run({ speed: 1.6 })).hidden(),
+		...(missing
+			? [
+					thing(`que${number}`, toast(140, 44))
+						.at(x, y - 16)
+						.holding(words),
+				]
+			: []),
+	];
+}
+
+export default level(Level4207, () => ({
+	row: {
+		configId: 4207,
+		levelName: "谁都不肯跑",
+		title: "比赛开始了！给每个人缺的装备",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("running-shoe", { beside: "chequered-flag" }),
+	...barScene(Level4207, {
+		place: stadium(),
+		things: [
+			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat }).at(...placeOf(1)),
+			animal("ren1_pao", "hedgehog", { size: 130 }, { idle: run })
+				.at(...placeOf(1))
+				.hidden(),
+			runner(2, "woman-red-hair", { clothes: "sporty", top: "yellow", shoes: "none" }),
+			runner(3, "old-man", { clothes: "tunic", top: "grey" }, think(), 3),
+			runner(4, "old-woman", { clothes: "robe", top: "purple" }, adore()),
+			runner(5, "man", { clothes: "suit", top: "navy" }, sleep(), 2),
+			runner(6, "man-bald", { clothes: "tshirt", top: "pink", build: "fat" }, sleep()),
+			runner(7, "man-curly-hair", { clothes: "sporty", top: "orange", build: "tall" }),
+			runner(8, "boy", { clothes: "robe", top: "sky" }, think()),
+			runner(9, "man-white-hair", { clothes: "suit", top: "black" }, phone(), 2),
+			runner(10, "man-beard", { clothes: "robe", top: "green", trim: "gold" }, shiver(), 2),
+			thing("laba", icon("loudspeaker", 100)).at(-300, 380),
+		],
+		items: {
+			"4_1": { look: windmill, says: "马、长枪、风车，齐了！风车，看招！", hint: "老骑士要和风车大战一场" },
+			"8": {
+				look: icon("basketball"),
+				says: "运球，过人！……裁判，这是赛跑？",
+				hint: "高个子手痒，想拍点什么",
+			},
+			"6_1": {
+				look: icon("hot-beverage"),
+				says: "喝了咖啡，戴上工牌，还有一分钟打卡！",
+				hint: "上班的人要醒一醒，还要能进门",
+			},
+			"7": { look: icon("tornado"), says: "我不想跑……呜哇！风替我跑了！", hint: "有人懒得动，就请风帮忙" },
+			"5": { look: icon("basket"), says: "超市鸡蛋打八折！都给我让开！", hint: "奶奶要去抢打折鸡蛋" },
+			"11_2": { look: glaive, says: "刀在，马在，某去也！……终点在哪？", hint: "大将军少了刀和马" },
+			"3": { look: icon("high-heeled-shoe"), says: "黄金鞋！……只有左脚？单脚也跑！", hint: "她光着脚呢" },
+			"4_2": { look: lance },
+			"11_1": { look: icon("horse-face") },
+			"10_2": { look: icon("automobile"), says: "跑？我坐车。师傅，稳一点。", hint: "老板从来不自己跑" },
+			"6_2": { look: badge },
+			"4_3": { look: icon("horse") },
+			"9": { look: scholarHat, says: "考中啦！我要跑回家告诉娘！", hint: "读书的孩子等着发榜" },
+			"2": { look: icon("mushroom"), says: "蘑菇！快带回家，妈妈等着下锅！", hint: "小刺猬背上空空的" },
+			"10_1": { look: icon("man-pilot") },
+		},
+		voices: {
+			ren1_zhan: "baby",
+			ren2_zhan: "woman",
+			ren3_zhan: "oldMan",
+			ren4_zhan: "oldWoman",
+			ren5_zhan: "man",
+			ren6_zhan: "man",
+			ren7_zhan: "man",
+			ren8_zhan: "boy",
+			ren9_zhan: "oldMan",
+			ren10_zhan: "monster",
+			laba: "narrator",
+		},
+		lines: {
+			1: ["laba", "各就各位，跑！……你们怎么都站着？"],
+			12: effect("steps", "4207_run"),
+			15: ["laba", "全跑啦！……哎，方向反了！"],
+		},
+	}),
+}));

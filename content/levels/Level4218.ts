@@ -1,0 +1,200 @@
+import { Level4218 } from "../../game/subLevelCode4/Level4218";
+import {
+	cheer,
+	comeIn,
+	dance,
+	drink,
+	eat,
+	hit,
+	phone,
+	point,
+	push,
+	sleep,
+	sweat,
+	think,
+	walkOff,
+	wave,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const STAGES = 10;
+/** The dough shrinks on the left, the noodles grow on the right. */
+const dough = (done: number) =>
+	picture(`dough ${done}`, 470, 270, () => {
+		const left = 1 - done / STAGES;
+		const [wide, high] = [60 + 170 * left, 40 + 190 * left];
+		const lump =
+			left > 0
+				? oval(130, 266 - high / 2, wide / 2, high / 2, "#f3dfba") +
+					oval(110, 266 - high * 0.66, wide / 5, high / 7, "#fff3da")
+				: "";
+		const noodles = times(done * 2, (i) =>
+			line(
+				`M${300 + (i % 5) * 26} 262q-18 -${22 + Math.floor(i / 5) * 16} 6 -${30 + Math.floor(i / 5) * 22}t30 -4`,
+				i % 2 ? "#ffe6a8" : "#f5cf7a",
+				9,
+			),
+		);
+		return lump + noodles;
+	});
+const spinach = picture(
+	"spinach tin",
+	92,
+	92,
+	() =>
+		box(18, 16, 56, 70, "#4fb66a", 8) +
+		box(18, 34, 56, 30, "#ffffff") +
+		shape("M46 38Q30 44 36 60Q54 62 56 44z", "#2f8a4a"),
+);
+const gripper = picture(
+	"hand gripper",
+	92,
+	92,
+	() => line("M30 84L44 22Q52 6 60 22L74 84", "#5b6b82", 9) + line("M31 80L38 50M73 80L66 50", "#f0464d", 17),
+);
+const mask = picture(
+	"eye mask",
+	110,
+	60,
+	() =>
+		shape("M4 20Q55 -8 106 20Q110 56 74 54Q58 52 55 40Q52 52 36 54Q0 56 4 20z", "#9a6be0") +
+		line("M22 30q12 10 24 0M64 30q12 10 24 0", "#ffffff", 4),
+);
+const shout = icon("framed-picture", 92);
+
+export default level(Level4218, () => ({
+	row: {
+		configId: 4218,
+		levelName: "婆婆的面团",
+		title: "把大面团全拉成面条！给她加把劲",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("spaghetti", { beside: "flexed-biceps" }),
+	...itemScene(Level4218, {
+		place: kitchen({ without: ["counter"] }),
+		things: (acts) => [
+			person(
+				"popo",
+				"old-woman",
+				{ clothes: "robe", top: "purple" },
+				{
+					idle: point,
+					likai: walkOff({ length: 1 }),
+					huilai: comeIn({ length: 1 }),
+					idle4218_5: sleep({ look: { hat: mask } }),
+				},
+			)
+				.at(215, -190)
+				.scaled(1.05),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "apron", top: "mint" },
+				{ ...acts("nv"), idle: sweat, roumian: push({ length: 1.4 }) },
+			)
+				.at(-170, -190)
+				.scaled(1.1),
+			thing("", table({ width: 620, height: 130 })).at(0, -230),
+			stages("mian", STAGES, dough).at(0, -178),
+		],
+		tray: {},
+		items: {
+			shu: {
+				look: "open-book",
+				plays: think,
+				hint: "不会做，先看书",
+				says: [
+					["nv", "书上说：和面要用心。我的心快累没了。"],
+					["popo", "光看不揉，面自己会跑？"],
+				],
+			},
+			hongniu: {
+				look: "beverage-box",
+				plays: drink,
+				hint: "喝一口提提神",
+				says: [
+					["nv", "咕咚！头发都站起来了！"],
+					["popo", "慢点揉，桌子是借的。"],
+				],
+			},
+			baocai: {
+				look: spinach,
+				plays: eat,
+				hint: "吃了胳膊会鼓起来的菜",
+				says: [
+					["nv", "菠菜罐头！看，胳膊鼓了一圈！"],
+					["popo", "鼓的是腮帮子。"],
+				],
+			},
+			yanzhao: { look: mask, plays: wave, hint: "让婆婆歇一歇", says: "婆婆辛苦了，戴上眼罩眯一会儿。" },
+			haibao: {
+				look: shout,
+				plays: dance,
+				hint: "墙上那位，是婆婆的偶像",
+				says: "婆婆！您的偶像在巷口买葱！",
+			},
+			yaling: {
+				look: "person-lifting-weights",
+				plays: cheer,
+				hint: "先热热身",
+				says: [
+					["nv", "一二，一二！热身完毕！"],
+					["popo", "放下，那是我的门挡。"],
+				],
+			},
+			shilijia: {
+				look: gripper,
+				plays: hit,
+				hint: "练练手上的劲",
+				says: [
+					["nv", "握力器！捏面就像捏耳朵。"],
+					["popo", "谁的耳朵？"],
+				],
+			},
+			renshen: {
+				look: "carrot",
+				plays: dance,
+				hint: "老人家说，这个最补",
+				says: [
+					["nv", "人参！一口下去，头顶冒烟！"],
+					["popo", "是锅在冒烟！关火！"],
+				],
+			},
+			shouji: {
+				look: "mobile-phone",
+				plays: phone,
+				hint: "有人打电话找婆婆",
+				says: "婆婆，电话！问您要不要免费鸡蛋！",
+			},
+			niurougan: {
+				look: "bacon",
+				plays: work,
+				hint: "越嚼越有劲",
+				says: [
+					["nv", "牛肉干，越嚼越有劲！"],
+					["popo", "……给我也来一根。"],
+				],
+			},
+		},
+		voices: { nv: "woman", popo: "oldWoman" },
+		lines: {
+			1: ["popo", "进门第一关：把这团面，全拉成面条！"],
+			2: ["nv", "这团面……比我还高。"],
+			8: ["nv", "快快快！趁现在！"],
+			9: ["popo", "哎？我才眯了一下，面怎么瘦了？"],
+			11: ["popo", "骗人！是张海报！……签名倒是真的。"],
+			14: ["popo", "是卖面条机的。原来这玩意有机器？！"],
+			15: ["popo", "过关！……其实我平时都买现成的。"],
+		},
+	}),
+}));

@@ -1,0 +1,126 @@
+import type { Picture } from "../../engine";
+import { Level4223 } from "../../game/subLevelCode4/Level4223";
+import {
+	adore,
+	ail,
+	breathe,
+	cheer,
+	cry,
+	drink,
+	holding,
+	kneel,
+	type Motion,
+	nod,
+	shake,
+	shiver,
+	shock,
+	sweat,
+	think,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { hospital } from "../kit/places";
+import { box, disc, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { tweezers } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { person } from "../scene/people";
+import { area } from "../scene/thing";
+
+const plunger = picture(
+	"plunger",
+	100,
+	100,
+	() => line("M70 10L44 56", "#d9a766", 12) + disc(36, 72, 26, "#f0464d") + box(8, 74, 56, 18, "#c4282e", 8),
+);
+const strip = picture(
+	"power strip",
+	100,
+	100,
+	() =>
+		box(4, 34, 78, 34, "#ffffff", 8) +
+		[22, 44, 66].map((x) => disc(x, 51, 8, "#5b6b82")).join("") +
+		line("M82 51Q98 50 94 80", "#33415c", 7),
+);
+
+/** The tools in their turn, with what he does then. */
+const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
+	[icon("cup-with-straw"), nod(), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
+	[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
+	[tweezers(), shiver(), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
+	[plunger, shake({ length: 1.6 }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
+	[icon("tropical-fish"), ail(), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
+	[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
+	[icon("spoon"), sweat(), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
+	[icon("bubble-tea"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
+	[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
+	[icon("rat"), think(), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
+	[icon("rescue-workers-helmet"), cheer(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
+];
+const motions = Object.fromEntries(steps.map(([look, plays], i) => [`4223_${i + 3}`, holding(look, plays)]));
+const rests = Object.fromEntries(steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat() : ail()]));
+
+export default level(Level4223, () => ({
+	row: {
+		configId: 4223,
+		levelName: "吞下去的戒指",
+		title: "求婚戒指被吞了！听她的，一步步取出来",
+		time: 300,
+		tipType: "E",
+		lists: ["主编推荐"],
+	},
+	thumb: cover("ring", { beside: "face-with-open-mouth" }),
+	...barScene(Level4223, {
+		place: hospital(),
+		things: [
+			person("nv", "woman", { clothes: "frock", top: "pink" }, { idle: wave, idle_zhengjing: think })
+				.at(-175, -250)
+				.scaled(1.15),
+			person(
+				"nan",
+				"man",
+				{ clothes: "suit", top: "navy" },
+				{
+					...motions,
+					...rests,
+					idle: sweat,
+					"4223_2": cry({ face: "shocked", length: 1.4 }),
+					idle4223_14: breathe,
+					"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
+				},
+			)
+				.at(165, -250)
+				.scaled(1.15),
+			area("zui", 165, 110, 190, 200),
+		],
+		onto: "nan",
+		speaker: "nv",
+		items: {
+			zui: { by: "tap", hint: "先让他把嘴张开" },
+			...Object.fromEntries(steps.map(([look, , hint, says], i) => [i + 1, { look, hint, says }])),
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nan", "嫁给我吧！戒指在蛋糕……我刚才吃了蛋糕。"],
+			2: ["nv", "张嘴！点点他的嘴巴！"],
+			22: ["nv", "咦，肚子里有声音。拿什么听呢？"],
+			3: ["nv", "戒指沉下去了！得把它钓上来。"],
+			4: ["nv", "拖鞋里有根刺，夹出来看看。"],
+			6: ["nv", "堵住了！咱家厕所堵了用什么来着？"],
+			8: ["nv", "鱼缸都有了，派谁下去找？"],
+			9: ["nv", "戒指是金属的，能不能吸上来？"],
+			10: ["nv", "底下全是米饭！你早饭吃了几碗？"],
+			12: ["nv", "还有半桶汤，快喝掉一点！"],
+			13: ["nv", "里面黑漆漆的，拉根电线进去。"],
+			14: ["nv", "他们不肯出来，派个小个子去谈谈。"],
+			16: ["nv", "要弹出来了！先戴好，别砸到头！"],
+			18: effect("splash", "4223_fish"),
+			19: effect("drink", "4223_soup"),
+			20: effect("ding", "4223_light"),
+			21: effect("pop", "4223_aah"),
+			29: ["nan", "嫁给我！……戒指有点香菜味。"],
+		},
+	}),
+}));

@@ -1,0 +1,48 @@
+import {
+	hearOut,
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** Something that looks like a castle from now on. */
+const done = (line: number, more: ItemTableEntry = {}): ItemTableEntry => right(line, "idle2", more);
+
+/** A shabby room is made into a castle for a live stream. What was in the way is in the wardrobe. */
+export class Level4198 extends SpotTableFrame {
+	protected total = 10;
+	protected intro = [say(1)];
+	config = itemTable("", {
+		qiang: done(2, { spineName: "qiang_1" }),
+		diban: done(3, { spineName: "di_ban_1" }),
+		chuanghu: done(4, { spineName: "chuang_hu" }),
+		deng: done(5, { spineName: "deng" }),
+		laoshu: done(6, { spineName: "lao_shu" }),
+		kuangquanshui: done(7, { spineName: "kuang_quan_shui" }),
+		nvhai: right(8, undefined, { spineName: "nv", skin: "yi_fu" }),
+		diannao: done(9, { spineName: "dian_nao" }),
+		zzch: right(10, "idle3", { spineName: "chuang_hu", needs: ["chuanghu"], notYet: 14 }),
+		nvhaiOver: right(11, "4198_11", { spineName: "nv", appears: 8, after: [inTheDark(show("4198_14"))] }),
+		zhizhuwang: does(turn("zhu_wang_1")),
+		yigui: losing(12, "4198_13", { spineName: "nv", begins: [turn("yigui_1")] }),
+	});
+	protected closing = [say(13), wait(1)];
+	protected loss = [
+		hearOut(1003),
+		show("zhua"),
+		sound("boom"),
+		moveTo("zhua", 0.35, { y: -60 }),
+		hide("nv"),
+		wait(0.8),
+	];
+	protected revive = [once("nv", "idle"), loop("nv", "idle")];
+}

@@ -1,0 +1,48 @@
+import { type Cues, hear, hide, say, show, wait, write } from "../scripts/frames/cues";
+import type { ItemTableEntry } from "../scripts/frames/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+
+/** Something that a runner needs; some need several things. */
+const kit = (iconName: string, runner: number): PropTableEntry => ({
+	iconName,
+	answerId: runner,
+	speakId: runner + 1,
+	spineName: `ren${runner}_zhan`,
+});
+
+/** Ten runners stand at the start of a race, and none of them can begin yet. */
+export class Level4207 extends PropBarFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected shuffled = false;
+	readonly misses = "heard";
+	protected intro = [say(1)];
+	config = {
+		"4_1": kit("风车", 3),
+		"8": kit("篮球", 7),
+		"6_1": kit("咖啡", 5),
+		"7": kit("龙卷风", 6),
+		"5": kit("篮子", 4),
+		"11_2": kit("偃月刀", 10),
+		"3": kit("黄金鞋", 2),
+		"4_2": kit("武器", 3),
+		"11_1": kit("赤兔马", 10),
+		"10_2": kit("小汽车", 9),
+		"6_2": kit("工牌", 5),
+		"4_3": kit("马", 3),
+		"9": kit("状元帽", 8),
+		"2": kit("蘑菇", 1),
+		"10_1": kit("司机", 9),
+	};
+	protected closing = [say(15), wait(0.8)];
+
+	/** With everything he needs he runs off; till then a sign tells how much is missing. */
+	protected afterOf(entry: ItemTableEntry): Cues {
+		const { answerId = 0 } = entry;
+		const rows = Object.entries<PropTableEntry>(this.config);
+		const left = rows.filter(([row, other]) => other.answerId === answerId && !this.given.has(row)).length;
+		if (left) return [write(`que${answerId}/word`, `还差${left}样`)];
+		const runs = [hide(`ren${answerId}_zhan`), show(`ren${answerId}_pao`)];
+		return [...super.afterOf(entry), ...runs, ...(answerId === 9 ? [] : [hear(12)])];
+	}
+}

@@ -1,0 +1,40 @@
+import { hide, loop, once, say, show, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
+export class Level4218 extends ItemTableFrame {
+	protected total = 10;
+	protected progress = "mian";
+	protected intro = [say(1), loop("nv", "idle"), say(2)];
+	config = itemTable("nv", {
+		shu: this.works(3, 4, 2),
+		hongniu: this.works(5, 6, 3),
+		baocai: this.works(16, 17, 4),
+		yanzhao: this.cheats(7, 9, 5, "idle4218_5"),
+		haibao: this.cheats(10, 11, 6),
+		yaling: this.works(18, 19, 7),
+		shilijia: this.works(12, 20, 8),
+		renshen: this.works(21, 22, 9),
+		shouji: this.cheats(13, 14, 10),
+		niurougan: this.works(23, 24, 11),
+	});
+	protected closing = [wait(0.4), say(15), wait(1)];
+
+	/** She takes it and kneads, and the old woman has a word to say. */
+	private works(line: number, reply: number, number: number): ItemTableEntry {
+		return right(line, `4218_${number}`, { reply, rest: ["roumian", "idle"] });
+	}
+
+	/** The old woman is busy with something else, and the dough shrinks fast. */
+	private cheats(line: number, reply: number, number: number, dozes = ""): ItemTableEntry {
+		const away = dozes ? [loop("popo", dozes)] : [once("popo", "likai"), hide("popo")];
+		const back = dozes
+			? [loop("popo", "idle")]
+			: [show("popo"), once("popo", "huilai"), loop("popo", "idle")];
+		return right(line, `4218_${number}`, {
+			rest: "idle",
+			after: [...away, say(8), start("nv", "roumian"), wait(1.4), ...back, say(reply)],
+		});
+	}
+}

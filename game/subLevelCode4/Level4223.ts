@@ -1,0 +1,37 @@
+import { hear, once, run, say, show, wait } from "../scripts/frames/cues";
+import type { PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { ToolChainFrame } from "./ToolChainFrame";
+
+/** A man has swallowed the ring that he wanted to give her, and more than that. */
+export class Level4223 extends ToolChainFrame {
+	protected total = 12;
+	protected introWaits = true;
+	protected intro = [say(1), show("zui"), run(() => this.next())];
+	protected prompts = [2, 22, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16];
+	config: Readonly<Record<string, PropTableEntry>> = {
+		...this.chain(
+			[
+				["玻璃杯", 7],
+				["鱼钩", 5],
+				["镊子", 23],
+				["马桶搋子", 24],
+				["鱼", 25, 18],
+				["吸铁石", 26],
+				["铲子", 11],
+				["吸管", 27, 19],
+				["插排", 28, 20],
+				["老鼠", 15],
+				["头盔", 17],
+			],
+			2,
+		),
+		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
+	};
+	protected closing = [once("nan", "4223_14"), say(29), wait(1)];
+
+	/** The mouth comes first. */
+	protected needsOf(row: string) {
+		if (row === "zui") return undefined;
+		return row === "1" ? ["zui"] : super.needsOf(row);
+	}
+}

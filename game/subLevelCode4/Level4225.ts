@@ -1,0 +1,22 @@
+import { once, say, wait } from "../scripts/frames/cues";
+import { ToolChainFrame } from "./ToolChainFrame";
+
+/** A man has bet that nobody can make him laugh. */
+export class Level4225 extends ToolChainFrame {
+	protected total = 10;
+	protected intro = [say(1, 2)];
+	protected prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
+	config = this.chain([
+		["脚丫", 21],
+		["羽毛", 22, 12],
+		["竹竿", 23, 13],
+		["薄荷糖", 24, 14],
+		["电池", 25, 16],
+		["遥控器", 26, 15],
+		["红薯", 27, 17, { spineName: "nainai", spineAnim: "4225_8", appears: ["6"] }],
+		["辣椒", 28, 18],
+		["吸管", 29, 19],
+		["狗子", 30, 20],
+	]);
+	protected closing = [once("nan", "4225_12"), say(31), wait(1)];
+}

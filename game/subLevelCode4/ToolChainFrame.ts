@@ -1,0 +1,38 @@
+import { type Cues, loop, start } from "../scripts/frames/cues";
+import type { ItemTableEntry } from "../scripts/frames/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+
+/** What a tool of the chain says, sounds like, and shows. */
+export type Link = readonly [name: string, line?: number, effect?: number, more?: ItemTableEntry];
+
+/**
+ * A woman does one thing after the other to a man, and what comes of each asks for the next. Tools out of their turn are
+ * misses, and the eighth loses.
+ */
+export abstract class ToolChainFrame extends PropBarFrame {
+	protected introWaits = false;
+	protected revive = [];
+	readonly inOrder = true;
+	readonly misses = 8;
+
+	/** The links of the chain, with the answers that they count as. */
+	protected chain(links: readonly Link[], firstAnswer = 1): Readonly<Record<string, PropTableEntry>> {
+		const id = this.constructor.name.slice(5);
+		const rows = links.map(([iconName, speakId, effID, more], i): [string, PropTableEntry] => {
+			const answerId = i + firstAnswer;
+			const spineAnim = [`${id}_${answerId + 1}`, `idle${id}_${answerId + 2}`] as const;
+			return [`${i + 1}`, { iconName, speakId, effID, answerId, spineName: "nan", spineAnim, ...more }];
+		});
+		return Object.fromEntries(rows);
+	}
+
+	/** She is all attention while something happens. */
+	protected actOf(entry: ItemTableEntry): Cues {
+		return [start("nv", "idle_zhengjing", "idle"), ...super.actOf(entry)];
+	}
+
+	protected next(): void {
+		this.perform([loop("nv", "idle")]);
+		super.next();
+	}
+}
