@@ -3,7 +3,6 @@ import { Level4166 } from "../../game/subLevelCode4/Level4166";
 import {
 	adore,
 	breathe,
-	cheer,
 	comeIn,
 	cry,
 	dance,
@@ -24,10 +23,9 @@ import { palace } from "../kit/places";
 import { at, line, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
-import { dialogue, heard, level } from "../level";
+import { level } from "../level";
 import { moving, person } from "../scene/people";
-import { numbered, selectPanel } from "../scene/selectPanel";
-import { stage } from "../scene/stage";
+import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { group, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
@@ -110,16 +108,6 @@ const cats = [
 	[90, -414],
 ] as const;
 
-/** What each of them can choose from. */
-const things: IconName[][] = [
-	["pot-of-food", "birthday-cake", "headphone"],
-	["bell", "canned-food", "dog"],
-	["ice-skate", "banana", "soap"],
-	["teapot", "books", "microphone"],
-	["folding-hand-fan", "paintbrush", "mirror"],
-	["honey-pot", "fish", "lotion-bottle"],
-];
-
 export default level(Level4166, () => ({
 	row: {
 		configId: 4166,
@@ -129,9 +117,9 @@ export default level(Level4166, () => ({
 		tipType: "E",
 	},
 	thumb: cover("crown", { beside: "butterfly" }),
-	...stage({
+	...selectScene(Level4166, {
 		place: palace(),
-		things: [
+		things: (acts) => [
 			thing("", runner).at(0, -530),
 			person(
 				"dian",
@@ -147,41 +135,18 @@ export default level(Level4166, () => ({
 				"mao",
 				cats.map(([x, y], i) => thing("", icon(i % 2 ? "black-cat" : "cat", 112)).at(x, y)),
 			).hidden(),
-			consort(1, "woman", "red", "hibiscus", {
-				"4166_3": cry(),
-				"4166_5": dance({ look: { hat: overHead(icon("headphone", 250)) } }),
-			}),
-			consort(2, "woman-red-hair", "green", "rose", {
-				"4166_7": cry(),
-				"4166_8": shock({ thing: icon("canned-food") }),
-			}),
-			consort(3, "woman-curly-hair", "sky", "cherry-blossom", {
-				"4166_11": dance({ thing: icon("ice-skate") }),
-				"4166_12": shock(),
-			}),
-			consort(4, "woman-blonde-hair", "orange", "sunflower", {
-				"4166_15": sulk({ thing: icon("teapot") }),
-				"4166_16": sulk({ thing: icon("books") }),
-				"4166_17": cheer({ face: "laughing", thing: icon("microphone") }),
-			}),
-			consort(5, "woman", "mint", moustache, {
-				idle: rage(),
-				"4166_19": cry(),
-				"4166_20": shock({ thing: icon("paintbrush") }),
-				"4166_21": breathe({ face: "shocked", thing: icon("mirror") }),
-			}),
+			consort(1, "woman", "red", "hibiscus", acts("niang_niang_1")),
+			consort(2, "woman-red-hair", "green", "rose", acts("niang_niang_2")),
+			consort(3, "woman-curly-hair", "sky", "cherry-blossom", acts("niang_niang_3")),
+			consort(4, "woman-blonde-hair", "orange", "sunflower", acts("niang_niang_4")),
+			consort(5, "woman", "mint", moustache, { idle: rage(), ...acts("niang_niang_5") }),
 			accepts(
 				consort(
 					6,
 					"woman-red-hair",
 					"pink",
 					"bouquet",
-					{
-						"4166_23": shock({ look: { hat: icon("honeybee", 130) } }),
-						"4166_24": shock({ thing: icon("fish") }),
-						"4166_25": sweat({ face: "dazed", thing: icon("lotion-bottle") }),
-						"4166_26": dance(),
-					},
+					{ ...acts("niang_niang_6"), "4166_26": dance() },
 					{ hu_die: { hat: icon("butterfly", 130) } },
 				),
 				"hu_die",
@@ -190,73 +155,124 @@ export default level(Level4166, () => ({
 			),
 			// It moves its wings now and gives itself away.
 			draggable(moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(46, 68).hidden(), "hu_die"),
-			thing("yuan_bao", ingot).hidden(),
-			selectPanel(Level4166),
+			thing("yuan_bao", ingot).at(-153, 18).hidden(),
 		],
-		bubbles: ["dian", ...[1, 2, 3, 4, 5, 6].map((i) => `niang_niang_${i}`)],
-	}),
-	pictures: numbered(
-		"Img/dao_ju_",
-		things.flat().map((name) => icon(name)),
-	),
-	hints: [
-		"怕听见肚子叫？给她耳机",
-		"猫最爱听开罐头的声音",
-		"老是滑倒，就穿上溜冰鞋",
-		"她写的不是诗，是歌，给她话筒",
-		"让她自己照照镜子",
-		"太后头上的蝴蝶，拖给第六位娘娘",
-	],
-	speech: [
-		...dialogue(
+		questions: [
 			{
-				dian: "oldWoman",
-				niang_niang_1: "woman",
-				niang_niang_2: "woman",
-				niang_niang_3: "girl",
-				niang_niang_4: "woman",
-				niang_niang_5: "woman",
-				niang_niang_6: "girl",
+				asks: [
+					["niang_niang_1", "太后，臣妾减肥三天了！"],
+					["niang_niang_1", "就是夜里总听见肚子在唱歌……"],
+				],
+				hint: "怕听见肚子叫？给她耳机",
+				choices: [
+					{ look: "pot-of-food", plays: cry(), says: "呜……这三天白饿了！" },
+					{ look: "birthday-cake", says: "蛋糕！臣妾的腰带断了……" },
+					{
+						look: "headphone",
+						plays: dance({ look: { hat: overHead(icon("headphone", 250)) } }),
+						says: [
+							["niang_niang_1", "戴上耳机，听不见了！"],
+							["dian", "那肚子呢？"],
+							["niang_niang_1", "还在唱，臣妾正好跟着跳！"],
+						],
+					},
+				],
 			},
-			["dian", "哀家这只蝴蝶发卡，像不像真的？阿……"],
-			["dian", "又飞回来了？传六位娘娘！"],
-			["niang_niang_1", "太后，臣妾减肥三天了！"],
-			["niang_niang_1", "就是夜里总听见肚子在唱歌……"],
-			["niang_niang_1", "呜……这三天白饿了！"],
-			["niang_niang_1", "蛋糕！臣妾的腰带断了……"],
-			["niang_niang_1", "戴上耳机，听不见了！"],
-			["dian", "那肚子呢？"],
-			["niang_niang_1", "还在唱，臣妾正好跟着跳！"],
-			["niang_niang_2", "太后，臣妾的猫丢了！"],
-			["niang_niang_2", "有一种声音，它一听就来……"],
-			["niang_niang_2", "它捂着耳朵，跑得更远了！"],
-			["niang_niang_2", "开罐头！来了二十只，哪只是我的？"],
-			["niang_niang_2", "狗来了，猫上房了！"],
-			["niang_niang_3", "臣妾要在冰上跳舞给您看！"],
-			["niang_niang_3", "可一上去就摔跤……"],
-			["niang_niang_3", "穿上溜冰鞋，摔跤就叫花样滑冰！"],
-			["niang_niang_3", "香蕉皮？摔得更花样了！"],
-			["niang_niang_3", "肥皂？臣妾滑出宫门啦！"],
-			["niang_niang_4", "臣妾写诗，一夜就写出一个字。"],
-			["niang_niang_4", "“啊”……后面怎么接？"],
-			["niang_niang_4", "喝完更精神，又写了一夜“啊”。"],
-			["niang_niang_4", "书上说，“啊”有五种写法……"],
-			["niang_niang_4", "啊——啊——！原来是首歌！"],
-			["dian", "好听。离远点，更好听。"],
-			["niang_niang_5", "谁在臣妾脸上画了胡子？"],
-			["niang_niang_5", "她们都说不是自己！"],
-			["niang_niang_5", "墨扇干了，洗不掉了！"],
-			["niang_niang_5", "怎么又多了一撇？"],
-			["niang_niang_5", "哦……是臣妾睡在砚台上了。"],
-			["niang_niang_6", "臣妾天生招蝴蝶！"],
-			["niang_niang_6", "可今天，一只都没来……"],
-			["niang_niang_6", "招来的是蜜蜂！快跑！"],
-			["niang_niang_6", "招来二十只猫！"],
-			["niang_niang_6", "太香了，臣妾自己先晕……"],
-			["niang_niang_6", "蝴蝶！它刚才躲在哪儿？"],
-			["dian", "哀家的发卡怎么飞了？"],
-			["dian", "六个元宝！下个月，请安改成每天。"],
-		),
-		heard(1001, voice("4166_sneeze", "阿嚏！", "oldWoman")),
-	],
+			{
+				asks: [
+					["niang_niang_2", "太后，臣妾的猫丢了！"],
+					["niang_niang_2", "有一种声音，它一听就来……"],
+				],
+				hint: "猫最爱听开罐头的声音",
+				choices: [
+					{ look: "bell", plays: cry(), says: "它捂着耳朵，跑得更远了！" },
+					{ look: "canned-food", plays: shock, says: "开罐头！来了二十只，哪只是我的？" },
+					{ look: "dog", says: "狗来了，猫上房了！" },
+				],
+			},
+			{
+				asks: [
+					["niang_niang_3", "臣妾要在冰上跳舞给您看！"],
+					["niang_niang_3", "可一上去就摔跤……"],
+				],
+				hint: "老是滑倒，就穿上溜冰鞋",
+				choices: [
+					{ look: "ice-skate", plays: dance, says: "穿上溜冰鞋，摔跤就叫花样滑冰！" },
+					{ look: "banana", says: "香蕉皮？摔得更花样了！" },
+					{ look: "soap", says: "肥皂？臣妾滑出宫门啦！" },
+				],
+			},
+			{
+				asks: [
+					["niang_niang_4", "臣妾写诗，一夜就写出一个字。"],
+					["niang_niang_4", "“啊”……后面怎么接？"],
+				],
+				hint: "她写的不是诗，是歌，给她话筒",
+				choices: [
+					{ look: "teapot", plays: sulk, says: "喝完更精神，又写了一夜“啊”。" },
+					{ look: "books", plays: sulk, says: "书上说，“啊”有五种写法……" },
+					{
+						look: "microphone",
+						says: [
+							["niang_niang_4", "啊——啊——！原来是首歌！"],
+							["dian", "好听。离远点，更好听。"],
+						],
+					},
+				],
+			},
+			{
+				asks: [
+					["niang_niang_5", "谁在臣妾脸上画了胡子？"],
+					["niang_niang_5", "她们都说不是自己！"],
+				],
+				hint: "让她自己照照镜子",
+				choices: [
+					{ look: "folding-hand-fan", plays: cry(), says: "墨扇干了，洗不掉了！" },
+					{ look: "paintbrush", says: "怎么又多了一撇？" },
+					{
+						look: "mirror",
+						plays: breathe({ face: "shocked", thing: icon("mirror") }),
+						says: "哦……是臣妾睡在砚台上了。",
+					},
+				],
+			},
+			{
+				asks: [
+					["niang_niang_6", "臣妾天生招蝴蝶！"],
+					["niang_niang_6", "可今天，一只都没来……"],
+				],
+				hint: "太后头上的蝴蝶，拖给第六位娘娘",
+				choices: [
+					{
+						look: "honey-pot",
+						plays: shock({ look: { hat: icon("honeybee", 130) } }),
+						says: "招来的是蜜蜂！快跑！",
+					},
+					{ look: "fish", says: "招来二十只猫！" },
+					{
+						look: "lotion-bottle",
+						plays: sweat({ face: "dazed", thing: icon("lotion-bottle") }),
+						says: "太香了，臣妾自己先晕……",
+					},
+				],
+			},
+		],
+		voices: {
+			dian: "oldWoman",
+			niang_niang_1: "woman",
+			niang_niang_2: "woman",
+			niang_niang_3: "girl",
+			niang_niang_4: "woman",
+			niang_niang_5: "woman",
+			niang_niang_6: "girl",
+		},
+		lines: {
+			1: ["dian", "哀家这只蝴蝶发卡，像不像真的？阿……"],
+			2: ["dian", "又飞回来了？传六位娘娘！"],
+			36: ["niang_niang_6", "蝴蝶！它刚才躲在哪儿？"],
+			37: ["dian", "哀家的发卡怎么飞了？"],
+			38: ["dian", "六个元宝！下个月，请安改成每天。"],
+			1001: voice("4166_sneeze", "阿嚏！", "oldWoman"),
+		},
+	}),
 }));

@@ -3,35 +3,56 @@ import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFram
 import { slot, tray } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
-const SIDE = 206;
+/** How many things a panel shows at most. */
+export type PanelSize = 2 | 3 | 4 | 5;
+
+/** The side of a thing's place, and how many lie in a row. */
+const PLACES: Readonly<Record<PanelSize, readonly [side: number, columns: number]>> = {
+	2: [206, 2],
+	3: [206, 3],
+	4: [206, 2],
+	5: [124, 5],
+};
+
+/** Room for the question, which nobody remembers otherwise. */
+const CAPTION = 76;
 
 /**
- * The panel with three things to choose from, or four in two rows; it waits below the screen. With `named`, each has its
+ * The panel with the things to choose from, under the question; it waits below the screen. With `named`, each has its
  * name under it.
  */
 export function selectPanel(
 	level: ComponentClass<SelectPanelFrame>,
-	{ out = -906, named = false, things = 3 }: { out?: number; named?: boolean; things?: 3 | 4 } = {},
+	{
+		out = -906,
+		named = false,
+		things = 3,
+		caption = false,
+	}: { out?: number; named?: boolean; things?: PanelSize; caption?: boolean } = {},
 ): Thing {
-	const columns = things === 4 ? 2 : things;
-	const rows = things / columns;
-	const step = SIDE + 14;
+	const [side, columns] = PLACES[things];
+	const rows = Math.ceil(things / columns);
+	const step = side + 14;
 	const buttons = Array.from({ length: things }, (_, i) => {
-		const picture = new Thing("img").size(150, 150).with(Sprite, { fixedSize: true });
-		const button = thing(`slot${i}`, slot(SIDE, SIDE))
+		const look = new Thing("img").size(side * 0.73, side * 0.73).with(Sprite, { fixedSize: true });
+		const button = thing(`slot${i}`, slot(side, side))
 			.at(((i % columns) - (columns - 1) / 2) * step, ((rows - 1) / 2 - Math.floor(i / columns)) * step)
 			.with(Button, { handlers: [call("", level, "click", `${i}`)] });
-		if (!named) return button.holding(picture);
+		if (!named) return button.holding(look);
 		const name = new Thing("text")
-			.size(SIDE - 16, 44)
+			.size(side - 16, 44)
 			.at(0, -74)
 			.tinted(0x7a4a21);
-		return button.holding(picture.size(124, 124).at(0, 20), name.with(Label, { size: 34, shrink: true }));
+		return button.holding(look.size(124, 124).at(0, 20), name.with(Label, { size: 34, shrink: true }));
 	});
-	return thing("select", tray(columns * step + 40, rows * step + 30))
+	const [width, height] = [Math.max(columns * step + 40, 600), rows * step + 30];
+	const panel = thing("select", tray(width, height + (caption ? CAPTION : 0)))
 		.at(0, out)
-		.holding(group("layout", buttons))
+		.holding(group("layout", buttons).at(0, caption ? -CAPTION / 2 : 0))
 		.hidden();
+	if (!caption) return panel;
+	const words = new Thing("caption").size(width - 50, CAPTION - 8).at(0, height / 2 - 4);
+	return panel.holding(words.tinted(0x7a4a21).with(Label, { size: 30, wrap: true, shrink: true }));
 }
 
 /** The pictures of things that a level asks for by number, from 1. */

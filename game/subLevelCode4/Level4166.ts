@@ -1,153 +1,107 @@
-import { tween } from "../../engine";
-import { GameApp } from "../scripts";
+import {
+	type Cues,
+	dress,
+	hear,
+	hide,
+	loop,
+	moveOnto,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/cues";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/SelectPanelFrame";
 
-/** `brings` names what comes into the hall and stays. */
-type Reply = readonly [speak: readonly number[], animation?: string, brings?: string];
+/** An ingot flies out of a consort's purse onto the heap. */
+const pays = (number: number): Cues => [
+	moveTo("yuan_bao", 0, { x: -153.7, y: 18 }),
+	show("yuan_bao"),
+	moveOnto("yuan_bao", `yuan_bao${number - 1}`, 0.4),
+	hide("yuan_bao"),
+	show(`yuan_bao${number - 1}`),
+];
 
-interface Gift extends SelectTableEntry {
-	readonly brings?: string;
-}
+/** How a consort takes a thing. */
+type Reply = readonly [speak: readonly number[], animation: string, more?: Partial<SelectTableEntry>];
 
 /** What a consort asks, how she takes each of the three things, and which one is right. */
-const consort = (
+function consort(
 	number: number,
 	right: number | null,
 	qes: readonly number[],
 	...replies: readonly Reply[]
-): SelectQuestion<Gift> => ({
-	qes,
-	spineName: `niang_niang_${number}`,
-	answer: number,
-	choices: replies.map(
-		([speak, animation, brings], i): Gift => ({
-			icon: `${3 * (number - 1) + i + 1}`,
-			correct: i === right,
-			speak,
-			animation,
-			brings,
+): SelectQuestion {
+	const name = `niang_niang_${number}`;
+	return {
+		qes,
+		spineName: name,
+		answer: number,
+		comes: [show(name), once(name, "come"), loop(name, "idle")],
+		goes: [...pays(number), once(name, "go"), hide(name)],
+		choices: replies.map(([speak, animation, more], i) => {
+			return { icon: `${3 * (number - 1) + i + 1}`, correct: i === right, speak, animation, ...more };
 		}),
-	),
-});
-
-/** Where an ingot comes from. */
-const PURSE = { x: -153.7, y: 18 };
+	};
+}
 
 /**
  * Six consorts come to the palace, each in want of something. The last one wants nothing of the panel, but the butterfly
  * that has been there all the time.
  */
-export class Level4166 extends SelectPanelFrame<Gift> {
+export class Level4166 extends SelectPanelFrame {
 	protected revive = [];
 	protected total = 6;
 	protected select = { pictures: "Img/dao_ju_", loops: true };
+	/** The empress dowager sneezes twice; the butterfly on her head takes fright and comes back. */
+	protected intro = [
+		say(1),
+		hear(1001),
+		hide("hu_die"),
+		once("dian", "4166_1_1"),
+		hear(1001),
+		once("dian", "4166_1_2"),
+		show("hu_die"),
+		loop("dian", "idle2"),
+		say(2),
+	];
 	json = [
-		consort(1, 2, [3, 4], [[5], "4166_3"], [[6], "4166_3"], [[7, 8, 9], "4166_5"]),
-		consort(2, 1, [10, 11], [[12], "4166_7"], [[13], "4166_8", "mao"], [[14], "4166_7"]),
-		consort(3, 0, [15, 16], [[17], "4166_11"], [[18], "4166_12"], [[19], "4166_12"]),
+		consort(1, 2, [3, 4], [[5], "4166_3"], [[6], "4166_4"], [[7, 8, 9], "4166_5"]),
+		consort(2, 1, [10, 11], [[12], "4166_7"], [[13], "4166_8", { before: [show("mao")] }], [[14], "4166_9"]),
+		consort(3, 0, [15, 16], [[17], "4166_11"], [[18], "4166_12"], [[19], "4166_13"]),
 		consort(4, 2, [20, 21], [[22], "4166_15"], [[23], "4166_16"], [[24, 25], "4166_17"]),
 		consort(5, 2, [26, 27], [[28], "4166_19"], [[29], "4166_20"], [[30], "4166_21"]),
-		consort(6, null, [31, 32], [[33], "4166_23"], [[34], "4166_24"], [[35], "4166_25"]),
+		{
+			...consort(6, null, [31, 32], [[33], "4166_23"], [[34], "4166_24"], [[35], "4166_25"]),
+			goes: [],
+		},
 	];
+	protected closing = [loop("dian", "4166_28"), say(38), wait(1.2)];
+	/** She leaves in a huff. */
+	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
 
-	private get guest() {
-		return this.figure(this.question.spineName ?? "");
-	}
-
-	/** The empress dowager sneezes twice; the butterfly on her head takes fright and comes back. */
-	protected opening(): void {
-		const dian = this.figure("dian");
-		this.say(1, () => {
-			this.showSpeakNokuang(1001);
-			this.show("hu_die", false);
-			this.playSpine(dian, "4166_1_1", false, () => {
-				this.after(0.5, () => this.showSpeakNokuang(1001));
-				this.playSpine(dian, "4166_1_2", false, () => {
-					this.show("hu_die");
-					this.playSpine(dian, "idle2", true);
-					this.say(2, () => this.comeWoMenCall());
-				});
-			});
-		});
-	}
-
-	/** The next consort comes in and asks. */
-	comeWoMenCall(): void {
-		const { guest } = this;
-		if (!guest) return;
-		guest.node.active = true;
-		this.playSpine(guest, "come", false, () => {
-			this.playSpine(guest, "idle", true);
-			if (this.count === this.json.length - 1) this.swap("hu_die", "hu_dieDarg");
-			this.showQes();
-		});
-	}
-
-	protected react(choice: Gift): void {
-		GameApp.audioManager.playEffect(choice.correct ? "yes" : "ao");
-		if (choice.brings) this.show(choice.brings);
-		super.react(choice);
-	}
-
-	/** She pays with an ingot and goes. */
-	protected moveBG(): void {
-		this.fiyYuanbao(() => {
-			const { guest } = this;
-			this.playSpine(guest, "go", false, () => {
-				if (guest) guest.node.active = false;
-				this.count++;
-				this.comeWoMenCall();
-			});
-		});
-	}
-
-	/** An ingot flies to its place. */
-	fiyYuanbao(done: () => void): void {
-		const [flying, place] = [this.thing("yuan_bao"), this.thing(`yuan_bao${this.count}`)];
-		if (!flying || !place) return;
-		flying.position = PURSE;
-		flying.active = true;
-		tween(flying).to(0.4, place.position).start();
-		this.after(0.4, () => {
-			flying.active = false;
-			place.active = true;
-			done();
-		});
+	showQes(): void {
+		if (this.count === this.json.length - 1) this.perform([swap("hu_die", "hu_dieDarg")]);
+		super.showQes();
 	}
 
 	/** The butterfly has been brought to the last consort. */
 	butterflyDargCall(): void {
-		if (!this.takeTurn()) return;
-		this.decide();
-		GameApp.audioManager.playEffect("yes");
-		this.show(["select", "hu_dieDarg"], false);
-		if (this.guest) this.guest.skin = "hu_die";
-		this.updateTipsArray(6);
-		this.say(36, () =>
-			this.fiyYuanbao(() =>
-				this.say(37, () => {
-					this.after(2, () => this.showSpeakNokuang(1001));
-					this.playSpine(this.guest, "4166_26", false, () => this.close());
-				}),
-			),
+		this.answer(
+			6,
+			hide("hu_dieDarg"),
+			dress("niang_niang_6", "hu_die"),
+			say(36),
+			...pays(6),
+			say(37),
+			hear(1001),
+			once("niang_niang_6", "4166_26"),
 		);
-	}
-
-	private close(): void {
-		this.playSpine(this.figure("dian"), "4166_28", true);
-		this.say(38, () => this.showResult(true, 1.2));
-	}
-
-	/** She leaves in a huff; after a revive she comes once more. */
-	protected loseComm(): void {
-		this.decide();
-		this.after(1.2, () => {
-			if (this.guest) this.guest.node.active = false;
-			this.showResult(false, 0, () => this.comeWoMenCall());
-		});
 	}
 }

@@ -1,12 +1,12 @@
 import { GameApp } from "../app/GameApp";
-import { type Cues, wait } from "./cues";
+import { type Cue, type Cues, now, wait } from "./cues";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { StoryFrame } from "./StoryFrame";
 
 /** How the levels with reply buttons differ. */
 export interface ReplyForm {
-	/** When a right reply counts: as soon as it is tapped, when it has been said, or never. */
+	/** When a right reply counts: as soon as it is tapped, when it has been said, or never; then the panel shows no count. */
 	reports: "tapped" | "said" | "never";
 	/** The scene can be touched while somebody speaks. */
 	openScene: boolean;
@@ -28,14 +28,22 @@ const STANDARD: ReplyForm = {
 
 /**
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
- * after a revive the same question is asked again. What happens before the next question, or before the loss, is told
- * in `rightReply` and `wrongReply`; what comes before each question, in `correctLogic`. Where something in the scene is the
- * answer, it calls a method of the level that calls `answer`; a thing to be used up comes only in `offer`.
+ * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `right`
+ * and `wrong`, by `here` for single ones. Where something in the scene answers a question, it calls a method of the level
+ * that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
  */
 export abstract class ReplyButtonFrame extends StoryFrame {
 	protected replies: Partial<ReplyForm> = {};
 	protected intro: Cues = [];
 	protected closing: Cues = [wait(1.2)];
+	/** What happens before each question; it is also seen again after a revive. */
+	protected before: Cues = [];
+	/** What comes with the buttons: a thing that can be used, a pose. */
+	protected asked: Cues = [];
+	/** What follows a right reply, up to the next question. */
+	protected right: Cues = [];
+	/** What follows a wrong one, up to `loss`. */
+	protected wrong: Cues = [];
 	abstract readonly jsonArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -53,14 +61,19 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		return this.jsonArr[this.count - 1];
 	}
 
+	/** The scene of the present question, by its number from 1, or else the other one. */
+	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
+		return now(() => scenes[this.count] ?? otherwise);
+	}
+
 	protected initData(): void {
-		this.total ||= this.jsonArr.length;
+		if (this.replyForm("reports") !== "never") this.total ||= this.jsonArr.length;
 		this.panel = new ReplyPanel(this.node.child("content"));
 		this.showBtn();
 	}
 
 	protected opening(): void {
-		this.perform(this.intro, () => this.ask());
+		this.perform([...this.intro, ...this.before], () => this.ask());
 	}
 
 	/** Writes the replies on the buttons, and takes one from now on. */
@@ -86,7 +99,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Shows the buttons: the question has been asked. */
 	protected offer(): void {
 		this.hideMask();
-		this.panel.show();
+		if (this.btnOpt[this.count - 1]?.length) this.panel.show();
+		this.perform(this.asked);
 		if (this.replyForm("playsItself") && this.question)
 			this.panel.playItself(this, rightPlace(this.question));
 	}
@@ -123,12 +137,28 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
 	protected answer(number: number, ...scene: Cues): void {
+		this.leadOn(number, true, scene);
+	}
+
+	/** As `answer`, but the panel counts nothing. */
+	protected skip(number: number, ...scene: Cues): void {
+		this.leadOn(number, false, scene);
+	}
+
+	private leadOn(number: number, counts: boolean, scene: Cues): void {
 		if (this.count !== number || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
 		this.showMask();
 		this.hideAllduihua();
-		this.updateTipsArray(number);
+		if (counts) this.updateTipsArray(number);
 		this.perform(scene, () => this.pass());
+	}
+
+	/** Something in the scene ends the question badly: its scene, and the loss. */
+	protected fail(...scene: Cues): void {
+		if (!this.takeTurn()) return;
+		this.hideAllduihua();
+		this.loseCall(scene);
 	}
 
 	/** What is seen while the reply is said. */
@@ -136,26 +166,26 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	/** A right reply has been said: it leads on. */
 	protected rightReply(): void {
-		this.pass();
+		this.perform(this.right, () => this.pass());
 	}
 
 	/** A wrong reply has been said: it loses. */
 	protected wrongReply(): void {
-		this.loseCall();
+		this.loseCall(this.wrong);
 	}
 
 	/** On to the next question, or to the end. */
 	protected pass(): void {
 		this.count++;
-		this.checkWin();
-		if (!this.isDecided) this.correctLogic();
+		if (this.question) this.correctLogic();
+		else this.winCall();
 	}
 
 	/** Asks the present question after a pause. */
 	correctLogic(): void {
 		this.showBtn();
 		const { count } = this;
-		this.after(this.replyForm("pause"), () => {
+		this.perform([...this.before, wait(this.replyForm("pause"))], () => {
 			if (this.isClick && this.count === count) this.ask();
 		});
 	}
@@ -167,6 +197,6 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	protected takeBack(): void {
 		super.takeBack();
-		if (!this.isDecided) this.correctLogic();
+		this.correctLogic();
 	}
 }

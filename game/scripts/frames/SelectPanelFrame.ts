@@ -1,6 +1,6 @@
 import { Label, type Node, Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { type Cues, hear, loop, say, start, wait } from "./cues";
+import { type Cues, hear, hide, loop, type Stage, say, show, start, wait } from "./cues";
 import { showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
 import { StoryFrame } from "./StoryFrame";
@@ -24,7 +24,7 @@ export interface SelectTableEntry {
 	readonly after?: Cues;
 }
 
-/** A question, with its three things in the order of the panel. */
+/** A question, with its things in the order of the panel. */
 export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 	/** How it is asked. */
 	readonly qes: readonly number[];
@@ -32,6 +32,11 @@ export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 	readonly answer?: number;
 	/** The figure that asks. */
 	readonly spineName?: string;
+	/** How whoever asks comes in; it is also seen again after a revive. */
+	readonly comes?: Cues;
+	/** How he goes when he has been answered. */
+	readonly goes?: Cues;
+	/** The things of the panel; none where only the scene has the answer. */
 	readonly choices: readonly C[];
 }
 
@@ -48,21 +53,35 @@ export interface SelectForm {
 	loops: boolean;
 	/** Seconds between the last line and what follows. */
 	rest: number;
+	/** The strip of pages in the scene, and how far it moves from question to question. */
+	strip: string;
+	page: { readonly x?: number; readonly y?: number };
+	/** The chosen thing is held up first, by the thing "chosen" of the scene. */
+	presents: boolean;
 }
 
-const STANDARD: SelectForm = { in: -360, out: -906, seconds: 1, pictures: "img/", loops: false, rest: 0 };
-
-/** How far the pages of a strip lie apart. */
-const PAGE = 752;
+const STANDARD: SelectForm = {
+	in: -360,
+	out: -906,
+	seconds: 1,
+	pictures: "img/",
+	loops: false,
+	rest: 0,
+	strip: "content",
+	page: { x: -752 },
+	presents: false,
+};
 
 /**
- * Questions, one after the other: each opens a panel with three things, and the player takes one. A right one leads on,
- * a wrong one loses, and after a revive the same question is asked again. In many levels no thing of the last question
- * is right: something in the scene is.
+ * Questions, one after the other: each opens a panel with some things, and the player takes one. A right one leads on,
+ * a wrong one loses, and after a revive the same question is asked again; or all are judged at the end. In many levels no
+ * thing of the last question is right: something in the scene is, and calls `answer`.
  */
 export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
 	protected closing: Cues = [wait(1.2)];
 	protected select: Partial<SelectForm> = {};
+	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
+	protected decidesAtLast = false;
 	abstract readonly json: readonly SelectQuestion<C>[];
 	/** The question, from 0. */
 	count = 0;
@@ -75,6 +94,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
 		return this.select[name] ?? STANDARD[name];
+	}
+
+	/** What the pictures of the things have before their names. */
+	get picturePath(): string {
+		return this.selectForm("pictures");
 	}
 
 	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
@@ -101,11 +125,16 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** Asks the question, and opens the panel. */
 	showQes(): void {
 		this.isClick = false;
-		this.hideMask();
-		this.say(...this.question.qes, () => {
-			// Whoever has found the answer in the scene meanwhile needs no panel.
-			if (!this.isClick) this.showSelect(0);
-		});
+		const { comes = [], qes, choices } = this.question;
+		const ask = () => {
+			this.hideMask();
+			this.say(...qes, () => {
+				// Whoever has found the answer in the scene meanwhile needs no panel.
+				if (!this.isClick && choices.length) this.showSelect(0);
+			});
+		};
+		if (comes.length) this.showMask();
+		this.perform(comes, ask);
 	}
 
 	/** Slides the panel in (0) or away (1). */
@@ -135,11 +164,16 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** Puts the things of the question into the panel. */
 	setSelectIcon(): void {
 		const { question } = this;
+		const caption = this.thing("select/caption")?.get(Label);
+		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
+		if (caption) caption.text = asked?.duihua || asked?.zimu || "";
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
+			slot.active = !!choice;
+			if (!choice) continue;
 			const label = slot.child("text")?.get(Label);
 			if (label) label.text = choice.iconName ?? "";
-			const path = this.selectForm("pictures") + choice.icon;
+			const path = this.picturePath + choice.icon;
 			GameApp.assetsManager.loadSpriteFrame2(this.node.name, path, (picture) => {
 				const sprite = slot.child("img")?.get(Sprite);
 				if (picture && sprite?.valid && question === this.question) sprite.picture = picture;
@@ -154,6 +188,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (!choice || !this.takeTurn()) return;
 		this.showSelect(1);
 		GameApp.eventManager.emit("isStartEvent");
+		GameApp.audioManager.playEffect(choice.correct ? "yes" : "ao");
 		if (choice.correct && answer !== undefined) this.updateTipsArray(answer);
 		this.react(choice);
 	}
@@ -166,16 +201,27 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return true;
 	}
 
+	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
+	protected answer(number: number, ...scene: Cues): void {
+		if (this.count !== number - 1 || !this.takeTurn()) return;
+		GameApp.audioManager.playEffect("yes");
+		if (this.thing("select")?.active) this.showSelect(1);
+		this.hideAllduihua();
+		this.updateTipsArray(number);
+		this.perform(scene, () => this.leadOn());
+	}
+
 	/** A choice is answered, and leads on or loses. */
 	protected react(choice: C): void {
 		this.perform(this.sceneOf(choice), () => this.follow(choice));
 	}
 
 	/** How a choice is answered. */
-	protected sceneOf({ spineName, animation, effectID, before = [], speak = [], after = [] }: C): Cues {
+	protected sceneOf({ icon, spineName, animation, effectID, before = [], speak = [], after = [] }: C): Cues {
 		const figure = spineName ?? this.question.spineName ?? "";
 		const acts = this.selectForm("loops") ? loop : start;
 		return [
+			...(this.selectForm("presents") ? this.present(icon) : []),
 			...(animation ? [acts(figure, animation)] : []),
 			...(effectID ? [hear(effectID)] : []),
 			...before,
@@ -186,23 +232,48 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	private follow(choice: C): void {
-		if (!choice.correct) this.loseComm();
-		else if (this.count < this.json.length - 1) this.moveBG();
-		else this.winCall();
+		if (choice.correct || this.decidesAtLast) this.leadOn();
+		else this.loseComm();
 	}
 
-	/** On to the next question; a strip of pages, "content", moves by one. */
+	/** The question has been answered: on to the next one, or to the end. */
+	protected leadOn(): void {
+		this.perform(this.question.goes ?? [], () => {
+			if (this.count < this.json.length - 1) this.moveBG();
+			else this.finish();
+		});
+	}
+
+	/** The last question has been answered. */
+	protected finish(): void {
+		if (!this.decidesAtLast || this.allRight()) this.winCall();
+		else this.loseCall();
+	}
+
+	/** Holds the chosen thing up for a moment. */
+	private present(icon: string): Cues {
+		const shown = (stage: Stage, next: () => void) => {
+			const sprite = stage.thing("chosen/img")?.get(Sprite);
+			GameApp.assetsManager.loadSpriteFrame2(this.node.name, this.picturePath + icon, (picture) => {
+				if (sprite?.valid) sprite.picture = picture ?? null;
+				next();
+			});
+		};
+		return [shown, show("chosen"), wait(1), hide("chosen")];
+	}
+
+	/** On to the next question; a strip of pages moves by one. */
 	protected moveBG(seconds = 1): void {
 		this.count++;
 		if (this.isStepAnswer) this.stepIndex++;
-		const strip = this.mapNode.child("content");
-		if (strip) tween(strip).by(seconds, { x: -PAGE }).start();
+		const strip = this.mapNode.child(this.selectForm("strip"));
+		if (strip) tween(strip).by(seconds, this.selectForm("page")).start();
 		this.after(strip ? seconds : 0, () => this.showQes());
 	}
 
 	// ---- the end
 
-	/** A wrong choice. In a level that forgives it, it leads on as well. */
+	/** A wrong choice. */
 	protected loseComm(): void {
 		this.loseCall();
 	}

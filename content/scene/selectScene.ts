@@ -1,0 +1,81 @@
+import type { ComponentClass, NodeSpec, Picture } from "../../engine";
+import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import { cheer, type Motion, type Motions, shock } from "../kit/figures";
+import type { IconName } from "../kit/icons";
+import { type PanelSize, selectPanel } from "./selectPanel";
+import { bubblesOver, stage } from "./stage";
+import { giftPicture, type Said, type Story, type StoryScene, spoken } from "./story";
+
+/** A thing of the panel: how it looks, and how it is answered. */
+export interface Choice {
+	readonly look: IconName | Picture;
+	/** Its line, by the one whom the table names; or who says what, in turn. */
+	readonly says?: string | readonly Said[];
+	/** What that figure does. A motion without its brackets has the thing in the hand. */
+	readonly plays?: Motion | typeof cheer;
+}
+
+/** A question: how it is asked, and its things in the order of the panel. */
+export interface Asked {
+	/** Its lines, by whoever asks, or who says what in turn. */
+	readonly asks?: string | readonly Said[];
+	readonly hint?: string;
+	readonly choices: readonly Choice[];
+}
+
+/** What a select-panel level shows. */
+export interface SelectScene extends Omit<StoryScene, "tray" | "tokens" | "onto"> {
+	/** What stands there, back to front. `acts` gives the motions that the table asks of a figure. */
+	readonly things: (acts: (figure: string) => Motions) => readonly (NodeSpec | readonly NodeSpec[])[];
+	readonly questions: readonly Asked[];
+}
+
+/** The scene of a level with questions on a panel: lines, hints, pictures and motions follow from its table. */
+export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: SelectScene): Story {
+	const lines = new Map(Object.entries(parts.lines).map(([id, said]) => [Number(id), said]));
+	const tell = (ids: readonly number[], says: string | readonly Said[], speaker: string) => {
+		const said = typeof says === "string" ? [[speaker, says] as const] : says;
+		if (said.length > ids.length) throw new Error(`"${said.at(-1)}" has no line in the table`);
+		for (const [i, one] of said.entries()) if (!lines.has(ids[i])) lines.set(ids[i], one);
+	};
+	const pictures: Record<string, Picture> = {};
+	const motions: Record<string, Record<string, Motion>> = {};
+	const level = new type();
+	for (const [i, { qes, spineName = "", choices }] of level.json.entries()) {
+		const { asks = [], choices: looks } = parts.questions[i];
+		tell(qes, asks, parts.speaker ?? spineName);
+		for (const [place, choice] of choices.entries()) {
+			const { look, says = [], plays = choice.correct ? cheer : shock } = looks[place];
+			const figure = choice.spineName ?? spineName;
+			tell(choice.speak ?? [], says, figure);
+			pictures[level.picturePath + choice.icon] = giftPicture(look);
+			if (!choice.animation) continue;
+			motions[figure] ??= {};
+			motions[figure][choice.animation] =
+				typeof plays === "function" ? plays({ thing: giftPicture(look) }) : plays;
+		}
+	}
+	const rows = level.json.map(({ choices }) => choices);
+	const panel = selectPanel(type, {
+		named: rows.flat().some(({ iconName }) => iconName),
+		things: Math.max(2, ...rows.map(({ length }) => length)) as PanelSize,
+		caption: level.json.some(({ qes }) => qes.length),
+	});
+	const things = parts.things((figure) => motions[figure] ?? {}).flat();
+	const speech = spoken(parts.voices, lines);
+	const bubbles = parts.bubbles ?? [];
+	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
+	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
+	return {
+		...stage({
+			place: parts.place,
+			opensAt: parts.opensAt,
+			things: [...things, panel],
+			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
+			beside: parts.beside,
+		}),
+		hints: parts.questions.flatMap(({ hint }) => hint ?? []),
+		speech,
+		pictures,
+	};
+}
