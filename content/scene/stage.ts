@@ -22,7 +22,7 @@ import {
 } from "../kit/ui";
 import { panning } from "./panning";
 import { hide, type Step, show } from "./steps";
-import { group, Thing, thing } from "./thing";
+import { deepFind, group, Thing, thing } from "./thing";
 
 /** How a bubble differs from the usual one, which holds three lines of eleven characters. */
 export interface BubbleOptions {
@@ -88,7 +88,7 @@ function following(made: Thing, speaker: NodeSpec): Thing {
 export function bubblesOver(things: readonly NodeSpec[], wanted: Bubbles, options?: BubbleOptions): Thing[] {
 	return wanted.map((one) => {
 		if (typeof one !== "string") return one;
-		const speaker = things.find(({ name }) => name === one);
+		const speaker = deepFind(things, one);
 		if (!speaker) throw new Error(`nobody called "${one}" can have a bubble`);
 		const { x = 0, y = 0, height = 0, anchorY = 0.5, scaleY = 1 } = speaker;
 		const made = bubble(one, x, y + height * scaleY * (1 - anchorY) + 6, options);

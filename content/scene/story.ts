@@ -17,7 +17,7 @@ import { heard, line, type SpokenLine, subtitle } from "../level";
 import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
-import { group, Thing, thing } from "./thing";
+import { deepFind, group, Thing, thing } from "./thing";
 import { accepts, draggable, item, swiped, taps, tells } from "./toolkit";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
@@ -33,7 +33,7 @@ export interface Gift {
 	readonly worn?: Picture;
 	/** Where it lies, if not in the tray; over its owner, if somebody has it. */
 	readonly at?: readonly [x: number, y: number];
-	/** Nothing is given: the thing of that name is tapped, or swiped this way. */
+	/** Nothing is given: the thing of that name, or `onto`, is tapped, or swiped this way. */
 	readonly by?: "tap" | Direction;
 	/** The thing that takes it, if it isn't the figure that the table names; or several that would. */
 	readonly onto?: string | readonly string[];
@@ -110,7 +110,7 @@ export function storyScene(
 		const told = [tell(type, "TriggerCall"), ...steps];
 		const [name, taker] = key.split(BY);
 		if (by) {
-			const touched = find(name, key);
+			const touched = find(typeof onto === "string" ? onto : name, key);
 			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
 			if (row.appears) touched.hidden();
 			if (by === "tap") taps(touched, type, "clickCall", key);
@@ -161,14 +161,6 @@ export function storyScene(
 			}),
 		),
 	};
-}
-
-function deepFind(things: readonly NodeSpec[], name: string): NodeSpec | undefined {
-	for (const one of things) {
-		const found = one.name === name ? one : deepFind(one.children ?? [], name);
-		if (found) return found;
-	}
-	return undefined;
 }
 
 /**

@@ -128,6 +128,15 @@ export function touchable<T extends Thing>(one: T): T {
 	return one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
 }
 
+/** The first thing of that name, however deep it lies. */
+export function deepFind(things: readonly NodeSpec[], name: string): NodeSpec | undefined {
+	for (const one of things) {
+		const found = one.name === name ? one : deepFind(one.children ?? [], name);
+		if (found) return found;
+	}
+	return undefined;
+}
+
 /** An area that feels touches or takes drops, and shows nothing. */
 export function area(name: string, x: number, y: number, width: number, height: number): Thing {
 	return new Thing(name).at(x, y).size(width, height);

@@ -334,6 +334,18 @@ export const fly = (options: Options = {}): Motion =>
 		};
 	});
 
+/** Floats to and fro without weight, so far to either side, and turns slowly. */
+export const drift = (reach: number, options: Options = {}): Motion =>
+	motion(8, { face: "asleep", ...options }, (share, _, length) => ({
+		x: reach * swing(share, length, 8),
+		up: 60 + 40 * swing(share, length, 4),
+		tilt: 24 * swing(share, length, 8, 0.25),
+		handL: shifted(OUT, -10, 20),
+		handR: shifted(OUT, -10, 20),
+		legL: -16,
+		legR: 12,
+	}));
+
 const strain = (options: Options, lean: number) =>
 	motion(
 		1.2,
@@ -595,6 +607,13 @@ export const jump = (options: Options = {}): Motion =>
 			[1, {}],
 		),
 	);
+
+/** Hops on stiff legs, both arms stretched out to the right. */
+export const hop = (options: Options = {}): Motion =>
+	motion(0.8, options, (share, _, length) => {
+		const high = Math.abs(swing(share, length, 1.6));
+		return { up: 46 * high, squash: 0.05 - 0.08 * high, handR: shifted(FORWARD, 30, 40), handL: [-96, 104] };
+	});
 
 /** Opens the arms and closes them around someone on the right. */
 export const hug = (options: Options = {}): Motion => {

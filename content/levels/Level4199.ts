@@ -1,0 +1,168 @@
+import { Level4199 } from "../../game/subLevelCode4/Level4199";
+import {
+	cheer,
+	cry,
+	dance,
+	faint,
+	fly,
+	type Motions,
+	rage,
+	shake,
+	shiver,
+	shock,
+	sleep,
+	sulk,
+	sweat,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { hospital } from "../kit/places";
+import { line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, type Thing, thing } from "../scene/thing";
+
+const bandages = picture("bandages", 150, 130, () =>
+	line("M10 14L140 34M8 48L142 52M10 86L140 66M20 118L130 96", "#fffdf4", 18),
+);
+
+/** How far apart the patients wait. */
+const PAGE = 752;
+
+export default level(Level4199, () => {
+	const patient = (number: number, one: Thing) => one.at(150 + (number - 1) * PAGE, -250);
+	const monster = (number: number, what: IconName, acts: (name: string) => Motions, legs?: `#${string}`) =>
+		patient(number, animal(`ren${number}`, what, { size: 330, legs }, acts(`ren${number}`)));
+	return {
+		row: {
+			configId: 4199,
+			levelName: "怪物诊所",
+			title: "八位怪物来看病，给对药",
+			time: 240,
+			tipType: "D",
+		},
+		thumb: cover("stethoscope", { beside: "ghost" }),
+		...selectScene(Level4199, {
+			place: hospital(),
+			things: (acts) => [
+				thing("bj", icon("bellhop-bell", 150)).at(160, -170),
+				group(
+					"content",
+					monster(1, "ghost", acts),
+					monster(2, "snowman-without-snow", acts),
+					patient(
+						3,
+						person("ren3", "man", { clothes: "suit", top: "black", skin: "grey" }, acts("ren3")).scaled(1.05),
+					),
+					monster(4, "dragon-face", acts, "#4fb66a"),
+					patient(
+						5,
+						person(
+							"ren5",
+							"man-bald",
+							{ top: "beige", bottom: "beige", skin: "grey", wears: bandages, hat: bandages },
+							acts("ren5"),
+						).scaled(1.05),
+					),
+					monster(6, "robot", acts, "#5b6b82"),
+					monster(7, "wolf", acts, "#7a4a21"),
+					monster(8, "skull", acts, "#5b6b82"),
+				).hidden(),
+				person("yi_sheng", "man-scientist", { clothes: "suit", top: "white", trim: "sky" })
+					.at(-190, -250)
+					.scaled(1.05),
+			],
+			questions: [
+				{
+					asks: "嗝！我一打嗝……嗝！就没人怕我了！",
+					choices: [
+						{ look: "glass-of-milk", plays: shiver() },
+						{ look: "notebook", plays: shock, says: "作……作业？！啊——！咦，吓好了！" },
+						{ look: "balloon", plays: fly() },
+					],
+				},
+				{
+					asks: "大夫，我发烧了，浑身冒汗！",
+					choices: [
+						{ look: "hot-beverage", plays: sweat, says: "多喝热水？我……我怎么矮了？" },
+						{ look: "fire", plays: faint(), says: "好暖和……咦，我的腿呢？" },
+						{ look: "ice-cream", says: "凉到心里！我又硬朗了！" },
+					],
+				},
+				{
+					asks: "我是吸血鬼，可是……我晕血。",
+					choices: [
+						{ look: "drop-of-blood", plays: faint(), says: "血！……（咚）" },
+						{ look: "syringe", plays: faint(), says: "针？！针后面……还是血！" },
+						{ look: "tomato", plays: cheer, says: "番茄汁！一样红，还不晕！" },
+					],
+				},
+				{
+					asks: "嗓子哑了，喷不出火，只能喷气……",
+					choices: [
+						{ look: "ice", plays: shiver, says: "呼……喷出来一根冰棍！" },
+						{ look: "hot-pepper", plays: rage(), says: "呼——！火回来了！今晚有烧烤！" },
+						{ look: "fire-extinguisher", plays: shock, says: "咳咳！我是来点火的！" },
+					],
+				},
+				{
+					asks: "我是木乃伊，绷带散了，漏风。",
+					choices: [
+						{ look: "scissors", plays: shock, says: "别剪！剪完就没有我了！" },
+						{ look: "wind-face", plays: shiver(), says: "越吹越散，要走光啦！" },
+						{ look: "roll-of-paper", plays: dance, says: "三层加厚，还是茉莉花香的！" },
+					],
+				},
+				{
+					asks: "失眠。数羊数到九百万，它们也累了。",
+					choices: [
+						{ look: "hammer", plays: shake() },
+						{ look: "hot-beverage", plays: rage, says: "滋滋！更精神了！我还能加班！" },
+						{ look: "electric-plug", plays: sleep(), says: "原来插头没拔……晚安……" },
+					],
+				},
+				{
+					asks: "月亮一圆我就掉毛，扔了又可惜……",
+					choices: [
+						{ look: "yarn", plays: dance, says: "织成毛衣！自己的毛，就是合身！" },
+						{ look: "razor", plays: cry, says: "剃光了？我现在像一只鸡！" },
+						{ look: "soap", plays: sulk, says: "全堵在下水道里了……" },
+					],
+				},
+				{
+					asks: "大家都说我太瘦，皮包骨……皮呢？",
+					choices: [
+						{ look: "coat", says: "羽绒服！一下子胖了三十斤！" },
+						{ look: "hamburger", plays: shock, says: "吃下去……又掉出来了。" },
+						{ look: "dog", plays: shake(), says: "狗！别叼我的腿！" },
+					],
+				},
+			],
+			voices: {
+				yi_sheng: "man",
+				ren1: "ghost",
+				ren2: "boy",
+				ren3: "man",
+				ren4: "monster",
+				ren5: "ghost",
+				ren6: "monster",
+				ren7: "monster",
+				ren8: "oldMan",
+			},
+			lines: {
+				1: ["yi_sheng", "怪物诊所开门了！……怎么都在发抖？下一位！"],
+				31: ["yi_sheng", "拿错药了！病历我吃掉，谁也没看见。"],
+				32: ["yi_sheng", "八位都治好了！我不怕怪物，我怕……嗝！"],
+				33: effect("bubble", "4199_water"),
+				34: effect("magic", "4199_cool"),
+				35: effect("fire", "4199_fire"),
+				36: effect("spray", "4199_foam"),
+				37: effect("cut", "4199_cut"),
+				38: effect("zip", "4199_zip"),
+				39: effect("bark", "4199_dog"),
+			},
+		}),
+	};
+});

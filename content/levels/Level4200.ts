@@ -1,0 +1,207 @@
+import { Level4200 } from "../../game/subLevelCode4/Level4200";
+import {
+	dance,
+	type HeadName,
+	type Look,
+	type Motions,
+	phone,
+	point,
+	runOff,
+	shake,
+	shiver,
+	still,
+	sweat,
+	talk,
+	think,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { villageRoad } from "../kit/places";
+import { at, box, markup, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { blackboard, door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, moving, person } from "../scene/people";
+import { conversation, largeBubbles, replyButtons } from "../scene/replies";
+import { stage } from "../scene/stage";
+import { tell } from "../scene/steps";
+import { group, thing } from "../scene/thing";
+import { accepts, draggable } from "../scene/toolkit";
+
+const outhouse = (look: "free" | "taken") =>
+	picture(`outhouse ${look}`, 220, 360, () =>
+		[
+			box(14, 60, 192, 300, "#b98552", 6),
+			shape("M0 70L110 0L220 70z", "#7a4a21"),
+			at(56, 110, markup(door({ width: 108, height: 246 }))),
+			at(84, 140, markup(icon("toilet", 52))),
+			look === "taken" ? at(88, 200, markup(icon("locked", 44))) : "",
+		].join(""),
+	);
+const board = blackboard({ width: 190, height: 140 });
+const offer = picture(
+	"free ice cream",
+	190,
+	140,
+	() =>
+		markup(board) +
+		at(20, 28, markup(icon("soft-ice-cream", 80))) +
+		at(98, 36, markup(icon("dashing-away", 70))),
+);
+
+/** Somebody who stands in the way, at the next place of the road. */
+const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
+	person(`ren_${number}`, head, look, { idle2: talk, go: runOff({ side: "left" }), ...motions })
+		.at(380 - 160 * (number - 2), -215)
+		.scaled(0.8);
+
+export default level(Level4200, () => ({
+	row: {
+		configId: 4200,
+		levelName: "十万火急",
+		title: "肚子造反了！一路上，千万别聊起来",
+		time: 240,
+		tipType: "E",
+	},
+	thumb: cover("toilet", { beside: "woman-running" }),
+	...stage({
+		place: villageRoad(),
+		things: [
+			group(
+				"bj",
+				thing("", villageRoad({ width: 1800, without: ["fence"] })).at(-100, 0),
+				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-860, -215),
+				accepts(
+					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-400, -90),
+					"fen_bi",
+					[tell(Level4200, "fbCall")],
+					{ onlyOnce: false },
+				),
+				accepts(
+					animal("gou", "dog", { size: 170 }, { go: runOff({ side: "left" }) }).at(-570, -215),
+					"bian_bian",
+					[tell(Level4200, "bbCall")],
+					{ onlyOnce: false },
+				),
+				person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })
+					.at(-760, -215)
+					.scaled(0.8),
+				talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
+				talker(
+					6,
+					"man-curly-hair",
+					{ clothes: "frock", top: "purple", holds: icon("guitar", 130) },
+					{ idle2: dance() },
+				),
+				talker(
+					5,
+					"girl",
+					{ clothes: "uniform", top: "sky", build: "small", holds: icon("notebook", 70) },
+					{ idle2: think() },
+				),
+				talker(4, "old-man", { clothes: "tunic", top: "grey" }, { idle2: point() }),
+				talker(3, "man-blonde-hair", { clothes: "sporty", top: "orange" }, { idle2: phone() }),
+				talker(2, "old-woman", { clothes: "apron", top: "red" }, { idle2: wave() }),
+				draggable(thing("bian_bian", icon("bone", 110)).at(-270, -280).hidden(), "bian_bian"),
+				draggable(thing("fen_bi", icon("crayon", 100)).at(-350, -280).hidden(), "fen_bi"),
+			),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "overalls", top: "yellow" },
+				{ idle: sweat(), talk: sweat(), "4200_33": shiver({ face: "sobbing" }) },
+			)
+				.at(230, -215)
+				.scaled(0.8),
+		],
+		bubbles: ["nv", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
+		bubbleLook: largeBubbles,
+		beside: [replyButtons(Level4200)],
+	}),
+	...conversation(new Level4200().jsonArr, {
+		voices: {
+			nv: "woman",
+			ren_2: "oldWoman",
+			ren_3: "man",
+			ren_4: "oldMan",
+			ren_5: "girl",
+			ren_6: "singer",
+			ren_7: "man",
+			ren8: "man",
+		},
+		replies: "nv",
+		rounds: [
+			{
+				ask: [["ren_2", "姑娘！吃了吗？"]],
+				replies: [
+					["还没呢", "还没呢……", ["ren_2", "走！上我家，八个菜！"]],
+					["吃了，您呢", "吃了，您呢？", ["ren_2", "我呀，早上喝的粥，中午呢……"]],
+					["吃太多了", "吃了！就是吃太多了！", ["ren_2", "哎哟，那快走走，消消食！"]],
+				],
+				hint: "别让她有理由留你吃饭",
+			},
+			{
+				ask: [["ren_3", "美女！游泳健身，了解一下？"]],
+				replies: [
+					["多少钱？", "多……多少钱？", ["ren_3", "坐下，我慢慢给您算！"]],
+					["没看我正练着", "没看我正练着吗？冲刺！", ["ren_3", "这速度！冠军，您先请！"]],
+					["我又不胖", "我又不胖！", ["ren_3", "来，上秤看看！"]],
+				],
+				hint: "她不是在跑吗？",
+			},
+			{
+				ask: [["ren_4", "闺女，火车站怎么走啊？"]],
+				replies: [
+					["我带您去", "我带您去……", ["ren_4", "好孩子！也就二十里路。"]],
+					["哪个火车站", "哪个火车站？", ["ren_4", "这个说来话长，一九五八年……"]],
+					["跟着那个人", "跟着前面那个人！", ["ren_4", "哦！小伙子，等等我——"]],
+				],
+				hint: "刚才有人往前跑了",
+			},
+			{
+				ask: [["ren_5", "姐姐，最后一道题我不会！"]],
+				replies: [
+					["选C！", "选C！", ["ren_5", "你都没看……真的是C！"]],
+					["哪一道？", "哪一道？", ["ren_5", "第一道到第九十九道。"]],
+					["先画辅助线", "先……画一条辅助线……", ["ren_5", "画哪儿？你别抖呀。"]],
+				],
+				hint: "不会的题，最快的办法是……",
+			},
+			{
+				ask: [["ren_6", "送你一首《大河》！哗啦啦啦——"]],
+				replies: [
+					["唱《沙漠》吧", "别！唱《沙漠》吧！", ["ren_6", "黄沙……滚滚……我得喝口水去。"]],
+					["唱吧唱吧", "你唱吧……", ["ren_6", "哗啦啦啦——哗啦啦啦——"]],
+					["换《瀑布》", "换……换一首《瀑布》？", ["ren_6", "飞流——直下——三千尺！"]],
+				],
+				hint: "现在听不得水声！",
+			},
+			{
+				ask: [["ren_7", "站住！跑这么快，去哪儿？"]],
+				replies: [
+					["去开会", "去……去开会。", ["ren_7", "什么会？从头说说。"]],
+					["厕所！", "厕所！再问就来不及了！", ["ren_7", "全体注意！让——路——！"]],
+					["随便走走", "随便走走……", ["ren_7", "那陪我走走，我也闷。"]],
+				],
+				hint: "这种时候，说实话最快",
+			},
+			{
+				ask: [
+					["nv", "到了！可是有只狗守着路……"],
+					["nv", "它怎么不饿呀……"],
+				],
+				replies: [],
+				hint: "地上有根骨头，给它",
+			},
+			{ ask: [["nv", "还有人排队！谁能把他请走？"]], replies: [], hint: "用粉笔在黑板上写个好消息" },
+		],
+		lines: {
+			1: ["nv", "不该吃那十串烤生蚝……厕所！厕所在哪儿！"],
+			46: ["ren8", "什么？隔壁冰淇淋免费？……我还能忍！"],
+			47: ["nv", "来不及了……新裤子啊！"],
+			48: ["nv", "呼————活过来了。……咦，纸呢？"],
+			49: effect("fart", "4200_late"),
+		},
+	}),
+}));

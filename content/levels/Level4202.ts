@@ -1,0 +1,148 @@
+import { Level4202 } from "../../game/subLevelCode4/Level4202";
+import {
+	cheer,
+	comeIn,
+	dance,
+	laugh,
+	phone,
+	point,
+	push,
+	shock,
+	sneak,
+	sulk,
+	sweat,
+	think,
+	walkOff,
+	wave,
+	work,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { farm } from "../kit/places";
+import { disc, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { haystack } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+/** A sack on a pole, in a shirt like hers. */
+const sack = picture(
+	"scarecrow without a face",
+	300,
+	430,
+	() =>
+		line("M150 90V430M30 196H270", "#9a6238", 16) +
+		shape("M70 172H230L214 350H86z", "#ff7aa5") +
+		disc(150, 96, 74, "#ecd3a8"),
+);
+
+/** A part of the dummy; it comes when it has been given. */
+const part = (name: string, look: IconName, size: number, x: number, y: number, angle = 0) =>
+	thing(name, icon(look, size)).at(x, y).turned(angle).hidden();
+
+export default level(Level4202, () => ({
+	row: {
+		configId: 4202,
+		levelName: "假人代班",
+		title: "不想锄地！造一个假的她，替她干活",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("roasted-sweet-potato", { beside: "bucket" }),
+	...itemScene(Level4202, {
+		place: farm(),
+		things: (acts) => [
+			person(
+				"nan1",
+				"man-farmer",
+				{ clothes: "overalls", top: "red" },
+				{ idle: point(), go: walkOff({ side: "left" }), come: comeIn({ side: "left" }) },
+			)
+				.at(-260, -160)
+				.scaled(0.78),
+			group(
+				"jia",
+				part("zhuzi", "broom", 190, 60, 20, 100),
+				part("hongshuyezi", "leafy-green", 210, 0, 136),
+				thing("", sack),
+				part("daqitong", "sheaf-of-rice", 130, 0, -40),
+				part("hongshu", "roasted-sweet-potato", 110, 10, -185),
+				part("mutong", "bucket", 120, 0, 214, 180),
+				part("zhusun", "carrot", 60, 4, 112),
+				part("qiuyin", "worm", 70, 0, 74),
+				part("shuiping", "droplet", 44, 58, 140),
+				part("qingwa", "frog", 70, 34, -8),
+			).at(200, -35),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "tshirt", top: "pink" },
+				{ ...acts("nv"), idle: work({ thing: icon("pick", 110) }), "4202_11": dance({ face: "happy" }) },
+			)
+				.at(-40, -250)
+				.scaled(1.05),
+			thing("nvsheng", haystack({ width: 230, height: 170 }))
+				.at(-40, -205)
+				.hidden(),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		items: {
+			zhusun: {
+				look: "carrot",
+				plays: laugh(),
+				hint: "假人的脸上，中间缺一根",
+				says: "鼻子！饿了还能啃一口。",
+			},
+			zhuzi: { look: "broom", plays: push(), hint: "干活要有长胳膊", says: "扫帚当胳膊，顺便把地也扫了。" },
+			daqitong: {
+				look: "sheaf-of-rice",
+				plays: think(),
+				hint: "肚子瘪瘪的，塞一塞",
+				says: "肚子塞满！……好像比我胖？",
+			},
+			mutong: { look: "bucket", plays: wave(), hint: "太阳大，得有顶帽子", says: "戴上帽子，谁也看不清脸。" },
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: sneak(),
+				hint: "没有脚，用圆滚滚的代替",
+				says: "红薯当脚，走路还冒热气。",
+			},
+			hongshuyezi: {
+				look: "leafy-green",
+				plays: sulk(),
+				hint: "头顶光光的，来点绿的",
+				says: "头发比我多？……不许这样。",
+			},
+			qiuyin: { look: "worm", plays: laugh, hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
+			shuiping: {
+				look: "droplet",
+				plays: sweat(),
+				hint: "干活的人，脸上都有什么？",
+				says: "一滴汗，看着就勤快。",
+			},
+			qingwa: {
+				look: "frog",
+				plays: cheer,
+				hint: "叫它的时候，得有人答应",
+				says: "叫一声试试？“呱！”答应了！",
+			},
+			nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
+			shouji: { look: "mobile-phone", plays: phone() },
+			qiqiuz: { look: "balloon", plays: shock, says: "哎！它怎么飞了？！它也请假？！" },
+		},
+		voices: { nv: "girl", nan1: "man" },
+		lines: {
+			1: ["nv", "叔叔让我锄一天地……造个假的我吧！"],
+			2: ["nv", "他走了，马上回来！快躲进草垛！"],
+			13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],
+			14: ["nan1", "不说话，光干活，真勤快！给你加工钱！"],
+			15: ["nv", "我在这儿五天，他没夸过我一句！"],
+			16: effect("gong", "4202_caught"),
+			17: effect("pop", "4202_stick"),
+			18: effect("phone", "4202_phone"),
+		},
+	}),
+}));

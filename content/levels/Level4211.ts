@@ -1,0 +1,231 @@
+import type { Picture } from "../../engine";
+import { Level4211 } from "../../game/subLevelCode4/Level4211";
+import {
+	adore,
+	cheer,
+	drift,
+	drink,
+	fly,
+	laugh,
+	pull,
+	push,
+	shake,
+	shock,
+	sit,
+	sneak,
+	sweat,
+	talk,
+	think,
+	wave,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { bareWall } from "../kit/places";
+import { at, box, disc, faint, line, markup, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { itemScene } from "../scene/itemScene";
+import { moving, person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const porthole = picture(
+	"porthole",
+	220,
+	220,
+	() =>
+		disc(110, 110, 108, "#8b8fa0") +
+		disc(110, 110, 88, "#1d2548") +
+		at(46, 58, markup(icon("globe-showing-asia-australia", 130))),
+);
+/** How near the ground is: the rocket sinks from answer to answer. */
+const height = (found: number): Picture =>
+	picture(
+		`height ${found}`,
+		90,
+		420,
+		() =>
+			box(0, 0, 90, 420, "#33415c", 20) +
+			line("M45 30V390", "#7fd8be", 8) +
+			line(
+				times(11, (i) => `M30 ${34 + i * 35}h30`),
+				"#7fd8be",
+				5,
+			) +
+			at(15, 4 + found * 34, markup(icon("rocket", 60))),
+	);
+/** Straps on the wall, which hold what has been caught. */
+const straps = picture(
+	"straps",
+	470,
+	170,
+	() =>
+		box(0, 0, 470, 170, "#b4bccb", 16) +
+		line("M10 50H460M10 120H460M90 0V170M200 0V170M310 0V170M410 0V170", "#f28b74", 10),
+);
+const hatch = picture(
+	"hatch",
+	150,
+	120,
+	() =>
+		box(0, 0, 150, 120, "#8b95a8", 10) +
+		box(12, 12, 126, 96, "#a9b3c6", 8) +
+		line("M50 60H100", "#5b6b82", 10),
+);
+const openHatch = picture(
+	"open hatch",
+	150,
+	120,
+	() =>
+		box(0, 0, 150, 120, "#8b95a8", 10) +
+		box(12, 12, 126, 96, "#2b3350", 8) +
+		at(38, 24, markup(icon("steaming-bowl", 74))),
+);
+const darkness = picture("darkness", 900, 1700, () => faint(0.85, box(0, 0, 900, 1700, "#10142e")));
+
+const caught = (name: string, look: IconName, place: number) =>
+	thing(name, icon(look, 74))
+		.at(-190 + (place % 4) * 106, 475 - Math.floor(place / 4) * 70)
+		.hidden();
+
+export default level(Level4211, () => ({
+	row: {
+		configId: 4211,
+		levelName: "全飘起来了",
+		title: "飞船马上落地！飘着的东西都交给她绑好",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("woman-astronaut", { beside: "potted-plant" }),
+	...itemScene(Level4211, {
+		place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
+		things: (acts) => [
+			thing("", porthole).at(235, 440),
+			thing("", straps).at(-130, 440),
+			stages("dian_ti_an_niu", 10, height).at(325, -440),
+			moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
+			caught("piao_lajidai", "wastebasket", 0),
+			caught("zhi_wu", "potted-plant", 1),
+			caught("piao_hai_bao", "framed-picture", 2),
+			caught("mao_jing_2", "sponge", 3),
+			caught("piao_paopaot", "bubbles", 4),
+			caught("piao_ku_zi", "scarf", 5),
+			caught("piao_mao_zi", "top-hat", 6),
+			caught("piao_ping_zi", "cup-with-straw", 7),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "overalls", top: "white", trim: "red" },
+				{
+					idle: drift(150),
+					"4211_12": sit({ face: "shocked" }),
+					"4211_13": fly({ face: "shocked" }),
+				},
+			)
+				.at(20, 150)
+				.scaled(0.62),
+			person(
+				"nv1",
+				"woman-curly-hair",
+				{ clothes: "overalls", top: "sky" },
+				{ idle: wave() },
+				{ ku_zi: { wears: icon("scarf", 80) }, mao_zi: { hat: icon("top-hat", 130) } },
+			)
+				.at(-200, -440)
+				.scaled(1.05),
+			person("nv2", "woman-blonde-hair", { clothes: "overalls", top: "orange" }, acts("nv2"))
+				.at(160, -440)
+				.scaled(1.05),
+			thing("4211_14", darkness).above(17).hidden(),
+			grabber(icon("dashing-away", 420)),
+		],
+		speaker: "nv2",
+		items: {
+			lajitong: {
+				look: "wastebasket",
+				at: [-15, -60],
+				plays: pull(),
+				hint: "垃圾桶飘到天上了",
+				says: "垃圾在天上飘，叫“人造卫星”。",
+			},
+			zhiwu: {
+				look: "potted-plant",
+				at: [-20, -180],
+				plays: adore(),
+				hint: "有位绿色乘客，没系安全带",
+				says: "它不知道哪边是上，长成了蝴蝶结。",
+			},
+			jianxiukou: {
+				by: "tap",
+				onto: "jian_xiu_kou",
+				hint: "墙上有个小门没关严",
+				says: "检修口没关！谁藏的方便面？",
+			},
+			haibao: {
+				look: "framed-picture",
+				at: [310, 170],
+				plays: think(),
+				hint: "墙上掉下来的，不往下掉",
+				says: "挂反了？太空里没有反。",
+			},
+			maojin: {
+				look: "sponge",
+				at: [-160, 230],
+				plays: sweat(),
+				hint: "擦汗的东西在乱飞",
+				says: "擦汗？汗早飞到队长脸上了。",
+			},
+			koudai: {
+				look: "bubbles",
+				at: [300, 310],
+				plays: drink(),
+				hint: "水变成圆的了",
+				says: "一颗水珠！啊呜，装肚子里最稳。",
+			},
+			yujiaku: {
+				look: "scarf",
+				at: [-200, -235],
+				plays: push(),
+				hint: "同事脖子上的，也会飘",
+				says: "你的围巾自己在跳舞，绑了！",
+			},
+			baobao: {
+				look: "backpack",
+				at: [-20, -300],
+				plays: laugh(),
+				hint: "谁的背包？看着很沉",
+				says: "好重……不对，这里什么都不重！",
+			},
+			maozi: {
+				look: "top-hat",
+				at: [-200, -10],
+				plays: shock,
+				hint: "同事头上的，像个飞碟",
+				says: "帽子也绑！昨晚它吓到了外星人。",
+			},
+			shuiping: {
+				look: "cup-with-straw",
+				at: [-310, 270],
+				plays: sneak(),
+				hint: "汽水千万别摇",
+				says: "轻轻地……汽水一摇，我们就拐弯了。",
+			},
+			xiangshui: { look: "lotion-bottle", at: [-20, -420], plays: talk(), says: "谁的香水？阿……阿……" },
+			dengpan: { look: "light-bulb", at: [70, 60], plays: cheer },
+		},
+		voices: { nv1: "woman", nv2: "girl", nan: "man" },
+		lines: {
+			1: ["nv1", "马上落地！飘着的全要绑好！"],
+			2: ["nv2", "嘘——队长睡着了，他也在飘。"],
+			6: ["nv1", "那是备用燃料……我的燃料。"],
+			12: ["nv1", "里面没有零食！……嚼嚼嚼。"],
+			15: ["nan", "（咚！）到家了？……我怎么在地上？"],
+			16: ["nv2", "什么都绑好了……就忘了绑您！"],
+			18: ["nv1", "别打喷嚏！你会飞出去的！"],
+			19: ["nan", "谁干的？！又得多绕地球一圈！"],
+			20: effect("spray", "4211_scent"),
+			21: effect("electric", "4211_light"),
+			22: effect("whoosh", "4211_away"),
+		},
+	}),
+}));

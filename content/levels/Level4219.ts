@@ -1,0 +1,142 @@
+import { Level4219 } from "../../game/subLevelCode4/Level4219";
+import { breathe, cheer, type Face, lie, nod, still } from "../kit/figures";
+import { livingRoom } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { crate, curtain, sofa, television, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** She turns over in her sleep, and something passes over her face. */
+const turns = (face: Face) => breathe({ length: 1.6, face });
+const asleep = breathe({ face: "asleep" });
+
+export default level(Level4219, () => ({
+	row: {
+		configId: 4219,
+		levelName: "嘘！妈妈睡了",
+		title: "妈妈好不容易睡着！让吵人的都安静",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("shushing-face", { beside: "couch-and-lamp" }),
+	...itemScene(Level4219, {
+		place: livingRoom({ only: [], wall: "#cfe6dc" }),
+		things: (acts) => [
+			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
+				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
+			}).at(-230, 230),
+			moving("dian_shi", television({ width: 190, height: 150, on: true }), {
+				idle2: still({ shows: television({ width: 190, height: 150 }) }),
+			}).at(230, 175),
+			thing("dian_shi_gui", worn(crate({ width: 220, height: 130 }))).at(230, 105),
+			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "frock", top: "purple", pose: "lies", face: "asleep" },
+				{ ...acts("ma_ma"), idle: asleep, "4219_12": lie({ face: "happy" }) },
+				{ tan_zi: { clothes: "robe", top: "sky" } },
+			)
+				.at(-60, -90)
+				.scaled(0.9),
+			person("hai_zi", "boy", { build: "small", top: "green" }, { idle: nod }).at(285, -260).scaled(1.05),
+			thing("xiang_zi", crate({ width: 190, height: 130, style: "wood", open: true })).at(90, -205),
+		],
+		tray: { columns: 5 },
+		speaker: "ma_ma",
+		items: {
+			jianjiaoji: {
+				look: "rooster",
+				onto: "xiang_zi",
+				plays: turns("happy"),
+				hint: "一捏就尖叫的，装进箱子",
+				says: "别叫……今天不吃鸡……呼……",
+			},
+			shouji: {
+				look: "mobile-phone",
+				onto: "xiang_zi",
+				plays: turns("sly"),
+				hint: "嗡嗡震的，也装进箱子",
+				says: "便宜九块九？……买十箱……呼……",
+			},
+			tanzi: {
+				look: "coat",
+				plays: turns("content"),
+				hint: "她有点冷，给她盖上",
+				says: "嗯……谁家孩子，这么懂事……",
+			},
+			suliaojiazi: {
+				look: "game-die",
+				onto: "xiang_zi",
+				plays: turns("cross"),
+				hint: "哗啦哗啦的玩具，收起来",
+				says: "三缺一……等等我……呼……",
+			},
+			milagao: {
+				look: "cupcake",
+				onto: "hai_zi",
+				plays: turns("loving"),
+				hint: "谁的肚子在咕咕叫？给他吃的",
+				says: "给我留一口……呼……",
+			},
+			jimaodanzi: {
+				look: "mosquito",
+				onto: "xiang_zi",
+				plays: turns("calm"),
+				hint: "它在耳边嗡嗡嗡，请它进箱子",
+				says: "飞机……终于降落了……",
+			},
+			chuanglian: {
+				by: "tap",
+				onto: "chuang_hu",
+				plays: turns("asleep"),
+				hint: "太阳照到脸了，点点窗户",
+				says: "天黑了？……太好了，不用做饭……",
+			},
+			dianshigui: {
+				look: "butter",
+				onto: "dian_shi_gui",
+				plays: turns("shocked"),
+				hint: "电视柜吱呀吱呀响，抹点油",
+				says: "爸爸……你的腰……吱呀……呼……",
+			},
+			hua: {
+				look: "honeybee",
+				onto: "xiang_zi",
+				plays: turns("laughing"),
+				hint: "还有一位，也嗡嗡嗡",
+				says: "好甜的梦……",
+			},
+			dianshi: {
+				by: "tap",
+				onto: "dian_shi",
+				plays: turns("plain"),
+				hint: "电视开着呢，点一下关掉",
+				says: "别关……我在看呢……呼……",
+			},
+			zhongluo: { look: "drum", onto: "xiang_zi", plays: cheer({ face: "shocked" }) },
+			naozhong: { look: "alarm-clock", onto: "xiang_zi", plays: cheer({ face: "shocked" }) },
+		},
+		voices: { ma_ma: "woman", hai_zi: "boy" },
+		lines: {
+			1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
+			2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
+			3: ["hai_zi", "我只是轻轻放……咚！咚咚咚！"],
+			4: ["hai_zi", "别响别响！……我找不到它的嘴！"],
+			8: effect("scream", "4219_chicken"),
+			9: effect("phone", "4219_phone"),
+			10: effect("eat", "4219_cake"),
+			11: effect("door", "4219_creak"),
+			12: effect("whoosh", "4219_bee"),
+			13: effect("drum", "4219_drum"),
+			14: effect("click", "4219_off"),
+			15: effect("alarm", "4219_alarm"),
+			16: effect("pop", "4219_dice"),
+			17: effect("gasp", "4219_awake"),
+		},
+	}),
+}));

@@ -1,0 +1,164 @@
+import { Label } from "../../engine";
+import { Level4220 } from "../../game/subLevelCode4/Level4220";
+import {
+	adore,
+	cry,
+	drink,
+	type HeadName,
+	type Look,
+	point,
+	shake,
+	shock,
+	sit,
+	sulk,
+	sweat,
+	walkOff,
+} from "../kit/figures";
+import { carriage } from "../kit/places";
+import { box, faint, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { sofa } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { area, group, Thing, thing } from "../scene/thing";
+
+const sign = picture(
+	"station sign",
+	330,
+	84,
+	() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
+);
+const dark = picture("lamp off", 900, 1700, () => faint(0.75, box(0, 0, 900, 1700, "#10142e")));
+
+type Passenger = readonly [head: HeadName, look: Look];
+
+/** Who has the seats from one stop to the next. */
+const CROWDS: readonly (readonly Passenger[])[] = [
+	[
+		["man", { clothes: "suit", top: "navy" }],
+		["old-man", { clothes: "tunic", top: "brown" }],
+		["girl", { clothes: "uniform", top: "sky" }],
+	],
+	[
+		["old-woman", { clothes: "apron", top: "red" }],
+		["old-woman", { clothes: "robe", top: "purple" }],
+		["old-woman", { clothes: "frock", top: "green" }],
+	],
+	[
+		["man-beard", { clothes: "sporty", top: "orange" }],
+		["man-bald", { clothes: "sporty", top: "orange" }],
+		["man-curly-hair", { clothes: "sporty", top: "orange" }],
+	],
+	[
+		["boy", { clothes: "trunks", top: "blue" }],
+		["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
+		["man-red-hair", { clothes: "trunks", top: "green" }],
+	],
+	[
+		["man-student", { clothes: "shirt", top: "white", face: "tired" }],
+		["woman-white-hair", { clothes: "suit", top: "grey", face: "tired" }],
+		["man-white-hair", { clothes: "suit", top: "black", face: "tired" }],
+	],
+];
+
+export default level(Level4220, () => ({
+	row: {
+		configId: 4220,
+		levelName: "坐一下就好",
+		title: "站了六站，腿要断了！帮她等到座位",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("metro", { beside: "seat" }),
+	...itemScene(Level4220, {
+		place: carriage({ without: ["handles"] }),
+		things: (acts) => [
+			thing("zhan_ming", sign)
+				.at(0, 445)
+				.holding(
+					new Thing("name")
+						.size(290, 60)
+						.tinted(0xffcf4a)
+						.with(Label, { text: "茶馆路", size: 42, shrink: true }),
+				),
+			thing("zuo_wei", sofa({ width: 560, height: 250, cushion: "#6fb0dc" })).at(-80, -90),
+			group(
+				"che_xiang",
+				CROWDS.map((crowd, stop) =>
+					group(
+						`${stop + 1}`,
+						crowd.map(([head, look], i) =>
+							person(`ren${i + 1}`, head, { ...look, pose: "sits" })
+								.at(-250 + i * 170, -170)
+								.scaled(0.85),
+						),
+					),
+				).map((one, stop) => (stop ? one.hidden() : one)),
+			),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "frock", top: "mint" },
+				{ ...acts("nv"), idle: sweat(), "4220_11": shake({ face: "shocked" }), "4220_8_2": cry() },
+			)
+				.at(240, -320)
+				.scaled(1.08),
+			area("dishang", 40, -290, 220, 110),
+			thing("maskbg", dark).above(17).hidden(),
+		],
+		tray: { columns: 7, cell: 96 },
+		speaker: "nv",
+		items: {
+			beizi: {
+				look: "hot-beverage",
+				plays: drink,
+				hint: "爱喝茶的老人，喝多了会怎样？",
+				says: "大爷，多喝茶！……看，他们都找厕所去了！",
+			},
+			xiangzi: {
+				look: "luggage",
+				plays: sit({ face: "happy" }),
+				hint: "没有座位，可以自己带一个",
+				says: "奶奶们坐好！我坐箱子……咦，箱子滚了！",
+			},
+			guaizhang: { look: "crutch", plays: sulk, says: "哎哟，我也腿脚不好……" },
+			xie: {
+				look: "running-shoe",
+				plays: shock,
+				hint: "踢完球的人，最怕比他更……",
+				says: "我脱个鞋……别跑呀，你们踢了一天球呢！",
+			},
+			yongyi: {
+				look: "one-piece-swimsuit",
+				plays: point(),
+				hint: "他们都要去游泳，提醒一下到站了",
+				says: "水上乐园到啦！快下，快下！",
+			},
+			deng: {
+				look: "light-bulb",
+				plays: adore(),
+				hint: "加班的人，看见关灯就……",
+				says: "关灯！下班啦！……跑得真快。",
+			},
+			dishang: {
+				by: "tap",
+				plays: sit({ face: "content" }),
+				hint: "不等了，地上也能坐",
+				says: "不挑了，坐地上！啊……舒服！",
+			},
+			nvren: { look: "footprints", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
+		},
+		voices: { nv: "woman" },
+		lines: {
+			1: ["nv", "逛了一天街……谁能让我坐一下？"],
+			5: ["", "三位奶奶都站起来了：“孩子，你坐！”……她脸红得下了车。"],
+			9: ["nv", "没人了……全是我的！咦，座位怎么收起来了？"],
+			12: ["", "终点站到了，请坐着的乘客……全体起立。"],
+			13: effect("bell", "4220_doors"),
+			14: effect("laugh", "4220_full"),
+			15: ["nv", "又满了？！"],
+		},
+	}),
+}));

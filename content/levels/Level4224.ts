@@ -1,0 +1,154 @@
+import { Level4224 } from "../../game/subLevelCode4/Level4224";
+import {
+	breathe,
+	cry,
+	drink,
+	hug,
+	laugh,
+	phone,
+	pull,
+	push,
+	shake,
+	still,
+	sweat,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { at, box, faint, line, markup, picture, times } from "../kit/shapes";
+import { television, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** How high the tears stand, from her chest down to a puddle. */
+const tears = (found: number) => {
+	const high = 300 - found * 28;
+	return picture(
+		`tears ${found}`,
+		900,
+		high,
+		() =>
+			faint(0.5, box(0, 8, 900, high - 8, "#5bb4ec")) +
+			line(
+				times(15, (i) => `M${i * 60} 10q15 -14 30 0t30 0`),
+				"#d8f1ff",
+				8,
+			),
+	);
+};
+const frame = { width: 220, height: 240 };
+const drain = picture(
+	"open window",
+	220,
+	240,
+	() =>
+		markup(windowFrame(frame)) +
+		at(30, 90, markup(icon("water-wave", 70))) +
+		at(112, 96, markup(icon("tropical-fish", 64))),
+);
+
+export default level(Level4224, () => ({
+	row: {
+		configId: 4224,
+		levelName: "大结局",
+		title: "她哭成了河！快想办法，把眼泪弄走",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("loudly-crying-face", { beside: "television" }),
+	...itemScene(Level4224, {
+		place: livingRoom({ only: [], wall: "#f3d9c4" }),
+		things: (acts) => [
+			moving("chuang_hu", windowFrame(frame), { ...acts("chuang_hu"), idle2: still({ shows: drain }) }).at(
+				-215,
+				235,
+			),
+			thing("", television({ width: 230, height: 180, on: true })).at(60, 330),
+			person(
+				"nan_ren",
+				"man",
+				{ clothes: "shirt", top: "green" },
+				{ ...acts("nan_ren"), idle: sweat(), "4224_12": hug({ side: "right" }) },
+			)
+				.at(-195, -262)
+				.scaled(1.05),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "rosy" },
+				{ ...acts("nv"), idle: cry({ face: "sobbing" }), "4224_12": breathe({ face: "loving" }) },
+			)
+				.at(195, -262)
+				.scaled(1.05),
+			stages("shui", 10, tears).at(0, -275),
+		],
+		tray: { columns: 5 },
+		speaker: "nan_ren",
+		items: {
+			xiguan: { look: "cup-with-straw", plays: drink, hint: "水太多？喝掉一点", says: "我喝……咕噜咕噜……" },
+			shuiqiang: {
+				look: "water-pistol",
+				plays: work,
+				hint: "有一种玩具，吸水很快",
+				says: "吸满，射窗外！楼下说谢谢，正好浇花。",
+			},
+			haimian: {
+				look: "sponge",
+				plays: push(),
+				hint: "最爱喝水的，是它",
+				says: "海绵一块，喝了我一个月的水费！",
+			},
+			chuanghu: {
+				by: "tap",
+				onto: "chuang_hu",
+				plays: shake(),
+				hint: "开窗通通水",
+				says: "开窗！……咦，鱼是哪儿来的？",
+			},
+			wazi: { look: "socks", plays: pull(), hint: "脚上的也能吸", says: "袜子也上！正好三天没洗。" },
+			shouji: {
+				look: "mobile-phone",
+				plays: phone(),
+				hint: "打个电话，问问谁最懂水",
+				says: "喂，水利局吗？……洪水，咸的。",
+			},
+			peng: {
+				look: "bathtub",
+				plays: push,
+				hint: "家里最大的盆，在浴室",
+				says: "用浴缸接！今晚泡个盐水澡。",
+			},
+			qiqiu: {
+				look: "balloon",
+				plays: laugh(),
+				hint: "它本来装气，也能装水",
+				says: "灌气球！泼水节提前了！",
+			},
+			beizi: {
+				look: "tumbler-glass",
+				plays: drink({ face: "sobbing" }),
+				hint: "她哭了这么久，也渴了",
+				says: "喝口水……谢谢……哇——又有了！",
+			},
+			nan: {
+				look: "people-hugging",
+				onto: "nv",
+				plays: hug(),
+				hint: "什么都试过了，就差抱一抱",
+				says: "不哭了，还有第二季呢。",
+			},
+		},
+		voices: { nan_ren: "man", nv: "woman" },
+		lines: {
+			1: ["nv", "他们……他们……没有在一起！哇——"],
+			2: ["nan_ren", "别哭了！沙发漂起来了！"],
+			4: ["nan_ren", "……有点咸。"],
+			10: ["nan_ren", "他们也在看大结局，也在哭。"],
+			14: ["nan_ren", "水是少了，可她还在哭……还差什么呢？"],
+			16: ["nv", "真的？！……那你为什么也哭了？"],
+		},
+	}),
+}));

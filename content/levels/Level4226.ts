@@ -1,0 +1,142 @@
+import { Level4226 } from "../../game/subLevelCode4/Level4226";
+import { adore, beHit, cheer, dance, give, phone, point, push, shock, sulk, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { corridor } from "../kit/places";
+import { at, disc, markup, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+
+const frame = { width: 240, height: 450 };
+/** Her eye in the peephole, with more and more hearts round it; at last the door stands open. */
+const doorway = (found: number) =>
+	found === 10
+		? door({ ...frame, open: true })
+		: picture(`door ${found}`, 240, 450, () =>
+				[
+					markup(door(frame)),
+					disc(120, 120, 32, "#33415c"),
+					disc(120, 120, 25, "#ffe9b8"),
+					at(99, 99, markup(icon("eye", 42))),
+					...Array.from({ length: found }, (_, i) =>
+						at(40 + (i % 5) * 34, 180 + Math.floor(i / 5) * 40, markup(icon("pink-heart", 30))),
+					),
+				].join(""),
+			);
+
+export default level(Level4226, () => ({
+	row: {
+		configId: 4226,
+		levelName: "老婆，开门！",
+		title: "回家晚了一小时！她要什么，就拿什么",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("door", { beside: "pleading-face" }),
+	...itemScene(Level4226, {
+		place: corridor({ only: ["lamps"], time: "night" }),
+		things: (acts) => [
+			stages("men", 10, doorway).at(190, -215),
+			person("nv", "woman", { clothes: "apron", top: "pink" }, { idle: adore() })
+				.at(190, -215)
+				.scaled(0.95)
+				.hidden(),
+			person(
+				"nan",
+				"man",
+				{ clothes: "suit", top: "grey" },
+				{
+					...acts("nan"),
+					idle: sweat(),
+					"4226_9_2": sweat({ face: "dazed" }),
+					"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
+					"4226_13": beHit(),
+				},
+			)
+				.at(-150, -250)
+				.scaled(1.12),
+		],
+		tray: { columns: 5 },
+		speaker: "nan",
+		items: {
+			yaoshi: { look: "old-key", plays: push(), hint: "自己家，先用钥匙", says: "钥匙……转不动？" },
+			shouji: { look: "mobile-phone", plays: phone, hint: "给她打个电话", says: "喂，老婆，是我呀！" },
+			shenfz: {
+				look: "identification-card",
+				plays: point(),
+				hint: "证明一下你是你",
+				says: "你看，名字、生日、住址，都对！",
+			},
+			gou: {
+				look: "dog",
+				plays: shock,
+				hint: "谁最会认人？谁的鼻子最灵？",
+				says: "旺财，闻闻！……别舔，别舔！",
+			},
+			yinxiang: {
+				look: "radio",
+				plays: dance(),
+				hint: "唱给她听！没有伴奏可不行",
+				says: "你是我的小呀小苹果——",
+			},
+			zhaopian: {
+				look: "wedding",
+				plays: adore(),
+				hint: "结婚那天，有照片为证",
+				says: "看！红西装，是我妈做的！",
+			},
+			tuoxie: {
+				look: "flat-shoe",
+				plays: sulk(),
+				hint: "地刚拖过，脚上该换什么？",
+				says: "换好鞋了！脚也洗过，上个月洗的。",
+			},
+			mifeng: {
+				look: "honeybee",
+				plays: beHit(),
+				hint: "嘴要甜！谁会酿蜜？",
+				says: "老婆你最美——哎哟！它蜇我嘴！",
+			},
+			neiyi: {
+				look: "briefs",
+				plays: shock({ face: "shy" }),
+				hint: "她亲手缝的，平时谁也看不见",
+				says: "这条！你绣的，上面写着“一生平安”。",
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: cheer,
+				hint: "热乎乎、香喷喷的那个",
+				says: "烤红薯！排了一小时队，才晚的！",
+			},
+		},
+		voices: { nan: "man", men: "woman", nv: "woman" },
+		lines: {
+			1: ["nan", "老婆，开门！我就晚了一小时……"],
+			2: ["men", "没手吗？自己有钥匙。"],
+			3: ["men", "锁换了。有本事，打电话求我。"],
+			4: ["men", "你谁呀？身份证拿来看看。"],
+			5: ["men", "照片太丑，不像。让狗来认！"],
+			6: ["men", "它见谁都舔！我老公会唱歌，你唱一个。"],
+			7: ["men", "跑调跑成这样，有点像。结婚照呢？"],
+			8: ["men", "……胖了。刚拖的地，把鞋换了！"],
+			9: ["men", "你的嘴，怎么没以前甜了？"],
+			10: ["men", "肿得更不像了！我给他缝过一样东西……"],
+			11: ["men", "是你！那……答应我的，热乎的那个呢？"],
+			12: ["nv", "好香！谢谢老公！"],
+			13: ["nan", "……门怎么又关了？！"],
+			14: effect("click", "4226_key"),
+			15: effect("phone", "4226_phone"),
+			16: effect("ding", "4226_card"),
+			17: effect("drum", "4226_song"),
+			18: effect("steps", "4226_slippers"),
+			19: effect("whoosh", "4226_bee"),
+			20: effect("magic", "4226_smell"),
+			21: effect("door", "4226_shut"),
+			41: ["men", "我没要这个！听清楚再拿。"],
+		},
+	}),
+}));

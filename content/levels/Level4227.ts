@@ -1,0 +1,160 @@
+import { Level4227 } from "../../game/subLevelCode4/Level4227";
+import {
+	beHit,
+	breathe,
+	cry,
+	eat,
+	give,
+	jump,
+	rage,
+	runOff,
+	shake,
+	shiver,
+	shock,
+	sneak,
+	sulk,
+	sweat,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { hospital } from "../kit/places";
+import { box, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const chair = picture(
+	"dentist's chair",
+	230,
+	330,
+	() =>
+		box(96, 200, 30, 110, "#8b8fa0", 6) +
+		box(50, 300, 124, 22, "#5b6b82", 10) +
+		shape("M150 30Q200 20 206 70L190 210H40Q20 210 20 186Q22 168 44 168H136z", "#4fc3b5") +
+		line("M30 230V60Q30 24 66 24H96", "#a9adb8", 10) +
+		shape("M84 10h50l-12 40h-26z", "#ffe28a"),
+);
+const drill = picture(
+	"drill",
+	170,
+	170,
+	() =>
+		line("M160 160Q110 140 96 96", "#5b6b82", 12) +
+		box(56, 50, 56, 56, "#a9adb8", 16) +
+		line("M58 56L14 12", "#33415c", 10),
+);
+
+export default level(Level4227, () => ({
+	row: {
+		configId: 4227,
+		levelName: "死活不看牙",
+		title: "离牙医只有八步！想办法让她自己走过去",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("tooth", { beside: "girl" }),
+	...itemScene(Level4227, {
+		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
+		things: (acts) => [
+			thing("", icon("tooth", 190)).at(130, 330),
+			thing("yi_zi", chair).at(120, -90),
+			person(
+				"nan2",
+				"man-scientist",
+				{ clothes: "suit", top: "white", trim: "sky" },
+				{ idle: wave, "4227_12": shock() },
+			)
+				.at(285, -262)
+				.scaled(1),
+			person(
+				"nv2",
+				"girl",
+				{ clothes: "overalls", top: "red", build: "small", pose: "sits", face: "shocked" },
+				{},
+			)
+				.at(95, -150)
+				.scaled(0.95)
+				.hidden(),
+			person(
+				"nv1",
+				"girl",
+				{ clothes: "overalls", top: "red", build: "small" },
+				{ ...acts("nv1"), idle: sulk(), idle4: runOff({ side: "left" }) },
+			)
+				.at(-285, -262)
+				.scaled(1.15),
+			moving("wuqi", drill, { idle: shake({ length: 0.4 }) })
+				.at(190, 160)
+				.hidden(),
+		],
+		tray: { columns: 5 },
+		speaker: "nv1",
+		items: {
+			feng: {
+				look: "wind-face",
+				plays: beHit(),
+				hint: "从背后推一把，不用手",
+				says: "风推的！不是我自己走的！",
+			},
+			yun: {
+				look: "cloud-with-rain",
+				plays: sneak(),
+				hint: "她站的地方要是下雨……",
+				says: "下雨了……我就躲一步，就一步。",
+			},
+			she: {
+				look: "snake",
+				plays: jump({ face: "scared" }),
+				hint: "背后有什么，会让人往前跳？",
+				says: "蛇！……哼，毛绒的。",
+			},
+			lajiao: {
+				look: "hot-pepper",
+				plays: rage(),
+				hint: "辣得找水，水在医生那边",
+				says: "辣！水在哪边？那边？",
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: eat(),
+				hint: "香味会勾着鼻子走",
+				says: "好香……是鼻子要过去，不是我。",
+			},
+			douzi: {
+				look: "peanuts",
+				plays: sweat(),
+				hint: "地上圆滚滚的，谁也站不住",
+				says: "地上谁撒了豆子？哎哎哎——",
+			},
+			bingkuai: {
+				look: "ice",
+				plays: shiver(),
+				hint: "滑一滑，不用走路",
+				says: "冰！我没走，我是滑过来的！",
+			},
+			luobo: {
+				look: "carrot",
+				plays: give,
+				hint: "兔子饿了，请她送过去",
+				says: "喂小兔子？那好吧……兔子呢？",
+			},
+			rou: { look: "meat-on-bone", plays: cry, says: "啊呜……哎哟！我的牙！我要回家！" },
+			xieyao: { look: "candy", plays: breathe({ face: "happy" }), says: "糖！吃了糖就不疼了，再见！" },
+		},
+		voices: { nv1: "girl", nan2: "man", nv2: "girl" },
+		lines: {
+			1: ["nan2", "小朋友，过来呀！一点也不疼！"],
+			2: ["nv1", "不去！我的脚长在地上了！"],
+			13: ["nan2", "别走呀！我先给你听听这个声音……"],
+			14: ["nan2", "啊——咦？牙好好的呀！"],
+			15: effect("wind", "4227_wind"),
+			16: effect("steps", "4227_step"),
+			17: effect("drill", "4227_drill"),
+			18: effect("eat", "4227_bite"),
+			19: ["nv2", "是我爸牙疼。他在门口发抖呢。"],
+		},
+	}),
+}));

@@ -1,0 +1,150 @@
+import { Level4228 } from "../../game/subLevelCode4/Level4228";
+import {
+	beHit,
+	cheer,
+	type HeadName,
+	type Look,
+	motion,
+	push,
+	rage,
+	shake,
+	shiver,
+	shock,
+	sneak,
+	sulk,
+	sweat,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { pool } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Who waits, from the back to the front. */
+const QUEUE: readonly (readonly [head: HeadName, look: Look])[] = [
+	["old-woman", { clothes: "swimsuit", top: "purple" }],
+	["man-beard", { clothes: "trunks", top: "orange" }],
+	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
+	["man-bald", { clothes: "trunks", top: "red", build: "fat" }],
+	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }],
+	["boy", { clothes: "trunks", top: "green", build: "small" }],
+	["old-man", { clothes: "trunks", top: "navy" }],
+	["woman", { clothes: "swimsuit", top: "teal" }],
+];
+
+const slide = picture(
+	"water slide",
+	800,
+	560,
+	() =>
+		box(24, 90, 18, 470, "#8b8fa0", 6) +
+		box(270, 90, 18, 470, "#8b8fa0", 6) +
+		box(0, 70, 320, 34, "#ffb545", 10) +
+		box(620, 160, 16, 400, "#8b8fa0", 6) +
+		box(716, 160, 16, 400, "#8b8fa0", 6) +
+		box(598, 140, 156, 26, "#f0464d", 8) +
+		line("M310 100C470 120 430 400 730 470", "#f28b3a", 96) +
+		line("M310 92C470 112 434 388 730 456", "#7fd3f7", 62) +
+		line("M330 104C470 130 450 390 700 448", "#d9f4ff", 8),
+);
+
+/** Down the slide, feet first, and out of sight in the water. */
+const slides = motion(1.5, { face: "laughing" }, (share) => ({
+	x: 560 * share,
+	up: -480 * share ** 1.4,
+	tilt: -46 * Math.min(1, share * 3),
+	seen: share > 0.97 ? 0 : 1,
+}));
+
+export default level(Level4228, () => ({
+	row: {
+		configId: 4228,
+		levelName: "滑梯堵住了",
+		title: "八个人都不敢滑！一个一个送下去",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("playground-slide", { beside: "water-wave" }),
+	...itemScene(Level4228, {
+		place: pool(),
+		things: (acts) => [
+			thing("", slide).at(20, -70),
+			QUEUE.map(([head, look], i) =>
+				person(`ren${i + 1}`, head, look, { idle2: rage() })
+					.at(-340 + i * 54, -262)
+					.scaled(0.56),
+			),
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "swimsuit" },
+				{ ...acts("nv1"), idle: shiver(), hua: slides },
+				Object.fromEntries(QUEUE.map(([head, look], i) => [`ren${i + 1}`, { head, ...look }])),
+			)
+				.at(-120, 136)
+				.scaled(0.66)
+				.hidden(),
+			person(
+				"nan",
+				"man-blonde-hair",
+				{ clothes: "trunks", top: "red", wears: icon("sports-medal", 60) },
+				{ idle: wave(), idle2: cheer({ face: "shocked" }) },
+			)
+				.at(296, 68)
+				.scaled(0.62),
+		],
+		tray: { columns: 5 },
+		speaker: "nv1",
+		items: {
+			feizao: { look: "soap", plays: shock, hint: "滑梯不够滑？", says: "抹上肥皂？等一下，我还没——" },
+			huasa: { look: "shower", plays: sweat(), hint: "水小了，加点水", says: "下雨了？不对，是滑梯在下雨！" },
+			matongsai: {
+				look: "mechanical-arm",
+				plays: push(),
+				hint: "卡住了，就从后面顶一下",
+				says: "我就是有点卡……谢谢推我一把！",
+			},
+			muyulu: {
+				look: "lotion-bottle",
+				plays: sneak(),
+				hint: "洗澡时最滑的那一瓶",
+				says: "好香！我先洗个头……哎哎哎！",
+			},
+			laoshu: {
+				look: "rat",
+				plays: cheer({ face: "scared" }),
+				hint: "她什么都不怕，只怕……",
+				says: "老鼠！！滑梯算什么！",
+			},
+			chongshui: {
+				look: "toilet",
+				plays: beHit(),
+				hint: "哗啦一声，什么都冲得下去",
+				says: "这水声……好耳熟——",
+			},
+			zhangyu: { look: "octopus", plays: shake(), hint: "八只手一起推", says: "八只手推我一个？不公平！" },
+			wazi: { look: "socks", plays: sulk, hint: "最后一位，熏一熏就走了", says: "谁的袜子？我宁可跳下去！" },
+			hongshu: { look: "roasted-sweet-potato", plays: sulk, says: "先吃饱再滑……嗯，我不走了。" },
+			shitou: { look: "rock", plays: push({ face: "shocked" }), says: "抱块石头，滑得快……卡死了！" },
+		},
+		voices: { nv1: "woman", nan: "man" },
+		lines: {
+			1: ["nan", "一个一个来！滑下去就有冰棍！"],
+			2: ["nv1", "这么高？！我……我看看风景。"],
+			3: ["nan", "后面的等半天了！谁来送他们一程？"],
+			13: ["nan", "全堵住了！今天谁也别想吃冰棍！"],
+			14: ["nan", "都滑完了！……什么？让我也滑？我看看风景。"],
+			15: ["nan", "欢迎来到全城最高的滑梯！"],
+			17: effect("splash", "4228_shower"),
+			18: effect("scream", "4228_rat"),
+			19: effect("pour", "4228_flush"),
+			20: effect("hit", "4228_rock"),
+			21: effect("eat", "4228_potato"),
+		},
+	}),
+}));

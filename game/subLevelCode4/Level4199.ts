@@ -1,0 +1,39 @@
+import { hide, inTheDark, say, show, wait } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** What a patient says to a thing, 0 for nothing, and what can be heard. */
+type Reply = readonly [line: number, effect?: number];
+
+/** How a patient complains, which thing cures him, and how he takes each of the three. */
+const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Reply[]])[] = [
+	[2, 1, [0, 33], [3], [0]],
+	[4, 2, [5], [6], [7, 34]],
+	[8, 2, [9], [10], [11]],
+	[12, 1, [13], [14, 35], [15, 36]],
+	[16, 2, [17, 37], [18], [19]],
+	[20, 2, [0], [21], [22]],
+	[23, 0, [24], [25], [26]],
+	[27, 0, [28, 38], [29], [30, 39]],
+];
+
+/** Eight monsters come to the doctor, one after the other. */
+export class Level4199 extends SelectPanelFrame {
+	protected select = { pictures: "Img/dao_ju_", rest: 0.8 };
+	protected intro = [say(1), inTheDark(hide("bj"), show("content"))];
+	protected closing = [say(32), wait(1.2)];
+	protected loss = [say(31), wait(1.2)];
+	protected revive = [];
+	json = PATIENTS.map(
+		([asks, cure, ...replies], i): SelectQuestion => ({
+			qes: [asks],
+			spineName: `ren${i + 1}`,
+			choices: replies.map(([line, effectID], place) => ({
+				icon: `${3 * i + place + 1}`,
+				correct: place === cure,
+				speak: line ? [line] : [],
+				animation: `4199_${4 * i + place + 3}`,
+				effectID,
+			})),
+		}),
+	);
+}

@@ -1,0 +1,68 @@
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	start,
+	together,
+	wait,
+} from "../scripts/frames/cues";
+import type { QuestionRow } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** On she runs, past the one who has let her go. */
+const onwards: Cues = [together([moveBy("bj", 1, { x: 115 })], [moveBy("nv", 1, { x: -45 })])];
+
+/** The right buttons of those who stop her; each has seven lines: his question, and what is said to each reply. */
+const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
+	const qes = 2 + 7 * i;
+	const opt = [qes + 1, qes + 3, qes + 5];
+	return { qes: [qes], opt, ans: [opt[right - 1]], feedback: opt.map((line) => line + 1) };
+});
+
+/** She must go, and badly; but everybody on the way wants to talk. At last a dog and a queue stand before the door. */
+export class Level4200 extends ReplyButtonFrame {
+	protected speakers = { nv: ["talk", "idle"] } as const;
+	jsonArr = [...TALKERS, { qes: [44, 50], opt: [], ans: [] }, { qes: [45], opt: [], ans: [] }];
+	protected intro = [meanwhile(moveTo("bj", 2, { x: -300 })), say(1)];
+	protected before = [
+		this.here({ 7: [], 8: [show("fen_bi")] }, [now(() => [loop(`ren_${this.count + 1}`, "idle2")])]),
+	];
+	protected asked = [this.here({ 7: [show("bian_bian")] })];
+	protected right = [
+		this.here({ 6: [once("ren_7", "idle3")] }),
+		now(() => [once(`ren_${this.count + 1}`, "go"), hide(`ren_${this.count + 1}`)]),
+		...onwards,
+	];
+	protected loss = [start("nv", "4200_33"), hear(49), say(47), wait(1.2)];
+	protected revive = [];
+
+	/** The dog has something better to do. */
+	bbCall(): void {
+		this.answer(7, hide("bian_bian"), once("gou", "go"), hide("gou"), moveBy("bj", 1, { x: 200 }));
+	}
+
+	/** The board tells the queue where to go. */
+	fbCall(): void {
+		this.answer(
+			8,
+			hide("fen_bi"),
+			once("hei_ban", "4200_32"),
+			loop("hei_ban", "idle2"),
+			say(46),
+			once("ren8", "go"),
+			hide("ren8"),
+			moveTo("nv", 0.5, { x: -270 }),
+			hide("nv"),
+			loop("ce_suo", "idle2"),
+			say(48),
+		);
+	}
+}

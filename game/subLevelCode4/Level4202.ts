@@ -1,0 +1,47 @@
+import { hearOut, hide, hurry, loop, moveTo, once, relax, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** The farmer looks round, and goes again. */
+const comes = [show("nan1"), once("nan1", "come"), loop("nan1", "idle")];
+const goes = [once("nan1", "go"), hide("nan1")];
+
+/** A part of the dummy: it can be seen on it at once. */
+const part = (name: string, line: number) =>
+	right(line, `4202_${line - 1}`, { effID: 17, before: [show(`jia/${name}`)] });
+
+/** A girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
+export class Level4202 extends ItemTableFrame {
+	protected total = 10;
+	config = itemTable("nv", {
+		zhusun: part("zhusun", 3),
+		zhuzi: part("zhuzi", 4),
+		daqitong: part("daqitong", 5),
+		mutong: part("mutong", 6),
+		hongshu: part("hongshu", 7),
+		hongshuyezi: part("hongshuyezi", 8),
+		qiuyin: part("qiuyin", 9),
+		shuiping: part("shuiping", 10),
+		qingwa: part("qingwa", 11),
+		nvsheng: right(undefined, undefined, {
+			appears: 9,
+			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
+		}),
+		shouji: losing(undefined, "4202_13", { effID: 18 }),
+		qiqiuz: losing(12, "4202_12", { before: [moveTo("jia", 1.2, { y: 1100 })] }),
+	});
+	protected follows = [following(9, ...goes, say(2), hurry(5, ...comes))];
+	protected closing = [
+		wait(0.5),
+		...comes,
+		say(14),
+		...goes,
+		show("nv"),
+		moveTo("nv", 0.4, { y: -250 }),
+		loop("nv", "4202_11"),
+		say(15),
+		wait(1),
+	];
+	protected loss = [say(13), hearOut(16), wait(0.6)];
+	protected revive = [];
+}

@@ -1,0 +1,32 @@
+import { grab, hear, hearOut, hide, loop, say, show, sound, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** She ties something down, and there it stays. */
+const tied = (line: number, place: string, more: ItemTableEntry = {}) =>
+	right(line, `4211_${line}`, { after: [show(place)], ...more });
+
+/** A spaceship is about to land, and everything in the cabin floats, the sleeping captain too. */
+export class Level4211 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected progress = "dian_ti_an_niu";
+	protected intro = [say(1, 2)];
+	config = itemTable("nv2", {
+		lajitong: tied(3, "piao_lajidai"),
+		zhiwu: tied(4, "zhi_wu"),
+		jianxiukou: right(5, "4211_4", { begins: [start("jian_xiu_kou", "idle2", "idle")], reply: 6 }),
+		haibao: tied(7, "piao_hai_bao"),
+		maojin: tied(8, "mao_jing_2"),
+		koudai: tied(9, "piao_paopaot"),
+		yujiaku: tied(10, "piao_ku_zi", { from: { figure: "nv1", wears: "ku_zi" } }),
+		baobao: right(11, "4211_9", { reply: 12 }),
+		maozi: tied(13, "piao_mao_zi", { from: { figure: "nv1", wears: "mao_zi" } }),
+		shuiping: tied(14, "piao_ping_zi"),
+		xiangshui: losing(17, "4211_13", { effID: 20, after: [say(18), grab("nv2")] }),
+		dengpan: losing(undefined, "4211_13", { begins: [hearOut(21), show("4211_14")] }),
+	});
+	protected closing = [sound("boom"), loop("nan", "4211_12"), say(15, 16), wait(1)];
+	protected loss = [loop("nan", "4211_13"), hide("4211_14"), say(19), hear(22), wait(1)];
+	protected revive = [];
+}

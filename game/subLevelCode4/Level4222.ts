@@ -1,0 +1,29 @@
+import { grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A ghost that can only hop has come in, and she must hold out until daybreak. */
+export class Level4222 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	config = itemTable("girl", {
+		yigui: right(2, "idle4222_2"),
+		mianao: right(3, "4222_3"),
+		dianxianxiang: right(4, "idle4222_4", { before: [show("4guandeng")], after: [hide("4guandeng")] }),
+		wuguikei: right(5, "4222_5"),
+		wazi: right(6, "4222_6", { begins: [start("jiangshi", "4222_12", "idle")] }),
+		shuihu: right(7, "idle4222_7", { begins: [start("jiangshi", "4222_7", "idle")] }),
+		fangdajing: right(8, "idle4222_8", { begins: [start("jiangshi", "4222_12", "idle")] }),
+		chuangtougui: right(9, "4222_9"),
+		beizi: right(10, "4222_10"),
+		chaunglian: right(11, "idle4222_11", {
+			begins: [swap("11chuanglian1", "tian_liang"), loop("jiangshi", "idle4222_11")],
+		}),
+		huopen: losing(15, "4222_12"),
+		chuifengji: losing(16, "4222_13", { effID: 12 }),
+	});
+	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
+	protected closing = [wait(1.5)];
+	protected loss = [loop("jiangshi", "idle4222_12"), say(17), hear(14), grab("girl"), hear(13), wait(0.6)];
+	protected revive = [];
+}

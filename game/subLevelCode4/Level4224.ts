@@ -1,0 +1,26 @@
+import { loop, moveTo, once, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A woman cries a room full of water over the last part of a series. Ten things bring it down again. */
+export class Level4224 extends ItemTableFrame {
+	protected total = 10;
+	protected waits = false;
+	protected introWaits = false;
+	protected progress = "shui";
+	protected intro = [say(1), wait(0.2), say(2)];
+	config = itemTable("nan_ren", {
+		xiguan: right(3, "4224_2", { reply: 4 }),
+		shuiqiang: right(5, "4224_3"),
+		haimian: right(6, "4224_4"),
+		chuanghu: right(7, "4224_5", { spineName: "chuang_hu", rest: "idle2" }),
+		wazi: right(8, "4224_6"),
+		shouji: right(9, "4224_7_1", { reply: 10 }),
+		peng: right(11, "4224_8"),
+		qiqiu: right(12, "4224_9"),
+		beizi: right(13, "4224_10", { spineName: "nv" }),
+		nan: right(15, "4224_11", { appears: 9, begins: [moveTo("nan_ren", 0.6, { x: 40 })] }),
+	});
+	protected follows = [following(9, say(14))];
+	protected closing = [loop("nv", "4224_12"), once("nan_ren", "4224_12"), say(16), wait(1.2)];
+}

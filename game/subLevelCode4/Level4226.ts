@@ -1,0 +1,55 @@
+import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** What she asks for through the door, one after the other. */
+const WISHES = [
+	"yaoshi",
+	"shouji",
+	"shenfz",
+	"gou",
+	"yinxiang",
+	"zhaopian",
+	"tuoxie",
+	"mifeng",
+	"neiyi",
+	"hongshu",
+];
+
+/** What he brings for her wish of that number, and what she says to it. */
+const brings = (number: number, effID?: number): ItemTableEntry => ({
+	...right(30 + number, `4226_${number + 1}`, { reply: number < 10 ? 2 + number : undefined, effID }),
+	needs: WISHES.slice(number - 2, number - 1),
+	notYet: 41,
+});
+
+/** He comes home late, and she doesn't open before she is sure who it is. */
+export class Level4226 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected progress = "men";
+	protected intro = [say(1, 2)];
+	config = itemTable("nan", {
+		yaoshi: { ...brings(1, 14), needs: undefined },
+		shouji: brings(2, 15),
+		shenfz: brings(3, 16),
+		gou: brings(4),
+		yinxiang: brings(5, 17),
+		zhaopian: brings(6),
+		tuoxie: brings(7, 18),
+		mifeng: { ...brings(8, 19), rest: "4226_9_2" },
+		neiyi: brings(9),
+		hongshu: brings(10, 20),
+	});
+	protected closing = [
+		show("nv"),
+		loop("nan", "4226_12"),
+		say(12),
+		hide("nv"),
+		loop("men", "idle"),
+		hear(21),
+		once("nan", "4226_13"),
+		say(13),
+		wait(1.2),
+	];
+}

@@ -1,0 +1,38 @@
+import { hear, hide, loop, moveBy, once, say, show, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A trick that brings her a step nearer. */
+const step = (line: number, spineAnim: string, effID?: number) =>
+	right(line, spineAnim, { effID, before: [hear(16), moveBy("nv1", 0.8, { x: 45 })] });
+
+/** A girl who won't go to the dentist is tricked to his chair, step by step. */
+export class Level4227 extends ItemTableFrame {
+	protected total = 8;
+	protected introWaits = false;
+	protected intro = [say(1, 2)];
+	config = itemTable("nv1", {
+		feng: step(3, "idle2_4227_2", 15),
+		yun: step(4, "idle2_4227_3"),
+		she: step(5, "idle2_4227_4"),
+		lajiao: step(6, "4227_5"),
+		hongshu: step(7, "4227_6"),
+		douzi: step(8, "4227_7"),
+		bingkuai: step(9, "4227_8"),
+		luobo: step(10, "4227_9"),
+		rou: losing(11, "idle3", { effID: 18 }),
+		xieyao: losing(12, "4227_11", { effID: 18 }),
+	});
+	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14, 19), wait(1.5)];
+	protected loss = [
+		loop("nan2", "4227_12"),
+		say(13),
+		show("wuqi"),
+		start("wuqi", "idle"),
+		hear(17),
+		once("nv1", "idle4"),
+		hide("nv1"),
+		wait(0.4),
+	];
+	protected revive = [];
+}

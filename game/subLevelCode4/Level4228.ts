@@ -1,0 +1,44 @@
+import { dress, hide, loop, now, once, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** The line at the water slide, from the back to the front. */
+const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
+
+/** Eight people stand at the top of a water slide, one after the other, and each is stuck for another reason. */
+export class Level4228 extends ItemTableFrame {
+	protected total = 8;
+	private readonly nextUp = now(() => {
+		const next = QUEUE[QUEUE.length - 1 - this.given.size];
+		return next ? [hide(next), dress("nv1", next), show("nv1"), loop("nv1", "idle")] : [];
+	});
+	protected intro = [say(15, 1), this.nextUp, say(2, 3)];
+	config = itemTable("nv1", {
+		feizao: this.sends(5, 3),
+		huasa: this.sends(6, 4, { effID: 17 }),
+		matongsai: this.sends(7, 5),
+		muyulu: this.sends(8, 6),
+		laoshu: this.sends(9, 7, { effID: 18 }),
+		chongshui: this.sends(10, 8, { effID: 19 }),
+		zhangyu: this.sends(11, 9),
+		wazi: this.sends(12, 10),
+		hongshu: losing(20, "4228_11", { effID: 21 }),
+		shitou: losing(21, "idle4228_12", { effID: 20 }),
+	});
+	protected closing = [loop("nan", "idle2"), say(14), wait(1.5)];
+	protected loss = [
+		loop("nan", "idle2"),
+		now(() => QUEUE.slice(0, QUEUE.length - 1 - this.given.size).map((one) => loop(one, "idle2"))),
+		say(13),
+		wait(0.8),
+	];
+	protected revive = [];
+
+	/** Whoever stands there slides down, and the next one steps up. */
+	private sends(line: number, animation: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, `4228_${animation}`, {
+			...more,
+			after: [once("nv1", "hua"), hide("nv1"), this.nextUp],
+		});
+	}
+}

@@ -1,0 +1,19 @@
+import type { Play } from "../../support/play";
+import { reply, replyRightly } from "../replying";
+
+export async function won(play: Play): Promise<void> {
+	await replyRightly(play, 6);
+	for (const [thing, place] of [
+		["bian_bian", "gou"],
+		["fen_bi", "hei_ban"],
+	] as const) {
+		await play.until(thing, () => play.node(thing).inPlay);
+		await play.untilOpen();
+		await play.drag(thing, place);
+	}
+}
+
+export async function lost(play: Play): Promise<void> {
+	await replyRightly(play, 2);
+	await reply(play, false);
+}

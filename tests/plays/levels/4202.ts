@@ -1,0 +1,27 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+const parts = [
+	"zhusun",
+	"zhuzi",
+	"daqitong",
+	"mutong",
+	"hongshu",
+	"hongshuyezi",
+	"qiuyin",
+	"shuiping",
+	"qingwa",
+];
+
+export async function won(play: Play): Promise<void> {
+	await give(play, ...parts);
+	await play.until("the haystack", () => play.node("nvsheng").inPlay);
+	await play.untilOpen();
+	await play.swipe("nvsheng", "down");
+}
+
+export const lost = (play: Play) => give(play, "zhuzi", "qiqiuz");
+export const lostByTheTelephone = (play: Play) => give(play, "shouji");
+
+/** The farmer is back before she has hidden. */
+export const lostByWaiting = (play: Play) => give(play, ...parts);

@@ -1,0 +1,12 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "lajitong", "zhiwu", "haibao", "maojin");
+	await play.untilOpen();
+	await play.tap("jian_xiu_kou");
+	await give(play, "koudai", "yujiaku", "maozi", "baobao", "shuiping");
+}
+
+export const lost = (play: Play) => give(play, "zhiwu", "xiangshui");
+export const lostInTheDark = (play: Play) => give(play, "dengpan");

@@ -1,0 +1,13 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+const stops = ["beizi", "xiangzi", "xie", "yongyi", "deng"];
+
+export async function won(play: Play): Promise<void> {
+	await give(play, ...stops);
+	await play.untilOpen();
+	await play.tap("dishang");
+}
+
+export const lost = (play: Play) => give(play, "beizi", "guaizhang");
+export const lostAtTheEnd = (play: Play) => give(play, ...stops, "nvren");
