@@ -28,6 +28,8 @@ export interface SelectScene extends Omit<StoryScene, "tray" | "tokens" | "onto"
 	/** What stands there, back to front. `acts` gives the motions that the table asks of a figure. */
 	readonly things: (acts: (figure: string) => Motions) => readonly (NodeSpec | readonly NodeSpec[])[];
 	readonly questions: readonly Asked[];
+	/** The hints, where there are others than those of the questions. */
+	readonly hints?: readonly string[];
 }
 
 /** The scene of a level with questions on a panel: lines, hints, pictures and motions follow from its table. */
@@ -74,7 +76,7 @@ export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: Selec
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside: parts.beside,
 		}),
-		hints: parts.questions.flatMap(({ hint }) => hint ?? []),
+		hints: parts.hints ?? parts.questions.flatMap(({ hint }) => hint ?? []),
 		speech,
 		pictures,
 	};

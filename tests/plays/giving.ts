@@ -22,3 +22,16 @@ export async function give(play: Play, ...keys: readonly string[]): Promise<void
 		await play.drag(itemOf(play, key), takerOf(play, key).name);
 	}
 }
+
+/** Gives things to those who stand in a line, named `who` and a number, beginning with that one. */
+export async function giveInLine(
+	play: Play,
+	who: string,
+	from: number,
+	...keys: readonly string[]
+): Promise<void> {
+	for (const [i, key] of keys.entries()) {
+		await play.untilOpen();
+		await play.drag(itemOf(play, key), `${who}${from + i}`);
+	}
+}

@@ -16,4 +16,5 @@ export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
 export { holding, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
 export * from "./motions";
+export { portrait } from "./portrait";
 export type { Moment, Stance } from "./stance";

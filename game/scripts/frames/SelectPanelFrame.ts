@@ -164,7 +164,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** Puts the things of the question into the panel. */
 	setSelectIcon(): void {
 		const { question } = this;
-		const caption = this.thing("select/caption")?.get(Label);
+		const caption = this.thing("select")?.child("caption")?.get(Label);
 		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
 		if (caption) caption.text = asked?.duihua || asked?.zimu || "";
 		for (const [i, slot] of this.slots.entries()) {

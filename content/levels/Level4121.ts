@@ -1,0 +1,141 @@
+import { Level4121 } from "../../game/subLevelCode4/Level4121";
+import {
+	adore,
+	cheer,
+	dance,
+	eat,
+	hug,
+	phone,
+	pull,
+	rage,
+	shake,
+	shiver,
+	shock,
+	sit,
+	sweat,
+	think,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
+import { airConditioner, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+
+const cold = { width: 300, height: 110 };
+const heats = picture(
+	"hot air",
+	300,
+	170,
+	() => markup(airConditioner(cold)) + at(105, 76, markup(icon("fire", 90))),
+);
+const frame = { width: 230, height: 250 };
+const oven = picture(
+	"hot street",
+	230,
+	250,
+	() => markup(windowFrame(frame)) + at(66, 70, markup(icon("hot-face", 100))),
+);
+
+export default level(Level4121, () => ({
+	row: {
+		configId: 4121,
+		levelName: "空调坏了",
+		title: "四十度，没空调！用12样东西给他降温",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("hot-face", { beside: "watermelon" }),
+	...itemScene(Level4121, {
+		place: room({ wall: "#ffd9a8", only: [] }),
+		things: (acts) => [
+			moving("chuang_hu", windowFrame(frame), { "4121_3": shake({ shows: oven }) }).at(-235, 230),
+			moving("kong_tiao", airConditioner(cold), { "4121_14": shake({ shows: heats }) }).at(170, 380),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "shirt", top: "sky" },
+				{ ...acts("nan"), idle: sweat(), idle3: rage() },
+				{ yifu: { clothes: "trunks", top: "red" }, toufa: { head: "man-bald" } },
+			)
+				.at(0, -250)
+				.scaled(1.2),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			shanzi: { look: "folding-hand-fan", plays: wave, hint: "先扇扇风", says: "越扇越热！……是手臂在发热。" },
+			chuanghu: {
+				by: "tap",
+				onto: "chuang_hu",
+				plays: shock,
+				hint: "开窗透透气？点一点窗户",
+				says: "风进来了！……像吹风机。",
+			},
+			xigua: {
+				look: "watermelon",
+				plays: eat,
+				hint: "夏天的水果之王",
+				says: "第一口，最甜！剩下的，抱着睡。",
+			},
+			bingbang: {
+				look: "ice-cream",
+				plays: shiver,
+				hint: "甜甜的，冰冰的",
+				says: "快吃！再不吃就是奶茶了！",
+			},
+			diannao: {
+				look: "laptop",
+				plays: think(),
+				hint: "看看企鹅住的地方",
+				says: "看南极的片子！看着看着……穿上了拖鞋。",
+			},
+			shouji: {
+				look: "mobile-phone",
+				plays: phone({ face: "shocked" }),
+				hint: "看一眼工资余额",
+				says: "工资余额……嘶，心凉了半截。",
+			},
+			maojin: { look: "sponge", plays: adore(), hint: "湿的，往身上擦", says: "擦一擦！嘶——冒烟了？" },
+			shagnyi: {
+				look: "t-shirt",
+				plays: pull(),
+				hint: "少穿一件，凉快一点",
+				says: "脱一件！……这条短裤是爷爷送的。",
+			},
+			tuisao: {
+				look: "snowman",
+				plays: hug(),
+				hint: "抱抱冷冰冰的朋友",
+				says: "老朋友！……你怎么越来越矮了？",
+			},
+			xiezhungshui: {
+				look: "water-pistol",
+				plays: dance(),
+				hint: "小时候夏天最爱玩的",
+				says: "滋我！再滋！好，现在我也滋你！",
+			},
+			jiandao: {
+				look: "scissors",
+				plays: cheer({ face: "shocked" }),
+				hint: "头上像戴着一顶毛线帽",
+				says: "剪短一点……谁让你剪光的？！",
+			},
+			xilianpen: {
+				look: "bathtub",
+				plays: sit({ face: "happy" }),
+				hint: "从脚开始凉，凉到头顶",
+				says: "泡着！谁也别拉我，我是一条鱼。",
+			},
+		},
+		voices: { nan: "man" },
+		lines: {
+			1: ["nan", "空调！你怎么睡着了？！"],
+			2: ["nan", "修理的说，明天来……可我今天就熟了！"],
+			4: ["nan", "空调好了！……怎么吹热风？！"],
+		},
+	}),
+}));

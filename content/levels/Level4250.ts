@@ -1,0 +1,176 @@
+import { Level4250 } from "../../game/subLevelCode4/Level4250";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	dance,
+	eat,
+	type HeadName,
+	hug,
+	type Look,
+	rage,
+	run,
+	shakeHead,
+	shock,
+	talk,
+	walk,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { mountain } from "../kit/places";
+import { at, box, markup, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+
+/** The hermit in fifty years. */
+const portrait = picture(
+	"portrait",
+	92,
+	92,
+	() =>
+		box(6, 2, 80, 88, "#b5653f", 8) +
+		box(14, 10, 64, 72, "#fff3d6", 4) +
+		at(22, 20, markup(icon("old-man", 48))),
+);
+
+/** A fruit that looks back. */
+const fruit = picture(
+	"fruit",
+	92,
+	92,
+	() => shape("M46 16Q60 2 78 10Q66 26 46 20z", "#5cb85c") + at(10, 16, markup(icon("baby", 72))),
+);
+
+const PLACES = Array.from({ length: 8 }, (_, i) => [-20 + i * 45, 20 - i * 30] as const);
+const LADIES: readonly (readonly [HeadName, Look])[] = [
+	["woman", { top: "red" }],
+	["woman-blonde-hair", { top: "green" }],
+	["woman-red-hair", { top: "sky" }],
+	["woman-curly-hair", { top: "purple" }],
+	["princess", { top: "pink" }],
+	["woman-elf", { top: "mint" }],
+	["woman-cook", { top: "white" }],
+	["woman-artist", { top: "orange" }],
+];
+
+export default level(Level4250, () => ({
+	row: {
+		configId: 4250,
+		levelName: "隐士不想结婚",
+		title: "八位姑娘来求婚，帮他一个个请走",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("panda", { beside: "ring" }),
+	...itemScene(Level4250, {
+		place: mountain(),
+		things: (acts) => [
+			thing("yun", icon("cloud", 190)).at(230, 420),
+			animal("niu", "ox", { size: 170 }).at(-290, -190),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "robe", top: "grey", hat: icon("panda", 140) },
+				{
+					...acts("nan"),
+					idle: breathe,
+					answers: talk(),
+					"4250_9": shock(),
+					idle4250_11: cry(),
+					idle4250_12: hug(),
+				},
+				{ diaomao: { hat: undefined } },
+			)
+				.at(-225, -20)
+				.scaled(0.72),
+			// Whoever is the first speaks from here.
+			area("nv", PLACES[0][0], PLACES[0][1] + 230, 20, 20),
+			LADIES.map(([head, look], i) =>
+				person(
+					`${i + 1}`,
+					head,
+					{ clothes: "gown", ...look },
+					{ ...acts(""), leaves: run(), walks: walk(), idle4250_7: eat() },
+				)
+					.at(...PLACES[i])
+					.scaled(0.54),
+			),
+		],
+		tray: { columns: 7, cell: 98 },
+		onto: LADIES.map((_, i) => `${i + 1}`),
+		speaker: "nv",
+		items: {
+			huaxiang: {
+				look: portrait,
+				plays: shock(),
+				hint: "给她看看，五十年后的他",
+				says: "这老爷爷是谁？……是五十年后的你？",
+			},
+			renshengguo: {
+				look: fruit,
+				plays: shock(),
+				hint: "长得像娃娃的果子，也很吵",
+				says: "这果子怎么会哭？还要换尿布？",
+			},
+			wan: {
+				look: "bowl-with-spoon",
+				plays: rage(),
+				hint: "没洗的碗，请她先洗",
+				says: "九百个碗？你一个人吃的？",
+			},
+			xiannv: {
+				look: "old-woman",
+				plays: shakeHead(),
+				hint: "把他妈妈的照片拿出来",
+				says: "这位是……你妈妈？她也住这儿？",
+			},
+			xiandan: {
+				look: "pill",
+				at: [230, 300],
+				plays: cheer(),
+				hint: "点一点云，掉下来一颗仙丹",
+				says: "我飞起来啦！谁还要嫁人！",
+			},
+			niu: {
+				by: "tap",
+				plays: adore(),
+				hint: "牛也可以陪人聊天，点点它",
+				says: "这头牛眼睛真大！我陪它吃会儿草。",
+			},
+			luwei: {
+				look: "poultry-leg",
+				plays: eat(),
+				hint: "卤鸡腿，让她打包带走",
+				says: "真香！这鸡腿有男朋友吗？",
+			},
+			xiongmao: {
+				look: "panda",
+				at: [-230, 130],
+				plays: dance(),
+				hint: "他头上那只熊猫，用刀吓下来",
+				says: "熊猫！你怎么不早说？它单身吗？",
+			},
+			yifu: { look: "dress", at: [250, -420], onto: "nan", plays: dance() },
+			dasuan: { look: "garlic", plays: adore() },
+			yun: { by: "tap" },
+			caidao: { look: "kitchen-knife", onto: "nan", plays: shock() },
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nan", "求婚的又排到山脚了！我只想和熊猫过日子……"],
+			3: ["nan", "对，头发会少，呼噜会多。"],
+			5: ["nan", "后院还有八十一个，正在长牙。"],
+			7: ["nan", "今天早上的。中午的还没算。"],
+			9: ["nan", "不光她，还有她的广场舞队。"],
+			12: ["nan", "它话少，比我会听。"],
+			15: ["nan", "它只爱竹子，你可以排队。"],
+			16: ["nan", "好看吗？……糟了，她们更喜欢了！"],
+			17: ["nv", "大蒜！我最爱吃大蒜的男人！"],
+			18: ["nan", "完了，这位赶不走了。"],
+			19: ["nan", "清静了！……熊猫，你收拾行李去哪儿？"],
+		},
+	}),
+}));

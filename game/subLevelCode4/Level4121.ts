@@ -1,0 +1,27 @@
+import { loop, once, say, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+
+/** What cools the man: how he uses it, and what he thinks of it. */
+const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, `4121_${number + 1}`, more);
+
+/** The air conditioner has broken down, and a man tries to cool himself with twelve things. */
+export class Level4121 extends StepTableFrame {
+	protected total = 12;
+	protected intro = [say(1, 2)];
+	config = itemTable("nan", {
+		shanzi: cools(1),
+		chuanghu: cools(2, { begins: [once("chuang_hu", "4121_3")] }),
+		xigua: cools(3),
+		bingbang: cools(4),
+		diannao: cools(5),
+		shouji: cools(6),
+		maojin: cools(7),
+		shagnyi: cools(8, { skin: "yifu" }),
+		tuisao: cools(9),
+		xiezhungshui: cools(10),
+		jiandao: cools(11, { skin: "toufa" }),
+		xilianpen: cools(12),
+	});
+	protected closing = [wait(0.3), once("kong_tiao", "4121_14"), loop("nan", "idle3"), say(4), wait(1.2)];
+}

@@ -1,0 +1,18 @@
+import type { Play } from "../../support/play";
+import { replyRightly } from "../replying";
+
+export async function won(play: Play): Promise<void> {
+	await play.tap("gui_ze2");
+	await replyRightly(play, 2);
+	await play.until("the third question", () => play.node("btn_1").inPlay);
+	await play.tap("nv");
+	await play.wait(12);
+	await replyRightly(play, 5);
+	await play.until("the last question", () => play.node("btn_1").inPlay);
+	await play.drag("hezi", "lao_shi");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await replyRightly(play, 1);
+	await play.until("the second question", () => play.node("btn_1").inPlay);
+}
