@@ -117,7 +117,7 @@ export default level(Level4211, () => ({
 				"man-beard",
 				{ clothes: "overalls", top: "white", trim: "red" },
 				{
-					idle: drift(150),
+					idle: drift(),
 					"4211_12": sit({ face: "shocked" }),
 					"4211_13": fly({ face: "shocked" }),
 				},

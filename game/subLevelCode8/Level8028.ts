@@ -52,6 +52,7 @@ export class Level8028 extends ReplyButtonFrame {
 	/** The teacher turns round. */
 	protected tooLate(): void {
 		const { count } = this;
+		this.hurry(null);
 		this.perform([say(36), once("lao_shi", "8028_25"), loop("lao_shi", "idle3")], () => {
 			// Whoever has replied meanwhile is on the way.
 			if (!this.isClick || this.count !== count) return;

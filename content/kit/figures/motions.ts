@@ -334,10 +334,10 @@ export const fly = (options: Options = {}): Motion =>
 		};
 	});
 
-/** Floats to and fro without weight, so far to either side, and turns slowly. */
-export const drift = (reach: number, options: Options = {}): Motion =>
+/** Floats to and fro without weight, and turns slowly. */
+export const drift = (options: Options = {}): Motion =>
 	motion(8, { face: "asleep", ...options }, (share, _, length) => ({
-		x: reach * swing(share, length, 8),
+		x: 200 * swing(share, length, 8),
 		up: 60 + 40 * swing(share, length, 4),
 		tilt: 24 * swing(share, length, 8, 0.25),
 		handL: shifted(OUT, -10, 20),

@@ -26,6 +26,8 @@ export class Deadline {
 	private readonly tick = () => {
 		if (this.level.isDecided) this.left = this.seconds;
 		else if (!GameApp.uiManager?.hasPopup()) this.left -= TICK;
-		if (this.left <= 0) this.late();
+		if (this.left > 0) return;
+		this.left = this.seconds;
+		this.late();
 	};
 }
