@@ -13,6 +13,7 @@ const tools = [
 	"headCut",
 	"holding",
 	"motion",
+	"portrait",
 	"prop",
 	"skeleton",
 	"swing",

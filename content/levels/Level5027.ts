@@ -1,0 +1,60 @@
+import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
+import { shop } from "../kit/places";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { differs, pairScene } from "../scene/pairScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level5027, () => ({
+	row: {
+		configId: 5027,
+		levelName: "超市理货员",
+		title: "货架昨晚自己搬了家！找出12处不同",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("shopping-cart", { beside: "banana" }),
+	...pairScene(Level5027, {
+		place: shop({ width: 1200, only: [] }),
+		ground: shop({ only: [] }),
+		things: [
+			thing("board0", board({ width: 690 })).at(0, 131),
+			put("canned-food", -265, 168, 58),
+			differs("足球", "melon", "soccer-ball", -132, 168, 58),
+			put("jar", -3, 168, 58),
+			put("honey-pot", 123, 168, 58),
+			differs("花瓶", "wine-glass", "tulip", 261, 168, 58),
+			thing("board1", board({ width: 690 })).at(0, -6),
+			put("bread", -305, 44, 84),
+			differs("鞋子", "croissant", "flat-shoe", -109, 44, 84),
+			put("cheese-wedge", 7, 44, 84),
+			put("avocado", 116, 44, 84),
+			differs("肥皂", "butter", "soap", 304, 44, 84),
+			person("left", "woman-curly-hair", { clothes: "apron", top: "green" }).at(-200, -112).scaled(0.37),
+			person("right", "old-man", { clothes: "tunic", top: "grey" }).at(190, -112).scaled(0.37),
+			put("banana", -293, -52, 78),
+			differs("电话", "tangerine", "telephone-receiver", -115, -61, 78),
+			put("pineapple", -5, -56, 78),
+			put("grapes", 117, -67, 78),
+			differs("灯泡", "pear", "light-bulb", 303, -63, 78),
+			put("chocolate-bar", -282, -138, 62, 14),
+			differs("高尔夫", "egg", "softball", -187, -138, 62, 8),
+			put("tomato", -87, -122, 62),
+			put("popcorn", 5, -121, 62, 8),
+			differs("蜡烛", "carrot", "candle", 94, -132, 62),
+			put("lemon", 181, -135, 62, 8),
+			put("potato", 282, -124, 62),
+			put("salt", -278, -199, 54),
+			differs("拖鞋", "fish", "thong-sandal", -204, -194, 54),
+			put("lobster", -116, -194, 54),
+			differs("小狗", "poultry-leg", "dog", -35, -195, 54),
+			put("shopping-bags", 47, -196, 54, 14),
+			differs("机器人", null, "robot", 124, -197, 54, 8),
+			differs("魔方", "package", "puzzle-piece", 196, -185, 54, 8),
+			put("basket", 284, -200, 54, -8),
+		],
+	}),
+}));

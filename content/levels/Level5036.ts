@@ -1,0 +1,57 @@
+import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
+import { underwater } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { differs, pairScene } from "../scene/pairScene";
+import { person } from "../scene/people";
+
+export default level(Level5036, () => ({
+	row: {
+		configId: 5036,
+		levelName: "海底大扫除",
+		title: "章鱼说它只动了八下！找出12处不同",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("octopus", { beside: "bubbles" }),
+	...pairScene(Level5036, {
+		place: underwater({ width: 1200 }),
+		ground: underwater({ only: [] }),
+		things: [
+			put("seal", -257, 160, 58),
+			differs("飞机", "dolphin", "airplane", -135, 162, 58),
+			put("whale", -4, 159, 58),
+			put("whale", 131, 168, 58),
+			differs("吊灯", "jellyfish", "light-bulb", 262, 164, 58),
+			put("key", -296, 43, 84),
+			differs("潜水艇", "shark", "ship", -105, 41, 84),
+			put("coral", 6, 48, 84),
+			put("spouting-whale", 116, 39, 84),
+			differs("拐杖", "anchor", "white-cane", 306, 35, 84),
+			person("left", "woman-red-hair", { clothes: "swimsuit", top: "teal" }).at(-200, -112).scaled(0.37),
+			person("right", "man-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
+			put("trident-emblem", -307, -53, 78),
+			differs("墨鱼丸", "octopus", "dango", -109, -65, 78),
+			put("squid", -5, -56, 78),
+			put("turtle", 108, -54, 78),
+			differs("汉堡", "turtle", "hamburger", 297, -56, 78),
+			put("tropical-fish", -279, -127, 62, -8),
+			differs("风筝", "tropical-fish", "kite", -187, -130, 62),
+			put("blowfish", -86, -133, 62, 14),
+			put("lobster", -1, -122, 62),
+			differs("辣椒", "lobster", "hot-pepper", 94, -130, 62),
+			put("crab", 192, -133, 62, 8),
+			put("shrimp", 278, -131, 62, 14),
+			put("spiral-shell", -285, -191, 54, 14),
+			differs("冰淇淋", "spiral-shell", "ice-cream", -212, -191, 54, 14),
+			put("oyster", -139, -185, 54),
+			differs("电话", "oyster", "telephone", -73, -195, 54),
+			put("coin", -6, -194, 54, -8),
+			differs("美人鱼的鞋", null, "high-heeled-shoe", 65, -189, 54, -8),
+			put("gem-stone", 146, -200, 54, -8),
+			differs("硬糖", "gem-stone", "candy", 224, -199, 54),
+			put("rock", 291, -190, 54, -8),
+		],
+	}),
+}));

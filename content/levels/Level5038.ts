@@ -1,0 +1,61 @@
+import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
+import { office } from "../kit/places";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { differs, pairScene } from "../scene/pairScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level5038, () => ({
+	row: {
+		configId: 5038,
+		levelName: "加班的夜晚",
+		title: "保安说没人来过！找出12处不同",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("office-building", { beside: "hot-beverage" }),
+	...pairScene(Level5038, {
+		place: office({ width: 1200, only: [] }),
+		ground: office({ only: [] }),
+		things: [
+			thing("board0", board({ width: 690 })).at(0, 131),
+			put("paperclip", -255, 168, 58),
+			differs("月饼", "mantelpiece-clock", "moon-cake", -126, 168, 58),
+			put("chart-increasing", 7, 168, 58),
+			put("calendar", 135, 168, 58),
+			differs("相框里的羊", "framed-picture", "ewe", 266, 168, 58),
+			thing("board1", board({ width: 690 })).at(0, -6),
+			put("cactus", -298, 44, 84),
+			differs("烤面包机", "printer", "bread", -114, 44, 84),
+			put("file-cabinet", 2, 44, 84),
+			put("file-folder", 111, 44, 84),
+			differs("圣诞树", "potted-plant", "christmas-tree", 295, 44, 84),
+			person("left", "woman", { clothes: "suit", top: "navy" }).at(-200, -112).scaled(0.37),
+			person("right", "man-student", { clothes: "shirt", top: "white" }).at(190, -112).scaled(0.37),
+			put("trophy", -303, -52, 78),
+			differs("电视", "desktop-computer", "television", -112, -49, 78),
+			put("telephone", 3, -53, 78),
+			put("glasses", 118, -56, 78),
+			differs("千层饼", "books", "pancakes", 306, -60, 78),
+			put("light-bulb", -274, -122, 62),
+			differs("三明治", "laptop", "sandwich", -192, -135, 62, -8),
+			put("mobile-phone", -96, -135, 62),
+			put("pushpin", 7, -132, 62, 8),
+			differs("真老鼠", "computer-mouse", "mouse", 86, -131, 62, 8),
+			put("keyboard", 182, -128, 62),
+			put("memo", 286, -125, 62),
+			put("hot-beverage", -290, -197, 54, -8),
+			differs("奶茶", "hot-beverage", "bubble-tea", -217, -195, 54),
+			put("briefcase", -142, -203, 54, 14),
+			differs("枕头", "briefcase", "bed", -66, -190, 54, -8),
+			put("pen", -6, -189, 54, -8),
+			differs("拖鞋", null, "thong-sandal", 79, -189, 54, 8),
+			put("scissors", 146, -189, 54),
+			differs("剪刀手", "scissors", "victory-hand", 224, -200, 54),
+			put("paperclip", 292, -202, 54, -8),
+		],
+	}),
+}));

@@ -1,0 +1,61 @@
+import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
+import { hospital } from "../kit/places";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { differs, pairScene } from "../scene/pairScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level5039, () => ({
+	row: {
+		configId: 5039,
+		levelName: "打针之前",
+		title: "他说他一点也不紧张！找出12处不同",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("syringe", { beside: "teddy-bear" }),
+	...pairScene(Level5039, {
+		place: hospital({ width: 1200, only: [] }),
+		ground: hospital({ only: [] }),
+		things: [
+			thing("board0", board({ width: 690 })).at(0, 131),
+			put("lungs", -266, 168, 58),
+			differs("披萨", "mantelpiece-clock", "pizza", -123, 168, 58),
+			put("x-ray", 5, 168, 58),
+			put("brain", 123, 168, 58),
+			differs("红心", "medical-symbol", "red-heart", 254, 168, 58),
+			thing("board1", board({ width: 690 })).at(0, -6),
+			put("x-ray", -302, 44, 84),
+			differs("小船", "bed", "canoe", -111, 44, 84),
+			put("manual-wheelchair", -3, 44, 84),
+			put("pill", 114, 44, 84),
+			differs("花束", "potted-plant", "bouquet", 293, 44, 84),
+			person("left", "woman-scientist", { clothes: "suit", top: "white" }).at(-200, -112).scaled(0.37),
+			person("right", "man-bald", { clothes: "shirt", top: "sky" }).at(190, -112).scaled(0.37),
+			put("lab-coat", -299, -51, 78),
+			differs("咖啡机", "microscope", "teapot", -112, -54, 78),
+			put("stethoscope", 8, -64, 78),
+			put("clipboard", 111, -59, 78),
+			differs("麻花", "dna", "pretzel", 294, -64, 78),
+			put("syringe", -275, -125, 62),
+			differs("铅笔", "syringe", "pencil", -187, -136, 62, -8),
+			put("pill", -97, -126, 62),
+			put("thermometer", -4, -127, 62, 14),
+			differs("胡萝卜", "thermometer", "carrot", 100, -126, 62, 8),
+			put("test-tube", 182, -135, 62, 8),
+			put("adhesive-bandage", 274, -125, 62),
+			put("tooth", -290, -197, 54),
+			differs("爆米花", "tooth", "popcorn", -212, -196, 54),
+			put("crutch", -146, -203, 54),
+			differs("高尔夫", "crutch", "field-hockey", -65, -191, 54),
+			put("lollipop", 4, -196, 54, -8),
+			differs("青蛙", null, "frog", 75, -193, 54, 8),
+			put("teddy-bear", 149, -193, 54, -8),
+			differs("真熊", "teddy-bear", "bear", 224, -190, 54, 14),
+			put("bone", 284, -193, 54, -8),
+		],
+	}),
+}));

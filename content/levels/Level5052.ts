@@ -1,0 +1,71 @@
+import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
+import { weddingHall } from "../kit/places";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { clickScene, sought } from "../scene/clickScene";
+import { put } from "../scene/findScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level5052, () => ({
+	row: {
+		configId: 5052,
+		levelName: "怀旧婚礼",
+		title: "1984年的婚礼，红包是扫码的？找出13样",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("wedding", { beside: "red-envelope" }),
+	...clickScene(Level5052, {
+		place: weddingHall({ wall: "#f3d8c0", only: [] }),
+		things: [
+			put("red-paper-lantern", -269, 482, 62),
+			sought("激光灯", "mirror-ball", -131, 482, 62),
+			put("bell", -5, 482, 62),
+			put("mantelpiece-clock", 142, 482, 62),
+			put("red-paper-lantern", 271, 482, 62),
+			thing("board1", board({ width: 700 })).at(0, 299),
+			put("teapot", -272, 345, 74),
+			sought("香槟塔", "clinking-glasses", -140, 345, 74),
+			put("radio", -8, 345, 74),
+			put("framed-picture", 132, 345, 74),
+			put("jar", 267, 345, 74),
+			thing("board2", board({ width: 700 })).at(0, 164),
+			put("bicycle", -271, 212, 78),
+			sought("大屏幕", "television", -135, 212, 78),
+			put("rose", -6, 212, 78),
+			sought("无人机", "helicopter", 143, 212, 78),
+			put("basket", 271, 212, 78),
+			thing("board3", board({ width: 700 })).at(0, 36),
+			put("bouquet", -287, 84, 78),
+			sought("摇臂摄像", "movie-camera", -162, 84, 78),
+			put("firecracker", -50, 84, 78),
+			put("umbrella", 52, 84, 78),
+			sought("三层蛋糕", "birthday-cake", 166, 84, 78),
+			put("broom", 284, 84, 78),
+			person("p1", "man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
+			person("p2", "woman", { clothes: "gown", top: "red" }).at(-86, -192).scaled(0.62),
+			person("p3", "old-woman", { clothes: "robe", top: "purple" }).at(102, -192).scaled(0.62),
+			person("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.84),
+			put("red-envelope", -178, -69, 74),
+			sought("付款码", "mobile-phone", 6, -52, 74, 10),
+			put("candy", 189, -57, 74),
+			put("peanuts", -287, -234, 74, -10),
+			sought("钻戒", "ring", -194, -225, 74),
+			put("chestnut", -94, -239, 74, -10),
+			put("coin", 0, -240, 74),
+			sought("高跟鞋", "high-heeled-shoe", 100, -220, 74, 16),
+			put("cigarette", 194, -238, 74, -10),
+			put("egg", 287, -233, 74, -10),
+			put("rooster", -292, -304, 64),
+			sought("跑车钥匙", "racing-car", -204, -307, 64, 10),
+			put("chicken", -131, -332, 64, 10),
+			sought("奶茶", "bubble-tea", -41, -322, 64, 16),
+			put("thong-sandal", 43, -322, 64, 16),
+			sought("自拍", "selfie", 122, -312, 64, -10),
+			put("cat", 219, -328, 64, -10),
+			sought("机票", "ticket", 290, -320, 64, -10),
+		],
+	}),
+}));
