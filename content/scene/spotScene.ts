@@ -1,6 +1,7 @@
 import type { ComponentClass, NodeSpec, Picture } from "../../engine";
 import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
 import { still } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { moving } from "./people";
 import { type Gift, type Story, type StoryScene, storyScene } from "./story";
 import { areaOf, group, type Thing } from "./thing";
@@ -18,6 +19,16 @@ export interface SpotScene<K extends string | number> extends StoryScene {
 export function improves(name: string, before: Picture, after: Picture): Thing {
 	return moving(name, before, { idle2: still({ shows: after }) });
 }
+
+/** The same for icons of one size. */
+export const exchanged = (
+	name: string,
+	before: IconName,
+	after: IconName,
+	x: number,
+	y: number,
+	size = 110,
+): Thing => improves(name, icon(before, size), icon(after, size)).at(x, y);
 
 /** The scene of a level whose table says what can be done at which spot. Spread it into the level's content. */
 export function spotScene<L extends SpotTableFrame>(

@@ -1,0 +1,142 @@
+import { Level4229 } from "../../game/subLevelCode4/Level4229";
+import {
+	beHit,
+	breathe,
+	cheer,
+	comeIn,
+	cry,
+	dance,
+	drink,
+	eat,
+	faint,
+	shake,
+	shiver,
+	shock,
+	sulk,
+	talk,
+	think,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4229, () => ({
+	row: {
+		configId: 4229,
+		levelName: "王爷不上朝",
+		title: "王爷斗了一夜蛐蛐！帮他装病，躲过早朝",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("face-with-thermometer", { beside: "crown" }),
+	...itemScene(Level4229, {
+		place: oldRoom({ only: [], wall: "#d9b98c" }),
+		things: (acts) => [
+			moving("chuang_hu", windowFrame({ width: 210, height: 230 }), { idle2: shake({ length: 0.6 }) }).at(
+				-240,
+				250,
+			),
+			thing("", icon("cricket", 70)).at(70, 300),
+			thing("ping_zi", icon("amphora", 110)).at(-330, -190).hidden(),
+			thing("hua_ping", icon("cherry-blossom", 100)).at(-330, -90).hidden(),
+			thing("bei_zi", icon("teapot", 90)).at(340, -150).hidden(),
+			thing("mi_dai", icon("cooked-rice", 90)).at(340, -240).hidden(),
+			thing("xiang_lu", icon("candle", 90)).at(340, -50).hidden(),
+			person(
+				"huang_shang",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 120) },
+				{ idle: talk(), come: comeIn() },
+			)
+				.at(250, -200)
+				.scaled(0.95)
+				.hidden(),
+			person("huan_huan", "girl", { clothes: "robe", top: "mint" }, { idle: wave(), "4229_5": cry() })
+				.at(-210, -250)
+				.scaled(0.9),
+			person(
+				"wang_ye",
+				"man",
+				{ clothes: "robe", top: "purple", trim: "gold" },
+				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint() },
+				{ xiang_nang: { wears: icon("garlic", 70) } },
+			)
+				.at(40, -250)
+				.scaled(1.1),
+		],
+		tray: { columns: 6 },
+		speaker: "wang_ye",
+		items: {
+			huaping: {
+				look: "amphora",
+				plays: shiver({ look: { hat: icon("amphora", 170) } }),
+				hint: "头要看起来很重",
+				says: "头……头好重！抬不起来！",
+			},
+			huazhi: {
+				look: "cherry-blossom",
+				plays: beHit(),
+				hint: "闻一闻，鼻子就红了",
+				says: "阿嚏！这回是真的。",
+			},
+			chuanghu: {
+				by: "tap",
+				onto: "chuang_hu",
+				plays: shiver(),
+				hint: "吹吹冷风，点点窗户",
+				says: "冷风一吹，鼻涕到位！",
+			},
+			huanhuan: {
+				look: "onion",
+				onto: "huan_huan",
+				plays: think(),
+				hint: "丫鬟得哭得像真的",
+				says: "哭大声点！想想上个月的工钱！",
+			},
+			beizi: { look: "teapot", plays: drink, hint: "喝热水，脑门冒烟", says: "三壶热水！脑门能煎鸡蛋了！" },
+			shuji: {
+				look: "books",
+				plays: shock,
+				hint: "他一看见什么，头就疼？",
+				says: "书？！头疼！这个不用装！",
+			},
+			xiangnang: {
+				look: "garlic",
+				plays: wave(),
+				hint: "让大夫不敢靠近",
+				says: "大蒜香囊，三步之内没有人。",
+			},
+			dengzhao: {
+				look: "red-paper-lantern",
+				plays: breathe({ face: "sick", look: { hat: icon("red-paper-lantern", 190) } }),
+				hint: "脸色要红，红得发亮",
+				says: "脸红不红？……谁把我头点着了？",
+			},
+			midai: {
+				look: "cooked-rice",
+				plays: eat,
+				hint: "嘴里塞满，说话就含糊",
+				says: "唔唔……唔……本王唔行了……",
+			},
+			lazhu: { look: "candle", plays: shock, hint: "蜡油一点，满脸麻子", says: "点几颗麻子……烫烫烫！" },
+			chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
+			shoupa: { look: "sponge", plays: cheer, says: "擦擦汗……糟了，病全擦掉了！" },
+		},
+		voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
+		lines: {
+			1: ["wang_ye", "我的蛐蛐赢了！……天怎么亮了？"],
+			2: ["huan_huan", "王爷，皇上亲自来看您！快装病！"],
+			14: ["huang_shang", "病得挺欢实？去边关吹吹风吧！"],
+			15: ["huang_shang", "可怜的弟弟！朕留下，给你念三天奏折！"],
+			16: effect("drink", "4229_tea"),
+			17: effect("brush", "4229_wipe"),
+		},
+	}),
+}));

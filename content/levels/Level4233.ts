@@ -1,0 +1,131 @@
+import { Level4233 } from "../../game/subLevelCode4/Level4233";
+import { adore, cheer, eat, pull, push, shiver, shock, sweat, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { openSky } from "../kit/places";
+import { at, box, line, markup, oval, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
+/** It fills again, from a prune to a globe. */
+const envelope = (found: number) => {
+	const [wide, high] = [150 + found * 18, 190 + found * 12];
+	return picture(`envelope ${found}`, 620, 640, () =>
+		[
+			line(`M${310 - wide * 0.6} 440L220 640M${310 + wide * 0.6} 440L400 640`, "#9a6238", 7),
+			oval(310, 300, wide, high, STRIPES[0]),
+			oval(310, 300, wide * 0.72, high, STRIPES[1]),
+			oval(310, 300, wide * 0.42, high, STRIPES[2]),
+			oval(310, 300, wide * 0.14, high, STRIPES[3]),
+			found < 8 ? at(310 + wide * 0.5, 220, markup(icon("dashing-away", 90 - found * 6))) : "",
+		].join(""),
+	);
+};
+const basket = picture(
+	"basket for two",
+	440,
+	170,
+	() =>
+		box(0, 0, 440, 170, "#c98f4e", 30) +
+		line("M0 50H440M0 110H440", "#9a6238", 8) +
+		box(0, 0, 440, 24, "#8a5a35", 12),
+);
+
+export default level(Level4233, () => ({
+	row: {
+		configId: 4233,
+		levelName: "热气球漏气了",
+		title: "气球漏气了！扔的扔，补的补，别掉下去",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("balloon", { beside: "parachute" }),
+	...itemScene(Level4233, {
+		place: openSky(),
+		things: (acts) => [
+			group(
+				"lan_zi",
+				stages("qiu", 8, envelope).at(0, -90),
+				person("nv1", "woman", { clothes: "overalls", top: "yellow" }, { ...acts("nv1"), idle: sweat() })
+					.at(-95, -310)
+					.scaled(0.72),
+				person(
+					"nv2",
+					"woman-blonde-hair",
+					{ clothes: "overalls", top: "pink" },
+					{ ...acts("nv2"), idle: shiver() },
+				)
+					.at(95, -310)
+					.scaled(0.72),
+				thing("", basket).at(0, -290),
+			),
+		],
+		tray: { columns: 5, cell: 100 },
+		speaker: "nv1",
+		items: {
+			penzai: {
+				look: "potted-plant",
+				plays: push(),
+				hint: "先把重的扔下去",
+				says: "小绿，对不起！……你落地要微笑。",
+			},
+			guanggaopai: {
+				look: "placard",
+				plays: push(),
+				hint: "挂着的牌子也很重",
+				says: "广告牌也扔！广告费不退！",
+			},
+			buding: {
+				look: "adhesive-bandage",
+				plays: adore(),
+				hint: "球上有个洞，贴一贴",
+				says: "贴个创可贴。乖，不疼了。",
+			},
+			daqitong: {
+				look: "bicycle",
+				plays: cheer,
+				hint: "骑着它，就能打气",
+				says: "骑车打气！呼哧……我自己先漏气了。",
+			},
+			chatou: {
+				look: "electric-plug",
+				plays: think(),
+				hint: "吹风机缺电，插上",
+				says: [["nv2", "天上怎么会有插座？……别问，插！"]],
+			},
+			jiaodai: {
+				look: "ribbon",
+				plays: pull(),
+				hint: "捆一捆，再打个蝴蝶结",
+				says: [["nv2", "捆紧，打个蝴蝶结！死也要好看！"]],
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: eat,
+				hint: "吃下去，过一会儿就有“气”",
+				says: "吃三个红薯……别问，马上就有气了。",
+			},
+			yangqiping: {
+				look: "fire",
+				plays: cheer,
+				hint: "热气球，热气球，少了什么？",
+				says: "热气球要有火！我们刚才为什么不点？",
+			},
+			dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
+		},
+		voices: { nv1: "woman", nv2: "girl" },
+		lines: {
+			1: ["nv2", "你听，什么声音？嘶——"],
+			2: ["nv1", "不是蛇，是我们的球！快想办法！"],
+			12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
+			13: effect("electric", "4233_plug"),
+			14: effect("whoosh", "4233_pump"),
+			15: effect("fart", "4233_gas"),
+			16: effect("pop", "4233_pop"),
+		},
+	}),
+}));

@@ -1,0 +1,129 @@
+import { Level4234 } from "../../game/subLevelCode4/Level4234";
+import { adore, beHit, cheer, cry, eat, laugh, pull, rage, shock, swim, talk, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { river } from "../kit/places";
+import { box, faint, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { rock } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const water = picture(
+	"river water",
+	900,
+	400,
+	() =>
+		faint(0.85, box(0, 14, 900, 386, "#4fa9dd")) +
+		line(
+			times(15, (i) => `M${i * 60} 16q15 -16 30 0t30 0`),
+			"#d8f1ff",
+			8,
+		),
+);
+
+export default level(Level4234, () => ({
+	row: {
+		configId: 4234,
+		levelName: "河神捞手机",
+		title: "手机掉河里了！哄河神开心，请他捞上来",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("mobile-phone", { beside: "water-wave" }),
+	...itemScene(Level4234, {
+		place: river({ only: [] }),
+		things: (acts) => [
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
+				{ ...acts("nan"), idle: think() },
+			)
+				.at(-150, -300)
+				.scaled(1.1),
+			thing("shou_ji", icon("mobile-phone", 120)).at(-30, 40).hidden(),
+			thing("", water).at(0, -380),
+			thing("", rock({ width: 280, height: 90 })).at(205, -265),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "frock", top: "yellow" },
+				{ ...acts("nv"), idle: cry(), "4234_14": shock() },
+			)
+				.at(200, -235)
+				.scaled(1),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			muyulu: {
+				look: "lotion-bottle",
+				plays: cheer,
+				hint: "他的头发一千年没洗了",
+				says: "洗头膏！一千年了，终于不打结了！",
+			},
+			paopaoqiang: {
+				look: "bubbles",
+				plays: laugh(),
+				hint: "鱼都会吐这个，他也想玩",
+				says: "泡泡！鱼吐的没这么大！",
+			},
+			shuiqiang: {
+				look: "water-pistol",
+				plays: beHit(),
+				hint: "玩水，他从没输过",
+				says: "敢滋河神？！……再来一次！",
+			},
+			tong: { look: "bucket", plays: rage(), hint: "把水舀干，不就看见了？", says: "别舀了！那是我家客厅！" },
+			tengman: { look: "knot", plays: pull(), hint: "放根绳子下去钓", says: "拉我一把……是你瘦，还是我胖？" },
+			youmaojin: {
+				look: "sponge",
+				plays: adore(),
+				hint: "自己够不着后背",
+				says: "左边一点……对……你的手机是什么来着？",
+			},
+			niao: {
+				look: "duck",
+				plays: talk(),
+				hint: "派一位会潜水的帮手",
+				says: "它说，水底有个东西一直在唱歌。",
+			},
+			pingguo: {
+				look: "red-apple",
+				plays: eat,
+				hint: "水里只有咸鱼，给他来点甜的",
+				says: "真甜！水里的东西都没放糖。",
+			},
+			yun: {
+				look: "cloud-with-rain",
+				plays: shock,
+				hint: "他忘了自己住哪儿",
+				says: "下雨了！快躲到……哦，我就住水里。",
+			},
+			langan: { look: "ladder", plays: cheer, hint: "让他上来歇一会儿", says: "上岸坐坐。哇，地是干的！" },
+			youyongquan: {
+				look: "ring-buoy",
+				onto: "nv",
+				plays: swim(),
+				says: "不等了，我自己下去！……怎么沉不下去？",
+			},
+		},
+		voices: { nan: "oldMan", nv: "woman" },
+		lines: {
+			1: ["nv", "我的手机！河神——救命——！"],
+			2: ["nan", "你掉的是金鞋，还是银拖鞋？"],
+			3: ["nan", "没找着。再给点好处？"],
+			15: ["nan", "客人漂走了……鞋还要不要？"],
+			16: ["nan", "找到了！你妈来了三十个电话，我都接了。"],
+			17: effect("splash", "4234_dive"),
+			18: effect("bubble", "4234_bubbles"),
+			19: effect("spray", "4234_pistol"),
+			20: effect("spring", "4234_rope"),
+			21: effect("steps", "4234_ladder"),
+			22: effect("rain", "4234_rain"),
+		},
+	}),
+}));

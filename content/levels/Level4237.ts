@@ -1,0 +1,114 @@
+import { Level4237 } from "../../game/subLevelCode4/Level4237";
+import { cheer, cry, faint, laugh, point, rage, shake, shiver, shock, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { studio } from "../kit/places";
+import { at, box, markup, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+
+const jar = (found: number) =>
+	picture(`jar of tears ${found}`, 120, 260, () =>
+		[
+			box(0, 0, 120, 260, "#ffffff", 24),
+			box(10, 10, 100, 240, "#e3eef6", 18),
+			box(10, 250 - found * 29, 100, found * 29, "#5bb4ec", 14),
+			at(30, 90, markup(icon("droplet", 60))),
+		].join(""),
+	);
+
+export default level(Level4237, () => ({
+	row: {
+		configId: 4237,
+		levelName: "哭戏",
+		title: "导演喊开始了，他哭不出来！帮他掉眼泪",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("clapper-board", { beside: "onion" }),
+	...itemScene(Level4237, {
+		place: studio(),
+		things: (acts) => [
+			stages("lei", 8, jar).at(320, -60),
+			person(
+				"jie",
+				"woman-blonde-hair",
+				{ clothes: "suit", top: "black", holds: icon("megaphone", 100) },
+				{ idle: point(), "4237_14": shock() },
+			)
+				.at(225, -262)
+				.scaled(0.95),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "shirt", top: "white" },
+				{ ...acts("nan"), idle: laugh({ speed: 0.6 }), "4237_14": cry() },
+			)
+				.at(-110, -250)
+				.scaled(1.15),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			wenjiyun: {
+				look: "mosquito",
+				plays: shake(),
+				hint: "咬一口鼻子，眼睛会酸",
+				says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
+			},
+			yangcong: {
+				look: "onion",
+				plays: cry,
+				hint: "厨房里谁最会让人哭？",
+				says: "辣眼睛！……突然好想吃炒鸡蛋。",
+			},
+			diaopai: { look: "label", plays: shock, hint: "看看戏服的价钱", says: "这件三万？！从我工资里扣？！" },
+			huaibiao: {
+				look: "watch",
+				plays: sulk,
+				hint: "现在几点了？几点下班？",
+				says: "都半夜了？……明天六点又开工？",
+			},
+			jimao: {
+				look: "feather",
+				plays: laugh(),
+				hint: "笑过头，也会有眼泪",
+				says: "别挠脚心！哈哈哈！笑出眼泪了！",
+			},
+			wuyun: {
+				look: "cloud-with-rain",
+				plays: shiver(),
+				hint: "伤心的戏，都要下什么？",
+				says: "一下雨，我就想起晒在外面的被子。",
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: cry,
+				hint: "前女友最爱吃的",
+				says: "她走的那天，也拿走了我的红薯……",
+			},
+			huangniunai: {
+				look: "hot-pepper",
+				plays: rage(),
+				hint: "最后一把火，吃下去",
+				says: "斯哈——！眼泪鼻涕都来了！",
+			},
+			shui: { look: "droplet", plays: shock, says: "滴点眼药水……哎呀，瓶子拍进去了！" },
+			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
+			gangguan: { look: "hammer", plays: faint(), says: "敲一下脚就……（咚）" },
+		},
+		voices: { nan: "man", jie: "woman" },
+		lines: {
+			1: ["jie", "这场戏，他失去了一切！哭！开始！"],
+			2: ["nan", "嘿嘿……对不起，我早上中奖了。"],
+			14: ["nan", "呜呜呜呜！我停不下来了！"],
+			15: ["jie", "太好了！……什么？机器没开？！"],
+			16: effect("whoosh", "4237_mosquito"),
+			17: effect("thunder", "4237_cloud"),
+			18: effect("sigh", "4237_memory"),
+			19: effect("no", "4237_cut"),
+		},
+	}),
+}));

@@ -1,0 +1,32 @@
+import { loop, once, say, show, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
+export class Level4229 extends ItemTableFrame {
+	protected total = 10;
+	protected intro = [say(1), wait(0.3), say(2)];
+	config = itemTable("wang_ye", {
+		huaping: right(3, "4229_2", { after: [show("ping_zi")] }),
+		huazhi: right(4, "4229_3", { after: [show("hua_ping")] }),
+		chuanghu: right(5, "4229_4", { begins: [start("chuang_hu", "idle2", "idle")] }),
+		huanhuan: right(6, "4229_5", { begins: [start("huan_huan", "4229_5", "idle")] }),
+		beizi: right(7, "4229_6", { after: [show("bei_zi")] }),
+		shuji: right(8, "4229_7"),
+		xiangnang: right(9, "4229_8", { skin: "xiang_nang" }),
+		dengzhao: right(10, "4229_9"),
+		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
+		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),
+		chabei: losing(18, "4229_12", { effID: 16 }),
+		shoupa: losing(13, "4229_13", { effID: 17 }),
+	});
+	protected closing = [
+		show("huang_shang"),
+		once("huang_shang", "come"),
+		say(15),
+		loop("wang_ye", "4229_14"),
+		wait(1.5),
+	];
+	protected loss = [show("huang_shang"), once("huang_shang", "come"), say(14), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,24 @@
+import { hear, moveBy, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
+export class Level4233 extends ItemTableFrame {
+	protected total = 8;
+	protected progress = "qiu";
+	protected intro = [wait(0.3), say(1), wait(0.3), say(2)];
+	config = itemTable("nv1", {
+		penzai: right(3, "4233_2"),
+		guanggaopai: right(4, "4233_3"),
+		buding: right(5, "4233_4_2"),
+		daqitong: right(6, "4233_5", { effID: 14 }),
+		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13 }),
+		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
+		hongshu: right(9, "4233_8", { effID: 15 }),
+		yangqiping: right(10, "4233_9"),
+		dingzi: losing(11, "4233_10"),
+	});
+	protected closing = [moveBy("lan_zi", 1.5, { y: 120 }), say(12), wait(1.5)];
+	protected loss = [hear(16), moveBy("lan_zi", 1.2, { y: -900 }), wait(0.4)];
+	protected revive = [];
+}

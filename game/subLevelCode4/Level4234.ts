@@ -1,0 +1,34 @@
+import { type Cue, type Cues, hear, loop, moveBy, say, show, together, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
+export class Level4234 extends ItemTableFrame {
+	protected total = 10;
+	protected intro = [wait(0.5), say(1), wait(0.3), say(2)];
+	config = itemTable("nan", {
+		muyulu: right(4, "4234_3"),
+		paopaoqiang: right(5, "4234_4", { effID: 18 }),
+		shuiqiang: right(6, "4234_5", { effID: 19 }),
+		tong: right(7, "4234_6"),
+		tengman: right(8, "4234_7", { effID: 20 }),
+		youmaojin: right(9, "4234_8_2"),
+		niao: right(10, "4234_9"),
+		pingguo: right(11, "4234_10"),
+		yun: right(12, "4234_11", { effID: 22 }),
+		langan: right(13, "4234_12", { effID: 21 }),
+		youyongquan: losing(14, "idle4234_13", { spineName: "nv" }),
+	});
+	protected closing = [this.dives(), show("shou_ji"), say(16), loop("nv", "4234_14"), wait(1.5)];
+	protected loss = [moveBy("nv", 1.2, { x: 500 }), say(15), wait(1)];
+	protected revive = [];
+
+	/** He goes down to look, and comes up again. */
+	private dives(): Cue {
+		return together([moveBy("nan", 0.6, { y: -330 }), hear(17), wait(0.5), moveBy("nan", 0.6, { y: 330 })]);
+	}
+
+	protected between(): Cues {
+		return [this.dives(), say(3)];
+	}
+}

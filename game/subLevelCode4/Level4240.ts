@@ -1,0 +1,41 @@
+import { grab, loop, once, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** Monkeys have played in the museum all night. Everything must be in its place before the director comes. */
+export class Level4240 extends SpotTableFrame {
+	protected total = 14;
+	protected intro = [say(1), wait(0.5), say(2)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(
+			3,
+			"chuang",
+			"hua_ping",
+			"beizi",
+			"hua_xiang",
+			"shu",
+			"bj2",
+			"shi_tou",
+			"zhuo_zi",
+			"chuang_hu",
+			"long",
+			"ma",
+		),
+		12: right(14, "4240_13", { spineName: "nv1", skin: "mao_zi" }),
+		13: right(15, "4240_14", { spineName: "nv1", skin: "yi_fu", effID: 20 }),
+		14: right(16, "idle2", {
+			spineName: "men",
+			safeAfter: 13,
+			early: [
+				loop("men", "idle2"),
+				show("guan_zhang"),
+				say(17),
+				once("guan_zhang", "4240_15"),
+				grab("nv1"),
+				wait(0.6),
+			],
+		}),
+	});
+	protected closing = [show("guan_zhang"), say(18), loop("nv1", "4240_17"), say(19), wait(1.2)];
+	protected revive = [];
+}

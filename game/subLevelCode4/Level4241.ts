@@ -1,0 +1,41 @@
+import { grab, hear, loop, once, say, show, showNext, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A consort makes her cold palace warm before the emperor may see it. */
+export class Level4241 extends SpotTableFrame {
+	protected total = 14;
+	protected intro = [hear(19), say(1), wait(0.5), say(2)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(
+			3,
+			"chuang",
+			"xiezi",
+			"beizi",
+			"gouqishui",
+			"zhuo_zi",
+			"hua",
+			"guizi1",
+			"deng",
+			"di",
+			"chuang_hu",
+			"niao",
+		),
+		12: right(14, "4241_13", { spineName: "nv1", skin: "shou" }),
+		13: right(15, "4241_14", { spineName: "nv1", skin: "yifu" }),
+		14: right(16, "idle2", {
+			spineName: "men",
+			safeAfter: 13,
+			early: [loop("men", "idle2"), show("huangshang"), say(17, 20), grab("nv1"), wait(0.6)],
+		}),
+		taiyi: { ...does(showNext("taiyi")), stays: true },
+	});
+	protected closing = [
+		show("huangshang"),
+		once("huangshang", "4241_16"),
+		loop("nv1", "4241_17"),
+		say(18),
+		wait(1.5),
+	];
+	protected revive = [];
+}

@@ -1,0 +1,38 @@
+import { loop, once, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
+export class Level4242 extends SpotTableFrame {
+	protected total = 13;
+	protected intro = [say(1), wait(0.5), say(2)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(
+			3,
+			"qiang",
+			"deng",
+			"zhu_wang",
+			"gu_tou",
+			"chuang_hu",
+			"bian_fu",
+			"guan_cai",
+			"xue",
+			"hua",
+			"tai_shi",
+		),
+		11: right(13, "4242_12", { spineName: "gui", skin: "yi_fu" }),
+		12: right(14, "4242_13", {
+			spineName: "gui",
+			skin: "cha",
+			safeAfter: ["11"],
+			early: [loop("gui", "idle3"), say(17), wait(0.8)],
+		}),
+		13: right(15, "idle2", {
+			spineName: "men",
+			safeAfter: 12,
+			early: [loop("men", "idle2"), show("ke_ren"), once("ke_ren", "4242_14"), say(18), wait(0.6)],
+		}),
+	});
+	protected closing = [show("ke_ren"), wait(0.5), say(16), wait(1.5)];
+	protected revive = [];
+}

@@ -1,0 +1,22 @@
+import { loop, once, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** The bridegroom is at the door, and the bride still lives as she has lived so far. */
+export class Level4243 extends SpotTableFrame {
+	protected total = 12;
+	protected intro = [say(1), wait(0.5), say(2)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(3, "chuang", "deng", "mao", "qiang", "dui", "can_zhuo", "hua", "zhong"),
+		9: right(11, "4243_10", { spineName: "xinniang", skin: "tou" }),
+		10: right(12, "4243_11", { spineName: "xinniang", skin: "yi_fu" }),
+		11: right(13, "4243_12", { spineName: "xinniang", skin: "xie" }),
+		12: right(14, "idle2", {
+			spineName: "men",
+			safeAfter: 11,
+			early: [loop("men", "idle2"), show("xinlang"), say(15), once("xinlang", "4243_13"), wait(0.6)],
+		}),
+	});
+	protected closing = [show("xinlang"), loop("xinniang", "4243_14"), say(16), wait(1.2)];
+	protected revive = [];
+}
