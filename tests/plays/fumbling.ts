@@ -1,19 +1,28 @@
 import { expect } from "vitest";
-import { engine, type Node, type Point } from "../../engine";
+import { Button, engine, holds, type Node, type Point, topmost } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/LevelBase";
 import { run } from "../support/game";
 import { Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
+import { canFinish, finish } from "./finishing";
+import { BadNetwork } from "./impatience";
 
 /** Which game is played: the environment's SEED tries others. */
 const SEED = Number(process.env.SEED ?? 0);
 /** How long a player fumbles about in a level, in seconds of game time. */
 const FUMBLES = 120;
-/** Input that is closed for longer than this, with nothing going on, is closed for good. */
-const CLOSED_FOR_GOOD = 30;
-/** The panel's buttons lie outside of this. */
-const FREE = { bottom: 130, top: 547 + 667 };
+/** After so many seconds at most he wants to win. */
+const ROUND = 50;
+/** Whoever can do nothing for so many seconds can't go on. */
+const STUCK = 30;
+/** Phones of 9:16 and 9:20. */
+const PHONES = [
+	[750, 1334],
+	[750, 1667],
+] as const satisfies readonly [number, number][];
+/** What the panel takes of the screen, from its lower and its upper edge. */
+const PANEL = { bottom: 130, top: 120 };
 
 /** The same numbers on every run. */
 function chance(seed: number): () => number {
@@ -26,67 +35,164 @@ function chance(seed: number): () => number {
 	};
 }
 
-function currentLevel(): LevelBase | null {
-	const node = GameApp.uiManager?.getCurUI();
-	return (node && (node.get(node.name) as LevelBase | null)) ?? null;
-}
-
-function isClosed(level: LevelBase): boolean {
-	const mask = level.node.children.some((node) => node.name === "Mask" && node.active);
-	const { state, canTouch } = level as { state?: number; canTouch?: boolean };
-	return mask || state === 0 || canTouch === false;
-}
-
-/** Somewhere in the scene: a thing that is shown, or any place. */
-function somewhere(level: Node, random: () => number): Point {
-	const { view } = engine;
-	const any = { x: view.x + random() * view.width, y: FREE.bottom + random() * (FREE.top - FREE.bottom) };
-	if (random() < 0.2) return any;
-	const shown = level.descendants().filter((node) => node.inPlay && node.width > 0 && node.width < 700);
-	const point = shown.length ? pointOf(shown[Math.floor(random() * shown.length)]) : any;
-	const inside = point.x > 0 && point.x < 750 && point.y > FREE.bottom && point.y < FREE.top;
-	return inside ? point : any;
-}
-
-/** Plays a level at random for two minutes; fails when it locks up, ends twice or breaks. A seed plays a game of its own. */
+/**
+ * Plays a level at random, on short phones and long ones, impatiently and with a bad network, and wins it in between,
+ * where it is known how. Fails when the player is stuck, when a level ends twice or breaks, and when it can't be won any
+ * more. A seed plays a game of its own.
+ */
 export async function fumble(id: number, seed = SEED): Promise<void> {
-	const random = chance(id + 10_000 * seed);
+	const numbers = chance(id + 10_000 * seed);
+	const { random } = Math;
+	Math.random = numbers;
 	const play = await Play.open(id);
+	const network = new BadNetwork(numbers, play.level.node.name);
 	try {
-		await fumbleIn(play, random);
+		const player = new Fumbler(play, numbers, network);
+		await player.play().catch((error: Error) => {
+			error.message += `, after ${player.touches.join(", ")}`;
+			throw error;
+		});
 		expect(play.errors).toEqual([]);
 	} finally {
+		network.end();
+		Math.random = random;
+		engine.fit(...PHONES[0]);
 		await play.close();
 	}
 }
 
-async function fumbleIn(play: Play, random: () => number): Promise<void> {
-	let closed = 0;
-	let round: LevelBase | null = null;
-	let earlier = 0;
-	for (let time = 0; time < FUMBLES; time += 0.5) {
-		const level = currentLevel();
-		if (level !== round) {
-			// A plain loss starts the level anew by itself.
-			expect(play.results - earlier, "results of one round").toBeLessThanOrEqual(1);
-			round = level;
-			earlier = play.results;
+class Fumbler {
+	/** The last things that he did. */
+	touches: string[] = [];
+	/** Seconds in which nothing could be done. */
+	private stuck = 0;
+	/** Results that a revive or a new start has settled. */
+	private settled = 0;
+	/** The result that is shown, until something is touched. */
+	private result: Node | null = null;
+
+	constructor(
+		private readonly game: Play,
+		private readonly random: () => number,
+		private readonly network: BadNetwork,
+	) {}
+
+	async play(): Promise<void> {
+		let round = 0;
+		for (let time = 0; time < FUMBLES; time += 0.5) {
+			await this.move();
+			await run(0.4);
+			if (time < round || !this.isPlaying) continue;
+			if (round) await this.win();
+			round = time + this.random() * ROUND;
+			const [width, height] = this.oneOf(PHONES);
+			engine.fit(width, height);
 		}
-		const popups = GameApp.uiManager?.popupRoot.children ?? [];
-		if (popups.length) {
-			// A result, a revive, more time: the player reads it and starts anew.
+	}
+
+	private get popups(): readonly Node[] {
+		return GameApp.uiManager?.popupRoot.children ?? [];
+	}
+
+	private get isPlaying(): boolean {
+		return !this.popups.length && this.isAtHisLevel() && !this.game.level.isDecided;
+	}
+
+	/** Whether the level is shown: it may have been begun anew by itself. */
+	private isAtHisLevel(): boolean {
+		const { name } = this.game.level.node;
+		const level = GameApp.uiManager?.getCurUI()?.get(name) as LevelBase | null | undefined;
+		if (level && level !== this.game.level) {
+			this.game.level = level;
+			this.settled = this.game.results;
+		}
+		return !!level;
+	}
+
+	/** Does anything that a finger can do. */
+	private async move(): Promise<void> {
+		const { game, popups } = this;
+		expect(game.results - this.settled, "results of one round").toBeLessThanOrEqual(1);
+		// A revive may take the result away, but nothing else may take its place.
+		const others = this.result?.valid === false ? popups.map(({ name }) => name) : [];
+		expect(others, "what has replaced a result").toEqual([]);
+		this.result = popups.find(({ name }) => name === "ResultPopup") ?? null;
+		const isLoading = !!GameApp.uiManager?.loadingMask.active;
+		if (!isLoading && !popups.length && !this.isAtHisLevel()) {
+			await this.comeBack();
+			return;
+		}
+		const canPlay = popups.length
+			? this.buttonsIn(popups.at(-1)).length > 0
+			: game.isOpen && !game.level.isDecided;
+		this.stuck = canPlay && !isLoading ? 0 : this.stuck + 0.5;
+		expect(this.stuck, "seconds in which nothing can be done").toBeLessThan(STUCK);
+		if (this.isPlaying) this.settled = game.results;
+
+		// He reads what is shown.
+		if (popups.length && this.random() < 0.3) return;
+		this.result = null;
+		const panel = popups.at(-1) ?? (this.random() < 0.05 ? game.level.layerScript?.node : null);
+		const buttons = this.buttonsIn(panel);
+		if (buttons.length && this.random() < 0.5) {
+			const button = this.oneOf(buttons);
+			this.note(`${panel?.name}/${button.name}`);
+			tap(button);
+			return;
+		}
+		const [from, to] = [this.somewhere(), this.somewhere()];
+		this.note([from, to].map((place) => topmost(engine.scene, place)?.name).join(" → "));
+		if (this.random() < 0.4) tap(from);
+		else drag(from, to, { steps: 3 });
+	}
+
+	private note(touch: string): void {
+		this.touches = [...this.touches.slice(-11), touch];
+	}
+
+	/** He has gone home, or on to a level that isn't his. */
+	private async comeBack(): Promise<void> {
+		await this.network.meanwhileGood(() => this.game.again());
+		this.settled = 0;
+		this.result = null;
+	}
+
+	/** Whatever he has done: from here on he plays well, and wins. */
+	private async win(): Promise<void> {
+		const { game } = this;
+		if (!canFinish(game)) return;
+		await this.network.meanwhileGood(async () => {
 			await run(0.5);
-			expect(play.results - earlier, "results of one round").toBeLessThanOrEqual(1);
-			await play.again();
-			earlier = 0;
-			closed = 0;
-		} else if (level && !level.isDecided) {
-			closed = isClosed(level) ? closed + 0.5 : 0;
-			expect(closed, "seconds without any input").toBeLessThan(CLOSED_FOR_GOOD);
-			const from = somewhere(level.node, random);
-			if (random() < 0.4) tap(from);
-			else drag(from, somewhere(level.node, random), { steps: 3 });
-		}
-		await run(0.4);
+			// What he had asked for before has come.
+			if (!this.isPlaying) return;
+			game.level.layerScript?.addTime(1000);
+			await finish(game);
+		});
+	}
+
+	private buttonsIn(node: Node | null | undefined): Node[] {
+		const { view } = engine;
+		return (node?.descendants() ?? []).filter((one) => {
+			const { x, y } = pointOf(one);
+			const isSeen = one.inPlay && holds(view, { x, y });
+			return isSeen && one.get(Button)?.interactable;
+		});
+	}
+
+	private oneOf<T>(list: readonly T[]): T {
+		return list[Math.floor(this.random() * list.length)];
+	}
+
+	/** Somewhere in the scene: a thing that is shown, or any place. */
+	private somewhere(): Point {
+		const { x, y, width, height } = engine.view;
+		const scene = { x, y: y + PANEL.bottom, width, height: height - PANEL.bottom - PANEL.top };
+		const any = { x: x + this.random() * width, y: scene.y + this.random() * scene.height };
+		if (this.random() < 0.2) return any;
+		const shown = this.game.level.node
+			.descendants()
+			.filter((node) => node.inPlay && node.width > 0 && node.width < 700);
+		const point = shown.length ? pointOf(this.oneOf(shown)) : any;
+		return holds(scene, point) ? point : any;
 	}
 }

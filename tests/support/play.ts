@@ -6,7 +6,7 @@ import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { isBefore } from "../../game/scripts/toolkit/reach";
-import { bootGame, popup, run, until } from "./game";
+import { bootGame, run, until } from "./game";
 import { type Direction, drag, pointOf, swipe, tap } from "./touch";
 
 /** How a level has ended. */
@@ -108,15 +108,16 @@ export class Play {
 		await until(what, holds, seconds);
 	}
 
-	/** Waits until input is open: no mask, and no line that closes it. */
-	async untilOpen(seconds = 40): Promise<void> {
+	/** Whether input is open: no mask, and no line that closes it. */
+	get isOpen(): boolean {
 		const { level } = this;
-		const closed = () => {
-			const mask = level.node.children.find((node) => node.name === "Mask" && node.active);
-			const { state, canTouch } = level as { state?: number; canTouch?: boolean };
-			return mask || state === 0 || canTouch === false;
-		};
-		await until("open input", () => !closed(), seconds);
+		const { state, canTouch } = level as { state?: number; canTouch?: boolean };
+		return !level.node.child("Mask")?.active && state !== 0 && canTouch !== false;
+	}
+
+	/** Waits until input is open. */
+	async untilOpen(seconds = 40): Promise<void> {
+		await until("open input", () => this.isOpen, seconds);
 	}
 
 	/** The way in which the level has ended, once its result has come. */
@@ -145,7 +146,9 @@ export class Play {
 	/** Ends the play; the console is loud again. */
 	async close(): Promise<void> {
 		this.restore();
-		popup("ResultPopup")?.destroy();
+		// Whatever was asked for a moment ago is there by then.
+		await run(0.1);
+		GameApp.uiManager?.clearAllPopups();
 		GameApp.uiManager?.showMainUI();
 		await run(0.1);
 	}

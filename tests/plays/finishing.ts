@@ -1,0 +1,123 @@
+import type { Node } from "../../engine";
+import { Triggers } from "../../game/scripts";
+import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import type { ItemTableEntry, Needs } from "../../game/scripts/frames/itemTable";
+import { Collision } from "../../game/scripts/toolkit/Collision";
+import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
+import { Click } from "../../game/scripts/toolkit/taps";
+import type { Play } from "../support/play";
+import type { Direction } from "../support/touch";
+import { useTools } from "./tools";
+
+/** What a table level knows of itself. */
+interface Table {
+	readonly config: Readonly<Record<string, ItemTableEntry & { readonly iconName?: string }>>;
+	readonly given: ReadonlySet<string>;
+	takes(key: string, taker: Node | null, data?: string): boolean;
+	rowOf(key: string, taker: Node | null, data?: string): string;
+	has(needs?: Needs): boolean;
+	isFound(answerId: number): boolean;
+}
+
+interface Move {
+	/** The row of the table that it plays. */
+	readonly row: string;
+	make(): Promise<void>;
+}
+
+/** Seconds without anything that can be done, after which nothing will come any more. */
+const PATIENCE = 45;
+
+const SWIPES: readonly (readonly [Direction, keyof TouchInputHandler, keyof TouchInputHandler])[] = [
+	["up", "upCallback", "upCallbackOther"],
+	["down", "downMoveCallback", "downMoveCallbackOther"],
+	["left", "leftEndCallback", "leftEndCallbackOther"],
+	["right", "rightEndCallback", "rightEndCallbackOther"],
+];
+
+/** Whether `finish` knows how to win a level. */
+export const canFinish = (play: Play): boolean => play.level instanceof ItemTableFrame;
+
+/**
+ * Wins a level that plays by a table, from wherever it stands: makes every move that the table takes by now and that
+ * loses nothing. Fails when answers are missing that nobody can give any more, and says why.
+ */
+export async function finish(play: Play): Promise<void> {
+	const table = play.level as unknown as Table;
+	const failed = new Map<string, string>();
+	let waited = 0;
+	for (;;) {
+		await play.until("open input", () => play.isOpen || play.level.isDecided, PATIENCE);
+		if (play.level.isDecided) return;
+		const before = table.given.size;
+		const next = movesOf(play, table).find(({ row }) => !failed.has(row));
+		if (next) await next.make().catch((error: Error) => failed.set(next.row, error.message));
+		await play.wait(0.5);
+		if (table.given.size > before) {
+			failed.clear();
+			waited = 0;
+			continue;
+		}
+		// Once more a little later: something may have been in its way.
+		if (next) failed.set(next.row, failed.get(next.row) ?? "it was offered in vain");
+		else failed.clear();
+		waited += 0.5;
+		if (waited > PATIENCE) throw new Error(`can't be won any more: ${missing(play, table, failed)}`);
+	}
+}
+
+/** All that the table takes at this moment without a loss, by real touches. */
+function movesOf(play: Play, table: Table): Move[] {
+	const nodes = play.level.node.descendants();
+	const moves: Move[] = [];
+	const add = (key: string, taker: Node, data: string, make: Move["make"]) => {
+		const row = table.rowOf(key, taker, data);
+		if (table.takes(key, taker, data) && !loses(table, row)) moves.push({ row, make });
+	};
+	const takers = nodes.filter((node) => node.inPlay && node.get(Triggers));
+	for (const thing of nodes) {
+		const key = thing.get(Collision)?.brushType;
+		const caption = key && table.config[key]?.iconName;
+		if (key && (thing.inPlay || caption))
+			for (const taker of takers)
+				if (taker !== thing && taker.getAll(Triggers).some((trigger) => trigger.wants(key)))
+					add(key, taker, "", () =>
+						caption ? useTools(play, [caption], taker.name) : play.drag(pathOf(thing), pathOf(taker)),
+					);
+		if (!thing.inPlay) continue;
+		const click = thing.get(Click);
+		if (click && !click.isDisable)
+			add(click.onTouchEndCallback?.data || thing.name, thing, "", () => play.tap(pathOf(thing)));
+		const swipes = thing.get(TouchInputHandler);
+		for (const [way, ...callbacks] of SWIPES)
+			if (swipes && callbacks.some((callback) => swipes[callback]))
+				add(thing.name, thing, "", () => play.swipe(pathOf(thing), way));
+	}
+	return moves;
+}
+
+function loses(table: Table, row: string): boolean {
+	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};
+	return !!isLose || !table.has(safeAfter) || safeWhile?.() === false;
+}
+
+const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${name}` : name);
+
+/** The answers that are missing, and what is in the way of each. */
+function missing(play: Play, table: Table, failed: ReadonlyMap<string, string>): string {
+	const nodes = play.level.node.descendants();
+	const reasonOf = (row: string, { needs, appears }: ItemTableEntry) => {
+		const [key] = row.split(">");
+		if (failed.has(row)) return failed.get(row);
+		if (!table.has(appears)) return `it comes after ${appears}`;
+		if (!table.has(needs)) return `it needs ${needs}`;
+		const thing = nodes.find((node) => node.get(Collision)?.brushType === key || node.name === key);
+		if (!thing) return "there is no such thing";
+		if (!thing.inPlay && !table.config[row].iconName) return "it is hidden";
+		return "nobody takes it";
+	};
+	return Object.entries(table.config)
+		.filter(([, { answerId }]) => answerId && !table.isFound(answerId))
+		.map(([row, entry]) => `"${row}": ${reasonOf(row, entry)}`)
+		.join("; ");
+}
