@@ -1,0 +1,119 @@
+import { Level4153 } from "../../game/subLevelCode4/Level4153";
+import { adore, breathe, cheer, comeIn, dance, eat, laugh, shake, shock, think, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { cafe } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4153, () => ({
+	row: {
+		configId: 4153,
+		levelName: "相亲别成功",
+		title: "她不想相亲！越丑越好，吓走对方",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("face-vomiting", { beside: "red-heart" }),
+	...itemScene(Level4153, {
+		place: cafe(),
+		things: (acts) => [
+			person(
+				"nan",
+				"man-bald",
+				{
+					clothes: "robe",
+					top: "brown",
+					shoes: "green",
+					hat: icon("cactus", 130),
+					wears: icon("garlic", 80),
+					face: "dazed",
+				},
+				{ idle: breathe({ face: "loving" }), come: comeIn() },
+			)
+				.at(215, -250)
+				.scaled(1.05)
+				.hidden(),
+			thing("4153_10", icon("fly", 80)).at(-60, 220).hidden(),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "frock", top: "pink" },
+				{ ...acts("nv"), idle: think(), "4153_13": shock() },
+				{
+					yanjing: { face: "dazed" },
+					jiaopu: { shoes: "green" },
+					huolongguo: { trim: "red", pattern: "dots", top: "purple" },
+					tuimao: { head: "person-beard" },
+					baoya: { face: "winking" },
+					tutou: { head: "man-bald" },
+					yijia: { clothes: "overalls" },
+					waitao: { clothes: "robe", top: "brown" },
+				},
+			)
+				.at(-140, -250)
+				.scaled(1.1),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			yanjing: {
+				look: "glasses",
+				plays: shock({ face: "dazed" }),
+				hint: "看东西的样子，可以很呆",
+				says: "厚一点！再厚一点！我看不见你了！",
+			},
+			jiaopu: {
+				look: "thong-sandal",
+				plays: dance(),
+				hint: "约会穿什么鞋最扫兴？",
+				says: "绿拖鞋！走路啪嗒啪嗒响。",
+			},
+			rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
+			huolongguo: {
+				look: "strawberry",
+				plays: laugh(),
+				hint: "吃得满身都是红点点",
+				says: "吃得满身都是！谁敢给我递纸？",
+			},
+			shengfaji: {
+				look: "potted-plant",
+				plays: adore(),
+				hint: "脸上也长点什么",
+				says: "嘴边长草了！……还开花。",
+			},
+			ya: {
+				look: "ear-of-corn",
+				plays: laugh(),
+				hint: "笑的时候，露一排黄黄的",
+				says: "假牙！玉米粒做的，饿了能吃。",
+			},
+			jiandao: {
+				look: "scissors",
+				plays: cheer({ face: "shocked" }),
+				hint: "头发太好看了",
+				says: "咔嚓！……是不是剪太多了？",
+			},
+			yijia: {
+				look: "hook",
+				plays: shake(),
+				hint: "衣服里的架子没拿下来",
+				says: "衣架忘在衣服里，肩膀真宽！",
+			},
+			zhengua: { look: "garlic", plays: wave(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
+			yifu: { look: "coat", plays: cheer, hint: "最后披上爷爷的衣服", says: "爷爷的大衣！1958年的。" },
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nv", "我妈又安排相亲！我不想结婚！"],
+			2: ["nv", "他还有五分钟到。把我弄难看点！"],
+			13: ["nan", "对不起，我……我就是这个样子的！"],
+			14: ["nv", "你也是被妈妈逼来的？！……我们真配！"],
+			1002: effect("cut", "4153_cut"),
+			1003: effect("eat", "4153_eat"),
+		},
+	}),
+}));

@@ -1,0 +1,120 @@
+import { Level4231 } from "../../game/subLevelCode4/Level4231";
+import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { palace } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { board, door, longArm } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { animal, person } from "../scene/people";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+export default level(Level4231, () => ({
+	row: {
+		configId: 4231,
+		levelName: "宫里有条小龙",
+		title: "小龙破壳了！收拾好痕迹，藏好它再开门",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("dragon-face", { beside: "egg" }),
+	...spotScene(Level4231, {
+		place: palace({ only: [] }),
+		things: [
+			thing("", board({ width: 440 })).at(-140, 275),
+			exchanged("chuang_hu", "fire", "sun-with-face", -300, 425, 100),
+			exchanged("bj2", "knocked-out-face", "framed-picture", -130, 425, 100),
+			exchanged("yi_fu", "hot-face", "dress", 40, 425, 100),
+			exchanged("bo_lang_gu", "bone", "drum", -300, 288, 100),
+			exchanged("wawa", "skull", "teddy-bear", -180, 288, 100),
+			exchanged("suan_ling_shi", "hot-pepper", "cherries", -60, 288, 100),
+			improves(
+				"men",
+				door({ width: 200, height: 410, color: "#b4453a" }),
+				door({ width: 200, height: 410, color: "#b4453a", open: true }),
+			).at(265, -170),
+			person(
+				"huangshang",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 120) },
+				{ idle: point(), come: comeIn() },
+			)
+				.at(265, -190)
+				.scaled(0.85)
+				.hidden(),
+			exchanged("yao_lan", "empty-nest", "basket", -285, -130, 130),
+			exchanged("chuang", "paw-prints", "bed", -300, -255, 100),
+			exchanged("zhuo_zi", "collision", "teapot", -190, -255, 90),
+			animal("long", "dragon", { size: 150 }, { idle: jump() }).at(120, -250),
+			person(
+				"nv1",
+				"woman-curly-hair",
+				{ clothes: "gown", top: "sky", trim: "gold" },
+				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
+				{ yifu_2: { wears: icon("scarf", 90) }, yifu_4: { wears: icon("dragon-face", 100) } },
+			)
+				.at(-40, -250)
+				.scaled(0.85),
+			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
+		],
+		tray: { columns: 6 },
+		speaker: "nv1",
+		spots: {
+			1: { look: "drum", onto: "bo_lang_gu", hint: "谁啃过的？换个玩具", says: "拨浪鼓！比骨头文明。" },
+			2: { look: "dress", onto: "yi_fu", hint: "衣服热得冒烟了", says: "裙子换一条。那条……有点焦。" },
+			3: {
+				look: "sun-with-face",
+				onto: "chuang_hu",
+				hint: "窗帘着火了！",
+				says: "灭了！就说今天太阳特别大。",
+			},
+			4: { look: "teddy-bear", onto: "wawa", hint: "它不该吃到只剩这个", says: "给它小熊抱着，不许加餐。" },
+			5: {
+				look: "basket",
+				onto: "yao_lan",
+				hint: "这个窝像鸟的，不像宫里的",
+				says: "摇篮！它尾巴得盘三圈。",
+			},
+			6: {
+				look: "framed-picture",
+				onto: "bj2",
+				hint: "墙上的人被吓晕了",
+				says: "换张画！先皇的眉毛烧没了。",
+			},
+			8: {
+				look: "bed",
+				onto: "chuang",
+				hint: "一路的脚印，通到哪儿？",
+				says: "床挡住脚印。别问床为什么在这儿。",
+			},
+			9: {
+				look: "cherries",
+				onto: "suan_ling_shi",
+				hint: "别再喂它辣的了！",
+				says: "吃樱桃！再吃辣椒，房顶就没了。",
+			},
+			11: {
+				look: "teapot",
+				onto: "zhuo_zi",
+				hint: "桌子炸了，摆点体面的",
+				says: "摆壶茶。茶已经自己烧开了。",
+			},
+			baibu: { look: "scarf", onto: "nv1", hint: "先给怀里垫块布", says: "先垫块布，它的肚皮烫。" },
+			12: { look: "dragon", onto: "nv1", hint: "垫好布，再把它抱进怀里", says: "乖，别喷火。……嗝，冒烟了。" },
+			13: { look: "key", onto: "men", hint: "都好了再开门", says: "来了来了！皇上请进！" },
+			7: { look: "egg", onto: "long", hint: "", says: "这是你的壳，别再钻回去了。" },
+		},
+		voices: { nv1: "woman", huangshang: "oldMan" },
+		lines: {
+			1: ["nv1", "我就捡了个蛋！……它怎么会喷火？！"],
+			8: ["nv1", "烫烫烫！衣服着了！"],
+			14: ["huangshang", "爱妃，屋顶呢？！"],
+			15: ["huangshang", "爱妃，你怀里……是什么？"],
+			16: effect("pop", "4231_hatch"),
+			18: ["huangshang", "救火——！"],
+			20: ["nv1", "是……暖手炉！会自己走的那种。"],
+		},
+	}),
+}));

@@ -1,0 +1,90 @@
+import { Level4235 } from "../../game/subLevelCode4/Level4235";
+import { adore, cheer, climb, rage, shiver, shock, sleep } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { meadow } from "../kit/places";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+const tower = picture("tower", 420, 900, () =>
+	[
+		box(40, 130, 340, 770, "#b9a48c"),
+		line(
+			times(12, (i) => `M40 ${190 + i * 60}H380`),
+			"#a08a70",
+			6,
+		),
+		shape("M0 130L210 0L420 130z", "#a04a3c"),
+		at(130, 170, markup(windowFrame({ width: 160, height: 180, time: "night" }))),
+	].join(""),
+);
+
+export default level(Level4235, () => ({
+	row: {
+		configId: 4235,
+		levelName: "王爷下楼",
+		title: "王爷被锁在塔顶！什么都能接成绳子",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("castle", { beside: "knot" }),
+	...itemScene(Level4235, {
+		place: meadow({ only: [] }),
+		things: (acts) => [
+			thing("", tower).at(-130, 60),
+			group(
+				"daoju",
+				Array.from({ length: 10 }, (_, i) => slotAt(130, 300 - i * 50, 66)),
+			),
+			person(
+				"wangye1",
+				"prince",
+				{ clothes: "robe", top: "purple" },
+				{ ...acts("wangye1"), idle: shiver(), climb: climb(), "4235_13": cheer() },
+				{ yaodai: { wears: icon("ribbon", 70) }, bianzi: { holds: icon("chains", 90) } },
+			)
+				.at(130, 150)
+				.scaled(0.6),
+			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": adore() }).at(
+				290,
+				-262,
+			),
+		],
+		tray: { columns: 6, cell: 100 },
+		speaker: "wangye1",
+		items: {
+			paibian: { look: "placard", hint: "门上的匾也能拆", says: "“禁止外出”？拆了当绳头！" },
+			saoba: { look: "broom", hint: "细细长长的就行", says: "扫把！一路扫着下去。" },
+			tengman: { look: "herb", hint: "墙上自己长的", says: "藤条！还带叶子，有机的。" },
+			mugun: { look: "wood", hint: "木头也能接一截", says: "木头也接上。结实，就是硌。" },
+			gutou: { look: "bone", hint: "昨晚啃剩的", says: "昨晚的排骨。幸好没吃完。" },
+			shuzhi: { look: "leaf-fluttering-in-wind", hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
+			beizi: { look: "bed", hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
+			yaodai: {
+				look: "ribbon",
+				at: [130, 250],
+				hint: "他身上就有一根",
+				says: "腰带也接上！……裤子，你要争气。",
+			},
+			bianzi: { look: "chains", at: [190, 245], hint: "他手里攥着什么？", says: "门闩的链子，差点忘了！" },
+			pibian: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
+			gutouLose: {
+				look: "meat-on-bone",
+				onto: "gou",
+				plays: shock,
+				says: "给狗狗吃肉，让它别叫……它叫得更响了！",
+			},
+		},
+		voices: { wangye1: "man" },
+		lines: {
+			1: ["wangye1", "父王锁我背书！可塔下就是夜市！"],
+			13: ["wangye1", "到啦！……咦，塔底下有楼梯？！"],
+			14: effect("bark", "4235_dog"),
+		},
+	}),
+}));

@@ -1,0 +1,91 @@
+import { Level4252 } from "../../game/subLevelCode4/Level4252";
+import { climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
+import { at, box, line, markup, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { group } from "../scene/thing";
+
+const STEPS = Array.from({ length: 11 }, (_, i) => [230 - i * 46, -226 + i * 46] as const);
+const front = picture("house front", 900, 1700, () =>
+	[
+		box(0, 0, 900, 1700, "#e9b48c"),
+		line(
+			times(17, (i) => `M0 ${i * 100}H900`),
+			"#d99f76",
+			5,
+		),
+		...[0, 1, 2, 3].flatMap((row) =>
+			[180, 450, 720].map((x) =>
+				at(x - 70, 330 + row * 200, markup(windowFrame({ width: 140, height: 150 }))),
+			),
+		),
+	].join(""),
+);
+
+export default level(Level4252, () => ({
+	row: {
+		configId: 4252,
+		levelName: "忘带钥匙",
+		title: "门锁了！踩着这些东西，爬上五楼的窗户",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("key", { beside: "ladder" }),
+	...itemScene(Level4252, {
+		place: front,
+		things: (acts) => [
+			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
+				.at(-270, 270)
+				.scaled(0.5)
+				.hidden(),
+			group(
+				"daoju",
+				STEPS.map(([x, y]) => slotAt(x, y - 26, 78)),
+			),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "overalls", top: "mint" },
+				{ ...acts("nv"), idle: sweat(), climb: climb() },
+			)
+				.at(290, -262)
+				.scaled(0.52),
+		],
+		tray: { columns: 8, cell: 84 },
+		speaker: "nv",
+		items: {
+			ludeng: { look: "light-bulb", hint: "随便什么，踩上去就行", says: "踩着路灯，前途一片光明。" },
+			tieqiao: { look: "pick", hint: "插在墙上，就是台阶", says: "一铲子插墙上！房东别看。" },
+			xiezi: { look: "running-shoe", hint: "脱一只鞋垫脚", says: "踩自己的鞋，不算踩别人。" },
+			wuya: { look: "blackbird", hint: "借过路的朋友站一站", says: "借你的背站一下……它骂我了。" },
+			dianxiangan: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来卡在二楼。" },
+			kongtiao: { look: "snowflake", hint: "二楼的空调外机", says: "邻居的空调，踩上去凉飕飕。" },
+			qiuqian: { look: "chains", hint: "荡一下就上去了", says: "荡上去！呜——呼——差点荡回家乡。" },
+			lvzhi: { look: "potted-plant", hint: "三楼的阳台很绿", says: "踩花盆……对不起，它说没事。" },
+			laoshu: { look: "rat", hint: "它天天爬，很有经验", says: "老鼠带路！它比我先到家。" },
+			paizi: { look: "placard", hint: "墙上的牌子也能踩", says: "牌子上写着：禁止攀爬。……" },
+			she: { look: "snake", hint: "细细长长的，当绳子", says: "谢谢你，绳子！……你怎么有舌头？！" },
+			shouji: {
+				look: "mobile-phone",
+				plays: phone({ face: "shocked" }),
+				hint: "到窗边了，打个电话给家里",
+				says: "喂？老公？……你在家？！",
+			},
+			dianxian: { look: "electric-plug", plays: shake({ face: "dazed" }), says: "抓住这根线……滋滋滋滋！" },
+			hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃口红薯补补……噗——坐火箭了！" },
+			mubang: { look: "wood", plays: shock, says: "这根木头……怎么是假的？！" },
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nv", "钥匙在家里，家在五楼。……爬！"],
+			17: effect("fart", "4252_rocket"),
+			18: effect("electric", "4252_wire"),
+			19: ["nv", "腾不出手接电话！先爬上去！"],
+			20: ["nan", "你怎么从窗户进来？门没锁呀。"],
+		},
+	}),
+}));

@@ -1,0 +1,30 @@
+import { loop, moveTo, once, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
+export class Level4153 extends ItemTableFrame {
+	protected total = 10;
+	protected intro = [say(1, 2)];
+	config = itemTable("nv", {
+		yanjing: right(3, "4153_2", { skin: "yanjing" }),
+		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
+		rou: right(5, "4153_4", { before: [moveTo("nv", 0.5, { scaleX: 1.4 })] }),
+		huolongguo: right(6, "4153_5", { effID: 1003, skin: "huolongguo" }),
+		shengfaji: right(7, "4153_6", { skin: "tuimao" }),
+		ya: right(8, "4153_7", { skin: "baoya" }),
+		jiandao: right(9, "4153_8", { effID: 1002, skin: "tutou" }),
+		yijia: right(10, "4153_9", { skin: "yijia" }),
+		zhengua: right(11, "4153_10", { after: [show("4153_10")] }),
+		yifu: right(12, "4153_11", { skin: "waitao" }),
+	});
+	protected closing = [
+		wait(0.5),
+		show("nan"),
+		once("nan", "come"),
+		say(13),
+		loop("nv", "4153_13"),
+		say(14),
+		wait(1.2),
+	];
+}

@@ -1,0 +1,26 @@
+import { say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** The bus is full, and everybody in it does something that one doesn't do in a bus. */
+export class Level4188 extends ItemTableFrame {
+	protected total = 12;
+	protected waits = false;
+	protected keeps = true;
+	protected introWaits = false;
+	config = itemTable("", {
+		mhq: right(2, "idle2", { spineName: "ren13", effID: 1001 }),
+		wazi: right(10, "idle2", { spineName: "ren3" }),
+		tandong: right(3, "idle2", { spineName: "ren9" }),
+		shouji: right(4, "idle2", { spineName: "ren12" }),
+		naizui: right(11, "idle2", { spineName: "ren5" }),
+		maozi: right(6, "idle2", { spineName: "ren6", skin: "maozi" }),
+		cezhi: right(5, "idle2", { spineName: "ren8" }),
+		yinxiang: right(12, "idle2", { spineName: "ying_xiang", effID: 1002 }),
+		jinlianzi: right(13, "idle2", { spineName: "ren4" }),
+		anquanchui: right(7, "idle2", { spineName: "ren2" }),
+		jiao: right(14, "idle2", { spineName: "ren14" }),
+		paopaotang: right(8, "idle2", { spineName: "ren11" }),
+	});
+	protected closing = [wait(0.4), say(9), wait(1.5)];
+}

@@ -1,0 +1,35 @@
+import { type Cues, grab, hear, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A little dragon has hatched in the palace, and nobody may see what it has done to the room. */
+export class Level4231 extends SpotTableFrame {
+	protected total = 12;
+	protected intro = [hear(16), say(1)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(2, "bo_lang_gu", "yi_fu", "chuang_hu", "wawa", "yao_lan", "bj2"),
+		8: right(9, "idle2", { spineName: "chuang" }),
+		9: right(10, "idle2", { spineName: "suan_ling_shi" }),
+		11: right(12, "idle2", { spineName: "zhuo_zi" }),
+		baibu: right(17, "4231_12", { spineName: "nv1", skin: "yifu_2" }),
+		12: right(13, "4231_13", {
+			spineName: "nv1",
+			skin: "yifu_4",
+			safeAfter: ["baibu"],
+			early: [loop("nv1", "4231_15"), say(8), ...this.comes(), say(18), grab("nv1"), wait(0.5)],
+			after: [hide("long")],
+		}),
+		13: right(19, "idle2", {
+			spineName: "men",
+			safeAfter: 11,
+			early: [loop("men", "idle2"), ...this.comes(), say(14), grab("nv1"), wait(0.5)],
+		}),
+	});
+	protected closing = [...this.comes(), say(15, 20), wait(1.2)];
+	protected revive = [];
+
+	/** The emperor comes in. */
+	private comes(): Cues {
+		return [show("huangshang"), once("huangshang", "come")];
+	}
+}

@@ -1,0 +1,26 @@
+import { type Cues, grab, hear, hide, loop, moveTo, say, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
+export class Level4236 extends SpotTableFrame {
+	protected total = 10;
+	protected intro = [say(1, 2, 3)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(4, "chuang", "deng", "fancai", "di_ban", "qiang", "chuang_tou_gui"),
+		7: right(10, "4236_8", { spineName: "nv2", skin: "yi_fu2" }),
+		8: right(11, "4236_9", { spineName: "nv2" }),
+		9: right(12, "idle2", {
+			spineName: "chuang_hu",
+			safeAfter: 8,
+			early: [loop("chuang_hu", "idle2"), say(15), ...this.caught(17)],
+		}),
+		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: [say(16), ...this.caught(18)] }),
+	});
+	protected closing = [moveTo("nv1", 1, { x: -250, y: 60, scale: 0.5 }), hide("nv1"), say(14, 19), wait(1.2)];
+	protected revive = [];
+
+	private caught(sound: number): Cues {
+		return [hear(sound), grab("nv1"), wait(0.6)];
+	}
+}

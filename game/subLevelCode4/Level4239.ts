@@ -1,0 +1,20 @@
+import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A man hides what he has saved from his wife, each thing where it looks like something else. */
+export class Level4239 extends SpotTableFrame {
+	protected total = 10;
+	protected intro = [say(1), wait(0.3), say(2)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(3, "guan_zi", "shu", "tian_quan", "ri_li", "tu_dou", "pai", "bing", "nai_lao", "mian"),
+		10: right(12, "idle2", {
+			spineName: "laoshudong",
+			safeAfter: ["laoshu"],
+			early: [loop("laoshudong", "4239_11"), say(13), wait(0.8)],
+		}),
+		laoshu: does(hide("laoshu"), sound("whoosh")),
+	});
+	protected closing = [show("nv"), once("nv", "come"), say(14), once("nan", "4239_12"), say(15), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,31 @@
+import { loop, moveTo, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import type { LineUp } from "../scripts/frames/lineUp";
+
+/** Ten people stand in line for milk tea before him, and each must find a reason to go. */
+export class Level4247 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = true;
+	protected line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
+	config = itemTable("", {
+		shuitong: right(2, "sees"),
+		jiandao: right(3, "sees"),
+		gou: right(4, "likes"),
+		shouji: right(5, "sees", { reply: 6 }),
+		laba: right(7, "likes", { reply: 8 }),
+		banlang: right(9, "sees"),
+		dianshan: right(16, "sees", { effID: 17 }),
+		dahongbao: right(10, "likes"),
+		xianhua: right(11, "sees"),
+		lingshi: right(12, "likes"),
+		hongbao: losing(13, "hates"),
+		hongbaodi: losing(18, "hates"),
+	});
+	protected closing = [moveTo("nan", 1, { x: -225 }), say(14, 15), loop("nan", "4247_13"), wait(1.2)];
+	protected revive = [];
+
+	protected leaves(): LineUp {
+		return { to: { x: -640 }, goes: "goes", comes: "walks" };
+	}
+}

@@ -1,0 +1,37 @@
+import { moveBy, moveTo, now, say, show, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** How she climbs, step by step. */
+const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 230 - i * 46, y: -226 + i * 46 }));
+
+/** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
+export class Level4252 extends ItemTableFrame {
+	protected total = 12;
+	protected introWaits = false;
+	readonly slots = "daoju";
+	config = itemTable("nv", {
+		ludeng: this.step(2),
+		tieqiao: this.step(3),
+		xiezi: this.step(4),
+		wuya: this.step(5),
+		dianxiangan: this.step(6),
+		kongtiao: this.step(7),
+		qiuqian: this.step(8),
+		lvzhi: this.step(9),
+		laoshu: this.step(10),
+		paizi: this.step(11),
+		she: this.step(12),
+		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
+		dianxian: losing(14, "4252_14", { effID: 18 }),
+		hongshu: losing(15, "4252_15", { effID: 17 }),
+		mubang: losing(16, "4252_16"),
+	});
+	protected closing = [show("nan"), say(20), wait(1.5)];
+	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom"), wait(0.8)];
+	protected revive = [];
+
+	private step(line: number): ItemTableEntry {
+		return right(line, "climb", { before: [now(() => [moveTo("nv", 0.7, STEPS[this.count - 1])])] });
+	}
+}

@@ -1,0 +1,23 @@
+import type { Play } from "../../support/play";
+import { giveInLine } from "../giving";
+
+export const won = (play: Play) =>
+	giveInLine(
+		play,
+		"ren",
+		1,
+		...[
+			"shuitong",
+			"jiandao",
+			"gou",
+			"shouji",
+			"laba",
+			"banlang",
+			"dianshan",
+			"dahongbao",
+			"xianhua",
+			"lingshi",
+		],
+	);
+
+export const lost = (play: Play) => giveInLine(play, "ren", 1, "gou", "hongbao");
