@@ -114,7 +114,7 @@ export default level(Level4037, () => ({
 			// Between the feet and the notes: a note that is put back must not buy a floor.
 			area("diRect", 0, -385, 720, 50),
 			area("maTongRect", 305, -260, 90, 90),
-			area("qiangRect", 90, 200, 500, 300),
+			area("qiangRect", 0, 425, 750, 750),
 			thing("qian").at(0, -484).holding(notes),
 			moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 		],

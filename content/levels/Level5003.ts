@@ -84,7 +84,7 @@ export default level(Level5003, () => ({
 						.scaled(0.66),
 				),
 				carrying(folk("man-red-hair", 130, -262, { top: "green" }, sleep()), {
-					right: wanted(1, "吉他", "搬家师傅抱着吉他睡着了", "guitar", -30, 10, 100),
+					right: wanted(1, "吉他", "谁抱着吉他睡着了？", "guitar", -30, 10, 100),
 				}),
 				[
 					thing("box1", crate({ open: true, width: 130, height: 96 })).at(-310, -310),

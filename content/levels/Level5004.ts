@@ -62,7 +62,7 @@ export default level(Level5004, () => ({
 			),
 			wanted(6, "金鱼", "金鱼从窗外路过", "tropical-fish", 290, 240, 74),
 			put("airplane", -320, 250, 70),
-			put("cow-face", -240, 200, 70),
+			put("deciduous-tree", -232, 208, 64),
 			row(-360, -180, -34, 60, "books", "hamburger", "soccer-ball"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 220, 8, 84),
 			wanted(10, "章鱼", "章鱼抓着扶手", "octopus", 160, 130, 88),

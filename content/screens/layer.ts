@@ -1,4 +1,4 @@
-import { Button, call, Label, Mask, ProgressBar, RichText, ref, Sprite } from "../../engine";
+import { Blocker, Button, call, Label, Mask, ProgressBar, RichText, ref, Sprite } from "../../engine";
 import { layer } from "../../game/scripts/screens/layer";
 import { box, picture } from "../kit/shapes";
 import {
@@ -44,6 +44,7 @@ const time = thing("time", countPill(136, 72)).holding(
 const found = new Thing("found").size(150, 50).with(RichText, { size: 40, shrink: true }).at(44, 1);
 const fill = thing("fill", progressFill(300, 48));
 const count = thing("progressBar", progressTrack(320, 68))
+	.with(Blocker)
 	.with(ProgressBar, { bar: ref(fill, Sprite) })
 	.holding(fill, text("caption", "满意度", { width: 90, size: 26 }).at(-92, 1), found);
 
@@ -85,7 +86,7 @@ export default new Thing("layer")
 		rePlayBtnNode: ref("rePlayBtn"),
 	})
 	.holding(
-		pinned(group("title", thing("bar", titleBar()), titleMask).size(750, 120), { top: 0 }),
+		pinned(group("title", thing("bar", titleBar()), titleMask).size(750, 120).with(Blocker), { top: 0 }),
 		pinned(round("backBtn", "pause", call("", layer, "clickBackBtn"), 80), { left: 20, top: 18 }),
 		pinned(time, { right: 16, top: 22 }),
 		pinned(count, { left: 206, bottom: 32 }),

@@ -20,17 +20,14 @@ export class Level1024 extends FindSpotFrame {}
 
 /** The television shows a picture when it is tapped, and that brings out spot 9. */
 export class Level1004 extends FindSpotFrame {
+	protected readonly openers = { an9: "tv" };
+
 	onTouchStart(): void {
 		this.isTouch("tv");
 	}
 
 	onTouchEnd(_event: TouchEvent): void {
 		if (this.isClick("tv")) this.onClickTV();
-	}
-
-	/** A hint for what the television hides rings the television. */
-	showQuan(spot: Node | null | undefined, color?: string): void {
-		super.showQuan(spot?.name === "an9" && !spot.active ? this.nodeDict.get("tv") : spot, color);
 	}
 
 	onClickTV(): void {
@@ -44,6 +41,8 @@ export class Level1004 extends FindSpotFrame {
 
 /** Spot 1 is not counted, and brings out spots 4 and 5. */
 export class Level1010 extends FindSpotFrame {
+	protected readonly openers = { an4: "an1", an5: "an1" };
+
 	protected countedSpots(): number {
 		return this.point - 1;
 	}

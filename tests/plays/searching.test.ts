@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { engine, holds, Label, Sprite, touches } from "../../engine";
+import { engine, holds, Label, type Node, type Point, Sprite, touches } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { FindSpotFrame } from "../../game/scripts/frames/FindSpotFrame";
 import { levelOf, Play } from "../support/play";
@@ -113,17 +113,45 @@ test("the last find decides the level, and its line ends before the result comes
 	expect(play.results).toBe(1);
 });
 
-test("a hint for what the television hides rings the television, and shows the whole picture", async () => {
-	play = await Play.open(1004);
-	pinch(100, 700);
-	const { spots } = levelOf<FindSpotFrame>(play);
-	for (const _ of spots) {
+test.each([
+	[1004, "tv", 10],
+	[1010, "an1", 8],
+])("every hint in level %i rings something that can be seen", async (level, opener, count) => {
+	play = await Play.open(level);
+	const rings = () => play.level.node.descendants().filter(({ name, inPlay }) => name === "circle" && inPlay);
+	for (let given = 1; given <= count; given++) {
+		pinch(100, 700);
 		GameApp.eventManager.emit("ShowDTips");
 		await play.wait(0.1);
+		expect([rings().length, play.node("map").scale]).toEqual([given, 1]);
 	}
-	expect([play.node("tv").child("circle")?.inPlay, play.node("map").scale]).toEqual([true, 1]);
-	await play.tap("tv");
-	expect(play.node("tv").child("circle")).toBeNull();
+	await play.tap(opener);
+	expect(rings()).toHaveLength(count - 1);
+});
+
+test("in an enlarged picture a thing is dropped where it is seen, and nothing is found beneath the panel", async () => {
+	play = await Play.open(5004);
+	pinch(100, 700);
+	const map = play.node("map");
+	const lay = (spot: Node, at: Point) => {
+		const { x, y } = pointOf(spot);
+		map.setPosition(map.x + at.x - x, map.y + at.y - y);
+	};
+	const { spots } = levelOf<FindSpotFrame>(play);
+	const shown = spots.filter(({ active }) => active);
+	const panel = play.level.layerScript!.node;
+	for (const bar of ["title", "progressBar"]) {
+		const at = pointOf(panel.child(bar)!);
+		lay(shown[0], at);
+		tap(at);
+	}
+	expect(levelOf<FindSpotFrame>(play).point).toBe(spots.length);
+
+	const [pig, leaf] = [play.node("girl5_1"), play.node("zhucai")];
+	lay(pig, { x: 500, y: 700 });
+	const { x, y } = pointOf(pig);
+	drag(leaf, { x: x - 0.8 * pig.width, y });
+	expect(play.node("girl5_2").active).toBe(true);
 });
 
 test("an enlarged text moves with the finger, and no character is taken for a wrong one", async () => {

@@ -61,7 +61,7 @@ export function head(name: HeadName, skin: SkinColor, hair: string, back: boolea
 		const halfHeight = Math.max(from.up - HEAD_AT, HEAD_AT - to.up);
 		return picture(name, halfWidth * 2, halfHeight * 2, () => {
 			const whole = part(name, cut.bareShapes);
-			const shown = back ? fromBehind(whole) : whole;
+			const shown = back ? fromBehind(whole, name === "man-bald") : whole;
 			// The bust below the chin is cut off.
 			const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${repaint(shown, skin, hair)}</svg>`;
 			return at(halfWidth + from.x - left * scale, halfHeight + HEAD_AT - from.up - top * scale, body, scale);
@@ -69,12 +69,11 @@ export function head(name: HeadName, skin: SkinColor, hair: string, back: boolea
 	});
 }
 
-/** Covers face and nose with the hair's colour, if there is hair. */
-function fromBehind(svg: string): string {
-	const hair = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/)?.[0];
-	return hair
-		? svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair)
-		: svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
+/** Covers face and nose with the hair's colour; hair that a hat hides from the front is brown like most. */
+function fromBehind(svg: string, isBald: boolean): string {
+	if (isBald) return svg.replace(/#(ed9200|d67d00)/g, "#ffc83d");
+	const [hair] = svg.match(/#(f1a11e|9b9b9b|f3eef8|fff478|fff9ba|e96a3c|e6e6e6|8d65c5)/) ?? ["#f1a11e"];
+	return svg.replace(/#(ffc83d|ed9200|d67d00|ea9129)/g, hair);
 }
 
 /** A piece of the face: heads whose faces lie alike share the same picture. */

@@ -1,4 +1,13 @@
-import { copyNode, distance, type Node, type Point, Sprite, type TouchEvent, tween } from "../../../engine";
+import {
+	copyNode,
+	distance,
+	type Node,
+	type Point,
+	type Rect,
+	Sprite,
+	type TouchEvent,
+	tween,
+} from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../index";
 import { TouchMapFrame } from "./TouchMapFrame";
@@ -11,6 +20,8 @@ const ZOOM_TRAVEL = 600;
 
 /** Find what is hidden in a picture: a tap on a spot shows it; a hint rings the next one; all found is a win. */
 export class FindSpotFrame extends TouchMapFrame {
+	/** What brings out a hidden spot, by the spot's name. */
+	protected readonly openers: Readonly<Record<string, string>> = {};
 	/** The spots still to find. */
 	point = 0;
 	min_scale = 1;
@@ -72,12 +83,12 @@ export class FindSpotFrame extends TouchMapFrame {
 		return this.point;
 	}
 
-	/** A thing in a zoomed picture is hit as large as it is seen. */
-	checkTouch(node: Node | null | undefined, point: Point | null): boolean {
+	/** A thing in an enlarged picture is hit as large as it is seen. */
+	protected boxOf(node: Node): Rect {
+		const { x, y, width, height } = super.boxOf(node);
 		const zoom = this.nodeDict.get("map")?.scale ?? 1;
-		if (!node || !point || zoom === 1) return super.checkTouch(node, point);
-		const { x, y } = (node.child("rect") ?? node).toWorld();
-		return super.checkTouch(node, { x: x + (point.x - x) / zoom, y: y + (point.y - y) / zoom });
+		const wider = (zoom - 1) / 2;
+		return { x: x - width * wider, y: y - height * wider, width: width * zoom, height: height * zoom };
 	}
 
 	onTouchStartCallback(event: TouchEvent): void {
@@ -128,12 +139,19 @@ export class FindSpotFrame extends TouchMapFrame {
 		if (this.point <= 0) this.showWin();
 	}
 
+	/** What a hint for a spot rings: the spot, or what has to bring it out first. */
+	private hintPlace(spot: Node): Node {
+		return (!spot.active && this.nodeDict.get(this.openers[spot.name])) || spot;
+	}
+
 	/** Rings the first spot that is neither found nor ringed; tells the panel when it was the last one. */
 	ShowDTips(): void {
 		const spots = this.spots;
-		const next = spots.find((spot) => !this.blackDict.get(spot.name) && !spot.child("circle"));
+		const next = spots.find(
+			(spot) => !this.blackDict.get(spot.name) && !this.hintPlace(spot).child("circle"),
+		);
 		if (!next) return;
-		this.showQuan(next);
+		this.showQuan(this.hintPlace(next));
 		this.showWhole();
 		if (next === spots[spots.length - 1]) GameApp.eventManager.emit("updateTipsArray", -1);
 	}

@@ -64,8 +64,6 @@ const STANDARD: PhysicsStageForms = {
 
 const BATCH = 10;
 const BATCH_PERIOD = 5 / 60;
-/** Where the button for more time goes. */
-const ADD_TIME = { x: 280, y: 480 };
 /** Seconds from a decision to its result. */
 const RESULT_DELAY = 1.2;
 /** Seconds until the tiles stand. */
@@ -160,8 +158,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 			0,
 			1,
 			() => {
-				const button = this.layerScript?.addTimeBtnNode;
-				if (button && this.formOf("movesAddTime")) button.position = ADD_TIME;
+				if (this.formOf("movesAddTime")) this.layerScript?.raiseAddTime();
 				if (this.formOf("hasLines")) this.speaker.load(() => this.opening());
 				else this.opening();
 			},

@@ -1,4 +1,13 @@
-import { holds, meets, type Node, type Point, report, Skeleton, type TouchEvent } from "../../../engine";
+import {
+	holds,
+	meets,
+	type Node,
+	type Point,
+	type Rect,
+	report,
+	Skeleton,
+	type TouchEvent,
+} from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { PointConvert } from "../utils/PointConvert";
@@ -212,14 +221,19 @@ export abstract class TouchMapFrame extends LevelBase {
 
 	checkTouch(node: Node | null | undefined, point: Point | null): boolean {
 		if (!node?.valid || !point || !this.checkNodeTree(node)) return false;
-		return holds(Tools.getBoundingBoxToWorld(node.child("rect") ?? node), point);
+		return holds(this.boxOf(node), point);
 	}
 
 	checkIntersects(a: Node | null, b: Node | null): boolean {
 		if (!a || !b) return false;
 		const target = b.child("rect") ?? b;
 		if (!this.checkNodeTree(a) || !this.checkNodeTree(target)) return false;
-		return meets(Tools.getBoundingBoxToWorld(a.child("rect") ?? a), Tools.getBoundingBoxToWorld(target));
+		return meets(this.boxOf(a), this.boxOf(target));
+	}
+
+	/** Where a node can be hit; its child "rect" stands in for it. */
+	protected boxOf(node: Node): Rect {
+		return Tools.getBoundingBoxToWorld(node.child("rect") ?? node);
 	}
 
 	/** The finger moves the picture. */

@@ -43,6 +43,9 @@ const EVENTS = [
 const SUBTITLE = 140;
 const STRIP = 154;
 
+/** Where the button for more time can go. */
+const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
+
 /** A level as its panel sees it. */
 export interface PanelLevel extends Component, HintedLevel {
 	layerScript: layer | null;
@@ -236,6 +239,14 @@ export class layer extends TipRows {
 		this.time += seconds;
 		this.totalTime += seconds;
 		this.drawClock();
+	}
+
+	/** Moves the button for more time beneath the clock, for levels that need the lower corner. */
+	raiseAddTime(): void {
+		const align = this.addTimeBtnNode.get(Align);
+		if (!align) return;
+		Object.assign(align, BELOW_CLOCK);
+		align.apply();
 	}
 
 	clickAddTimeBtn(): void {
