@@ -31,6 +31,7 @@ export type { Ease } from "./tween/ease";
 export { type Running, stopAllTweens, stopTweens } from "./tween/running";
 export * from "./tween/tween";
 export * from "./widgets/Align";
+export * from "./widgets/BatchItem";
 export * from "./widgets/Button";
 export * from "./widgets/Drawing";
 export * from "./widgets/EditBox";

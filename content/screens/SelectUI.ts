@@ -1,5 +1,6 @@
 import {
 	Align,
+	BatchItem,
 	Button,
 	type ComponentSpec,
 	call,
@@ -50,10 +51,12 @@ const found = new Thing("content")
 	.anchor(0.5, 1)
 	.at(0, PAGES.height / 2)
 	.carrying(rows(true));
+const hitsView = new Thing("view").size(PAGES.width, PAGES.height).with(Mask).holding(found);
+found.with(BatchItem, { culling: ref(hitsView) });
 const hits = new Thing("TempItem")
 	.size(PAGES.width, PAGES.height)
 	.with(ScrollView, { content: ref(found), horizontal: false })
-	.holding(new Thing("view").size(PAGES.width, PAGES.height).with(Mask).holding(found))
+	.holding(hitsView)
 	.hidden();
 
 // ---- top

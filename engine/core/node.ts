@@ -506,7 +506,8 @@ export class Node {
 		return right > left ? { x: left, y: bottom, width: right - left, height: top - bottom } : own;
 	}
 
-	private ownWorldBox(): Rect {
+	/** The upright rectangle round the node alone after its full transform. */
+	ownWorldBox(): Rect {
 		const x0 = -this.#anchorX * this.#width;
 		const y0 = -this.#anchorY * this.#height;
 		const corners = [

@@ -26,6 +26,8 @@ export class Painter {
 	readonly homeless = new Set<Painted>();
 	/** Called before each draw, for those who draw something into a texture of their own first. */
 	readonly beforeDraw = new Set<(renderer: WebGLRenderer) => void>();
+	/** Called before each draw of a scene that has changed, for those who say in which order it is drawn. */
+	readonly beforeChange = new Set<() => void>();
 	/** How many device pixels a design pixel gets. */
 	scale = 1;
 	/** Which drawing of the texts is the present one: those of an earlier one are drawn again. */
@@ -64,6 +66,7 @@ export class Painter {
 		for (const painted of this.homeless) painted.destroyIfHomeless();
 		this.homeless.clear();
 		if (!this.stale && this.beforeDraw.size === 0) return;
+		if (this.stale) for (const fn of this.beforeChange) guard("the order of drawing", fn);
 		this.stale = false;
 		for (const fn of this.beforeDraw) guard("what comes before a draw", fn, this.renderer);
 		this.renderer.render(this.stage);

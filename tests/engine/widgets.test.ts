@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 import {
 	Align,
+	BatchItem,
 	Button,
 	Component,
 	call,
@@ -10,6 +11,7 @@ import {
 	instantiate,
 	Label,
 	Layout,
+	Mask,
 	type Node,
 	type Picture,
 	ProgressBar,
@@ -364,4 +366,29 @@ test("what is aligned keeps its place on every screen, and a cover fills it", ()
 	engine.fit(750, 1334);
 	expect([corner.y, cover.height]).toEqual([667 - 35, 1334]);
 	seconds(0.1);
+});
+
+test("like nodes of many items are drawn one after another, without what is out of sight", () => {
+	const window = put("window", engine.scene, 100, 100);
+	const list = put("list");
+	const batch = list.add(BatchItem);
+	batch.culling = window;
+	for (const [i, x] of [0, 90, 300].entries()) {
+		const item = put(`item${i}`, list, 100, 100);
+		item.x = x;
+		const lock = put(`lock${i}`, item);
+		lock.active = i === 0;
+		const view = put(`view${i}`, item);
+		view.add(Mask);
+		put("clipped", view);
+		put(`name${i}`, item);
+	}
+	const drawn = () => {
+		batch.regroup();
+		return batch.queue.map((group) => group.map(({ name }) => name).join(" "));
+	};
+	expect(drawn()).toEqual(["item0 item1", "lock0 lock1", "view0 view1", "name0 name1"]);
+	list.children[0].opacity = 0;
+	expect(drawn()).toEqual(["item1", "lock1", "view1", "name1"]);
+	expect(list.children[1].children.map(({ name }) => name)).toEqual(["lock1", "view1", "name1"]);
 });
