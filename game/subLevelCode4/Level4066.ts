@@ -52,6 +52,7 @@ export class Level4066 extends StageFrame {
 
 	Score(answer: number): void {
 		this.updateTipsArray(answer);
+		if (this.allRight()) this.settle();
 	}
 
 	PlayAllSpine(): void {

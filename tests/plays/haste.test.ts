@@ -1,20 +1,46 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { bundles, engine } from "../../engine";
-import { GameApp, PlatformManager } from "../../game/scripts";
+import { bundles, clock, engine, type Handler, Node } from "../../engine";
+import { Click, GameApp, MaskUtils, PlatformManager, TouchInputHandler } from "../../game/scripts";
+import type { StoryFrame } from "../../game/scripts/frames/StoryFrame";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup, run } from "../support/game";
-import { Play } from "../support/play";
-import { drag, lift, moveTo, press, tap } from "../support/touch";
+import { levelOf, Play } from "../support/play";
+import { drag, lift, moveTo, press, swipe, tap } from "../support/touch";
 import { give, takerOf } from "./giving";
 
 let play: Play;
 const size = { width: engine.view.width, height: engine.view.height };
 
 afterEach(() => {
+	restoreNetwork();
 	vi.restoreAllMocks();
+	ui()?.clearAllPopups();
 	return play.close();
 });
+
+const openPopups = () => ui()?.popupRoot.children.map(({ name }) => name);
+
+let restoreNetwork = () => {};
+
+/** Lets nothing of such a name be fetched until the network is restored. */
+function cutNetwork(lost: RegExp): void {
+	const { assetsManager } = GameApp;
+	const { source } = bundles;
+	bundles.source = async (name) => {
+		if (lost.test(name)) throw new Error("no network");
+		return source(name);
+	};
+	const load = assetsManager.loadUIPrefab.bind(assetsManager);
+	const popups = vi.spyOn(assetsManager, "loadUIPrefab").mockImplementation((folder, name, done) => {
+		if (lost.test(name)) clock.answer(() => done(undefined));
+		else load(folder, name, done);
+	});
+	restoreNetwork = () => {
+		bundles.source = source;
+		popups.mockRestore();
+	};
+}
 
 const video = () => vi.spyOn(PlatformManager.getInstance(), "showVideo");
 const ui = () => GameApp.uiManager;
@@ -52,7 +78,34 @@ test("a thing in the hand when a popup opens goes back, and does nothing beneath
 	lift(play.node("girl"));
 	await run(0.2);
 	expect([item.active, item.position]).toEqual([true, home]);
-	ui()?.clearAllPopups();
+});
+
+test("while a scene closes the input nothing below its sheet can be tapped, swiped or taken", async () => {
+	play = await Play.open(4103);
+	const heard = vi.fn();
+	const low = new Node("low", 100, 100);
+	low.setPosition(0, -560);
+	play.level.node.addChild(low);
+	low.add(Click).onTouchEndCallback = { call: heard } as unknown as Handler;
+	low.add(TouchInputHandler).upCallbackOther = { call: heard } as unknown as Handler;
+	play.level.node.child("Mask")!.active = true;
+	tap(low);
+	swipe(low, "up");
+	expect(heard).not.toHaveBeenCalled();
+	MaskUtils.getInstance().HideMask();
+	tap(low);
+	swipe(low, "up");
+	expect(heard).toHaveBeenCalledTimes(2);
+});
+
+test("who has won while more time was offered can refuse it", async () => {
+	play = await Play.open(4217);
+	const panel = play.level.layerScript!;
+	panel.time = 0.1;
+	GameApp.eventManager.emit("isStartEventNotOnce");
+	await play.until("the offer of more time", () => popup("AddTimePopup"));
+	levelOf<StoryFrame>(play).winCall();
+	expect(openPopups()).toEqual([]);
 });
 
 test("from the last move on the win is kept, and the panel sells nothing", async () => {
@@ -63,11 +116,11 @@ test("from the last move on the win is kept, and the panel sells nothing", async
 	await play.until("the decision", () => play.level.isDecided);
 	expect(stored.mock.calls).toContainEqual([4217, 2]);
 	const videos = video();
-	const panel = play.level.layerScript!;
-	for (const button of [panel.node.child("backBtn"), panel.tipAdNode.parent]) if (button) tap(button);
-	panel.clickAddTimeBtn();
-	await run(0.5);
-	expect([videos.mock.calls.length, ui()?.popupRoot.children.map(({ name }) => name)]).toEqual([0, []]);
+	for (const button of ["backBtn", "tipBtn", "addTimeBtn"]) {
+		tap(play.node(button));
+		await run(0.2);
+	}
+	expect([videos.mock.calls.length, openPopups()]).toEqual([0, []]);
 });
 
 test("the newest popup stays, and a hint whose video ends late opens nothing", async () => {
@@ -83,27 +136,57 @@ test("the newest popup stays, and a hint whose video ends late opens nothing", a
 	expect(ui()?.popupRoot.children.map(({ name }) => name)).toEqual(["ResultPopup"]);
 });
 
-test("a next level that doesn't come leaves the player where he is", async () => {
+test("a skip whose video ends when the level has been decided opens the next one, but doesn't go there", async () => {
 	play = await Play.open(4217);
 	const { levelConfig } = play.level;
-	ui()?.showPopup("PausePopup", (shown) => shown.get(PausePopup)?.init(levelConfig));
+	const next = GameApp.dataManager.getNextLevelConfig(levelConfig.configId)!;
+	await bundles.fetch(`Level${next.configId}`);
+	let watched = (_done: boolean) => {};
+	video().mockImplementationOnce((_options, done) => {
+		watched = done;
+	});
+	await play.tap("backBtn");
+	await play.until("the menu", () => popup("PausePopup"));
+	popup("PausePopup")?.get(PausePopup)?.clicJumBtn();
+	levelOf<StoryFrame>(play).loseCall();
+	await play.outcome();
+	watched(true);
 	await run(0.5);
+	expect([ui()?.getCurUI()?.name, openPopups()]).toEqual(["Level4217", ["ResultPopup"]]);
+	expect(GameApp.dataManager.getLevelData(next.configId)).toBeGreaterThan(0);
+});
+
+test("without a network the next level doesn't come, and the player stays where he is", async () => {
+	play = await Play.open(4230);
+	const { levelConfig } = play.level;
 	const stops = vi.spyOn(GameApp.audioManager, "stopAllEffect");
-	const { source } = bundles;
-	bundles.source = async (name) => {
-		if (/^Level\d/.test(name)) throw new Error("no network");
-		return source(name);
-	};
 	const toast = vi.spyOn(ui()!, "showToast");
-	ui()?.clearAllPopups();
+	cutNetwork(/^Level\d/);
+	video().mockImplementation((_options, done) => done(true));
+	await play.tap("backBtn");
+	await play.until("the menu", () => popup("PausePopup"));
+	popup("PausePopup")?.get(PausePopup)?.clicJumBtn();
+	await run(1);
+	expect([ui()?.getCurUI()?.name, stops.mock.calls.length]).toEqual(["Level4230", 0]);
+
 	ui()?.showPopup("ResultPopup", (shown) => shown.get(ResultPopup)?.init(levelConfig, true));
 	await run(1);
 	popup("ResultPopup")?.get(ResultPopup)?.clickNextBtn();
 	await run(1);
-	bundles.source = source;
-	expect([popup("ResultPopup")?.valid, stops.mock.calls.length]).toEqual([true, 0]);
-	expect(toast).toHaveBeenCalledWith("网络开小差了，请稍后再试");
-	play.errors.length = 0;
+	expect(openPopups()).toEqual(["ResultPopup"]);
+	expect(toast.mock.calls.map(([text]) => text)).toEqual(Array(2).fill("网络开小差了，请稍后再试"));
+});
+
+test("a result that can't be fetched comes when the network is back", async () => {
+	play = await Play.open(4217);
+	cutNetwork(/^ResultPopup/);
+	levelOf<StoryFrame>(play).winCall();
+	await run(20);
+	expect(openPopups()).toEqual([]);
+	restoreNetwork();
+	expect(await play.outcome()).toMatchObject({ won: true });
+	await run(6);
+	expect(play.results).toBe(1);
 });
 
 test("time that was bought while the clock ran out counts", async () => {

@@ -115,9 +115,9 @@ export class Play {
 		return !level.node.child("Mask")?.active && state !== 0 && canTouch !== false;
 	}
 
-	/** Waits until input is open. */
+	/** Waits until input is open; that of a decided level stays closed. */
 	async untilOpen(seconds = 40): Promise<void> {
-		await until("open input", () => this.isOpen, seconds);
+		await until("open input", () => this.isOpen || this.level.isDecided, seconds);
 	}
 
 	/** The way in which the level has ended, once its result has come. */

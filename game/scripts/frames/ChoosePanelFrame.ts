@@ -33,6 +33,10 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		return this.ansArr[this.curQuestionIndex];
 	}
 
+	protected get isLast(): boolean {
+		return this.curQuestionIndex === this.ansArr.length - 1;
+	}
+
 	protected initData(): void {
 		this.panel = new ReplyPanel(this.node.child("choose"));
 	}
@@ -79,6 +83,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		if (!question || reply === undefined || !this.takeTurn()) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const isRight = question.ans.includes(reply);
+		if (isRight && this.isLast) this.settle();
 		this.react(isRight);
 		this.say(...linesOf(question, Number(place)), () => {
 			this.hideAllduihua();
@@ -92,6 +97,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		if (!this.isAsked(number) || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
 		this.onDorp(number);
+		if (this.isLast) this.settle();
 		this.perform(scene, () => this.pass());
 	}
 

@@ -186,6 +186,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		this.isHeld = comment.length > 0 || isLast;
 		this.runDoor();
 		this.moveHero(0);
+		if (isLast && this.isRightThroughout) this.settle();
 		this.after(STEP, () => {
 			if (!isLast) this.nextPair();
 			this.perform(comment, () => {
@@ -212,15 +213,19 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	}
 
 	private decideAtLast(): void {
-		if (this.errorCount || !this.allRight()) this.loseCall();
-		else this.winCall();
+		if (this.isRightThroughout) this.winCall();
+		else this.loseCall();
+	}
+
+	private get isRightThroughout(): boolean {
+		return !this.errorCount && this.allRight();
 	}
 
 	// ---- the end
 
 	/** Decides the level: the door stands, and nothing goes on by itself. */
-	protected decide(): boolean {
-		if (!super.decide()) return false;
+	protected decide(won = false): boolean {
+		if (!super.decide(won)) return false;
 		this.stopCountdown();
 		this.cancel(this.aiCall);
 		this.runDoor();

@@ -75,7 +75,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 	}
 
 	/** Whether a touch counts now. */
-	private get isOpen(): boolean {
+	protected get isOpen(): boolean {
 		return this.canTouch && !this.isDecided && !GameApp.uiManager?.hasPopup();
 	}
 

@@ -45,7 +45,7 @@ export abstract class GalleryFrame extends SceneDragFrame {
 	}
 
 	onTouchStartCallback(event: TouchEvent): void {
-		if (!this.canTouch) return;
+		if (!this.isOpen) return;
 		GameApp.audioManager.playEffect("click");
 		GameApp.eventManager.emit("isStartEvent");
 		this.startTouchPos = event.location;
@@ -55,7 +55,7 @@ export abstract class GalleryFrame extends SceneDragFrame {
 
 	/** A detail that was pressed is found wherever the finger ends, also when the gallery was scrolled. */
 	onTouchEndCallback(): void {
-		if (!this.canTouch || !this.touchNodeName) return;
+		if (!this.isOpen || !this.touchNodeName) return;
 		this.showCorrect(this.touchNodeName);
 		this.touchNodeName = "";
 	}

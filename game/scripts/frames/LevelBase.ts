@@ -1,13 +1,16 @@
-import { Component, engine, report, Skeleton, serviceTimer } from "../../../engine";
+import { Component, engine, type Node, report, Skeleton, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { LevelState } from "../data/records";
 import type { LevelConfig, layer } from "../index";
+import { keepWin } from "../screens/keepWin";
 import { ResultPopup } from "../screens/ResultPopup";
 import { MaskUtils } from "../utils/MaskUtils";
 import { type Lines, parted } from "./lines";
 
 /** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
 export type Speaking = readonly [speaking: string, resting: string, figure?: string];
+
+/** Seconds until a result that couldn't be fetched is asked for again. */
+const RETRY = 5;
 
 /** What every level is: it has its record and its panel, covers the screen, and ends once. */
 export abstract class LevelBase extends Component {
@@ -16,6 +19,8 @@ export abstract class LevelBase extends Component {
 	layerScript: layer | null = null;
 	/** Set by the first decision (won or lost); every later one is ignored until a revive has been taken. */
 	isDecided = false;
+	isWon = false;
+	private isSettled = false;
 	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
 	protected speakers: Readonly<Record<string, Speaking>> = {};
 
@@ -38,22 +43,21 @@ export abstract class LevelBase extends Component {
 		parted(lines).after?.();
 	}
 
-	/** Decides the level: input stays closed from here on. False when it was decided before. */
-	protected decide(): boolean {
-		if (this.isDecided) return false;
+	/**
+	 * Decides the level: input stays closed from here on. A win counts from this moment, whatever the player does until he
+	 * sees the result. False when it was decided before.
+	 */
+	protected decide(won = false): boolean {
+		const closes = won && this.isSettled;
+		if (closes) this.isSettled = false;
+		if (this.isDecided) return closes;
 		this.isDecided = true;
+		this.isWon = won;
 		MaskUtils.getInstance().keepClosed(true);
+		if (won) keepWin(this.levelConfig);
+		// Nobody needs more time any more, and to refuse it must not lose the level.
+		GameApp.uiManager?.clearPopup("AddTimePopup");
 		return true;
-	}
-
-	/** A won level is won from this moment on, whatever the player does until he sees the result. */
-	protected keepWin(): void {
-		const { dataManager } = GameApp;
-		const { configId, group } = this.levelConfig;
-		if (group === dataManager.moreLevelGroup) return;
-		dataManager.upadteLevelData(configId, LevelState.passed);
-		const next = dataManager.getNextLevelConfig(configId);
-		if (next) dataManager.upadteLevelData(next.configId, LevelState.unlocked);
 	}
 
 	/** Somebody begins or ends a line in a bubble. */
@@ -76,27 +80,36 @@ export abstract class LevelBase extends Component {
 	 * the player may take the last move back: it puts the scene in order again.
 	 */
 	protected endLevel(won: boolean, seconds: number, ...lastLines: Lines): void {
-		if (!this.decide()) return;
-		if (won) this.keepWin();
+		if (!this.decide(won)) return;
 		const { ids, after: takeBack } = parted(lastLines);
 		this.say(...ids, () => this.showResult(won, seconds, takeBack));
 	}
 
+	/**
+	 * The last answer has been found, and its scene is still to come: nothing can lose the level any more. The next
+	 * decision, after that scene, closes it.
+	 */
+	protected settle(): void {
+		this.isSettled ||= this.decide(true);
+	}
+
 	/** Opens the result of a level that `decide` has closed: for one whose last scene takes its own time. */
 	protected showResult(won: boolean, seconds: number, takeBack?: () => void): void {
-		if (won) this.keepWin();
+		if (won) keepWin(this.levelConfig);
 		const revive = () => {
 			this.isDecided = false;
 			MaskUtils.getInstance().keepClosed(false);
 			takeBack?.();
 		};
-		serviceTimer(this, seconds, () => {
-			GameApp.uiManager?.showPopup("ResultPopup", (popup) => {
-				const result = popup.get(ResultPopup);
-				if (takeBack) result?.init(this.levelConfig, won, true, revive);
-				else result?.init(this.levelConfig, won);
-			});
-		});
+		const open = (popup: Node) => {
+			const result = popup.get(ResultPopup);
+			if (takeBack) result?.init(this.levelConfig, won, true, revive);
+			else result?.init(this.levelConfig, won);
+		};
+		// Without its result a level would never end.
+		const show = () =>
+			GameApp.uiManager?.showPopup("ResultPopup", open, true, () => serviceTimer(this, RETRY, show));
+		serviceTimer(this, seconds, show);
 	}
 
 	/** The root takes touches itself, so it must reach to the edges of every screen. */

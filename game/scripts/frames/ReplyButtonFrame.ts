@@ -61,6 +61,10 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		return this.jsonArr[this.count - 1];
 	}
 
+	private get isLast(): boolean {
+		return this.count === this.jsonArr.length;
+	}
+
 	/** The scene of the present question, by its number from 1, or else the other one. */
 	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
 		return now(() => scenes[this.count] ?? otherwise);
@@ -127,6 +131,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		if (!isRight) this.showMask();
 		const reports = this.replyForm("reports");
 		if (isRight && reports === "tapped") this.updateTipsArray(this.count);
+		if (isRight && this.isLast) this.settle();
 		this.react(isRight);
 		this.say(...linesOf(question, Number(place)), () => {
 			if (isRight && reports === "said") this.updateTipsArray(this.count);
@@ -151,6 +156,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		this.showMask();
 		this.hideAllduihua();
 		if (counts) this.updateTipsArray(number);
+		if (this.isLast) this.settle();
 		this.perform(scene, () => this.pass());
 	}
 

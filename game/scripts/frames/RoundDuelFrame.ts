@@ -163,6 +163,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		if (isRight) this.emenyHP -= STROKE;
 		else this.heroHP -= this.lives.blow;
 		if (this.duelForm("drawsLife") === "at once") this.updateHP();
+		if (this.roundId === this.answerConfig.length && this.isEnough) this.settle();
 		this.perform(isRight ? this.right : this.wrong, () => this.pass());
 	}
 
@@ -191,8 +192,11 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** The duel is over. */
 	checkResoult(): void {
 		this.panel.show(false);
-		const isEnough = this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
-		if (!this.question && isEnough) this.winCall();
+		if (!this.question && this.isEnough) this.winCall();
 		else this.loseCall();
+	}
+
+	private get isEnough(): boolean {
+		return this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
 	}
 }

@@ -208,11 +208,18 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (this.thing("select")?.active) this.showSelect(1);
 		this.hideAllduihua();
 		this.updateTipsArray(number);
+		this.settleLast();
 		this.perform(scene, () => this.leadOn());
+	}
+
+	/** The present question is answered rightly: with the last one, and no wrong one before it, the level is won. */
+	private settleLast(): void {
+		if (this.count === this.json.length - 1 && (!this.decidesAtLast || this.allRight())) this.settle();
 	}
 
 	/** A choice is answered, and leads on or loses. */
 	protected react(choice: C): void {
+		if (choice.correct) this.settleLast();
 		this.perform(this.sceneOf(choice), () => this.follow(choice));
 	}
 

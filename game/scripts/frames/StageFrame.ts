@@ -302,8 +302,7 @@ export abstract class StageFrame extends LevelBase {
 
 	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */
 	protected end(won: boolean, ...scene: Cues): void {
-		if (!this.decide()) return;
-		if (won) this.keepWin();
+		if (!this.decide(won)) return;
 		this.perform(scene, () => this.showResult(won, 0));
 	}
 

@@ -56,6 +56,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	/** Plays the scene of a right move. The last one that ends while several play may win the level. */
 	protected performMove(cues: Cues, done?: () => void): void {
 		this.playing++;
+		if (this.allRight()) this.settle();
 		this.perform(cues, () => {
 			this.playing--;
 			done?.();

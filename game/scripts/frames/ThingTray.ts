@@ -124,7 +124,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		if (collision.isTriggerSuccess) {
 			collision.isTriggerSuccess = false;
 			// What has just lost the level can be taken back.
-			if (thing.stays || this.level.isDecided) return;
+			if (thing.stays || (this.level.isDecided && !this.level.isWon)) return;
 			this.filled = this.filled.filter((other) => other !== one);
 			slot.destroy();
 			hand.destroy();

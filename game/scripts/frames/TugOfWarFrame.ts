@@ -39,10 +39,6 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	peopleStatus = 0;
 	private readonly widths = new Map<Node, number>();
 
-	private get isLast(): boolean {
-		return this.curQuestionIndex === this.ansArr.length - 1;
-	}
-
 	showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
 		if (this.isLast && this.right < this.curQuestionIndex) this.loseCall();

@@ -25,10 +25,9 @@ export class AddTimePopup extends Popup {
 	clickAddTimeBtn(): void {
 		this.click();
 		watchVideo(() => {
-			if (!this.valid) return;
 			reportVideo(this.config, "加时");
-			this.layerScript.addTime(this.time);
-			this.close();
+			if (this.layerScript.valid) this.layerScript.addTime(this.time);
+			if (this.valid) this.close();
 		});
 	}
 

@@ -34,9 +34,11 @@ export class PausePopup extends Popup {
 			PlatformManager.getInstance().endRecord();
 			reportVideo(this.config, "跳过本关");
 			const next = GameApp.dataManager.getNextLevelConfig(this.config.configId);
+			if (next) GameApp.dataManager.upadteLevelData(next.configId, 1);
+			// The level has ended meanwhile, or the player has gone on: what is open now leads to the next one.
+			if (!this.valid) return;
 			this.close();
 			if (next) {
-				GameApp.dataManager.upadteLevelData(next.configId, 1);
 				openLevel(next, () => GameApp.audioManager.stopAllEffect());
 				return;
 			}

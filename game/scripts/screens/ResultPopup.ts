@@ -7,7 +7,7 @@ import { PlatformJudge } from "../platform/PlatformJudge";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { HostRewardPopup } from "./HostRewardPopup";
-import { setMoreGameState } from "./moreGameStates";
+import { keepWin } from "./keepWin";
 import { openLevel, reportLevel, restartLevel } from "./openLevel";
 import { reportVideo, watchVideo } from "./watchVideo";
 
@@ -74,15 +74,13 @@ export class ResultPopup extends HostRewardPopup {
 		this.bounceIn(this.win);
 		if (this.lose) this.lose.active = false;
 		reportLevel(this.config, "通关游戏");
+		keepWin(this.config);
 		if (this.config.group === data.moreLevelGroup) {
 			GameApp.audioManager.playEffect("win");
 			this.btnLayout.active = false;
 			this.shareBtn.y = this.btnLayout.y;
-			setMoreGameState(this.config.configId, 2);
 			return;
 		}
-		data.upadteLevelData(this.config.configId, 2);
-		if (this.nextConfig) data.upadteLevelData(this.nextConfig.configId, 1);
 		if (data.configVo.isJumpLevel && data.isShowWebBtn) {
 			this.close();
 			restartLevel(this.config);

@@ -6,6 +6,7 @@ import {
 	type Node,
 	type NodeSpec,
 	type Point,
+	touches,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelBase } from "../frames/LevelBase";
@@ -121,23 +122,33 @@ export class UIManager extends Component {
 		return this.uiRoot.parent?.child("SelectUI") ?? null;
 	}
 
-	/** Opens a popup; it replaces all open ones unless it is to lie on top of them. */
-	showPopup(name: string, onShown?: (popup: Node) => void, replaceOthers = true): void {
+	/**
+	 * Opens a popup; it replaces all open ones unless it is to lie on top of them. One that arrives after a newer one isn't
+	 * shown any more.
+	 */
+	showPopup(
+		name: string,
+		onShown?: (popup: Node) => void,
+		replaceOthers = true,
+		onFailed?: () => void,
+	): void {
 		const turn = ++this.popupsAsked;
 		this.showLoadingMask();
 		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
-			if (prefab && replaceOthers && turn < this.newestPopup) {
-				this.hideLoadingMask();
+			this.hideLoadingMask();
+			if (!prefab) {
+				this.showToast(OFFLINE);
+				onFailed?.();
 				return;
 			}
-			if (prefab) {
-				this.newestPopup = Math.max(turn, this.newestPopup);
-				const popup = instantiate(prefab);
-				if (replaceOthers) this.clearAllPopups();
-				this.popupRoot.addChild(popup);
-				onShown?.(popup);
-			} else this.showToast(OFFLINE);
-			this.hideLoadingMask();
+			if (replaceOthers && turn < this.newestPopup) return;
+			this.newestPopup = Math.max(turn, this.newestPopup);
+			const popup = instantiate(prefab);
+			if (replaceOthers) this.clearAllPopups();
+			this.popupRoot.addChild(popup);
+			// What is held or pressed beneath it comes to nothing.
+			touches.cancelAll();
+			onShown?.(popup);
 		});
 	}
 

@@ -46,16 +46,14 @@ export class UnLockPopup extends HostRewardPopup {
 		const data = GameApp.dataManager;
 		if (!config) return;
 		if (data.configVo.lockCount > 0) {
-			data.upadteLevelData(config.configId, 1);
 			data.updateLockCount(-1);
 			reportVideo(config, "免费体验");
-			this.enterLevel(config);
+			this.unlock(config);
 			return;
 		}
 		watchVideo(() => {
-			data.upadteLevelData(config.configId, 1);
 			reportVideo(config, "视频体验");
-			if (this.valid) this.enterLevel(config);
+			this.unlock(config);
 		});
 	}
 
@@ -69,18 +67,21 @@ export class UnLockPopup extends HostRewardPopup {
 			if (!this.valid) return;
 			this.showUI();
 			if (group.num !== 0) return;
-			if (this.config) {
-				this.enterLevel(this.config);
-				return;
-			}
-			this.close();
 			GameApp.eventManager.emit("updateUnlockAll");
+			if (this.config) this.enterLevel(this.config);
+			else this.close();
 		});
+	}
+
+	/** The level is open from now on, also when it can't be fetched. */
+	private unlock(config: LevelConfig): void {
+		GameApp.dataManager.upadteLevelData(config.configId, 1);
+		GameApp.eventManager.emit("updateUnlockAll");
+		if (this.valid) this.enterLevel(config);
 	}
 
 	private enterLevel(config: LevelConfig): void {
 		GameApp.eventManager.emit("hidebanner");
-		GameApp.eventManager.emit("updateUnlockAll");
 		this.close();
 		openLevel(config);
 	}

@@ -214,7 +214,11 @@ export class layer extends TipRows {
 	}
 
 	private runOut(): void {
-		GameApp.uiManager?.showPopup("AddTimePopup", (popup) => popup.get(AddTimePopup)?.init(this.config, this));
+		GameApp.uiManager?.showPopup("AddTimePopup", (popup) => {
+			// Time may have been bought, or the level decided, while it was on its way.
+			if (this.time > 0 || this.uiScript.isDecided) popup.destroy();
+			else popup.get(AddTimePopup)?.init(this.config, this);
+		});
 	}
 
 	isStartEvent(): void {

@@ -1,6 +1,7 @@
 import { Component, type Handler } from "../../../engine";
 import { TweenUtil } from "../utils/TweenUtil";
 import type { BaseCallBack } from "./BaseCallBack";
+import { mayMove } from "./mayMove";
 import { Click } from "./taps";
 import { type TouchLike, touchLocation } from "./touchLike";
 
@@ -45,6 +46,7 @@ export class TouchInputHandler extends Component {
 	}
 
 	onTouchEnd(event?: TouchLike): void {
+		if (event && !mayMove(event)) return;
 		const finger = touchLocation(event) ?? { x: 0, y: 0 };
 		const dx = this.firstX - finger.x;
 		const dy = this.firstY - finger.y;

@@ -1,4 +1,5 @@
 import { Component, clock, type Handler } from "../../../engine";
+import { mayMove } from "./mayMove";
 import type { TouchLike } from "./touchLike";
 
 /** Reports the press and the release of a tap. A finger lifted elsewhere is no tap. */
@@ -16,11 +17,11 @@ export class Click extends Component {
 	}
 
 	onTouchStart(event: TouchLike): void {
-		if (!this.isDisable) this.onTouchStartCallback?.call(event);
+		if (!this.isDisable && mayMove(event)) this.onTouchStartCallback?.call(event);
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.onTouchEndCallback || this.isDisable) return;
+		if (!this.onTouchEndCallback || this.isDisable || !mayMove(event)) return;
 		if (this.isSuccessHide) this.node.active = false;
 		this.onTouchEndCallback.call(event);
 	}
@@ -44,6 +45,7 @@ export class DoubleClick extends Component {
 	}
 
 	onTouchEnd(event: TouchLike): void {
+		if (!mayMove(event)) return;
 		const gap = clock.now - this.lastClickTime;
 		this.lastClickTime = clock.now;
 		this.clickCount = gap < this.interval ? this.clickCount + 1 : 1;
@@ -68,8 +70,9 @@ export class LongPressClick extends Component {
 		this.node.on("touchcancel", this.onTouchCancel, this);
 	}
 
-	onTouchStart(): void {
+	onTouchStart(event: TouchLike): void {
 		this.cancel(this.updatePressTime);
+		if (!mayMove(event)) return;
 		this.every(1, this.updatePressTime);
 	}
 
@@ -82,7 +85,7 @@ export class LongPressClick extends Component {
 
 	onTouchEnd(event: TouchLike): void {
 		this.onTouchCancel();
-		this.onTouchEndCallback?.call(event);
+		if (mayMove(event)) this.onTouchEndCallback?.call(event);
 	}
 
 	onTouchCancel(): void {

@@ -143,7 +143,7 @@ describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none =
 	});
 });
 
-it.each(["wx", "oppo"] as const)("a double tap on %s plays one video with one answer", async (code) => {
+it.each(["wx", "oppo"] as const)("a double tap on %s plays one video and earns one reward", async (code) => {
 	const { adapter, advert } = install(code);
 	const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
 	adapter.showVideo({}, first);
@@ -152,7 +152,7 @@ it.each(["wx", "oppo"] as const)("a double tap on %s plays one video with one an
 	expect(advert(VIDEO).show).toHaveBeenCalledOnce();
 	advert(VIDEO).tell("close", { isEnded: true });
 	await pass();
-	expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
+	expect([first.mock.calls, second.mock.calls]).toEqual([[[true, undefined]], [[false]]]);
 	// No video answers for this one, so it is refused rather than left waiting.
 	adapter.showVideo({}, third);
 	await pass();

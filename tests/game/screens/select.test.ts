@@ -141,6 +141,9 @@ test("the first level is open; a locked one opens with a ticket or a video", asy
 		expect(opened.at(-1)).toBe(`Level810${place + 1}`);
 		expect(GameApp.dataManager.configVo.lockCount).toBe(0);
 		expect(GameApp.dataManager.getLevelData(8101 + place)).toBe(1);
+		// It didn't come, but it has been paid for.
+		tap(item(place));
+		expect([popup("UnLockPopup"), opened.length]).toEqual([null, 2 * place + 1]);
 		screen.showUI();
 	}
 	expect(vi.mocked(PlatformManager.getInstance().showVideo)).toHaveBeenCalledTimes(1);

@@ -75,7 +75,10 @@ export class RewardedVideo {
 		const isSlip = policy.slip !== undefined && now - this.askedAt <= policy.slip;
 		if (isSlip) console.log("视频按钮点击过快，本次展示要求忽略");
 		if (this.caller) {
+			// Whoever doesn't get this video hears so: he may have stopped a level for it.
+			const without = isSlip ? done : this.caller;
 			if (!isSlip) this.caller = done;
+			clock.answer(() => without(false));
 			return;
 		}
 		this.caller = done;
