@@ -4,9 +4,9 @@ import type { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame"
 import { effect } from "../kit/effect";
 import { icon } from "../kit/icons";
 import { finger } from "../kit/ui";
-import { type Placed, pictureOf, placedThing, put } from "./findScene";
+import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
 import { collected, propStrip } from "./propStrip";
-import { stage } from "./stage";
+import { type Bubbles, stage } from "./stage";
 import { hide, show, tell } from "./steps";
 import { group, Thing, thing } from "./thing";
 import { accepts, draggable, swipes, tapRuns, taps } from "./toolkit";
@@ -20,19 +20,35 @@ type Means = "tap" | "up" | "down" | "left" | "right" | Placed;
 /** Something that the player has to find. */
 interface Sought extends Placed {
 	readonly name: string;
-	/** What lies over it, and how that is taken away. */
+	/** What lies over it, its place counted from there, and how that is taken away. */
 	readonly cover?: { readonly what: Placed; readonly means: Means };
 }
 
-/** Something to find among the things of a click scene; `name` stands in the strip when it has been found. */
-export function sought(name: string, ...placed: Parameters<typeof put>): Sought {
-	return { ...put(...placed), name };
+/**
+ * Something to find among the things of a click scene; `name` stands in the strip when it has been found. A row or a
+ * hand gives it its place.
+ */
+export function sought(
+	name: string,
+	what: Placed["what"],
+	x = 0,
+	y = 0,
+	size?: number,
+	turn?: number,
+): Sought {
+	return { ...put(what, x, y, size, turn), name };
 }
 
 /** The same, but it lies under something that has to be taken away first. */
 export function under(what: Placed, hidden: Sought, means: Means = "tap"): Sought {
-	return { ...hidden, cover: { what, means } };
+	return { ...hidden, cover: { what: { ...what, x: what.x - hidden.x, y: what.y - hidden.y }, means } };
 }
+
+const coverOver = (hidden: Sought, { what }: NonNullable<Sought["cover"]>): Placed => ({
+	...what,
+	x: hidden.x + what.x,
+	y: hidden.y + what.y,
+});
 
 /** What can be tapped at the place of a thing, as the click levels know it. */
 export function target(number: number, place: Placed, level: ComponentClass<ClickFindFrame>): Thing {
@@ -53,20 +69,24 @@ export function itemOf(place: Placed): Picture {
 export interface ClickScene {
 	/** The backdrop. */
 	place: Picture;
-	/** Everything in the picture, back to front, what is to be found among it. */
-	things: readonly (Placed | Sought | Thing)[];
+	things: Things;
 	/** A hand points at what the newest hint has ringed. */
 	marker?: boolean;
+	/** Who speaks. */
+	bubbles?: Bubbles;
 }
 
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
-export function clickScene(level: ComponentClass<ClickSceneFrame>, { place, things, marker }: ClickScene) {
+export function clickScene(
+	level: ComponentClass<ClickSceneFrame>,
+	{ place, things: parts, marker, bubbles }: ClickScene,
+) {
+	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
 	const drawn = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [one];
 		const number = wanted.indexOf(one as Sought);
-		const { cover } = one as Sought;
-		return [placedThing(one, `thing${i}`), ...(cover ? coverOf(level, cover, number) : [])];
+		return [placedThing(one, `thing${i}`), ...coverOf(level, one as Sought, number)];
 	});
 	const targets = wanted.map((one, i) => {
 		const made = target(i, one, level);
@@ -76,7 +96,7 @@ export function clickScene(level: ComponentClass<ClickSceneFrame>, { place, thin
 	const layers = [group("click", targets), group("Tips", tips), marker ? [pointer()] : []].flat();
 	const settings: Pick<Settings<ClickSceneFrame>, "clickSpine"> = marker ? { clickSpine: ref("marker") } : {};
 	return {
-		...stage({ place, things: [...drawn, ...layers], beside: propStrip() }),
+		...stage({ place, things: [...drawn, ...layers], bubbles, beside: propStrip() }),
 		...collected(
 			wanted.map((one) => ({ name: one.name, picture: itemOf(one) })),
 			new level().props.icons,
@@ -86,13 +106,11 @@ export function clickScene(level: ComponentClass<ClickSceneFrame>, { place, thin
 }
 
 /** What lies over a thing, and what takes it away; a hint that has pointed to it moves on to what comes out. */
-function coverOf(
-	level: ComponentClass<ClickSceneFrame>,
-	{ what, means }: NonNullable<Sought["cover"]>,
-	number: number,
-): Thing[] {
+function coverOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number: number): Thing[] {
+	if (!hidden.cover) return [];
+	const { means } = hidden.cover;
 	const name = `${number}`;
-	const cover = placedThing(what, name);
+	const cover = placedThing(coverOver(hidden, hidden.cover), name);
 	const steps = [
 		hide(`map/${name}`, `Tips/${name}`),
 		show(`Tips/${name}_1`, `click/${name}`),
@@ -108,7 +126,10 @@ function coverOf(
 function hintsFor(one: Sought, name: string, marker = false): Thing[] {
 	if (!one.cover) return [spotOver(name, one)];
 	const hand = marker ? group("") : thing("finger", finger(80)).at(24, -40);
-	return [spotOver(name, one.cover.what).holding(hand.hidden()), spotOver(`${name}_1`, one).hidden()];
+	return [
+		spotOver(name, coverOver(one, one.cover)).holding(hand.hidden()),
+		spotOver(`${name}_1`, one).hidden(),
+	];
 }
 
 /** A hand that taps the place under its finger. */

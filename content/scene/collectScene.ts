@@ -15,13 +15,11 @@ export function wanted(
 	spot: number,
 	name: string,
 	hint: string,
-	...[what, x = 0, y = 0, size = 70, turn]: [
-		what: Placed["what"],
-		x?: number,
-		y?: number,
-		size?: number,
-		turn?: number,
-	]
+	what: Placed["what"],
+	x = 0,
+	y = 0,
+	size = 70,
+	turn?: number,
 ): Wanted {
 	return { ...put(what, x, y, size, turn), spot, name, hint };
 }

@@ -44,12 +44,14 @@ export function placedThing(placed: Placed, name: string, picture = pictureOf(pl
 		: made.size(placed.size, (placed.size * picture.height) / picture.width);
 }
 
+/** Everything in a picture, back to front, what is to be found among it; rows and groups come as lists. */
+export type Things = readonly (Placed | Thing | readonly (Placed | Thing)[])[];
+
 /** What a find-the-hidden scene is made of. */
 export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
-	/** Everything in the picture, what is to be found among it; rows and groups come as lists. */
-	things: readonly (Placed | Thing | readonly (Placed | Thing)[])[];
+	things: Things;
 }
 
 /**

@@ -18,8 +18,6 @@ const WORDS = { width: ITEM.width - 28, besideSpeaker: 156 };
 
 /** How the levels of joined pairs differ in what is seen and heard. */
 export interface LineMatchLook {
-	/** How many widths a line ends from an item's origin, as the level's script says. */
-	lineEnd?: number;
 	/** The left items are songs: a speaker plays the melody of each, in the order of the pairs. */
 	songs?: readonly Notes[];
 }
@@ -31,17 +29,16 @@ export interface LineMatchLook {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ lineEnd = 1, songs }: LineMatchLook = {},
+	{ songs }: LineMatchLook = {},
 ): { scene: NodeSpec[]; clips: Clip[]; settings: { itemType: boolean } } {
-	const side = EDGE - (1 - lineEnd) * ITEM.width;
-	const left = item("item_left", 1 - lineEnd, songs ? WORDS.besideSpeaker : WORDS.width);
+	const left = item("item_left", 0, songs ? WORDS.besideSpeaker : WORDS.width);
 	const map = stillMap(
 		place,
 		group("lineNode"),
-		column("content1", -side),
-		column("content2", side),
+		column("content1", -EDGE),
+		column("content2", EDGE),
 		songs ? left.holding(speaker()) : left,
-		item("item", lineEnd, WORDS.width),
+		item("item", 1, WORDS.width),
 	);
 	const clips = linePairs[id].flatMap((pair, i) => {
 		const name = pairSound(id, i, 0);

@@ -3,7 +3,7 @@ import type { ClickFindFrame } from "../../game/scripts/frames/ClickFindFrame";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { itemOf, target } from "./clickScene";
-import { type Placed, placedThing, put } from "./findScene";
+import { type Placed, placedThing, put, type Things } from "./findScene";
 import { ABOVE_STRIP, collected, propStrip } from "./propStrip";
 import { stage } from "./stage";
 import { group, Thing } from "./thing";
@@ -15,30 +15,30 @@ const HEIGHT = (ABOVE_STRIP.top - ABOVE_STRIP.bottom - GAP) / 2;
 /** The middle of the upper picture, and of the lower one. */
 const MIDDLES = [ABOVE_STRIP.top - HEIGHT / 2, ABOVE_STRIP.bottom + HEIGHT / 2] as const;
 
+type Look = IconName | Picture;
+
 /** A place where the two pictures differ. */
-interface Difference {
+interface Difference extends Placed {
 	readonly name: string;
 	/** What stands there, in the upper picture and in the lower one; nothing where one of them lacks it. */
-	readonly shown: readonly [Placed | null, Placed | null];
-	readonly place: Placed;
+	readonly shown: readonly [Look | null, Look | null];
 }
 
-/** What one picture shows and the other one doesn't: `name` stands in the strip when it has been found. */
+/**
+ * What one picture shows and the other one doesn't: `name` stands in the strip when it has been found. A row or a hand
+ * gives it its place.
+ */
 export function differs(
 	name: string,
-	upper: IconName | Picture | null,
-	lower: IconName | Picture | null,
-	x: number,
-	y: number,
+	upper: Look | null,
+	lower: Look | null,
+	x = 0,
+	y = 0,
 	size = 80,
 	turn = 0,
 ): Difference {
-	const place = (what: IconName | Picture | null) => (what === null ? null : put(what, x, y, size, turn));
-	const shown = [place(upper), place(lower)] as const;
-	return { name, shown, place: (shown[1] ?? shown[0]) as Placed };
+	return { ...put((lower ?? upper) as Look, x, y, size, turn), name, shown: [upper, lower] };
 }
-
-type Drawn = Placed | Difference | Thing;
 
 /** Two pictures that are the same but for a few places. */
 export interface PairScene {
@@ -46,37 +46,38 @@ export interface PairScene {
 	place: Picture;
 	/** What stands behind the pictures. */
 	ground: Picture;
-	/** What both show, back to front, with the differences among it; the origin is the middle of a picture. */
-	things: readonly Drawn[];
+	/** What both show, with the differences among it; the origin is the middle of a picture. */
+	things: Things;
 }
 
 /** The scene, the table and the pictures of a level in which two pictures differ. */
 export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScene) {
-	const differences = scene.things.filter((one): one is Difference => "shown" in one);
+	const things = scene.things.flat() as (Placed | Thing)[];
+	const differences = things.filter((one): one is Difference => "shown" in one);
 	const backdrop = framed(scene.place, WIDTH, HEIGHT);
 	const pictures = MIDDLES.map((y, side) =>
 		group(
 			`picture${side}`,
 			placedThing(put(backdrop, 0, 0, WIDTH), "backdrop"),
-			scene.things.flatMap((one, i) => drawn(one, side, i)),
+			things.flatMap((one, i) => drawn(one, side, i)),
 		).at(0, y),
 	);
 	const targets = MIDDLES.flatMap((middle) =>
-		differences.map(({ place }, i) => target(i, { ...place, y: place.y + middle }, level)),
+		differences.map((one, i) => target(i, { ...one, y: one.y + middle }, level)),
 	);
 	return {
 		...stage({ place: scene.ground, things: [...pictures, group("click", targets)], beside: propStrip() }),
 		...collected(
-			differences.map(({ name, place }) => ({ name, picture: itemOf(place) })),
+			differences.map((one) => ({ name: one.name, picture: itemOf(one) })),
 			new level().props.icons,
 		),
 	};
 }
 
-function drawn(one: Drawn, side: number, i: number): NodeSpec[] {
+function drawn(one: Placed | Thing, side: number, i: number): NodeSpec[] {
 	if (one instanceof Thing) return [side === 0 ? one : copyOf(one)];
-	const placed = "shown" in one ? one.shown[side] : one;
-	return placed ? [placedThing(placed, `thing${i}`)] : [];
+	const what = "shown" in one ? (one as Difference).shown[side] : one.what;
+	return what ? [placedThing({ ...one, what }, `thing${i}`)] : [];
 }
 
 /** A description is good for one node: the second picture gets descriptions of its own. */

@@ -13,9 +13,19 @@ export class Mask extends widget({
 	/** Shows what lies outside the shape instead. */
 	inverted: false,
 }) {
-	/** Adds a circle to the shape. */
+	/** The circles of a shape that has grown: the list stays the same one, so that only new ones need to be drawn. */
+	private grown: Circle[] | null = null;
+
+	/** Adds a circle to the shape, unless it lies in another one. */
 	addCircle(x: number, y: number, radius: number): void {
-		this.circles = [...(this.circles ?? []), { x, y, radius }];
+		const isCovered = (by: Circle) => Math.hypot(x - by.x, y - by.y) + radius <= by.radius;
+		if (this.circles?.some(isCovered)) return;
+		if (!this.grown || this.grown !== this.circles) {
+			this.grown = [...(this.circles ?? [])];
+			this.circles = this.grown;
+		}
+		this.grown.push({ x, y, radius });
+		this.redraw();
 	}
 
 	/** Whether a world point is shown. */

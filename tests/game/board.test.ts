@@ -15,7 +15,7 @@ import {
 	type TypeMap,
 } from "../../game/scripts/board";
 import { TileManagerThree } from "../../game/scripts/board/three";
-import { frames, freshScene, seconds } from "../engine/stage";
+import { frames, freshScene, put, seconds } from "../engine/stage";
 
 freshScene();
 
@@ -87,7 +87,7 @@ describe("a board in play", () => {
 	let board: TileManager;
 
 	/** Lays a board with these tiles. */
-	function lay(rows: string[], falls: { isFallDown?: boolean; isContainUp?: boolean } = {}): void {
+	function lay(rows: string[], falls: Parameters<typeof boardScene>[0]["falls"] = {}): void {
 		const [container, managers] = boardScene({
 			at: [375, 667],
 			cell: 60,
@@ -162,6 +162,33 @@ describe("a board in play", () => {
 		seconds(0.5);
 		expect(shown().join("")).not.toContain(".");
 		expect(GameUtil.hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
+	});
+
+	test("a move that lies below the player's reach doesn't keep a board", () => {
+		const rows = ["DCDCD", "AABDA", "BBCAA", "ADBBC"];
+		const isKept = (lowest: number) => {
+			lay(rows, { lowest });
+			board.keepCheckingUntilNoMoreCombiantion();
+			const kept = shown().join() === rows.join();
+			if (lowest) root.destroy();
+			return kept;
+		};
+		expect([isKept(700), isKept(0)]).toEqual([false, true]);
+	});
+
+	test("a stone sinks by the rows that are empty beneath it, and stays down when the board is full again", () => {
+		const stone = put("stone");
+		stone.y = 900;
+		lay(["....", "....", "CDCC"], { isFallDown: true });
+		board.shitou1 = stone;
+		board.shitouPositionYList.set(1, 900);
+		board.falldown();
+		seconds(1);
+		expect(stone.y).toBe(780);
+		lay(["ABCD", "CDBA", "BABA"], { isFallDown: true });
+		board.judgeTile(stone.y, 900, stone, 0, 1);
+		seconds(1);
+		expect(stone.y).toBe(780);
 	});
 
 	test("a swap in vain at the wrong moment keeps no board without a move", () => {

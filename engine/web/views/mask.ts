@@ -1,11 +1,15 @@
-import { Graphics } from "pixi.js";
-import { Mask } from "../../widgets/Mask";
+import type { Graphics } from "pixi.js";
+import type { Rect } from "../../core/geometry";
+import { type Circle, Mask } from "../../widgets/Mask";
 import type { View } from "../painted";
 import { paints } from "../painter";
+import { Sheets } from "./sheets";
 
 /** The shape that a mask leaves visible. */
 class MaskView implements View {
-	readonly body = new Graphics();
+	private readonly sheets = new Sheets(drawShape);
+	readonly body = this.sheets.body;
+	private circles: readonly Circle[] | null = null;
 
 	constructor(private readonly mask: Mask) {}
 
@@ -16,11 +20,16 @@ class MaskView implements View {
 	update(): void {
 		const { circles, node } = this.mask;
 		const { width, height, anchorX, anchorY } = node;
-		this.body.clear();
-		if (circles) for (const { x, y, radius } of circles) this.body.circle(x, -y, radius);
-		else this.body.rect(-anchorX * width, (anchorY - 1) * height, width, height);
-		this.body.fill(0xffffff);
+		if (!circles || circles !== this.circles) this.sheets.clear();
+		this.circles = circles;
+		this.sheets.add(circles ?? [{ x: -anchorX * width, y: -anchorY * height, width, height }]);
 	}
+}
+
+function drawShape(sheet: Graphics, shape: Circle | Rect): void {
+	if ("radius" in shape) sheet.circle(shape.x, -shape.y, shape.radius);
+	else sheet.rect(shape.x, -shape.y - shape.height, shape.width, shape.height);
+	sheet.fill(0xffffff);
 }
 
 paints(Mask, (mask) => new MaskView(mask));

@@ -23,8 +23,7 @@ const FALL = 0.1;
 const SETTLE = 0.05;
 /** How far a falling tile dips below its cell. */
 const DIP = 10;
-/** How far a stone sinks for each row emptied beneath it, and where it lies when both columns are empty. */
-const STONE_STEP = 39;
+/** Where a stone lies when both columns beneath it are empty. */
 const STONE_BOTTOM = -855;
 /** How often a board is drawn in search of one that offers a move. */
 const DRAWS = 100;
@@ -56,6 +55,8 @@ export class TileManager extends Component {
 	isFallDown = false;
 	/** With `isFallDown`: the level hears by "falldown" how many rows at the top have become empty. */
 	isContainUp = false;
+	/** Where a board that reaches beyond the screen ends for the player, in world space: no move counts below. */
+	lowest = Number.NEGATIVE_INFINITY;
 	col = 0;
 	row = 0;
 	/** Sink as the columns beneath them empty, two columns each. */
@@ -220,7 +221,7 @@ export class TileManager extends Component {
 					this.combinations = this.scan();
 					this.after(PAUSE, next);
 				});
-			else if (this.typeMap && !GameUtil.hasMove(this.typeMap, this.row, this.col)) this.regenerate();
+			else if (this.typeMap && !this.hasMove(this.typeMap)) this.regenerate();
 		};
 		next();
 	}
@@ -247,8 +248,18 @@ export class TileManager extends Component {
 			// Rows that the level has been told are empty stay so: something stands there now.
 			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
 			this.typeMap = map;
-			if (GameUtil.hasMove(map, this.row, this.col)) return;
+			if (this.hasMove(map)) return;
 		}
+	}
+
+	/** Whether the player can do something where he can touch the board. */
+	private hasMove(map: TypeMap): boolean {
+		const isInReach = (cell: Coordinate) => {
+			const place = MapManager.getPos(cell);
+			return !place || !this.container || this.container.toWorld(place).y >= this.lowest;
+		};
+		for (const move of GameUtil.moves(map, this.row, this.col)) if (move.every(isInReach)) return true;
+		return false;
 	}
 
 	generateTiles(): void {
@@ -309,17 +320,15 @@ export class TileManager extends Component {
 		else settled();
 	}
 
-	/** Lets a stone sink by the rows that are empty in both of its columns, or rise again. */
+	/** Lets a stone sink by the rows that are empty in both of its columns. It stays down when the board is laid anew. */
 	judgeTile(currentY: number, startY: number, stone: Node, firstColumn: number, secondColumn: number): void {
 		let filled = 0;
 		while (filled < this.row && (this.getTile(firstColumn, filled) || this.getTile(secondColumn, filled)))
 			filled++;
-		const emptyRows = this.row - filled;
-		if (emptyRows === this.row) tween(stone).to(0.3, { y: STONE_BOTTOM }).start();
-		else if (currentY < startY + STONE_STEP * emptyRows)
-			tween(stone)
-				.to(0.3, { y: startY - STONE_STEP * emptyRows })
-				.start();
+		const [low, high] = [MapManager.getPos(0, 0), MapManager.getPos(0, 1)];
+		const sunk = (this.row - filled) * ((high?.y ?? 0) - (low?.y ?? 0));
+		const y = filled ? startY - sunk : STONE_BOTTOM;
+		if (y < currentY) tween(stone).to(0.3, { y }).start();
 	}
 
 	/** Tells the level how many more rows at the top have become empty. */

@@ -2,6 +2,7 @@ import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Click } from "../toolkit/taps";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
+import { type Cues, wait } from "./cues";
 import { type PropForm, PropStrip } from "./PropStrip";
 import { fitRing, showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
@@ -16,6 +17,12 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 	protected forms: Partial<StageForms> = { mask: "keep" };
 	/** How the items are pictured. */
 	readonly props: Partial<PropForm> = {};
+	/** What is said and shown at the beginning; the first find may cut it. */
+	protected readonly intro: Cues = [];
+	/** What follows a find, by the target's name. */
+	protected readonly finds: Readonly<Record<string, Cues>> = {};
+	/** What is shown when everything has been found. */
+	protected readonly closing: Cues = [];
 	/** The targets still to find. */
 	isAnswer = 0;
 	protected strip!: PropStrip;
@@ -43,9 +50,14 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		});
 	}
 
-	/** Play begins when the strip is there. */
+	/** Play begins when the strip is there, and the lines of a level that has some. */
 	protected opening(): void {
-		this.strip.load(() => this.hideMask());
+		const open = () => {
+			this.hideMask();
+			this.perform(this.intro);
+		};
+		const isSilent = !this.intro.length && !this.closing.length && !Object.keys(this.finds).length;
+		this.strip.load(() => (isSilent ? open() : this.speaker.load(open)));
 	}
 
 	/** A target has been tapped. */
@@ -60,7 +72,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		this.showGetProp(target);
 		this.isAnswer--;
 		GameApp.audioManager.playEffect("yes");
-		this.checkWin();
+		this.checkWin(this.finds[target.name]);
 	}
 
 	/** What a tap on a target of that name finds: each picture's own. */
@@ -81,15 +93,20 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 	}
 
 	updateTipsArray(id: number): void {
-		GameApp.eventManager.emit("showProgress");
+		// A list of hints counts what it ticks off by itself.
+		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
 		GameApp.eventManager.emit("updateTipsArray", id);
 	}
 
-	checkWin(): void {
-		if (this.isAnswer > 0) return;
+	/** Plays what follows a find. After the last one the level is won, however long that takes. */
+	checkWin(found: Cues = []): void {
+		if (this.isAnswer > 0) {
+			this.perform(found);
+			return;
+		}
 		GameApp.eventManager.emit("stopTime");
 		GameApp.eventManager.emit("updateTipsArray", -1);
-		this.win(1.5);
+		this.end(true, ...found, ...this.closing, wait(1.5));
 	}
 
 	/** Rings a node: red for a find, green for a hint. */

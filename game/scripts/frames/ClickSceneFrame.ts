@@ -1,4 +1,4 @@
-import { Node } from "../../../engine";
+import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
 import { ClickFindFrame } from "./ClickFindFrame";
@@ -75,26 +75,9 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		if (entry === this.tips.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
 	}
 
-	/** Called by the scene when it has brought out target 9: a hint that pointed to it moves on to it. */
-	showQuan2(): void {
-		this.followHint("9");
-	}
-
-	/** Called by the scene when it has brought out a target: with a step's nodes, or with the touch of a tap. */
-	showQuan3(first: TouchLike | string | null, second?: Node | null): void {
-		const node = second instanceof Node ? second : typeof first === "string" ? null : touchedNode(first);
-		this.followHint(node?.name);
-	}
-
-	showQuan4(first: TouchLike | string | null, second?: Node | null): void {
-		this.showQuan3(first, second);
-	}
-
-	showClick(event: TouchLike): void {
-		this.showQuan3(event);
-	}
-
-	private followHint(name: string | undefined): void {
+	/** Called when a cover has been taken away, by a tap or by what acts on it: its hint moves on to what comes out. */
+	showQuan3(acting: TouchLike, cover?: Node | ""): void {
+		const name = (cover || touchedNode(acting))?.name;
 		if (name && name === this.isClickNodeName) this.showQuan(this.targetsNamed(name)[0], "green");
 	}
 }

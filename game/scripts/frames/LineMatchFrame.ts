@@ -39,8 +39,6 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 	itemType = false;
 	/** The colours not yet taken. */
 	gameColorArr: number[] = [...LINE_COLORS];
-	/** How far from an item's anchor its line ends, in widths of the item. */
-	protected lineEnd = 1;
 
 	itemDict = new DictionaryUtil<LineItemInfo>();
 	content1!: Node;
@@ -252,10 +250,10 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 		this.curLine?.clear();
 	}
 
-	/** How far to the side of an item's anchor its line ends: towards the other column. */
+	/** How far to the side of an item's anchor its line ends: at the edge towards the other column. */
 	getPointOffX(item: Node): number {
-		const away = item.width * this.lineEnd;
-		return this.info(item)?.dir === "left" ? away : -away;
+		const inner = this.info(item)?.dir === "left" ? 1 : 0;
+		return (inner - item.anchorX) * item.width;
 	}
 
 	private lineEndOf(item: Node): Point {
