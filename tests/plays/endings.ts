@@ -1,6 +1,8 @@
 import { expect } from "vitest";
 import { Play } from "../support/play";
 import { findAll } from "./finding";
+import { canFinish, finish } from "./finishing";
+import { fidget } from "./somewhere";
 
 type Moves = (play: Play) => Promise<void>;
 
@@ -26,14 +28,24 @@ export async function endingsOf(id: number): Promise<Ending[]> {
 		.map(([name, moves]) => ({ name, moves }));
 }
 
-/** Plays a level to one of its endings; fails when it ends otherwise. */
+/**
+ * Plays a level to one of its endings; fails when it ends otherwise. A player who has lost goes on dragging things about,
+ * and can still win when he takes the offer to go on.
+ */
 export async function playTo({ name, moves }: Ending, id: number, effects = true): Promise<void> {
 	const play = await Play.open(id, effects);
 	try {
 		await moves(play);
-		expect(await play.outcome()).toMatchObject({ won: name === "won" });
+		if (name !== "won") await fidget(play);
+		const { won, canRevive } = await play.outcome();
+		expect(won ? "won" : "lost").toBe(name.slice(0, won ? undefined : 4));
 		await play.wait(3);
 		expect(play.results, "results").toBe(1);
+		if (canRevive && canFinish(play)) {
+			await play.revive();
+			await finish(play);
+			await play.until("the win", () => play.results === 2, 60);
+		}
 		expect(play.errors).toEqual([]);
 	} finally {
 		await play.close();

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { Button, engine, holds, type Node, type Point, topmost } from "../../engine";
+import { Button, engine, holds, type Node, topmost } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/LevelBase";
 import { run } from "../support/game";
@@ -7,6 +7,7 @@ import { Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { canFinish, finish } from "./finishing";
 import { BadNetwork } from "./impatience";
+import { chance, somewhere } from "./somewhere";
 
 /** Which game is played: the environment's SEED tries others. */
 const SEED = Number(process.env.SEED ?? 0);
@@ -21,20 +22,6 @@ const PHONES = [
 	[750, 1334],
 	[750, 1667],
 ] as const satisfies readonly [number, number][];
-/** What the panel takes of the screen, from its lower and its upper edge. */
-const PANEL = { bottom: 130, top: 120 };
-
-/** The same numbers on every run. */
-function chance(seed: number): () => number {
-	let state = seed * 2654435761;
-	return () => {
-		state = (state + 0x6d2b79f5) | 0;
-		let t = Math.imul(state ^ (state >>> 15), 1 | state);
-		t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-		return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-	};
-}
-
 /**
  * Plays a level at random, on short phones and long ones, impatiently and with a bad network, and wins it in between,
  * where it is known how. Fails when the player is stuck, when a level ends twice or breaks, and when it can't be won any
@@ -82,7 +69,9 @@ class Fumbler {
 		for (let time = 0; time < FUMBLES; time += 0.5) {
 			await this.move();
 			await run(0.4);
-			if (time < round || !this.isPlaying) continue;
+			if (!this.isPlaying) continue;
+			this.settled = this.game.results;
+			if (time < round) continue;
 			if (round) await this.win();
 			round = time + this.random() * ROUND;
 			const [width, height] = this.oneOf(PHONES);
@@ -127,7 +116,6 @@ class Fumbler {
 			: game.isOpen && !game.level.isDecided;
 		this.stuck = canPlay && !isLoading ? 0 : this.stuck + 0.5;
 		expect(this.stuck, "seconds in which nothing can be done").toBeLessThan(STUCK);
-		if (this.isPlaying) this.settled = game.results;
 
 		// He reads what is shown.
 		if (popups.length && this.random() < 0.3) return;
@@ -140,7 +128,7 @@ class Fumbler {
 			tap(button);
 			return;
 		}
-		const [from, to] = [this.somewhere(), this.somewhere()];
+		const [from, to] = [somewhere(game, this.random), somewhere(game, this.random)];
 		this.note([from, to].map((place) => topmost(engine.scene, place)?.name).join(" → "));
 		if (this.random() < 0.4) tap(from);
 		else drag(from, to, { steps: 3 });
@@ -181,18 +169,5 @@ class Fumbler {
 
 	private oneOf<T>(list: readonly T[]): T {
 		return list[Math.floor(this.random() * list.length)];
-	}
-
-	/** Somewhere in the scene: a thing that is shown, or any place. */
-	private somewhere(): Point {
-		const { x, y, width, height } = engine.view;
-		const scene = { x, y: y + PANEL.bottom, width, height: height - PANEL.bottom - PANEL.top };
-		const any = { x: x + this.random() * width, y: scene.y + this.random() * scene.height };
-		if (this.random() < 0.2) return any;
-		const shown = this.game.level.node
-			.descendants()
-			.filter((node) => node.inPlay && node.width > 0 && node.width < 700);
-		const point = shown.length ? pointOf(this.oneOf(shown)) : any;
-		return holds(scene, point) ? point : any;
 	}
 }

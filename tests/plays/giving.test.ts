@@ -6,14 +6,12 @@ import { itemScene, slotAt } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { group } from "../../content/scene/thing";
 import { type ComponentClass, Label, type Node, PageView } from "../../engine";
-import { GameApp, PlatformManager } from "../../game/scripts";
+import { GameApp } from "../../game/scripts";
 import { type Cues, run, say } from "../../game/scripts/frames/cues";
 import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../../game/scripts/frames/itemTable";
 import { PropBarFrame } from "../../game/scripts/frames/PropBarFrame";
 import { ToolTrayFrame, toolTable } from "../../game/scripts/frames/ToolTrayFrame";
-import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
-import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
@@ -28,15 +26,6 @@ afterEach(() => {
 
 const look = picture("look", 60, 60, () => box(0, 0, 60, 60, "#ffffff"));
 const people = (...names: string[]) => names.map((name, i) => person(name, "man").at(-200 + 200 * i, 0));
-
-/** Takes the offer to go on after a loss. */
-async function revive(): Promise<void> {
-	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
-	await play.wait(0.5);
-	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementationOnce((_options, done) => done(true));
-	popup("ResultPopup")?.get(ResultPopup)?.clickResurgenceBtn();
-	await play.wait(0.2);
-}
 
 /** Shoes that come in two, a letter that needs them, a phone that is for one of two people, and a stone. */
 class Level9911 extends ItemTableFrame {
@@ -111,7 +100,7 @@ test("a table says what an item needs, what belongs together, who must not get i
 
 	await give("phone", "nv");
 	expect(shown()).toBe(3);
-	await revive();
+	await play.revive();
 	expect([level.count, shown(), play.node("Touch/phone").active]).toEqual([2, 2, true]);
 	await give("key");
 	await play.until("the loss", () => play.results === 2);
@@ -157,11 +146,11 @@ test("a bar whose items have an order takes the next one alone, shows it as a hi
 	expect(ringed().map((slot) => slot.child("name")?.get(Label)?.text)).toEqual(["糖"]);
 
 	await useTools(play, ["勺", "勺"], "nan");
-	await revive();
+	await play.revive();
 	expect(misses()).toBe("错误次数2/3");
 	await useTools(play, ["勺"], "nan");
 	await play.until("the next loss", () => play.results === 2);
-	await revive();
+	await play.revive();
 	await useTools(play, ["糖", "勺"], "nan");
 	await play.until("the win", () => play.results === 3);
 });
@@ -192,7 +181,7 @@ const tools = (type: ComponentClass<Level9913>) =>
 test("a tool that was used too early lies in the tray again after a revive", async () => {
 	play = await openTrial(Level9913, tools(Level9913));
 	await useTools(play, ["针"]);
-	await revive();
+	await play.revive();
 	await useTools(play, ["镊子", "针"]);
 	await play.until("the win", () => play.results === 2);
 	expect(play.errors).toEqual([]);

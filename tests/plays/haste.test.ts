@@ -45,14 +45,6 @@ function cutNetwork(lost: RegExp): void {
 const video = () => vi.spyOn(PlatformManager.getInstance(), "showVideo");
 const ui = () => GameApp.uiManager;
 
-async function revive(): Promise<void> {
-	expect(await play.outcome()).toMatchObject({ won: false, canRevive: true });
-	await play.wait(0.5);
-	video().mockImplementationOnce((_options, done) => done(true));
-	popup("ResultPopup")?.get(ResultPopup)?.clickResurgenceBtn();
-	await play.wait(0.2);
-}
-
 test("what is dropped while a loss is shown is not gone: the level can still be won", async () => {
 	play = await Play.open(4251);
 	await give(play, "shitou");
@@ -60,7 +52,7 @@ test("what is dropped while a loss is shown is not gone: the level can still be 
 		drag(play.node(`Touch/${key}`), takerOf(play, key));
 		await play.wait(0.3);
 	}
-	await revive();
+	await play.revive();
 	const { won } = await import("./levels/4251");
 	await won(play);
 	await play.until("the win", () => play.results === 2, 120);

@@ -1,11 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Label, Skeleton } from "../../engine";
-import { GameApp, PlatformManager } from "../../game/scripts";
+import { GameApp } from "../../game/scripts";
 import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
 import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
 import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
-import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
@@ -21,16 +20,6 @@ afterEach(() => {
 	return play.close();
 });
 
-/** Takes the offer to go on after a loss. */
-async function revive(): Promise<void> {
-	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
-	await play.wait(0.5);
-	const video = vi.spyOn(PlatformManager.getInstance(), "showVideo");
-	video.mockImplementationOnce((_options, done) => done(true));
-	popup("ResultPopup")?.get(ResultPopup)?.clickResurgenceBtn();
-	await play.wait(0.2);
-}
-
 test("a lost turn of a door comes again, and its door stands while a hint or the menu is open", async () => {
 	play = await Play.open(4136);
 	const level = levelOf<DoorChoiceFrame>(play);
@@ -39,7 +28,7 @@ test("a lost turn of a door comes again, and its door stands while a hint or the
 	await passDoors(play, 3);
 	await play.until("the second mistake", () => level.errorCount === 2, 20);
 	expect([level.count, door.paused]).toEqual([4, true]);
-	await revive();
+	await play.revive();
 	expect([level.count, level.errorCount, door.paused]).toEqual([4, 1, false]);
 
 	GameApp.eventManager.emit("puaseLevel");
@@ -69,7 +58,7 @@ test("after a wrong choice the same question is asked again", async () => {
 	const level = levelOf<SelectPanelFrame>(play);
 	await chooseRight(play, 1);
 	await choose(play, 0);
-	await revive();
+	await play.revive();
 	await choose(play, 1);
 	await play.until("the third question", () => level.count === 2);
 	expect(play.results).toBe(1);
@@ -97,7 +86,7 @@ test.each([8026, 8041])("after a wrong reply in level %i the same question is as
 	await play.until("the fifth question", () => play.node("btn_1").inPlay);
 	const fifth = texts();
 	await reply(play, false);
-	await revive();
+	await play.revive();
 	await play.until("the question again", () => play.node("btn_1").inPlay);
 	expect(texts()).toEqual(fifth);
 	const reported = vi.spyOn(GameApp.eventManager, "emit");
@@ -114,7 +103,7 @@ test("a spot can wait for another one by its name", async () => {
 	const level = levelOf<SpotTableFrame>(play);
 	Object.assign(level.config[13], { safeAfter: ["7"] });
 	await give(play, "1", "13");
-	await revive();
+	await play.revive();
 	await give(play, "7", "13");
 	await play.untilOpen();
 	expect([level.count, level.isDecided]).toEqual([3, false]);

@@ -6,11 +6,10 @@ import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { thing } from "../../content/scene/thing";
 import { Skeleton } from "../../engine";
-import { GameApp, PlatformManager } from "../../game/scripts";
+import { GameApp } from "../../game/scripts";
 import { hurry, loop, moveTo, run, say, unseen } from "../../game/scripts/frames/cues";
 import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../../game/scripts/frames/itemTable";
-import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -20,14 +19,6 @@ afterEach(() => {
 	vi.restoreAllMocks();
 	return play.close();
 });
-
-async function revive(): Promise<void> {
-	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
-	await play.wait(0.5);
-	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementationOnce((_options, done) => done(true));
-	popup("ResultPopup")?.get(ResultPopup)?.clickResurgenceBtn();
-	await play.wait(0.2);
-}
 
 const look = icon("package", 90);
 
@@ -113,7 +104,7 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	expect(level.count, "it isn't his turn").toBe(2);
 
 	await give("stone", "nan");
-	await revive();
+	await play.revive();
 	const { x } = play.node("box");
 	expect([x, play.node("nv").get(Skeleton)?.animation, play.node("Touch/stone").active]).toEqual([
 		-300,
@@ -162,7 +153,7 @@ test("the scene changes unseen; a limit of time stands behind a popup and begins
 	popup("PausePopup")?.destroy();
 	await play.wait(1);
 	expect(play.results).toBe(0);
-	await revive();
+	await play.revive();
 	await play.wait(3);
 	expect(play.results).toBe(1);
 	await play.drag("Touch/key", "nan");

@@ -1,12 +1,12 @@
 import type { Component, Node, Point } from "../../engine";
 import { bundles, engine, topmost } from "../../engine";
-import { GameApp } from "../../game/scripts";
+import { GameApp, PlatformManager } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { isBefore } from "../../game/scripts/toolkit/reach";
-import { bootGame, run, until } from "./game";
+import { bootGame, popup, run, until } from "./game";
 import { type Direction, drag, pointOf, swipe, tap } from "./touch";
 
 /** How a level has ended. */
@@ -124,6 +124,22 @@ export class Play {
 	async outcome(seconds = 60): Promise<Outcome> {
 		await until("the result", () => outcomes.length > 0, seconds);
 		return outcomes[0];
+	}
+
+	/** Takes the offer to go on after a loss, and watches the video for it. */
+	async revive(): Promise<void> {
+		await this.outcome();
+		await run(0.5);
+		const offer = popup("ResultPopup")
+			?.descendants()
+			.find(({ name, inPlay }) => name === "revive" && inPlay);
+		if (!offer) throw new Error("nobody offers to go on");
+		const host = PlatformManager.getInstance();
+		const { showVideo } = host;
+		host.showVideo = (_options, done) => done(true);
+		tap(offer);
+		host.showVideo = showVideo;
+		await run(0.2);
 	}
 
 	/** How many results there were. */

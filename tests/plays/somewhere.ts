@@ -1,0 +1,38 @@
+import { engine, holds, type Point } from "../../engine";
+import type { Play } from "../support/play";
+import { drag, pointOf } from "../support/touch";
+
+/** What the panel takes of the screen, from its lower and its upper edge. */
+const PANEL = { bottom: 130, top: 120 };
+
+/** Numbers by chance, but the same ones on every run. */
+export function chance(seed: number): () => number {
+	let state = seed * 2654435761;
+	return () => {
+		state = (state + 0x6d2b79f5) | 0;
+		let t = Math.imul(state ^ (state >>> 15), 1 | state);
+		t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+		return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+	};
+}
+
+/** Somewhere in the scene: a thing that is shown, or any place. */
+export function somewhere({ level }: Play, random: () => number): Point {
+	const { x, y, width, height } = engine.view;
+	const scene = { x, y: y + PANEL.bottom, width, height: height - PANEL.bottom - PANEL.top };
+	const any = { x: x + random() * width, y: scene.y + random() * scene.height };
+	if (random() < 0.2) return any;
+	const shown = level.node.descendants().filter((node) => node.inPlay && node.width > 0 && node.width < 700);
+	const point = shown.length ? pointOf(shown[Math.floor(random() * shown.length)]) : any;
+	return holds(scene, point) ? point : any;
+}
+
+/** Goes on dragging things about when the level is lost already, until its result comes. */
+export async function fidget(play: Play): Promise<void> {
+	const random = chance(play.level.levelConfig.configId);
+	await play.until("the decision", () => play.level.isDecided || play.results, 60);
+	for (let time = 0; time < 60 && !play.results; time += 0.3) {
+		drag(somewhere(play, random), somewhere(play, random), { steps: 3 });
+		await play.wait(0.3);
+	}
+}
