@@ -30,8 +30,11 @@ export interface LevelRow {
 	group?: string;
 	/** Place in the table's own order, highest first; none: by `configId`. */
 	orderId?: number;
-	/** The lists that name it; none: "最新关卡" alone. */
-	lists?: import("./tables/catalogue").ListTitle[];
+	/**
+	 * The lists that name it besides "最新关卡" and that of its series: "变身改造" if somebody or something is made over,
+	 * "绝处逢生" if somebody gets out of a tight spot, "八十年代" if it plays in the old days. "none": no list at all.
+	 */
+	lists?: import("./tables/catalogue").ListTitle[] | "none";
 	/** The tag on the level select: 0 none, 1 new, 2 much played. */
 	state?: number;
 	/** Plays itself again in automatic play. */

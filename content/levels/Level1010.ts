@@ -15,6 +15,7 @@ export default level(Level1010, () => ({
 		title: "先找到鸡妈妈\n再数齐9只小鸡",
 		time: 120,
 		tipType: "D",
+		lists: "none",
 	},
 	thumb: cover("chicken", { beside: "hatching-chick" }),
 	scene: findScene({

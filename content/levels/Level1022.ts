@@ -16,7 +16,7 @@ export default level(Level1022, () => ({
 		title: "村长喊吃饭啦\n找出躲着的10个村民",
 		time: 120,
 		tipType: "D",
-		lists: ["主编推荐"],
+		lists: ["主编推荐", "八十年代"],
 	},
 	thumb: cover("house-with-garden", { beside: "old-man" }),
 	scene: findScene({

@@ -16,6 +16,7 @@ export default level(Level1024, () => ({
 		title: "派对里混进了\n10个外星人",
 		time: 120,
 		tipType: "D",
+		lists: "none",
 	},
 	thumb: cover("alien", { beside: "flying-saucer" }),
 	scene: findScene({

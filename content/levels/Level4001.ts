@@ -30,6 +30,7 @@ export default level(Level4001, () => ({
 		title: "萝卜修炼三千年，今天相亲！把他变帅",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("carrot", { beside: "sunglasses" }),
 	...selectScene(Level4001, {

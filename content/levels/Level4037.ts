@@ -39,6 +39,7 @@ export default level(Level4037, () => ({
 		title: "翻新全家，门外那位最后付",
 		time: 120,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("dollar-banknote", { beside: "door" }),
 	scene: mapScene({

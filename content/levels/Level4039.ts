@@ -71,6 +71,7 @@ export default level(Level4039, () => ({
 		title: "查明12件怪事，最后才开门",
 		time: 150,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("ghost", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4039, {

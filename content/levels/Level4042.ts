@@ -55,6 +55,7 @@ export default level(Level4042, () => ({
 		title: "扮成富豪，混进晚宴！",
 		time: 150,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("top-hat", { beside: "money-bag" }),
 	...itemScene(Level4042, {

@@ -25,6 +25,7 @@ export default level(Level4066, () => ({
 		title: "小美怀孕了，换掉10样东西",
 		time: 120,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("pregnant-woman", { beside: "baby-bottle" }),
 	settings: { nv: ["xiaomei", "popo", "guimi", "cat", "nanren"].map((name) => ref(name, Skeleton)) },

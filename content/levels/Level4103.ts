@@ -95,6 +95,7 @@ export default level(Level4103, () => ({
 		title: "雪怪要相亲，指甲油最后涂",
 		time: 150,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("nail-polish", { beside: "snowflake" }),
 	...barScene(Level4103, {

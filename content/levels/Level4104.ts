@@ -126,6 +126,7 @@ export default level(Level4104, () => ({
 		title: "打不过她？\n用12枚金币收买她！",
 		time: 120,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("snake", { beside: "coin" }),
 	...itemScene(Level4104, {

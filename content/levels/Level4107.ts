@@ -46,6 +46,7 @@ export default level(Level4107, () => ({
 		title: "婚礼前，摆平10处不对劲",
 		time: 120,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("bouquet", { beside: "high-heeled-shoe" }),
 	...itemScene(Level4107, {

@@ -30,6 +30,7 @@ export default level(Level4136, () => ({
 		title: "左边还是右边？挑健康的吃",
 		time: 180,
 		tipType: "F",
+		lists: ["变身改造"],
 	},
 	thumb: cover("broccoli", { beside: "hamburger" }),
 	...stage({

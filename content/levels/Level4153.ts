@@ -16,6 +16,7 @@ export default level(Level4153, () => ({
 		title: "她不想相亲！越丑越好，吓走对方",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("face-vomiting", { beside: "red-heart" }),
 	...itemScene(Level4153, {

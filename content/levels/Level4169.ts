@@ -63,6 +63,7 @@ export default level(Level4169, () => ({
 		title: "七个人被困在桑拿房！先降温，再开门",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("hot-face", { beside: "snowflake" }),
 	...itemScene(Level4169, {

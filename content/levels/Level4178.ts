@@ -58,6 +58,7 @@ export default level(Level4178, () => ({
 		title: "送葵花妹10样东西\n气跑僵尸",
 		time: 120,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("sunflower", { beside: "ghost" }),
 	...itemScene(Level4178, {

@@ -49,6 +49,7 @@ export default level(Level4192, () => ({
 		title: "小偷进屋了！用屋里的东西，把他累趴下",
 		time: 120,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("ninja", { beside: "high-heeled-shoe" }),
 	...itemScene(Level4192, {

@@ -63,6 +63,7 @@ export default level(Level4200, () => ({
 		title: "肚子造反了！一路上，千万别聊起来",
 		time: 240,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("toilet", { beside: "woman-running" }),
 	...stage({

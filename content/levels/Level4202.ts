@@ -49,6 +49,7 @@ export default level(Level4202, () => ({
 		title: "不想锄地！造一个假的她，替她干活",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("roasted-sweet-potato", { beside: "bucket" }),
 	...itemScene(Level4202, {

@@ -62,6 +62,7 @@ export default level(Level4204, () => ({
 		title: "小鬼吓不到人！帮它变可怕",
 		time: 150,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("ghost", { beside: "loudspeaker" }),
 	...itemScene(Level4204, {

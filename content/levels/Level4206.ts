@@ -51,6 +51,7 @@ export default level(Level4206, () => ({
 		title: "没地方躲！把她变成一棵树",
 		time: 120,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("deciduous-tree", { beside: "eyes" }),
 	...itemScene(Level4206, {

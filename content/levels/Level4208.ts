@@ -32,7 +32,6 @@ export default level(Level4208, () => ({
 		title: "图书馆里不许吃！别让管理员听见",
 		time: 150,
 		tipType: "E",
-		lists: ["主编推荐"],
 	},
 	thumb: cover("books", { beside: "shushing-face" }),
 	...itemScene(Level4208, {

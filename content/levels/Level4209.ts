@@ -46,7 +46,6 @@ export default level(Level4209, () => ({
 		title: "十个人来领东西，别发错了！",
 		time: 150,
 		tipType: "E",
-		lists: ["主编推荐"],
 	},
 	thumb: cover("magnifying-glass-tilted-left", { beside: "socks" }),
 	...itemScene(Level4209, {

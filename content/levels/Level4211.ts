@@ -95,6 +95,7 @@ export default level(Level4211, () => ({
 		title: "飞船马上落地！飘着的东西都交给她绑好",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("woman-astronaut", { beside: "potted-plant" }),
 	...itemScene(Level4211, {

@@ -85,7 +85,6 @@ export default level(Level4213, () => ({
 		title: "箱子里一个人，怎么有八只脚？\n每只都试一试",
 		time: 180,
 		tipType: "E",
-		lists: ["主编推荐"],
 	},
 	thumb: cover("magic-wand", { beside: "foot" }),
 	...itemScene(Level4213, {

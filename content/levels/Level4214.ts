@@ -79,6 +79,7 @@ export default level(Level4214, () => ({
 		title: "巨人今晚跳芭蕾！一步一步修好脚",
 		time: 180,
 		tipType: "D",
+		lists: ["变身改造"],
 	},
 	thumb: cover("foot", { beside: "ballet-shoes" }),
 	...barScene(Level4214, {

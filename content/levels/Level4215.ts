@@ -61,6 +61,7 @@ export default level(Level4215, () => ({
 		title: "海怪占了泳池！凑齐装备再下水",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("octopus", { beside: "ring-buoy" }),
 	...itemScene(Level4215, {

@@ -53,6 +53,7 @@ export default level(Level4217, () => ({
 		title: "电梯卡住了！帮她喘口气",
 		time: 150,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("skunk", { beside: "balloon" }),
 	...itemScene(Level4217, {

@@ -55,6 +55,7 @@ export default level(Level4222, () => ({
 		title: "僵尸蹦进屋了！帮她熬到天亮",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("full-moon-face", { beside: "footprints" }),
 	...itemScene(Level4222, {

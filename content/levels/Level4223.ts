@@ -69,7 +69,6 @@ export default level(Level4223, () => ({
 		title: "求婚戒指被吞了！听她的，一步步取出来",
 		time: 300,
 		tipType: "E",
-		lists: ["主编推荐"],
 	},
 	thumb: cover("ring", { beside: "face-with-open-mouth" }),
 	...barScene(Level4223, {

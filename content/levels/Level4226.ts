@@ -34,6 +34,7 @@ export default level(Level4226, () => ({
 		title: "回家晚了一小时！她要什么，就拿什么",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("door", { beside: "pleading-face" }),
 	...itemScene(Level4226, {

@@ -68,6 +68,7 @@ export default level(Level4228, () => ({
 		title: "八个人都不敢滑！一个一个送下去",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("playground-slide", { beside: "water-wave" }),
 	...itemScene(Level4228, {

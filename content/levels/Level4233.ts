@@ -42,6 +42,7 @@ export default level(Level4233, () => ({
 		title: "气球漏气了！扔的扔，补的补，别掉下去",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("balloon", { beside: "parachute" }),
 	...itemScene(Level4233, {

@@ -31,6 +31,7 @@ export default level(Level4235, () => ({
 		title: "王爷被锁在塔顶！什么都能接成绳子",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("castle", { beside: "knot" }),
 	...itemScene(Level4235, {

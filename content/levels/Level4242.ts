@@ -16,6 +16,7 @@ export default level(Level4242, () => ({
 		title: "鬼屋要租出去！弄温馨一点，最后再开门",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("derelict-house", { beside: "ghost" }),
 	...spotScene(Level4242, {

@@ -33,6 +33,7 @@ export default level(Level4252, () => ({
 		title: "门锁了！踩着这些东西，爬上五楼的窗户",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("key", { beside: "ladder" }),
 	...itemScene(Level4252, {

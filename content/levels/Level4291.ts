@@ -86,6 +86,7 @@ export default level(Level4291, () => ({
 		title: "绑匪去吃饭了！用10样东西磨断绳子",
 		time: 120,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("knot", { beside: "scissors" }),
 	...itemScene(Level4291, {

@@ -17,6 +17,7 @@ export default level(Level5001, () => ({
 		title: "外婆的老屋里有宝贝\n找齐12样老物件",
 		time: 120,
 		tipType: "E",
+		lists: ["八十年代"],
 	},
 	thumb: cover("old-woman", { beside: "old-key" }),
 	...collectScene({

@@ -13,7 +13,7 @@ export default level(Level5012, () => ({
 		title: "爷爷说两张照片一模一样？找出12处不同",
 		time: 120,
 		tipType: "D",
-		lists: ["主编推荐"],
+		lists: ["主编推荐", "八十年代"],
 	},
 	thumb: cover("rooster", { beside: "magnifying-glass-tilted-left" }),
 	...pairScene(Level5012, {

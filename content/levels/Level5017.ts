@@ -16,6 +16,7 @@ export default level(Level5017, () => ({
 		title: "1985年的夏夜，谁穿越了？找出12样后来才有的东西",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("folding-hand-fan", { beside: "watermelon" }),
 	...clickScene(Level5017, {

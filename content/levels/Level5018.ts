@@ -15,6 +15,7 @@ export default level(Level5018, () => ({
 		title: "1983年，全家一起洗脚。谁从未来来的？找出12样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("foot", { beside: "bucket" }),
 	...clickScene(Level5018, {

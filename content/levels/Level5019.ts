@@ -14,6 +14,7 @@ export default level(Level5019, () => ({
 		title: "1978年的猪圈，猪比人先富起来了？找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("pig", { beside: "bucket" }),
 	...clickScene(Level5019, {

@@ -14,6 +14,7 @@ export default level(Level5020, () => ({
 		title: "1980年的河边，鱼都笑了！找出12样后来才有的",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("fishing-pole", { beside: "fish" }),
 	...clickScene(Level5020, {

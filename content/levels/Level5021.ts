@@ -14,6 +14,7 @@ export default level(Level5021, () => ({
 		title: "1985年，一大家子吃晚饭。谁点了外卖？找出12样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("cooked-rice", { beside: "chopsticks" }),
 	...clickScene(Level5021, {

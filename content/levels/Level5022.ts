@@ -15,6 +15,7 @@ export default level(Level5022, () => ({
 		title: "1982年，三缺一！第四位从未来赶来。找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("joker", { beside: "peanuts" }),
 	...clickScene(Level5022, {

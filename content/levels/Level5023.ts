@@ -14,6 +14,7 @@ export default level(Level5023, () => ({
 		title: "1979年的山坡，牛也跟上了时代？找出12样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("ox", { beside: "flute" }),
 	...clickScene(Level5023, {

@@ -14,6 +14,7 @@ export default level(Level5024, () => ({
 		title: "1984年的田边，烤玉米真香。混进来什么？找出12样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("ear-of-corn", { beside: "fire" }),
 	...clickScene(Level5024, {

@@ -15,6 +15,7 @@ export default level(Level5025, () => ({
 		title: "1977年，第一节课。谁的书包装了未来？找出12样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("school", { beside: "abacus" }),
 	...clickScene(Level5025, {

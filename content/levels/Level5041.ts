@@ -14,6 +14,7 @@ export default level(Level5041, () => ({
 		title: "1981年，娃娃也要养猪。哪些东西来早了？找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("boar", { beside: "ear-of-corn" }),
 	...clickScene(Level5041, {

@@ -14,6 +14,7 @@ export default level(Level5045, () => ({
 		title: "1983年的早市，有人用手机付钱！找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("basket", { beside: "watermelon" }),
 	...clickScene(Level5045, {

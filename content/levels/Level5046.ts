@@ -14,6 +14,7 @@ export default level(Level5046, () => ({
 		title: "1980年的第一场雪，雪人也带了手机？找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("snowman", { beside: "gloves" }),
 	...clickScene(Level5046, {

@@ -15,6 +15,7 @@ export default level(Level5047, () => ({
 		title: "1986年，收电费的来了！可是电从哪来？找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("light-bulb", { beside: "coin" }),
 	...clickScene(Level5047, {

@@ -15,6 +15,7 @@ export default level(Level5050, () => ({
 		title: "1976年，炼猪油的日子最香！找出13样不该有的",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("cooking", { beside: "pig" }),
 	...clickScene(Level5050, {

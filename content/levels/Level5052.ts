@@ -15,6 +15,7 @@ export default level(Level5052, () => ({
 		title: "1984年的婚礼，红包是扫码的？找出13样",
 		time: 120,
 		tipType: "D",
+		lists: ["八十年代"],
 	},
 	thumb: cover("wedding", { beside: "red-envelope" }),
 	...clickScene(Level5052, {

@@ -17,6 +17,7 @@ export default level(Level8001, () => ({
 		title: "过年了！三姑问十句，\n一句都不能输！",
 		time: 0,
 		tipType: "C",
+		lists: ["主编推荐"],
 	},
 	thumb: cover("pot-of-food", { beside: "speaking-head" }),
 	clips: [effect("slap", "8001_42"), effect("gong", "8001_43")],

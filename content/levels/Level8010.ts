@@ -20,6 +20,7 @@ export default level(Level8010, () => ({
 		title: "大灰狼在门后偷听！\n悄悄向外卖员求救",
 		time: 0,
 		tipType: "C",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("wolf", { beside: "takeout-box" }),
 	clips: [effect("roar", "8010_44")],

@@ -41,6 +41,7 @@ export default level(Level8028, () => ({
 		title: "帮她溜出教室\n老师回头前点她躲好",
 		time: 0,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("potted-plant", { beside: "school" }),
 	...stage({

@@ -68,6 +68,7 @@ export default level(Level9001, () => ({
 		title: "放下珍珠，别挤走猫咪",
 		time: 180,
 		tipType: "D",
+		lists: ["主编推荐"],
 	},
 	thumb: cover("bubble-tea", { beside: "cat" }),
 	settings: { vacancy: ball("pearl", pearl) },

@@ -5,13 +5,13 @@ const TITLES = ["最新关卡", "主编推荐", "八十年代", "音乐连线", 
 
 export type ListTitle = (typeof TITLES)[number];
 
-/** The lists that a level is in without saying so: the newest, and the one of its kind. */
-const KINDS: Readonly<Record<number, ListTitle>> = { 7: "音乐连线", 8: "对话选择" };
-const listsOf = ({ configId, lists = [] }: (typeof rows)[number]): readonly string[] => [
-	"最新关卡",
-	KINDS[Math.floor(configId / 1000)] ?? "",
-	...lists,
-];
+/** The list that all levels of a series are in without saying so, besides the newest. */
+const SERIES: Readonly<Record<number, ListTitle>> = { 4: "主编推荐", 7: "音乐连线", 8: "对话选择" };
+
+function listsOf({ configId, lists = [] }: (typeof rows)[number]): readonly (string | undefined)[] {
+	if (lists === "none") return [];
+	return ["最新关卡", SERIES[Math.floor(configId / 1000)], ...lists];
+}
 
 /** A list names its levels, the newest first; the first list also says how each is played. */
 function listOf(title: ListTitle) {
