@@ -43,7 +43,7 @@ export default level(Level4150, () => ({
 			taps(
 				moving("da_yi", icon("coat", 210), { "4150_29": shake() }).at(-95, 40).hidden(),
 				Level4150,
-				"nvTrigger",
+				"clickCall",
 			),
 			animal("gou", "poodle", { size: 120 }).at(-330, -270),
 			thing("guo", icon("pot-of-food", 90)).at(210, -260),

@@ -149,12 +149,18 @@ export default level(Level4166, () => ({
 					{ ...acts("niang_niang_6"), "4166_26": dance() },
 					{ hu_die: { hat: icon("butterfly", 130) } },
 				),
-				"hu_die",
-				[tell(Level4166, "butterflyDargCall")],
+				"hu_dieDarg",
+				[tell(Level4166, "TriggerCall")],
 				{ onlyOnce: false },
 			),
 			// It moves its wings now and gives itself away.
-			draggable(moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(46, 68).hidden(), "hu_die"),
+			draggable(
+				moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(46, 68).hidden(),
+				"hu_dieDarg",
+				{
+					drag: { isSuccessHide: true },
+				},
+			),
 			thing("yuan_bao", ingot).at(-153, 18).hidden(),
 		],
 		questions: [

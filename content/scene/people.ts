@@ -11,7 +11,9 @@ import {
 	skeleton,
 	still,
 } from "../kit/figures";
-import type { IconName } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
+import { at, markup, picture } from "../kit/shapes";
+import { progressFill, progressTrack } from "../kit/ui";
 import { figure, type Thing } from "./thing";
 
 /** How tall a grown-up stands, in design pixels. */
@@ -67,6 +69,33 @@ export function animal(
 export function stages(name: string, answers: number, look: (found: number) => Picture): Thing {
 	const later = Array.from({ length: answers }, (_, i) => [`idle${i + 1}`, still({ shows: look(i + 1) })]);
 	return moving(name, look(0), Object.fromEntries(later));
+}
+
+/**
+ * A bar that fills with each answer, or empties with them, under a sign of what it measures: strength, warmth, trust. The
+ * script names it as its `progress`.
+ */
+export function meter(
+	name: string,
+	answers: number,
+	sign: IconName,
+	{ empties = false, color = empties ? "#f0464d" : "#ffcb6b" }: { empties?: boolean; color?: string } = {},
+): Thing {
+	const [width, height, side] = [430, 56, 84];
+	const left = side / 2 + 2;
+	return stages(name, answers, (found) =>
+		picture(`${name} ${found}`, width + side / 2, side, () => {
+			const share = empties ? 1 - found / answers : found / answers;
+			const room = width - left - 20;
+			return (
+				at(side / 2, (side - height) / 2, markup(progressTrack(width, height))) +
+				(share
+					? at(side / 2 + left, side / 2 - 18, markup(progressFill(Math.max(36, room * share), 36, color)))
+					: "") +
+				markup(icon(sign, side))
+			);
+		}),
+	);
 }
 
 /** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */

@@ -1,10 +1,14 @@
-import type { ComponentClass, NodeSpec, Picture } from "../../engine";
+import { type ComponentClass, type NodeSpec, type Picture, Sprite } from "../../engine";
 import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
 import { cheer, type Motion, type Motions, shock } from "../kit/figures";
 import type { IconName } from "../kit/icons";
+import { panel as plate } from "../kit/ui";
 import { type PanelSize, selectPanel } from "./selectPanel";
 import { bubblesOver, stage } from "./stage";
+import { tell } from "./steps";
 import { giftPicture, type Said, type Story, type StoryScene, spoken } from "./story";
+import { deepFind, Thing, thing } from "./thing";
+import { accepts, item } from "./toolkit";
 
 /** A thing of the panel: how it looks, and how it is answered. */
 export interface Choice {
@@ -15,12 +19,19 @@ export interface Choice {
 	readonly plays?: Motion | typeof cheer;
 }
 
-/** A question: how it is asked, and its things in the order of the panel. */
+/** A question: how it is asked, and what can be chosen. */
 export interface Asked {
 	/** Its lines, by whoever asks, or who says what in turn. */
 	readonly asks?: string | readonly Said[];
 	readonly hint?: string;
-	readonly choices: readonly Choice[];
+	/** The thing that the scene has for it, as the table names it: how it looks, where it lies, and who takes it. */
+	readonly found?: {
+		readonly look: IconName | Picture;
+		readonly at: readonly [x: number, y: number];
+		onto: string;
+	};
+	/** In the order of the panel. */
+	readonly choices?: readonly Choice[];
 }
 
 /** What a select-panel level shows. */
@@ -32,10 +43,18 @@ export interface SelectScene extends Omit<StoryScene, "tray" | "tokens" | "onto"
 	readonly hints?: readonly string[];
 }
 
+/** Holds up what the player has taken from the panel. */
+const chosen = () =>
+	thing("chosen", plate(260, 260))
+		.at(0, 60)
+		.above(17)
+		.holding(new Thing("img").size(190, 190).with(Sprite, { fixedSize: true }))
+		.hidden();
+
 /** The scene of a level with questions on a panel: lines, hints, pictures and motions follow from its table. */
 export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: SelectScene): Story {
 	const lines = new Map(Object.entries(parts.lines).map(([id, said]) => [Number(id), said]));
-	const tell = (ids: readonly number[], says: string | readonly Said[], speaker: string) => {
+	const say = (ids: readonly number[], says: string | readonly Said[], speaker: string) => {
 		const said = typeof says === "string" ? [[speaker, says] as const] : says;
 		if (said.length > ids.length) throw new Error(`"${said.at(-1)}" has no line in the table`);
 		for (const [i, one] of said.entries()) if (!lines.has(ids[i])) lines.set(ids[i], one);
@@ -44,12 +63,12 @@ export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: Selec
 	const motions: Record<string, Record<string, Motion>> = {};
 	const level = new type();
 	for (const [i, { qes, spineName = "", choices }] of level.json.entries()) {
-		const { asks = [], choices: looks } = parts.questions[i];
-		tell(qes, asks, parts.speaker ?? spineName);
+		const { asks = [], choices: looks = [] } = parts.questions[i];
+		say(qes, asks, parts.speaker ?? spineName);
 		for (const [place, choice] of choices.entries()) {
 			const { look, says = [], plays = choice.correct ? cheer : shock } = looks[place];
 			const figure = choice.spineName ?? spineName;
-			tell(choice.speak ?? [], says, figure);
+			say(choice.speak ?? [], says, figure);
 			pictures[level.picturePath + choice.icon] = giftPicture(look);
 			if (!choice.animation) continue;
 			motions[figure] ??= {};
@@ -64,6 +83,19 @@ export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: Selec
 		caption: level.json.some(({ qes }) => qes.length),
 	});
 	const things = parts.things((figure) => motions[figure] ?? {}).flat();
+	if (level.presents) things.push(chosen());
+	for (const [i, { found }] of parts.questions.entries()) {
+		const key = level.json[i].found?.thing;
+		if (!found || !key) continue;
+		const taker = deepFind(things, found.onto);
+		if (!(taker instanceof Thing)) throw new Error(`"${found.onto}" can't take "${key}"`);
+		accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
+		things.push(
+			item(key, found.look)
+				.at(...found.at)
+				.hidden(),
+		);
+	}
 	const speech = spoken(parts.voices, lines);
 	const bubbles = parts.bubbles ?? [];
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));

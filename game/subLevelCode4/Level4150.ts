@@ -53,13 +53,20 @@ export class Level4150 extends SelectPanelFrame {
 		question(6, 21, {
 			雪糕: [22, { spineName: "bing_gui", animation: "4150_22" }],
 			女友: [23, { spineName: "bing_gui", animation: "4150_23" }],
-			水: [24, { spineName: "bing_gui", animation: "4150_24", correct: true, after: [show("da_yi")] }],
+			水: [24, { spineName: "bing_gui", animation: "4150_24", correct: true }],
 		}),
-		question(7, 25, {
-			床上: [26, { before: [hide("nv")] }],
-			冰柜: [31, { before: [hide("nv")] }],
-			床下: [32, { before: [hide("nv")] }],
-		}),
+		{
+			...question(7, 25, {
+				床上: [26, { before: [hide("nv")] }],
+				冰柜: [31, { before: [hide("nv")] }],
+				床下: [32, { before: [hide("nv")] }],
+			}),
+			// The girl is put into the coat that hangs there in full view.
+			found: {
+				thing: "da_yi",
+				scene: [hide("nv"), once("da_yi", "4150_29"), say(27), loop("su_guan", "4150_32"), say(30)],
+			},
+		},
 	];
 	protected revive = [];
 
@@ -75,10 +82,5 @@ export class Level4150 extends SelectPanelFrame {
 			: [loop("su_guan", "4150_30"), say(28)];
 		const after = choice.correct ? [this.rest("su_guan")] : [];
 		return [...super.sceneOf(choice), ...opinion, ...after];
-	}
-
-	/** The girl is put into the coat that hangs there in full view. */
-	nvTrigger(): void {
-		this.answer(7, hide("nv"), once("da_yi", "4150_29"), say(27), loop("su_guan", "4150_32"), say(30));
 	}
 }

@@ -10,7 +10,6 @@ import {
 	once,
 	say,
 	show,
-	swap,
 	wait,
 } from "../scripts/frames/cues";
 import {
@@ -51,6 +50,8 @@ function consort(
 	};
 }
 
+const LAST = consort(6, null, [31, 32], [[33], "4166_23"], [[34], "4166_24"], [[35], "4166_25"]);
+
 /**
  * Six consorts come to the palace, each in want of something. The last one wants nothing of the panel, but the butterfly
  * that has been there all the time.
@@ -78,30 +79,23 @@ export class Level4166 extends SelectPanelFrame {
 		consort(4, 2, [20, 21], [[22], "4166_15"], [[23], "4166_16"], [[24, 25], "4166_17"]),
 		consort(5, 2, [26, 27], [[28], "4166_19"], [[29], "4166_20"], [[30], "4166_21"]),
 		{
-			...consort(6, null, [31, 32], [[33], "4166_23"], [[34], "4166_24"], [[35], "4166_25"]),
+			...LAST,
+			comes: [hide("hu_die"), ...(LAST.comes ?? [])],
+			found: {
+				thing: "hu_dieDarg",
+				scene: [
+					dress("niang_niang_6", "hu_die"),
+					say(36),
+					...pays(6),
+					say(37),
+					hear(1001),
+					once("niang_niang_6", "4166_26"),
+				],
+			},
 			goes: [],
 		},
 	];
 	protected closing = [loop("dian", "4166_28"), say(38), wait(1.2)];
 	/** She leaves in a huff. */
 	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
-
-	showQes(): void {
-		if (this.count === this.json.length - 1) this.perform([swap("hu_die", "hu_dieDarg")]);
-		super.showQes();
-	}
-
-	/** The butterfly has been brought to the last consort. */
-	butterflyDargCall(): void {
-		this.answer(
-			6,
-			hide("hu_dieDarg"),
-			dress("niang_niang_6", "hu_die"),
-			say(36),
-			...pays(6),
-			say(37),
-			hear(1001),
-			once("niang_niang_6", "4166_26"),
-		);
-	}
 }

@@ -19,6 +19,7 @@ const tools = [
 	"swing",
 	"through",
 	"wider",
+	"wig",
 ];
 const motions = Object.fromEntries(
 	Object.entries(kit).filter(([name, value]) => typeof value === "function" && !tools.includes(name)),

@@ -39,6 +39,7 @@ const SKINS = {
 	warm: ["#f9cda4", "#eeb688", "#d08e60"],
 	tan: ["#e8b07c", "#d99a63", "#b97840"],
 	dark: ["#a56b46", "#925a38", "#743f22"],
+	orange: ["#ffa84f", "#f78f2e", "#d06f17"],
 	green: ["#a8d46f", "#8fc052", "#6b9c34"],
 	blue: ["#9ccdf2", "#7db7e4", "#5592c4"],
 	grey: ["#cfd3da", "#b8bdc7", "#8f95a3"],

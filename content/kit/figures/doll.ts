@@ -16,7 +16,7 @@ import {
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { type Changes, type Figure, standing } from "./figure";
-import { EYES_AT, eyes, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
+import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { once } from "./once";
@@ -165,7 +165,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		slot("head", "head", 0, HEAD_AT),
 		slot("gaze", "head", 0, EYES_AT),
 		slot("lips", "head", 0, MOUTH_AT),
-		slot("hat", "head", 0, 196),
+		slot("hat", "head", 0, HAT_AT),
 		slot("mark", "head", 0, EYES_AT),
 		slot("thingL", "handL", 0, 10),
 		slot("lowerL", "elbowL"),

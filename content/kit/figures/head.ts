@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { iconBody } from "../icons";
 import { at } from "../shapes";
-import { HAIR, repaint, type SkinColor } from "./colors";
+import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
 import { type HeadCut, type HeadName, headCut } from "./heads";
 import { once } from "./once";
@@ -24,6 +24,7 @@ const above = (place: number) => (CHIN.at - place) * UNIT + CHIN.up;
 export const HEAD_AT = above(16);
 export const EYES_AT = above(16.5);
 export const MOUTH_AT = above(24.1);
+export const HAT_AT = 196;
 
 /** The face's own middle line and scale: busts are drawn larger than plain heads. */
 function measures({ box, face, eyes, chin }: HeadCut) {
@@ -50,22 +51,38 @@ function part(name: HeadName, numbers: readonly number[]): string {
 }
 
 /** The head without its face. From behind, hair covers it. */
-export function head(name: HeadName, skin: SkinColor, hair: string, back: boolean): Picture {
-	return once(`head ${name} ${skin} ${hair} ${back}`, () => {
-		const cut = headCut(name);
-		const { scale } = measures(cut);
-		const [left, top, width, height] = cut.box;
-		const from = placed(cut, [left, top]);
-		const to = placed(cut, [left + width, top + height]);
-		const halfWidth = Math.max(-from.x, to.x);
-		const halfHeight = Math.max(from.up - HEAD_AT, HEAD_AT - to.up);
-		return picture(name, halfWidth * 2, halfHeight * 2, () => {
-			const whole = part(name, cut.bareShapes);
-			const shown = back ? fromBehind(whole, name === "man-bald") : whole;
-			// The bust below the chin is cut off.
-			const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${repaint(shown, skin, hair)}</svg>`;
-			return at(halfWidth + from.x - left * scale, halfHeight + HEAD_AT - from.up - top * scale, body, scale);
-		});
+export const head = (name: HeadName, skin: SkinColor, hair: string, back: boolean): Picture =>
+	once(`head ${name} ${skin} ${hair} ${back}`, () =>
+		cutOut(name, HEAD_AT, (whole) =>
+			repaint(back ? fromBehind(whole, name === "man-bald") : whole, skin, hair),
+		),
+	);
+
+/** The hair of a head, to be worn as a hat: for somebody who gets other hair in the midst of a scene. */
+export const wig = (name: HeadName, color: Color = HAIR): Picture =>
+	once(`wig ${name} ${color}`, () =>
+		cutOut(name, HAT_AT, (whole) => {
+			// The face lies over much of it, and isn't there.
+			const seen = whole.replace(/#[0-9a-f]{3,6}/g, (fill) =>
+				/f1a11e|ea9129|d37034/.test(fill) ? "white" : "black",
+			);
+			return `<mask id="hair">${seen}</mask><g mask="url(#hair)">${repaint(whole, "fair", colorOf(color))}</g>`;
+		}),
+	);
+
+/** What is made of a head without its face, in a picture whose middle lies so far above the neck. */
+function cutOut(name: HeadName, middle: number, paint: (svg: string) => string): Picture {
+	const cut = headCut(name);
+	const { scale } = measures(cut);
+	const [left, top, width, height] = cut.box;
+	const from = placed(cut, [left, top]);
+	const to = placed(cut, [left + width, top + height]);
+	const halfWidth = Math.max(-from.x, to.x);
+	const halfHeight = Math.max(from.up - middle, middle - to.up);
+	return picture(name, halfWidth * 2, halfHeight * 2, () => {
+		// The bust below the chin is cut off.
+		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${paint(part(name, cut.bareShapes))}</svg>`;
+		return at(halfWidth + from.x - left * scale, halfHeight + middle - from.up - top * scale, body, scale);
 	});
 }
 
@@ -115,7 +132,8 @@ export function eyes(name: HeadName, hair: string, kind?: Eyes): Picture {
 export function mouth(name: HeadName, kind?: Mouth): Picture {
 	const cut = headCut(name);
 	const half = [7.5, 3.6];
-	if (kind === undefined) {
+	// A mask stays a mask, whatever lies under it.
+	if (kind === undefined || !cut.mouthShapes.length) {
 		return feature(`lips ${name}`, cut, cut.mouth, MOUTH_AT, half, () =>
 			ownFeature(name, cut, cut.mouthShapes, cut.mouth),
 		);

@@ -1,8 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { type IconName, icon } from "../icons";
-import { markup, picture } from "../shapes";
+import { type IconName, iconBody } from "../icons";
+import { picture } from "../shapes";
 import { colorOf, HAIR, repaint } from "./colors";
-import type { HeadName } from "./heads";
+import { type HeadName, headCut } from "./heads";
 import type { Look } from "./look";
 
 /** The head of a person as it looks in a scene: for plans, photographs and passes. */
@@ -12,5 +12,9 @@ export const portrait = (
 	{ skin = "fair", hair }: Look = {},
 ): Picture =>
 	picture(`portrait ${name} ${skin} ${hair}`, size, size, () =>
-		repaint(markup(icon(name, size)), skin, hair ? colorOf(hair) : HAIR),
+		repaint(
+			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${iconBody(name)}</svg>`,
+			skin,
+			hair ? colorOf(hair) : HAIR,
+		),
 	);

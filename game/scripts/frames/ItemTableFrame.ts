@@ -328,9 +328,9 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return [nextInLine(line, this.leaves(entry))];
 	}
 
-	/** An item's scene has ended: the player goes on. */
+	/** An item's scene has ended: the player goes on, unless it was part of another one's. */
 	protected isFinish(): void {
-		if (this.waits) this.hideMask();
+		if (this.waits && !this.acting.size) this.hideMask();
 	}
 
 	/** A panel without rows of answers leaves it to the table. */

@@ -1,6 +1,7 @@
 import { Label, type Node, Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { type Cues, hear, hide, loop, type Stage, say, show, start, wait } from "./cues";
+import { Triggers } from "../toolkit/Triggers";
+import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "./cues";
 import { showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
 import { StoryFrame } from "./StoryFrame";
@@ -17,6 +18,8 @@ export interface SelectTableEntry {
 	/** The figure that answers, if it isn't the question's own, and how. */
 	readonly spineName?: string;
 	readonly animation?: string;
+	/** What that figure wears from then on. */
+	readonly skin?: string;
 	/** A line that is only heard at the same moment. */
 	readonly effectID?: number;
 	/** What else happens before the lines, and after them. */
@@ -36,6 +39,11 @@ export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 	readonly comes?: Cues;
 	/** How he goes when he has been answered. */
 	readonly goes?: Cues;
+	/**
+	 * What the scene has for it: a thing that is shown with the question, by its name, and what happens when it has been
+	 * brought to its taker, or tapped.
+	 */
+	readonly found?: { readonly thing: string; readonly scene: Cues };
 	/** The things of the panel; none where only the scene has the answer. */
 	readonly choices: readonly C[];
 }
@@ -75,7 +83,7 @@ const STANDARD: SelectForm = {
 /**
  * Questions, one after the other: each opens a panel with some things, and the player takes one. A right one leads on,
  * a wrong one loses, and after a revive the same question is asked again; or all are judged at the end. In many levels no
- * thing of the last question is right: something in the scene is, and calls `answer`.
+ * thing of the last question is right: something in the scene is.
  */
 export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
 	protected closing: Cues = [wait(1.2)];
@@ -101,9 +109,22 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return this.selectForm("pictures");
 	}
 
+	/** Whether the chosen thing is held up first. */
+	get presents(): boolean {
+		return this.selectForm("presents");
+	}
+
 	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	protected initData(): void {
+		const found = new Set(this.json.map((question) => question.found?.thing));
+		for (const node of this.node.descendants())
+			for (const trigger of node.getAll(Triggers))
+				if (found.has(trigger.brushType))
+					trigger.gate = () => !this.isClick && this.question.found?.thing === trigger.brushType;
 	}
 
 	onDisable(): void {
@@ -125,7 +146,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** Asks the question, and opens the panel. */
 	showQes(): void {
 		this.isClick = false;
-		const { comes = [], qes, choices } = this.question;
+		const { comes = [], qes, choices, found } = this.question;
+		if (found) this.show(found.thing);
 		const ask = () => {
 			this.hideMask();
 			this.say(...qes, () => {
@@ -201,15 +223,16 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return true;
 	}
 
-	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
-	protected answer(number: number, ...scene: Cues): void {
-		if (this.count !== number - 1 || !this.takeTurn()) return;
+	/** Something of the scene has been brought or tapped. It counts once, and only while it is asked for. */
+	locigCommon(_dragged: Node | null, _taker: Node | null, key: string): void {
+		const { found } = this.question;
+		if (found?.thing !== key || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
 		if (this.thing("select")?.active) this.showSelect(1);
 		this.hideAllduihua();
-		this.updateTipsArray(number);
+		this.updateTipsArray(this.count + 1);
 		this.settleLast();
-		this.perform(scene, () => this.leadOn());
+		this.perform(found.scene, () => this.leadOn());
 	}
 
 	/** The present question is answered rightly: with the last one, and no wrong one before it, the level is won. */
@@ -224,11 +247,13 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	/** How a choice is answered. */
-	protected sceneOf({ icon, spineName, animation, effectID, before = [], speak = [], after = [] }: C): Cues {
+	protected sceneOf(choice: C): Cues {
+		const { icon, spineName, animation, skin, effectID, before = [], speak = [], after = [] } = choice;
 		const figure = spineName ?? this.question.spineName ?? "";
 		const acts = this.selectForm("loops") ? loop : start;
 		return [
-			...(this.selectForm("presents") ? this.present(icon) : []),
+			...(this.presents ? this.present(icon) : []),
+			...(skin ? [wear(figure, skin)] : []),
 			...(animation ? [acts(figure, animation)] : []),
 			...(effectID ? [hear(effectID)] : []),
 			...before,

@@ -10,6 +10,8 @@ export interface LineUp {
 	readonly goes?: string;
 	readonly comes?: string;
 	readonly stands?: string;
+	/** He doesn't leave the scene, but does this where he has gone. */
+	readonly stays?: string;
 }
 
 /** Seconds that the others need for a step. */
@@ -17,10 +19,10 @@ const STEP = 0.5;
 
 /**
  * People wait in a line, named from the first one on. The first who is still there goes away, and each of the others
- * takes the place before his. The scene waits until they stand.
+ * takes the place before his, and is as large as one looks there. The scene waits until they stand.
  */
 export const nextInLine =
-	(people: readonly string[], { to, seconds = 0.8, goes, comes, stands = "idle" }: LineUp): Cue =>
+	(people: readonly string[], { to, seconds = 0.8, goes, comes, stands = "idle", stays }: LineUp): Cue =>
 	(stage, next) => {
 		const does = (one: Node, animation?: string) => {
 			const skeleton = one.get(Skeleton);
@@ -36,10 +38,14 @@ export const nextInLine =
 		tween(first).to(seconds, to).start();
 		for (const [i, one] of others.entries()) {
 			does(one, comes);
-			tween(one).to(STEP, waiting[i].position).start();
+			const { position, scaleX, scaleY } = waiting[i];
+			tween(one)
+				.to(STEP, { ...position, scaleX, scaleY })
+				.start();
 		}
 		stage.after(Math.max(seconds, STEP), () => {
-			first.active = false;
+			first.active = !!stays;
+			does(first, stays);
 			for (const one of others) does(one, stands);
 			next();
 		});
