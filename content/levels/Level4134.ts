@@ -1,6 +1,23 @@
 import { Level4134, ROWS_4134 } from "../../game/subLevelCode4/Level4134";
-import { adore, cheer, type HeadName, type Look, phone, portrait } from "../kit/figures";
-import type { IconName } from "../kit/icons";
+import {
+	adore,
+	cheer,
+	dance,
+	type HeadName,
+	hug,
+	type Look,
+	laugh,
+	type Motion,
+	phone,
+	portrait,
+	shock,
+	sleep,
+	sweat,
+	talk,
+	turnBack,
+	wave,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { blackboard } from "../kit/things";
@@ -11,32 +28,38 @@ import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** How they look, in the order of the rows. */
-const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look]>> = {
-	ban_zhang: ["man-student", { top: "blue" }],
-	ban_zhu_ren: ["woman-curly-hair", { clothes: "suit", top: "purple" }],
-	xiao_zhang: ["old-man", { clothes: "suit", top: "black" }],
-	jiao_dao_zhu_ren: ["man-bald", { clothes: "suit", top: "brown" }],
-	nv1: ["girl", { clothes: "frock", top: "pink" }],
-	nv2: ["woman-red-hair", { clothes: "frock", top: "green" }],
-	nv3: ["woman-artist", { clothes: "frock", top: "orange" }],
-	nv4: ["woman-elf", { clothes: "frock", top: "sky" }],
-	nan1: ["boy", { top: "red" }],
-	nan2: ["man-curly-hair", { top: "teal" }],
-	nan3: ["man-red-hair", { top: "navy" }],
-	nv5: ["princess", { clothes: "gown", top: "gold" }],
+/** One moment of a motion. */
+const caught = (motion: Motion, share = 0.3): Motion => ({
+	...motion,
+	at: () => motion.at(motion.length * share),
+});
+
+/** How they look, in the order of the rows, and what the camera catches them at. */
+const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motion, share?: number]>> = {
+	ban_zhang: ["man-student", { top: "blue" }, sleep()],
+	ban_zhu_ren: ["woman-curly-hair", { clothes: "suit", top: "purple" }, talk({ face: "angry" })],
+	xiao_zhang: ["old-man", { clothes: "suit", top: "black" }, shock({ thing: icon("tooth", 110) })],
+	jiao_dao_zhu_ren: ["man-bald", { clothes: "suit", top: "brown" }, sweat()],
+	nv1: ["girl", { clothes: "frock", top: "pink" }, wave({ face: "winking" })],
+	nv2: ["woman-red-hair", { clothes: "frock", top: "green" }, turnBack(), 1],
+	nv3: ["woman-artist", { clothes: "frock", top: "orange" }, dance()],
+	nv4: ["woman-elf", { clothes: "frock", top: "sky" }, laugh()],
+	nan1: ["boy", { top: "red" }, phone()],
+	nan2: ["man-curly-hair", { top: "teal" }, shock({ face: "dazed" })],
+	nan3: ["man-red-hair", { top: "navy" }, adore()],
+	nv5: ["princess", { clothes: "gown", top: "gold" }, adore()],
 };
 const names = ROWS_4134.flat();
 /** Whose place each of them has taken. */
 const STANDS = names.map((_, i) => names[(i * 5 + 7) % 12]);
 
-const X = 172;
+const SIZE = 0.48;
 const placeOf = (name: string) => {
 	const i = names.indexOf(name);
-	return [((i % 4) - 1.5) * X, -500 + Math.floor(i / 4) * 205] as const;
+	return [((i % 4) - 1.5) * 174, -512 + Math.floor(i / 4) * 206] as const;
 };
 
-const [WIDE, HIGH] = [440, 250];
+const [WIDE, HIGH] = [640, 350];
 /** The teacher has drawn who stands where. */
 const plan = picture(
 	"plan",
@@ -46,10 +69,19 @@ const plan = picture(
 		markup(blackboard({ width: WIDE, height: HIGH })) +
 		names
 			.map((name, i) =>
-				at(52 + (i % 4) * 92, 162 - Math.floor(i / 4) * 70, markup(portrait(PEOPLE[name][0], 62))),
+				at(50 + (i % 4) * 146, 218 - Math.floor(i / 4) * 97, markup(portrait(PEOPLE[name][0], 96))),
 			)
 			.join(""),
 );
+
+/** A photograph's white edge, round the whole scene. */
+const edge = picture(
+	"edge",
+	750,
+	1100,
+	() => `<path d="M0 0H750V1100H0zM30 30V1070H720V30z" fill="#ffffff" fill-rule="evenodd"/>`,
+);
+const flash = picture("flash", 900, 1700, () => box(0, 0, 900, 1700, "#ffffff"));
 
 export default level(Level4134, () => ({
 	row: {
@@ -63,24 +95,32 @@ export default level(Level4134, () => ({
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [
-			thing("plan", plan).at(0, 390),
-			names.map((name) => area(`at ${name}`, ...placeOf(name), 90, 110)),
+			thing("plan", plan).at(0, 356),
+			names.map((name) => area(`at ${name}`, ...placeOf(name), 110, 200).anchor(0.5, 0)),
 			[...names].reverse().map((name) => {
-				const [head, look] = PEOPLE[name];
-				const one = person(name, head, look, { ...acts(name), idle2: name === "nan1" ? phone : adore() });
-				return draggable(one.at(...placeOf(STANDS[names.indexOf(name)])).scaled(0.46), name);
+				const [head, look, motion, share] = PEOPLE[name];
+				const idle2 = name === "nan1" || name === "nan2" ? hug() : adore();
+				const one = person(name, head, look, { ...acts(name), idle2, photo: caught(motion, share) });
+				return draggable(one.at(...placeOf(STANDS[names.indexOf(name)])).scaled(SIZE), name);
 			}),
-			thing(
-				"pai_zhao",
-				picture("flash", 900, 1700, () => box(0, 0, 900, 1700, "#ffffff")),
-			).hidden(),
+			thing("pai_zhao", edge).at(0, 5).holding(thing("flash", flash)).hidden(),
 		],
 		items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
-		voices: { ban_zhu_ren: "woman", xiao_zhang: "oldMan" },
+		voices: {
+			ban_zhu_ren: "woman",
+			xiao_zhang: "oldMan",
+			ban_zhang: "man",
+			nv3: "woman",
+			nan2: "man",
+		},
 		lines: {
 			1: ["ban_zhu_ren", "谁让你们乱站的？图都画好了，照着站！"],
-			8: ["xiao_zhang", "三，二，一……等等，我的假牙呢？"],
+			2: ["xiao_zhang", "我站第一排？那得吸住肚子。"],
+			3: ["nv3", "等等，我左脸好看，能换个方向拍吗？"],
+			4: ["nan2", "后排最好！我今天没洗头。"],
+			8: ["ban_zhang", "定时拍照！都别动，三，二，一……"],
+			9: ["ban_zhu_ren", "……算了，就洗这张吧。"],
 		},
 	}),
-	hints: ["前排：班长、班主任、校长、教导主任", "中间一排：四位女同学", "后排：三位男同学和公主"],
+	hints: ["前排：班长、班主任、校长、教导主任", "中间一排：四位女同学", "后排：三位男同学和戴皇冠的同学"],
 }));

@@ -1,12 +1,13 @@
 import { Level4192 } from "../../game/subLevelCode4/Level4192";
-import { cheer, hit, shiver, shock, sneak, walk } from "../kit/figures";
+import { dance, faint, rage, run, shiver, sneak, sweat, talk, walk, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley, livingRoom } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { painting } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { meter, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const hose = picture(
@@ -19,7 +20,6 @@ const hose = picture(
 		box(78, 10, 20, 24, "#f5b730", 4),
 );
 
-/** A nest on a twig, with somebody at home. */
 const nest = picture(
 	"nest",
 	100,
@@ -31,85 +31,138 @@ const nest = picture(
 		disc(50, 76, 9, "#5a3a1c"),
 );
 
-/** What strength the thief has left. */
-const strength = (found: number) =>
-	picture(
-		`strength ${found}`,
-		50,
-		316,
-		() =>
-			box(0, 0, 50, 316, "#ffffff", 18) +
-			box(8, 8 + found * 37, 34, 300 - found * 37, found > 5 ? "#ffb545" : "#f0464d", 12),
+/** Several of a kind round his head. */
+const around = (what: "honeybee" | "droplet") =>
+	picture(`${what} around`, 250, 190, () =>
+		times(5, (i) =>
+			at(100 - 96 * Math.cos(i * 0.785), 88 - 84 * Math.sin(i * 0.785), markup(icon(what, 52))),
+		),
 	);
+
+const thief = { clothes: "sporty", top: "black", trim: "#4d4456" } as const;
+const granny = { clothes: "tunic", top: "purple", trim: "pink" } as const;
+const art = painting();
 
 export default level(Level4192, () => ({
 	row: {
 		configId: 4192,
 		levelName: "逃离坏人",
-		title: "小偷进屋了！用屋里的东西，把他累趴下",
+		title: "小偷跟着奶奶进了屋！\n用奶奶的热情累垮他",
 		time: 120,
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("ninja", { beside: "high-heeled-shoe" }),
+	thumb: cover("ninja", { beside: "old-woman" }),
 	...itemScene(Level4192, {
-		place: livingRoom({ without: ["sofa"] }),
+		place: livingRoom({ without: ["sofa", "picture", "carpet"] }),
 		things: (acts) => [
-			stages("wenduji_1", 8, strength).at(330, 60).hidden(),
+			thing("hua", art).at(-230, 300),
 			person(
 				"4192_2",
-				"ninja",
-				{ clothes: "sporty", top: "black" },
-				{ ...acts("4192_2"), idle: sneak },
+				"old-woman",
+				granny,
+				{ ...acts("4192_2"), speaks: talk(), "4192_9_1": dance() },
 				{ ggx: { shoes: "red" } },
 			)
-				.at(170, -250)
+				.at(-175, -255)
 				.hidden(),
-			person("4192_3", "girl", { clothes: "frock", top: "pink" }, { ...acts("4192_3"), "4192_11": cheer() })
-				.at(-170, -250)
+			person(
+				"4192_3",
+				"ninja",
+				thief,
+				{
+					...acts("4192_3"),
+					idle: sneak(),
+					idle2: sweat(),
+					"4192_5_2": shiver({ look: { hat: around("droplet") } }),
+					"4192_11": faint({ side: "left" }),
+					"4192_12_2": run({ face: "happy" }),
+				},
+				{ loot: { holds: art } },
+			)
+				.at(165, -255)
+				.scaled(1.12)
 				.hidden(),
+			meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(),
 			thing("bg1", alley()),
 			group(
 				"4192_1",
-				person("follower", "ninja", { clothes: "sporty", top: "black" }, { idle: sneak })
-					.at(-220, -250)
-					.scaled(0.8),
-				person("walker", "girl", { clothes: "frock", top: "pink" }, { idle: walk }).at(130, -270),
+				person("follower", "ninja", thief, { idle: sneak() }).at(-210, -250),
+				person("walker", "old-woman", { ...granny, holds: icon("shopping-bags", 100) }, { idle: walk() }).at(
+					130,
+					-255,
+				),
 			),
 		],
 		tray: {},
 		onto: ["4192_2", "4192_3"],
+		speaker: "4192_2",
 		items: {
-			xz: { look: "package", hint: "纸箱扣头上，谁也看不见", says: "快递！收件人：坏蛋。请签收！" },
-			xsy: { look: "lotion-bottle", hint: "洗手液挤地上", says: "地上这么滑，你练过溜冰吗？" },
+			xz: {
+				look: "package",
+				plays: walk({ thing: icon("package", 150), face: "straining" }),
+				hint: "箱子很重，楼梯很长",
+				says: "这箱书搬上六楼……哎呀，搬错了，搬下来。",
+			},
+			xsy: {
+				look: "lotion-bottle",
+				plays: work({ thing: icon("bubbles", 110), face: "tired" }),
+				hint: "进了门，先洗手",
+				says: "进门先洗手！指甲缝，洗二十遍！",
+			},
 			sg: {
 				look: hose,
-				plays: shiver({ face: "shocked" }),
-				hint: "用水管给他洗个澡",
-				says: [["4192_2", "别冲！我上个月才洗过澡！"]],
+				plays: work({ thing: hose, face: "happy" }),
+				hint: "身上那么多土，奶奶给冲一冲",
+				says: [["4192_3", "凉水澡？奶奶，现在是冬天！"]],
 			},
 			st: {
 				look: "flashlight",
-				plays: hit({ thing: icon("flashlight") }),
-				hint: "手电筒，照他的眼睛",
-				says: "笑一个！这张照片给警察叔叔。",
+				plays: wave({ thing: icon("flashlight", 110), face: "tired" }),
+				hint: "奶奶眼花，要人举着灯",
+				says: "举高点，别动！奶奶要穿一百根针。",
 			},
-			mfw: { look: nest, hint: "树枝上的蜂窝，交给他保管", says: "它们说，你很甜。" },
-			lz: { look: "hot-pepper", hint: "请他吃根辣椒", says: "不辣的！……我是说，对辣椒来说。" },
+			mfw: {
+				look: nest,
+				plays: run({ look: { hat: around("honeybee") }, face: "scared" }),
+				hint: "想吃蜂蜜，得先跑两圈",
+				says: "去，摘点蜂蜜！记得跑快一点。",
+			},
+			lz: {
+				look: "hot-pepper",
+				plays: rage({ look: { skin: "red", hat: icon("fire", 130) } }),
+				hint: "奶奶说的“不辣”，千万别信",
+				says: "自己种的，一点都不辣。水？没有水。",
+			},
 			ggx: {
 				look: "high-heeled-shoe",
-				hint: "穿上高跟鞋，看他怎么跑",
-				says: "四十二码，正好！跑两步我看看？",
+				plays: dance({ face: "tired" }),
+				hint: "奶奶换上舞鞋，就停不下来",
+				says: [["4192_3", "还跳？奶奶，都三个小时了！"]],
 			},
-			bk: { look: "ice", hint: "冰块放进他的衣领", says: "冷静，冷静，再冷静一点。" },
-			jg: { look: "peanuts", plays: shock, says: [["4192_2", "谢谢招待！吃饱了，力气又回来了！"]] },
-			gz: { look: "beverage-box", plays: shock, says: [["4192_2", "冰镇的！你真是个好人！再来一箱？"]] },
+			bk: {
+				look: "ice",
+				plays: shiver({ look: { skin: "blue", hat: icon("ice", 130) } }),
+				hint: "出了这么多汗，帮他凉快凉快",
+				says: "看你热的！冰块顶着，别客气。",
+			},
+			jg: {
+				look: "peanuts",
+				plays: sweat({ thing: icon("peanuts", 100), face: "happy" }),
+				says: [["4192_3", "花生真香，力气全回来了！画归我啦！"]],
+			},
+			gz: {
+				look: "beverage-box",
+				plays: sweat({ thing: icon("beverage-box", 100), face: "happy" }),
+				says: [["4192_3", "果汁真甜，谢谢奶奶！画也谢谢啦！"]],
+			},
 		},
-		voices: { "4192_2": "man", "4192_3": "girl", walker: "girl" },
+		voices: { "4192_2": "oldWoman", "4192_3": "man", walker: "oldWoman" },
 		lines: {
-			1: ["walker", "那个人跟了我三条街……还踩我的影子！"],
-			2: ["4192_3", "他进屋了！快，让他一点力气都不剩！"],
-			11: ["4192_2", "我投降！我去自首，那里能坐下！"],
+			1: ["walker", "那小伙子跟了我三条街，一定想帮我拎菜！"],
+			2: ["4192_2", "来都来了，年轻人，帮奶奶干点活！"],
+			11: ["4192_3", "我去自首……派出所里，能坐下……"],
+			14: ["4192_2", "这就累啦？那奶奶自己去跳下一场！"],
 		},
 	}),
 }));

@@ -1,13 +1,11 @@
 import { Level4250 } from "../../game/subLevelCode4/Level4250";
 import {
 	adore,
-	breathe,
-	cheer,
 	cry,
 	dance,
 	eat,
+	fly,
 	type HeadName,
-	hug,
 	type Look,
 	rage,
 	run,
@@ -15,14 +13,16 @@ import {
 	shock,
 	talk,
 	walk,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, markup, picture, shape } from "../kit/shapes";
+import { tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, GROWN_UP, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 /** The hermit in fifty years. */
@@ -44,7 +44,13 @@ const fruit = picture(
 	() => shape("M46 16Q60 2 78 10Q66 26 46 20z", "#5cb85c") + at(10, 16, markup(icon("baby", 72))),
 );
 
-const PLACES = Array.from({ length: 8 }, (_, i) => [-20 + i * 45, 20 - i * 30] as const);
+/** The queue comes down from the mountain. */
+const PLACES = Array.from({ length: 8 }, (_, i) => ({
+	at: [12 + i * 46, -335 + i * 44] as const,
+	size: 0.86 - i * 0.06,
+}));
+const [FRONT] = PLACES;
+const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],
 	["woman-blonde-hair", { top: "green" }],
@@ -66,38 +72,37 @@ export default level(Level4250, () => ({
 	},
 	thumb: cover("panda", { beside: "ring" }),
 	...itemScene(Level4250, {
-		place: mountain(),
+		place: mountain({ only: [] }),
 		things: (acts) => [
-			thing("yun", icon("cloud", 190)).at(230, 420),
-			animal("niu", "ox", { size: 170 }).at(-290, -190),
+			thing("yun", icon("cloud", 190)).at(-70, 430),
+			thing("zhuzi", bamboo).at(-315, -190),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "grey", hat: icon("panda", 140) },
 				{
 					...acts("nan"),
-					idle: breathe,
 					answers: talk(),
-					"4250_9": shock(),
 					idle4250_11: cry(),
-					idle4250_12: hug(),
+					idle4250_12: shock(),
 				},
-				{ diaomao: { hat: undefined } },
+				{ diaomao: { hat: undefined }, yifu: { clothes: "gown", top: "sky" } },
 			)
-				.at(-225, -20)
-				.scaled(0.72),
+				.at(-180, -335)
+				.scaled(0.94),
 			// Whoever is the first speaks from here.
-			area("nv", PLACES[0][0], PLACES[0][1] + 230, 20, 20),
+			area("nv", FRONT.at[0], FRONT.at[1] + GROWN_UP * FRONT.size, 20, 20),
 			LADIES.map(([head, look], i) =>
 				person(
 					`${i + 1}`,
 					head,
 					{ clothes: "gown", ...look },
-					{ ...acts(""), leaves: run(), walks: walk(), idle4250_7: eat() },
+					{ ...acts(""), leaves: run(), walks: walk(), idle4250_7: wave({ thing: icon("herb", 80) }) },
 				)
-					.at(...PLACES[i])
-					.scaled(0.54),
-			),
+					.at(...PLACES[i].at)
+					.scaled(PLACES[i].size),
+			).reverse(),
+			animal("niu", "ox", { size: 180 }).at(225, -385),
 		],
 		tray: { columns: 7, cell: 98 },
 		onto: LADIES.map((_, i) => `${i + 1}`),
@@ -129,8 +134,8 @@ export default level(Level4250, () => ({
 			},
 			xiandan: {
 				look: "pill",
-				at: [230, 300],
-				plays: cheer(),
+				at: [-70, 200],
+				plays: fly({ face: "happy" }),
 				hint: "点一点云，掉下来一颗仙丹",
 				says: "我飞起来啦！谁还要嫁人！",
 			},
@@ -148,15 +153,15 @@ export default level(Level4250, () => ({
 			},
 			xiongmao: {
 				look: "panda",
-				at: [-230, 130],
+				at: [-310, -180],
 				plays: dance(),
-				hint: "他头上那只熊猫，用刀吓下来",
+				hint: "熊猫爱吃竹子，砍几根就下来了",
 				says: "熊猫！你怎么不早说？它单身吗？",
 			},
-			yifu: { look: "dress", at: [250, -420], onto: "nan", plays: dance() },
+			yifu: { look: icon("dress", 130), at: [-310, -320], onto: "nan", plays: dance() },
 			dasuan: { look: "garlic", plays: adore() },
 			yun: { by: "tap" },
-			caidao: { look: "kitchen-knife", onto: "nan", plays: shock() },
+			caidao: { look: "kitchen-knife", onto: "zhuzi" },
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {
@@ -170,7 +175,7 @@ export default level(Level4250, () => ({
 			16: ["nan", "好看吗？……糟了，她们更喜欢了！"],
 			17: ["nv", "大蒜！我最爱吃大蒜的男人！"],
 			18: ["nan", "完了，这位赶不走了。"],
-			19: ["nan", "清静了！……熊猫，你收拾行李去哪儿？"],
+			19: ["nan", "清静了！……等等，我的熊猫呢？"],
 		},
 	}),
 }));

@@ -1,8 +1,6 @@
-import { distance } from "../../engine";
-import { changePlaces } from "../scripts/frames/changePlaces";
-import { type Cues, hide, loop, say, show, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { hide, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/cues";
 import { following, type ItemTableEntry } from "../scripts/frames/itemTable";
+import { PlacesFrame } from "../scripts/frames/PlacesFrame";
 
 /** Who belongs into each row, from the front to the back. */
 export const ROWS_4134 = [
@@ -10,37 +8,32 @@ export const ROWS_4134 = [
 	["nv1", "nv2", "nv3", "nv4"],
 	["nan1", "nan2", "nan3", "nv5"],
 ];
-const PEOPLE = ROWS_4134.flat();
 
 /** Twelve people are put in their places for a photograph; each row is an answer. */
-export class Level4134 extends ItemTableFrame {
+export class Level4134 extends PlacesFrame {
 	protected total = 3;
-	protected keeps = true;
+	protected readonly people = ROWS_4134.flat();
 	config: Readonly<Record<string, ItemTableEntry>> = Object.fromEntries(
-		ROWS_4134.flatMap((row, i) => row.map((spineName) => [spineName, { spineName, answerId: i + 1 }])),
+		ROWS_4134.flatMap((row, i) =>
+			row.map((spineName) => [spineName, { spineName, answerId: i + 1, speakId: i + 2 }]),
+		),
 	);
-	protected closing = [
-		wait(2.2),
-		show("pai_zhao"),
-		sound("camera"),
-		wait(0.3),
-		hide("pai_zhao"),
-		say(8),
-		wait(2),
-	];
-
-	/** Some of them have a surprise for each other. */
+	/** Some of them have been waiting for each other. */
 	protected follows = [
-		following(["nan1", "nan2"], wait(1), loop("nan1", "idle2"), loop("nan2", "idle2")),
-		following(["nan3", "nv5"], wait(1), loop("nan3", "idle2"), loop("nv5", "idle2")),
+		following(["nan1", "nan2"], loop("nan1", "idle2"), loop("nan2", "idle2")),
+		following(["nan3", "nv5"], loop("nan3", "idle2"), loop("nv5", "idle2")),
 	];
-
-	/** Whoever comes to his place sends another one away, perhaps to where that one belongs. */
-	protected actOf({ spineName = "" }: ItemTableEntry): Cues {
-		const comes = changePlaces(spineName, `at ${spineName}`, PEOPLE, (gone) => {
-			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
-			if (there && home && distance(there.position, home.position) < 5) this.locigCommon(there, home, gone);
-		});
-		return [sound("yes"), comes];
-	}
+	/** The camera takes them at the wrong moment. */
+	protected closing = [
+		wait(0.6),
+		say(8),
+		show("pai_zhao"),
+		hide("plan"),
+		sound("camera"),
+		now(() => this.people.map((name) => loop(name, "photo"))),
+		moveTo("pai_zhao/flash", 0.6, { opacity: 0 }),
+		wait(1.6),
+		say(9),
+		wait(0.8),
+	];
 }

@@ -1,6 +1,6 @@
-import { loop, say, wait } from "../scripts/frames/cues";
+import { hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
 import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 import type { LineUp } from "../scripts/frames/lineUp";
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
@@ -18,17 +18,19 @@ export class Level4250 extends ItemTableFrame {
 		niu: right(11, "4250_7", { reply: 12 }),
 		luwei: right(13, "idle4250_8"),
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
-		yifu: losing(16, "idle4250_10", { spineName: "nan", appears: ["xiandan"] }),
+		yifu: losing(16, "idle4250_10", { spineName: "nan", skin: "yifu", appears: ["xiandan"] }),
 		dasuan: losing(17, "idle4250_11", { after: [loop("nan", "idle4250_11"), say(18)] }),
-		yun: does(),
-		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", spineAnim: "4250_9" },
+		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
+		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
 	});
 	protected closing = [wait(0.5), loop("nan", "idle4250_12"), say(19), wait(1.5)];
 	protected revive = [];
 
-	/** One of them prefers the ox. */
+	/** One of them flies away, and one prefers the ox. */
 	protected leaves({ answerId }: ItemTableEntry): LineUp {
-		const x = answerId === this.config.niu.answerId ? -480 : 480;
-		return { to: { x }, goes: "leaves", comes: "walks" };
+		const { xiandan, niu } = this.config;
+		if (answerId === xiandan.answerId) return { to: { y: 900 }, goes: "idle4250_6_2", comes: "walks" };
+		if (answerId !== niu.answerId) return { to: { x: 520, y: -345 }, goes: "leaves", comes: "walks" };
+		return { to: { x: 288, y: -340 }, goes: "walks", comes: "walks", stays: "idle4250_7" };
 	}
 }

@@ -1,28 +1,26 @@
 import type { Play } from "../../support/play";
 import { choose, chooseRight } from "../choosing";
 
-async function hatched(play: Play): Promise<void> {
+async function bring(play: Play, thing: string, taker = "nan"): Promise<void> {
+	await play.until(thing, () => play.node(thing).active);
 	await play.untilOpen();
-	await play.drag("Darg/wuyun", "zhubaobao");
-	await play.untilOpen();
-	await play.drag("Darg/xiuwei", "nan");
+	await play.drag(thing, taker);
 }
 
-async function dressed(play: Play): Promise<void> {
-	await play.until("the clothes", () => play.node("Darg/yifu").active);
-	await play.untilOpen();
-	await play.drag("Darg/yifu", "nan");
+async function hatched(play: Play): Promise<void> {
+	await bring(play, "wuyun", "zhubaobao");
+	await bring(play, "3qiannianxiuwei");
 }
 
 export async function won(play: Play): Promise<void> {
 	await hatched(play);
 	await chooseRight(play);
-	await dressed(play);
+	await bring(play, "19yifu");
 }
 
 export async function lost(play: Play): Promise<void> {
 	await hatched(play);
 	await choose(play, 1);
 	for (let card = 0; card < 4; card++) await choose(play, 0);
-	await dressed(play);
+	await bring(play, "19yifu");
 }

@@ -1,10 +1,14 @@
-import { ROWS_4134 } from "../../../game/subLevelCode4/Level4134";
-import type { Play } from "../../support/play";
+import { type Level4134, ROWS_4134 } from "../../../game/subLevelCode4/Level4134";
+import { levelOf, type Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
 	for (const name of ROWS_4134.flat()) {
+		// Whoever had to go may have come home by that.
+		if (levelOf<Level4134>(play).count === 3) return;
 		await play.untilOpen();
 		const [one, place] = [play.node(name), play.node(`at ${name}`)];
-		if (one.x !== place.x || one.y !== place.y) await play.drag(name, `at ${name}`);
+		if (one.x === place.x && one.y === place.y) continue;
+		await play.drag(name, `at ${name}`);
+		await play.wait(1);
 	}
 }

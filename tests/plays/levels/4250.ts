@@ -4,7 +4,7 @@ import { giveInLine } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await giveInLine(play, "", 1, "huaxiang");
 	await play.untilOpen();
-	await play.drag("Touch/caidao", "nan");
+	await play.drag("Touch/caidao", "zhuzi");
 	await giveInLine(play, "", 2, "xiongmao");
 	await play.untilOpen();
 	await play.tap("niu");
