@@ -4,6 +4,7 @@ import type { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame"
 import { effect } from "../kit/effect";
 import { icon } from "../kit/icons";
 import { finger } from "../kit/ui";
+import { line, type SpokenLine } from "../level";
 import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
 import { collected, propStrip } from "./propStrip";
 import { type Bubbles, stage } from "./stage";
@@ -72,14 +73,25 @@ export interface ClickScene {
 	things: Things;
 	/** A hand points at what the newest hint has ringed. */
 	marker?: boolean;
-	/** Who speaks. */
+	/** The hint for each find, and what is said when it has been found, by the name of the find. */
+	tells?: Readonly<Record<string, readonly [hint: string, says: string]>>;
+	/** Who says that, and with which voice; none: the find itself. */
+	teller?: readonly [role: string, voice: Voice];
+	/** All other lines. */
+	speech?: readonly SpokenLine[];
+	/** Who else speaks. */
 	bubbles?: Bubbles;
 }
+
+type Voice = Parameters<typeof line>[3];
+
+/** The number of the line that the first find brings. */
+const FIRST_LINE = 101;
 
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
 export function clickScene(
 	level: ComponentClass<ClickSceneFrame>,
-	{ place, things: parts, marker, bubbles }: ClickScene,
+	{ place, things: parts, marker, tells, teller, speech = [], bubbles = [] }: ClickScene,
 ) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
@@ -95,14 +107,27 @@ export function clickScene(
 	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`, marker));
 	const layers = [group("click", targets), group("Tips", tips), marker ? [pointer()] : []].flat();
 	const settings: Pick<Settings<ClickSceneFrame>, "clickSpine"> = marker ? { clickSpine: ref("marker") } : {};
+	const texts = tells ? wanted.map(({ name }) => textsOf(name, tells)) : [];
+	const said = texts.map(([, text], i) => {
+		const [role, voice] = teller ?? [`${i}`, "animal"];
+		return line(FIRST_LINE + i, role, text, voice);
+	});
+	const talkers = [...new Set([...bubbles, ...said.map(({ role }) => role)])];
 	return {
-		...stage({ place, things: [...drawn, ...layers], bubbles, beside: propStrip() }),
+		...stage({ place, things: [...drawn, ...layers], bubbles: talkers, beside: propStrip() }),
 		...collected(
-			wanted.map((one) => ({ name: one.name, picture: itemOf(one) })),
+			wanted.map((one, i) => ({ name: one.name, picture: itemOf(one), line: said[i]?.id })),
 			new level().props.icons,
 		),
+		hints: texts.map(([hint]) => hint),
+		speech: [...speech, ...said],
 		settings,
 	};
+}
+
+function textsOf(name: string, tells: NonNullable<ClickScene["tells"]>): readonly [string, string] {
+	if (!tells[name]) throw new Error(`nothing is said about "${name}"`);
+	return tells[name];
 }
 
 /** What lies over a thing, and what takes it away; a hint that has pointed to it moves on to what comes out. */

@@ -61,6 +61,8 @@ export interface Item {
 	/** What stands under it: up to four characters are easy to read. */
 	readonly name: string;
 	readonly picture: Picture;
+	/** The line that is said when it has been found. */
+	readonly line?: number | string;
 }
 
 /**
@@ -69,7 +71,7 @@ export interface Item {
  */
 export function collected(items: readonly Item[], icons = "props/") {
 	return {
-		tables: { propConfig: items.map(({ name }) => ({ name })) },
+		tables: { propConfig: items.map(({ name, line }) => (line ? { name, taici: `${line}` } : { name })) },
 		pictures: Object.fromEntries(items.map(({ picture }, i) => [`${icons}${i + 1}`, picture])),
 	};
 }

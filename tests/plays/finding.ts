@@ -25,14 +25,23 @@ export function revealing(...reveals: Reveal[]): (play: Play) => Promise<void> {
 	};
 }
 
-/** Taps every target of a click level that is shown; where two stand for the same find, now the one, now the other. */
+/** Takes away what lies over a target of a click level: with a tool, by a tap, or by a swipe. */
+async function uncover(play: Play, target: string): Promise<void> {
+	const cover = `map/${target}`;
+	if (play.has(`tool${target}`)) await play.drag(`tool${target}`, cover);
+	else await play.tap(cover);
+	for (const way of ["up", "down", "left", "right"] as const)
+		if (play.node(cover).active) await play.swipe(cover, way);
+}
+
+/** Taps every target of a click level; where two stand for the same find, now the one, now the other. */
 export async function clickAll(play: Play): Promise<void> {
 	await play.untilOpen();
 	const targets = play.node("click").children;
 	const names = [...new Set(targets.map((target) => target.name))];
 	for (const [i, name] of names.entries()) {
-		const twins = targets.filter((target) => target.name === name && target.active);
-		if (!twins.length) continue;
+		const twins = targets.filter((target) => target.name === name);
+		if (!twins[0].active) await uncover(play, name);
 		tap(twins[i % twins.length]);
 		await play.wait(0.1);
 	}

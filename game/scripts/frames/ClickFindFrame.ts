@@ -2,7 +2,7 @@ import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { Click } from "../toolkit/taps";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
-import { type Cues, wait } from "./cues";
+import { type Cues, say, wait } from "./cues";
 import { type PropForm, PropStrip } from "./PropStrip";
 import { fitRing, showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
@@ -19,7 +19,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 	readonly props: Partial<PropForm> = {};
 	/** What is said and shown at the beginning; the first find may cut it. */
 	protected readonly intro: Cues = [];
-	/** What follows a find, by the target's name. */
+	/** What follows a find, by the item's name in the strip. Then the item's line is said, if it has one. */
 	protected readonly finds: Readonly<Record<string, Cues>> = {};
 	/** What is shown when everything has been found. */
 	protected readonly closing: Cues = [];
@@ -56,8 +56,11 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 			this.hideMask();
 			this.perform(this.intro);
 		};
-		const isSilent = !this.intro.length && !this.closing.length && !Object.keys(this.finds).length;
-		this.strip.load(() => (isSilent ? open() : this.speaker.load(open)));
+		this.strip.load(() => {
+			const speaks = this.intro.length > 0 || this.strip.propConfig.some(({ taici }) => taici);
+			if (speaks) this.speaker.load(open);
+			else open();
+		});
 	}
 
 	/** A target has been tapped. */
@@ -72,7 +75,12 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		this.showGetProp(target);
 		this.isAnswer--;
 		GameApp.audioManager.playEffect("yes");
-		this.checkWin(this.finds[target.name]);
+		this.checkWin(this.answerTo(target));
+	}
+
+	private answerTo(target: Node): Cues {
+		const { name = "", taici } = this.strip.propConfig[Number.parseInt(target.name, 10)] ?? {};
+		return [...(this.finds[name] ?? []), ...(taici ? [say(Number(taici))] : [])];
 	}
 
 	/** What a tap on a target of that name finds: each picture's own. */

@@ -3,14 +3,16 @@ import { GameApp } from "../../../game/scripts";
 import type { Play } from "../../support/play";
 import { clickAll } from "../finding";
 
-/** The parcel lies under a basket: a hint points to the basket first, and moves on when it is gone. */
+/** The parcel lies under a basket: its hint points to the basket first, and moves on when that is gone. */
 export async function won(play: Play): Promise<void> {
-	await clickAll(play);
-	GameApp.eventManager.emit("ShowDTips");
-	await play.wait(0.3);
+	await play.untilOpen();
+	for (let hint = 0; hint <= 9; hint++) {
+		GameApp.eventManager.emit("ShowDTips");
+		await play.wait(0.3);
+	}
 	expect(play.node("finger").inPlay, "a finger on the basket").toBe(true);
 	await play.tap("map/9");
 	await play.wait(0.3);
 	expect(play.node("click/9").child("circle"), "a ring round the parcel").not.toBeNull();
-	await play.tap("click/9");
+	await clickAll(play);
 }

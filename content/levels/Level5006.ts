@@ -1,0 +1,122 @@
+import { Level5006 } from "../../game/subLevelCode5/Level5006";
+import { breathe, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { garden } from "../kit/places";
+import { oval, picture, shape, line as stroke } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { clickScene, sought, under } from "../scene/clickScene";
+import { beast, inDepth, onHooks, row } from "../scene/crowd";
+import { put } from "../scene/findScene";
+import { animal } from "../scene/people";
+import { taps } from "../scene/toolkit";
+
+/** Curled up on the grass, as nobody has drawn it yet. */
+const curledUp = picture("curled up", 240, 134, () => {
+	const [fur, dark] = ["#f3ad61", "#ce7c3a"];
+	return [
+		stroke("M196 74Q238 66 226 100Q214 126 120 122", fur, 22),
+		oval(132, 78, 92, 48, fur),
+		stroke("M120 34Q112 52 120 66M152 34Q146 52 152 68M182 46Q178 58 182 72", dark, 9),
+		shape("M22 58L20 14L52 36zM92 50L88 10L60 36z", fur),
+		oval(56, 74, 48, 42, fur),
+		stroke("M28 72Q36 82 46 73M66 73Q76 82 84 72", "#4b2a20", 5),
+		shape("M50 84H62L56 91z", "#e8707c"),
+		stroke("M56 90Q48 100 40 94M56 90Q64 100 72 94", "#4b2a20", 3),
+	].join("");
+});
+const standing = { shows: icon("cat", 210) };
+
+const cat = taps(
+	animal(
+		"pg",
+		curledUp,
+		{},
+		{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
+	).at(20, -352),
+	Level5006,
+	"pgClick",
+);
+
+export default level(Level5006, () => ({
+	row: {
+		configId: 5006,
+		levelName: "十二生肖",
+		title: "12生肖躲猫猫：\n全找出来，别碰醒猫！",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("cat", { beside: "dragon-face" }),
+	...clickScene(Level5006, {
+		place: garden(),
+		things: [
+			put("kite", 60, 500, 70, 14),
+			under(
+				put("cloud", -206, 420, 210),
+				sought("龙", "dragon", -206, 424, 136),
+				put("folding-hand-fan", -318, -98, 92),
+			),
+			sought("鸡", "rooster", 0, 452, 84),
+			put("bird", 180, 330, 54),
+			put("dove", -120, 296, 60),
+			row(-372, -222, 224, 62, "peach", "peach"),
+			row(-372, -222, 140, 66, "peach", sought("猴", "monkey-face")),
+			put("owl", 336, 230, 66),
+			put("spider-web", 330, 130, 60),
+			onHooks(
+				-172,
+				172,
+				168,
+				66,
+				"red-paper-lantern",
+				"wind-chime",
+				sought("蛇", "snake"),
+				"red-paper-lantern",
+			),
+			row(-176, 176, -38, 74, "teapot", "teddy-bear", sought("虎", "tiger"), "panda"),
+			[sought("马", "horse-face", 262, -20, 96), put("evergreen-tree", 300, -72, 180)],
+			put("lotus", -300, -206, 66),
+			sought("牛", "ox", -180, -170, 110),
+			put("duck", -70, -186, 62),
+			put("frog", 66, -178, 52),
+			put("lotus", 150, -196, 70),
+			inDepth(
+				beast("turtle", 236, -250, 84, breathe()),
+				under(put("top-hat", -316, -252, 100), sought("兔", "rabbit-face", -316, -262, 74), "up"),
+				under(put("newspaper", -214, -260, 84), sought("狗", "dog-face", -214, -258, 70)),
+				[...row(226, 350, -318, 72, "yarn", sought("羊", "ewe")), put("basket", 290, -340, 130)],
+				cat,
+				sought("鼠", "mouse", 124, -346, 64),
+				put("cheese-wedge", 176, -356, 46),
+				beast("goose", -120, -330, 92, eat()),
+			),
+			row(-372, -170, -366, 66, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
+			put("butterfly", -20, -60, 46, 12),
+			beast("honeybee", 250, 20, 50, fly()),
+			row(-370, 370, -520, 110, "tulip", "mushroom", "sunflower", "mushroom", "tulip"),
+		],
+		tells: {
+			鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],
+			牛: ["谁在荷塘里泡澡？", "我只是下来洗个脚，怎么就沉了？"],
+			虎: ["毛绒玩具里有一位不是玩具", "别捏！论辈分，它得叫我大猫。"],
+			兔: ["帽子往上掀，大变活兔", "大变活兔！……咦，怎么变漏了？"],
+			龙: ["有朵云胖得可疑，拿扇子扇一扇", "腾云驾雾，云没了！"],
+			蛇: ["亭子里挂着一条奇怪的流苏", "我是流苏。真的。不信我晃给你看。"],
+			马: ["树后面露出一张长脸", "马上就躲好……来不及了。"],
+			羊: ["篮子里的毛线会咩咩叫", "我是毛线！咩……线。"],
+			猴: ["桃树上多了一颗会眨眼的桃", "桃子吃完了，才发现没处躲。"],
+			鸡: ["亭子尖上站着一位", "喔喔……唔！差点把它叫醒。"],
+			狗: ["报纸后面有人偷看", "汪！我是来帮它抓你们的……不是吗？"],
+			猪: ["花丛里有一朵长了鼻孔", "人家明明是一朵花。"],
+		},
+		speech: dialogue(
+			{ pg: "animal" },
+			["pg", "呼噜……生肖比赛，记得叫我……"],
+			["pg", "喵？谁动我胡子？"],
+			["pg", "再碰一下，我可真醒了……呼噜。"],
+			["pg", "什么？！比赛早就结束了？！都给我出来！"],
+			["pg", "你们十二个都在？那……还缺第十三名吗？"],
+		),
+		bubbles: ["pg"],
+	}),
+}));

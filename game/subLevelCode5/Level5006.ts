@@ -1,0 +1,19 @@
+import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
+import { loop, say, start, wait } from "../scripts/frames/cues";
+
+/** So many times the cat goes back to sleep. */
+const PATIENCE = 2;
+
+/** Twelve animals hide from a sleeping cat, and each says something when it is found. The cat had better sleep on. */
+export class Level5006 extends ClickSceneFrame {
+	protected readonly intro = [say(1)];
+	protected readonly closing = [loop("pg", "awake"), say(5)];
+	private warnings = 0;
+
+	/** The cat has been touched. While it turns over it feels nothing. */
+	pgClick(): void {
+		if (this.figure("pg")?.animation === "stirs") return;
+		if (this.warnings < PATIENCE) this.perform([start("pg", "stirs", "idle"), say(2 + this.warnings++)]);
+		else this.end(false, loop("pg", "furious"), say(4), wait(1.3));
+	}
+}
