@@ -1,0 +1,101 @@
+import { Level4253 } from "../../game/subLevelCode4/Level4253";
+import { adore, cheer, dance, drink, kneel, shock, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { zoo } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+
+export default level(Level4253, () => ({
+	row: {
+		configId: 4253,
+		levelName: "猴子的婚礼",
+		title: "动物园今天有喜事！帮猴子们办一场婚礼",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("monkey", { beside: "ring" }),
+	...itemScene(Level4253, {
+		place: zoo(),
+		things: (acts) => [
+			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
+				.at(265, -235)
+				.scaled(0.8),
+			animal(
+				"hou1",
+				"orangutan",
+				{ size: 260 },
+				{ ...acts("hou1"), "4253_14": dance() },
+				{ anquandai: { hat: icon("top-hat", 110) }, daizi: { wears: icon("necktie", 90) } },
+			).at(-255, -250),
+			animal(
+				"hou2",
+				"monkey",
+				{ size: 250 },
+				{ ...acts("hou2"), "4253_14": dance() },
+				{
+					shou: { wears: icon("bouquet", 90) },
+					tousha: { hat: icon("crown", 100) },
+					xianglian: { wears: icon("prayer-beads", 110) },
+				},
+			).at(10, -250),
+		],
+		tray: { columns: 6 },
+		speaker: "qian",
+		items: {
+			shou: { look: "bouquet", plays: cheer, hint: "新娘手里要拿什么？", says: "捧花！……别吃，别吃！" },
+			lian: {
+				look: "lipstick",
+				plays: adore(),
+				hint: "新娘子要漂漂亮亮",
+				says: "口红涂好了！涂到眉毛上了。",
+			},
+			anquandai: {
+				look: "top-hat",
+				plays: dance(),
+				hint: "新郎头上少点派头",
+				says: "礼帽！他在里面藏了三根香蕉。",
+			},
+			daizi: { look: "necktie", plays: cheer, hint: "新郎脖子光秃秃的", says: "领带！他以为是秋千。" },
+			tousha: { look: "crown", plays: adore(), hint: "她今天是女王", says: "头冠戴好，猴王都没这么亮。" },
+			xianglian: {
+				look: "prayer-beads",
+				plays: dance(),
+				hint: "脖子上挂一串",
+				says: "项链！她在数有几颗能吃。",
+			},
+			shouji2: { look: "selfie", plays: wave, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
+			suolian: {
+				look: "old-key",
+				plays: cheer,
+				hint: "客人进不来，先开锁",
+				says: "大门打开！长颈鹿已经伸进来了。",
+			},
+			nv: {
+				look: "microphone",
+				plays: talk(),
+				hint: "谁来当司仪？",
+				says: "各位来宾，各位香蕉……不，各位朋友！",
+			},
+			xi: { look: "firecracker", plays: shock, hint: "喜事要有响声", says: "放鞭炮！狮子躲到我背后了。" },
+			naima: {
+				look: "wine-glass",
+				plays: drink,
+				hint: "交杯酒，换成能喝的",
+				says: "交杯果汁！他把杯子也交了。",
+			},
+			naiShou: {
+				look: "ring",
+				plays: kneel(),
+				hint: "最重要的，小小的、圆圆的",
+				says: "戒指！……他套在尾巴上了。",
+			},
+		},
+		voices: { qian: "man" },
+		lines: {
+			14: ["qian", "礼成！新娘把捧花扔给……河马了！"],
+			15: ["qian", "他俩挠了三年痒，今天终于结婚了！"],
+		},
+	}),
+}));

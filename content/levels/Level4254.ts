@@ -1,0 +1,143 @@
+import { Level4254 } from "../../game/subLevelCode4/Level4254";
+import {
+	beHit,
+	breathe,
+	type Color,
+	eat,
+	faint,
+	type HeadName,
+	hit,
+	push,
+	rage,
+	shake,
+	shock,
+	wave,
+} from "../kit/figures";
+import { bareWall } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { pot } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number])[] = [
+	["man-beard", -270, 330],
+	["man-curly-hair", -90, 330],
+	["man-bald", 90, 330],
+	["man-student", 270, 330],
+	["old-man", -285, 60],
+	["man-red-hair", 285, 60],
+];
+const hatch = picture(
+	"window in the wall",
+	170,
+	150,
+	() => box(0, 0, 170, 150, "#9a6238", 14) + box(12, 12, 146, 126, "#33415c", 8),
+);
+
+export default level(Level4254, () => ({
+	row: {
+		configId: 4254,
+		levelName: "一个人的火锅",
+		title: "邻居都闻着香味来了！守住她的火锅",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("pot-of-food", { beside: "eyes" }),
+	...itemScene(Level4254, {
+		place: bareWall({ wall: "#f2c9a0", only: [] }),
+		things: (acts) => [
+			PEEPERS.map(([, x, y], i) => thing(`hole${i}`, hatch).at(x, y + 65)),
+			PEEPERS.map(([head, x, y], i) =>
+				person(
+					`nan${i + 1}`,
+					head,
+					{ top: ["green", "sky", "orange", "purple", "teal", "navy"][i] as Color },
+					{ ...acts(`nan${i + 1}`), idle: breathe({ face: "loving" }) },
+				)
+					.at(x, y - 105)
+					.scaled(0.46),
+			),
+			PEEPERS.map(([, x, y], i) =>
+				thing(
+					`sill${i}`,
+					picture(
+						`wall below ${i}`,
+						190,
+						130,
+						() => box(0, 0, 190, 130, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
+					),
+				).at(x, y - 52),
+			),
+			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: eat(), idle7: shock() })
+				.at(0, -215)
+				.scaled(0.85),
+			thing("", pot({ width: 210, height: 140, soup: "#e2583f" })).at(0, -195),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			tizi: {
+				look: "ladder",
+				onto: "nan4",
+				plays: shock,
+				hint: "有人站得高，抽走什么？",
+				says: [["nan4", "我的梯子呢？我……我下不去了！"]],
+			},
+			zhizhu: {
+				look: "spider",
+				onto: "nan2",
+				plays: shock,
+				hint: "卷头发的那位，最怕八条腿",
+				says: [["nan2", "蜘蛛！它也饿了？！"]],
+			},
+			siwa: {
+				look: "socks",
+				onto: "nan1",
+				plays: faint(),
+				hint: "用一种味道，盖住另一种",
+				says: [["nan1", "什么味……我突然不饿了。"]],
+			},
+			xiangjiaopi: {
+				look: "banana",
+				onto: "nan5",
+				plays: beHit(),
+				hint: "大爷走路最怕滑",
+				says: [["nan5", "哎哟——我只是路过——"]],
+			},
+			lajiao: {
+				look: "hot-pepper",
+				onto: "nan6",
+				plays: rage(),
+				hint: "红头发的说他不怕辣",
+				says: [["nan6", "给我吃的？真好！……水！水！！"]],
+			},
+			gou: {
+				look: "dog",
+				onto: "nan3",
+				plays: shake(),
+				hint: "光头那位，交给看门的",
+				says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
+			},
+			fenbi: {
+				look: "crayon",
+				onto: "nv",
+				plays: wave,
+				hint: "在墙上写几个字",
+				says: "写上“本店打烊”，世界安静了。",
+			},
+			chuizi: { look: "hammer", onto: "nv", plays: hit(), says: "把洞敲小一点……哎呀，敲大了！" },
+			dianzuan: { look: "screwdriver", onto: "nv", plays: push(), says: "把门钉上……哎呀，门掉了！" },
+		},
+		voices: { nv: "woman", nan1: "man", nan2: "man", nan3: "man", nan4: "boy", nan5: "oldMan", nan6: "man" },
+		lines: {
+			1: ["nv", "终于能一个人吃火锅……谁在流口水？！"],
+			11: ["nv", "安静了！……咦，肉呢？狗呢？！"],
+			12: effect("bark", "4254_dog"),
+			13: ["nan1", "墙都没了，大家坐一起吃吧！"],
+		},
+	}),
+}));

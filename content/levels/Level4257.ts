@@ -1,0 +1,87 @@
+import { Level4257 } from "../../game/subLevelCode4/Level4257";
+import { shock, sneak, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { policeStation, street } from "../kit/places";
+import { at, box, disc, markup, picture, times } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const tunnel = (found: number) =>
+	picture(
+		`tunnel ${found}`,
+		760,
+		420,
+		() =>
+			box(0, 0, 760, 420, "#8a5a35") +
+			times(14, (i) => disc(40 + ((i * 173) % 690), 40 + ((i * 97) % 350), 14, "#7a4a28")) +
+			box(40, 150, 150 + found * 55, 270, "#4a2f1f", 60) +
+			(found < 10 ? at(660, 230, markup(icon("money-bag", 90))) : ""),
+	);
+
+export default level(Level4257, () => ({
+	row: {
+		configId: 4257,
+		levelName: "挖进银行",
+		title: "小偷要挖地道！给他十样能挖土的东西",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("hole", { beside: "money-bag" }),
+	...itemScene(Level4257, {
+		place: street({ time: "night", only: [] }),
+		things: (acts) => [
+			thing("", icon("bank", 260)).at(225, 350),
+			stages("didao", 10, tunnel).at(0, -262),
+			person(
+				"nv2",
+				"woman-blonde-hair",
+				{ clothes: "frock", top: "purple" },
+				{ idle: sneak() },
+				{ fazan: { hat: icon("safety-pin", 80) } },
+			)
+				.at(-250, 160)
+				.scaled(0.8),
+			person(
+				"nan1",
+				"ninja",
+				{ clothes: "sporty", top: "black" },
+				{ ...acts("nan1"), idle: work(), "4257_14": shock() },
+			)
+				.at(-150, -262)
+				.scaled(0.72),
+			thing("jing_cha_ju", policeStation()).hidden(),
+			person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }).at(0, 900),
+		],
+		tray: { columns: 5 },
+		speaker: "nan1",
+		items: {
+			langan: { look: "pick", hint: "先来个专业的", says: "镐头！……才三下就断了。" },
+			lingpai: { look: "identification-card", hint: "一张硬卡片也行", says: "用银行卡挖银行，这叫取款。" },
+			fazan: {
+				look: "safety-pin",
+				at: [-250, 460],
+				hint: "同伙头上有根别针",
+				says: "你的发夹借我！挖得真细致。",
+			},
+			chanzi: { look: "spoon", hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
+			yanshu: { look: "badger", hint: "请一位打洞专家", says: "请獾大哥来！他收现金。" },
+			zhijiatao: { look: "gloves", hint: "用手？先保护好指甲", says: "戴手套挖，刚做的美甲。" },
+			shougu: { look: "bone", hint: "狗狗最会挖什么？", says: "挖到一根骨头！……不是我的吧？" },
+			shaozi: { look: "fork-and-knife", hint: "切蛋糕那样切", says: "把土切成一块一块的，像蛋糕。" },
+			kongwan: { look: "bucket", hint: "土太多了，往外运", says: "土往外倒……谁家的车？" },
+			dengzi: { look: "drum", hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
+		},
+		voices: { nan1: "man", nv2: "woman", jing_cha: "man" },
+		bubbles: [bubble("jing_cha", 180, 250)],
+		lines: {
+			1: ["nv2", "往右一直挖，就是金库！"],
+			2: ["nan1", "放心，我方向感最好了！"],
+			13: ["jing_cha", "欢迎自首！还自带通道？"],
+			14: ["nan1", "……你说的是哪个“右”？"],
+		},
+	}),
+}));

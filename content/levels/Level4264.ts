@@ -1,0 +1,58 @@
+import { Level4264 } from "../../game/subLevelCode4/Level4264";
+import { adore, breathe, shake, shock, sleep, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { bed, lamp } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4264, () => ({
+	row: {
+		configId: 4264,
+		levelName: "呼噜大王",
+		title: "他的呼噜像打雷！轻轻地让他别打了",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("person-in-bed", { beside: "cloud-with-lightning" }),
+	...itemScene(Level4264, {
+	place: bedroom({ time: "night", only: [] }),
+	things: (acts) => [
+		moving("deng", lamp({ style: "floor" }), { idle2: shake({ length: 0.5 }) }).at(300, -170),
+		thing("", bed({ width: 520, height: 260 })).at(-70, -130),
+		person("nan", "man-beard", { clothes: "tunic", top: "sky", pose: "lies", face: "asleep" }, { ...acts("nan"), idle: breathe({ face: "asleep", speed: 1.6 }), "4264_13": breathe({ face: "shocked" }) }).at(-70, -95).scaled(0.88),
+		animal("limao", "cat", { size: 110 }, { idle: sleep() }).at(-60, 30).hidden(),
+		thing("", icon("zzz", 170)).at(-290, 260),
+		person("nv", "woman-curly-hair", { clothes: "tunic", top: "pink" }, { ...acts("nv"), idle: sulk({ face: "tired" }), "4264_13": shock() }).at(230, -250).scaled(0.95),
+	],
+	tray: { columns: 5 },
+	speaker: "nv",
+	items: {
+		guantou: { look: "cheese-wedge", plays: breathe({ face: "happy" }), hint: "嘴张着，放点东西进去", says: "塞块奶酪……他嚼着打呼噜！" },
+		zhen: { look: "hook", plays: breathe({ face: "content" }), hint: "夹住鼻子？用弯弯的那个", says: "夹住鼻子……改从耳朵打了？" },
+		xiezi: { look: "running-shoe", plays: breathe({ face: "sick" }), hint: "他自己的味道，他闻过吗？", says: "他的鞋！……他说梦话：好香的鱼。" },
+		huaibiao: { look: "watch", plays: breathe({ face: "dazed" }), hint: "电影里催眠用的", says: "看着表，你越来越安静……我先困了。" },
+		deng: { by: "tap", plays: breathe({ face: "cross" }), hint: "灯一闪，他会翻身", says: "开灯！……他以为天亮，说“再睡五分钟”。" },
+		juanzhi: { look: "roll-of-paper", onto: "nv", plays: adore(), hint: "不然，堵住自己的耳朵", says: "塞住耳朵！……床还在抖。" },
+		limao: { look: "cat", plays: breathe({ face: "content" }), hint: "请一位更会打呼噜的", says: "猫也睡了！现在是二重唱。" },
+		yijiao: { look: "foot", plays: breathe({ face: "calm" }), hint: "最后一招，轻轻一下", says: "轻轻一脚。……咦？" },
+		yangyangnao: { look: "megaphone", plays: shock(), says: "别——打——呼——噜——！" },
+		fancai: { look: "steaming-bowl", plays: shock({ face: "happy" }), says: "闻到面条他就醒了！还要加蛋！" },
+	},
+	voices: { nan: "man", nv: "woman" },
+	lines: {
+		1: ["nan", "呼————噜————！"],
+		2: ["nv", "楼下以为我们家在装修……"],
+		12: ["nv", "他怎么没声了？！喂！醒醒！醒醒！"],
+		13: effect("clock", "4264_watch"),
+		14: effect("meow", "4264_cat"),
+		15: effect("eat", "4264_eat"),
+		16: effect("tear", "4264_paper"),
+		18: ["nan", "怎么了？地震了？！"],
+	},
+}),
+}));

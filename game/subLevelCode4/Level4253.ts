@@ -1,0 +1,25 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Two monkeys of the zoo marry, and the keeper dresses both of them for it. */
+export class Level4253 extends ItemTableFrame {
+	protected total = 12;
+	protected introWaits = false;
+	config = itemTable("hou2", {
+		shou: right(1, "4253_2", { skin: "shou" }),
+		lian: right(2, "4253_3"),
+		anquandai: right(3, "4253_4", { spineName: "hou1", skin: "anquandai" }),
+		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi" }),
+		tousha: right(6, "4253_6", { skin: "tousha" }),
+		xianglian: right(7, "4253_7", { skin: "xianglian" }),
+		shouji2: right(8, "4253_8", { spineName: "hou1" }),
+		suolian: right(9, "4253_9", { spineName: "qian" }),
+		nv: right(10, "4253_10", { spineName: "qian" }),
+		xi: right(11, "4253_11", { spineName: "qian" }),
+		naima: right(12, "4253_12", { spineName: "hou1" }),
+		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
+	});
+	protected intro = [say(15)];
+	protected closing = [loop("hou1", "4253_14"), loop("hou2", "4253_14"), say(14), wait(1.2)];
+}

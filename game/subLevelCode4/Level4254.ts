@@ -1,0 +1,22 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** She eats hot pot alone, and six hungry neighbours look in from all sides. */
+export class Level4254 extends ItemTableFrame {
+	protected total = 7;
+	config = itemTable("", {
+		tizi: right(2, "idle3", { spineName: "nan4", rest: "idle3" }),
+		zhizhu: right(3, "idle3", { spineName: "nan2", rest: "idle3" }),
+		siwa: right(4, "idle3", { spineName: "nan1", rest: "idle3" }),
+		xiangjiaopi: right(5, "idle3", { spineName: "nan5", rest: "idle3" }),
+		lajiao: right(6, "idle3", { spineName: "nan6", rest: "idle3" }),
+		gou: right(7, "idle3", { spineName: "nan3", effID: 12, rest: "idle3" }),
+		fenbi: right(10, "idle4", { spineName: "nv" }),
+		chuizi: losing(8, "idle5", { spineName: "nv" }),
+		dianzuan: losing(9, "idle6", { spineName: "nv" }),
+	});
+	protected closing = [loop("nv", "idle7"), say(11), wait(1.2)];
+	protected loss = [say(13), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,31 @@
+import { moveBy, say, together, wait } from "../scripts/frames/cues";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { WatchedTableFrame } from "../scripts/frames/WatchedTableFrame";
+
+/** A boy shut in with his homework builds a glider out of ten things, whenever his mother doesn't look in. */
+export class Level4256 extends WatchedTableFrame {
+	protected total = 10;
+	protected caught = 3;
+	readonly slots = "fei_ji";
+	config = itemTable("nan", {
+		muzhuo: this.secret(right(4, "4256_2")),
+		shuiguan: this.secret(right(5, "4256_3")),
+		shepidai: this.secret(right(6, "4256_4")),
+		shengzi: this.secret(right(7, "4256_5")),
+		pingzi: this.secret(right(8, "4256_6")),
+		tanzi: this.secret(right(9, "4256_7")),
+		toufa: this.secret(right(10, "4256_8")),
+		tielian: this.secret(right(11, "4256_9")),
+		shenzi1: this.secret(right(12, "4256_10")),
+		siwa: this.secret(right(13, "4256_11")),
+		dianxian: losing(14, "4256_12"),
+	});
+	protected intro = [say(1, 2)];
+	protected closing = [
+		together([moveBy("nan", 1.5, { x: -500, y: 600 })], [moveBy("fei_ji", 1.5, { x: -500, y: 600 })]),
+		say(15),
+		wait(1),
+	];
+	protected loss = [wait(1)];
+	protected revive = [];
+}

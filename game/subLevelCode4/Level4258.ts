@@ -1,0 +1,32 @@
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { hide, loop, once, say, show, type Cues, wait } from "../scripts/frames/cues";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
+export class Level4258 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected progress = "naicha";
+	config = itemTable("huangshang", {
+		chatou: right(3, "4258_4"),
+		kongtiao: right(4, "4258_5", { effID: 15 }),
+		zhong: right(5, "4258_6"),
+		kaiguan: right(6, "4258_7", { before: [show("hei")], after: [hide("hei")] }),
+		men: right(7, "4258_8_1"),
+		paizi: right(8, "4258_9"),
+		fancai: right(9, "4258_10"),
+		zouzhe: right(10, "4258_11"),
+		zhenhuan: right(11, "4258_12", { effID: 18 }),
+		yingxiang: right(12, "4258_13", { effID: 16 }),
+		yanzhao: losing(13, "4258_14"),
+	});
+	protected intro = [say(1, 2)];
+	protected closing = [loop("huanhuan", "4258_15"), say(14), loop("huangshang", "4258_15"), say(17), wait(1)];
+	protected loss = [say(19), wait(1)];
+	protected revive = [];
+
+	/** She drinks while he is busy. */
+	protected between(): Cues {
+		return [once("huanhuan", "sips")];
+	}
+}

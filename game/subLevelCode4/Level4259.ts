@@ -1,0 +1,30 @@
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { loop, moveBy, say, sound, wait } from "../scripts/frames/cues";
+import { itemTable, losing, right, type ItemTableEntry } from "../scripts/frames/itemTable";
+
+/** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
+export class Level4259 extends ItemTableFrame {
+	protected total = 10;
+	config = itemTable("nv", {
+		you: this.slips(2),
+		tuoba: this.slips(3),
+		fengchao: this.slips(4),
+		feizao: this.slips(5),
+		rou: this.slips(6, "nan"),
+		niao: this.slips(7),
+		luhui: this.slips(8),
+		chungao: this.slips(9),
+		jidan: this.slips(10),
+		hushou: this.slips(11),
+		dianjiqi: losing(12, "4259_12"),
+		lajiao: losing(13, "4259_13"),
+	});
+	protected closing = [sound("boom"), loop("nan", "4259_14"), say(14), loop("nv", "4259_14"), say(15), wait(1.2)];
+	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16), wait(0.6)];
+	protected revive = [];
+
+	/** He comes a little further down. */
+	private slips(line: number, spineName = "nv"): ItemTableEntry {
+		return right(line, `4259_${line}`, { spineName, before: [moveBy("nan", 0.6, { y: -24 })] });
+	}
+}

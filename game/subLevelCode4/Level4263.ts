@@ -1,0 +1,29 @@
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { hide, loop, moveTo, now, say, wait } from "../scripts/frames/cues";
+import { itemTable, losing, right, type ItemTableEntry } from "../scripts/frames/itemTable";
+
+/** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
+export class Level4263 extends ItemTableFrame {
+	protected total = 10;
+	protected intro = [say(1, 2)];
+	config = itemTable("nan1", {
+		xichenqi: this.clears(3),
+		yangqipin: this.clears(4),
+		fengshan: this.clears(5),
+		chuwuji: this.clears(6),
+		dahuoji: this.clears(7),
+		nuanfengji: this.clears(8),
+		nan: this.clears(9),
+		chuifengji: right(10, "4263_10", { appears: 7 }),
+		maojin: right(11, "4263_11", { appears: 7, before: [hide("lian_zi")] }),
+		shouji: right(12, "4263_12", { needs: ["maojin"], notYet: 15, appears: 7 }),
+		choufengji: losing(13, "4263_13", { begins: [moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
+	});
+	protected closing = [loop("xiong_mao", "4263_14"), say(14, 16), wait(1.2)];
+	protected revive = [];
+
+	/** One patch of steam less. */
+	private clears(line: number): ItemTableEntry {
+		return right(line, `4263_${line}`, { before: [now(() => [hide(`wu_${this.count}`)])] });
+	}
+}

@@ -1,0 +1,24 @@
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { loop, say, show, start, wait } from "../scripts/frames/cues";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** He snores, and she tries everything, until it is suddenly quiet. */
+export class Level4264 extends ItemTableFrame {
+	protected total = 8;
+	protected intro = [say(1, 2)];
+	config = itemTable("nan", {
+		guantou: right(3, "4264_3", { effID: 15 }),
+		zhen: right(4, "4264_4"),
+		xiezi: right(5, "4264_5", { effID: 15 }),
+		huaibiao: right(6, "4264_6", { effID: 13 }),
+		deng: right(7, "4264_7", { begins: [start("deng", "idle2", "idle")] }),
+		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16 }),
+		limao: right(9, "4264_9", { effID: 14, after: [show("limao")] }),
+		yijiao: right(10, "4264_10"),
+		yangyangnao: losing(11, "4264_11"),
+		fancai: losing(17, "4264_12"),
+	});
+	protected closing = [wait(0.8), loop("nv", "4264_13"), say(12), loop("nan", "4264_13"), say(18), wait(1)];
+	protected loss = [wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,26 @@
+import type { WatchedTableFrame } from "../../../game/scripts/frames/WatchedTableFrame";
+import { levelOf, type Play } from "../../support/play";
+import { giveSecretly } from "../watched";
+
+const parts = [
+	"muzhuo",
+	"shuiguan",
+	"shepidai",
+	"shengzi",
+	"pingzi",
+	"tanzi",
+	"toufa",
+	"tielian",
+	"shenzi1",
+	"siwa",
+];
+
+export const won = (play: Play) => giveSecretly(play, ...parts);
+
+export async function lost(play: Play): Promise<void> {
+	await giveSecretly(play, "muzhuo");
+	await play.until("the mother", () => levelOf<WatchedTableFrame>(play).isWatched);
+	await play.drag("Touch/tanzi", "nan");
+}
+
+export const lostByTheClock = (play: Play) => giveSecretly(play, "dianxian");
