@@ -39,7 +39,7 @@ export default level(Level4235, () => ({
 		things: (acts) => [
 			thing("", tower).at(-130, 60),
 			group(
-				"daoju",
+				"rope",
 				Array.from({ length: 10 }, (_, i) => slotAt(130, 300 - i * 50, 66)),
 			),
 			person(

@@ -1,5 +1,19 @@
 import { Level4258 } from "../../game/subLevelCode4/Level4258";
-import { breathe, cheer, dance, drink, eat, laugh, point, shiver, shock, sulk, talk, think, wave } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	dance,
+	drink,
+	eat,
+	laugh,
+	point,
+	shiver,
+	shock,
+	sulk,
+	talk,
+	think,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, faint, line, picture } from "../kit/shapes";
@@ -10,9 +24,18 @@ import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const cup = (found: number) => picture(`milk tea ${found}`, 90, 130, () => [line("M50 0L56 40", "#ff7aa5", 10), box(12, 30, 66, 100, "#ffffff", 14), box(18, 36 + found * 8, 54, 88 - found * 8, "#c98f5e", 10), found < 10 ? disc(32, 114, 6, "#5a3a1c") + disc(46, 118, 6, "#5a3a1c") + disc(58, 112, 6, "#5a3a1c") : ""].join(""));
+const cup = (found: number) =>
+	picture(`milk tea ${found}`, 90, 130, () =>
+		[
+			line("M50 0L56 40", "#ff7aa5", 10),
+			box(12, 30, 66, 100, "#ffffff", 14),
+			box(18, 36 + found * 8, 54, 88 - found * 8, "#c98f5e", 10),
+			found < 10
+				? disc(32, 114, 6, "#5a3a1c") + disc(46, 118, 6, "#5a3a1c") + disc(58, 112, 6, "#5a3a1c")
+				: "",
+		].join(""),
+	);
 const dark = picture("lights off", 900, 1700, () => faint(0.75, box(0, 0, 900, 1700, "#10142e")));
-
 
 export default level(Level4258, () => ({
 	row: {
@@ -24,38 +47,86 @@ export default level(Level4258, () => ({
 	},
 	thumb: cover("bubble-tea", { beside: "crown" }),
 	...itemScene(Level4258, {
-	place: palace(),
-	things: (acts) => [
-		person("huangshang", "man-beard", { clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) }, { ...acts("huangshang"), idle: point({ side: "left" }), "4258_15": shock() }).at(185, -250).scaled(1.1),
-		stages("naicha", 10, cup).at(-300, -250).scaled(1.2),
-		person("huanhuan", "woman", { clothes: "gown", top: "pink", trim: "gold" }, { idle: breathe({ face: "sly" }), sips: drink({ thing: icon("bubble-tea", 70), length: 1 }), "4258_15": cheer({ face: "happy" }) }).at(-150, -250).scaled(1.05),
-		thing("hei", dark).above(17).hidden(),
-	],
-	tray: { columns: 6 },
-	speaker: "huangshang",
-	items: {
-		chatou: { look: "electric-plug", plays: think(), hint: "他从没见过这个", says: "两条腿的铁虫子？朕研究研究。" },
-		kongtiao: { look: "wind-face", plays: shiver(), hint: "一阵凉风，他就转身", says: "哪来的妖风？朕去关窗！" },
-		zhong: { look: "mantelpiece-clock", plays: shock, hint: "会自己报时的东西", says: "它叫了三声！它怎么知道三点？" },
-		kaiguan: { look: "light-bulb", plays: shock, hint: "灯一灭，谁也看不见", says: "天怎么黑了？！……又亮了？！" },
-		men: { look: "bell", plays: wave(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },
-		paizi: { look: "placard", plays: talk(), hint: "他最爱翻牌子", says: "翻牌子！今晚翻……“谢谢惠顾”？" },
-		fancai: { look: "pot-of-food", plays: eat, hint: "他饿了，眼里就只有饭", says: "红烧肉！朕先尝，你别看。" },
-		zouzhe: { look: "scroll", plays: sulk, hint: "一本长长的奏折", says: "“臣要说三点”……写了三尺。" },
-		zhenhuan: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
-		yingxiang: { look: "radio", plays: dance(), hint: "音乐一响，他就跳", says: "这曲子！爱妃别看，朕要转圈了！" },
-		yanzhao: { look: "goggles", plays: cheer, says: "戴上它，朕看得真清楚！……那是什么？" },
-	},
-	voices: { huangshang: "oldMan", huanhuan: "woman" },
-	lines: {
-		1: ["huanhuan", "太医说我不能喝奶茶……可这是第二杯半价。"],
-		2: ["huangshang", "爱妃，你背后藏了什么？"],
-		14: ["huanhuan", "喝光了！……嗝。"],
-		15: effect("wind", "4258_wind"),
-		16: effect("drum", "4258_song"),
-		17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
-		18: effect("bird", "4258_parrot"),
-		19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],
-	},
-}),
+		place: palace(),
+		things: (acts) => [
+			person(
+				"huangshang",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ ...acts("huangshang"), idle: point({ side: "left" }), "4258_15": shock() },
+			)
+				.at(185, -250)
+				.scaled(1.1),
+			stages("naicha", 10, cup).at(-300, -250).scaled(1.2),
+			person(
+				"huanhuan",
+				"woman",
+				{ clothes: "gown", top: "pink", trim: "gold" },
+				{
+					idle: breathe({ face: "sly" }),
+					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
+					"4258_15": cheer({ face: "happy" }),
+				},
+			)
+				.at(-150, -250)
+				.scaled(1.05),
+			thing("hei", dark).above(17).hidden(),
+		],
+		tray: { columns: 6 },
+		speaker: "huangshang",
+		items: {
+			chatou: {
+				look: "electric-plug",
+				plays: think(),
+				hint: "他从没见过这个",
+				says: "两条腿的铁虫子？朕研究研究。",
+			},
+			kongtiao: {
+				look: "wind-face",
+				plays: shiver(),
+				hint: "一阵凉风，他就转身",
+				says: "哪来的妖风？朕去关窗！",
+			},
+			zhong: {
+				look: "mantelpiece-clock",
+				plays: shock,
+				hint: "会自己报时的东西",
+				says: "它叫了三声！它怎么知道三点？",
+			},
+			kaiguan: {
+				look: "light-bulb",
+				plays: shock,
+				hint: "灯一灭，谁也看不见",
+				says: "天怎么黑了？！……又亮了？！",
+			},
+			men: { look: "bell", plays: wave(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },
+			paizi: { look: "placard", plays: talk(), hint: "他最爱翻牌子", says: "翻牌子！今晚翻……“谢谢惠顾”？" },
+			fancai: {
+				look: "pot-of-food",
+				plays: eat,
+				hint: "他饿了，眼里就只有饭",
+				says: "红烧肉！朕先尝，你别看。",
+			},
+			zouzhe: { look: "scroll", plays: sulk, hint: "一本长长的奏折", says: "“臣要说三点”……写了三尺。" },
+			zhenhuan: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
+			yingxiang: {
+				look: "radio",
+				plays: dance(),
+				hint: "音乐一响，他就跳",
+				says: "这曲子！爱妃别看，朕要转圈了！",
+			},
+			yanzhao: { look: "goggles", plays: cheer, says: "戴上它，朕看得真清楚！……那是什么？" },
+		},
+		voices: { huangshang: "oldMan", huanhuan: "woman" },
+		lines: {
+			1: ["huanhuan", "太医说我不能喝奶茶……可这是第二杯半价。"],
+			2: ["huangshang", "爱妃，你背后藏了什么？"],
+			14: ["huanhuan", "喝光了！……嗝。"],
+			15: effect("wind", "4258_wind"),
+			16: effect("drum", "4258_song"),
+			17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
+			18: effect("bird", "4258_parrot"),
+			19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],
+		},
+	}),
 }));

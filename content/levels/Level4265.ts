@@ -11,7 +11,6 @@ import { thing } from "../scene/thing";
 
 const pose = breathe({ face: "plain", speed: 0.05 });
 
-
 export default level(Level4265, () => ({
 	row: {
 		configId: 4265,
@@ -22,33 +21,136 @@ export default level(Level4265, () => ({
 	},
 	thumb: cover("moai", { beside: "feather" }),
 	...itemScene(Level4265, {
-	place: park(),
-	things: () => [
-		thing("", picture("pedestal", 230, 90, () => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"))).at(-110, -215),
-		person("nan1", "man-beard", { clothes: "robe", top: "#a9adb8", bottom: "#a9adb8", trim: "#8f95a3", skin: "grey", hair: "#8f95a3", shoes: "#8f95a3" }, { ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`4265_${i + 3}`, pose])), idle: pose }).at(-110, -178).scaled(1),
-		thing("niao1", icon("dove", 80)).at(-110, 290).hidden(),
-		person("nan2", "man-beard", { clothes: "robe", top: "#a9adb8", skin: "grey", hair: "#8f95a3", holds: icon("sandwich", 80) }, { idle: talk(), come: comeIn() }).at(280, -250).scaled(0.95).hidden(),
-		person("nv", "boy", { top: "orange", build: "small" }, { idle: think(), "4265_13": shock() }).at(120, -250).scaled(1.05),
-	],
-	tray: { columns: 5 },
-	speaker: "nv",
-	items: {
-		fancai: { look: "hamburger", hint: "到饭点了，他不饿吗？", says: [["nv", "汉堡！香不香？"], ["nv", "眼睛都不眨！……我替你吃了。"]] },
-		jiu: { look: "cup-with-straw", hint: "站这么久，渴不渴？", says: [["nv", "冰汽水，吸一口？"], ["nv", "吸管插进去了，水没少。"]] },
-		tang: { look: "lollipop", hint: "小朋友都忍不住的", says: [["nv", "棒棒糖！草莓味的！"], ["nv", "粘在他胡子上了……"]] },
-		jiaodai: { look: "clown-face", hint: "扮个鬼脸给他看", says: [["nv", "看我！略略略——"], ["nv", "后面的阿姨笑倒了，他没有。"]] },
-		niao: { look: "dove", hint: "请一位小朋友站到他头上", says: [["nv", "鸽子，上！"], ["nv", "它……它在他头上拉了一点。"]] },
-		zhizhuwang: { look: "spider", hint: "有八条腿的，爬一爬", says: [["nv", "蜘蛛爬脖子啦！"], ["nv", "蜘蛛说，他好凉。"]] },
-		laoshu: { look: "rat", hint: "裤腿里钻进一只……", says: [["nv", "老鼠钻裤腿！"], ["nv", "老鼠出来了，说里面是实心的。"]] },
-		saozhou: { look: "feather", hint: "谁都怕痒", says: [["nv", "挠咯吱窝！挠挠挠！"], ["nv", "我自己先笑了，哈哈哈！"]] },
-		qiqiu: { look: "balloon", hint: "在耳边“啪”一下", says: [["nv", "三，二，一……啪！"], ["nv", "全公园都跳了，就他没跳！"]] },
-		bianzi: { look: "money-bag", hint: "最后一招：谁不爱钱？", says: [["nv", "地上有一百块！谁的？"], ["nv", "还不动？！他太厉害了！"]] },
-	},
-	voices: { nv: "boy", nan2: "man" },
-	lines: {
-		1: ["nv", "他是真人扮的！我一定要让他动！"],
-		22: ["nan2", "我吃饭回来了。你在跟我的道具聊什么？"],
-		23: ["nv", "道……道具？！"],
-	},
-}),
+		place: park(),
+		things: () => [
+			thing(
+				"",
+				picture(
+					"pedestal",
+					230,
+					90,
+					() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
+				),
+			).at(-110, -215),
+			person(
+				"nan1",
+				"man-beard",
+				{
+					clothes: "robe",
+					top: "#a9adb8",
+					bottom: "#a9adb8",
+					trim: "#8f95a3",
+					skin: "grey",
+					hair: "#8f95a3",
+					shoes: "#8f95a3",
+				},
+				{ ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`4265_${i + 3}`, pose])), idle: pose },
+			)
+				.at(-110, -178)
+				.scaled(1),
+			thing("niao1", icon("dove", 80)).at(-110, 290).hidden(),
+			person(
+				"nan2",
+				"man-beard",
+				{ clothes: "robe", top: "#a9adb8", skin: "grey", hair: "#8f95a3", holds: icon("sandwich", 80) },
+				{ idle: talk(), come: comeIn() },
+			)
+				.at(280, -250)
+				.scaled(0.95)
+				.hidden(),
+			person("nv", "boy", { top: "orange", build: "small" }, { idle: think(), "4265_13": shock() })
+				.at(120, -250)
+				.scaled(1.05),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			fancai: {
+				look: "hamburger",
+				hint: "到饭点了，他不饿吗？",
+				says: [
+					["nv", "汉堡！香不香？"],
+					["nv", "眼睛都不眨！……我替你吃了。"],
+				],
+			},
+			jiu: {
+				look: "cup-with-straw",
+				hint: "站这么久，渴不渴？",
+				says: [
+					["nv", "冰汽水，吸一口？"],
+					["nv", "吸管插进去了，水没少。"],
+				],
+			},
+			tang: {
+				look: "lollipop",
+				hint: "小朋友都忍不住的",
+				says: [
+					["nv", "棒棒糖！草莓味的！"],
+					["nv", "粘在他胡子上了……"],
+				],
+			},
+			jiaodai: {
+				look: "clown-face",
+				hint: "扮个鬼脸给他看",
+				says: [
+					["nv", "看我！略略略——"],
+					["nv", "后面的阿姨笑倒了，他没有。"],
+				],
+			},
+			niao: {
+				look: "dove",
+				hint: "请一位小朋友站到他头上",
+				says: [
+					["nv", "鸽子，上！"],
+					["nv", "它……它在他头上拉了一点。"],
+				],
+			},
+			zhizhuwang: {
+				look: "spider",
+				hint: "有八条腿的，爬一爬",
+				says: [
+					["nv", "蜘蛛爬脖子啦！"],
+					["nv", "蜘蛛说，他好凉。"],
+				],
+			},
+			laoshu: {
+				look: "rat",
+				hint: "裤腿里钻进一只……",
+				says: [
+					["nv", "老鼠钻裤腿！"],
+					["nv", "老鼠出来了，说里面是实心的。"],
+				],
+			},
+			saozhou: {
+				look: "feather",
+				hint: "谁都怕痒",
+				says: [
+					["nv", "挠咯吱窝！挠挠挠！"],
+					["nv", "我自己先笑了，哈哈哈！"],
+				],
+			},
+			qiqiu: {
+				look: "balloon",
+				hint: "在耳边“啪”一下",
+				says: [
+					["nv", "三，二，一……啪！"],
+					["nv", "全公园都跳了，就他没跳！"],
+				],
+			},
+			bianzi: {
+				look: "money-bag",
+				hint: "最后一招：谁不爱钱？",
+				says: [
+					["nv", "地上有一百块！谁的？"],
+					["nv", "还不动？！他太厉害了！"],
+				],
+			},
+		},
+		voices: { nv: "boy", nan2: "man" },
+		lines: {
+			1: ["nv", "他是真人扮的！我一定要让他动！"],
+			22: ["nan2", "我吃饭回来了。你在跟我的道具聊什么？"],
+			23: ["nv", "道……道具？！"],
+		},
+	}),
 }));

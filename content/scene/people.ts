@@ -12,7 +12,7 @@ import {
 	still,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { at, markup, picture } from "../kit/shapes";
+import { at, markup, picture, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
 import { figure, type Thing } from "./thing";
 
@@ -67,8 +67,16 @@ export function animal(
 
 /** A thing with a look for each answer that has been found, from none to all: the script names it as its `progress`. */
 export function stages(name: string, answers: number, look: (found: number) => Picture): Thing {
-	const later = Array.from({ length: answers }, (_, i) => [`idle${i + 1}`, still({ shows: look(i + 1) })]);
-	return moving(name, look(0), Object.fromEntries(later));
+	const first = look(0);
+	const { width, height } = first;
+	// What is lower or higher than the first look stands on the same ground.
+	const onGround = (one: Picture) =>
+		one.height === height ? one : picture(`${one.name}.`, width, height, () => stand(one, width / 2, height));
+	const later = Array.from({ length: answers }, (_, i) => [
+		`idle${i + 1}`,
+		still({ shows: onGround(look(i + 1)) }),
+	]);
+	return moving(name, first, Object.fromEntries(later));
 }
 
 /**

@@ -113,6 +113,8 @@ export function storyScene(
 			const touched = find(typeof onto === "string" ? onto : name, key);
 			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
 			if (row.appears) touched.hidden();
+			if (by !== "tap" && onto)
+				throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
 			if (by === "tap") taps(touched, type, "clickCall", key);
 			else swiped(touched, by, type, "TouchInputHandlerCall");
 			return;

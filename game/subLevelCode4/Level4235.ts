@@ -1,12 +1,11 @@
 import { loop, moveBy, once, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { itemTable, losing } from "../scripts/frames/itemTable";
+import { RopeFrame } from "./RopeFrame";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
-export class Level4235 extends ItemTableFrame {
+export class Level4235 extends RopeFrame {
 	protected total = 10;
-	protected introWaits = false;
-	readonly slots = "daoju";
+	protected climber = "wangye1";
 	config = itemTable("wangye1", {
 		paibian: this.ties(2),
 		saoba: this.ties(3),
@@ -23,9 +22,4 @@ export class Level4235 extends ItemTableFrame {
 	protected closing = [say(13), loop("wangye1", "4235_13"), once("gou", "4235_13"), wait(1.2)];
 	protected loss = [moveBy("wangye1", 0.6, { y: 260 }), wait(0.8)];
 	protected revive = [];
-
-	/** The rope is longer by that, and he comes down as far. */
-	private ties(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return right(line, "climb", { ...more, before: [moveBy("wangye1", 0.7, { y: -44 })] });
-	}
 }

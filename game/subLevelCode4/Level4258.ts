@@ -1,5 +1,5 @@
+import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
 import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { hide, loop, once, say, show, type Cues, wait } from "../scripts/frames/cues";
 import { itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */

@@ -1,6 +1,6 @@
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { loop, moveBy, say, sound, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right, type ItemTableEntry } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
@@ -19,7 +19,14 @@ export class Level4259 extends ItemTableFrame {
 		dianjiqi: losing(12, "4259_12"),
 		lajiao: losing(13, "4259_13"),
 	});
-	protected closing = [sound("boom"), loop("nan", "4259_14"), say(14), loop("nv", "4259_14"), say(15), wait(1.2)];
+	protected closing = [
+		sound("boom"),
+		loop("nan", "4259_14"),
+		say(14),
+		loop("nv", "4259_14"),
+		say(15),
+		wait(1.2),
+	];
 	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16), wait(0.6)];
 	protected revive = [];
 

@@ -1,6 +1,6 @@
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { hear, loop, now, say, show, unseen, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right, type ItemTableEntry } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { hide, loop, moveTo, now, say, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right, type ItemTableEntry } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
 export class Level4263 extends ItemTableFrame {

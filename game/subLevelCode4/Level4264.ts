@@ -1,5 +1,5 @@
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { loop, say, show, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/itemTable";
 
 /** He snores, and she tries everything, until it is suddenly quiet. */

@@ -1,5 +1,5 @@
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { loop, once, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/itemTable";
 
 /** A living statue in the street doesn't move, whatever a boy brings. */
@@ -17,5 +17,12 @@ export class Level4265 extends ItemTableFrame {
 		qiqiu: right(18, "4265_11", { reply: 19 }),
 		bianzi: right(20, "4265_12", { reply: 21 }),
 	});
-	protected closing = [show("nan2"), once("nan2", "come"), say(22), loop("nv", "4265_13"), say(23), wait(1.2)];
+	protected closing = [
+		show("nan2"),
+		once("nan2", "come"),
+		say(22),
+		loop("nv", "4265_13"),
+		say(23),
+		wait(1.2),
+	];
 }

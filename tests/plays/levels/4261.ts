@@ -1,7 +1,22 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) => give(play, "ditan", "maojin", "shoupa", "chuanglian", "bu", "bin", "fuchen", "shuye", "zouzhe", "beizi", "jimao", "pifeng");
+export const won = (play: Play) =>
+	give(
+		play,
+		"ditan",
+		"maojin",
+		"shoupa",
+		"chuanglian",
+		"bu",
+		"bin",
+		"fuchen",
+		"shuye",
+		"zouzhe",
+		"beizi",
+		"jimao",
+		"pifeng",
+	);
 
 export const lost = (play: Play) => give(play, "bu", "eruanshi1");
 

@@ -1,0 +1,91 @@
+import { Level4266 } from "../../game/subLevelCode4/Level4266";
+import { adore, cheer, dance, give, point, rage, shock, still, talk, think, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { cave } from "../kit/places";
+import { box, faint, line, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+
+const block = (found: number) =>
+	picture(`ice block ${found}`, 330, 470 - found * 42, () =>
+		found < 10
+			? faint(0.62, box(0, 0, 330, 470 - found * 42, "#8fd3f5", 30)) +
+				line(`M40 ${60}L90 ${20 + found}M60 ${90}L150 ${24 + found}`, "#ffffff", 8)
+			: "",
+	);
+
+export default level(Level4266, () => ({
+	row: {
+		configId: 4266,
+		levelName: "冰里的古人",
+		title: "冻了一万年！慢慢把他化开",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("ice", { beside: "mammoth" }),
+	...itemScene(Level4266, {
+		place: cave(),
+		things: (acts) => [
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "tunic", top: "brown", hair: "brown", holds: icon("bone", 130) },
+				{ idle: still({ face: "shocked" }), "4266_12": talk({ face: "happy" }) },
+			)
+				.at(130, -250)
+				.scaled(1),
+			stages("bing", 10, block).at(130, -262),
+			person(
+				"nv",
+				"woman-scientist",
+				{ clothes: "suit", top: "white" },
+				{ ...acts("nv"), idle: think(), "4266_12": shock() },
+			)
+				.at(-190, -250)
+				.scaled(0.95),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			baoxiandai: {
+				look: "hot-beverage",
+				plays: give,
+				hint: "一杯热的，慢慢浇",
+				says: "浇点热茶……他鼻子露出来了！",
+			},
+			yifu: { look: "scarf", plays: wave, hint: "化冻也怕感冒", says: "围上围巾，别化着化着感冒了。" },
+			yijiayifu: {
+				look: "sun-with-face",
+				plays: point(),
+				hint: "抬到太阳底下",
+				says: "晒晒太阳！一万年没晒了。",
+			},
+			ditan: { look: "candle", plays: give, hint: "点一根，像过生日", says: "点蜡烛！生日……哪年的？" },
+			dayi: {
+				look: "hot-pepper",
+				plays: rage(),
+				hint: "塞一根辣的，从里面暖",
+				says: "塞根辣椒！他眉毛动了！",
+			},
+			niao: { look: "chicken", plays: adore(), hint: "谁最会孵？", says: "母鸡坐上去了！它以为是蛋。" },
+			nv2: { look: "radio", plays: dance, hint: "放首热歌", says: "放首热歌！冰也跟着裂了！" },
+			maoyifu: {
+				look: "control-knobs",
+				plays: think(),
+				hint: "厨房里化冻肉用什么？",
+				says: "开到“解冻”档，对不起前辈。",
+			},
+			maopi: { look: "coat", plays: give, hint: "给他披上，像从前那样", says: "披上皮大衣！他那件过季了。" },
+			xizhi: { look: "water-wave", plays: cheer, hint: "最后冲一冲热水", says: "热水来啦！最后一块冰，化！" },
+		},
+		voices: { nan: "monster", nv: "woman" },
+		lines: {
+			1: ["nv", "天哪！冰里有个一万年前的人！"],
+			2: ["nv", "他会告诉我们，人类最古老的秘密！"],
+			3: ["nan", "阿——嚏！……你好，WIFI密码多少？"],
+			4: ["nv", "这就是……人类最古老的秘密？"],
+		},
+	}),
+}));

@@ -1,0 +1,118 @@
+import { Level4267 } from "../../game/subLevelCode4/Level4267";
+import { comeIn, jump, shake, shock, still } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { farm } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { haystack } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const BORN: readonly IconName[] = [
+	"hatching-chick",
+	"duck",
+	"turtle",
+	"penguin",
+	"crocodile",
+	"snake",
+	"peacock",
+	"t-rex",
+];
+
+export default level(Level4267, () => ({
+	row: {
+		configId: 4267,
+		levelName: "孵蛋大赛",
+		title: "鸡妈妈去买菜了！帮她把八个蛋孵出来",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("hatching-chick", { beside: "egg" }),
+	...itemScene(Level4267, {
+		place: farm({ time: "dusk", only: [] }),
+		things: () => [
+			moving("yueliang", icon("crescent-moon", 130), {
+				idle2: still({ shows: icon("sun-with-face", 130) }),
+			}).at(-270, 380),
+			moving("kongtiao", icon("wind-face", 110), { idle2: still({ shows: icon("fire", 110) }) }).at(270, 380),
+			thing("", haystack({ width: 760, height: 300 })).at(0, -60),
+			BORN.flatMap((what, i) => [
+				thing("", icon("empty-nest", 160)).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
+				animal(
+					`nv${i + 1}`,
+					"egg",
+					{ size: 110 },
+					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
+				).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
+			]),
+			animal("ji_ma_ma", "chicken", { size: 190 }, { come: comeIn(), idle: shock() }).at(0, 190).hidden(),
+		],
+		tray: { columns: 4, cell: 104 },
+		speaker: "",
+		items: {
+			yifu: {
+				look: "scarf",
+				onto: "nv1",
+				hint: "第一个蛋想围点什么",
+				says: [["nv1", "叽叽！妈妈？你怎么是条围巾？"]],
+			},
+			zazhi: {
+				look: "newspaper",
+				onto: "nv2",
+				hint: "第二个爱听人读报",
+				says: [["nv2", "嘎！今天有雨？太好了！"]],
+			},
+			niao: {
+				look: "sleeping-face",
+				onto: "nv3",
+				hint: "第三个不着急，让它睡够",
+				says: [["nv3", "我……还……想……睡……"]],
+			},
+			chatou: {
+				look: "ice",
+				onto: "nv4",
+				hint: "第四个不一样，它怕热",
+				says: [["nv4", "凉快！终于有人懂我！"]],
+			},
+			nuanbaobao: {
+				look: "meat-on-bone",
+				onto: "nv5",
+				hint: "第五个饿得在咬壳",
+				says: [["nv5", "啊呜！……你们看起来都很香。"]],
+			},
+			shuihu1: { look: "flute", onto: "nv6", hint: "第六个听见笛子就扭", says: [["nv6", "嘶——再吹一首！"]] },
+			shuihu2: {
+				look: "mirror",
+				onto: "nv7",
+				hint: "第七个要照着镜子才肯出来",
+				says: [["nv7", "谁这么好看？哦，是我。"]],
+			},
+			yueliang: { by: "tap", hint: "天太冷，请月亮换个班", says: [["nv1", "天亮了！该起床了！"]] },
+			kongtiao: { by: "tap", hint: "吹冷风的那位，点一点", says: [["nv2", "冷风改成暖风了！"]] },
+			redekuai: {
+				look: "volcano",
+				onto: "nv8",
+				hint: "第八个最老，要老家的温度",
+				says: [["nv8", "吼——！六千万年，睡得真好！"]],
+			},
+		},
+		voices: {
+			nv1: "baby",
+			nv2: "boy",
+			nv3: "oldMan",
+			nv4: "boy",
+			nv5: "monster",
+			nv6: "woman",
+			nv7: "girl",
+			nv8: "monster",
+			ji_ma_ma: "woman",
+		},
+		lines: {
+			1: ["", "鸡妈妈出门前说：“八个，一个都不能凉！”"],
+			10: ["ji_ma_ma", "我回来啦！……孩子们，谁长得像爸爸？"],
+			11: effect("fire", "4267_warm"),
+		},
+	}),
+}));

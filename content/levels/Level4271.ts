@@ -1,0 +1,107 @@
+import { Level4271 } from "../../game/subLevelCode4/Level4271";
+import {
+	adore,
+	breathe,
+	cheer,
+	drink,
+	eat,
+	rage,
+	run,
+	shake,
+	shock,
+	sleep,
+	sulk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stadium } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+
+export default level(Level4271, () => ({
+	row: {
+		configId: 4271,
+		levelName: "马不跑了",
+		title: "比赛开始了，马在照镜子！想办法到终点",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("horse-racing", { beside: "carrot" }),
+	...itemScene(Level4271, {
+		place: stadium(),
+		things: (acts) => [
+			person(
+				"huang",
+				"old-man",
+				{ clothes: "suit", top: "gold", hat: icon("top-hat", 120) },
+				{ idle: wave() },
+			)
+				.at(285, -60)
+				.scaled(0.62),
+			animal("ma", "horse", { size: 330, mirrored: true }, { ...acts("ma"), idle: breathe() }).at(0, -250),
+			person("nan", "man-student", { clothes: "sporty", top: "red" }, { idle: sulk() })
+				.at(-255, -250)
+				.scaled(0.85),
+			person("nanPao", "man-student", { clothes: "sporty", top: "red" }, { idle: run() })
+				.at(0, -262)
+				.scaled(0.95)
+				.hidden(),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			bianzi: { look: "megaphone", plays: sulk, hint: "喊它一声", says: "驾！……它问我喊什么喊。" },
+			huluobo: { look: "carrot", plays: eat, hint: "马最爱吃的", says: "胡萝卜！它吃完，坐下了。" },
+			chashui: { look: "hot-beverage", plays: drink, hint: "给它提提神", says: "喝杯浓茶……它开始写诗。" },
+			siliao: { look: "sheaf-of-rice", plays: eat, hint: "吃饱了才有力气", says: "吃饱了！……它困了。" },
+			shanzi: {
+				look: "folding-hand-fan",
+				plays: adore(),
+				hint: "是不是太热了？",
+				says: "扇扇风。它说：往左一点。",
+			},
+			renshen: {
+				look: "flexed-biceps",
+				plays: cheer,
+				hint: "给它鼓鼓劲",
+				says: "你是最强的！……它去照镜子了。",
+			},
+			muma: {
+				look: "carousel-horse",
+				plays: shock,
+				hint: "找个对手刺激它",
+				says: "看，木马都比你快！它爱上木马了。",
+			},
+			hua: { look: "bouquet", plays: adore(), hint: "观众给它送花", says: "有粉丝送花！它在签名。" },
+			shouju: {
+				look: "running-shoe",
+				plays: shock,
+				hint: "它不跑，那谁跑？换双鞋",
+				says: "好！你不跑，我跑！",
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: shake(),
+				hint: "再来点“动力”",
+				says: "吃个红薯，开足马力！噗——冲啊！",
+			},
+			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
+			aicao: { look: "bed", plays: sleep(), says: "累了就躺会儿？它盖好被子了。" },
+		},
+		voices: { nan: "boy", huang: "oldMan" },
+		lines: {
+			1: ["huang", "预备——跑！"],
+			2: ["nan", "驾！驾！……你怎么倒着走？"],
+			3: ["nan", "再哄哄它，别急！"],
+			14: ["huang", "冠军是……扛着马的那位！"],
+			17: ["huang", "别的马，都洗完澡了！"],
+			20: effect("eat", "4271_horse"),
+			21: effect("steps", "4271_shoes"),
+			23: effect("fart", "4271_power"),
+			24: effect("horn", "4271_call"),
+		},
+	}),
+}));

@@ -1,0 +1,83 @@
+import { Level4273 } from "../../game/subLevelCode4/Level4273";
+import { cheer, hug, think, vanish, wave } from "../kit/figures";
+import { livingRoom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4273, () => ({
+	row: {
+		configId: 4273,
+		levelName: "哪个是真妈妈",
+		title: "九个一模一样的妈妈！考一考，假的会露馅",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("woman", { beside: "magnifying-glass-tilted-left" }),
+	...itemScene(Level4273, {
+		place: livingRoom({ only: [], wall: "#f5d7c0" }),
+		things: (acts) => [
+			thing(
+				"",
+				picture(
+					"steps for nine",
+					900,
+					420,
+					() =>
+						box(0, 0, 900, 420, "#c98f5e") +
+						box(0, 0, 900, 24, "#e0b184") +
+						box(0, 170, 900, 250, "#b5794a") +
+						box(0, 170, 900, 24, "#d9a574"),
+				),
+			).at(0, -70),
+			Array.from({ length: 9 }, (_, i) =>
+				person(
+					`nv${i}`,
+					"woman",
+					{ clothes: "apron", top: "pink" },
+					{ idle: wave(), puff: vanish({ length: 0.9 }), hugs: hug({ side: "left" }) },
+				)
+					.at(-290 + (i % 5) * 145 + (i > 4 ? 72 : 0), i > 4 ? -40 : 130)
+					.scaled(0.56),
+			),
+			person(
+				"nan",
+				"boy",
+				{ top: "sky", build: "small" },
+				{ ...acts("nan"), idle: think(), hugs: cheer({ face: "happy" }) },
+			)
+				.at(-40, -262)
+				.scaled(0.95),
+		],
+		tray: { columns: 4, cell: 104 },
+		speaker: "nan",
+		items: {
+			mao: { look: "memo", hint: "拿出考试卷，谁笑了？", says: "我考了二十分。……笑的那个，假的！" },
+			bailing: { look: "video-game", hint: "妈妈会让你玩通宵吗？", says: "谁说“随便玩”？再见！" },
+			qiuqian: { look: "coat", hint: "外面三十度，妈妈会说什么？", says: "没人让我穿秋裤的，请出列！" },
+			zhijia: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
+			yifu: {
+				look: "mobile-phone",
+				hint: "喊一声“妈”，看谁问“又怎么了”",
+				says: "“又怎么了？”……没说的那位，拜拜。",
+			},
+			dizi: { look: "flute", hint: "你吹笛子，她真的觉得好听？", says: "夸我吹得好听？连我都不信！" },
+			xiangnang: { look: "socks", hint: "袜子在哪儿，只有妈妈知道", says: "我袜子呢？……找不到的是假的！" },
+			shoupa: {
+				look: "adhesive-bandage",
+				hint: "喊一声疼，谁跑得最快？",
+				says: "哎哟！……跑得慢的那个，不是！",
+			},
+		},
+		voices: { nan: "boy", nv4: "woman" },
+		lines: {
+			1: ["nan", "我许愿多几个妈妈帮我写作业……"],
+			10: ["nan", "妈！真的是你！"],
+			11: ["nv4", "二十分？！过来！"],
+			12: ["nan", "糟了，她们一起催我写！哪个是真的？"],
+		},
+	}),
+}));

@@ -1,0 +1,103 @@
+import { Level4276 } from "../../game/subLevelCode4/Level4276";
+import { adore, dance, drink, eat, hug, phone, point, rage, shiver, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { beach } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const warmth = (found: number) =>
+	picture(`body heat ${found}`, 60, 330, () =>
+		[
+			box(0, 0, 60, 330, "#ffffff", 26),
+			box(14, 14, 32, 302, "#e3eef6", 14),
+			box(14, 286 - found * 30, 32, 30 + found * 30, found > 4 ? "#f0464d" : "#5bb4ec", 14),
+		].join(""),
+	);
+
+export default level(Level4276, () => ({
+	row: {
+		configId: 4276,
+		levelName: "冬泳冠军",
+		title: "她赢了冬泳比赛，也冻成了冰棍！快暖一暖",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("woman-swimming", { beside: "hot-beverage" }),
+	...itemScene(Level4276, {
+		place: beach({ only: [], time: "dusk" }),
+		things: (acts) => [
+			stages("wenduji", 9, warmth).at(320, -160),
+			thing("", icon("snowman", 170)).at(-270, -140),
+			person(
+				"jiao_lian",
+				"man-bald",
+				{ clothes: "sporty", top: "red", holds: icon("stopwatch", 70) },
+				{ idle: point({ side: "left" }) },
+			)
+				.at(215, -250)
+				.scaled(0.85),
+			person(
+				"nv",
+				"woman-blonde-hair",
+				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
+				{ ...acts("nv"), idle: shiver({ face: "dazed" }) },
+				{ yifu: { clothes: "robe", top: "pink" } },
+			)
+				.at(-60, -250)
+				.scaled(1.08),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			yueliang: {
+				look: "sun-with-face",
+				plays: adore(),
+				hint: "请太阳加个班",
+				says: "太……太阳！再近一点点！",
+			},
+			gou: { look: "dog", plays: hug(), hint: "毛茸茸、会喘热气的", says: "抱紧你！……你也湿的？！" },
+			bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "姜茶！从脚趾辣到头顶！" },
+			kongtiao: { look: "wind-face", plays: shock, hint: "给它调成热风", says: "热风！头发吹成了蒲公英！" },
+			diannuan: {
+				look: "fire",
+				plays: dance({ face: "happy" }),
+				hint: "沙滩上点一堆",
+				says: "篝火！我能在上面坐会儿吗？",
+			},
+			yifu: { look: "coat", plays: adore(), hint: "别再穿泳衣站着了", says: "大浴袍！世界温柔了。" },
+			nuanbaobao: {
+				look: "roasted-sweet-potato",
+				plays: eat,
+				hint: "揣怀里的，还能吃",
+				says: "红薯揣怀里，先暖手，再暖胃。",
+			},
+			shouji: {
+				look: "mobile-phone",
+				plays: phone({ face: "laughing" }),
+				hint: "给朋友报个喜",
+				says: [
+					["nv", "喂！我赢了！奖品是……"],
+					["nv", "……一年的冰淇淋？！"],
+				],
+			},
+			chatou: {
+				look: "hot-pepper",
+				plays: rage(),
+				hint: "最后来一根，浑身冒火",
+				says: "再来根辣椒！热了！我热了！",
+			},
+		},
+		voices: { nv: "woman", jiao_lian: "man" },
+		lines: {
+			1: ["nv", "冠……冠……冠军！阿嚏！"],
+			12: ["nv", "热死我了！……扑通！"],
+			13: effect("splash", "4276_again"),
+			17: ["jiao_lian", "她怎么又跳下去了？！"],
+		},
+	}),
+}));

@@ -1,0 +1,110 @@
+import { Level4278 } from "../../game/subLevelCode4/Level4278";
+import { adore, dance, hit, pull, rage, shake, shock, sulk, talk, wave } from "../kit/figures";
+import { alley } from "../kit/places";
+import { box, disc, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+export default level(Level4278, () => ({
+	row: {
+		configId: 4278,
+		levelName: "垃圾场音乐会",
+		title: "没有乐器？用没人要的东西，凑一支乐队",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("drum", { beside: "litter-in-bin-sign" }),
+	...itemScene(Level4278, {
+		place: alley({ only: [] }),
+		things: (acts) => [
+			thing(
+				"",
+				picture(
+					"stage of boxes",
+					690,
+					250,
+					() =>
+						box(0, 190, 690, 60, "#9a6238", 8) +
+						box(0, 0, 690, 200, "#5b4b7a", 12) +
+						times(12, (i) => disc(30 + i * 57, 16, 9, "#ffe28a")),
+				),
+			).at(0, 330),
+			group(
+				"yue_dui",
+				Array.from({ length: 11 }, (_, i) =>
+					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 375 : 285, 84),
+				),
+			),
+			person(
+				"nan",
+				"old-man",
+				{ clothes: "tunic", top: "grey" },
+				{ idle: sulk(), "4278_16": dance(), "4278_17": rage() },
+			)
+				.at(225, -250)
+				.scaled(0.85),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "overalls", top: "yellow" },
+				{ ...acts("nv"), idle: wave(), "4278_16": dance() },
+			)
+				.at(-90, -250)
+				.scaled(0.95),
+		],
+		tray: { columns: 7, cell: 96 },
+		speaker: "nv",
+		items: {
+			tielian: { look: "chains", plays: shake(), hint: "摇一摇，哗啦啦", says: "铁链一摇，沙锤！" },
+			gunzi: { look: "broom", plays: dance(), hint: "扫帚也能站着弹", says: "扫帚当低音琴，嘣，嘣。" },
+			tiechan: { look: "spoon", plays: hit(), hint: "两把敲一敲", says: "勺子敲勺子，叮叮当！" },
+			shoukao: {
+				look: "gear",
+				plays: wave,
+				hint: "圆圆的铁片，挂起来敲",
+				says: "齿轮挂起来，三角铁……圆角铁！",
+			},
+			yifu: { look: "bucket", plays: hit(), hint: "倒过来，就是鼓", says: "水桶倒过来，咚！鼓手有了！" },
+			bianzi: {
+				look: "tumbler-glass",
+				plays: adore(),
+				hint: "装点水，敲出哆来咪",
+				says: "杯子装水，哆、来、咪……喝了一口，变发了。",
+			},
+			yanzhao: {
+				look: "hair-pick",
+				plays: talk(),
+				hint: "梳子包上纸，能吹",
+				says: "梳子当口琴，还掉了两根头发。",
+			},
+			shenzi: {
+				look: "package",
+				plays: pull(),
+				hint: "箱子里还有东西，拆开",
+				says: "拆箱子！里面还有宝贝！",
+			},
+			toufa: { look: "knot", plays: pull, hint: "绳子绷紧，就是弦", says: "绳子绷紧，一弹——猫跑了。" },
+			xianglian: {
+				look: "coin",
+				plays: shake(),
+				hint: "铁罐里放几个，摇",
+				says: "硬币放罐子里，全是钱的声音！",
+			},
+			siwa: { look: "megaphone", plays: talk(), hint: "主唱得让人听见", says: "喇叭！主唱是我，谁也别抢！" },
+			langan: { look: "alarm-clock", plays: shock, says: "闹钟当伴奏……凌晨三点？！" },
+			zhi: { look: "firecracker", plays: shock, says: "来点烟火效果……全楼都醒了！" },
+		},
+		voices: { nv: "girl", nan: "oldMan" },
+		lines: {
+			1: ["nv", "没钱买乐器，可是我有整条巷子！"],
+			2: ["nan", "谁在吵？！全部扔掉！"],
+			15: ["nan", "好听！……等等，那是我家的桶！"],
+			16: ["nv", "谢谢赞助！请上台打鼓！"],
+			17: effect("tear", "4278_box"),
+		},
+	}),
+}));

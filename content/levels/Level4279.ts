@@ -1,0 +1,117 @@
+import { Level4279 } from "../../game/subLevelCode4/Level4279";
+import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { palace } from "../kit/places";
+import { box, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4279, () => ({
+	row: {
+		configId: 4279,
+		levelName: "皇上想长高",
+		title: "龙椅太高，皇上够不着！让他长高",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("crown", { beside: "straight-ruler" }),
+	...itemScene(Level4279, {
+		place: palace({ only: [] }),
+		things: (acts) => [
+			thing(
+				"",
+				picture(
+					"measure",
+					60,
+					560,
+					() =>
+						box(0, 0, 60, 560, "#ffe9b8", 10) +
+						line(
+							times(14, (i) => `M0 ${20 + i * 40}h${i % 2 ? 20 : 34}`),
+							"#9a6238",
+							5,
+						),
+				),
+			).at(320, 20),
+			person(
+				"gong_gong",
+				"man-bald",
+				{ clothes: "robe", top: "teal", hat: icon("top-hat", 110) },
+				{ idle: wave(), "4279_5": shock() },
+			)
+				.at(-225, -250)
+				.scaled(0.85),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ ...acts("nan"), idle: breathe({ face: "plain" }), "4279_5": shock() },
+			)
+				.at(110, -250)
+				.scaled(0.95, 0.6),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			xie: {
+				look: "high-heeled-shoe",
+				plays: sneak(),
+				hint: "脚下垫高，最快",
+				says: "高跟鞋！朕……哎哎……站稳了！",
+			},
+			daqi: {
+				look: "balloon",
+				plays: breathe({ face: "straining" }),
+				hint: "打点气试试",
+				says: "打气！朕有点飘……",
+			},
+			nai: { look: "glass-of-milk", plays: drink, hint: "长个子，每天一杯", says: "牛奶！朕的骨头在响！" },
+			lanqiu: { look: "basketball", plays: jump(), hint: "多跳一跳", says: "跳！跳！……朕把灯笼撞掉了。" },
+			chuang: {
+				look: "bed",
+				plays: breathe({ face: "asleep" }),
+				hint: "睡着了才长个子",
+				says: "睡觉也能长？朕天天都在努力。",
+			},
+			gongji: {
+				look: "rooster",
+				plays: cheer,
+				hint: "站直，挺胸，像它那样",
+				says: "挺胸抬头！喔——朕也想叫。",
+			},
+			guapi: { look: "watermelon", plays: adore(), hint: "头顶上再加一块", says: "西瓜皮戴头上，又高三寸！" },
+			xiedian: {
+				look: "books",
+				plays: sneak,
+				hint: "踩在书上也算读书",
+				says: "踩着五本书，站在巨人的肩膀上！",
+			},
+			miji: { look: "giraffe", plays: talk(), hint: "向最高的朋友请教", says: "它说：要多往上看。" },
+			bozi: {
+				look: "prayer-beads",
+				plays: adore(),
+				hint: "脖子也能长一点",
+				says: "戴圈圈，脖子长！朕像朵花。",
+			},
+			nan: { look: "ladder", plays: climb(), hint: "踩上去，什么都高了", says: "踩上梯子！空气都不一样了！" },
+			dizi: {
+				look: "straight-ruler",
+				plays: cheer({ face: "happy" }),
+				hint: "最后，量一量",
+				says: "快量！朕现在多高？",
+			},
+		},
+		voices: { nan: "oldMan", gong_gong: "man" },
+		lines: {
+			1: ["nan", "朕坐上龙椅，脚够不着地！"],
+			2: ["gong_gong", "皇上，要不……把椅子锯短？"],
+			5: ["nan", "哎哟！朕撞到房梁了！"],
+			6: effect("spring", "4279_grow"),
+			22: ["gong_gong", "皇上，椅子……奴才已经锯短了。"],
+		},
+	}),
+}));

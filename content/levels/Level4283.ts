@@ -1,0 +1,123 @@
+import { Level4283 } from "../../game/subLevelCode4/Level4283";
+import {
+	adore,
+	cheer,
+	dance,
+	drink,
+	eat,
+	faint,
+	jump,
+	rage,
+	shake,
+	shiver,
+	still,
+	sweat,
+} from "../kit/figures";
+import { bathroom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bathtub, curtain, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const warmth = (found: number) =>
+	picture(`bath ${found}`, 60, 330, () =>
+		[
+			box(0, 0, 60, 330, "#ffffff", 26),
+			box(14, 14, 32, 302, "#e3eef6", 14),
+			box(14, 290 - found * 22, 32, 26 + found * 22, found > 6 ? "#f0464d" : "#5bb4ec", 14),
+		].join(""),
+	);
+
+export default level(Level4283, () => ({
+	row: {
+		configId: 4283,
+		levelName: "河马小姐泡澡",
+		title: "洗澡水凉了，河马小姐生气了！快加热",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("hippopotamus", { beside: "bathtub" }),
+	...itemScene(Level4283, {
+		place: bathroom({ only: [] }),
+		things: (acts) => [
+			moving("chuang_hu", windowFrame({ width: 200, height: 210 }), {
+				idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
+			}).at(-230, 270),
+			stages("wenduji", 12, warmth).at(325, 60),
+			animal("nv", "hippopotamus", { size: 330 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
+				-60,
+				-70,
+			),
+			thing("", bathtub({ width: 520, height: 240, foam: true })).at(-60, -150),
+			person("nan", "man-student", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
+				.at(255, -250)
+				.scaled(0.8),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		items: {
+			linyu: { look: "shower", plays: cheer, hint: "先冲点热水", says: "淋浴！……这是冷的那头！换！" },
+			chuifeng: {
+				look: "wind-face",
+				plays: shake(),
+				hint: "吹点热风",
+				says: "吹热风！我的刘海呢？我有刘海吗？",
+			},
+			redekuai: {
+				look: "roasted-sweet-potato",
+				plays: eat,
+				hint: "丢一个热乎乎的进去",
+				says: "水里有红薯？……现在没有了。",
+			},
+			chuanglian: {
+				by: "tap",
+				onto: "chuang_hu",
+				hint: "窗户漏风，还有人看",
+				says: "拉上窗帘！长颈鹿在偷看！",
+			},
+			huoji: {
+				look: "candle",
+				plays: adore(),
+				hint: "点几根，又暖又浪漫",
+				says: "烛光浴！好浪漫，就差音乐。",
+			},
+			diancilu: { look: "radio", plays: dance, hint: "她说还差点什么？", says: "来首热歌！水都晃出去了！" },
+			shui: { look: "hot-beverage", plays: drink, hint: "从里面暖", says: "热茶！倒水里？不，倒我嘴里。" },
+			shenyou: {
+				look: "hot-pepper",
+				plays: rage(),
+				hint: "加点辣的泡一泡",
+				says: "加辣椒？我是来洗澡，不是火锅！",
+			},
+			penhuo: {
+				look: "fire",
+				plays: adore(),
+				hint: "浴缸底下也能想办法",
+				says: "下面点火？……真香……谁香？我？！",
+			},
+			meigui: { look: "rose", plays: adore(), hint: "撒点花瓣", says: "玫瑰！好吃……我是说，好闻。" },
+			deng: {
+				look: "light-bulb",
+				plays: cheer,
+				hint: "上面那个，开到最亮",
+				says: "浴霸全开！我像一颗卤蛋。",
+			},
+			shuihu: { look: "teapot", plays: adore(), hint: "最后一壶，慢慢倒", says: "最后一壶……啊，刚刚好！" },
+		},
+		voices: { nv: "woman", nan: "boy" },
+		lines: {
+			1: ["nv", "水是凉的！我一生气，浴缸就小了！"],
+			14: ["nan", "水温四十度！请慢慢享受！"],
+			15: effect("splash", "4283_shower"),
+			16: effect("wind", "4283_dryer"),
+			17: effect("whoosh", "4283_curtain"),
+			18: effect("fire", "4283_candle"),
+			19: effect("fire", "4283_fire"),
+			20: ["nv", "洗好了！……下一位，我妹妹，七个。"],
+		},
+	}),
+}));

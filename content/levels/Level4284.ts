@@ -1,0 +1,85 @@
+import { Level4284 } from "../../game/subLevelCode4/Level4284";
+import { cheer, climb, shiver, shock, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { park } from "../kit/places";
+import { line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+const track = picture("track", 900, 800, () =>
+	[
+		line("M-20 760Q250 700 380 380T640 60Q760 20 920 160", "#f0464d", 22),
+		line("M-20 790Q270 730 410 400T660 90Q770 50 920 190", "#c4282e", 10),
+		line("M420 380V800M640 80V800M820 90V800", "#a9adb8", 16),
+	].join(""),
+);
+
+export default level(Level4284, () => ({
+	row: {
+		configId: 4284,
+		levelName: "过山车停了",
+		title: "停在最高处！把东西接起来，放她下来",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("roller-coaster", { beside: "knot" }),
+	...itemScene(Level4284, {
+		place: park({ only: [] }),
+		things: (acts) => [
+			thing("", track).at(0, 130),
+			thing("", icon("tram-car", 170)).at(215, 450),
+			group(
+				"rope",
+				Array.from({ length: 10 }, (_, i) => slotAt(160, 420 - i * 44, 60)),
+			),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "overalls", top: "pink", build: "small" },
+				{ ...acts("nv"), idle: shiver(), climb: climb(), "4284_12": cheer() },
+			)
+				.at(160, 170)
+				.scaled(0.78),
+			person(
+				"nan",
+				"man-bald",
+				{ clothes: "uniform", top: "blue" },
+				{ idle: wave(), "4284_12": shock() },
+				{ yifu: { clothes: "robe", top: "red" } },
+			)
+				.at(-215, -250)
+				.scaled(0.95),
+		],
+		tray: { columns: 5 },
+		speaker: "nv",
+		items: {
+			siwa: { look: "scarf", hint: "脖子上围的，解下来", says: "围巾！谢谢后座的姐姐。" },
+			yifu: {
+				look: "coat",
+				at: [-215, -80],
+				hint: "下面的叔叔穿着长袍",
+				says: [["nan", "我的制服？！……好吧，接着！"]],
+			},
+			daizi: { look: "handbag", hint: "包包也有带子", says: "包包带子！里面的口红，我替你拿着。" },
+			regou: { look: "hot-dog", hint: "有人午饭买得特别长", says: "一米长的热狗！……我先不吃。" },
+			henfu: { look: "placard", hint: "门口写着欢迎的那块", says: "“欢迎再来”？现在不想来了。" },
+			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带，飘得刚刚好。" },
+			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
+			shuzhi: { look: "leaf-fluttering-in-wind", hint: "旁边的树伸手了", says: "树枝！谢谢大树。" },
+			weiba: { look: "monkey", hint: "这位朋友自带绳子", says: "猴子尾巴也借我！它说要两根香蕉。" },
+			zhuozi: { look: "bed", hint: "还差一步，下面垫个软的", says: "垫子铺好了！三，二，一——跳！" },
+		},
+		voices: { nv: "girl", nan: "man" },
+		lines: {
+			1: ["nv", "怎么停了？！我的作业还在下面呢！"],
+			11: ["nv", "下来啦！太刺激了，再坐一次！"],
+			12: effect("whoosh", "4284_jump"),
+			13: effect("spring", "4284_lands"),
+			15: ["nan", "对不起，刚才……是我踩到插头了。"],
+		},
+	}),
+}));

@@ -1,0 +1,98 @@
+import { Level4290 } from "../../game/subLevelCode4/Level4290";
+import { adore, cheer, dance, drink, eat, faint, push, rage, shake, shock, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { at, box, markup, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person, stages } from "../scene/people";
+
+const flames = (found: number) =>
+	picture(`flames ${found}`, 300, 200, () =>
+		found < 12
+			? at(
+					150 - (60 + (12 - found) * 7) / 2 + 30,
+					190 - (60 + (12 - found) * 9),
+					markup(icon("fire", 60 + (12 - found) * 9)),
+				)
+			: box(0, 0, 1, 1, "#ffffff"),
+	);
+
+export default level(Level4290, () => ({
+	row: {
+		configId: 4290,
+		levelName: "喷火的客人",
+		title: "龙点了“变态辣”！快帮他灭火",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("dragon", { beside: "hot-pepper" }),
+	...itemScene(Level4290, {
+		place: restaurant({ only: [] }),
+		things: (acts) => [
+			person(
+				"nv",
+				"woman-cook",
+				{ clothes: "apron", top: "white" },
+				{ ...acts("nv"), idle: shock(), "4290_14": faint() },
+			)
+				.at(-240, -250)
+				.scaled(0.92),
+			animal(
+				"nan",
+				"dragon-face",
+				{ size: 330, legs: "#4fb66a" },
+				{ ...acts("nan"), idle: shake({ length: 0.5 }), "4290_14": dance() },
+			).at(110, -250),
+			stages("huo", 12, flames).at(-80, -90),
+		],
+		tray: { columns: 7, cell: 96 },
+		speaker: "nan",
+		items: {
+			kele: { look: "cup-with-straw", plays: drink, hint: "先来杯冰的", says: "咕嘟……嗝！火苗变成了两根！" },
+			loushao: { look: "spoon", plays: eat, hint: "把辣椒捞出来", says: "辣椒捞出来了……我又吃回去了。" },
+			bin1: { look: "ice", plays: cheer, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
+			bin2: {
+				look: "snowflake",
+				onto: "nv",
+				plays: sweat(),
+				hint: "厨师的眉毛也着了",
+				says: [["nv", "先救我的眉毛！"]],
+			},
+			yifu: {
+				look: "fire-extinguisher",
+				onto: "nv",
+				plays: push(),
+				hint: "厨师，墙上那个红瓶子",
+				says: [["nv", "对准嘴巴，喷！"]],
+			},
+			chuang: { look: "wind-face", plays: shake(), hint: "透透气", says: "开窗吹吹……把对面的店点着了？" },
+			niunai: { look: "glass-of-milk", plays: drink, hint: "解辣，喝它最管用", says: "牛奶！舌头回来了！" },
+			youshao: { look: "cooked-rice", plays: eat, hint: "吃口白白的", says: "一锅米饭！配着火，正好。" },
+			wenyi: { look: "bathtub", plays: adore(), hint: "泡进去试试", says: "泡澡！水呢？……开了。" },
+			hua: { look: "hibiscus", plays: adore(), hint: "闻点香的，消消火气", says: "好香！……对不起，烤干了。" },
+			maozi: {
+				look: "cloud-with-rain",
+				plays: cheer,
+				hint: "请天上帮帮忙",
+				says: "下雨吧！只下我一个人头上！",
+			},
+			xigua: {
+				look: "watermelon",
+				plays: eat,
+				hint: "最后来个大的，又甜又凉",
+				says: "整个西瓜！籽也不吐了！",
+			},
+			zhongyao: { look: "hot-pepper", plays: rage(), says: "以毒攻毒，再来一根……轰——！" },
+		},
+		voices: { nan: "monster", nv: "woman" },
+		lines: {
+			1: ["nan", "我说“变态辣”，你怎么真给啊！呼——！"],
+			4: ["nan", "不辣了！……老板，再来一份！"],
+			8: effect("splash", "4290_scoop"),
+			22: ["nv", "打烊了！打烊了！"],
+		},
+	}),
+}));

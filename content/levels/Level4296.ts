@@ -1,0 +1,164 @@
+import { Level4296 } from "../../game/subLevelCode4/Level4296";
+import { adore, cheer, give, jump, point, pull, push, shock, talk, wave, work } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { stage } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+
+const OUT: Readonly<Record<number, IconName>> = {
+	4: "pancakes",
+	6: "snake",
+	8: "elephant",
+	10: "jellyfish",
+	12: "briefs",
+	14: "spaghetti",
+	16: "cow",
+	18: "octopus",
+	20: "flying-saucer",
+	22: "crab",
+	32: "rabbit",
+};
+
+export default level(Level4296, () => ({
+	row: {
+		configId: 4296,
+		levelName: "不太灵的魔术",
+		title: "他的帽子什么都能变！就是不听话",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("magic-wand", { beside: "top-hat" }),
+	...itemScene(Level4296, {
+		place: stage(),
+		things: (acts) => [
+			moving(
+				"mao_zi",
+				icon("top-hat", 220),
+				Object.fromEntries(
+					Object.entries(OUT).map(([line, look]) => [
+						`4296_${line}`,
+						jump({ length: 2.4, shows: icon(look, 220) }),
+					]),
+				),
+			).at(0, -235),
+			person("nv2", "woman-blonde-hair", { clothes: "frock", top: "red" }, { idle: wave() })
+				.at(245, -250)
+				.scaled(0.9),
+			person(
+				"nan",
+				"man-genie",
+				{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90) },
+				{ ...acts("nan"), idle: point(), "4296_32": cheer() },
+			)
+				.at(-215, -250)
+				.scaled(1.02),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			pai: {
+				look: "joker",
+				plays: wave,
+				hint: "魔术师都从它开始",
+				says: [
+					["nan", "一张牌，变成一百张！"],
+					["nv2", "是一百张……煎饼？"],
+				],
+			},
+			dizi: {
+				look: "flute",
+				plays: talk(),
+				hint: "吹一吹，会出来什么？",
+				says: [
+					["nan", "笛声一响，鲜花开放！"],
+					["nv2", "它在吐舌头！！"],
+				],
+			},
+			pingf: {
+				look: "mouse",
+				plays: push(),
+				hint: "小的变大的",
+				says: [
+					["nan", "小老鼠，变大一点点！"],
+					["nv2", "这叫一点点？！地板裂了！"],
+				],
+			},
+			deng: {
+				look: "light-bulb",
+				plays: adore(),
+				hint: "要有光",
+				says: [
+					["nan", "灯泡变月亮！"],
+					["nv2", "月亮怎么有脚，还湿湿的？"],
+				],
+			},
+			qi: {
+				look: "triangular-flag",
+				plays: wave,
+				hint: "变面大旗挥一挥",
+				says: [
+					["nan", "变一面彩旗，给大家挥挥！"],
+					["nv2", "快放下！那是你的内裤！"],
+				],
+			},
+			shenzhi: {
+				look: "knot",
+				plays: pull,
+				hint: "绳子打结，一拉就开",
+				says: [
+					["nan", "绳子剪断，又接上！"],
+					["nv2", "接成了面条。还是热的。"],
+				],
+			},
+			rou: {
+				look: "glass-of-milk",
+				plays: give,
+				hint: "倒进去，再倒出来",
+				says: [
+					["nan", "牛奶倒进去，就不见了！"],
+					["nv2", "回到牛那里去了……"],
+				],
+			},
+			maobi: {
+				look: "paintbrush",
+				plays: work,
+				hint: "沾点墨水",
+				says: [
+					["nan", "这支笔能自己写字！"],
+					["nv2", "它有八只手，当然能写！"],
+				],
+			},
+			panzi: {
+				look: "flying-disc",
+				plays: cheer,
+				hint: "盘子能飞起来",
+				says: [
+					["nan", "盘子转起来，飞！"],
+					["nv2", "上面有人在招手！绿的！"],
+				],
+			},
+			xiezi: {
+				look: "running-shoe",
+				plays: jump(),
+				hint: "观众扔上来的也能变",
+				says: [
+					["nan", "观众的鞋，变双红舞鞋！"],
+					["nv2", "红是红了……它夹我！"],
+				],
+			},
+			niao: { look: "firecracker", plays: shock, says: [["nan", "最后来点烟花……轰！"]] },
+			yaowan: { look: "bomb", plays: shock, says: [["nan", "变没了！……房顶变没了！"]] },
+		},
+		voices: { nan: "man", nv2: "woman" },
+		lines: {
+			1: ["nan", "女士们先生们，今晚没有失误！"],
+			2: ["nv2", "昨天他把我变成了椅子。"],
+			26: ["nan", "最后，变一只兔子！……成功了？！"],
+			27: effect("magic", "4296_wand"),
+			28: ["nv2", "兔子说，它是来找帽子的。"],
+		},
+	}),
+}));

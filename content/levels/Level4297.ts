@@ -1,0 +1,92 @@
+import { Level4297 } from "../../game/subLevelCode4/Level4297";
+import { climb, shock, think, wave } from "../kit/figures";
+import { forest } from "../kit/places";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+const tower = picture("princess tower", 400, 900, () =>
+	[
+		box(50, 150, 300, 750, "#cbb7d9"),
+		line(
+			times(12, (i) => `M50 ${200 + i * 60}H350`),
+			"#b09ac4",
+			6,
+		),
+		shape("M0 150L200 0L400 150z", "#9a6be0"),
+		at(120, 190, markup(windowFrame({ width: 160, height: 170 }))),
+	].join(""),
+);
+
+export default level(Level4297, () => ({
+	row: {
+		configId: 4297,
+		levelName: "短发公主",
+		title: "长发公主剪了短发！没有辫子怎么下楼？",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("princess", { beside: "scissors" }),
+	...itemScene(Level4297, {
+		place: forest({ only: [] }),
+		things: (acts) => [
+			thing("", tower).at(170, 60),
+			group(
+				"rope",
+				Array.from({ length: 10 }, (_, i) => slotAt(-60, 330 - i * 48, 62)),
+			),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "gown", top: "pink", trim: "gold" },
+				{ ...acts("nv"), idle: think(), climb: climb(), "4297_13": wave() },
+			)
+				.at(-60, 120)
+				.scaled(0.62),
+			person(
+				"nan",
+				"prince",
+				{ clothes: "suit", top: "sky", trim: "gold" },
+				{ idle: wave(), "4297_13": shock() },
+				{ yifu: { clothes: "robe", top: "red" } },
+			)
+				.at(-250, -250)
+				.scaled(0.82),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		items: {
+			denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
+			yifu: {
+				look: "coat",
+				at: [-250, -110],
+				hint: "王子的披风又长又没用",
+				says: [["nan", "我的披风！租来的呀！"]],
+			},
+			shenzi: { look: "knot", hint: "普普通通的绳子也行", says: "真有绳子？刚才怎么没人说！" },
+			gongfu: {
+				look: "martial-arts-uniform",
+				hint: "练功夫的人，腰带很长",
+				says: "黑带！我练了十年……缝纫。",
+			},
+			pashanhu: { look: "herb", hint: "墙上本来就长着的", says: "爬山虎，你爬上来，我爬下去。" },
+			yang: { look: "yarn", hint: "老奶奶还没织完的", says: "毛线！巫婆奶奶，毛衣明年再说。" },
+			goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
+			she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
+			shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
+			toufa: { look: "ribbon", hint: "她剪下来的头发，扎好了", says: "我的辫子！原来我自己带着呢！" },
+			chuanglian: { look: "toothbrush", plays: shock, says: "牙刷能接吗？……不能！啊——" },
+		},
+		voices: { nv: "girl", nan: "boy" },
+		lines: {
+			1: ["nv", "短发真凉快！……咦，那我怎么下楼？"],
+			3: ["nan", "别急！我……我再等十年也行！"],
+			4: ["nan", "公主！我来救你了！"],
+			5: ["nv", "我自己下来的。塔里还有条龙，你去救它吧。"],
+		},
+	}),
+}));

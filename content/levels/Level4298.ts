@@ -1,0 +1,157 @@
+import { Level4298 } from "../../game/subLevelCode4/Level4298";
+import { adore, cheer, cry, eat, shake, shiver, shock, sleep, sulk, swim } from "../kit/figures";
+import { sea } from "../kit/places";
+import { box, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const raft = picture(
+	"raft",
+	330,
+	90,
+	() =>
+		times(6, (i) => box(0, i * 15, 330, 14, i % 2 ? "#b98552" : "#c99a66", 7)) +
+		line("M60 0V90M270 0V90", "#7a4a21", 9),
+);
+
+export default level(Level4298, () => ({
+	row: {
+		configId: 4298,
+		levelName: "鲨鱼吃什么",
+		title: "鲨鱼饿了！给它什么都行，别给自己",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("shark", { beside: "spoon" }),
+	...itemScene(Level4298, {
+		place: sea(),
+		things: (acts) => [
+			person(
+				"nan",
+				"boy",
+				{ clothes: "trunks", top: "orange", build: "small" },
+				{ idle: shiver(), "4298_23": cheer() },
+			)
+				.at(-210, -190)
+				.scaled(0.95),
+			thing("", raft).at(-210, -195),
+			animal(
+				"shayu",
+				"shark",
+				{ size: 330, shadow: false },
+				{ ...acts("shayu"), idle: swim(), "4298_23": sleep() },
+			).at(160, -230),
+		],
+		tray: { columns: 5 },
+		speaker: "nan",
+		items: {
+			fumu: {
+				look: "wood",
+				plays: eat,
+				hint: "先给它磨磨牙",
+				says: [
+					["nan", "木头，高纤维！"],
+					["shayu", "嘎嘣脆！还有吗？"],
+				],
+			},
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: shake(),
+				hint: "来点甜的，后劲很大",
+				says: [
+					["nan", "海边烤红薯！"],
+					["shayu", "噗噜噜噜——我变成汽艇了！"],
+				],
+			},
+			dianchi: {
+				look: "battery",
+				plays: shake({ face: "dazed" }),
+				hint: "它说没力气",
+				says: [
+					["nan", "补充能量！"],
+					["shayu", "滋滋！我会发光了！"],
+				],
+			},
+			zhen: {
+				look: "toothbrush",
+				plays: adore(),
+				hint: "塞牙了吧？三百颗呢",
+				says: [
+					["nan", "先刷牙，三百颗，慢慢刷。"],
+					["shayu", "左边第一百二十颗，有点松。"],
+				],
+			},
+			wuyun: {
+				look: "cloud-with-lightning",
+				plays: shock,
+				hint: "天上飘过来一朵",
+				says: [
+					["nan", "棉花糖！"],
+					["shayu", "它咬我！轰隆隆！"],
+				],
+			},
+			shitou: {
+				look: "rock",
+				plays: sulk(),
+				hint: "吃点顶饱的",
+				says: [
+					["nan", "法式面包，放久了点。"],
+					["shayu", "沉……我怎么浮不起来了？"],
+				],
+			},
+			bocai: {
+				look: "broccoli",
+				plays: cry(),
+				hint: "妈妈说，要多吃绿的",
+				says: [
+					["nan", "吃蔬菜，长高高！"],
+					["shayu", "我妈也这么说……呜。"],
+				],
+			},
+			shouji: {
+				look: "mobile-phone",
+				plays: shock({ face: "laughing" }),
+				hint: "看点视频，就忘了饿",
+				says: [
+					["nan", "看个搞笑视频！"],
+					["shayu", "哈哈哈！……没电了，嗝。"],
+				],
+			},
+			deng: {
+				look: "candle",
+				plays: adore(),
+				hint: "点一根，给它过个生日",
+				says: [
+					["nan", "今天几号？生日快乐！"],
+					["shayu", "从来……没人给我过生日！"],
+				],
+			},
+			mogu: {
+				look: "birthday-cake",
+				plays: eat,
+				hint: "有蜡烛了，还差什么？",
+				says: [
+					["nan", "蛋糕全给你！"],
+					["shayu", "给你留了一块。我们是朋友了！"],
+				],
+			},
+		},
+		voices: { nan: "boy", shayu: "monster" },
+		lines: {
+			1: ["shayu", "我三天没吃饭了。你看起来……真热情。"],
+			2: ["nan", "等等！我包里有别的！"],
+			23: ["shayu", "饱了。走，我送你回家！"],
+			24: effect("ding", "4298_ding"),
+			25: effect("electric", "4298_battery"),
+			26: effect("thunder", "4298_cloud"),
+			27: effect("fart", "4298_boat"),
+			28: effect("splash", "4298_rock"),
+			29: effect("brush", "4298_brush"),
+			30: ["nan", "好啊！……你家有多少亲戚？"],
+		},
+	}),
+}));

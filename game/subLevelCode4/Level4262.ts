@@ -1,0 +1,22 @@
+import { hear, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
+export class Level4262 extends ItemTableFrame {
+	protected total = 8;
+	protected introWaits = false;
+	protected progress = "wenduji";
+	protected intro = [hear(10), say(1)];
+	config = itemTable("", {
+		zhuantou: right(2, "idle2", { spineName: "nv1", rest: "idle2" }),
+		tuoba: right(3, "idle2", { spineName: "nv2", rest: "idle2" }),
+		gua: right(4, "idle2", { spineName: "nv3", rest: "idle2" }),
+		yao: right(5, "idle2", { spineName: "nv4", rest: "idle2" }),
+		shui: right(6, "idle2", { spineName: "nv5", rest: "idle2" }),
+		zi: right(11, "idle2", { spineName: "nv6", rest: "idle2" }),
+		zhuozi: right(7, "idle2", { spineName: "nv7", rest: "idle2" }),
+		shu: right(8, "4262_10", { spineName: "men", rest: "idle2" }),
+	});
+	protected closing = [wait(0.4), say(9), wait(1.5)];
+}

@@ -1,0 +1,24 @@
+import { once, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Eight eggs want to be kept warm, and out of each comes somebody else. */
+export class Level4267 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected waits = false;
+	protected keeps = true;
+	config = itemTable("", {
+		yifu: right(2, "idle2", { spineName: "nv1" }),
+		zazhi: right(3, "idle2", { spineName: "nv2" }),
+		niao: right(4, "idle2", { spineName: "nv3" }),
+		chatou: right(5, "idle2", { spineName: "nv4" }),
+		nuanbaobao: right(6, "idle2", { spineName: "nv5" }),
+		shuihu1: right(7, "idle2", { spineName: "nv6" }),
+		shuihu2: right(8, "idle2", { spineName: "nv7" }),
+		yueliang: right(12, "idle2", { spineName: "yueliang" }),
+		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
+		redekuai: right(9, "idle2", { spineName: "nv8" }),
+	});
+	protected closing = [show("ji_ma_ma"), once("ji_ma_ma", "come"), say(10), wait(1.5)];
+}

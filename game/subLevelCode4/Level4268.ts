@@ -1,0 +1,30 @@
+import { hear, loop, say, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
+export class Level4268 extends ItemTableFrame {
+	protected total = 8;
+	protected intro = [hear(23), say(1, 2)];
+	config = itemTable("nv", {
+		zhanglang: right(3, "idle4268_3", { reply: 4 }),
+		tuoba: right(5, "idle4268_4", { reply: 6 }),
+		laoshu: right(7, "idle4268_5", { reply: 8 }),
+		shouzhuo: right(9, "idle4268_6", { reply: 10 }),
+		chuang: right(11, "idle4268_7", { reply: 12, begins: [start("chuang_hu", "idle2", "idle")] }),
+		youhua: right(13, "idle4268_8", { reply: 14 }),
+		deng: right(15, "idle4268_9", { reply: 16 }),
+		jingzi: right(17, "idle4268_10", { reply: 18 }),
+		xue: losing(19, "idle4268_11"),
+	});
+	protected closing = [
+		hear(24),
+		loop("nv", "idle4268_12"),
+		say(21),
+		loop("nan", "idle4268_12"),
+		say(22),
+		wait(1.2),
+	];
+	protected loss = [hear(25), say(20), wait(1)];
+	protected revive = [];
+}

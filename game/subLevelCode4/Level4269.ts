@@ -1,0 +1,21 @@
+import { hide, say, sound, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** Seven dwarfs won't get up, and each has something that wakes him. */
+export class Level4269 extends SpotTableFrame {
+	protected total = 8;
+	protected intro = [say(8)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		1: right(1, "idle2", { spineName: "nv1" }),
+		2: right(2, "idle2", { spineName: "nv2" }),
+		3: right(3, "idle2", { spineName: "nv3" }),
+		4: right(9, "idle2", { spineName: "chuang_hu" }),
+		5: right(4, "idle2", { spineName: "nv4", needs: ["bei_zi"], notYet: 10 }),
+		6: right(5, "idle2", { spineName: "nv5" }),
+		7: right(6, "idle2", { spineName: "nv6" }),
+		8: right(7, "idle2", { spineName: "nv7" }),
+		bei_zi: does(hide("bei_zi"), sound("whoosh")),
+	});
+	protected closing = [wait(0.5), say(11, 12), wait(1)];
+}

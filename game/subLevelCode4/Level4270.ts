@@ -1,0 +1,24 @@
+import { hear, loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** He is on a diet, and she takes away his appetite, whatever it costs. */
+export class Level4270 extends ItemTableFrame {
+	protected total = 10;
+	config = itemTable("nan", {
+		huapen: right(2, "4270_2", { effID: 14 }),
+		mianju: right(3, "4270_3", { effID: 14, skin: "mianju" }),
+		qiu: right(4, "4270_4", { effID: 14 }),
+		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
+		wazi: right(6, "4270_6", { effID: 14 }),
+		shuitong: right(7, "4270_7", { effID: 14 }),
+		xcq: right(8, "4270_8", { effID: 14 }),
+		liulian: right(9, "4270_9", { effID: 14 }),
+		xiangshui: right(10, "4270_10", { effID: 14 }),
+		laji: right(11, "4270_11", { effID: 14 }),
+		hanbao: losing(12, "4270_12"),
+	});
+	protected closing = [hear(16), say(13), loop("nv", "4270_13"), say(17), wait(1.2)];
+	protected loss = [hear(15), say(18), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,30 @@
+import { moveBy, say, swap, together, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** The horse won't run, and the race has begun. In the end somebody else does the running. */
+export class Level4271 extends ItemTableFrame {
+	protected total = 10;
+	protected intro = [say(1, 2)];
+	config = itemTable("ma", {
+		bianzi: right(4, "4271_3", { effID: 24 }),
+		huluobo: right(5, "4271_4", { effID: 20 }),
+		chashui: right(6, "4271_5", { effID: 20 }),
+		siliao: right(7, "4271_6", { effID: 20 }),
+		shanzi: right(8, "4271_7"),
+		renshen: right(9, "4271_8", { effID: 20 }),
+		muma: right(10, "4271_9", { effID: 20 }),
+		hua: right(11, "4271_10", { effID: 20 }),
+		shouju: right(12, "4271_11", { needs: 8, notYet: 3, effID: 21, after: [swap("nan", "nanPao")] }),
+		hongshu: right(13, "4271_12", { needs: ["shouju"], notYet: 3, effID: 23 }),
+		shoutao: losing(16, "4271_14", { effID: 20 }),
+		aicao: losing(18, "4271_15", { effID: 20 }),
+	});
+	protected closing = [
+		together([moveBy("ma", 1.6, { x: 800 })], [moveBy("nanPao", 1.6, { x: 800 })]),
+		say(14),
+		wait(1),
+	];
+	protected loss = [say(17), wait(1)];
+	protected revive = [];
+}

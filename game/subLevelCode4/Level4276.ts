@@ -1,0 +1,23 @@
+import { hear, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** She has swum in the winter sea for a bet, and shivers now. */
+export class Level4276 extends ItemTableFrame {
+	protected total = 9;
+	protected progress = "wenduji";
+	protected introWaits = false;
+	config = itemTable("nv", {
+		yueliang: right(2, "idle3"),
+		gou: right(3, "idle5", { effID: 14 }),
+		bei: right(4, "idle7", { effID: 15 }),
+		kongtiao: right(5, "idle8", { effID: 16 }),
+		diannuan: right(6, "idle9"),
+		yifu: right(7, "idle10", { skin: "yifu" }),
+		nuanbaobao: right(8, "idle11"),
+		shouji: right(9, "idle12", { reply: 10 }),
+		chatou: right(11, "idle13"),
+	});
+	protected intro = [say(1)];
+	protected closing = [hear(13), say(12, 17), wait(1.2)];
+}

@@ -1,0 +1,29 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A girl makes a band out of what others have thrown away. */
+export class Level4278 extends ItemTableFrame {
+	protected total = 11;
+	protected introWaits = false;
+	readonly slots = "yue_dui";
+	config = itemTable("nv", {
+		tielian: right(3, "4278_3"),
+		gunzi: right(4, "4278_4"),
+		tiechan: right(5, "4278_5"),
+		shoukao: right(6, "4278_6"),
+		yifu: right(7, "4278_7"),
+		bianzi: right(8, "4278_8"),
+		yanzhao: right(9, "4278_9"),
+		shenzi: right(10, "4278_10", { effID: 17 }),
+		toufa: right(11, "4278_11", { appears: ["shenzi"] }),
+		xianglian: right(12, "4278_12", { appears: ["shenzi"] }),
+		siwa: right(13, "4278_13"),
+		langan: losing(18, "4278_14"),
+		zhi: losing(14, "4278_15"),
+	});
+	protected intro = [say(1)];
+	protected closing = [loop("nv", "4278_16"), loop("nan", "4278_16"), say(15, 16), wait(1.2)];
+	protected loss = [loop("nan", "4278_17"), say(2), wait(1)];
+	protected revive = [];
+}

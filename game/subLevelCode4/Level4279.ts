@@ -1,0 +1,39 @@
+import { loop, moveTo, now, say, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** The emperor wants to be taller, and every trick makes him grow a little. */
+export class Level4279 extends ItemTableFrame {
+	protected total = 12;
+	protected introWaits = false;
+	config = itemTable("nan", {
+		xie: this.grows(11),
+		daqi: this.grows(12),
+		nai: this.grows(13),
+		lanqiu: this.grows(14),
+		chuang: this.grows(15),
+		gongji: this.grows(16),
+		guapi: this.grows(17),
+		xiedian: this.grows(18),
+		miji: this.grows(19),
+		bozi: this.grows(20),
+		nan: this.grows(21),
+		dizi: this.grows(4),
+	});
+	protected intro = [say(1, 2)];
+	protected closing = [
+		sound("boom"),
+		loop("nan", "4279_5"),
+		say(5),
+		loop("gong_gong", "4279_5"),
+		say(22),
+		wait(1.2),
+	];
+
+	private grows(line: number): ItemTableEntry {
+		return right(line, `4279_${line}`, {
+			effID: 6,
+			before: [now(() => [moveTo("nan", 0.5, { scaleY: 0.6 + this.count * 0.055 })])],
+		});
+	}
+}

@@ -1,0 +1,36 @@
+import { say, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** One maid, seventeen places: whatever is wrong in the yard, she is brought there. */
+const PLACES = [
+	"huangshang",
+	"chuang",
+	"xiyipeng",
+	"chaihuo",
+	"zaotai",
+	"ji",
+	"haizi",
+	"qiangdong",
+	"saodi",
+	"pingfeng",
+	"xiangzi",
+	"caodui",
+	"gunzi",
+	"yinger",
+	"men",
+	"hua",
+	"jing",
+];
+
+export class Level4282 extends SpotTableFrame {
+	protected total = 17;
+	protected intro = [say(1)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
+		"",
+		Object.fromEntries(
+			PLACES.map((spineName, i) => [`nv>${spineName}`, right(2 + i, "idle2", { spineName, stays: true })]),
+		),
+	);
+	protected closing = [wait(0.4), say(19, 22), wait(1.2)];
+}

@@ -1,0 +1,29 @@
+import { loop, say, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
+export class Level4290 extends ItemTableFrame {
+	protected total = 12;
+	protected introWaits = false;
+	protected progress = "huo";
+	config = itemTable("nan", {
+		kele: right(11, "4290_2"),
+		loushao: right(12, "4290_3", { effID: 8 }),
+		bin1: right(13, "4290_4"),
+		bin2: right(14, "4290_5", { spineName: "nv" }),
+		yifu: right(15, "4290_6", { spineName: "nv" }),
+		chuang: right(16, "4290_7"),
+		niunai: right(17, "4290_8"),
+		youshao: right(18, "4290_9"),
+		wenyi: right(19, "4290_10"),
+		hua: right(3, "4290_11"),
+		maozi: right(20, "4290_12"),
+		xigua: right(21, "4290_13"),
+		zhongyao: losing(5, "4290_15"),
+	});
+	protected intro = [say(1)];
+	protected closing = [loop("nan", "4290_14"), say(4), loop("nv", "4290_14"), say(22), wait(1.2)];
+	protected loss = [sound("fire"), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,28 @@
+import { hear, say, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A stray dog gets a home, and the home needs some work. */
+export class Level4294 extends SpotTableFrame {
+	protected total = 12;
+	protected intro = [hear(15), say(1)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
+		"",
+		improving(
+			2,
+			"chuang",
+			"wu_ding",
+			"deng",
+			"bei_zi",
+			"tong",
+			"laji",
+			"wan",
+			"cangyin",
+			"laoshu",
+			"zhihe",
+			"gou",
+			"pai_zi",
+		),
+	);
+	protected closing = [say(14, 16), wait(1.2)];
+}

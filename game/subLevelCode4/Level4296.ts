@@ -1,0 +1,36 @@
+import { loop, say, sound, start, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A magician shows ten tricks, and what comes out is never what he says. */
+export class Level4296 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = false;
+	config = itemTable("nan", {
+		pai: this.trick(4),
+		dizi: this.trick(6),
+		pingf: this.trick(8),
+		deng: this.trick(10),
+		qi: this.trick(12),
+		shenzhi: this.trick(14),
+		rou: this.trick(16),
+		maobi: this.trick(18),
+		panzi: this.trick(20),
+		xiezi: this.trick(22),
+		niao: losing(24, "4296_30"),
+		yaowan: losing(25, "4296_31"),
+	});
+	protected intro = [say(1, 2)];
+	protected closing = [loop("nan", "4296_32"), loop("mao_zi", "4296_32"), say(26, 28), wait(1.2)];
+	protected loss = [sound("boom"), wait(1)];
+	protected revive = [];
+
+	/** He waves his wand over the hat, and something comes out. */
+	private trick(line: number): ItemTableEntry {
+		return right(line, `4296_${line}`, {
+			effID: 27,
+			begins: [start("mao_zi", `4296_${line}`)],
+			reply: line + 1,
+		});
+	}
+}

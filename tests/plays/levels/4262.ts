@@ -1,0 +1,5 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export const won = (play: Play) =>
+	give(play, "zhuantou", "tuoba", "gua", "yao", "shui", "zi", "zhuozi", "shu");

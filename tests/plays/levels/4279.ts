@@ -1,0 +1,19 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export const won = (play: Play) =>
+	give(
+		play,
+		"xie",
+		"daqi",
+		"nai",
+		"lanqiu",
+		"chuang",
+		"gongji",
+		"guapi",
+		"xiedian",
+		"miji",
+		"bozi",
+		"nan",
+		"dizi",
+	);
