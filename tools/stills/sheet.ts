@@ -5,8 +5,10 @@ import { line } from "./words";
 
 /** A page is no larger than this, in pixels: whoever looks at a larger one gets it shrunk. */
 const LARGEST = { side: 1560, area: 1_200_000 };
-/** A still that is narrower can't be judged. */
-const NARROWEST = 195;
+/** A still of fewer pixels can't be judged. */
+const SMALLEST = 67_500;
+/** … and a wider one shows no more. */
+const WIDEST = 420;
 const GAP = 5;
 const CAPTION = 18;
 
@@ -16,10 +18,11 @@ export function single(still: Still, width: number): Promise<Buffer> {
 }
 
 /** Lays stills out on as few pages as can be judged by eye, each as large as there is room for. */
-export function sheet(stills: readonly Still[]): Promise<Buffer>[] {
+export function sheet(stills: readonly Still[], smallest = SMALLEST): Promise<Buffer>[] {
 	const ratio = Math.max(...stills.map(({ view }) => view.height / view.width));
 	let pages = 1;
-	while (pages < stills.length && gridFor(Math.ceil(stills.length / pages), ratio).width < NARROWEST) pages++;
+	const sizeOn = (count: number) => gridFor(Math.ceil(stills.length / count), ratio).width ** 2 * ratio;
+	while (pages < stills.length && sizeOn(pages) < smallest) pages++;
 	const perPage = Math.ceil(stills.length / pages);
 	return Array.from({ length: Math.ceil(stills.length / perPage) }, (_, i) =>
 		page(stills.slice(i * perPage, (i + 1) * perPage), gridFor(perPage, ratio), ratio),
@@ -39,7 +42,10 @@ function gridFor(count: number, ratio: number): Grid {
 		const rows = Math.ceil(count / columns);
 		const room = LARGEST.side / rows - GAP - CAPTION;
 		const byArea = Math.sqrt(LARGEST.area / (columns * rows * ratio)) - GAP;
-		return { columns, width: Math.floor(Math.min(LARGEST.side / columns - GAP, room / ratio, byArea)) };
+		return {
+			columns,
+			width: Math.floor(Math.min(WIDEST, LARGEST.side / columns - GAP, room / ratio, byArea)),
+		};
 	});
 	return grids.reduce((best, grid) => (grid.width > best.width ? grid : best));
 }

@@ -31,6 +31,15 @@ export function takeStill(): Still {
 	return { markup: draw(engine.scene), view: engine.view };
 }
 
+/** Draws a picture in the middle of a box, on a ground on which white things can be seen. */
+export function stillOf(picture: Picture, width: number, height: number): Still {
+	const scale = Math.min(width / picture.width, height / picture.height);
+	const [x, y] = [(width - picture.width * scale) / 2, (height - picture.height * scale) / 2];
+	const markup = `<g transform="translate(${n(x)} ${n(y)}) scale(${n(scale)})">${body(picture)}</g>`;
+	const ground = `<rect width="${n(width)}" height="${n(height)}" fill="#ffe9c8"/>`;
+	return { markup: ground + markup, view: { x: 0, y: -height, width, height } };
+}
+
 function draw(node: Node): string {
 	const opacity = (Math.max(0, Math.min(255, node.opacity)) / 255) * node.shownOpacity;
 	const [across, up] = [node.scaleX * node.shownScale, node.scaleY * node.shownScale];

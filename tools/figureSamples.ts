@@ -1,8 +1,8 @@
 import * as kit from "../content/kit/figures";
-import { addIcons, type IconName, icon } from "../content/kit/icons";
+import { type IconName, icon } from "../content/kit/icons";
+import type { Picture } from "../engine";
 import type { SkeletonData } from "../engine/skeleton/data";
 import { type Matrix, Rig } from "../engine/skeleton/rig";
-import { iconBody, iconNames } from "./icons";
 
 /** A figure at a moment of a motion, as SVG around its feet. */
 function draw(data: SkeletonData, motion: string, time: number): string {
@@ -23,9 +23,13 @@ function draw(data: SkeletonData, motion: string, time: number): string {
 		.join("");
 }
 
-function cell(label: string, body: string, width = 320, height = 500, scale = 0.5): string {
-	return `<div class="cell"><svg width="${width * scale}" height="${height * scale}" viewBox="${-width / 2} ${-height + 40} ${width} ${height}">${body}</svg>${label}</div>`;
-}
+type Sample = readonly [title: string, picture: Picture];
+
+/** A drawing around a figure's feet, which stand 40 above the lower edge. */
+const sample = (title: string, body: string, width = 320, height = 500): Sample => [
+	title,
+	{ name: title, width, height, svg: `<g transform="translate(${width / 2} ${height - 40})">${body}</g>` },
+];
 
 const { skeleton, doll, creature, prop } = kit;
 const one = (figure: kit.Figure) => draw(skeleton("figure", figure, { idle: kit.breathe }), "idle", 0);
@@ -63,73 +67,71 @@ const LOOKS: readonly [kit.HeadName, kit.Look][] = [
 	["ninja", { clothes: "shirt", top: "black", bottom: "black" }],
 ];
 
-const isMotion = (value: unknown): value is () => kit.Motion => typeof value === "function";
-const MOTIONS = Object.entries(kit).filter(
-	([name, value]) =>
-		isMotion(value) &&
-		!["skeleton", "doll", "creature", "prop", "motion", "swing", "through", "wider", "headCut"].includes(
-			name,
-		),
-) as [string, () => kit.Motion][];
-
-/** A page with all figures of a kind. */
-export function sheet(kind: string, wanted: string): string {
-	addIcons(Object.fromEntries(iconNames().map((name) => [name, iconBody(name)!])));
-	const cells: string[] = [];
-	if (kind === "heads")
-		for (const name of kit.headNames)
-			cells.push(cell(name, one(doll(name, { top: "green" })), 300, 500, 0.45));
-	if (kind === "clothes")
-		for (const [name, look] of LOOKS)
-			cells.push(cell(`${look.clothes} ${look.build ?? ""}`, one(doll(name, look)), 330, 520, 0.6));
-	if (kind === "faces") {
-		for (const face of kit.faceNames) {
-			const heads = [
-				["woman", "tunic"],
-				["man-beard", "shirt"],
-				["old-man", "shirt"],
-				["girl", "frock"],
-				["princess", "gown"],
-				["baby", "tshirt"],
-			] as const;
-			for (const [name, clothes] of heads) {
-				cells.push(
-					cell(`${face} ${name}`, one(doll(name, { clothes, face, top: "pink" })), 260, 300, 0.62).replace(
-						/viewBox="[^"]*"/,
-						'viewBox="-130 -460 260 300"',
-					),
-				);
-			}
-		}
+/** What the kit calls a motion: a function that makes one without being told anything. */
+function isMotion(make: unknown): make is () => kit.Motion {
+	try {
+		return typeof make === "function" && "at" in make() && "length" in make();
+	} catch {
+		return false;
 	}
-	if (kind === "motions") {
-		for (const [name, make] of MOTIONS.filter(([name]) => !wanted || wanted.split(",").includes(name))) {
-			const thing = /eat|drink|hit|give|work|take/.test(name) ? { holds: icon("hammer", 100) } : {};
+}
+const MOTIONS = Object.entries(kit).filter((entry): entry is [string, () => kit.Motion] =>
+	isMotion(entry[1]),
+);
+
+/** The heads, clothes, faces, motions and creatures of the kit, to look at their joints, faces and movements. */
+export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
+	heads: () => kit.headNames.map((name) => sample(name, one(doll(name, { top: "green" })), 300)),
+	clothes: () =>
+		LOOKS.map(([name, look]) =>
+			sample(`${look.clothes} ${look.build ?? ""}`, one(doll(name, look)), 330, 520),
+		),
+	faces: () =>
+		kit.faceNames.flatMap((face) =>
+			FACES.map(([name, clothes]) => {
+				const head = `<g transform="translate(0 200)">${one(doll(name, { clothes, face, top: "pink" }))}</g>`;
+				return sample(`${face} ${name}`, head, 260, 300);
+			}),
+		),
+	motions: () =>
+		MOTIONS.map(([name, make]) => {
+			const thing = /^(eat|drink|hit|give|work|take)/.test(name) ? { holds: icon("hammer", 100) } : {};
 			const data = skeleton("figure", doll("woman", { clothes: "tunic", top: "pink", ...thing }), {
 				it: make,
 			});
-			const shots = [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) =>
-				cell("", draw(data, "it", share * data.motions.it.length), 560, 560, 0.3),
+			const shots = [0, 0.2, 0.4, 0.6, 0.8, 1].map(
+				(share, i) =>
+					`<g transform="translate(${(i - 2.5) * 400} 0)">${draw(data, "it", share * data.motions.it.length)}</g>`,
 			);
-			cells.push(`<div class="cell">${shots.join("")}<br>${name}</div>`);
-		}
-	}
-	if (kind === "creatures") {
-		const animals: IconName[] = ["cat", "dog", "ghost", "robot", "snowman", "tiger"];
-		for (const name of animals) {
-			const data = skeleton("figure", creature(name, { legs: name === "robot" ? "#3a3340" : undefined }), {
-				cheer: kit.cheer,
-				adore: kit.adore,
-				faint: kit.faint,
-				change: kit.change,
-			});
-			for (const motion of Object.keys(data.motions))
-				cells.push(
-					cell(`${name} ${motion}`, draw(data, motion, data.motions[motion as "cheer"].length * 0.3)),
-				);
-		}
-		const door = skeleton("door", prop(icon("door", 260)), { shake: kit.shake, topple: kit.topple });
-		for (const motion of ["shake", "topple"]) cells.push(cell(motion, draw(door, motion, 0.5)));
-	}
-	return `<style>body{margin:0;background:#ffe6cc;font:11px sans-serif}.cell{display:inline-block;text-align:center;vertical-align:bottom}.cell svg{display:block;margin:auto}.cell .cell{margin:0}</style>${cells.join("")}`;
-}
+			return sample(name, shots.join(""), 2400, 560);
+		}),
+	creatures: () => [
+		...ANIMALS.flatMap((name) => {
+			const { cheer, adore, faint, change } = kit;
+			const body = creature(name, { legs: name === "robot" ? "#3a3340" : undefined });
+			return eachMotion(name, skeleton("figure", body, { cheer, adore, faint, change }), 0.3);
+		}),
+		...eachMotion(
+			"door",
+			skeleton("door", prop(icon("door", 260)), { shake: kit.shake, topple: kit.topple }),
+			0.5,
+		),
+	],
+};
+
+const FACES = [
+	["woman", "tunic"],
+	["man-beard", "shirt"],
+	["old-man", "shirt"],
+	["girl", "frock"],
+	["princess", "gown"],
+	["baby", "tshirt"],
+] as const;
+
+const ANIMALS: readonly IconName[] = ["cat", "dog", "ghost", "robot", "snowman", "tiger"];
+
+/** A figure in each of its motions, at the same part of them. */
+const eachMotion = (name: string, data: SkeletonData, share: number): Sample[] =>
+	Object.entries(data.motions).map(([motion, { length }]) =>
+		sample(`${name} ${motion}`, draw(data, motion, length * share)),
+	);
