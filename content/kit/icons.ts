@@ -15,7 +15,7 @@ export function iconBody(name: IconName): string {
 	const body = bodies.get(name);
 	if (body === undefined) {
 		throw new Error(
-			`icon "${name}" has not been shipped: write its name as a plain text in a content module`,
+			`icon "${name}" isn't there: write its name as a plain text in a content module, and draw it within a picture's own function`,
 		);
 	}
 	return body;

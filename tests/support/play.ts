@@ -122,8 +122,20 @@ export class Play {
 
 	/** The way in which the level has ended, once its result has come. */
 	async outcome(seconds = 60): Promise<Outcome> {
-		await until("the result", () => outcomes.length > 0, seconds);
+		await until("the result", () => outcomes.length > 0, seconds).catch((error: Error) => {
+			error.message += this.standing;
+			throw error;
+		});
 		return outcomes[0];
+	}
+
+	/** What keeps the level from ending, for whoever has waited in vain. */
+	private get standing(): string {
+		const rows = this.level.layerScript?.tipArray ?? [];
+		const missing = rows.filter(({ state, isRight }) => state !== 2 && Number(isRight) === 1);
+		const input = this.isOpen ? "open" : "closed";
+		const steps = missing.map(({ content }) => `"${content}"`).join(", ");
+		return `; input is ${input}${steps && `, and nobody has done: ${steps}`}`;
 	}
 
 	/** Takes the offer to go on after a loss, and watches the video for it. */
