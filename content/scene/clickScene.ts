@@ -18,11 +18,17 @@ const LEAST_TARGET = 84;
 /** How a cover is taken away: by a tap, by a swipe in a direction, or with a thing that has to be dragged there. */
 type Means = "tap" | "up" | "down" | "left" | "right" | Placed;
 
+/** What lies over something, its place counted from there, and how it is taken away. */
+interface Cover {
+	readonly what: Placed;
+	readonly means: Means;
+}
+
 /** Something that the player has to find. */
 interface Sought extends Placed {
 	readonly name: string;
-	/** What lies over it, its place counted from there, and how that is taken away. */
-	readonly cover?: { readonly what: Placed; readonly means: Means };
+	/** What lies over it, the innermost first: each comes out when the one over it has gone. */
+	readonly covers: readonly Cover[];
 }
 
 /**
@@ -37,19 +43,17 @@ export function sought(
 	size?: number,
 	turn?: number,
 ): Sought {
-	return { ...put(what, x, y, size, turn), name };
+	return { ...put(what, x, y, size, turn), name, covers: [] };
 }
 
-/** The same, but it lies under something that has to be taken away first. */
+/** The same, but it lies under something that has to be taken away first; one thing may lie under several. */
 export function under(what: Placed, hidden: Sought, means: Means = "tap"): Sought {
-	return { ...hidden, cover: { what: { ...what, x: what.x - hidden.x, y: what.y - hidden.y }, means } };
+	const cover = { what: { ...what, x: what.x - hidden.x, y: what.y - hidden.y }, means };
+	return { ...hidden, covers: [...hidden.covers, cover] };
 }
 
-const coverOver = (hidden: Sought, { what }: NonNullable<Sought["cover"]>): Placed => ({
-	...what,
-	x: hidden.x + what.x,
-	y: hidden.y + what.y,
-});
+/** Where a cover lies. */
+const over = ({ x, y }: Sought, { what }: Cover): Placed => ({ ...what, x: x + what.x, y: y + what.y });
 
 /** What can be tapped at the place of a thing, as the click levels know it. */
 export function target(number: number, place: Placed, level: ComponentClass<ClickFindFrame>): Thing {
@@ -98,11 +102,11 @@ export function clickScene(
 	const drawn = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [one];
 		const number = wanted.indexOf(one as Sought);
-		return [placedThing(one, `thing${i}`), ...coverOf(level, one as Sought, number)];
+		return [placedThing(one, `thing${i}`), ...(number < 0 ? [] : coversOf(level, one as Sought, number))];
 	});
 	const targets = wanted.map((one, i) => {
 		const made = target(i, one, level);
-		return one.cover ? made.hidden() : made;
+		return one.covers.length ? made.hidden() : made;
 	});
 	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`, marker));
 	const layers = [group("click", targets), group("Tips", tips), marker ? [pointer()] : []].flat();
@@ -131,30 +135,34 @@ function textsOf(name: string, tells: NonNullable<ClickScene["tells"]>): readonl
 }
 
 /** What lies over a thing, and what takes it away; a hint that has pointed to it moves on to what comes out. */
-function coverOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number: number): Thing[] {
-	if (!hidden.cover) return [];
-	const { means } = hidden.cover;
-	const name = `${number}`;
-	const cover = placedThing(coverOver(hidden, hidden.cover), name);
-	const steps = [
-		hide(`map/${name}`, `Tips/${name}`),
-		show(`Tips/${name}_1`, `click/${name}`),
+function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number: number): Thing[] {
+	const nameOf = (place: number) => `${number}${"+".repeat(place)}`;
+	const found = [
+		hide(`Tips/${number}`),
+		show(`Tips/${number}_1`, `click/${number}`),
 		tell(level, "showQuan3"),
 	];
-	if (means === "tap") return [tapRuns(cover, steps)];
-	if (typeof means === "string") return [swipes(cover, { [means]: steps })];
-	const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, { drag: { isSuccessHide: true } });
-	return [accepts(cover, tool.name, steps), tool];
+	return hidden.covers.flatMap((cover, place) => {
+		const name = nameOf(place);
+		const made = placedThing(over(hidden, cover), name);
+		if (place < hidden.covers.length - 1) made.hidden();
+		const steps = [hide(`map/${name}`), ...(place ? [show(`map/${nameOf(place - 1)}`)] : found)];
+		const { means } = cover;
+		if (means === "tap") return [tapRuns(made, steps)];
+		if (typeof means === "string") return [swipes(made, { [means]: steps })];
+		const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, {
+			drag: { isSuccessHide: true },
+		});
+		return [accepts(made, tool.name, steps), tool];
+	});
 }
 
 /** The places of a hint: the thing's own, or first its cover, with a finger that shows where to touch. */
 function hintsFor(one: Sought, name: string, marker = false): Thing[] {
-	if (!one.cover) return [spotOver(name, one)];
+	const cover = one.covers.at(-1);
+	if (!cover) return [spotOver(name, one)];
 	const hand = marker ? group("") : thing("finger", finger(80)).at(24, -40);
-	return [
-		spotOver(name, coverOver(one, one.cover)).holding(hand.hidden()),
-		spotOver(`${name}_1`, one).hidden(),
-	];
+	return [spotOver(name, over(one, cover)).holding(hand.hidden()), spotOver(`${name}_1`, one).hidden()];
 }
 
 /** A hand that taps the place under its finger. */

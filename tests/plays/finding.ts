@@ -25,13 +25,16 @@ export function revealing(...reveals: Reveal[]): (play: Play) => Promise<void> {
 	};
 }
 
-/** Takes away what lies over a target of a click level: with a tool, by a tap, or by a swipe. */
+/** Takes away what lies over a target of a click level, one after the other: with a tool, by a tap, or by a swipe. */
 async function uncover(play: Play, target: string): Promise<void> {
-	const cover = `map/${target}`;
-	if (play.has(`tool${target}`)) await play.drag(`tool${target}`, cover);
-	else await play.tap(cover);
-	for (const way of ["up", "down", "left", "right"] as const)
-		if (play.node(cover).active) await play.swipe(cover, way);
+	const covers = play.node("map").children.filter(({ name }) => name.replace(/\++$/, "") === target);
+	for (const { name } of covers.reverse()) {
+		const cover = `map/${name}`;
+		if (play.has(`tool${name}`)) await play.drag(`tool${name}`, cover);
+		else await play.tap(cover);
+		for (const way of ["up", "down", "left", "right"] as const)
+			if (play.node(cover).active) await play.swipe(cover, way);
+	}
 }
 
 /** Taps every target of a click level; where two stand for the same find, now the one, now the other. */

@@ -78,7 +78,8 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		this.checkWin(this.answerTo(target));
 	}
 
-	private answerTo(target: Node): Cues {
+	/** What follows the find of a target. */
+	protected answerTo(target: Node): Cues {
 		const { name = "", taici } = this.strip.propConfig[Number.parseInt(target.name, 10)] ?? {};
 		return [...(this.finds[name] ?? []), ...(taici ? [say(Number(taici))] : [])];
 	}

@@ -1,0 +1,84 @@
+import { Level5040 } from "../../game/subLevelCode5/Level5040";
+import { breathe, cheer, shock, think } from "../kit/figures";
+import { diningRoom } from "../kit/places";
+import { fridge } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { clickScene, sought, under } from "../scene/clickScene";
+import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { put } from "../scene/findScene";
+import { person } from "../scene/people";
+
+/** The upper edge of the table. */
+const TABLE = -42;
+/** One of the dolls that stand in each other, on the table. */
+const doll = (size: number) => put("nesting-dolls", -168, TABLE + size * 0.47, size);
+
+export default level(Level5040, () => ({
+	row: {
+		configId: 5040,
+		levelName: "藏钱高手",
+		title: "奶奶忘了养老钱藏在哪儿\n帮她找齐10份",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("old-woman", { beside: "money-bag" }),
+	...clickScene(Level5040, {
+		place: diningRoom({ without: ["cabinet"] }),
+		things: [
+			sought("飞钱", "money-with-wings", 110, 400, 78),
+			put("butterfly", -70, 470, 50),
+			onHooks(-120, 196, 270, 66, "socks", sought("洗过的钱", "yen-banknote"), "scarf", "socks"),
+			onBoard(206, 372, 226, 56, "blue-book", sought("书签", "dollar-banknote"), "green-book"),
+			put(fridge({ open: true }), 290, 28, 150),
+			under(put(fridge(), 290, 28, 150), sought("冻钱", "money-bag", 290, -40, 76)),
+			under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -168, TABLE + 26, 52)))),
+			put("dumpling", -84, TABLE + 28, 66),
+			under(put("dumpling", -20, TABLE + 28, 66), sought("饺子钱", "coin", -20, TABLE + 50, 46)),
+			put("dumpling", 44, TABLE + 28, 66),
+			put("teapot", 190, TABLE + 38, 82),
+			put("basketball", -240, -150, 70),
+			inDepth(
+				person("popo", "old-woman", { clothes: "frock", top: "purple" }, { idle: think, happy: cheer })
+					.at(-262, -262)
+					.scaled(0.64),
+				person("xifu", "woman", { clothes: "apron", top: "pink" }, { amazed: shock })
+					.at(116, -262)
+					.scaled(0.64),
+				beast("cat", -60, -262, 110, breathe()),
+			),
+			under(put("womans-hat", -262, 16, 150), sought("红包", "red-envelope", -262, 16, 60), "up"),
+			row(-376, -286, -362, 78, "thong-sandal"),
+			under(put("running-shoe", -240, -326, 92), sought("鞋垫钱", "dollar-banknote", -240, -322, 60)),
+			under(
+				put("mouse", -96, -336, 80),
+				sought("利息", "ring", -96, -340, 52),
+				put("cheese-wedge", 20, -334, 70),
+			),
+			under(
+				put("pig", 226, -310, 112),
+				sought("存钱猪", "money-bag", 226, -312, 76),
+				put("hammer", 336, -300, 84),
+			),
+			row(-370, 370, -520, 110, "potted-plant", "basket", "yarn", "newspaper", "teddy-bear"),
+		],
+		tells: {
+			飞钱: ["有份钱自己飞到了吊灯边", "怪不得我存不住，它会飞！"],
+			洗过的钱: ["晾衣架上，有一件不是衣服", "只是洗了洗，可不能叫洗钱啊！"],
+			书签: ["架子上两本书夹着什么？", "我说那本书怎么越看越有钱途！"],
+			冻钱: ["打开冰箱看看", "听说钱要冻结，我就冻上了。"],
+			套娃钱: ["套娃里还有套娃，一直点下去", "一层套一层，银行都没我严！"],
+			饺子钱: ["盘子里有个饺子露了馅", "吃到硬币有福气！可惜是前年包的。"],
+			红包: ["奶奶的帽子往上掀", "我说怎么总觉得压力大！"],
+			鞋垫钱: ["点一点地上的运动鞋", "这可是我脚踏实地攒的！……有点味儿。"],
+			利息: ["老鼠守着宝贝不肯走，给它奶酪", "原来它是我的理财经理！还涨了利息。"],
+			存钱猪: ["锤子交给那头小猪", "老伙计，委屈你了！明年还找你。"],
+		},
+		teller: ["popo", "oldWoman"],
+		speech: dialogue(
+			{ popo: "oldWoman" },
+			["popo", "我的钱藏得可好了……好到我也找不着。"],
+			["popo", "都齐了！明天我换个地方藏，你们再来陪我找！"],
+		),
+	}),
+}));
