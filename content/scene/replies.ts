@@ -84,7 +84,8 @@ export interface Round {
 	 * the asker says back, or somebody else.
 	 */
 	readonly replies: readonly (string | readonly [label: string, line: string, back?: string | Said])[];
-	readonly hint: string;
+	/** None where the panel counts no answer. */
+	readonly hint?: string;
 }
 
 /** The conversation of a level. */
@@ -123,7 +124,7 @@ export function conversation(
 				replies.map((reply) => (typeof reply === "string" ? reply : reply[0])),
 			),
 		},
-		hints: talk.rounds.map(({ hint }) => hint),
+		hints: talk.rounds.flatMap(({ hint }) => hint ?? []),
 		speech: spoken(talk.voices, lines),
 	};
 }

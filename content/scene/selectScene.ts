@@ -8,11 +8,12 @@ import { bubblesOver, stage } from "./stage";
 import { tell } from "./steps";
 import { giftPicture, type Said, type Story, type StoryScene, spoken } from "./story";
 import { deepFind, Thing, thing } from "./thing";
-import { accepts, item } from "./toolkit";
+import { accepts, item, taps } from "./toolkit";
 
-/** A thing of the panel: how it looks, and how it is answered. */
+/** A thing to choose: how it looks on the panel, or which thing of the scene it is, and how it is answered. */
 export interface Choice {
-	readonly look: IconName | Picture;
+	readonly look?: IconName | Picture;
+	readonly onto?: string;
 	/** Its line, by the one whom the table names; or who says what, in turn. */
 	readonly says?: string | readonly Said[];
 	/** What that figure does. A motion without its brackets has the thing in the hand. */
@@ -23,6 +24,8 @@ export interface Choice {
 export interface Asked {
 	/** Its lines, by whoever asks, or who says what in turn. */
 	readonly asks?: string | readonly Said[];
+	/** What stands over the panel, if not the last of those lines. */
+	readonly caption?: string;
 	readonly hint?: string;
 	/** The thing that the scene has for it, as the table names it: how it looks, where it lies, and who takes it. */
 	readonly found?: {
@@ -52,7 +55,10 @@ const chosen = () =>
 		.hidden();
 
 /** The scene of a level with questions on a panel: lines, hints, pictures and motions follow from its table. */
-export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: SelectScene): Story {
+export function selectScene(
+	type: ComponentClass<SelectPanelFrame>,
+	parts: SelectScene,
+): Story & { settings: { tips: string[] } } {
 	const lines = new Map(Object.entries(parts.lines).map(([id, said]) => [Number(id), said]));
 	const say = (ids: readonly number[], says: string | readonly Said[], speaker: string) => {
 		const said = typeof says === "string" ? [[speaker, says] as const] : says;
@@ -69,20 +75,25 @@ export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: Selec
 			const { look, says = [], plays = choice.correct ? cheer : shock } = looks[place];
 			const figure = choice.spineName ?? spineName;
 			say(choice.speak ?? [], says, figure);
-			pictures[level.picturePath + choice.icon] = giftPicture(look);
+			const picture = look && giftPicture(look);
+			if (picture) pictures[level.picturePath + choice.icon] = picture;
 			if (!choice.animation) continue;
 			motions[figure] ??= {};
-			motions[figure][choice.animation] =
-				typeof plays === "function" ? plays({ thing: giftPicture(look) }) : plays;
+			motions[figure][choice.animation] = typeof plays === "function" ? plays({ thing: picture }) : plays;
 		}
 	}
-	const rows = level.json.map(({ choices }) => choices);
-	const panel = selectPanel(type, {
-		named: rows.flat().some(({ iconName }) => iconName),
-		things: Math.max(2, ...rows.map(({ length }) => length)) as PanelSize,
-		caption: level.json.some(({ qes }) => qes.length),
-	});
 	const things = parts.things((figure) => motions[figure] ?? {}).flat();
+	const rows = level.json.map(({ choices }) => choices);
+	const inScene = new Map(
+		parts.questions.flatMap(({ choices = [] }) =>
+			choices.flatMap(({ onto }, i) => (onto ? [[onto, i]] : [])),
+		),
+	);
+	for (const [name, place] of inScene) {
+		const one = deepFind(things, name);
+		if (!(one instanceof Thing)) throw new Error(`"${name}" can't be chosen`);
+		taps(one, type, "click", `${place}`);
+	}
 	if (level.presents) things.push(chosen());
 	for (const [i, { found }] of parts.questions.entries()) {
 		const key = level.json[i].found?.thing;
@@ -96,6 +107,14 @@ export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: Selec
 				.hidden(),
 		);
 	}
+	if (!inScene.size)
+		things.push(
+			selectPanel(type, {
+				named: rows.flat().some(({ iconName }) => iconName),
+				things: Math.max(2, ...rows.map(({ length }) => length)) as PanelSize,
+				caption: level.json.some(({ qes }) => qes.length),
+			}),
+		);
 	const speech = spoken(parts.voices, lines);
 	const bubbles = parts.bubbles ?? [];
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
@@ -104,12 +123,13 @@ export function selectScene(type: ComponentClass<SelectPanelFrame>, parts: Selec
 		...stage({
 			place: parts.place,
 			opensAt: parts.opensAt,
-			things: [...things, panel],
+			things,
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside: parts.beside,
 		}),
 		hints: parts.hints ?? parts.questions.flatMap(({ hint }) => hint ?? []),
 		speech,
 		pictures,
+		settings: { tips: parts.questions.map(({ caption = "" }) => caption) },
 	};
 }

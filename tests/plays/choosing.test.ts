@@ -1,13 +1,16 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
 import { doorScene } from "../../content/scene/doorScene";
 import { person } from "../../content/scene/people";
 import { selectPanel } from "../../content/scene/selectPanel";
+import { selectScene } from "../../content/scene/selectScene";
 import { stage } from "../../content/scene/stage";
+import { thing } from "../../content/scene/thing";
 import { GameApp } from "../../game/scripts";
-import { type Cues, run, wait } from "../../game/scripts/frames/cues";
+import { type Cues, hide, run, show, wait } from "../../game/scripts/frames/cues";
 import { DoorChoiceFrame, doorTurns } from "../../game/scripts/frames/DoorChoiceFrame";
-import { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectTableEntry } from "../../game/scripts/frames/SelectPanelFrame";
 import { levelOf, type Play } from "../support/play";
 import { openTrial } from "../support/trial";
 import { choose } from "./choosing";
@@ -62,37 +65,75 @@ test.each([
 	expect(found).toEqual(answers);
 });
 
-/** A guard who lets everybody pass, but not the last one. */
+/** A guard who lets everybody pass whom he isn't sure of, but not the second one. */
 class Level9922 extends SelectPanelFrame {
-	protected total = 2;
+	protected total = 3;
 	protected intro = [];
 	protected revive = [];
 	story: string[] = [];
-	json = [1, 2].map((answer) => ({
+	json = [1, 2, 3].map((answer) => ({
 		qes: [],
 		answer,
 		choices: [true, false, false].map((correct, i) => ({
 			icon: `${i}`,
 			correct,
-			before: [run(() => this.story.push(`shows ${i}`))],
+			before: [run(() => this.story.push(`shows ${i}`)), hide("lamp")],
 			after: [run(() => this.story.push("nods"))],
 		})),
 	}));
 
-	protected loseComm(): void {
-		if (this.count) super.loseComm();
-		else this.moveBG();
+	protected loseComm(scene: Cues): void {
+		if (this.count === 1) super.loseComm(scene);
+		else this.perform([...scene, show("lamp")], () => this.leadOn());
 	}
 }
 
-test("a choice has its own scene, and a level can forgive a wrong one", async () => {
+test("a wrong choice has its scene, which a second chance takes back; or it is forgiven, also at the end", async () => {
 	play = await openTrial(Level9922, {
-		hints: ["一", "二"],
-		...stage({ place: bareWall(), things: [selectPanel(Level9922)] }),
+		hints: ["一", "二", "三"],
+		...stage({ place: bareWall(), things: [thing("lamp", icon("light-bulb")), selectPanel(Level9922)] }),
 	});
+	const level = levelOf<Level9922>(play);
 	await choose(play, 1);
-	await play.until("the second question", () => levelOf<Level9922>(play).count === 1);
+	await play.until("the second question", () => level.count === 1);
 	await choose(play, 2);
 	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
-	expect(levelOf<Level9922>(play).story).toEqual(["shows 1", "nods", "shows 2", "nods"]);
+	expect([level.story, play.node("lamp").active]).toEqual([["shows 1", "nods", "shows 2", "nods"], false]);
+	await play.revive();
+	expect(play.node("lamp").active).toBe(true);
+	await choose(play, 0);
+	await play.until("the last question", () => level.count === 2);
+	await choose(play, 1);
+	await play.until("the win", () => play.results === 2);
+	expect(level.isWon).toBe(true);
+});
+
+/** Two people on a bench: the level's own things are the choices, and it takes two taps to send somebody away. */
+class Level9923 extends SelectPanelFrame {
+	protected intro = [];
+	json = [{ qes: [1], choices: [{ icon: "" }, { icon: "", correct: true }] }];
+	taps: SelectTableEntry[] = [];
+
+	protected picked(choice: SelectTableEntry): SelectTableEntry | null {
+		this.taps.push(choice);
+		return this.taps.length === 2 ? choice : null;
+	}
+}
+
+test("things of the scene can be chosen, and several picks can make one choice", async () => {
+	play = await openTrial(
+		Level9923,
+		selectScene(Level9923, {
+			place: bareWall(),
+			things: () => [person("left", "man").at(-150, -200), person("right", "woman").at(150, -200)],
+			questions: [{ asks: [["left", "谁留下？"]], choices: [{ onto: "left" }, { onto: "right" }] }],
+			voices: { left: "man" },
+			lines: {},
+		}),
+	);
+	await play.until("the question", () => play.node("duihua/left").active);
+	await play.tap("left");
+	expect(play.level.isDecided, "one of two").toBe(false);
+	await play.tap("right");
+	expect([await play.outcome(), play.errors]).toEqual([{ won: true, canRevive: false }, []]);
 });

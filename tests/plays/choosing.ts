@@ -1,10 +1,10 @@
 import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
 import { levelOf, type Play } from "../support/play";
 
-/** Takes the right thing for every question that has one, or for so many of them. */
+/** Takes the right thing for every question from the present one on that has one, or up to that number. */
 export async function chooseRight(play: Play, questions?: number): Promise<void> {
-	const { json } = levelOf<SelectPanelFrame>(play);
-	for (const { choices } of json.slice(0, questions)) {
+	const { json, count } = levelOf<SelectPanelFrame>(play);
+	for (const { choices } of json.slice(count, questions)) {
 		const right = choices.findIndex((choice) => choice.correct);
 		if (right >= 0) await choose(play, right);
 	}

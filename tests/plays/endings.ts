@@ -2,6 +2,7 @@ import { expect } from "vitest";
 import { Play } from "../support/play";
 import { findAll } from "./finding";
 import { canFinish, finish } from "./finishing";
+import { turnOf } from "./replying";
 import { fidget } from "./somewhere";
 
 type Moves = (play: Play) => Promise<void>;
@@ -41,9 +42,11 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 		expect(won ? "won" : "lost").toBe(name.slice(0, won ? undefined : 4));
 		await play.wait(3);
 		expect(play.results, "results").toBe(1);
-		if (canRevive && canFinish(play)) {
+		if (canRevive && (canFinish(play) || turnOf(play))) {
 			await play.revive();
-			await finish(play);
+			if (canFinish(play)) await finish(play);
+			// Whoever answers questions goes on with the one that he has lost by.
+			else await (await endingsOf(id))[0].moves(play);
 			await play.until("the win", () => play.results === 2, 60);
 		}
 		expect(play.errors).toEqual([]);

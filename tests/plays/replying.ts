@@ -2,16 +2,28 @@ import { Button, type Component } from "../../engine";
 import type { QuestionRow } from "../../game/scripts/frames/questions";
 import { levelOf, type Play } from "../support/play";
 
-/** Answers the question as soon as the buttons are there, with the first reply that is right, or wrong. */
-export async function reply(play: Play, rightly = true): Promise<void> {
+/** The number of the question that a level asks, from 1; 0 where it asks none. */
+export const turnOf = (play: Play): number => levelOf<Component & { turn: number }>(play).turn;
+
+/** Seconds in which a player sees the buttons. */
+const GLANCE = 0.3;
+
+/** Answers the question as soon as the buttons are there, with the first reply that is right, or wrong. Tells its number. */
+export async function reply(play: Play, rightly = true): Promise<number> {
 	const button = () => play.node("btn_1");
 	await play.until("the replies", () => button().inPlay && button().get(Button)?.interactable);
+	await play.wait(GLANCE);
 	const { question } = levelOf<Component & { question: QuestionRow }>(play);
 	const place = question.opt.findIndex((one) => question.ans.includes(one) === rightly);
+	const turn = turnOf(play);
 	await play.tap(`btn_${place + 1}`);
+	return turn;
 }
 
-/** Gives so many right replies. */
-export async function replyRightly(play: Play, questions: number): Promise<void> {
-	for (let i = 0; i < questions; i++) await reply(play);
+/** Replies rightly up to the question of that number. */
+export async function replyRightly(play: Play, last: number): Promise<void> {
+	while (turnOf(play) <= last && !play.level.isDecided) {
+		const turn = await reply(play);
+		await play.until("the next question", () => turnOf(play) > turn || play.level.isDecided);
+	}
 }

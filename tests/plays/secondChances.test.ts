@@ -90,7 +90,7 @@ test.each([8026, 8041])("after a wrong reply in level %i the same question is as
 	await play.until("the question again", () => play.node("btn_1").inPlay);
 	expect(texts()).toEqual(fifth);
 	const reported = vi.spyOn(GameApp.eventManager, "emit");
-	await replyRightly(play, 4);
+	await replyRightly(play, 8);
 	await play.until("the win", () => play.results === 2, 20);
 	const found = reported.mock.calls
 		.filter(([name]) => name === "updateTipsArray")

@@ -33,6 +33,10 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		return this.ansArr[this.curQuestionIndex];
 	}
 
+	protected get turn(): number {
+		return this.curQuestionIndex + 1;
+	}
+
 	protected get isLast(): boolean {
 		return this.curQuestionIndex === this.ansArr.length - 1;
 	}

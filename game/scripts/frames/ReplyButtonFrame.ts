@@ -1,5 +1,5 @@
 import { GameApp } from "../app/GameApp";
-import { type Cue, type Cues, now, wait } from "./cues";
+import { type Cues, wait } from "./cues";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { StoryFrame } from "./StoryFrame";
@@ -65,9 +65,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		return this.count === this.jsonArr.length;
 	}
 
-	/** The scene of the present question, by its number from 1, or else the other one. */
-	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
-		return now(() => scenes[this.count] ?? otherwise);
+	protected get turn(): number {
+		return this.count;
 	}
 
 	protected initData(): void {

@@ -87,6 +87,10 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		return this.answerConfig[this.roundId - 1];
 	}
 
+	protected get turn(): number {
+		return this.roundId;
+	}
+
 	protected initData(): void {
 		this.panel = new ReplyPanel(this.node.child("content"));
 		this.heroHP = this.lives.full;

@@ -66,6 +66,8 @@ export interface SelectForm {
 	page: { readonly x?: number; readonly y?: number };
 	/** The chosen thing is held up first, by the thing "chosen" of the scene. */
 	presents: boolean;
+	/** The panel lies in the scene: it is there with the question, and can be used while that is asked. */
+	stays: boolean;
 }
 
 const STANDARD: SelectForm = {
@@ -78,12 +80,14 @@ const STANDARD: SelectForm = {
 	strip: "content",
 	page: { x: -752 },
 	presents: false,
+	stays: false,
 };
 
 /**
  * Questions, one after the other: each opens a panel with some things, and the player takes one. A right one leads on,
  * a wrong one loses, and after a revive the same question is asked again; or all are judged at the end. In many levels no
- * thing of the last question is right: something in the scene is.
+ * thing of the last question is right: something in the scene is. A level without a panel lets things of its scene call
+ * `click`.
  */
 export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
 	protected closing: Cues = [wait(1.2)];
@@ -91,6 +95,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
 	protected decidesAtLast = false;
 	abstract readonly json: readonly SelectQuestion<C>[];
+	/** What stands over the panel for each question, if not the line that has asked it. */
+	tips: readonly string[] = [];
 	/** The question, from 0. */
 	count = 0;
 	/** A choice is being answered; until the next question no other one counts. */
@@ -141,6 +147,14 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return this.json[this.count];
 	}
 
+	protected get turn(): number {
+		return this.count + 1;
+	}
+
+	private get panel(): Node | undefined {
+		return this.node.descendants().find(({ name }) => name === "select");
+	}
+
 	// ---- a question
 
 	/** Asks the question, and opens the panel. */
@@ -150,6 +164,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (found) this.show(found.thing);
 		const ask = () => {
 			this.hideMask();
+			if (this.selectForm("stays")) {
+				this.showSelect(0);
+				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
+				return;
+			}
 			this.say(...qes, () => {
 				// Whoever has found the answer in the scene meanwhile needs no panel.
 				if (!this.isClick && choices.length) this.showSelect(0);
@@ -161,13 +180,17 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	/** Slides the panel in (0) or away (1). */
 	showSelect(mode: 0 | 1): void {
-		const panel = this.thing("select");
+		const { panel } = this;
 		if (!panel) return;
 		const opens = mode === 0;
 		if (opens) this.setSelectIcon();
 		this.showTips(opens);
-		this.showMask();
 		panel.active = true;
+		if (this.selectForm("stays")) {
+			panel.y = this.selectForm("in");
+			return;
+		}
+		this.showMask();
 		stopTweens(panel);
 		const seconds = this.selectForm("seconds");
 		tween(panel)
@@ -180,15 +203,15 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	private get slots(): readonly Node[] {
-		return this.thing("select/layout")?.children ?? [];
+		return this.panel?.child("layout")?.children ?? [];
 	}
 
 	/** Puts the things of the question into the panel. */
 	setSelectIcon(): void {
 		const { question } = this;
-		const caption = this.thing("select")?.child("caption")?.get(Label);
+		const caption = this.panel?.child("caption")?.get(Label);
 		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
-		if (caption) caption.text = asked?.duihua || asked?.zimu || "";
+		if (caption) caption.text = this.tips[this.count] || asked?.duihua || asked?.zimu || "";
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
 			slot.active = !!choice;
@@ -206,13 +229,26 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** The player takes a thing: the text tells which one. */
 	click(_event: unknown, index: string): void {
 		const { answer, choices } = this.question;
-		const choice = choices[Number(index)];
+		const tapped = choices[Number(index)];
+		if (!tapped || this.isClick || this.isDecided) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const choice = this.picked(tapped);
 		if (!choice || !this.takeTurn()) return;
 		this.showSelect(1);
-		GameApp.eventManager.emit("isStartEvent");
 		GameApp.audioManager.playEffect(choice.correct ? "yes" : "ao");
 		if (choice.correct && answer !== undefined) this.updateTipsArray(answer);
 		this.react(choice);
+	}
+
+	/** What the thing that has been tapped comes to; null where several make one choice, and more must be picked. */
+	protected picked(choice: C): C | null {
+		return choice;
+	}
+
+	/** The hint style "D" has no rows of answers: the panel just counts. */
+	updateTipsArray(id: number): void {
+		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
+		else super.updateTipsArray(id);
 	}
 
 	/** The first answer, from the panel or from the scene, closes the question and the input; later ones get false. */
@@ -228,7 +264,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		const { found } = this.question;
 		if (found?.thing !== key || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
-		if (this.thing("select")?.active) this.showSelect(1);
+		if (this.panel?.active) this.showSelect(1);
 		this.hideAllduihua();
 		this.updateTipsArray(this.count + 1);
 		this.settleLast();
@@ -243,7 +279,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** A choice is answered, and leads on or loses. */
 	protected react(choice: C): void {
 		if (choice.correct) this.settleLast();
-		this.perform(this.sceneOf(choice), () => this.follow(choice));
+		const scene = this.sceneOf(choice);
+		if (choice.correct || this.decidesAtLast) this.perform(scene, () => this.leadOn());
+		else this.loseComm(scene);
 	}
 
 	/** How a choice is answered. */
@@ -261,11 +299,6 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			...after,
 			wait(this.selectForm("rest")),
 		];
-	}
-
-	private follow(choice: C): void {
-		if (choice.correct || this.decidesAtLast) this.leadOn();
-		else this.loseComm();
 	}
 
 	/** The question has been answered: on to the next one, or to the end. */
@@ -294,8 +327,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return [shown, show("chosen"), wait(1), hide("chosen")];
 	}
 
-	/** On to the next question; a strip of pages moves by one. */
-	protected moveBG(seconds = 1): void {
+	/** On to the next question, of which there must be one; a strip of pages moves by one. */
+	private moveBG(seconds = 1): void {
 		this.count++;
 		if (this.isStepAnswer) this.stepIndex++;
 		const strip = this.mapNode.child(this.selectForm("strip"));
@@ -305,9 +338,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	// ---- the end
 
-	/** A wrong choice. */
-	protected loseComm(): void {
-		this.loseCall();
+	/** A wrong choice, with its scene, which a revive takes back. */
+	protected loseComm(scene: Cues): void {
+		this.loseCall(scene);
 	}
 
 	/** The same question is asked again. */

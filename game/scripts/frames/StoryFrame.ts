@@ -43,6 +43,16 @@ export abstract class StoryFrame extends ToolkitFrame {
 		this.playItself();
 	}
 
+	/** The question that waits for its answer, from 1, where the level asks any. */
+	protected get turn(): number {
+		return 0;
+	}
+
+	/** The scene of the present question, by its number, or else the other one. */
+	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
+		return now(() => scenes[this.turn] ?? otherwise);
+	}
+
 	/** What a figure does by now while nothing else is asked of it. */
 	protected idleOf(_figure: string): string {
 		return "idle";

@@ -18,8 +18,11 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 		"21322330",
 		[1, 2, 3, 4, 5, 6, 7, 8].map((line) => [line, line + 8]),
 	);
-	/** For each question the seconds from its first line to the second, and from that to the buttons. */
-	protected abstract readonly waits: readonly (readonly number[])[];
+	/**
+	 * For each question the seconds from its first line to the second, and from that to the buttons. Without them each
+	 * line is said to its end.
+	 */
+	protected waits: readonly (readonly number[])[] = [];
 	/** The hints go with the questions. */
 	isStepAnswer = true;
 	/** Which way a right reply pulls: -1 to the left, 1 to the right. */
@@ -47,13 +50,14 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 
 	/** The lines of a question come at their times, whether or not they have been heard to the end. */
 	protected ask(lines: readonly number[], done: () => void): void {
+		const waits = this.waits[this.curQuestionIndex];
 		const [first, ...others] = lines;
-		if (first === undefined) {
-			done();
+		if (!waits || first === undefined) {
+			super.ask(lines, done);
 			return;
 		}
 		this.showSpeak(first);
-		const seconds = this.waits[this.curQuestionIndex].at(-lines.length) ?? 0;
+		const seconds = waits.at(-lines.length) ?? 0;
 		this.after(seconds, () => this.ask(others, done));
 	}
 

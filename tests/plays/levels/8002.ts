@@ -6,5 +6,5 @@ export const won = (play: Play) => replyRightly(play, 10);
 /** One wrong word is enough, but the duel is fought to its end. */
 export async function lost(play: Play): Promise<void> {
 	await reply(play, false);
-	await replyRightly(play, 9);
+	await replyRightly(play, 10);
 }

@@ -2,12 +2,12 @@ import type { Play } from "../../support/play";
 import { replyRightly } from "../replying";
 
 export async function won(play: Play): Promise<void> {
-	await play.tap("gui_ze2");
+	if (play.node("gui_ze2").inPlay) await play.tap("gui_ze2");
 	await replyRightly(play, 2);
 	await play.until("the third question", () => play.node("btn_1").inPlay);
 	await play.tap("nv");
 	await play.wait(12);
-	await replyRightly(play, 5);
+	await replyRightly(play, 7);
 	await play.until("the last question", () => play.node("btn_1").inPlay);
 	await play.drag("hezi", "lao_shi");
 }

@@ -10,5 +10,5 @@ export async function won(play: Play): Promise<void> {
 /** One wrong reply doesn't lose yet, but the last question never comes. */
 export async function lost(play: Play): Promise<void> {
 	await reply(play, false);
-	await replyRightly(play, 6);
+	await replyRightly(play, 7);
 }
