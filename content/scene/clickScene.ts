@@ -85,6 +85,8 @@ export interface ClickScene {
 	speech?: readonly SpokenLine[];
 	/** Who else speaks. */
 	bubbles?: Bubbles;
+	/** What fades in over a find, in levels without a strip. */
+	fadesIn?: (find: Placed) => Picture;
 }
 
 type Voice = Parameters<typeof line>[3];
@@ -95,7 +97,7 @@ const FIRST_LINE = 101;
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
 export function clickScene(
 	level: ComponentClass<ClickSceneFrame>,
-	{ place, things: parts, marker, tells, teller, speech = [], bubbles = [] }: ClickScene,
+	{ place, things: parts, marker, tells, teller, speech = [], bubbles = [], fadesIn }: ClickScene,
 ) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
@@ -106,6 +108,7 @@ export function clickScene(
 	});
 	const targets = wanted.map((one, i) => {
 		const made = target(i, one, level);
+		if (fadesIn) made.holding(thing("act", fadesIn(one)).turned(one.turn).faded(0));
 		return one.covers.length ? made.hidden() : made;
 	});
 	const tips = wanted.flatMap((one, i) => hintsFor(one, `${i}`, marker));
@@ -116,13 +119,15 @@ export function clickScene(
 		const [role, voice] = teller ?? [`${i}`, "animal"];
 		return line(FIRST_LINE + i, role, text, voice);
 	});
+	const { props } = new level();
 	const talkers = [...new Set([...bubbles, ...said.map(({ role }) => role)])];
 	return {
-		...stage({ place, things: [...drawn, ...layers], bubbles: talkers, beside: propStrip() }),
-		...collected(
-			wanted.map((one, i) => ({ name: one.name, picture: itemOf(one), line: said[i]?.id })),
-			new level().props.icons,
-		),
+		...stage({ place, things: [...drawn, ...layers], bubbles: talkers, beside: props ? propStrip() : [] }),
+		...(props &&
+			collected(
+				wanted.map((one, i) => ({ name: one.name, picture: itemOf(one), line: said[i]?.id })),
+				props.icons,
+			)),
 		hints: texts.map(([hint]) => hint),
 		speech: [...speech, ...said],
 		settings,

@@ -69,7 +69,7 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 		...stage({ place: scene.ground, things: [...pictures, group("click", targets)], beside: propStrip() }),
 		...collected(
 			differences.map((one) => ({ name: one.name, picture: itemOf(one) })),
-			new level().props.icons,
+			new level().props?.icons,
 		),
 	};
 }

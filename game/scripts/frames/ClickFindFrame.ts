@@ -3,7 +3,7 @@ import { GameApp } from "../app/GameApp";
 import { Click } from "../toolkit/taps";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
 import { type Cues, say, wait } from "./cues";
-import { type PropForm, PropStrip } from "./PropStrip";
+import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
 import { fitRing, showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
@@ -15,8 +15,8 @@ import { ToolkitFrame } from "./ToolkitFrame";
  */
 export abstract class ClickFindFrame extends ToolkitFrame {
 	protected forms: Partial<StageForms> = { mask: "keep" };
-	/** How the items are pictured. */
-	readonly props: Partial<PropForm> = {};
+	/** How the items in the strip are pictured; null: there is no strip. */
+	readonly props: Partial<PropForm> | null = {};
 	/** What is said and shown at the beginning; the first find may cut it. */
 	protected readonly intro: Cues = [];
 	/** What follows a find, by the item's name in the strip. Then the item's line is said, if it has one. */
@@ -25,12 +25,12 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 	protected readonly closing: Cues = [];
 	/** The targets still to find. */
 	isAnswer = 0;
-	protected strip!: PropStrip;
+	protected strip: PropStrip | null = null;
 
 	onLoad(): void {
 		super.onLoad();
 		this.isAnswer = this.countTargets();
-		this.strip = new PropStrip(this.node, this.props);
+		if (this.props) this.strip = new PropStrip(this.node, this.props);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 	}
 
@@ -45,7 +45,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 
 	showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.isAnswer, 1, () => {
-			this.layerScript?.raiseZiMu();
+			if (this.strip) this.layerScript?.raiseZiMu();
 			this.opening();
 		});
 	}
@@ -56,11 +56,13 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 			this.hideMask();
 			this.perform(this.intro);
 		};
-		this.strip.load(() => {
-			const speaks = this.intro.length > 0 || this.strip.propConfig.some(({ taici }) => taici);
+		const start = () => {
+			const speaks = this.intro.length > 0 || this.strip?.propConfig.some(({ taici }) => taici);
 			if (speaks) this.speaker.load(open);
 			else open();
-		});
+		};
+		if (this.strip) this.strip.load(start);
+		else start();
 	}
 
 	/** A target has been tapped. */
@@ -69,8 +71,8 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		if (!target || this.isDecided) return;
 		for (const one of this.targetsNamed(target.name)) {
 			this.markFound(one);
-			const click = one.get(Click);
-			if (click) click.isDisable = true;
+			// What lies beneath it can be tapped from now on.
+			one.removeComponent(one.get(Click));
 		}
 		this.showGetProp(target);
 		this.isAnswer--;
@@ -80,8 +82,13 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 
 	/** What follows the find of a target. */
 	protected answerTo(target: Node): Cues {
-		const { name = "", taici } = this.strip.propConfig[Number.parseInt(target.name, 10)] ?? {};
+		const { name = "", taici } = this.itemOf(target) ?? {};
 		return [...(this.finds[name] ?? []), ...(taici ? [say(Number(taici))] : [])];
+	}
+
+	/** The item of a target, as the strip has it. */
+	protected itemOf(target: Node): PropConfigRow | undefined {
+		return this.strip?.propConfig[Number.parseInt(target.name, 10)];
 	}
 
 	/** What a tap on a target of that name finds: each picture's own. */
@@ -98,7 +105,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 	showGetProp(target: Node): void {
 		const row = Number.parseInt(target.name, 10);
 		this.updateTipsArray(row + 1);
-		this.strip.collect(target, row);
+		this.strip?.collect(target, row);
 	}
 
 	updateTipsArray(id: number): void {

@@ -1,0 +1,112 @@
+import { Label } from "../../engine";
+import { Level5005 } from "../../game/subLevelCode5/Level5005";
+import { breathe, faint, rage, shiver, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { counter, signboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { clickScene, sought, under } from "../scene/clickScene";
+import { folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { put } from "../scene/findScene";
+import { person } from "../scene/people";
+import { Thing, thing } from "../scene/thing";
+
+const price = new Thing("price")
+	.size(170, 70)
+	.at(0, 8)
+	.tinted(0xd8402f)
+	.with(Label, { size: 58, text: "20元" });
+
+export default level(Level5005, () => ({
+	row: {
+		configId: 5005,
+		levelName: "食堂砍价",
+		title: "这份饭要20元？\n挑出10个毛病，砍到不要钱",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("bento-box", { beside: "mouse" }),
+	...clickScene(Level5005, {
+		place: restaurant({ only: [] }),
+		things: [
+			onHooks(-366, 60, 470, 70, "kitchen-knife", "fork-and-knife", "balance-scale", "spoon"),
+			onBoard(
+				-366,
+				60,
+				250,
+				74,
+				"jar",
+				sought("月饼", "moon-cake"),
+				"teapot",
+				sought("洗洁精", "lotion-bottle"),
+			),
+			thing("sign", signboard({ style: "wall", width: 220, height: 130 }))
+				.at(230, 400)
+				.holding(price),
+			sought("奖状", "1st-place-medal", 230, 262, 84),
+			person(
+				"chef",
+				"woman-cook",
+				{ clothes: "apron", top: "white" },
+				{
+					idle: shiver({ face: "cross" }),
+					steady: breathe,
+					argues: rage({ length: 1.4 }),
+					"gives up": faint,
+				},
+			)
+				.at(-80, -190)
+				.scaled(0.74),
+			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
+			sought("手抖", "spoon", 14, -52, 76, 20),
+			sought("厨师长", "cat-face", 106, -36, 80),
+			row(
+				-372,
+				372,
+				-112,
+				82,
+				"cooked-rice",
+				sought("海带", "socks"),
+				sought("豆腐", "sponge"),
+				"curry-rice",
+				"pot-of-food",
+				sought("盘子", "flying-disc"),
+				"leafy-green",
+			),
+			inDepth(
+				person(
+					"student",
+					"man-curly-hair",
+					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90) },
+					{ idle: sulk },
+				)
+					.at(230, -372)
+					.scaled(0.62),
+				folk("girl", -250, -372, { top: "pink", build: "small" }, talk()),
+				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
+				sought("油", "oil-drum", 60, -326, 96),
+			),
+			row(-370, 370, -520, 110, "tomato", "carrot", "potted-plant", "cucumber", "potato"),
+		],
+		tells: {
+			月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],
+			洗洁精: ["茶壶旁边那瓶不是饮料", "难怪免费的汤会冒泡！"],
+			奖状: ["卫生第一名，谁颁的？", "卫生第一名……颁奖人是你自己？"],
+			手抖: ["看看打菜的那把勺子", "阿姨手一抖，肉全回锅里了！"],
+			海带: ["台面上的海带有点脚味", "这海带……怎么还有脚后跟？"],
+			豆腐: ["这块豆腐会吸水", "这豆腐越嚼越起泡！"],
+			盘子: ["有个盘子会飞", "这盘子昨天还在操场上飞！"],
+			老鼠: ["地上的篮子里有动静", "它怎么吃得比我还早？"],
+			油: ["台子前面放着一桶什么？", "菜里的油，够开车回家了！"],
+			厨师长: ["锅后面有双绿眼睛", "原来厨师长是它！怪不得鱼没了。"],
+		},
+		teller: ["student", "boy"],
+		speech: dialogue(
+			{ chef: "woman" },
+			["chef", "一份二十，不讲价！下一个！"],
+			["chef", "行行行，不要钱！……碗你来洗！"],
+		),
+		bubbles: ["chef"],
+	}),
+}));

@@ -1,0 +1,72 @@
+import { Level5051 } from "../../game/subLevelCode5/Level5051";
+import { breathe, phone, rage, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { clickScene, sought, under } from "../scene/clickScene";
+import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { put } from "../scene/findScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level5051, () => ({
+	row: {
+		configId: 5051,
+		levelName: "婚后生活",
+		title: "说好在家做牛做马？\n找出12样他偷懒的证据",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("ox", { beside: "broom" }),
+	...clickScene(Level5051, {
+		place: livingRoom({ without: ["picture", "plant"] }),
+		things: [
+			onHooks(-366, 40, 486, 74, "broom", sought("钓鱼竿", "fishing-pole"), "closed-umbrella", "basket"),
+			onBoard(
+				-366,
+				20,
+				274,
+				70,
+				"soap",
+				"lotion-bottle",
+				sought("耳机", "headphone"),
+				sought("麻将", "mahjong-red-dragon"),
+			),
+			onBoard(-366, -40, 134, 70, "teapot", sought("啤酒", "beer-mug"), "jar", "salt"),
+			put("butterfly", 120, 420, 48),
+			sought("足球", "soccer-ball", 10, -154, 62),
+			sought("遥控器", "joystick", 70, -66, 60),
+			put("scarf", 150, -40, 70),
+			inDepth(
+				person(
+					"nan",
+					"man",
+					{ clothes: "apron", top: "blue" },
+					{ idle: phone({ thing: null }), caught: shock },
+				)
+					.at(-110, -262)
+					.scaled(0.68),
+				person("nv", "woman", { clothes: "suit", top: "pink", holds: icon("briefcase", 90) }, { idle: rage })
+					.at(264, -262)
+					.scaled(0.66),
+				[
+					thing("table", table({ width: 190, height: 104, cloth: "#fff3d6" })).at(90, -250),
+					...row(0, 180, -198, 70, "pot-of-food", sought("外卖", "takeout-box")),
+				],
+				beast("cat", 20, -330, 92, breathe()),
+				sought("扫地机", "robot", -316, -268, 92),
+				put("bucket", -226, -292, 80),
+				under(put("basket", -300, -346, 112), sought("游戏机", "video-game", -300, -330, 70)),
+				put("sponge", -200, -352, 56),
+				sought("漫画", "open-book", 130, -346, 66),
+				put("socks", 216, -346, 60),
+				sought("薯条", "french-fries", 330, -342, 66),
+			),
+			sought("手机", "mobile-phone", -110, -40, 60),
+			thing("niutou", icon("cow-face", 190)).at(-110, -30),
+			row(-370, 370, -520, 110, "leafy-green", "bucket", "potted-plant", "broom", "wastebasket"),
+		],
+	}),
+}));

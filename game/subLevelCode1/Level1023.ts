@@ -1,0 +1,17 @@
+import { type Node, tween } from "../../engine";
+import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
+import { hide, sound, wait } from "../scripts/frames/cues";
+
+/** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
+export class Level1023 extends ClickSceneFrame {
+	readonly props = null;
+	/** Of all moments, the lights come back now. */
+	protected readonly closing = [wait(1), hide("darkness"), sound("yes")];
+
+	protected markFound(target: Node): void {
+		if (this.clickSpine) this.clickSpine.active = false;
+		target.child("circle")?.destroy();
+		const light = target.child("act");
+		if (light) tween(light).to(0.25, { opacity: 255 }).start();
+	}
+}

@@ -1,0 +1,8 @@
+import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
+import { hide, loop } from "../scripts/frames/cues";
+
+/** A husband plays the ox of the house. Behind the ox's head he plays with his telephone: the find unmasks him. */
+export class Level5051 extends ClickSceneFrame {
+	readonly props = { icons: "props/" };
+	protected readonly finds = { 手机: [hide("niutou"), loop("nan", "caught")] };
+}

@@ -1,0 +1,1 @@
+export { clickAll as won } from "../finding";
