@@ -1,7 +1,7 @@
 import { Level4282 } from "../../game/subLevelCode4/Level4282";
 import { point, portrait } from "../kit/figures";
 import type { IconName } from "../kit/icons";
-import { courtyard } from "../kit/places";
+import { bareWall } from "../kit/places";
 import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -49,7 +49,7 @@ export default level(Level4282, () => ({
 	},
 	thumb: cover("broom", { beside: "house" }),
 	...itemScene(Level4282, {
-		place: courtyard({ only: [] }),
+		place: bareWall(),
 		things: () => [
 			[385, 195, 5].map((y) => thing(`shelf ${y}`, board({ width: 720 })).at(0, y - 12)),
 			JOBS.map(([name, before, after, x, y]) => exchanged(name, before, after, x, y - 45, 92)),
@@ -59,7 +59,7 @@ export default level(Level4282, () => ({
 		],
 		tray: { columns: 1, cell: 150 },
 		speaker: "ya_huan",
-		bubbles: [bubble("ya_huan", 0, 60)],
+		bubbles: [bubble("ya_huan", 0, -215)],
 		items: Object.fromEntries(
 			JOBS.map(([name, , , , , says, hint], _i) => [
 				`nv>${name}`,

@@ -1,7 +1,8 @@
 import { type ComponentClass, Label, Mask, type NodeSpec, PageView, ref } from "../../engine";
 import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import { type Acts, actsOf, type GivenItem } from "./acts";
 import { propStrip } from "./propStrip";
-import { type Gift, type Story, type StoryScene, storyScene } from "./story";
+import { type Story, type StoryScene, storyScene } from "./story";
 import { areaOf, group, Thing } from "./thing";
 
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
@@ -15,13 +16,15 @@ const misses = () =>
 		.tinted(0xffffff)
 		.with(Label, { size: 34, outline: { color: 0x7a4a21, width: 4 } });
 
+type Things = readonly (NodeSpec | readonly NodeSpec[])[];
+
 /** What a prop-bar level shows. */
 export interface BarScene<K extends string | number> extends StoryScene {
-	readonly things: readonly (NodeSpec | readonly NodeSpec[])[];
+	readonly things: Things | ((acts: Acts) => Things);
 	/** Those who stand on pages, before the other things, which the player turns. */
 	readonly pages?: readonly (readonly NodeSpec[])[];
 	/** What the items look like; the table says who takes them. */
-	readonly items: Readonly<Record<K, Gift>>;
+	readonly items: Readonly<Record<K, GivenItem>>;
 }
 
 /** The scene of a level whose items are pulled out of a bar. Spread it into the level's content. */
@@ -30,7 +33,10 @@ export function barScene<L extends PropBarFrame>(
 	parts: BarScene<keyof L["config"] & (string | number)>,
 ): Story {
 	const { pages = [], beside = [] } = parts;
-	const things = parts.things.flat();
+	const level = new type();
+	const things = (
+		typeof parts.things === "function" ? parts.things(actsOf(level.config, parts.items)) : parts.things
+	).flat();
 	const areas = new Map<NodeSpec, Thing>();
 	const takerOf = (_key: string, figure: NodeSpec) => {
 		const area = areas.get(figure) ?? areaOf(figure, `at ${figure.name}`, NEAR);
@@ -38,7 +44,6 @@ export function barScene<L extends PropBarFrame>(
 		return area;
 	};
 	const areasOf = (figures: readonly NodeSpec[]) => figures.flatMap((one) => areas.get(one) ?? []);
-	const level = new type();
 	const isDouble = Object.values<PropTableEntry>(level.config).some(({ bar }) => bar);
 	return storyScene(
 		type,

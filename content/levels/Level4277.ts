@@ -1,0 +1,125 @@
+import { Level4277 } from "../../game/subLevelCode4/Level4277";
+import { adore, drink, hit, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { disc, oval, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door, pot, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const hot = pot({ width: 210, height: 130, soup: "#e8402f" });
+const calm = pot({ width: 210, height: 130, soup: "#ffe9c2" });
+const gate = { style: "palace", width: 190, height: 370 } as const;
+const snow = picture(
+	"handful of snow",
+	92,
+	70,
+	() => oval(46, 48, 44, 20, "#d9ecfa") + disc(30, 36, 20, "#ffffff") + disc(58, 32, 24, "#ffffff"),
+);
+
+export default level(Level4277, () => ({
+	row: {
+		configId: 4277,
+		levelName: "皇上涮火锅",
+		title: "皇上快被自己涮熟了！给他降降温",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("pot-of-food", { beside: "hot-face" }),
+	...itemScene(Level4277, {
+		place: oldRoom({ only: [] }),
+		things: (acts) => [
+			twoLooks(
+				"chuanghu",
+				windowFrame({ style: "lattice", width: 210, height: 220 }),
+				windowFrame({ time: "night", width: 210, height: 220 }),
+			).at(-235, 300),
+			twoLooks("men", door(gate), door({ ...gate, open: true })).at(275, -70),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "gown", top: "pink" },
+				{ idle: sweat(), idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
+			)
+				.at(-265, -250)
+				.scaled(0.78),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ ...acts("nan"), idle: sweat(), "4277_14": shiver() },
+				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", hat: undefined } },
+			)
+				.at(20, -220)
+				.scaled(0.9),
+			area("maozi", 20, 175, 130, 80),
+			area("yifu", 20, -40, 130, 110),
+			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(20, -190),
+			moving("huoguo", hot, {
+				...acts("huoguo"),
+				idle: shake({ shows: hot }),
+				idle2: still({ shows: calm }),
+			}).at(20, -125),
+		],
+		tray: { columns: 4 },
+		speaker: "nan",
+		items: {
+			tang: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
+			shaozi: {
+				look: "spoon",
+				onto: "huoguo",
+				plays: shake(),
+				hint: "红油太厚，撇一撇",
+				says: "撇掉红油……下面还是红油。",
+			},
+			doufu: {
+				look: "custard",
+				onto: "huoguo",
+				plays: hit(),
+				hint: "放点嫩的，去去火气",
+				says: "嫩豆腐下锅！它也喊烫。",
+			},
+			nv: { by: "tap", hint: "旁边有人拿着扇子不扇", says: [["nv", "扇扇子？一下一两银子哦。"]] },
+			men: { by: "tap", hint: "屋里太闷了", says: "开门！有风！……是厨房的热风。" },
+			chuang: { by: "tap", onto: "chuanghu", hint: "外面可能正下雪呢", says: "外面下雪了？！那朕在热什么！" },
+			shuihu: {
+				look: "teapot",
+				onto: "huoguo",
+				plays: shake(),
+				hint: "辣的，可以变成不辣的",
+				says: "兑点水……清汤了。委屈朕了。",
+			},
+			maozi: { by: "tap", hint: "金子做的，最捂头", says: "摘掉皇冠！头顶冒出一朵云。" },
+			yifu: { by: "tap", hint: "里三层，外三层", says: "脱掉龙袍！里面是……印着“加油”的汗衫。" },
+			meihua: {
+				look: "cherry-blossom",
+				at: [-285, 300],
+				plays: adore(),
+				hint: "窗外开着呢，闻着就凉",
+				says: "望梅止渴，朕闻梅止汗！",
+			},
+			cha: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
+			xue: {
+				look: snow,
+				at: [-185, 285],
+				plays: shock,
+				hint: "抓一把白的，塞领子里",
+				says: "哇！谁往朕脖子里塞雪！……再来一把。",
+			},
+			niubie: { look: "hot-pepper", onto: "huoguo", plays: shake(), says: "谁让你加辣的？！朕要喷火啦！" },
+		},
+		voices: { nan: "man", nv: "woman" },
+		lines: {
+			1: ["nan", "好吃！可是……朕好像也熟了！"],
+			5: ["nan", "好冷！来人，再上一锅特辣！"],
+			7: effect("pour", "4277_pour"),
+			15: ["nan", "皇冠还戴着呢，衣服脱不下来！"],
+			18: ["nv", "奴婢的扇子……扇了个寂寞。"],
+		},
+	}),
+}));

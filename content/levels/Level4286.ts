@@ -1,0 +1,186 @@
+import { Level4286 } from "../../game/subLevelCode4/Level4286";
+import {
+	adore,
+	breathe,
+	drink,
+	eat,
+	type HeadName,
+	jump,
+	kneel,
+	type Look,
+	laugh,
+	nod,
+	push,
+	shake,
+	shakeHead,
+	sleep,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { studio } from "../kit/places";
+import { crate } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+type Sitter = readonly [name: string, head: HeadName, look: Look, x: number, y: number];
+const FAMILY: readonly Sitter[] = [
+	["nv1", "old-woman", { clothes: "tunic", top: "purple" }, -285, -20],
+	["nan1", "man-white-hair", { clothes: "robe", top: "navy" }, -142, -20],
+	["nv2", "woman-curly-hair", { clothes: "gown", top: "green" }, 0, -20],
+	["nan2", "boy", { clothes: "suit", top: "brown", build: "small" }, 142, -20],
+	["nv3", "woman-blonde-hair", { clothes: "gown", top: "sky" }, 285, -20],
+	["nv4", "girl", { clothes: "frock", top: "red" }, -265, -250],
+	["nv5", "woman", { clothes: "tunic", top: "orange" }, -95, -250],
+	["nv6", "woman-red-hair", { clothes: "gown", top: "pink" }, 75, -250],
+];
+
+export default level(Level4286, () => ({
+	row: {
+		configId: 4286,
+		levelName: "别动，拍照呢",
+		title: "一百年前拍照，要站一个钟头！帮大家撑住",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("camera-with-flash", { beside: "hourglass-not-done" }),
+	...itemScene(Level4286, {
+		place: studio({ only: [] }),
+		things: (acts) => [
+			thing("", crate({ width: 720, height: 220 })).at(0, -130),
+			FAMILY.map(([name, head, look, x, y]) =>
+				person(name, head, look, { ...acts(name), idle: breathe({ face: "tired" }) })
+					.at(x, y)
+					.scaled(0.58),
+			),
+			person(
+				"paizhao",
+				"man-detective",
+				{ clothes: "suit", top: "grey", holds: icon("camera", 110) },
+				{ idle: breathe() },
+			)
+				.at(232, -255)
+				.scaled(0.66),
+		],
+		tray: { columns: 7, cell: 96 },
+		speaker: "",
+		items: {
+			huanggua: {
+				look: "cucumber",
+				onto: "nv6",
+				plays: adore(),
+				hint: "红头发的姑姑想趁机敷个脸",
+				says: [["nv6", "一个钟头，正好敷个脸。"]],
+			},
+			xianglu: {
+				look: "mosquito",
+				onto: "nv6",
+				plays: shake(),
+				hint: "有只虫子，停在姑姑鼻子上",
+				says: [["nv6", "鼻子上有蚊子……不能动……痒！"]],
+			},
+			xie: {
+				look: "high-heeled-shoe",
+				onto: "nan2",
+				plays: jump(),
+				hint: "最矮的那位，怕拍不到",
+				says: [["nan2", "我高了！……脚也疼了！"]],
+			},
+			dao: {
+				look: "crossed-swords",
+				onto: "nv5",
+				plays: push(),
+				hint: "橙衣服的婶婶要当女侠",
+				says: [["nv5", "女侠造型！……剑好重，换手行吗？"]],
+			},
+			shou: {
+				look: "mechanical-arm",
+				onto: "nv4",
+				plays: laugh(),
+				hint: "红裙子妹妹背上痒",
+				says: [["nv4", "痒痒挠！左边……再左边……"]],
+			},
+			tou: {
+				look: "moai",
+				onto: "nan1",
+				plays: breathe({ face: "dazed" }),
+				hint: "爷爷想学学谁最不会动",
+				says: [["nan1", "跟它学，三千年没动过！"]],
+			},
+			beizi: {
+				look: "teacup-without-handle",
+				onto: "nv4",
+				plays: drink,
+				hint: "红裙子妹妹口渴了",
+				says: [["nv4", "含着，不许咽！咕……咽了。"]],
+			},
+			yan: {
+				look: "eyes",
+				onto: "nv4",
+				plays: sleep(),
+				hint: "红裙子妹妹困了，眼皮上想想办法",
+				says: [["nv4", "眼皮上画眼睛，里面睡觉觉。"]],
+			},
+			paizi1: {
+				look: "placard",
+				onto: "nan1",
+				plays: nod(),
+				hint: "爷爷要声明一下",
+				says: [["nan1", "牌上写着：是风动，不是我动。"]],
+			},
+			qitou: {
+				look: "hair-pick",
+				onto: "nv3",
+				plays: shakeHead(),
+				hint: "天蓝裙子的，头发乱了",
+				says: [["nv3", "头发也不许动！听见没？"]],
+			},
+			gebo: {
+				look: "crutch",
+				onto: "nv2",
+				plays: wave(),
+				hint: "卷头发的，胳膊举酸了",
+				says: [["nv2", "胳膊架住！还能再挥五十分钟。"]],
+			},
+			guatou: {
+				look: "melon",
+				onto: "nv2",
+				plays: eat,
+				hint: "卷头发的，肚子也饿了",
+				says: [["nv2", "就啃一口……照片上会有三个头？"]],
+			},
+			anshou: {
+				look: "chair",
+				onto: "nv1",
+				plays: kneel(),
+				hint: "奶奶年纪最大",
+				says: [["nv1", "有椅子早说呀！我都站到民国了。"]],
+			},
+			naicha: {
+				look: "bubble-tea",
+				onto: "nan2",
+				plays: drink,
+				hint: "小弟弟快哭了，哄哄他",
+				says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
+			},
+		},
+		voices: {
+			paizhao: "man",
+			nan1: "oldMan",
+			nan2: "boy",
+			nv1: "oldWoman",
+			nv2: "woman",
+			nv3: "woman",
+			nv4: "girl",
+			nv5: "woman",
+			nv6: "woman",
+		},
+		lines: {
+			1: ["paizhao", "全家站好！一个钟头，谁也不许动！"],
+			16: ["paizhao", "还有三、二、一……好！辛苦了！"],
+			17: ["paizhao", "咦？我好像……忘了打开镜头盖。"],
+		},
+	}),
+}));

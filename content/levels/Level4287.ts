@@ -1,0 +1,156 @@
+import { Level4287 } from "../../game/subLevelCode4/Level4287";
+import {
+	adore,
+	type Color,
+	cheer,
+	cry,
+	give,
+	type HeadName,
+	laugh,
+	nod,
+	point,
+	push,
+	shock,
+	think,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { garden } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { hillside } from "../scene/hillside";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+type Hidden = readonly [name: string, as: IconName, head: HeadName, top: Color, x: number, y: number];
+const LADIES: readonly Hidden[] = [
+	["nv1", "evergreen-tree", "woman", "green", -260, 150],
+	["nv2", "potted-plant", "woman-red-hair", "pink", 0, 150],
+	["nv4", "package", "woman-curly-hair", "orange", 260, 150],
+	["nv3", "moai", "old-woman", "grey", -275, -90],
+	["nv5", "panda", "woman-blonde-hair", "purple", 275, -90],
+	["nv6", "snowman", "girl", "sky", 265, -260],
+];
+
+export default level(Level4287, () => ({
+	row: {
+		configId: 4287,
+		levelName: "皇上捉迷藏",
+		title: "六位娘娘变了装躲起来！逗她们露馅",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("see-no-evil-monkey", { beside: "crown" }),
+	...itemScene(Level4287, {
+		place: garden({ only: [] }),
+		things: (acts) => [
+			hillside("#8fc98a", [150, -90]),
+			LADIES.flatMap(([name, as, head, top, x, y]) => [
+				thing(`${name}_1`, icon(as, 160)).at(x, y + 78),
+				person(`${name}_2`, head, { clothes: "gown", top }, { idle: cheer() }).at(x, y).scaled(0.44).hidden(),
+			]),
+			person(
+				"huang",
+				"man-beard",
+				{ clothes: "robe", top: "gold", hat: icon("crown", 130) },
+				{ ...acts("huang"), idle: think(), "4287_13": cry() },
+			)
+				.at(-30, -255)
+				.scaled(0.85),
+		],
+		tray: { columns: 5 },
+		speaker: "huang",
+		items: {
+			zhuan: {
+				look: "brick",
+				onto: "nv3_1",
+				plays: push(),
+				hint: "石像手里再放一块石头",
+				says: "石像，帮朕拿块砖。……怎么在抖？",
+			},
+			hua: {
+				look: "hibiscus",
+				onto: "nv5_1",
+				plays: adore(),
+				hint: "熊猫喜欢打扮吗？",
+				says: "给熊猫戴朵花。……它照镜子了！",
+			},
+			gaodian: {
+				look: "moon-cake",
+				onto: "nv5_1",
+				plays: laugh(),
+				hint: "熊猫不吃竹子，那吃什么？",
+				says: "不吃竹子，吃月饼的熊猫？",
+			},
+			huanggua: {
+				look: "cucumber",
+				onto: "nv6_1",
+				plays: point(),
+				hint: "雪人的鼻子可以换一根",
+				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
+			},
+			lazhu: {
+				look: "candle",
+				onto: "nv6_1",
+				plays: give(),
+				hint: "雪人最怕什么？",
+				says: "点根蜡烛。雪人，你怎么往后退？",
+			},
+			niao: {
+				look: "bird",
+				onto: "nv1_1",
+				plays: nod(),
+				hint: "树上少了一位住户",
+				says: "小鸟，去树上做窝！……树在笑？",
+			},
+			laba: {
+				look: "trumpet",
+				onto: "nv1_1",
+				plays: shock,
+				hint: "树也怕吵",
+				says: "嘀嘀嗒！……树捂耳朵了！",
+			},
+			yuxi: {
+				look: "locked",
+				onto: "nv4_1",
+				plays: push(),
+				hint: "箱子要锁好，才能寄走",
+				says: "这箱子锁好，寄去边疆！",
+			},
+			meihua: {
+				look: "cherry-blossom",
+				onto: "nv2_1",
+				plays: give(),
+				hint: "盆里可以再插一枝",
+				says: "盆栽里再插一枝。……它打了个喷嚏？",
+			},
+			xiangn: {
+				look: "garlic",
+				onto: "nv2_1",
+				plays: laugh(),
+				hint: "闻到这个，谁都装不下去",
+				says: "浇点蒜汁当肥料！",
+			},
+		},
+		voices: {
+			huang: "man",
+			nv1_2: "woman",
+			nv2_2: "woman",
+			nv3_2: "oldWoman",
+			nv4_2: "woman",
+			nv5_2: "woman",
+			nv6_2: "girl",
+		},
+		lines: {
+			1: ["huang", "九十九，一百！……人呢？御花园怎么多了只熊猫？"],
+			13: ["huang", "都找到了！现在换朕躲，你们来找！"],
+			14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
+			21: ["nv1_2", "别吹了！树皮都起来了！"],
+			22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],
+			23: ["nv3_2", "拿不动啦！哀家的腰！"],
+			24: ["nv4_2", "别寄别寄！我怕冷！"],
+			25: ["nv5_2", "这月饼哪家的？再来一个！"],
+			26: ["nv6_2", "别点火！这是我的新棉袄！"],
+		},
+	}),
+}));

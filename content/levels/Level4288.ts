@@ -1,0 +1,131 @@
+import { Level4288 } from "../../game/subLevelCode4/Level4288";
+import { ail, laugh, push, shock, sweat, wave } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { dormitory } from "../kit/places";
+import { bed, board, wardrobe } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+const closet = { width: 220, height: 400 };
+const MESS: readonly IconName[] = [
+	"t-shirt",
+	"socks",
+	"takeout-box",
+	"roll-of-paper",
+	"wastebasket",
+	"plunger",
+	"newspaper",
+];
+
+export default level(Level4288, () => ({
+	row: {
+		configId: 4288,
+		levelName: "马上开播",
+		title: "还有一分钟直播！乱七八糟的全塞进衣柜",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("video-camera", { beside: "door" }),
+	...itemScene(Level4288, {
+		place: dormitory({ only: [] }),
+		things: (acts) => [
+			twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
+			thing("", bed({ width: 330, height: 170 })).at(-200, 30),
+			thing("", board({ width: 300 })).at(-200, 255),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "pink" },
+				{ ...acts("nv"), idle: wave(), "4288_12": shock() },
+			)
+				.at(20, -400)
+				.scaled(1.05),
+			group(
+				"heap",
+				MESS.map((name, i) =>
+					thing("", icon(name, 100)).at(160 + (i % 3) * 75, -250 + Math.floor(i / 3) * 62),
+				),
+			).hidden(),
+			thing("", icon("video-camera", 150)).at(-270, -470),
+		],
+		speaker: "nv",
+		onto: "gui",
+		items: {
+			zhituan1: {
+				look: "roll-of-paper",
+				at: [-300, 310],
+				plays: sweat(),
+				hint: "两卷纸，一卷在架子上",
+				says: "纸卷塞好！昨天看电影，哭掉两卷。",
+			},
+			zhituan2: { look: "roll-of-paper", at: [-290, -230], hint: "还有一卷滚到地上了" },
+			zhijin: {
+				look: "rolled-up-newspaper",
+				at: [-200, 310],
+				plays: push(),
+				hint: "架子上的旧报纸",
+				says: "报纸塞进去！是……三年前的？",
+			},
+			shachong: {
+				look: "cockroach",
+				at: [-175, -330],
+				plays: shock,
+				hint: "地上那位，不是我请来的",
+				says: "室友，你也进去躲躲！",
+			},
+			xiangshui: {
+				look: "takeout-box",
+				at: [-100, 310],
+				plays: ail(),
+				hint: "有味道的东西，观众闻不到，也得藏",
+				says: "螺蛳粉！柜门关紧，别漏味儿！",
+			},
+			yifu: {
+				look: "t-shirt",
+				at: [-290, 95],
+				plays: push(),
+				hint: "床上堆着的衣服",
+				says: "衣服一团，塞！妈妈看见会晕倒。",
+			},
+			sai: {
+				look: "plunger",
+				at: [-100, 100],
+				plays: laugh(),
+				hint: "这东西怎么会在床上？",
+				says: "马桶塞怎么在床上？别问。",
+			},
+			siwa: {
+				look: "socks",
+				at: [-195, 95],
+				plays: ail(),
+				hint: "一双，总算是一双",
+				says: "袜子！居然是同一双，可喜可贺。",
+			},
+			lajitong: {
+				look: "wastebasket",
+				at: [300, -330],
+				plays: push(),
+				hint: "满出来的那个桶",
+				says: "垃圾桶也进去！和大家挤挤。",
+			},
+			shuye: {
+				look: "wilted-flower",
+				at: [-290, -150],
+				plays: sweat(),
+				hint: "最后，那盆忘了浇水的",
+				says: "最后一盆！柜门……用屁股顶上！",
+			},
+		},
+		voices: { nv: "woman" },
+		lines: {
+			1: ["nv", "今晚播什么？《如何保持房间整洁》！"],
+			12: ["nv", "花盆怕压，最后放！"],
+			13: ["nv", "家人们好！看我的房间，多干净！"],
+			18: ["nv", "……下面，是抽奖环节。看上哪件，拿走！"],
+		},
+	}),
+}));

@@ -1,0 +1,135 @@
+import { Level4289 } from "../../game/subLevelCode4/Level4289";
+import { adore, cheer, dance, eat, faint, hug, phone, shiver, sleep } from "../kit/figures";
+import { palace } from "../kit/places";
+import { door, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { animal, meter, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+
+const gate = { style: "palace", width: 180, height: 360 } as const;
+const frame = { style: "lattice", width: 200, height: 200 } as const;
+
+export default level(Level4289, () => ({
+	row: {
+		configId: 4289,
+		levelName: "月亮上好冷",
+		title: "广寒宫零下一百度！让嫦娥暖和过来",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("crescent-moon", { beside: "cold-face" }),
+	...barScene(Level4289, {
+		place: palace({ only: [], time: "night" }),
+		things: (acts) => [
+			twoLooks("chuanghu", windowFrame({ time: "night", width: 200, height: 200 }), windowFrame(frame)).at(
+				-235,
+				300,
+			),
+			twoLooks("men", door({ ...gate, open: true }), door(gate)).at(275, -60),
+			meter("heatLabel", 10, "thermometer").at(60, 400),
+			person(
+				"huanhuan",
+				"woman",
+				{ clothes: "gown", top: "sky" },
+				{ ...acts("huanhuan"), idle: shiver(), "4289_12": dance() },
+			)
+				.at(-40, -250)
+				.scaled(1.02),
+			animal(
+				"taijian",
+				"rabbit-face",
+				{ size: 190 },
+				{ ...acts("taijian"), idle: shiver(), "4289_12": faint() },
+			).at(-270, -250),
+		],
+		speaker: "huanhuan",
+		items: {
+			yifu: {
+				look: "coat",
+				at: [150, -235],
+				onto: "huanhuan",
+				plays: adore(),
+				hint: "地上那件外套，给她披上",
+				says: "棉袄！飘飘欲仙？不飘了，真暖和。",
+			},
+			beizi: {
+				look: "scarf",
+				at: [270, -235],
+				onto: "huanhuan",
+				plays: hug(),
+				hint: "地上还有一条长的",
+				says: "围巾绕三圈，仙女变粽子。",
+			},
+			muban: {
+				look: "wood",
+				at: [-150, -245],
+				onto: "men",
+				hint: "斧头劈出了木板，门还漏着风",
+				says: "把门钉好！月亮上哪来的风？",
+			},
+			1: {
+				look: "candle",
+				onto: "huanhuan",
+				plays: adore(),
+				hint: "先来点光",
+				says: "有光了！……原来我一直在跟柱子说话。",
+			},
+			2: {
+				look: "mobile-phone",
+				onto: "huanhuan",
+				plays: phone,
+				hint: "打个电话，叫人送点热的",
+				says: "喂，外卖吗？送到月亮……要配送费？",
+			},
+			3: {
+				look: "fire",
+				onto: "huanhuan",
+				plays: cheer(),
+				hint: "小小一把火",
+				says: "火苗！让我抱抱……哎，烫！",
+			},
+			4: {
+				look: "bed",
+				onto: "huanhuan",
+				plays: sleep(),
+				hint: "石头床太硬太凉",
+				says: "床垫！睡了四千年石头，腰都直了。",
+			},
+			5: {
+				look: "scroll",
+				onto: "chuanghu",
+				hint: "窗户破了，糊一糊",
+				says: "窗户糊好！看不见地球，也挺好。",
+			},
+			6: {
+				look: "pot-of-food",
+				onto: "huanhuan",
+				plays: eat,
+				hint: "屋子中间放个热乎的",
+				says: "火盆上正好煮锅汤。兔子，别跑！",
+			},
+			7: {
+				look: "flute",
+				onto: "huanhuan",
+				plays: dance(),
+				hint: "动起来就不冷了",
+				says: "吹笛子，跳支舞！全身都热了！",
+			},
+			8: {
+				look: "axe",
+				onto: "taijian",
+				plays: cheer(),
+				hint: "兔子力气大，让它劈点柴",
+				says: "谢谢吴刚的斧头！他砍树，正好歇歇。",
+			},
+		},
+		voices: { huanhuan: "woman", taijian: "animal" },
+		lines: {
+			1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
+			13: ["huanhuan", "二十六度！春天来啦！"],
+			16: ["huanhuan", "咦，兔子，你怎么脱毛了？"],
+		},
+	}),
+}));

@@ -1,0 +1,115 @@
+import { Level4293 } from "../../game/subLevelCode4/Level4293";
+import {
+	adore,
+	cheer,
+	cry,
+	dance,
+	eat,
+	faint,
+	give,
+	laugh,
+	nod,
+	point,
+	shakeHead,
+	shiver,
+	shock,
+	sulk,
+	think,
+} from "../kit/figures";
+import { farm } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal } from "../scene/people";
+
+export default level(Level4293, () => ({
+	row: {
+		configId: 4293,
+		levelName: "小猪不好吃",
+		title: "大灰狼饿了！帮小猪证明自己不好吃",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("pig-face", { beside: "wolf" }),
+	...itemScene(Level4293, {
+		place: farm({ only: [] }),
+		things: (acts) => [
+			animal(
+				"langwaipo",
+				"wolf",
+				{ size: 410, legs: "#7d8794" },
+				{ ...acts("langwaipo"), idle: adore(), "4251_13": cry(), "4251_14": eat },
+			).at(-175, -250),
+			animal(
+				"girl",
+				"pig-face",
+				{ size: 310, legs: "#f7a8b8" },
+				{ ...acts("girl"), idle: shiver(), "4251_13": dance() },
+			).at(195, -250),
+		],
+		tray: { columns: 6 },
+		speaker: "girl",
+		items: {
+			pinggai: {
+				look: "calendar",
+				plays: point(),
+				hint: "吃东西以前，先看日期",
+				says: "你看日期！我上个月就过期了！",
+			},
+			dengzhao: {
+				look: "bone",
+				plays: shakeHead(),
+				hint: "里面全是硬的",
+				says: "我只有骨头，肉都是衣服撑的！",
+			},
+			shengcai: {
+				look: "leafy-green",
+				plays: give(),
+				hint: "劝他吃清淡点",
+				says: "大夫说，您该多吃绿叶菜。",
+			},
+			qipao: {
+				look: "money-with-wings",
+				plays: sulk(),
+				hint: "吓吓他，这顿很贵",
+				says: "吃我？一斤三千块，不打折！",
+			},
+			xiezi: {
+				look: "running-shoe",
+				plays: laugh(),
+				hint: "有味道的，让他闻闻",
+				says: "先闻闻我的鞋。……还饿吗？",
+			},
+			book: { look: "open-book", plays: nod(), hint: "书上怎么说？", says: "书上说，吃猪会变成猪。第三页。" },
+			hongjiu: {
+				look: "wine-glass",
+				plays: think(),
+				hint: "配什么酒，很讲究的",
+				says: "红酒配牛肉，没听说配猪的！",
+			},
+			zhizhu: { look: "soap", plays: shock, hint: "他洗手了吗？", says: "饭前要洗手！洗二十秒，慢慢洗！" },
+			hongshu: {
+				look: "roasted-sweet-potato",
+				plays: give(),
+				hint: "换一样又甜又香的",
+				says: "烤红薯！比我甜，还不会喊疼！",
+			},
+			chazi: {
+				look: "fork-and-knife",
+				plays: cheer(),
+				hint: "最后才把餐具给他",
+				says: "来，刀叉给您！趁热吃——红薯！",
+			},
+			shitou: { look: "salt", plays: faint(), says: "撒点盐，他会嫌咸吧？……咦，更香了？" },
+		},
+		voices: { girl: "animal", langwaipo: "monster" },
+		lines: {
+			1: ["langwaipo", "小猪，我三天没吃饭了！"],
+			12: ["langwaipo", "这红薯……好吃得我想哭！"],
+			13: ["girl", "我家还有一地窖！您吃素，我放心。"],
+			14: ["girl", "现在给他刀叉？我又不傻！"],
+			16: ["girl", "等、等等！我……我不好吃的！"],
+			17: ["langwaipo", "正好！我口味重！"],
+		},
+	}),
+}));

@@ -1,0 +1,120 @@
+import { Level4295 } from "../../game/subLevelCode4/Level4295";
+import {
+	adore,
+	cheer,
+	drink,
+	laugh,
+	nod,
+	phone,
+	point,
+	runOff,
+	shock,
+	sleep,
+	sulk,
+	sweat,
+	think,
+	walk,
+} from "../kit/figures";
+import { office } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+
+export default level(Level4295, () => ({
+	row: {
+		configId: 4295,
+		levelName: "机器人上班第一天",
+		title: "千万别露馅！帮它装得像个人",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("robot", { beside: "necktie" }),
+	...itemScene(Level4295, {
+		place: office({ only: [] }),
+		things: (acts) => [
+			person("nainai", "old-woman", { clothes: "suit", top: "purple" }, { idle: think(), "4295_13": nod() })
+				.at(-205, -250)
+				.scaled(1.15),
+			animal(
+				"nv",
+				"robot",
+				{ size: 360, legs: "#9aa7b5" },
+				{ ...acts("nv"), idle: sweat(), "4295_13": shock() },
+			).at(165, -250),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		items: {
+			fu: {
+				look: "name-badge",
+				plays: point(),
+				hint: "上班的人，胸前都有",
+				says: "我叫……王电池。不，王建国。",
+			},
+			mojing: {
+				look: "sunglasses",
+				plays: nod(),
+				hint: "眼睛里红灯在闪",
+				says: "戴墨镜，是因为……昨晚没充好。没睡好！",
+			},
+			lalian: {
+				look: "necktie",
+				plays: cheer(),
+				hint: "脖子上的螺丝露出来了",
+				says: "领带挡住螺丝，完美。滴。",
+			},
+			lian: {
+				look: "smiling-face",
+				plays: laugh(),
+				hint: "眼睛挡住了，还差点表情",
+				says: "哈。哈。哈。这是我发自内存的笑。",
+			},
+			mama: {
+				look: "mobile-phone",
+				plays: phone,
+				hint: "人都有妈妈打电话来",
+				says: "喂，妈妈？我吃过了。吃了三度电。",
+			},
+			xie: { look: "mans-shoe", plays: walk(), hint: "轮子要藏起来", says: "穿上鞋！左脚……右脚……向左转。" },
+			siwa: {
+				look: "electric-plug",
+				plays: sulk(),
+				hint: "尾巴拖在地上了",
+				says: "这不是插头！是……我的尾巴。更糟了。",
+			},
+			wuzi: { look: "house", plays: think(), hint: "会有人问你住哪儿", says: "我住三号插座。……三号楼！" },
+			tui: {
+				look: "yawning-face",
+				plays: sleep(),
+				hint: "下午两点，同事们都在干什么？",
+				says: "学会打哈欠了！现在谁都信了。",
+			},
+			erlian: {
+				look: "hot-beverage",
+				plays: drink,
+				hint: "没有它，没人能上班",
+				says: "咖啡！从左耳进，右耳出。",
+			},
+			xifulian: {
+				look: "oil-drum",
+				plays: adore(),
+				hint: "关节吱吱响，抹点“护手霜”",
+				says: "抹点护手霜。五升装的。",
+			},
+			shou: {
+				look: "hourglass-done",
+				plays: runOff(),
+				hint: "一到六点，该怎么做？",
+				says: "六点整！我学会了：下班最快！",
+			},
+		},
+		voices: { nv: "monster", nainai: "oldWoman" },
+		lines: {
+			13: ["nainai", "新来的？你脸色……怎么是铁青的？"],
+			14: ["nv", "我是人。百分之百……正在加载。"],
+			15: ["nainai", "不错，像个人样！我先去充电了。"],
+			16: ["nv", "……经理，您也是？！"],
+		},
+	}),
+}));

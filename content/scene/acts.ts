@@ -1,0 +1,41 @@
+import { cheer, type Motion, type Motions, shock } from "../kit/figures";
+import { type Gift, giftPicture } from "./story";
+
+/** An item that is given to a figure. */
+export interface GivenItem extends Gift {
+	/** What the figure does with it. A motion without its brackets has the item in the hand. */
+	readonly plays?: Motion | typeof cheer;
+}
+
+/** Gives the motions that a level's table asks of a figure. */
+export type Acts = (figure: string) => Motions;
+
+interface Row {
+	readonly spineName?: string | null;
+	readonly spineAnim?: string | readonly string[];
+	readonly isLose?: boolean;
+}
+
+/** What the figure does for an item. */
+function motionOf({ look, plays }: GivenItem, isLose = false): Motion {
+	if (typeof plays === "object") return plays;
+	return (plays ?? (isLose ? shock : cheer))(look ? { thing: giftPicture(look) } : {});
+}
+
+/** The motions that follow from a table and from what its items say of them. */
+export function actsOf(
+	config: Readonly<Record<string, Row>>,
+	items: Readonly<Record<string, GivenItem>>,
+): Acts {
+	return (figure) =>
+		Object.fromEntries(
+			Object.entries(config)
+				.filter(([, { spineName }]) => spineName === figure)
+				.flatMap(([key, { spineAnim = [], isLose }]) =>
+					[spineAnim]
+						.flat()
+						.filter((name) => name !== "idle")
+						.map((name) => [name, motionOf(items[key], isLose)]),
+				),
+		);
+}

@@ -1,0 +1,27 @@
+import { loop, say, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** The emperor eats hot pot, and is nearly done himself: cool him down. */
+export class Level4277 extends ItemTableFrame {
+	protected total = 12;
+	protected introWaits = false;
+	config = itemTable("nan", {
+		tang: right(2, "4277_2"),
+		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
+		doufu: right(9, "4277_4", { spineName: "huoguo" }),
+		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
+		men: right(11, undefined, { before: [turn("men")] }),
+		chuang: right(3, undefined, { before: [turn("chuanghu")] }),
+		shuihu: right(12, "4277_8", { effID: 7, spineName: "huoguo", rest: "idle2" }),
+		maozi: right(13, undefined, { skin: "bare" }),
+		yifu: right(14, undefined, { skin: "shirt", needs: ["maozi"], notYet: 15 }),
+		meihua: right(4, "4277_10", { appears: ["chuang"] }),
+		cha: right(16, "4277_11"),
+		xue: right(17, "4277_13", { appears: ["chuang"] }),
+		niubie: losing(6, "4277_15"),
+	});
+	protected closing = [loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18), wait(1)];
+	protected loss = [sound("fire"), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,26 @@
+import { say, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** A photograph in the old days: the whole family has to stand still for an hour. */
+export class Level4286 extends ItemTableFrame {
+	protected total = 14;
+	config = itemTable("", {
+		huanggua: right(2, "idle4", { spineName: "nv6" }),
+		xianglu: right(3, "idle4", { spineName: "nv6" }),
+		xie: right(4, "idle3", { spineName: "nan2" }),
+		dao: right(5, "4286_6", { spineName: "nv5" }),
+		shou: right(6, "idle3", { spineName: "nv4" }),
+		tou: right(7, "idle2", { spineName: "nan1" }),
+		beizi: right(8, "idle4", { spineName: "nv4" }),
+		yan: right(9, "idle2", { spineName: "nv4" }),
+		paizi1: right(10, "idle4", { spineName: "nan1" }),
+		qitou: right(11, "idle2", { spineName: "nv3" }),
+		gebo: right(12, "idle2", { spineName: "nv2" }),
+		guatou: right(13, "idle3", { spineName: "nv2" }),
+		anshou: right(14, "idle2", { spineName: "nv1" }),
+		naicha: right(15, "idle4", { spineName: "nan2" }),
+	});
+	protected intro = [say(1)];
+	protected closing = [say(16), sound("camera"), wait(0.8), say(17), wait(1.2)];
+}

@@ -1,0 +1,31 @@
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
+export class Level4288 extends ItemTableFrame {
+	protected total = 9;
+	config = itemTable("nv", {
+		zhituan1: right(3, "4288_2", { answerId: 1 }),
+		zhituan2: right(3, "4288_2", { answerId: 1 }),
+		zhijin: right(4, "4288_3", { answerId: 2 }),
+		shachong: right(5, "4288_4", { answerId: 3 }),
+		xiangshui: right(6, "4288_5", { answerId: 4 }),
+		yifu: right(7, "4288_6", { answerId: 5 }),
+		sai: right(8, "4288_7", { answerId: 6 }),
+		siwa: right(9, "4288_8", { answerId: 7 }),
+		lajitong: right(10, "4288_9", { answerId: 8 }),
+		shuye: right(11, "4288_10", { answerId: 9, needs: 8, notYet: 12 }),
+	});
+	protected intro = [say(1)];
+	protected closing = [
+		say(13),
+		wait(0.5),
+		sound("crash"),
+		turn("gui"),
+		show("heap"),
+		loop("nv", "4288_12"),
+		say(18),
+		wait(1.2),
+	];
+}

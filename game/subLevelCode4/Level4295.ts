@@ -1,0 +1,24 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** A robot has its first day in the office, and nobody is to notice what it is. */
+export class Level4295 extends ItemTableFrame {
+	protected total = 12;
+	config = itemTable("nv", {
+		fu: right(1, "4295_1"),
+		mojing: right(2, "4295_2"),
+		lalian: right(3, "4295_3"),
+		lian: right(4, "4295_4", { appears: ["mojing"] }),
+		mama: right(5, "4295_5"),
+		xie: right(6, "4295_6"),
+		siwa: right(7, "4295_7"),
+		wuzi: right(8, "4295_8"),
+		tui: right(9, "4295_9"),
+		erlian: right(10, "4295_10"),
+		xifulian: right(11, "4295_11"),
+		shou: right(12, "4295_12"),
+	});
+	protected intro = [say(13), say(14)];
+	protected closing = [loop("nainai", "4295_13"), say(15), loop("nv", "4295_13"), say(16), wait(1.2)];
+}

@@ -1,0 +1,31 @@
+import { say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
+export class Level4301 extends ItemTableFrame {
+	protected total = 12;
+	protected intro = [say(1)];
+	config = itemTable(
+		"",
+		Object.fromEntries(
+			EATERS.map((spineName, i) => [`${i + 1}`, right(i + 2, "idle2", { spineName, rest: "idle2" })]),
+		),
+	);
+	protected closing = [say(14), wait(0.6), say(15), wait(1.2)];
+}
+/** Who eats which dish. */
+const EATERS = [
+	"mama",
+	"baba",
+	"nainai",
+	"yeye",
+	"erzi",
+	"gou",
+	"mao",
+	"nv",
+	"shouji",
+	"laoshu",
+	"yang",
+	"waimai",
+];
