@@ -1,0 +1,126 @@
+import { Level4195 } from "../../game/subLevelCode4/Level4195";
+import { cheer, type HeadName, type Look, think, walk } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { office } from "../kit/places";
+import { counter } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+type Customer = readonly [
+	head: HeadName | null,
+	look: Look | IconName,
+	asks: string,
+	thanks: string,
+	lost: IconName,
+];
+const CUSTOMERS: readonly Customer[] = [
+	[
+		"old-man",
+		{ clothes: "tunic", top: "brown" },
+		"我说话漏风……昨天吃年糕，粘走了。",
+		"年糕店老板真好，还给洗了。",
+		"tooth",
+	],
+	[null, "snowman", "我打了个喷嚏，鼻子就没了。", "鼻子回来了！……兔子咬过？", "carrot"],
+	[
+		"santa-claus",
+		{ clothes: "suit", top: "red" },
+		"我停在路边，回来就不见了。会飞的。",
+		"又超速啦？罚单我来交。",
+		"deer",
+	],
+	[
+		"woman-mage",
+		{ clothes: "robe", top: "purple" },
+		"细细的，一挥就灵。你可别乱挥！",
+		"谁挥过？我家猫变成三只了！",
+		"magic-wand",
+	],
+	[
+		"princess",
+		{ clothes: "gown", top: "sky" },
+		"十二点跑得急，只剩左边那只。",
+		"就是它！王子呢？算了，鞋在就行。",
+		"high-heeled-shoe",
+	],
+	[
+		"ninja",
+		{ clothes: "robe", top: "black" },
+		"白天出门，眼睛好刺。你看不见我吧？",
+		"现在更看不见我了。咚！……谁放的墙？",
+		"sunglasses",
+	],
+	[
+		"boy",
+		{ clothes: "uniform", top: "green", build: "small" },
+		"老师问我要，我说丢了。真丢了！",
+		"……你们怎么真找到了？！",
+		"memo",
+	],
+	[null, "polar-bear", "我家化了一大块，你们捡到没有？", "小了点。没事，全家站着睡。", "ice"],
+	[
+		"woman-astronaut",
+		{ clothes: "uniform", top: "white" },
+		"圆的，带一圈。我就眨了下眼睛。",
+		"放口袋里，这次拉好拉链。",
+		"ringed-planet",
+	],
+	[
+		"old-woman",
+		{ clothes: "frock", top: "pink" },
+		"我丢了……丢了……我来干什么的？",
+		"想起来了！我锅里还炖着汤！",
+		"brain",
+	],
+];
+
+export default level(Level4195, () => ({
+	row: {
+		configId: 4195,
+		levelName: "失物招领处",
+		title: "他们都丢了东西！猜错三次就关门",
+		time: 180,
+		tipType: "D",
+	},
+	thumb: cover("magnifying-glass-tilted-left", { beside: "red-question-mark" }),
+	...barScene(Level4195, {
+		place: office({ only: [] }),
+		things: [
+			CUSTOMERS.map(([head, look], i) => {
+				const motions = { idle: think(), idle2: cheer(), go: walk() };
+				const name = `ma_tong_${i + 1}`;
+				const one = head
+					? person(name, head, look as Look, motions).scaled(1.05)
+					: animal(name, look as IconName, { size: 330 }, motions);
+				return one.at(-620, -215).hidden();
+			}),
+			thing("", counter({ width: 330, height: 200 })).at(-220, -185),
+			thing("", icon("bellhop-bell", 80)).at(-150, -50),
+		],
+		items: Object.fromEntries(
+			CUSTOMERS.map(([, , asks, says, lost], i) => [
+				`p${i + 1}`,
+				{ look: lost, onto: `ma_tong_${i + 1}`, hint: asks, says: [[`ma_tong_${i + 1}`, says]] as const },
+			]),
+		),
+		voices: {
+			ma_tong_1: "oldMan",
+			ma_tong_2: "boy",
+			ma_tong_3: "oldMan",
+			ma_tong_4: "woman",
+			ma_tong_5: "girl",
+			ma_tong_6: "man",
+			ma_tong_7: "boy",
+			ma_tong_8: "monster",
+			ma_tong_9: "woman",
+			ma_tong_10: "oldWoman",
+		},
+		lines: {
+			...Object.fromEntries(CUSTOMERS.map(([, , asks], i) => [i + 1, [`ma_tong_${i + 1}`, asks] as const])),
+			31: ["", "下班了！……咦，我的自行车呢？"],
+		},
+	}),
+}));

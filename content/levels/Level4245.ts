@@ -1,0 +1,110 @@
+import { Level4245 } from "../../game/subLevelCode4/Level4245";
+import { breathe, cry, type HeadName, type Look, rage, shock, think, walk, wave } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { stage } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const MODELS: readonly HeadName[] = [
+	"woman",
+	"man-curly-hair",
+	"woman-blonde-hair",
+	"man-beard",
+	"woman-red-hair",
+	"man-bald",
+	"woman-curly-hair",
+	"man-blonde-hair",
+	"old-woman",
+	"man-white-hair",
+];
+const NAMES = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
+const hat = (name: IconName): Look => ({ clothes: "gown", top: "white", hat: icon(name, 170) });
+const worn = (name: IconName): Look => ({ clothes: "gown", top: "white", wears: icon(name, 130) });
+const SHOWN: Readonly<Record<string, Look>> = {
+	feiji: hat("airplane"),
+	huapeng: hat("potted-plant"),
+	dengzhao: hat("light-bulb"),
+	qianbao: worn("purse"),
+	piku: { clothes: "suit", top: "black" },
+	xichengqi: { clothes: "gown", top: "white", holds: icon("broom", 170) },
+	yinxiang: worn("radio"),
+	chelun: worn("ferris-wheel"),
+	lajidai: { clothes: "gown", top: "black" },
+	shuiguan: worn("snake"),
+	dayi: { clothes: "robe", top: "brown" },
+};
+
+export default level(Level4245, () => ({
+	row: {
+		configId: 4245,
+		levelName: "没衣服的时装周",
+		title: "衣服没送到！抓到什么，就穿什么",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("dress", { beside: "high-heeled-shoe" }),
+	...itemScene(Level4245, {
+		place: stage({ only: [] }),
+		things: () => [
+			thing(
+				"",
+				picture(
+					"catwalk",
+					760,
+					90,
+					() => box(0, 0, 760, 90, "#ffffff", 12) + box(0, 60, 760, 30, "#d9c8ee", 10),
+				),
+			).at(0, -240),
+			person(
+				"nan",
+				"man-artist",
+				{ clothes: "suit", top: "purple" },
+				{ idle: think(), "4245_12": cry(), "4245_14": rage() },
+			)
+				.at(290, -215)
+				.scaled(0.78),
+			...NAMES.map((name, i) =>
+				person(
+					name,
+					MODELS[i],
+					{ clothes: "towel", top: "pink", build: "tall" },
+					{ idle: breathe(), poses: wave(), fears: shock(), walks: walk() },
+					SHOWN,
+				)
+					.at(60 - i * 62, -225)
+					.scaled(i ? 0.6 : 0.85),
+			).reverse(),
+		],
+		tray: { columns: 6 },
+		onto: NAMES,
+		speaker: "nan",
+		items: {
+			feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！这是……“想去远方”！" },
+			huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
+			dengzhao: { look: "light-bulb", hint: "让她发光", says: "她在发光！真的在发光！" },
+			qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
+			piku: { look: "briefcase", hint: "真皮的，拆开能做一条裤子", says: "公文包做的西装，上班族的眼泪！" },
+			xichengqi: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
+			yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
+			chelun: { look: "ferris-wheel", hint: "圆的，大的，会转的", says: "圆！人生，就是一个圆！" },
+			lajidai: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
+			shuiguan: { look: "snake", hint: "长长的，绕脖子", says: "水管围巾……它刚才眨眼了？" },
+			qiqiu: { look: "balloon", says: "气球做的裙子……啪！别拍！别拍！" },
+			dayi: { look: "coat", says: "大衣？！普普通通的……大衣？！" },
+		},
+		voices: { nan: "man", nv: "woman" },
+		lines: {
+			1: ["nv", "衣服还堵在路上！怎么办？"],
+			2: ["nan", "开始吧！我是最挑剔的评委。"],
+			14: ["nan", "太正常了！我不能忍！"],
+			16: ["nan", "天才！一百年没见过的天才！"],
+			17: effect("bell", "4245_radio"),
+			18: ["nv", "……衣服送到了。要不，当抹布？"],
+		},
+	}),
+}));

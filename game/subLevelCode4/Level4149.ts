@@ -1,0 +1,43 @@
+import { type Cues, hide, loop, moveTo, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** Nine people in an escape room; whoever has all his riddles solved runs out. */
+export class Level4149 extends ItemTableFrame {
+	protected total = 10;
+	config = itemTable("", {
+		cd: right(2, undefined, { after: out("ren9", 3) }),
+		jiandao: this.solves("xie_dai", 11),
+		hu_die_jie: this.solves("hu_die_jie", 12),
+		laohupian: this.solves("tie_lian", 13),
+		chuang_hu1: this.solves("chuang_hu1", 14),
+		"1": this.solves("pao_pao", 15),
+		taiyang: this.solves("bing", 16),
+		saoba: this.solves("zhi_zhu_wang", 17),
+		qiyou: this.solves("jiao_shui", 18),
+		yaoshi: this.solves("suo", 19),
+	});
+	protected intro = [say(1)];
+	protected follows = [
+		following(["jiandao", "taiyang", "laohupian"], ...out("ren1", 21)),
+		following(["jiandao", "hu_die_jie"], ...out("ren2", 22)),
+		following(["hu_die_jie", "saoba"], ...out("ren3", 23)),
+		following(["laohupian", "1"], ...out("ren4", 24)),
+		following(["1", "qiyou"], ...out("ren5", 25)),
+		following(["qiyou", "chuang_hu1", "yaoshi"], ...out("ren6", 26)),
+		following(["saoba", "yaoshi"], ...out("ren7", 27)),
+		following(["laohupian", "taiyang"], ...out("ren8", 28)),
+	];
+	protected closing = [say(4), wait(1.2)];
+
+	private solves(riddle: string, line: number): ItemTableEntry {
+		return right(line, undefined, { before: [hide(riddle)] });
+	}
+}
+/** Somebody is free and runs. */
+const out = (who: string, line: number): Cues => [
+	loop(who, "runs"),
+	say(line),
+	moveTo(who, 0.7, { x: 620 }),
+	hide(who),
+];

@@ -1,0 +1,28 @@
+import { hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A hot night, one sleeper, ten mosquitoes: each of them has a weak point. */
+export class Level4187 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	config = itemTable("", {
+		lajiao: leaves("nv0", 4),
+		ziqian: leaves("nv1", 5),
+		honshu: leaves("nv2", 7, 1001),
+		shuaige: leaves("nv3", 9),
+		jingzi: leaves("nv4", 10),
+		shizhong: leaves("nv5", 11),
+		shouhuan: leaves("nv6", 12),
+		hua: leaves("nv7", 13),
+		hulu: leaves("nv8", 14),
+		xianhua: leaves("nv9", 15),
+		szj: losing(3, "4187_2", { spineName: "nan" }),
+		zhiqian: losing(6, "4187_5", { spineName: "nan" }),
+	});
+	protected closing = [loop("nan", "4187_14"), say(16), wait(0.6), say(17), wait(1.2)];
+	protected revive = [];
+}
+/** It gets what it can't resist, and flies off. */
+const leaves = (who: string, line: number, effID?: number): ItemTableEntry =>
+	right(line, "leaves", { spineName: who, effID, after: [moveBy(who, 0.6, { y: 700 }), hide(who)] });

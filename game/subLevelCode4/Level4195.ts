@@ -1,0 +1,37 @@
+import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
+import { right } from "../scripts/frames/itemTable";
+import { PropBarFrame } from "../scripts/frames/PropBarFrame";
+
+/** The lost-property office: ten customers come one by one, and each has lost one thing. */
+const CUSTOMERS = 10;
+const NAMES = ["假牙", "胡萝卜", "驯鹿", "魔杖", "水晶鞋", "墨镜", "作业", "冰块", "星球", "记性"];
+
+export class Level4195 extends PropBarFrame {
+	protected total = 0;
+	readonly inOrder = true;
+	readonly misses = 3;
+	config = Object.fromEntries(
+		NAMES.map((_, i) => i + 1).map((n) => [
+			`p${n}`,
+			{
+				...right(n + 20, "idle2", {
+					answerId: n,
+					after: [
+						loop(`ma_tong_${n}`, "go"),
+						moveTo(`ma_tong_${n}`, 0.7, { x: 620 }),
+						hide(`ma_tong_${n}`),
+						...comes(n + 1),
+					],
+				}),
+				iconName: NAMES[n - 1],
+				spineName: `ma_tong_${n}`,
+			},
+		]),
+	);
+	protected intro = comes(1);
+	protected closing = [say(31), wait(1.2)];
+}
+/** The next one comes in and says what is missing. */
+function comes(n: number): Cues {
+	return n > CUSTOMERS ? [] : [show(`ma_tong_${n}`), moveTo(`ma_tong_${n}`, 0.7, { x: 90 }), say(n)];
+}

@@ -1,0 +1,37 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import type { LineUp } from "../scripts/frames/lineUp";
+
+/** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
+export class Level4245 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = true;
+	protected line = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
+	config = itemTable("", {
+		feiji: this.wears("feiji", 3),
+		huapeng: this.wears("huapeng", 4),
+		dengzhao: this.wears("dengzhao", 5),
+		qianbao: this.wears("qianbao", 6),
+		piku: this.wears("piku", 7),
+		xichengqi: this.wears("xichengqi", 8),
+		yinxiang: this.wears("yinxiang", 9, 17),
+		chelun: this.wears("chelun", 10),
+		lajidai: this.wears("lajidai", 11),
+		shuiguan: this.wears("shuiguan", 12),
+		qiqiu: losing(13, "fears"),
+		dayi: losing(15, "fears", { skin: "dayi" }),
+	});
+	protected intro = [say(1), say(2)];
+	protected closing = [loop("nan", "4245_12"), say(16, 18), wait(1.2)];
+	protected loss = [loop("nan", "4245_14"), say(14), wait(0.6)];
+	protected revive = [loop("nan", "idle")];
+
+	private wears(skin: string, line: number, effID?: number): ItemTableEntry {
+		return right(line, "poses", { skin, effID });
+	}
+
+	protected leaves(): LineUp {
+		return { to: { x: 620 }, seconds: 1.2, goes: "walks", comes: "walks" };
+	}
+}

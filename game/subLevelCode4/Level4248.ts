@@ -1,0 +1,29 @@
+import { loop, moveBy, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** An emperor wakes up in a flat of today and explains it to himself. */
+export class Level4248 extends ItemTableFrame {
+	protected total = 12;
+	config = itemTable("nan", {
+		hua1: right(3, "4248_1", { answerId: 1 }),
+		hua2: right(3, "4248_1", { answerId: 1 }),
+		yizi: right(4, "4248_2", { answerId: 2 }),
+		chuanglianLeft: right(5, undefined, { answerId: 3, before: [moveBy("chuanglianLeft", 0.4, { x: -75 })] }),
+		chuanglianRight: right(5, undefined, {
+			answerId: 3,
+			before: [moveBy("chuanglianRight", 0.4, { x: 75 })],
+		}),
+		yifu: right(6, "4248_4", { answerId: 4, skin: "yifu" }),
+		maozi: right(7, "4248_5", { answerId: 5, skin: "maozi", needs: ["yifu"], notYet: 17 }),
+		dizi: right(8, "4248_6", { answerId: 6 }),
+		guozi: right(9, "4248_7", { answerId: 7 }),
+		yifuNv: right(10, "4248_8", { answerId: 8, spineName: "nv" }),
+		touzan: right(11, "4248_9", { answerId: 9 }),
+		beizi: right(12, "4248_10", { answerId: 10 }),
+		lajitong: right(13, "4248_11", { answerId: 11 }),
+		xiezi: right(14, "4248_12", { answerId: 12 }),
+	});
+	protected intro = [say(1), say(2)];
+	protected closing = [loop("nan", "4248_14"), say(15), say(16), loop("nan", "4248_15"), say(18), wait(1.2)];
+}
