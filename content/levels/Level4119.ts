@@ -1,172 +1,295 @@
 import { Label } from "../../engine";
 import { Level4119 } from "../../game/subLevelCode4/Level4119";
-import { appear, breathe, laugh, type Motions, shake } from "../kit/figures";
+import { appear, comeIn, type Look, laugh, rage, runOff, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door } from "../kit/things";
+import { door, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { card, pill } from "../kit/ui";
 import { level } from "../level";
-import { grabber } from "../scene/grabber";
-import { moving } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { type Choice, selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 
-/** As what they come, who they are, two traces of that, and what can be tried on them. */
+/** An animal's head for a figure, with what lies behind and before it. */
+const head = (who: IconName, name = "", behind = "", before = "") =>
+	overHead(picture(`${who} ${name}`, 380, 260, () => behind + at(55, -10, markup(icon(who, 270))) + before));
+
+/** Who they are, and in what they come. */
+const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: string, before: string])[] = [
+	[
+		"wolf",
+		{ top: "pink" },
+		"",
+		[130, 250].map((x) => oval(x, -40, 30, 92, "#ffffff") + oval(x, -34, 15, 70, "#ffb3c7")).join("") +
+			line("M96 44Q190 6 284 44", "#ff6f91", 12),
+	],
+	[
+		"cat-face",
+		{ top: "grey" },
+		disc(56, 120, 54, "#9aa5b1") + disc(324, 120, 54, "#9aa5b1"),
+		line("M190 150Q184 214 214 258", "#8b96a5", 40) +
+			times(5, (i) => line(`M${170 + i * 4} ${176 + i * 17}h40`, "#6d7787", 5)),
+	],
+	[
+		"dog-face",
+		{ top: "gold" },
+		times(14, (i) => {
+			const turn = (i / 14) * 2 * Math.PI;
+			return disc(190 + 116 * Math.cos(turn), 130 + 104 * Math.sin(turn), 44, i % 2 ? "#e8793a" : "#d9622b");
+		}),
+		"",
+	],
+	[
+		"bear",
+		{ top: "white" },
+		"",
+		oval(146, 120, 30, 36, "#2b2833") +
+			oval(234, 120, 30, 36, "#2b2833") +
+			disc(146, 120, 9, "#ffffff") +
+			disc(234, 120, 9, "#ffffff"),
+	],
+	[
+		"fox",
+		{
+			top: "brown",
+			wears: picture(
+				"plastic bag",
+				110,
+				100,
+				() => shape("M6 24H104L96 98H14z", "#f4f7fa") + line("M34 26Q34 2 55 2T76 26", "#d3dbe3", 7),
+			),
+		},
+		"",
+		[140, 240].map((x) => oval(x, -24, 24, 78, "#b97a48") + oval(x, -18, 11, 56, "#f0c69a")).join(""),
+	],
+];
+
+const skins = Object.fromEntries(
+	DISGUISES.flatMap(([who, clothes, behind, before], i) => [
+		[`as${i}`, { ...clothes, hat: head(who, "in disguise", behind, before) }],
+		[`is${i}`, { ...clothes, hat: head(who) }],
+	]),
+);
+/** The guard's own cap. */
+const capped = Object.fromEntries(
+	DISGUISES.map(([who], i) => [
+		`is${i}`,
+		{
+			hat: head(
+				who,
+				"on duty",
+				"",
+				shape("M100 40Q110 -44 190 -44T280 40z", "#3f5f9e") +
+					box(88, 30, 204, 20, "#2b3f6e", 10) +
+					disc(190, 0, 15, "#ffd24a"),
+			),
+		},
+	]),
+);
+
+/** The traces that each has left, and what can be tried on him. */
 const GUESTS: readonly (readonly [
-	as: IconName,
-	is: IconName,
 	traces: readonly IconName[],
 	asks: string,
 	hint: string,
 	...tries: Choice[],
 ])[] = [
 	[
-		"rabbit",
-		"wolf",
 		["paw-prints", "bone"],
 		"我是小白兔，最爱吃……小白兔。",
 		"兔子见了肉，会流口水吗？",
 		{ look: "meat-on-bone", says: "肉！……我是说，好香的胡萝卜！嗷呜！" },
-		{ look: "carrot", says: "胡萝卜……（假装嚼）嗯，好吃。" },
-		{ look: "leafy-green", says: "菜叶？我……我减肥。" },
+		{ look: "carrot", says: "胡萝卜？好吃。我带回去慢慢吃。" },
+		{ look: "leafy-green", says: "菜叶？我减肥，今天不吃草。" },
 	],
 	[
-		"elephant",
-		"cat",
 		["yarn", "fish"],
 		"我是大象，就是最近瘦了点。",
 		"大象会追老鼠吗？",
-		{ look: "banana", says: "香蕉？我用鼻子……够不着。" },
+		{ look: "banana", says: "香蕉？不巧，我的鼻子今天没电。" },
 		{ look: "mouse", says: "老鼠！别跑！喵——！" },
-		{ look: "bucket", says: "喝水？我回家慢慢舔。" },
+		{ look: "bucket", says: "喝水？我刚用鼻子喝饱了。" },
 	],
 	[
-		"lion",
-		"dog",
 		["bone", "tennis"],
 		"我是狮子！汪……哈——欠！",
 		"扔个飞盘，看他捡不捡",
 		{ look: "crown", says: "王冠？戴着正好，不摘了。" },
-		{ look: "razor", says: "大胆！本王的头发谁敢碰？" },
+		{ look: "razor", says: "大胆！本王的头发，自己会掉！" },
 		{ look: "flying-disc", says: "飞盘！我去捡！我去捡！" },
 	],
 	[
-		"panda",
-		"bear",
 		["honey-pot", "snowflake"],
 		"我是国宝。黑眼圈？熬夜熬的。",
 		"熊猫不爱吃甜的，谁爱吃？",
-		{ look: "honey-pot", says: "蜂蜜！……糟了，口水把黑眼圈冲掉了。" },
-		{ look: "cooked-rice", says: "米饭也行。我什么都……只吃竹子！" },
-		{ look: "teacup-without-handle", says: "喝茶？我怕晚上……哦，我冬天不醒。" },
+		{ look: "honey-pot", says: "蜂蜜！……糟了，眼泪把黑眼圈冲掉了。" },
+		{ look: "cooked-rice", says: "米饭？国宝只吃竹子。先放那儿吧。" },
+		{ look: "teacup-without-handle", says: "喝茶？国宝怕睡不着。" },
 	],
 	[
-		"kangaroo",
-		"raccoon",
-		["flashlight", "money-bag"],
+		["poultry-leg", "money-bag"],
 		"我是袋鼠妈妈，蹦一个给你看！咚。",
-		"袋鼠妈妈少了谁？门后面找找",
-		{ look: "boxing-glove", says: "打拳？我今天……手疼。" },
+		"袋鼠妈妈身边少了谁？门后面找找",
+		{ look: "boxing-glove", says: "打拳？今天手疼，下次吧。" },
 		{ look: "baby-bottle", says: "奶瓶？给我吧，我帮你保管。" },
-		{ look: "running-shoe", says: "鞋？能卖多少钱……我是说，真好看。" },
+		{ look: "running-shoe", says: "跑鞋？值多少……我是说，真好看。" },
 	],
 ];
 
-const look = (name: IconName) => icon(name, 300);
-const shows: Motions = Object.fromEntries(
-	GUESTS.flatMap(([as, is], i) => [
-		[`comes${i}`, appear({ shows: look(as) })],
-		[`stays${i}`, breathe({ shows: look(as) })],
-		[`is${i}`, shake({ shows: look(is) })],
-	]),
-);
-const wins: Motions = Object.fromEntries(GUESTS.map(([, is], i) => [`wins${i}`, laugh({ shows: look(is) })]));
-
-const button = (name: "pass" | "clear", text: string, x: number) =>
-	taps(thing(name, pill(170, 90, name === "pass" ? "green" : "primary")), Level4119, name)
-		.at(x, -90)
-		.holding(new Thing("text").size(150, 60).tinted(0xffffff).with(Label, { text, size: 38 }));
-
+/** The gatehouse from within: a wall with a large window, and the counter under it. */
+const HOLE = { x: 215, y: 470, width: 470, height: 470 };
+const gatehouse = picture("gatehouse", 900, 1700, () => {
+	const { x, y, width, height } = HOLE;
+	const wall = `<path d="M0 0H900V1700H0zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="#f6dfb8" fill-rule="evenodd"/>`;
+	const frame = `<path d="M${x - 18} ${y - 18}H${x + width + 18}V${y + height}H${x - 18}zM${x} ${y}V${y + height}H${x + width}V${y}z" fill="#b97a48" fill-rule="evenodd"/>`;
+	return (
+		wall +
+		frame +
+		box(0, 1050, 900, 650, "#c99a6e") +
+		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#b5865b")) +
+		box(60, 930, 780, 130, "#a9683d", 10) +
+		box(40, 918, 820, 34, "#d09a62", 10)
+	);
+});
 const glass = picture(
 	"glass",
-	420,
-	440,
-	() => box(0, 0, 420, 440, "#d8f0fb", 12) + line("M60 120L160 30M90 190L260 40", "#ffffff", 10),
+	HOLE.width,
+	HOLE.height,
+	() => box(0, 0, HOLE.width, HOLE.height, "#d8f0fb") + line("M60 150L190 30M90 230L300 40", "#ffffff", 12),
 );
-const cracks = picture("cracks", 300, 300, () =>
-	line("M150 150L20 40M150 150L280 60M150 150L60 280M150 150L250 270", "#6d87a0", 7),
+const cracks = picture("cracks", 420, 420, () =>
+	line(
+		"M210 210L30 50M210 210L400 90M210 210L80 400M210 210L350 380M210 210L200 10M110 122L140 60M320 280L400 260",
+		"#ffffff",
+		8,
+	),
 );
-const smoke = picture(
-	"smoke",
-	360,
-	300,
-	() => disc(110, 160, 90, "#c9e8b8") + disc(220, 130, 110, "#b9dfa6") + disc(270, 210, 80, "#d6efc9"),
+const water = picture("water", 420, 380, () =>
+	times(16, (i) => {
+		const [x, y] = [20 + ((i * 97) % 380), 20 + ((i * 61) % 320)];
+		return shape(`M${x} ${y}q26 34 0 50q-26 -16 0 -50z`, i % 2 ? "#6cc4f5" : "#a9def9");
+	}),
 );
+const claws = picture("scratches", 560, 560, () =>
+	times(4, (i) => {
+		const x = 60 + i * 120;
+		return shape(`M${x + 40} 10Q${x + 70} 280 ${x - 40} 550Q${x} 280 ${x + 40} 10z`, "#4a2c18");
+	}),
+);
+
+const button = (name: "pass" | "clear", text: string, x: number) =>
+	taps(thing(name, pill(230, 92, name === "pass" ? "green" : "primary")), Level4119, name)
+		.at(x, -130)
+		.holding(new Thing("text").size(200, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 42 }));
+
+/** Says that he has given himself away. */
+const stamp = thing(
+	"qiaoboli",
+	picture("stamp", 230, 100, () => box(4, 4, 222, 92, "#e2342d", 14) + box(14, 14, 202, 72, "#fff4e2", 8)),
+)
+	.at(120, 300)
+	.turned(10)
+	.holding(new Thing("text").size(190, 60).tinted(0xe2342d).with(Label, { text: "露馅了", size: 50 }))
+	.hidden();
 
 export default level(Level4119, () => ({
 	row: {
 		configId: 4119,
 		levelName: "冒牌动物",
-		title: "谁是冒牌的？先试一试，再决定放不放",
+		title: "冒牌货混进动物园！\n先试一试，再决定放不放",
 		time: 240,
 		tipType: "E",
 	},
 	thumb: cover("lion", { beside: "magnifying-glass-tilted-left" }),
 	...selectScene(Level4119, {
-		place: zoo(),
+		place: zoo({ only: ["trees"] }),
 		things: () => [
-			taps(thing("door", door({ width: 130, height: 250 })), Level4119, "openDoor").at(305, 70),
-			accepts(moving("ren", look("rabbit"), shows).at(0, -90).hidden(), "37", [tell(Level4119, "dropped")]),
-			thing("boli", glass).at(0, 60).faded(120),
-			thing("qiaoboli", icon("oncoming-fist", 100)).at(150, 160).hidden(),
-			thing("poboli", cracks).at(0, 60).hidden(),
-			moving("duqi", smoke, { "4119_38": appear() }).at(0, -90).hidden(),
-			moving("lose", look("wolf"), wins).at(0, -90).hidden(),
-			grabber(icon("paw-prints", 400)),
+			accepts(
+				person(
+					"ren",
+					"man-bald",
+					{ clothes: "sporty" },
+					{ comes: comeIn({ length: 1.2 }), slips: shock(), rages: rage(), flees: runOff({ length: 1 }) },
+					skins,
+				)
+					.at(0, -230)
+					.hidden(),
+				"37",
+				[tell(Level4119, "dropped")],
+				{ onlyOnce: false },
+			),
+			animal("dai_shu", "kangaroo", { size: 380 }, { comes: appear() }).at(0, -130).hidden(),
+			moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
+				.at(0, -60)
+				.hidden(),
+			thing("boli", glass).at(0, 145).faded(150),
+			thing("poboli", cracks).at(0, 145).hidden(),
+			thing("", gatehouse),
+			thing("", signboard({ width: 400, height: 96, style: "plaque" }))
+				.at(0, 470)
+				.holding(
+					new Thing("").size(360, 60).tinted(0xffffff).with(Label, { text: "请出示真面目", size: 46 }),
+				),
+			stamp,
 			group(
 				"node_btn",
-				GUESTS.map(([, , traces], i) =>
+				GUESTS.map(([traces], i) =>
 					group(
 						`${i}`,
 						traces.map((what, j) =>
-							thing("trace", card(150, 150))
-								.at(j ? 285 : -285, 390)
-								.holding(thing("", icon(what, 100))),
+							thing("trace", card(112, 130))
+								.at(-308, 300 - j * 150)
+								.turned(j ? 4 : -4)
+								.holding(thing("", icon(what, 84))),
 						),
 					).hidden(),
 				),
 			),
-			button("pass", "放行", -280),
-			button("clear", "赶走", 280),
-			draggable(thing("37", icon("baby", 110)).at(305, 70).hidden(), "37", { drag: { isSuccessHide: true } }),
+			thing(
+				"closet",
+				picture("closet", 110, 270, () => box(0, 0, 110, 270, "#5b3a2e", 6)),
+			).at(308, 70),
+			draggable(thing("37", icon("kangaroo", 104)).at(308, 0).hidden(), "37", {
+				drag: { isSuccessHide: true },
+			}),
+			taps(thing("door", door({ width: 130, height: 290 })), Level4119, "openDoor").at(308, 75),
+			button("pass", "放行", -150),
+			button("clear", "赶走", 150),
+			person("lose", "man-bald", { clothes: "uniform", top: "blue" }, { laughs: laugh() }, capped)
+				.at(0, -250)
+				.hidden(),
+			moving("zhua", claws, { idle: appear() }).at(0, -330).above(16).hidden(),
 		],
 		speaker: "ren",
-		questions: GUESTS.map(([, , , asks, hint, ...choices]) => ({ asks, hint, choices })),
-		voices: { ren: "monster" },
+		questions: GUESTS.map(([, asks, hint, ...choices]) => ({ asks, hint, choices })),
+		voices: { ren: "monster", lose: "monster", dai_shu: "woman" },
 		lines: {
-			1: ["", "今晚，有冒牌货想混进动物园！"],
-			2: ["", "墙上是他们留下的线索。先试探，再放行或赶走。"],
+			1: ["", "动物园开夜宵，只请会员。冒牌货也想来！"],
+			2: ["", "先拿一样东西试试他。露馅了，再赶走！"],
 			7: ["ren", "谢谢！兔子窝在哪边？我饿了。"],
 			8: ["ren", "没有证据就赶我？我要投诉！"],
-			9: ["ren", "嗷呜——耳朵是借来的，还得还。"],
-			14: ["ren", "谢谢！鱼池……不，象池在哪儿？"],
-			15: ["ren", "大象生气了！后果……你自己想。"],
-			16: ["ren", "喵！鼻子还你，是根水管。"],
+			9: ["ren", "嗷呜——耳朵是借的，帮我还给兔子。"],
+			14: ["ren", "谢谢！听说里面有金鱼池？"],
+			15: ["ren", "大象生气了！地要抖了！……喵。"],
+			16: ["ren", "喵！吸尘器还给你，记得倒灰。"],
 			20: ["ren", "本王这就进去……看门。"],
-			21: ["ren", "大胆！本王也要面子的！"],
-			22: ["ren", "好吧……那飞盘能带走吗？汪！"],
-			26: ["ren", "太好了！我先睡一个冬天。"],
+			21: ["ren", "大胆！本王也是要面子的！"],
+			22: ["ren", "好吧……飞盘能带走吗？汪！"],
+			26: ["ren", "太好了！哪儿暖和？我睡到春天。"],
 			27: ["ren", "你敢赶国宝？全国人民都看着呢！"],
 			28: ["ren", "这黑眼圈，我画了两小时呢！"],
-			33: ["ren", "谢谢！我进去看看，有什么值钱的。"],
-			34: ["ren", "凭什么？袋鼠就不能戴眼罩吗？"],
-			35: ["ren", "我的宝宝！来，进口袋……哎呀，袋子破了！"],
+			33: ["ren", "谢谢！金库……不，食堂在哪儿？"],
+			34: ["ren", "凭什么？袋鼠就不能姓胡吗？"],
+			35: ["ren", "宝宝！来，进口袋……哎呀，塑料袋破了！"],
 			36: ["ren", "塑料袋怎么了？能装就行！"],
+			42: ["dai_shu", "谢谢你看着我的孩子！夜宵我请！"],
+			43: ["lose", "从今天起，我来当保安。"],
 			37: effect("spray", "4119_37"),
 			38: effect("lose", "4119_38"),
 			39: effect("ding", "4119_39"),

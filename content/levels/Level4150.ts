@@ -1,24 +1,23 @@
 import { Level4150 } from "../../game/subLevelCode4/Level4150";
 import {
 	adore,
-	breathe,
 	cry,
 	drink,
 	eat,
 	give,
 	nod,
-	open,
 	rage,
 	shake,
 	shock,
 	still,
 	sweat,
-	talk,
 	think,
+	wig,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { fridge, wardrobe } from "../kit/things";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { carpet, cupboard, fridge } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -26,122 +25,286 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
-const pot = icon("pot-of-food", 120);
-const noodles = icon("steaming-bowl", 120);
-const cold = fridge({ width: 130, height: 250 });
-const chest = fridge({ width: 130, height: 170, color: "#ffffff" });
+const cooker = picture(
+	"rice cooker",
+	120,
+	96,
+	() =>
+		box(6, 26, 108, 68, "#f0664d", 22) +
+		shape("M10 34Q14 8 60 8T110 34z", "#fff4e2") +
+		box(50, 0, 20, 12, "#7a4a21", 5) +
+		box(42, 50, 36, 26, "#fff4e2", 7) +
+		disc(60, 63, 7, "#ffb03b"),
+);
+
+const noodles = icon("steaming-bowl", 90);
+/** What instant noodles look like, and a new hairdo. */
+const curls = wig("woman-curly-hair", "gold");
+
+/** Two eyes that wait in the dark. */
+const eyes = (x: number, y: number) =>
+	[-16, 16]
+		.map((side) => disc(x + side, y, 12, "#ffffff") + disc(x + side + 3, y + 2, 6, "#221f2e"))
+		.join("");
+
+/** An open fridge or freezer, and what lies in it. */
+const filled = (name: string, width: number, height: number, ...what: IconName[]) =>
+	picture(
+		`${name} with ${what}`,
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, "#bfe3e0", 16) +
+			box(12, 12, width - 24, height - 24, "#f3fbff", 10) +
+			what.map((one, i) => at(width / 2 - 42, 18 + i * 74, markup(icon(one, 84)))).join(""),
+	);
+const FRIDGE = [130, 250] as const;
+const FREEZER = [140, 170] as const;
+const shows = (name: string, size: readonly [number, number], ...what: IconName[]) =>
+	still({ shows: filled(name, ...size, ...what) });
+
+/** Below the bed. */
+const CLOSET = { width: 250, height: 200 };
+const closet = (inside = "") => {
+	const closed = cupboard({ ...CLOSET, doors: 2, color: "#e2b07c" });
+	if (!inside) return closed;
+	const gap = () => markup(closed) + box(92, 40, 66, 120, "#4a2c18", 6) + eyes(125, 84);
+	return picture(`closet ${inside}`, CLOSET.width, CLOSET.height, gap);
+};
+const steaming = picture(
+	"steaming closet",
+	CLOSET.width,
+	CLOSET.height,
+	() => markup(closet()) + times(3, (i) => oval(60 + i * 62, 60 - (i % 2) * 26, 42, 30, "#ffffffdd")),
+);
+
+const loft = picture(
+	"loft bed",
+	270,
+	400,
+	() =>
+		box(0, 0, 16, 400, "#b97a48", 6) +
+		box(254, 0, 16, 400, "#b97a48", 6) +
+		box(8, 160, 254, 44, "#9fd0f0", 8),
+);
+const rail = picture(
+	"bed rail",
+	270,
+	64,
+	() =>
+		box(0, 20, 270, 40, "#c98752", 8) +
+		box(0, 0, 270, 12, "#c98752", 6) +
+		times(4, (i) => box(30 + i * 66, 4, 10, 24, "#c98752")),
+);
+/** Somebody has got into the quilt, all but her plaits. */
+const quilt = picture(
+	"quilt",
+	210,
+	90,
+	() =>
+		line("M30 40Q0 50 12 84M176 40Q208 50 198 84", "#3a2a2a", 14) +
+		shape("M20 88Q10 6 104 6T188 88z", "#ff9db8") +
+		times(4, (i) => disc(56 + i * 32, 50 - (i % 2) * 18, 8, "#fff4e2")),
+);
+
+/** A coat with shoes of its own. */
+const worn = picture(
+	"worn coat",
+	210,
+	270,
+	() =>
+		[82, 116].map((x) => box(x, 180, 14, 64, "#ffdcbf") + box(x - 8, 238, 30, 18, "#ff6f91", 8)).join("") +
+		markup(icon("coat", 210)),
+);
+const coat = picture("coat", 210, 270, () => markup(icon("coat", 210)));
 
 export default level(Level4150, () => ({
-	row: { configId: 4150, levelName: "宿管查寝", title: "宿管来了！把东西藏好", time: 180, tipType: "E" },
+	row: {
+		configId: 4150,
+		levelName: "宿管查寝",
+		title: "宿管来了！把东西藏好",
+		time: 180,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
 	thumb: cover("detective", { beside: "pot-of-food" }),
 	...selectScene(Level4150, {
 		place: dormitory({ only: ["window"] }),
 		things: (acts) => [
-			thing("cupboard", wardrobe({ width: 170, height: 330 })).at(-280, 20),
-			moving("bing_xiang", cold, { ...acts("bing_xiang"), idle: still }).at(120, -140),
-			moving("bing_gui", chest, { ...acts("bing_gui"), idle: still }).at(285, -140),
-			taps(
-				moving("da_yi", icon("coat", 210), { "4150_29": shake() }).at(-95, 40).hidden(),
-				Level4150,
-				"clickCall",
-			),
-			animal("gou", "poodle", { size: 120 }).at(-330, -270),
-			thing("guo", icon("pot-of-food", 90)).at(210, -260),
-			thing("mian_2", icon("steaming-bowl", 90)).at(300, -260),
-			thing("pi_jiu", icon("beer-mug", 80)).at(90, 150),
-			thing("niu_nai", icon("glass-of-milk", 80)).at(90, 150).hidden(),
-			person("nv", "girl", { clothes: "frock", top: "pink" }).at(-235, -290).scaled(0.66),
-			person("nan", "man-student", { top: "green" }, { ...acts("nan"), idle: sweat })
-				.at(-40, -290)
-				.scaled(0.78),
+			thing("", carpet({ width: 560, color: "#9fc7d6" })).at(0, -340),
+			thing("bed", loft).at(-235, 80),
+			moving("chuang", closet(), acts("chuang")).at(-235, -122),
+			thing("bei_zi", quilt).at(-235, 130).hidden(),
+			person("nv", "girl", { clothes: "frock", top: "pink" }).at(-235, 58).scaled(0.5),
+			thing("rail", rail).at(-235, 82),
+			moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(170, -122),
+			moving(
+				"bing_gui",
+				fridge({ width: FREEZER[0], height: FREEZER[1], color: "#ffffff" }),
+				acts("bing_gui"),
+			).at(305, -122),
+			thing(
+				"",
+				picture("hook", 60, 30, () => box(0, 0, 60, 12, "#b97a48", 5) + line("M30 10v14", "#7d8797", 7)),
+			).at(262, 477),
+			taps(moving("da_yi", coat, { "4150_29": shake({ shows: worn }) }).at(262, 205), Level4150, "clickCall"),
+			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
+			thing("pi_jiu", icon("beer-mug", 92)).at(170, 172),
+			thing("niu_nai", icon("glass-of-milk", 92)).at(170, 172).hidden(),
+			thing("guo", cooker).at(-150, -176),
+			person(
+				"nan",
+				"man",
+				{ clothes: "tshirt", top: "green" },
+				{ ...acts("nan"), idle: sweat() },
+				{ "4150_7": { hat: curls } },
+			)
+				.at(-75, -190)
+				.scaled(0.7),
+			animal("gou", "poodle", { size: 120 }).at(-310, -190),
 			person(
 				"su_guan",
 				"old-woman",
 				{ clothes: "uniform", top: "blue" },
 				{
-					...acts("su_guan"),
-					idle: think,
-					"4150_19": talk(),
+					idle: think(),
 					"4150_30": rage(),
 					"4150_31": nod(),
 					"4150_32": adore(),
 				},
 			)
-				.at(150, -290)
-				.scaled(0.74),
+				.at(75, -190)
+				.scaled(0.7),
 		],
 		speaker: "su_guan",
 		questions: [
 			{
-				asks: "查寝！谁在煮东西？我闻见了！",
-				hint: "电饭锅踩在脚下，就是小板凳",
+				caption: "你要把电饭锅藏在？",
+				asks: "查寝！谁在宿舍炖肉？锅呢？",
+				hint: "他一直嫌自己矮，踩上去就好了",
 				choices: [
-					{ look: "top-hat", plays: shock({ look: { hat: pot } }), says: "这是新帽子……有点烫。" },
-					{ look: "door", plays: open(), says: [["su_guan", "柜子里怎么冒热气？"]] },
-					{ look: "foot", plays: breathe({ look: { shoes: "grey" } }), says: "我长高了！昨晚长的。" },
+					{ look: "top-hat", plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
+					{
+						look: "door",
+						plays: still({ shows: steaming }),
+						says: [["su_guan", "柜子怎么冒热气？它发烧了？"]],
+					},
+					{ look: "foot", says: "什么锅？我昨晚长高了。" },
 				],
 			},
 			{
-				asks: "那方便面呢？香味还在！",
-				hint: "方便面扣在头上，就是烫了头",
+				caption: "你要把方便面藏在？",
+				asks: "那碗方便面，我也闻见了！",
+				hint: "方便面是卷的，还有什么也是卷的？",
 				choices: [
-					{ look: "money-bag", plays: give, says: "阿姨，请您吃面……" },
-					{ look: "top-hat", plays: breathe({ look: { hat: noodles } }), says: "我刚烫的头，泡面卷。" },
-					{ look: "fork-and-knife", plays: eat, says: "唔……我没吃……嗝！" },
+					{
+						look: "money-bag",
+						plays: give({ thing: noodles }),
+						says: [["su_guan", "想贿赂我？……连个蛋都没有！"]],
+					},
+					{ look: curls, says: "哪有面？这是我新烫的头。" },
+					{ look: "fork-and-knife", plays: eat({ thing: noodles }), says: "我没吃……嗝——是隔壁打的。" },
 				],
 			},
 			{
-				asks: "桌上这一杯，是什么？",
-				hint: "换成牛奶，阿姨也喜欢",
+				caption: "你该如何处理啤酒瓶？",
+				asks: "冰箱上面那杯，是啤酒吧？",
+				hint: "长得高的孩子，都爱喝什么？",
 				choices: [
-					{ look: "fire-extinguisher", says: "那是灭火用的！" },
-					{ look: "glass-of-milk", says: "牛奶！我还在长身体。" },
-					{ look: "beer-mug", plays: drink, says: "喝掉就没有了……晕。" },
+					{ look: "sake", says: [["su_guan", "谁家的酱油会冒泡？"]] },
+					{ look: "glass-of-milk", says: "是牛奶！不然我怎么长高的？" },
+					{
+						look: "beer-mug",
+						plays: drink({ face: "dazed", thing: icon("beer-mug", 90) }),
+						says: "喝掉就没了……阿姨，你们俩好！",
+					},
 				],
 			},
 			{
-				asks: "冰箱打开，我看看！",
-				hint: "放双臭鞋，谁还想看冰箱",
+				caption: "你准备在冰箱里放什么？",
+				asks: "宿舍不许用冰箱！打开！",
+				hint: "放什么进去，她看一眼就想关上？",
 				choices: [
-					{ look: "cup-with-straw", plays: shake(), says: [["nan", "只有汽水……十二箱。"]] },
-					{ look: "running-shoe", plays: shake(), says: [["nan", "鞋，放冰箱里，不臭。"]] },
-					{ look: "books", plays: shake(), says: [["nan", "书要冷静地读！"]] },
+					{
+						look: "cup-with-straw",
+						plays: shows("fridge", FRIDGE, "cup-with-straw", "beverage-box", "cup-with-straw"),
+						says: [["su_guan", "饮料？没收！我替你喝。"]],
+					},
+					{
+						look: "running-shoe",
+						plays: shows("fridge", FRIDGE, "running-shoe", "socks", "running-shoe"),
+						says: [["nan", "这是鞋柜，三年没开过了。"]],
+					},
+					{
+						look: "books",
+						plays: shows("fridge", FRIDGE, "books", "blue-book", "books"),
+						says: [["su_guan", "难怪你成绩这么冷！"]],
+					},
 				],
 			},
 			{
-				asks: "刚才谁在汪汪叫？",
-				hint: "小狗请进柜子",
+				caption: "你准备怎么藏狗？",
+				asks: "等等，刚才谁叫了一声“汪”？",
+				hint: "床下面的柜子，正好够一只小狗",
 				choices: [
-					{ look: "poodle", says: "它是……我的室友，毛有点多。" },
-					{ look: "door", says: "是柜子！柜门该上油了，汪。" },
-					{ look: "raised-hand", plays: cry, says: "送给您……它叫旺财，呜！" },
+					{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },
+					{ look: "door", plays: still({ shows: closet("dog") }), says: [["nan", "是柜门响，该上油了。"]] },
+					{ look: "raised-hand", plays: cry(), says: "送给您吧……它只吃牛排，呜！" },
 				],
 			},
 			{
-				asks: "冰柜里又装了什么？",
-				hint: "冰柜里放水，最清白",
+				caption: "你准备在冰柜里放什么？",
+				asks: "这个白柜子呢？也是鞋柜？",
+				hint: "白白的、方方的，装满水的是什么电器？",
 				choices: [
-					{ look: "ice-cream", plays: shake(), says: [["nan", "雪糕！……您别全拿走啊。"]] },
-					{ look: "girl", plays: shake(), says: [["nan", "她说里面凉快……"]] },
-					{ look: "potable-water", plays: shake(), says: [["nan", "水，冻成了冰，还是水。"]] },
+					{
+						look: "ice-cream",
+						plays: shows("freezer", FREEZER, "ice-cream", "soft-ice-cream"),
+						says: [["su_guan", "雪糕！你还有勺子吗？……没收！"]],
+					},
+					{
+						look: "girl",
+						plays: shows("freezer", FREEZER, "girl", "snowflake"),
+						says: [["nan", "她说里面凉快……"]],
+					},
+					{
+						look: "droplet",
+						plays: shows("freezer", FREEZER, "water-wave", "t-shirt"),
+						says: [["nan", "是洗衣机，水都放好了。"]],
+					},
 				],
 			},
 			{
-				asks: "最后一件：我听见女生的声音了！",
+				caption: "你准备把女友藏在？",
+				asks: "最后一件：我听见女生在笑！",
 				hint: "墙上挂着一件大衣，点点它",
 				choices: [
-					{ look: "bed", says: [["su_guan", "被子怎么有辫子？"]] },
-					{ look: "ice", says: [["su_guan", "冰柜在打喷嚏？"]] },
-					{ look: "socks", says: [["su_guan", "床底下的鞋，怎么有两双脚？"]] },
+					{ look: "bed", says: [["su_guan", "你的被子怎么扎着辫子？"]] },
+					{
+						look: "ice",
+						plays: shows("freezer", FREEZER, "girl", "snowflake"),
+						says: [["su_guan", "洗衣机怎么打喷嚏？"]],
+					},
+					{
+						look: "socks",
+						plays: still({ shows: closet("girl") }),
+						says: [["su_guan", "床底下有两只眼睛！还会眨！"]],
+					},
 				],
 			},
 		],
-		voices: { nan: "man", su_guan: "oldWoman" },
+		voices: { nan: "man", su_guan: "oldWoman", gou: "animal", chuang: "animal" },
 		lines: {
-			27: ["nan", "这件大衣啊……它比较厚。"],
+			27: ["nan", "这件大衣……是比较厚。"],
 			28: ["su_guan", "抓到了！写检查，五千字！"],
-			29: ["su_guan", "嗯……好像没什么问题。"],
-			30: ["su_guan", "大衣真好看！送我穿两天？"],
+			30: ["su_guan", "现在的大衣真高级，还配鞋！"],
+			33: ["chuang", "吱——呀——。"],
+			41: ["su_guan", "年轻人，长得真快。"],
+			42: ["su_guan", "挺香……挺好看的。"],
+			43: ["su_guan", "牛奶好，牛奶养人。"],
+			44: ["su_guan", "关上！快关上！"],
+			45: ["su_guan", "明天我给你带瓶油。"],
+			46: ["su_guan", "那下次帮我也洗两件。"],
 		},
 	}),
 }));

@@ -2,7 +2,7 @@ import { Level5006 } from "../../game/subLevelCode5/Level5006";
 import { breathe, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { oval, picture, shape, line as stroke } from "../kit/shapes";
+import { curledCat } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -11,26 +11,12 @@ import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { taps } from "../scene/toolkit";
 
-/** Curled up on the grass, as nobody has drawn it yet. */
-const curledUp = picture("curled up", 240, 134, () => {
-	const [fur, dark] = ["#f3ad61", "#ce7c3a"];
-	return [
-		stroke("M196 74Q238 66 226 100Q214 126 120 122", fur, 22),
-		oval(132, 78, 92, 48, fur),
-		stroke("M120 34Q112 52 120 66M152 34Q146 52 152 68M182 46Q178 58 182 72", dark, 9),
-		shape("M22 58L20 14L52 36zM92 50L88 10L60 36z", fur),
-		oval(56, 74, 48, 42, fur),
-		stroke("M28 72Q36 82 46 73M66 73Q76 82 84 72", "#4b2a20", 5),
-		shape("M50 84H62L56 91z", "#e8707c"),
-		stroke("M56 90Q48 100 40 94M56 90Q64 100 72 94", "#4b2a20", 3),
-	].join("");
-});
 const standing = { shows: icon("cat", 210) };
 
 const cat = taps(
 	animal(
 		"pg",
-		curledUp,
+		curledCat(),
 		{},
 		{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
 	).at(20, -352),

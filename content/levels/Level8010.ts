@@ -1,111 +1,199 @@
 import { Level8010 } from "../../game/subLevelCode8/Level8010";
-import { appear, eat, shock, talk } from "../kit/figures";
+import { cheer, eat, land, nod, shake, shock, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { doorFront } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { room } from "../kit/places";
+import { at, box, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { curledCat, painting, plant, shelf, sofa, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel } from "../scene/duel";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const night = picture("night", 900, 1700, () => box(0, 0, 900, 1700, "#1a1030"));
+const FUR = "#4a4658";
+const cat = curledCat({ fur: FUR, stripes: "#35324a" });
+
+/** What the last attempt to get up has left of the armchair. */
+const armchair = picture(
+	"armchair",
+	400,
+	330,
+	() =>
+		markup(sofa({ width: 400, height: 330, color: "#e89a5b" })) +
+		line("M26 150l14 60M44 146l14 66M62 150l10 56M330 146l-8 64M350 150l-6 60M368 148l-2 56", "#fff3d8", 7),
+);
+
+/** The boss, woken up. */
+const furious = picture(
+	"furious cat",
+	560,
+	520,
+	() =>
+		shape("M70 230L54 10L230 110zM490 230L506 10L330 110z", FUR) +
+		shape("M100 150L92 60L170 110zM460 150L468 60L390 110z", "#e58f9a") +
+		oval(280, 290, 240, 210, FUR) +
+		[170, 390].map((x) => oval(x, 250, 56, 50, "#ffd84d") + oval(x, 254, 12, 40, "#221f2e")).join("") +
+		shape("M92 190L252 236L240 196L110 150zM468 190L308 236L320 196L450 150z", FUR) +
+		shape("M256 318H304L280 344z", "#e58f9a") +
+		shape("M190 376Q280 340 370 376Q350 470 280 470Q210 470 190 376z", "#7a1f35") +
+		shape("M206 372l18 44l20 -52zM354 372l-18 44l-20 -52z", "#ffffff") +
+		line("M20 300L130 320M16 370L132 356M540 300L430 320M544 370L428 356", "#ffffff", 5),
+);
+/** It sees in the dark, and can be seen. */
+const night = picture(
+	"night",
+	900,
+	1700,
+	() =>
+		box(0, 0, 900, 1700, "#1a1030") +
+		[350, 550].map((x) => oval(x, 860, 66, 56, "#ffd84d") + oval(x, 860, 13, 46, "#1a1030")).join(""),
+);
+const can = picture(
+	"cat food",
+	110,
+	110,
+	() => markup(icon("canned-food", 110)) + at(32, 44, markup(icon("fish", 46))),
+);
 
 export default level(Level8010, () => ({
 	row: {
 		configId: 8010,
 		levelName: "巧妙求助",
-		title: "大灰狼在门后偷听！\n悄悄向外卖员求救",
+		title: "猫在他腿上睡了三天！\n悄悄求救，别吵醒它",
 		time: 0,
 		tipType: "C",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("wolf", { beside: "takeout-box" }),
+	thumb: cover("black-cat", { beside: "sleeping-face" }),
 	clips: [effect("roar", "8010_44")],
 	...duel(
 		Level8010,
 		{
-			place: doorFront({ only: ["door", "mat"] }),
+			place: room({ wall: "#d9e8d2", floor: "#c99a6e" }),
 			things: [
-				thing("", windowFrame({ width: 190, height: 230 })).at(270, 330),
-				thing("", icon("wolf", 130)).at(262, 300),
+				thing("", windowFrame({ width: 200, height: 230 })).at(-240, 330),
+				thing("", icon("spider-web", 130)).at(320, 490),
+				thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400),
+				thing("", icon("black-cat", 110)).at(10, 400),
+				thing("", shelf({ width: 220, height: 24 })).at(215, 300),
+				thing("", plant({ height: 200 })).at(-320, -70),
+				thing("", armchair).at(160, -90),
+				person(
+					"role2",
+					"man-beard",
+					{ clothes: "tshirt", top: "sky", pose: "sits" },
+					{ talk, "8040_43": cheer },
+				)
+					.at(160, -150)
+					.scaled(0.85),
+				animal("mao", cat, { size: 240 }, { idle: sleep, stirs: shake }).at(160, -130),
 				person(
 					"role1",
-					"man-factory-worker",
+					"man-curly-hair",
 					{ clothes: "sporty", top: "yellow" },
-					{ talk, jingkong: shock({ length: 1.6 }) },
+					{ talk, jingkong: shock({ length: 1.6 }), nods: nod() },
+					{ mao: { hat: cat } },
 				)
 					.at(-190, -215)
 					.scaled(0.85),
-				person(
-					"role2",
-					"girl",
-					{ clothes: "frock", top: "red", build: "small" },
-					{ talk, "8040_43": eat },
-				).at(190, -215),
-				thing("shiwu", icon("takeout-box", 110)).at(0, -175),
-				animal("8010_41", "wolf", { size: 420 }, { "8010_41": appear }).at(60, -260).hidden(),
-				thing("dark", night).above(15).hidden(),
+				animal("chi", "black-cat", { size: 190 }, { idle: eat() }).at(0, -240).hidden(),
+				thing("shiwu", can).at(215, 370),
+				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
+					.at(0, -260)
+					.above(16)
+					.hidden(),
+				thing("dark", night).above(17).hidden(),
 			],
 			bubbles: ["role1", "role2"],
 		},
 		{
-			voices: { role1: "man", role2: "girl" },
+			voices: { role1: "man", role2: "man" },
 			asks: "role1",
 			replies: "role2",
 			rounds: [
 				{
-					ask: "您好，外卖！您点了三头蒜？",
-					replies: ["救命！门后有狼！", "对，越多越好，家里味儿大", "我没点，拿走吧"],
+					ask: "三天没见你出门了，怎么啦？",
+					replies: ["快把这只猫搬走！", "领导在我腿上开会", "没事，我就爱坐着"],
 					right: 2,
-					hint: "别让狼听懂",
+					hint: "别得罪它，也别说没事：给它封个官",
 				},
 				{
-					ask: "家里……几个人吃饭呀？",
-					replies: ["一个人，和一双大耳朵", "就我一个", "一只狼，一个我"],
+					ask: "什么会，要开三天？",
+					replies: [
+						["闭着眼睛开的会", "闭着眼睛开的会，还打呼噜。"],
+						["喂！散会！", "喂！散会！散会啦！"],
+						"开完了，你回去吧",
+					],
 					right: 1,
-					hint: "说特征，不说名字",
+					hint: "看看领导的眼睛",
 				},
 				{
-					ask: "您奶奶在家吗？",
-					replies: ["在，在狼肚子里", "她出门了", "奶奶今天牙特别大"],
+					ask: "那你的腿还好吗？",
+					replies: [
+						["好得很，能跑十里", "好得很，能跑十里！真的。"],
+						["麻死我啦！", "麻死我啦！啊啊啊！"],
+						["前天就下班了", "腿？它们前天就下班了。"],
+					],
 					right: 3,
-					hint: "谁的牙特别大？",
+					hint: "腿麻了不能喊，就说它们已经走了",
 				},
 				{
-					ask: "要帮您把垃圾带走吗？",
-					replies: ["好，有一大袋，灰色的，会喘气", "不用了", "把狼带走！"],
+					ask: "你怎么连胡子都长出来了？",
+					replies: [
+						["领导还没批准刮", "申请交上去了，领导还没醒。"],
+						["帮我刮，用电动的", "帮我刮！用电动的！嗡——"],
+						["新发型，帅不帅？", "新发型，长在下面的。帅不帅？"],
+					],
 					right: 1,
-					hint: "垃圾不会喘气",
+					hint: "在他家，什么事都要领导批准",
 				},
 				{
-					ask: "给您带了赠品，要哪个？",
-					replies: ["要棒棒糖", "要猎人", "要猎枪……形状的打火机"],
-					right: 3,
-					hint: "狼最怕什么？说得像个玩具",
-				},
-				{
-					ask: "要不要给个好评？",
-					replies: ["给，写“快来人”三个字", "给，五颗星，加一颗“救星”", "差评，你太慢了"],
+					ask: "渴了吧？我给你倒杯水？",
+					replies: [
+						["来三大杯！", "来三大杯！我能坐到明年！"],
+						["别！三天没上厕所", "别提水！我三天没上厕所了。"],
+						["倒在它身上！", "往它身上倒！快！"],
+					],
 					right: 2,
-					hint: "她需要一颗什么星？",
+					hint: "三天没离开过椅子的人，最怕什么？",
 				},
 				{
-					ask: "需要餐具吗？",
-					replies: ["一副手铐……不，手套", "要，一双筷子", "狼不用餐具"],
+					ask: "来，我扶你站起来！",
+					replies: [
+						["好！一、二、三！", "好！一！二！三！"],
+						["不用，再坐一年", "不用，我再坐一年就习惯了。"],
+						["你看看这椅子", "上次我站了一下，椅子就成了这样。"],
+					],
+					right: 3,
+					hint: "椅子上的口子，是谁抓的？",
+				},
+				{
+					ask: "那这位领导，到底听谁的？",
+					replies: [
+						["只听开罐头的声音", "谁的都不听，只听开罐头的声音。"],
+						["听我的！我说了算", "当然听我的！我说了算！……吧？"],
+						["听摇滚，开大声点", "它爱听摇滚！开到最大声！"],
+					],
 					right: 1,
-					hint: "抓坏蛋用什么？说错也没关系",
+					hint: "有一种声音，猫睡着了也听得见",
 				},
 				{
-					ask: "那……我先走了？",
-					replies: ["再见", "别走！有狼！", "慢走"],
+					ask: "罐头？罐头在哪儿？",
+					replies: [
+						["我站起来给你拿", "你坐，我站起来给你拿！"],
+						["你先学两声猫叫", "你先学两声猫叫，问问它！"],
+						["算了，当我没说", "算了，当我没说。我姓椅，叫椅子。"],
+					],
 					right: 0,
-					hint: "别让他空手走：把外卖接过来",
+					hint: "架子上就有一罐，拖给他",
 				},
 			],
-			lines: { 33: ["role2", "等等！盒子里怎么是警察局的电话？"] },
+			lines: {
+				33: ["role2", "领导吃饭去了！我自由了！……我的腿呢？"],
+				34: ["role1", "嘘……领导换办公室了。"],
+				35: ["", "领导醒了。它决定：再开三天。"],
+			},
 		},
 	),
 }));

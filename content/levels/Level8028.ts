@@ -1,33 +1,86 @@
 import { Label } from "../../engine";
 import { Level8028 } from "../../game/subLevelCode8/Level8028";
-import { breathe, motion, open, rage, shock, sneak, still, swing, turnBack } from "../kit/figures";
+import {
+	hop,
+	motion,
+	open,
+	rage,
+	shake,
+	shock,
+	sit,
+	sneak,
+	still,
+	swing,
+	talk,
+	turnBack,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { crate, door, plant } from "../kit/things";
+import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { crate, door, longArm, plant, shelf } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { tray } from "../kit/ui";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { moving, person } from "../scene/people";
 import { conversation, replyButtons } from "../scene/replies";
-import { bubble, stage } from "../scene/stage";
+import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 import { accepts, item, taps } from "../scene/toolkit";
 
-const black = picture("black", 900, 1700, () => box(0, 0, 900, 1700, "#000000"));
+const black = picture("black", 900, 1700, () => faint(0.6, box(0, 0, 900, 1700, "#1d1826")));
 
 /** Writes on the board, and sees nothing. */
-const writes = motion(
-	1.6,
-	{},
-	(share) => ({ handR: [110 + swing(share, 8, 0.4), 200 + swing(share, 14, 1.6)] }),
-	{ back: true },
+const writes = motion(1.6, { back: true }, (share) => ({
+	handR: [110 + swing(share, 8, 0.4), 200 + swing(share, 14, 1.6)],
+}));
+
+/** What is outside, and why she must go now. */
+const outside = picture(
+	"way out",
+	200,
+	320,
+	() =>
+		markup(door({ width: 200, height: 320, open: true })) + at(50, 140, markup(icon("soft-ice-cream", 110))),
 );
 
-const rules = taps(thing("gui_ze2", tray(620, 420)).at(0, 60).above(25), Level8028, "hideGuZe").holding(
-	new Thing("text").size(540, 360).tinted(0x7a4a21).with(Label, {
-		text: "她想溜出教室。\n答对一题，爬一步。\n答得太慢，老师会回头：\n快点她，让她躲起来！",
+const sack = (peeps: boolean) =>
+	picture(
+		peeps ? "sack that laughs" : "sack",
+		190,
+		200,
+		() =>
+			shape("M60 44Q0 90 14 170Q20 200 95 200T176 170Q190 90 130 44z", "#c9a15a") +
+			shape("M52 10Q95 30 138 10L128 50H62z", "#b98a45") +
+			line("M58 48H132", "#8a5a35", 10) +
+			times(3, (i) => line(`M${50 + i * 40} 90v70`, "#b98a45", 4)) +
+			(peeps
+				? oval(95, 122, 62, 30, "#4a2c18") +
+					[72, 118].map((x) => disc(x, 120, 14, "#ffffff") + disc(x + 3, 120, 7, "#221f2e")).join("")
+				: ""),
+	);
+
+/** A parcel with feet. */
+const parcel = picture(
+	"parcel",
+	220,
+	240,
+	() =>
+		[70, 128].map((x) => box(x, 206, 40, 30, "#2f3a63", 10)).join("") +
+		at(0, 20, markup(crate({ width: 220, height: 190 }))),
+);
+
+const notice = picture(
+	"notice",
+	96,
+	110,
+	() => box(0, 0, 96, 110, "#fffaf0", 6) + times(4, (i) => line(`M16 ${26 + i * 20}h64`, "#c98752", 6)),
+);
+
+const rules = taps(thing("gui_ze2", tray(640, 470)).at(0, 60).above(25), Level8028, "hideGuZe").holding(
+	new Thing("text").size(560, 410).tinted(0x7a4a21).with(Label, {
+		text: "楼下来了冰淇淋车！\n她假装是一阵风，溜出教室。\n想得太久，老师就会回头：\n快点她，让她装成盆栽！",
 		size: 42,
 		wrap: true,
 		shrink: true,
@@ -38,57 +91,75 @@ export default level(Level8028, () => ({
 	row: {
 		configId: 8028,
 		levelName: "溜出教室",
-		title: "帮她溜出教室\n老师回头前点她躲好",
+		title: "装成一阵风，溜出教室！\n老师回头前，点她躲好",
 		time: 0,
 		tipType: "E",
-		lists: ["绝处逢生"],
 	},
-	thumb: cover("potted-plant", { beside: "school" }),
+	thumb: cover("wind-face", { beside: "soft-ice-cream" }),
 	...stage({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [
-			moving("men", door({ width: 190, height: 360, color: "#c0643c" }), {
-				open: open({ shows: door({ width: 190, height: 360, open: true }) }),
+			moving("men", door({ width: 200, height: 320, color: "#c0643c" }), {
+				open: open({ shows: outside }),
 			}).at(285, -130),
+			new Thing("")
+				.size(380, 70)
+				.at(12, 410)
+				.tinted(0xffffff)
+				.with(Label, { text: "作文：《风》", size: 46 }),
+			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
+			moving("ma_dai", sack(false), {
+				"8028_16": shake({ shows: sack(true), length: 1.2 }),
+				idle2: still({ shows: sack(true) }),
+			}).at(-290, -160),
+			person(
+				"lao_shi",
+				"woman-curly-hair",
+				{ clothes: "suit", top: "purple" },
+				{
+					idle: writes,
+					idle3: talk({ face: "pondering" }),
+					"8028_25": turnBack(),
+					"8028_26": rage(),
+					"8028_16": shock({ back: true }),
+				},
+			)
+				.at(-20, -120)
+				.scaled(0.8),
 			accepts(
-				person(
-					"lao_shi",
-					"woman-red-hair",
-					{ clothes: "suit", top: "purple" },
-					{
-						idle: writes,
-						says: writes,
-						idle3: breathe({ face: "angry" }),
-						"8028_25": turnBack,
-						"8028_26": rage,
-						"8028_16": shock,
-					},
-				)
-					.at(0, -130)
-					.scaled(0.75),
+				taps(
+					group(
+						"nv",
+						person(
+							"nv",
+							"girl",
+							{ clothes: "frock", top: "mint", build: "small" },
+							{ idle: sneak({ speed: 0.5 }), climb: sneak(), idle2: sit() },
+						),
+						thing("pen", plant({ height: 250 }))
+							.anchor(0.5, 0)
+							.hidden(),
+						moving("xiang", parcel, { climb: hop() }).hidden(),
+					)
+						.size(190, 300)
+						.anchor(0.5, 0)
+						.at(-290, -225)
+						.scaled(0.8),
+					Level8028,
+					"cang",
+				),
 				"hezi",
 				[tell(Level8028, "dropBox")],
 			),
-			taps(
-				person(
-					"nv",
-					"girl",
-					{ clothes: "frock", top: "mint", build: "small" },
-					{ climb: sneak, idle2: still({ shows: plant({ height: 230 }) }) },
-				)
-					.at(-290, -215)
-					.scaled(0.8),
-				Level8028,
-				"cang",
-			),
-			item("hezi", crate({ width: 120, height: 100, open: true }))
-				.at(-290, 330)
+			thing("", shelf({ width: 170, height: 24 })).at(-290, 330),
+			item("hezi", crate({ width: 130, height: 110 }))
+				.at(-290, 397)
 				.hidden(),
-			moving("zhua", icon("hand-with-fingers-splayed", 300), { defeat: shock }).at(-200, -200).hidden(),
+			grabber(longArm("#ffdcbf", "smooth", "#9a6be0")),
 			thing("hei", black).faded(0).above(24),
 			rules,
 		],
-		bubbles: [bubble("lao_shi", 0, 200), bubble("nv", -200, 40)],
+		bubbles: ["lao_shi", "nv"],
 		beside: [replyButtons(Level8028)],
 	}),
 	...conversation(new Level8028().jsonArr, {
@@ -96,47 +167,92 @@ export default level(Level8028, () => ({
 		asks: "lao_shi",
 		replies: "nv",
 		rounds: [
-			{ ask: "谁在动？", replies: ["是风", "是我", "没有人"], hint: "风也会动" },
-			{ ask: "风怎么穿着鞋？", replies: ["我脱了", "风怕冷", "那是我的鞋"], hint: "风也怕冷" },
-			{ ask: "窗户明明关着！", replies: ["从门缝进来的", "我去开", "我从后门走"], hint: "风不走窗户" },
+			{
+				ask: "谁在后面动？",
+				replies: [
+					["是风", "是风。呼——"],
+					["没有人！", "没有人！真的没有人！"],
+					["是我，我去买冰淇淋", "是我，我去买冰淇淋，您要吗？"],
+				],
+				hint: "她现在是什么？看看规则",
+			},
+			{
+				ask: "风怎么会有脚步声？",
+				replies: [
+					["它穿了我的鞋", "因为……它穿了我的鞋！"],
+					["那是树叶", "那是树叶，被我吹得到处跑。"],
+					["对不起，我轻点", "对不起老师，我轻点！"],
+				],
+				hint: "风走过的地方，什么会沙沙响？",
+			},
+			{
+				ask: "窗户都关着，你从哪儿来的？",
+				replies: [
+					["从北方来", "从北方来。天气预报说过我。"],
+					["从第三排来", "从第三排，靠窗那个座位。"],
+					["从我妈那儿来", "我妈说，我是捡来的……"],
+				],
+				hint: "冬天的风，都是从哪边来的？",
+			},
 			{
 				ask: [
-					["lao_shi", "嗯……"],
-					["lao_shi", "那你背一首诗！"],
+					["lao_shi", "嗯，是听说了。"],
+					["lao_shi", "那今天是几级？"],
 				],
-				replies: ["呼——呼——", "床前明月光", "我忘了"],
-				hint: "风只会一种声音",
+				replies: [
+					["三到四级", "三到四级，阵风五级。"],
+					["三年级", "三年级！……二班。"],
+					["我还没考级", "钢琴三级，风还没考。"],
+				],
+				hint: "老师问的是风，不是学生",
 			},
 			{
 				ask: [
-					["lao_shi", "背得不错。"],
-					["lao_shi", "作业写了吗？"],
+					["lao_shi", "挺专业。"],
+					["lao_shi", "我桌上的作业本呢？"],
 				],
-				replies: ["没写", "吹走了", "在书包里"],
-				hint: "风会把作业怎么样？",
+				replies: [
+					["我还没写呢", "啊？今天就要交吗？"],
+					["吹跑了", "不好意思，全吹跑了。呼——"],
+					["在我书包里", "在我书包里，我抄完就还！"],
+				],
+				hint: "纸遇到风，会怎么样？",
 			},
 			{
-				ask: "那袋土豆为什么在笑？",
-				replies: ["土豆是我同桌", "它想起了笑话", "发芽了，高兴"],
-				hint: "春天到了",
+				ask: "那袋土豆怎么在笑？",
+				replies: [
+					["里面是小明", "里面是小明，他也想出去！"],
+					["它想起了笑话", "它想起了一个土豆笑话。"],
+					["风吹得它痒", "是我吹的，它怕痒。"],
+				],
+				hint: "风吹在脖子上，是什么感觉？",
 			},
 			{
-				ask: "下课铃响了吗？",
-				replies: ["响了！再见！", "没有", "老师，您听错了，是风铃"],
-				hint: "风，也有铃",
+				ask: "风，你会背课文吗？",
+				replies: [
+					["会！床前明月光", "会！床前明月光，疑是……糟了。"],
+					["昨天没背", "昨天没背，明天补行吗？"],
+					["呼——呼——呼——", "呼——呼呼——呼——"],
+				],
+				hint: "风背书，只有一个字",
 			},
 			{
-				ask: "风，你给我站住！",
-				replies: ["好的老师", "我不是风", "再见！"],
-				hint: "给老师找点事做：一箱作业",
+				ask: "背得真好！我得看看你长什么样！",
+				replies: [
+					["风没有样子", "风没有样子……也没有书包！"],
+					["老师再见！", "老师再见！"],
+					["您先闭上眼睛", "您先闭上眼睛，数到一百！"],
+				],
+				hint: "架子上有个纸箱，拖给她穿",
 			},
 		],
 		lines: {
-			35: ["lao_shi", "这么多作业！谁也别打扰我！"],
+			35: ["lao_shi", "哦，是个快递。放门口吧。"],
 			36: ["lao_shi", "怎么没声音了？我看看！"],
-			37: ["lao_shi", "哦，是一盆花。"],
-			38: ["lao_shi", "抓到你了！花可不会眨眼睛！"],
-			39: ["lao_shi", "这不是风的声音！"],
+			37: ["lao_shi", "咦，教室里有盆花？真好看。"],
+			38: ["lao_shi", "风，你怎么梳着两条辫子？"],
+			39: ["lao_shi", "风可不会这么说话！"],
+			40: ["lao_shi", "对了，风……我的要草莓味。"],
 			42: ["nv", "老师在写黑板，快走！"],
 		},
 	}),

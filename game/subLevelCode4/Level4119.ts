@@ -1,4 +1,18 @@
-import { hear, hide, loop, meanwhile, moveTo, once, run, say, show, wait } from "../scripts/frames/cues";
+import {
+	type Cues,
+	dress,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/cues";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
@@ -27,9 +41,8 @@ const VISITORS: readonly Visitor[] = [
 export class Level4119 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { pictures: "props/" };
-	protected intro = [say(1, 2), moveTo("boli", 0.5, { y: 185 })];
-	protected closing = [wait(1)];
-	protected loss = [hear(38), show("zhua"), once("zhua", "idle"), wait(1)];
+	protected intro = [say(1, 2), moveTo("boli", 0.5, { y: 420 })];
+	protected closing = [show("dai_shu"), once("dai_shu", "comes"), say(42), wait(1)];
 	protected revive = [];
 	json = VISITORS.map(
 		([asks, replies, unmasks], i): SelectQuestion => ({
@@ -39,12 +52,13 @@ export class Level4119 extends SelectPanelFrame {
 				run(() => {
 					this.isUnmasked = false;
 				}),
-				hide("qiaoboli", "select"),
-				show("ren", `node_btn/${i}`),
-				once("ren", `comes${i}`),
-				loop("ren", `stays${i}`),
+				hide("qiaoboli", "select", "37"),
+				dress("ren", `as${i}`),
+				show("ren", `node_btn/${i}`, "door"),
+				once("ren", "comes"),
+				loop("ren", "idle"),
 			],
-			goes: [hide("ren", "duqi", `node_btn/${i}`)],
+			goes: [once("ren", "flees"), hide("ren", `node_btn/${i}`)],
 			choices: replies.map((line, j) => ({
 				icon: `${3 * i + j + 1}`,
 				correct: j === unmasks,
@@ -53,10 +67,6 @@ export class Level4119 extends SelectPanelFrame {
 		}),
 	);
 	private isUnmasked = false;
-
-	private get isLast(): boolean {
-		return this.count === VISITORS.length - 1;
-	}
 
 	/** A thing has been tried on him: now he must be let in or sent away. */
 	protected react({ correct, speak = [] }: SelectTableEntry): void {
@@ -67,54 +77,64 @@ export class Level4119 extends SelectPanelFrame {
 	private unmask(line: number): void {
 		this.isUnmasked = true;
 		this.showMask();
-		const unmasked = `is${this.count}`;
-		this.perform(
-			[meanwhile(say(line)), once("ren", unmasked), loop("ren", unmasked), show("qiaoboli"), hear(39)],
-			() => this.hideMask(),
-		);
+		const bare = [once("ren", "slips"), dress("ren", `is${this.count}`), loop("ren", "idle")];
+		this.perform([meanwhile(...bare), say(line), show("qiaoboli"), hear(39)], () => this.hideMask());
 	}
 
 	/** Behind the door lies what unmasks the last one. */
 	openDoor(): void {
-		if (this.isLast) this.swap("door", "37");
+		if (this.turn === VISITORS.length) this.perform([swap("door", "37")]);
 	}
 
 	/** It has been brought to him. */
 	dropped(): void {
+		this.close();
+		this.unmask(35);
+	}
+
+	private close(): void {
 		this.isClick = true;
 		this.show("select", false);
-		this.unmask(35);
 	}
 
 	/** He is sent away. */
 	clear(): void {
+		if (this.isDecided) return;
 		const { count } = this;
 		const [, , , , wronged, cleared] = VISITORS[count];
-		this.isClick = true;
-		this.show("select", false);
+		this.close();
 		if (!this.isUnmasked) {
-			this.loseCall([say(wronged), hide("ren"), show("poboli", "lose"), once("lose", `wins${count}`)]);
+			this.loseCall([loop("ren", "rages"), say(wronged), show("poboli"), ...this.getsIn()]);
 			return;
 		}
 		this.showMask();
 		this.updateTipsArray(count + 1);
-		this.perform([hide("qiaoboli"), hear(37), show("duqi"), once("duqi", "4119_38"), say(cleared)], () =>
-			this.leadOn(),
+		if (this.turn === VISITORS.length) this.settle();
+		this.perform(
+			[hide("qiaoboli"), hear(37), show("duqi"), once("duqi", "4119_38"), hide("duqi"), say(cleared)],
+			() => this.leadOn(),
 		);
 	}
 
 	/** He is let in. */
 	pass(): void {
-		const { count } = this;
-		this.isClick = true;
-		this.show("select", false);
-		const leaves = this.isUnmasked ? `is${count}` : `stays${count}`;
-		this.loseCall([
-			once("ren", leaves),
-			hide("ren"),
+		if (this.isDecided) return;
+		this.close();
+		this.loseCall([say(VISITORS[this.count][3]), ...this.getsIn()]);
+	}
+
+	/** Whoever he is, he has the guard's cap on now. */
+	private getsIn(): Cues {
+		return [
+			hide("ren", "qiaoboli"),
+			dress("lose", `is${this.count}`),
 			show("lose"),
-			loop("lose", `wins${count}`),
-			say(VISITORS[count][3]),
-		]);
+			hear(38),
+			loop("lose", "laughs"),
+			say(43),
+			show("zhua"),
+			once("zhua", "idle"),
+			wait(0.6),
+		];
 	}
 }

@@ -1,31 +1,58 @@
 import { GameApp } from "../scripts";
-import { hide, hurry, loop, moveBy, moveTo, once, run, say, show, wait } from "../scripts/frames/cues";
+import {
+	grab,
+	hide,
+	hurry,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	start,
+	swap,
+	wait,
+} from "../scripts/frames/cues";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** What a right reply brings her on. */
 const STEP = 62;
 
-/** She steals out of the lesson. The teacher asks, and turns round whenever an answer takes too long. */
+/**
+ * She steals out of the lesson and says that she is the wind. The teacher asks, and turns round whenever an answer takes too
+ * long: then she had better be a potted plant.
+ */
 export class Level8028 extends ReplyButtonFrame {
 	protected replies = { pause: 0.5, playsItself: true };
-	protected speakers = { lao_shi: ["says", "idle"] } as const;
 	jsonArr = questions(11, "12112330", [1, 2, 3, [9, 4], [10, 5], 6, 7, 8]);
-	private readonly comesOut = run(() => {
-		this.isCang = false;
-	});
-	protected before = [this.here({ 6: [once("lao_shi", "8028_16"), this.rest("lao_shi")] })];
+	private readonly comesOut = [
+		run(() => {
+			this.isCang = false;
+		}),
+		hide("pen"),
+		this.rest("nv"),
+	];
+	/** Somebody else wants to get out, in a sack. */
+	protected before = [
+		this.here({
+			6: [start("ma_dai", "8028_16", "idle2"), once("lao_shi", "8028_16"), this.rest("lao_shi")],
+		}),
+	];
 	protected asked = [this.here({ 8: [show("hezi")] }), hurry(6)];
-	protected right = [loop("nv", "climb"), moveBy("nv", 1.3, { x: STEP }), this.comesOut, this.rest("nv")];
-	protected wrong = [once("lao_shi", "8028_26"), say(39), wait(0.3), show("zhua"), once("zhua", "defeat")];
+	protected right = [hide("pen"), loop("nv", "climb"), moveBy("nv", 1.3, { x: STEP }), ...this.comesOut];
+	protected wrong = [once("lao_shi", "8028_26"), say(39), wait(0.3), grab("nv")];
 	protected closing = [
 		say(35),
-		loop("men", "open"),
-		loop("nv", "climb"),
-		moveBy("nv", 1.3, { x: 9 * STEP }),
+		start("men", "open"),
+		loop("xiang", "climb"),
+		moveTo("nv", 2, { x: 300, y: -140 }),
+		hide("nv"),
+		say(40),
 		wait(1.2),
 	];
-	protected revive = [this.rest("nv", "lao_shi"), this.comesOut];
+	protected revive = [this.rest("lao_shi"), ...this.comesOut];
 	/** She is hiding. */
 	isCang = false;
 	/** The rules have not been read yet. */
@@ -33,13 +60,22 @@ export class Level8028 extends ReplyButtonFrame {
 
 	protected opening(): void {
 		this.hideMask();
-		this.perform([moveTo("hei", 1, { opacity: 0 }), wait(8)], () => {
-			if (this.isFirst) this.hideGuZe();
-		});
+		this.perform(
+			[moveTo("hei", 0.1, { opacity: 255 }), wait(2), moveTo("hei", 1, { opacity: 0 }), wait(6)],
+			() => {
+				if (this.isFirst) this.hideGuZe();
+			},
+		);
+	}
+
+	/** The rules can be read again; meanwhile nobody turns round. */
+	showGuZe(): void {
+		this.hurry(null);
+		this.show("gui_ze2");
 	}
 
 	hideGuZe(): void {
-		this.show("gui_ze2", false);
+		this.show(["gui_ze2", "hei"], false);
 		if (!this.isFirst) return;
 		this.isFirst = false;
 		this.perform([say(42)], () => this.ask());
@@ -56,25 +92,25 @@ export class Level8028 extends ReplyButtonFrame {
 		this.perform([say(36), once("lao_shi", "8028_25"), loop("lao_shi", "idle3")], () => {
 			// Whoever has replied meanwhile is on the way.
 			if (!this.isClick || this.count !== count) return;
-			if (!this.isCang) this.fail(say(38), wait(0.3));
+			if (!this.isCang) this.fail(loop("lao_shi", "8028_26"), say(38), wait(0.3));
 			else
-				this.perform([say(37), this.comesOut, this.rest("nv", "lao_shi")], () => {
+				this.perform([say(37), this.rest("lao_shi"), ...this.comesOut], () => {
 					if (this.isClick && this.count === count) this.ask();
 				});
 		});
 	}
 
-	/** She hides: the teacher will see a potted plant. */
+	/** She hides behind a plant. */
 	cang(): void {
 		if (this.isCang || this.isDecided) return;
 		this.isCang = true;
 		GameApp.audioManager.playEffect("yes");
-		this.perform([loop("nv", "idle2")]);
+		this.perform([loop("nv", "idle2"), show("pen")]);
 	}
 
-	/** A box full of homework keeps the teacher busy. */
+	/** Nobody looks after a parcel that leaves. */
 	dropBox(): void {
 		this.hurry(null);
-		this.answer(8, hide("hezi"));
+		this.answer(8, hide("pen", "hezi"), swap("nv/nv", "nv/xiang"));
 	}
 }

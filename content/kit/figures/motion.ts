@@ -20,6 +20,8 @@ export interface MotionOptions {
 	/** Where it goes, or which hand does it. */
 	readonly side?: "left" | "right";
 	readonly face?: Face;
+	/** With the back to us. */
+	readonly back?: boolean;
 	/** In the hand that does it; null empties the hand. */
 	readonly thing?: Picture | null;
 	/** Clothes worn during this motion. */
@@ -35,9 +37,10 @@ type Draw = (share: number, seconds: number, length: number) => Moment;
 /** Makes a motion from a drawing that is asked for a share of its length, 0 to 1. */
 export function motion(seconds: number, options: MotionOptions, draw: Draw, act: Act = {}): Motion {
 	const length = options.length ?? seconds / (options.speed ?? 1);
-	const { face, thing, look, shows, side, events } = options;
+	const { face, back, thing, look, shows, side, events } = options;
 	const chosen: { -readonly [Key in keyof Act]: Act[Key] } = {};
 	if (face !== undefined) chosen.face = face;
+	if (back !== undefined) chosen.back = back;
 	if (thing !== undefined) chosen.thing = thing;
 	if (look !== undefined) chosen.look = look;
 	if (shows !== undefined) chosen.shows = shows;

@@ -1,16 +1,25 @@
-import type { Play } from "../../support/play";
+import type { SelectPanelFrame } from "../../../game/scripts/frames/SelectPanelFrame";
+import { levelOf, type Play } from "../../support/play";
 import { choose } from "../choosing";
 
-export async function won(play: Play): Promise<void> {
-	for (const right of [0, 1, 2, 0]) {
-		await choose(play, right);
-		await play.wait(1.2);
-		await play.untilOpen();
-		await play.tap("clear");
-	}
-	await choose(play, 1);
+/** Tries one of the three things, and decides then. */
+async function test(play: Play, thing: number, decision?: "pass" | "clear"): Promise<void> {
+	await choose(play, thing);
 	await play.wait(1.2);
 	await play.untilOpen();
+	if (decision) await play.tap(decision);
+}
+
+export async function won(play: Play): Promise<void> {
+	const { json, count } = levelOf<SelectPanelFrame>(play);
+	for (const { choices } of json.slice(count, -1)) {
+		await test(
+			play,
+			choices.findIndex((choice) => choice.correct),
+			"clear",
+		);
+	}
+	await test(play, 1);
 	await play.tap("door");
 	await play.drag("37", "ren");
 	await play.untilOpen();
@@ -18,9 +27,7 @@ export async function won(play: Play): Promise<void> {
 }
 
 /** Whoever has not been unmasked may not be sent away. */
-export async function lost(play: Play): Promise<void> {
-	await choose(play, 1);
-	await play.wait(1.2);
-	await play.untilOpen();
-	await play.tap("clear");
-}
+export const lost = (play: Play) => test(play, 1, "clear");
+
+/** Nobody may get in, not even when everybody knows who he is. */
+export const lostByPass = (play: Play) => test(play, 0, "pass");
