@@ -79,7 +79,8 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	await player.misses("AddTimePopup");
 
 	// Wins, goes on to the next level, and leaves it.
-	for (const other of others) await player.tap(`${FINDING}/mask/map/click/${other}`);
+	// The first thing too: that tap may have come while the lost round was still there.
+	for (const thing of [first, ...others]) await player.tap(`${FINDING}/mask/map/click/${thing}`);
 	await player.tap("ResultPopup/win/btnLayout/next");
 	await player.misses(FINDING);
 	await leave();
