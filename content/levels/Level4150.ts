@@ -151,7 +151,7 @@ export default level(Level4150, () => ({
 			thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
 			thing("pi_jiu", icon("beer-mug", 92)).at(170, 172),
 			thing("niu_nai", icon("glass-of-milk", 92)).at(170, 172).hidden(),
-			thing("guo", cooker).at(-150, -176),
+			thing("guo", cooker).at(-150, -146),
 			person(
 				"nan",
 				"man",

@@ -41,8 +41,7 @@ const fork = picture("fork", 40, 210, () =>
 	line("M20 48V120M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#7d8797", 7),
 );
 
-const sheet = (name: string, color: string, opacity: number) =>
-	picture(name, 900, 1700, () => faint(opacity, box(0, 0, 900, 1700, color)));
+const night = picture("night", 900, 1700, () => faint(0.72, box(0, 0, 900, 1700, "#141b4d")));
 
 export default level(Level8021, () => ({
 	row: {
@@ -79,14 +78,7 @@ export default level(Level8021, () => ({
 			)
 				.at(130, -206)
 				.hidden(),
-			group(
-				"12",
-				thing("", sheet("night", "#141b4d", 0.72)),
-				thing("", icon("twelve-oclock", 170)).at(0, 400),
-			).hidden(),
-			thing("bgmask", sheet("black", "#000000", 1))
-				.faded(0)
-				.above(30),
+			group("12", thing("", night), thing("", icon("twelve-oclock", 170)).at(0, 400)).hidden(),
 		],
 		bubbles: ["nan", "girl"],
 		bubbleLook: largeBubbles,

@@ -67,7 +67,10 @@ export function news(paper: string, headline: string, photo: IconName): Thing {
 		.hidden();
 }
 
-/** A question of a duel; `right` counts the reply from 1, and 0 means that none is. */
+/**
+ * A question of a duel; `right` counts the reply from 1, and 0 means that none is. Without an `ask` it is the first round's
+ * question again.
+ */
 export interface DuelRound extends Round {
 	readonly right: 0 | 1 | 2 | 3;
 }
@@ -82,7 +85,8 @@ export function duel(
 	talk: Omit<Talk, "rounds"> & { readonly rounds: readonly DuelRound[] },
 ): { scene: NodeSpec[]; tables: { answerConfig: DuelRow[] }; hints: string[]; speech: SpokenLine[] } {
 	const { rounds } = talk;
-	const table = questions(rounds.length + 1, rounds.map(({ right }) => right).join(""));
+	const asked = rounds.map(({ ask }, i) => (ask ? i + 1 : 1));
+	const table = questions(rounds.length + 1, rounds.map(({ right }) => right).join(""), asked);
 	const { settings, ...texts } = conversation(table, talk);
 	const { beside = [] } = scene;
 	return {

@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, run, say, show, start, wait } from "../scripts/frames/cues";
+import { hide, inTheDark, loop, run, say, show, start, wait } from "../scripts/frames/cues";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
@@ -7,10 +7,7 @@ export class Level8021 extends ReplyButtonFrame {
 	protected speakers = { girl: ["idle2", "idle1"], nan: ["idle", "idle2"] } as const;
 	jsonArr = questions(9, "21311322");
 	protected closing = [
-		moveTo("bgmask", 1, { opacity: 255 }),
-		show("12"),
-		loop("nan", "sleep"),
-		moveTo("bgmask", 1, { opacity: 0 }),
+		inTheDark(show("12"), loop("nan", "sleep")),
 		say(34),
 		hide("12"),
 		loop("nan", "idle2"),

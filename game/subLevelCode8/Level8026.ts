@@ -1,4 +1,4 @@
-import { dress, hide, say, show, wait } from "../scripts/frames/cues";
+import { dress, say, show, wait } from "../scripts/frames/cues";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
@@ -10,5 +10,5 @@ export class Level8026 extends ReplyButtonFrame {
 	protected intro = [say(35)];
 	protected closing = [show("wan"), say(34), wait(1.2)];
 	protected loss = [show("wenzi"), dress("nv", "angry"), say(33), wait(1.2)];
-	protected revive = [hide("wenzi"), dress("nv", "default")];
+	protected revive = [];
 }

@@ -137,3 +137,42 @@ test("things of the scene can be chosen, and several picks can make one choice",
 	await play.tap("right");
 	expect([await play.outcome(), play.errors]).toEqual([{ won: true, canRevive: false }, []]);
 });
+
+/** A picture quiz: the pictures lie in the scene, and can be taken while the question is asked. */
+class Level9924 extends SelectPanelFrame {
+	protected total = 2;
+	protected intro = [];
+	protected select = { stays: true, in: 0 };
+	json = [1, 2].map((line) => ({
+		qes: [line],
+		answer: line,
+		choices: [{ icon: `${line}`, correct: true }, { icon: "no" }],
+	}));
+}
+
+test("a panel can lie in the scene; the hint style without rows counts right choices alone", async () => {
+	play = await openTrial(Level9924, {
+		row: { tipType: "D" },
+		...selectScene(Level9924, {
+			place: bareWall(),
+			things: () => [person("nv", "woman").at(0, -200)],
+			speaker: "nv",
+			questions: ["哪一个是猫？", "哪一个是狗？"].map((asks, i) => ({
+				asks,
+				choices: [{ look: i ? "dog" : "cat" }, { look: "cactus" }],
+			})),
+			voices: { nv: "woman" },
+			lines: {},
+		}),
+	});
+	const counted = vi.spyOn(GameApp.eventManager, "emit");
+	for (const line of [1, 2]) {
+		await play.until("the question", () => levelOf<Level9924>(play).count === line - 1);
+		await play.wait(0.1);
+		expect(play.node("duihua/nv").active, "while it is asked").toBe(true);
+		await play.tap("slot0");
+	}
+	expect(await play.outcome()).toMatchObject({ won: true });
+	expect(counted.mock.calls.filter(([name]) => name === "showProgress")).toHaveLength(2);
+	expect(play.errors).toEqual([]);
+});
