@@ -30,7 +30,12 @@ export default defineConfig(({ mode }) => ({
 			{
 				extends: true,
 				plugins: [icons()],
-				test: { name: "rules", include: ["tests/{engine,game,content,tools}/**/*.test.ts"] },
+				test: {
+					name: "rules",
+					include: ["tests/{engine,game,content,tools}/**/*.test.ts"],
+					// The first test of a file may start the whole game, on a busy machine.
+					testTimeout: 30_000,
+				},
 			},
 			{
 				extends: true,

@@ -25,8 +25,7 @@ const OF_LEVELS: Record<string, (popup: Node, config: LevelConfig, panel: layer)
 	RevivePopup: (popup, config) => popup.get(ResultPopup)?.init(config, false, true),
 	TipPopupA: (popup, config, panel) => popup.get(TipPopupA)?.init(config, panel),
 	TipPopupB: (popup, config, panel) => popup.get(TipPopupB)?.init(config, panel),
-	TipPopupC: (popup, _config, panel) =>
-		popup.get(TipPopupC)?.init(pseudoRow("先把桌子擦干净，再请客人坐下。"), panel),
+	TipPopupC: (popup) => popup.get(TipPopupC)?.init(pseudoRow("先把桌子擦干净，再请客人坐下。")),
 	TipPopupE: (popup, _config, panel) => popup.get(TipPopupE)?.init(panel.tipArray, panel),
 	TipPopupF: (popup, _config, panel) => popup.get(TipPopupF)?.init(panel),
 	UnLockPopup: (popup, config) => popup.get(UnLockPopup)?.init(config),

@@ -1,6 +1,5 @@
 import type { Label } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { layer } from "./layer";
 import { Popup } from "./Popup";
 import type { TipData } from "./TipRows";
 
@@ -8,8 +7,7 @@ import type { TipData } from "./TipRows";
 export class TipPopupC extends Popup {
 	tipLabel!: Label;
 
-	init(row: TipData | null, panel: layer): void {
-		if (row && row.link !== "worng") panel.curTipId = row.id;
+	init(row: TipData | null): void {
 		this.tipLabel.text = row?.content ?? "暂无提示";
 	}
 

@@ -342,11 +342,14 @@ export class layer extends TipRows {
 	clickTipCLogic(): void {
 		const stepwise = this.uiScript.isStepAnswer;
 		const show = (row: TipData | null) =>
-			GameApp.uiManager?.showPopup("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row, this));
+			GameApp.uiManager?.showPopup("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row));
 		this.sell(
 			() => {
 				this.showTipAdNode(false);
-				show(stepwise ? this.getStepTip() : this.getNewTip());
+				const row = stepwise ? this.getStepTip() : this.getNewTip();
+				// What was paid for can be seen again, also when its popup can't be fetched now.
+				if (row && row.link !== "worng") this.curTipId = row.id;
+				show(row);
 			},
 			() => {
 				if (this.isCheckWrong()) show(pseudoRow(GameApp.appConst.ERROR_CONTENT));

@@ -1,5 +1,5 @@
-import { expect, test } from "vitest";
-import { Button, Label, type Node } from "../../../engine";
+import { expect, test, vi } from "vitest";
+import { Button, clock, Label, type Node } from "../../../engine";
 import { GameApp } from "../../../game/scripts";
 import type { layer } from "../../../game/scripts/screens/layer";
 import { popup, run, until } from "../../support/game";
@@ -166,6 +166,19 @@ test("style C follows the step, and warns after a wrong one", async () => {
 	say("updateTipsArray", 3);
 	say("updateTipsArray", 4);
 	expect(tipButton(panel).get(Button)?.interactable).toBe(false);
+});
+
+test("a hint that was paid for is shown for nothing when its popup didn't come", async () => {
+	const { panel, videos } = await openPanel({ tipType: "C" });
+	vi.spyOn(GameApp.assetsManager, "loadUIPrefab").mockImplementationOnce((_folder, _name, done) =>
+		clock.answer(() => done(undefined)),
+	);
+	for (const text of [undefined, "开门"]) {
+		tap(tipButton(panel));
+		await run(0.3);
+		expect(popup("TipPopupC") ? textOf("TipPopupC", "tipLabel") : undefined).toBe(text);
+	}
+	expect(videos()).toBe(1);
 });
 
 test("style A sells the next step, then the whole list", async () => {
