@@ -76,7 +76,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 
 	/** Whether a touch counts now. */
 	protected get isOpen(): boolean {
-		return this.canTouch && !this.isDecided && !GameApp.uiManager?.hasPopup();
+		return this.canTouch && !this.isOutOfPlay;
 	}
 
 	onTouchStartCallback(event: TouchEvent): void {

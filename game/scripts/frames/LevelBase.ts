@@ -38,6 +38,11 @@ export abstract class LevelBase extends Component {
 		this.levelConfig = levelConfig;
 	}
 
+	/** Nothing that the player does counts now: the level is decided, or lies beneath a popup. */
+	protected get isOutOfPlay(): boolean {
+		return this.isDecided || !!GameApp.uiManager?.hasPopup();
+	}
+
 	/** Says lines in turn, and then does what follows. A level without speech does so at once. */
 	protected say(...lines: Lines): void {
 		parted(lines).after?.();

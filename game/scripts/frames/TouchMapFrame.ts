@@ -57,7 +57,7 @@ export abstract class TouchMapFrame extends LevelBase {
 
 	/** 0 ignores touches. A level that is decided, or lies beneath a popup, does so whatever is set. */
 	get state(): number {
-		return this.isDecided || GameApp.uiManager?.hasPopup() ? 0 : this.touchState;
+		return this.isOutOfPlay ? 0 : this.touchState;
 	}
 	set state(value: number) {
 		this.touchState = value;
