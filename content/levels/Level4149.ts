@@ -38,6 +38,7 @@ export default level(Level4149, () => ({
 		title: "九个人，十道机关！解开的人先跑",
 		time: 150,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("locked", { beside: "person-running" }),
 	...itemScene(Level4149, {

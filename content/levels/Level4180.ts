@@ -35,6 +35,7 @@ export default level(Level4180, () => ({
 		title: "晚上要吃喜糖！找15样硬东西当牙",
 		time: 150,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("tooth", { beside: "candy" }),
 	...itemScene(Level4180, {

@@ -29,6 +29,7 @@ export default level(Level4232, () => ({
 		title: "小岛快被淹了！帮大家一个一个离开",
 		time: 120,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("desert-island", { beside: "ring-buoy" }),
 	...itemScene(Level4232, {

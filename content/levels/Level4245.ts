@@ -46,6 +46,7 @@ export default level(Level4245, () => ({
 		title: "衣服没送到！抓到什么，就穿什么",
 		time: 120,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("dress", { beside: "high-heeled-shoe" }),
 	...itemScene(Level4245, {

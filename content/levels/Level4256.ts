@@ -16,6 +16,7 @@ export default level(Level4256, () => ({
 		title: "妈妈隔一会儿来看一眼！趁她不在，造滑翔机",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("small-airplane", { beside: "memo" }),
 	...itemScene(Level4256, {

@@ -34,6 +34,7 @@ export default level(Level4259, () => ({
 		title: "圣诞老人吃胖了！滑一点，再滑一点",
 		time: 180,
 		tipType: "E",
+		lists: "none",
 	},
 	thumb: cover("santa-claus", { beside: "soap" }),
 	...itemScene(Level4259, {

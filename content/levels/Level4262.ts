@@ -49,6 +49,7 @@ export default level(Level4262, () => ({
 		title: "七个人冻得直抖！给每人一样想要的",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("hut", { beside: "snowflake" }),
 	...itemScene(Level4262, {

@@ -26,6 +26,7 @@ export default level(Level4276, () => ({
 		title: "她赢了冬泳比赛，也冻成了冰棍！快暖一暖",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("woman-swimming", { beside: "hot-beverage" }),
 	...itemScene(Level4276, {

@@ -17,6 +17,7 @@ export default level(Level4279, () => ({
 		title: "龙椅太高，皇上够不着！让他长高",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("crown", { beside: "straight-ruler" }),
 	...itemScene(Level4279, {

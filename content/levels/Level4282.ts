@@ -46,6 +46,7 @@ export default level(Level4282, () => ({
 		title: "丫鬟只有一个，活儿有十七样！拖着她去干",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("broom", { beside: "house" }),
 	...itemScene(Level4282, {

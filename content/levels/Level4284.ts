@@ -25,6 +25,7 @@ export default level(Level4284, () => ({
 		title: "停在最高处！把东西接起来，放她下来",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("roller-coaster", { beside: "knot" }),
 	...itemScene(Level4284, {

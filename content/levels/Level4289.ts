@@ -18,6 +18,7 @@ export default level(Level4289, () => ({
 		title: "广寒宫零下一百度！让嫦娥暖和过来",
 		time: 120,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("crescent-moon", { beside: "cold-face" }),
 	...barScene(Level4289, {

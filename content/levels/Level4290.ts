@@ -27,6 +27,7 @@ export default level(Level4290, () => ({
 		title: "龙点了“变态辣”！快帮他灭火",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("dragon", { beside: "hot-pepper" }),
 	...itemScene(Level4290, {

@@ -29,6 +29,7 @@ export default level(Level4293, () => ({
 		title: "大灰狼饿了！帮小猪证明自己不好吃",
 		time: 120,
 		tipType: "E",
+		lists: "none",
 	},
 	thumb: cover("pig-face", { beside: "wolf" }),
 	...itemScene(Level4293, {

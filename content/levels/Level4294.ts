@@ -16,6 +16,7 @@ export default level(Level4294, () => ({
 		title: "小狗有家啦！可这个家有点破，修12处",
 		time: 180,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("dog", { beside: "house-with-garden" }),
 	...spotScene(Level4294, {

@@ -28,6 +28,7 @@ export default level(Level4295, () => ({
 		title: "千万别露馅！帮它装得像个人",
 		time: 120,
 		tipType: "E",
+		lists: ["变身改造"],
 	},
 	thumb: cover("robot", { beside: "necktie" }),
 	...itemScene(Level4295, {

@@ -29,6 +29,7 @@ export default level(Level4296, () => ({
 		title: "他的帽子什么都能变！就是不听话",
 		time: 180,
 		tipType: "E",
+		lists: "none",
 	},
 	thumb: cover("magic-wand", { beside: "top-hat" }),
 	...itemScene(Level4296, {

@@ -29,6 +29,7 @@ export default level(Level4297, () => ({
 		title: "长发公主剪了短发！没有辫子怎么下楼？",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("princess", { beside: "scissors" }),
 	...itemScene(Level4297, {

@@ -25,6 +25,7 @@ export default level(Level4298, () => ({
 		title: "鲨鱼饿了！给它什么都行，别给自己",
 		time: 180,
 		tipType: "E",
+		lists: ["绝处逢生"],
 	},
 	thumb: cover("shark", { beside: "spoon" }),
 	...itemScene(Level4298, {
