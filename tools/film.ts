@@ -3,6 +3,7 @@
 //   npm run film -- 4061 4042 out/     how they are won: a still at every touch, at every new line, at the end
 //
 //   --lost            how they are lost instead
+//   --brief           six stills of each play, all on one sheet
 //   --size 360x800    on another phone
 //
 // A level's name may also be a series: "4".
@@ -16,12 +17,17 @@ import type { Still } from "./stills/still";
 
 const { values, positionals } = read({
 	lost: { type: "boolean", default: false },
+	brief: { type: "boolean", default: false },
 	size: { type: "string", default: "375x667" },
 });
 const folder = positionals.pop() ?? "";
 if (!positionals.length || /^(Level)?\d+$/.test(folder))
 	refuse("Say which levels and where to put their films: npm run film -- 4061 4042 out/");
 useScreen(values.size);
+
+/** So many stills tell a play in brief. */
+const BRIEF = 6;
+const brief: Still[] = [];
 
 for (const id of levelsIn(positionals)) {
 	const endings = (await endingsOf(id)).filter(({ name }) => (name !== "won") === values.lost);
@@ -39,9 +45,18 @@ for (const id of levelsIn(positionals)) {
 			play.errors.push(`not ${name}: ${(error as Error).message}`);
 		}
 		await play.close();
+		for (const error of play.errors) console.error(`  ${id} ${name}: ${error}`);
+		if (values.brief) {
+			const some = Array.from(
+				{ length: BRIEF },
+				(_, i) => stills[Math.round((i * (stills.length - 2)) / (BRIEF - 1))],
+			);
+			brief.push(...some.map((still) => ({ ...still, caption: `${id} ${still.caption}` })));
+			continue;
+		}
 		const file = join(folder, name === "won" ? `${id}.png` : `${id}-${name}.png`);
 		const paths = await writePages(file, sheet(stills));
 		say(`${id} ${name}: ${stills.length} stills, ${paths.join(" ")}`);
-		for (const error of play.errors) console.error(`  ${error}`);
 	}
 }
+if (brief.length) say((await writePages(join(folder, "brief.png"), sheet(brief))).join(" "));
