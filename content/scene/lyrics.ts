@@ -1,31 +1,50 @@
 import { Label, Mask, textWidth } from "../../engine";
 import { subtitleStrip } from "../kit/ui";
-import { Thing, thing } from "./thing";
+import { group, Thing, thing } from "./thing";
 
 const SIZE = 46;
 const WIDTH = 690;
 
+/** Words in brackets are missing until the line is sung. */
+const MISSING = /\[(.+?)\]/g;
+
+/** The lines of a song for a level's `lines`, by their numbers: this one sings them. */
+export const sungBy = (singer: string, texts: readonly string[]) =>
+	Object.fromEntries(texts.map((text, i) => [i + 1, [singer, text.replace(MISSING, "$1")] as const]));
+
 /**
  * The lines of a song, in one place, named "lyric1" and on; all but the first wait hidden. The cue `sing` lets the
- * colour run over one.
+ * colour run over one. What stands in brackets is missing till then: "My [heart] is yours".
  */
-export function lyrics(texts: readonly string[], y = 440): Thing[] {
-	return texts.map((text, i) => {
-		const width = Math.min(WIDTH - 40, SIZE * textWidth(text));
-		const words = (color: number) =>
-			new Thing("words")
-				.size(width, SIZE * 1.5)
-				.tinted(color)
-				.with(Label, { text, size: SIZE, shrink: true });
-		const sung = new Thing("sung")
-			.anchor(0, 0.5)
-			.at(-width / 2, 0)
-			.size(0, SIZE * 1.5)
-			.with(Mask)
-			.holding(words(0xffd23f).at(width / 2, 0));
-		const line = thing(`lyric${i + 1}`, subtitleStrip(WIDTH, 90))
-			.at(0, y)
-			.holding(words(0xffffff), sung);
-		return i ? line.hidden() : line;
-	});
+export function lyrics(texts: readonly string[], y = 440): Thing {
+	return group(
+		"song",
+		texts.map((text, i) => {
+			const whole = text.replace(MISSING, "$1");
+			const width = Math.min(WIDTH - 40, SIZE * textWidth(whole));
+			const words = (name: string, color: number, said = whole) =>
+				new Thing(name)
+					.size(width, SIZE * 1.5)
+					.tinted(color)
+					.with(Label, { text: said, size: SIZE, shrink: true });
+			const sung = new Thing("sung")
+				.anchor(0, 0.5)
+				.at(-width / 2, 0)
+				.size(0, SIZE * 1.5)
+				.with(Mask)
+				.holding(words("", 0xffd23f).at(width / 2, 0));
+			const line = thing(`lyric${i + 1}`, subtitleStrip(WIDTH, 90))
+				.at(0, y)
+				.holding(
+					words(
+						"asked",
+						0xffffff,
+						text.replace(MISSING, (_, word) => "＿".repeat(word.length)),
+					),
+					words("whole", 0xffffff).hidden(),
+					sung,
+				);
+			return i ? line.hidden() : line;
+		}),
+	);
 }

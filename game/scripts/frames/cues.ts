@@ -225,11 +225,16 @@ export const openView = (path: string): Cue =>
 /** Closes it again. */
 export const closeView = (path: string): Cue => now(() => [moveTo(path, VIEW, { scale: 0.1 }), hide(path)]);
 
-/** Lets the colour run over the words of a song, a thing of `lyrics`; the scene waits for it. */
+/** Lets the colour run over a line of a song, a thing of `lyrics`, with all its words; the scene waits for it. */
 export const sing =
 	(path: string, seconds: number): Cue =>
 	(stage, next) => {
-		const colour = stage.thing(path)?.child("sung");
+		const line = stage.thing(path);
+		for (const [name, isThere] of [["asked", false] as const, ["whole", true] as const]) {
+			const words = line?.child(name);
+			if (words) words.active = isThere;
+		}
+		const colour = line?.child("sung");
 		if (colour) {
 			colour.width = 0;
 			tween(colour).to(seconds, { width: colour.children[0].width }).start();

@@ -1,0 +1,91 @@
+import { Level4032 } from "../../game/subLevelCode4/Level4032";
+import { breathe, drink, laugh, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { board, table, television } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { lyrics, sungBy } from "../scene/lyrics";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const SONG = [
+	"心跳像[小鼓]，咚咚咚地敲",
+	"你一笑，我像[冰淇淋]化掉",
+	"没有你，[灯泡]都不亮了",
+	"我的心是[西瓜]，切开才知道",
+	"你是[插头]，我才有电跳",
+	"别流[眼泪]，妆都花掉了",
+	"你一只我一只，一双[鞋]刚好",
+];
+
+export default level(Level4032, () => ({
+	row: {
+		configId: 4032,
+		levelName: "KTV表白",
+		title: "歌词里少了字！\n在包厢里找到它，点一下",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("microphone", { beside: "red-heart" }),
+	...itemScene(Level4032, {
+		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363" }),
+		things: () => [
+			thing("", television({ width: 250, height: 170, on: true })).at(0, 265),
+			[-230, 230].map((x) => thing("", board({ width: 230 })).at(x, 195)),
+			thing("gu", icon("drum", 110)).at(-285, 262),
+			thing("bingqilin", icon("soft-ice-cream", 100)).at(-175, 258),
+			thing("dengpao", icon("light-bulb", 100)).at(175, 258),
+			thing("chatou", icon("electric-plug", 100)).at(285, 258),
+			thing("", icon("mirror-ball", 90)).at(-130, 350),
+			person(
+				"nan1",
+				"man-blonde-hair",
+				{ clothes: "suit", top: "navy" },
+				{
+					idle: breathe(),
+					sing: talk({ thing: icon("microphone") }),
+				},
+			).at(-190, -250),
+			person(
+				"nv1",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "pink" },
+				{
+					idle: breathe(),
+					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
+					"4032_9": laugh(),
+				},
+			).at(10, -250),
+			thing("yanlei", icon("droplet", 80)).at(75, 85).hidden(),
+			thing("", table({ width: 270, height: 150 })).at(240, -180),
+			thing("xigua", icon("melon", 130)).at(240, -60),
+			thing("xigua2", icon("watermelon", 130)).at(240, -60).hidden(),
+			thing("xie1", icon("running-shoe", 100)).at(-310, -300),
+			thing("xie2", icon("running-shoe", 100)).mirrored().at(310, -300),
+			lyrics(SONG),
+		],
+		tray: { columns: 4, cell: 104 },
+		items: {
+			gu: { by: "tap", hint: "咚咚咚，是哪个？" },
+			bingqilin: { by: "tap", hint: "又冷又甜，一热就化" },
+			dengpao: { by: "tap", hint: "本来会亮的" },
+			dao: { look: "kitchen-knife", onto: "xigua" },
+			xigua2: { by: "tap", hint: "外面绿，里面红，先切开" },
+			chatou: { by: "tap", hint: "没有它，什么都没电" },
+			jiubei1: { look: "cup-with-straw", onto: "nv1" },
+			jiubei2: { look: "cup-with-straw", onto: "nv1" },
+			jiubei3: { look: "cup-with-straw", onto: "nv1" },
+			yanlei: { by: "tap", hint: "请她喝三杯，她就感动了" },
+			xie1: { by: "tap", hint: "一左一右，少一只都不行" },
+			xie2: { by: "tap" },
+		},
+		voices: { nan1: "man", nv1: "woman" },
+		lines: {
+			...sungBy("nan1", SONG),
+			21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
+			23: ["nv1", "跑调了……再唱一遍！"],
+		},
+	}),
+}));

@@ -1,0 +1,105 @@
+import { Level4043 } from "../../game/subLevelCode4/Level4043";
+import { breathe, cheer, cry, laugh, shake, shakeHead, still, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { board, desk, drape, television } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { lyrics, sungBy } from "../scene/lyrics";
+import { moving, person } from "../scene/people";
+import { twoLooks, view } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const SONG = [
+	"别盯着手机，他说他在忙",
+	"抽屉里的信，错字有八行",
+	"日记里的他，用橡皮擦光",
+	"合影里两人，像没睡醒的羊",
+	"闹钟别吵了，让它歇一晌",
+	"拿放大镜看，他鼻毛好长",
+	"新闻里说了，明天出太阳",
+	"谁躲在帘后？给他一颗糖",
+];
+const drawer = (isOpen: boolean) =>
+	picture(
+		`drawer ${isOpen}`,
+		150,
+		80,
+		() =>
+			box(0, 0, 150, isOpen ? 80 : 54, isOpen ? "#5b3b22" : "#c98d55", 8) +
+			box(56, isOpen ? 60 : 20, 38, 12, "#f6d28f", 6),
+	);
+
+export default level(Level4043, () => ({
+	row: {
+		configId: 4043,
+		levelName: "姑娘别哭",
+		title: "姑娘，别哭啦！\n听歌里怎么说，就怎么做",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("crying-face", { beside: "birthday-cake" }),
+	...itemScene(Level4043, {
+		place: bedroom({ only: [], wall: "#cfe0ff" }),
+		things: () => [
+			person(
+				"nan",
+				"man",
+				{ clothes: "shirt", top: "orange" },
+				{ idle: breathe(), "4043_9": cheer({ thing: icon("birthday-cake") }) },
+			)
+				.at(225, -130)
+				.scaled(0.95),
+			thing("lian", drape({ width: 210, height: 470, color: "#7a8fd6" })).at(255, 100),
+			twoLooks(
+				"dianshi",
+				television({ width: 200, height: 140 }),
+				television({ width: 200, height: 140, on: true }),
+			).at(-20, 290),
+			thing("", board({ width: 240 })).at(-20, 210),
+			thing("", board({ width: 180 })).at(-270, 210),
+			moving("shizhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
+				-270,
+				218,
+			),
+			thing("", desk({ width: 270, height: 210 })).at(-230, -120),
+			twoLooks("chouti", drawer(false), drawer(true)).at(-230, -95),
+			thing("xin", icon("love-letter", 90)).at(-230, -95).hidden(),
+			thing("shouji", icon("mobile-phone-with-arrow", 90)).at(-305, 15),
+			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-180, 15),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "frock", top: "yellow" },
+				{
+					idle: cry(),
+					"4043_1": sulk(),
+					"4043_2": shakeHead(),
+					"4043_5": laugh({ thing: icon("framed-picture") }),
+					"4043_7": laugh({ thing: icon("magnifying-glass-tilted-left") }),
+					"4043_12": cheer({ thing: icon("candy") }),
+				},
+			).at(40, -310),
+			view("weixin", "closeWeiXin", icon("speech-balloon", 240)),
+			lyrics(SONG),
+		],
+		tray: { columns: 4, cell: 108 },
+		items: {
+			shouji: { by: "tap" },
+			closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
+			chouti: { by: "down" },
+			xin: { by: "tap", hint: "抽屉往下拉，信在里面" },
+			xiangpi: { look: "sponge", onto: "rijiben", hint: "擦一擦日记本" },
+			xiangpian: { look: "framed-picture", hint: "两个人的合影，给她看" },
+			shizhong: { by: "tap", hint: "谁在叮叮叮？" },
+			fangdajing: { look: "magnifying-glass-tilted-left", hint: "照片太小，看不清" },
+			dianshi: { by: "tap", hint: "打开电视听新闻" },
+			lian: { by: "left" },
+			tang: { look: "candy", hint: "先拉开帘子，再给她甜的" },
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: { ...sungBy("nv", SONG), 22: ["nan", "生日快乐！我憋了三天没说话！"] },
+	}),
+}));

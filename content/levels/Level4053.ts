@@ -1,0 +1,82 @@
+import { Level4053 } from "../../game/subLevelCode4/Level4053";
+import { adore, breathe, give, shake, shock, still, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { board, drape, sofa, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { lyrics, sungBy } from "../scene/lyrics";
+import { moving, person } from "../scene/people";
+import { view } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const SONG = [
+	"墙上的老钟，没有你唠叨",
+	"照片里的你，头发还不少",
+	"你说在看报，其实在睡觉",
+	"我织的围巾，你说痒得难熬",
+	"拉开窗帘看，鸟都没你吵",
+	"茶都泡好了……你钥匙又忘掉！",
+];
+
+export default level(Level4053, () => ({
+	row: {
+		configId: 4053,
+		levelName: "爱妻回忆录",
+		title: "奶奶想爷爷了！\n她唱到哪儿，你做到哪儿",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("framed-picture", { beside: "teacup-without-handle" }),
+	...itemScene(Level4053, {
+		place: livingRoom({ only: [], wall: "#dcebd0" }),
+		things: () => [
+			moving("shizhong", icon("mantelpiece-clock", 150), {
+				idle: still(),
+				"4053_2": shake({ length: 0.5 }),
+			}).at(-250, 170),
+			thing("", board({ width: 210 })).at(-250, 160),
+			thing("", windowFrame({ width: 290, height: 290 })).at(150, 205),
+			person("laoban", "old-man", { clothes: "tunic", top: "grey" }, { idle: wave(), "4053_8": shock() })
+				.at(150, -50)
+				.scaled(0.72),
+			thing(
+				"",
+				picture("wall under window", 320, 150, () => box(0, 0, 320, 150, "#dcebd0")),
+			).at(150, -15),
+			thing("lian", drape({ width: 300, height: 300, color: "#e58f6b" })).at(150, 205),
+			thing("", sofa({ width: 420, height: 210 })).at(-130, -160),
+			person(
+				"nv",
+				"old-woman",
+				{ clothes: "robe", top: "purple" },
+				{
+					idle: breathe(),
+					sing: talk(),
+					"4053_3": adore({ thing: icon("framed-picture") }),
+					"4053_6": shock(),
+					"4053_7": give({ thing: icon("teacup-without-handle") }),
+				},
+				{ weijin: { wears: icon("scarf") } },
+			).at(-130, -290),
+			thing("", table({ width: 240, height: 130 })).at(240, -220),
+			thing("baozhi", icon("newspaper", 120)).at(240, -125),
+			view("xinwen", "baozhi2", icon("sleeping-face", 260)),
+			lyrics(SONG),
+		],
+		tray: { columns: 3, cell: 108 },
+		items: {
+			shizhong: { by: "tap", hint: "滴答滴答，唠叨的那个" },
+			xiangpian: { look: "framed-picture", hint: "年轻时的样子，给奶奶看看" },
+			baozhi: { by: "tap" },
+			baozhi2: { by: "tap", hint: "翻开报纸，再合上" },
+			weijin: { look: "scarf", hint: "一针一针织的" },
+			lian: { by: "left", hint: "外面怎么那么吵？往左拉" },
+			kafei: { look: "teacup-without-handle", hint: "他爱喝热的" },
+		},
+		voices: { nv: "oldWoman", laoban: "oldMan" },
+		lines: { ...sungBy("nv", SONG), 22: ["laoban", "老婆子！我就去买了个酱油！"] },
+	}),
+}));

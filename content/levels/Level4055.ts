@@ -1,0 +1,86 @@
+import { Level4055 } from "../../game/subLevelCode4/Level4055";
+import { adore, breathe, cheer, cry, shock, still, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { classroom } from "../kit/places";
+import { drape, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { lyrics, sungBy } from "../scene/lyrics";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const SONG = [
+	"你的麻花辫，真像根麻花",
+	"你滴眼药水，像演戏的呀",
+	"帽子拉一拉，遮住小脸颊",
+	"再往下一拉，人在哪儿呀？",
+	"窗台那盆花，听见你就发芽",
+	"你考十八分，还笑得像花",
+	"你的偶像啊……怎么是我爸？",
+];
+
+export default level(Level4055, () => ({
+	row: {
+		configId: 4055,
+		levelName: "我的姑娘",
+		title: "后排的他在唱歌！\n唱什么，就在她身上试试",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("guitar", { beside: "pretzel" }),
+	...itemScene(Level4055, {
+		place: classroom({ only: [] }),
+		things: () => [
+			thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
+			thing("hua", icon("sunflower", 120)).at(-235, 170).hidden(),
+			thing("shu", icon("potted-plant", 130)).at(-235, 140),
+			thing("lian", drape({ width: 180, height: 230, color: "#8fc3a0" })).at(245, 235),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "uniform", top: "green" },
+				{
+					idle: talk(),
+					idle2: talk({ thing: icon("pretzel") }),
+					"4055_9": shock(),
+				},
+			)
+				.at(215, -170)
+				.scaled(0.9),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "uniform", top: "blue" },
+				{
+					idle: breathe(),
+					"4055_1": wave(),
+					"4055_2": cry(),
+					"4055_4": still(),
+					"4055_7": cheer({ thing: icon("memo") }),
+					"4055_8": adore({ thing: icon("man-beard") }),
+				},
+				{ mahua: { wears: icon("pretzel") } },
+			).at(-70, -300),
+			thing("maozi", icon("billed-cap", 130)).at(-70, 112),
+			thing("maozi2", icon("billed-cap", 170)).at(-70, 78).hidden(),
+			thing("shubao", icon("backpack", 130)).at(-290, -250),
+			lyrics(SONG),
+		],
+		tray: { columns: 1, cell: 108 },
+		items: {
+			mahua: { look: "pretzel", at: [300, -40], hint: "他手里拿着一根" },
+			yanyaoshui: { look: "lotion-bottle", hint: "一滴下去，眼泪汪汪" },
+			maozi: { by: "down", hint: "帽子往下拉" },
+			maozi2: { by: "down", hint: "再往下拉" },
+			shu: { by: "up" },
+			hua: { by: "tap", hint: "花盆往上划，花开了就点它" },
+			shubao: { by: "up" },
+			shijuan: { look: "memo", at: [-290, -160], hint: "书包里藏着一张卷子" },
+			lian: { by: "right" },
+			haibao: { look: "man-beard", at: [245, 235], hint: "帘子后面贴着谁？" },
+		},
+		voices: { nan: "boy", nv: "girl" },
+		lines: { ...sungBy("nan", SONG), 22: ["nan", "爸！你什么时候成明星了？！"] },
+	}),
+}));

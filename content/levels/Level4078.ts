@@ -1,0 +1,90 @@
+import { Level4078 } from "../../game/subLevelCode4/Level4078";
+import { eat, faint, rage, run, shake, shock, sleep, still, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
+import { bed, board, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { lyrics, sungBy } from "../scene/lyrics";
+import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const SONG = [
+	"星期一的闹钟，响到第八遍",
+	"闭着眼睛刷牙，刷到了脸",
+	"左脚的袜子，躲在枕头下面",
+	"面包叼在嘴里，跑得像支箭",
+	"问我几点？别问，问就是晚",
+	"公交车开走了，就差一点点",
+	"抬头看日历：今天……星期天",
+];
+const PILLOW = picture(
+	"pillow",
+	130,
+	76,
+	() => box(2, 2, 126, 72, "#ffffff", 30) + line("M24 38Q64 52 106 38", "#cfd8ea", 5),
+);
+
+export default level(Level4078, () => ({
+	row: {
+		configId: 4078,
+		levelName: "星期一之歌",
+		title: "一句歌词一件事！\n照着唱的去做",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("alarm-clock", { beside: "musical-notes" }),
+	...itemScene(Level4078, {
+		place: bedroom({ only: [] }),
+		things: () => [
+			thing("", windowFrame({ width: 330, height: 210 })).at(-170, 240),
+			thing("gongjiaoche", icon("bus", 150)).at(-170, 205),
+			thing("rili", icon("tear-off-calendar", 130)).at(170, 250),
+			thing("", bed({ width: 420, height: 210 })).at(-150, -110),
+			thing("wazi", icon("socks", 70)).at(-265, -35),
+			thing("zhentou", PILLOW).at(-265, -30),
+			moving("naozhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
+				300,
+				78,
+			),
+			thing("", board({ width: 150 })).at(300, 70),
+			person(
+				"nansheng",
+				"man-curly-hair",
+				{ clothes: "shirt", top: "sky", pattern: "stripes" },
+				{
+					idle: sleep(),
+					"4078_2": eat({ thing: icon("toothbrush") }),
+					"4078_5": shock(),
+					"4078_7": faint(),
+				},
+			).at(-30, -330),
+			person(
+				"nvsheng",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "rosy" },
+				{
+					idle: sulk(),
+					"4078_4": run({ thing: icon("bread") }),
+					"4078_6": rage(),
+					"4078_7": faint(),
+				},
+			).at(205, -330),
+			lyrics(SONG),
+		],
+		tray: { columns: 3, cell: 104 },
+		items: {
+			naozhong: { by: "tap", hint: "什么东西响个不停？点它" },
+			yashua: { look: "toothbrush", hint: "早上起来第一件事" },
+			zhentou: { by: "up", hint: "枕头往上一掀" },
+			mianbao: { look: "bread", hint: "来不及坐下吃了，给她" },
+			shoubiao: { look: "watch", hint: "他想知道几点" },
+			gongjiaoche: { by: "right", hint: "窗外的车要开走了" },
+			rili: { by: "tap", hint: "墙上那张纸，早该看了" },
+		},
+		voices: { nansheng: "man", nvsheng: "woman", "": "singer" },
+		lines: { ...sungBy("nansheng", SONG), 10: ["nvsheng", "几点了？！"], 11: ["nansheng", "别问！跑！"] },
+	}),
+}));

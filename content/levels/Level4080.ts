@@ -1,0 +1,79 @@
+import { Level4080 } from "../../game/subLevelCode4/Level4080";
+import { adore, dance, eat, faint, give, laugh, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { rooftop } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { brickWall, cloud, drape } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { lyrics, sungBy } from "../scene/lyrics";
+import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const SONG = [
+	"月亮快升起，照我刚洗的脸",
+	"这条鱼送你，我只舔了一点",
+	"乌云快让开，别挡我的表演",
+	"隔壁的狗啊，吃骨头别发言",
+	"毛线乱成团，是我对你的想念",
+	"头上戴朵花，我也是美少年",
+	"拉开窗帘看……是布偶，不是布偶猫",
+];
+const LIT = picture(
+	"lit window",
+	250,
+	270,
+	() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
+);
+
+export default level(Level4080, () => ({
+	row: {
+		configId: 4080,
+		levelName: "小猫情歌",
+		title: "小猫在唱情歌！\n唱到什么，就给它什么",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("cat", { beside: "musical-note" }),
+	...itemScene(Level4080, {
+		place: rooftop({ only: [], time: "night" }),
+		things: () => [
+			thing("yueliang", icon("full-moon", 150)).at(-230, 190),
+			thing("yun", cloud({ width: 250 })).at(-205, 335),
+			thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
+			thing("", LIT).at(190, 190),
+			thing("", icon("teddy-bear", 190)).at(190, 160),
+			thing("chuanglian", drape({ width: 236, height: 256, color: "#ffe2a8" })).at(190, 190),
+			animal(
+				"mao",
+				"cat",
+				{ size: 340 },
+				{
+					idle: talk(),
+					"4080_2": give({ thing: icon("fish") }),
+					"4080_5": dance({ thing: icon("yarn") }),
+					"4080_6": adore({ thing: icon("rose") }),
+					"4080_7": faint(),
+				},
+			).at(-110, -300),
+			animal("gou", "dog", { size: 230 }, { idle: laugh(), "4080_4": eat({ thing: icon("bone") }) }).at(
+				205,
+				-340,
+			),
+			lyrics(SONG),
+		],
+		tray: { columns: 4, cell: 108 },
+		items: {
+			yueliang: { by: "up", hint: "天上那个圆的，往上划" },
+			yu: { look: "fish", hint: "小猫最舍不得的东西" },
+			yun: { by: "left", hint: "挡光的，往左推开" },
+			gutou: { look: "bone", hint: "让狗的嘴忙起来" },
+			maoxian: { look: "yarn", hint: "一团乱乱的，圆圆的" },
+			hua: { look: "rose", hint: "打扮一下" },
+			chuanglian: { by: "right", hint: "她在窗帘后面，往右拉" },
+		},
+		voices: { mao: "animal" },
+		lines: sungBy("mao", SONG),
+	}),
+}));

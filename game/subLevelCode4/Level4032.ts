@@ -1,0 +1,37 @@
+import { hide, loop, moveOnto, say, swap, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+import { SongTableFrame } from "./SongTableFrame";
+
+/** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
+export class Level4032 extends SongTableFrame {
+	protected song = [3, 3, 3, 3.4, 3, 3.2, 2.6];
+	config = itemTable("", {
+		gu: this.word("gu", 1),
+		bingqilin: this.word("bingqilin", 2),
+		dengpao: this.word("dengpao", 3),
+		dao: { ...does(swap("xigua", "xigua2")), spineName: "xigua" },
+		xigua2: this.word("xigua2", 4, { needs: ["dao", "dengpao"] }),
+		chatou: this.word("chatou", 5),
+		jiubei1: this.drinks(),
+		jiubei2: this.drinks(),
+		jiubei3: this.drinks(),
+		yanlei: this.word("yanlei", 6, { appears: ["chatou", "jiubei1", "jiubei2", "jiubei3"] }),
+		xie1: this.word("xie1", 7),
+		xie2: this.word("xie2", 7),
+	});
+	protected intro = [say(21)];
+	protected closing = [loop("nan1", "idle"), loop("nv1", "4032_9"), say(23), wait(1)];
+
+	/** The thing flies into the line that lacks its word. */
+	private word(name: string, line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.sung(line, "sing", {
+			spineName: "nan1",
+			before: [moveOnto(name, `lyric${line}`, 0.5), hide(name)],
+			...more,
+		});
+	}
+
+	private drinks(): ItemTableEntry {
+		return { answerId: 0, spineName: "nv1", spineAnim: ["4032_7_1", "idle"] };
+	}
+}

@@ -1,0 +1,24 @@
+import { closeView, hide, loop, openView, say, show, turn } from "../scripts/frames/cues";
+import { does, itemTable } from "../scripts/frames/itemTable";
+import { SongTableFrame } from "./SongTableFrame";
+
+/** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
+export class Level4043 extends SongTableFrame {
+	protected song = [3.2, 3.2, 3.2, 3.2, 3, 3.2, 3, 3.6];
+	config = itemTable("nv", {
+		shouji: does(openView("weixin")),
+		closeWeiXin: this.sung(1, "4043_1", { needs: ["shouji"], before: [closeView("weixin"), hide("shouji")] }),
+		chouti: does(turn("chouti"), show("xin")),
+		xin: this.sung(2, "4043_2", { needs: ["chouti", "closeWeiXin"], before: [hide("xin")] }),
+		xiangpi: this.sung(3, "4043_1", {
+			spineName: "rijiben",
+			before: [turn("rijiben"), loop("nv", "4043_1")],
+		}),
+		xiangpian: this.sung(4, "4043_5"),
+		shizhong: this.sung(5, "4043_1", { before: [loop("shizhong", "idle2")] }),
+		fangdajing: this.sung(6, "4043_7"),
+		dianshi: this.sung(7, "4043_1", { before: [turn("dianshi")] }),
+		lian: { ...does(hide("lian"), loop("nan", "4043_9")), needs: 7 },
+		tang: this.sung(8, "4043_12", { needs: ["lian", "dianshi"], after: [say(22)] }),
+	});
+}

@@ -1,0 +1,20 @@
+import { closeView, hide, loop, openView, say } from "../scripts/frames/cues";
+import { does, itemTable } from "../scripts/frames/itemTable";
+import { SongTableFrame } from "./SongTableFrame";
+
+/** An old woman sings about her husband, who has been gone for long: since this morning. */
+export class Level4053 extends SongTableFrame {
+	protected song = [3.3, 3.3, 3.3, 3.3, 3, 3.8];
+	config = itemTable("nv", {
+		shizhong: this.sung(1, undefined, { before: [loop("shizhong", "4053_2")] }),
+		xiangpian: this.sung(2, "4053_3", { after: [loop("nv", "sing")] }),
+		baozhi: does(openView("xinwen")),
+		baozhi2: this.sung(3, "sing", {
+			needs: ["baozhi", "xiangpian"],
+			before: [closeView("xinwen"), hide("baozhi")],
+		}),
+		weijin: this.sung(4, "sing", { skin: "weijin" }),
+		lian: this.sung(5, "4053_6", { before: [hide("lian")] }),
+		kafei: this.sung(6, "4053_7", { after: [loop("laoban", "4053_8"), say(22)] }),
+	});
+}

@@ -1,0 +1,22 @@
+import { hide, loop, moveBy, say } from "../scripts/frames/cues";
+import { itemTable } from "../scripts/frames/itemTable";
+import { SongTableFrame } from "./SongTableFrame";
+
+/** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */
+export class Level4078 extends SongTableFrame {
+	protected song = [3, 3, 2.6, 3, 3, 3, 3.4];
+	config = itemTable("", {
+		naozhong: this.sung(1, undefined, { before: [loop("naozhong", "idle2")] }),
+		yashua: this.sung(2, "4078_2", { spineName: "nansheng" }),
+		zhentou: this.sung(3, undefined, { before: [moveBy("zhentou", 0.3, { y: 70, angle: 30 })] }),
+		mianbao: this.sung(4, "4078_4", { spineName: "nvsheng" }),
+		shoubiao: this.sung(5, "4078_5", {
+			spineName: "nansheng",
+			before: [say(10), say(11), loop("nvsheng", "4078_6")],
+		}),
+		gongjiaoche: this.sung(6, undefined, {
+			before: [moveBy("gongjiaoche", 0.8, { x: 420 }), hide("gongjiaoche")],
+		}),
+		rili: this.sung(7, undefined, { before: [loop("nansheng", "4078_7"), loop("nvsheng", "4078_7")] }),
+	});
+}

@@ -1,0 +1,22 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("shouji");
+	await play.untilOpen();
+	await play.tap("closeWeiXin");
+	await play.untilOpen();
+	await play.swipe("chouti", "down");
+	await play.untilOpen();
+	await play.tap("xin");
+	await give(play, "xiangpi", "xiangpian");
+	await play.untilOpen();
+	await play.tap("shizhong");
+	await give(play, "fangdajing");
+	await play.untilOpen();
+	await play.tap("dianshi");
+	await play.untilOpen();
+	await play.swipe("lian", "left");
+	await give(play, "tang");
+}

@@ -1,0 +1,16 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("shizhong");
+	await give(play, "xiangpian");
+	await play.untilOpen();
+	await play.tap("baozhi");
+	await play.untilOpen();
+	await play.tap("baozhi2");
+	await give(play, "weijin");
+	await play.untilOpen();
+	await play.swipe("lian", "left");
+	await give(play, "kafei");
+}

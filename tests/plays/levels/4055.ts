@@ -1,0 +1,20 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "mahua", "yanyaoshui");
+	await play.untilOpen();
+	await play.swipe("maozi", "down");
+	await play.untilOpen();
+	await play.swipe("maozi2", "down");
+	await play.untilOpen();
+	await play.swipe("shu", "up");
+	await play.untilOpen();
+	await play.tap("hua");
+	await play.untilOpen();
+	await play.swipe("shubao", "up");
+	await give(play, "shijuan");
+	await play.untilOpen();
+	await play.swipe("lian", "right");
+	await give(play, "haibao");
+}
