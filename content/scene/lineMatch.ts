@@ -1,7 +1,6 @@
 import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton } from "../../engine";
 import { effect } from "../kit/effect";
-import { song, voice } from "../kit/sounds";
-import type { Notes } from "../kit/sounds/tunes";
+import { melody, voice } from "../kit/sounds";
 import { countPill, roundButton } from "../kit/ui";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
 import { stillMap } from "./findScene";
@@ -18,8 +17,8 @@ const WORDS = { width: ITEM.width - 28, besideSpeaker: 156 };
 
 /** How the levels of joined pairs differ in what is seen and heard. */
 export interface LineMatchLook {
-	/** The left items are songs: a speaker plays the melody of each, in the order of the pairs. */
-	songs?: readonly Notes[];
+	/** The left items are songs: a speaker plays the melody of each. */
+	songs?: boolean;
 }
 
 /**
@@ -29,7 +28,7 @@ export interface LineMatchLook {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs }: LineMatchLook = {},
+	{ songs = false }: LineMatchLook = {},
 ): { scene: NodeSpec[]; clips: Clip[]; settings: { itemType: boolean } } {
 	const left = item("item_left", 0, songs ? WORDS.besideSpeaker : WORDS.width);
 	const map = stillMap(
@@ -43,11 +42,11 @@ export function lineMatch(
 	const clips = linePairs[id].flatMap((pair, i) => {
 		const name = pairSound(id, i, 0);
 		return [
-			songs ? song(name, songs[i]) : voice(name, pair[0], "narrator"),
+			songs ? melody(name, pair[0]) : voice(name, pair[0], "narrator"),
 			voice(pairSound(id, i, 1), pair[1], "woman"),
 		];
 	});
-	return { scene: [map], clips, settings: { itemType: !!songs } };
+	return { scene: [map], clips, settings: { itemType: songs } };
 }
 
 function column(name: string, x: number): Thing {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { bareWall } from "../../content/kit/places";
 import { lineMatch } from "../../content/scene/lineMatch";
-import { fillLinesConfig, linePairs } from "../../content/tables/linePairs";
+import { fillLinesConfig } from "../../content/tables/linePairs";
 import { Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { LineMatchFrame } from "../../game/scripts/frames/LineMatchFrame";
@@ -12,8 +12,7 @@ class Level9903 extends LineMatchFrame {}
 test("the speaker of a song moves while it plays, and no other one does", async () => {
 	const [config] = fillLinesConfig;
 	const configs = vi.spyOn(GameApp.dataManager, "getFillLineConfig").mockReturnValue(config);
-	const songs = linePairs[7001].map((_, i) => `1.3.5.${(i % 7) + 1}.`);
-	const play = await openTrial(Level9903, lineMatch(7001, bareWall(), { songs }));
+	const play = await openTrial(Level9903, lineMatch(7001, bareWall(), { songs: true }));
 	const playing = () =>
 		[0, 1, 2].filter((id) => play.node(`itemleft${id}/laba/ani`).get(Skeleton)?.animation === "play");
 
@@ -23,7 +22,7 @@ test("the speaker of a song moves while it plays, and no other one does", async 
 	await play.wait(1);
 	await play.tap("itemleft2");
 	expect(playing()).toEqual([2]);
-	await play.until("the end of the song", () => !playing().length, 5);
+	await play.until("the end of the song", () => !playing().length, 9);
 	expect(play.node("itemright1").child("laba")).toBeNull();
 	expect(play.errors).toEqual([]);
 	await play.close();

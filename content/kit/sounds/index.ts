@@ -4,6 +4,7 @@ import { music } from "./music";
 import { moods } from "./tunes";
 
 export { type EffectKind, effect } from "./effects";
+export { melody } from "./melody";
 export { music, song } from "./music";
 export type { Mood } from "./tunes";
 export { type Role, voice } from "./voices";

@@ -1,8 +1,8 @@
 import { expect } from "vitest";
-import { GameApp } from "../../../game/scripts";
 import type { LineMatchFrame } from "../../../game/scripts/frames/LineMatchFrame";
 import { levelOf, type Play } from "../../support/play";
 import { drag } from "../../support/touch";
+import { joinAll } from "../joining";
 
 /** Joins by a line, the other way round, by two taps, by a hint, and one pair wrongly. */
 export async function won(play: Play): Promise<void> {
@@ -25,11 +25,5 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("itemright2");
 	expect([0, 1, 2].map(isJoined)).toEqual([true, true, true]);
 
-	GameApp.eventManager.emit("ShowDTips");
-	await play.wait(0.2);
-	const left = content1.children.map((_, id) => id).filter((id) => !isJoined(id));
-	expect(left).toHaveLength(content1.children.length - 4);
-	for (const id of left) await play.drag(`itemleft${id}`, `itemright${id}`);
-	const colors = content1.children.map((item) => item.color);
-	expect(new Set(colors).size, "colours").toBe(colors.length);
+	await joinAll(play);
 }

@@ -1,0 +1,17 @@
+import { Level7002 } from "../../game/subLevelCode7/lineLevels";
+import { stage } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7002, () => ({
+	row: {
+		configId: 7002,
+		levelName: "我们的歌",
+		title: "歌名里藏着歌手！\n是谁唱的，连给谁",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("microphone", { beside: "umbrella" }),
+	...lineMatch(7002, stage(), { songs: true }),
+}));

@@ -1,0 +1,17 @@
+import { Level7003 } from "../../game/subLevelCode7/lineLevels";
+import { studio } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7003, () => ({
+	row: {
+		configId: 7003,
+		levelName: "经典主题曲",
+		title: "听听主题曲，\n猜猜是哪部戏",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("film-projector", { beside: "musical-notes" }),
+	...lineMatch(7003, studio(), { songs: true }),
+}));

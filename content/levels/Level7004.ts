@@ -1,0 +1,17 @@
+import { Level7004 } from "../../game/subLevelCode7/lineLevels";
+import { schoolYard } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7004, () => ({
+	row: {
+		configId: 7004,
+		levelName: "我曾的歌",
+		title: "小时候的歌，\n都是什么时候唱的？",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("boy", { beside: "musical-note" }),
+	...lineMatch(7004, schoolYard(), { songs: true }),
+}));

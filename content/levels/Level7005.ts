@@ -1,0 +1,17 @@
+import { Level7005 } from "../../game/subLevelCode7/lineLevels";
+import { park } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7005, () => ({
+	row: {
+		configId: 7005,
+		levelName: "我爱的歌",
+		title: "十首情歌，\n都是谁唱给谁的？",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("heart-with-arrow", { beside: "guitar" }),
+	...lineMatch(7005, park(), { songs: true }),
+}));

@@ -1,0 +1,17 @@
+import { Level7007 } from "../../game/subLevelCode7/lineLevels";
+import { cafe } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7007, () => ({
+	row: {
+		configId: 7007,
+		levelName: "话里有话",
+		title: "嘴上这么说，\n心里是怎么想的？",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("speech-balloon", { beside: "smirking-face" }),
+	...lineMatch(7007, cafe()),
+}));

@@ -1,0 +1,17 @@
+import { Level7008 } from "../../game/subLevelCode7/lineLevels";
+import { snowLand } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7008, () => ({
+	row: {
+		configId: 7008,
+		levelName: "最怕什么",
+		title: "天不怕地不怕，\n就怕遇见它！",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("snowman", { beside: "sun-with-face" }),
+	...lineMatch(7008, snowLand()),
+}));

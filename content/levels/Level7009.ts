@@ -1,0 +1,17 @@
+import { Level7009 } from "../../game/subLevelCode7/lineLevels";
+import { garden } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7009, () => ({
+	row: {
+		configId: 7009,
+		levelName: "猜谜大会",
+		title: "十一个谜语，\n谜底自己站错队了",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("red-paper-lantern", { beside: "thinking-face" }),
+	...lineMatch(7009, garden()),
+}));

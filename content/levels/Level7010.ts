@@ -1,0 +1,17 @@
+import { Level7010 } from "../../game/subLevelCode7/lineLevels";
+import { street } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7010, () => ({
+	row: {
+		configId: 7010,
+		levelName: "口头禅",
+		title: "这句话，\n谁一天要说八百遍？",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("parrot", { beside: "speaking-head" }),
+	...lineMatch(7010, street()),
+}));

@@ -1,0 +1,17 @@
+import { Level7012 } from "../../game/subLevelCode7/lineLevels";
+import { waitingHall } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { lineMatch } from "../scene/lineMatch";
+
+export default level(Level7012, () => ({
+	row: {
+		configId: 7012,
+		levelName: "搜索记录",
+		title: "手机掉了一地！\n看看搜过什么，是谁的？",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("mobile-phone", { beside: "monkey-face" }),
+	...lineMatch(7012, waitingHall()),
+}));

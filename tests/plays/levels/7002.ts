@@ -1,0 +1,1 @@
+export { joinAll as won } from "../joining";
