@@ -1,0 +1,174 @@
+import { Level4089 } from "../../game/subLevelCode4/Level4089";
+import { cheer, lie, nod, shiver, work } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { at, box, markup, picture, stand, times } from "../kit/shapes";
+import { bed, board, table, television } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+const framedSign = (what: IconName) =>
+	picture(
+		`sign ${what}`,
+		150,
+		130,
+		() =>
+			box(0, 0, 150, 130, "#9c6d45", 14) +
+			box(10, 10, 130, 110, "#fff8e8", 8) +
+			at(33, 23, markup(icon(what, 84))),
+	);
+
+const screen = (what: IconName) =>
+	picture(
+		`screen ${what}`,
+		230,
+		170,
+		() => markup(television({ width: 230, height: 170, on: true })) + at(71, 26, markup(icon(what, 88))),
+	);
+
+/** The kneading table, and what they lie on now. */
+const kneading = picture(
+	"kneading table",
+	340,
+	230,
+	() =>
+		stand(table({ width: 340, height: 150 }), 170, 230) +
+		times(4, (i) => at(24 + i * 74, 18, markup(icon("dumpling", 72)))),
+);
+const couch = picture("couch", 340, 230, () =>
+	stand(bed({ style: "sickbed", width: 340, height: 180 }), 170, 230),
+);
+
+const pin = picture(
+	"rolling pin",
+	150,
+	34,
+	() => box(0, 10, 150, 14, "#b97840", 7) + box(24, 0, 102, 34, "#e8b07c", 12),
+);
+
+export default level(Level4089, () => ({
+	row: {
+		configId: 4089,
+		levelName: "正规按摩",
+		title: "这儿上礼拜还是饺子馆！\n换掉12样，再点客人躺下",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("foot", { beside: "dumpling" }),
+	...spotScene(Level4089, {
+		place: room({ wall: "#ffe1c4" }),
+		things: [
+			thing("", board({ width: 440 })).at(-140, 320),
+			thing("", board({ width: 330 })).at(-195, 165),
+			exchanged("jiang", "sake", "lotion-bottle", -300, 334, 100),
+			exchanged("suan", "garlic", "candle", -195, 334, 100),
+			exchanged("lajiao", "hot-pepper", "rose", -90, 334, 100),
+			exchanged("kuaizi", "chopsticks", "sewing-needle", 15, 334, 100),
+			exchanged("guo", "pot-of-food", "bucket", -290, 179, 110),
+			exchanged("laba", "megaphone", "wind-chime", -130, 179, 100),
+			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(225, 290),
+			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(225, 110),
+			improves("chuang", kneading, couch).at(-70, -200),
+			person(
+				"girl",
+				"woman-cook",
+				{ clothes: "apron", top: "red" },
+				{ idle: nod(), "4089_9": cheer() },
+				{ yifu: { clothes: "uniform", top: "mint" }, tou: { head: "woman-curly-hair" } },
+			)
+				.at(293, -250)
+				.scaled(0.7),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "apron", top: "pink", holds: pin },
+				{ idle: work(), "4089_9": cheer(), "4089_14": work({ side: "left", face: "happy" }) },
+				{ shou: { holds: icon("gloves", 70) } },
+			)
+				.at(158, -250)
+				.scaled(0.78),
+			person(
+				"nan",
+				"man-bald",
+				{ clothes: "towel", top: "white" },
+				{ idle: shiver(), "4089_14": lie({ face: "content" }) },
+			)
+				.at(-300, -250)
+				.scaled(0.78),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		spots: {
+			1: {
+				look: "bed",
+				onto: "chuang",
+				hint: "客人不能躺在案板上",
+				says: "案板换成床！小心，那边还有面粉。",
+			},
+			2: { look: "foot", onto: "caidan", hint: "墙上还挂着菜单", says: "“三鲜馅”换成“足三里”，都带个三。" },
+			3: {
+				look: "lotion-bottle",
+				onto: "jiang",
+				hint: "往身上抹的不是酱油",
+				says: "酱油换精油。上一位客人……很上色。",
+			},
+			4: { look: "bucket", onto: "guo", hint: "泡脚得用桶", says: "煮饺子的锅不能泡脚？好吧，换桶。" },
+			5: { look: "candle", onto: "suan", hint: "屋里一股蒜味", says: "大蒜撤了，点香薰。有蒜味的吗？" },
+			6: {
+				look: "rose",
+				onto: "lajiao",
+				hint: "红红的，撒在水里很香",
+				says: "撒花瓣，不撒辣椒。这回记住了！",
+			},
+			7: {
+				look: "wind-chime",
+				onto: "laba",
+				hint: "别再喊“出锅啦”",
+				says: "不喊“出锅啦”，听风铃。叮——熟了。",
+			},
+			8: {
+				look: "sewing-needle",
+				onto: "kuaizi",
+				hint: "细细长长，扎一下就舒服",
+				says: "筷子换成银针。夹客人，客人不乐意。",
+			},
+			9: {
+				look: "lab-coat",
+				onto: "girl",
+				hint: "徒弟还穿着围裙",
+				says: "徒弟，脱围裙！客人以为你问他要几两。",
+			},
+			10: {
+				look: "ribbon",
+				onto: "girl",
+				hint: "徒弟头上还戴着厨师帽",
+				says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
+			},
+			11: {
+				look: "gloves",
+				onto: "nv",
+				hint: "师傅手里还拿着擀面杖",
+				says: "擀面杖放下……客人不用擀成圆的。",
+			},
+			12: {
+				look: "beach-with-umbrella",
+				onto: "dianshi",
+				hint: "美食节目看得人肚子叫",
+				says: "换成看海！美食节目，客人肚子老伴奏。",
+			},
+			13: { by: "tap", onto: "nan", hint: "都换好了，点客人，请他躺下" },
+		},
+		voices: { nan: "man", nv: "woman", girl: "girl" },
+		lines: {
+			1: ["nan", "这儿是按摩店？怎么有股韭菜味？"],
+			2: ["nv", "正规的！上礼拜刚……装修过。"],
+			20: ["girl", "师傅，水开了！客人先下锅吗？"],
+			15: ["nan", "等等……你往我背上撒葱花干什么？！"],
+			16: ["nan", "真舒服！就是……怎么捏了十八个褶？"],
+		},
+	}),
+}));

@@ -1,0 +1,170 @@
+import { Level4095 } from "../../game/subLevelCode4/Level4095";
+import { cry, eat, still, sweat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { room } from "../kit/places";
+import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { carpet, crate, curtain, fridge, pliers, sofa, table, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const bamboo = (size: number) => markup(icon("pine-decoration", size));
+
+const full = picture(
+	"fridge of bamboo",
+	180,
+	400,
+	() =>
+		markup(fridge({ width: 180, height: 400, open: true })) +
+		times(3, (i) => at(44, 40 + i * 110, bamboo(92))),
+);
+
+const husband = picture(
+	"somebody in the wardrobe",
+	240,
+	420,
+	() => markup(wardrobe({ width: 240, height: 420, open: true })) + at(44, 150, markup(icon("panda", 152))),
+);
+
+const peelings = picture(
+	"bin of peelings",
+	120,
+	120,
+	() => markup(icon("wastebasket", 120)) + at(10, -30, bamboo(60)) + at(52, -36, bamboo(60)),
+);
+
+/** What she sees from her window. */
+const swing = picture(
+	"tyre on a rope",
+	240,
+	230,
+	() =>
+		markup(windowFrame({ width: 240, height: 230 })) +
+		line("M120 14V110", "#9a6238", 8) +
+		at(72, 88, markup(icon("wheel", 96))),
+);
+const drawn = picture("drawn curtain", 280, 270, () =>
+	markup(curtain({ width: 280, height: 270, color: "#8fb0ea" })),
+);
+const pulled = picture(
+	"pulled curtain",
+	280,
+	270,
+	() =>
+		at(20, 24, markup(swing)) + markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
+);
+
+const sheet = picture(
+	"sheet with hairs",
+	190,
+	130,
+	() =>
+		box(0, 0, 190, 130, "#f7f4ee", 16) +
+		times(9, (i) => oval(22 + ((i * 61) % 150), 20 + ((i * 37) % 92), 13, 8, i % 2 ? "#3a3340" : "#a9adb8")),
+);
+const prints = picture("prints", 300, 110, () =>
+	times(3, (i) => at(i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
+);
+
+export default level(Level4095, () => ({
+	row: {
+		configId: 4095,
+		levelName: "指证犯人",
+		title: "动物园丢了熊猫！\n在她家找出10个证据",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("panda", { beside: "magnifying-glass-tilted-left" }),
+	...itemScene(Level4095, {
+		place: room({ wall: "#e4ecd2" }),
+		things: () => [
+			twoLooks("chuanglian", drawn, pulled).at(20, 320),
+			moving("guizi", wardrobe({ width: 240, height: 420 }), { idle2: still({ shows: husband }) }).at(
+				-250,
+				-130,
+			),
+			moving("bingxiang", fridge({ width: 180, height: 400 }), { idle2: still({ shows: full }) }).at(
+				280,
+				-130,
+			),
+			thing("zhijia", pliers()).at(-250, 335),
+			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
+			thing("chuangdan", sheet).at(-70, -30),
+			thing("", prints).at(-190, -425),
+			thing("ditan", carpet({ width: 330, height: 150, color: "#7fb7a0" })).at(-190, -425),
+			thing("", icon("baby-bottle", 100)).at(235, -430),
+			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(235, -420),
+			moving("lajitong", icon("wastebasket", 120), { idle2: still({ shows: peelings }) }).at(-310, -290),
+			twoLooks(
+				"xiangzi",
+				crate({ width: 150, height: 120 }),
+				picture(
+					"crate of shoots",
+					150,
+					120,
+					() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
+				),
+			).at(290, -240),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "purple" },
+				{ idle: sweat(), shuohua: talk({ face: "scared" }), idle4095_12: cry() },
+				{ shou: { holds: icon("glass-of-milk", 90) } },
+			)
+				.at(60, -290)
+				.scaled(0.98),
+			person(
+				"xiongmao",
+				"man",
+				{
+					clothes: "tshirt",
+					top: "white",
+					build: "fat",
+					pose: "sits",
+					hat: overHead(icon("panda", 190)),
+					holds: icon("popcorn", 90),
+				},
+				{ idle: eat({ thing: icon("popcorn", 90) }) },
+			)
+				.at(60, -150)
+				.scaled(0.85)
+				.hidden(),
+			person("jingcha", "man-police-officer", { clothes: "uniform", top: "blue" }, { idle: sweat() })
+				.at(-140, -300)
+				.scaled(0.95)
+				.hidden(),
+		],
+		speaker: "nv",
+		items: {
+			zhijia: { by: "tap", hint: "柜子顶上的钳子是剪什么的？", says: "剪指甲的！我……指甲比较厚。" },
+			lajitong: { by: "tap", hint: "翻翻垃圾桶", says: "一桶竹子皮？我减肥，吃素。" },
+			chuizi: {
+				look: "hammer",
+				at: [60, -470],
+				onto: "xiangzi",
+				hint: "钉住的箱子，用锤子打开",
+				says: "一箱竹笋！凑单才便宜嘛。",
+			},
+			chuangdan: { by: "tap", hint: "沙发上的床单，黑一块白一块", says: "黑白的毛？我染头发，染了一半。" },
+			bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
+			ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
+			chuanglian: { by: "right", hint: "把窗帘往右拉开", says: "窗外的轮胎秋千？我自己玩的！" },
+			chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
+			shou: { by: "tap", onto: "nv", hint: "她手背在后面，点点她", says: "手里？一盆牛奶……一杯！一杯牛奶！" },
+			guizi: { by: "tap", hint: "衣柜里有人打呼噜", says: "那是我老公！他……天天熬夜！" },
+		},
+		voices: { nv: "woman", jingcha: "man" },
+		lines: {
+			13: ["nv", "熊猫？我家没有熊猫！随便看！"],
+			11: ["nv", "好吧……可是，是它自己按的门铃！"],
+			12: ["jingcha", "熊猫说，看完这一集再走。"],
+			14: effect("siren", "4095_police"),
+		},
+	}),
+}));

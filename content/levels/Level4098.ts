@@ -1,0 +1,156 @@
+import { Level4098 } from "../../game/subLevelCode4/Level4098";
+import {
+	adore,
+	cheer,
+	comeIn,
+	cry,
+	give,
+	type HeadName,
+	type Look,
+	type Motions,
+	nod,
+	rage,
+	shock,
+	talk,
+	think,
+	walkOff,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldStreet } from "../kit/places";
+import { effect, voice } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { meter, person } from "../scene/people";
+
+const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
+	person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
+		.at(165, -250)
+		.hidden();
+
+export default level(Level4098, () => ({
+	row: {
+		configId: 4098,
+		levelName: "中文十级",
+		title: "他说中文没问题！\n把东西给他，听听街坊怎么说",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("speech-balloon", { beside: "hundred-points" }),
+	...itemScene(Level4098, {
+		place: oldStreet({ without: ["jars"] }),
+		things: (acts) => [
+			meter("ProgressBar", 8, "hundred-points", { empties: true }).at(0, 440),
+			person(
+				"guan_zhong3",
+				"child",
+				{ clothes: "tshirt", top: "yellow", build: "small" },
+				{ idle: nod() },
+				{ scj: { holds: icon("microphone", 100) }, mhd: { hat: icon("top-hat", 130) } },
+			)
+				.at(300, -140)
+				.scaled(0.8),
+			person(
+				"tal_mor",
+				"woman",
+				{ clothes: "tunic", top: "teal" },
+				{ idle: nod(), "4098_1": talk(), ...acts("tal_mor") },
+			)
+				.at(-285, -250)
+				.scaled(0.9),
+			person(
+				"lao_wai",
+				"man-blonde-hair",
+				{ clothes: "shirt", top: "sky", trim: "white" },
+				{ idle: wave(), idle2: think(), "4098_10": shock({ length: 1.6, face: "dazed" }), "4098_11": cry() },
+			).at(-70, -250),
+			passer(
+				"tav_rin",
+				"old-woman",
+				{ clothes: "tunic", top: "purple", pattern: "flowers" },
+				acts("tav_rin"),
+			),
+			passer("si_lang", "boy", { clothes: "sporty", top: "red", build: "small" }, acts("si_lang")),
+			passer("sol_mek", "man-bald", { clothes: "shirt", top: "orange" }, acts("sol_mek")),
+			passer("pur_dix", "man-curly-hair", { clothes: "overalls", top: "green" }, acts("pur_dix")),
+			passer("ma_dong_mei", "old-man", { clothes: "tshirt", top: "beige" }, acts("ma_dong_mei")),
+			passer(
+				"yuan_hua",
+				"man-beard",
+				{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 120) },
+				acts("yuan_hua"),
+			),
+			passer("gem_vol", "woman-curly-hair", { clothes: "suit", top: "navy" }, acts("gem_vol")),
+		],
+		tray: { columns: 6 },
+		onto: "lao_wai",
+		items: {
+			tavrin: {
+				look: "coat",
+				plays: talk,
+				hint: "聊聊穿衣服",
+				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
+			},
+			silang: {
+				look: "ping-pong",
+				plays: cheer,
+				hint: "聊聊打球",
+				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
+			},
+			solmek: { look: "bicycle", plays: talk(), hint: "聊聊骑车", says: "车把歪了，幸亏我一把把把把住了！" },
+			houlai: {
+				look: "red-envelope",
+				plays: give,
+				hint: "老师想送他一点东西",
+				says: "没什么意思，就是意思意思，别不好意思。",
+			},
+			purdix: {
+				look: "roll-of-paper",
+				plays: rage,
+				hint: "有人急着用它",
+				says: "别敲门！我正在方便，现在不方便！",
+			},
+			madongmei: {
+				look: "shopping-bags",
+				plays: talk,
+				hint: "大爷要去超市",
+				says: "我去买东西。……南北？南北没得买！",
+			},
+			yuanhua: {
+				look: "microphone",
+				at: [368, -90],
+				plays: adore,
+				hint: "小朋友手里的，唱戏用",
+				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],
+			},
+			gemvol: {
+				look: "top-hat",
+				at: [300, 115],
+				plays: talk(),
+				hint: "小朋友头上戴的，老板也有一顶",
+				says: "干一行行一行，一行行，行行行！",
+			},
+		},
+		voices: {
+			tal_mor: "woman",
+			lao_wai: "man",
+			tav_rin: "oldWoman",
+			si_lang: "boy",
+			sol_mek: "man",
+			pur_dix: "man",
+			ma_dong_mei: "oldMan",
+			gem_vol: "woman",
+		},
+		lines: {
+			1: ["tal_mor", "中文十级，今天上街考！"],
+			13: ["lao_wai", "没问题！我学了八年，满分！"],
+			6: ["tal_mor", "等他方便的时候，你再问他。"],
+			7: ["lao_wai", "（敲门）您好，您方便吗？"],
+			11: ["lao_wai", "我……我还是回去学数学吧。"],
+			14: ["tal_mor", "别走呀！下午还考方言呢！"],
+			1001: voice("4098_opera", "咿——呀——啊——", "singer"),
+			1002: effect("gasp", "4098_lost"),
+		},
+	}),
+}));

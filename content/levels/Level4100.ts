@@ -1,0 +1,175 @@
+import type { Picture } from "../../engine";
+import { Level4100 } from "../../game/subLevelCode4/Level4100";
+import { ail, cheer, comeIn, nod, sweat } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { plate } from "../kit/plate";
+import { at, box, markup, oval, picture, shape, stand, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { airConditioner, counter, fridge, pot, stove } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { improves, spotScene } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+const onPlate = (what: IconName) => plate(icon(what, 90));
+/** What is clean shines. */
+const shining = (what: Picture) =>
+	picture(
+		`shining ${what.name}`,
+		what.width,
+		what.height,
+		() => markup(what) + at(what.width - 56, 4, markup(icon("sparkles", 52))),
+	);
+
+const hood = (dirty: boolean) =>
+	picture(
+		`hood ${dirty}`,
+		270,
+		150,
+		() =>
+			box(95, 0, 80, 60, "#c3ccd6") +
+			shape("M70 50H200L260 130H10z", "#dde4ea") +
+			(dirty
+				? [40, 90, 150, 205].map((x, i) => box(x, 110, 16, 26 + (i % 2) * 12, "#8a6a1c", 8)).join("") +
+					oval(130, 92, 52, 16, "#b99536")
+				: at(170, 60, markup(icon("sparkles", 52)))),
+	);
+const cooker = (guest: boolean) =>
+	picture(
+		`cooker ${guest}`,
+		240,
+		250,
+		() =>
+			stand(stove({ width: 240, height: 220 }), 120, 250) +
+			(guest
+				? at(26, 96, markup(icon("cockroach", 70))) + at(140, 150, markup(icon("cockroach", 60)))
+				: at(170, 70, markup(icon("sparkles", 52)))),
+	);
+const potWith = (what: IconName) =>
+	picture(
+		`pot with ${what}`,
+		150,
+		170,
+		() => at(56, 0, markup(icon(what, 100))) + at(0, 84, markup(pot({ width: 150, height: 86 }))),
+	);
+const larder = (old: boolean) =>
+	picture(
+		`larder ${old}`,
+		190,
+		400,
+		() =>
+			markup(fridge({ width: 190, height: 400, open: true })) +
+			times(3, (i) => at(50, 34 + i * 112, markup(icon(old ? "canned-food" : "tomato", 88)))) +
+			(old ? at(16, 12, markup(icon("spider-web", 100))) : ""),
+	);
+const tiles = (wet: boolean) =>
+	picture(
+		`tiles ${wet}`,
+		260,
+		96,
+		() => oval(130, 48, 130, 46, "#f7e3c0") + at(88, 6, markup(icon(wet ? "footprints" : "sparkles", 84))),
+	);
+const wallPatch = (broken: boolean) =>
+	picture(
+		`wall ${broken}`,
+		130,
+		130,
+		() => box(0, 0, 130, 130, "#fff3dc", 12) + at(28, 28, markup(icon(broken ? "hole" : "sparkles", 76))),
+	);
+
+export default level(Level4100, () => ({
+	row: {
+		configId: 4100,
+		levelName: "黑心餐厅",
+		title: "检查的马上到！只来得及换8样\n干净的别动",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("cockroach", { beside: "cooking" }),
+	...spotScene(Level4100, {
+		place: kitchen({ only: [] }),
+		things: [
+			improves(
+				"kong_tiao",
+				shining(airConditioner({ width: 210, height: 96 })),
+				icon("folding-hand-fan", 100),
+			).at(-245, 400),
+			improves("qiang", wallPatch(false), wallPatch(true)).at(-245, 225),
+			improves("you_yan_ji", hood(true), hood(false)).at(75, 290),
+			improves("bing_xiang", larder(true), larder(false)).at(275, -130),
+			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
+			thing("", counter({ width: 330, height: 190 })).at(-210, -35),
+			improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-300, 52),
+			improves("cai", onPlate("wilted-flower"), onPlate("leafy-green")).at(-135, 52),
+			improves("chanzi", potWith("plunger"), potWith("spoon")).at(75, 86),
+			improves("di_ban", tiles(false), tiles(true)).at(120, -450),
+			improves("ji_dan", icon("hatching-chick", 120), icon("nest-with-eggs", 120)).at(290, -280),
+			person("lao_ban", "woman-red-hair", { clothes: "tunic", top: "teal" }, { idle: sweat() })
+				.at(-270, -505)
+				.scaled(0.74),
+			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
+				.at(-30, -505)
+				.scaled(0.74),
+			person("chu_shi_pang", "man-cook", { clothes: "apron", top: "sky", build: "fat" }, { idle: cheer() })
+				.at(-30, -505)
+				.scaled(0.74)
+				.hidden(),
+			person(
+				"nan",
+				"man-detective",
+				{ clothes: "suit" },
+				{ idle: nod(), come: comeIn({ length: 1.2 }), "41100_13_1": ail() },
+			)
+				.at(230, -505)
+				.scaled(0.8)
+				.hidden(),
+			thing("feng", icon("rosette", 260)).at(75, 180).above(17).hidden(),
+		],
+		speaker: "lao_ban",
+		spots: {
+			rou: { by: "tap", onto: "rou", hint: "这块牛排系着鞋带", says: "这块牛排……三十九码的。" },
+			chanzi: {
+				by: "tap",
+				onto: "chanzi",
+				hint: "炒菜用的是什么？",
+				says: "换成勺子！刚才那个，厕所在找它。",
+			},
+			jidan: { by: "tap", onto: "ji_dan", hint: "鸡蛋放太久了", says: "鸡蛋都会叫妈妈了！换新鲜的！" },
+			chushi: {
+				by: "tap",
+				onto: "chu_shi_shou",
+				hint: "厨师自己病了",
+				says: [["chu_shi_pang", "弟弟感冒，我来！我从来不挑食。"]],
+			},
+			cai: { by: "tap", onto: "cai", hint: "那盘菜没精神了", says: "这盘青菜，比我先下班。" },
+			yuzhicai: { by: "tap", onto: "bing_xiang", hint: "冰箱里结蜘蛛网了", says: "这些罐头比我还大一岁！" },
+			youyanji: {
+				by: "tap",
+				onto: "you_yan_ji",
+				hint: "锅上面在滴什么？",
+				says: "擦下来的油，够炒三个月菜！",
+			},
+			zaotai: {
+				by: "tap",
+				onto: "zao_tai",
+				hint: "灶台上有客人，没买单",
+				says: "蟑螂先生，您的座位取消了！",
+			},
+			kongtiao: { by: "tap", onto: "kong_tiao", says: "空调是新买的！你换成了扇子？！" },
+			qiang: { by: "tap", onto: "qiang", says: "墙是早上刷的！现在……有个洞。" },
+			diban: { by: "tap", onto: "di_ban", says: "地板刚拖好！谁踩的？……是我。" },
+		},
+		voices: { lao_ban: "woman", chu_shi_pang: "man", nan: "man" },
+		lines: {
+			1: ["lao_ban", "我刚接手这家店，前老板……太黑了！"],
+			2: ["lao_ban", "检查的马上到，只来得及换八样！"],
+			14: ["nan", "我就看了一眼……呕。"],
+			15: ["lao_ban", "您闭上眼睛，数到一万，行吗？"],
+			16: ["nan", "干净！合格！……能打包一份吗？"],
+			1002: effect("knock", "4100_inspection"),
+		},
+	}),
+}));

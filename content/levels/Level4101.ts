@@ -1,0 +1,182 @@
+import { Level4101 } from "../../game/subLevelCode4/Level4101";
+import { dance, kneel, laugh, phone, point, shiver, shock, still, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door, painting, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const shade = picture(
+	"lampshade",
+	230,
+	150,
+	() =>
+		shape("M62 0H168L226 140Q115 160 4 140z", "#ffcf4a") + shape("M62 0H100L60 148Q30 146 4 140z", "#ffe08a"),
+);
+const cream = picture(
+	"cream",
+	150,
+	60,
+	() =>
+		[20, 50, 80, 110, 132].map((x, i) => disc(x, 34 - (i % 2) * 10, 18, "#fffaf2")).join("") +
+		disc(74, 14, 9, "#f0464d"),
+);
+const photo = (moustache: boolean) =>
+	picture(
+		`photo ${moustache}`,
+		190,
+		150,
+		() =>
+			box(0, 0, 190, 150, "#f5b730", 12) +
+			box(10, 10, 170, 130, "#ffe6ee", 6) +
+			at(15, 30, markup(icon("man-in-tuxedo", 82))) +
+			at(92, 30, markup(icon("woman-with-veil", 82))) +
+			(moustache ? line("M118 84q8 -10 16 0q8 -10 16 0", "#2b211c", 7) : ""),
+	);
+const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
+const door1 = { width: 180, height: 390, color: "#b9674a" };
+
+export default level(Level4101, () => ({
+	row: {
+		configId: 4101,
+		levelName: "老婆回来了",
+		title: "老婆提前回来了！收拾好屋子\n把朋友变成家具，再开门",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("house", { beside: "high-heeled-shoe" }),
+	...itemScene(Level4101, {
+		place: livingRoom({ only: [], wall: "#dcd6f0" }),
+		things: (acts) => [
+			twoLooks("hunsha", photo(true), photo(false)).at(-250, 330),
+			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 330),
+			twoLooks("men", door(door1), door({ ...door1, open: true })).at(285, 65),
+			person("lao_po", "woman", { clothes: "gown", top: "red", holds: icon("luggage", 90) }, { idle: sulk() })
+				.at(285, -150)
+				.scaled(0.8)
+				.hidden(),
+			thing("", table({ width: 230, height: 110 })).at(-90, -75),
+			thing("panzi", icon("shallow-pan-of-food", 110)).at(-90, 20),
+			thing(
+				"shui",
+				picture("puddle", 180, 50, () => oval(90, 25, 90, 24, "#a5633d")),
+			).at(270, -245),
+			thing("tong", icon("wastebasket", 110)).at(180, -125),
+			person(
+				"nan-1",
+				"man-beard",
+				{ clothes: "tshirt", top: "orange" },
+				{ idle: dance(), "4101_jiu": shock(), jiaju: still({ face: "calm" }), ...acts("") },
+				{ jiu: { holds: icon("cup-with-straw", 90) }, dangao: { hat: cream }, jiaju: { hat: shade } },
+			)
+				.at(-312, -255)
+				.scaled(0.68),
+			person(
+				"nan-2",
+				"man-bald",
+				{ clothes: "shirt", top: "green" },
+				{ idle: dance(), "4101_jiu": shock(), jiaju: point({ face: "calm" }) },
+				{
+					jiu: { holds: icon("cup-with-straw", 90) },
+					dangao: { hat: cream },
+					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
+				},
+			)
+				.at(-188, -255)
+				.scaled(0.68),
+			person(
+				"nan-3",
+				"man-curly-hair",
+				{ clothes: "overalls", top: "pink" },
+				{ idle: laugh(), jiaju: kneel({ face: "calm" }) },
+				{ jiaju: { clothes: "towel", hat: icon("teapot", 130) } },
+			)
+				.at(-64, -255)
+				.scaled(0.68),
+			person(
+				"lao_gong",
+				"man",
+				{ clothes: "shirt", top: "blue" },
+				{ idle: shiver(), "4101_13": phone({ face: "tearful" }) },
+			)
+				.at(68, -255)
+				.scaled(0.74),
+		],
+		tray: { columns: 4 },
+		speaker: "lao_gong",
+		items: {
+			panzi: { by: "tap", hint: "桌上的大餐，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },
+			"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！灯上可没有奶油！" },
+			"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
+			jiu1: {
+				look: "cup-with-straw",
+				at: [-245, -195],
+				onto: "tong",
+				hint: "大胡子手里的饮料，扔掉",
+				says: [["nan-1", "我的汽水！才喝了第八杯！"]],
+			},
+			jiu2: {
+				look: "cup-with-straw",
+				at: [-121, -195],
+				onto: "tong",
+				hint: "光头手里的饮料，扔掉",
+				says: [["nan-2", "嗝。好，我不喝了。嗝。"]],
+			},
+			laji: {
+				look: "takeout-box",
+				onto: "tong",
+				hint: "外卖盒是证据",
+				says: "外卖盒，扔！我说我只喝了三天水。",
+			},
+			tuobu: { look: "broom", onto: "shui", hint: "地上洒了可乐", says: "就说是我想她流的泪……泪有气泡吗？" },
+			"mabu>hunsha": { hint: "婚纱照上有人画了胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
+			nan1zuo: {
+				look: shade,
+				onto: "nan-1",
+				hint: "擦干净、放下饮料，大胡子可以当灯",
+				says: [["nan-1", "我是一盏灯。我亮吗？"]],
+			},
+			nan2zuo: {
+				look: "coat",
+				onto: "nan-2",
+				hint: "擦干净、放下饮料，光头可以当衣架",
+				says: [["nan-2", "我是衣架。别挠我，衣架不会笑。"]],
+			},
+			nan3: {
+				look: "teapot",
+				onto: "nan-3",
+				hint: "最后一位朋友，当茶几正好",
+				says: [["nan-3", "茶几就茶几。水别太烫！"]],
+			},
+			chuizi: {
+				look: "hammer",
+				onto: "dong",
+				hint: "墙上的飞镖靶，敲个钉子换成画",
+				says: "飞镖靶摘了！想老婆的人，只看风景。",
+			},
+			shouji: {
+				look: "mobile-phone",
+				onto: "lao_gong",
+				hint: "让他先打个电话",
+				says: "喂，老婆……我在窗边等你，三天了。",
+			},
+			men: { by: "tap", hint: "都弄好了，最后点门" },
+		},
+		voices: { lao_gong: "man", lao_po: "woman", "nan-1": "man", "nan-2": "man", "nan-3": "man" },
+		lines: {
+			20: ["lao_gong", "老婆回来了！我说我想她想得吃不下饭！"],
+			21: ["nan-3", "那我们躲哪儿？这是十八楼！"],
+			1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],
+			2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],
+			16: ["lao_gong", "新款的！声控！……嗝。"],
+			1001: effect("knock", "4101_knock"),
+			1002: effect("phone", "4101_phone"),
+		},
+	}),
+}));

@@ -1,0 +1,28 @@
+import { type Cues, loop, moveTo, say, start, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A massage parlour was a dumpling house until last week, and the first guest wants to lie down. */
+export class Level4089 extends SpotTableFrame {
+	protected total = 13;
+	protected intro = [say(1, 2, 20)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(3, "chuang", "caidan", "jiang", "guo", "suan", "lajiao", "laba", "kuaizi"),
+		9: right(11, ["4089_9", "idle"], { spineName: "girl", skin: "yifu" }),
+		10: right(12, ["4089_9", "idle"], { spineName: "girl", skin: "tou" }),
+		11: right(13, ["4089_9", "idle"], { spineName: "nv", skin: "shou" }),
+		12: right(14, "idle2", { spineName: "dianshi" }),
+		13: right(undefined, undefined, { spineName: "nan", safeAfter: 12, early: [...this.massage(), say(15)] }),
+	});
+	protected closing = [...this.massage(), say(16), wait(0.6)];
+
+	private massage(): Cues {
+		return [
+			moveTo("nan", 0.5, { x: -150, y: -105 }),
+			start("nan", "4089_14"),
+			moveTo("nv", 0.3, { x: 120 }),
+			loop("nv", "4089_14"),
+			wait(1.6),
+		];
+	}
+}

@@ -1,0 +1,59 @@
+import {
+	closeView,
+	hide,
+	loop,
+	moveOnto,
+	moveTo,
+	openView,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** She wants a photo of the old pavilion with nobody else on it, and it is a holiday. */
+export class Level4091 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected keeps = true;
+	protected intro = [say(1)];
+	config = itemTable("", {
+		liugousheng: this.sends(1, 2, "idle_aixin"),
+		qijiu: this.sends(2, 3, "idle_aixin"),
+		jianjiaoji: this.sends(3, 4, "idle_haipa", { effID: 1001 }),
+		mengnanhaibao: this.sends(4, 5, "idle_aixin"),
+		dangao: this.sends(5, 6, "idle_haipa"),
+		jingzi: this.sends(6, 7, "idle_outu"),
+		dianshi: { answerId: 0, spineName: "ren7", begins: [openView("xinwenMask")], speakId: 8 },
+		guan: this.sends(7, 9, "idle_aixin", { begins: [closeView("xinwenMask")] }),
+		faqi: this.sends(8, 10, "idle_haipa"),
+		wazi: this.sends(9, 11, "idle_outu"),
+		jianfei: this.sends(10, 12, "idle_haipa"),
+	});
+	protected closing = [
+		loop("girl_hou", "win"),
+		loop("girl_qian", "win"),
+		sound("camera"),
+		wait(1),
+		say(13, 14),
+		wait(1.2),
+	];
+
+	/** A tourist gets something else to think of, and is gone in a flash. */
+	private sends(who: number, line: number, does: string, more: ItemTableEntry = {}): ItemTableEntry {
+		const spineName = `ren${who}`;
+		return right(line, does, {
+			spineName,
+			after: [
+				moveOnto("guang", spineName, 0),
+				show("guang"),
+				sound("camera"),
+				moveTo(spineName, 0.6, { opacity: 0 }),
+				hide(spineName, "guang"),
+			],
+			...more,
+		});
+	}
+}

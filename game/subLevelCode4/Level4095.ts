@@ -1,0 +1,45 @@
+import {
+	type Cues,
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	say,
+	show,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+
+/** The zoo misses its panda. A woman has an answer to everything that is found in her flat. */
+export class Level4095 extends StepTableFrame {
+	protected total = 10;
+	protected intro = [say(13)];
+	config = itemTable("nv", {
+		zhijia: clue(1, hide("zhijia")),
+		lajitong: clue(2, loop("lajitong", "idle2")),
+		chuizi: clue(3, turn("xiangzi")),
+		chuangdan: clue(4, moveBy("chuangdan", 0.4, { y: -70 })),
+		bingxiang: clue(5, loop("bingxiang", "idle2")),
+		ditan: clue(6, moveBy("ditan", 0.6, { x: -320 })),
+		chuanglian: clue(7, turn("chuanglian")),
+		chaji: clue(8, moveBy("chaji", 0.8, { x: 280 })),
+		shou: clue(9, wear("nv", "shou")),
+		guizi: clue(10, loop("guizi", "idle2")),
+	});
+	protected closing = [
+		loop("nv", "idle4095_12"),
+		say(11),
+		inTheDark(hear(14), wait(1.5), hide("nv"), loop("guizi", "idle"), show("jingcha", "xiongmao")),
+		say(12),
+		wait(1),
+	];
+}
+
+/** Something is uncovered, and she explains it. */
+function clue(line: number, ...begins: Cues): ItemTableEntry {
+	return right(line, "shuohua", { begins });
+}

@@ -1,0 +1,58 @@
+import { type Cues, hear, hide, loop, meanwhile, once, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A foreigner is proud of his Chinese, until he talks with people in the street. */
+export class Level4098 extends ItemTableFrame {
+	protected total = 8;
+	protected progress = "ProgressBar";
+	protected intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
+	config = itemTable("", {
+		tavrin: this.guest("tav_rin", 1, 2, "4098_2"),
+		silang: this.guest("si_lang", 2, 3, "4098_3"),
+		solmek: this.guest("sol_mek", 3, 4, "4098_4"),
+		houlai: right(5, "4098_5", {
+			answerId: 7,
+			spineName: "tal_mor",
+			begins: this.listens,
+			after: this.despairs,
+		}),
+		purdix: this.guest("pur_dix", 5, 8, "4098_6", { begins: [say(6, 7), ...this.comes("pur_dix")] }),
+		madongmei: this.guest("ma_dong_mei", 6, 9, "4098_7"),
+		yuanhua: this.guest("yuan_hua", 4, 12, "4098_8", {
+			effID: 1001,
+			from: { figure: "guan_zhong3", wears: "scj" },
+		}),
+		gemvol: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
+	});
+	protected closing = [loop("lao_wai", "4098_11"), say(11, 14), wait(1.2)];
+
+	private get listens(): Cues {
+		return [loop("lao_wai", "idle2")];
+	}
+
+	private get despairs(): Cues {
+		return [hear(1002), once("lao_wai", "4098_10"), this.rest("lao_wai")];
+	}
+
+	private comes(who: string): Cues {
+		return [show(who), once(who, "come"), ...this.listens];
+	}
+
+	/** Somebody comes along, says something that only locals understand, and goes on. */
+	private guest(
+		who: string,
+		answerId: number,
+		line: number,
+		does: string,
+		more: ItemTableEntry = {},
+	): ItemTableEntry {
+		return right(line, does, {
+			answerId,
+			spineName: who,
+			begins: this.comes(who),
+			after: [meanwhile(...this.despairs), once(who, "back"), hide(who)],
+			...more,
+		});
+	}
+}

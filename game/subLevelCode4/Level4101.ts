@@ -1,0 +1,74 @@
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	now,
+	say,
+	show,
+	takeOff,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+
+/** His wife is back early, and his friends can't leave: they become lamps and tables. */
+export class Level4101 extends StepTableFrame {
+	protected total = 14;
+	protected intro = [hear(1001), say(20, 21)];
+	config = itemTable("lao_gong", {
+		panzi: right(3, undefined, { begins: [hide("panzi")] }),
+		"mabu>nan-1": this.wipes(4, "nan-1"),
+		"mabu>nan-2": this.wipes(5, "nan-2"),
+		jiu1: right(6, "4101_jiu", { spineName: "nan-1", from: { figure: "nan-1", wears: "jiu" } }),
+		jiu2: right(7, "4101_jiu", { spineName: "nan-2", from: { figure: "nan-2", wears: "jiu" } }),
+		laji: right(8),
+		tuobu: right(9, undefined, { begins: [hide("shui")] }),
+		"mabu>hunsha": this.wipes(10, "hunsha"),
+		nan1zuo: this.disguise(11, "nan-1", ["mabu>nan-1", "jiu1"]),
+		nan2zuo: this.disguise(12, "nan-2", ["mabu>nan-2", "jiu2"]),
+		nan3: this.disguise(13, "nan-3"),
+		chuizi: right(14, undefined, { begins: [turn("dong")] }),
+		shouji: right(15, "4101_13", { effID: 1002 }),
+		men: right(undefined, undefined, {
+			safeAfter: 13,
+			begins: this.opensDoor,
+			early: [...this.opensDoor, say(1)],
+		}),
+	});
+	protected closing = [say(2, 16), wait(1.2)];
+
+	private get opensDoor(): Cues {
+		return [turn("men"), show("lao_po"), wait(0.6)];
+	}
+
+	/** The cloth is there for three. */
+	private wipes(line: number, what: string): ItemTableEntry {
+		const rows = ["mabu>nan-1", "mabu>nan-2", "mabu>hunsha"];
+		return right(line, undefined, {
+			stays: true,
+			begins: [
+				what === "hunsha" ? turn(what) : takeOff(what, "dangao"),
+				now(() => (rows.every((row) => this.given.has(row)) ? [hide("Touch/mabu")] : [])),
+			],
+		});
+	}
+
+	/** A friend turns into furniture, and stays so. */
+	private disguise(line: number, who: string, appears?: ItemTableEntry["appears"]): ItemTableEntry {
+		return right(line, undefined, {
+			spineName: who,
+			skin: "jiaju",
+			begins: [loop(who, "jiaju")],
+			rest: "jiaju",
+			appears,
+		});
+	}
+
+	protected initData(): void {
+		super.initData();
+		this.perform([wear("nan-1", "dangao"), wear("nan-2", "dangao")]);
+	}
+}
