@@ -1,0 +1,19 @@
+import type { Picture } from "../../engine";
+import { hang, markup, picture } from "./shapes";
+
+/** A thing and what lies on it: each from the thing's middle, y upwards, and perhaps smaller or larger than usual. */
+export function combined(
+	base: Picture,
+	...parts: readonly (readonly [what: Picture, x: number, y: number, scale?: number])[]
+): Picture {
+	const { width, height } = base;
+	const name = [base, ...parts.map(([what]) => what)].map((one) => one.name).join(" + ");
+	return picture(
+		name,
+		width,
+		height,
+		() =>
+			markup(base) +
+			parts.map(([what, x, y, scale]) => hang(what, width / 2 + x, height / 2 - y, scale)).join(""),
+	);
+}

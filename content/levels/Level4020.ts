@@ -1,0 +1,151 @@
+import { Level4020 } from "../../game/subLevelCode4/Level4020";
+import { combined } from "../kit/combined";
+import { breathe, dance, phone, portrait, run, runOff, sleep, sweat, walk, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { crack, curtain, hole, painting, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const bowl = icon("steaming-bowl", 150);
+const altar = painting({ width: 170, height: 200, color: "#d8323c", ground: "#ffe39c", motif: "free" });
+const god = portrait("man-beard", 110, { hair: "black" });
+const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
+const screen = icon("desktop-computer", 150);
+const gap = hole({ width: 190, height: 190 });
+const fellow = portrait("man-cook", 130);
+
+export default level(Level4020, () => ({
+	row: {
+		configId: 4020,
+		levelName: "全民开工",
+		title: "过完年，谁都不想动！\n发10个红包，请他们开工",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("red-envelope", { beside: "steaming-bowl" }),
+	...itemScene(Level4020, {
+		place: restaurant({ width: 1650, only: ["lanterns", "tables"] }),
+		things: () => [
+			improves(
+				"photo",
+				combined(altar, [god, 0, 8]),
+				combined(altar, [god, 0, 8], [icon("fire", 70), -40, -62], [icon("fire", 70), 40, -62]),
+			).at(-560, 90),
+			thing("pane", pane).at(-290, 240),
+			improves(
+				"star",
+				combined(pane, [portrait("woman-curly-hair", 140), 0, -20], [icon("sunglasses", 80), 0, -14]),
+				combined(
+					pane,
+					[portrait("woman-curly-hair", 140), 0, -20],
+					[icon("sunglasses", 80), 0, -14],
+					[icon("microphone", 80), 66, -60],
+				),
+			)
+				.at(-290, 120)
+				.hidden(),
+			thing("blind", curtain({ width: 270, height: 270, color: "#e8604c" })).at(-290, 245),
+			improves(
+				"robot",
+				combined(screen, [icon("sleeping-face", 70), 0, 18]),
+				combined(screen, [icon("star-struck", 70), 0, 18]),
+			)
+				.at(370, -50)
+				.hidden(),
+			thing("till", screen).at(370, 25),
+			improves(
+				"neighbour",
+				combined(gap, [fellow, 0, 0]),
+				combined(gap, [fellow, 0, 0], [icon("cooking", 90), 44, -50]),
+			)
+				.at(620, 120)
+				.hidden(),
+			thing("crack", crack({ width: 150, height: 170 })).at(620, 215),
+			thing("phone", icon("telephone", 110)).at(130, 5),
+			person(
+				"cook",
+				"man-bald",
+				{ build: "fat", clothes: "apron", top: "white" },
+				{ idle: sleep, idle2: breathe({ face: "winking" }), idle3: work({ thing: icon("cooking", 120) }) },
+			)
+				.at(-610, -300)
+				.scaled(0.85),
+			area("awake", -610, -150, 150, 290),
+			person(
+				"waiter",
+				"woman",
+				{ clothes: "frock", top: "red" },
+				{ idle: phone, idle2: walk({ thing: bowl }) },
+			)
+				.at(-380, -280)
+				.scaled(0.8),
+			animal("dog", "dog", { size: 170 }, { idle: sleep, idle2: dance }, {}).at(-210, -350),
+			person(
+				"boss",
+				"man-white-hair",
+				{ clothes: "suit", top: "navy" },
+				{ idle: sweat, "4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }) },
+			)
+				.at(0, -290)
+				.scaled(0.95),
+			person(
+				"knitter",
+				"old-woman",
+				{ clothes: "apron", top: "purple" },
+				{ idle: work({ thing: icon("yarn", 90) }), idle2: work({ thing: bowl }) },
+			)
+				.at(230, -300)
+				.scaled(0.8),
+			person(
+				"rider",
+				"man-construction-worker",
+				{ clothes: "sporty", top: "yellow" },
+				{ idle: run, idle2: run({ thing: icon("takeout-box", 110), face: "happy" }) },
+			)
+				.at(450, -290)
+				.scaled(0.8)
+				.hidden(),
+		],
+		tokens: tokens("envelope", icon("red-envelope", 70), 10),
+		items: {
+			cook: { hint: "最左边的厨师，一个红包只够睁一只眼", says: [["cook", "红包？……我先睁一只眼。"]] },
+			awake: { hint: "厨师还有一只眼没睁开", says: [["cook", "两个红包，两只眼都醒了！"]] },
+			waiter: { hint: "打电话的服务员也在等红包", says: [["waiter", "聊天哪有数钱开心！上菜！"]] },
+			knitter: { hint: "织毛衣的阿姨，手可真巧", says: [["knitter", "毛衣不织了，我去拉面！"]] },
+			photo: { hint: "墙上的灶王爷也没上班", says: [["photo", "我也有份？火候包在我身上！"]] },
+			star: { hint: "红窗帘后面好像有人", says: [["star", "蹲了三天，就等你们请我代言！"]] },
+			robot: { hint: "点一下电脑，它还在睡", says: [["robot", "更新完毕。今日心情：发财。"]] },
+			dog: { hint: "小狗也能端盘子", says: [["dog", "汪！（端盘子。不偷舔，加钱。）"]] },
+			neighbour: { hint: "用锤子敲敲右边墙上的裂缝", says: [["neighbour", "隔壁面馆的，也想来你家上班！"]] },
+			rider: { hint: "点一下电话，叫个人来", says: [["rider", "电话一响我就到！面呢？"]] },
+			boss: { says: [["boss", "给我的？太好了，我去海边开工！"]] },
+			blind: { by: "tap" },
+			till: { by: "tap" },
+			phone: { by: "tap" },
+			hammer: { look: "hammer", at: [480, -80], onto: "crack" },
+		},
+		voices: {
+			boss: "oldMan",
+			cook: "man",
+			waiter: "woman",
+			knitter: "oldWoman",
+			photo: "monster",
+			star: "singer",
+			robot: "ghost",
+			dog: "animal",
+			neighbour: "man",
+			rider: "boy",
+		},
+		lines: {
+			1: ["boss", "年过完了，开工！……怎么没人动？"],
+			13: ["cook", "面好啦！……客人呢？"],
+			14: ["boss", "客人说，他们也在等红包。"],
+		},
+	}),
+}));

@@ -1,0 +1,162 @@
+import { Level4028 } from "../../game/subLevelCode4/Level4028";
+import { combined } from "../kit/combined";
+import { breathe, dance, laugh, portrait, shiver, sleep, still, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { swaddled } from "../kit/swaddled";
+import { crack, cupboard, curtain, door, hole, television, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const baby = portrait("baby", 84);
+const bundle = swaddled();
+const held = breathe({ thing: bundle });
+const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(swaddled("#ff9db8"), 165, 95));
+const tank = picture(
+	"fish tank",
+	230,
+	170,
+	() =>
+		box(0, 20, 230, 150, "#5aa9cf", 14) +
+		box(10, 30, 210, 130, "#a9e2f5", 8) +
+		box(10, 136, 210, 24, "#f2d79a", 6) +
+		hang(icon("tropical-fish", 66), 70, 84) +
+		hang(icon("fish", 56), 152, 108),
+);
+const news = television({ width: 250, height: 190, on: true });
+const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
+const pane = windowFrame({ width: 240, height: 270 });
+const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
+const gap = hole({ width: 200, height: 200 });
+const granny = portrait("old-woman", 130);
+const web = icon("spider-web", 200);
+const entrance = { width: 200, height: 370 };
+
+export default level(Level4028, () => ({
+	row: {
+		configId: 4028,
+		levelName: "谁来带娃",
+		title: "托儿所放假了！\n14个娃，全家人分一分",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("baby", { beside: "baby-bottle" }),
+	...itemScene(Level4028, {
+		place: livingRoom({ width: 1650, only: ["carpet"] }),
+		things: () => [
+			moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
+				-640,
+				-130,
+			),
+			thing("stand", cupboard({ width: 270, height: 110 })).at(-360, -100),
+			improves("tv_nv", combined(news, [reader, 0, 6]), combined(news, [reader, -40, 6], [baby, 60, -10]))
+				.at(-360, -48)
+				.hidden(),
+			thing("tv", television({ width: 250, height: 190 })).at(-360, 47),
+			improves("daishu", visitor, combined(visitor, [baby, 6, -54, 0.8]))
+				.at(-90, 160)
+				.hidden(),
+			thing("chuang_hu", curtain({ width: 290, height: 310 })).at(-90, 300),
+			improves("popo", combined(gap, [granny, 0, 0]), combined(gap, [granny, -30, 8], [baby, 48, -30]))
+				.at(230, 150)
+				.hidden(),
+			thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
+			thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
+			improves("yu_gang", tank, combined(tank, [baby, 0, 20])).at(500, -28),
+			improves("zzw", web, combined(web, [baby, 0, -10])).at(640, 260),
+			person("baba", "man-beard", { clothes: "shirt", top: "teal" }, { idle: shiver, idle2: held })
+				.at(-640, -180)
+				.scaled(0.72)
+				.hidden(),
+			person(
+				"ge_ge",
+				"boy",
+				{ build: "small", clothes: "sporty", top: "orange", holds: icon("video-game", 90) },
+				{ idle2: laugh({ thing: bundle }) },
+			)
+				.at(-220, -290)
+				.scaled(0.9),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "robe", top: "grey" },
+				{ idle: sleep, idle2: sleep({ thing: bundle }) },
+			)
+				.at(150, -270)
+				.scaled(0.78),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
+				{ idle2: held, idle3: dance({ thing: twins }) },
+			)
+				.at(350, -280)
+				.scaled(0.82),
+			area("nai_nai_2", 350, -130, 150, 270),
+			person("ma_ma", "woman-curly-hair", { clothes: "frock", top: "yellow" }, { idle: talk, idle2: held })
+				.at(-20, -280)
+				.scaled(0.85),
+			improves("mu_ma", icon("carousel-horse", 170), combined(icon("carousel-horse", 170), [baby, 6, 34])).at(
+				-400,
+				-385,
+			),
+			improves("dog", icon("dog", 160), combined(icon("dog", 160), [baby, 20, 30, 0.8])).at(-560, -390),
+			improves("cat", icon("cat", 160), combined(icon("cat", 160), [baby, 14, 26, 0.8])).at(600, -385),
+		],
+		tokens: tokens("baby", baby, 14),
+		items: {
+			baba: {
+				hint: "最左边的门，往左一拨，看谁躲在里面",
+				says: [["baba", "我在出差！……好吧，出差回来了。"]],
+			},
+			tv_nv: { hint: "打开电视，主持人也能帮忙", says: [["tv_nv", "本台消息：这个娃，归我了。"]] },
+			dog: { hint: "小狗闲着呢", says: [["dog", "汪！（终于有人陪我啃拖鞋了。）"]] },
+			mu_ma: { hint: "木马早就等着有人骑", says: [["mu_ma", "驾？说谁呢？……行，驾！"]] },
+			ge_ge: { hint: "打游戏的哥哥缺个对手", says: [["ge_ge", "带娃？行，让他当我的对手！"]] },
+			ye_ye: { hint: "爷爷睡着了也能抱", says: [["ye_ye", "来，爷爷教你……打呼噜。"]] },
+			nai_nai: { hint: "奶奶力气大", says: [["nai_nai", "我抱一个，还能再抱一个！"]] },
+			nai_nai_2: { hint: "奶奶还有一只手", says: [["nai_nai", "一边一个，走路不偏！"]] },
+			yu_gang: { hint: "右边的鱼缸，娃能看一整天", says: [["yu_gang", "咕噜。（这条鱼怎么老盯着我？）"]] },
+			zzw: { hint: "右上角的蜘蛛网像张吊床", says: [["zzw", "我织的网，天生就是摇篮！"]] },
+			cat: { hint: "猫咪嘴上不愿意", says: [["cat", "喵。（一小时，两条鱼。）"]] },
+			popo: { hint: "墙上有条裂缝，用锤子敲一敲", says: [["popo", "墙一开，我就知道有好事！"]] },
+			daishu: { hint: "拉开窗帘，有位带口袋的客人", says: [["daishu", "口袋空着也是空着，放进来！"]] },
+			ma_ma: { hint: "妈妈自己也能抱一个", says: [["ma_ma", "我抱可以，那晚饭谁做？"]] },
+			men: { by: "left" },
+			tv: { by: "tap" },
+			chuang_hu: { by: "tap" },
+			chuizi: { look: "hammer", at: [60, -90], onto: "liefeng" },
+		},
+		voices: {
+			baba: "man",
+			tv_nv: "woman",
+			dog: "animal",
+			mu_ma: "animal",
+			ge_ge: "boy",
+			ye_ye: "oldMan",
+			nai_nai: "oldWoman",
+			yu_gang: "ghost",
+			zzw: "monster",
+			cat: "animal",
+			popo: "oldWoman",
+			daishu: "animal",
+			ma_ma: "woman",
+		},
+		lines: {
+			1: ["ma_ma", "14个娃！谁来带？……都别装忙！"],
+			10: ["ma_ma", "全安排好了！我去睡一觉……"],
+			17: effect("door", "4028_12"),
+			18: effect("whoosh", "4028_13"),
+			19: effect("boom", "4028_11"),
+			20: effect("bell", "4028_20"),
+			21: ["ma_ma", "门铃？！……双胞胎班也放假了？"],
+		},
+	}),
+}));

@@ -1,0 +1,140 @@
+import type { Picture } from "../../engine";
+import { Level4072 } from "../../game/subLevelCode4/Level4072";
+import { combined } from "../kit/combined";
+import { cheer, cry, shake, shiver, sleep, still } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { disc, hang, line, picture, shape } from "../kit/shapes";
+import { cupboard, door, lamp, plant, sofa, television, wallClock, wardrobe } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const eyes = picture("paper eyes", 96, 56, () =>
+	[26, 70]
+		.map(
+			(x, i) =>
+				disc(x, 28, 25, "#3a3340") + disc(x, 28, 22, "#ffffff") + disc(x + (i ? -6 : 6), 33, 10, "#3a3340"),
+		)
+		.join(""),
+);
+const night = { width: 210, height: 380 };
+const raccoon = icon("raccoon", 190);
+const outside = combined(door({ ...night, open: true }), [raccoon, 6, -86]);
+const stares = (name: string, look: Picture, y: number, scale = 1) =>
+	improves(name, look, combined(look, [eyes, 0, y, scale]));
+const blanket = picture(
+	"uncle's quilt",
+	300,
+	110,
+	() =>
+		shape("M6 110V40Q150 -20 294 40V110z", "#7fb6e8") +
+		line("M80 26V104M150 14V104M220 26V104", "#a9d0f2", 8),
+);
+const covered = picture(
+	"quilt monster",
+	330,
+	300,
+	() =>
+		shape(
+			"M10 300Q0 90 90 50Q165 -20 240 50Q330 90 320 300L280 280L240 300L200 280L165 300L130 280L90 300L50 280z",
+			"#7fb6e8",
+		) +
+		hang(eyes, 165, 120, 1.5) +
+		line("M110 190Q165 230 220 190", "#3a3340", 9),
+);
+
+export default level(Level4072, () => ({
+	row: {
+		configId: 4072,
+		levelName: "全屋都醒着",
+		title: "门外有小偷！给家具贴上眼睛\n最后再贴门",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("eyes", { beside: "raccoon" }),
+	...itemScene(Level4072, {
+		place: livingRoom({ width: 1650, time: "night", only: ["window", "carpet"] }),
+		things: () => [
+			moving("door", door(night), {
+				idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
+				idle3: still({ shows: outside }),
+				idle4: shake({ shows: combined(outside, [icon("exclamation-question-mark", 90), 30, 90]) }),
+			}).at(640, -130),
+			stares("clock", wallClock({ size: 170 }), -10).at(-430, 160),
+			stares("wardrobe", wardrobe({ width: 220, height: 400 }), 60, 1.3).at(-620, -140),
+			thing("stand", cupboard({ width: 260, height: 110 })).at(380, -90),
+			stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(380, -40),
+			stares("lamp", lamp({ on: true, height: 380 }), 150).at(180, -150),
+			thing("sofa", sofa({ width: 430, height: 220 })).at(-170, -80),
+			person(
+				"aqiang",
+				"man-bald",
+				{ clothes: "tshirt", top: "green", build: "fat" },
+				{ idle: sleep, idle4072_2: sleep({ face: "shocked" }) },
+			)
+				.at(-170, -200)
+				.scaled(0.72),
+			moving("monster", covered).at(-170, -215).hidden(),
+			thing("quilt", blanket).at(-170, -150),
+			stares("broom", icon("broom", 190), 30).at(-420, -330),
+			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
+			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(270, -370),
+			person(
+				"gege",
+				"boy",
+				{ build: "small", clothes: "tshirt", top: "blue" },
+				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
+			)
+				.at(20, -350)
+				.scaled(0.85),
+			person(
+				"xiaomei",
+				"girl",
+				{ build: "small", clothes: "frock", top: "yellow" },
+				{ idle: shiver, idle4072_12: cry, idle4072_13: cheer },
+			)
+				.at(140, -355)
+				.scaled(0.75),
+		],
+		tokens: tokens("eyes", eyes, 10),
+		items: {
+			aqiang: { hint: "叔叔睡着了，把眼睛贴在眼皮上", says: [["aqiang", "呼……谁说我睡着了？呼……"]] },
+			lamp: { hint: "落地灯最亮堂", says: [["lamp", "亮了一辈子，今天终于看见了！"]] },
+			cactus: { hint: "右边的盆栽也想站岗", says: [["cactus", "别看我绿，我很凶。"]] },
+			tv: { hint: "平时都是你看电视", says: [["tv", "平时你们看我，今天我看你们！"]] },
+			wardrobe: { hint: "最左边的大衣柜", says: [["wardrobe", "我肚子大，一口装三个小偷！"]] },
+			broom: { hint: "地上有把扫帚", says: [["broom", "我专扫坏蛋！"]] },
+			bear: { hint: "玩具熊白天睡够了", says: [["bear", "白天我可爱，晚上我值班。"]] },
+			clock: { hint: "墙上的钟", says: [["clock", "半夜十二点，我最精神！"]] },
+			quilt: { hint: "先让叔叔“睁眼”，再贴他的被子", says: [["monster", "呜——我是被窝怪！……呼噜。"]] },
+			door: { hint: "九双眼睛都睁开了，再贴门" },
+		},
+		voices: {
+			gege: "boy",
+			xiaomei: "girl",
+			aqiang: "man",
+			lamp: "woman",
+			cactus: "monster",
+			tv: "singer",
+			wardrobe: "monster",
+			broom: "oldWoman",
+			bear: "baby",
+			clock: "oldMan",
+			monster: "man",
+			door: "animal",
+		},
+		lines: {
+			1: ["xiaomei", "哥！门外有小偷，叔叔又睡着了！"],
+			2: ["gege", "别怕，我剪了十双眼睛！"],
+			12: ["door", "就这几双眼睛？冰箱归我啦！"],
+			13: ["door", "嘿嘿，没人……怎么全在看我？！"],
+			14: ["door", "妈呀！这家的扫帚会瞪人！"],
+			15: ["gege", "叔叔，小偷跑了！……叔叔？"],
+		},
+	}),
+}));

@@ -1,0 +1,29 @@
+import { hide, lookAt, once, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Somebody who has had nothing to do with work until the envelope came. */
+const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
+
+/** The holidays are over, but nobody in the noodle house moves. Ten red envelopes help; the boss must get none. */
+export class Level4020 extends TokenTrayFrame {
+	protected introWaits = false;
+	config = itemTable("", {
+		cook: works(2),
+		awake: right(3, "idle3", { spineName: "cook", needs: ["cook"] }),
+		waiter: works(4),
+		knitter: works(5),
+		photo: works(6),
+		star: works(7, { appears: ["blind"] }),
+		robot: works(8, { appears: ["till"] }),
+		dog: works(9),
+		neighbour: works(10, { appears: ["hammer"] }),
+		rider: works(11, { appears: ["phone"] }),
+		boss: losing(12, undefined, { after: [once("boss", "4020_12")] }),
+		blind: does(hide("blind")),
+		till: does(hide("till")),
+		phone: does(hide("phone")),
+		hammer: does(hide("crack")),
+	});
+	protected closing = [lookAt("boss"), say(13, 14), wait(1.5)];
+}

@@ -1,0 +1,34 @@
+import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Whoever gets a baby has his hands full from then on. */
+const minds = (line: number, ...appears: string[]): ItemTableEntry =>
+	right(line, "idle2", appears.length ? { appears } : {});
+
+/** Fourteen babies for a family that would rather be busy: somebody, or something, must take each of them. */
+export class Level4028 extends TokenTrayFrame {
+	protected total = 14;
+	protected introWaits = false;
+	config = itemTable("", {
+		baba: minds(2, "men"),
+		tv_nv: minds(3, "tv"),
+		dog: minds(11),
+		mu_ma: minds(12),
+		ge_ge: minds(4),
+		ye_ye: minds(5),
+		nai_nai: minds(6),
+		nai_nai_2: right(7, "idle3", { spineName: "nai_nai", needs: ["nai_nai"] }),
+		yu_gang: minds(13),
+		zzw: minds(14),
+		cat: minds(15),
+		popo: minds(8, "chuizi"),
+		daishu: minds(16, "chuang_hu"),
+		ma_ma: minds(9),
+		men: does(hear(17), loop("men", "idle2")),
+		tv: does(hide("tv")),
+		chuang_hu: does(hear(18), hide("chuang_hu")),
+		chuizi: does(hear(19), hide("liefeng")),
+	});
+	protected closing = [lookAt("ma_ma"), say(10), hear(20), say(21), wait(1)];
+}

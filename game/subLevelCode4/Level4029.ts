@@ -1,0 +1,31 @@
+import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Whoever gets a little monk keeps him. */
+const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
+
+/** Twelve little monks are awake, and all the masters of the temple have gone into hiding. */
+export class Level4029 extends TokenTrayFrame {
+	protected total = 12;
+	protected introWaits = false;
+	config = itemTable("", {
+		cook: minds(2),
+		lion: minds(3),
+		cat: minds(12),
+		robe: minds(13),
+		jar: minds(14),
+		founder: right(4, "idle3", { needs: ["bi"], notYet: 15 }),
+		abbot: minds(5, { appears: ["gate"] }),
+		cook_2: right(6, "idle3", { spineName: "cook", needs: ["cook"] }),
+		horse: minds(16),
+		nun: minds(7, { appears: ["shutter"] }),
+		elder: minds(8, { appears: ["cabinet"] }),
+		sweeper: minds(9),
+		bi: { ...does(loop("founder", "idle2")), speakId: 17 },
+		gate: does(hear(18), loop("gate", "idle2")),
+		shutter: does(hear(19), hide("shutter")),
+		cabinet: does(hear(18), loop("cabinet", "idle2")),
+	});
+	protected closing = [lookAt("cook"), say(10), hear(20), say(11), wait(1)];
+}

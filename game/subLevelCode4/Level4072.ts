@@ -1,0 +1,38 @@
+import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** A thing that stares from then on. */
+const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
+
+/** A burglar is at the door, and the uncle sleeps. Whatever gets a pair of eyes keeps watch; the door comes last. */
+export class Level4072 extends TokenTrayFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected intro = [say(1, 2)];
+	config = itemTable("", {
+		aqiang: right(3, "idle4072_2"),
+		lamp: stares(4),
+		cactus: stares(5),
+		tv: stares(6),
+		wardrobe: stares(7),
+		broom: stares(8),
+		bear: stares(9),
+		clock: stares(10),
+		quilt: right(11, undefined, { needs: ["aqiang"], before: [hide("aqiang"), show("monster")] }),
+		door: right(undefined, "idle2", {
+			safeAfter: 9,
+			early: [loop("door", "idle3"), say(12), loop("gege", "idle4072_12"), loop("xiaomei", "idle4072_12")],
+		}),
+	});
+	protected closing = [
+		lookAt("door"),
+		loop("door", "idle3"),
+		say(13),
+		loop("door", "idle4"),
+		loop("gege", "idle4072_13"),
+		loop("xiaomei", "idle4072_13"),
+		say(14, 15),
+		wait(1),
+	];
+}
