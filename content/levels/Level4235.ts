@@ -39,7 +39,7 @@ export default level(Level4235, () => ({
 		things: (acts) => [
 			thing("", tower).at(-130, 60),
 			group(
-				"rope",
+				"way",
 				Array.from({ length: 10 }, (_, i) => slotAt(130, 300 - i * 50, 66)),
 			),
 			person(
@@ -68,7 +68,7 @@ export default level(Level4235, () => ({
 			beizi: { look: "bed", hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
 			yaodai: {
 				look: "ribbon",
-				at: [130, 250],
+				at: [130, 205],
 				hint: "他身上就有一根",
 				says: "腰带也接上！……裤子，你要争气。",
 			},

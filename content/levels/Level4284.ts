@@ -34,7 +34,7 @@ export default level(Level4284, () => ({
 			thing("", track).at(0, 130),
 			thing("", icon("tram-car", 170)).at(215, 450),
 			group(
-				"rope",
+				"way",
 				Array.from({ length: 10 }, (_, i) => slotAt(160, 420 - i * 44, 60)),
 			),
 			person(

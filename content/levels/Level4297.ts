@@ -37,7 +37,7 @@ export default level(Level4297, () => ({
 		things: (acts) => [
 			thing("", tower).at(170, 60),
 			group(
-				"rope",
+				"way",
 				Array.from({ length: 10 }, (_, i) => slotAt(-60, 330 - i * 48, 62)),
 			),
 			person(

@@ -4,11 +4,13 @@ import {
 	type ComponentSpec,
 	type NodeSpec,
 	type Picture,
+	type Point,
 	ref,
 } from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/itemTable";
 import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
 import { type IconName, icon } from "../kit/icons";
@@ -150,7 +152,7 @@ export function storyScene(
 		...stage({
 			place,
 			opensAt,
-			things: [...shown(), ...touchOf(type, rows, gifts, parts), ...(tokens ? [tokens] : [])],
+			things: [...shown(), ...touchOf(type, rows, gifts, parts, things), ...(tokens ? [tokens] : [])],
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside,
 		}),
@@ -174,6 +176,7 @@ function touchOf(
 	rows: Rows,
 	gifts: Readonly<Record<string, Gift>>,
 	{ place, tray }: StoryScene,
+	things: readonly NodeSpec[],
 ): Thing[] {
 	const lying: Thing[] = [];
 	const inTray: Thing[] = [];
@@ -189,11 +192,18 @@ function touchOf(
 		if (appears) one.hidden();
 		if (tray && !at) inTray.push(one);
 		else lying.push(one.at(...(at ?? [0, 0])));
+		const owner = at && things.find(({ name }) => name === from?.figure);
+		if (owner) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
 	}
 	if (!inTray.length) return [group("Touch", lying)];
 	const touch = items(inTray, tray);
 	touch.name = "Touch";
 	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
+}
+
+/** A place of the scene, as somebody has it who stands there. */
+function placeOn({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: NodeSpec, at: readonly [number, number]): Point {
+	return { x: (at[0] - x) / scaleX, y: (at[1] - y) / scaleY };
 }
 
 /** An item that looks different in the hand. What somebody has can be seen only there. */

@@ -1,22 +1,22 @@
 import { hear, loop, moveTo, say, wait } from "../scripts/frames/cues";
 import { itemTable, right } from "../scripts/frames/itemTable";
-import { RopeFrame } from "./RopeFrame";
+import { WayFrame } from "../scripts/frames/WayFrame";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
-export class Level4284 extends RopeFrame {
+export class Level4284 extends WayFrame {
 	protected total = 10;
-	protected climber = "nv";
-	protected length = 42;
+	protected walker = "nv";
+	protected step = { x: 0, y: -42 };
 	config = itemTable("nv", {
-		siwa: this.ties(2),
-		yifu: this.ties(3, { from: { figure: "nan", wears: "yifu" } }),
-		daizi: this.ties(4),
-		regou: this.ties(5),
-		henfu: this.ties(6),
-		dfmz: this.ties(7),
-		chazi: this.ties(8),
-		shuzhi: this.ties(9),
-		weiba: this.ties(10),
+		siwa: this.piece(2),
+		yifu: this.piece(3, { from: { figure: "nan", wears: "yifu" } }),
+		daizi: this.piece(4),
+		regou: this.piece(5),
+		henfu: this.piece(6),
+		dfmz: this.piece(7),
+		chazi: this.piece(8),
+		shuzhi: this.piece(9),
+		weiba: this.piece(10),
 		zhuozi: right(14, "climb", { appears: 9, effID: 12 }),
 	});
 	protected closing = [

@@ -230,6 +230,26 @@ export const houseFront = place(
 	},
 );
 
+/** A tall house from below: people climb up and down on it. */
+export const facade = place(
+	"facade",
+	{ wall: "#f4cfa6", floor: "#c9c0c6" },
+	(s) =>
+		box(0, 0, s.width, FLOOR, s.wall) +
+		times(5, (i) => box(0, 150 + i * 200, s.width, 12, dark(s.wall, 0.1))) +
+		floor(s, "slabs"),
+	{
+		windows: (s) =>
+			times(12, (i) =>
+				hang(
+					windowFrame({ width: 130, height: 140, time: s.time }),
+					180 + (i % 3) * 270,
+					190 + Math.floor(i / 3) * 200,
+				),
+			),
+	},
+);
+
 export const rooftop = place(
 	"rooftop",
 	{ wall: "#9fb8cf", floor: "#d0b8a4" },

@@ -272,3 +272,18 @@ export function crack(options: Size & { color?: string } = {}): Picture {
 		return line(main, color, 9) + line(side, color, 6);
 	});
 }
+
+/** A small balcony from the front; whoever is on it stands behind its railing. */
+export function balcony(options: Size & { color?: string } = {}): Picture {
+	const { width = 190, height = 100, color = "#fff3e0" } = options;
+	const posts = Math.round(width / 24);
+	return picture(
+		"balcony",
+		width,
+		height,
+		() =>
+			box(0, height - 22, width, 22, dark(color, 0.4), 6) +
+			box(0, 0, width, 12, color, 6) +
+			times(posts, (i) => box(5 + (i * (width - 19)) / (posts - 1), 8, 9, height - 28, color, 4)),
+	);
+}

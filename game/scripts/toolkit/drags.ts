@@ -24,8 +24,8 @@ abstract class FingerDrag extends Component {
 	startPos: Point | null = null;
 	/** From the node's place to the finger at the last touch start. */
 	offset: Point | null = null;
-	/** A touch that came while nothing may be moved takes nothing. */
-	protected isHeld = false;
+	/** The finger holds it. A touch that came while nothing may be moved takes nothing. */
+	isHeld = false;
 	/** The finger has moved more than a tap does. */
 	hasMoved = false;
 	/** Where the finger came down. */

@@ -1,0 +1,167 @@
+import { Level4007 } from "../../game/subLevelCode4/Level4007";
+import { cheer, climb, shiver, sleep } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { facade } from "../kit/places";
+import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const roof = picture(
+	"tiled roof",
+	900,
+	170,
+	() =>
+		shape("M40 30H860L900 150H0z", "#5f7486") +
+		box(0, 146, 900, 22, "#4b5d6c", 8) +
+		times(14, (i) => line(`M${70 + i * 58} 34L${40 + i * 63} 146`, "#7389a0", 8)),
+);
+const couplet = picture(
+	"couplet",
+	70,
+	250,
+	() => box(0, 0, 70, 250, "#e23b3b", 6) + times(5, (i) => hang(icon("sparkles", 40), 35, 8 + i * 48)),
+);
+const shutters = (open: boolean) =>
+	picture(
+		`shutters ${open}`,
+		400,
+		240,
+		() =>
+			box(30, 0, 340, 240, "#8b5a3c", 8) +
+			(open
+				? box(44, 14, 312, 212, "#5b4a4f") +
+					box(0, 4, 40, 232, "#c9804f", 6) +
+					box(360, 4, 40, 232, "#c9804f", 6)
+				: box(42, 12, 154, 216, "#c9804f", 4) +
+					box(204, 12, 154, 216, "#c9804f", 4) +
+					times(5, (i) => box(56, 34 + i * 40, 288, 8, "#a9673c", 3))),
+	);
+const bin = (open: boolean) =>
+	picture(
+		`bin ${open}`,
+		150,
+		200,
+		() =>
+			shape("M20 66H130L118 196H32z", "#5fa58a") +
+			line("M50 84l6 96M75 84v96M100 84l-6 96", "#4b8a72", 7) +
+			(open
+				? at(128, 6, box(0, 0, 20, 62, "#4b8a72", 6)) + box(24, 58, 102, 16, "#2f4f45", 6)
+				: box(10, 46, 130, 22, "#4b8a72", 8) + box(58, 34, 34, 14, "#4b8a72", 5)),
+	);
+const cable = picture(
+	"cable",
+	96,
+	92,
+	() => line("M12 70q20 -60 40 -20t36 -34", "#4b4455", 9) + hang(icon("video-game", 62), 40, 32),
+);
+const laces = picture(
+	"laces",
+	92,
+	92,
+	() =>
+		line("M12 20Q80 20 46 46T80 78M20 74Q20 30 60 22", "#fff8e8", 9) +
+		line("M12 20h.1M80 78h.1M20 74h.1M60 22h.1", "#e23b3b", 14),
+);
+const collar = picture(
+	"collar",
+	92,
+	92,
+	() =>
+		`<circle cx="46" cy="44" r="32" fill="none" stroke="#e23b3b" stroke-width="14"/>` +
+		disc(46, 78, 12, "#ffcb45"),
+);
+
+export default level(Level4007, () => ({
+	row: {
+		configId: 4007,
+		levelName: "救猫记",
+		title: "猫自己下来了！\n消防员却下不来了",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("cat", { beside: "fire-engine" }),
+	...itemScene(Level4007, {
+		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
+		things: () => [
+			thing("", roof).at(0, 470),
+			thing("", board({ width: 170, height: 24 })).at(-190, 162),
+			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
+			way(10, [-190, 350], [0, -44], { size: 62, color: null }),
+			twoLooks("la_ji_tong", bin(false), bin(true)).at(10, -240),
+			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { what: "guide-dog" } }).at(265, -400),
+			animal("mao", "black-cat", { size: 150 }, { idle: sleep }).at(90, -480),
+			person(
+				"ren1",
+				"woman-firefighter",
+				{ clothes: "overalls", top: "red" },
+				{ idle: shiver, climb, "4007_14": cheer },
+				{
+					si_wa: { wears: icon("scarf", 80) },
+					yi_fu: { clothes: "uniform", top: "yellow" },
+				},
+			)
+				.at(-190, 170)
+				.scaled(0.55)
+				.holding(area("shouRect", 0, 440, 220, 200)),
+		],
+		speaker: "ren1",
+		onto: ["ren1", "shouRect"],
+		items: {
+			wa_zi: { look: "socks", at: [40, 180], hint: "把窗户往上推开", says: "袜子！……这味道，能吊住大象。" },
+			xie_dai: { look: laces, at: [140, 180], hint: "系鞋用的，也能系我", says: "鞋带！打个蝴蝶结，体面。" },
+			zhi_tuan: {
+				look: "roll-of-paper",
+				at: [240, 180],
+				hint: "一扯就是好几米",
+				says: "卫生纸！千万别下雨。",
+			},
+			shou_bing_xian: {
+				look: cable,
+				at: [90, 78],
+				hint: "打游戏的人会心疼",
+				says: "手柄线！游戏暂停，先救人。",
+			},
+			si_wa: {
+				look: "scarf",
+				at: [-190, 325],
+				hint: "她脖子上就有一条",
+				says: "我的围巾！妈妈织的，最结实。",
+			},
+			yi_fu: { look: "coat", at: [-190, 235], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+			xiang_quan: {
+				look: collar,
+				at: [265, -300],
+				hint: "狗狗脖子上那个圈",
+				says: "狗狗的项圈！它说早想摘了。",
+			},
+			dui_lian: {
+				look: couplet,
+				at: [-320, 60],
+				hint: "墙上红红的、长长的",
+				says: "对联写着“步步高升”。我要下去！",
+			},
+			pi_bian: {
+				look: "chains",
+				at: [10, -250],
+				hint: "把垃圾桶的盖子往上掀",
+				says: "链子！谁把宝贝当垃圾扔了？",
+			},
+			ku_cha: { look: "briefs", at: [190, 78], hint: "窗里还有一条花的……", says: "这条……我闭着眼睛系上。" },
+			fang_zi: { by: "up" },
+			la_ji_tong: { by: "up" },
+		},
+		voices: { ren1: "woman" },
+		lines: {
+			1: ["ren1", "咪咪别怕，我来……咦，你怎么下去了？"],
+			12: ["ren1", "安全着陆！咪咪呢？"],
+			13: ["ren1", "……你怎么又上去了？！"],
+			14: ["ren1", "别吵醒它！先看看窗户里有什么。"],
+		},
+	}),
+}));

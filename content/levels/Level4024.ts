@@ -1,0 +1,130 @@
+import { Level4024 } from "../../game/subLevelCode4/Level4024";
+import { breathe, climb, dance, laugh, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { facade } from "../kit/places";
+import { line, picture } from "../kit/shapes";
+import { balcony, crack, door, hole, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const pipe = picture(
+	"pipe",
+	92,
+	92,
+	() => line("M14 78L66 26M56 14L80 38", "#8fa5b5", 22) + line("M20 72L62 30", "#c5d6e0", 6),
+);
+const wide = { width: 150, height: 160, time: "night" } as const;
+
+export default level(Level4024, () => ({
+	row: {
+		configId: 4024,
+		levelName: "男友在干嘛",
+		title: "他说在加班，窗里怎么有音乐？\n搭个梯子上去看看",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("ladder", { beside: "eyes" }),
+	...itemScene(Level4024, {
+		place: facade({ only: [], wall: "#e7cfe8", time: "dusk" }),
+		things: () => [
+			thing("", windowFrame({ width: 170, height: 250, time: "night" })).at(285, 400),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "tunic", top: "yellow", holds: icon("broom", 220) },
+				{ idle: dance, "4024_17": shock },
+			)
+				.at(285, 262)
+				.scaled(0.5),
+			thing("", balcony()).at(285, 290),
+			thing("", balcony({ width: 170, height: 60 })).at(-285, 260),
+			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
+				-285,
+				375,
+			),
+			twoLooks("chuang", windowFrame(wide), hole(wide)).at(-110, 390),
+			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ width: 110, height: 90 })).at(300, 60),
+			way(15, [-200, -205], [27, 33]),
+			person(
+				"da_ma",
+				"old-woman",
+				{ clothes: "tunic", top: "red" },
+				{ idle: breathe },
+				{ guai_zhang: { holds: icon("white-cane", 190) } },
+			)
+				.at(110, -262)
+				.scaled(0.62),
+			person(
+				"nv_2",
+				"woman-blonde-hair",
+				{ clothes: "frock", top: "mint" },
+				{ idle: breathe },
+				{ zhi_jia: { holds: icon("nail-polish", 150) } },
+			)
+				.at(280, -262)
+				.scaled(0.62),
+			person("nv_1", "woman", { clothes: "overalls", top: "orange" }, { climb, "4024_17": laugh })
+				.at(-225, -262)
+				.scaled(0.5),
+		],
+		tray: { columns: 5, cell: 100 },
+		speaker: "nv_1",
+		items: {
+			jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },
+			shu_zhi: { look: "tanabata-tree", hint: "竹竿也能踩", says: "竹竿上挂着愿望：“想看热闹”。" },
+			gou: { look: "dog", hint: "狗狗愿意蹲着", says: "狗狗竖起了耳朵：带我一个！" },
+			zhi_bo_jia: { look: "studio-microphone", hint: "直播用的架子", says: "家人们，马上带你们看真相！" },
+			shui_guan1: { look: pipe, hint: "墙上拆下来的水管", says: "水管漏了……漏出一点音乐声。" },
+			she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
+			guai_zhang: {
+				look: "white-cane",
+				at: [160, -140],
+				hint: "大妈的拐杖，她比你还急",
+				says: [["da_ma", "拿去！看完第一个告诉我！"]],
+			},
+			lao_shu: {
+				look: "mouse",
+				at: [300, 60],
+				hint: "墙上的裂缝里住着谁？",
+				says: "老鼠：我住隔壁，天天听他跺脚！",
+			},
+			chang_jinglu: {
+				look: "giraffe",
+				at: [-285, 360],
+				hint: "打开楼上那扇门",
+				says: "长颈鹿：我早看见了，不剧透。",
+			},
+			zhi_jia: {
+				look: "nail-polish",
+				at: [330, -140],
+				hint: "闺蜜手里的指甲油",
+				says: [["nv_2", "踩我的指甲油！有瓜一起吃！"]],
+			},
+			bei_dai: { look: "backpack", hint: "背包也能垫脚", says: "背包里有望远镜……早说呀！" },
+			yi_jia: {
+				look: "coat",
+				at: [-110, 380],
+				hint: "用锤子敲敲那扇窗",
+				says: "邻居的大衣！回头赔他一扇窗。",
+			},
+			ru_zhi: { look: "butter", hint: "冰箱里的，有点滑", says: "黄油？！滑……滑……站住了！" },
+			xie: { look: "high-heeled-shoe", hint: "立刻高八厘米", says: "高跟鞋垫上，又高了八厘米！" },
+			chui_zi: { look: "hammer", hint: "锤子干完活，也来当台阶", says: "锤子退休了，改行当台阶。" },
+			dong: { by: "tap" },
+			men: { by: "tap" },
+			"chui_zi>chuang": {},
+		},
+		voices: { nv_1: "woman", nan: "man", da_ma: "oldWoman", nv_2: "girl" },
+		lines: {
+			1: ["nv_1", "加班？加班要穿着睡衣扭来扭去？"],
+			17: ["nv_1", "锤子先留着，那边有扇窗打不开。"],
+			18: ["nan", "你怎么上来了？！我在练求婚舞！"],
+			19: ["nv_1", "……那我先爬下去，你当没看见我。"],
+		},
+	}),
+}));

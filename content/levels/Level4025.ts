@@ -1,0 +1,174 @@
+import { Level4025 } from "../../game/subLevelCode4/Level4025";
+import { climb, hug, jump, laugh, shock, sleep, still, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { forest } from "../kit/places";
+import { box, hang, oval, picture, shape } from "../kit/shapes";
+import { hole, rock, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const wig = picture("wig", 150, 90, () =>
+	shape("M8 84C0 20 40 4 75 4s75 16 67 80q-22 -34 -67 -34T8 84z", "#5a3a22"),
+);
+const belt = picture(
+	"belt",
+	110,
+	40,
+	() => box(4, 8, 102, 20, "#8b4a2c", 4) + box(42, 2, 28, 32, "#ffcb6b", 5),
+);
+const pond = (fish: boolean) =>
+	picture(
+		`pond ${fish}`,
+		190,
+		80,
+		() => oval(95, 42, 92, 34, "#6fc4e6") + (fish ? hang(icon("fish", 76), 95, 2) : ""),
+	);
+const burrow = hole({ width: 110, height: 80 });
+
+export default level(Level4025, () => ({
+	row: {
+		configId: 4025,
+		levelName: "虎口脱险",
+		title: "这只猫怎么这么大？！\n搭个梯子，快往上爬",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("tiger", { beside: "ladder" }),
+	...itemScene(Level4025, {
+		place: forest({ only: ["back", "bushes"] }),
+		things: () => [
+			thing("", tree({ width: 460, height: 860 })).at(0, 130),
+			way(12, [0, -225], [0, 42]),
+			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{},
+				{ si_jing: { wears: icon("scarf", 90) } },
+			)
+				.at(-290, -200)
+				.scaled(0.6),
+			person(
+				"pang_mei",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "pink", build: "fat" },
+				{},
+				{ mian_bao: { holds: icon("baguette-bread", 180) } },
+			)
+				.at(270, -200)
+				.scaled(0.6),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "shirt", top: "green" },
+				{},
+				{ guai_zhang: { holds: icon("crutch", 190) } },
+			)
+				.at(-280, -500)
+				.scaled(0.64),
+			moving("chi_tang", pond(true), { idle2: still({ shows: pond(false) }) }).at(120, -525),
+			person(
+				"guang_tou",
+				"man-bald",
+				{ clothes: "shirt", top: "blue" },
+				{ "4025_12": jump },
+				{
+					yu_san: { holds: icon("closed-umbrella", 180) },
+					tou_fa: { hat: wig },
+					yao_dai: { wears: belt },
+				},
+			)
+				.at(280, -500)
+				.scaled(0.64),
+			person("girl", "woman-student", { clothes: "frock", top: "rosy" }, { climb, "4025_15": shock })
+				.at(0, -270)
+				.scaled(0.5),
+			animal(
+				"lao_hu",
+				"tiger",
+				{ size: 230 },
+				{ "4025_10": laugh, idle2: sleep, "4025_15": hug, "4025_16": think },
+			).at(-80, -530),
+		],
+		speaker: "girl",
+		items: {
+			daoju_she: { look: "snake", at: [-170, 330], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
+			daoju_teng: { look: "herb", at: [170, 330], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
+			daoju_yu: { look: "fish", at: [120, -485], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
+			daoju_yu_san: {
+				look: "closed-umbrella",
+				at: [335, -380],
+				hint: "大叔手里的长东西",
+				says: "雨伞！掉下去还能当降落伞。",
+			},
+			daoju_mian_bao: {
+				look: "baguette-bread",
+				at: [320, -90],
+				hint: "有一种面包比木头硬",
+				says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
+			},
+			daoju_si_jing: {
+				look: "scarf",
+				at: [-290, -70],
+				hint: "奶奶脖子上的",
+				says: [["nai_nai", "围巾拿着，上面风大！"]],
+			},
+			daoju_shu_zhi: {
+				look: "wood",
+				at: [140, -170],
+				hint: "掉下来的一截树枝",
+				says: "树枝！谢谢大树，你继续长。",
+			},
+			daoju_tou_fa: {
+				look: wig,
+				at: [280, -255],
+				hint: "大叔头上，风一吹就动",
+				says: [["guang_tou", "我的头发！……算了，凉快。"]],
+			},
+			daoju_gu_tou: { look: "bone", at: [-190, -490], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
+			daoju_guai_zhang: {
+				look: "crutch",
+				at: [-225, -380],
+				hint: "先给老虎挠挠痒，再给姑娘",
+				says: [["ye_ye", "拿去！它要是醒了，我跑得比它快！"]],
+			},
+			daoju_yao_dai: {
+				look: belt,
+				at: [280, -400],
+				hint: "大叔的衣服底下还有一样",
+				says: [["guang_tou", "皮带也要？那我只好提着裤子了！"]],
+			},
+			daoju_lao_shu: {
+				look: "mouse",
+				at: [-150, -150],
+				hint: "木头底下有个洞",
+				says: "老鼠，你也怕猫？快上来！",
+			},
+			"daoju_guai_zhang>lao_hu": { says: [["ye_ye", "挠挠背……你看，大猫也是猫。"]] },
+			guang_tou: { by: "up" },
+			dong: { by: "tap" },
+		},
+		voices: {
+			girl: "girl",
+			lao_hu: "monster",
+			ye_ye: "oldMan",
+			nai_nai: "oldWoman",
+			pang_mei: "woman",
+			guang_tou: "man",
+		},
+		lines: {
+			1: ["girl", "咪咪乖……咪咪你怎么两百斤？！"],
+			2: ["lao_hu", "那是我的骨头！"],
+			3: ["lao_hu", "同学，你手机掉了，我追了三座山。"],
+			16: ["ye_ye", "先别急，我的拐杖会哄老虎睡觉。"],
+			18: ["guang_tou", "别掀！我手里头上都还有东西呢！"],
+			19: ["girl", "……谢谢。能帮我拍张合影吗？"],
+		},
+	}),
+}));

@@ -1,0 +1,198 @@
+import { Level4030 } from "../../game/subLevelCode4/Level4030";
+import { cheer, climb, shock, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { facade } from "../kit/places";
+import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { balcony, crack, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const zebra = picture("zebra crossing", 190, 90, () =>
+	times(5, (i) => shape(`M${20 + i * 34} 4h22l-12 82h-24z`, "#ffffff")),
+);
+const pipe = picture(
+	"water pipe",
+	50,
+	230,
+	() =>
+		box(15, 0, 20, 230, "#8fa5b5", 4) + box(6, 40, 38, 18, "#6f8596", 5) + box(6, 170, 38, 18, "#6f8596", 5),
+);
+const lid = (open: boolean) =>
+	picture(
+		`manhole ${open}`,
+		170,
+		70,
+		() =>
+			oval(85, 38, 82, 30, open ? "#3d3643" : "#6b6470") +
+			(open ? "" : oval(85, 34, 70, 24, "#8a8290") + line("M40 34h90M85 16v36", "#6b6470", 6)),
+	);
+const shop = { width: 150, height: 250, color: "#4f9d9a" };
+const card = icon("identification-card", 70);
+
+export default level(Level4030, () => ({
+	row: {
+		configId: 4030,
+		levelName: "逃离危险",
+		title: "亲戚非要她唱一首！\n从阳台溜下去",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("microphone", { beside: "ladder" }),
+	...itemScene(Level4030, {
+		place: facade({ only: [], wall: "#f3b9a4", floor: "#a5a0ab" }),
+		things: () => [
+			thing("", windowFrame({ width: 210, height: 230, time: "night" })).at(-255, 345),
+			person(
+				"yima",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
+				{ idle: wave },
+			)
+				.at(-325, 205)
+				.scaled(0.5),
+			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
+			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ width: 110, height: 90 })).at(-300, -20),
+			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
+			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(215, 300),
+			way(14, [-165, 150], [27, -32]),
+			person(
+				"dama",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{},
+				{ guaizhang: { holds: icon("white-cane", 190) } },
+			)
+				.at(-150, -290)
+				.scaled(0.62),
+			person(
+				"daye",
+				"old-man",
+				{ clothes: "shirt", top: "sky" },
+				{},
+				{ shouji: { holds: icon("mobile-phone", 140) } },
+			)
+				.at(-300, -290)
+				.scaled(0.62),
+			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
+			person(
+				"gongren",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "orange" },
+				{},
+				{ chuizi: { holds: icon("hammer", 170) } },
+			)
+				.at(-20, -440)
+				.scaled(0.5)
+				.hidden(),
+			person(
+				"biaogu",
+				"woman-red-hair",
+				{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
+				{ idle: cheer },
+			)
+				.at(310, -330)
+				.scaled(0.62)
+				.hidden(),
+			person(
+				"girl1",
+				"girl",
+				{ clothes: "frock", top: "yellow" },
+				{ climb, cheer, shock },
+				{ menka: { wears: card } },
+			)
+				.at(-195, 190)
+				.scaled(0.5),
+		],
+		speaker: "girl1",
+		items: {
+			"2honglvdeng": {
+				look: trafficLight(),
+				at: [340, -330],
+				hint: "路口的灯，红的也能踩",
+				says: "红灯停……我不停！",
+			},
+			"3banmaxian": {
+				look: zebra,
+				at: [160, -470],
+				hint: "马路上白白的那几条",
+				says: "斑马线竖起来，就是梯子！",
+			},
+			"4huanggua": {
+				look: "cucumber",
+				at: [-310, -480],
+				hint: "菜篮子里绿绿的",
+				says: "黄瓜脆，轻点踩……咔嚓！",
+			},
+			"5lachang": { look: "hot-dog", at: [110, 300], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
+			"6gouzi": { look: "hook", at: [210, 300], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+			shouji: {
+				look: "mobile-phone",
+				at: [-255, -180],
+				hint: "大爷手里发光的",
+				says: [["daye", "拿去！我正好躲躲家族群！"]],
+			},
+			"8guaizhang": {
+				look: "white-cane",
+				at: [-105, -180],
+				hint: "大妈的第三条腿",
+				says: [["dama", "我年轻时也是这么溜的！"]],
+			},
+			"9shuiguan": { look: pipe, at: [25, 300], hint: "墙上直直的那根", says: "水管，谢谢你没漏风声！" },
+			"10laoshu": {
+				look: "mouse",
+				at: [-300, -20],
+				hint: "点点墙上的裂缝",
+				says: "老鼠：她们也让我唱过“吱”。",
+			},
+			"11mianbao": { look: "bread", at: [310, 300], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+			"12yugang": {
+				look: "tropical-fish",
+				at: [275, -50],
+				hint: "她身上有张卡，能开门",
+				says: "鱼真幸福，没人让它唱歌。",
+			},
+			"13she": {
+				look: "snake",
+				at: [-120, -490],
+				hint: "路过的那条绿带子",
+				says: "蛇也在逃：它家亲戚更多！",
+			},
+			"14chuizi": {
+				look: "hammer",
+				at: [15, -340],
+				hint: "把井盖往上掀",
+				says: [["gongren", "我躲在井下三年了，拿去！"]],
+			},
+			"15xiguan": {
+				look: "cup-with-straw",
+				at: [-210, -480],
+				hint: "喝奶茶用的",
+				says: "吸管虽细，情谊很粗！",
+			},
+			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
+			"12menka>12door": { look: card, at: [-195, 325] },
+			dong: { by: "tap" },
+			"14jinggai": { by: "up" },
+			dama: { by: "tap", says: "唱吧唱吧，早唱早吃饭！" },
+			daye: { by: "tap", says: "当年我躲唱歌，躲成了马拉松冠军。" },
+		},
+		voices: {
+			girl1: "girl",
+			daye: "oldMan",
+			dama: "oldWoman",
+			gongren: "man",
+			yima: "woman",
+			biaogu: "woman",
+		},
+		lines: {
+			1: ["yima", "来来来，给大家唱一个！别害羞！"],
+			20: ["girl1", "自由啦！谁也别想让我唱歌！"],
+			21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
+		},
+	}),
+}));

@@ -1,0 +1,31 @@
+import { loop, say, sound, wait } from "../scripts/frames/cues";
+import { itemTable, opens } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
+export class Level4024 extends WayFrame {
+	protected total = 15;
+	protected walker = "nv_1";
+	protected step = { x: 27, y: 33 };
+	config = itemTable("nv_1", {
+		jian_jiao_ji: this.piece(2),
+		shu_zhi: this.piece(3),
+		gou: this.piece(4),
+		zhi_bo_jia: this.piece(5),
+		shui_guan1: this.piece(6),
+		she_1: this.piece(7),
+		guai_zhang: this.piece(8, { from: { figure: "da_ma", wears: "guai_zhang" } }),
+		lao_shu: this.piece(9, { appears: ["dong"] }),
+		chang_jinglu: this.piece(10, { appears: ["men"] }),
+		zhi_jia: this.piece(11, { from: { figure: "nv_2", wears: "zhi_jia" } }),
+		bei_dai: this.piece(12),
+		yi_jia: this.piece(13, { appears: ["chui_zi>chuang"] }),
+		ru_zhi: this.piece(14),
+		xie: this.piece(15),
+		chui_zi: this.piece(16, { needs: ["chui_zi>chuang"], notYet: 17 }),
+		dong: opens("dong"),
+		men: opens("men"),
+		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
+	});
+	protected closing = [loop("nan", "4024_17"), say(18), loop("nv_1", "4024_17"), say(19), wait(1)];
+}

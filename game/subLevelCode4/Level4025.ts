@@ -1,0 +1,57 @@
+import { loop, moveOnto, say, sound, wait } from "../scripts/frames/cues";
+import { itemTable, opens } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
+export class Level4025 extends WayFrame {
+	protected total = 12;
+	protected walker = "girl";
+	protected step = { x: 0, y: 42 };
+	config = itemTable("girl", {
+		daoju_she: this.piece(4),
+		daoju_teng: this.piece(5),
+		daoju_yu: this.piece(6, { from: { figure: "chi_tang", full: "idle", empty: "idle2" } }),
+		daoju_yu_san: this.piece(7, { from: { figure: "guang_tou", wears: "yu_san" } }),
+		daoju_mian_bao: this.piece(8, { from: { figure: "pang_mei", wears: "mian_bao" } }),
+		daoju_si_jing: this.piece(9, { from: { figure: "nai_nai", wears: "si_jing" } }),
+		daoju_shu_zhi: this.piece(10),
+		daoju_tou_fa: this.piece(11, { from: { figure: "guang_tou", wears: "tou_fa" } }),
+		daoju_gu_tou: this.piece(12, {
+			safeAfter: ["daoju_guai_zhang>lao_hu"],
+			early: [
+				sound("4025_7"),
+				moveOnto("lao_hu", "girl", 0.4),
+				loop("lao_hu", "4025_15"),
+				loop("girl", "4025_15"),
+				say(2),
+			],
+		}),
+		daoju_guai_zhang: this.piece(13, {
+			from: { figure: "ye_ye", wears: "guai_zhang" },
+			needs: ["daoju_guai_zhang>lao_hu"],
+			notYet: 16,
+		}),
+		daoju_yao_dai: this.piece(14, {
+			from: { figure: "guang_tou", wears: "yao_dai" },
+			appears: ["guang_tou"],
+		}),
+		daoju_lao_shu: this.piece(15, { appears: ["dong"] }),
+		"daoju_guai_zhang>lao_hu": {
+			answerId: 0,
+			stays: true,
+			spineAnim: ["4025_10", "idle2"],
+			rest: "idle2",
+			speakId: 17,
+		},
+		guang_tou: {
+			answerId: 0,
+			spineName: "guang_tou",
+			needs: ["daoju_yu_san", "daoju_tou_fa"],
+			notYet: 18,
+			begins: [sound("yes")],
+			spineAnim: ["4025_12", "idle"],
+		},
+		dong: opens("dong"),
+	});
+	protected closing = [loop("lao_hu", "4025_16"), say(3), say(19), wait(1)];
+}

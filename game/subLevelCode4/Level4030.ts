@@ -1,0 +1,41 @@
+import { loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** Relatives want a girl to sing for them, and she leaves by the balcony. */
+export class Level4030 extends WayFrame {
+	protected total = 14;
+	protected walker = "girl1";
+	protected step = { x: 27, y: -32 };
+	config = itemTable("girl1", {
+		"2honglvdeng": this.piece(2),
+		"3banmaxian": this.piece(3),
+		"4huanggua": this.piece(4),
+		"5lachang": this.piece(5),
+		"6gouzi": this.piece(6),
+		shouji: this.piece(7, { from: { figure: "daye", wears: "shouji" } }),
+		"8guaizhang": this.piece(8, { from: { figure: "dama", wears: "guaizhang" } }),
+		"9shuiguan": this.piece(9),
+		"10laoshu": this.piece(10, { appears: ["dong"] }),
+		"11mianbao": this.piece(11),
+		"12yugang": this.piece(12, { appears: ["12menka>12door"] }),
+		"13she": this.piece(13),
+		"14chuizi": this.piece(14, { appears: ["14jinggai"], from: { figure: "gongren", wears: "chuizi" } }),
+		"15xiguan": this.piece(15),
+		"18siwa": losing(18, "climb", { begins: [moveBy("girl1", 0.5, this.step)] }),
+		"12menka>12door": { ...opens("12door"), from: { figure: "girl1", wears: "menka" } },
+		dong: opens("dong"),
+		"14jinggai": does(turn("14jinggai"), show("gongren")),
+		dama: right(16, undefined, { answerId: 0, stays: true }),
+		daye: right(17, undefined, { answerId: 0, stays: true }),
+	});
+	protected closing = [
+		loop("girl1", "cheer"),
+		say(20),
+		show("biaogu"),
+		say(21),
+		loop("girl1", "shock"),
+		wait(1.2),
+	];
+	protected loss = [moveBy("girl1", 0.4, { y: -300 }), sound("boom"), loop("girl1", "shock"), wait(1)];
+}
