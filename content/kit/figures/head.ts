@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { iconBody } from "../icons";
-import { at } from "../shapes";
+import { at, markup } from "../shapes";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
 import { type HeadCut, type HeadName, headCut } from "./heads";
@@ -68,6 +68,12 @@ export const wig = (name: HeadName, color: Color = HAIR): Picture =>
 			);
 			return `<mask id="hair">${seen}</mask><g mask="url(#hair)">${repaint(whole, "fair", colorOf(color))}</g>`;
 		}),
+	);
+
+/** Something to be worn as a hat that sits so much lower: headphones over the ears, a veil before the face. */
+export const pulledDown = (what: Picture, by: number): Picture =>
+	picture(`${what.name} pulled down by ${by}`, what.width, what.height + 2 * by, () =>
+		at(0, 2 * by, markup(what)),
 	);
 
 /** What is made of a head without its face, in a picture whose middle lies so far above the neck. */

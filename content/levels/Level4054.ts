@@ -1,0 +1,102 @@
+import { Level4054 } from "../../game/subLevelCode4/Level4054";
+import { cheer, cry, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { board, door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal } from "../scene/people";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+export default level(Level4054, () => ({
+	row: {
+		configId: 4054,
+		levelName: "耗子哭穷",
+		title: "表哥要来借钱！\n把豪宅弄穷，最后再开门",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("mouse", { beside: "cheese-wedge" }),
+	...spotScene(Level4054, {
+		place: room({ only: [], wall: "#f3d9b1", floor: "#c98f5e" }),
+		things: [
+			[425, 285].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
+			exchanged("zhaotai", "framed-picture", "newspaper", -300, 425, 110),
+			exchanged("jiangbei", "trophy", "cup-with-straw", -180, 425, 105),
+			exchanged("baoshi", "gem-stone", "rock", -60, 425, 100),
+			exchanged("diaodeng", "light-bulb", "candle", 60, 425, 100),
+			exchanged("yugang", "tropical-fish", "canned-food", -290, 285, 110),
+			exchanged("yaoshi", "old-key", "paperclip", -165, 285, 95),
+			exchanged("zhuozi", "birthday-cake", "cookie", -45, 285, 110),
+			improves(
+				"door",
+				door({ width: 190, height: 400, color: "#a0663c" }),
+				door({ width: 190, height: 400, color: "#a0663c", open: true }),
+			).at(265, -170),
+			animal("nv", "rat", { size: 230 }, { idle: wave(), "4054_14": cry(), "4054_15": cheer() })
+				.at(265, -180)
+				.hidden(),
+			exchanged("shafa", "couch-and-lamp", "brick", -270, -110, 180),
+			exchanged("haoche", "racing-car", "roller-skate", -250, -280, 170),
+			exchanged("bingxiang", "cheese-wedge", "ice", 75, 285, 105),
+			animal(
+				"nan",
+				"mouse",
+				{ size: 280, hat: icon("crown", 90) },
+				{ idle: talk(), "4054_12": cry() },
+				{ po: { hat: icon("adhesive-bandage", 90) } },
+			).at(40, -285),
+		],
+		tray: { columns: 6, cell: 104 },
+		speaker: "nan",
+		spots: {
+			db: { look: "rock", onto: "baoshi", hint: "亮闪闪的，太显眼", says: "钻石换石头！反正都咬不动。" },
+			zt: { look: "newspaper", onto: "zhaotai", hint: "墙上的名画", says: "名画收好，糊张旧报纸挡风。" },
+			yg: {
+				look: "canned-food",
+				onto: "yugang",
+				hint: "彩色的鱼，养起来可贵了",
+				says: "我们家的鱼？在罐头里，是空的。",
+			},
+			sf: { look: "brick", onto: "shafa", hint: "坐着太舒服了", says: "沙发？坐砖头，屁股凉快。" },
+			zz: { look: "cookie", onto: "zhuozi", hint: "三层的那个", says: "蛋糕没了，饼干一人舔一口。" },
+			ys: {
+				look: "paperclip",
+				onto: "yaoshi",
+				hint: "别墅是用它开的",
+				says: "别墅钥匙换成回形针，没人信我有房。",
+			},
+			dd: { look: "candle", onto: "diaodeng", hint: "太亮了，费电", says: "点蜡烛！……先别点，省着。" },
+			hc: {
+				look: "roller-skate",
+				onto: "haoche",
+				hint: "红色的，跑得飞快",
+				says: "跑车？我上班靠滑，只有一只鞋。",
+			},
+			bx: { look: "ice", onto: "bingxiang", hint: "表哥就是为它来的", says: "冰箱里只剩冰，我家天天喝水。" },
+			qt: {
+				look: "cup-with-straw",
+				onto: "jiangbei",
+				hint: "“首富杯”第一名",
+				says: "奖杯？捡来喝水的纸杯。",
+			},
+			dfc: {
+				look: "adhesive-bandage",
+				onto: "nan",
+				hint: "你自己也得惨一点",
+				says: "王冠摘了，贴块胶布。够惨了吧？",
+			},
+			m: { look: "bell", onto: "door", hint: "都弄穷了，再开门", says: "来啦……（咳咳）没力气，慢点开。" },
+		},
+		voices: { nan: "animal", nv: "monster" },
+		lines: {
+			1: ["nan", "表哥发短信：“到楼下了，借点奶酪。”"],
+			2: ["nan", "上次借的三吨还没还呢！快装穷！"],
+			14: ["nv", "表弟，发财了！先借我一车！"],
+			15: ["nv", "呜……你比我还惨！我这块奶酪，给你！"],
+			16: ["nan", "……表哥，其实……要不你住下？"],
+		},
+	}),
+}));

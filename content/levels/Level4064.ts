@@ -1,0 +1,87 @@
+import { Level4064 } from "../../game/subLevelCode4/Level4064";
+import { breathe, dance, drink, eat, faint, sleep, sulk, talk, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { study } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { board, desk, drape, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4064, () => ({
+	row: {
+		configId: 4064,
+		levelName: "写作业之前",
+		title: "写作业之前，有11件“大事”！\n做完了再翻开本子",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("notebook", { beside: "hourglass-not-done" }),
+	...itemScene(Level4064, {
+		place: study({ only: [] }),
+		things: (acts) => [
+			thing("", windowFrame({ width: 230, height: 230 })).at(-235, 250),
+			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-235, 250),
+			thing("", board({ width: 270 })).at(170, 195),
+			moving("yugang", icon("fish", 110), { idle: breathe(), idle2: dance() }).at(140, 205),
+			thing("", icon("alarm-clock", 100)).at(265, 250),
+			person("chounv", "woman-curly-hair", { clothes: "apron", top: "pink" }, { idle: talk() })
+				.at(285, -190)
+				.hidden(),
+			person(
+				"nan",
+				"boy",
+				{ clothes: "tshirt", top: "green" },
+				{
+					...acts("nan"),
+					idle: sulk(),
+					"4064_12": think(),
+					idle_win: faint(),
+					idle_lose: sleep(),
+				},
+				{ maozi: { hat: icon("socks", 80) } },
+			)
+				.at(-20, -190)
+				.scaled(1.15),
+			thing("", desk({ width: 430, height: 190 })).at(-20, -245),
+			thing("zuoye", icon("notebook", 120)).at(-80, -125),
+			animal("gou", "poodle", { size: 170 }, { idle: breathe(), idle2: sleep() }).at(-290, -330),
+		],
+		tray: { columns: 5, cell: 100 },
+		speaker: "nan",
+		items: {
+			qianbi: { look: "pencil", hint: "笔要削尖", says: "削尖了！……断了。再削。" },
+			shuibei: {
+				look: "glass-of-milk",
+				plays: drink,
+				hint: "渴了，脑子不转",
+				says: "先补补脑。……再补一杯。",
+			},
+			yugang: { look: "rice-ball", onto: "yugang", hint: "谁还没吃晚饭？", says: "鱼饿了，我怎么写得下去？" },
+			mabu: { look: "sponge", hint: "桌子要擦", says: "桌子擦了八遍，能照镜子了。" },
+			juzi: { look: "tangerine", plays: eat, hint: "补充维生素", says: "维生素C，写字快！" },
+			zhijia: { look: "scissors", hint: "指甲长，握不住笔", says: "脚上还有十个，也得剪。" },
+			chazi: { look: "socks", plays: dance, hint: "头冷，思路会冻住", says: "袜子当帽子，聪明气跑不掉。" },
+			xiaogou: { look: "bone", onto: "gou", hint: "它叫得人心烦", says: "小狗，你替我吃，我替你写……反了？" },
+			chuanghu: { by: "up", hint: "外面有什么热闹？往上拉", says: "看看月亮。咦？刚才还是太阳！" },
+			diannao: {
+				look: "video-game",
+				hint: "查资料，只查五分钟",
+				says: "我在查资料。……资料打我，我当然还手。",
+			},
+			zhentou: { look: "mirror", hint: "看看自己瘦了没有", says: "你看，都累瘦了。" },
+			zuoye: { by: "tap", hint: "十一件事都做完了，翻开本子" },
+		},
+		voices: { nan: "boy", chounv: "woman" },
+		lines: {
+			1: ["nan", "马上就写！……先准备一下。"],
+			2: ["nan", "第一题……呼……呼……"],
+			15: ["chounv", "才翻开就睡着了？！明天早上五点起来写！"],
+			16: ["chounv", "还翻它干吗？你昨天不就写完了吗？"],
+			17: ["nan", "……那我今天忙了一晚上，是在忙什么？！"],
+			1001: effect("bubble", "4064_fish"),
+		},
+	}),
+}));

@@ -1,0 +1,105 @@
+import { Level4085 } from "../../game/subLevelCode4/Level4085";
+import { beHit, cry, dance, drink, eat, hit, laugh, shock, talk, think, work } from "../kit/figures";
+import { icon, iconBody } from "../kit/icons";
+import { market } from "../kit/places";
+import { at, oval, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const plate = (eaten: number) =>
+	picture(
+		`crayfish plate ${eaten}`,
+		300,
+		150,
+		() =>
+			oval(150, 112, 148, 36, "#d8dde8") +
+			oval(150, 104, 130, 28, "#ffffff") +
+			Array.from({ length: 10 - eaten }, (_, i) =>
+				at(64 + (i % 5) * 32 + (i > 4 ? 16 : 0), i > 4 ? 26 : 58, iconBody("lobster"), 1.5),
+			).join(""),
+	);
+
+export default level(Level4085, () => ({
+	row: {
+		configId: 4085,
+		levelName: "小龙虾怎么吃",
+		title: "他没吃过小龙虾！\n十种吃法，他都要试试",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("lobster", { beside: "hammer" }),
+	...itemScene(Level4085, {
+		place: market({ only: [], time: "night" }),
+		things: (acts) => [
+			[-220, 0, 220].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 400)),
+			person(
+				"nan",
+				"man-blonde-hair",
+				{ clothes: "suit", top: "grey" },
+				{ ...acts("nan"), idle: think(), "4085_13_2": cry() },
+			)
+				.at(-180, -160)
+				.scaled(1.1),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tshirt", top: "red" },
+				{
+					...acts("nv"),
+					idle: eat({ thing: icon("lobster") }),
+					speak: talk(),
+					"4085_13_1": laugh({ thing: icon("lobster") }),
+				},
+				{ fa_zan: { hat: icon("chopsticks", 90) } },
+			)
+				.at(170, -160)
+				.scaled(1.1),
+			thing("", table({ width: 640, height: 180 })).at(0, -215),
+			stages("pan_zi", 10, plate).at(0, -150),
+			thing("yin_liao", icon("beer-mug", 100)).at(245, -90),
+		],
+		tray: { columns: 5, cell: 100 },
+		speaker: "nan",
+		items: {
+			"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },
+			"xia>yin_liao": { hint: "放杯子里洗洗", plays: drink, says: "虾味汽水……它在杯子里游泳！" },
+			"xia>nv": { says: [["nv", "我自己会剥！你慢慢研究。"]] },
+			chuizi: { look: "hammer", plays: hit, hint: "壳这么硬，敲！", says: "嘭！虾呢？……在隔壁桌汤里。" },
+			jiandao: { look: "scissors", plays: work, hint: "剪开看看", says: "我给它剪了个新发型。" },
+			xiguan: {
+				look: "cup-with-straw",
+				plays: drink,
+				hint: "插根吸管，吸！",
+				says: "吸不动！它在里面吸回去！",
+			},
+			qiu: { look: "ping-pong", plays: dance, hint: "打一打，肉会松", says: "虾打得比我好，十一比零。" },
+			fen: {
+				look: "fork-and-knife",
+				plays: eat,
+				hint: "文明一点，用刀叉",
+				says: "切了十分钟，吃到一根胡子。",
+			},
+			mianbao: { look: "bread", plays: eat, hint: "夹着吃总行了吧", says: "整只夹进去！它夹住了我的舌头！" },
+			pao: { look: "firecracker", plays: shock, hint: "炸虾，不就是……", says: "“油炸”不是这个“炸”啊？！" },
+			fazan: {
+				look: "chopsticks",
+				at: [170, 250],
+				plays: beHit,
+				hint: "她头上那两根，借来用用",
+				says: "夹起来了！……夹的是我的领带。",
+			},
+		},
+		voices: { nan: "man", nv: "woman" },
+		lines: {
+			1: ["nv", "第一次吃小龙虾？很简单，你自己来！"],
+			5: ["nv", "一拧，一拉，吃！你看，两秒钟。"],
+			16: ["nan", "你早说啊！……盘子怎么空了？！"],
+			1003: effect("firecrackers", "4085_bang"),
+		},
+	}),
+}));

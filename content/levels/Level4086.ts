@@ -1,0 +1,132 @@
+import { Level4086 } from "../../game/subLevelCode4/Level4086";
+import { faint, sweat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { barrel, board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { exchanged, spotScene } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+export default level(Level4086, () => ({
+	row: {
+		configId: 4086,
+		levelName: "古装片穿帮了",
+		title: "这是一千年前的客栈！\n把现代的东西全换掉",
+		time: 150,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("clapper-board", { beside: "red-paper-lantern" }),
+	...spotScene(Level4086, {
+		place: oldRoom({ only: [] }),
+		things: [
+			[425, 285].map((y) => thing("", board({ width: 500 })).at(-110, y - 6)),
+			exchanged("qiang", "no-smoking", "scroll", -300, 425, 105),
+			exchanged("zhong", "alarm-clock", "hourglass-done", -175, 425, 105),
+			exchanged("taideng", "light-bulb", "candle", -50, 425, 100),
+			exchanged("chatou", "electric-plug", "diya-lamp", 70, 425, 90),
+			exchanged("shouji", "mobile-phone", "dove", -300, 285, 105),
+			exchanged("kafei", "hot-beverage", "teapot", -175, 285, 105),
+			exchanged("pijiu", "cup-with-straw", "sake", -50, 285, 105),
+			exchanged("xie", "running-shoe", "thong-sandal", 70, 285, 100),
+			exchanged("dianshi", "television", "framed-picture", 265, 350, 160),
+			exchanged("bingxiang", "ice-cream", "watermelon", 265, 60, 120),
+			thing("", barrel({ width: 160, height: 190 })).at(265, -85),
+			exchanged("diban", "robot", "amphora", -280, -275, 160),
+			exchanged("qiche", "motor-scooter", "horse", 245, -280, 200),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "overalls", top: "orange" },
+				{ idle: sweat(), "4086_1": faint() },
+			)
+				.at(-70, -290)
+				.scaled(1.05),
+			person(
+				"nv",
+				"woman-artist",
+				{ clothes: "suit", top: "black" },
+				{ idle: talk({ thing: icon("megaphone") }) },
+			)
+				.at(95, -330)
+				.scaled(1.05)
+				.hidden(),
+		],
+		tray: { columns: 6, cell: 104 },
+		speaker: "nan",
+		spots: {
+			dianshi: {
+				look: "framed-picture",
+				onto: "dianshi",
+				hint: "那时候的人看什么？",
+				says: "电视换成画。也好，没有广告。",
+			},
+			bingxiang: {
+				look: "watermelon",
+				onto: "bingxiang",
+				hint: "木桶上的冰淇淋哪来的？",
+				says: "古人夏天吃西瓜，井水里泡的。",
+			},
+			taideng: {
+				look: "candle",
+				onto: "taideng",
+				hint: "先把灯换掉",
+				says: "点蜡烛！对面墙上还有个插头？！",
+			},
+			chatou: {
+				look: "diya-lamp",
+				onto: "chatou",
+				hint: "换了灯，插头就没用了",
+				says: "插头换油灯，不怕停电。",
+			},
+			kafei: { look: "teapot", onto: "kafei", hint: "掌柜的，来一壶……", says: "大侠不喝拿铁，大侠喝茶。" },
+			shouji: {
+				look: "dove",
+				onto: "shouji",
+				hint: "怎么寄信？用飞的",
+				says: "飞鸽传书。缺点：它会在信上拉屎。",
+			},
+			pijiu: {
+				look: "sake",
+				onto: "pijiu",
+				hint: "先处理冰的，再处理喝的",
+				says: "大侠喝奶茶加珍珠？换酒！",
+			},
+			qiche: {
+				look: "horse",
+				onto: "qiche",
+				hint: "客人骑什么来的？",
+				says: "电动车换马！……马也要充电？哦，吃草。",
+			},
+			zhong: {
+				look: "hourglass-done",
+				onto: "zhong",
+				hint: "时间怎么看？",
+				says: "沙漏！导演再也不能说“还有五分钟”。",
+			},
+			xie: { look: "thong-sandal", onto: "xie", hint: "大侠不穿跑鞋", says: "换草鞋，跑起来才像轻功。" },
+			diban: {
+				look: "amphora",
+				onto: "diban",
+				hint: "地上站着谁？！",
+				says: "扫地机器人，你先去一千年后等我。",
+			},
+			qiang: {
+				look: "scroll",
+				onto: "qiang",
+				hint: "墙上的牌子，古人看不懂",
+				says: "“禁止吸烟”换成“上等好房”。",
+			},
+		},
+		voices: { nan: "man", nv: "woman" },
+		lines: {
+			1: ["nan", "导演一分钟后到！今天拍古装片！"],
+			2: ["nan", "谁把我家客厅搬进一千年前了？！"],
+			3: ["nan", "……好像是我自己。快换！"],
+			16: ["nv", "咦？今天改拍科幻片了，没人告诉你？"],
+			17: ["nan", "……我的机器人呢？！回来！！"],
+		},
+	}),
+}));

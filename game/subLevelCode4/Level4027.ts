@@ -1,0 +1,26 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A young witch must cook the worst soup in the world to pass her exam. */
+export class Level4027 extends ItemTableFrame {
+	protected total = 10;
+	protected progress = "guo";
+	config = itemTable("boy", {
+		st: right(2, "4027_2"),
+		ctj: right(3, "4027_3"),
+		pct: right(4, "4027_4"),
+		jm: right(5, "4027_5"),
+		lp: right(6, "4027_6"),
+		ljj: right(7, "4027_7"),
+		hj: right(8, "4027_8"),
+		dc: right(9, "4027_9"),
+		mglj: right(10, "4027_10"),
+		px: right(11, "4027_11"),
+		tlj: losing(12, "4027_14"),
+	});
+	protected intro = [say(1), say(14)];
+	protected closing = [loop("boy", "4027_17"), loop("nv", "4027_17"), say(13), say(15), wait(1)];
+	protected loss = [loop("nv", "4027_14"), wait(1)];
+	protected revive = [];
+}

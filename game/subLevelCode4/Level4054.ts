@@ -1,0 +1,29 @@
+import { loop, once, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
+export class Level4054 extends SpotTableFrame {
+	protected total = 12;
+	protected intro = [say(1), say(2)];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		db: right(3, "idle2", { spineName: "baoshi" }),
+		zt: right(4, "idle2", { spineName: "zhaotai" }),
+		yg: right(5, "idle2", { spineName: "yugang" }),
+		sf: right(6, "idle2", { spineName: "shafa" }),
+		zz: right(7, "idle2", { spineName: "zhuozi" }),
+		ys: right(8, "idle2", { spineName: "yaoshi" }),
+		dd: right(19, "idle2", { spineName: "diaodeng" }),
+		hc: right(9, "idle2", { spineName: "haoche" }),
+		bx: right(10, "idle2", { spineName: "bingxiang" }),
+		qt: right(11, "idle2", { spineName: "jiangbei" }),
+		dfc: right(12, "4054_12", { spineName: "nan", skin: "po" }),
+		m: right(13, "idle2", {
+			spineName: "door",
+			safeAfter: 11,
+			early: [loop("door", "idle2"), show("nv"), once("nv", "4054_15"), say(14), wait(0.8)],
+		}),
+	});
+	protected closing = [show("nv"), loop("nv", "4054_14"), say(15), say(16), wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,29 @@
+import { hide, loop, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Homework waits on the desk, and a boy finds eleven things that must be done before. */
+export class Level4064 extends ItemTableFrame {
+	protected total = 12;
+	config = itemTable("nan", {
+		qianbi: right(4, "4064_1"),
+		shuibei: right(5, "4064_2"),
+		yugang: right(6, undefined, { effID: 1001, before: [loop("yugang", "idle2")] }),
+		mabu: right(7, "4064_4"),
+		juzi: right(8, "4064_5"),
+		zhijia: right(9, "4064_6"),
+		chazi: right(10, "4064_7", { skin: "maozi" }),
+		xiaogou: right(11, undefined, { before: [loop("gou", "idle2")] }),
+		chuanghu: right(12, undefined, { before: [hide("chuanghu")] }),
+		diannao: right(13, "4064_10"),
+		zhentou: right(14, "4064_11"),
+		zuoye: right(undefined, "4064_12", {
+			safeAfter: 11,
+			early: [loop("nan", "idle_lose"), say(2), show("chounv"), say(15)],
+		}),
+	});
+	protected intro = [say(1)];
+	protected closing = [show("chounv"), say(16), loop("nan", "idle_win"), say(17), wait(1)];
+	protected loss = [wait(0.8)];
+	protected revive = [hide("chounv")];
+}

@@ -1,0 +1,33 @@
+import { dress, loop, say, start, wait, wear } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A ghost with hair down to the floor comes to the hairdresser. */
+export class Level4081 extends ItemTableFrame {
+	protected total = 10;
+	config = itemTable("you_ling", {
+		rfb: this.does(5, "4081_2"),
+		ds: this.does(11, "4081_3", 1002),
+		ykq: this.does(12, "4081_4"),
+		ms: this.does(13, "4081_5"),
+		xfs: this.does(6, "4081_6"),
+		dsj: this.does(14, "4081_7"),
+		dian_shan: this.does(15, "4081_8", 1004),
+		pzw: this.does(7, "4081_9"),
+		ggx: this.does(16, "4081_10"),
+		sj: right(8, "4081_11", { before: [loop("nv", "4081_11")] }),
+	});
+	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3)];
+	protected closing = [
+		dress("you_ling", "meinv"),
+		loop("you_ling", "4081_12"),
+		say(9),
+		loop("nv", "4081_12"),
+		say(10),
+		wait(1),
+	];
+
+	private does(line: number, motion: string, effID?: number): ItemTableEntry {
+		return right(line, `${motion}_1`, { effID, begins: [start("nv", "works", "idle")] });
+	}
+}

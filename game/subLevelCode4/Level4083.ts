@@ -1,0 +1,35 @@
+import { hide, hurry, loop, moveTo, relax, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
+export class Level4083 extends ItemTableFrame {
+	protected total = 9;
+	config = itemTable("nan1", {
+		shatu: right(2, "4083_2", { skin: "shatu" }),
+		tiwenji: right(5, "4083_3"),
+		binkuai: right(7, "4083_4"),
+		wazi: right(9, "4083_5", { skin: "wazi" }),
+		zhentong: right(10, "4083_6"),
+		lajiao: right(12, "4083_7"),
+		guaizhang: right(14, "4083_8"),
+		tingzhen: right(16, "4083_9"),
+		jiaodai: right(17, "idle", {
+			appears: 8,
+			spineName: "jiaren",
+			before: [relax, hide("nan1"), show("nanF"), moveTo("nv", 0.8, { x: 150 })],
+		}),
+		dianzuan: losing(4, "4083_11"),
+	});
+	protected follows = [
+		following(
+			8,
+			say(18),
+			moveTo("nv", 0.8, { x: 640 }),
+			show("jiaren"),
+			hurry(8.5, moveTo("nv", 0.8, { x: 150 }), loop("nv", "idle4083_12"), say(21)),
+		),
+	];
+	protected closing = [loop("nv", "works"), say(20), loop("nanF", "runs"), say(22), wait(0.8)];
+	protected loss = [loop("nv", "idle4083_12"), say(23), wait(0.8)];
+}

@@ -1,0 +1,31 @@
+import { hide, loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
+export class Level4085 extends ItemTableFrame {
+	protected total = 10;
+	protected progress = "pan_zi";
+	config = itemTable("nan", {
+		"xia>nan": right(6, "4085_2", { stays: true }),
+		"xia>yin_liao": right(7, "4085_3", { spineName: "nan", stays: true }),
+		"xia>nv": { answerId: 0, speakId: 4, spineAnim: "speak", stays: true },
+		chuizi: right(8, "4085_4"),
+		jiandao: right(9, "4085_5"),
+		xiguan: right(10, "4085_6"),
+		qiu: right(11, "4085_7"),
+		fen: right(12, "4085_8"),
+		mianbao: right(13, "4085_9"),
+		pao: right(14, "4085_10", { effID: 1003 }),
+		fazan: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
+	});
+	protected intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
+	protected closing = [
+		hide("pan_zi"),
+		loop("nv", "4085_13_1"),
+		say(5),
+		loop("nan", "4085_13_2"),
+		say(16),
+		wait(1),
+	];
+}

@@ -1,0 +1,17 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "qianbi", "shuibei", "yugang", "mabu", "juzi", "zhijia", "chazi", "xiaogou");
+	await play.untilOpen();
+	await play.swipe("chuanghu", "up");
+	await give(play, "diannao", "zhentou");
+	await play.untilOpen();
+	await play.tap("zuoye");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await give(play, "juzi");
+	await play.untilOpen();
+	await play.tap("zuoye");
+}
