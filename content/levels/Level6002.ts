@@ -1,0 +1,134 @@
+import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
+import { type HeadName, type Look, portrait } from "../kit/figures";
+import {
+	bareWall,
+	carRoad,
+	dressingRoom,
+	livingRoom,
+	office,
+	restaurant,
+	river,
+	stadium,
+	waitingHall,
+	weddingHall,
+} from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { gallery, mistaken } from "../scene/gallery";
+import { person } from "../scene/people";
+
+const wide = { width: 1200 };
+const posing = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.56);
+
+export default level(Level6002, () => ({
+	row: {
+		configId: 6002,
+		levelName: "照相馆发错了道具",
+		title: "照相馆发错了道具！上下翻翻，找出18处",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("camera", { beside: "broccoli" }),
+	scene: gallery(bareWall({ wall: "#e8d3c0" }), [
+		{
+			title: "大厨",
+			place: restaurant(wide),
+			things: [
+				posing("man-cook", -40, { clothes: "apron", top: "white", build: "fat" }),
+				mistaken("ping-pong", "cooking", 70, -70, 110),
+				put("tomato", -300, -110, 70),
+				put("egg", -220, -120, 54),
+				mistaken("soccer-ball", "dumpling", 200, -110, 90),
+				put("hot-pepper", 300, -116, 62),
+			],
+		},
+		{
+			title: "新娘",
+			place: weddingHall(wide),
+			things: [
+				posing("woman-with-veil", 0, { clothes: "gown", top: "white" }),
+				mistaken("broccoli", "bouquet", 62, -50, 100),
+				mistaken("doughnut", "ring", -200, -100, 90),
+				put("birthday-cake", 250, -90, 110),
+				put("bell", -310, -110, 64),
+			],
+		},
+		{
+			title: "交警",
+			place: carRoad(wide),
+			things: [
+				mistaken("turtle", "police-car", 210, -80, 150),
+				posing("man-police-officer", -90, { clothes: "uniform", top: "blue" }),
+				mistaken("lollipop", "stop-sign", -14, -46, 100),
+				put("construction", -290, -100, 90),
+			],
+		},
+		{
+			title: "程序员",
+			place: office(wide),
+			things: [
+				posing("man-scientist", -150, { clothes: "shirt", top: "teal" }),
+				mistaken("waffle", "laptop", 10, -90, 120),
+				mistaken("mouse", "computer-mouse", 130, -106, 84),
+				put("hot-beverage", 230, -100, 80),
+				put("headphone", 310, -110, 70),
+			],
+		},
+		{
+			title: "渔夫",
+			place: river(wide),
+			things: [
+				posing("man-farmer", -60, { clothes: "overalls", top: "orange" }),
+				mistaken("violin", "fishing-pole", 40, -40, 120),
+				put("bucket", 170, -100, 90),
+				mistaken("banana", "fish", 270, -106, 96),
+				put("duck", -260, -40, 70),
+			],
+		},
+		{
+			title: "球星",
+			place: stadium(wide),
+			things: [
+				posing("man-curly-hair", 0, { clothes: "sporty", top: "red" }),
+				mistaken("watermelon", "soccer-ball", 100, -106, 90),
+				mistaken("thong-sandal", "running-shoe", -110, -110, 90),
+				put("trophy", 270, -80, 110),
+				put("megaphone", -280, -110, 80),
+			],
+		},
+		{
+			title: "机长",
+			place: waitingHall(wide),
+			things: [
+				mistaken("rooster", "airplane", 190, -20, 150),
+				posing("woman-pilot", -60, { clothes: "uniform", top: "navy" }),
+				mistaken("shopping-cart", "luggage", 40, -94, 100),
+				put("ticket", -250, -100, 80),
+			],
+		},
+		{
+			title: "理发师",
+			place: dressingRoom(wide),
+			things: [
+				posing("woman-curly-hair", -60, { clothes: "apron", top: "pink" }),
+				mistaken("axe", "scissors", 40, -56, 96),
+				mistaken("fish", "hair-pick", 160, -104, 90),
+				put("lotion-bottle", 260, -100, 84),
+				put("ribbon", -260, -110, 74),
+			],
+		},
+		{
+			title: "全家福",
+			place: livingRoom({ ...wide, only: ["sofa"] }),
+			things: [
+				posing("old-man", -210, { clothes: "shirt", top: "brown" }),
+				mistaken("gorilla", portrait("old-woman", 130), -85, -74, 130),
+				posing("man-beard", 20, { clothes: "suit" }),
+				posing("woman-red-hair", 140, { clothes: "frock", top: "green" }),
+				mistaken("pineapple", portrait("baby", 100), 240, -96, 100),
+				put("dog", 318, -110, 80),
+			],
+		},
+	]),
+}));

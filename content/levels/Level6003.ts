@@ -1,0 +1,277 @@
+import type { MotionData, SkeletonData } from "../../engine";
+import { Button, call, Label } from "../../engine";
+import { Level6003 } from "../../game/subLevelCode6/Level6003";
+import { effect, jumpIn, resting } from "../kit/effect";
+import {
+	ail,
+	breathe,
+	cheer,
+	cry,
+	dance,
+	drink,
+	give,
+	type HeadName,
+	hit,
+	type Look,
+	type Motion,
+	nod,
+	point,
+	rage,
+	run,
+	shakeHead,
+	sneak,
+	sulk,
+	sweat,
+	think,
+	wave,
+	work,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { stage as theatre } from "../kit/places";
+import { cutTo, markup, picture } from "../kit/shapes";
+import { type Role, effect as sounding } from "../kit/sounds";
+import { curtain } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { countPill, slot, star, tray } from "../kit/ui";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { stage } from "../scene/stage";
+import { spoken } from "../scene/story";
+import { figure, group, Thing, thing } from "../scene/thing";
+
+/** A hero: who he is, how he looks and waits, his weapon and what he does with it, what he says then, and the hint. */
+type Hero = readonly [
+	name: string,
+	head: HeadName,
+	look: Look,
+	waits: Motion,
+	weapon: IconName,
+	fights: Motion,
+	line: string,
+	voice: Role,
+	hint: string,
+];
+
+const heroes: readonly Hero[] = [
+	[
+		"妈妈",
+		"woman",
+		{ clothes: "apron", top: "pink" },
+		rage(),
+		"thong-sandal",
+		hit(),
+		"一飞就中，从不落空！",
+		"woman",
+		"妈妈生气时，脚上会少一样东西",
+	],
+	[
+		"奶奶",
+		"old-woman",
+		{ clothes: "tunic", top: "purple", build: "fat" },
+		wave(),
+		"cooked-rice",
+		give(),
+		"你不饿？奶奶觉得你饿！",
+		"oldWoman",
+		"有一种饿，是奶奶觉得你饿",
+	],
+	[
+		"消防员",
+		"man-firefighter",
+		{ clothes: "uniform", top: "red" },
+		run(),
+		"fire-extinguisher",
+		work(),
+		"着火别上火，我来！",
+		"man",
+		"火最怕的红罐子",
+	],
+	[
+		"医生",
+		"man-bald",
+		{ clothes: "uniform", top: "white" },
+		nod(),
+		"syringe",
+		hit(),
+		"不疼！……我是说我不疼。",
+		"man",
+		"小朋友一看见它就跑",
+	],
+	[
+		"外卖小哥",
+		"man-mechanic",
+		{ clothes: "sporty", top: "yellow" },
+		sweat(),
+		"motor-scooter",
+		run(),
+		"汤没洒！洒的是汗！",
+		"man",
+		"两个轮子，跑得比肚子叫还快",
+	],
+	[
+		"广场舞队长",
+		"woman-curly-hair",
+		{ clothes: "gown", top: "red" },
+		dance(),
+		"radio",
+		dance(),
+		"音乐一响，谁也别想睡！",
+		"woman",
+		"没有音乐，怎么跳舞？",
+	],
+	[
+		"保洁阿姨",
+		"woman-white-hair",
+		{ clothes: "apron", top: "teal" },
+		sulk(),
+		"broom",
+		work(),
+		"刚扫的地，请飘过去！",
+		"oldWoman",
+		"女巫拿它飞，她拿它扫地",
+	],
+	[
+		"理发师",
+		"man-beard",
+		{ clothes: "shirt", top: "black" },
+		think(),
+		"scissors",
+		work(),
+		"就剪一点点……哎呀！",
+		"man",
+		"咔嚓咔嚓的那个",
+	],
+	[
+		"宝宝",
+		"baby",
+		{ clothes: "tshirt", top: "mint", build: "small" },
+		cry(),
+		"baby-bottle",
+		drink(),
+		"喝饱了，半夜才喊得响！",
+		"baby",
+		"喝的，不用杯子",
+	],
+	[
+		"保安大叔",
+		"man-police-officer",
+		{ clothes: "uniform", top: "navy" },
+		sneak(),
+		"flashlight",
+		point(),
+		"站住！……哦，是只猫。",
+		"man",
+		"夜里巡逻，要看得见",
+	],
+	[
+		"程序员",
+		"man-scientist",
+		{ clothes: "shirt", top: "green" },
+		ail(),
+		"keyboard",
+		cry(),
+		"修好一个，又来八个！",
+		"man",
+		"噼里啪啦，打字用的",
+	],
+	[
+		"手机前的你",
+		"child",
+		{ clothes: "sporty", top: "orange" },
+		breathe(),
+		"backhand-index-pointing-up",
+		cheer(),
+		"全靠这根手指头！",
+		"boy",
+		"你正用什么点屏幕？",
+	],
+];
+
+/** The curtain hangs from the panel to the buttons; its halves meet in the middle. */
+const half = picture("half a curtain", 400, 650, () =>
+	cutTo(0, 0, 400, 650, markup(curtain({ width: 812, height: 650, color: "#e2474f", rod: "#f5b730" }))),
+);
+const drawn = (from: number, to: number): MotionData => ({
+	length: 0.5,
+	pose: (time, pose) => {
+		const x = from + (to - from) * (1 - (1 - time / 0.5) ** 2);
+		pose.bone("left", { x: -x });
+		pose.bone("right", { x });
+	},
+});
+const halves: SkeletonData = {
+	name: "lian",
+	bones: [
+		{ name: "left", x: -200 },
+		{ name: "right", x: 200, scaleX: -1 },
+	],
+	slots: [
+		{ name: "left", bone: "left", picture: half },
+		{ name: "right", bone: "right", picture: half },
+	],
+	motions: { idle: drawn(0, 0), open: drawn(0, 400), close: drawn(400, 0) },
+};
+
+const CELL = 122;
+const plate = (name: string) =>
+	thing("plate", countPill(260, 56))
+		.at(0, -36)
+		.holding(
+			new Thing("name")
+				.size(220, 42)
+				.at(0, 3)
+				.tinted(0x7a4a21)
+				.with(Label, { text: name, size: 32, shrink: true }),
+		);
+const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
+	person(
+		`r${i + 1}`,
+		head,
+		look,
+		{ idle: waits, refuses: shakeHead({ length: 0.9 }), animation: fights },
+		{ armed: { holds: icon(weapon, 130) } },
+	)
+		.at(0, -52)
+		.holding(plate(name))
+		.hidden(),
+);
+const weapons = heroes.map(([, , , , weapon], i) =>
+	thing(`weapon${i + 1}`, slot(CELL - 6, CELL - 6))
+		.at(((i % 4) - 1.5) * (CELL + 46), (1 - Math.floor(i / 4)) * CELL)
+		.with(Button, { handlers: [call("", Level6003, "onClickBtn", `${i + 1}`)] })
+		.holding(thing("", icon(weapon, 92))),
+);
+const applause = effect(
+	"correct",
+	{ star: star(190) },
+	{ idle: resting, wangzhe: { ...jumpIn("star"), length: 1 } },
+);
+
+export default level(Level6003, () => ({
+	row: {
+		configId: 6003,
+		levelName: "身边的英雄",
+		title: "大幕一拉，英雄登场！\n最厉害的兵器是哪件？",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("thong-sandal", { beside: "red-question-mark" }),
+	...stage({
+		place: theatre({ only: [] }),
+		things: [
+			figures,
+			figure("correct", applause, "idle").at(-255, 265).hidden(),
+			figure("lian", halves, "idle").at(0, 225),
+			thing("tray", tray(710, 400)).at(0, -330),
+			group("content", weapons).at(0, -330),
+		],
+		bubbles: figures.map(({ name }) => name),
+	}),
+	hints: heroes.map((hero) => hero[8]),
+	speech: spoken(
+		Object.fromEntries(heroes.map((hero, i) => [`r${i + 1}`, hero[7]])),
+		new Map(heroes.map((hero, i) => [i + 1, [`r${i + 1}`, hero[6]]])),
+	),
+	clips: [sounding("whoosh", "6003_13"), sounding("clap", "6003_14")],
+}));

@@ -1,0 +1,138 @@
+import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
+import type { HeadName, Look } from "../kit/figures";
+import {
+	bareWall,
+	beach,
+	desert,
+	farm,
+	forest,
+	heaven,
+	houseFront,
+	meadow,
+	palace,
+	river,
+	villageRoad,
+} from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { put } from "../scene/findScene";
+import { gallery, mistaken } from "../scene/gallery";
+import { person } from "../scene/people";
+
+const wide = { width: 1200 };
+const hero = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.54);
+
+export default level(Level6004, () => ({
+	row: {
+		configId: 6004,
+		levelName: "童话书印错了",
+		title: "童话书印错了！上下翻翻，改对19处",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("open-book", { beside: "wolf" }),
+	scene: gallery(bareWall({ wall: "#c9cfe6" }), [
+		{
+			title: "小红帽",
+			place: forest(wide),
+			things: [
+				hero("girl", -150, { clothes: "frock", top: "red", build: "small" }),
+				mistaken("briefcase", "basket", -70, -106, 84),
+				mistaken("shark", "wolf", 130, -70, 150),
+				put("mushroom", 290, -120, 60),
+			],
+		},
+		{
+			title: "龟兔赛跑",
+			place: meadow(wide),
+			things: [
+				put("turtle", 40, -90, 110),
+				mistaken("racing-car", "rabbit", -200, -90, 130),
+				mistaken("toilet", "chequered-flag", 250, -60, 120),
+				put("sunflower", -320, -100, 80),
+			],
+		},
+		{
+			title: "嫦娥奔月",
+			place: heaven({ ...wide, time: "night" }),
+			things: [
+				put("full-moon", 220, 70, 130),
+				hero("woman", -40, { clothes: "robe", top: "rosy" }),
+				mistaken("pig", "rabbit", 90, -104, 100),
+				mistaken("cheese-wedge", "moon-cake", -190, -110, 90),
+			],
+		},
+		{
+			title: "白雪公主",
+			place: houseFront(wide),
+			things: [
+				hero("princess", -60, { clothes: "gown", top: "yellow" }),
+				mistaken("pineapple", "red-apple", 40, -70, 90),
+				mistaken("television", "mirror", 200, -80, 130),
+				put("bird", -250, -100, 70),
+			],
+		},
+		{
+			title: "灰姑娘",
+			place: palace(wide),
+			things: [
+				hero("woman-blonde-hair", -130, { clothes: "gown", top: "sky" }),
+				mistaken("roller-skate", "high-heeled-shoe", 0, -108, 90),
+				hero("prince", 130, { clothes: "suit", top: "white" }),
+				mistaken("cactus", "mantelpiece-clock", 280, -80, 110),
+			],
+		},
+		{
+			title: "猴子捞月",
+			place: river({ ...wide, time: "night" }),
+			things: [
+				put("monkey", -210, -20, 110),
+				put("monkey", -90, -50, 110),
+				mistaken("penguin", "monkey", 30, -80, 110),
+				mistaken("cookie", "full-moon", 170, -70, 100),
+			],
+		},
+		{
+			title: "三只小猪",
+			place: villageRoad(wide),
+			things: [
+				put("pig", -260, -90, 110),
+				put("pig", -130, -90, 110),
+				mistaken("hippopotamus", "pig", 10, -84, 130),
+				mistaken("birthday-cake", "house", 220, -60, 150),
+			],
+		},
+		{
+			title: "拔萝卜",
+			place: farm(wide),
+			things: [
+				mistaken("saxophone", "carrot", -230, -80, 130),
+				hero("old-man", -110, { clothes: "shirt", top: "orange" }),
+				hero("old-woman", 0, { clothes: "tunic", top: "purple" }),
+				put("dog", 110, -96, 100),
+				mistaken("crocodile", "cat", 230, -100, 110),
+			],
+		},
+		{
+			title: "渔夫和金鱼",
+			place: beach({ ...wide, only: [] }),
+			things: [
+				mistaken("bathtub", "sailboat", 210, 10, 130),
+				hero("man-farmer", -150, { clothes: "shirt", top: "teal" }),
+				mistaken("cow", "tropical-fish", 40, -90, 130),
+				put("crab", -290, -110, 70),
+			],
+		},
+		{
+			title: "神灯",
+			place: desert(wide),
+			things: [
+				hero("man-genie", 60, { clothes: "robe", top: "purple", skin: "blue" }),
+				mistaken("teapot", "diya-lamp", -80, -106, 100),
+				put("two-hump-camel", -250, -60, 130),
+				put("coin", 240, -120, 56),
+				put("gem-stone", 300, -114, 64),
+			],
+		},
+	]),
+}));

@@ -1,0 +1,22 @@
+import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
+import { diningRoom } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { cha, textGrid } from "../scene/textGrid";
+
+export default level(Level6005, () => ({
+	row: {
+		configId: 6005,
+		levelName: "找错别字",
+		title: "小胖给老师写了一封信！圈出10个错别字",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("poultry-leg", { beside: "memo" }),
+	settings: { cha },
+	scene: textGrid({
+		place: diningRoom(),
+		heading: "《考试以后》 小胖",
+		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才考三分！”",
+	}),
+}));

@@ -1,0 +1,22 @@
+import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
+import { river } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { cha, textGrid } from "../scene/textGrid";
+
+export default level(Level6007, () => ({
+	row: {
+		configId: 6007,
+		levelName: "找错别字3",
+		title: "大嘴的周末日记，青蛙都看不懂！圈出11个错别字",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("frog", { beside: "pencil" }),
+	settings: { cha },
+	scene: textGrid({
+		place: river(),
+		heading: "《星期天》 大嘴",
+		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
+	}),
+}));

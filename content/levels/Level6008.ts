@@ -1,0 +1,22 @@
+import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
+import { farm } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { cha, textGrid } from "../scene/textGrid";
+
+export default level(Level6008, () => ({
+	row: {
+		configId: 6008,
+		levelName: "找错别字4",
+		title: "这张请假条，老师看了三遍！圈出12个错别字",
+		time: 120,
+		tipType: "D",
+	},
+	thumb: cover("pig", { beside: "memo" }),
+	settings: { cha },
+	scene: textGrid({
+		place: farm(),
+		heading: "《请假条》 阿牛",
+		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪。结果墙没事，猪圈却踏了。我的作业就在里面！",
+	}),
+}));

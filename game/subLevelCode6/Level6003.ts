@@ -1,0 +1,68 @@
+import { Button, type Node } from "../../engine";
+import { GameApp } from "../scripts";
+import { hide, loop, once, say, show, sound, start, together, wait, wear } from "../scripts/frames/cues";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+
+/** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
+export class Level6003 extends StoryFrame {
+	protected intro = [];
+	protected closing = [wait(1)];
+	protected heroes = 12;
+	/** Who stands on the stage, from 1. */
+	roundId = 1;
+	/** The curtain is open, and what is pressed counts. */
+	private isWaiting = false;
+
+	protected get turn(): number {
+		return this.roundId;
+	}
+
+	protected initData(): void {
+		const buttons = this.thing("content")?.children ?? [];
+		const places = buttons.map(({ position }) => position);
+		for (const button of buttons) button.position = this.getRandomElement(places) ?? button.position;
+	}
+
+	protected opening(): void {
+		super.opening();
+		GameApp.eventManager.emit("isStartEvent");
+		this.showRound();
+	}
+
+	/** Opens the curtain. */
+	showRound(): void {
+		const raise = [sound("6003_13"), show(`r${this.roundId}`), once("lian", "open")];
+		this.perform(raise, () => {
+			this.isWaiting = true;
+		});
+	}
+
+	/** A thing has been pressed: the text tells whose it is. */
+	onClickBtn({ target }: { target: Node }, owner: string): void {
+		if (!this.isWaiting) return;
+		const hero = `r${this.roundId}`;
+		if (Number(owner) !== this.roundId) {
+			GameApp.audioManager.playEffect("ao");
+			GameApp.uiManager?.showErrorTime(this.node);
+			GameApp.eventManager.emit("reduceTime");
+			this.perform([start(hero, "refuses", "idle")]);
+			return;
+		}
+		this.isWaiting = false;
+		GameApp.audioManager.playEffect("yes");
+		const button = target.get(Button);
+		if (button) button.interactable = false;
+		target.opacity = 90;
+		this.updateTipsArray(this.roundId);
+		if (this.roundId === this.heroes) this.settle();
+		const applause = [sound("6003_14"), show("correct"), once("correct", "wangzhe"), hide("correct")];
+		const proud = [wear(hero, "armed"), loop(hero, "animation"), together(applause, [say(this.roundId)])];
+		this.perform([...proud, sound("6003_13"), once("lian", "close"), hide(hero)], () => this.next());
+	}
+
+	private next(): void {
+		this.roundId++;
+		if (this.roundId > this.heroes) this.winCall();
+		else this.showRound();
+	}
+}

@@ -1,0 +1,1 @@
+export { won } from "./6001";

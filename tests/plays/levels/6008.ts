@@ -1,0 +1,1 @@
+export { correct as won, spoil as lost } from "../wrongChars";
