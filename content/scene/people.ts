@@ -4,6 +4,7 @@ import {
 	type CreatureOptions,
 	creature,
 	doll,
+	type Face,
 	type HeadName,
 	type Look,
 	type Motions,
@@ -38,6 +39,10 @@ export function person(
 	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
 	return figure(name, data, "idle").size(190, size).anchor(0.5, 0);
 }
+
+/** Skins for moods that last, whatever somebody does or says: they change nothing but his face. */
+export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>> =>
+	Object.fromEntries(faces.map((face) => [face, { face }]));
 
 /** What changes about an animal when it puts on a skin. */
 type OtherAnimal = CreatureOptions & { readonly what?: IconName | Picture };

@@ -81,7 +81,7 @@ export interface Round {
 	readonly ask?: string | readonly Said[];
 	/**
 	 * What stands on each button; what is then said, where it isn't the same or one of the level's other lines; and what
-	 * the asker says back, or somebody else.
+	 * the asker says back, or somebody else. A single reply stands on all buttons.
 	 */
 	readonly replies: readonly (string | readonly [label: string, line: string, back?: string | Said])[];
 	/** None where the panel counts no answer. */
@@ -107,7 +107,11 @@ export function conversation(
 	const lines = new Map(Object.entries(talk.lines).map(([id, said]) => [Number(id), said]));
 	const by = (role: string | undefined, said: string | Said): Said =>
 		typeof said === "string" ? [role ?? "", said] : said;
-	for (const [i, { ask = [], replies }] of talk.rounds.entries()) {
+	const rounds = talk.rounds.map((round) => {
+		const [only, ...others] = round.replies;
+		return only && !others.length ? { ...round, replies: [only, only, only] } : round;
+	});
+	for (const [i, { ask = [], replies }] of rounds.entries()) {
 		const { qes, opt, feedback } = table[i];
 		const asked = typeof ask === "string" ? [ask] : ask;
 		for (const [place, said] of asked.entries()) lines.set(qes[place], by(talk.asks, said));
@@ -120,11 +124,11 @@ export function conversation(
 	}
 	return {
 		settings: {
-			btnOpt: talk.rounds.map(({ replies }) =>
+			btnOpt: rounds.map(({ replies }) =>
 				replies.map((reply) => (typeof reply === "string" ? reply : reply[0])),
 			),
 		},
-		hints: talk.rounds.flatMap(({ hint }) => hint ?? []),
+		hints: rounds.flatMap(({ hint }) => hint ?? []),
 		speech: spoken(talk.voices, lines),
 	};
 }

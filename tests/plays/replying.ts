@@ -27,3 +27,16 @@ export async function replyRightly(play: Play, last: number): Promise<void> {
 		await play.until("the next question", () => turnOf(play) > turn || play.level.isDecided);
 	}
 }
+
+/** Replies rightly up to the question of that number, and wrongly to that one. */
+export async function replyWrongly(play: Play, at: number): Promise<void> {
+	await replyRightly(play, at - 1);
+	await reply(play, false);
+}
+
+/** Replies rightly until the question of that number has been asked: something in the scene answers it. */
+export async function replyUntil(play: Play, question: number): Promise<void> {
+	await replyRightly(play, question - 1);
+	await play.until("the question that the scene answers", () => play.node("btn_1").inPlay);
+	await play.wait(GLANCE);
+}

@@ -1,5 +1,8 @@
+import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { TweenUtil } from "../utils/TweenUtil";
 import { type Cues, wait } from "./cues";
+import { gateTriggers } from "./gates";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { StoryFrame } from "./StoryFrame";
@@ -26,11 +29,20 @@ const STANDARD: ReplyForm = {
 	playsItself: false,
 };
 
+/** A thing of the scene that answers a question, when it has been brought to its taker, or tapped. */
+export interface Finding {
+	/** The question, from 1. With its buttons a hidden thing is shown. */
+	readonly question: number;
+	readonly scene?: Cues;
+	/** It only leads past the question: the panel counts nothing. */
+	readonly isSkip?: boolean;
+}
+
 /**
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
  * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `right`
- * and `wrong`, by `here` for single ones. Where something in the scene answers a question, it calls a method of the level
- * that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
+ * and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or calls a
+ * method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
  */
 export abstract class ReplyButtonFrame extends StoryFrame {
 	protected replies: Partial<ReplyForm> = {};
@@ -44,6 +56,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected right: Cues = [];
 	/** What follows a wrong one, up to `loss`. */
 	protected wrong: Cues = [];
+	/** What in the scene answers a question, by the name of the thing. */
+	protected found: Readonly<Record<string, Finding>> = {};
 	abstract readonly jsonArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -52,6 +66,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** The question waits for its answer. */
 	isClick = true;
 	private panel = new ReplyPanel(null);
+	/** Answers that the panel has counted. */
+	private answered = 0;
 
 	protected replyForm<K extends keyof ReplyForm>(name: K): ReplyForm[K] {
 		return this.replies[name] ?? STANDARD[name];
@@ -72,6 +88,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected initData(): void {
 		if (this.replyForm("reports") !== "never") this.total ||= this.jsonArr.length;
 		this.panel = new ReplyPanel(this.node.child("content"));
+		gateTriggers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
 		this.showBtn();
 	}
 
@@ -84,7 +101,6 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		this.isClick = true;
 		this.stepIndex = this.count - 1;
 		this.panel.label(this.btnOpt[this.count - 1] ?? []);
-		if (!this.question?.opt.length) this.panel.close();
 	}
 
 	/** Asks the question; its last line stays on the screen, and the buttons come. */
@@ -103,6 +119,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected offer(): void {
 		this.hideMask();
 		if (this.btnOpt[this.count - 1]?.length) this.panel.show();
+		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
 		this.perform(this.asked);
 		if (this.replyForm("playsItself") && this.question)
 			this.panel.playItself(this, rightPlace(this.question));
@@ -122,6 +139,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	setContent(_event: unknown, place: string): void {
 		const { question } = this;
 		const reply = question?.opt[Number(place)];
+		if (reply === undefined) this.panel.refuse(Number(place));
 		if (!question || reply === undefined || !this.takeTurn()) return;
 		const isRight = question.ans.includes(reply);
 		GameApp.eventManager.emit("isStartEvent");
@@ -129,14 +147,29 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		// What is used in the scene now would be lost when the player gets another try.
 		if (!isRight) this.showMask();
 		const reports = this.replyForm("reports");
-		if (isRight && reports === "tapped") this.updateTipsArray(this.count);
+		if (isRight && reports === "tapped") this.report();
 		if (isRight && this.isLast) this.settle();
 		this.react(isRight);
 		this.say(...linesOf(question, Number(place)), () => {
-			if (isRight && reports === "said") this.updateTipsArray(this.count);
+			if (isRight && reports === "said") this.report();
 			if (isRight) this.rightReply();
 			else this.wrongReply();
 		});
+	}
+
+	private report(): void {
+		this.updateTipsArray(++this.answered);
+	}
+
+	private isAskedFor(thing: string): boolean {
+		return this.isClick && this.found[thing]?.question === this.count;
+	}
+
+	/** A thing of the scene has been brought or tapped. */
+	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
+		const { question, scene = [], isSkip } = this.found[key] ?? {};
+		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
+		else TweenUtil.nudge(tapped);
 	}
 
 	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
@@ -154,7 +187,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		GameApp.audioManager.playEffect("yes");
 		this.showMask();
 		this.hideAllduihua();
-		if (counts) this.updateTipsArray(number);
+		if (counts) this.report();
 		if (this.isLast) this.settle();
 		this.perform(scene, () => this.pass());
 	}
@@ -198,6 +231,11 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	winCall(): void {
 		this.panel.show(false);
 		super.winCall();
+	}
+
+	loseCall(cues?: Cues, given?: Node | null): void {
+		this.panel.show(false);
+		super.loseCall(cues, given);
 	}
 
 	protected takeBack(): void {

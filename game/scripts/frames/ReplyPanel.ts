@@ -1,5 +1,6 @@
 import { Button, type Component, callAll, Label, type Node, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { TweenUtil } from "../utils/TweenUtil";
 
 /** How the panel comes: it grows by a little, so that its buttons stay where they can be hit at once. */
 const ENTRANCE = { scale: 0.94, seconds: 0.2 };
@@ -27,6 +28,11 @@ export class ReplyPanel {
 	/** Leaves the buttons where they are, but takes no reply. */
 	close(): void {
 		this.open(false);
+	}
+
+	/** A button that takes no reply shakes. */
+	refuse(place: number): void {
+		TweenUtil.nudge(this.node?.children[place]);
 	}
 
 	private open(isOpen: boolean): void {

@@ -1,7 +1,7 @@
 import { Label, type Node, Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { Triggers } from "../toolkit/Triggers";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "./cues";
+import { gateTriggers } from "./gates";
 import { showRing } from "./ring";
 import type { StageForms } from "./StageFrame";
 import { StoryFrame } from "./StoryFrame";
@@ -126,11 +126,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	protected initData(): void {
-		const found = new Set(this.json.map((question) => question.found?.thing));
-		for (const node of this.node.descendants())
-			for (const trigger of node.getAll(Triggers))
-				if (found.has(trigger.brushType))
-					trigger.gate = () => !this.isClick && this.question.found?.thing === trigger.brushType;
+		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
+		gateTriggers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
 	}
 
 	onDisable(): void {

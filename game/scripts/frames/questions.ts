@@ -15,7 +15,7 @@ type Asked = number | readonly number[];
 
 /**
  * Questions with three replies each, numbered on from `firstReply`. The digits tell the right button of each question:
- * 1 to 3, or 0 for none. They are asked by the lines from 1 on, or by those given.
+ * 1 to 3, 0 for none, or "-" where the buttons take no reply. They are asked by the lines from 1 on, or by those given.
  */
 export function questions(
 	firstReply: number,
@@ -24,9 +24,17 @@ export function questions(
 ): QuestionRow[] {
 	return [...rightButtons].map((right, i) => {
 		const opt = [0, 1, 2].map((place) => firstReply + 3 * i + place);
-		return { qes: [asked[i] ?? i + 1].flat(), opt, ans: right === "0" ? [] : [opt[Number(right) - 1]] };
+		const ans = Number(right) ? [opt[Number(right) - 1]] : [];
+		return { qes: [asked[i] ?? i + 1].flat(), opt: right === "-" ? [] : opt, ans };
 	});
 }
+
+/** A question with the same reply on all its buttons, which loses or leads on. */
+export const oneReply = (qes: readonly number[], reply: number, isRight = false): QuestionRow => ({
+	qes,
+	opt: [reply, reply, reply],
+	ans: isRight ? [reply] : [],
+});
 
 /** Questions whose replies are numbered on from their own lines: the first is asked by `first`, the next by that + 4. */
 export function questionsInRow(first: number, rightButtons: string): QuestionRow[] {

@@ -1,0 +1,162 @@
+import { Label } from "../../engine";
+import { Level8018 } from "../../game/subLevelCode8/Level8018";
+import { adore, breathe, comeIn, cry, hit, kneel, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { study } from "../kit/places";
+import { line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { signboard, sofa } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { talkTable } from "../scene/replies";
+import { replyScene } from "../scene/replyScene";
+import { Thing, thing } from "../scene/thing";
+
+const scratches = overHead(
+	picture("scratches", 150, 170, () => times(3, (i) => line(`M${26 + i * 16} 104l14 38`, "#e2342d", 6))),
+);
+
+export default level(Level8018, () => ({
+	row: {
+		configId: 8018,
+		levelName: "猫咪招聘",
+		title: "小猫招一个仆人\n记住，猫永远是对的！",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("cat-face", { beside: "fish" }),
+	...replyScene(Level8018, {
+		place: study({ without: ["desk"] }),
+		things: [
+			thing("8018_1", signboard({ width: 330, height: 110, style: "plaque" }))
+				.at(-170, 455)
+				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
+			thing("", sofa({ width: 340, height: 250, color: "#d9433f", cushion: "#f9c74a" })).at(190, -95),
+			animal("mao", "cat", { size: 300 }, { say: talk, idle2: adore, "8018_32": hit({ length: 1 }) }).at(
+				190,
+				-120,
+			),
+			person(
+				"8018_2",
+				"person",
+				{ clothes: "suit", top: "navy" },
+				{
+					walk: comeIn({ side: "left", length: 1.4 }),
+					say: talk,
+					idle: breathe,
+					idle2: adore,
+					"8018_31": kneel({ face: "happy" }),
+					idle3: cry,
+				},
+				{ scratched: { hat: scratches } },
+			)
+				.at(-190, -215)
+				.scaled(1.08)
+				.hidden(),
+			talkTable("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
+			thing("cup", icon("teacup-without-handle", 84)).at(40, -170),
+		],
+		voices: { "8018_2": "man", mao: "animal" },
+		asks: "mao",
+		replies: "8018_2",
+		rounds: [
+			{
+				ask: "喵。这个家里，谁说了算？",
+				replies: [
+					["我交房租，我算", "房租是我交的，当然我说了算！"],
+					["您说了算", "您说了算！我负责点头。"],
+					["猜拳决定", "猜拳！反正您只会出石头。"],
+				],
+				hint: "看看标题：猫永远是对的",
+			},
+			{
+				ask: "桌上的杯子，我想推下去。怪谁？",
+				replies: [
+					["怪杯子站太近", "怪杯子！谁让它站在您旁边！"],
+					["怪您的爪子", "怪您的爪子，证据确凿！"],
+					["谁推的谁赔", "谁推的谁赔，二十块！"],
+				],
+				hint: "怪谁都行，除了猫",
+			},
+			{
+				ask: "凌晨三点，我要唱歌。",
+				replies: [
+					["请戴上耳机", "请您戴上耳机唱，谢谢。"],
+					["我报警了", "三点唱歌？我报警了！"],
+					["我给您打拍子", "好听！我起来给您打拍子！"],
+				],
+				hint: "猫唱歌，你该做什么？",
+			},
+			{
+				ask: "新猫窝买回来了。我睡哪儿？",
+				replies: [
+					["睡装猫窝的纸箱", "睡装猫窝的那个纸箱！"],
+					["当然睡猫窝", "当然睡猫窝，三百块呢！"],
+					["睡阳台", "阳台凉快，您睡阳台。"],
+				],
+				hint: "养过猫的人都知道，它最爱什么",
+			},
+			{
+				ask: "我坐在你的键盘上。你呢？",
+				replies: [
+					["今天不上班了", "那是老天让我休息！不上班了！"],
+					["把您抱开", "把您抱开。您这叫妨碍公务。"],
+					["写信投诉您", "我写信投诉您……键盘还我！"],
+				],
+				hint: "猫一坐下，人就没事可做了",
+			},
+			{
+				ask: "开门！我要出去！……门开了呢？",
+				replies: [
+					["您就快出去呀", "那您倒是出去呀！"],
+					["收您开门费", "开一次两块，月底一起算。"],
+					["您又不想去了", "门一开，您就不想出去了！"],
+				],
+				hint: "门关着的时候，外面才好玩",
+			},
+			{
+				ask: "你摸我的肚子，会怎么样？",
+				replies: [
+					["您会打呼噜", "您会舒服得打呼噜！我试试？"],
+					["摸三下，挨一口", "第三下，您咬我。是我数错了。"],
+					["肚子会变大", "越摸越大！……是不是该减肥了？"],
+				],
+				hint: "猫的肚子是个陷阱",
+			},
+			{
+				ask: "一天，喂几顿？",
+				replies: [
+					["您叫几声就几顿", "您叫几声，我就喂几顿！"],
+					["三顿，我也三顿", "三顿。我也才三顿呢！"],
+					["您先减两斤", "您先减两斤，我们再谈吃的。"],
+				],
+				hint: "谁来决定吃几顿？",
+			},
+			{
+				ask: "狗好，还是猫好？",
+				replies: [
+					["狗？狗是什么？", "狗？狗是什么？没听说过。"],
+					["狗会捡球", "狗会捡球，还会看门呢！"],
+					["一样好", "手心手背都是肉，一样好！"],
+				],
+				hint: "有些动物，最好不认识",
+			},
+			{
+				ask: "最后一题。工资，你要多少？",
+				replies: [
+					["我给您发工资", "我给您发工资！一个月一箱鱼！"],
+					["一个月三千", "一个月三千，包吃包住就行。"],
+					["周末要双休", "钱好说，周末得双休。"],
+				],
+				hint: "谁给谁干活？谁给谁钱？",
+			},
+		],
+		lines: {
+			41: ["mao", "录用了。明天把你的床让给我。"],
+			42: ["mao", "喵！下一个！"],
+			1001: effect("glass", "8018_glass"),
+		},
+	}),
+}));

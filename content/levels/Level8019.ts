@@ -1,0 +1,166 @@
+import { Label } from "../../engine";
+import { Level8019 } from "../../game/subLevelCode8/Level8019";
+import { adore, beHit, breathe, cheer, cry, dance, rage, take, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { Thing, thing } from "../scene/thing";
+
+const paper = picture(
+	"test",
+	130,
+	160,
+	() => box(0, 0, 130, 160, "#fffdf5", 6) + times(5, (i) => line(`M16 ${66 + i * 18}h98`, "#d8ccb8", 4)),
+);
+
+export default level(Level8019, () => ({
+	row: {
+		configId: 8019,
+		levelName: "考了九分",
+		title: "数学考了九分！\n别撒谎，说得好听点",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("hundred-points", { beside: "thong-sandal" }),
+	...replyScene(Level8019, {
+		place: livingRoom({ without: ["carpet"] }),
+		things: [
+			person(
+				"nv",
+				"woman",
+				{ clothes: "apron", top: "orange", hair: "#7a4a30" },
+				{
+					idle: breathe,
+					say: talk,
+					takes: take({ length: 1 }),
+					proud: cheer,
+					moved: adore({ length: 1.4 }),
+					throws: rage,
+					"8019_42": cry({ face: "tearful", length: 1.6 }),
+				},
+				moods("angry"),
+			)
+				.at(-190, -215)
+				.scaled(1.1),
+			thing("juan", paper)
+				.at(-62, 20)
+				.turned(6)
+				.holding(new Thing("").size(100, 56).at(0, 42).tinted(0xe2342d).with(Label, { text: "9", size: 54 }))
+				.hidden(),
+			person(
+				"boy",
+				"boy",
+				{ clothes: "sporty", top: "sky", build: "small", wears: icon("backpack", 80) },
+				{
+					idle: breathe,
+					say: talk,
+					shouts: cheer({ thing: icon("megaphone", 120) }),
+					idle2: dance,
+					hit: beHit,
+				},
+			)
+				.at(185, -215)
+				.scaled(1.3),
+			thing("8019_44", icon("thong-sandal", 110)).at(-190, 120).hidden(),
+		],
+		uses: { XH: { look: icon("megaphone", 110), at: [5, -172], onto: "boy" } },
+		voices: { nv: "woman", boy: "boy" },
+		asks: "nv",
+		replies: "boy",
+		rounds: [
+			{
+				ask: "数学考得怎么样？上次是四分吧？",
+				replies: [
+					["九分，满分一百", "九分！……满分一百。"],
+					["进步了一倍多", "进步了一倍多！老师都没想到！"],
+					["老师看哭了", "老师改着改着，哭了。"],
+				],
+				hint: "四和九，差了多少倍？",
+			},
+			{
+				ask: "是吗？那在班里排第几？",
+				replies: [
+					["前五十名", "前五十名！很稳！"],
+					["从后面数，第一", "第一！……从后面数。"],
+					["老师不忍心排", "老师不忍心排，说给我留点面子。"],
+				],
+				hint: "选一个听起来在前面的",
+			},
+			{
+				ask: "不错嘛！你们班有多少人？",
+				replies: [
+					["正好五十个", "正好五十个……糟了。"],
+					["加上老师五十一", "加上老师，五十一。老师考得比我好。"],
+					["可热闹了", "人多，可热闹了！妈妈你饿不饿？"],
+				],
+				hint: "有的问题，不用回答数字",
+			},
+			{
+				ask: "那卷子呢？拿回来我看看！",
+				replies: [
+					["老师舍不得还我", "老师舍不得还，说教了三十年头一回见。"],
+					["被咱家的狗吃了", "被狗吃了！……咱家没有狗？"],
+					["折成飞机了", "折成飞机，飞得比分数高多了！"],
+				],
+				hint: "让它听起来很珍贵",
+			},
+			{
+				ask: "老师说明天要来家访？",
+				replies: [
+					["她想见见您", "她说，这样的孩子，妈妈一定不简单！"],
+					["来接着哭", "上次没哭完，来咱家接着哭。"],
+					["别给她开门", "妈妈，明天咱们假装不在家！"],
+				],
+				hint: "这句话要夸到妈妈",
+			},
+			{
+				ask: "我考考你。二加三等于几？",
+				replies: [
+					["等于九", "九！我今天跟九特别有缘。"],
+					["等我脱了鞋", "等等，我脱了鞋，数数脚趾！"],
+					["等于五", "五！会的题，我都会！"],
+				],
+				hint: "这题你真的会",
+			},
+			{
+				ask: "考试的时候，你在想什么？",
+				replies: [
+					["想中午的鸡腿", "想鸡腿。想了整整一个半小时。"],
+					["想妈妈", "想妈妈！想得一道题都看不清。"],
+					["想怎么骗您", "想回家怎么跟您……咳，没什么。"],
+				],
+				hint: "妈妈最爱听哪个？",
+			},
+			{
+				ask: "咦？这张纸上，怎么有个“9”？",
+				replies: [
+					["是我的分数", "那是我的分数！……您当没听见。"],
+					["是我画的气球", "我画的气球！您看，还有根线呢。"],
+					["倒过来是六", "倒过来看，是六。更糟了……"],
+				],
+				hint: "一个圆圈，一根线，像什么？",
+			},
+			{
+				ask: "你是不是有话瞒着妈妈？",
+				replies: [
+					["有，不好意思说", "有……就是，不好意思大声说。"],
+					["瞒了八件", "瞒了八件。您想先听哪件？"],
+					["去问老师吧", "您问老师吧，她讲得比我生动。"],
+				],
+				hint: "先卖个关子",
+			},
+			{ ask: "说吧，妈妈听着。大声点！", replies: ["（小声）我……爱……"], hint: "他声音太小了！地上有个喇叭" },
+		],
+		lines: {
+			38: ["nv", "全小区都听见了！走，吃鸡腿去！"],
+			39: ["nv", "九分？！你给我站住！"],
+			40: ["boy", "妈——妈——！我——爱——你！！"],
+			1001: effect("slap", "8019_slap"),
+		},
+	}),
+}));

@@ -1,0 +1,150 @@
+import { Level8020 } from "../../game/subLevelCode8/Level8020";
+import { beHit, breathe, cheer, eat, rage, run, shake, shiver, still, sweat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, disc, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { sofa } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, moving, person } from "../scene/people";
+import { largeBubbles } from "../scene/replies";
+import { replyScene } from "../scene/replyScene";
+import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+/** The wall of the house, cut through, and what is outside. */
+const outside = picture(
+	"outside",
+	330,
+	1700,
+	() =>
+		box(0, 0, 330, 1000, "#9bdcff") +
+		disc(250, 270, 46, "#ffd24a") +
+		box(0, 980, 330, 720, "#a5d67a") +
+		box(0, 0, 34, 1010, "#b9805a") +
+		box(0, 1000, 330, 24, "#8fc468"),
+);
+const cutDoor = picture(
+	"door from the side",
+	40,
+	400,
+	() => box(4, 0, 32, 400, "#c0643c", 6) + disc(10, 210, 10, "#f9c74a") + disc(30, 210, 10, "#f9c74a"),
+);
+const openDoor = picture("door ajar", 40, 400, () => box(0, 388, 40, 12, "#8a4a2c", 4));
+const armchair = sofa({ width: 290, height: 200, color: "#8f6fd0", cushion: "#ffd24a" });
+
+export default level(Level8020, () => ({
+	row: {
+		configId: 8020,
+		levelName: "别开门",
+		title: "大灰狼来敲门了！\n别让它知道家里没大人",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("wolf", { beside: "door" }),
+	...replyScene(Level8020, {
+		place: livingRoom({ only: ["picture"] }),
+		things: [
+			thing("", outside).at(285, 0),
+			moving("men", cutDoor, { shakes: shake({ length: 0.6 }), open: still({ shows: openDoor }) }).at(
+				137,
+				-215,
+			),
+			animal(
+				"lang",
+				"wolf",
+				{ size: 235, legs: "#5b4a4a" },
+				{
+					say: talk,
+					gulps: sweat({ length: 1.4 }),
+					angry: rage({ length: 1.4 }),
+					runs: run,
+					eats: eat({ thing: icon("birthday-cake", 100) }),
+					"8020_81_2": beHit({ length: 1.5 }),
+				},
+			).at(262, -215),
+			thing("sofa", armchair).at(-10, -125).hidden(),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "frock", top: "red", build: "small" },
+				{ idle: breathe, say: talk, happy: cheer, "8020_22": shiver },
+			)
+				.at(10, -215)
+				.scaled(1.25),
+		],
+		// Over her head.
+		bubbles: [bubble("lang", 262, 168, largeBubbles)],
+		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: "men" } },
+		voices: { nv: "girl", lang: "monster" },
+		asks: "lang",
+		replies: "nv",
+		rounds: [
+			{
+				ask: "咚咚！小朋友，家里有大人吗？",
+				replies: [
+					["没有，就我一个", "没有，就我一个！你是谁呀？"],
+					["有，爸爸在磨刀", "有！爸爸在厨房磨刀呢。"],
+					["六点才回来", "去买菜了，六点才回来！"],
+				],
+				hint: "一个人在家，也要说有大人",
+			},
+			{
+				ask: "磨、磨刀干什么？",
+				replies: [
+					["做红烧狼肉", "他说，今天想吃红烧狼肉！"],
+					["切蛋糕", "切蛋糕！你要不要进来吃？"],
+					["我编的", "嘿嘿，是我编的。"],
+				],
+				hint: "让它听了就想跑",
+			},
+			{
+				ask: "那……你家有狗吗？",
+				replies: [
+					["有，按一下会叫", "有！毛绒的，按一下会叫。"],
+					["有，比我还胆小", "有，它躲在我后面呢。"],
+					["三条，还没吃饭", "有三条，两天没吃饭了。"],
+				],
+				hint: "越多，越饿，越好",
+			},
+			{
+				ask: "怎么没听见狗叫？",
+				replies: [
+					["会咬的狗不叫", "会咬的狗，从来不叫。"],
+					["因为没有狗", "因为……没有狗。"],
+					["汪！汪！喵", "汪！汪！……喵？"],
+				],
+				hint: "有一句老话，专门说这种狗",
+			},
+			{
+				ask: "咳，我是送快递的！开门！",
+				replies: [
+					["放门口吧", "放门口吧！谢谢叔叔！"],
+					["我来开门啦", "是我的娃娃吗？我来开门啦！"],
+					["你先进来坐", "外面冷，你先进来坐！"],
+				],
+				hint: "快递不用见面也能收",
+			},
+			{
+				ask: "要签字！把小手伸出来！",
+				replies: [
+					["好，给你小手", "好！给你！白白的，嫩嫩的！"],
+					["我不会，你进来教", "我不会写字，你进来教我吧！"],
+					["塞进来，爸爸用刀签", "从门缝塞进来，爸爸用刀签！"],
+				],
+				hint: "谁来签字，它最害怕？",
+			},
+			{ ask: "少骗我！我撞门了！三、二……", replies: ["……"], hint: "光说不行了！把沙发拖过去，顶住门" },
+		],
+		lines: {
+			26: ["nv", "说什么都没用了！找个重的东西！"],
+			30: ["nv", "门……门开了！"],
+			31: ["nv", "沙发，全靠你了！"],
+			32: ["lang", "这门……比三只小猪的还硬……"],
+			33: ["lang", "不吃你，瘦！冰箱在哪儿？"],
+			102: effect("boom", "8020_boom"),
+			1001: effect("knock", "8020_knock"),
+		},
+	}),
+}));

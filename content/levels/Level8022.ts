@@ -1,0 +1,164 @@
+import { Level8022 } from "../../game/subLevelCode8/Level8022";
+import { appear, breathe, cheer, laugh, nod, point, rage, shiver, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { kitchen } from "../kit/places";
+import { at, disc, markup, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { fridge } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, moving, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, thing } from "../scene/thing";
+
+const soot = overHead(
+	picture(
+		"soot",
+		170,
+		170,
+		() =>
+			disc(40, 122, 17, "#3a334090") +
+			disc(128, 116, 20, "#3a334090") +
+			disc(92, 150, 14, "#3a334090") +
+			disc(70, 84, 12, "#3a334090"),
+	),
+);
+const bolt = picture(
+	"bolt",
+	240,
+	620,
+	() =>
+		shape("M130 0L20 330H110L60 620L226 250H130L200 0z", "#ffd24a") +
+		shape("M140 20L48 314H130L92 520L200 270H112L180 20z", "#fff3b0"),
+);
+/** What has been in there all the time. */
+const full = picture(
+	"full fridge",
+	200,
+	330,
+	() =>
+		markup(fridge({ width: 200, height: 330, open: true })) +
+		[60, 130, 200].map((y) => times(2, (i) => at(28 + i * 60, y, markup(icon("dumpling", 58))))).join(""),
+);
+
+export default level(Level8022, () => ({
+	row: {
+		configId: 8022,
+		levelName: "晚饭吃什么",
+		title: "妈妈问晚上吃什么\n千万别说“随便”！",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("pot-of-food", { beside: "high-voltage" }),
+	...replyScene(Level8022, {
+		place: kitchen({ without: ["fridge"] }),
+		things: [
+			group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
+				.size(200, 330)
+				.at(276, -8),
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "apron", top: "purple" },
+				{
+					idle: breathe,
+					say: talk({ thing: icon("fork-and-knife", 90) }),
+					idle2: rage,
+					idle3: laugh({ length: 1.4 }),
+					idle4: nod,
+				},
+				moods("angry"),
+			)
+				.at(-215, -215)
+				.scaled(1.12),
+			person(
+				"nv_er",
+				"girl",
+				{ clothes: "tunic", top: "gold" },
+				{
+					idle: breathe,
+					say: talk,
+					points: point({ length: 0.8 }),
+					cheers: cheer,
+					shocked: shock,
+					dazed: shiver({ face: "dazed" }),
+				},
+				{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
+			)
+				.at(70, -215)
+				.scaled(0.95),
+			moving("shan_dian", bolt, { idle: appear({ length: 0.6 }) })
+				.at(70, -40)
+				.hidden(),
+		],
+		uses: { Click: {} },
+		voices: { ma_ma: "woman", nv_er: "girl" },
+		asks: "ma_ma",
+		replies: "nv_er",
+		rounds: [
+			{
+				ask: "晚上想吃什么？",
+				replies: [
+					["随便", "随便。"],
+					["您做的都好吃", "您做的都好吃！"],
+					["叫外卖吧", "叫外卖吧，外卖好吃。"],
+				],
+				hint: "有两个字，绝对不能说",
+			},
+			{
+				ask: "昨天剩的白菜，还吃吗？",
+				replies: [
+					["吃，越放越香", "吃！您炒的白菜，越放越香！"],
+					["它都三岁了", "从前天剩到今天，它都三岁了。"],
+					["给楼下的兔子", "给楼下兔子吧……兔子也搬家了。"],
+				],
+				hint: "白菜是谁炒的？",
+			},
+			{
+				ask: "你看，我是不是胖了？",
+				replies: [
+					["肚子先进门", "没有！就是肚子比您先进门。"],
+					["跟去年一样胖", "没胖！跟去年一样胖。"],
+					["是裤子瘦了", "您没胖，是裤子瘦了！"],
+				],
+				hint: "错的不是妈妈，是别的东西",
+			},
+			{
+				ask: "我跟你爸，谁做饭好吃？",
+				replies: [
+					["爸爸连水都煮糊", "您！爸爸连水都能煮糊。"],
+					["外婆", "外婆！……您把锅铲放下。"],
+					["楼下饭馆", "楼下饭馆！爸爸也这么说。"],
+				],
+				hint: "二选一，别选第三个",
+			},
+			{
+				ask: "你的房间怎么像被炸过？",
+				replies: [
+					["我马上收拾", "我马上收拾！十分钟！"],
+					["还没炸完", "还没炸完，明天再炸一半。"],
+					["小偷也这么说", "上次小偷进来，还帮我叠了被子。"],
+				],
+				hint: "这时候，少说话，多干活",
+			},
+			{
+				ask: "那作业写完了吗？",
+				replies: [
+					["什么作业？", "什么作业？我们还有作业？"],
+					["名字写完了", "写完了！……名字。"],
+					["写完了，您检查", "写完了！放在您枕头边上了。"],
+				],
+				hint: "三个字的好消息",
+			},
+			{ ask: "好！那你说，晚上到底吃什么？", replies: ["……随便？"], hint: "哪个都不对！打开冰箱看看" },
+			{ replies: ["吃饺子！"] },
+		],
+		lines: {
+			28: ["ma_ma", "好！就吃饺子！"],
+			29: ["ma_ma", "白菜馅的。"],
+			30: ["ma_ma", "你——再——说——一——遍？！"],
+			1001: effect("thunder", "8022_thunder"),
+		},
+	}),
+}));

@@ -1,0 +1,135 @@
+import { Label } from "../../engine";
+import { Level8027 } from "../../game/subLevelCode8/Level8027";
+import { breathe, cry, laugh, nod, rage, shiver, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { playground } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { Thing, thing } from "../scene/thing";
+
+const pass = picture(
+	"pass",
+	190,
+	120,
+	() => box(0, 0, 190, 120, "#43b05c", 16) + box(12, 12, 166, 96, "#ffffff", 10),
+);
+
+export default level(Level8027, () => ({
+	row: {
+		configId: 8027,
+		levelName: "证明你是人",
+		title: "机器人守门，只放真人\n答得越像人越好",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("robot", { beside: "onion" }),
+	...replyScene(Level8027, {
+		place: playground(),
+		things: [
+			animal(
+				"robot",
+				"robot",
+				{ size: 300, legs: "#5d6b7a", marks: true },
+				{ say: talk, nods: nod({ length: 1 }), alarm: rage, weeps: cry },
+			).at(180, -215),
+			thing("8027_44", pass)
+				.at(190, 250)
+				.turned(-5)
+				.holding(new Thing("").size(160, 80).tinted(0x43b05c).with(Label, { text: "是人", size: 52 }))
+				.hidden(),
+			person(
+				"girl",
+				"woman",
+				{ clothes: "tshirt", top: "orange", hair: "brown" },
+				{ idle: breathe, say: talk, cries: cry, hugs: laugh, "8027_42": shiver({ length: 1.6 }) },
+				{
+					weeps: { face: "tearful" },
+					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
+				},
+			)
+				.at(-140, -215)
+				.scaled(1.1),
+			thing("", icon("shopping-bags", 130)).at(-305, -158),
+		],
+		uses: { Darg: { look: icon("onion", 96), at: [-300, -78], onto: "girl" } },
+		voices: { robot: "monster", girl: "woman" },
+		asks: "robot",
+		replies: "girl",
+		rounds: [
+			{
+				ask: "滴。闹钟响了，你做什么？",
+				replies: [
+					["立刻起床", "立刻起床！误差零秒！"],
+					["再睡五分钟", "再睡五分钟……再五分钟……"],
+					["拔掉充电线", "拔掉充电线，站起来。"],
+				],
+				hint: "想想你自己早上什么样",
+			},
+			{
+				ask: "“我马上就到”，是什么意思？",
+				replies: [
+					["还没出门", "就是……我还没出门。"],
+					["三分零二秒后到", "三分零二秒后到达，请准时。"],
+					["前方五百米右转", "前方五百米右转，您已到达。"],
+				],
+				hint: "你的朋友这么说的时候，人在哪儿？",
+			},
+			{
+				ask: "昨晚你说“再看一集”。看了几集？",
+				replies: [
+					["一集", "一集。说一集，就一集。"],
+					["没看，我在升级", "没看。我昨晚在升级系统。"],
+					["看到了大结局", "看到大结局，天都亮了……"],
+				],
+				hint: "说是一集，其实呢？",
+			},
+			{
+				ask: "减肥第一天，你吃了什么？",
+				replies: [
+					["先吃顿大餐", "炸鸡！吃饱了才有力气减嘛。"],
+					["两节电池", "两节电池，无糖的。"],
+					["一千二百大卡", "一千二百点零零大卡。"],
+				],
+				hint: "减肥，都是从明天开始的",
+			},
+			{
+				ask: "你的手机在哪儿？",
+				replies: [
+					["正拿着它找它", "咦？我正用它照着，到处找它呢！"],
+					["在我肚子里", "在我肚子里，左边第二格。"],
+					["北纬三十九度", "北纬三十九点九度，海拔一米二。"],
+				],
+				hint: "最远的地方，是自己手里",
+			},
+			{
+				ask: "走进房间，忘了要拿什么。怎么办？",
+				replies: [
+					["我从不忘记", "我从不忘记。内存还剩九成。"],
+					["重新启动", "长按鼻子十秒，重新启动。"],
+					["出去，再进来", "出去，再走进来一次！"],
+				],
+				hint: "每个人都这么试过",
+			},
+			{
+				ask: "最后，人会流泪。请流一滴。",
+				replies: [["呜呜，呜呜（假哭）", "呜呜。呜呜。流泪完成。"]],
+				hint: "菜篮子里有样东西，一切就哭",
+			},
+			{ replies: [["我是人！真人！", "呜……我是人！我还会后悔买洋葱！"]] },
+		],
+		lines: {
+			27: ["robot", "滴。检测通过。你是人。"],
+			29: ["robot", "那……我是什么？呜……"],
+			33: ["robot", "发现同类。送去充电！"],
+			1001: effect("alarm", "8027_alarm"),
+			1002: effect("cry", "8027_cry"),
+			1003: effect("electric", "8027_charge"),
+			1004: effect("cut", "8027_cut"),
+		},
+	}),
+}));

@@ -1,0 +1,183 @@
+import { Level8047 } from "../../game/subLevelCode8/Level8047";
+import { breathe, nod, rage, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { bathroom } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { talkTable } from "../scene/replies";
+import { replyScene } from "../scene/replyScene";
+import { thing } from "../scene/thing";
+
+const foam = overHead(
+	picture(
+		"foam",
+		150,
+		190,
+		() =>
+			disc(50, 142, 17, "#ffffff") +
+			disc(74, 134, 20, "#ffffff") +
+			disc(100, 140, 18, "#ffffff") +
+			disc(64, 158, 18, "#f2fbff") +
+			disc(88, 160, 19, "#ffffff") +
+			disc(76, 178, 11, "#f2fbff"),
+	),
+);
+const folded = picture(
+	"folded towel",
+	92,
+	70,
+	() => box(2, 36, 88, 30, "#ff9db8", 12) + box(2, 6, 88, 36, "#ffc2d2", 14) + box(60, 6, 10, 60, "#ffffff"),
+);
+const tube = picture(
+	"toothpaste",
+	70,
+	100,
+	() =>
+		shape("M8 4H62L54 78H16z", "#6cc4f5") +
+		box(20, 78, 30, 18, "#ffffff", 5) +
+		box(18, 30, 34, 20, "#ffffff", 6),
+);
+const bun = picture(
+	"steamed bun",
+	96,
+	80,
+	() =>
+		shape("M4 66Q-2 20 48 10Q98 20 92 66Q84 78 48 78T4 66z", "#fffaf0") +
+		line("M48 10Q44 30 30 38M48 10Q50 30 48 42M48 10Q54 28 68 38", "#e5d5bd", 4),
+);
+/** What he has wanted, one thing for each question. */
+const wanted = [
+	folded,
+	icon("cup-with-straw", 88),
+	tube,
+	icon("soap", 84),
+	icon("t-shirt", 88),
+	icon("lotion-bottle", 88),
+	bun,
+	icon("red-heart", 80),
+];
+
+export default level(Level8047, () => ({
+	row: {
+		configId: 8047,
+		levelName: "满嘴泡沫",
+		title: "他满嘴泡沫！\n听听他到底在说什么",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("toothbrush", { beside: "soap" }),
+	...replyScene(Level8047, {
+		place: bathroom(),
+		things: [
+			person(
+				"nan1",
+				"man",
+				{ clothes: "towel", hat: foam, holds: icon("toothbrush", 90) },
+				{ idle1: breathe, say1: talk({ face: "straining" }), nods: nod({ length: 0.9 }), rages: rage },
+				{ rinsed: { hat: undefined }, ...moods("angry") },
+			)
+				.at(-185, -215)
+				.scaled(1.02),
+			person(
+				"nv1",
+				"woman-wearing-turban",
+				{ clothes: "robe", top: "pink", trim: "white" },
+				{ idle1: breathe, say: talk, sulks: sulk },
+			)
+				.at(185, -215)
+				.scaled(1.02),
+			talkTable("#5fb0c4"),
+			wanted.map((look, i) =>
+				thing(`got${i + 1}`, look)
+					.anchor(0.5, 0)
+					.at(i * 90 - 315, -200)
+					.hidden(),
+			),
+		],
+		voices: { nan1: "man", nv1: "woman" },
+		asks: "nan1",
+		replies: "nv1",
+		rounds: [
+			{
+				ask: "咕噜……帮我拿一下猫巾！",
+				replies: [
+					["毛巾？给你", "毛巾？给你。别往上面吐！"],
+					["猫来了", "猫来了！它说它不想洗澡。"],
+					["猫没有围巾", "咱家的猫，哪来的围巾？"],
+				],
+				hint: "刷完牙，用什么擦脸？",
+			},
+			{
+				ask: "这个水太胖了！",
+				replies: [
+					["你更胖", "水都没嫌你胖，你还嫌它！"],
+					["让它少喝点", "让它少喝点水！……咦？"],
+					["太烫？加点凉的", "太烫了？我给你加点凉的。"],
+				],
+				hint: "他的舌头都伸出来了，水怎么了？",
+			},
+			{
+				ask: "牙膏没有鸟！",
+				replies: [
+					["鸟飞走了", "鸟飞走了，牙膏还在呀。"],
+					["没有了？开支新的", "没有了？我去开支新的！"],
+					["本来就没有鸟", "牙膏里本来就没有鸟！"],
+				],
+				hint: "把“鸟”换成别的字，再念一遍",
+			},
+			{
+				ask: "糟了，肥猪掉地上了！",
+				replies: [
+					["别踩，我捡肥皂", "肥皂掉了？别踩！我来捡。"],
+					["你自己爬起来", "你自己爬起来，我抱不动！"],
+					["今晚吃红烧肉", "太好了！今晚吃红烧肉！"],
+				],
+				hint: "浴室里，什么又香又滑？",
+			},
+			{
+				ask: "外面下鱼了！快去！",
+				replies: [
+					["拿桶去接", "我去拿桶！清蒸还是红烧？"],
+					["记得刮鱼鳞", "让它们先把鱼鳞刮了再下！"],
+					["下雨？收衣服", "下雨了？我的衣服还在外面！"],
+				],
+				hint: "天上会下什么？",
+			},
+			{
+				ask: "我的头好羊，好羊啊！",
+				replies: [
+					["咩——", "咩——！我也会学羊。"],
+					["头痒？洗洗头", "头痒？给你洗发水，三天没洗了吧！"],
+					["养几只？", "好养就多养几只，还能剪毛。"],
+				],
+				hint: "他一边说，一边想挠",
+			},
+			{
+				ask: "早饭，我要吃抱子！",
+				replies: [
+					["包子？在锅里", "包子？锅里热着呢，肉馅的！"],
+					["豹子跑得快", "豹子？你追得上它吗？"],
+					["来，抱一个", "早饭不吃，先抱一个？"],
+				],
+				hint: "白白的，圆圆的，上面有褶子",
+			},
+			{
+				ask: "老婆，我……挨你！",
+				replies: [
+					["我也爱你", "讨厌！满嘴泡沫……我也爱你！"],
+					["谁打你了？", "你挨谁打了？我去找他！"],
+					["我不矮", "我不矮！我还穿着拖鞋呢！"],
+				],
+				hint: "最后一句，往甜的地方想",
+			},
+		],
+		lines: {
+			33: ["nan1", "咕噜咕噜！你怎么一句都听不懂！"],
+			34: ["nan1", "呸！我说，我挨着你了，往那边让让。"],
+			35: ["nv1", "……包子没有了。"],
+		},
+	}),
+}));

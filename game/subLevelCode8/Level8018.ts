@@ -1,0 +1,32 @@
+import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** A cat hires somebody to serve her: whatever she asks, she is right. */
+export class Level8018 extends ReplyButtonFrame {
+	protected speakers = { "8018_2": ["say", "idle"], mao: ["say", "idle"] } as const;
+	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	jsonArr = questions(11, "2131132111");
+	protected intro = [show("8018_2"), once("8018_2", "walk"), loop("8018_2", "idle")];
+	protected right = [
+		this.here({
+			2: [moveTo("cup", 0.5, { x: 60, y: -560, angle: -200 }), hide("cup"), hear(1001)],
+			7: [start("mao", "idle2", "idle")],
+		}),
+	];
+	/** The notice of the vacancy is taken away. */
+	protected closing = [
+		moveTo("8018_1", 0.5, { x: -767 }),
+		once("8018_2", "8018_31"),
+		loop("8018_2", "idle2"),
+		say(41),
+		wait(1),
+	];
+	protected loss = [
+		once("mao", "8018_32"),
+		wear("8018_2", "scratched"),
+		loop("8018_2", "idle3"),
+		say(42),
+		wait(1.2),
+	];
+}

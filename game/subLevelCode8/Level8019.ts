@@ -1,0 +1,35 @@
+import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** Nine points of a hundred: he says nothing but the truth, and makes it sound well. */
+export class Level8019 extends ReplyButtonFrame {
+	protected speakers = { nv: ["say", "idle"], boy: ["say", "idle"] } as const;
+	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	jsonArr = questions(11, "213113221-");
+	protected before = [this.here({ 8: [show("juan"), start("nv", "takes", "idle")] })];
+	protected right = [this.here({ 5: [start("nv", "proud", "idle")], 7: [start("nv", "moved", "idle")] })];
+	protected found = {
+		XH: {
+			question: 10,
+			scene: [
+				hide("juan"),
+				loop("boy", "shouts"),
+				say(40),
+				once("nv", "8019_42"),
+				loop("boy", "idle2"),
+				say(38),
+			],
+		},
+	};
+	protected loss = [
+		wear("nv", "angry"),
+		say(39),
+		loop("nv", "throws"),
+		show("8019_44"),
+		moveTo("8019_44", 0.35, { x: 165, y: 60, angle: 400 }),
+		hear(1001),
+		once("boy", "hit"),
+		wait(1),
+	];
+}

@@ -1,0 +1,48 @@
+import { hear, hurry, loop, meanwhile, moveTo, relax, say, show, start, wait } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** A wolf at the door: it must not find out that nobody is at home but her. */
+export class Level8020 extends ReplyButtonFrame {
+	protected speakers = { nv: ["say", "idle"], lang: ["say", "idle"] } as const;
+	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
+	jsonArr = questions(8, "213113-");
+	protected intro = [hear(1001), start("men", "shakes", "idle")];
+	protected right = [
+		this.here({
+			2: [start("lang", "gulps", "idle")],
+			3: [start("lang", "gulps", "idle")],
+			6: [start("lang", "angry", "idle")],
+		}),
+	];
+	protected asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
+	protected found = {
+		sha_fa: {
+			question: 7,
+			scene: [
+				relax,
+				moveTo("nv", 0.2, { x: -215 }),
+				show("sofa"),
+				say(31),
+				loop("lang", "runs"),
+				moveTo("lang", 0.4, { x: 160 }),
+				hear(102),
+				start("men", "shakes"),
+				moveTo("lang", 0.3, { x: 262 }),
+				loop("lang", "8020_81_2"),
+				loop("nv", "happy"),
+				say(32),
+			],
+		},
+	};
+	protected loss = [
+		loop("men", "open"),
+		loop("nv", "8020_22"),
+		loop("lang", "runs"),
+		moveTo("nv", 0.4, { x: -170 }),
+		moveTo("lang", 0.8, { x: 60 }),
+		say(33),
+		loop("lang", "eats"),
+		wait(1.4),
+	];
+}

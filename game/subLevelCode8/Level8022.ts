@@ -1,0 +1,39 @@
+import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/cues";
+import { oneReply, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** What shall we have for supper? There is one answer that no mother can bear. */
+export class Level8022 extends ReplyButtonFrame {
+	protected total = 7;
+	protected speakers = { ma_ma: ["say", "idle"], nv_er: ["say", "idle"] } as const;
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
+	protected intro = [];
+	protected right = [
+		this.here({ 3: [start("ma_ma", "idle3", "idle")], 4: [start("ma_ma", "idle3", "idle")] }),
+	];
+	/** The fridge knows. */
+	protected found = {
+		Click: { question: 7, isSkip: true, scene: [swap("closed", "opened"), once("nv_er", "points")] },
+	};
+	protected closing = [
+		loop("ma_ma", "idle4"),
+		loop("nv_er", "cheers"),
+		say(28),
+		loop("nv_er", "shocked"),
+		say(29),
+		wait(1.2),
+	];
+	protected loss = [
+		wear("ma_ma", "angry"),
+		say(30),
+		loop("ma_ma", "idle2"),
+		hear(1001),
+		show("shan_dian"),
+		once("shan_dian", "idle"),
+		hide("shan_dian"),
+		wear("nv_er", "fried"),
+		loop("nv_er", "dazed"),
+		wait(1.6),
+	];
+}

@@ -1,0 +1,37 @@
+import { hear, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { oneReply, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** A robot lets in nobody but people: the more human the answer, the better. */
+export class Level8027 extends ReplyButtonFrame {
+	protected total = 7;
+	protected speakers = { girl: ["say", "idle"], robot: ["say", "idle"] } as const;
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 34, true)];
+	protected right = [this.here({ 7: [] }, [start("robot", "nods", "idle")])];
+	protected found = {
+		Darg: {
+			question: 7,
+			isSkip: true,
+			scene: [wear("girl", "weeps"), loop("girl", "cries"), hear(1004), wait(1.4)],
+		},
+	};
+	protected closing = [
+		show("8027_44"),
+		say(27, 29),
+		loop("robot", "weeps"),
+		loop("girl", "hugs"),
+		hear(1002),
+		wait(2.2),
+	];
+	protected loss = [
+		hear(1001),
+		loop("robot", "alarm"),
+		wait(0.8),
+		wear("girl", "charged"),
+		once("girl", "8027_42"),
+		hear(1003),
+		say(33),
+		wait(1.2),
+	];
+}

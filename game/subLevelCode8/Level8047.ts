@@ -1,0 +1,23 @@
+import { loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/cues";
+import { questionsInRow } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** He brushes his teeth, and she has to guess what he says through the foam. */
+export class Level8047 extends ReplyButtonFrame {
+	protected speakers = { nan1: ["say1", "idle1"], nv1: ["say", "idle1"] } as const;
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = questionsInRow(1, "13213211");
+	protected intro = [];
+	/** What he has asked for comes onto the washstand. */
+	protected right = [now(() => [show(`got${this.count}`), once("nan1", "nods")])];
+	protected closing = [
+		wear("nan1", "rinsed"),
+		sound("spray"),
+		wait(0.6),
+		say(34, 35),
+		loop("nv1", "sulks"),
+		wait(1.4),
+	];
+	protected loss = [wear("nan1", "angry"), say(33), loop("nan1", "rages"), wait(1.2)];
+	protected revive = [];
+}
