@@ -1,0 +1,234 @@
+import { Level4126 } from "../../game/subLevelCode4/Level4126";
+import { breathe, climb, eat, fall, fly, jump, laugh, shake, shock, sit, wave, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { box, disc, hang, light, line, picture, stand, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const FLOOR = 460;
+/** Ten storeys, with the roof above them and the pavement below. */
+const HEIGHT = 9 * FLOOR + 700;
+/** Where people stand on a floor, counted from above. */
+const ground = (floor: number) => HEIGHT / 2 - 330 - floor * FLOOR;
+
+/** A room without its front wall, and its balcony. */
+const roomOf = (wall: string, motif: "flower" | "hills" | "heart") =>
+	picture(
+		`room ${wall}`,
+		900,
+		FLOOR,
+		() =>
+			box(0, 0, 900, FLOOR, "#bfe6f7") +
+			box(0, 0, 690, FLOOR, wall) +
+			times(12, (i) => box(i * 60, 0, 26, FLOOR, light(wall, 0.25))) +
+			hang(windowFrame({ width: 130, height: 130 }), 170, 150) +
+			hang(painting({ motif, width: 100, height: 90 }), 350, 120) +
+			box(0, FLOOR - 34, 900, 34, "#c9a27c") +
+			times(6, (i) => box(726 + i * 30, FLOOR - 124, 9, 90, "#8a6a52", 4)) +
+			box(712, FLOOR - 132, 188, 14, "#8a6a52", 6),
+	);
+const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
+const roof = picture(
+	"roof",
+	900,
+	330,
+	() =>
+		box(0, 0, 900, 330, "#bfe6f7") + hang(cloud({ width: 240 }), 700, 120) + box(0, 290, 720, 40, "#a8654a"),
+);
+const pavement = picture(
+	"pavement",
+	900,
+	370,
+	() =>
+		box(0, 0, 900, 370, "#b9bcc6") +
+		box(0, 0, 900, 20, "#8f93a0") +
+		times(5, (i) => box(i * 200 + 20, 190, 120, 16, "#ffffff", 4)),
+);
+/** It comes from an oven: nobody has to fear for her. */
+const smoke = picture(
+	"smoke",
+	220,
+	400,
+	() =>
+		stand(stove({ width: 190, height: 190, lit: true }), 110, 400) +
+		[
+			[60, 196, 40],
+			[110, 150, 54],
+			[164, 178, 44],
+			[80, 96, 46],
+			[140, 60, 56],
+			[70, 40, 36],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#8d8a94"))
+			.join(""),
+);
+const baby = icon("baby-light", 110);
+const carried = picture(
+	"carried baby",
+	130,
+	130,
+	() => box(14, 50, 102, 70, "#5087ff", 30) + hang(icon("baby-light", 100), 65, 56),
+);
+const spot = (floor: number, x: number, up = 70): [number, number] => [x, ground(floor) + up];
+
+export default level(Level4126, () => ({
+	row: {
+		configId: 4126,
+		levelName: "九楼冒烟了",
+		title: "电梯不能坐！一层一种办法，\n带她下九楼",
+		time: 180,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("office-building", { beside: "umbrella" }),
+	...itemScene(Level4126, {
+		place: { name: "house of nine floors", width: 900, height: HEIGHT },
+		opensAt: [0, ground(1) + 200],
+		things: (acts) => [
+			thing("", roof).at(0, HEIGHT / 2 - 165),
+			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
+			thing("", pavement).at(0, -HEIGHT / 2 + 185),
+			moving("smoke", smoke, { shakes: shake() }).at(-270, ground(1)),
+			thing("", sofa({ width: 280, height: 150 })).at(-270, ground(2) + 70),
+			twoLooks(
+				"men",
+				wardrobe({ width: 200, height: 300 }),
+				wardrobe({ width: 200, height: 300, open: true }),
+			).at(-260, ground(3) + 150),
+			person(
+				"nainai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{ ...acts("nainai"), idle: breathe() },
+				{ baby: { holds: baby } },
+			)
+				.at(-200, ground(4))
+				.scaled(0.72),
+			person(
+				"",
+				"man-cook",
+				{ clothes: "apron", top: "white" },
+				{ idle: work({ thing: icon("spaghetti", 100) }) },
+			)
+				.at(-280, ground(5))
+				.scaled(0.72),
+			person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
+				.at(-290, ground(6))
+				.scaled(0.85),
+			thing("", bathtub({ width: 280, height: 160 })).at(-270, ground(7) + 75),
+			thing("", bed({ width: 300, height: 170 })).at(-270, ground(8) + 80),
+			person(
+				"fireman",
+				"man-firefighter",
+				{ clothes: "uniform", top: "red" },
+				{ speaks: eat({ thing: icon("roasted-sweet-potato", 90) }) },
+			)
+				.at(-230, ground(9))
+				.scaled(0.76),
+			person(
+				"nz",
+				"woman-red-hair",
+				{ clothes: "tunic", top: "mint", face: "scared" },
+				{ ...acts("nz"), forgets: shock(), drops: shock(), laughs: laugh(), idle: breathe() },
+				{ baby: { wears: carried } },
+			)
+				.at(90, ground(1))
+				.scaled(0.76),
+		],
+		speaker: "nz",
+		items: {
+			umbrella: {
+				look: icon("umbrella", 120),
+				at: spot(1, -90),
+				plays: fly,
+				hint: "有风，有伞，就能飘",
+				says: "撑伞下楼，淑女一点……呀——",
+			},
+			kite: {
+				look: icon("kite", 120),
+				at: spot(2, -130),
+				plays: fly,
+				hint: "沙发边的风筝，风正好",
+				says: "小时候放风筝，长大了风筝放我！",
+			},
+			octopus: {
+				look: icon("octopus", 120),
+				at: spot(3, -260, 110),
+				plays: climb,
+				hint: "衣柜里有位朋友，八只脚带吸盘",
+				says: "章鱼带路！它吸墙，我吸气。",
+			},
+			hat: {
+				look: icon("womans-hat", 120),
+				at: spot(4, -20, 50),
+				plays: wave,
+				hint: "先给奶奶背带，再抱娃，最后戴帽子",
+				says: "帽子戴好，兜住风，走！",
+			},
+			noodles: {
+				look: icon("spaghetti", 120),
+				at: spot(5, -120),
+				plays: climb,
+				hint: "师傅拉的面，特别长",
+				says: "师傅，这面真劲道！不要香菜！",
+			},
+			bubbles: {
+				look: icon("bubbles", 120),
+				at: spot(6, -130),
+				plays: fly,
+				hint: "吹个大的，人就飘起来了",
+				says: "吹个大泡泡，坐进去！别眨眼！",
+			},
+			goose: {
+				look: icon("goose", 130),
+				at: spot(7, -110),
+				plays: sit,
+				hint: "浴缸边有一位会飞的",
+				says: "鹅姐，到楼下，不拼车！",
+			},
+			mattress: {
+				look: icon("bed", 120),
+				at: spot(8, -110),
+				plays: jump,
+				hint: "从二楼往下，要软的",
+				says: "床垫先下，我再睡……不，再跳！",
+			},
+			baby: { look: baby, held: baby, at: spot(4, -130, 125) },
+			bei_dai: {
+				look: picture(
+					"carrier",
+					110,
+					100,
+					() => box(10, 40, 90, 54, "#5087ff", 26) + line("M20 46Q55 -24 90 46", "#3d63c9", 12),
+				),
+				at: spot(4, -315, 45),
+				says: "背带系好，娃就跑不掉了。",
+			},
+			anchor: {
+				look: icon("anchor", 120),
+				at: spot(8, -20),
+				plays: fall,
+				says: "抱着它，下得快……太快了！！",
+			},
+			men: { by: "tap" },
+		},
+		voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
+		lines: {
+			1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
+			5: ["nainai", "姑娘！把我孙子也捎下去！"],
+			6: ["nainai", "帽子戴了，娃呢？！"],
+			7: ["nz", "救——命——啊——！"],
+			13: ["fireman", "大姐，着火的是你家烤红薯。真香！"],
+			14: effect("alarm", "4126_alarm"),
+			16: ["nz", "宝宝乖，姐姐带你坐……不知道什么。"],
+			18: ["nz", "……给我留一块！"],
+			20: ["nz", "这个不在这层用，先放着！"],
+		},
+	}),
+}));

@@ -1,0 +1,222 @@
+import type { Picture } from "../../engine";
+import { Level4129 } from "../../game/subLevelCode4/Level4129";
+import { breathe, fall, phone, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { pool } from "../kit/places";
+import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bench, longArm, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const half = picture(
+	"half a melon",
+	190,
+	110,
+	() =>
+		shape("M6 104Q10 6 95 6T184 104Q95 84 6 104z", "#3f9a4a") +
+		line("M40 88Q44 34 70 14M95 84V8M150 88Q146 34 120 14", "#2c7a3a", 10),
+);
+const cream = picture("cream", 120, 110, () =>
+	faint(
+		0.9,
+		disc(26, 60, 22, "#ffffff") +
+			disc(94, 60, 22, "#ffffff") +
+			disc(60, 16, 20, "#ffffff") +
+			disc(60, 96, 16, "#ffffff"),
+	),
+);
+const paper = picture(
+	"newspaper",
+	170,
+	130,
+	() =>
+		box(0, 0, 170, 130, "#f4efe2", 4) +
+		box(14, 12, 142, 16, "#6d6a66", 3) +
+		times(5, (i) => box(14, 40 + i * 17, 64, 7, "#b5b0a4")) +
+		times(5, (i) => box(92, 40 + i * 17, 64, 7, "#b5b0a4")),
+);
+const kept = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
+
+export default level(Level4129, () => ({
+	row: {
+		configId: 4129,
+		levelName: "病假去游泳",
+		title: "请了病假，却撞见老板！\n伪装8样，最后躲进水里",
+		time: 150,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("goggles", { beside: "duck" }),
+	...itemScene(Level4129, {
+		place: pool({ width: 1650, without: ["chairs", "ladder"] }),
+		things: (acts) => [
+			thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-570, -120),
+			moving("ld", icon("loudspeaker", 130), { shakes: shake() }).at(-170, 300),
+			thing("table", table({ width: 200, height: 120, color: "#ffffff" })).at(370, -170),
+			person(
+				"nan2",
+				"man-curly-hair",
+				{ clothes: "trunks", bottom: "green", pose: "sits" },
+				{ idle: sleep() },
+				{ sunglasses: { wears: icon("sunglasses", 110) } },
+			)
+				.at(580, -200)
+				.scaled(0.75),
+			area("yong_chi", 40, -420, 420, 170),
+			thing("bubbles", half)
+				.at(40, -390)
+				.hidden()
+				.holding(thing("snorkel up", icon("eyes", 80)).at(0, -60).hidden()),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "trunks", bottom: "red", wears: icon("necktie", 120) },
+				{ idle: breathe(), speaks: talk(), walk: walk(), looks: think() },
+			)
+				.at(-310, -235)
+				.scaled(0.95),
+			draggable(
+				person(
+					"nz",
+					"woman",
+					{ clothes: "swimsuit", top: "orange", trim: "yellow", face: "scared" },
+					{ ...acts("nz"), idle: breathe() },
+				),
+				"nz",
+			)
+				.at(40, -235)
+				.scaled(0.95)
+				.holding(
+					kept("buoy", icon("ring-buoy", 250), 0, 130),
+					kept("cream", cream, 0, 300),
+					kept("goggles", icon("goggles", 150), 0, 322),
+					kept("snorkel", icon("diving-mask", 150), 0, 296),
+					kept("sunglasses", icon("sunglasses", 150), 0, 330),
+					kept("melon", half, 0, 395),
+					kept("duck", icon("duck", 120), 0, 462),
+					kept("newspaper", paper, 0, 205),
+				),
+			thing("hurries", icon("backhand-index-pointing-down", 110)).at(40, -270).hidden(),
+			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),
+		],
+		items: {
+			ld: {
+				by: "tap",
+				hint: "先用喇叭引开老板",
+				says: [
+					["", "喇叭：王总！您的车挡路了！"],
+					["nan", "我的车？我坐地铁来的。"],
+				],
+			},
+			buoy: {
+				look: icon("ring-buoy", 130),
+				at: [-130, -420],
+				hint: "水里漂着泳圈，先藏住腰",
+				says: [
+					["nz", "套上泳圈，我就是个圆。"],
+					["nan", "这位大姐，福气真大。"],
+				],
+			},
+			goggles: {
+				look: icon("goggles", 110),
+				at: [-510, -40],
+				hint: "左边长椅上有泳镜",
+				says: [
+					["nz", "泳镜一戴，谁也不爱。"],
+					["nan", "眼睛真大，像我家金鱼。"],
+				],
+			},
+			melon: {
+				look: half,
+				at: [370, -85],
+				hint: "用叉子切开西瓜，当泳帽",
+				says: [
+					["nz", "半个西瓜当泳帽，还降温！"],
+					["nan", "现在的发型，真水灵。"],
+				],
+			},
+			cream: {
+				look: icon("lotion-bottle", 110),
+				at: [-430, -200],
+				hint: "防晒霜，多抹点",
+				says: [
+					["nz", "脸涂白，妈都认不出我。"],
+					["nan", "鬼……贵、贵姓？"],
+				],
+			},
+			duck: {
+				look: icon("duck", 120),
+				at: [300, -400],
+				hint: "水里有只鸭子，请它站头顶",
+				says: [
+					["nz", "头顶一只鸭，我就是池塘。"],
+					["nan", "这鸭子站得比我员工都直。"],
+				],
+			},
+			snorkel: {
+				look: icon("diving-mask", 110),
+				at: [260, 60],
+				hint: "墙上挂着潜水镜",
+				says: [
+					["nz", "呼——噜——呼——噜——"],
+					["nan", "信号不好？我也是。"],
+				],
+			},
+			sunglasses: {
+				look: icon("sunglasses", 110),
+				at: [580, -50],
+				hint: "右边有人睡着了，借他的墨镜",
+				says: [
+					["nz", "大哥，墨镜借我五分钟！"],
+					["nan", "是明星吗？给我签个名！"],
+				],
+			},
+			newspaper: {
+				look: paper,
+				at: [-600, -10],
+				hint: "左边长椅上还有张报纸",
+				says: [
+					["nz", "报纸挡胸口，看谁认得我。"],
+					["nan", "报纸……你拿倒了。"],
+				],
+			},
+			nz: { onto: "yong_chi", hint: "老板来了！把她拖进水里" },
+			fork: { look: icon("fork-and-knife", 100), at: [470, -90], onto: "table" },
+			"whole melon": {
+				look: icon("watermelon", 130),
+				at: [370, -80],
+				plays: fall({ face: "straining" }),
+				says: [["nz", "好沉！抱不……哎呀！"]],
+			},
+			phone: {
+				look: icon("mobile-phone", 100),
+				at: [250, -230],
+				plays: phone({ face: "shocked" }),
+				says: [["nz", "喂？……老、老板？！"]],
+			},
+			badge: {
+				look: icon("identification-card", 100),
+				at: [-440, 80],
+				plays: shock,
+				says: [["nz", "糟了，工牌上有我照片！"]],
+			},
+		},
+		voices: { nz: "woman", nan: "man" },
+		lines: {
+			1: ["nz", "请了病假来游泳……那不是老板吗？！"],
+			21: ["nan", "小李？！你不是发烧39度吗？"],
+			24: ["nan", "这位女士好面熟，我走近看看……"],
+			25: ["nz", "咕噜咕噜……（明天一定上班）"],
+			26: ["nan", "人呢？看来我加班加出幻觉了。"],
+			27: ["nan", "小李！病好了？正好，跟我回去加班！"],
+			28: effect("splash", "4129_splash"),
+			30: effect("whoosh", "4129_caught"),
+		},
+	}),
+}));

@@ -1,0 +1,210 @@
+import { Level4130 } from "../../game/subLevelCode4/Level4130";
+import { breathe, cheer, cry, dance, eat, shake, shiver, shock, still } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { bathroom, livingRoom, wallOf } from "../kit/places";
+import { box, disc, hang, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { basin, crack, cupboard, door, shelf, toilet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const tiles = wallOf(bathroom({ only: [] }));
+const moss = picture("moss", 150, 130, () =>
+	[
+		[30, 30, 22],
+		[56, 20, 14],
+		[112, 44, 26],
+		[90, 62, 14],
+		[44, 100, 24],
+		[22, 88, 12],
+	]
+		.map(([x, y, radius]) => disc(x, y, radius, "#8fb84a"))
+		.join(""),
+);
+const slippers = picture("slippers", 150, 44, () =>
+	[10, 84].map((x) => box(x, 4, 56, 34, "#ff7aa5", 16) + disc(x + 28, 16, 9, "#ffffff")).join(""),
+);
+const gap = (thing?: IconName) =>
+	picture(
+		`gap ${thing}`,
+		150,
+		130,
+		() =>
+			shape("M10 70L34 20L70 34L104 8L140 50L126 104L78 122L30 112z", "#7a5a48") +
+			(thing ? hang(icon(thing, 70), 76, 70) : ""),
+	);
+
+export default level(Level4130, () => ({
+	row: {
+		configId: 4130,
+		levelName: "怪物当保姆",
+		title: "怪物来应聘保姆！\n用10样东西把它变温柔",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("baby-bottle", { beside: "ogre" }),
+	...itemScene(Level4130, {
+		place: livingRoom({ width: 1500, only: ["window"] }),
+		opensAt: [0, 0],
+		things: (acts) => [
+			thing("", tiles).at(-770, 360),
+			thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
+			moving("shui_chi", basin({ width: 150, height: 200 }), { shakes: shake() }).at(-580, -170),
+			thing("water", icon("droplet", 60)).at(-580, 60).hidden(),
+			thing("slt", icon("potable-water", 80)).at(-580, 150),
+			moving("ma_tong", toilet({ width: 150, height: 200 }), {
+				opens: shake(),
+				open: still({ shows: toilet({ width: 150, height: 200, open: true }) }),
+			}).at(-420, -170),
+			twoLooks(
+				"gui_zi",
+				cupboard({ width: 190, height: 140 }),
+				shelf({ width: 190, height: 140, rows: 1, goods: "none" }),
+			).at(330, 330),
+			moving("lie_wen", crack({ width: 140, height: 130 }), {
+				breaks: shake(),
+				open: still({ shows: gap() }),
+			}).at(545, 40),
+
+			person(
+				"mst",
+				"man-curly-hair",
+				{
+					clothes: "trunks",
+					bottom: "brown",
+					skin: "blue",
+					hair: "#5f7f3a",
+					build: "fat",
+					shoes: "none",
+					face: "angry",
+				},
+				{ ...acts("mst"), idle: breathe(), rocks: dance({ face: "calm" }), dances: dance() },
+				{
+					comb: { head: "man", hair: "black", face: "content" },
+					toothbrush: { face: "happy" },
+					ribbon: { wears: icon("ribbon", 100) },
+					apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
+					duck: { holds: icon("duck", 110) },
+					hat: { hat: icon("womans-hat", 170) },
+				},
+			)
+				.at(-80, -265)
+				.scaled(1.12)
+				.holding(
+					thing("moss", moss).at(0, 150),
+					thing("glasses", icon("glasses", 130)).at(0, 325).hidden(),
+					thing("slippers", slippers).at(0, 16).hidden(),
+				),
+			person(
+				"nz",
+				"woman-red-hair",
+				{ clothes: "tunic", top: "sky", face: "scared" },
+				{ ...acts("nz"), idle: shiver(), happy: breathe({ face: "happy" }), shocked: shock() },
+			).at(185, -265),
+			person("baby", "baby", { build: "tiny", clothes: "tshirt", top: "yellow" }, { cries: cry() }).at(
+				292,
+				-310,
+			),
+			animal("mao", "cat", { size: 170 }, { eats: eat() }).at(-290, -400),
+			grabber(),
+		],
+		speaker: "mst",
+		items: {
+			comb: {
+				look: "hair-pick",
+				at: [-250, 312],
+				hint: "头发太乱，梳一梳",
+				says: "梳开了！里面还有三只袜子。",
+			},
+			toothbrush: {
+				look: "toothbrush",
+				at: [-490, 130],
+				hint: "一笑吓死人，先刷牙",
+				says: "刷断两把，牙终于是白的！",
+			},
+			soap: {
+				look: "soap",
+				at: [-520, 10],
+				hint: "先修水管，再开水，有肥皂",
+				says: "原来我是蓝的！绿的是青苔。",
+			},
+			ribbon: {
+				look: "ribbon",
+				at: [-230, -400],
+				hint: "猫有蝴蝶结，拿鱼跟它换",
+				says: "蝴蝶结！我妈也这么打扮我。",
+			},
+			apron: {
+				look: picture(
+					"apron",
+					100,
+					110,
+					() =>
+						shape("M28 8H72L78 46H96V100Q50 112 4 100V46H22z", "#ff7aa5") + box(34, 58, 32, 22, "#ffffff", 5),
+				),
+				at: [90, 330],
+				hint: "干活的人都围着它",
+				says: "最大号？……刚好能系上！",
+			},
+			glasses: {
+				look: "glasses",
+				at: [545, 90],
+				hint: "墙里藏着一副眼镜，敲开它",
+				says: "原来我瞪人，是因为近视！",
+			},
+			duck: { look: "duck", at: [-350, -20], hint: "马桶堵了，通一通", says: "小黄……小灰鸭！宝宝会喜欢的。" },
+			book: {
+				look: "open-book",
+				at: [-150, 312],
+				plays: cry(),
+				hint: "保姆要会讲故事",
+				says: "小红帽……呜呜，大灰狼太惨了！",
+			},
+			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，角就看不见了。" },
+			slippers: {
+				look: "thong-sandal",
+				at: [330, -430],
+				hint: "光着脚，楼板直响",
+				says: "穿上拖鞋，楼下不报警了！",
+			},
+			contract: {
+				look: "scroll",
+				at: [0, -420],
+				plays: cheer,
+				hint: "把合同交给妈妈",
+				says: [["nz", "录用！今晚就上班！"]],
+			},
+			wrench: { look: "wrench", at: [-560, -300], onto: "shui_chi" },
+			slt: { by: "tap" },
+			hammer: { look: "hammer", at: [560, -330], onto: "lie_wen" },
+			fish: { look: "fish", at: [-420, -440], onto: "mao" },
+			plunger: { look: "plunger", at: [-610, -440], onto: "ma_tong" },
+			gui_zi: { by: "tap" },
+			men: {
+				look: door({ width: 150, height: 320 }),
+				at: [405, -5],
+				plays: cry(),
+				says: "夹到我尾巴了！我不干了！呜——",
+			},
+		},
+		voices: { mst: "monster", nz: "woman" },
+		lines: {
+			1: ["mst", "我来应聘保姆！我最爱小孩……了！"],
+			13: effect("pour", "4130_water"),
+			14: effect("hit", "4130_wall"),
+			15: ["nz", "别哭别哭！……谁来哄哄？"],
+			17: effect("magic", "4130_lullaby"),
+			18: effect("door", "4130_door"),
+			19: effect("bubble", "4130_toilet"),
+			20: ["nz", "三秒就睡着了？！合同！快拿合同！"],
+			21: ["mst", "嘘……工资要什么都行，管饱就好。"],
+		},
+	}),
+}));

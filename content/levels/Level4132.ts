@@ -1,0 +1,204 @@
+import type { Picture } from "../../engine";
+import { Level4132 } from "../../game/subLevelCode4/Level4132";
+import { change, cheer, eat, open, still, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { dots, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import {
+	bush,
+	carpet,
+	crate,
+	cupboard,
+	door,
+	giftBox,
+	lamp,
+	painting,
+	table,
+	television,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, meter, moving, person } from "../scene/people";
+import { tokens, twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+const cloth = picture(
+	"cloth",
+	84,
+	84,
+	() =>
+		shape("M6 18Q40 2 78 16Q70 44 80 72Q44 84 8 74Q16 44 6 18z", "#ff9db8") +
+		line("M6 18Q40 2 78 16Q70 44 80 72Q44 84 8 74Q16 44 6 18z", "#e0708f", 4) +
+		dots("#ffffff", 11, [
+			[24, 26],
+			[48, 24],
+			[66, 30],
+			[34, 44],
+			[58, 48],
+			[22, 62],
+			[46, 66],
+			[68, 66],
+		]),
+);
+const paperBall = picture(
+	"paper ball",
+	84,
+	80,
+	() =>
+		shape("M10 30L30 6L58 4L80 28L74 62L46 78L16 66z", "#fdf6e3") +
+		line("M30 6L40 34L80 28M40 34L16 66M40 34L58 56L74 62M58 56L46 78", "#c9bfa6", 4),
+);
+/** A thing of the party, before a cloth lies over it and after. */
+const spot = (name: string, before: Picture, after: Picture) =>
+	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
+const strip = (name: string, letters: string) =>
+	picture(
+		name,
+		330,
+		110,
+		() =>
+			line("M0 10Q165 50 330 10", "#a8654a", 6) +
+			[...letters]
+				.map((color, i) =>
+					shape(
+						`M${14 + i * 44} ${24 + (i % 7 > 1 && i % 7 < 5 ? 10 : 0)}h38l-19 54z`,
+						{ r: "#f0464d", y: "#ffcf4a", b: "#5087ff" }[color] ?? "#ffffff",
+					),
+				)
+				.join(""),
+	);
+const bunch = picture(
+	"balloons",
+	190,
+	210,
+	() =>
+		hang(icon("balloon", 130), 60, 80) +
+		hang(icon("balloon", 130), 130, 66) +
+		hang(icon("balloon", 130), 96, 130),
+);
+const lit = picture(
+	"candles",
+	150,
+	130,
+	() => hang(icon("candle", 90), 40, 78) + hang(icon("candle", 90), 108, 78),
+);
+
+export default level(Level4132, () => ({
+	row: {
+		configId: 4132,
+		levelName: "惊喜还没藏好",
+		title: "他快到家了，生日惊喜还没藏！\n花布一盖就变，地毯最后铺",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("birthday-cake", { beside: "party-popper" }),
+	...itemScene(Level4132, {
+		place: livingRoom({ width: 1650, only: ["window"] }),
+		opensAt: [-60, 0],
+		things: () => [
+			meter("wdj", 12, "birthday-cake", { empties: true }).at(-60, 405),
+			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
+			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
+			spot("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
+				-330,
+				250,
+			),
+			spot("balloons", bunch, icon("red-paper-lantern", 190)).at(-650, 130),
+			spot("cake", icon("birthday-cake", 150), icon("top-hat", 150)).at(-400, -40),
+			spot("candles", lit, lamp({ height: 150, style: "table" })).at(-255, -40),
+			thing("huoyan", icon("sparkles", 80)).at(-255, 90),
+			spot("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(330, -5),
+			spot("band", icon("accordion", 170), icon("teddy-bear", 170)).at(540, -170),
+			twoLooks(
+				"matong",
+				crate({ width: 150, height: 130 }),
+				crate({ width: 150, height: 130, open: true }),
+			).at(-480, -310),
+			spot("toilet", icon("bubble-tea", 120), icon("potted-plant", 130)).at(-480, -340).hidden(),
+			moving("men", door({ width: 210, height: 410 }), {
+				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
+			}).at(640, -150),
+			spot("cousin", icon("see-no-evil-monkey", 170), bush({ width: 190, height: 170 })).at(-690, -200),
+			spot("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(170, -190),
+			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
+			spot("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),
+			thing("ljt", icon("wastebasket", 150))
+				.at(-150, -320)
+				.holding(
+					[1, 2, 3].map((n) =>
+						thing(`${n}`, paperBall)
+							.scaled(0.5)
+							.at(n * 30 - 60, 50)
+							.hidden(),
+					),
+				),
+			spot(
+				"floor",
+				carpet({ width: 170, height: 60, color: "#b58a5a" }),
+				carpet({ width: 260, height: 100, color: "#e8505b" }),
+			).at(640, -355),
+			person(
+				"jinlian",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
+				{ happy: cheer() },
+			)
+				.at(0, -290)
+				.scaled(0.9),
+			person("dalang", "man-white-hair", { clothes: "suit", top: "navy", holds: icon("birthday-cake", 130) })
+				.at(610, -290)
+				.scaled(0.9)
+				.hidden(),
+			group(
+				"party",
+				thing("", icon("party-popper", 190)).at(420, 260),
+				thing("", icon("confetti-ball", 190)).at(640, 300),
+			).hidden(),
+		],
+		tokens: tokens("cloth", cloth, 11),
+		speaker: "jinlian",
+		items: {
+			cake: { hint: "桌上的蛋糕，变成帽子", says: "蛋糕变礼帽。谁也别舔！" },
+			balloons: { hint: "左边飘着一把气球", says: "气球变灯笼，提前过年！" },
+			gift: { hint: "柜子上的礼物盒", says: "礼物变电视。别问怎么没声。" },
+			candles: { hint: "蜡烛还亮着呢", says: "蜡烛变台灯，省电！" },
+			banner: { hint: "墙上的彩旗太显眼", says: "彩旗变成画。……谁往下扔纸？" },
+			cousin: { hint: "最左边，表弟戴着猴子面具", says: "表弟，捂眼睛没用！当棵树吧。" },
+			parrot: { hint: "她旁边的鹦鹉，嘴最快", says: "鹦鹉嘴太快，变座钟！别报时！" },
+			bone: {
+				look: icon("bone", 100),
+				at: [205, -330],
+				hint: "香肠底下有骨头，喂给小狗",
+				says: [["dgr", "汪！（我什么都没看见）"]],
+			},
+			toilet: { hint: "地上的箱子打开看看", says: "奶茶变盆栽。记得别浇水。" },
+			band: { hint: "右边的手风琴，别出声", says: "手风琴变小熊，捏一下还响！" },
+			ball1: {
+				look: paperBall,
+				at: [-270, -340],
+				onto: "ljt",
+				hint: "三个纸团，扔进垃圾桶",
+				says: "三个纸团全进桶，好球！",
+			},
+			ball2: { look: paperBall, at: [110, -350], onto: "ljt" },
+			ball3: { look: paperBall, at: [-350, -320], onto: "ljt" },
+			floor: { hint: "都藏好了，再到门口铺地毯", says: "地毯铺好了……开门！" },
+			sausages: { says: "香肠变毛线。咦，下面有骨头？" },
+			matong: { by: "tap" },
+		},
+		voices: { jinlian: "woman", dalang: "man", dgr: "animal" },
+		lines: {
+			1: ["jinlian", "他五分钟就到家！惊喜还没藏好！"],
+			2: ["jinlian", "幸好有花布，盖什么，像什么！"],
+			16: ["dalang", "咦？这是……给我的惊喜？我先出去重进！"],
+			17: ["jinlian", "生日快乐！！"],
+			18: ["dalang", "……老婆，今天是你的生日。"],
+			19: effect("phone", "4132_call"),
+			20: effect("door", "4132_door"),
+			21: ["dalang", "我回来了。家里……怎么怪怪的？"],
+			22: effect("cheer", "4132_party"),
+		},
+	}),
+}));

@@ -1,0 +1,100 @@
+import {
+	type Cues,
+	hear,
+	lookAt,
+	loop,
+	meanwhile,
+	moveOnto,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** A guest, once his host has what was missing: they stand side by side from then on. */
+const match = (host: string, guest: string, line: number, missing: string, notYet?: number): ItemTableEntry =>
+	right(line, undefined, {
+		spineName: host,
+		needs: missing ? [missing] : undefined,
+		notYet,
+		rest: "loves",
+		before: [
+			meanwhile(moveTo(guest, 0.4, { scale: 0.62 })),
+			moveOnto(guest, `beside ${host}`, 0.4),
+			loop(guest, "loves"),
+		],
+	});
+
+/** What a host is missing, when it is his turn. */
+const missing = (host: string, turn: number, line: number): ItemTableEntry => ({
+	...right(line, "delighted", { spineName: host, skin: "ready", needs: turn }),
+	answerId: 0,
+});
+
+/** Who comes, and with which words. */
+const GUESTS = [
+	["zombie", 1],
+	["student", 2],
+	["frog", 3],
+	["pilot", 4],
+	["granny", 0],
+	["librarian", 5],
+	["cat", 6],
+	["vampire", 7],
+] as const;
+
+/** Eight guests come to a castle to find a match. Each host is only ready for his when he has what he is missing. */
+export class Level4125 extends MapStepFrame {
+	protected total = 8;
+	protected waits = true;
+	config = itemTable("", {
+		zombie: match("xin_niang", "zombie", 10, "sha_lian", 30),
+		student: match("zhu", "student", 12, "shu", 31),
+		frog: match("gong_zhu", "frog", 14, "deng", 32),
+		pilot: match("nv_wu", "pilot", 16, "qi_qiu", 33),
+		granny: match("wei_lian", "granny", 17, ""),
+		librarian: match("mu_bei", "librarian", 19, "shui_hu", 34),
+		cat: match("lao_shu", "cat", 21, "hu_die", 35),
+		vampire: right(22, undefined, {
+			spineName: "vampire",
+			needs: ["zhong"],
+			notYet: 36,
+			before: [
+				meanwhile(moveTo("vampire", 0.4, { scale: 0.5, angle: 180 })),
+				moveOnto("vampire", "beside chuanglian", 0.4),
+			],
+		}),
+		sha_lian: missing("xin_niang", 0, 9),
+		shu: missing("zhu", 1, 11),
+		deng: missing("gong_zhu", 2, 13),
+		qi_qiu: missing("nv_wu", 3, 15),
+		shui_hu: missing("mu_bei", 5, 18),
+		hu_die: missing("lao_shu", 6, 20),
+		zhong: {
+			answerId: 0,
+			needs: 7,
+			before: [hear(23), once("zhong", "idle2"), wear("vampire", "bat")],
+			speakId: 8,
+		},
+	});
+	protected intro = [now(() => this.between())];
+	protected closing = [lookAt("beside chuanglian"), wait(2)];
+
+	/** The next guest walks in. */
+	protected between(): Cues {
+		const [guest, line] = GUESTS[this.count];
+		return [
+			lookAt(`door of ${guest}`),
+			show(guest),
+			loop(guest, "walk"),
+			moveTo(guest, 0.9, { y: -470, scale: 0.8 }),
+			loop(guest, "idle"),
+			...(line ? [say(line)] : []),
+		];
+	}
+}

@@ -1,0 +1,68 @@
+import { type Cues, hear, lookAt, loop, moveBy, say, together, wait } from "../scripts/frames/cues";
+import { following, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** How high a floor is. */
+const FLOOR = 460;
+
+/** She goes out to the balcony, down by one floor, and in again. */
+const down = (way: string): Cues => [
+	loop("nz", way),
+	moveBy("nz", 0.4, { x: 170 }),
+	together([moveBy("nz", 1.2, { y: -FLOOR })], [lookAt("nz", 1.2)]),
+	moveBy("nz", 0.4, { x: -170 }),
+	lookAt("nz", 0.3),
+	loop("nz", "idle"),
+];
+
+/** What brings her down from one floor, and from no other. */
+const way = (key: string, floor: number, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(line, `by ${key}`, {
+		needs: floor - 1,
+		notYet: 20,
+		answerId: floor,
+		after: down(`by ${key}`),
+		...more,
+	});
+
+/** A woman leaves a smoking house of nine floors, each floor in another way; on the sixth, a baby comes with her. */
+export class Level4126 extends MapStepFrame {
+	protected total = 8;
+	protected waits = true;
+	protected keeps = true;
+	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
+	config = itemTable("nz", {
+		umbrella: way("umbrella", 1, 2),
+		kite: way("kite", 2, 3),
+		octopus: way("octopus", 3, 4, { appears: ["men"] }),
+		hat: way("hat", 4, 8, { needs: 3, safeAfter: ["baby"], early: [say(6), loop("nz", "forgets"), say(7)] }),
+		noodles: way("noodles", 5, 9),
+		bubbles: way("bubbles", 6, 10),
+		goose: way("goose", 7, 11),
+		mattress: way("mattress", 8, 12),
+		baby: {
+			answerId: 0,
+			needs: 3,
+			notYet: 20,
+			from: { figure: "nainai", wears: "baby" },
+			skin: "baby",
+			speakId: 16,
+			safeAfter: ["bei_dai"],
+			early: [loop("nz", "drops"), say(7)],
+		},
+		bei_dai: { answerId: 0, spineName: "nainai", needs: 3, speakId: 15 },
+		anchor: losing([17, 7], "by anchor", { needs: 7, notYet: 20 }),
+		men: opens("men"),
+	});
+	protected follows = [following(3, say(5))];
+	protected closing = [
+		loop("nz", "idle"),
+		loop("fireman", "speaks"),
+		say(13),
+		loop("nz", "laughs"),
+		say(18),
+		wait(1),
+	];
+	protected loss = [wait(1)];
+	protected revive = [];
+}

@@ -1,0 +1,72 @@
+import {
+	grab,
+	hear,
+	hide,
+	hurry,
+	lookAt,
+	loop,
+	meanwhile,
+	moveOnto,
+	moveTo,
+	relax,
+	say,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/cues";
+import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Something that hides a part of her. She says why, and her boss what he sees. */
+const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right([line, line + 1], undefined, { before: [show(`nz/${key}`)], ...more });
+
+/** What gives her away. */
+const tells = (key: string, line: number): ItemTableEntry => losing([line, 21], key);
+
+/** A woman called in sick and meets her boss at the pool. Eight things disguise her; then he comes nearer. */
+export class Level4129 extends MapStepFrame {
+	protected total = 10;
+	protected waits = true;
+	protected speakers = { nan: ["speaks", "idle"] } as const;
+	config = itemTable("nz", {
+		ld: right([2, 3], undefined, { begins: [loop("ld", "shakes")] }),
+		buoy: hides("buoy", 4),
+		goggles: hides("goggles", 6),
+		melon: hides("melon", 8, { appears: ["fork"] }),
+		cream: hides("cream", 10),
+		duck: hides("duck", 12),
+		snorkel: hides("snorkel", 14),
+		sunglasses: hides("sunglasses", 16, { from: { figure: "nan2", wears: "sunglasses" } }),
+		newspaper: hides("newspaper", 18),
+		nz: right(undefined, undefined, {
+			needs: 9,
+			begins: [relax, moveOnto("nz", "yong_chi", 0.3), hear(28), swap("nz", "bubbles")],
+		}),
+		fork: { ...does(hide("Touch/whole melon")), spineName: "" },
+		"whole melon": tells("drops", 22),
+		phone: tells("rings", 20),
+		badge: tells("blushes", 23),
+	});
+	protected follows = [
+		following(
+			9,
+			lookAt("nz"),
+			say(24),
+			show("hurries"),
+			hurry(7, hide("hurries"), moveTo("nan", 0.5, { x: -150 }), say(27)),
+			meanwhile(loop("nan", "walk"), moveTo("nan", 6, { x: -190 })),
+		),
+	];
+	protected closing = [
+		hide("hurries"),
+		lookAt("bubbles"),
+		moveTo("nan", 0.6, { x: -30 }),
+		loop("nan", "looks"),
+		say(26),
+		show("snorkel up"),
+		say(25),
+		wait(1),
+	];
+	protected loss = [lookAt("nz"), hear(30), grab("nz"), wait(0.5)];
+}

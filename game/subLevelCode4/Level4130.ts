@@ -1,0 +1,56 @@
+import { grab, hear, hide, lookAt, loop, once, say, show, wait } from "../scripts/frames/cues";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	opens,
+	right,
+} from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Something that makes the monster a little less of one. */
+const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(line, "delighted", { skin: key, ...more });
+
+/** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
+export class Level4130 extends MapStepFrame {
+	protected total = 11;
+	protected waits = true;
+	config = itemTable("mst", {
+		comb: tames("comb", 2),
+		toothbrush: tames("toothbrush", 3),
+		soap: right(4, "delighted", { appears: ["slt"], before: [hide("mst/moss")] }),
+		ribbon: tames("ribbon", 5, { appears: ["fish"] }),
+		apron: tames("apron", 6),
+		glasses: right(7, "delighted", { appears: ["hammer"], before: [show("mst/glasses")] }),
+		duck: tames("duck", 8, { appears: ["plunger"] }),
+		book: right(9, "reads"),
+		hat: tames("hat", 10, { appears: ["gui_zi"] }),
+		slippers: right(11, "delighted", { before: [show("mst/slippers")] }),
+		contract: right(16, "signs", { spineName: "nz", appears: 10, rest: "happy" }),
+		wrench: { ...does(once("shui_chi", "shakes")), spineName: "" },
+		slt: { ...does(hear(13), show("water")), needs: ["wrench"] },
+		hammer: { ...does(hear(14), once("lie_wen", "breaks"), loop("lie_wen", "open")), spineName: "" },
+		fish: { ...does(loop("mao", "eats")), spineName: "" },
+		plunger: { ...does(hear(19), once("ma_tong", "opens"), loop("ma_tong", "open")), spineName: "" },
+		gui_zi: opens("gui_zi"),
+		men: losing(12, "hurt", { begins: [hear(18)] }),
+	});
+	protected follows = [
+		following(
+			10,
+			lookAt("nz"),
+			loop("baby", "cries"),
+			say(15),
+			loop("mst", "rocks"),
+			hear(17),
+			wait(1),
+			loop("baby", "idle"),
+			say(20),
+		),
+	];
+	protected closing = [loop("mst", "dances"), say(21), wait(1)];
+	protected loss = [loop("nz", "shocked"), grab("mst"), wait(0.6)];
+}

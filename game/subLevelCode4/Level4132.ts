@@ -1,0 +1,55 @@
+import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** What a cloth turns into something harmless. */
+const disguised = (line: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(line, ["turns", "idle2"], more);
+
+/** One of the paper balls: all three are one answer. */
+const ball = (n: number): ItemTableEntry =>
+	right(14, undefined, { spineName: "ljt", answerId: 11, before: [show(`ljt/${n}`)] });
+
+/** A surprise party isn't hidden yet, and he is on his way. Cloths turn all of it into something else; the door comes last. */
+export class Level4132 extends TokenTrayFrame {
+	protected total = 12;
+	protected waits = true;
+	protected progress = "wdj";
+	protected intro = [hear(19), say(1, 2)];
+	config = itemTable("", {
+		cake: disguised(3),
+		balloons: disguised(4),
+		gift: disguised(5),
+		candles: disguised(6, { before: [hide("huoyan")] }),
+		banner: disguised(7),
+		cousin: disguised(8),
+		parrot: disguised(9),
+		bone: right(12, "eats", { spineName: "dgr", appears: ["sausages"], answerId: 8 }),
+		toilet: disguised(11, { appears: ["matong"], answerId: 9 }),
+		band: disguised(13, { answerId: 10 }),
+		ball1: ball(1),
+		ball2: ball(2),
+		ball3: { ...ball(3), appears: ["banner"] },
+		floor: disguised(15, {
+			answerId: 12,
+			safeAfter: 11,
+			early: [hear(20), once("men", "opens"), show("dalang"), say(16)],
+		}),
+		sausages: { ...disguised(10), answerId: 0 },
+		matong: does(turn("matong")),
+	});
+	protected closing = [
+		hear(20),
+		once("men", "opens"),
+		lookAt("men"),
+		show("dalang"),
+		moveTo("jinlian", 0.5, { x: 400 }),
+		say(21),
+		show("party"),
+		loop("jinlian", "happy"),
+		hear(22),
+		say(17, 18),
+		wait(1),
+	];
+	protected loss = [wait(1.2)];
+}
