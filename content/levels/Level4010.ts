@@ -1,0 +1,175 @@
+import { Level4010 } from "../../game/subLevelCode4/Level4010";
+import { combined } from "../kit/combined";
+import {
+	adore,
+	ail,
+	cheer,
+	cry,
+	eat,
+	type HeadName,
+	type Look,
+	type Motions,
+	phone,
+	shake,
+	shock,
+	still,
+	walk,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bareWall, corridor, floorOf } from "../kit/places";
+import { box, hang, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { barrel, door, plant } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+
+const GUESTS: readonly (readonly [HeadName, Look])[] = [
+	["woman-blonde-hair", { clothes: "frock", top: "red" }],
+	["man-beard", { clothes: "suit", top: "navy" }],
+	["old-woman", { clothes: "tunic", top: "purple", build: "fat" }],
+	["man-curly-hair", { clothes: "sporty", top: "green" }],
+	["woman-curly-hair", { clothes: "shirt", top: "yellow" }],
+	["man-bald", { clothes: "shirt", top: "orange", build: "fat" }],
+	["woman-student", { clothes: "robe", top: "black" }],
+	["old-man", { clothes: "tunic", top: "sky" }],
+];
+const cabin = { style: "lift", width: 640, height: 500 } as const;
+const stove = combined(barrel({ width: 150, height: 170 }), [icon("fire", 90), 0, 50]);
+const scale = picture(
+	"bathroom scale",
+	130,
+	90,
+	() =>
+		box(4, 20, 122, 62, "#ff9db8", 16) +
+		box(40, 28, 50, 26, "#ffffff", 8) +
+		line("M65 50L76 34", "#d8323c", 5),
+);
+const alarm = picture(
+	"lift display",
+	150,
+	60,
+	() => box(0, 0, 150, 60, "#3a3340", 10) + line("M52 44L75 14L98 44z", "#f0464d", 9),
+);
+const award = picture(
+	"award",
+	130,
+	96,
+	() =>
+		box(0, 0, 130, 96, "#d8323c", 6) +
+		box(9, 9, 112, 78, "#fff3c9", 3) +
+		hang(icon("hiking-boot", 56), 65, 48),
+);
+
+export default level(Level4010, () => ({
+	row: {
+		configId: 4010,
+		levelName: "电梯超重",
+		title: "电梯超重了！\n让八位乘客自己走出来",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("elevator", { beside: "poultry-leg" }),
+	...itemScene(Level4010, {
+		place: bareWall({ width: 1650, wall: "#d8e6ea", floor: "#c3b6a8" }),
+		things: (acts) => {
+			const reactions: Motions = { ...acts(""), walk };
+			return [
+				thing("ground", floorOf(corridor({ width: 1650 }))).at(0, -490),
+				thing("cabin", door({ ...cabin, open: true })).at(-80, 110),
+				thing("lift", alarm).at(-80, 400),
+				GUESTS.map(([head, look], i) =>
+					person(`guest${i + 1}`, head, look, reactions)
+						.at(-318 + i * 68, i % 2 ? -125 : -150)
+						.scaled(0.54),
+				),
+				area("zuo", -220, -30, 270, 240),
+				area("you", 60, -30, 270, 240),
+				area("guests", -80, 100, 20, 20),
+				thing("men", door(cabin)).at(-80, 110).hidden(),
+				moving("huo", stove, {
+					"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
+					"4010_7": shake({
+						shows: combined(stove, [icon("hot-pepper", 70), 0, 60], [icon("dashing-away", 80), 20, 40]),
+						length: 1,
+					}),
+				}).at(-300, -375),
+				person(
+					"nz",
+					"man-red-hair",
+					{ clothes: "shirt", top: "teal" },
+					{ walk, "4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }) },
+					{ leg: { holds: icon("poultry-leg", 170) } },
+				)
+					.at(290, -345)
+					.scaled(0.82),
+				moving("bao", icon("backpack", 140), {
+					idle2: still({ shows: combined(icon("backpack", 140), [icon("sparkles", 60), 0, 30]) }),
+				}).at(100, -375),
+				[-640, 640].map((x) => thing("plant", plant({ width: 150, height: 250 })).at(x, 0)),
+			];
+		},
+		tray: { columns: 5 },
+		onto: ["zuo", "you"],
+		speaker: "guests",
+		items: {
+			coin: { look: "coin", hint: "电梯里有人爱捡钱", plays: cheer, says: "外面谁掉的钱？我的我的！" },
+			phone: {
+				look: "mobile-phone",
+				hint: "手机响了，电梯里信号不好",
+				plays: phone,
+				says: "妈！电梯里听不清，我出去说！",
+			},
+			leg: {
+				look: icon("poultry-leg", 130),
+				at: [365, -205],
+				hint: "他手里的鸡腿好香",
+				plays: adore,
+				says: "好香！我跟鸡腿走。",
+			},
+			roasted: {
+				look: "roasted-sweet-potato",
+				at: [-300, -205],
+				onto: "nz",
+				hint: "红薯放火上烤熟，请他吃掉",
+				plays: ail,
+				says: "谁放的？！我宁可爬楼梯！",
+			},
+			mirror: {
+				look: "mirror",
+				hint: "照照镜子，有人忘了化妆",
+				plays: shock,
+				says: "天哪，我只画了一边眉毛！",
+			},
+			pepper: {
+				look: "hot-pepper",
+				onto: "huo",
+				hint: "辣椒丢进左边的火炉",
+				plays: cry,
+				says: "咳咳！好辣！让我出去！",
+			},
+			award: {
+				look: award,
+				at: [100, -240],
+				hint: "书包往上一拨，里面有张奖状",
+				plays: adore,
+				says: "“爱走楼梯奖”？那我得对得起它！",
+			},
+			scale: { look: scale, hint: "请人站上体重秤", plays: shock, says: "不可能！我现在就去爬楼！" },
+			potato: { look: "potato", at: [-160, -335], onto: "huo" },
+			bao: { by: "up" },
+		},
+		voices: { lift: "ghost", guests: "woman", nz: "man" },
+		lines: {
+			1: ["lift", "超重！超重！"],
+			2: ["guests", "看我干吗？我早饭都没吃！"],
+			3: ["nz", "我要去十八楼。谁先出来一下？"],
+			11: effect("alarm", "4010_11"),
+			13: effect("fart", "4010_13"),
+			14: ["lift", "超重！超重！"],
+			15: ["nz", "……就我一个人啊！"],
+		},
+	}),
+}));

@@ -1,0 +1,160 @@
+import { Level4013 } from "../../game/subLevelCode4/Level4013";
+import { combined } from "../kit/combined";
+import {
+	cheer,
+	eat,
+	phone,
+	portrait,
+	run,
+	runOff,
+	shock,
+	sleep,
+	still,
+	think,
+	walk,
+	work,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { office } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
+import { desk, door, fridge, plant } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const CLOCKS: readonly IconName[] = [
+	"nine-oclock",
+	"ten-oclock",
+	"eleven-oclock",
+	"twelve-oclock",
+	"one-oclock",
+	"two-oclock",
+	"three-oclock",
+	"four-oclock",
+	"five-oclock",
+	"six-oclock",
+];
+const pillow = picture(
+	"pillow",
+	130,
+	96,
+	() => box(4, 8, 122, 80, "#ffffff", 30) + line("M24 30Q60 20 104 32", "#bcd7ee", 7),
+);
+const way = { style: "glass", width: 200, height: 360 } as const;
+const boss = combined(door({ ...way, open: true }), [portrait("man-bald", 130), 20, 20]);
+const cold = { width: 170, height: 330 };
+const report = picture(
+	"report",
+	92,
+	110,
+	() =>
+		box(6, 4, 80, 102, "#ffffff", 6) +
+		line("M22 30H70M22 50H70M22 70H56", "#9aa5b5", 7) +
+		box(58, 80, 18, 14, "#f0464d", 3),
+);
+
+export default level(Level4013, () => ({
+	row: {
+		configId: 4013,
+		levelName: "摸鱼一天",
+		title: "离下班还有九个小时！\n先别急着干活",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("tropical-fish", { beside: "nine-oclock" }),
+	...itemScene(Level4013, {
+		place: office({ width: 1650, only: ["windows"], wall: "#d4e3d6" }),
+		things: (acts) => [
+			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-430, -130),
+			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
+			stages("zhong", 9, (found) => icon(CLOCKS[found], 150)).at(30, 250),
+			thing("desk", desk({ width: 330, height: 180 })).at(60, -70),
+			moving("dian_nao", icon("desktop-computer", 170)).at(95, 5),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "shirt", top: "sky" },
+				{
+					...acts("nan"),
+					idle: think,
+					idle2: runOff({ face: "happy" }),
+					idle3: shock,
+					"4013_12": cheer({ thing: report }),
+				},
+			).at(-130, -330),
+			person(
+				"bao_zhen",
+				"woman-red-hair",
+				{ clothes: "suit", top: "purple" },
+				{ idle: sleep({ thing: combined(pillow) }), idle2: sleep },
+			)
+				.at(310, -300)
+				.scaled(0.9),
+			thing("plant", plant({ width: 130, height: 230 })).at(-640, -130),
+		],
+		tray: { columns: 5 },
+		onto: "nan",
+		items: {
+			breakfast: {
+				look: "hamburger",
+				plays: eat,
+				hint: "上班第一件事：吃早饭",
+				says: "不吃早饭，哪有力气发呆！",
+			},
+			tea: {
+				look: "teacup-without-handle",
+				plays: walk,
+				hint: "渴了就去接水",
+				says: "我去接杯水！（走最远的那台。）",
+			},
+			lunch: {
+				look: "bento-box",
+				at: [620, -10],
+				plays: eat,
+				hint: "右边的冰箱里有午饭",
+				says: "提前吃午饭，食堂不用排队。",
+			},
+			pillow: {
+				look: pillow,
+				at: [400, -180],
+				plays: sleep,
+				hint: "同事抱着的枕头，借来用用",
+				says: "午睡，是为了下午更好地发呆。",
+			},
+			"second tea": { hint: "一杯水喝不了一天，再去接", says: "喝完了，再接一杯！步数第一。" },
+			phone: {
+				look: "mobile-phone",
+				plays: phone,
+				hint: "拿起手机，看着就很忙",
+				says: "老板，我在回复客户……的朋友圈。",
+			},
+			paper: {
+				look: "roll-of-paper",
+				plays: run,
+				hint: "水喝多了，总得去一趟",
+				says: "失陪！这一去，四十分钟。",
+			},
+			"third tea": { hint: "杯子还能接第三回", says: "第三杯！饮水机都认识我了。" },
+			work: {
+				look: report,
+				onto: ["nan", "dian_nao"],
+				plays: work,
+				hint: "天快黑了，才轮到文件",
+				says: "最后十分钟，打开文件……收工！",
+			},
+			bing_xiang: { by: "tap" },
+		},
+		voices: { nan: "man", men: "oldMan" },
+		lines: {
+			1: ["nan", "九点整。离下班，只剩九个小时！"],
+			9: ["nan", "快六点了，该装装样子了。"],
+			11: ["nan", "老板，文件做完了！才上午！"],
+			12: ["men", "天都黑了，还在做文件？加工资！"],
+			15: ["men", "这么快？太好了，这里还有十份！"],
+		},
+	}),
+}));

@@ -1,0 +1,175 @@
+import { Level4017 } from "../../game/subLevelCode4/Level4017";
+import { combined } from "../kit/combined";
+import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bareWall, cafe, wallOf } from "../kit/places";
+import { box, line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { board, door, haystack, lamp, towel, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const pane = windowFrame({ time: "night", width: 250, height: 270 });
+const kit = picture(
+	"first aid kit",
+	110,
+	92,
+	() =>
+		box(0, 16, 110, 76, "#f0464d", 10) +
+		box(36, 2, 38, 18, "#b8323a", 6) +
+		box(48, 32, 14, 44, "#ffffff") +
+		box(33, 47, 44, 14, "#ffffff"),
+);
+const night = picture("no light", 8, 8, () => box(0, 0, 8, 8, "#1d1826"));
+const cloth = towel("#ffffff", "#6cc4f5");
+const warm = combined(cloth, [icon("hot-springs", 90), 0, 30]);
+const mask = picture(
+	"face mask",
+	130,
+	74,
+	() =>
+		shape("M20 12Q65 0 110 12V50Q65 90 20 50z", "#bfe6f7") +
+		line("M20 20H2M110 20H128M34 30H96M34 44H96", "#8fc4dc", 5),
+);
+const tub = picture(
+	"washtub",
+	210,
+	120,
+	() =>
+		shape("M0 14H210L186 120H24z", "#b8773f") +
+		oval(105, 16, 105, 16, "#8a5a35") +
+		oval(105, 16, 92, 11, "#7fc8ea") +
+		line("M10 52H200M18 90H192", "#8a95a3", 8),
+);
+const fuller = combined(tub, [icon("bubbles", 90), 0, 30]);
+const straw = haystack({ width: 330, height: 90 });
+const wool = picture(
+	"warm quilt",
+	240,
+	110,
+	() =>
+		shape("M4 110Q10 6 120 4Q230 6 236 110z", "#e8604c") +
+		line("M60 24V104M120 10V104M180 24V104", "#f7c860", 8),
+);
+const cupboardOf = { width: 210, height: 300 };
+
+export default level(Level4017, () => ({
+	row: {
+		configId: 4017,
+		levelName: "半夜接生",
+		title: "小牛要出生了！\n兽医不敢进门，听他的",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("cow", { beside: "baby-bottle" }),
+	...itemScene(Level4017, {
+		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a" }),
+		things: (acts) => [
+			thing("boards", wallOf(cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a" }))).at(0, 360),
+			thing("pane", pane).at(-230, 250),
+			person("ys", "man-scientist", { clothes: "shirt", top: "white" }, { idle: shiver, speak: talk })
+				.at(-230, 120)
+				.scaled(0.5),
+			thing("sill", board({ width: 280 })).at(-230, 118),
+			thing("chuang_hu", door({ style: "plain", width: 260, height: 280, color: "#9a6238" })).at(-230, 250),
+			moving("lamp", lamp({ style: "hanging", height: 190 }), {
+				idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
+			}).at(80, 360),
+			twoLooks("gui_zi", wardrobe(cupboardOf), wardrobe({ ...cupboardOf, open: true })).at(480, 10),
+			thing("hay", haystack({ width: 300, height: 220 })).at(-600, -60),
+			thing("bed of hay", straw).at(180, -330).hidden(),
+			animal("lp", "cow", { size: 360 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(170, -340),
+			thing("warm quilt", wool).at(200, -120).hidden(),
+			animal("calf", "cow", { size: 170 }, { idle: dance }).at(330, -395).hidden(),
+			moving("pen", tub, {
+				idle4: still({ shows: fuller }),
+				idle5: still({ shows: combined(fuller, [icon("hot-springs", 90), 50, 34]) }),
+			}).at(-380, -390),
+			person(
+				"nan",
+				"man-farmer",
+				{ clothes: "tunic", top: "green", face: "tired" },
+				{ ...acts("nan"), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
+				{ kou_zhao: { wears: mask }, shou_tao: { holds: icon("gloves", 130) } },
+			)
+				.at(-120, -350)
+				.scaled(0.95),
+			thing("dark", night).size(1650, 1700).faded(120),
+		],
+		tray: { columns: 6 },
+		items: {
+			coffee: {
+				look: "hot-beverage",
+				hint: "他还没睡醒，先给杯热茶",
+				says: [
+					["nan", "啊？要生了？我老婆……哦，是牛！"],
+					["lp", "哞！（快点！）"],
+				],
+			},
+			chuang_hu: {
+				by: "tap",
+				hint: "兽医在窗外，打开窗板",
+				says: [
+					["ys", "我是兽医！可我……怕牛。"],
+					["ys", "我就站这儿说，你来做！"],
+				],
+			},
+			kit: { look: kit, plays: take, hint: "把急救箱交给他", says: [["nan", "急救箱里……怎么只有灯泡？"]] },
+			bulb: {
+				look: "light-bulb",
+				at: [-120, 60],
+				onto: "lamp",
+				hint: "灯不亮，换个灯泡",
+				says: [
+					["ys", "亮了！……妈呀，牛好大！"],
+					["lp", "哞。（你也不小。）"],
+				],
+			},
+			mouth: {
+				look: mask,
+				at: [480, 80],
+				hint: "打开柜子，戴口罩和手套",
+				says: [
+					["ys", "口罩手套都戴好，像个医生了！"],
+					["nan", "那你的工资，分我一半。"],
+				],
+			},
+			gloves: { look: "gloves", at: [480, -50] },
+			towel: {
+				look: warm,
+				at: [-380, -190],
+				onto: "lp",
+				hint: "肥皂、毛巾先下盆，再给牛敷上",
+				says: [
+					["lp", "哞……（再烫一点，谢谢。）"],
+					["ys", "她在叫！她是不是生我气了？"],
+				],
+			},
+			hay: {
+				look: "sheaf-of-rice",
+				onto: "lp",
+				hint: "铺上干草，盖好被子",
+				says: [["ys", "好！现在大家一起……闭上眼睛！"]],
+			},
+			quilt: { look: wool, onto: "lp" },
+			gui_zi: { by: "tap" },
+			soap: { look: "soap", onto: "pen" },
+			cloth: { look: cloth, onto: "pen" },
+		},
+		voices: { nan: "man", lp: "animal", ys: "man", calf: "animal" },
+		lines: {
+			1: ["lp", "哞——！（要生了！）"],
+			2: ["nan", "呼……谁在按喇叭……"],
+			20: ["calf", "哞！"],
+			21: ["ys", "恭喜！母子平安！……爸爸呢？"],
+			22: effect("cow", "4017_22"),
+			23: ["nan", "别急，先听兽医的！"],
+			24: ["nan", "没有肥皂，越洗越脏！"],
+			25: ["lp", "哞。（每次晕倒的都是他。）"],
+		},
+	}),
+}));

@@ -1,0 +1,164 @@
+import { Level4038 } from "../../game/subLevelCode4/Level4038";
+import { breathe, climb, think, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { park } from "../kit/places";
+import { disc, line, picture, shape } from "../kit/shapes";
+import { brickWall, crate, door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+/** The long things, and by how much each must be turned to lie flat. */
+const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
+	liang_yi_gan: ["pencil", -45],
+	bian_zi: ["guitar", -45],
+	bang_qiu_gun: ["baguette-bread", -45],
+	lu_deng: ["closed-umbrella", 45],
+	guan_zi: ["flute", -45],
+	gun_zi: ["broom", -35],
+	tuo_ba: ["crutch", -45],
+	she: ["crocodile", 90],
+	zhao_pai: ["carrot", -45],
+	men_pai: ["skateboard", -45],
+};
+const rails = picture(
+	"ladder without rungs",
+	190,
+	760,
+	() => line("M14 8V752M176 8V752", "#9a6238", 20) + line("M10 8V752M172 8V752", "#c98752", 9),
+);
+const shed = { style: "plain", width: 170, height: 300 } as const;
+const bin = crate({ width: 150, height: 140, color: "#5fa777" });
+const seen = picture(
+	"what he sees",
+	520,
+	520,
+	() =>
+		disc(260, 260, 256, "#3a3340") +
+		disc(260, 260, 236, "#9bdcff") +
+		shape("M36 330Q260 260 484 330Q440 496 260 496T36 330z", "#a5db8a"),
+);
+
+export default level(Level4038, () => ({
+	row: {
+		configId: 4038,
+		levelName: "他在看什么",
+		title: "他在看什么？我也要看！\n梯子缺十根横档，找长的来凑",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("telescope", { beside: "ladder" }),
+	...itemScene(Level4038, {
+		place: park({ width: 1650, only: ["trees"] }),
+		things: () => [
+			thing("wall", brickWall({ width: 760, height: 470 })).at(80, 100),
+			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
+			person("he", "man-detective", { clothes: "suit", top: "brown" }, { idle: breathe({ back: true }) })
+				.at(240, 325)
+				.scaled(0.5),
+			thing("scope", icon("telescope", 110)).at(310, 390),
+			thing("ti_zi", rails).at(0, 20),
+			Object.entries(LONG).map(([key, [what, turn]]) =>
+				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
+			),
+			person("nv", "girl", { build: "small", clothes: "frock", top: "red" }, { climb, idle: think })
+				.at(0, -310)
+				.scaled(0.72),
+			twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
+				560,
+				-130,
+			),
+			thing("padPop", seen)
+				.at(0, 100)
+				.above(18)
+				.holding(
+					person(
+						"twin",
+						"man-beard",
+						{ clothes: "suit", top: "green" },
+						{ idle: wave({ thing: icon("telescope", 190) }) },
+					)
+						.at(0, -190)
+						.scaled(0.95),
+				)
+				.hidden(),
+		],
+		onto: "ti_zi",
+		speaker: "nv",
+		items: {
+			liang_yi_gan: {
+				look: icon("pencil", 120),
+				at: [-330, -250],
+				hint: "左边地上有支大铅笔",
+				says: "铅笔先借我，作业不急。",
+			},
+			bian_zi: {
+				look: icon("guitar", 120),
+				at: [-560, -30],
+				hint: "左边的小门里有把吉他",
+				says: "踩一下响一声，还是哆来咪！",
+			},
+			bang_qiu_gun: {
+				look: icon("baguette-bread", 120),
+				at: [-200, -400],
+				hint: "法棍够长，也够硬",
+				says: "法棍！比木头还结实。",
+			},
+			lu_deng: {
+				look: icon("closed-umbrella", 120),
+				at: [250, -300],
+				hint: "雨伞收起来就是一根棍",
+				says: "今天不下雨，伞先上班。",
+			},
+			guan_zi: {
+				look: icon("flute", 120),
+				at: [400, -400],
+				hint: "右边有支笛子",
+				says: "笛子别响，他在专心看呢。",
+			},
+			gun_zi: {
+				look: icon("broom", 120),
+				at: [-460, -390],
+				hint: "扫帚不扫地，也能垫脚",
+				says: "扫帚没飞起来，那就踩着走。",
+			},
+			tuo_ba: {
+				look: icon("crutch", 120),
+				at: [560, -100],
+				hint: "绿箱子往上一掀",
+				says: "谁的拐杖？用完马上还！",
+			},
+			she: {
+				look: icon("crocodile", 130),
+				at: [640, -330],
+				hint: "最右边那位又长又平",
+				says: "鳄鱼先生，趴好，别翻身！",
+			},
+			zhao_pai: {
+				look: icon("carrot", 120),
+				at: [130, -420],
+				hint: "胡萝卜也算长的",
+				says: "踩完还能吃，别告诉兔子。",
+			},
+			men_pai: {
+				look: icon("skateboard", 120),
+				at: [-680, -340],
+				hint: "最左边有块滑板",
+				says: "滑板？哎哟，站稳站稳！",
+			},
+			men: { by: "tap" },
+			la_ji_tong: { by: "up" },
+		},
+		voices: { nv: "girl", he: "man", twin: "man" },
+		lines: {
+			1: ["nv", "他都看三天了！墙那边有什么？"],
+			8: ["nv", "到顶啦！让我看看……"],
+			9: ["twin", "墙那边的人，到底在看什么？"],
+			14: ["he", "嘘！他也看了我三天了。"],
+		},
+	}),
+}));

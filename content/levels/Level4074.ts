@@ -1,0 +1,122 @@
+import { Level4074 } from "../../game/subLevelCode4/Level4074";
+import { combined } from "../kit/combined";
+import { breathe, cheer, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { courtyard } from "../kit/places";
+import { oval, picture } from "../kit/shapes";
+import { crate, hole, house, table, television, well } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const ball = picture(
+	"green rice ball",
+	84,
+	80,
+	() => oval(42, 44, 41, 35, "#4f8f45") + oval(42, 41, 39, 33, "#76b85c") + oval(30, 28, 13, 7, "#b5dd95"),
+);
+const chewing = breathe({ thing: ball, face: "dazed" });
+
+import type { Picture } from "../../engine";
+
+const fed = (what: Picture, x: number, y: number) =>
+	combined(what, [ball, x, y, 0.8], [icon("dizzy", 60), x + 40, y + 44]);
+const beast = (name: string, what: Picture, x = 0, y = 0) =>
+	moving(name, what, { idle2: shake({ shows: fed(what, x, y) }) });
+const pit = well({ width: 210, height: 260 });
+
+export default level(Level4074, () => ({
+	row: {
+		configId: 4074,
+		levelName: "第一次下厨",
+		title: "她做了12个青团，硬得像石头\n全家都得捧场！",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("green-circle", { beside: "woman-cook" }),
+	...itemScene(Level4074, {
+		place: courtyard({ width: 1650, only: ["wall", "tree"] }),
+		things: () => [
+			person("baba", "man-beard", { clothes: "shirt", top: "orange" }, { idle: sneak, idle2: chewing })
+				.at(330, -190)
+				.scaled(0.72)
+				.hidden(),
+			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
+			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
+			beast("well", pit, 0, -60).at(-600, -200),
+			beast("bin", icon("wastebasket", 160), 0, 50).at(-420, -200),
+			beast("moai", icon("moai", 210), 0, -30).at(620, -190),
+			person("grandpa", "old-man", { clothes: "tunic", top: "grey" }, { idle: nod, idle2: chewing })
+				.at(-270, -260)
+				.scaled(0.85),
+			person(
+				"girl",
+				"girl",
+				{ build: "small", clothes: "apron", top: "yellow", hat: icon("cooking", 120) },
+				{ idle: wave, idle2: cheer },
+			)
+				.at(-100, -310)
+				.scaled(1.05),
+			person("mama", "woman", { clothes: "frock", top: "teal" }, { idle: sweat, idle2: chewing })
+				.at(80, -250)
+				.scaled(0.85),
+			beast("pig", icon("pig", 170), -30, -20).at(-560, -395),
+			beast("duck", icon("duck", 130), -20, -20).at(-330, -395),
+			beast("frog", icon("frog", 130), 0, -20).at(210, -395),
+			thing(
+				"kennel",
+				combined(house({ width: 210, height: 190 }), [hole({ width: 90, height: 90 }), 0, -50]),
+			).at(430, -270),
+			animal("dog", "dog-face", { size: 120 }, { idle: breathe, idle2: breathe({ face: "dazed" }) })
+				.at(430, -370)
+				.hidden(),
+			beast("goat", icon("goat", 190), -40, 0).at(650, -395),
+			person("didi", "boy", { build: "tiny", clothes: "tshirt", top: "red" }, { idle: shock, idle2: chewing })
+				.at(-720, -330)
+				.hidden(),
+			thing("inner", crate({ width: 120, height: 110 })).at(-720, -280),
+			thing("outer", crate({ width: 180, height: 170, style: "wood" })).at(-720, -250),
+		],
+		tokens: tokens("ball", ball, 12),
+		items: {
+			grandpa: { hint: "爷爷总是第一个捧场", says: [["grandpa", "好吃！……谁看见我的假牙了？"]] },
+			mama: { hint: "妈妈笑得有点僵", says: [["mama", "真……真有嚼劲。水！"]] },
+			pig: { hint: "猪什么都吃吧？", says: [["pig", "哼？（连我都想了想。）"]] },
+			duck: { hint: "鸭子也来一个", says: [["duck", "嘎……（今天不敢下水，会沉。）"]] },
+			moai: { hint: "石像的牙口最好", says: [["moai", "终于有人给我做家乡菜了。"]] },
+			frog: { hint: "地上有只跟青团一样绿的", says: [["frog", "呱！我还以为是我表弟。"]] },
+			well: { hint: "左边的井很深，装得下", says: [["well", "（咚——！）谁往下扔石头？"]] },
+			bin: { hint: "垃圾桶从来不挑食", says: [["bin", "今天怎么先轮到我？"]] },
+			baba: { hint: "电视机后面好像有人，点开看看", says: [["baba", "我在修电视！……好好好，我吃。"]] },
+			goat: { hint: "最右边的山羊爱吃草", says: [["goat", "咩。（草味挺正，就是崩牙。）"]] },
+			dog: { hint: "拿骨头放到狗窝门口", says: [["dog", "汪？（这骨头怎么是圆的？）"]] },
+			didi: { hint: "最左边的箱子，打开还有箱子", says: [["didi", "就一口！……咬不动，我舔舔。"]] },
+			dianshi: { by: "tap" },
+			bone: { look: "bone", at: [520, -130], onto: "kennel" },
+			outer: { by: "tap" },
+			inner: { by: "tap", says: [["didi", "你怎么找到我的？！"]] },
+		},
+		voices: {
+			girl: "girl",
+			grandpa: "oldMan",
+			mama: "woman",
+			pig: "animal",
+			duck: "animal",
+			moai: "monster",
+			frog: "animal",
+			well: "ghost",
+			bin: "ghost",
+			baba: "man",
+			goat: "animal",
+			dog: "animal",
+			didi: "boy",
+		},
+		lines: {
+			1: ["girl", "开饭啦！……咦，人都去哪儿了？"],
+			15: ["girl", "全吃光了！明天我再做二十四个！"],
+		},
+	}),
+}));

@@ -1,0 +1,77 @@
+import type { Node } from "../../engine";
+import { hear, lookAt, loop, moveTo, now, once, say, show, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Who is on which side of the lift. */
+const SIDES = {
+	zuo: ["guest1", "guest2", "guest3", "guest4"],
+	you: ["guest5", "guest6", "guest7", "guest8"],
+};
+type Side = keyof typeof SIDES;
+
+/** Something that makes one of the guests walk out of the lift: any one of those who are asked. */
+const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(line, `gets ${key}`, more);
+
+/** A lift with eight people is too heavy, and he wants to ride as well: eight things make them leave, one by one. */
+export class Level4010 extends MapStepFrame {
+	protected total = 8;
+	protected waits = true;
+	protected keeps = true;
+	protected intro = [hear(11), say(1, 2, 3)];
+	config = itemTable("", {
+		coin: drives("coin", 4),
+		phone: drives("phone", 5),
+		leg: drives("leg", 6, { from: { figure: "nz", wears: "leg" } }),
+		roasted: drives("roasted", 12, {
+			appears: ["potato"],
+			begins: [loop("nz", "4010_5"), hear(13)],
+			after: [loop("nz", "idle")],
+		}),
+		mirror: drives("mirror", 7),
+		pepper: drives("pepper", 8, { begins: [once("huo", "4010_7"), loop("huo", "idle")] }),
+		award: drives("award", 10, { appears: ["bao"] }),
+		scale: drives("scale", 9),
+		potato: does(once("huo", "4010_5"), loop("huo", "idle")),
+		bao: does(loop("bao", "idle2")),
+	});
+	protected closing = [
+		lookAt("lift"),
+		loop("nz", "walk"),
+		moveTo("nz", 0.8, { x: -80, y: -180, scaleX: 0.62, scaleY: 0.62 }),
+		loop("nz", "idle"),
+		hear(11),
+		say(14, 15),
+		show("men"),
+		wait(1.5),
+	];
+	private readonly left = new Set<string>();
+
+	/** One of those who are still there: on the side of whoever takes it, or on any side for what works from afar. */
+	private guest(taker: string): string | undefined {
+		const asked = taker in SIDES ? SIDES[taker as Side] : [...SIDES.zuo, ...SIDES.you];
+		return this.getRandomElement(asked.filter((name) => !this.left.has(name)));
+	}
+
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		if (!entry?.answerId) return entry;
+		const spineName = this.guest(taker?.name ?? "");
+		return spineName
+			? { ...entry, spineName, after: [this.goes(spineName), ...(entry.after ?? [])] }
+			: undefined;
+	}
+
+	private readonly goes = (name: string) =>
+		now(() => {
+			this.left.add(name);
+			const onTheLeft = SIDES.zuo.includes(name);
+			const x = (460 + SIDES[onTheLeft ? "zuo" : "you"].indexOf(name) * 85) * (onTheLeft ? -1 : 1);
+			return [
+				loop(name, "walk"),
+				moveTo(name, 0.3, { y: -215 }),
+				moveTo(name, 0.8, { x }),
+				loop(name, "idle"),
+			];
+		});
+}

@@ -1,0 +1,47 @@
+import type { Node } from "../../engine";
+import { hide, lookAt, loop, once, say, wait } from "../scripts/frames/cues";
+import { following, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** How often he fetches tea, and the rows for it. */
+const TEAS = ["tea", "second tea", "third tea"];
+
+/** A day at the office: whatever keeps him from working is right, and the work itself comes last. */
+export class Level4013 extends MapStepFrame {
+	protected introWaits = false;
+	protected progress = "zhong";
+	config = itemTable("nan", {
+		breakfast: right(2, "4013_2"),
+		tea: right(3, "4013_3_1", { stays: true }),
+		lunch: right(4, "4013_4", { appears: ["bing_xiang"] }),
+		pillow: right(5, "4013_5", { from: { figure: "bao_zhen", full: "idle", empty: "idle2" } }),
+		"second tea": right(13, "4013_3_1"),
+		phone: right(7, "4013_7", { begins: [loop("men", "idle2")], after: [loop("men", "idle")] }),
+		paper: right(8, "4013_8_1"),
+		"third tea": right(14, "4013_3_1", { before: [hide("Touch/tea")] }),
+		work: right(10, "4013_11", {
+			safeAfter: 8,
+			early: [
+				loop("nan", "4013_12"),
+				say(11),
+				loop("men", "idle2"),
+				lookAt("men"),
+				once("nan", "idle3"),
+				say(15),
+			],
+		}),
+		bing_xiang: opens("bing_xiang"),
+	});
+	protected follows = [following(8, say(9))];
+	protected closing = [loop("men", "idle2"), lookAt("men"), say(12), loop("nan", "idle2"), wait(2)];
+
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		const next = key === "tea" && TEAS.find((row) => !this.given.has(row));
+		return next || super.rowOf(key, taker, data);
+	}
+
+	/** The computer is no place to hide work before the day is over. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		return super.takes(key, taker, data) && (taker?.name !== "dian_nao" || this.has(8));
+	}
+}

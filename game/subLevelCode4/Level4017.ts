@@ -1,0 +1,46 @@
+import { hear, hide, inTheDark, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** A step of the story: it waits for the ones before. */
+const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
+	right(lines, undefined, { needs: after, notYet: 23, ...more });
+
+/** A calf is on its way, at night, and the vet is afraid of cows: he tells the farmer through the window what to do. */
+export class Level4017 extends MapStepFrame {
+	protected total = 7;
+	protected waits = true;
+	protected keeps = true;
+	protected intro = [say(1, 2)];
+	config = itemTable("nan", {
+		coffee: step(0, [5, 6], { spineAnim: "speak2", rest: "idle" }),
+		chuang_hu: step(1, [8, 9], { spineName: "", before: [hide("chuang_hu"), loop("ys", "speak")] }),
+		kit: step(2, [10], { spineAnim: "takes kit", rest: "idle" }),
+		bulb: step(3, [12, 13], {
+			spineName: "lamp",
+			spineAnim: "idle3",
+			before: [hide("dark")],
+			appears: ["kit"],
+		}),
+		mouth: step(4, [14, 15], { answerId: 5, skin: "kou_zhao", appears: ["gui_zi"] }),
+		gloves: step(4, [14, 15], { answerId: 5, skin: "shou_tao", appears: ["gui_zi"] }),
+		towel: step(5, [16, 17], {
+			answerId: 6,
+			spineName: "lp",
+			spineAnim: "idle2",
+			rest: "idle",
+			appears: ["cloth"],
+		}),
+		hay: step(6, [19], { answerId: 7, spineName: "lp", before: [show("bed of hay")] }),
+		quilt: step(6, [19], { answerId: 7, spineName: "lp", before: [show("warm quilt")] }),
+		gui_zi: { ...opens("gui_zi"), needs: 4, notYet: 23 },
+		soap: { ...does(loop("pen", "idle4")), needs: 5, notYet: 23 },
+		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },
+	});
+	protected closing = [
+		inTheDark(hear(22), wait(1.2), show("calf"), hide("warm quilt"), loop("nan", "idle3")),
+		lookAt("lp"),
+		say(20, 21, 25),
+		wait(1.5),
+	];
+}

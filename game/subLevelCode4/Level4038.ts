@@ -1,0 +1,42 @@
+import { lookAt, loop, moveTo, now, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Where the first rung is, and how far the next. */
+const FOOT = -300;
+const STEP = 62;
+
+/** A ladder without rungs: ten long things take their places, and she climbs up to see what he is looking at. */
+export class Level4038 extends MapStepFrame {
+	protected total = 10;
+	protected introWaits = false;
+	config = itemTable("ti_zi", {
+		liang_yi_gan: this.rung("liang_yi_gan", 2),
+		bian_zi: this.rung("bian_zi", 3, { appears: ["men"] }),
+		bang_qiu_gun: this.rung("bang_qiu_gun", 4),
+		lu_deng: this.rung("lu_deng", 5),
+		guan_zi: this.rung("guan_zi", 6),
+		gun_zi: this.rung("gun_zi", 10),
+		tuo_ba: this.rung("tuo_ba", 11, { appears: ["la_ji_tong"] }),
+		she: this.rung("she", 7),
+		zhao_pai: this.rung("zhao_pai", 12),
+		men_pai: this.rung("men_pai", 13),
+		men: opens("men"),
+		la_ji_tong: opens("la_ji_tong"),
+	});
+	protected closing = [lookAt("nv"), say(8), show("padPop"), say(9, 14), wait(1.5)];
+
+	private rung(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const climbs = now(() => {
+			const y = FOOT + this.count * STEP;
+			return [
+				moveTo(`rung ${key}`, 0, { y }),
+				show(`rung ${key}`),
+				loop("nv", "climb"),
+				moveTo("nv", 0.5, { y }),
+				loop("nv", "idle"),
+			];
+		});
+		return right(line, undefined, { before: [climbs], ...more });
+	}
+}

@@ -1,0 +1,31 @@
+import { hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Somebody who swallows a ball, and is never the same again. */
+const eats = (line: number, ...appears: string[]): ItemTableEntry =>
+	right(line, "idle2", appears.length ? { appears } : {});
+
+/** Her first twelve rice balls are as hard as stones. Whoever didn't hide in time eats one, the others later. */
+export class Level4074 extends TokenTrayFrame {
+	protected total = 12;
+	config = itemTable("", {
+		grandpa: eats(3),
+		mama: eats(4),
+		pig: eats(5),
+		duck: eats(6),
+		moai: eats(7),
+		frog: eats(8),
+		well: eats(9),
+		bin: eats(10),
+		baba: eats(11, "dianshi"),
+		goat: eats(12),
+		dog: eats(13, "bone"),
+		didi: eats(14, "inner"),
+		dianshi: does(hide("dianshi")),
+		bone: does(),
+		outer: does(hide("outer")),
+		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
+	});
+	protected closing = [lookAt("girl"), loop("girl", "idle2"), say(15), wait(1.5)];
+}
