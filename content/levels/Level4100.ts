@@ -5,9 +5,10 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, markup, oval, picture, shape, stand, times } from "../kit/shapes";
+import { at, box, markup, oval, picture, stand, times } from "../kit/shapes";
+import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { airConditioner, counter, fridge, pot, stove } from "../kit/things";
+import { airConditioner, counter, fridge, hood, pot, stove } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -21,22 +22,9 @@ const shining = (what: Picture) =>
 		`shining ${what.name}`,
 		what.width,
 		what.height,
-		() => markup(what) + at(what.width - 56, 4, markup(icon("sparkles", 52))),
+		() => markup(what) + at(what.width - 84, what.height - 62, markup(icon("sparkles", 56))),
 	);
 
-const hood = (dirty: boolean) =>
-	picture(
-		`hood ${dirty}`,
-		270,
-		150,
-		() =>
-			box(95, 0, 80, 60, "#c3ccd6") +
-			shape("M70 50H200L260 130H10z", "#dde4ea") +
-			(dirty
-				? [40, 90, 150, 205].map((x, i) => box(x, 110, 16, 26 + (i % 2) * 12, "#8a6a1c", 8)).join("") +
-					oval(130, 92, 52, 16, "#b99536")
-				: at(170, 60, markup(icon("sparkles", 52)))),
-	);
 const cooker = (guest: boolean) =>
 	picture(
 		`cooker ${guest}`,
@@ -98,7 +86,7 @@ export default level(Level4100, () => ({
 				icon("folding-hand-fan", 100),
 			).at(-245, 400),
 			improves("qiang", wallPatch(false), wallPatch(true)).at(-245, 225),
-			improves("you_yan_ji", hood(true), hood(false)).at(75, 290),
+			improves("you_yan_ji", greasy(hood()), shining(hood())).at(75, 290),
 			improves("bing_xiang", larder(true), larder(false)).at(275, -130),
 			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
 			thing("", counter({ width: 330, height: 190 })).at(-210, -35),

@@ -1,5 +1,5 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import { dance, kneel, laugh, phone, point, shiver, shock, still, sulk } from "../kit/figures";
+import { dance, kneel, laugh, phone, point, portrait, shiver, shock, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -35,8 +35,8 @@ const photo = (moustache: boolean) =>
 		() =>
 			box(0, 0, 190, 150, "#f5b730", 12) +
 			box(10, 10, 170, 130, "#ffe6ee", 6) +
-			at(15, 30, markup(icon("man-in-tuxedo", 82))) +
-			at(92, 30, markup(icon("woman-with-veil", 82))) +
+			at(15, 30, markup(portrait("man", 82))) +
+			at(92, 30, markup(portrait("woman-with-veil", 82))) +
 			(moustache ? line("M118 84q8 -10 16 0q8 -10 16 0", "#2b211c", 7) : ""),
 	);
 const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
@@ -61,8 +61,8 @@ export default level(Level4101, () => ({
 				.at(285, -150)
 				.scaled(0.8)
 				.hidden(),
-			thing("", table({ width: 230, height: 110 })).at(-90, -75),
-			thing("panzi", icon("shallow-pan-of-food", 110)).at(-90, 20),
+			thing("", table({ width: 250, height: 190 })).at(-90, -35),
+			thing("panzi", icon("lobster", 120)).at(-90, 112),
 			thing(
 				"shui",
 				picture("puddle", 180, 50, () => oval(90, 25, 90, 24, "#a5633d")),

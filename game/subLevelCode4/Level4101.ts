@@ -1,16 +1,4 @@
-import {
-	type Cues,
-	hear,
-	hide,
-	loop,
-	now,
-	say,
-	show,
-	takeOff,
-	turn,
-	wait,
-	wear,
-} from "../scripts/frames/cues";
+import { type Cues, hear, hide, loop, say, show, takeOff, turn, wait, wear } from "../scripts/frames/cues";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
 import { StepTableFrame } from "../scripts/frames/StepTableFrame";
 
@@ -46,13 +34,9 @@ export class Level4101 extends StepTableFrame {
 
 	/** The cloth is there for three. */
 	private wipes(line: number, what: string): ItemTableEntry {
-		const rows = ["mabu>nan-1", "mabu>nan-2", "mabu>hunsha"];
 		return right(line, undefined, {
 			stays: true,
-			begins: [
-				what === "hunsha" ? turn(what) : takeOff(what, "dangao"),
-				now(() => (rows.every((row) => this.given.has(row)) ? [hide("Touch/mabu")] : [])),
-			],
+			begins: [what === "hunsha" ? turn(what) : takeOff(what, "dangao"), this.putAway("mabu")],
 		});
 	}
 

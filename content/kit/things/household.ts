@@ -78,6 +78,20 @@ export function stove(options: Make & { lit?: boolean } = {}): Picture {
 	});
 }
 
+/** The hood over a cooker. */
+export function hood(options: Make = {}): Picture {
+	const { width = 270, height = 140, color = "#dde4ea" } = options;
+	return picture(
+		"hood",
+		width,
+		height,
+		() =>
+			box(width * 0.35, 0, width * 0.3, height * 0.45, dark(color, 0.12)) +
+			shape(`M${width * 0.25} ${height * 0.38}H${width * 0.75}L${width} ${height * 0.86}H0z`, color) +
+			box(0, height * 0.84, width, height * 0.16, dark(color, 0.2), 8),
+	);
+}
+
 /** A wash basin or sink on its stand. */
 export function basin(options: Make = {}): Picture {
 	const { width = 240, height = 260, color = "#ffffff" } = options;

@@ -4,7 +4,22 @@ import { TriggerManager } from "../toolkit/TriggerManager";
 import { Triggers } from "../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
 import { TweenUtil } from "../utils/TweenUtil";
-import { type Cues, either, hear, hearOut, loop, now, once, say, show, start, wait, wear } from "./cues";
+import {
+	type Cue,
+	type Cues,
+	either,
+	hear,
+	hearOut,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "./cues";
 import { BY, type Following, type ItemTableEntry, type Needs } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { ownerHas } from "./owner";
@@ -152,6 +167,11 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
 		for (const one of scenes) this.followed.add(one);
 		return scenes.flatMap(({ cues }) => cues);
+	}
+
+	/** Takes a thing that stays out of the tray when all who have a use for it have had it. */
+	protected putAway(key: string): Cue {
+		return now(() => (this.state.isUsedUp(key) ? [hide(`Touch/${key}`)] : []));
 	}
 
 	/** Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. */

@@ -22,9 +22,15 @@ export class TableState {
 		return this.rows[key] || !this.rows[taker] ? key : taker;
 	}
 
-	/** Whether a row can't be played any more: it has been, or its answer is found. */
+	/** Whether a row can't be played any more: it has been, or its answer is found. One taker has a thing only once. */
 	isDone(row: string, { stays, answerId }: ItemTableEntry): boolean {
-		return (this.given.has(row) && !stays) || this.found.has(answerId ?? 0);
+		const isOver = !stays || row.includes(BY);
+		return (isOver && this.given.has(row)) || this.found.has(answerId ?? 0);
+	}
+
+	/** Whether all who have a use for a thing have had it. */
+	isUsedUp(key: string): boolean {
+		return Object.keys(this.rows).every((row) => !row.startsWith(key + BY) || this.given.has(row));
 	}
 
 	/** Whether a thing has left its owner: the player holds it, or has given it away. */

@@ -36,7 +36,7 @@ export interface ItemTableEntry {
 	 * does, and the lines come with the last of them.
 	 */
 	readonly answerId?: number;
-	/** It can be used again and again. */
+	/** It can be used again and again; in a row for one taker, by the others too. */
 	readonly stays?: boolean;
 	/** Who has the thing until the player takes it. */
 	readonly from?: Owner;

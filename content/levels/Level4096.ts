@@ -1,0 +1,109 @@
+import { Level4096 } from "../../game/subLevelCode4/Level4096";
+import {
+	adore,
+	ail,
+	cry,
+	eat,
+	faint,
+	type Look,
+	laugh,
+	point,
+	run,
+	shock,
+	talk,
+	think,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { policeStation } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
+import { person } from "../scene/people";
+
+const dress: Look = { clothes: "gown", top: "white", trim: "red" };
+const singers: readonly InLine[] = [
+	["woman", dress],
+	["woman-curly-hair", dress],
+	["woman-with-headscarf", dress],
+	["old-woman", dress],
+	["woman-red-hair", dress],
+	["woman", { ...dress, build: "fat", hair: "brown" }],
+	["girl", { ...dress, build: "small" }],
+	["woman-white-hair", dress],
+	["woman-curly-hair", { ...dress, hair: "brown", build: "thin" }],
+	[
+		"woman",
+		{ ...dress, hat: icon("womans-hat", 150), hair: "#20303a" },
+		{ ...dress, skin: "green", hat: icon("fly", 70), holds: icon("lizard", 110) },
+	],
+	["woman-wearing-turban", dress],
+	["woman-blonde-hair", dress],
+];
+
+export default level(Level4096, () => ({
+	row: {
+		configId: 4096,
+		levelName: "找出蜥蜴人",
+		title: "合唱团里混进了一个蜥蜴人！\n一样一样考考她们",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("lizard", { beside: "musical-score" }),
+	...itemScene(Level4096, {
+		place: policeStation({ only: ["badge"] }),
+		things: () => [
+			lineup("nv", "4096", "#8fa6c9", singers, [
+				[think(), cry()],
+				[think(), run({ face: "happy" })],
+				[think(), wave({ thing: icon("selfie", 90) })],
+				[think(), faint()],
+				[think(), shock()],
+				[think(), adore()],
+				[think(), ail()],
+				[think(), eat({ thing: icon("cookie", 80) })],
+				[think(), laugh()],
+			]),
+			person(
+				"jing_cha",
+				"man-police-officer",
+				{ clothes: "uniform", top: "blue" },
+				{ idle: think(), speak: talk(), "4096_10": point() },
+				{ bi: { holds: icon("pen", 90) } },
+			)
+				.at(HOST.x, HOST.y)
+				.scaled(HOST.scale),
+		],
+		tray: { columns: 4 },
+		onto: "dui",
+		speaker: "jing_cha",
+		bubbles: [hostBubble("jing_cha")],
+		items: {
+			shangkou: { look: "syringe", hint: "人都怕这个尖尖的", says: "打针啦！……先哭再说的，是人。" },
+			huaibiao: { look: "alarm-clock", hint: "一到点，人就跑了", says: "下班啦！……跑得没影的，是人。" },
+			jiguangdeng: {
+				look: "flashlight",
+				hint: "有了灯光，人会干什么？",
+				says: "打个光！……马上自拍的，是人。",
+			},
+			bi: {
+				look: "pen",
+				at: [-190, -165],
+				hint: "警察手里的笔，请她们签加班表",
+				says: "签加班表！……当场晕倒的，是人。",
+			},
+			toushijing: { look: "mirror", hint: "没化妆的时候最怕它", says: "照镜子！……被自己吓到的，是人。" },
+			yifu: { look: "dress", hint: "打一折，看谁眼睛发光", says: "裙子一折！……眼睛冒爱心的，是人。" },
+			shengzi: { look: "knot", hint: "请大家跳绳五百下", says: "跳绳五百下！……突然肚子疼的，是人。" },
+			binggan: { look: "cookie", hint: "说好了减肥的", says: "谁在减肥？……边点头边吃的，是人。" },
+		},
+		voices: { jing_cha: "man", nv10: "woman" },
+		lines: {
+			1: ["jing_cha", "她会装人，可人有人的毛病！"],
+			10: ["jing_cha", "什么毛病都没有……就是你！"],
+			11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],
+			12: ["jing_cha", "低音正好缺一个。……归队！"],
+		},
+	}),
+}));

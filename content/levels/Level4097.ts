@@ -1,0 +1,113 @@
+import { Level4097 } from "../../game/subLevelCode4/Level4097";
+import {
+	adore,
+	cheer,
+	faint,
+	hit,
+	kneel,
+	type Look,
+	run,
+	shakeHead,
+	shiver,
+	shock,
+	sleep,
+	sulk,
+	sweat,
+	talk,
+	think,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stadium } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
+const dumbbell = picture(
+	"dumbbell",
+	104,
+	64,
+	() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
+);
+const team: readonly InLine[] = [
+	["man", kit],
+	["man-beard", kit],
+	["man-bald", { ...kit, build: "fat" }],
+	["man-curly-hair", { ...kit, build: "thin" }],
+	["man-red-hair", kit],
+	["man", { ...kit, hair: "brown", build: "tall" }],
+	["man-curly-hair", { ...kit, build: "fat" }],
+	["man-blonde-hair", kit],
+	["man-bald", kit],
+	["boy", { ...kit, build: "small" }],
+	["old-woman", { clothes: "apron", top: "purple", holds: icon("broom", 150) }],
+	["man-white-hair", kit],
+];
+
+export default level(Level4097, () => ({
+	row: {
+		configId: 4097,
+		levelName: "球王诞生",
+		title: "十二个人，只有一个球王！\n用东西试一试，送走不行的",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("soccer-ball", { beside: "trophy" }),
+	...itemScene(Level4097, {
+		place: stadium({ without: ["goal"] }),
+		things: () => [
+			thing("qiu_men", icon("goal-net", 210)).at(-265, 300).hidden(),
+			lineup("qiu_yuan", "4097", "#6fa8d8", team, [
+				[cheer(), shiver()],
+				[shakeHead(), run({ face: "happy" })],
+				[sulk(), sweat()],
+				[shakeHead(), sleep()],
+				[shakeHead(), faint()],
+				[shakeHead(), faint({ side: "left" })],
+				[shakeHead(), shock()],
+				[shakeHead(), adore({ thing: icon("mirror", 90) })],
+				[cheer(), hit()],
+			]),
+			thing("zu_qiu", icon("soccer-ball", 80)).at(10, -225).hidden(),
+			person(
+				"jiao_lian",
+				"older-person",
+				{ clothes: "suit", top: "navy" },
+				{ idle: think(), speak: talk(), "4097_10": kneel({ face: "loving" }) },
+				{ kou_shao: { wears: icon("bell", 70) } },
+			)
+				.at(HOST.x, HOST.y)
+				.scaled(HOST.scale),
+		],
+		tray: { columns: 4 },
+		onto: "dui",
+		speaker: "jiao_lian",
+		bubbles: [hostBubble("jiao_lian")],
+		items: {
+			yifu: { look: "t-shirt", hint: "发新球衣，看谁舍不得穿", says: "新球衣！……怕弄脏的，回家！" },
+			haishen: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……跑得比踢球快的，回家！" },
+			juanchi: { look: "straight-ruler", hint: "量量大家的腰", says: "量腰围！……比球还圆的，回家！" },
+			yaling: { look: dumbbell, hint: "练练力气", says: "举哑铃！……拿它当枕头的，回家！" },
+			xie: { look: "running-shoe", hint: "鞋带会系吗？", says: "系鞋带！……两只系一起的，回家！" },
+			shaozi: {
+				look: "bell",
+				at: [-275, -120],
+				hint: "教练胸前挂的，响一响",
+				says: "铃一响，没人碰就倒的，回家！",
+			},
+			qiu: { look: "soccer-ball", hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
+			kuzi: { look: "shorts", hint: "换条球裤要多久？", says: "换球裤！……照镜子照到天黑的，回家！" },
+		},
+		voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
+		lines: {
+			1: ["jiao_lian", "谁是球王？我一个一个考！"],
+			10: ["jiao_lian", "就剩你了！你……踢一个？"],
+			11: ["qiu_yuan11", "进了？我是来扫看台的。"],
+			12: ["jiao_lian", "球王！看台我扫！扫一辈子！"],
+		},
+	}),
+}));

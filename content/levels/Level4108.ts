@@ -1,0 +1,192 @@
+import type { Picture } from "../../engine";
+import { Level4108 } from "../../game/subLevelCode4/Level4108";
+import { breathe, cheer, portrait, runOff, shock, still, sweat, wave, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
+import { greasy, lathered } from "../kit/soiled";
+import { counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const dirty = (name: string, what: Picture) =>
+	moving(name, greasy(what), { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
+
+const tiles = picture("tiles", 270, 90, () => oval(135, 45, 135, 44, "#fbe7c6"));
+const plates = (clean: boolean) =>
+	picture(`plates ${clean}`, 130, 100, () =>
+		times(
+			5,
+			(i) =>
+				oval(65, 84 - i * 15, 62, 14, clean ? "#cfd8e2" : "#8a6a3c") +
+				oval(65, 80 - i * 15, 62, 14, clean ? "#ffffff" : "#b99a62"),
+		),
+	);
+const jars = (tidy: boolean) =>
+	picture(`jars ${tidy}`, 170, 100, () =>
+		(["salt", "honey-pot", "sake"] as const)
+			.map((what, i) =>
+				tidy
+					? at(i * 54, 30, markup(icon(what, 66)))
+					: at(10 + i * 54, 44 + (i % 2) * 20, markup(icon(what, 60)), 1, 70 - i * 60),
+			)
+			.join(""),
+	);
+const rag = (color: string) =>
+	picture(
+		`rag ${color}`,
+		90,
+		130,
+		() => line("M45 0V20", "#8d97a6", 8) + box(6, 16, 78, 108, color, 12) + box(6, 96, 78, 10, "#ffffff", 4),
+	);
+const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
+const loose = picture(
+	"loose cupboard",
+	170,
+	190,
+	() =>
+		box(0, 0, 170, 150, "#5d6470", 8) +
+		at(34, 36, markup(cupboard({ ...cupboardLook, width: 150, doors: 1 })), 1, 16),
+);
+const firm = picture("firm cupboard", 170, 190, () => markup(cupboard(cupboardLook)));
+const view1 = { width: 210, height: 220 };
+const shut = picture("greasy curtain", 240, 250, () =>
+	markup(greasy(curtain({ width: 240, height: 250, color: "#b3a27c" }))),
+);
+const pulled = picture(
+	"clean curtain",
+	240,
+	250,
+	() =>
+		at(15, 22, markup(windowFrame(view1))) +
+		markup(curtain({ width: 240, height: 250, color: "#ffd166", open: true })),
+);
+const call1 = picture(
+	"mother calls",
+	230,
+	330,
+	() =>
+		box(0, 0, 230, 330, "#3a3340", 26) +
+		box(14, 14, 202, 302, "#cdeefd", 16) +
+		at(22, 70, markup(portrait("old-woman", 186))),
+);
+
+export default level(Level4108, () => ({
+	row: {
+		configId: 4108,
+		levelName: "妈妈要看厨房",
+		title: "妈妈马上视频，要看厨房！\n先喷清洁剂，再用抹布擦",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("mobile-phone", { beside: "sponge" }),
+	...itemScene(Level4108, {
+		place: kitchen({ only: [], wall: "#d6ecf5" }),
+		things: () => [
+			twoLooks("chaunglian", shut, pulled).at(-240, 320),
+			thing("zhi_zhu_wang", icon("spider-web", 140)).at(300, 450),
+			twoLooks("chu_gui", loose, firm).at(275, 255),
+			dirty("you_yan_ji", hood()).at(30, 280),
+			dirty("zao_tai", stove({ width: 230, height: 220 })).at(30, -130),
+			thing("", counter({ width: 270, height: 190 })).at(-235, -35),
+			twoLooks("panzi", plates(false), plates(true)).at(-300, 105),
+			twoLooks("tiaoliao", jars(false), jars(true)).at(-160, 102),
+			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(215, 70),
+			thing("la_ji_tong", icon("wastebasket", 130)).at(305, -80),
+			dirty("di_ban", tiles).at(-215, -345),
+			moving("lao_shu", icon("mouse", 110), {
+				idle: breathe(),
+				"4108_14": runOff({ shows: icon("rat", 110) }),
+			}).at(300, -375),
+			person(
+				"gong_ren",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
+				{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
+			)
+				.at(250, -345)
+				.scaled(0.85)
+				.hidden(),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "tshirt", top: "pink" },
+				{
+					idle: sweat(),
+					"4108_3": cheer(),
+					"4108_7": work({ length: 1.2, thing: icon("sponge", 80) }),
+					"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
+					"4108_15": wave(),
+					"4108_16": shock(),
+				},
+				{ weiqun: { clothes: "apron", top: "pink" } },
+			)
+				.at(70, -360)
+				.scaled(0.88),
+			thing("ma_ma", call1).at(-210, 120).above(17).hidden(),
+		],
+		tray: { columns: 6 },
+		speaker: "nv",
+		items: {
+			shouji: {
+				look: "telephone-receiver",
+				onto: "chu_gui",
+				hint: "柜门掉了，打电话请师傅",
+				says: "喂，妈……啊不，师傅！柜门掉了！",
+			},
+			weiqun: {
+				look: "womans-clothes",
+				onto: "nv",
+				hint: "穿上围裙，像天天做饭",
+				says: "围裙标签先剪了，不然太新。",
+			},
+			xiangjiao: {
+				look: "banana",
+				at: [-60, -320],
+				onto: "la_ji_tong",
+				hint: "地上的香蕉，扔进垃圾桶",
+				says: "上次踩到它，我滑到了客厅。",
+			},
+			keleguan: {
+				look: "canned-food",
+				at: [205, -330],
+				onto: "la_ji_tong",
+				hint: "地上的罐头，扔进垃圾桶",
+				says: "罐头妈妈会数的！快扔！",
+			},
+			tiaoliao: { by: "tap", hint: "点点倒下的瓶子", says: "盐，糖，酱油……洗衣粉？！" },
+			panzi: { by: "tap", hint: "点点那堆脏盘子", says: "原来我的盘子是白的！" },
+			"qingjie>di_ban": { look: "lotion-bottle" },
+			"qingjie>you_yan_ji": {},
+			"qingjie>zao_tai": {},
+			"bu>di_ban": { look: "sponge", hint: "地板先喷一喷，再擦", says: "地板会反光！……我怎么有双下巴？" },
+			"bu>you_yan_ji": { hint: "油烟机先喷一喷，再擦", says: "油烟机上……原来有按钮！" },
+			"bu>zao_tai": { hint: "灶台先喷一喷，再擦", says: "干净得像没用过。本来也没用过。" },
+			chaunglian: { by: "right", hint: "把窗帘往右拉开", says: "窗帘拉开！原来现在是白天！" },
+			zhizhuwang: {
+				look: "broom",
+				onto: "zhi_zhu_wang",
+				hint: "墙角有一张网",
+				says: "蜘蛛大哥，我家有无线网了。",
+			},
+			mobu: { by: "tap", hint: "墙上挂的毛巾多久没洗了？", says: "毛巾洗完，从灰的变成了粉的！" },
+			mieshu: {
+				look: "cheese-wedge",
+				onto: "lao_shu",
+				hint: "给小老鼠一点路上吃的",
+				says: "吃了就搬家吧！……它早嫌这儿脏。",
+			},
+		},
+		voices: { nv: "girl", ma_ma: "oldWoman" },
+		lines: {
+			1: ["nv", "我跟妈妈说，我天天自己做饭！"],
+			10: ["ma_ma", "真干净！来，镜头转一下，看看客厅！"],
+			19: ["nv", "喂？喂？妈，我这儿信号……不好……"],
+			20: ["nv", "擦不动！先喷清洁剂！"],
+		},
+	}),
+}));

@@ -1,0 +1,105 @@
+import {
+	type Cue,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/cues";
+import { BY, does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+type Side = "zuo" | "you";
+const PLANTS = { zuo: "luobo", you: "wandou" } as const;
+/** So much care makes the plants ripe. */
+const CARE = 8;
+
+/** A carrot and five peas grow strong before the rabbits come. */
+export class Level4093 extends SpotTableFrame {
+	protected total = 10;
+	protected intro = [];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		wuyun: does(moveBy("wuyun", 0.8, { x: 330 })),
+		taiyang: right(11, undefined, {
+			answerId: 1,
+			needs: ["wuyun"],
+			begins: [moveTo("taiyang", 0.5, { scale: 1.35 }), this.ripe],
+		}),
+		...this.care("siliao", "zuo", 2, 22),
+		...this.care("di", "zuo", 4, 24),
+		...this.care("langan", "zuo", 5, 25),
+		...this.care("langan", "you", 6, 26),
+		...this.care("siliao", "you", 7, 27),
+		...this.care("di", "you", 9, 29),
+		...this.feed("zuo", 3, 23, 12),
+		...this.feed("you", 8, 28, 13),
+		jinhua1: this.evolve("luobo", 5, 9, "jinhua2"),
+		jinhua2: this.evolve("wandou", 6, 4, "jinhua1"),
+	});
+	protected closing = [
+		loop("luobo", "win"),
+		loop("wandou", "win"),
+		show("tuzi"),
+		once("tuzi", "come"),
+		loop("tuzi", "idle"),
+		say(14),
+		wait(1.2),
+	];
+
+	/** The buttons come when the sun shines on plants that have had enough care. */
+	private get ripe(): Cue {
+		return now(() => {
+			const care = [...this.given].filter((row) => row.includes(BY)).length;
+			const buttons = ["jinhua1", "jinhua2"].filter((name) => !this.given.has(name));
+			return this.given.has("taiyang") && care >= CARE ? [show(...buttons)] : [];
+		});
+	}
+
+	/** A spot that can be improved twice; the first time is an answer. */
+	private care(tool: string, side: Side, answerId: number, line: number): Record<string, ItemTableEntry> {
+		const spot = `${tool}_${side}`;
+		const step = (stage: number, speakId: number, answer: number) =>
+			right(speakId, undefined, {
+				answerId: answer,
+				stays: true,
+				begins: [swap(`${spot}${stage}`, `${spot}${stage + 1}`), this.ripe],
+			});
+		return {
+			[`${tool}>${spot}1`]: step(1, line, answerId),
+			[`${tool}>${spot}2`]: step(2, side === "zuo" ? 1 : 2, 0),
+		};
+	}
+
+	/** Water, and music: the plant grows with each. */
+	private feed(side: Side, answerId: number, line: number, song: number): Record<string, ItemTableEntry> {
+		const plant = PLANTS[side];
+		const [water, music] = [`shui>${plant}`, `yinyue>${plant}`];
+		const grows = now(() => [
+			loop(plant, this.given.has(water) && this.given.has(music) ? "idle3" : "idle2"),
+		]);
+		return {
+			[water]: right(line, undefined, { answerId, stays: true, begins: [grows, this.ripe] }),
+			[music]: right(song, undefined, { answerId: 0, stays: true, begins: [grows, this.ripe] }),
+		};
+	}
+
+	/** Both buttons are one answer. The second one decides. */
+	private evolve(plant: string, proud: number, sad: number, other: string): ItemTableEntry {
+		const isReady = () => this.count === 9;
+		const name = plant === "luobo" ? "jinhua1" : "jinhua2";
+		return right(undefined, undefined, {
+			answerId: 10,
+			spineName: plant,
+			safeWhile: () => isReady() || !this.given.has(other),
+			begins: [
+				hide(name),
+				now(() => (isReady() ? [loop(plant, "win"), say(proud)] : [loop(plant, "lose"), say(sad)])),
+			],
+		});
+	}
+}

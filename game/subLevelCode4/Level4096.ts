@@ -1,0 +1,30 @@
+import { loop, say, wait, wear } from "../scripts/frames/cues";
+import { itemTable } from "../scripts/frames/itemTable";
+import { LineupFrame } from "./LineupFrame";
+
+/** A policeman looks for the lizard in a choir: whoever does what people do may go home. */
+export class Level4096 extends LineupFrame {
+	protected host = "jing_cha";
+	protected crowd = "nv";
+	protected motions = "4096";
+	protected intro = [loop("jing_cha", "speak"), say(1), this.rest("jing_cha")];
+	config = itemTable("jing_cha", {
+		shangkou: this.sendsHome(1, [1, 8]),
+		huaibiao: this.sendsHome(2, [2, 9]),
+		jiguangdeng: this.sendsHome(3, [3, 7]),
+		bi: this.sendsHome(4, [4], { from: { figure: "jing_cha", wears: "bi" } }),
+		toushijing: this.sendsHome(5, [12]),
+		yifu: this.sendsHome(6, [5]),
+		shengzi: this.sendsHome(7, [11]),
+		binggan: this.sendsHome(8, [6]),
+	});
+	protected closing = [
+		loop("jing_cha", "4096_10"),
+		this.comesForward(10),
+		say(10),
+		wear("nv10", "later"),
+		loop("nv10", "4096_10_1"),
+		say(11, 12),
+		wait(1.2),
+	];
+}

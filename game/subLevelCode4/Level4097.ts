@@ -1,0 +1,35 @@
+import { loop, moveOnto, say, show, sound, start, wait } from "../scripts/frames/cues";
+import { itemTable } from "../scripts/frames/itemTable";
+import { LineupFrame } from "./LineupFrame";
+
+/** A coach tries out his team, and sends nearly everybody home. */
+export class Level4097 extends LineupFrame {
+	protected host = "jiao_lian";
+	protected crowd = "qiu_yuan";
+	protected motions = "4097";
+	protected intro = [loop("jiao_lian", "speak"), say(1), this.rest("jiao_lian")];
+	config = itemTable("jiao_lian", {
+		yifu: this.sendsHome(1, [1, 8]),
+		haishen: this.sendsHome(2, [2, 9]),
+		juanchi: this.sendsHome(3, [3, 7]),
+		yaling: this.sendsHome(4, [4]),
+		xie: this.sendsHome(5, [12]),
+		shaozi: this.sendsHome(6, [5], { from: { figure: "jiao_lian", wears: "kou_shao" } }),
+		qiu: this.sendsHome(7, [10]),
+		kuzi: this.sendsHome(8, [6]),
+	});
+	protected closing = [
+		loop("jiao_lian", "speak"),
+		this.comesForward(11),
+		say(10),
+		show("qiu_men", "zu_qiu"),
+		start("qiu_yuan11", "4097_10_1", "idle"),
+		wait(0.4),
+		moveOnto("zu_qiu", "qiu_men", 0.5),
+		sound("cheer"),
+		say(11),
+		loop("jiao_lian", "4097_10"),
+		say(12),
+		wait(1.2),
+	];
+}

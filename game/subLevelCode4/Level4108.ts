@@ -1,0 +1,55 @@
+import { hide, loop, once, say, show, sound, start, turn, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+
+/** Mother will call in ten minutes, and wants to see the kitchen. */
+export class Level4108 extends StepTableFrame {
+	protected total = 13;
+	config = itemTable("nv", {
+		shouji: right(2, undefined, {
+			begins: [show("gong_ren"), once("gong_ren", "4108_2"), turn("chu_gui"), hide("gong_ren")],
+		}),
+		weiqun: right(3, ["4108_3", "idle"], { skin: "weiqun" }),
+		xiangjiao: right(4, ["4108_3", "idle"]),
+		keleguan: right(14, ["4108_3", "idle"]),
+		tiaoliao: right(5, undefined, { begins: [turn("tiaoliao")] }),
+		panzi: right(6, ["4108_7", "idle"], { before: [turn("panzi")] }),
+		"qingjie>di_ban": this.lathers("di_ban"),
+		"qingjie>you_yan_ji": this.lathers("you_yan_ji"),
+		"qingjie>zao_tai": this.lathers("zao_tai"),
+		"bu>di_ban": this.wipes("di_ban", 15),
+		"bu>you_yan_ji": this.wipes("you_yan_ji", 16),
+		"bu>zao_tai": this.wipes("zao_tai", 17),
+		chaunglian: right(7, undefined, { begins: [turn("chaunglian")] }),
+		zhizhuwang: right(8, ["4108_12", "idle"], { before: [hide("zhi_zhu_wang")] }),
+		mobu: right(9, undefined, { begins: [turn("mobu")] }),
+		mieshu: right(18, undefined, { begins: [start("lao_shu", "4108_14")] }),
+	});
+	protected closing = [
+		show("ma_ma"),
+		loop("nv", "4108_15"),
+		say(10),
+		loop("nv", "4108_16"),
+		say(19),
+		wait(1.2),
+	];
+
+	private lathers(what: string): ItemTableEntry {
+		return {
+			answerId: 0,
+			spineName: what,
+			stays: true,
+			begins: [sound("spray"), loop(what, "idle2"), this.putAway("qingjie")],
+		};
+	}
+
+	private wipes(what: string, line: number): ItemTableEntry {
+		return right(line, ["4108_7", "idle"], {
+			spineName: "nv",
+			stays: true,
+			needs: [`qingjie>${what}`],
+			notYet: 20,
+			before: [loop(what, "idle3"), this.putAway("bu")],
+		});
+	}
+}

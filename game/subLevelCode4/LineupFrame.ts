@@ -1,0 +1,41 @@
+import { type Cue, hide, loop, moveBy, moveTo, start, together } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, right } from "../scripts/frames/itemTable";
+
+const PEOPLE = 12;
+/** Far enough to be out of sight from anywhere in the line. */
+const AWAY = 760;
+
+/** Twelve people stand in a line. Each thing that is shown to them sends some of them home, until one is left. */
+export abstract class LineupFrame extends ItemTableFrame {
+	protected total = 8;
+	/** Who shows the things, and says what they prove. */
+	protected abstract readonly host: string;
+	/** What those in the line are called, up to their numbers. */
+	protected abstract readonly crowd: string;
+	/** How their motions are called, up to the number of the thing: "_1" by who stays, "_2" by who goes. */
+	protected abstract readonly motions: string;
+
+	/** The thing for an answer: everybody does something about it, and these go home. */
+	protected sendsHome(answer: number, leaving: readonly number[], more: ItemTableEntry = {}): ItemTableEntry {
+		const does = `${this.motions}_${answer + 1}`;
+		const going = leaving.map((number) => this.crowd + number);
+		const staying = Array.from({ length: PEOPLE }, (_, i) => `${this.crowd}${i + 1}`).filter(
+			(name) => !going.includes(name),
+		);
+		return right(answer + 1, "speak", {
+			spineName: this.host,
+			begins: [
+				...staying.map((name) => start(name, `${does}_1`, "idle")),
+				...going.map((name) => loop(name, `${does}_2`)),
+			],
+			after: [together(...going.map((name) => [moveBy(name, 0.8, { x: AWAY })])), hide(...going)],
+			...more,
+		});
+	}
+
+	/** The last one steps down from the line to be seen from near. */
+	protected comesForward(number: number): Cue {
+		return moveTo(this.crowd + number, 0.7, { x: 120, y: -255, scale: 0.86 });
+	}
+}

@@ -1,0 +1,33 @@
+import type { Play } from "../../support/play";
+
+const care = [
+	"siliao>siliao_zuo1",
+	"di>di_zuo1",
+	"langan>langan_zuo1",
+	"langan>langan_you1",
+	"siliao>siliao_you1",
+	"di>di_you1",
+	"shui>luobo",
+	"shui>wandou",
+];
+
+async function tend(play: Play, ...rows: readonly string[]): Promise<void> {
+	await play.untilOpen();
+	await play.swipe("wuyun", "right");
+	await play.wait(1);
+	await play.tap("taiyang");
+	for (const row of rows) {
+		const [tool, spot] = row.split(">");
+		await play.untilOpen();
+		await play.drag(`Touch/${tool}`, spot);
+	}
+	await play.wait(1);
+	await play.tap("jinhua1");
+	await play.wait(3);
+	await play.tap("jinhua2");
+}
+
+export const won = (play: Play) => tend(play, ...care);
+
+/** Enough care, but the peas never got any water. */
+export const lost = (play: Play) => tend(play, ...care.slice(0, 7), "yinyue>luobo");

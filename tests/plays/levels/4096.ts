@@ -1,0 +1,5 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export const won = (play: Play) =>
+	give(play, "shangkou", "huaibiao", "jiguangdeng", "bi", "toushijing", "yifu", "shengzi", "binggan");
