@@ -1,0 +1,73 @@
+import { Level4033 } from "../../game/subLevelCode4/Level4033";
+import { cheer, climb, fly, shock, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { space } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+export default level(Level4033, () => ({
+	row: {
+		configId: 4033,
+		levelName: "太空漂流",
+		title: "她飘走了！\n把东西接成绳子，拉她回来",
+		time: 180,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("woman-astronaut", { beside: "rocket" }),
+	...itemScene(Level4033, {
+		place: space({ only: ["planet"] }),
+		things: (acts) => [
+			thing("", icon("flying-saucer", 300)).at(235, -190),
+			person(
+				"nan",
+				"man-astronaut",
+				{ clothes: "uniform", top: "white" },
+				{ idle: wave(), "4033_14": cheer() },
+			)
+				.at(245, -170)
+				.scaled(0.6),
+			group(
+				"way",
+				Array.from({ length: 10 }, (_, i) => slotAt(-125 + i * 28, 165 - i * 38, 84)),
+			),
+			person(
+				"nv",
+				"woman-astronaut",
+				{ clothes: "uniform", top: "orange" },
+				{ ...acts("nv"), idle: fly(), climb: climb(), "4033_14": cheer() },
+			)
+				.at(-170, 85)
+				.scaled(0.75),
+		],
+		tray: { columns: 6, cell: 98 },
+		speaker: "nv",
+		items: {
+			dian_xian_gan_2: {
+				look: "satellite-antenna",
+				hint: "飞船顶上有根长长的",
+				says: "天线！……电视没信号了，别怪我。",
+			},
+			sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
+			ku_cha: { look: "shorts", hint: "太空里也要洗衣服", says: "队长，这条是你的吧？……地球图案的。" },
+			liang_yi_sheng: { look: "chains", hint: "一环扣一环", says: "自行车链子？谁把自行车带上来了？" },
+			she: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
+			si_wa: { look: "socks", hint: "穿了三个月的", says: "队长的袜子……隔着头盔都闻到了。" },
+			tal_mor: { look: "roll-of-paper", hint: "越拉越长，洗手间拿的", says: "一整卷！大家这几天忍一忍。" },
+			tie_gun: { look: "telescope", hint: "能变长的筒", says: "望远镜拉开！……看见我家阳台了。" },
+			shu_zhi: { look: "baguette-bread", hint: "硬得像棍子", says: "法棍，太空里唯一比铁硬的东西。" },
+			pibian: { look: "scarf", hint: "最后还差一条围着的", says: "妈妈织的围巾！她说太空冷。" },
+			chuang_lian: { look: "balloon", plays: shock, says: "抓住气球往上……等等，我要往下！" },
+		},
+		voices: { nv: "woman", nan: "man" },
+		lines: {
+			1: ["nv", "我只是出来擦个窗户！快拉我回去！"],
+			12: ["nan", "她往火星那边去了……带伞了吗？"],
+			14: ["nv", "回来了！吓死我了！"],
+			15: ["nan", "窗户擦完了吗？……外面那层？"],
+		},
+	}),
+}));

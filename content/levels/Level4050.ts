@@ -1,0 +1,122 @@
+import { Level4050 } from "../../game/subLevelCode4/Level4050";
+import { adore, cheer, cry, drink, eat, laugh, nod, rage, shock, think, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { nursery } from "../kit/places";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4050, () => ({
+	row: {
+		configId: 4050,
+		levelName: "奶奶外婆抢孙子",
+		title: "“宝宝最喜欢我！”\n让两位老人家别吵了",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("baby", { beside: "boxing-glove" }),
+	...itemScene(Level4050, {
+		place: nursery({ only: [] }),
+		things: (acts) => [
+			thing("", windowFrame({ width: 260, height: 220 })).at(0, 330),
+			person(
+				"popo",
+				"old-woman",
+				{ clothes: "robe", top: "red" },
+				{ ...acts("popo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
+			)
+				.at(-225, -260)
+				.scaled(1.08),
+			person(
+				"waipo",
+				"woman-white-hair",
+				{ clothes: "frock", top: "teal" },
+				{ ...acts("waipo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
+			)
+				.at(225, -260)
+				.scaled(1.08),
+			person(
+				"baobao",
+				"baby",
+				{ clothes: "tshirt", top: "yellow", build: "tiny" },
+				{ ...acts("baobao"), idle: think(), "4050_12": cheer({ thing: icon("mobile-phone") }) },
+			)
+				.at(0, -200)
+				.scaled(1.25),
+			thing("maoxian", icon("yarn", 110)).at(0, -228),
+			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
+		],
+		tray: { columns: 6, cell: 98 },
+		speaker: "popo",
+		items: {
+			fangchanzheng: {
+				look: "glasses",
+				plays: shock,
+				hint: "奶奶看不清对面是谁",
+				says: "原来是亲家母！我还以为在照镜子！",
+			},
+			jiandao: { look: "scissors", onto: "maoxian" },
+			mao: {
+				by: "tap",
+				plays: laugh(),
+				hint: "毛线球在动？剪开，抱走它",
+				says: [["baobao", "喵！……咯咯咯！"]],
+			},
+			lajitong: {
+				look: "dumpling",
+				plays: eat,
+				hint: "外婆气得没吃午饭",
+				says: [["waipo", "亲家包的饺子？……再来十个。"]],
+			},
+			zhuozi: { look: "scarf", plays: adore, hint: "外婆织的，给奶奶", says: "给我织的？！哎呀，真暖和。" },
+			nanzi: {
+				look: "television",
+				plays: nod,
+				hint: "外婆追的剧开始了",
+				says: [["waipo", "等等！先看完这集再吵。"]],
+			},
+			ppkoudai: {
+				look: "red-envelope",
+				plays: wave,
+				hint: "奶奶口袋里掉出来的",
+				says: "给宝宝的！……上面写的是外婆的名字？",
+			},
+			ppshuiyi: {
+				look: "lotion-bottle",
+				plays: adore,
+				hint: "吵久了，嗓子和脸都干",
+				says: [["waipo", "越吵皱纹越多，不吵了，抹一点。"]],
+			},
+			yinger: {
+				look: "mahjong-red-dragon",
+				plays: think,
+				hint: "两位都缺牌友：一人一张",
+				says: "红中！……三缺一啊，亲家母！",
+			},
+			nanziqinsheng: { look: "game-die", plays: cheer },
+			zuoxiachuizi: {
+				look: "baby-bottle",
+				plays: drink,
+				hint: "其实宝宝只是饿了",
+				says: [["baobao", "咕咚咕咚……嗝。"]],
+			},
+			shexiangji: {
+				look: "camera",
+				plays: wave,
+				hint: "来，三个人一起",
+				says: [["baobao", "（我先笑，你们随意）"]],
+			},
+			nvshuiyi: { look: "red-question-mark", plays: cry, says: [["popo", "宝宝，你最喜欢谁？说！快说！"]] },
+		},
+		voices: { popo: "oldWoman", waipo: "oldWoman", baobao: "baby" },
+		lines: {
+			1: ["waipo", "他第一个字，肯定叫“外婆”！"],
+			13: ["baobao", "手……手……手机！"],
+			14: ["popo", "他第一个字……是“手机”？！"],
+			15: ["waipo", "你吓着他了！都怪你！"],
+		},
+	}),
+}));

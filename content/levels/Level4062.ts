@@ -1,0 +1,148 @@
+import { Level4062 } from "../../game/subLevelCode4/Level4062";
+import { cheer, cry, dance, sulk, wig } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stage } from "../kit/places";
+import { disc, line, oval, picture, times } from "../kit/shapes";
+import { tape } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, moving, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+
+const LEGS = picture("many legs", 330, 190, () =>
+	times(6, (i) =>
+		line(
+			`M78 ${14 + i * 32}Q30 ${8 + i * 32} 10 ${30 + i * 32}M252 ${14 + i * 32}Q300 ${8 + i * 32} 320 ${30 + i * 32}`,
+			"#e58a3c",
+			11,
+		),
+	),
+);
+const centipede = picture(
+	"centipede",
+	190,
+	300,
+	() =>
+		times(7, (i) =>
+			line(`M60 ${96 + i * 28}L14 ${110 + i * 28}M130 ${96 + i * 28}L176 ${110 + i * 28}`, "#c2562b", 9),
+		) +
+		times(7, (i) => oval(95, 100 + i * 28, 46, 22, i % 2 ? "#e8763c" : "#d4602c")) +
+		disc(95, 62, 50, "#e8763c") +
+		line("M72 22Q60 4 40 4M118 22Q130 4 150 4", "#c2562b", 8) +
+		disc(78, 58, 9, "#3a2a2a") +
+		disc(112, 58, 9, "#3a2a2a") +
+		line("M78 82Q95 96 112 82", "#3a2a2a", 6),
+);
+
+export default level(Level4062, () => ({
+	row: {
+		configId: 4062,
+		levelName: "蜈蚣小姐选美",
+		title: "蜈蚣小姐要上台了！\n每次三样，挑最合适的",
+		time: 150,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("crown", { beside: "bug" }),
+	...selectScene(Level4062, {
+		place: stage({ only: [] }),
+		things: (acts) => [
+			moving("wugongjing", centipede, { idle: dance() }).at(-60, -205).scaled(1.35),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "gown", top: "orange", skin: "warm" },
+				{ ...acts("nv"), dances: dance(), cries: cry() },
+				{
+					tui: { wears: LEGS },
+					you: { face: "sick" },
+					renshen: { face: "scared" },
+					zhuang: { face: "winking" },
+					shengfa: { hat: icon("deciduous-tree", 200) },
+					xifa: { hat: icon("ribbon", 90) },
+					jiafa: { hat: wig("man-curly-hair", "yellow") },
+					gangling: { build: "fat" },
+					rou: { build: "fat" },
+					jiaodai: { trim: "gold" },
+					doufu: { skin: "light" },
+					chou: { skin: "green" },
+					paopao: { skin: "blue" },
+					suliao: { top: "white" },
+					cao: { top: "green", pattern: "stripes" },
+					maoxian: { top: "pink", pattern: "flowers" },
+					dianju: { shoes: "red" },
+					huoba: { skin: "soot" },
+					xiaodao: { holds: icon("adhesive-bandage", 80) },
+				},
+			)
+				.at(-60, -205)
+				.scaled(1.12)
+				.hidden(),
+			animal("nan", "spider", { size: 230 }, { idle_win: cheer(), idle_lose: sulk() }).at(235, -205).hidden(),
+		],
+		speaker: "nv",
+		questions: [
+			{ hint: "刚出土，先冲一冲", found: { look: icon("shower", 150), at: [245, -140], onto: "wugongjing" } },
+			{ hint: "比赛要有号码", found: { look: icon("ticket", 130), at: [245, -150], onto: "nv" } },
+			{
+				hint: "上台前，脸上要画一画",
+				choices: [
+					{ look: "olive", says: "滑、滑倒了！一百条腿一起滑！" },
+					{ look: "ginger-root", says: "太补了，流鼻血了！" },
+					{ look: "lipstick", says: "口红！……鞋没钱买，嘴只有一张。" },
+				],
+			},
+			{
+				hint: "头发先洗干净",
+				choices: [
+					{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
+					{ look: "lotion-bottle", says: "洗香香！二十只手一起搓，十秒。" },
+					{ look: "performing-arts", says: "戴反了，我看不见评委！" },
+				],
+			},
+			{
+				hint: "腿太多了，绑成两条就像了",
+				choices: [
+					{ look: "man-lifting-weights", says: "每只手举一次，举到了半夜。" },
+					{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
+					{ look: tape(), says: "五十条绑一捆。看，两条大长腿！" },
+				],
+			},
+			{
+				hint: "敷个脸，白白嫩嫩",
+				choices: [
+					{ look: "ice", says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
+					{ look: "cheese-wedge", says: "臭豆腐！第一排观众都跑了。" },
+					{ look: "bubbles", says: "脸上吹泡泡了！嗝！" },
+				],
+			},
+			{
+				hint: "裙子要自己织",
+				choices: [
+					{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
+					{ look: "sheaf-of-rice", says: "后台的牛，你别吃我裙子！" },
+					{ look: "yarn", says: "二十只手织毛衣，三分钟一件！" },
+				],
+			},
+			{
+				hint: "一百个指甲，要快一点的",
+				choices: [
+					{ look: "carpentry-saw", says: "滋——！一百个指甲，一次剪完！" },
+					{ look: "fire", says: "不是烧烤！我不是烧烤！" },
+					{ look: "kitchen-knife", says: "剪完第一个，比赛结束了……" },
+				],
+			},
+		],
+		voices: { nv: "woman", nan: "animal" },
+		lines: {
+			1: ["", "森林选美大赛，今晚开始！"],
+			2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。"],
+			3: ["nv", "修炼一百年，我变成人了！……腿呢？还是这么多？"],
+			4: ["nv", "一百零一号！跟我的腿差不多。"],
+			11: ["nan", "这位选手……你的腿掉了一地。"],
+			12: ["nan", "太美了！我给你八个赞！"],
+			13: ["nv", "谢谢评委！……你也很多腿，我们跳舞吧！"],
+			14: ["nv", "明年再来！我先回去收腿。"],
+		},
+	}),
+}));

@@ -1,0 +1,160 @@
+import { Level4063 } from "../../game/subLevelCode4/Level4063";
+import { adore, cheer, hit, nod, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { doorFront } from "../kit/places";
+import { disc, line, oval, picture, shape } from "../kit/shapes";
+import { board, door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
+
+const catfish = picture(
+	"catfish",
+	250,
+	330,
+	() =>
+		shape("M125 330Q60 330 70 250Q20 230 40 150H210Q230 230 180 250Q190 330 125 330z", "#6f8297") +
+		oval(125, 240, 46, 66, "#dfe6ee") +
+		shape("M46 200L4 240L52 246zM204 200L246 240L198 246z", "#5b6d82") +
+		oval(125, 110, 112, 84, "#7c90a6") +
+		disc(82, 84, 20, "#ffffff") +
+		disc(168, 84, 20, "#ffffff") +
+		disc(86, 88, 10, "#2f2a33") +
+		disc(164, 88, 10, "#2f2a33") +
+		line("M54 132Q125 186 196 132", "#3f4d5e", 10) +
+		line(
+			"M60 120Q20 110 4 130M60 132Q24 140 8 164M190 120Q230 110 246 130M190 132Q226 140 242 164",
+			"#3f4d5e",
+			6,
+		),
+);
+const EARS = picture(
+	"carrot ears",
+	190,
+	80,
+	() =>
+		shape("M10 80L30 4L80 70zM180 80L160 4L110 70z", "#ff9a3d") +
+		shape("M28 72L36 30L62 66zM162 72L154 30L128 66z", "#ffd0a0"),
+);
+
+export default level(Level4063, () => ({
+	row: {
+		configId: 4063,
+		levelName: "鲶鱼想当猫",
+		title: "她只喜欢猫！\n帮有胡子的鲶鱼混进去",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("cat-face", { beside: "fish" }),
+	...selectScene(Level4063, {
+		place: doorFront({ only: [] }),
+		things: (acts) => [
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "rosy" },
+				{ idle: adore(), waves: wave(), idle_win: adore(), idle_lose: cheer({ thing: icon("pot-of-food") }) },
+			).at(190, -200),
+			thing("", board({ width: 330 })).at(-170, 262),
+			thing("door", door({ width: 270, height: 470, color: "#c9805a" })).at(190, 30),
+			animal(
+				"nianyujing",
+				catfish,
+				{ size: 330 },
+				{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
+				{
+					shuihu: { wears: icon("droplet", 70) },
+					shengfa: { hat: icon("deciduous-tree", 200) },
+					guahu: { wears: icon("razor", 80) },
+					zhenzhu: { wears: icon("prayer-beads", 120) },
+					zengbai: { wears: icon("snowflake", 90) },
+					piaobai: { wears: icon("bubbles", 100) },
+					yanyao: { hat: icon("sweat-droplets", 90) },
+					fenpu: { hat: icon("cloud", 120) },
+					shizhong: { wears: icon("alarm-clock", 90) },
+					dao: { hat: EARS },
+					jiu: { hat: icon("dizzy", 100) },
+					niezi: { hat: icon("adhesive-bandage", 90) },
+					shengzi: { wears: icon("knot", 110) },
+					xiongji: { wears: icon("safety-vest", 130) },
+					kongbu: { hat: EARS },
+					weijin: { wears: icon("bell", 90) },
+				},
+			)
+				.at(-150, -210)
+				.scaled(0.75),
+			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
+		],
+		speaker: "nianyujing",
+		questions: [
+			{ hint: "先看看屋里是谁，敲敲门", found: { look: icon("eyes", 120), at: [-250, 330], onto: "door" } },
+			{
+				hint: "饿着肚子，长不大",
+				found: { look: icon("rice-ball", 120), at: [-80, 330], onto: "nianyujing" },
+			},
+			{
+				hint: "学猫之前，先读书",
+				found: { look: icon("open-book", 130), at: [-250, 330], onto: "nianyujing" },
+			},
+			{
+				hint: "鱼出了水，最缺什么？",
+				choices: [
+					{ look: "potable-water", says: "咕咚……活过来了！上岸第一课：带水。" },
+					{ look: "test-tube", says: "毛长过头了，像一把拖把！" },
+					{ look: "razor", says: "别刮！胡子是我唯一像猫的地方！" },
+				],
+			},
+			{
+				hint: "家猫脖子上都有一串",
+				choices: [
+					{ look: "prayer-beads", says: "珍珠项圈！蚌姐姐借我的。" },
+					{ look: "lotion-bottle", says: "太白了，像颗汤圆。" },
+					{ look: "bubbles", says: "掉色了！我是热带鱼的表弟？" },
+				],
+			},
+			{
+				hint: "猫一天要睡十六个小时",
+				choices: [
+					{ look: "droplet", says: "眼睛水灵灵……更像鱼了！" },
+					{ look: "cloud", says: "阿嚏！吹出三个泡泡。" },
+					{ look: "alarm-clock", says: "定好了：睡十六小时，醒了再睡。" },
+				],
+			},
+			{
+				hint: "还缺两只耳朵，刻一对",
+				choices: [
+					{ look: "kitchen-knife", says: "萝卜刻的耳朵！饿了还能啃。" },
+					{ look: "sake", says: "嗝……我好像……会游泳……" },
+					{ look: "hammer-and-wrench", says: "哎哟！夹的是我的嘴！" },
+				],
+			},
+			{
+				hint: "猫一害怕，就会弓背炸毛",
+				choices: [
+					{ look: "knot", says: "绑起来了！这是粽子，不是猫。" },
+					{ look: "safety-vest", says: "有胸肌的猫？她会报警的。" },
+					{ look: "man-vampire", says: "啊——！背弓起来了！喵！……我会喵了！" },
+				],
+			},
+			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-250, 330], onto: "nianyujing" } },
+			{ hint: "准备好了，敲门吧", found: { look: icon("raised-hand", 120), at: [-80, 330], onto: "door" } },
+		],
+		voices: { nianyujing: "man", girl: "girl" },
+		lines: {
+			1: ["girl", "小猫小猫，快来我家！"],
+			2: ["nianyujing", "吃饱了！我也有胡子，我也叫“鲶”！"],
+			3: ["nianyujing", "《当猫指南》第一条：不要吐泡泡。"],
+			9: ["nianyujing", "叮当！我路过，主人就知道。"],
+			10: ["nianyujing", "咚咚咚。喵——您订的猫到了。"],
+			11: ["girl", "哇！妈妈！门口有条鱼！"],
+			12: ["", "那天晚上，她家吃的是……面条。鱼跑得很快。"],
+			13: ["girl", "好可爱的猫！……怎么香香的？"],
+			14: ["", "她家已经有一只猫了。它也觉得，很香。"],
+			16: ["nianyujing", "喵！（成功了！从此不用游泳！）"],
+			18: ["", "河里有条鲶鱼，爱上了岸上的沙发。"],
+		},
+	}),
+}));

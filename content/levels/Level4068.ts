@@ -1,0 +1,105 @@
+import { Level4068 } from "../../game/subLevelCode4/Level4068";
+import { breathe, type HeadName, type Look } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { waitingHall } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number])[] = [
+	["woman", { clothes: "frock", top: "purple" }, -235, -35],
+	["man-beard", { clothes: "shirt", top: "green" }, 0, -35],
+	["old-woman", { clothes: "robe", top: "teal" }, 235, -35],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -235, -440],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -440],
+	["boy", { clothes: "overalls", top: "sky" }, 235, -440],
+];
+/** Where something hangs on them: name, place, who has it, picture, size, what he says. */
+const HEAD = [0, 395] as const,
+	LEFT = [-72, 290] as const,
+	RIGHT = [72, 290] as const,
+	CHEST = [0, 165] as const,
+	HAND = [88, 110] as const,
+	OTHER = [-88, 110] as const;
+type Worn = readonly [
+	place: readonly [number, number],
+	who: number,
+	look: IconName,
+	size: number,
+	hint: string,
+	says: string,
+];
+const WORN: Readonly<Record<string, Worn>> = {
+	dangao: [HEAD, 0, "shortcake", 110, "帽子上怎么有草莓？", "这是帽子！……奶油的帽子。"],
+	baozi_l: [LEFT, 0, "dumpling", 84, "紫裙子的耳环冒热气", "耳环烫？当然烫，刚出笼。"],
+	baozi_r: [RIGHT, 0, "dumpling", 84, "另一只耳环也冒热气", "一对呢，你拿一只不好看。"],
+	tangguo: [CHEST, 0, "candy", 84, "胸针好甜", "胸针！别舔，那是我的胸针！"],
+	naicha: [HAND, 0, "bubble-tea", 90, "手电筒怎么插着吸管？", "手电筒……插着吸管的手电筒。"],
+	pisa: [HEAD, 1, "pizza", 110, "草帽上有香肠", "草帽……芝士馅的。"],
+	tianquan: [LEFT, 1, "doughnut", 80, "大胡子的耳朵上", "我从小戴这种耳钉。"],
+	niujiao: [CHEST, 1, "croissant", 96, "大胡子的领结", "领结！法国的！掉渣的！"],
+	xianglian: [HAND, 1, "grapes", 90, "手里那串珠子", "佛珠，紫水晶的。……好吧，葡萄。"],
+	regou: [OTHER, 1, "hot-dog", 96, "他的钱包夹着什么？", "钱包里夹的……不是钱。"],
+	baomihua: [HEAD, 2, "popcorn", 110, "奶奶的头发会爆？", "我刚烫的头发！爆米花式。"],
+	putao: [LEFT, 2, "strawberry", 80, "奶奶的左耳", "红宝石！……有籽的红宝石。"],
+	yingtao: [RIGHT, 2, "cherries", 80, "奶奶的右耳", "这对耳坠是我外婆种的。"],
+	bingqilin: [HAND, 2, "soft-ice-cream", 96, "话筒在滴水", "话筒！快采访我，要化了！"],
+	mianbao: [OTHER, 2, "baguette-bread", 100, "拐杖能吃吗？", "拐杖你也没收？……掰我一半。"],
+	danta: [HEAD, 3, "pancakes", 110, "光头叔叔的帽子一层一层", "千层帽。别淋糖浆！"],
+	binggan_l: [LEFT, 3, "cookie", 78, "光头叔叔的左耳", "助听器！巧克力味的助听器！"],
+	binggan_r: [RIGHT, 3, "cookie", 78, "光头叔叔的右耳", "听不见了听不见了！"],
+	shousi: [CHEST, 3, "sushi", 90, "胸口贴着条鱼", "这是……鱼形的校徽。"],
+	yumi: [HAND, 3, "ear-of-corn", 96, "手里的对讲机是黄的", "喂喂，对讲机没信号，只有玉米。"],
+	hanbao: [HEAD, 4, "hamburger", 110, "金头发上面压着什么", "发髻！夹牛肉的那种！"],
+	jitui: [HAND, 4, "poultry-leg", 100, "扇子好油", "扇子。你闻，还有风味。"],
+	xiangjiao: [OTHER, 4, "banana", 96, "电话是弯的", "嘘，我在打电话。喂，猴子吗？"],
+	bangbangtang: [RIGHT, 4, "lollipop", 88, "发卡一圈一圈的", "发卡！转圈圈的发卡！"],
+	lachang: [CHEST, 4, "bacon", 90, "西装外面还套了大衣？往下拉", "围巾……五花的。"],
+	jiaozi: [CHEST, 5, "rice-cracker", 84, "小男孩的“绷带”里，用剪刀", "医生说，这是米饼夹板。"],
+	fantuan: [HAND, 5, "rice-ball", 90, "绷带里还有一个圆的", "这是我肿起来的手！"],
+	qiaokeli: [HEAD, 5, "chocolate-bar", 100, "小男孩的帽子会化", "安全帽！头上不安全，要化了！"],
+	jidan: [LEFT, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
+};
+
+export default level(Level4068, () => ({
+	row: {
+		configId: 4068,
+		levelName: "电影院不许带吃的",
+		title: "他们把零食穿在身上！\n点出29样",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("popcorn", { beside: "eyes" }),
+	...itemScene(Level4068, {
+		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#b5453f" }),
+		things: () => [
+			PEOPLE.map(([head, look, x, y], i) =>
+				person(`ren${i}`, head, look, { idle: breathe({ length: 30 }) }).at(x, y),
+			),
+			Object.entries(WORN).map(([name, [[dx, dy], who, look, size]]) =>
+				thing(name, icon(look, size)).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
+			),
+			thing("dayi", icon("coat", 190)).at(0, -290),
+			thing("bengdai", icon("roll-of-paper", 190)).at(260, -305),
+		],
+		items: {
+			...Object.fromEntries(
+				Object.entries(WORN).map(([name, [, who, , , hint, says]]) => [
+					name,
+					{ by: "tap" as const, hint, says: [[`ren${who}`, says]] as const },
+				]),
+			),
+			dayi: { by: "down" },
+			jiandao: { look: "scissors", at: [0, -485], onto: "bengdai" },
+		},
+		voices: { ren0: "woman", ren1: "man", ren2: "oldWoman", ren3: "man", ren4: "woman", ren5: "boy" },
+		lines: {
+			1: ["ren3", "吃的？没有没有，我们什么都没带！"],
+			40: ["ren0", "都没收了……那电影演什么？"],
+			41: ["ren5", "《舌尖上的大餐》……"],
+		},
+	}),
+}));

@@ -1,0 +1,32 @@
+import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/cues";
+import { itemTable, losing } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** An astronaut drifts away from her ship. Whatever flies by is tied to the rope. */
+export class Level4033 extends WayFrame {
+	protected total = 10;
+	protected walker = "nv";
+	protected step = { x: 28, y: -38 };
+	config = itemTable("nv", {
+		dian_xian_gan_2: this.piece(2),
+		sheng_zi_1: this.piece(3),
+		ku_cha: this.piece(11),
+		liang_yi_sheng: this.piece(4),
+		she: this.piece(5),
+		si_wa: this.piece(6),
+		tal_mor: this.piece(7),
+		tie_gun: this.piece(8),
+		shu_zhi: this.piece(9),
+		pibian: this.piece(10),
+		chuang_lian: losing(13, "4033_13"),
+	});
+	protected closing = [
+		moveTo("nv", 0.6, { x: 150, y: -260 }),
+		loop("nv", "4033_14"),
+		loop("nan", "4033_14"),
+		say(14, 15),
+		wait(1),
+	];
+	protected loss = [moveBy("nv", 1, { x: -200, y: 560 }), say(12), wait(0.6)];
+	protected revive = [];
+}

@@ -1,0 +1,23 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Two experts clean an old portrait, layer by layer. */
+export class Level4047 extends ItemTableFrame {
+	protected total = 10;
+	protected progress = "hua";
+	config = itemTable("nv", {
+		cz: right(2, "4047_1"),
+		gsq: right(5, "4047_2", { needs: ["cz"], notYet: 15 }),
+		xjst: right(6, "4047_3", { needs: ["cz"], notYet: 15 }),
+		bj: right(7, "4047_4", { needs: ["cz"], notYet: 15 }),
+		sg: right(8, "4047_5", { needs: ["cz"], notYet: 15 }),
+		tx: right(9, "4047_6", { needs: ["cz"], notYet: 15 }),
+		czj: right(10, "4047_7", { needs: ["cz"], notYet: 15 }),
+		jmd: right(11, "4047_8", { needs: ["cz"], notYet: 15 }),
+		stys: right(12, "4047_9", { needs: ["cz"], notYet: 15 }),
+		gjnr: right(3, "4047_10", { needs: 9, notYet: 14 }),
+	});
+	protected intro = [say(1), say(13)];
+	protected closing = [loop("nan", "4047_11"), say(4), loop("nv", "4047_11"), say(16), wait(1)];
+}

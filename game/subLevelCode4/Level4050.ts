@@ -1,0 +1,34 @@
+import { hide, loop, say, swap, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** Two grandmothers quarrel about whom the baby likes best. */
+export class Level4050 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = true;
+	config = itemTable("popo", {
+		fangchanzheng: right(2, "4050_1"),
+		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian" },
+		mao: right(3, "4050_2", { spineName: "baobao", needs: ["jiandao"], before: [hide("mao")] }),
+		lajitong: right(4, "4050_3", { spineName: "waipo" }),
+		zhuozi: right(5, "4050_4"),
+		nanzi: right(6, "4050_5", { spineName: "waipo" }),
+		ppkoudai: right(7, "4050_6"),
+		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
+		yinger: right(10, "4050_8", { answerId: 8 }),
+		nanziqinsheng: right(10, "4050_8", { answerId: 8, spineName: "waipo" }),
+		zuoxiachuizi: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
+		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
+		nvshuiyi: losing(9, "4050_11", { spineName: "baobao" }),
+	});
+	protected closing = [
+		loop("baobao", "4050_12"),
+		say(13),
+		loop("popo", "4050_13"),
+		loop("waipo", "4050_13"),
+		say(14),
+		wait(1),
+	];
+	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15), wait(0.8)];
+	protected revive = [];
+}

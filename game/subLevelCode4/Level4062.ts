@@ -1,0 +1,33 @@
+import { hide, loop, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/cues";
+import { MakeoverFrame } from "./MakeoverFrame";
+
+/** A centipede enters a beauty contest, card by card. */
+export class Level4062 extends MakeoverFrame {
+	protected total = 8;
+	protected readonly model = "nv";
+	protected intro = [say(1), say(2)];
+	json = [
+		this.gift("wuyun", hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)),
+		this.gift("fshh", loop("nv", "dances"), say(4), loop("nv", "idle")),
+		this.step(3, 2, { 色拉油: "you", 人参: "renshen", 化妆品: "zhuang" }),
+		this.step(4, 1, { 生发剂: "shengfa", 洗发水: "xifa", 假发: "jiafa" }),
+		this.step(5, 2, { 杠铃: "gangling", 肉: "rou", 胶带: "jiaodai" }, takeOff("nv", "tui")),
+		this.step(6, 0, { 白豆腐: "doufu", 臭豆腐: "chou", 泡泡水: "paopao" }),
+		this.step(7, 2, { 塑料袋: "suliao", 草堆: "cao", 毛线球: "maoxian" }),
+		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
+	];
+	protected closing = [
+		unseen(show("nan"), loop("nan", "idle_win")),
+		say(12),
+		loop("nv", "dances"),
+		say(13),
+		wait(1),
+	];
+	protected loss = [
+		unseen(show("nan"), loop("nan", "idle_lose")),
+		say(11),
+		loop("nv", "cries"),
+		say(14),
+		wait(1),
+	];
+}

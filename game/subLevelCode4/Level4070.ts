@@ -1,0 +1,33 @@
+import { loop, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A cook and a magician have taken each other's box, and both must begin at once. */
+export class Level4070 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	config = itemTable("", {
+		...this.belongs("guo", "nan", 2),
+		...this.belongs("mobang", "nv", 4),
+		...this.belongs("jidan", "nan", 6),
+		...this.belongs("pukepai", "nv", 8),
+		...this.belongs("yang", "nan", 10),
+		...this.belongs("gezi", "nv", 12),
+		...this.belongs("yan", "nan", 14),
+		...this.belongs("shoutao", "nv", 16),
+		...this.belongs("mao", "nan", 18),
+		"tuzi>nv": right(21, "4070_tuzi", { safeAfter: 9, early: [say(23), wait(0.6)] }),
+		"tuzi>nan": losing(20, "4070_lose"),
+	});
+	protected closing = [loop("nan", "4070_win"), loop("nv", "4070_win"), say(22), say(24), wait(1)];
+	protected revive = [];
+
+	/** A thing that is right for one of them; the other one gives it back. */
+	private belongs(thing: string, owner: "nan" | "nv", line: number): Record<string, ItemTableEntry> {
+		const other = owner === "nan" ? "nv" : "nan";
+		return {
+			[`${thing}>${owner}`]: right(line, `4070_${thing}`),
+			[`${thing}>${other}`]: { answerId: 0, speakId: line + 1, spineAnim: "4070_no", stays: true },
+		};
+	}
+}

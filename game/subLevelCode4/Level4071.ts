@@ -1,0 +1,42 @@
+import { now, say, show, swap, unseen, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
+const GUESTS = [
+	{ clues: ["weiqun", "huxiu", "guochan"], verdict: "jcc", right: [2, 21], wrong: 3, next: 4 },
+	{ clues: ["tutou", "gezishan", "yanjing", "bl2"], verdict: "ysmj", right: [5, 22], wrong: 6, next: 7 },
+	{ clues: ["baitoufa", "yugan", "yuwang", "sj"], verdict: "mhdq", right: [8, 23], wrong: 9, next: 10 },
+	{ clues: ["mengmian", "bishou", "xueji"], verdict: "", right: [], wrong: 11, next: 0 },
+] as const;
+
+/** A fortune-teller who can't tell fortunes: he looks closely before he speaks. */
+export class Level4071 extends ItemTableFrame {
+	protected total = 4;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...Object.fromEntries(
+			GUESTS.flatMap(({ clues }) => clues.map((name) => [name, does(show(`${name} found`))])),
+		),
+		...Object.fromEntries(
+			GUESTS.slice(0, 3).map(({ verdict, next, ...guest }, i) => [
+				verdict,
+				right(guest.right, undefined, {
+					answerId: i + 1,
+					when: () => this.isKnown(),
+					safeWhile: () => this.count === i,
+					early: [now(() => [say(GUESTS[this.count].wrong)])],
+					after: [unseen(swap(`ke${i + 1}`, `ke${i + 2}`)), say(next)],
+				}),
+			]),
+		),
+		baojing: right(14, undefined, { answerId: 4, when: () => this.count === 3 }),
+		jb: losing(12),
+	});
+	protected closing = [show("xinwen2"), say(16), wait(1.2)];
+	protected loss = [show("xinwen"), say(15), wait(0.8)];
+
+	/** Whether all that there is to see about the present guest has been found. */
+	private isKnown(): boolean {
+		return GUESTS[this.count].clues.every((clue) => this.given.has(clue));
+	}
+}

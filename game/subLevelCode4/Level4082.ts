@@ -1,0 +1,29 @@
+import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** A bear climbs to the honey on whatever he can get. The bees are at home. */
+export class Level4082 extends ItemTableFrame {
+	protected total = 9;
+	readonly slots = "tizi";
+	config = itemTable("nan", {
+		shu: this.step(4),
+		xigua: this.step(10),
+		yizi: this.step(11),
+		wugui: this.step(12),
+		shitou: this.step(13),
+		lunzi: this.step(14),
+		xiangzi: this.step(15),
+		maozi: right(5, "idle2", { skin: "maozi" }),
+		dianzi: this.step(16, { safeAfter: ["maozi"], early: [loop("feng", "4082_14"), say(8), wait(0.6)] }),
+		ciwei: losing(7, "4082_7", { effID: 1001 }),
+	});
+	protected intro = [say(1), say(2)];
+	protected closing = [loop("nan", "4082_16"), say(9), loop("feng", "4082_16"), say(17), wait(1)];
+	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), wait(1)];
+	protected revive = [];
+
+	private step(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return right(line, "climbs", { before: [moveBy("nan", 0.5, { y: 46 })], ...more });
+	}
+}

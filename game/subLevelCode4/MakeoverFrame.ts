@@ -1,0 +1,45 @@
+import { type Cues, loop } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/**
+ * Somebody is made over, card by card. Every card shows on him, right or wrong, and he is judged at the end. Before and
+ * after the cards the scene has things for him, too.
+ */
+export abstract class MakeoverFrame extends SelectPanelFrame {
+	protected decidesAtLast = true;
+	protected select = { presents: true };
+	/** Who is made over. It stands before the level's questions. */
+	protected abstract readonly model: string;
+
+	/** Three cards by their names, with what each puts on the figure. One of them is right, and may do something more. */
+	protected step(
+		answer: number,
+		right: number,
+		cards: Readonly<Record<string, string>>,
+		...more: Cues
+	): SelectQuestion {
+		return {
+			qes: [],
+			answer,
+			spineName: this.model,
+			choices: Object.entries(cards).map(([iconName, skin], i) => {
+				const id = 3 * answer + i;
+				return {
+					icon: `${id}`,
+					iconName,
+					skin,
+					correct: i === right,
+					animation: `card${id}`,
+					before: i === right ? more : [],
+					speak: [200 + id],
+				};
+			}),
+			goes: [loop(this.model, "idle")],
+		};
+	}
+
+	/** Something that the scene has for the figure. */
+	protected gift(thing: string, ...scene: Cues): SelectQuestion {
+		return { qes: [], choices: [], found: { thing, scene } };
+	}
+}

@@ -1,0 +1,9 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export const won = (play: Play) =>
+	give(play, "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi", "maozi", "dianzi");
+
+export const lost = (play: Play) => give(play, "shu", "ciwei");
+
+export const lostToTheBees = (play: Play) => give(play, "shu", "xigua", "dianzi");
