@@ -92,7 +92,7 @@ export default level(Level4007, () => ({
 			thing("", roof).at(0, 470),
 			thing("", board({ width: 170, height: 24 })).at(-190, 162),
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
-			way(10, [-190, 350], [0, -44], { size: 62, color: null }),
+			way(10, [-190, 350], [0, -44], { size: 62, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(10, -240),
 			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { what: "guide-dog" } }).at(265, -400),
 			animal("mao", "black-cat", { size: 150 }, { idle: sleep }).at(90, -480),

@@ -160,8 +160,8 @@ export function storyScene(
 		speech,
 		pictures: Object.fromEntries(
 			rows.flatMap(([key, { iconName }]) => {
-				const { look, worn } = gifts[key];
-				return look && (iconName || slots) ? [[`img/${key}`, worn ?? giftPicture(look)]] : [];
+				const { look, worn = look && giftPicture(look) } = gifts[key];
+				return worn && (iconName || slots) ? [[`img/${key}`, worn]] : [];
 			}),
 		),
 	};

@@ -6,32 +6,39 @@ import { group, type Thing, thing } from "./thing";
 interface WayOptions {
 	/** The side of a piece. */
 	readonly size?: number;
-	/** Of the rails that hold the pieces together; null leaves them out. */
-	readonly color?: string | null;
+	/** What holds the pieces together: rails on both sides, a cord from piece to piece, or their own knots. */
+	readonly by?: "rails" | "cord" | "knots";
 }
+
+const [RAIL, CORD] = ["#b9793f", "#dcb27a"];
 
 /**
  * Where the pieces of a way will lie, each a step from the one before: a ladder, a bridge, a rope. A piece comes with its
- * bit of the rails on both sides.
+ * bit of what holds them together.
  */
 export function way(
 	pieces: number,
 	[x, y]: readonly [number, number],
 	[stepX, stepY]: readonly [number, number],
-	{ size = 64, color = "#b9793f" }: WayOptions = {},
+	{ size = 64, by = "rails" }: WayOptions = {},
 ): Thing {
-	const [width, length] = [size + 24, Math.hypot(stepX, stepY) + 8];
-	const rails = color
-		? picture(`rails ${width} ${length} ${color}`, width, length, () =>
-				[0, width - 10].map((left) => box(left, 0, 10, length, left ? dark(color, 0.15) : color, 5)).join(""),
-			)
-		: null;
+	const length = Math.hypot(stepX, stepY);
 	const turn = (-Math.atan2(stepX, stepY) * 180) / Math.PI;
+	const rails = picture(`rails ${size} ${length}`, size + 24, length + 8, () =>
+		[0, size + 14]
+			.map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5))
+			.join(""),
+	);
+	const cord = picture(`cord ${length - size}`, 12, length - size + 24, () =>
+		box(0, 0, 12, length - size + 24, CORD, 6),
+	);
 	return group(
 		"way",
 		Array.from({ length: pieces }, (_, i) => {
 			const slot = slotAt(x + i * stepX, y + i * stepY, size);
-			return rails ? slot.holding(thing("", rails).turned(turn)) : slot;
+			if (by === "rails") slot.holding(thing("", rails).turned(turn));
+			if (by === "cord") slot.holding(thing("", cord).at(-stepX / 2, -stepY / 2).turned(turn));
+			return slot;
 		}),
 	);
 }

@@ -299,6 +299,27 @@ export const river = place(
 	},
 );
 
+/** A river that comes towards us, with a bank on either side. */
+export const stream = place(
+	"stream",
+	{ wall: "#6fc4e3", floor: "#a9d58f" },
+	(s) =>
+		sky(s) +
+		land(s, 740, "#9cc9b0", 60) +
+		land(s, 872, s.floor, 10) +
+		strewn(s, 960, light(s.floor, 0.4)) +
+		shape("M330 872Q300 1000 236 1100T60 1700H840Q700 1220 664 1100T570 872z", "#e5cf9f") +
+		shape("M346 872Q316 1000 254 1100T90 1700H810Q682 1220 646 1100T554 872z", s.wall) +
+		line(
+			times(14, (i) => `M${370 + ((i * 97) % 170) - i * 8} ${920 + i * 52}q16 -11 32 0t32 0`),
+			light(s.wall, 0.5),
+			6,
+		),
+	{
+		trees: () => stand(tree({ height: 400 }), 90, 930) + stand(tree({ style: "pine", height: 430 }), 810, 930),
+	},
+);
+
 /** High above the clouds. */
 export const heaven = place(
 	"heaven",

@@ -1,5 +1,5 @@
 import type { Point } from "../../../engine";
-import { moveBy } from "./cues";
+import { lookAt, moveBy } from "./cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 import { type ItemTableEntry, right } from "./itemTable";
 
@@ -21,7 +21,7 @@ export abstract class WayFrame extends ItemTableFrame {
 	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, this.walks, {
 			...more,
-			before: [moveBy(this.walker, 0.5, this.step), this.rest(this.walker), ...(more.before ?? [])],
+			before: [moveBy(this.walker, 0.5, this.step), this.rest(this.walker), lookAt(this.walker), ...(more.before ?? [])],
 		});
 	}
 }

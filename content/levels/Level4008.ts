@@ -1,0 +1,144 @@
+import { Level4008 } from "../../game/subLevelCode4/Level4008";
+import { change, cheer, climb, phone, shiver } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { ruins } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { brickWall, door, fence, hole, pot, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const zombie = { skin: "green", face: "tired" } as const;
+const glass = { width: 190, height: 170 };
+const shut = { width: 160, height: 290, color: "#8a6b7a" };
+const nose = icon("nose", 92);
+
+export default level(Level4008, () => ({
+	row: {
+		configId: 4008,
+		levelName: "僵尸围城",
+		title: "僵尸把她围住了！他们想要什么？\n先搭梯子再说",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("ladder", { beside: "ghost" }),
+	...itemScene(Level4008, {
+		place: ruins({ only: [] }),
+		things: () => [
+			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
+			thing("", brickWall({ width: 230, height: 480, color: "#a98a9a" })).at(280, 100),
+			thing("", icon("helicopter", 210)).at(-40, 440),
+			twoLooks("boli", windowFrame(glass), hole(glass)).at(-270, 250),
+			twoLooks("door", door(shut), door({ ...shut, open: true })).at(290, 15),
+			person(
+				"ss_bizi",
+				"old-man",
+				{ ...zombie, clothes: "suit", top: "grey" },
+				{ cheer },
+				{ bizi: { wears: nose } },
+			)
+				.at(285, -130)
+				.scaled(0.55)
+				.hidden(),
+			thing("langanRect", fence({ width: 240, height: 110, style: "rail" })).at(-40, -100),
+			way(14, [100, -225], [-8, 34]),
+			person(
+				"ss_futou",
+				"man-bald",
+				{ ...zombie, clothes: "overalls", top: "brown" },
+				{ cheer },
+				{ futou: { holds: icon("axe", 150) } },
+			)
+				.at(-300, -275)
+				.scaled(0.68),
+			person(
+				"ss_bangdai",
+				"woman-curly-hair",
+				{ ...zombie, clothes: "frock", top: "purple" },
+				{ cheer },
+				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
+			)
+				.at(-150, -275)
+				.scaled(0.68),
+			animal("ss_hou", "monkey", { size: 170 }, { "4008_3": change }).at(240, -290),
+			animal("e", "goose", { size: 120 }).at(330, -395),
+			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
+				-10,
+				-330,
+			),
+			person(
+				"girl",
+				"woman-red-hair",
+				{ clothes: "shirt", top: "yellow", hair: "black" },
+				{ idle: shiver, climb, "4008_18": phone },
+			)
+				.at(105, -262)
+				.scaled(0.55),
+		],
+		tray: { columns: 7, cell: 92 },
+		speaker: "girl",
+		items: {
+			hou2_bang2: {
+				look: "magic-wand",
+				at: [330, -180],
+				hint: "点点那只猴子",
+				says: "猴哥的金箍棒！说长就长！",
+			},
+			jinzhengu: { look: "sewing-needle", hint: "定海神针的小妹妹", says: "绣花针……脚要瘦一点才能踩。" },
+			dog: { look: "poodle", hint: "会握手，也会蹲好", says: "狗狗，坐！……真乖，我踩了啊。" },
+			huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
+			bangdai: {
+				look: "adhesive-bandage",
+				at: [-95, -150],
+				hint: "她手里有一块创可贴",
+				says: [["ss_bangdai", "贴梯子上……结……实……"]],
+			},
+			xiangchang: {
+				look: "hot-dog",
+				at: [-270, 245],
+				hint: "用斧头敲敲玻璃窗",
+				says: "香肠！怎么没人抢吃的？奇怪。",
+			},
+			gutou: { look: "bone", hint: "不知道是谁落下的", says: "骨头！……是谁的？别告诉我。" },
+			xianrenzhang: { look: "cactus", hint: "踩的时候要快", says: "仙人掌！哎哟哎哟，爬得更快了！" },
+			she2: { look: "snake", hint: "打个结就是横杆", says: "蛇自己打了个蝴蝶结。" },
+			yaodai: { look: "reminder-ribbon", hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
+			bizi: {
+				look: "nose",
+				at: [285, -10],
+				hint: "用斧头敲敲那扇门",
+				says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
+			},
+			niangao: {
+				look: "rice-cracker",
+				at: [-10, -300],
+				hint: "掀开锅盖看看",
+				says: "年糕！粘住了，不怕掉。",
+			},
+			langan: { look: "wood", at: [-40, -100], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
+			e: {
+				by: "left",
+				worn: icon("feather", 92),
+				hint: "往左赶一赶那只鹅",
+				says: "鹅吓跑了，掉下一根硬毛！",
+			},
+			xigun2: { look: "chopsticks", at: [165, -325], says: "这么细？牙签也能当梯子？！" },
+			"futou>boli": { look: "axe", at: [-235, -150] },
+			"futou>door": {},
+			"futou>langanRect": {},
+			guo: { by: "tap" },
+			ss_hou: { by: "tap", says: "俺老孙……的表弟来也！" },
+		},
+		voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
+		lines: {
+			1: ["girl", "别过来！我……我不好吃！"],
+			10: ["ss_futou", "别走……WiFi……密码……多少……"],
+			19: ["girl", "……八个八。早说呀！"],
+			20: effect("hit", "4008_axe"),
+		},
+	}),
+}));

@@ -1,0 +1,159 @@
+import { Level4022 } from "../../game/subLevelCode4/Level4022";
+import { eat, shock, swim, walk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stream } from "../kit/places";
+import { box, line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { chair, fridge, house, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const tuft = (carrot: boolean) =>
+	picture(`tuft ${carrot}`, 120, 90, () =>
+		shape(
+			"M8 88Q18 20 26 60Q40 0 50 56Q62 -6 74 56Q88 10 94 60Q106 30 112 88z",
+			carrot ? "#6fae5a" : "#8fc97a",
+		),
+	);
+const bar = picture(
+	"steel bar",
+	92,
+	92,
+	() =>
+		line("M12 80L80 12", "#8d97a8", 14) +
+		line("M20 66l10 10M34 52l10 10M48 38l10 10M62 24l10 10", "#6b7688", 5),
+);
+const stump = picture(
+	"stump",
+	420,
+	640,
+	() => box(180, 580, 60, 60, "#a06a42", 6) + oval(210, 582, 31, 10, "#e0b98a"),
+);
+
+export default level(Level4022, () => ({
+	row: {
+		configId: 4022,
+		levelName: "小美过河",
+		title: "对岸的奶茶第二杯半价！\n帮小美过河",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("bubble-tea", { beside: "bridge-at-night" }),
+	...itemScene(Level4022, {
+		place: stream({ only: [] }),
+		things: () => [
+			twoLooks("shu", tree({ width: 420, height: 640 }), stump).at(-260, 230),
+			thing("", house({ width: 300, height: 480, color: "#ffe0b8", roof: "#ff8f6e" })).at(270, 140),
+			thing("", icon("bubble-tea", 130)).at(270, 245),
+			person(
+				"ss_bangdai",
+				"old-man",
+				{ clothes: "shirt", top: "sky" },
+				{},
+				{ guaiz: { holds: icon("crutch", 190) } },
+			)
+				.at(-310, -90)
+				.scaled(0.52),
+			person(
+				"ss_bangqiu",
+				"man-curly-hair",
+				{ clothes: "sporty", top: "green" },
+				{},
+				{ qiubang1: { holds: icon("baseball", 110) }, lingdai1: { wears: icon("necktie", 100) } },
+			)
+				.at(-190, -90)
+				.scaled(0.52),
+			person(
+				"ss_futou",
+				"man-beard",
+				{ clothes: "overalls", top: "red" },
+				{},
+				{ futou: { holds: icon("axe", 150) } },
+			)
+				.at(185, -130)
+				.scaled(0.55),
+			person("laoban", "woman-curly-hair", { clothes: "apron", top: "yellow" }, { idle: wave })
+				.at(310, -130)
+				.scaled(0.55),
+			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
+			thing("yizi", chair({ width: 100, height: 140 })).at(310, -260),
+			way(11, [-190, -345], [38, 2], { size: 60 }),
+			animal("eyu", "crocodile", { size: 190 }, { "4022_11": eat }).at(30, -510),
+			person("girl", "girl", { clothes: "frock", top: "pink" }, { walk, shock, swim })
+				.at(-250, -345)
+				.scaled(0.55),
+			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
+		],
+		speaker: "girl",
+		items: {
+			guaiz: {
+				look: "crutch",
+				at: [-262, 10],
+				hint: "大爷手里的拐杖",
+				says: [["ss_bangdai", "拿去！给我带一杯，少糖！"]],
+			},
+			qiubang1: {
+				look: "cricket-game",
+				at: [-143, 10],
+				hint: "打球的人手里那根",
+				says: [["ss_bangqiu", "球棒给你！我也要一杯，加珍珠！"]],
+			},
+			youyongquan: {
+				look: "ring-buoy",
+				at: [-110, -445],
+				hint: "河里漂着一个圈",
+				says: "游泳圈！踩一脚，弹三下。",
+			},
+			gangjin1: { look: bar, at: [235, -200], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
+			lingdai1: {
+				look: "necktie",
+				at: [-190, 25],
+				hint: "打球为什么要系领带？",
+				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
+			},
+			she2: { look: "snake", at: [-240, 330], hint: "树上盘着的", says: "蛇先生说：我要一杯热的。" },
+			huluobo1: {
+				look: "carrot",
+				at: [-315, -460],
+				hint: "草丛里藏着，往上拔",
+				says: "胡萝卜！兔子，对不起啦。",
+			},
+			muban1: { look: "wood", at: [310, -260], hint: "用斧头劈劈椅子", says: "椅子变木板，坐不了就踩！" },
+			mutou1: { look: "wood", at: [-210, -60], hint: "用斧头砍砍那棵树", says: "一整根木头！明年我种两棵。" },
+			boliping1: {
+				look: "bottle-with-popping-cork",
+				at: [285, -350],
+				hint: "点点冰箱，看看后面",
+				says: "玻璃瓶！轻点踩，会“叮”。",
+			},
+			eyu1: { look: "crocodile", at: [30, -440], hint: "先喂饱河里那位", says: "鳄鱼吃饱了，说可以踩一下。" },
+			rou1: { look: "cut-of-meat", at: [325, -445], says: "肉铺路？……鳄鱼来了！啊！" },
+			futou: { look: "axe", at: [235, -25], says: "斧头放桥上……桥断啦！" },
+			"rou1>eyu": {},
+			"futou>yizi": {},
+			"futou>shu": {},
+			cao: { by: "up" },
+			bingxiang: { by: "tap" },
+		},
+		voices: {
+			girl: "girl",
+			ss_bangdai: "oldMan",
+			ss_bangqiu: "man",
+			ss_futou: "man",
+			laoban: "woman",
+			eyu: "monster",
+		},
+		lines: {
+			1: ["girl", "第二杯半价！可是……桥呢？"],
+			4: ["girl", "到啦！老板，要四杯！"],
+			16: ["eyu", "嗯，五分熟。谢谢款待。"],
+			17: ["laoban", "卖完啦！新开的分店……在你来的那边。"],
+			20: effect("hit", "4022_axe"),
+		},
+	}),
+}));

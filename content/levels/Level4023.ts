@@ -1,0 +1,161 @@
+import { Level4023 } from "../../game/subLevelCode4/Level4023";
+import { cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stream } from "../kit/places";
+import { box, line, oval, picture, shape } from "../kit/shapes";
+import { house, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const pipes = (whole: boolean) =>
+	picture(
+		`pipes ${whole}`,
+		110,
+		190,
+		() =>
+			line(whole ? "M30 0V190M30 60H100V190" : "M30 0V190", "#8fa5b5", 20) +
+			box(16, 50, 28, 20, "#6f8596", 4),
+	);
+const pipe = picture("short pipe", 92, 92, () => line("M20 78V30H80", "#8fa5b5", 20));
+const whirl = picture("whirlpool", 170, 80, () =>
+	[80, 56, 30].map((r, i) => oval(85, 40, r, r * 0.45, ["#5bb0d0", "#4a9cbc", "#3a86a6"][i])).join(""),
+);
+const stump = picture(
+	"low stump",
+	380,
+	640,
+	() => box(160, 580, 60, 60, "#a06a42", 6) + oval(190, 582, 31, 10, "#e0b98a"),
+);
+const golden = (name: string, color: string) =>
+	picture(
+		name,
+		92,
+		92,
+		() => line("M24 82L62 26", "#a06a42", 10) + shape("M46 10L84 34Q70 58 52 52L38 30Q36 16 46 10z", color),
+	);
+
+export default level(Level4023, () => ({
+	row: {
+		configId: 4023,
+		levelName: "美女过河",
+		title: "考试还有十分钟，考场在对岸！\n给她搭座桥",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("pencil", { beside: "water-wave" }),
+	...itemScene(Level4023, {
+		place: stream({ only: [], time: "dusk" }),
+		things: () => [
+			thing("", house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" })).at(-225, 150),
+			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
+			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-130, 10),
+			thing("xuanwo", whirl).at(0, -120),
+			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
+				.at(0, -130)
+				.scaled(0.5)
+				.hidden(),
+			person(
+				"nan",
+				"man-detective",
+				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
+				{ "4023_19": shakeHead },
+			)
+				.at(-300, -200)
+				.scaled(0.6),
+			way(14, [165, -255], [-28, 1], { size: 58 }),
+			animal("baoziSpine", "leopard", { size: 150 }, { "4023_2": sleep, "4023_18": hug }).at(300, -470),
+			animal("eyuSpine", "crocodile", { size: 180 }, { "4023_12": faint }).at(-70, -400),
+			twoLooks("xinglixiang", icon("luggage", 110), icon("toolbox", 110)).at(325, -110),
+			twoLooks(
+				"juan",
+				icon("roll-of-paper", 84),
+				picture("nothing", 84, 84, () => ""),
+			).at(-325, -340),
+			person(
+				"nv",
+				"woman-student",
+				{ clothes: "frock", top: "sky" },
+				{ walk, shock, "4023_19": cheer },
+				{ wazi: { wears: icon("socks", 80) } },
+			)
+				.at(225, -262)
+				.scaled(0.55),
+		],
+		tray: { columns: 4, cell: 100 },
+		speaker: "nv",
+		items: {
+			baozi_2: {
+				look: "leopard",
+				at: [300, -410],
+				hint: "它玩累了就肯帮忙",
+				says: "豹子趴着当桥，毛茸茸的！",
+			},
+			tiegun: {
+				look: "field-hockey",
+				at: [325, -100],
+				hint: "打开行李箱，先陪豹子玩",
+				says: "棍子也铺上，豹子还想要呢。",
+			},
+			shuiguan: { look: pipe, at: [-105, 0], hint: "用铁锹撬一撬水管", says: "水管铺路，脚底凉凉的。" },
+			tieqiao: { look: "pick", hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
+			xinglixiang_2: {
+				look: "toolbox",
+				at: [325, -110],
+				hint: "里面空了，箱子也别浪费",
+				says: "箱子里本来装的是复习资料……",
+			},
+			jinfuzi: {
+				look: golden("golden axe", "#ffcb45"),
+				at: [-60, -10],
+				hint: "把斧头扔进漩涡",
+				says: "金斧头铺路，我有点奢侈。",
+			},
+			yinfuzi: {
+				look: golden("silver axe", "#cfd8e2"),
+				at: [65, -10],
+				hint: "河神左右手各有一把",
+				says: "银斧头也要！河神别瞪我。",
+			},
+			shugan_3: { look: "wood", at: [200, -60], hint: "用电锯锯那棵树", says: "树干！这才像座桥嘛。" },
+			chuan: { look: "canoe", at: [95, -340], hint: "河上漂着一条船", says: "船？！……好，踩上去！" },
+			eyu_4: {
+				look: "crocodile",
+				at: [-70, -340],
+				hint: "给鳄鱼一样咬不动的",
+				says: "鳄鱼牙疼，让我踩着按摩背。",
+			},
+			chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
+			hetong: {
+				look: "scroll",
+				at: [-325, -340],
+				hint: "把那卷纸往上拉开",
+				says: "三米长的考试须知，正好铺路。",
+			},
+			wazi: { look: "socks", at: [225, -110], hint: "她身上有一双幸运物", says: "幸运袜子！考试全靠它了。" },
+			gou: { look: "dog", at: [-185, -105], hint: "它想陪考", says: "狗狗陪考，汪！" },
+			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它刚睡……啊！" },
+			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
+			"tieqiao>shuiguanSpine": {},
+			"chuizi>eyuSpine": { says: "鳄鱼咬了锤子一口：牙！我的牙！" },
+			"fuzi>xuanwo": { look: "axe" },
+			"dianju>shu": { look: "carpentry-saw" },
+			xinglixiang: { by: "tap" },
+			juan: { by: "up", says: "“考生须知”怎么这么长？" },
+		},
+		voices: { nv: "woman", nan: "man", heshen: "oldMan" },
+		lines: {
+			1: ["nv", "我复习了三个月，没复习过河！"],
+			4: ["heshen", "谁又乱扔斧头？金的银的，拿走拿走！"],
+			11: ["nan", "准时。今天考的是……游泳。"],
+			22: ["nv", "到了！笔也带了，尺子也带了！"],
+			30: ["nv", "先陪豹子玩一会儿，它盯着我呢。"],
+			31: ["nv", "铁锹先去撬撬那根水管。"],
+			32: ["nv", "锤子先留着，鳄鱼好像想尝尝。"],
+		},
+	}),
+}));

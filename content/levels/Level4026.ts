@@ -1,0 +1,173 @@
+import { Level4026 } from "../../game/subLevelCode4/Level4026";
+import { cheer, climb, give, shiver, shock, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { box, hang, line, picture, shape, times } from "../kit/shapes";
+import { balcony, basin, board, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
+
+const HIGH = 3000;
+const tower = picture("tall house", 900, HIGH, () =>
+	[
+		box(0, 0, 900, HIGH, "#f1c8b0"),
+		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#d9a58c")),
+		box(0, 2420, 900, 600, "#c9c0c6"),
+		box(0, 2400, 900, 24, "#a98a7c"),
+		...[0, 1, 2, 3].map((i) => hang(windowFrame({ width: 160, height: 190 }), 700, 500 + i * 460)),
+	].join(""),
+);
+const pane = { width: 230, height: 240 };
+const washingLine = (width: number) =>
+	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
+const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
+const cone = picture(
+	"cone",
+	110,
+	110,
+	() =>
+		shape("M44 8h22l26 84H18z", "#ff8a3d") +
+		shape("M34 42h42l6 20H28z", "#fff8e8") +
+		box(6, 90, 98, 16, "#e2702a", 6),
+);
+
+export default level(Level4026, () => ({
+	row: {
+		configId: 4026,
+		levelName: "高空营救",
+		title: "外卖到楼下了，电梯却坏了！\n结实的才能当绳子",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("takeout-box", { beside: "elevator" }),
+	...itemScene(Level4026, {
+		place: tower,
+		opensAt: [0, 700],
+		things: () => [
+			twoLooks(
+				"chuanghu",
+				windowFrame(pane),
+				picture(
+					"open window",
+					230,
+					240,
+					() => box(0, 0, 230, 240, "#fff8e8", 8) + box(14, 14, 202, 212, "#6b5a6a"),
+				),
+			).at(-240, 890),
+			person(
+				"shuaya",
+				"man-curly-hair",
+				{ clothes: "tunic", top: "mint" },
+				{},
+				{ yashua: { holds: icon("toothbrush", 150) } },
+			)
+				.at(-250, 780)
+				.scaled(0.5)
+				.hidden(),
+			thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
+			thing("", board({ width: 210, height: 24 })).at(240, 250),
+			thing("", board({ width: 190, height: 24 })).at(250, 800),
+			thing("", washingLine(300)).at(-210, 462),
+			thing("", washingLine(300)).at(-210, 62),
+			thing("", board({ width: 190, height: 24 })).at(0, 682),
+			thing("shuichi", basin({ width: 170, height: 130 })).at(-270, -170),
+			thing("", board({ width: 230, height: 24 })).at(-260, -245),
+			person(
+				"yeye",
+				"old-man",
+				{ clothes: "tunic", top: "teal" },
+				{},
+				{ guaizhang: { holds: icon("white-cane", 190) } },
+			)
+				.at(230, -230)
+				.scaled(0.55),
+			thing("", balcony({ width: 230, height: 70 })).at(230, -215),
+			way(11, [0, 940], [0, -155], { size: 92, by: "cord" }),
+			person(
+				"nan",
+				"man-blonde-hair",
+				{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
+				{ wave, "4026_17": give },
+			)
+				.at(170, -1000)
+				.scaled(0.75),
+			person(
+				"nvzhu",
+				"woman",
+				{ clothes: "tunic", top: "pink" },
+				{ idle: shiver, climb, cheer, shock },
+				{ weijin: { wears: icon("scarf", 90) } },
+			)
+				.at(0, 690)
+				.scaled(0.55),
+		],
+		speaker: "nvzhu",
+		items: {
+			"2yueliang": {
+				look: "crescent-moon",
+				at: [270, 1110],
+				hint: "抬头，天上有个弯钩",
+				says: "月亮钩子！明天还你啊。",
+			},
+			yashua: {
+				look: "toothbrush",
+				at: [-205, 880],
+				hint: "点开楼上那扇窗",
+				says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
+			},
+			"4shuiguan": { look: "wrench", at: [250, 855], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
+			"6chuanglian": {
+				look: "kimono",
+				at: [-270, 420],
+				hint: "三楼晾着的一大块布",
+				says: "睡袍又大又结实，还有香味。",
+			},
+			"7yifu": { look: "t-shirt", at: [-150, 420], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
+			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线断过电了，我问过啦！" },
+			"10lachang": {
+				look: "hot-dog",
+				at: [-160, 20],
+				hint: "二楼挂着的年货",
+				says: "腊肠！不能吃，不能吃……",
+			},
+			ganjingwazi: {
+				look: "socks",
+				at: [-270, -130],
+				hint: "臭袜子先洗一洗",
+				says: "洗干净的袜子，抓着放心。",
+			},
+			"12guaizhang": {
+				look: "white-cane",
+				at: [285, -120],
+				hint: "二楼爷爷的拐杖",
+				says: [["yeye", "姑娘，也给我捎双筷子！"]],
+			},
+			"15sanjiaobiao": {
+				look: cone,
+				at: [-250, -950],
+				hint: "地上那个橙色的",
+				says: "路障！终于闻到饭香了。",
+			},
+			"16weijin": { look: "scarf", at: [0, 830], hint: "差一点点，自己身上找找", says: "再加条围巾，够啦！" },
+			mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
+			"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
+			"13huateng": { look: "hibiscus", at: [-290, 20], says: "这花藤……是塑料的！啊！" },
+			chouwazi: { look: "thong-sandal", at: [-160, -200], says: "太臭了！手一松……啊！" },
+			"chouwazi>shuichi": {},
+			chuanghu: { by: "tap" },
+			nan: { by: "tap" },
+		},
+		voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
+		lines: {
+			1: ["nvzhu", "六楼，没电梯。可那是麻辣烫啊！"],
+			17: ["nan", "您的外卖！……咦，少了双筷子。"],
+			18: ["nvzhu", "搓一搓，水都变黑了！"],
+			19: ["nan", "点我一下，我接住你！"],
+			20: ["nvzhu", "太远了，先往下爬一点。"],
+		},
+	}),
+}));

@@ -1,0 +1,45 @@
+import { hide, loop, meanwhile, moveBy, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { does, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** Zombies stand round a girl, and all of them want the same thing. */
+export class Level4008 extends WayFrame {
+	protected total = 14;
+	protected walker = "girl";
+	protected step = { x: -8, y: 34 };
+	config = itemTable("girl", {
+		hou2_bang2: this.piece(3, { appears: ["ss_hou"] }),
+		jinzhengu: this.piece(4),
+		dog: this.piece(5),
+		huanggua: this.piece(6),
+		bangdai: this.piece(7, { from: { figure: "ss_bangdai", wears: "bangdai" } }),
+		xiangchang: this.piece(8, { appears: ["futou>boli"] }),
+		gutou: this.piece(11),
+		xianrenzhang: this.piece(12),
+		she2: this.piece(13),
+		yaodai: this.piece(14),
+		bizi: this.piece(15, { appears: ["futou>door"], from: { figure: "ss_bizi", wears: "bizi" } }),
+		niangao: this.piece(16, { appears: ["guo"] }),
+		langan: this.piece(17, { appears: ["futou>langanRect"] }),
+		e: this.piece(18, { begins: [sound("yes"), meanwhile(moveBy("e", 0.4, { x: -300 }), hide("e"))] }),
+		xigun2: right(2, undefined, { answerId: 0, begins: [sound("no")] }),
+		"futou>boli": { ...opens("boli"), effID: 20, stays: true },
+		"futou>door": { ...does(turn("door"), show("ss_bizi")), effID: 20, stays: true },
+		"futou>langanRect": { ...does(hide("langanRect")), effID: 20, stays: true },
+		guo: opens("guo"),
+		ss_hou: {
+			answerId: 0,
+			spineName: "ss_hou",
+			begins: [sound("bianshen")],
+			spineAnim: ["4008_3", "idle"],
+			speakId: 9,
+		},
+	});
+	protected closing = [
+		say(10),
+		loop("girl", "4008_18"),
+		say(19),
+		...["ss_futou", "ss_bangdai", "ss_bizi"].map((one) => loop(one, "cheer")),
+		wait(1.5),
+	];
+}

@@ -1,0 +1,45 @@
+import { hide, loop, meanwhile, moveBy, moveOnto, say, sound, turn, wait } from "../scripts/frames/cues";
+import { does, itemTable, losing, opens } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** A girl wants a cheap cup of tea, and the shop is beyond the river. */
+export class Level4022 extends WayFrame {
+	protected total = 11;
+	protected walker = "girl";
+	protected step = { x: 40, y: 2 };
+	protected walks = "walk";
+	config = itemTable("girl", {
+		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
+		qiubang1: this.piece(6, { from: { figure: "ss_bangqiu", wears: "qiubang1" } }),
+		youyongquan: this.piece(7),
+		gangjin1: this.piece(8),
+		lingdai1: this.piece(9, { from: { figure: "ss_bangqiu", wears: "lingdai1" } }),
+		she2: this.piece(10),
+		huluobo1: this.piece(11, { appears: ["cao"] }),
+		muban1: this.piece(12, { appears: ["futou>yizi"] }),
+		mutou1: this.piece(13, { appears: ["futou>shu"] }),
+		boliping1: this.piece(14, { appears: ["bingxiang"] }),
+		eyu1: this.piece(15, { appears: ["rou1>eyu"] }),
+		rou1: losing(3, undefined, {
+			appears: ["bingxiang"],
+			begins: [loop("eyu", "4022_11"), moveOnto("eyu", "girl", 0.5)],
+		}),
+		futou: losing(2, undefined, { from: { figure: "ss_futou", wears: "futou" }, effID: 20 }),
+		"rou1>eyu": does(loop("eyu", "4022_11"), say(16), hide("eyu")),
+		"futou>yizi": { ...does(hide("yizi")), effID: 20, stays: true },
+		"futou>shu": { ...does(turn("shu")), effID: 20, stays: true },
+		cao: opens("cao"),
+		bingxiang: does(
+			sound("whoosh"),
+			meanwhile(moveBy("bingxiang", 0.6, { y: 900, angle: 1080 }), hide("bingxiang")),
+		),
+	});
+	protected closing = [say(4), loop("girl", "shock"), say(17), wait(1)];
+	protected loss = [
+		hide("way"),
+		moveBy("girl", 0.5, { y: -160 }),
+		loop("girl", "swim"),
+		sound("splash"),
+		wait(1),
+	];
+}

@@ -1,0 +1,63 @@
+import { hide, loop, moveOnto, say, show, sound, wait } from "../scripts/frames/cues";
+import { does, itemTable, losing, opens } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** A woman is late for an examination beyond the river. */
+export class Level4023 extends WayFrame {
+	protected total = 14;
+	protected walker = "nv";
+	protected step = { x: -33, y: 1 };
+	protected walks = "walk";
+	config = itemTable("nv", {
+		baozi_2: this.piece(2, { appears: ["tiegun>baoziSpine"] }),
+		tiegun: this.piece(13, { appears: ["xinglixiang"], needs: ["tiegun>baoziSpine"], notYet: 30 }),
+		shuiguan: this.piece(3, { appears: ["tieqiao>shuiguanSpine"] }),
+		tieqiao: this.piece(14, { needs: ["tieqiao>shuiguanSpine"], notYet: 31 }),
+		xinglixiang_2: this.piece(15, { appears: ["tiegun"], begins: [hide("xinglixiang")] }),
+		jinfuzi: this.piece(5, { appears: ["fuzi>xuanwo"] }),
+		yinfuzi: this.piece(6, { appears: ["fuzi>xuanwo"] }),
+		shugan_3: this.piece(16, { appears: ["dianju>shu"] }),
+		chuan: this.piece(17),
+		eyu_4: this.piece(7, { appears: ["chuizi>eyuSpine"] }),
+		chuizi: this.piece(18, { needs: ["chuizi>eyuSpine"], notYet: 32 }),
+		hetong: this.piece(8, { appears: ["juan"] }),
+		wazi: this.piece(9, { from: { figure: "nv", wears: "wazi" } }),
+		gou: this.piece(10),
+		baoziSpine: losing(19, undefined, {
+			when: () => !this.given.has("tiegun>baoziSpine"),
+			begins: [
+				sound("scream"),
+				moveOnto("baoziSpine", "nv", 0.4),
+				loop("baoziSpine", "4023_18"),
+				loop("nv", "shock"),
+			],
+		}),
+		"tiegun>baoziSpine": {
+			answerId: 0,
+			stays: true,
+			speakId: 20,
+			spineAnim: "4023_2",
+			after: [hide("baoziSpine")],
+		},
+		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true },
+		"chuizi>eyuSpine": {
+			answerId: 0,
+			stays: true,
+			speakId: 21,
+			spineAnim: "4023_12",
+			after: [hide("eyuSpine")],
+		},
+		"fuzi>xuanwo": { ...does(sound("splash"), show("heshen"), say(4)) },
+		"dianju>shu": { ...opens("shu"), begins: [sound("cut")] },
+		xinglixiang: opens("xinglixiang"),
+		juan: { ...opens("juan"), speakId: 12 },
+	});
+	protected closing = [
+		loop("nv", "4023_19"),
+		say(22),
+		loop("nan", "4023_19"),
+		say(11),
+		loop("nv", "shock"),
+		wait(1.2),
+	];
+}

@@ -1,0 +1,50 @@
+import { loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { does, following, itemTable, losing } from "../scripts/frames/itemTable";
+import { WayFrame } from "../scripts/frames/WayFrame";
+
+/** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
+export class Level4026 extends WayFrame {
+	protected total = 11;
+	protected walker = "nvzhu";
+	protected step = { x: 0, y: -155 };
+	config = itemTable("nvzhu", {
+		"2yueliang": this.piece(2),
+		yashua: this.piece(3, { appears: ["chuanghu"], from: { figure: "shuaya", wears: "yashua" } }),
+		"4shuiguan": this.piece(4),
+		"6chuanglian": this.piece(6, this.floor(3)),
+		"7yifu": this.piece(7, this.floor(3)),
+		"8dianxian": this.piece(8, this.floor(3)),
+		"10lachang": this.piece(10, this.floor(6)),
+		ganjingwazi: this.piece(11, { ...this.floor(6), appears: ["chouwazi>shuichi"] }),
+		"12guaizhang": this.piece(12, { ...this.floor(6), from: { figure: "yeye", wears: "guaizhang" } }),
+		"15sanjiaobiao": this.piece(15, this.floor(9)),
+		"16weijin": this.piece(16, { ...this.floor(9), from: { figure: "nvzhu", wears: "weijin" } }),
+		mianbao: losing(5, "climb", { appears: ["chuanghu"] }),
+		"9penzai": losing(9, "climb", this.floor(3)),
+		"13huateng": losing(13, "climb", this.floor(6)),
+		chouwazi: losing(14, "climb", this.floor(6)),
+		"chouwazi>shuichi": does(sound("splash"), say(18)),
+		chuanghu: does(turn("chuanghu"), show("shuaya")),
+		nan: { answerId: 0, needs: 11 },
+	});
+	protected follows = [following(11, loop("nan", "wave"), say(19))];
+	protected closing = [
+		moveTo("nvzhu", 0.5, { x: 20, y: -1000 }),
+		loop("nvzhu", "cheer"),
+		loop("nan", "4026_17"),
+		say(17),
+		loop("nvzhu", "shock"),
+		wait(1),
+	];
+	protected loss = [moveBy("nvzhu", 0.7, { y: -1500 }), wait(0.8)];
+
+	/** What belongs to a floor can be reached from there. */
+	private floor(needs: number) {
+		return { needs, notYet: 20 };
+	}
+
+	/** She has arrived only when somebody catches her. */
+	protected allRight(): boolean {
+		return super.allRight() && this.given.has("nan");
+	}
+}

@@ -1,0 +1,41 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "guaiz", "qiubang1", "youyongquan", "gangjin1", "lingdai1", "she2");
+	await play.untilOpen();
+	await play.swipe("cao", "up");
+	await play.wait(1);
+	await give(play, "huluobo1");
+	await play.untilOpen();
+	await play.drag("futou", "yizi");
+	await play.wait(1);
+	await give(play, "muban1");
+	await play.untilOpen();
+	await play.drag("futou", "shu");
+	await play.wait(1);
+	await give(play, "mutou1");
+	await play.untilOpen();
+	await play.tap("bingxiang");
+	await play.wait(1);
+	await give(play, "boliping1");
+	await play.untilOpen();
+	await play.drag("rou1", "eyu");
+	await play.wait(4);
+	await give(play, "eyu1");
+}
+
+export async function lostByTheMeat(play: Play): Promise<void> {
+	await give(play, "guaiz");
+	await play.untilOpen();
+	await play.tap("bingxiang");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("rou1", "girl");
+}
+
+export async function lostByTheAxe(play: Play): Promise<void> {
+	await give(play, "guaiz");
+	await play.untilOpen();
+	await play.drag("futou", "girl");
+}
