@@ -25,9 +25,7 @@ export function way(
 	const length = Math.hypot(stepX, stepY);
 	const turn = (-Math.atan2(stepX, stepY) * 180) / Math.PI;
 	const rails = picture(`rails ${size} ${length}`, size + 24, length + 8, () =>
-		[0, size + 14]
-			.map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5))
-			.join(""),
+		[0, size + 14].map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
 	const cord = picture(`cord ${length - size}`, 12, length - size + 24, () =>
 		box(0, 0, 12, length - size + 24, CORD, 6),
@@ -37,7 +35,12 @@ export function way(
 		Array.from({ length: pieces }, (_, i) => {
 			const slot = slotAt(x + i * stepX, y + i * stepY, size);
 			if (by === "rails") slot.holding(thing("", rails).turned(turn));
-			if (by === "cord") slot.holding(thing("", cord).at(-stepX / 2, -stepY / 2).turned(turn));
+			if (by === "cord")
+				slot.holding(
+					thing("", cord)
+						.at(-stepX / 2, -stepY / 2)
+						.turned(turn),
+				);
 			return slot;
 		}),
 	);

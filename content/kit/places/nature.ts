@@ -316,7 +316,8 @@ export const stream = place(
 			6,
 		),
 	{
-		trees: () => stand(tree({ height: 400 }), 90, 930) + stand(tree({ style: "pine", height: 430 }), 810, 930),
+		trees: () =>
+			stand(tree({ height: 400 }), 90, 930) + stand(tree({ style: "pine", height: 430 }), 810, 930),
 	},
 );
 

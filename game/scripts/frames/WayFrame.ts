@@ -21,7 +21,12 @@ export abstract class WayFrame extends ItemTableFrame {
 	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, this.walks, {
 			...more,
-			before: [moveBy(this.walker, 0.5, this.step), this.rest(this.walker), lookAt(this.walker), ...(more.before ?? [])],
+			before: [
+				moveBy(this.walker, 0.5, this.step),
+				this.rest(this.walker),
+				lookAt(this.walker),
+				...(more.before ?? []),
+			],
 		});
 	}
 }

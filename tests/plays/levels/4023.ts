@@ -33,7 +33,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("juan", "up");
 	await play.wait(1);
-	await give(play, "hetong", "wazi", "gou");
+	await give(play, "hetong", "gou", "wazi");
 }
 
 export async function lost(play: Play): Promise<void> {
