@@ -1,0 +1,161 @@
+import { Level4075 } from "../../game/subLevelCode4/Level4075";
+import { combined } from "../kit/combined";
+import { dance, phone, rage, shiver, shock, still, sulk, sweat, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	chair,
+	cupboard,
+	curtain,
+	door,
+	mirror,
+	table,
+	television,
+	wallClock,
+	wardrobe,
+	windowFrame,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+/** The goose of the icons is a wild one. */
+const FEATHERS: Readonly<Record<string, string>> = {
+	"#a56953": "#ffffff",
+	"#ffce7c": "#fff3d8",
+	"#6d4534": "#dfe4ea",
+};
+const goose = (size: number) =>
+	picture("white goose", size, size, () =>
+		markup(icon("goose", size)).replace(/#[0-9a-f]{6}/g, (color) => FEATHERS[color] ?? color),
+	);
+const lid = picture(
+	"pot as a helmet",
+	190,
+	110,
+	() =>
+		shape("M16 104Q16 12 95 12T174 104z", "#8a95a3") +
+		box(2, 92, 186, 16, "#6d7786", 8) +
+		box(80, 0, 30, 16, "#3a3340", 6),
+);
+const vacuum = picture(
+	"robot vacuum",
+	150,
+	60,
+	() => oval(75, 38, 74, 22, "#6d7786") + oval(75, 30, 74, 22, "#d9dfe6") + disc(75, 26, 9, "#4fb66a"),
+);
+const roast = combined(television({ width: 230, height: 180, on: true }), [icon("poultry-leg", 110), 0, 8]);
+const down = picture(
+	"down jacket",
+	150,
+	150,
+	() =>
+		shape("M30 10H120L148 96L120 104V146H30V104L2 96z", "#f0464d") +
+		line("M30 44H120M30 78H120M30 112H120M75 10V146", "#c4282e", 6),
+);
+const wide = { width: 210, height: 360 };
+const pane = windowFrame({ width: 210, height: 230 });
+
+export default level(Level4075, () => ({
+	row: {
+		configId: 4075,
+		levelName: "大鹅进屋了",
+		title: "大鹅闯进屋了！\n想办法请它出去",
+		time: 150,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("goose", { beside: "umbrella" }),
+	...itemScene(Level4075, {
+		place: livingRoom({ width: 1650, only: ["carpet"] }),
+		things: (acts) => [
+			thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
+			thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
+			thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8" })).at(-410, 285),
+			thing("clock", wallClock({ size: 130 })).at(-160, 320),
+			thing("mirror", mirror({ width: 120, height: 200, round: true })).at(-560, 150),
+			thing("table", table({ width: 300, height: 120 })).at(-330, -80),
+			thing("radio", icon("radio", 110)).at(-400, 30),
+			thing("book", icon("closed-book", 100)).at(-260, 24),
+			thing("stand", cupboard({ width: 250, height: 110 })).at(400, -85),
+			moving("tv", television({ width: 230, height: 180 }), { idle2: still({ shows: roast }) }).at(400, -35),
+			twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),
+			thing("coat", down).at(640, 20),
+			thing("seat", chair({ width: 170, height: 300 })).at(150, -190),
+			person(
+				"nz",
+				"woman-blonde-hair",
+				{ clothes: "tunic", top: "sky", hair: "brown" },
+				{ ...acts("nz"), idle: shiver, idle2: sulk, idle3: phone, idle4: sweat },
+				{ pot: { hat: lid } },
+			)
+				.at(150, -220)
+				.scaled(0.8),
+			moving("bao", icon("handbag", 140), {
+				idle2: still({ shows: combined(icon("handbag", 140), [icon("mobile-phone", 70), 0, 40]) }),
+			}).at(330, -390),
+			thing("robot", vacuum).at(20, -370),
+			animal("goose", goose(270), {}, { idle: rage, scared: shock, pleased: dance }).at(-60, -350),
+			thing("umbrella", icon("closed-umbrella", 120)).at(500, -280),
+			thing("vase", icon("potted-plant", 120)).at(610, -330),
+			thing("corn", icon("ear-of-corn", 100)).at(230, -430),
+			thing("sofa", icon("couch-and-lamp", 200)).at(-640, -260),
+		],
+		onto: "nz",
+		speaker: "goose",
+		items: {
+			pot: {
+				look: lid,
+				at: [-130, -440],
+				hint: "地上的锅，先戴头上壮壮胆",
+				says: [["nz", "戴上锅，胆子大了一半。"]],
+			},
+			phone: {
+				look: "mobile-phone",
+				at: [330, -270],
+				hint: "手提包往上一拨，打电话求救",
+				says: [
+					["nz", "妈！家里进来一只大鹅！"],
+					["nz", "……我妈问：一只够几个人吃？"],
+					["goose", "嘎？！"],
+				],
+			},
+			tv: { by: "tap", hint: "打开电视，正在播烤鹅腿", says: "嘎！（这节目谁批准的？！）" },
+			radio: { by: "tap", hint: "收音机里有《天鹅湖》", says: "嘎～（叫我天鹅。退场！）" },
+			robot: { by: "tap", hint: "扫地机器人来了", says: "嘎？（地板咬我脚！）" },
+			mirror: { by: "tap", hint: "让它照照左边的镜子", says: "嘎！（对面那只，比我还凶！）" },
+			umbrella: { by: "tap", hint: "右边的雨伞一撑，比鹅还大", says: "嘎？！（她突然长大了！）" },
+			book: { by: "tap", hint: "桌上有本红色的菜谱", says: "嘎……（第八页：铁锅炖大……鹅？！）" },
+			broom: {
+				look: icon("broom", 130),
+				at: [290, -160],
+				plays: work,
+				hint: "把扫帚递给她",
+				says: [
+					["nz", "看扫帚！……哎呀，我的花！"],
+					["goose", "嘎。（花是你自己打的。）"],
+				],
+			},
+			coat: { by: "tap", hint: "衣柜门往左一拨，里面有件羽绒服", says: "嘎——！！（这里面装的是谁？！）" },
+			curtain: { by: "tap", hint: "拉开蓝窗帘，外面有它的朋友", says: "嘎！（等等我！你们先飞！）" },
+			clock: { by: "tap", hint: "墙上的钟，该吃饭了", says: "嘎？（饭点？！我还是走吧。）" },
+			corn: { by: "tap", says: "嘎～（好吃。不走了！）" },
+			vase: { by: "tap", says: "嘎。（这花，有点塞牙。）" },
+			sofa: { by: "tap", says: "嘎～（沙发不错，归我了。）" },
+			bao: { by: "up" },
+			gui_zi: { by: "left" },
+		},
+		voices: { nz: "woman", goose: "animal" },
+		lines: {
+			1: ["nz", "救命！鹅！它比我还凶！"],
+			28: ["nz", "走了！终于能下来了……"],
+			29: ["nz", "咦？它把我的拖鞋穿走了！"],
+			30: ["nz", "不行，先给我个东西护住头！"],
+			31: ["nz", "等等！我先打电话问问我妈！"],
+		},
+	}),
+}));

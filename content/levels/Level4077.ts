@@ -1,0 +1,217 @@
+import { Label } from "../../engine";
+import { Level4077 } from "../../game/subLevelCode4/Level4077";
+import { combined } from "../kit/combined";
+import {
+	adore,
+	cheer,
+	dance,
+	type Motions,
+	nod,
+	push,
+	run,
+	shake,
+	sleep,
+	think,
+	walk,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { beach } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, Thing, thing } from "../scene/thing";
+
+const mouse = icon("mouse", 130);
+const as = (...parts: Parameters<typeof combined>[1][]) =>
+	shake({ shows: combined(mouse, ...parts), length: 1.2 });
+const white = picture(
+	"white sheet",
+	120,
+	120,
+	() =>
+		shape("M10 116Q4 10 60 8Q116 10 110 116L90 104L72 116L54 104L34 116z", "#ffffff") +
+		disc(44, 50, 8, "#3a3340") +
+		disc(78, 50, 8, "#3a3340"),
+);
+const black = picture("black cloth", 120, 120, () => shape("M4 116Q10 6 60 6T116 116z", "#3a3340"));
+const fishes = picture(
+	"fish poster",
+	96,
+	120,
+	() => box(2, 2, 92, 116, "#fff6dc", 6) + hang(icon("fish", 74), 48, 50) + line("M22 96H74", "#f0464d", 8),
+);
+const trunk = crate({ width: 170, height: 130, color: "#a8603c", style: "wood" });
+const form = picture(
+	"boarding form",
+	110,
+	130,
+	() => box(4, 4, 102, 122, "#ffffff", 6) + line("M22 34H88M22 58H88M22 82H60", "#9aa5b5", 7),
+);
+
+export default level(Level4077, () => ({
+	row: {
+		configId: 4077,
+		levelName: "奶酪号开船了",
+		title: "10只老鼠要上船，猫在检票！\n每只想一个办法混过去",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("mouse", { beside: "cheese-wedge" }),
+	...itemScene(Level4077, {
+		place: beach({ width: 1650, only: [] }),
+		things: (acts) => {
+			const reactions: Motions = { ...acts(""), walk, run };
+			return [
+				thing(
+					"ship",
+					combined(boat({ width: 600, height: 600, color: "#e8a83c", sail: "#ffe39c" }), [
+						icon("cheese-wedge", 190),
+						0,
+						-60,
+					]),
+				).at(440, 130),
+				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
+				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
+				animal(
+					"cat",
+					"cat",
+					{ size: 270, hat: icon("billed-cap", 110) },
+					{
+						"4077_2": dance({ thing: icon("yarn", 110) }),
+						"4077_8": adore({ thing: fishes }),
+						"4077_9": think({ thing: icon("glasses", 120) }),
+						"4077_10": nod({ thing: form }),
+						"4077_11_1": shake,
+						"4077_11_2": sleep({
+							shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
+						}),
+					},
+				).at(190, -350),
+				Array.from({ length: 10 }, (_, i) =>
+					animal(`mouse${i + 1}`, mouse, {}, reactions).at(-50 - i * 74, i % 2 ? -290 : -350),
+				),
+				area("mouse", -50, -200, 20, 20),
+				area("pocket", -50, -290, 130, 120),
+				twoLooks(
+					"xinglixiang",
+					trunk,
+					crate({ width: 170, height: 130, color: "#a8603c", style: "wood", open: true }),
+				).at(-290, -120),
+				thing("sign", signboard({ style: "post", width: 230, height: 330 }))
+					.at(-120, 10)
+					.holding(
+						new Thing("text")
+							.size(190, 90)
+							.at(0, 90)
+							.tinted(0x7a4a21)
+							.with(Label, { text: "检票处", size: 52, shrink: true }),
+					),
+			];
+		},
+		tray: { columns: 7, cell: 96 },
+		onto: Array.from({ length: 10 }, (_, i) => `mouse${i + 1}`),
+		speaker: "mouse",
+		items: {
+			yarn: {
+				look: "yarn",
+				onto: "cat",
+				plays: cheer,
+				hint: "猫看见毛线球就忘了上班",
+				says: [["cat", "毛线球？！我就玩一秒钟……"]],
+			},
+			baibu: {
+				look: white,
+				plays: as([white, 0, 20]),
+				hint: "披上白布，扮成什么？",
+				says: [
+					["mouse", "呜——我是幽灵，免票！"],
+					["cat", "慢……慢走，欢迎下次光临。"],
+				],
+			},
+			gongjuxiang: {
+				look: "toolbox",
+				plays: work({ thing: icon("toolbox", 110) }),
+				hint: "工具箱一提，就是修船的",
+				says: [
+					["mouse", "我是来修船的。"],
+					["cat", "快修！上面有个洞，像老鼠啃的。"],
+				],
+			},
+			yifu: {
+				look: "dress",
+				at: [-290, -115],
+				plays: as([icon("dress", 110), 10, -10]),
+				hint: "后面的木箱里有条裙子",
+				says: [
+					["mouse", "喵～人家是猫小姐。"],
+					["cat", "小姐，您的耳朵……真圆。请！"],
+				],
+			},
+			xiaotuiche: {
+				look: "shopping-cart",
+				plays: push({ thing: icon("shopping-cart", 130) }),
+				hint: "推上小车去送货",
+				says: [
+					["mouse", "让一让，送奶酪的！"],
+					["cat", "货到了？人呢？……哦，鼠呢？"],
+				],
+			},
+			heibu: {
+				look: black,
+				plays: as([black, 0, 10]),
+				hint: "披上黑布，谁也看不见",
+				says: [
+					["mouse", "我只是一个影子……"],
+					["cat", "影子走这么快，赶着下班？"],
+				],
+			},
+			haibao: {
+				look: fishes,
+				onto: "cat",
+				plays: cheer,
+				hint: "给猫看一张鱼的海报",
+				says: [["cat", "哇，海报上的鱼……都不动，真乖。"]],
+			},
+			yanjing: {
+				look: "glasses",
+				onto: "cat",
+				plays: cheer,
+				hint: "给猫戴上老花镜",
+				says: [["cat", "戴上好清楚！您是……一头大象？请。"]],
+			},
+			gangbi: {
+				look: "fountain-pen",
+				at: [40, -170],
+				onto: "cat",
+				plays: cheer,
+				hint: "排头的老鼠往下一拨，掉出一支笔",
+				says: [
+					["mouse", "登记表填好了。职业：猫。"],
+					["cat", "同事啊！早说嘛！"],
+				],
+			},
+			box: {
+				look: icon("package", 110),
+				at: [335, -335],
+				onto: "cat",
+				plays: cheer,
+				hint: "猫往上一拨，它藏着一个纸箱",
+				says: [["cat", "纸箱！世界上最舒服的地方……"]],
+			},
+			xinglixiang: { by: "tap" },
+			pocket: { by: "down" },
+			cat: { by: "up" },
+		},
+		voices: { mouse: "baby", cat: "animal", ship: "baby" },
+		lines: {
+			1: ["cat", "排好队！没票的，我一口一个。"],
+			18: ["ship", "开船啦！奶酪岛，我们来啦！"],
+			19: ["cat", "呼……等等，那艘船是我的！"],
+		},
+	}),
+}));

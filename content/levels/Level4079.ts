@@ -1,0 +1,190 @@
+import { Level4079 } from "../../game/subLevelCode4/Level4079";
+import { combined } from "../kit/combined";
+import { cry, eat, laugh, portrait, shake, shiver, shock, still, sulk, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { study } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { airConditioner, board, painting, table, wardrobe } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const tube = picture(
+	"toothpaste",
+	100,
+	70,
+	() =>
+		shape("M6 22L74 10V60L6 48z", "#6cc4f5") +
+		box(74, 22, 20, 26, "#ffffff", 5) +
+		line("M18 35H58", "#ffffff", 8),
+);
+const snack = combined(
+	table({ width: 240, height: 130 }),
+	[icon("cookie", 74), -50, 30],
+	[icon("cookie", 74), 20, 30],
+	[icon("cookie", 74), 70, 34],
+);
+const smeared = combined(snack, [tube, 0, 34, 0.7]);
+const frame = combined(painting({ width: 190, height: 220, motif: "free" }), [
+	portrait("woman-student", 150),
+	0,
+	0,
+]);
+const beard = picture("drawn beard", 110, 60, () =>
+	line("M55 22Q30 4 6 24M55 22Q80 4 104 24M40 50Q55 60 70 50", "#3a3340", 9),
+);
+const control = picture(
+	"remote control",
+	60,
+	110,
+	() =>
+		box(4, 2, 52, 106, "#ffffff", 12) +
+		box(12, 12, 36, 24, "#9fd4ee", 5) +
+		disc(20, 54, 7, "#f0464d") +
+		disc(40, 54, 7, "#4fb66a") +
+		line("M18 78H42", "#9aa5b5", 8),
+);
+const cold = combined(
+	airConditioner({ width: 260, height: 120 }),
+	[icon("snowflake", 60), -60, -40],
+	[icon("snowflake", 60), 60, -40],
+);
+const green = picture(
+	"green ice cream",
+	92,
+	110,
+	() => shape("M24 50L46 108L68 50z", "#e0a565") + disc(46, 34, 30, "#8fc052") + disc(36, 24, 8, "#c5e39a"),
+);
+const work3 = combined(painting({ width: 230, height: 260, motif: "hills" }), [icon("sparkles", 60), 60, 70]);
+const splash = picture(
+	"spilt paint",
+	210,
+	200,
+	() =>
+		disc(90, 80, 66, "#9a6be0") +
+		disc(150, 120, 36, "#9a6be0") +
+		disc(40, 140, 26, "#9a6be0") +
+		line("M90 120V190M130 130V176", "#9a6be0", 16),
+);
+const bucketOf = combined(icon("bucket", 110), [
+	picture("paint", 60, 20, () => oval(30, 10, 30, 10, "#9a6be0")),
+	0,
+	28,
+]);
+const marks = (found: number) =>
+	picture(`tricks ${found}`, 420, 60, () =>
+		Array.from(
+			{ length: 7 },
+			(_, i) =>
+				disc(30 + i * 60, 30, 24, i < found ? "#4fb66a" : "#ffffff") +
+				(i < found ? line(`M${19 + i * 60} 30l8 10l14 -18`, "#ffffff", 7) : ""),
+		).join(""),
+	);
+const parrot = icon("parrot", 150);
+
+export default level(Level4079, () => ({
+	row: {
+		configId: 4079,
+		levelName: "愚人节快乐",
+		title: "姐姐说谁也骗不了她！\n准备七个恶作剧",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("joker", { beside: "cookie" }),
+	...itemScene(Level4079, {
+		place: study({ width: 1650, only: ["window"] }),
+		things: (acts) => [
+			moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-300, 130),
+			moving("kt", airConditioner({ width: 260, height: 120 }), { idle2: still({ shows: cold }) }).at(
+				330,
+				330,
+			),
+			moving("picture", work3, { idle2: still({ shows: combined(work3, [splash, 0, 0]) }) }).at(590, 70),
+			stages("duiList", 7, marks).at(0, 470),
+			thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
+			thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
+			moving("cookies", snack, { idle2: still({ shows: smeared }) }).at(-330, -220),
+			moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(300, 80),
+			thing("perch", board({ width: 200 })).at(300, 72),
+			person(
+				"nvyou",
+				"woman-student",
+				{ clothes: "frock", top: "purple" },
+				{
+					...acts("nvyou"),
+					idle: sulk,
+					idle2: laugh,
+					idle4079_2: eat({ thing: icon("cookie", 120), face: "shocked" }),
+					idle4079_4: laugh({ thing: icon("feather", 150) }),
+					idle4079_5: shiver,
+					idle4079_6: eat({ thing: green, face: "crying" }),
+					idle4079_7: sweat({ face: "crying" }),
+					idle4079_8: shock({ look: { hat: icon("cat", 190) } }),
+					idle4079_9: cry,
+				},
+			)
+				.at(60, -310)
+				.scaled(0.95),
+			person(
+				"meimei",
+				"girl",
+				{ build: "small", clothes: "overalls", top: "yellow" },
+				{ idle: laugh, idle2: shock },
+			)
+				.at(-130, -340)
+				.scaled(0.95),
+		],
+		tray: { columns: 7, cell: 96 },
+		onto: "nvyou",
+		speaker: "nvyou",
+		items: {
+			toothpaste: {
+				look: tube,
+				at: [-600, 0],
+				onto: "cookies",
+				hint: "衣柜门往左一拨，牙膏抹在饼干上",
+				says: [
+					["nvyou", "薄荷味的饼干？好凉快……"],
+					["nvyou", "噗！这是牙膏！"],
+				],
+			},
+			pen: { look: "pen", onto: "photo", hint: "给墙上的照片添点什么", says: "谁给我的照片画了胡子？！" },
+			feather: {
+				look: icon("feather", 110),
+				at: [400, -20],
+				hint: "让猫去找鹦鹉，会掉根羽毛",
+				says: [
+					["nvyou", "哈哈哈……住手……哈哈哈！"],
+					["nvyou", "不许……挠脚心……哈哈！"],
+				],
+			},
+			remote: { look: control, onto: "kt", hint: "空调调到最冷", says: "阿嚏！客厅里怎么下雪了？" },
+			mustard: { look: green, hint: "绿色的“冰淇淋”，真的是抹茶吗？", says: "抹茶味的……咳咳！是芥末！" },
+			chicken: { look: "hot-pepper", hint: "两样辣的都请她尝尝", says: "水！水！我要喷火了！" },
+			crayfish: { look: "lobster" },
+			cat: { look: "cat", hint: "猫咪最喜欢高的地方", says: "谁的帽子会打呼噜？！" },
+			paint: {
+				look: bucketOf,
+				at: [420, -330],
+				onto: "picture",
+				says: [
+					["nvyou", "这幅画，我画了三个月……"],
+					["nvyou", "玩笑不能拿别人的心血开。"],
+				],
+			},
+			door: { by: "left" },
+			"cat>bird": {},
+		},
+		voices: { nvyou: "woman", meimei: "girl", bird: "animal" },
+		lines: {
+			1: ["nvyou", "愚人节？哼，谁也骗不了我！"],
+			13: ["nvyou", "算你厉害。作业我帮你写完了。"],
+			14: ["nvyou", "——骗你的！愚人节快乐！"],
+			15: effect("wind", "4062_23"),
+			16: effect("bird", "4079_14"),
+		},
+	}),
+}));

@@ -1,0 +1,156 @@
+import { Level4088 } from "../../game/subLevelCode4/Level4088";
+import {
+	ail,
+	give,
+	type HeadName,
+	type Look,
+	laugh,
+	point,
+	portrait,
+	shakeHead,
+	shock,
+	still,
+	sweat,
+	talk,
+	think,
+	walk,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { park } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
+import { bars, fence } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
+	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -640],
+	miser: ["man-beard", { clothes: "suit", top: "brown" }, -500],
+	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -370],
+	hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, -240],
+	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 230],
+	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 370],
+	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, 510],
+	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 650],
+};
+const exam = picture(
+	"exam paper",
+	96,
+	120,
+	() =>
+		box(4, 4, 88, 112, "#ffffff", 5) +
+		line("M20 34H76M20 56H76M20 78H50", "#9aa5b5", 7) +
+		line("M58 88l8 10l16 -22", "#f0464d", 7),
+);
+
+export default level(Level4088, () => ({
+	row: {
+		configId: 4088,
+		levelName: "别看我了",
+		title: "头卡在栏杆里，还有八个人围观！\n把他们一个个送走",
+		time: 120,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("locked", { beside: "camera" }),
+	...itemScene(Level4088, {
+		place: park({ width: 1650, only: ["trees", "path"] }),
+		things: (acts) => [
+			[-600, -200, 200, 600].map((x) =>
+				thing("fence", fence({ style: "wire", width: 400, height: 230 })).at(x, -40),
+			),
+			Object.entries(CROWD).map(([name, [head, look, x]], i) =>
+				person(name, head, look, {
+					...acts(name),
+					laughs: laugh,
+					walk,
+					idle: point({ side: x > 0 ? "left" : "right" }),
+				})
+					.at(x, -250 - (i % 2) * 40)
+					.scaled(0.78),
+			),
+			person(
+				"tag",
+				"man-red-hair",
+				{ clothes: "shirt", top: "blue" },
+				{
+					idle: still,
+					"holds guitar": work({ thing: icon("guitar", 190) }),
+					"holds cap": give({ thing: icon("billed-cap", 150) }),
+					"holds paper": give({ thing: exam }),
+					"holds form": give({ thing: icon("clipboard", 150) }),
+					"holds garlic": give({ thing: icon("garlic", 140) }),
+					"holds broom": give({ thing: icon("broom", 190) }),
+					"holds camera": give({ thing: icon("camera", 150) }),
+					"holds tag": give({ thing: null }),
+				},
+			)
+				.at(0, -340)
+				.scaled(0.95),
+			thing("rail", bars({ width: 420, height: 470 })).at(0, -130),
+			thing("stuck head", portrait("man-red-hair", 224)).at(0, -50),
+			person("free", "man-red-hair", { clothes: "shirt", top: "blue" }, { idle: think })
+				.at(0, -370)
+				.scaled(0.95)
+				.hidden(),
+			person("jin_cha", "woman-firefighter", { clothes: "uniform", top: "red" }, { "4088_10": talk })
+				.at(220, -340)
+				.scaled(0.95)
+				.hidden(),
+		],
+		tray: { columns: 7, cell: 96 },
+		onto: "tag",
+		items: {
+			guitar: {
+				look: "guitar",
+				plays: shock,
+				hint: "有人耳朵很灵，给他一把吉他",
+				says: "他还唱上了？我耳朵先走了！",
+			},
+			cap: {
+				look: "billed-cap",
+				plays: shakeHead,
+				hint: "帽子一伸，小气鬼就怕了",
+				says: "收钱？哎呀，我没带零钱！",
+			},
+			paper: { look: exam, plays: shock, hint: "围观的还有小学生", says: "别念题！我作业还没写！" },
+			form: { look: "clipboard", plays: shakeHead, hint: "请大家填份问卷", says: "填问卷？我突然很忙！" },
+			garlic: { look: "garlic", plays: ail, hint: "吃瓣大蒜，聊聊天", says: "你别……别对着我说话！" },
+			tag: { by: "right", hint: "把他的头往右一拨，看见谁了？", says: "哎，他认出我了！我还欠他五百！" },
+			broom: {
+				look: "broom",
+				plays: sweat,
+				hint: "招人扫地，懒人先跑",
+				says: "扫地？我腰疼，腿也疼，再见！",
+			},
+			camera: {
+				look: "camera",
+				plays: shock,
+				hint: "他们拍你，你也拍他们",
+				says: "别拍我！我今天请的是病假！",
+			},
+		},
+		voices: {
+			singer: "woman",
+			miser: "man",
+			pupil: "boy",
+			hurried: "woman",
+			gourmet: "man",
+			neighbour: "oldMan",
+			lazy: "man",
+			truant: "woman",
+			tag: "man",
+			jin_cha: "woman",
+			free: "man",
+		},
+		lines: {
+			1: ["tag", "别看了！也别拍了！都散了吧！"],
+			10: ["jin_cha", "先生，别动！我来救你。"],
+			11: ["jin_cha", "……你往后退一步试试？"],
+			12: ["free", "原来……可以往后退啊。"],
+		},
+	}),
+}));

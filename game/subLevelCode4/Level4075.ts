@@ -1,0 +1,64 @@
+import { hide, lookAt, loop, moveBy, moveTo, now, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** How far the goose goes back for each good idea. */
+const STEP = 42;
+
+/** A goose has come in, and she stands on a chair: a pot, a telephone and ten things of the flat get it out again. */
+export class Level4075 extends MapStepFrame {
+	protected total = 12;
+	protected waits = true;
+	config = itemTable("nz", {
+		pot: right(2, "idle2", { skin: "pot", after: [this.goesBack()] }),
+		phone: right([3, 4, 5], "idle3", { appears: ["bao"], after: [this.goesBack()] }),
+		tv: this.scares(7, { before: [loop("tv", "idle2")] }),
+		radio: this.scares(9),
+		robot: this.scares(11, { before: [moveBy("robot", 0.6, { x: -120 })] }),
+		mirror: this.scares(12),
+		umbrella: this.scares(14),
+		book: this.scares(16),
+		broom: right([17, 18], "4075_10", {
+			needs: ["phone"],
+			notYet: 31,
+			before: [hide("vase")],
+			after: [this.goesBack()],
+		}),
+		coat: this.scares(19, { appears: ["gui_zi"] }),
+		curtain: this.scares(21, { before: [hide("curtain")] }),
+		clock: this.scares(23),
+		corn: this.amuses(25),
+		vase: this.amuses(26),
+		sofa: this.amuses(27),
+		bao: { ...does(loop("bao", "idle2")), needs: ["pot"], notYet: 30 },
+		gui_zi: opens("gui_zi"),
+	});
+	protected closing = [
+		moveTo("goose", 0.8, { x: -900 }),
+		lookAt("nz"),
+		moveTo("nz", 0.4, { x: 60, y: -350 }),
+		loop("nz", "idle4"),
+		say(28, 29),
+		wait(1.5),
+	];
+
+	private goesBack() {
+		return now(() => [moveTo("goose", 0.4, { x: -60 - this.count * STEP })]);
+	}
+
+	/** Something that the goose can't bear. */
+	private scares(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "scared", {
+			spineName: "goose",
+			needs: ["phone"],
+			notYet: 31,
+			after: [this.goesBack()],
+			...more,
+		});
+	}
+
+	/** Something that it likes: it changes nothing. */
+	private amuses(line: number): ItemTableEntry {
+		return { ...right(line, "pleased", { spineName: "goose", needs: ["phone"], notYet: 31 }), answerId: 0 };
+	}
+}

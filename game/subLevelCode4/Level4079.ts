@@ -1,0 +1,32 @@
+import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
+import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
+export class Level4079 extends MapStepFrame {
+	protected total = 7;
+	protected introWaits = false;
+	protected progress = "duiList";
+	config = itemTable("nvyou", {
+		toothpaste: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cookies", "idle2")] }),
+		pen: right(4, "idle4079_5", { begins: [loop("photo", "idle2")] }),
+		feather: right([5, 6], "idle4079_4", { appears: ["cat>bird"] }),
+		remote: right(7, "idle4079_5", { begins: [loop("kt", "idle2"), hear(15)] }),
+		mustard: right(8, "idle4079_6"),
+		chicken: right(9, "idle4079_7", { answerId: 6 }),
+		crayfish: right(9, "idle4079_7", { answerId: 6 }),
+		cat: right(10, "idle4079_8", { stays: true, answerId: 7 }),
+		paint: losing([11, 12], "idle4079_9", { begins: [loop("picture", "idle2")] }),
+		door: does(hide("door")),
+		"cat>bird": does(hear(16), loop("bird", "idle2")),
+	});
+	protected closing = [
+		lookAt("nvyou"),
+		loop("nvyou", "idle"),
+		say(13),
+		loop("nvyou", "idle2"),
+		loop("meimei", "idle2"),
+		say(14),
+		wait(1.5),
+	];
+}
