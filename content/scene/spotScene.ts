@@ -2,6 +2,7 @@ import type { ComponentClass, NodeSpec, Picture } from "../../engine";
 import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
 import { still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { picture, stand } from "../kit/shapes";
 import { moving } from "./people";
 import { type Gift, type Story, type StoryScene, storyScene } from "./story";
 import { areaOf, group, type Thing } from "./thing";
@@ -15,9 +16,19 @@ export interface SpotScene<K extends string | number> extends StoryScene {
 	readonly speaker: string;
 }
 
-/** A thing that looks different when its spot has been done: "idle2". */
-export function improves(name: string, before: Picture, after: Picture): Thing {
-	return moving(name, before, { idle2: still({ shows: after }) });
+/** A thing that looks different when its spot has been done: "idle2"; and again, if there is more to do: "idle3". */
+export function improves(name: string, before: Picture, ...after: readonly Picture[]): Thing {
+	const highest = Math.max(before.height, ...after.map(({ height }) => height));
+	// All of them stand on the same ground.
+	const onGround = (one: Picture) =>
+		one.height === highest
+			? one
+			: picture(`${one.name}.`, one.width, highest, () => stand(one, one.width / 2, highest));
+	return moving(
+		name,
+		onGround(before),
+		Object.fromEntries(after.map((one, i) => [`idle${i + 2}`, still({ shows: onGround(one) })])),
+	).size(before.width, before.height);
 }
 
 /** The same for icons of one size. */

@@ -137,15 +137,22 @@ function fitted(one: Thing, side: number): Thing {
 	return longest > side ? one.scaled(side / longest) : one;
 }
 
-/** Equal things in a row in a tray, "coin1" and so on: any of them goes to whoever wants one. */
-export function tokens(name: string, look: Picture, count: number): Thing {
+/** Equal things in a row in a tray, "coin1" and so on: any of them goes to whoever wants one. There may be two kinds. */
+export function tokens(
+	name: string,
+	look: Picture,
+	count: number,
+	other?: readonly [name: string, look: Picture, count: number],
+): Thing {
 	const [width, y] = [710, -462];
-	const step = Math.min(look.width + 10, (width - 40 - look.width) / (count - 1));
-	const one = (i: number) => thing(`${name}${i + 1}`, look).at((i - (count - 1) / 2) * step, y);
+	const all = [[name, look, count] as const, ...(other ? [other] : [])].flatMap(([kind, picture, many]) =>
+		Array.from({ length: many }, (_, i) => thing(`${kind}${i + 1}`, picture)),
+	);
+	const step = Math.min(look.width + 10, (width - 40 - look.width) / (all.length - 1));
 	return group(
 		"tokens",
 		thing("tray", tray(width, look.height + 30)).at(0, y),
-		Array.from({ length: count }, (_, i) => one(i)),
+		all.map((one, i) => one.at((i - (all.length - 1) / 2) * step, y)),
 	);
 }
 

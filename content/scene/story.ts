@@ -86,6 +86,9 @@ const isToken = (one: NodeSpec): one is Thing => one instanceof Thing && one.nam
 /** What equal things have in common: their name without the number. */
 const kindOf = ({ name }: NodeSpec) => name.replace(/\d+$/, "");
 
+/** The rows for the second token of somebody, and for those after it. */
+const LATER = / \d+$/;
+
 type Rows = readonly (readonly [string, PropTableEntry])[];
 
 /**
@@ -132,6 +135,8 @@ export function storyScene(
 	};
 	for (const [key, row] of rows) {
 		const gift = gifts[key];
+		// Whoever takes several tokens is wired with the first one.
+		if (LATER.test(key)) continue;
 		if (gift.by || gift.look || gift.onto || key.includes(BY) || kinds.length) wire(key, gift, row);
 	}
 	const { place, opensAt, tokens, beside = [], bubbles = [] } = parts;

@@ -87,9 +87,11 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		girth: BUILDS[look.build ?? "plain"].girth,
 		pattern,
 	};
-	const key = JSON.stringify([clothes, cloth]);
+	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
+	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(look);
-	const leg = piece(`leg ${key}`, LEG_BOX, () => drawLeg(clothes, cloth));
+	const drawn = drawLeg(clothes, cloth);
+	const leg = piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
 	return {
@@ -108,6 +110,9 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		thingR: look.holds ?? null,
 	};
 }
+
+/** Clothes without anybody in them: body and sleeves hang there as they are worn. */
+export const garment = (look: Look): Picture => dress("person", look).body as Picture;
 
 function faceOf(name: HeadName, look: Look, face: Face) {
 	const hair = hairOf(look);

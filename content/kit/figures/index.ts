@@ -9,7 +9,7 @@
 export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, prop } from "./creature";
-export { doll } from "./doll";
+export { doll, garment } from "./doll";
 export { type Face, faceNames } from "./faces";
 export { type Figure, type Motions, skeleton } from "./figure";
 export { pulledDown, wig } from "./head";
@@ -17,5 +17,5 @@ export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
 export { holding, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
 export * from "./motions";
-export { portrait } from "./portrait";
+export { portrait, wholePerson } from "./portrait";
 export type { Moment, Stance } from "./stance";

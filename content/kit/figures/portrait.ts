@@ -18,3 +18,13 @@ export const portrait = (
 			hair ? colorOf(hair) : HAIR,
 		),
 	);
+
+/** A whole person of the icon set, with skin and hair as people have them in a scene: for those no doll can be. */
+export const wholePerson = (name: IconName, size: number): Picture =>
+	picture(`whole ${name}`, size, size, () =>
+		repaint(
+			`<svg width="${size}" height="${size}" viewBox="0 0 32 32">${iconBody(name)}</svg>`,
+			"fair",
+			HAIR,
+		),
+	);

@@ -15,11 +15,17 @@ export class TableState {
 		return typeof needs === "number" ? this.found.size >= needs : needs.every((name) => this.given.has(name));
 	}
 
-	/** The name of the row for a thing and whoever takes it. A token has none of its own: whoever takes it has one. */
+	/**
+	 * The name of the row for a thing and whoever takes it. A token has none of its own: whoever takes it has one, or, if he
+	 * takes several, one for each: "granny", "granny 2", "granny 3".
+	 */
 	rowOf(key: string, taker: string): string {
 		const own = key + BY + taker;
 		if (this.rows[own]) return own;
-		return this.rows[key] || !this.rows[taker] ? key : taker;
+		if (this.rows[key] || !this.rows[taker]) return key;
+		let row = taker;
+		for (let i = 2; this.given.has(row) && this.rows[`${taker} ${i}`]; i++) row = `${taker} ${i}`;
+		return row;
 	}
 
 	/** Whether a row can't be played any more: it has been, or its answer is found. One taker has a thing only once. */

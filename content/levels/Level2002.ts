@@ -1,0 +1,201 @@
+import type { Picture } from "../../engine";
+import { Level2002 } from "../../game/subLevelCode2/Level2002";
+import { cheer, dance, hop, laugh, wig } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { mountain } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const shorts = picture(
+	"old shorts",
+	110,
+	80,
+	() =>
+		shape("M8 6H102L108 74H62L55 40L48 74H2z", "#f2a13c") +
+		line("M20 20L36 30M60 16L76 26M84 40L98 48M14 50L30 56", "#5a3420", 8),
+);
+const dressOf = (name: string, color: string, spots: readonly (readonly [number, number])[]) =>
+	picture(
+		name,
+		120,
+		130,
+		() =>
+			shape("M36 2H84L80 46L118 128H2L40 46z", color) +
+			spots.map(([x, y]) => disc(x, y, 6, "#5a3420")).join(""),
+	);
+const plainDress = dressOf("plain dress", "#ff9db8", []);
+const spotted = dressOf("spotted dress", "#ffcb4a", [
+	[50, 22],
+	[70, 34],
+	[54, 58],
+	[74, 74],
+	[40, 88],
+	[60, 104],
+	[88, 108],
+	[26, 114],
+]);
+const bunny = (name: string, dress: Picture) =>
+	picture(name, 190, 290, () => hang(dress, 95, 215, 1.15) + hang(icon("rabbit-face", 170), 95, 85));
+const small = picture("small rabbit", 190, 290, () => stand(icon("rabbit", 150), 95, 290));
+const dancer = bunny("bunny", plainDress);
+const wild = bunny("bunny in spots", spotted);
+const face = (what: IconName, size = 190) => overHead(icon(what, size));
+const made = overHead(
+	picture(
+		"made up",
+		190,
+		190,
+		() =>
+			hang(icon("monkey-face", 190), 95, 95) +
+			hang(icon("kiss-mark", 50), 150, 130) +
+			hang(icon("ribbon", 80), 96, 20),
+	),
+);
+const luggage = picture(
+	"luggage",
+	190,
+	130,
+	() =>
+		line("M4 20H186", "#a9713f", 12) + hang(icon("luggage", 90), 45, 72) + hang(icon("luggage", 90), 145, 72),
+);
+const podium = picture(
+	"podium",
+	250,
+	90,
+	() =>
+		box(0, 22, 250, 68, "#8a4fd0", 12) +
+		oval(125, 24, 125, 22, "#c79bff") +
+		times(6, (i) => disc(25 + i * 40, 62, 8, "#ffe27a")),
+);
+const onPodium = picture(
+	"bunny on the podium",
+	250,
+	370,
+	() => stand(podium, 125, 370) + stand(wild, 125, 305),
+);
+
+export default level(Level2002, () => ({
+	row: {
+		configId: 2002,
+		levelName: "西游派对",
+		title: "取经路上开派对！\n有人要钱，有人要时间",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("monkey-face", { beside: "mirror-ball" }),
+	...itemScene(Level2002, {
+		place: mountain({ only: ["trees"] }),
+		things: () => [
+			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
+			exchanged("tai_yang", "sun", "mirror-ball", 0, 350, 170),
+			thing("tian", icon("cloud", 220)).at(208, 420),
+			exchanged("bai_long_ma", "horse", "motorcycle", -255, -60, 230),
+			person(
+				"tang_seng",
+				"man-bald",
+				{ clothes: "robe", top: "red", trim: "gold" },
+				{ idle2: cheer(), idle3: dance() },
+				{ tou_fa: { hat: wig("man-curly-hair") } },
+			)
+				.at(-80, -110)
+				.scaled(0.8),
+			person(
+				"sha_seng",
+				"man-beard",
+				{ clothes: "robe", top: "navy", hair: "brown" },
+				{ idle2: cheer(), idle3: dance() },
+				{ mai: { holds: icon("microphone", 90) } },
+			)
+				.at(100, -110)
+				.scaled(0.8),
+			person(
+				"ba_jie",
+				"man",
+				{ clothes: "robe", top: "black", build: "fat", hat: face("pig-face") },
+				{ idle2: cheer(), idle3: dance() },
+				{ xi_zhuang: { clothes: "suit", top: "pink" } },
+			)
+				.at(285, -130)
+				.scaled(0.8),
+			person(
+				"sun_wu_kong",
+				"man",
+				{ clothes: "trunks", top: "gold", bottom: "orange", hat: face("monkey-face") },
+				{ idle2: laugh(), idle3: dance() },
+				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
+			)
+				.at(-270, -375)
+				.scaled(0.8),
+			thing("qun_zi", shorts).at(-150, -340).hidden(),
+			improves("xing_li", luggage, podium, onPodium).at(230, -390),
+			draggable(
+				animal("tu_zi", small, {}, { idle2: hop({ shows: dancer }), idle3: dance({ shows: wild }) }),
+				"tu_zi",
+				{ drag: { isSuccessHide: true } },
+			)
+				.size(160, 160)
+				.at(0, -390),
+		],
+		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
+		speaker: "sun_wu_kong",
+		items: {
+			"coin>bai_long_ma": { hint: "马儿想换个带轮子的，要钱", says: "马儿换摩托，以后吃油不吃草。" },
+			"coin>ba_jie": { hint: "胖子要买一身西装", says: [["ba_jie", "穿上西装，回村都叫我朱总。"]] },
+			"time>tang_seng": {
+				hint: "师父的头发，需要时间",
+				says: [["tang_seng", "头发长出来了！贫僧先去烫个卷。"]],
+			},
+			"coin>sha_seng": {
+				hint: "挑担子的也想唱歌，买个话筒",
+				says: [["sha_seng", "别人唱歌要钱，我唱歌要命。"]],
+			},
+			"coin>tai_yang": { hint: "派对缺一盏大灯，给太阳一点钱", says: "太阳也想蹦迪，凉快多了！" },
+			"time>xing_li": { hint: "行李放久了，会长成舞台", says: "行李放了五百年，长成舞台了！" },
+			"time>tian": { hint: "等一等，天就黑了", says: "天黑了！妖怪都下班了，跳起来！" },
+			"time>tu_zi": { hint: "小兔子还没长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
+			"time>sun_wu_kong": { hint: "猴子那条裤子，该换了", says: "这条穿了五百年，自己都能站住。" },
+			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
+			"qun_zi2>tu_zi": {
+				look: spotted,
+				at: [-150, -340],
+				hint: "豹纹裙给长大的兔子",
+				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
+			},
+			"tu_zi>xing_li": { hint: "请穿豹纹的兔子上舞台", says: "兔子领舞！她还留下一盒化妆品？" },
+			"hua_zhuang_he>sun_wu_kong": {
+				look: "lipstick",
+				at: [0, -340],
+				hint: "化妆盒给最臭美的猴子",
+				says: "美猴王，今天才算名副其实！",
+			},
+		},
+		voices: {
+			sun_wu_kong: "animal",
+			ba_jie: "man",
+			tang_seng: "man",
+			sha_seng: "oldMan",
+			tu_zi: "girl",
+			bai_long_ma: "animal",
+		},
+		lines: {
+			7: ["sun_wu_kong", "俺不要钱！俺只缺时间。"],
+			15: ["tang_seng", "取经？明天，明天一定。"],
+			16: ["bai_long_ma", "再等下去，我就成老马了！"],
+			17: ["ba_jie", "等什么等，先发钱！"],
+			18: ["tang_seng", "出家人不收钱。时间可以有。"],
+			19: ["tu_zi", "我还小，妈妈不让我拿钱。"],
+			23: ["tu_zi", "裙子比我还大，等我长高！"],
+			24: ["tu_zi", "没有舞台，没有裙子，怎么跳？"],
+		},
+	}),
+}));

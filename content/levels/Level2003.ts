@@ -1,0 +1,149 @@
+import { Level2003 } from "../../game/subLevelCode2/Level2003";
+import { cheer, laugh, rage, runOff, shiver, shock, still } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, faint, hang, picture, stand } from "../kit/shapes";
+import { bed, board, crack, door, hole, painting, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const cracked = picture("cracked wall", 150, 170, () => hang(crack({ width: 150, height: 170 }), 75, 85));
+const openWindow = windowFrame({ width: 190, height: 210 });
+const brokenWindow = picture(
+	"broken window",
+	190,
+	210,
+	() =>
+		hang(openWindow, 95, 105) +
+		hang(crack({ width: 110, height: 150 }), 90, 105) +
+		hang(icon("snowflake", 70), 140, 165),
+);
+const laidTable = picture(
+	"laid table",
+	170,
+	205,
+	() =>
+		stand(table({ width: 170, height: 130, cloth: "#ffd37a" }), 85, 205) +
+		hang(icon("pot-of-food", 95), 85, 45),
+);
+const frozen = picture(
+	"frozen fish",
+	130,
+	120,
+	() => hang(icon("ice", 130), 65, 62) + faint(0.65, hang(icon("fish", 84), 65, 62)),
+);
+const tank = (fish: "fish" | "tropical-fish", water: string) =>
+	picture(
+		`tank ${fish}`,
+		140,
+		120,
+		() => box(0, 6, 140, 114, "#8fb6c9", 16) + box(9, 26, 122, 86, water, 10) + hang(icon(fish, 84), 70, 70),
+	);
+
+export default level(Level2003, () => ({
+	row: {
+		configId: 2003,
+		levelName: "渡过寒冬",
+		title: "十二枚金币，帮一家人过冬\n咦，谁在敲门？",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("snowman", { beside: "coin" }),
+	...itemScene(Level2003, {
+		place: room(),
+		things: () => [
+			moving("men", door({ width: 160, height: 310 }), {
+				idle2: still({ shows: door({ width: 160, height: 310, open: true }) }),
+			}).at(-285, -130),
+			improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-75, 150),
+			exchanged("deng", "candle", "light-bulb", 60, 332, 110),
+			thing("", board({ width: 150 })).at(60, 322),
+			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
+			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(-40, -130),
+			improves(
+				"dong",
+				hole({ width: 120, height: 60 }),
+				door({ width: 80, height: 96, color: "#e0566f" }),
+			).at(225, -265),
+			improves(
+				"chuang",
+				worn(bed({ style: "old", width: 270, height: 160 })),
+				bed({ width: 280, height: 195, blanket: "#ff9db8" }),
+			).at(235, -130),
+			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-300, -385),
+			draggable(
+				person(
+					"shao_nv",
+					"girl",
+					{ clothes: "tshirt", top: "sky" },
+					{ idle: shiver(), idle2: cheer() },
+					{ mian_ao: { clothes: "robe", top: "pink", trim: "gold" } },
+				),
+				"shao_nv",
+			)
+				.at(-160, -385)
+				.scaled(0.74),
+			exchanged("huo_dui", "wood", "fire", -30, -385, 130),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "grey" },
+				{ idle: shiver(), idle2: cheer() },
+				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
+			)
+				.at(95, -385)
+				.scaled(0.74),
+			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
+				drag: { isSuccessHide: true },
+			}).at(225, -385),
+			exchanged("sao_ba", "broom", "robot", 325, -385, 130),
+			person(
+				"jie_fei",
+				"man-beard",
+				{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
+				{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
+			)
+				.at(-285, -225)
+				.scaled(0.8)
+				.hidden(),
+		],
+		tokens: tokens("coin", icon("coin", 92), 12),
+		speaker: "nai_nai",
+		items: {
+			men: { by: "tap" },
+			jie_fei: { says: [["jie_fei", "有钱不早说！全家的金币都归我了！"]] },
+			"shao_nv>jie_fei": {
+				hint: "开门。请最能打的出面送客",
+				says: [["shao_nv", "我是校铅球队的。你，多少斤？"]],
+			},
+			qiang: { hint: "墙上裂了一道大口子", says: "墙缝堵上了，风去敲邻居家的门了。" },
+			zhuo_zi: { hint: "桌上连口热的都没有", says: "桌子摆满了！先别动，拍照。" },
+			huo_dui: { hint: "柴火还没点着", says: "火一旺，我的假牙不打架了！" },
+			nai_nai: { hint: "奶奶穿得太少", says: "新棉袄！比你爷爷还会疼人。" },
+			chuang: { hint: "破床该换了", says: "床太软了，我怕找不到自己。" },
+			chuang_hu: { hint: "窗户漏风", says: "窗户关严了，雪花在外面排队。" },
+			deng: { hint: "蜡烛太暗", says: "灯一亮，才发现地这么脏！" },
+			sao_ba: { hint: "扫把也想变先进", says: "它自己会扫地？那我扫什么……扫兴？" },
+			shui_pen: { hint: "地上有条冻住的鱼", says: [["shui_pen", "再晚一步，我就是冰棍了！"]] },
+			"shui_pen 2": { hint: "鱼缸还能再暖一点", says: [["shui_pen", "温泉！……等等，谁放的葱？"]] },
+			shao_nv: { hint: "姑娘还穿着短袖", says: [["shao_nv", "穿太厚了，胳膊放不下来！"]] },
+			"lao_shu>dong": {},
+			dong: { hint: "先送老鼠回家，再给它装门", says: "给老鼠也装个门，以后进出要敲门！" },
+		},
+		voices: { nai_nai: "oldWoman", shao_nv: "girl", jie_fei: "man", lao_shu: "animal", shui_pen: "animal" },
+		lines: {
+			1: ["jie_fei", "打劫！……你家怎么比我家还冷？"],
+			13: ["nai_nai", "老鼠到家了！门呢？冷！"],
+			17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
+			18: ["nai_nai", "这么暖和，我都想开空调了。"],
+		},
+	}),
+}));

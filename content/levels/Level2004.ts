@@ -1,0 +1,127 @@
+import { Level2004 } from "../../game/subLevelCode2/Level2004";
+import { cheer, dance, hit, hop, laugh, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { oldStreet } from "../kit/places";
+import { picture, shape } from "../kit/shapes";
+import { board, carpet, rock } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
+
+const goldBar = picture(
+	"gold bar",
+	130,
+	70,
+	() => shape("M22 4H108L128 66H2z", "#f2b01e") + shape("M22 4H108L114 24H16z", "#ffdf7a"),
+);
+
+export default level(Level2004, () => ({
+	row: {
+		configId: 2004,
+		levelName: "街头卖艺",
+		title: "一家人卖艺没人看！\n最后一枚金币留给奶奶",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("microphone", { beside: "coin" }),
+	...itemScene(Level2004, {
+		place: oldStreet(),
+		things: () => [
+			group(
+				"guan_zhong",
+				person("", "man-curly-hair", { top: "teal" }, { idle: cheer() }).at(-200, -60).scaled(0.6),
+				person("", "woman-blonde-hair", { top: "orange", hair: "brown" }, { idle: laugh() })
+					.at(-10, -60)
+					.scaled(0.6),
+				person("", "man-bald", { top: "green" }, { idle: cheer() }).at(180, -60).scaled(0.6),
+				animal("", "dog", { size: 130 }, { idle: hop() }).at(330, -90),
+			).hidden(),
+			improves("ban", board({ width: 700 }), carpet({ width: 730, height: 110, color: "#e8505b" })).at(
+				0,
+				-285,
+			),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tunic", top: "grey", holds: icon("crutch", 130) },
+				{ idle2: dance() },
+				{
+					mo_jing: { hat: overHead(icon("sunglasses", 110)) },
+					ji_ta: { holds: icon("guitar", 150) },
+				},
+			)
+				.at(-290, -245)
+				.scaled(0.9),
+			area("yan_jing", -290, 60, 150, 130),
+			area("gun_zi", -205, -150, 90, 130),
+			person(
+				"boy",
+				"boy",
+				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
+				{ idle: hit(), idle2: hit() },
+				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
+			).at(-90, -245),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "pink", build: "small" },
+				{ idle2: dance() },
+				{ jin_zhuan: { hat: goldBar } },
+			).at(100, -245),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{ idle: talk(), idle2: dance(), idle3: cheer(), idle4: dance({ speed: 2 }) },
+				{
+					wu_qun: { clothes: "gown", top: "red", trim: "gold" },
+					mai: { holds: icon("microphone", 80) },
+				},
+			)
+				.at(285, -245)
+				.scaled(0.9),
+			exchanged("wan", "bowl-with-spoon", "money-bag", -270, -390, 120),
+			improves(
+				"shi_tou",
+				rock({ width: 160, height: 115 }),
+				icon("watermelon", 140),
+				icon("birthday-cake", 150),
+			).at(-80, -390),
+			thing("zhuan", icon("brick", 120)).at(120, -335),
+		],
+		tokens: tokens("coin", icon("coin", 92), 11),
+		speaker: "ye_ye",
+		items: {
+			yan_jing: { hint: "爷爷怯场，遮住眼睛就好了", says: "戴上墨镜，看不见你们不鼓掌！" },
+			gun_zi: { hint: "拐杖弹不出声音", says: "拐杖换吉他，走不动也能唱。" },
+			shi_tou: { hint: "石头太硬，换个好砸的", says: [["boy", "胸口碎大……西瓜！一人一块！"]] },
+			"shi_tou 2": { hint: "西瓜还能更甜", says: [["boy", "碎蛋糕！今天谁过生日？都过！"]] },
+			nai_nai: { hint: "奶奶也想跳一段", says: [["nai_nai", "五十年没转圈了，别数我的腰！"]] },
+			boy: { hint: "小伙子缺一身练功服", says: [["boy", "新衣服！我感觉能打十个……五个。"]] },
+			ban: { hint: "脚下的木板太寒酸", says: [["nai_nai", "木板换红毯，走路都想挥手。"]] },
+			"nai_nai 2": { hint: "奶奶嗓门大，就差一样东西", says: [["nai_nai", "喂喂？隔壁县听得见吗？"]] },
+			wan: { hint: "破碗装不住钱", says: "碗换大了。谁放了一颗瓜子？" },
+			zhuan: {},
+			"jin_zhuan>girl": {
+				look: goldBar,
+				at: [120, -340],
+				hint: "点砖成金，让小姑娘顶在头上",
+				says: [["girl", "头顶金砖！别人练功，我练财。"]],
+			},
+			"nai_nai 3": { hint: "最后一枚金币，给奶奶压轴", says: [["nai_nai", "都让开！奶奶要放大招了！"]] },
+		},
+		voices: { ye_ye: "oldMan", boy: "boy", girl: "girl", nai_nai: "oldWoman" },
+		lines: {
+			1: ["ye_ye", "演了一天，观众只有一条狗。狗也走了。"],
+			11: ["girl", "我不要金币，我要能顶在头上的！"],
+			14: ["nai_nai", "好菜最后上！先把他们打扮好。"],
+			15: ["ye_ye", "整条街都来了！狗也回来了！"],
+		},
+	}),
+}));

@@ -1,0 +1,170 @@
+import { Level2007 } from "../../game/subLevelCode2/Level2007";
+import { breathe, cheer, dance, drink, faint, rage, shiver, sneak, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { beach } from "../kit/places";
+import { hang, line, oval, picture } from "../kit/shapes";
+import { heap, table, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+/** She was put together the wrong way round: the fish is on top. */
+const wrongWay = picture(
+	"fish with legs",
+	210,
+	300,
+	() =>
+		line("M85 150V270M130 150V270", "#f8c8a4", 26) +
+		oval(76, 280, 30, 14, "#e0566f") +
+		oval(126, 280, 30, 14, "#e0566f") +
+		hang(icon("tropical-fish", 200), 105, 100),
+);
+const chickenSoup = picture(
+	"coconut chicken",
+	130,
+	120,
+	() => hang(icon("coconut", 120), 65, 65) + hang(icon("poultry-leg", 80), 76, 30),
+);
+const trash = picture(
+	"trash",
+	300,
+	120,
+	() =>
+		oval(150, 84, 150, 34, "#7d7a4e") +
+		hang(icon("oil-drum", 90), 60, 55) +
+		hang(icon("canned-food", 80), 150, 66) +
+		hang(icon("shopping-bags", 90), 240, 56),
+);
+const dolphins = picture(
+	"dolphins",
+	300,
+	150,
+	() => hang(icon("dolphin", 140), 80, 80) + hang(icon("dolphin", 120), 220, 90),
+);
+
+export default level(Level2007, () => ({
+	row: {
+		configId: 2007,
+		levelName: "海边奇遇",
+		title: "一枚金币变一样\n帮爷爷过上好日子",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("coconut", { beside: "coin" }),
+	...itemScene(Level2007, {
+		place: beach({ only: [] }),
+		things: () => [
+			improves("xue_shan", icon("snow-capped-mountain", 290), icon("house-with-garden", 270)).at(-225, 95),
+			improves("hai_shui", trash, dolphins).at(0, -60),
+			improves("shu_miao", icon("seedling", 110), tree({ style: "palm", width: 280, height: 440 })).at(
+				108,
+				-190,
+			),
+			["ye_zi1", "ye_zi2"].map((name, i) =>
+				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
+					.at(62 + i * 92, -15)
+					.hidden(),
+			),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tunic", top: "blue" },
+				{ idle: shiver(), idle2: cheer(), idle3: drink({ thing: icon("coconut", 90) }), idle4: faint() },
+			)
+				.at(-285, -320)
+				.scaled(0.9),
+			animal(
+				"ren_yu",
+				wrongWay,
+				{},
+				{
+					idle2: breathe({ shows: wholePerson("woman-standing", 300) }),
+					idle3: breathe({ shows: icon("tropical-fish", 220) }),
+					idle4: dance({ shows: wholePerson("woman-merpeople", 310) }),
+					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
+				},
+			).at(-75, -330),
+			area("ren_yu_tou", -75, -110, 170, 120),
+			area("ren_yu_tui", -75, -270, 170, 130),
+			draggable(
+				person(
+					"sang_shi",
+					"man",
+					{ skin: "green", clothes: "suit", top: "grey", face: "dazed" },
+					{
+						idle: sneak(),
+						idle2: breathe({ thing: icon("coin", 80) }),
+						idle3: dance({ face: "happy" }),
+						idle4: rage(),
+					},
+				),
+				"sang_shi",
+				{ drag: { isSuccessHide: true } },
+			)
+				.at(295, -320)
+				.scaled(0.9),
+			thing("mo_gu", icon("mushroom", 110)).at(-190, -345),
+			improves(
+				"xue_di",
+				heap({ color: "#ffffff", width: 220 }),
+				table({ width: 220, height: 100, cloth: "#ffb3c7" }),
+			).at(105, -395),
+			thing("gu_tou", icon("bone", 110)).at(105, -275).hidden(),
+			draggable(thing("rou", icon("meat-on-bone", 120)), "rou")
+				.at(105, -265)
+				.hidden(),
+		],
+		tokens: tokens("coin", icon("coin", 92), 9),
+		speaker: "ye_ye",
+		items: {
+			hai_shui: { hint: "海里全是垃圾", says: "海水干净了！海豚都来打卡。" },
+			ren_yu_tou: { hint: "她的头装错了", says: [["ren_yu", "终于换头了！脸呢？真好看！"]] },
+			sang_shi: { hint: "僵尸也想要零花钱", says: [["sang_shi", "钱？我凉了三十年，第一次发工资。"]] },
+			ren_yu_tui: { hint: "她的腿也装错了", says: [["ren_yu", "有尾巴了！以后不用买鞋。"]] },
+			xue_shan: { hint: "雪山能变成海景房", says: "海景房！推开门就是……沙子。" },
+			mo_gu: {},
+			"ling_zhi>sang_shi": {
+				look: "brown-mushroom",
+				at: [-190, -345],
+				hint: "蘑菇变灵芝，让他吃点素",
+				says: [["sang_shi", "灵芝！我决定吃素了。"]],
+			},
+			xue_di: { hint: "面前的雪堆碍事", says: "雪堆换饭桌！菜呢？一根骨头？" },
+			shu_miao: { hint: "小树苗长得太慢", says: "十年的树，一秒长大！椰子接住！" },
+			gu_tou: { hint: "桌上的骨头没有肉", says: "有肉了！再配点甜的，炖一锅。" },
+			"ye_zi>rou": {},
+			"rou>sang_shi": { says: [["sang_shi", "肉！开胃了！下一道菜是谁？"]] },
+			"ye_zi_ji>ye_ye": {
+				look: chickenSoup,
+				at: [105, -270],
+				hint: "椰子配肉，端给爷爷",
+				says: "椰子鸡！汤都别跟我抢。",
+			},
+			"sang_shi>hai_shui": {},
+			"yao_shui>ren_yu": {
+				look: "alembic",
+				at: [290, -330],
+				hint: "吃素的僵尸下海泡澡，泡出药水给她",
+				says: [["ren_yu", "折腾半天，我又想要腿了！"]],
+			},
+			"yao_shui>ye_ye": { says: "什么汤？怎么一股脚味……" },
+			"ye_zi>ye_ye": { hint: "摘个椰子给爷爷解渴", says: "真甜！就是牙差点留在里面。" },
+		},
+		voices: { ye_ye: "oldMan", ren_yu: "woman", sang_shi: "monster" },
+		lines: {
+			3: ["ye_ye", "有房有海有椰子鸡，我不走了！"],
+			7: ["ye_ye", "说好的海边度假，怎么下雪了？"],
+			9: ["ye_ye", "别给我钱，给我太阳！"],
+			13: ["sang_shi", "先给钱，再谈养生。"],
+			18: ["ren_yu", "他洗了个澡，水里泡出一瓶药水！"],
+			19: ["sang_shi", "我饿着呢，不洗！"],
+			21: ["ren_yu", "我还没拼好呢，先别喝药！"],
+		},
+	}),
+}));

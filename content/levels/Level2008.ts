@@ -1,0 +1,199 @@
+import { Level2008 } from "../../game/subLevelCode2/Level2008";
+import { cheer, laugh, shiver } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { carpet, crack, cupboard, curtain, hole, painting, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const foot = line("M75 120V190M35 192H115", "#7d8aa0", 14);
+const fan = picture(
+	"fan",
+	150,
+	200,
+	() =>
+		foot +
+		disc(75, 75, 72, "#9fb4c9") +
+		disc(75, 75, 62, "#e6f2fa") +
+		times(3, (i) => at(75, 75, oval(0, -32, 16, 30, "#6cb8e6"), 1, i * 120)) +
+		disc(75, 75, 12, "#3f6f95"),
+);
+const heater = picture(
+	"heater",
+	150,
+	200,
+	() =>
+		foot +
+		disc(75, 75, 72, "#8a5a35") +
+		disc(75, 75, 62, "#ffb14a") +
+		times(3, (i) => disc(75, 75, 54 - i * 18, i % 2 ? "#ffcf4a" : "#f2604a")),
+);
+const bare = windowFrame({ width: 190, height: 220 });
+const papered = picture(
+	"papered window",
+	190,
+	220,
+	() => hang(bare, 95, 110) + hang(icon("newspaper", 150), 70, 90) + hang(icon("newspaper", 130), 125, 150),
+);
+const grand = picture(
+	"grand window",
+	240,
+	240,
+	() =>
+		hang(windowFrame({ width: 190, height: 220 }), 120, 125) +
+		shape("M0 0H70Q70 130 10 220H0z", "#e0566f") +
+		shape("M240 0H170Q170 130 230 220H240z", "#e0566f") +
+		box(0, 0, 240, 16, "#f2b01e", 8),
+);
+const hotPepper = picture(
+	"devil pepper",
+	120,
+	130,
+	() => hang(icon("fire", 120), 60, 62) + hang(icon("hot-pepper", 92), 60, 76),
+);
+const hearth = picture(
+	"hearth",
+	170,
+	150,
+	() =>
+		box(0, 0, 170, 150, "#b8653f", 8) +
+		box(24, 34, 122, 116, "#4a2412", 40) +
+		hang(icon("fire", 90), 85, 102),
+);
+const tankOf = (name: string, frame: string, water: string) =>
+	picture(name, 260, 190, () => box(0, 40, 260, 150, frame, 20) + box(14, 54, 232, 122, water, 14));
+const fish = () => hang(icon("tropical-fish", 90), 130, 115);
+const murky = picture("old tank", 260, 190, () => markup(tankOf("murky", "#8a8378", "#a3b08a")) + fish());
+const clear = picture("fine tank", 260, 190, () => markup(tankOf("clear", "#f2b01e", "#8fdcff")) + fish());
+const bath = tankOf("bath", "#f2b01e", "#8fdcff");
+const hotBath = picture(
+	"hot bath",
+	260,
+	190,
+	() =>
+		markup(tankOf("red", "#f2b01e", "#ff7a4a")) +
+		hang(icon("hot-pepper", 70), 80, 110) +
+		hang(icon("leafy-green", 60), 180, 120),
+);
+const iceBlock = picture(
+	"ice block",
+	270,
+	430,
+	() =>
+		faint(0.55, box(0, 0, 270, 430, "#8fd8ff", 26)) +
+		faint(0.8, line("M30 40V180M60 30V90M235 250V390", "#ffffff", 12)),
+);
+
+export default level(Level2008, () => ({
+	row: {
+		configId: 2008,
+		levelName: "冰封爷座",
+		title: "爷爷吹风扇，冻成冰棍了！\n快把家里变暖和",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造", "绝处逢生"],
+	},
+	thumb: cover("ice", { beside: "hot-pepper" }),
+	...itemScene(Level2008, {
+		place: room({}),
+		things: () => [
+			improves("chuang", papered, bare, grand).at(-240, 130),
+			improves(
+				"qiang",
+				picture(
+					"mould",
+					170,
+					150,
+					() => hang(crack({ width: 150, height: 140 }), 85, 75) + hang(icon("snowflake", 80), 120, 100),
+				),
+				painting({ motif: "heart", width: 160, height: 150 }),
+			).at(0, 260),
+			improves("dong", hole({ width: 130, height: 110 }), hearth).at(-275, -130),
+			thing("gui", cupboard({ width: 290, height: 110 })).at(225, -85),
+			improves("yu_gang", murky, clear, bath, hotBath).at(225, -35),
+			thing("lian_zi", curtain({ width: 330, height: 330 })).at(225, 100),
+			improves(
+				"di",
+				picture(
+					"puddle",
+					300,
+					70,
+					() => oval(150, 35, 150, 35, "#a9dcf2") + oval(120, 28, 70, 12, "#e2f6ff"),
+				),
+				carpet({ width: 360, height: 100, color: "#ff9d5c" }),
+			).at(-20, -345),
+			draggable(
+				person(
+					"ye_ye",
+					"old-man",
+					{ clothes: "tshirt", top: "white", bottom: "grey", face: "scared" },
+					{ idle: shiver(), idle2: cheer() },
+				),
+				"ye_ye",
+			)
+				.at(-30, -320)
+				.scaled(0.9),
+			thing("bing", iceBlock).at(-30, -125),
+			person(
+				"xiao_yu",
+				"woman-blonde-hair",
+				{ clothes: "gown", top: "sky", hair: "orange" },
+				{ idle2: laugh() },
+			)
+				.at(300, -385)
+				.scaled(0.78)
+				.hidden(),
+			improves("dian_shan", fan, heater).at(-285, -390),
+			exchanged("lao_shu", "mouse", "hamster", -165, -390, 110),
+			thing("lan_zi", icon("basket", 120)).at(105, -330),
+			draggable(improves("mo_gui", icon("hot-pepper", 110), hotPepper), "mo_gui", {
+				drag: { isSuccessHide: true },
+			}).at(200, -390),
+		],
+		tokens: tokens("coin", icon("coin", 92), 10),
+		speaker: "ye_ye",
+		items: {
+			dian_shan: { hint: "冬天还开什么电风扇", says: "风扇换成暖炉，早说啊！" },
+			chuang: { hint: "窗户糊着旧报纸", says: "报纸上说今天降温。报纸是去年的。" },
+			mo_gui: { hint: "小辣椒还不够辣", says: "这辣椒长脾气了！" },
+			"mo_gui>ye_ye": { hint: "用冒火的辣椒把冰化开", says: "辣！冰化了，我的眼泪也出来了！" },
+			yu_gang: { hint: "拉开帘子，鱼缸太旧了", says: "金边鱼缸！鱼都挺起胸了。" },
+			dong: { hint: "墙角有个大洞漏风", says: "洞变壁炉！老鼠呢？先出来。" },
+			lao_shu: { hint: "老鼠也想换个身份", says: [["lao_shu", "从今天起，请叫我仓鼠。"]] },
+			lan_zi: { hint: "篮子里藏着好东西" },
+			"mei_rong>yu_gang": {
+				look: "lotion-bottle",
+				at: [105, -330],
+				hint: "给漂亮鱼缸里的小鱼美美容",
+				says: [["xiao_yu", "涂一涂，鱼尾纹没了！尾巴也没了！"]],
+			},
+			"chuang 2": { hint: "窗户还能更气派", says: "这窗帘，比我结婚时还隆重。" },
+			"ye_ye>yu_gang": {
+				hint: "屋里暖了，请爷爷去鱼缸里泡澡",
+				says: [["xiao_yu", "水有点凉？要不要加点料？"]],
+			},
+			"mo_gui>yu_gang": { hint: "洗澡水太凉，加点辣", says: [["xiao_yu", "麻辣泡澡！香菜要不要？"]] },
+			qiang: { hint: "墙上都结霜了", says: "贴上一颗心，墙都热了。" },
+			di: { hint: "地上的水结了冰", says: "地毯！终于不用溜着去厕所了。" },
+			lian_zi: { by: "left" },
+		},
+		voices: { ye_ye: "oldMan", xiao_yu: "woman", lao_shu: "animal" },
+		lines: {
+			4: ["ye_ye", "就这点辣？给冰块挠痒痒呢！"],
+			6: ["ye_ye", "我……就……吹了……一会儿……"],
+			10: ["ye_ye", "帘子后面还有鱼？我忘了喂！"],
+			11: ["ye_ye", "别给我钱，给我一度！"],
+			16: ["ye_ye", "鱼缸这么脏，涂什么都白涂。"],
+			18: ["ye_ye", "我还没缓过来呢，先别下水！"],
+			19: ["ye_ye", "别辣鱼！先让我下去！"],
+			21: ["xiao_yu", "爷爷，您熟了没有？"],
+		},
+	}),
+}));

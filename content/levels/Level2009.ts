@@ -1,0 +1,158 @@
+import { Level2009 } from "../../game/subLevelCode2/Level2009";
+import { adore, cheer, dance, fly, hop, nod, portrait, talk, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { sea } from "../kit/places";
+import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { pot } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const raft = picture(
+	"raft",
+	480,
+	90,
+	() =>
+		times(5, (i) => box(i % 2 ? 6 : 0, 8 + i * 16, 474, 18, i % 2 ? "#a9713f" : "#c98752", 9)) +
+		line("M90 4V88M390 4V88", "#e8d2a0", 10),
+);
+const yacht = picture(
+	"yacht",
+	640,
+	130,
+	() =>
+		shape("M0 10H640Q600 130 500 130H120Q40 130 0 10z", "#ffffff") +
+		shape("M14 40H626L608 66H34z", "#3f8fd0") +
+		line("M20 12H620", "#d9a441", 12),
+);
+const cauldron = (fires: number) =>
+	picture(
+		`cauldron ${fires}`,
+		170,
+		170,
+		() =>
+			stand(pot({ width: 160, height: 110, soup: fires > 1 ? "#ff7a4a" : "#8fdcff" }), 85, 130) +
+			times(fires, (i) => hang(icon("fire", 70), 85 + (fires - 1) * (i ? 32 : -32), 138)),
+	);
+const leg = picture(
+	"tentacle",
+	60,
+	110,
+	() =>
+		line("M14 100Q54 84 34 54T40 10", "#d8536a", 20) +
+		disc(42, 78, 4, "#ffd0d8") +
+		disc(36, 56, 4, "#ffd0d8") +
+		disc(36, 32, 4, "#ffd0d8"),
+);
+const oneHair = picture("one hair", 80, 90, () => line("M40 88Q28 50 44 34T34 6", "#6b5b52", 8));
+const bubbleWith = picture(
+	"caught witch",
+	200,
+	200,
+	() =>
+		disc(100, 100, 98, "#ffffff") +
+		disc(100, 100, 90, "#a5dcf7") +
+		hang(portrait("woman-mage", 130), 100, 105) +
+		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
+);
+const odd = picture(
+	"odd fish",
+	240,
+	250,
+	() => hang(icon("octopus", 170), 120, 165) + hang(icon("shark", 190), 120, 85),
+);
+
+export default level(Level2009, () => ({
+	row: {
+		configId: 2009,
+		levelName: "爷爷与海",
+		title: "爷爷想钓一条美人鱼！\n金币帮他把装备升级",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("fishing-pole", { beside: "coin" }),
+	...itemScene(Level2009, {
+		place: sea({ only: [] }),
+		things: () => [
+			exchanged("tian", "cloud-with-lightning-and-rain", "rainbow", 275, 260, 190),
+			thing("pao_pao", bubbleWith).at(105, 330),
+			person("nv_wu", "woman-mage", { clothes: "robe", top: "purple" }, { idle: fly(), idle2: cheer() })
+				.at(105, 190)
+				.scaled(0.72)
+				.hidden(),
+			thing("yao", icon("alembic", 120)).at(250, 190).hidden(),
+			improves("mu_fa", raft, yacht).at(-30, -300),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tunic", top: "sky" },
+				{ idle: talk(), idle2: nod(), idle3: adore() },
+				{ mao: { hat: oneHair }, yu_gan: { holds: icon("fishing-pole", 170) } },
+			)
+				.at(-170, -220)
+				.scaled(0.85),
+			area("yu_gan", -80, -90, 90, 130),
+			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
+			animal(
+				"guai_yu",
+				odd,
+				{},
+				{ idle: hop(), idle2: dance({ shows: wholePerson("woman-merpeople", 300) }) },
+			)
+				.at(270, -190)
+				.hidden(),
+			exchanged("sha_yu", "shark", "dolphin", 240, -395, 190),
+			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-270, -395),
+		],
+		tokens: tokens("coin", icon("coin", 92), 8),
+		speaker: "ye_ye",
+		items: {
+			yu_gan: { hint: "爷爷手里还没有鱼竿", says: "有竿了！美人鱼喜欢吃什么？蚯蚓？" },
+			mu_fa: { hint: "木筏快散了", says: "木筏变游艇！先别问油费。" },
+			sha_yu: { hint: "鲨鱼好像不是鲨鱼", says: [["sha_yu", "其实我是海豚，戴帽子吓唬人的。"]] },
+			tian: { hint: "头顶在打雷", says: "天晴了！美人鱼该出来晒太阳了。" },
+			zhang_yu: { hint: "章鱼腿多，借一条", says: [["zhang_yu", "八条腿，租你一条。月底还。"]] },
+			guo: { hint: "船上的锅还是凉的", says: "点火！……火有点小。" },
+			"guo 2": { hint: "一把火不够", says: "水开了！下点什么好呢？" },
+			"sha_mao>guo": {
+				look: "shark",
+				at: [130, -360],
+				hint: "鲨鱼帽子下锅",
+				says: "先煮帽子。别问，祖传秘方。",
+			},
+			"jiao>guo": { look: leg, at: [-170, -370], hint: "章鱼腿下锅", says: "再加一条腿，汤会自己走路。" },
+			pao_pao: {
+				by: "tap",
+				hint: "泡泡里关着人，戳一下",
+				says: [["nv_wu", "自由了！我吹泡泡糖把自己吹进去了。"]],
+			},
+			nv_wu: { hint: "女巫不做免费生意", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
+			"tou_fa>yao": {
+				look: oneHair,
+				at: [-170, 150],
+				hint: "爷爷头顶最后一根头发，丢进药水",
+				says: "那是我最后一根！我给它取过名字！",
+			},
+			"lv_yao>guai_yu": {
+				look: "test-tube",
+				at: [250, 190],
+				hint: "药水给锅里蹦出来的怪鱼",
+				says: [["guai_yu", "谢谢爷爷！你的汤，味道像我妈。"]],
+			},
+		},
+		voices: { ye_ye: "oldMan", sha_yu: "animal", zhang_yu: "animal", nv_wu: "woman", guai_yu: "girl" },
+		lines: {
+			1: ["ye_ye", "钓了六十年，今天一定钓到美人鱼！"],
+			5: ["ye_ye", "蹦出来个什么？美……丑人鱼？"],
+			9: ["guai_yu", "爷爷，到底是谁钓到了谁？"],
+			14: ["ye_ye", "我不缺钱，我缺美人鱼！"],
+			17: ["zhang_yu", "破木筏？我一条腿都不上去。"],
+			21: ["ye_ye", "水还没开，下锅就成泡澡了。"],
+		},
+	}),
+}));

@@ -1,0 +1,162 @@
+import { Level2010 } from "../../game/subLevelCode2/Level2010";
+import { breathe, cheer, faint, hop, point, sweat } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { desert } from "../kit/places";
+import { at, box, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { heap, pot, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const blade = (name: string, color: string) =>
+	picture(name, 130, 130, () =>
+		at(
+			65,
+			65,
+			shape("M-9 20V-56L0 -66L9 -56V20z", color) +
+				box(-26, 18, 52, 12, "#b8772f", 5) +
+				box(-6, 28, 12, 30, "#7a4a21", 5),
+			1,
+			45,
+		),
+	);
+const strawHat = picture(
+	"straw hat",
+	240,
+	100,
+	() =>
+		oval(120, 76, 120, 24, "#e8bf62") +
+		shape("M62 74Q66 4 120 4T178 74z", "#f5d27c") +
+		line("M64 66H176", "#e0566f", 12),
+);
+const lake = picture(
+	"lake",
+	380,
+	130,
+	() =>
+		oval(190, 75, 190, 55, "#d9a95c") +
+		oval(190, 70, 172, 44, "#5fc0ec") +
+		line("M90 60H150M210 84H290", "#d6f3ff", 7),
+);
+const withPot = (name: string, inside: IconName) =>
+	picture(
+		name,
+		170,
+		180,
+		() =>
+			hang(icon("fire", 120), 85, 122) +
+			stand(pot({ width: 140, height: 90 }), 85, 110) +
+			hang(icon(inside, 76), 85, 40),
+	);
+const erupting = picture(
+	"eruption",
+	330,
+	330,
+	() =>
+		hang(icon("fire", 200), 165, 90) +
+		hang(icon("volcano", 270), 165, 195) +
+		hang(icon("collision", 110), 165, 70),
+);
+
+export default level(Level2010, () => ({
+	row: {
+		configId: 2010,
+		levelName: "沙漠孤鱼",
+		title: "一条鱼，住在沙漠里！\n六枚金币帮它找到家",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("desert", { beside: "tropical-fish" }),
+	...itemScene(Level2010, {
+		place: desert({ only: [] }),
+		things: () => [
+			exchanged("tai_yang", "sun-with-face", "smiling-face-with-sunglasses", 208, 345, 190),
+			thing("tai_yang2", icon("sun", 170)).at(-200, 430),
+			improves("huo_shan", icon("volcano", 230), erupting).at(30, 40),
+			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-60, -130),
+			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
+			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tunic", top: "white", bottom: "brown" },
+				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: faint() },
+				{ mao: { hat: strawHat } },
+			)
+				.at(-275, -300)
+				.scaled(0.88),
+			animal(
+				"yu",
+				"tropical-fish",
+				{ size: 170 },
+				{ idle: sweat(), idle2: breathe(), idle3: hop() },
+				{ mao: { hat: icon("umbrella", 120) } },
+			).at(70, -330),
+			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
+				-140,
+				-395,
+			),
+			draggable(thing("qing_dao_fu", icon("fish", 100)), "qing_dao_fu", { drag: { isSuccessHide: true } }).at(
+				-30,
+				-340,
+			),
+			draggable(thing("hai_dai", icon("herb", 100)), "hai_dai", { drag: { isSuccessHide: true } }).at(
+				185,
+				-340,
+			),
+			improves(
+				"huo_dui",
+				icon("fire", 150),
+				withPot("kelp in the pot", "herb"),
+				withPot("kelp soup", "steaming-bowl"),
+			).at(300, -390),
+		],
+		tokens: tokens("coin", icon("coin", 92), 6),
+		speaker: "ye_ye",
+		items: {
+			jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！能照镜子了。" },
+			ye_ye: { hint: "爷爷快晒化了", says: "帽子真大，我住进去都行。" },
+			"jian>sha_qiu": { hint: "用宝剑劈开沙丘", says: "一剑下去，挖出一个湖！我只想挖红薯。" },
+			"qing_dao_fu>sha_qiu": {
+				hint: "湖水有点浑，请清洁工小鱼下水",
+				says: [["yu", "来了个打扫卫生的！先擦玻璃。"]],
+			},
+			shu: { hint: "小树苗也想长大", says: "大树！终于有影子了。" },
+			"jian>shu": { hint: "大树的木头能做弓", says: "削一根树枝，做把好弓！" },
+			"gong>ye_ye": {
+				look: "bow-and-arrow",
+				at: [-60, 30],
+				hint: "天上多了一个太阳，请爷爷射下来",
+				says: "一个就够热了，你先下班！",
+			},
+			yu: { hint: "鱼也怕晒", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
+			"hai_dai>huo_dui": {},
+			huo_dui: { hint: "先煮海带，再加一枚金币提鲜", says: "金汤海带！贵就贵在这个金。" },
+			"tang>yu": {
+				look: "steaming-bowl",
+				at: [300, -260],
+				hint: "海带汤端给小鱼",
+				says: [["yu", "呜呜，是老家大海的味道！"]],
+			},
+			tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，戴上墨镜不瞪我了。"]] },
+		},
+		voices: { ye_ye: "oldMan", yu: "animal" },
+		lines: {
+			1: ["yu", "说好的海景房，海呢？"],
+			6: ["ye_ye", "晒得没力气，弓都拉不开。"],
+			9: ["ye_ye", "锈成这样，只能拌沙子。"],
+			10: ["yu", "没水，它怎么上班？"],
+			13: ["ye_ye", "这点小苗，牙签都做不了。"],
+			15: ["ye_ye", "海带下锅！就差一点鲜味。"],
+			17: ["ye_ye", "谁往火里扔钱？火山都眼红了！"],
+			19: ["yu", "有湖有树有邻居，我要写信叫全家来！"],
+		},
+	}),
+}));

@@ -1,0 +1,31 @@
+import { hide, loop, say, show, wait } from "../scripts/frames/cues";
+import { itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
+export class Level2002 extends TokenTrayFrame {
+	protected intro = [];
+	readonly refusals = { bai_long_ma: 16, ba_jie: 17, tang_seng: 18, tu_zi: 19, sun_wu_kong: 7 };
+	config = itemTable("", {
+		"coin>bai_long_ma": right(1, "idle2"),
+		"coin>ba_jie": right(3, "idle2", { skin: "xi_zhuang" }),
+		"time>tang_seng": right(9, "idle2", { skin: "tou_fa" }),
+		"coin>sha_seng": right(10, "idle2", { skin: "mai" }),
+		"coin>tai_yang": right(20, "idle2"),
+		"time>xing_li": right(21, "idle2"),
+		"time>tian": right(22, undefined, { before: [hide("tian"), show("ye_wan")] }),
+		"time>tu_zi": right(6, "idle2"),
+		"time>sun_wu_kong": right(8, "idle2", { skin: "xin_yi", before: [show("qun_zi")] }),
+		"time>qun_zi": right(11, undefined, { before: [hide("qun_zi")] }),
+		"qun_zi2>tu_zi": right(12, "idle3", { appears: ["time>qun_zi"], needs: ["time>tu_zi"], notYet: 23 }),
+		"tu_zi>xing_li": right(13, "idle3", { needs: ["time>xing_li", "qun_zi2>tu_zi"], notYet: 24 }),
+		"hua_zhuang_he>sun_wu_kong": right(14, "idle3", { appears: ["tu_zi>xing_li"], skin: "hua_zhuang" }),
+	});
+	protected closing = [
+		loop("sha_seng", "idle3"),
+		loop("ba_jie", "idle3"),
+		loop("tang_seng", "idle3"),
+		say(15),
+		wait(1.5),
+	];
+}

@@ -1,0 +1,23 @@
+import { hide, say, show, wait } from "../scripts/frames/cues";
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Coins make a family of street performers better, act by act; the last one is for the grandmother's great number. */
+export class Level2004 extends TokenTrayFrame {
+	readonly refusals = { girl: 11 };
+	config = itemTable("", {
+		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
+		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),
+		shi_tou: right(3, "idle2"),
+		"shi_tou 2": right(4, "idle3"),
+		nai_nai: right(8, "idle2", { skin: "wu_qun" }),
+		boy: right(7, "idle2", { skin: "xin_yi" }),
+		ban: right(5, "idle2"),
+		"nai_nai 2": right(9, "idle3", { skin: "mai" }),
+		wan: right(10, "idle2"),
+		zhuan: does(hide("zhuan")),
+		"jin_zhuan>girl": right(12, "idle2", { appears: ["zhuan"], skin: "jin_zhuan" }),
+		"nai_nai 3": right(13, "idle4", { needs: 10, notYet: 14 }),
+	});
+	protected closing = [show("guan_zhong"), say(15), wait(1.5)];
+}

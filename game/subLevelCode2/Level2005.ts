@@ -1,0 +1,34 @@
+import { hide, loop, once, say, wait } from "../scripts/frames/cues";
+import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
+export class Level2005 extends TokenTrayFrame {
+	readonly refusals = { nai_nai: 3, ye_ye: 6 };
+	config = itemTable("", {
+		mao_tan: right(undefined, "idle2"),
+		"mao_tan>nai_nai": right(4, undefined, { needs: ["mao_tan"], notYet: 2, skin: "wei_jin" }),
+		lao_liu: right(5, "idle2", { skin: "xi_zhuang" }),
+		yin_xiang: right(10, "idle2"),
+		kid: { ...right(11, "idle2"), answerId: 0 },
+		"kid 2": right(12, undefined, { before: [hide("kid")] }),
+		shui_chi: right(undefined, "idle2"),
+		"ye_ye>shui_chi": right(14, "idle2", {
+			spineName: "ye_ye",
+			needs: ["shui_chi"],
+			notYet: 13,
+			begins: [once("ye_ye", "washes")],
+			skin: "gan_jing",
+		}),
+		"mei_gui>nai_nai": right(15, "idle2", {
+			needs: ["mao_tan>nai_nai"],
+			notYet: 17,
+			appears: ["kid 2"],
+			skin: "mei_gui",
+		}),
+		cat: right(7, "idle2"),
+		"cat>ye_ye": losing(8, "idle3", { needs: ["cat"], after: [say(9)] }),
+		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18 }),
+	});
+	protected closing = [loop("nai_nai", "idle3"), say(19), wait(1.5)];
+}

@@ -1,0 +1,68 @@
+import { PageView } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+import { type Cues, hide, moveTo, show, showOnly, wait } from "../scripts/frames/cues";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import type { TrayThing } from "../scripts/frames/ThingTray";
+/** What she wears and has at each age of her life; her clothes come first, and lie in a bar of their own. */
+export const AGES = [
+	["花裙子", "麻花辫", "头花", "化妆品"],
+	["背带裤", "马尾辫", "帆布鞋", "朗诵稿"],
+	["公主裙", "长发", "小皮鞋", "毕业证书"],
+	["礼服裙", "卷发", "高跟鞋", "礼花"],
+	["西装裙", "短发", "黑鞋", "话筒"],
+	["亲子衣服", "大妈烫", "球鞋", "毽子"],
+	["花衬衫", "红绸带", "老年布鞋", "大红花"],
+] as const;
+
+/** After the lines with which she refuses what isn't for her age come those with which she is content. */
+const CONTENT = AGES.length;
+
+/** A girl's life on seven pages, each with a place of its own behind it. */
+export class Level2006 extends PropBarFrame {
+	protected total = AGES.length;
+	protected intro = [];
+	protected waits = false;
+	protected closing = [wait(1.5)];
+	config: Record<string, PropTableEntry> = Object.fromEntries(
+		AGES.flatMap((things, age) =>
+			things.map((iconName, place) => [
+				iconName,
+				{
+					iconName,
+					answerId: age + 1,
+					spineName: `${age + 1}`,
+					spineAnim: "idle2",
+					speakId: CONTENT + age + 1,
+					skin: iconName,
+					bar: place ? 2 : undefined,
+				},
+			]),
+		),
+	);
+	private get pages(): PageView | null {
+		return this.mapNode.child("PageView")?.get(PageView) ?? null;
+	}
+
+	protected opening(): void {
+		super.opening();
+		if (this.pages) this.pages.onTurned = (page) => this.perform([showOnly(`places/place${page + 1}`)]);
+	}
+
+	/** An age is complete: that is stamped, and then the next one comes. */
+	protected between(): Cues {
+		return [
+			moveTo("finish", 0, { scale: 6 }),
+			show("finish"),
+			moveTo("finish", 0.3, { scale: 1 }),
+			wait(1),
+			hide("finish"),
+			...super.between(),
+		];
+	}
+
+	protected missed(_item: TrayThing, hit: boolean): void {
+		if (!hit || this.isDecided) return;
+		GameApp.audioManager.playEffect("ao");
+		this.say((this.pages?.current ?? 0) + 1);
+	}
+}

@@ -1,0 +1,41 @@
+import { type Cue, hide, loop, now, say, show, wait } from "../scripts/frames/cues";
+import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
+export class Level2007 extends TokenTrayFrame {
+	protected intro = [say(7)];
+	readonly refusals = { ye_ye: 9 };
+	config = itemTable("", {
+		hai_shui: right(8, "idle2"),
+		ren_yu_tou: right(1, undefined, { before: [this.mermaid()] }),
+		sang_shi: right(2, "idle2"),
+		ren_yu_tui: right(10, undefined, { before: [this.mermaid()] }),
+		xue_shan: right(11, "idle2"),
+		mo_gu: does(hide("mo_gu")),
+		"ling_zhi>sang_shi": right(12, "idle3", { appears: ["mo_gu"], needs: ["sang_shi"], notYet: 13 }),
+		xue_di: right(14, "idle2", { before: [show("gu_tou")] }),
+		shu_miao: right(15, "idle2", { before: [show("ye_zi1", "ye_zi2")] }),
+		gu_tou: right(16, undefined, { before: [hide("gu_tou"), show("rou")] }),
+		"ye_zi>rou": does(hide("rou")),
+		"rou>sang_shi": losing(17, "idle4", { when: () => !this.given.has("ling_zhi>sang_shi") }),
+		"ye_zi_ji>ye_ye": right(4, "idle2", { appears: ["ye_zi>rou"] }),
+		"sang_shi>hai_shui": { ...does(hide("sang_shi"), say(18)), needs: ["ling_zhi>sang_shi"], notYet: 19 },
+		"yao_shui>ren_yu": right(20, "idle5", {
+			appears: ["sang_shi>hai_shui"],
+			needs: ["ren_yu_tou", "ren_yu_tui"],
+			notYet: 21,
+		}),
+		"yao_shui>ye_ye": losing(5, "idle4"),
+		"ye_zi>ye_ye": right(6, "idle3"),
+	});
+	protected closing = [loop("ye_ye", "idle2"), say(3), wait(1.5)];
+
+	/** What she is by now: a head for the one coin, a tail for the other. */
+	private mermaid(): Cue {
+		return now(() => {
+			const [head, tail] = ["ren_yu_tou", "ren_yu_tui"].map((row) => this.given.has(row));
+			return [loop("ren_yu", head && tail ? "idle4" : head ? "idle2" : "idle3")];
+		});
+	}
+}

@@ -1,0 +1,36 @@
+import { front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
+export class Level2008 extends TokenTrayFrame {
+	readonly refusals = { ye_ye: 11 };
+	config = itemTable("", {
+		dian_shan: right(2, "idle2"),
+		chuang: right(3, "idle2"),
+		mo_gui: right(12, "idle2"),
+		"mo_gui>ye_ye": right(13, "idle2", { needs: ["mo_gui"], notYet: 4, stays: true, before: [hide("bing")] }),
+		yu_gang: right(5, "idle2", { needs: ["lian_zi"] }),
+		dong: right(14, "idle2"),
+		lao_shu: right(15, "idle2"),
+		lan_zi: right(),
+		"mei_rong>yu_gang": right(9, undefined, {
+			appears: ["lan_zi"],
+			needs: ["yu_gang"],
+			notYet: 16,
+			before: [show("xiao_yu")],
+		}),
+		"chuang 2": right(17, "idle3"),
+		"ye_ye>yu_gang": right(1, "idle3", {
+			needs: ["mo_gui>ye_ye", "dian_shan", "mei_rong>yu_gang"],
+			notYet: 18,
+			begins: [front("gui", "yu_gang"), moveTo("ye_ye", 0.3, { x: 225, y: -110 })],
+		}),
+		"mo_gui>yu_gang": right(7, "idle4", { needs: ["ye_ye>yu_gang"], notYet: 19 }),
+		qiang: right(8, "idle2"),
+		di: right(20, "idle2"),
+		lian_zi: does(hide("lian_zi"), say(10)),
+	});
+	protected intro = [say(6)];
+	protected closing = [loop("xiao_yu", "idle2"), say(21), wait(1.5)];
+}

@@ -1,0 +1,25 @@
+import { hide, loop, say, show, wait } from "../scripts/frames/cues";
+import { following, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
+export class Level2009 extends TokenTrayFrame {
+	readonly refusals = { ye_ye: 14 };
+	config = itemTable("", {
+		yu_gan: right(2, "idle2", { spineName: "ye_ye", skin: "yu_gan" }),
+		mu_fa: right(15, "idle2", { before: [show("guo")] }),
+		sha_yu: right(3, "idle2"),
+		tian: right(16, "idle2"),
+		zhang_yu: right(4, undefined, { needs: ["mu_fa"], notYet: 17 }),
+		guo: right(18, "idle2"),
+		"guo 2": right(19, "idle3"),
+		"sha_mao>guo": right(20, undefined, { appears: ["sha_yu"], needs: ["guo 2"], notYet: 21 }),
+		"jiao>guo": right(22, undefined, { appears: ["zhang_yu"], needs: ["guo 2"], notYet: 21 }),
+		pao_pao: right(10, undefined, { before: [hide("pao_pao"), show("nv_wu")] }),
+		nv_wu: right(7, "idle2", { before: [show("yao")] }),
+		"tou_fa>yao": right(12, undefined, { from: { figure: "ye_ye", wears: "mao" }, before: [hide("yao")] }),
+		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
+	});
+	protected follows = [following(["sha_mao>guo", "jiao>guo"], show("guai_yu"), say(5))];
+	protected closing = [loop("ye_ye", "idle3"), say(9), wait(1.5)];
+}

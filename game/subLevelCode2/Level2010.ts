@@ -1,0 +1,34 @@
+import { hide, loop, say, show, wait } from "../scripts/frames/cues";
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
+export class Level2010 extends TokenTrayFrame {
+	config = itemTable("", {
+		jian: right(2, "idle2"),
+		ye_ye: right(7, "idle2", { skin: "mao" }),
+		"jian>sha_qiu": right(8, "idle2", { needs: ["jian"], notYet: 9, stays: true }),
+		"qing_dao_fu>sha_qiu": right(3, undefined, {
+			needs: ["jian>sha_qiu"],
+			notYet: 10,
+			before: [show("qing_jie")],
+		}),
+		shu: right(11, "idle2"),
+		"jian>shu": right(12, undefined, { needs: ["jian", "shu"], notYet: 13, stays: true }),
+		"gong>ye_ye": right(4, "idle3", {
+			appears: ["jian>shu"],
+			needs: ["ye_ye"],
+			notYet: 6,
+			before: [hide("tai_yang2")],
+		}),
+		yu: right(14, "idle2", { skin: "mao" }),
+		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),
+		huo_dui: right(16, "idle3", {
+			safeAfter: ["hai_dai>huo_dui"],
+			early: [loop("huo_shan", "idle2"), loop("ye_ye", "idle4"), say(17)],
+		}),
+		"tang>yu": right(5, "idle3", { appears: ["huo_dui"], before: [loop("huo_dui", "idle")] }),
+		tai_yang: right(18, "idle2"),
+	});
+	protected closing = [say(19), wait(2)];
+}

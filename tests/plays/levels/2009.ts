@@ -1,0 +1,27 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("coin1", "yu_gan");
+	await play.untilOpen();
+	await play.drag("coin2", "mu_fa");
+	await play.untilOpen();
+	await play.drag("coin3", "sha_yu");
+	await play.untilOpen();
+	await play.drag("coin4", "tian");
+	await play.untilOpen();
+	await play.drag("coin5", "zhang_yu");
+	await play.untilOpen();
+	await play.drag("coin6", "guo");
+	await play.untilOpen();
+	await play.drag("coin7", "guo");
+	await give(play, "sha_mao", "jiao");
+	await play.wait(2);
+	await play.untilOpen();
+	await play.tap("pao_pao");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("coin8", "nv_wu");
+	await give(play, "tou_fa", "lv_yao");
+}

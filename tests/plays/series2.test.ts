@@ -1,0 +1,3 @@
+import { playSeries } from "./runner";
+
+await playSeries(2);
