@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { dumbbell } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -27,12 +27,6 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
-const dumbbell = picture(
-	"dumbbell",
-	104,
-	64,
-	() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
-);
 const team: readonly InLine[] = [
 	["man", kit],
 	["man-beard", kit],
@@ -91,7 +85,7 @@ export default level(Level4097, () => ({
 			yifu: { look: "t-shirt", hint: "发新球衣，看谁舍不得穿", says: "新球衣！……怕弄脏的，回家！" },
 			haishen: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……跑得比踢球快的，回家！" },
 			juanchi: { look: "straight-ruler", hint: "量量大家的腰", says: "量腰围！……比球还圆的，回家！" },
-			yaling: { look: dumbbell, hint: "练练力气", says: "举哑铃！……拿它当枕头的，回家！" },
+			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……拿它当枕头的，回家！" },
 			xie: { look: "running-shoe", hint: "鞋带会系吗？", says: "系鞋带！……两只系一起的，回家！" },
 			shaozi: {
 				look: "bell",

@@ -53,3 +53,12 @@ export const nailPolish = tool(
 		box(27, 50, 46, 40, "#ff6fa0", 12) +
 		box(33, 56, 7, 26, "#ffc2d6", 4),
 );
+
+/** What a strong man lifts. */
+export const dumbbell = (): Picture =>
+	picture(
+		"dumbbell",
+		104,
+		64,
+		() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
+	);

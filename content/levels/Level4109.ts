@@ -1,0 +1,187 @@
+import { Level4109 } from "../../game/subLevelCode4/Level4109";
+import { cheer, cry, dance, type Look, nod, open, shock, still, sulk, sweat, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { oldStreet, room } from "../kit/places";
+import { at, line, markup, picture } from "../kit/shapes";
+import { bed, board, door, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { textButton } from "../scene/textButton";
+import { group, thing } from "../scene/thing";
+
+const SIDE = 44;
+/** The rows of the pyramid, from below. */
+const oranges = [4, 3, 2, 1].flatMap((many, row) =>
+	Array.from({ length: many }, (_, i) => [(i - (many - 1) / 2) * SIDE, row * SIDE * 0.8] as const),
+);
+const pupil: Look = { clothes: "shirt", top: "sky", build: "small" };
+const desk1 = (cloth?: string) =>
+	picture(
+		`table ${cloth}`,
+		280,
+		150,
+		() =>
+			markup(table({ width: 280, height: 150, cloth })) +
+			(cloth ? "" : line("M120 8l18 14l-10 14l20 12", "#5d4a3a", 6)),
+	);
+const patch = (look: IconName) =>
+	picture(`wall ${look}`, 130, 130, () => at(10, 10, markup(icon(look, 110))));
+
+export default level(Level4109, () => ({
+	row: {
+		configId: 4109,
+		levelName: "改变命运",
+		title: "大师说他这辈子只能考零分！\n换掉11样霉运，再开门",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("crystal-ball", { beside: "tangerine" }),
+	...spotScene(Level4109, {
+		place: room({ wall: "#f2e2c4" }),
+		things: [
+			group("bg3", thing("", board({ width: 250 })).at(-230, 175)),
+			improves("qiang", patch("spider-web"), patch("knot")).at(-270, 330),
+			improves(
+				"chuang_hu",
+				worn(windowFrame({ width: 200, height: 220, time: "night" })),
+				windowFrame({ width: 200, height: 220 }),
+			).at(-60, 290),
+			moving("men", door({ width: 180, height: 390 }), {
+				idle2: open({ shows: door({ width: 180, height: 390, open: true }) }),
+			}).at(275, -130),
+			person(
+				"lao_shi",
+				"woman-white-hair",
+				{ clothes: "suit", top: "navy", holds: icon("memo", 90) },
+				{ idle: sulk(), "4109_16_2": cheer() },
+			)
+				.at(275, -150)
+				.scaled(0.82)
+				.hidden(),
+			exchanged("jiu_ping", "broken-heart", "bouquet", -300, 189, 100),
+			exchanged("wei_qun", "black-cat", "cat-with-tears-of-joy", -180, 189, 100),
+			improves("chuang", worn(bed({ width: 300, height: 170 })), bed({ width: 300, height: 170 })).at(
+				-225,
+				-150,
+			),
+			improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
+			group(
+				"qiu",
+				oranges.map(([x, y], i) =>
+					thing(`qiu${i + 1}`, icon("tangerine", 52))
+						.at(90 + x, 20 + y)
+						.hidden(),
+				),
+			),
+			exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
+			moving("shen_xiang", icon("moai", 130), {
+				idle2: still({ shows: icon("smiling-face-with-halo", 130) }),
+			}).at(160, 300),
+			person(
+				"boy",
+				"boy",
+				pupil,
+				{ idle: sweat(), "4109_2": shock(), "4109_3": cheer(), "4109_15_1": cry(), "4109_16": dance() },
+				{ ergou: { hat: icon("dog-face", 110) } },
+			).at(-90, -258),
+			group(
+				"bj1",
+				thing("", oldStreet({ time: "dusk" })),
+				thing("", table({ width: 260, height: 150, cloth: "#7a4fc0" })).at(150, -190),
+				thing("", icon("crystal-ball", 120)).at(150, -70),
+				person(
+					"nv",
+					"woman-mage",
+					{ clothes: "robe", top: "purple", trim: "gold" },
+					{ idle: nod(), "4109_1_1": talk() },
+				)
+					.at(290, -250)
+					.scaled(0.95),
+				person("boy0", "boy", pupil, { idle: sweat() }).at(-120, -250).scaled(1.3),
+				textButton("hui_jia", "回家，改命！", 330).at(0, -420).hidden(),
+			).above(16),
+		],
+		tray: { columns: 6 },
+		speaker: "boy",
+		spots: {
+			nan: {
+				by: "tap",
+				onto: "hui_jia",
+				hint: "先带他回家",
+				says: [
+					["boy", "命不好？那我就把它改了！"],
+					["boy", "家里十样东西，样样倒霉！"],
+					["boy", "妈妈说老师要来，快！"],
+				],
+			},
+			diban: {
+				look: "four-leaf-clover",
+				onto: "di_ban",
+				hint: "地上有东西会让人滑倒",
+				says: "香蕉皮换幸运草！难怪我天天滑倒。",
+			},
+			jiuping: {
+				look: "bouquet",
+				onto: "jiu_ping",
+				hint: "架子上有颗碎了的心",
+				says: "碎心换鲜花！语文书说的：心花怒放。",
+			},
+			chuang: {
+				look: "hammer",
+				onto: "chuang",
+				hint: "床快散架了",
+				says: "床修好了！睡得好，才梦得到答案。",
+			},
+			weiqun: { look: "fish", onto: "wei_qun", hint: "黑猫不高兴", says: "请黑猫吃鱼！它笑了，运气就来了。" },
+			qingmian: { look: "knot", onto: "qiang", hint: "墙角结了网", says: "蜘蛛网换中国结！蜘蛛也说好看。" },
+			zhuozi: {
+				look: "scroll",
+				onto: "zhuo_zi",
+				hint: "桌面裂了，铺块红布",
+				says: "铺红布！红红火火，遮住裂缝。",
+			},
+			dargByzhuoi: {
+				look: "tangerine",
+				onto: "zhuo_zi",
+				hint: "桌子铺好了，摆上橘子",
+				says: "大吉大利，摆十个！……九个，我吃一个。",
+			},
+			nv: {
+				look: "lollipop",
+				onto: "shen_xiang",
+				hint: "石像脸好长，请它吃糖",
+				says: "神仙吃糖！嘴甜了，好话就多。",
+			},
+			chuanghu: {
+				look: "sponge",
+				onto: "chuang_hu",
+				hint: "换好八样以后，擦擦窗户",
+				says: "窗户一擦……原来外面是白天！",
+			},
+			ergou: {
+				look: "dog-face",
+				onto: "boy",
+				hint: "窗户亮了，狗也来了",
+				says: "二狗！旺旺旺！旺财就是你！",
+			},
+			men: { by: "tap", hint: "全都换好了，最后开门" },
+		},
+		voices: { nv: "woman", boy0: "boy", boy: "boy", lao_shi: "woman" },
+		lines: {
+			1: ["nv", "啧啧……你这辈子，只能考零分。"],
+			2: ["boy0", "啊？！语文也零分吗？"],
+			3: ["nv", "家里倒霉的东西太多。十块钱，谢谢。"],
+			17: ["lao_shi", "老师来家访！……哎哟！谁扔的香蕉皮？"],
+			18: ["boy", "是……是命。"],
+			19: ["lao_shi", "这次考试，零分！"],
+			20: ["lao_shi", "哇！这么整洁！劳动课，一百分！"],
+			21: ["lao_shi", "数学嘛……十二分。"],
+			22: ["boy", "桌子裂着呢，橘子会滚下来。"],
+			23: ["boy", "不是零分！命运改变啦！"],
+		},
+	}),
+}));

@@ -1,0 +1,166 @@
+import type { Picture } from "../../engine";
+import { Level4122 } from "../../game/subLevelCode4/Level4122";
+import { breathe, cheer, nod, rage, run, shake, sulk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { painting } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
+import { thing } from "../scene/thing";
+
+const SIZE = 290;
+/** A face with something on it. */
+const faceWith = (what: IconName, thing1: IconName, x: number, y: number, size: number) =>
+	picture(
+		`${what} with ${thing1}`,
+		SIZE,
+		SIZE,
+		() => markup(icon(what, SIZE)) + at(x, y, markup(icon(thing1, size))),
+	);
+
+const bearded = picture(
+	"dog with a beard",
+	SIZE,
+	SIZE,
+	() =>
+		markup(icon("dog-face", SIZE)) +
+		times(9, (i) => disc(60 + i * 21, 236 + 18 * Math.sin(i * 0.39), 24, "#7a4a21")),
+);
+const stockings = picture(
+	"octopus in stockings",
+	SIZE,
+	SIZE,
+	() =>
+		markup(icon("octopus", SIZE)) +
+		[20, 88, 156, 218].map((x) => at(x, 222, markup(icon("socks", 62)))).join(""),
+);
+
+/** Hangs under the chin, where the face stays free. */
+const below = (what: Picture) =>
+	picture(`low ${what.name}`, what.width, what.height + 210, () => at(0, 210, markup(what)));
+
+const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4]) =>
+	animal(
+		`ren${floor}`,
+		what,
+		{ size: SIZE, legs: "#3a3340" },
+		{ idle: breathe(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
+		skins,
+	).at(IN_ROOM.x, IN_ROOM.y);
+
+const feast = picture(
+	"fish on a line",
+	240,
+	130,
+	() =>
+		line("M0 10Q120 40 240 10", "#9a6238", 6) +
+		[10, 84, 160].map((x) => at(x, 24, markup(icon("fish", 74)))).join(""),
+);
+const poster = picture(
+	"poster",
+	240,
+	190,
+	() =>
+		box(20, 0, 200, 180, "#5b6fd6", 8) +
+		box(30, 10, 180, 160, "#ffe9d0", 6) +
+		at(62, 30, markup(icon("soccer-ball", 120))),
+);
+
+export default level(Level4122, () => ({
+	row: {
+		configId: 4122,
+		levelName: "伪人逃亡",
+		title: "房东来查房，不许养宠物！\n把它们打扮成房客，再开门",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("cat-face", { beside: "sunglasses" }),
+	...itemScene(Level4122, {
+		place: bareWall({ wall: "#6b4a38" }),
+		things: () => [
+			storeys([
+				[
+					livingRoom({ only: ["carpet"], wall: "#ffe0b8" }),
+					thing("", painting({ width: 130, height: 150 })).at(250, 330),
+					pet(1, "cat-face", {
+						zhi: { wears: below(icon("newspaper", 130)) },
+						mojing: { what: faceWith("cat-face", "sunglasses", 70, 100, 150) },
+					}),
+				],
+				[
+					study({ only: ["window"] }),
+					pet(2, bearded, {
+						guang: { what: icon("dog-face", SIZE) },
+						lingdai: { wears: below(icon("necktie", 110)) },
+					}),
+				],
+				[
+					bathroom({ only: ["mat"] }),
+					twoLooks("haibao", feast, poster).at(180, 330),
+					pet(3, "penguin", { shoutao: { hat: icon("top-hat", 150) } }),
+				],
+				[
+					dressingRoom({ only: ["mirror", "carpet"] }),
+					pet(4, "octopus", {
+						maozi: { hat: icon("womans-hat", 190) },
+						weijin: { wears: icon("scarf", 150) },
+						tui_2: { what: stockings },
+						tui_3: { legs: "#f0464d" },
+					}),
+				],
+			]),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
+				{ idle: sulk(), passes: nod(), catches: rage() },
+			).at(IN_LIFT.x, IN_LIFT.y),
+		],
+		tray: { columns: 5 },
+		items: {
+			zhi: { look: "newspaper", says: "喵……今天鱼又涨价了。" },
+			mojing: { look: "sunglasses", says: "喵。叫我王总。" },
+			men1: { by: "tap", hint: "一楼的猫：看报纸，戴墨镜", says: [["nv", "王总看报呢？您忙！"]] },
+			guahudao: { look: "razor", says: "汪！脸上好凉快！" },
+			shetou: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
+			men2: { by: "tap", hint: "二楼的狗：刮胡子，系领带", says: [["nv", "小伙子真精神！……怎么闻我？"]] },
+			shoutao: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
+			haibao: { look: "soccer-ball", onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
+			men3: {
+				by: "tap",
+				hint: "三楼的企鹅：戴礼帽，用球星海报挡住鱼干",
+				says: [["nv", "先生，空调开太低了吧？"]],
+			},
+			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
+			zhizhiwang: { look: "scarf", says: "围巾！这个叫气质。" },
+			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
+			xie: { look: "high-heeled-shoe", says: "高跟鞋！其他几只脚，垫着。" },
+			men4: {
+				by: "tap",
+				hint: "四楼的章鱼：帽子、围巾、袜子、鞋，一样不少",
+				says: [["nv", "哎哟，章小姐！这手……真会做家务！"]],
+			},
+		},
+		voices: { nv: "woman", ren1: "animal", ren2: "animal", ren3: "animal", ren4: "animal" },
+		lines: {
+			1: ["nv", "查房！我这儿不许养宠物！"],
+			2: ["ren1", "喵？我……我是交房租的。"],
+			3: ["ren2", "汪！啊不，您好！"],
+			4: ["ren3", "快，把冰块藏起来！"],
+			5: ["ren4", "先让我数数，有几只脚要穿鞋。"],
+			8: ["nv", "都是好房客！……地上谁的猫粮？真香。"],
+			9: ["ren4", "她在吃猫粮！她不对劲！快跑！"],
+			21: ["nv", "这位先生怎么在舔自己？！"],
+			22: ["nv", "这位先生怎么在追尾巴？！"],
+			23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
+			24: ["nv", "小姐，您怎么有八只手？！"],
+			41: ["ren4", "先戴帽子，不然围巾不知道围哪儿。"],
+		},
+	}),
+}));

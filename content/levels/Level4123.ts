@@ -1,0 +1,200 @@
+import { Level4123 } from "../../game/subLevelCode4/Level4123";
+import { breathe, cheer, comeIn, type Look, nod, phone, sweat, think, wave } from "../kit/figures";
+import { framed } from "../kit/framed";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { bedroom, farm } from "../kit/places";
+import { at, box, markup, picture, stand } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed, board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { textButton } from "../scene/textButton";
+import { group, thing } from "../scene/thing";
+
+const couchOf = (what: IconName) =>
+	picture(
+		`bed with ${what}`,
+		330,
+		210,
+		() => stand(bed({ width: 330, height: 170 }), 165, 210) + at(150, 20, markup(icon(what, 100))),
+	);
+const framed1 = (what: IconName) =>
+	picture(
+		`poster of ${what}`,
+		140,
+		160,
+		() =>
+			box(0, 0, 140, 160, "#c98752", 10) +
+			box(10, 10, 120, 140, "#fff8e8", 6) +
+			at(20, 28, markup(icon(what, 100))),
+	);
+const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
+
+export default level(Level4123, () => ({
+	row: {
+		configId: 4123,
+		levelName: "小狗来家访",
+		title: "想领养小狗？先让它看看你家！\n把小狗不喜欢的换掉",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("dog-face", { beside: "telephone-receiver" }),
+	...spotScene(Level4123, {
+		place: bedroom({ only: [], wall: "#cfe6f2" }),
+		things: [
+			thing("", board({ width: 400 })).at(-140, 320),
+			thing("", board({ width: 300 })).at(-190, 160),
+			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 290),
+			exchanged("nao_zhong", "sleeping-face", "alarm-clock", -300, 334, 100),
+			exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
+			exchanged("shou_ban", "robot", "toolbox", -60, 334, 100),
+			exchanged("shu_bao", "chocolate-bar", "meat-on-bone", -290, 174, 100),
+			exchanged("ke_le", "cup-with-straw", "bucket", -160, 174, 100),
+			improves("chuang", couchOf("cactus"), couchOf("teddy-bear")).at(190, -160),
+			exchanged("xie", "running-shoe", "package", -310, -255, 110),
+			exchanged("shou_ji", "electric-plug", "bone", -195, -255, 100),
+			exchanged("you_xi_ji", "video-game", "tennis", 325, -255, 100),
+			person(
+				"boy3",
+				"boy",
+				boy,
+				{ idle: sweat(), "4123_3": cheer() },
+				{ tou_fa1: {}, tou_fa2: { hat: icon("billed-cap", 130) }, yifu: { clothes: "sporty", top: "green" } },
+			).at(0, -255),
+			animal(
+				"gou",
+				"dog",
+				{ size: 240 },
+				{ idle: breathe(), come: comeIn({ length: 1.4 }), "cheng-gong": cheer() },
+			)
+				.at(185, -262)
+				.hidden(),
+			group(
+				"bj1",
+				thing("", bedroom({ only: ["window", "curtain"], wall: "#cfe6f2" })),
+				thing("", framed(farm({ only: ["barn"] }), 350, 470, { floor: 0.62 })).at(180, -20),
+				group(
+					"lose",
+					person(
+						"xiao_pang",
+						"girl",
+						{ clothes: "frock", top: "pink", build: "small" },
+						{ idle: cheer() },
+					).at(255, -205),
+				).hidden(),
+				person(
+					"dian_hua",
+					"woman",
+					{ clothes: "overalls", top: "green" },
+					{ "4123_1": phone(), idle2: wave() },
+				)
+					.at(125, -215)
+					.scaled(0.82),
+				animal("", "dog", { size: 130 }, { idle: nod() }).at(250, -215),
+				person("boy1", "boy", boy, { idle: think(), "4123_1_1": phone(), "4123_1_2": think() })
+					.at(-190, -250)
+					.scaled(1.3),
+				group(
+					"btn",
+					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),
+					textButton("no", "改天吧……", 280, "amber").at(180, 0),
+				).at(0, -800),
+			).above(16),
+		],
+		tray: { columns: 6 },
+		speaker: "boy3",
+		spots: {
+			yes: { by: "tap", hint: "想要小狗，就说方便", says: "还有十分钟！小狗要来检查我家！" },
+			no: {
+				by: "tap",
+				says: [
+					["boy1", "那……改天吧，我先打完这局。"],
+					["xiao_pang", "汤圆归我啦！它说它喜欢勤快的！"],
+				],
+			},
+			shou_ji1: {
+				look: "bone",
+				onto: "shou_ji",
+				hint: "电线不能咬，换个能咬的",
+				says: "想咬就咬骨头，别咬电线！",
+			},
+			toufa: {
+				look: "billed-cap",
+				onto: "boy3",
+				hint: "头发太乱，戴顶帽子",
+				says: "头发压住了！不然它以为我也是狗。",
+			},
+			man_hua: {
+				look: "open-book",
+				onto: "man_hua",
+				hint: "水晶球会摔碎，换本养狗的书",
+				says: "《小狗在想什么》。第一页：吃。",
+			},
+			hai_bao_1: {
+				look: "dog-face",
+				onto: "hai_bao",
+				hint: "墙上贴的是谁？",
+				says: "猫的画像收起来！对不起，咪咪。",
+			},
+			chuang: {
+				look: "teddy-bear",
+				onto: "chuang",
+				hint: "床上有东西会扎屁股",
+				says: "床分它一半！……一小半。",
+			},
+			you_xi_ji: {
+				look: "tennis",
+				onto: "you_xi_ji",
+				hint: "小狗不打游戏，它追球",
+				says: "游戏机换网球！反正我也老输。",
+			},
+			xie: {
+				look: "package",
+				onto: "xie",
+				hint: "鞋子放地上，会被叼走",
+				says: "鞋收进盒子！上一只，至今没找到。",
+			},
+			shu_bao_1: {
+				look: "meat-on-bone",
+				onto: "shu_bao",
+				hint: "巧克力小狗不能吃",
+				says: "狗不能吃巧克力！……我替它吃。",
+			},
+			naozhong: {
+				look: "alarm-clock",
+				onto: "nao_zhong",
+				hint: "小狗早上要出门散步",
+				says: "六点起床遛狗！……六点还有早上的？",
+			},
+			ke_le: {
+				look: "bucket",
+				onto: "ke_le",
+				hint: "小狗只喝清水",
+				says: "可乐换成水！它打嗝，我怕忍不住笑。",
+			},
+			shou_ban: {
+				look: "toolbox",
+				onto: "shou_ban",
+				hint: "小零件会被吞下去",
+				says: "机器人收进箱子！它零件多，狗胃口好。",
+			},
+			yifu: {
+				look: "running-shirt",
+				onto: "boy3",
+				hint: "换身能跑的衣服",
+				says: "运动服！到时候，不知道谁遛谁。",
+			},
+		},
+		voices: { boy1: "boy", boy3: "boy", dian_hua: "woman", gou: "animal", xiao_pang: "girl" },
+		lines: {
+			1: ["dian_hua", "您好，流浪狗之家！汤圆想去您家看看。"],
+			2: ["dian_hua", "今天方便吗？"],
+			18: ["gou", "汪！（合格。床，归我。）"],
+			19: ["boy3", "欢迎回家，汤圆！……我睡哪儿？"],
+			1001: effect("phone", "4123_call"),
+		},
+	}),
+}));

@@ -1,0 +1,124 @@
+import type { Picture } from "../../engine";
+import { Level4124 } from "../../game/subLevelCode4/Level4124";
+import { breathe, cheer, nod, shiver, shock, sweat } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { stairs } from "../kit/places";
+import { at, box, line, markup, picture } from "../kit/shapes";
+import { curtain, dumbbell } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const pole = picture(
+	"pole",
+	720,
+	26,
+	() => box(0, 4, 720, 18, "#b97840", 9) + box(20, 6, 680, 5, "#e8b07c", 3),
+);
+const hoop = picture(
+	"hoop",
+	330,
+	100,
+	() =>
+		`<ellipse cx="165" cy="50" rx="150" ry="36" fill="none" stroke="#ff7aa5" stroke-width="17"/><ellipse cx="165" cy="50" rx="150" ry="36" fill="none" stroke="#ffe27a" stroke-width="17" stroke-dasharray="40 60"/>`,
+);
+const sack = picture(
+	"sandbag",
+	100,
+	110,
+	() =>
+		box(12, 22, 76, 86, "#d9b98a", 26) + box(34, 4, 32, 26, "#c49a62", 8) + line("M30 30H70", "#8a5a35", 7),
+);
+/** Something on a string. */
+const hung = (name: string, what: IconName | Picture, x: number, drop: number) => {
+	const look = typeof what === "string" ? icon(what, 104) : what;
+	const onString = picture(
+		`hung ${look.name}`,
+		look.width,
+		look.height + drop,
+		() => line(`M${look.width / 2} 0V${drop + 14}`, "#7a4a21", 6) + at(0, drop, markup(look)),
+	);
+	return thing(name, onString)
+		.at(x, -12 - (look.height + drop) / 2)
+		.hidden();
+};
+
+export default level(Level4124, () => ({
+	row: {
+		configId: 4124,
+		levelName: "绝不走第二趟",
+		title: "六楼，没电梯！他非要一趟搬完\n先给他扁担，再往上挂",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("flexed-biceps", { beside: "watermelon" }),
+	...itemScene(Level4124, {
+		place: stairs(),
+		things: (acts) => [
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "tshirt", top: "sky" },
+				{
+					...acts("nan"),
+					"4124_4": cheer(),
+					idle: nod(),
+					idle2: breathe({ face: "happy" }),
+					idle4: sweat(),
+					idle5: shiver({ face: "straining" }),
+					"4124_14": cheer(),
+					"4124_15": shock(),
+				},
+				{ tui: { clothes: "robe", top: "red", trim: "gold" } },
+			).at(0, -255),
+			thing("tie_gun_zi", pole).at(0, -8).hidden(),
+			hung("gang-lin(4124_3", "bicycle", -300, 20),
+			hung("lun-tai(4124_2", "wheel", 300, 20),
+			hung("shui-tong(4124_6", "bucket", -190, 50),
+			hung("ya-ling(4124_7", dumbbell(), 195, 60),
+			hung("sha-dai", sack, 120, 96),
+			hung("chui-zi", "hammer", -115, 96),
+			thing("xi-gua(4124_8", icon("watermelon", 150)).at(0, 215).hidden(),
+			thing("hu-la-quan(4124_4", hoop).at(0, -165).hidden(),
+			thing("tie-lian(4124_13", icon("chains", 120)).at(0, -60).hidden(),
+			thing("gou-sheng", icon("dog", 130)).at(290, 70).hidden(),
+		],
+		tray: { columns: 5 },
+		speaker: "nan",
+		items: {
+			tiegunzi: { look: pole, hint: "要挂那么多东西，先来根扁担", says: "扁担上肩！男人，一趟就够！" },
+			gangling: { look: "bicycle", hint: "两个轮子的，挂左边", says: "平时它驮我，今天我驮它。" },
+			hulaquan: { look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
+			luntai: { look: "wheel", hint: "左边重了，右边挂个圆的", says: "轮胎挂右边，平衡！我学过物理。" },
+			shuitong: { look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
+			yaling: { look: dumbbell(), hint: "他天天举的那个", says: "哑铃买了三年，今天第一次举。" },
+			xigua: { look: "watermelon", hint: "头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
+			shadai: { look: sack, hint: "装满沙子的袋子", says: "沙袋……我搬家为什么要带沙子？" },
+			chuizi: { look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
+			gou: {
+				look: "dog",
+				at: [-300, -205],
+				hint: "狗趴在什么东西上？抱起来",
+				says: "它有四条腿！……它说它不走。",
+			},
+			chuanglian: {
+				look: curtain({ width: 150, height: 80, color: "#f0464d" }),
+				at: [-285, -232],
+				hint: "狗下面压着的，披在身上",
+				says: "窗帘披上，像不像超人？",
+			},
+			tielian: { look: "chains", hint: "挂在脖子上，当项链", says: "铁链当项链！……有点喘。" },
+		},
+		voices: { nan: "man" },
+		lines: {
+			1: ["nan", "走两趟？我这辈子没走过第二趟！"],
+			3: ["nan", "六楼！到了！我就说一趟……"],
+			4: ["nan", "钥匙呢？……在楼下车里。"],
+			30: ["nan", "没有扁担，我挂哪儿？挂耳朵上？"],
+			31: ["nan", "狗还趴在上面呢！"],
+		},
+	}),
+}));

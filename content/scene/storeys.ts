@@ -1,0 +1,45 @@
+import type { NodeSpec, Picture } from "../../engine";
+import { STOREY } from "../../game/subLevelCode4/StoreysFrame";
+import { open } from "../kit/figures";
+import { partOf } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
+import { door } from "../kit/things";
+import { moving } from "./people";
+import { group, type Thing, thing } from "./thing";
+
+/** The middle of a room: its floor ends a little below the feet of those who stand there. */
+const MIDDLE = 185;
+
+/** Where those in the rooms stand, and who waits in the lift. */
+export const IN_ROOM = { x: 165, y: -250 } as const;
+export const IN_LIFT = { x: -262, y: -250 } as const;
+
+const slab = picture("slab", 900, 30, () => box(0, 0, 900, 30, "#8a5a3c") + box(0, 0, 900, 8, "#c98752"));
+const doorway = { width: 170, height: 370 } as const;
+
+const cage = picture(
+	"lift",
+	236,
+	600,
+	() =>
+		box(0, 0, 236, 600, "#5d6470", 16) +
+		box(14, 46, 208, 524, "#cfd6df", 8) +
+		box(14, 46, 208, 22, "#FFF3C0", 6) +
+		line("M118 -700V0", "#4b4f5c", 8),
+);
+
+/** The rooms of a house, one above the other, each with its door to the lift; and the lift. */
+export function storeys(rooms: readonly (readonly [place: Picture, ...things: NodeSpec[]])[]): Thing[] {
+	const strip = rooms.map(([place, ...things], i) =>
+		group(
+			`storey${i + 1}`,
+			thing("", partOf(place, 0, MIDDLE, 900, STOREY)).at(0, MIDDLE),
+			thing("", slab).at(0, MIDDLE - STOREY / 2),
+			moving(`men${i + 1}`, door(doorway), {
+				idle2: open({ shows: door({ ...doorway, open: true }) }),
+			}).at(-50, -130),
+			things,
+		).at(0, i * STOREY),
+	);
+	return [group("fang_jian", strip), thing("", cage).at(IN_LIFT.x, 40)];
+}

@@ -1,0 +1,63 @@
+import { type Cues, hide, loop, say, show, sound, unseen, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
+export class Level4109 extends SpotTableFrame {
+	protected total = 12;
+	protected introWaits = true;
+	protected intro = [
+		hide("Touch"),
+		loop("nv", "4109_1_1"),
+		say(1, 2, 3),
+		loop("nv", "idle"),
+		show("hui_jia"),
+	];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		nan: right([4, 5, 6], undefined, {
+			spineName: "boy",
+			begins: [
+				hide("hui_jia"),
+				loop("boy", "4109_2"),
+				unseen(hide("bj1"), show("bg3", "men", "Touch")),
+				loop("boy", "idle"),
+			],
+		}),
+		diban: this.changes(7, "di_ban"),
+		jiuping: this.changes(8, "jiu_ping"),
+		chuang: this.changes(9, "chuang"),
+		weiqun: this.changes(11, "wei_qun"),
+		qingmian: this.changes(12, "qiang"),
+		zhuozi: this.changes(13, "zhuo_zi"),
+		dargByzhuoi: right(15, undefined, {
+			spineName: "zhuo_zi",
+			needs: ["zhuozi"],
+			notYet: 22,
+			begins: this.pyramid,
+		}),
+		nv: right(10, undefined, {
+			spineName: "shen_xiang",
+			begins: [loop("shen_xiang", "idle2")],
+			needs: ["nan"],
+		}),
+		chuanghu: this.changes(14, "chuang_hu", { appears: 8 }),
+		ergou: right(16, ["4109_3", "idle"], { spineName: "boy", skin: "ergou", appears: ["chuanghu"] }),
+		men: right(undefined, undefined, {
+			spineName: "men",
+			needs: ["nan"],
+			safeAfter: 11,
+			begins: [loop("men", "idle2"), show("lao_shi"), wait(0.5)],
+			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
+		}),
+	});
+	protected closing = [loop("lao_shi", "4109_16_2"), say(20, 21), loop("boy", "4109_16"), say(23), wait(1.2)];
+
+	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "idle2", { spineName: what, needs: ["nan"], ...more });
+	}
+
+	/** Ten oranges hop onto the table, the lowest row first. */
+	private get pyramid(): Cues {
+		return Array.from({ length: 10 }, (_, i) => [show(`qiu${i + 1}`), sound("pop"), wait(0.1)]).flat();
+	}
+}

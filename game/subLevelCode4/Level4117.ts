@@ -1,0 +1,27 @@
+import { loop, say, turn, wait } from "../scripts/frames/cues";
+import { right } from "../scripts/frames/itemTable";
+import { StoreysFrame } from "./StoreysFrame";
+
+/** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
+export class Level4117 extends StoreysFrame {
+	protected host = "huai_ren";
+	config = this.storeys(
+		{
+			fa_gu_2: right(31, "4117_16", { skin: "chu_jiao" }),
+			mo_shui: right(32, "4117_16", { skin: "yan" }),
+		},
+		{
+			yu: right(33, "4117_16", { skin: "wei_ba" }),
+			yan_liao: right(34, "4117_16", { skin: "lin_pian" }),
+		},
+		{
+			shu_zhi: right(35, "4117_16", { skin: "shu_gan" }),
+			shui_hu: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
+		},
+		{
+			shiliu: right(37, "4117_17_1", { skin: "yan_jiang1" }),
+			yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
+		},
+	);
+	protected closing = [loop("ren4", "4117_17_2"), say(8), loop("huai_ren", "4117_17"), say(9), wait(1.2)];
+}

@@ -1,0 +1,29 @@
+import { loop, say, turn, wait } from "../scripts/frames/cues";
+import { right } from "../scripts/frames/itemTable";
+import { StoreysFrame } from "./StoreysFrame";
+
+/** No pets in this house! Four of them pass for tenants while the landlady looks in. */
+export class Level4122 extends StoreysFrame {
+	protected host = "nv";
+	config = this.storeys(
+		{
+			zhi: right(31, ["4122_2", "idle"], { skin: "zhi" }),
+			mojing: right(32, ["4122_2", "idle"], { skin: "mojing" }),
+		},
+		{
+			guahudao: right(33, ["4122_2", "idle"], { skin: "guang" }),
+			shetou: right(34, ["4122_6", "idle"], { skin: "lingdai" }),
+		},
+		{
+			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
+			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")] }),
+		},
+		{
+			maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),
+			zhizhiwang: right(38, ["4122_2", "idle"], { skin: "weijin", needs: ["maozi"], notYet: 41 }),
+			siwa: right(39, ["4122_2", "idle"], { skin: "tui_2" }),
+			xie: right(40, ["4122_2", "idle"], { skin: "tui_3" }),
+		},
+	);
+	protected closing = [loop("nv", "idle"), say(8), loop("ren4", "caught"), say(9), wait(1.2)];
+}

@@ -1,0 +1,50 @@
+import { hearOut, hide, loop, moveTo, once, say, show, unseen, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+
+/** A home for stray dogs wants to see where the boy lives. */
+export class Level4123 extends SpotTableFrame {
+	protected total = 13;
+	protected introWaits = true;
+	protected intro = [
+		hide("Touch"),
+		loop("dian_hua", "4123_1"),
+		hearOut(1001),
+		loop("dian_hua", "idle2"),
+		loop("boy1", "4123_1_1"),
+		say(1),
+		wait(0.5),
+		loop("boy1", "4123_1_2"),
+		moveTo("btn", 0.6, { y: -420 }),
+		say(2),
+	];
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		yes: right(5, undefined, {
+			begins: [moveTo("btn", 0.4, { y: -800 }), unseen(hide("bj1"), show("Touch"))],
+		}),
+		no: losing([3, 4], undefined, {
+			when: () => !this.given.has("yes"),
+			begins: [moveTo("btn", 0.4, { y: -800 }), unseen(show("lose"))],
+		}),
+		shou_ji1: right(6, "idle2", { spineName: "shou_ji" }),
+		toufa: right(7, ["4123_3", "idle"], { spineName: "boy3", skin: "tou_fa2" }),
+		man_hua: right(8, "idle2", { spineName: "man_hua" }),
+		hai_bao_1: right(9, "idle2", { spineName: "hai_bao" }),
+		chuang: right(10, "idle2", { spineName: "chuang" }),
+		you_xi_ji: right(11, "idle2", { spineName: "you_xi_ji" }),
+		xie: right(12, "idle2", { spineName: "xie" }),
+		shu_bao_1: right(13, "idle2", { spineName: "shu_bao" }),
+		naozhong: right(14, "idle2", { spineName: "nao_zhong" }),
+		ke_le: right(15, "idle2", { spineName: "ke_le" }),
+		shou_ban: right(16, "idle2", { spineName: "shou_ban" }),
+		yifu: right(17, ["4123_3", "idle"], { spineName: "boy3", skin: "yifu" }),
+	});
+	protected closing = [
+		show("gou"),
+		once("gou", "come"),
+		loop("gou", "cheng-gong"),
+		say(18, 19),
+		loop("boy3", "4123_3"),
+		wait(2.2),
+	];
+}

@@ -1,0 +1,34 @@
+import { loop, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** The sixth floor, no lift, and a man who never goes twice. */
+export class Level4124 extends ItemTableFrame {
+	protected total = 12;
+	config = itemTable("nan", {
+		tiegunzi: right(11, "4124_1", { begins: [show("tie_gun_zi")] }),
+		gangling: this.loads(12, "gang-lin(4124_3"),
+		hulaquan: right(13, "4124_4", { begins: [show("hu-la-quan(4124_4")] }),
+		luntai: this.loads(14, "lun-tai(4124_2"),
+		shuitong: this.loads(15, "shui-tong(4124_6"),
+		yaling: this.loads(16, "ya-ling(4124_7"),
+		xigua: this.loads(17, "xi-gua(4124_8"),
+		shadai: this.loads(18, "sha-dai"),
+		chuizi: this.loads(19, "chui-zi"),
+		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, skin: "tui" }),
+		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
+		tielian: this.loads(22, "tie-lian(4124_13", 12),
+	});
+	protected closing = [loop("nan", "4124_14"), say(3), loop("nan", "4124_15"), say(4), wait(1.2)];
+
+	/** What hangs on the pole needs the pole. */
+	private loads(line: number, thing: string, answerId?: number): ItemTableEntry {
+		return right(line, "4124_4", { answerId, needs: ["tiegunzi"], notYet: 30, begins: [show(thing)] });
+	}
+
+	/** The more he carries, the worse he looks. */
+	protected idleOf(figure: string): string {
+		if (figure !== "nan") return super.idleOf(figure);
+		return this.count >= 9 ? "idle5" : this.count >= 6 ? "idle4" : this.count ? "idle2" : "idle";
+	}
+}

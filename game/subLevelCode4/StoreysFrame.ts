@@ -1,0 +1,51 @@
+import { type Cues, loop, moveBy, say } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, right } from "../scripts/frames/itemTable";
+
+/** From a room to the one above it. */
+export const STOREY = 969;
+
+type Steps = Readonly<Record<string, ItemTableEntry>>;
+
+/**
+ * Four rooms lie one above the other, with somebody in each, "ren1" to "ren4", who must be disguised before his door is
+ * opened: "men1" to "men4". Who stands outside goes up with the player.
+ */
+export abstract class StoreysFrame extends ItemTableFrame {
+	protected total = 4;
+	protected intro = [say(1, 2)];
+	/** Who stands outside. He has the motions "passes" and "catches", and those in the rooms have "caught". */
+	protected abstract readonly host: string;
+
+	/** The table: what disguises the one in each room, and his door. Line 10 + n lets him pass, line 20 + n doesn't. */
+	protected storeys(...rooms: readonly Steps[]): Steps {
+		return Object.assign(
+			{},
+			...rooms.map((steps, i) => {
+				const [who, door] = [`ren${i + 1}`, `men${i + 1}`];
+				const below = i ? [`men${i}`] : [];
+				const own = Object.entries(steps).map(([key, { needs = [], ...step }]) => {
+					const row = { spineName: who, answerId: 0, ...step, needs: [...below, ...[needs].flat()] };
+					return [key, row];
+				});
+				const opened = [loop(door, "idle2")];
+				return {
+					...Object.fromEntries(own),
+					[door]: right(11 + i, undefined, {
+						spineName: door,
+						answerId: i + 1,
+						needs: below,
+						safeAfter: Object.keys(steps),
+						begins: [...opened, loop(this.host, "passes")],
+						after: i < rooms.length - 1 ? this.goesUp(i + 2) : [],
+						early: [...opened, loop(this.host, "catches"), loop(who, "caught"), say(21 + i)],
+					}),
+				};
+			}),
+		);
+	}
+
+	private goesUp(storey: number): Cues {
+		return [moveBy("fang_jian", 1, { y: -STOREY }), this.rest(this.host), say(storey + 1)];
+	}
+}

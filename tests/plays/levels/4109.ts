@@ -1,0 +1,32 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("hui_jia");
+	await play.wait(3);
+	await give(
+		play,
+		"diban",
+		"jiuping",
+		"chuang",
+		"weiqun",
+		"qingmian",
+		"zhuozi",
+		"dargByzhuoi",
+		"nv",
+		"chuanghu",
+		"ergou",
+	);
+	await play.untilOpen();
+	await play.tap("men");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("hui_jia");
+	await play.wait(3);
+	await give(play, "diban");
+	await play.untilOpen();
+	await play.tap("men");
+}
