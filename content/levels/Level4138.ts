@@ -1,0 +1,250 @@
+import { Level4138 } from "../../game/subLevelCode4/Level4138";
+import { breathe, cheer, drink, eat, motion, shake, still, talk, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { at, box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bush, cloud, crate, signboard, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+/** How far the road has run when it begins anew. */
+const STRETCH = 900;
+const land = picture(
+	"land",
+	1500,
+	1700,
+	() =>
+		box(0, 0, 1500, 980, "#aee3f7") +
+		[
+			[520, 300, 1],
+			[930, 420, 0.8],
+			[1260, 300, 1.1],
+		]
+			.map(([x, y, size]) => hang(cloud({ width: 230 }), x, y, size))
+			.join("") +
+		disc(250, 380, 70, "#ffd75e") +
+		shape("M0 820Q220 620 480 800T980 760T1500 800V1000H0z", "#b9dfa0") +
+		box(0, 960, 1500, 740, "#93cc7c") +
+		box(0, 1120, 1500, 260, "#7d8190") +
+		box(0, 1108, 1500, 16, "#f4efe2") +
+		box(0, 1376, 1500, 16, "#f4efe2"),
+);
+const sea = picture(
+	"sea view",
+	1500,
+	1000,
+	() =>
+		box(0, 0, 1500, 1000, "#ffd9a0") +
+		disc(620, 560, 120, "#ff9f6b") +
+		box(0, 640, 1500, 360, "#5fb9de") +
+		line(
+			times(9, (i) => `M${i * 180} ${720 + (i % 3) * 70}q30 -18 60 0t60 0`),
+			"#d9f2fb",
+			8,
+		) +
+		stand(tree({ style: "palm", height: 520, width: 360 }), 1150, 1000),
+);
+/** It runs past the car without an end. */
+const passing = picture("passing", 3300, 560, () =>
+	times(4, (i) =>
+		at(
+			i * STRETCH,
+			0,
+			stand(tree({ height: 300 }), 120, 300) +
+				stand(bush({ flowers: "#ff9db8" }), 330, 300) +
+				stand(signboard({ width: 130, height: 170, style: "arrow" }), 560, 300) +
+				stand(tree({ style: "pine", height: 330 }), 780, 300) +
+				times(5, (n) => box(n * 180 + 20, 460, 100, 14, "#ffffff", 5)),
+		),
+	),
+);
+const body = picture(
+	"open car",
+	640,
+	230,
+	() =>
+		box(10, 30, 620, 150, "#ff7d5e", 46) +
+		box(26, 40, 580, 18, "#ffb09a", 8) +
+		box(10, 130, 620, 50, "#d95b40", 24) +
+		line("M210 44V150M420 44V150", "#d95b40", 6) +
+		box(6, 84, 30, 34, "#fff0b0", 12) +
+		[130, 510]
+			.map((x) => disc(x, 176, 52, "#4b4455") + disc(x, 176, 28, "#dfe4ea") + disc(x, 176, 10, "#8d97a8"))
+			.join(""),
+);
+const frame = picture(
+	"windscreen and roof",
+	640,
+	330,
+	() => shape("M34 316L110 20L128 24L62 318z", "#d5f1fb") + line("M20 324L100 14H610V326", "#5d6675", 14),
+);
+const caravan = picture(
+	"caravan",
+	470,
+	420,
+	() =>
+		box(0, 190, 60, 14, "#5d6675") +
+		box(50, 10, 410, 320, "#fff3dc", 50) +
+		box(50, 210, 410, 60, "#7fd8be") +
+		box(90, 50, 330, 150, "#c9e9f5", 20) +
+		box(80, 196, 350, 14, "#c98752", 4) +
+		[190, 350].map((x) => disc(x, 330, 46, "#4b4455") + disc(x, 330, 24, "#dfe4ea")).join(""),
+);
+/** A sunblind that hangs so far from the roof. */
+const blind = (down: number) =>
+	picture(
+		`blind ${down}`,
+		170,
+		110,
+		() => box(0, 0, 170, down, "#5087ff", 8) + box(0, down - 14, 170, 14, "#3d63c9", 6),
+	);
+const strap = picture(
+	"belt",
+	130,
+	190,
+	() => line("M14 10L116 180", "#4b4455", 16) + box(94, 150, 34, 34, "#d8323c", 6),
+);
+
+export default level(Level4138, () => ({
+	row: {
+		configId: 4138,
+		levelName: "旅游搭子",
+		title: "她说“我都行”，上车就不行！\n照顾好她的10件小事",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("oncoming-automobile", { beside: "camera" }),
+	...itemScene(Level4138, {
+		place: land,
+		opensAt: [-60, 0],
+		things: (acts) => [
+			area("land", 0, 0, 10, 10),
+			moving("rolls", passing, { idle: motion(2.4, {}, (share) => ({ x: share * STRETCH })) }).at(-450, -420),
+			thing("sea", sea).at(0, 350).hidden(),
+			thing("caravan", caravan).at(480, -180),
+			person(
+				"driver",
+				"man-beard",
+				{ clothes: "shirt", top: "green" },
+				{ idle: breathe(), speaks: talk() },
+				{ scarf: { wears: icon("scarf", 120) } },
+			)
+				.at(-255, -390)
+				.scaled(0.86),
+			person(
+				"nv",
+				"woman-blonde-hair",
+				{ clothes: "tshirt", top: "rosy" },
+				{ ...acts("nv"), idle: breathe(), tired: breathe({ face: "tired" }) },
+				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: icon("scarf", 120) } },
+			)
+				.at(-75, -390)
+				.scaled(0.86)
+				.holding(thing("belted", strap).at(0, 150).hidden()),
+			draggable(
+				person("nv2", "woman", { clothes: "shirt", top: "yellow" }, { idle: breathe(), speaks: talk() }),
+				"nv2",
+			)
+				.at(105, -390)
+				.scaled(0.86),
+			thing("car", body).at(-85, -330),
+			thing("", frame).at(-65, -30),
+			moving("radio", icon("radio", 90), { idle: shake(), off: still() }).at(-345, -330),
+			twoLooks("shade", blind(34), blind(104)).at(-75, 66),
+			thing("camera", icon("camera", 90)).at(590, 30),
+			thing("belt", strap).at(215, -220).scaled(0.6),
+			twoLooks(
+				"cooler",
+				crate({ width: 120, height: 100, color: "#6cc4f5" }),
+				crate({ width: 120, height: 100, color: "#6cc4f5", open: true }),
+			).at(400, -70),
+		],
+		speaker: "nv",
+		items: {
+			radio: {
+				by: "tap",
+				hint: "先关掉车上的收音机",
+				says: [
+					["nv", "我都行！就是这首歌有点旧。"],
+					["driver", "这是导航……"],
+				],
+			},
+			hat: {
+				look: icon("womans-hat", 110),
+				at: [570, -70],
+				plays: breathe({ face: "happy" }),
+				hint: "房车里有顶帽子",
+				says: [
+					["nv", "我都行！就是太阳只晒我一个。"],
+					["nv2", "它也晒我啊！"],
+				],
+			},
+			burger: {
+				look: icon("hamburger", 100),
+				at: [490, -70],
+				plays: eat,
+				hint: "她饿了，给她汉堡",
+				says: [
+					["nv", "我都行！就是不吃葱、肉和面包。"],
+					["nv2", "那你吃空气吧。"],
+				],
+			},
+			fan: {
+				look: icon("folding-hand-fan", 100),
+				at: [480, 30],
+				plays: work,
+				hint: "扇扇子，凉快",
+				says: "我都行！就是左边冷，右边热。",
+			},
+			shade: { by: "down", hint: "把她头顶的遮阳板往下拉", says: "我都行！就是云的形状不好看。" },
+			lemon: {
+				look: icon("lemon", 90),
+				at: [400, -60],
+				plays: drink,
+				hint: "晕车了，冷藏箱里有柠檬",
+				says: "我都行！就是路有点弯……呕。",
+			},
+			scarf: {
+				look: icon("scarf", 110),
+				at: [-255, -180],
+				plays: breathe({ face: "content" }),
+				hint: "她看上了司机的围巾",
+				says: [
+					["nv", "我都行！就是他的围巾更软。"],
+					["driver", "……我冷。"],
+				],
+			},
+			nv2: {
+				onto: "nv",
+				hint: "让两个女孩换座位",
+				says: [
+					["nv", "我都行！就是想坐后面。"],
+					["nv2", "我就知道。"],
+				],
+			},
+			belt: { by: "tap", hint: "换好座位，系上安全带", says: [["driver", "这个不能随便！系上！"]] },
+			camera: {
+				by: "tap",
+				hint: "换好座位，给她拍张照",
+				plays: cheer({ face: "winking" }),
+				says: "我都行！拍三百张，我挑一张。",
+			},
+			cooler: { by: "tap" },
+		},
+		voices: { nv: "girl", nv2: "woman", driver: "man" },
+		lines: {
+			1: ["nv2", "咱们去哪儿玩？"],
+			2: ["nv", "我都行！随便！"],
+			18: ["nv", "哇，大海！我都行……"],
+			19: ["nv", "就是，有点想家了。"],
+			20: ["nv", "等等，我还没坐舒服呢！"],
+			21: effect("camera", "4138_photo"),
+			22: ["driver", "八百公里，终于到了！"],
+		},
+	}),
+}));

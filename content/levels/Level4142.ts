@@ -1,0 +1,202 @@
+import { Level4142 } from "../../game/subLevelCode4/Level4142";
+import { adore, breathe, drink, rage, shakeHead, shock, sleep, sulk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { temple } from "../kit/places";
+import { box, dark, hang, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { jar, cover as sheet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
+
+const [WIDE, HIGH] = [320, 450];
+const COLORS = ["#c98752", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
+/** What each door wants, from the first to the last. */
+const WANTS: readonly IconName[] = [
+	"oncoming-fist-light",
+	"movie-camera",
+	"nose-light",
+	"rolling-on-the-floor-laughing",
+	"cold-face",
+	"speak-no-evil-monkey",
+	"locked-with-key",
+];
+const half = (color: string) =>
+	picture(
+		`half ${color}`,
+		WIDE / 2,
+		HIGH,
+		() =>
+			box(0, 0, WIDE / 2, HIGH, dark(color, 0.3)) +
+			box(5, 5, WIDE / 2 - 8, HIGH - 10, color, 4) +
+			[30, 250].map((y) => box(26, y, WIDE / 2 - 50, 170, dark(color, 0.12), 8)).join(""),
+	);
+const sign = (wants: IconName) =>
+	picture(
+		`sign ${wants}`,
+		150,
+		150,
+		() =>
+			box(0, 0, 150, 150, "#8a5a35", 22) +
+			box(9, 9, 132, 132, "#fffaf0", 16) +
+			hang(icon(wants, 108), 75, 75),
+	);
+const sealed = COLORS.map((color, i) =>
+	group(
+		`m${i + 1}`,
+		thing("men_l", half(color))
+			.anchor(0, 0.5)
+			.at(-WIDE / 2, 0),
+		thing("men_r", half(color))
+			.anchor(1, 0.5)
+			.at(WIDE / 2, 0),
+		thing("sign", sign(WANTS[i])).at(0, 50),
+	).at(0, 95),
+);
+const chamber = picture(
+	"chamber",
+	WIDE + 60,
+	HIGH + 40,
+	() =>
+		box(0, 0, WIDE + 60, HIGH + 40, "#8a4f30", 10) +
+		box(30, 34, WIDE, HIGH + 6, "#4a3550") +
+		hang(icon("zzz", 90), 290, 90),
+);
+
+export default level(Level4142, () => ({
+	row: {
+		configId: 4142,
+		levelName: "营救帅哥",
+		title: "帅哥被关在七道门里！\n看牌子，一道一道开",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("locked-with-key", { beside: "smiling-face-with-sunglasses" }),
+	...itemScene(Level4142, {
+		place: temple({ width: 1500, only: ["trees"] }),
+		things: (acts) => [
+			thing("", chamber).at(0, 110),
+			person(
+				"man",
+				"man",
+				{ clothes: "robe", top: "sky", trim: "white", wears: icon("teddy-bear", 110) },
+				{ idle: sleep(), wakes: rage() },
+			)
+				.at(0, -130)
+				.scaled(0.9),
+			sealed.reverse(),
+			area("men", 0, 95, WIDE, HIGH),
+			person(
+				"xiaoqing",
+				"woman",
+				{ clothes: "robe", top: "green", bottom: "teal" },
+				{ ...acts("xiaoqing"), idle: breathe() },
+				{ feather: { hat: icon("feather", 110) } },
+			)
+				.at(310, -250)
+				.scaled(0.95),
+			person(
+				"daoshi",
+				"man-beard",
+				{ clothes: "robe", top: "yellow", bottom: "brown", hair: "grey", face: "cross" },
+				{ ...acts("daoshi"), idle: shakeHead(), shows: shock(), sighs: sulk() },
+			)
+				.at(-300, -250)
+				.scaled(0.95),
+			person(
+				"nz",
+				"woman-curly-hair",
+				{ clothes: "robe", top: "pink", bottom: "red" },
+				{
+					idle: breathe({ face: "happy" }),
+					idle2: breathe({ look: { shoes: "none" }, face: "shy" }),
+					adores: adore(),
+				},
+			)
+				.at(-30, -420)
+				.scaled(0.85),
+			thing("tofu", jar({ width: 130, height: 130 })).at(545, -330),
+			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
+				.at(-560, -320)
+				.above(1),
+		],
+		items: {
+			hammer: {
+				look: icon("hammer", 110),
+				at: [-470, -200],
+				hint: "第一道门：用力敲",
+				says: [["nz", "咚咚咚！查水表！"]],
+			},
+			ticket: {
+				look: icon("admission-tickets", 110),
+				at: [440, 60],
+				hint: "第二道门：要票。小青有票，请她喝奶茶",
+				says: [["nz", "检票！一张，情侣座。"]],
+			},
+			"smelly sock": {
+				look: icon("socks", 110),
+				at: [545, -200],
+				hint: "第三道门：有鼻子。袜子放进臭豆腐坛里",
+				says: [["nz", "闻闻？……它自己晕倒了。"]],
+			},
+			feather: {
+				look: icon("feather", 110),
+				at: [310, 165],
+				hint: "第四道门：爱笑。小青头上有羽毛",
+				says: [["nz", "挠挠门缝……它笑开了！"]],
+			},
+			candle: {
+				look: icon("candle", 110),
+				at: [-600, -60],
+				hint: "第五道门：冻住了，烤一烤",
+				says: [["nz", "烤一烤，门都暖和了。"]],
+			},
+			scroll: {
+				look: icon("scroll", 110),
+				at: [-470, 60],
+				hint: "第六道门：要暗号。道士喝了酒就说",
+				says: [["nz", "暗号是……“芝麻，你开不开？”"]],
+			},
+			key: { look: icon("old-key", 110), at: [440, -60], hint: "第七道门：钥匙在小青那儿，用镜子换" },
+			tea: {
+				look: icon("bubble-tea", 100),
+				at: [600, 80],
+				plays: drink,
+				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
+			},
+			sock: { look: icon("socks", 90), at: [-30, -395], onto: "tofu" },
+			jar: { by: "up" },
+			wine: {
+				look: icon("sake", 110),
+				at: [-560, -320],
+				plays: drink,
+				says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
+			},
+			daoshi: { by: "up", says: [["daoshi", "别掀袖子！那是我的镜子！"]] },
+			mirror: {
+				look: icon("mirror", 110),
+				at: [-230, -410],
+				plays: adore,
+				says: [
+					["xiaoqing", "镜子！这美人是谁？"],
+					["xiaoqing", "帅哥归你，镜子归我！钥匙拿去。"],
+				],
+			},
+		},
+		voices: { nz: "woman", daoshi: "oldMan", xiaoqing: "girl", man: "man" },
+		lines: {
+			1: ["nz", "道士把帅哥关在七道门里！我来救他！"],
+			2: ["daoshi", "别开！姑娘，真的别开！"],
+			11: ["man", "谁啊！我在睡美容觉！！"],
+			12: ["daoshi", "七道门，是他求我装的……隔音。"],
+			13: ["nz", "生气都这么帅！……你继续睡。"],
+			14: ["daoshi", "一道一道来！看门上的牌子！"],
+			15: effect("door", "4142_door"),
+			17: effect("bubble", "4142_tofu"),
+			20: ["xiaoqing", "等六道门都开了，再找我。"],
+		},
+	}),
+}));

@@ -1,0 +1,176 @@
+import { Level4144 } from "../../game/subLevelCode4/Level4144";
+import {
+	adore,
+	ail,
+	breathe,
+	cheer,
+	dance,
+	eat,
+	rage,
+	shiver,
+	shock,
+	sulk,
+	talk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { corridor } from "../kit/places";
+import { box, hang, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const quilt = picture(
+	"quilt",
+	330,
+	470,
+	() =>
+		box(0, 0, 330, 470, "#7fb6e8", 26) +
+		times(5, (y) => times(3, (x) => hang(icon("bell-with-slash", 64), 60 + x * 104, 60 + y * 88))),
+);
+const quarrels = { quarrels: rage(), loves: adore(), idle: breathe() };
+
+export default level(Level4144, () => ({
+	row: {
+		configId: 4144,
+		levelName: "冤家奇缘",
+		title: "楼上楼下是冤家，今晚要约会！\n给错了还能换回来",
+		time: 150,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("heart-with-arrow", { beside: "necktie" }),
+	...itemScene(Level4144, {
+		place: corridor({ without: ["plant"] }),
+		things: (acts) => [
+			thing("date", icon("sparkling-heart", 210)).at(0, 330).hidden(),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "tshirt", top: "grey", bottom: "brown", face: "cross" },
+				{ ...acts("nan"), ...quarrels },
+				{
+					razor: { head: "man-curly-hair", face: "content" },
+					"bad comb": { hair: "red" },
+					"bad heels": { shoes: "red" },
+					tie: { wears: icon("necktie", 120) },
+					"bad lipstick": { face: "shy" },
+					hat: { hat: icon("top-hat", 150) },
+					suit: { clothes: "suit", top: "navy", bottom: "navy" },
+				},
+			)
+				.at(-170, -265)
+				.scaled(1.05),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "purple", face: "cross" },
+				{ ...acts("nv"), ...quarrels },
+				{
+					"bad razor": { face: "sad" },
+					comb: { head: "woman" },
+					heels: { shoes: "red" },
+					"bad tie": { wears: icon("necktie", 120) },
+					lipstick: { face: "happy" },
+					"bad hat": { hat: icon("top-hat", 150) },
+					"bad suit": { clothes: "suit", top: "navy", bottom: "navy" },
+					dress: { clothes: "gown", top: "red", bottom: "red", trim: "gold" },
+				},
+			)
+				.at(175, -265)
+				.scaled(1.05),
+			thing("quilt", quilt).at(-175, -40).above(1),
+			person(
+				"dazui",
+				"old-woman",
+				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
+				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }) },
+			)
+				.at(0, -385)
+				.scaled(0.72),
+			thing("tx3", icon("collision", 330)).at(0, -20).above(2).hidden(),
+		],
+		tray: { columns: 8, cell: 84 },
+		items: {
+			quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
+			lollipop: {
+				look: icon("lollipop", 100),
+				at: [200, -330],
+				plays: eat,
+				hint: "给大嗓门的阿姨一根棒棒糖",
+				says: [["dazui", "唔……甜。唔唔唔。（走了）"]],
+			},
+			"razor>nan": {
+				look: icon("razor", 130),
+				hint: "胡子拉碴，刮一刮",
+				plays: cheer,
+				says: "下巴！三年没见了！",
+			},
+			"razor>nv": { plays: shock, says: "我的眉毛！我的眉毛呢？！" },
+			"comb>nan": { plays: shock, says: "梳出火星了！头发着……着色了？" },
+			"comb>nv": {
+				look: icon("hair-pick", 130),
+				hint: "一头乱发，梳一梳",
+				plays: cheer,
+				says: "梳顺了！里面还有只拖鞋。",
+			},
+			"heels>nan": { plays: shiver, says: "哎哟！脚趾头在里面打架！" },
+			"heels>nv": {
+				look: icon("high-heeled-shoe", 130),
+				hint: "她想长高一点",
+				plays: cheer,
+				says: "上面的空气，真新鲜！",
+			},
+			"tie>nan": {
+				look: icon("necktie", 130),
+				hint: "他的T恤少一条带子",
+				plays: cheer,
+				says: "系上它，像个有工作的人。",
+			},
+			"tie>nv": { plays: ail, says: "勒、勒、勒住了！" },
+			"lipstick>nan": { plays: shock, says: "我刚吃完火锅吗？！" },
+			"lipstick>nv": {
+				look: icon("lipstick", 130),
+				hint: "给她添点气色",
+				plays: cheer,
+				says: "抹一抹，吵架都好看！",
+			},
+			"hat>nan": {
+				look: icon("top-hat", 130),
+				hint: "绅士的头顶有什么？",
+				plays: wave,
+				says: "这位小姐，你好吵……你好！",
+			},
+			"hat>nv": { plays: sulk, says: "我像一盏台灯。" },
+			"suit>nan": {
+				look: icon("coat", 130),
+				hint: "约会不能穿T恤",
+				plays: cheer,
+				says: "合身！口袋里还有条鱼干。",
+			},
+			"suit>nv": { plays: sulk, says: "这肩膀，能停直升机。" },
+			"dress>nan": { plays: shock, says: "转个圈？……拉链崩了！" },
+			"dress>nv": {
+				look: icon("dress", 130),
+				hint: "最后一件，给她惊喜",
+				plays: dance,
+				says: "楼下的，怎么不说话了？",
+			},
+		},
+		voices: { dazui: "oldWoman", nan: "man", nv: "woman" },
+		lines: {
+			1: ["dazui", "楼上跳舞！楼下吹号！天天吵！"],
+			2: ["dazui", "我看，你俩今晚就去约会！"],
+			3: ["nv", "我？跟他？！"],
+			4: ["nan", "（被子里）我？跟她？！"],
+			23: ["nv", "就你这样，还约会？"],
+			24: ["nan", "你那样，也没好到哪去！"],
+			25: ["nan", "以后你跳舞，我……给你伴奏。"],
+			26: ["nv", "好！半夜十二点，准时！"],
+			27: effect("boom", "4144_boom"),
+		},
+	}),
+}));

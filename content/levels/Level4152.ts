@@ -1,0 +1,145 @@
+import { Level4152 } from "../../game/subLevelCode4/Level4152";
+import { adore, breathe, dance, eat, give, hop, run, sleep, still } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, hang, markup, picture, shape, stand } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { carpet, door, painting, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const bucket = picture(
+	"bucket of chicken",
+	170,
+	170,
+	() =>
+		hang(icon("poultry-leg", 100), 56, 52) +
+		hang(icon("poultry-leg", 100), 112, 46) +
+		shape("M24 66H146L130 166H40z", "#f0464d") +
+		[48, 84, 120].map((x) => shape(`M${x - 8} 66h16l-3 100h-10z`, "#ffffff")).join(""),
+);
+const shut = picture(
+	"locked door",
+	170,
+	330,
+	() => stand(door({ width: 170, height: 330 }), 85, 330) + hang(icon("locked", 70), 130, 170),
+);
+const glass = (pet?: IconName) =>
+	picture(
+		`window ${pet}`,
+		210,
+		230,
+		() =>
+			hang(windowFrame({ width: 210, height: 230 }), 105, 115) + (pet ? hang(icon(pet, 110), 100, 150) : ""),
+	);
+const eagle = picture(
+	"drawn eagle",
+	210,
+	230,
+	() => markup(glass()) + box(50, 50, 110, 120, "#fffaf0", 4) + hang(icon("eagle", 96), 105, 108),
+);
+
+export default level(Level4152, () => ({
+	row: {
+		configId: 4152,
+		levelName: "重生营救",
+		title: "炸鸡被抢，她重生到五分钟前！\n按上辈子的顺序来",
+		time: 150,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("poultry-leg", { beside: "hourglass-done" }),
+	...itemScene(Level4152, {
+		place: livingRoom({ only: [] }),
+		things: (acts) => [
+			moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
+			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(235, 130),
+			thing("", painting({ motif: "heart", width: 120, height: 110 })).at(20, 330),
+			thing("", table({ width: 330, height: 150 })).at(0, -120),
+			thing("chicken", bucket).at(30, 35).hidden(),
+			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-100, -60),
+			thing("spot", icon("glowing-star", 60)).at(-130, 230).hidden(),
+			thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
+			animal(
+				"dog",
+				"dog",
+				{ size: 200 },
+				{ gnaws: eat({ thing: icon("bone", 80) }), plays: hop(), begs: adore() },
+			).at(-260, -365),
+			animal("thief", "dog", { size: 200 }, { idle: run() })
+				.at(-60, -330)
+				.holding(thing("", bucket).at(-90, 110).scaled(0.7))
+				.hidden(),
+			person(
+				"sister",
+				"girl",
+				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown" },
+				{ idle: sleep(), listens: dance({ thing: icon("headphone", 90) }), begs: adore() },
+			)
+				.at(285, -290)
+				.scaled(0.85),
+			person(
+				"nz",
+				"woman",
+				{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
+				{ ...acts("nz"), idle: breathe(), shares: give({ thing: icon("poultry-leg", 100) }) },
+				{ shoe: { shoes: "white" } },
+			)
+				.at(120, -355)
+				.scaled(0.88)
+				.holding(thing("glasses", icon("glasses", 130)).at(0, 325).hidden()),
+		],
+		tray: { columns: 9, cell: 76 },
+		speaker: "nz",
+		items: {
+			flashlight: {
+				look: "flashlight",
+				hint: "上辈子先是猫跳上桌：用光引开它",
+				says: "猫去追光了！接着，我光脚踩了积木。",
+			},
+			shoe: {
+				look: "running-shoe",
+				hint: "光着脚会踩到积木，先穿鞋",
+				says: "穿好鞋！后来，我把狗看成了抱枕。",
+			},
+			glasses: { look: "glasses", hint: "看不清？戴上眼镜", says: "看清了！然后，邻居闻着味进了门。" },
+			key: {
+				look: icon("key", 90),
+				at: [-110, -345],
+				hint: "地毯往右一拨，下面有钥匙；锁门",
+				says: "门锁好！再然后，狗开始流口水。",
+			},
+			bone: { look: "bone", hint: "狗饿了，给它骨头", says: "啃吧！对了，窗外还有只鸟，怕老鹰。" },
+			memo: {
+				look: "page-facing-up",
+				onto: "window",
+				hint: "用铅笔在纸上画老鹰，贴到窗上",
+				says: "鸟吓跑了！这时候，狗啃完了骨头。",
+			},
+			ball: { look: "tennis", hint: "骨头啃完了，给狗一个球", says: "去追吧！最后，咔嚓声吵醒了妹妹。" },
+			headphone: { look: "headphone", hint: "给妹妹戴上耳机", says: "她听不见了！现在，饭前要……" },
+			soap: { look: "soap", hint: "饭前要洗手", says: "手洗好了！我的炸鸡，我来了！" },
+			chicken: { by: "tap", plays: eat({ thing: icon("poultry-leg", 110) }), hint: "万事俱备，点炸鸡，开吃" },
+			carpet: { by: "right" },
+			pencil: { look: "pencil", onto: "nz", says: [["nz", "画一只老鹰……画得真凶！"]] },
+		},
+		voices: { nz: "girl", sister: "girl" },
+		lines: {
+			1: ["nz", "我的炸鸡！！站住！！"],
+			2: ["nz", "咦？我重生了？！回到了五分钟前！"],
+			3: ["nz", "上辈子，先是猫跳上了桌子！"],
+			12: ["nz", "咔嚓！上辈子的遗憾，真香！"],
+			13: effect("eat", "4152_crunch"),
+			14: ["sister", "姐……你重生，怎么不带上我？"],
+			15: effect("brush", "4152_draws"),
+			17: effect("bark", "4152_dog"),
+			18: effect("magic", "4152_reborn"),
+			19: ["nz", "……一人一块！这辈子不留遗憾！"],
+			20: ["nz", "还没到这一步！上辈子不是这个顺序。"],
+		},
+	}),
+}));

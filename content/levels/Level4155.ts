@@ -1,0 +1,148 @@
+import { Level4155 } from "../../game/subLevelCode4/Level4155";
+import { portrait, shake, sleep, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { box, dark, disc, hang, line, oval, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { crate, cupboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
+const SKINS = ["#a8d8f5", "#b7e0a8", "#d7c0ee"];
+/** A hand of somebody who can't be seen. */
+const hand = (skin: string) =>
+	picture(
+		`small hand ${skin}`,
+		130,
+		190,
+		() =>
+			["M65 190V92", "M42 76L28 38M57 62L51 18M74 62L81 18M90 76L104 38M90 96L120 78"]
+				.map((d, i) => line(d, dark(skin, 0.2), i ? 25 : 52) + line(d, skin, i ? 18 : 45))
+				.join("") + disc(65, 82, 33, skin),
+	);
+const planks = picture(
+	"night floor",
+	900,
+	1700,
+	() =>
+		box(0, 0, 900, 1700, "#8a6f86") +
+		times(
+			12,
+			(i) => box(0, i * 150, 900, 5, "#775d74") + box((i % 3) * 280 + 90, i * 150, 5, 150, "#775d74"),
+		) +
+		oval(450, 760, 430, 560, "#96799a"),
+);
+const bedstead = picture(
+	"bed from above",
+	340,
+	760,
+	() => box(0, 0, 340, 760, "#8a4f30", 26) + box(16, 24, 308, 716, "#fffaf0", 20),
+);
+const quilted = picture(
+	"blanket from above",
+	318,
+	500,
+	() =>
+		box(0, 0, 318, 500, "#f28b74", 22) +
+		box(0, 0, 318, 60, "#fff3dc", 22) +
+		times(4, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 130 + y * 100))),
+);
+
+export default level(Level4155, () => ({
+	row: {
+		configId: 4155,
+		levelName: "床下有手",
+		title: "床下伸出12只手！\n奶奶说：别怕，一只给一样",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("hand-with-fingers-splayed-light", { beside: "bed" }),
+	...itemScene(Level4155, {
+		place: planks,
+		things: (acts) => [
+			HANDS.map((name, i) =>
+				moving(name, hand(SKINS[i % 3]), { ...acts(""), shakes: shake() })
+					.at(i < 6 ? -150 : 150, 262 - (i % 6) * 96)
+					.turned(i < 6 ? 90 : -90),
+			),
+			thing("bed", bedstead).at(0, 90),
+			thing(
+				"pillow",
+				picture(
+					"pillow",
+					250,
+					120,
+					() => box(0, 0, 250, 120, "#cfe6f8", 40) + box(14, 10, 222, 84, "#e6f3fb", 34),
+				),
+			).at(0, 385),
+			animal(
+				"ren",
+				portrait("old-woman", 190, { hair: "grey" }),
+				{ shadow: false },
+				{ idle: talk(), sleeps: sleep() },
+			).at(0, 235),
+			thing("blanket", quilted).at(0, 0),
+			twoLooks(
+				"drawer",
+				cupboard({ width: 150, height: 110, drawers: true }),
+				crate({ width: 150, height: 110, open: true }),
+			).at(-280, 440),
+			thing("cup", icon("teacup-without-handle", 80)).at(215, 420),
+			thing("mug", icon("glass-of-milk", 80)).at(320, 420),
+		],
+		tray: { columns: 8, cell: 84 },
+		speaker: "ren",
+		onto: HANDS,
+		items: {
+			gloves: { look: "gloves", hint: "手这么凉，给副手套", says: "手冰成这样，你妈不说你？" },
+			polish: { look: "nail-polish-light", hint: "哪只手不爱美？", says: "指甲都劈了，涂点红的，喜庆。" },
+			ring: { look: "ring", hint: "给它说个对象", says: "单身吧？我给你介绍一只左手。" },
+			yarn: { look: "yarn", hint: "让它帮忙绕毛线", says: "闲着也是闲着，帮我绕毛线。" },
+			dumpling: {
+				look: icon("dumpling", 84),
+				at: [0, 440],
+				hint: "点点枕头，底下藏着夜宵",
+				says: "半夜饿了吧？韭菜馅的，趁热。",
+			},
+			envelope: { look: "red-envelope", hint: "过年没来的，补个红包", says: "过年不来，压岁钱给你留着呢。" },
+			bandage: { look: "adhesive-bandage", hint: "有只手破皮了", says: "破皮了也不吭声，傻孩子。" },
+			tile: { look: "mahjong-red-dragon", hint: "它在等一张牌", says: "三缺一？早说啊，这张给你！" },
+			tea: {
+				look: icon("teacup-without-handle", 84),
+				at: [215, 420],
+				hint: "茶要先倒进杯子里",
+				says: "端稳了，别抖。抖也吓不着我。",
+			},
+			milk: {
+				look: icon("glass-of-milk", 84),
+				at: [320, 420],
+				hint: "牛奶也倒进杯子里",
+				says: "喝完牛奶早点睡，长指头。",
+			},
+			lotion: {
+				look: icon("lotion-bottle", 84),
+				at: [-280, 440],
+				hint: "抽屉里有护手霜",
+				says: "护手霜，一天三次，指缝也抹。",
+			},
+			homework: { look: "memo", hint: "最小的那只手，作业写了吗？", says: "这么小的手，作业写完了吗？！" },
+			pillow: { by: "tap" },
+			drawer: { by: "tap" },
+			"kettle>cup": {},
+			"pot>mug": {},
+			kettle: { look: icon("teapot", 90), at: [215, 500], says: "哎呀！烫着没有？！奶奶看看！" },
+			pot: { look: icon("beverage-box", 90), at: [320, 500], says: "哎呀！洒你一手！奶奶给你擦！" },
+		},
+		voices: { ren: "oldWoman" },
+		lines: {
+			1: ["ren", "又来了？别挤，排好队，一只一样！"],
+			4: ["ren", "都走啦？……明晚早点来啊。"],
+			5: effect("whoosh", "4155_gone"),
+			18: effect("pour", "4155_pour"),
+		},
+	}),
+}));

@@ -1,0 +1,148 @@
+import type { Picture } from "../../engine";
+import { Level4164 } from "../../game/subLevelCode4/Level4164";
+import { breathe, change, cheer, faint, still, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { box, cutTo, disc, hang, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { basin, bathtub, drape, mirror, television, toilet, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+/** A thing of the bathroom, before its arrow and after it. */
+const spot = (name: string, before: Picture, after: Picture) =>
+	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
+const both = (
+	name: string,
+	width: number,
+	height: number,
+	...parts: readonly (readonly [Picture, number, number])[]
+) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
+const seat = toilet({ width: 160, height: 210 });
+const throne = both(
+	"throne",
+	230,
+	330,
+	[icon("crown", 130), 115, 60],
+	[seat, 115, 215],
+	[icon("gem-stone", 50), 60, 130],
+	[icon("gem-stone", 50), 170, 130],
+);
+const spring = both(
+	"hot spring",
+	400,
+	300,
+	[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
+	[icon("hot-springs", 110), 110, 60],
+	[icon("palm-tree", 130), 310, 70],
+);
+const view = picture(
+	"sea view",
+	330,
+	260,
+	() =>
+		box(0, 0, 330, 260, "#ffffff", 10) +
+		cutTo(
+			14,
+			14,
+			302,
+			232,
+			box(0, 0, 330, 260, "#9bdcff") +
+				disc(250, 70, 34, "#ffd75e") +
+				box(0, 140, 330, 120, "#5fb9de") +
+				hang(icon("whale", 110), 110, 150),
+		),
+);
+
+export default level(Level4164, () => ({
+	row: {
+		configId: 4164,
+		levelName: "浴室升级",
+		title: "捡到13个升级箭头！\n把破浴室全升级",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("up-arrow", { beside: "bathtub" }),
+	...itemScene(Level4164, {
+		place: bathroom({ width: 1650, only: [] }),
+		things: () => [
+			spot("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
+			spot(
+				"mirror",
+				worn(mirror({ width: 150, height: 180, round: true })),
+				both(
+					"smart mirror",
+					200,
+					230,
+					[television({ width: 200, height: 230 }), 100, 115],
+					[icon("smiling-face-with-heart-eyes", 90), 100, 96],
+				),
+			).at(-250, 170),
+			spot(
+				"shower",
+				icon("shower", 120),
+				both("waterfall", 200, 260, [icon("rainbow", 150), 100, 78], [icon("water-wave", 170), 100, 170]),
+			).at(420, 210),
+			spot("bulb", icon("light-bulb", 90), icon("mirror-ball", 170)).at(60, 330),
+			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
+			spot("soap", icon("soap", 70), icon("shortcake", 110)).at(-250, 40),
+			spot("toilet", worn(seat), throne).at(-470, -170),
+			spot("towel", icon("scarf", 110), icon("kimono", 160)).at(-80, 90),
+			spot("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
+			spot("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
+			spot("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
+			thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" })).at(660, 30),
+			spot("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
+			spot("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(-190, -340),
+			person(
+				"man",
+				"man-bald",
+				{ clothes: "towel", top: "sky" },
+				{ idle: sulk(), delighted: cheer(), idle2: breathe({ face: "happy" }), faints: faint() },
+				{ hair: { head: "man-curly-hair" } },
+			)
+				.at(30, -290)
+				.scaled(0.9),
+			person(
+				"landlord",
+				"old-woman",
+				{ clothes: "suit", top: "purple", bottom: "purple", holds: icon("receipt", 120) },
+				{ speaks: talk({ face: "sly" }) },
+			)
+				.at(290, -310)
+				.scaled(0.9)
+				.hidden(),
+		],
+		tokens: tokens("arrow", icon("up-arrow", 76), 13),
+		speaker: "man",
+		items: {
+			toilet: { hint: "左边的马桶", says: "马桶升级成宝座！众爱卿，免礼。" },
+			soap: { hint: "洗手台上的肥皂", says: "肥皂升级成草莓味！……好想咬。" },
+			duck: { hint: "浴缸边的鸭子", says: "丑小鸭的故事，是真的！" },
+			shower: { hint: "右边的花洒", says: "花洒升级成瀑布，还送彩虹！" },
+			rat: { hint: "最右边的浴帘往右拉，后面有位住客", says: "老鼠升级成搓澡师傅！轻点！" },
+			mirror: { hint: "洗手台上面的镜子", says: "镜子会夸人了！它说我……有特点。" },
+			towel: { hint: "墙上的旧毛巾", says: "毛巾升级成和……和气的袍子！" },
+			tub: { hint: "右边的旧浴缸", says: "浴缸升级成温泉！鸡蛋呢？" },
+			window: { hint: "左边的小窗户", says: "窗外有海了！可我住在四环啊？" },
+			slippers: { hint: "地上的拖鞋", says: "拖鞋升级，洗澡快三倍！哎哟！" },
+			bulb: { hint: "头顶的灯泡", says: "灯泡升级！洗澡也能蹦迪！" },
+			plant: { hint: "最左边那朵蔫了的花", says: "小花升级成椰子树！小心头！" },
+			man: { hint: "他自己的头顶，也想升级", says: "头发！！我有头发了！！" },
+			curtain: { by: "right" },
+		},
+		voices: { man: "man", landlord: "oldWoman" },
+		lines: {
+			1: ["man", "捡到13个箭头！碰一下，就升级？"],
+			15: ["landlord", "哟，这么豪华！那房租，也升级！"],
+			16: ["man", "……有没有“降级”的箭头？"],
+			17: effect("door", "4164_landlord"),
+		},
+	}),
+}));

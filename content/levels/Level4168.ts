@@ -1,0 +1,161 @@
+import { Level4168, LINES } from "../../game/subLevelCode4/Level4168";
+import { fly, motion, shake, swing, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { river } from "../kit/places";
+import { disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cloud, giftBox, rope, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+
+/** Only its head is out of the water; it looks up at him. */
+const croc = picture(
+	"waiting crocodile",
+	170,
+	170,
+	() =>
+		faint(0.5, oval(85, 146, 84, 20, "#ffffff")) +
+		[48, 122].map((x) => disc(x, 46, 27, "#4fa64a")).join("") +
+		shape("M26 60Q85 28 144 60L158 132Q85 166 12 132z", "#5fbf58") +
+		[48, 122].map((x) => disc(x, 42, 17, "#ffffff") + disc(x, 36, 9, "#2b2b33")).join("") +
+		[66, 104].map((x) => disc(x, 88, 6, "#2f6d30")).join("") +
+		shape("M22 112Q85 140 148 112L152 130Q85 160 18 130z", "#c2414f") +
+		times(7, (i) =>
+			shape(`M${28 + i * 17} ${116 + Math.round(9 - Math.abs(i - 3) * 3)}h14l-7 15z`, "#ffffff"),
+		),
+);
+const closed = giftBox({ width: 110, height: 100 });
+const branch = picture(
+	"branch",
+	520,
+	130,
+	() =>
+		line("M0 60Q200 20 520 66", "#8a5a35", 30) +
+		line("M360 44L430 6", "#8a5a35", 14) +
+		[
+			[420, 12, 34],
+			[470, 50, 40],
+			[500, 90, 30],
+			[180, 26, 26],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#7fb46a"))
+			.join(""),
+);
+/** Holds on with both hands, and swings a little. */
+const hangs = (face: "scared" | "straining" | "content") =>
+	motion(1.8, { face }, (share, _, length) => ({
+		handL: [46, 236],
+		handR: [46, 236],
+		tilt: 5 * swing(share, length, 1.8),
+		legL: -8,
+		legR: 8,
+	}));
+
+export default level(Level4168, () => ({
+	row: {
+		configId: 4168,
+		levelName: "生死一线",
+		title: "鳄鱼排着队，等他掉下来！\n一条一条打发走",
+		time: 150,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("crocodile", { beside: "knot" }),
+	...itemScene(Level4168, {
+		place: river({ only: ["reeds"] }),
+		things: (acts) => [
+			thing("", tree({ height: 640, width: 330 })).at(-330, 190),
+			thing("rope", rope({ width: 22, height: 150 })).at(0, 345),
+			thing("branch", branch).at(-130, 420),
+			person(
+				"nan",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "yellow", bottom: "navy" },
+				{
+					idle: hangs("scared"),
+					slips: hangs("straining"),
+					holds: hangs("content"),
+					idle2: hangs("content"),
+					flies: fly(),
+					tells: talk({ face: "shy" }),
+				},
+			)
+				.at(0, 18)
+				.scaled(0.62)
+				.holding(thing("up", icon("balloon", 190)).at(0, 560).hidden()),
+			thing("cloud", cloud({ width: 210, height: 110 }))
+				.at(235, 310)
+				.above(1),
+			LINES.flatMap((line, side) =>
+				line.map((name, i) =>
+					animal(name, croc, { shadow: false }, acts(""))
+						.at((side ? 1 : -1) * (78 + i * 68), -235 + (i % 2) * 62)
+						.scaled(0.72),
+				),
+			).reverse(),
+			area("ye", 0, -95, 20, 20),
+			moving("laba", icon("postal-horn", 110), { shakes: shake() }).at(-305, 130),
+			thing("bow", icon("ribbon", 90)).at(-275, 345).above(2),
+		],
+		tray: { columns: 8, cell: 84 },
+		speaker: "ye",
+		onto: LINES.flat(),
+		items: {
+			toothbrush: {
+				look: "toothbrush",
+				hint: "刷完牙，就不能再吃东西了",
+				says: "刷过牙了？那今晚不能吃了。唉。",
+			},
+			handbag: { look: "handbag", hint: "有样东西，鳄鱼看了会哭", says: "这皮包……怎么那么像我二舅？！" },
+			salad: { look: "green-salad", hint: "劝它吃素", says: "医生也让我吃素。行，吃草去。" },
+			phone: { look: "mobile-phone", hint: "帮它点个外卖", says: "外卖到了？我先去取，给我留位！" },
+			gloves: {
+				look: "gloves",
+				onto: "nan",
+				hint: "他手滑了！快给他手套",
+				says: [["nan", "不滑了！我还能挂一年！"]],
+			},
+			mirror: { look: "mirror", hint: "让它照照自己的肚子", says: "我胖成这样了？！减肥！现在就减！" },
+			laba: { by: "tap", hint: "吹响号角，下班了", says: "下班号！走走走，不加班！" },
+			buoy: { look: "ring-buoy", hint: "有一条鳄鱼，一直没敢说", says: "其实……我不会游泳。谢谢你。" },
+			bear: {
+				look: icon("teddy-bear", 110),
+				at: [-275, 290],
+				hint: "礼物要先往右拆开丝带",
+				says: "小熊！它不吃我，我也不吃它！",
+			},
+			onion: { look: "onion", hint: "让它流一次真的眼泪", says: "呜呜……这回是真哭，不是装的！" },
+			balloons: {
+				look: icon("balloon", 130),
+				at: [210, 300],
+				onto: "nan",
+				hint: "云后面有气球，等他们都走了再给他",
+				says: [["nan", "气球！……它们够力气吗？"]],
+			},
+			bow: { by: "right" },
+			"closed gift": {
+				look: closed,
+				at: [-275, 290],
+				plays: shake(),
+				says: "拆不开！急死我了！先吃了再拆！",
+			},
+			cloud: { by: "right" },
+		},
+		voices: { ye: "monster", nan: "man" },
+		lines: {
+			1: ["nan", "救命！谁在下面？"],
+			2: ["ye", "我们。十位，拿号排队呢。"],
+			16: effect("phone", "4168_delivery"),
+			17: ["nan", "我手滑了！再来一条，我就掉下去了！"],
+			19: effect("horn", "4168_horn"),
+			20: ["ye", "接住啦！……来，给我们讲个故事！"],
+			21: ["nan", "现在用不上！先打发它们！"],
+			22: ["nan", "再见！改天请你们……吃素！"],
+			23: effect("splash", "4168_splash"),
+			24: ["ye", "喂！我排了一下午，我是最后一号！"],
+		},
+	}),
+}));

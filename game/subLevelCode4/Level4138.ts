@@ -1,0 +1,52 @@
+import {
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	show,
+	together,
+	turn,
+	unseen,
+	wait,
+} from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** What she gets on the way, and what is still not quite right. */
+const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
+	right(lines, key, more);
+
+/** Her travel companion says that anything is fine with her. It isn't: ten things must be put right on the road. */
+export class Level4138 extends MapStepFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected waits = true;
+	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
+	protected intro = [say(1, 2)];
+	config = itemTable("nv", {
+		radio: right([3, 4], undefined, { begins: [loop("radio", "off")] }),
+		hat: wish("hat", [5, 6], { skin: "hat" }),
+		burger: wish("eats", [7, 8]),
+		fan: wish("cools", [9]),
+		shade: right(11, undefined, { before: [turn("shade")] }),
+		lemon: wish("sniffs", [12], { appears: ["cooler"] }),
+		scarf: wish("scarf", [13, 10], { skin: "scarf", from: { figure: "driver", wears: "scarf" } }),
+		nv2: right([14, 15], undefined, {
+			needs: 7,
+			begins: [together([moveTo("nv2", 0.5, { x: -75 })], [moveTo("nv", 0.5, { x: 105 })])],
+		}),
+		belt: right(16, undefined, { needs: ["nv2"], notYet: 20, before: [hide("belt"), show("nv/belted")] }),
+		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hear(21)] }),
+		cooler: opens("cooler"),
+	});
+	protected closing = [
+		lookAt("driver"),
+		say(22),
+		unseen(show("sea"), hide("land", "rolls")),
+		loop("nv", "tired"),
+		say(18, 19),
+		wait(1),
+	];
+}

@@ -1,0 +1,65 @@
+import { type Cues, hear, hide, lookAt, loop, moveTo, say, together, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Both halves of a door fold away, and the sign goes with them. */
+const slides = (door: number): Cues => [
+	hear(15),
+	hide(`m${door}/sign`),
+	together(
+		[moveTo(`m${door}/men_l`, 0.5, { scaleX: 0.07 })],
+		[moveTo(`m${door}/men_r`, 0.5, { scaleX: 0.07 })],
+	),
+	hide(`m${door}`),
+];
+
+/** What opens one of the seven doors, when that is the next. */
+const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(door < 7 ? door + 2 : undefined, undefined, {
+		spineName: "men",
+		needs: door - 1,
+		notYet: 14,
+		answerId: door,
+		after: slides(door),
+		...more,
+	});
+
+/** A handsome man is shut behind seven doors, and each has a will of its own. */
+export class Level4142 extends MapStepFrame {
+	protected total = 7;
+	protected waits = true;
+	protected intro = [say(1, 2)];
+	config = itemTable("", {
+		hammer: opener(1),
+		ticket: opener(2, { appears: ["tea"] }),
+		"smelly sock": opener(3, { appears: ["sock"] }),
+		feather: opener(4, { from: { figure: "xiaoqing", wears: "feather" } }),
+		candle: opener(5),
+		scroll: opener(6, { appears: ["wine"] }),
+		key: opener(7, { appears: ["mirror"] }),
+		tea: { answerId: 0, spineName: "xiaoqing", spineAnim: "drinks", speakId: 16 },
+		sock: { ...does(hear(17)), spineName: "", from: { figure: "nz", full: "idle", empty: "idle2" } },
+		jar: does(hide("jar")),
+		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
+		daoshi: { ...does(loop("daoshi", "shows")), speakId: 19 },
+		mirror: {
+			answerId: 0,
+			spineName: "xiaoqing",
+			spineAnim: "admires",
+			speakId: [9, 10],
+			needs: 6,
+			notYet: 20,
+			appears: ["daoshi"],
+		},
+	});
+	protected closing = [
+		lookAt("man"),
+		loop("man", "wakes"),
+		say(11),
+		loop("daoshi", "sighs"),
+		say(12),
+		loop("nz", "adores"),
+		say(13),
+		wait(1),
+	];
+}

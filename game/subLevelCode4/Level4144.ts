@@ -1,0 +1,86 @@
+import {
+	type Cue,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	run,
+	say,
+	show,
+	takeOff,
+	wait,
+} from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
+export class Level4144 extends MapStepFrame {
+	protected total = 10;
+	protected waits = true;
+	protected intro = [loop("dazui", "shouts"), say(1), loop("dazui", "idle"), say(2, 3, 4)];
+	config = itemTable("", {
+		quilt: right(5, undefined, {
+			before: [moveBy("quilt", 0.4, { y: 400 }), hide("quilt"), loop("nan", "idle")],
+		}),
+		lollipop: right(6, "sucks", {
+			spineName: "dazui",
+			needs: ["quilt"],
+			after: [moveBy("dazui", 0.8, { x: -500 }), hide("dazui")],
+		}),
+		"razor>nan": this.suits("razor", "nan", 7, { appears: ["lollipop"] }),
+		"razor>nv": this.spoils("razor", "nv", 8, "lollipop"),
+		"comb>nan": this.spoils("comb", "nan", 9, "razor"),
+		"comb>nv": this.suits("comb", "nv", 10, { appears: ["razor"] }),
+		"heels>nan": this.spoils("heels", "nan", 11, "comb"),
+		"heels>nv": this.suits("heels", "nv", 12, {
+			appears: ["comb"],
+			after: [moveTo("nv", 0.3, { scale: 1.12 })],
+		}),
+		"tie>nan": this.suits("tie", "nan", 13, { appears: ["heels"] }),
+		"tie>nv": this.spoils("tie", "nv", 14, "heels"),
+		"lipstick>nan": this.spoils("lipstick", "nan", 15, "tie"),
+		"lipstick>nv": this.suits("lipstick", "nv", 16, { appears: ["tie"] }),
+		"hat>nan": this.suits("hat", "nan", 17, { appears: ["lipstick"] }),
+		"hat>nv": this.spoils("hat", "nv", 18, "lipstick"),
+		"suit>nan": this.suits("suit", "nan", 19, { appears: ["hat"] }),
+		"suit>nv": this.spoils("suit", "nv", 20, "hat"),
+		"dress>nan": losing(21, "dress", { appears: ["suit"] }),
+		"dress>nv": right(22, "dress", { skin: "dress", appears: ["suit"], safeAfter: 9 }),
+	});
+	protected closing = [loop("nan", "loves"), loop("nv", "loves"), say(25), show("date"), say(26), wait(1)];
+	protected loss = [
+		loop("nan", "quarrels"),
+		loop("nv", "quarrels"),
+		say(23, 24),
+		hear(27),
+		show("tx3"),
+		wait(1),
+	];
+
+	/** It is for this one, and puts right what it has spoilt about the other. */
+	private suits(thing: string, who: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const other = who === "nan" ? "nv" : "nan";
+		return right(line, thing, {
+			skin: thing,
+			...more,
+			begins: [run(() => this.happened(`${thing}>${other}`)), takeOff(other, `bad ${thing}`)],
+			after: [...(more.after ?? []), this.next(thing)],
+		});
+	}
+
+	/** It isn't: that shows, and spoils the date unless the other one gets it before the last thing. */
+	private spoils(thing: string, who: string, line: number, after: string): ItemTableEntry {
+		return {
+			...right(line, thing, { spineName: who, skin: `bad ${thing}`, after: [this.next(thing)] }),
+			answerId: 0,
+			appears: [after],
+			stays: true,
+		};
+	}
+
+	/** Whoever has tried a thing, the next one comes. */
+	private next(thing: string): Cue {
+		return run(() => this.happened(thing));
+	}
+}

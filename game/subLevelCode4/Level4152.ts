@@ -1,0 +1,44 @@
+import { hear, hide, loop, moveBy, say, show, unseen, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
+const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(step + 3, undefined, { spineName: figure, rest: anim, needs: step - 1, notYet: 20, ...more });
+
+/** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
+export class Level4152 extends MapStepFrame {
+	protected total = 10;
+	protected waits = true;
+	protected intro = [
+		show("thief"),
+		say(1),
+		hear(18),
+		unseen(hide("thief"), show("chicken")),
+		loop("nz", "idle"),
+		say(2, 3),
+	];
+	config = itemTable("nz", {
+		flashlight: then(1, "cat", "chases", { before: [show("spot")] }),
+		shoe: then(2, "nz", undefined, { skin: "shoe" }),
+		glasses: then(3, "nz", undefined, { before: [show("nz/glasses")] }),
+		key: then(4, "door", "locked", { appears: ["carpet"] }),
+		bone: then(5, "dog", "gnaws"),
+		memo: then(6, "window", "scares", { needs: ["pencil", "bone"] }),
+		ball: then(7, "dog", "plays", { before: [hear(17)] }),
+		headphone: then(8, "sister", "listens"),
+		soap: then(9, "nz"),
+		chicken: right(undefined, "eats", { needs: 9, notYet: 20, begins: [hide("chicken"), hear(13)] }),
+		carpet: does(moveBy("carpet", 0.3, { x: 160 })),
+		pencil: { ...does(hear(15)), spineName: "", speakId: 16 },
+	});
+	protected closing = [
+		say(12),
+		loop("dog", "begs"),
+		loop("sister", "begs"),
+		say(14),
+		loop("nz", "shares"),
+		say(19),
+		wait(1),
+	];
+}

@@ -1,0 +1,45 @@
+import type { Node } from "../../engine";
+import { hear, hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Any hand is glad of it. */
+const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(line, `gets ${key}`, more);
+
+/** Twelve hands reach out from under a bed. The old woman in it isn't afraid: each hand gets something, and goes. */
+export class Level4155 extends MapStepFrame {
+	protected total = 12;
+	protected waits = true;
+	protected keeps = true;
+	config = itemTable("", {
+		gloves: gift("gloves", 6),
+		polish: gift("polish", 7),
+		ring: gift("ring", 8),
+		yarn: gift("yarn", 9),
+		dumpling: gift("dumpling", 10, { appears: ["pillow"] }),
+		envelope: gift("envelope", 11),
+		bandage: gift("bandage", 12),
+		tile: gift("tile", 13),
+		tea: gift("tea", 14, { appears: ["kettle>cup"] }),
+		milk: gift("milk", 15, { appears: ["pot>mug"] }),
+		lotion: gift("lotion", 16, { appears: ["drawer"] }),
+		homework: gift("homework", 17),
+		pillow: does(moveBy("pillow", 0.2, { y: 46 })),
+		drawer: opens("drawer"),
+		"kettle>cup": does(hear(18), hide("cup")),
+		"pot>mug": does(hear(18), hide("mug")),
+		kettle: losing(3, "shakes", { begins: [hear(18)] }),
+		pot: losing(3, "shakes", { begins: [hear(18)] }),
+	});
+	protected closing = [loop("ren", "sleeps"), say(4), wait(1.5)];
+	protected revive = [];
+
+	/** Whoever has got something goes back under the bed with it. */
+	getAnswerId(row: string, hand: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, hand);
+		if (!entry?.answerId || !hand) return entry;
+		const { name, x } = hand;
+		return { ...entry, after: [hear(5), moveBy(name, 0.5, { x: x < 0 ? 230 : -230 }), hide(name)] };
+	}
+}

@@ -1,0 +1,82 @@
+import type { Node } from "../../engine";
+import { type Cue, hear, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/cues";
+import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { nextInLine } from "../scripts/frames/lineUp";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Two lines of crocodiles, the first ones in front. */
+export const LINES = [
+	["ye5", "ye4", "ye3", "ye2", "ye1"],
+	["ye10", "ye9", "ye8", "ye7", "ye6"],
+];
+
+/** A man hangs over a river, and crocodiles queue up for him. After four of them his hands give way. */
+export class Level4168 extends MapStepFrame {
+	protected total = 11;
+	protected waits = true;
+	protected keeps = true;
+	protected intro = [say(1, 2)];
+	config = itemTable("", {
+		toothbrush: this.sends("toothbrush", 3),
+		handbag: this.sends("handbag", 4),
+		salad: this.sends("salad", 5),
+		phone: this.sends("phone", 6, { effID: 16 }),
+		gloves: right(18, "holds", { spineName: "nan", needs: 4, notYet: 21, rest: "idle2" }),
+		mirror: this.sends("mirror", 8),
+		laba: this.sends("laba", 9, {
+			spineName: "laba",
+			spineAnim: "shakes",
+			begins: [hear(19)],
+			after: [now(() => [this.serves(LINES.find((line) => this.front(line)) ?? [])])],
+		}),
+		buoy: this.sends("buoy", 10),
+		bear: this.sends("bear", 11, { appears: ["bow"] }),
+		onion: this.sends("onion", 12),
+		balloons: right(14, "holds", { spineName: "nan", needs: 10, notYet: 21, appears: ["cloud"] }),
+		bow: does(hide("bow", "Touch/closed gift")),
+		"closed gift": losing(15, "gets gift"),
+		cloud: does(moveBy("cloud", 0.4, { x: 190 })),
+	});
+	protected follows = [following(4, loop("nan", "slips"), say(17))];
+	protected closing = [
+		show("nan/up"),
+		loop("nan", "flies"),
+		moveBy("nan", 1.6, { y: 700 }),
+		say(22, 24),
+		wait(0.6),
+	];
+	protected loss = [
+		hide("rope"),
+		moveBy("nan", 0.6, { y: -330 }),
+		hear(23),
+		loop("nan", "tells"),
+		say(20),
+		wait(1),
+	];
+
+	/** Only the first of a line is served. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
+		return super.takes(key, taker, data) && (!line || this.front(line) === taker?.name);
+	}
+
+	/** Whoever has been served goes, and the others move up. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
+		return entry?.answerId && line ? { ...entry, after: [this.serves(line)] } : entry;
+	}
+
+	/** A crocodile loses its appetite: as long as he can hold on. */
+	private sends(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, `gets ${key}`, { safeWhile: () => this.count !== 4, early: [], ...more });
+	}
+
+	private front(line: readonly string[]): string | undefined {
+		return line.find((name) => this.mapNode.find(name)?.active);
+	}
+
+	private serves(line: readonly string[]): Cue {
+		return nextInLine(line, { to: { x: line === LINES[0] ? -620 : 620 } });
+	}
+}

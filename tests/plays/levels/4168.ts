@@ -1,0 +1,30 @@
+import type { Play } from "../../support/play";
+
+export async function won(play: Play): Promise<void> {
+	await serve(play, "toothbrush", "handbag", "salad", "phone");
+	await play.untilOpen();
+	await play.drag("Touch/gloves", "nan");
+	await play.untilOpen();
+	await play.tap("laba");
+	await play.untilOpen();
+	await play.swipe("bow", "right");
+	await serve(play, "mirror", "buoy", "bear", "onion");
+	await play.untilOpen();
+	await play.swipe("cloud", "right");
+	await play.untilOpen();
+	await play.drag("Touch/balloons", "nan");
+}
+
+export const lost = (play: Play) => serve(play, "toothbrush", "handbag", "salad", "phone", "mirror");
+export const lostGift = (play: Play) => serve(play, "closed gift");
+
+/** Gives each thing to the first crocodile of one of the lines. */
+async function serve(play: Play, ...things: readonly string[]): Promise<void> {
+	for (const thing of things) {
+		await play.untilOpen();
+		const first = ["ye5", "ye4", "ye3", "ye2", "ye1", "ye10", "ye9", "ye8", "ye7", "ye6"].find(
+			(name) => play.node(name).active,
+		);
+		await play.drag(`Touch/${thing}`, first ?? "ye10");
+	}
+}
