@@ -1,7 +1,6 @@
 import { loop, moveTo, say, wait } from "../scripts/frames/cues";
 import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
@@ -24,8 +23,4 @@ export class Level4247 extends ItemTableFrame {
 	});
 	protected closing = [moveTo("nan", 1, { x: -225 }), say(14, 15), loop("nan", "4247_13"), wait(1.2)];
 	protected revive = [];
-
-	protected leaves(): LineUp {
-		return { to: { x: -640 }, goes: "goes", comes: "walks" };
-	}
 }

@@ -336,9 +336,9 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return [];
 	}
 
-	/** How the first one in line goes when he has got something right. */
+	/** How the first one in line goes when he has got something right: off to the left, as a rule. */
 	protected leaves(_entry: ItemTableEntry): LineUp {
-		return { to: {} };
+		return { to: { x: -640 }, goes: "goes", comes: "walks" };
 	}
 
 	private stepUp(row: string, entry: ItemTableEntry): Cues {

@@ -1,0 +1,199 @@
+import { Level4002 } from "../../game/subLevelCode4/Level4002";
+import {
+	ail,
+	cheer,
+	dance,
+	faint,
+	type HeadName,
+	type Look,
+	laugh,
+	run,
+	shiver,
+	shock,
+	sleep,
+	walk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cupboard, door, house, shelf, wallClock } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { queue } from "../scene/queue";
+import { twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const MEN: readonly (readonly [HeadName, Look])[] = [
+	["man", { clothes: "suit", top: "navy", holds: icon("briefcase", 110) }],
+	["man-bald", { clothes: "suit", top: "purple" }],
+	["man-beard", { clothes: "shirt", top: "white" }],
+	["man-student", { clothes: "shirt", top: "yellow" }],
+	["man-white-hair", { clothes: "suit", top: "brown" }],
+	["man-curly-hair", { clothes: "suit", top: "green" }],
+	["man-artist", { clothes: "shirt", top: "orange" }],
+	["man-wearing-turban", { clothes: "suit", top: "grey" }],
+	["man-red-hair", { clothes: "suit", top: "teal" }],
+	["old-man", { clothes: "suit", top: "black" }],
+];
+const rug = (lifted: boolean) =>
+	picture(`rug ${lifted}`, 200, 90, () =>
+		lifted
+			? shape("M4 86Q0 10 70 6Q60 50 90 86z", "#e8505b")
+			: oval(100, 48, 96, 38, "#e8505b") + oval(100, 48, 74, 26, "#ff9a7a"),
+	);
+const bin = (open: boolean) =>
+	picture(
+		`home bin ${open}`,
+		110,
+		150,
+		() =>
+			shape("M14 46H96L88 146H22z", "#7f95b8") +
+			(open ? box(90, 0, 14, 52, "#5f759a", 6) : box(6, 32, 98, 18, "#5f759a", 8)),
+	);
+const sack = picture(
+	"sack",
+	92,
+	92,
+	() =>
+		shape("M30 24Q4 50 16 82H78Q92 50 62 24z", "#4b4455") + shape("M30 24L24 6L46 16L66 6L62 24z", "#5f5868"),
+);
+
+export default level(Level4002, () => ({
+	row: {
+		configId: 4002,
+		levelName: "推销员来了",
+		title: "推销员排到了门口！\n用家里的东西打发他们",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("door", { beside: "briefcase" }),
+	...itemScene(Level4002, {
+		place: livingRoom({ only: ["picture"] }),
+		things: () => [
+			thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
+			twoLooks(
+				"guizi",
+				cupboard({ width: 150, height: 170 }),
+				shelf({ width: 150, height: 170, rows: 2, goods: "none" }),
+			).at(-300, -60),
+			thing("zhong1", wallClock({ size: 120 })).at(0, 400),
+			queue("lg", MEN, {
+				at: [20, -225],
+				step: [36, 18],
+				size: 0.74,
+				motions: {
+					move1: shock,
+					move3: cheer,
+					"4002_4": ail,
+					"4002_6": faint,
+					"4002_10": dance,
+					"4002_11": shiver,
+					goes: run,
+					walks: walk,
+				},
+			}),
+			area("qian", 20, 90, 20, 20),
+			person(
+				"laogong",
+				"man",
+				{ clothes: "shirt", top: "sky", holds: icon("shopping-bags", 110) },
+				{ idle: wave, shock },
+			)
+				.at(60, -262)
+				.scaled(0.8)
+				.hidden(),
+			person(
+				"lpNode",
+				"woman",
+				{ clothes: "apron", top: "mint", hair: "brown" },
+				{ "4002_3": laugh, sleeps: sleep },
+			)
+				.at(-165, -262)
+				.scaled(0.82),
+			thing("dogWo", house({ width: 150, height: 150, color: "#d9a06e", roof: "#e8505b" })).at(-300, -300),
+			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-225, -375).hidden(),
+			twoLooks("tanzi", rug(false), rug(true)).at(-30, -330),
+			twoLooks("lajitong", bin(false), bin(true)).at(310, -330),
+		],
+		tray: { columns: 7, cell: 92 },
+		onto: ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"],
+		speaker: "qian",
+		items: {
+			jiuping: {
+				look: "bottle-with-popping-cork",
+				hint: "空瓶子也能卖钱",
+				says: [["lpNode", "收瓶子的？三毛一个，一共五个！"]],
+			},
+			dog: {
+				look: "dog",
+				onto: "dogWo",
+				hint: "让狗狗回窝上班",
+				says: [
+					["lpNode", "旺财，上岗！"],
+					["qian", "它……它怎么笑成这样？"],
+				],
+			},
+			liulian: { look: "melon", hint: "送他一个好吃的，味道很大", says: "榴莲？谢谢……呕，我先走了！" },
+			money: {
+				look: "dollar-banknote",
+				at: [10, -330],
+				hint: "把地毯往上掀",
+				says: [
+					["lpNode", "我只剩这一张了，再借我五百？"],
+					["qian", "我……我手机没电了！"],
+				],
+			},
+			yalin: {
+				look: "man-lifting-weights",
+				hint: "请他帮忙拿一下",
+				says: [
+					["lpNode", "帮我拿一下哑铃，就一下。"],
+					["qian", "我的腰——"],
+				],
+			},
+			shizhong: {
+				look: wallClock({ size: 92 }),
+				at: [0, 400],
+				hint: "墙上的钟拿给他看看",
+				says: "六点了？下班！一秒都不多待！",
+			},
+			fangchangzheng: {
+				look: "scroll",
+				at: [-300, -30],
+				hint: "点开柜子，房产证在里面",
+				says: [
+					["lpNode", "这房子卖你，八百万，今天签。"],
+					["qian", "打扰了！走错门了！"],
+				],
+			},
+			fengmi: { look: "honey-pot", hint: "甜甜的，谁都喜欢", says: "真甜！……后面怎么嗡嗡响？" },
+			liubingxie: { look: "roller-skate", hint: "请他试穿一双鞋", says: "试穿一下……刹车在哪儿——" },
+			lajidai: {
+				look: sack,
+				at: [310, -320],
+				hint: "把垃圾桶盖往上掀",
+				says: [
+					["lpNode", "顺路帮我扔一下垃圾，谢谢啊！"],
+					["qian", "好嘞！……咦？"],
+				],
+			},
+			toubao: { look: "clipboard", says: "保险？！太太，我从1998年讲起……" },
+			tanzi: { by: "up" },
+			guizi: { by: "tap" },
+			lajitong: { by: "up" },
+			zhong1: { by: "tap" },
+		},
+		voices: { qian: "man", lpNode: "woman", laogong: "boy" },
+		lines: {
+			1: ["lpNode", "一个吸尘器，两个净水器……后面还有七个？"],
+			20: effect("clock", "4002_13"),
+			21: effect("bee", "4002_14"),
+			22: ["laogong", "老婆，开门！我忘带钥匙了！"],
+			23: ["lpNode", "不买！"],
+		},
+	}),
+}));

@@ -1,0 +1,134 @@
+import { Level4015 } from "../../game/subLevelCode4/Level4015";
+import { cheer, faint, type HeadName, type Look, phone, rage, shock, talk, walk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { hang, line, markup, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { barrel } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { queue } from "../scene/queue";
+import { twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const zombie = { skin: "green", holds: icon("teacup-without-handle", 100) } as const;
+const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
+	["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
+	["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],
+	["old-man", { ...zombie, clothes: "tunic", top: "brown" }],
+	["man-cook", { ...zombie, clothes: "apron", top: "white" }],
+	["woman-red-hair", { ...zombie, clothes: "gown", top: "red" }],
+	["man-construction-worker", { ...zombie, clothes: "overalls", top: "orange" }],
+	["old-woman", { ...zombie, clothes: "tunic", top: "teal" }],
+	["man-student", { ...zombie, clothes: "sporty", top: "sky" }],
+	["man-beard", { ...zombie, clothes: "shirt", top: "green" }],
+	["woman-with-veil", { ...zombie, clothes: "gown", top: "white" }],
+	["man-pilot", { ...zombie, clothes: "uniform", top: "navy" }],
+];
+const potted = (look: IconName | null) =>
+	picture(
+		`pot with ${look}`,
+		120,
+		170,
+		() =>
+			(look ? hang(icon(look, 110), 60, 0) : line("M60 110V60M60 84l-22 -16M60 74l20 -16", "#6fae5a", 9)) +
+			shape("M24 104H96L86 168H34z", "#c9704a"),
+	);
+const sauce = picture(
+	"a barrel of soy sauce",
+	190,
+	230,
+	() => markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) + hang(icon("amphora", 90), 95, 70),
+);
+
+export default level(Level4015, () => ({
+	row: {
+		configId: 4015,
+		levelName: "驱赶丧尸",
+		title: "十一个丧尸来借酱油！\n想办法请他们回家",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("man-zombie", { beside: "amphora" }),
+	...itemScene(Level4015, {
+		place: kitchen({ only: ["window", "cupboards"] }),
+		things: () => [
+			queue("ss", ZOMBIES, {
+				at: [20, -225],
+				step: [33, 17],
+				size: 0.76,
+				motions: {
+					glad: cheer,
+					fears: shock,
+					faints: faint,
+					"4015_11": phone,
+					goes: walk({ speed: 1.5 }),
+					walks: walk,
+				},
+			}),
+			area("ss", 20, 95, 20, 20),
+			thing("tong", sauce).at(60, -170).hidden(),
+			twoLooks("hua", potted(null), potted("sunflower")).at(-315, -80),
+			twoLooks("pea", potted(null), potted("pea-pod")).at(-315, -320),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "yellow" },
+				{ "4015_7": talk, "4015_9": rage, glad: cheer },
+				{
+					shizijia: { wears: icon("plus", 70) },
+					yifu: { clothes: "uniform", top: "orange" },
+					wazi: { shoes: "red" },
+				},
+			)
+				.at(-165, -262)
+				.scaled(0.88),
+		],
+		tray: { columns: 7, cell: 92 },
+		onto: ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"],
+		speaker: "ss",
+		items: {
+			lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },
+			shizijia: {
+				look: "plus",
+				at: [-165, -90],
+				hint: "她脖子上挂着一个加号",
+				says: "加号？！数……学……题……快跑！",
+			},
+			fu: { look: "label", hint: "贴一张纸条给他看", says: "超市……酱油……半……价？！" },
+			choudoufu: {
+				look: "oden",
+				onto: "girl",
+				hint: "让她吃一口臭臭的",
+				says: [["girl", "臭豆腐真香！你说什么？哈——"]],
+			},
+			gun: { look: "field-hockey", hint: "他好像喜欢捡东西", says: "捡……棍……子……好……玩……" },
+			pea2: {
+				look: "pea-pod",
+				at: [-315, -290],
+				onto: "girl",
+				hint: "给下面那盆浇水，果子让她吃",
+				says: [
+					["girl", "噗噗噗噗噗！豆子来啦！"],
+					["ss", "哎……哟……浪费……粮食……"],
+				],
+			},
+			"water>hua": { look: "bucket", hint: "给上面那盆浇水", says: "花……粉……过敏……阿……嚏！" },
+			wazi: { look: "socks", at: [-165, -235], hint: "她脚上穿了三天的", says: "比……我……还……臭……佩服……" },
+			yifu: { look: "coat", at: [-165, -155], hint: "外面冷，送他一件外套", says: "给我……穿？妈妈……都没……" },
+			zhizhuw: { look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
+			shouji: { look: "mobile-phone", hint: "他妈妈打电话来了", says: "妈……好……我……回家……吃饭……" },
+			"water>pea": {},
+		},
+		voices: { girl: "girl", ss: "monster" },
+		lines: {
+			1: ["ss", "借……一点……酱……油……"],
+			16: ["girl", "都走啦！其实我们家……"],
+			17: ["girl", "……就是卖酱油的。忘了说！"],
+			20: effect("wind", "4015_16"),
+		},
+	}),
+}));

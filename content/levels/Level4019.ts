@@ -1,0 +1,140 @@
+import { Level4019 } from "../../game/subLevelCode4/Level4019";
+import {
+	cheer,
+	cry,
+	drink,
+	eat,
+	faint,
+	give,
+	laugh,
+	phone,
+	point,
+	shiver,
+	shock,
+	sweat,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { box, hang, oval, picture, shape } from "../kit/shapes";
+import { crack, hole, painting, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const post = picture(
+	"post",
+	340,
+	300,
+	() =>
+		box(0, 0, 340, 300, "#fff8e8", 18) +
+		hang(icon("pot-of-food", 170), 170, 16) +
+		hang(icon("smiling-face-with-sunglasses", 80), 90, 200) +
+		hang(icon("thumbs-up", 80), 180, 200) +
+		hang(icon("fire", 80), 262, 200),
+);
+const hotPot = picture(
+	"hot pot",
+	330,
+	190,
+	() =>
+		shape("M10 60H320L290 170Q285 186 260 186H70Q45 186 40 170z", "#c9a24a") +
+		oval(165, 60, 155, 44, "#e0b85a") +
+		oval(165, 60, 138, 36, "#e2401f") +
+		hang(icon("hot-pepper", 66), 100, 22) +
+		hang(icon("hot-pepper", 66), 210, 30) +
+		hang(icon("garlic", 40), 160, 44),
+);
+
+export default level(Level4019, () => ({
+	row: {
+		configId: 4019,
+		levelName: "麻辣火锅",
+		title: "他说“一点也不辣”！\n帮他撑到吃完",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("pot-of-food", { beside: "hot-pepper" }),
+	...itemScene(Level4019, {
+		place: restaurant({ only: ["lanterns"] }),
+		things: () => [
+			thing("", painting({ width: 220, height: 160, motif: "hills" })).at(-230, 330),
+			twoLooks("dong", crack({ width: 100, height: 110 }), hole({ width: 120, height: 100 })).at(80, 300),
+			thing("zhanglang", icon("cockroach", 80)).at(80, 300).hidden(),
+			person(
+				"girl",
+				"woman-curly-hair",
+				{ clothes: "shirt", top: "mint" },
+				{ idle: eat({ thing: icon("chopsticks", 110) }), "4019_8": laugh, looks: shock },
+			)
+				.at(-190, -250)
+				.scaled(0.98),
+			person(
+				"boy",
+				"man",
+				{ clothes: "uniform", top: "navy", face: "tired" },
+				{
+					idle: sweat,
+					drinks: drink,
+					lies: wave,
+					"4019_6": give,
+					"4019_7": give,
+					"4019_9": shiver,
+					eats: eat,
+					"4019_12": point,
+					types: phone,
+					cry,
+					finish: cheer,
+					faints: faint,
+				},
+				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
+			)
+				.at(190, -250)
+				.scaled(0.98),
+			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
+			thing("guo", hotPot).at(0, -195),
+			thing("shouji", icon("mobile-phone", 90)).at(310, -260),
+			thing("shouji2", post).at(0, 160).above(18).hidden(),
+		],
+		tray: { columns: 5, cell: 92 },
+		speaker: "boy",
+		items: {
+			shui: { look: "tumbler-glass", hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
+			guozhi: { look: "tropical-drink", hint: "颜色最好看的那杯", says: "果汁颜色真美……咕咚，没了。" },
+			niunai: { look: "glass-of-milk", hint: "解辣最快的那杯", says: "牛奶！我二十八岁，还在长身体。" },
+			girl: {
+				by: "up",
+				hint: "在姑娘身上往上滑，让她抬头",
+				says: [
+					["girl", "你的脸，怎么比锅底还红？"],
+					["boy", "灯……灯笼照的！"],
+				],
+			},
+			shuihu: { look: "teapot", onto: "guo", hint: "往锅里加点什么", says: "汤少了，我加点水……加一壶！" },
+			shaozi: { look: "spoon", onto: "guo", hint: "把锅里红红的捞出来", says: "我帮你捞辣椒，一个也不留！" },
+			boy: { by: "down", hint: "他热了，外套拉链往下拉", says: "外套脱了吧。不是辣，是夏天。" },
+			doufu: { look: "butter", onto: "guo", hint: "白白嫩嫩，最能吸汤", says: "豆腐吸辣……不是，吸汤！" },
+			bingkuai: { look: "ice", hint: "最凉的那块", says: "头上放冰块，今年最流行。" },
+			xigua: { look: "watermelon", hint: "红瓤绿皮", says: "西瓜解辣……解闷，解闷！" },
+			dong: {
+				by: "tap",
+				hint: "点点墙上的裂缝，引开她",
+				says: [
+					["boy", "快看！那边有蟑螂！"],
+					["boy", "（趁她转头）哈——哈——哈——"],
+				],
+			},
+			shouji: { by: "tap", hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
+			jiucai: { look: "leafy-green", hint: "绿绿的一把", says: "韭菜塞牙，我先不说话了，嘶——" },
+		},
+		voices: { boy: "boy", girl: "woman" },
+		lines: {
+			1: ["boy", "我从小拿辣椒当零食！……嘶。"],
+			5: ["boy", "吃完了！一点……也……不辣！"],
+			18: ["girl", "当然不辣，我点的是番茄锅呀。"],
+		},
+	}),
+}));

@@ -1,0 +1,39 @@
+import { hide, loop, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+
+/** Ten salesmen are at the door, and a woman has something at home for each. */
+export class Level4002 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = true;
+	protected line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
+	config = itemTable("", {
+		jiuping: right(2, "move1"),
+		dog: right([3, 14], "move1", { begins: [loop("lpNode", "4002_3"), show("gou")] }),
+		liulian: right(4, "4002_4"),
+		money: right([5, 15], "move1", { appears: ["tanzi"] }),
+		yalin: right([6, 16], "4002_6"),
+		shizhong: right(7, "move3", { appears: ["zhong1"], effID: 20 }),
+		fangchangzheng: right([9, 17], "move1", { appears: ["guizi"] }),
+		fengmi: right(11, "4002_11", { effID: 21 }),
+		liubingxie: right(10, "4002_10"),
+		lajidai: right([13, 18], "move3", { appears: ["lajitong"] }),
+		toubao: losing(12, "move3", { after: [loop("lpNode", "sleeps")] }),
+		tanzi: opens("tanzi"),
+		guizi: opens("guizi"),
+		lajitong: opens("lajitong"),
+		zhong1: does(hide("zhong1")),
+	});
+	protected closing = [
+		show("laogong"),
+		say(22),
+		loop("lpNode", "4002_3"),
+		say(23),
+		loop("laogong", "shock"),
+		wait(1.2),
+	];
+
+	protected between() {
+		return [this.rest("lpNode")];
+	}
+}

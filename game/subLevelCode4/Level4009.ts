@@ -1,0 +1,43 @@
+import { hide, loop, moveBy, moveTo, say, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
+export class Level4009 extends ItemTableFrame {
+	protected total = 12;
+	protected introWaits = false;
+	protected waits = false;
+	readonly slots = "lun";
+	config = itemTable("nan", {
+		zhu_qing_ting: this.fitted(2),
+		qi_zi: this.fitted(4),
+		tie_lian: this.fitted(5),
+		xie: this.fitted(6, { from: { figure: "nv", wears: "xie" } }),
+		shu_zhi: this.fitted(7),
+		shou_biao: this.fitted(8),
+		ding_zi: this.fitted(9),
+		bian_zi: this.fitted(10, { appears: ["mo_tuo"] }),
+		niao_wo: this.fitted(11),
+		nv: right(12, undefined, { begins: [moveTo("nv", 0.5, { x: -70, y: -340 }), loop("nv", "idle3")] }),
+		gou: right(13, undefined, { begins: [moveTo("gou", 0.5, { x: 215, y: -120 }), loop("gou", "idle2")] }),
+		shi_tou: right(14, "slaps", { begins: [hide("shi_tou")] }),
+		mo_tuo: does(sound("yes"), loop("mo_tuo", "idle2")),
+	});
+	protected closing = [
+		say(3),
+		sound("4009_4"),
+		loop("mo_tuo", "4009_14"),
+		moveBy("mo_tuo", 1, { x: 620, y: 330 }),
+		loop("nan", "shock"),
+		say(15),
+		wait(1),
+	];
+
+	/** Something for the wheels: he tries again, and slides back. */
+	private fitted(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "pushes", {
+			...more,
+			before: [moveBy("mo_tuo", 0.25, { x: 30, y: 16 }), moveBy("mo_tuo", 0.25, { x: -30, y: -16 })],
+		});
+	}
+}

@@ -1,0 +1,29 @@
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
+export class Level4015 extends ItemTableFrame {
+	protected total = 11;
+	protected keeps = true;
+	protected line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
+	config = itemTable("", {
+		lvti: right(3, "glad"),
+		shizijia: right(4, "fears", { from: { figure: "girl", wears: "shizijia" } }),
+		fu: right(5, "glad"),
+		choudoufu: right(6, "faints", { begins: [loop("girl", "4015_7")], effID: 20 }),
+		gun: right(15, "glad"),
+		pea2: right([7, 8], "fears", { appears: ["water>pea"], begins: [loop("girl", "4015_9")] }),
+		"water>hua": right(10, "fears", { spineName: "", stays: true, begins: [turn("hua"), sound("splash")] }),
+		wazi: right(12, "faints", { from: { figure: "girl", wears: "wazi" } }),
+		yifu: right(13, "glad", { from: { figure: "girl", wears: "yifu" } }),
+		zhizhuw: right(14, "fears"),
+		shouji: right(11, "4015_11"),
+		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
+	});
+	protected closing = [loop("girl", "glad"), say(16), show("tong"), say(17), wait(1.2)];
+
+	protected between() {
+		return [this.rest("girl")];
+	}
+}

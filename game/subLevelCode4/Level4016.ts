@@ -1,0 +1,36 @@
+import { hide, loop, say, show, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Ten colleagues stand in line to drink with a woman, and she has an excuse for each. */
+export class Level4016 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = true;
+	protected line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
+	config = itemTable("", {
+		phone: right(3, "4016_2", { begins: [loop("girl", "phones")] }),
+		tvRect: right([4, 5], "4016_2", { begins: [turn("tv")] }),
+		doorRect: right([6, 9], "4016_7", { begins: [turn("door")] }),
+		shui: right(10, "4016_7", { begins: [loop("girl", "drinks")] }),
+		ya: right(7, "4016_2", { begins: [loop("girl", "ails")] }),
+		window: right(8, "4016_7", { begins: [turn("window")], effID: 20 }),
+		suan: right([14, 15], "4016_2", { begins: [loop("girl", "breathes")] }),
+		siwa: right(16, "4016_2", { begins: [show("smell")] }),
+		yinXiangRect: right(12, "dances", { effID: 21 }),
+		zhi: right(13, "4016_7", { appears: ["bao"], begins: [loop("girl", "shows")] }),
+		bao: opens("bao"),
+	});
+	protected intro = [say(1, 2)];
+	protected closing = [
+		loop("girl", "eats"),
+		say(17),
+		show("laoban"),
+		say(18),
+		loop("girl", "shock"),
+		wait(1.2),
+	];
+
+	protected between() {
+		return [this.rest("girl"), hide("smell")];
+	}
+}

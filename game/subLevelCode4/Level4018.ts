@@ -1,0 +1,45 @@
+import { loop, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** Ten men tell a woman ten lies, and each is found out by something small. */
+export class Level4018 extends ItemTableFrame {
+	protected total = 10;
+	protected keeps = true;
+	protected line = [
+		"paidui1",
+		"paidui2",
+		"paidui3",
+		"paidui4",
+		"paidui5",
+		"paidui6",
+		"paidui7",
+		"paidui8",
+		"paidui9",
+		"xizhuangnan",
+	];
+	config = itemTable("", {
+		"2siwa": right(2, "out", { from: { figure: "paidui1", wears: "siwa" } }),
+		"3shouzhi": right(12, "out", this.turnOf(2)),
+		"4jiu": right(3, "glad", this.turnOf(3)),
+		"5haibao": right(4, "glad", this.turnOf(4)),
+		"6shouji": right(5, "out", this.turnOf(5)),
+		paidui6: right(6, "out", { ...this.turnOf(6), skin: "idle4018_7" }),
+		"8hefan": right(7, "glad", this.turnOf(7)),
+		"9shuipen": right(8, "out", { ...this.turnOf(8), skin: "idle4018_9" }),
+		"10zhaopian": right(9, "out", this.turnOf(9)),
+		"12gongzitiao": right(11, "out", this.turnOf(10)),
+	});
+	protected intro = [say(1, 21)];
+	protected closing = [say(13), show("mao"), say(14), loop("nvzhu", "glad"), say(15), wait(1)];
+
+	/** Each thing is meant for one of them. */
+	private turnOf(place: number) {
+		return { needs: place - 1, notYet: 16 };
+	}
+
+	/** The next one steps up, and boasts. */
+	protected between() {
+		return [say(21 + this.count)];
+	}
+}

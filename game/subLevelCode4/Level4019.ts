@@ -1,0 +1,36 @@
+import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/itemTable";
+
+/** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
+export class Level4019 extends ItemTableFrame {
+	protected total = 13;
+	protected introWaits = false;
+	protected waits = false;
+	config = itemTable("boy", {
+		shui: right(2, "drinks"),
+		guozhi: right(6, "drinks"),
+		niunai: right(7, "drinks"),
+		girl: right([8, 9], "lies", { begins: [loop("girl", "4019_8")], after: [this.rest("girl")] }),
+		shuihu: right(10, "4019_6", { begins: [sound("splash")] }),
+		shaozi: right(11, "4019_7"),
+		boy: right(12, "lies", { skin: "lalian" }),
+		doufu: right(13, "lies"),
+		bingkuai: right(14, "4019_9", { skin: "bingkuai" }),
+		xigua: right(15, "eats"),
+		dong: right([3, 16], "4019_12", {
+			begins: [turn("dong"), show("zhanglang"), loop("girl", "looks")],
+			after: [hide("zhanglang"), this.rest("girl")],
+		}),
+		shouji: right(17, "types", { begins: [openView("shouji2")], after: [closeView("shouji2")] }),
+		jiucai: right(4, "cry"),
+	});
+	protected closing = [
+		loop("boy", "finish"),
+		say(5),
+		loop("girl", "4019_8"),
+		say(18),
+		loop("boy", "faints"),
+		wait(1.5),
+	];
+}

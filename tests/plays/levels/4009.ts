@@ -1,0 +1,18 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "zhu_qing_ting", "qi_zi", "tie_lian", "xie", "shu_zhi", "shou_biao", "ding_zi");
+	await play.untilOpen();
+	await play.swipe("mo_tuo", "up");
+	await play.wait(1);
+	await give(play, "bian_zi", "niao_wo");
+	await play.untilOpen();
+	await play.swipe("nv", "left");
+	await play.wait(2);
+	await play.untilOpen();
+	await play.swipe("gou", "right");
+	await play.wait(2);
+	await play.untilOpen();
+	await play.tap("shi_tou");
+}
