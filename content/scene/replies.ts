@@ -77,8 +77,10 @@ export const duelButtons = (level: ComponentClass<RoundDuelFrame>): Thing =>
 
 /** A question as the player sees and hears it. */
 export interface Round {
-	/** What the asker says, or who says what in turn; none where the scene shows the question. */
-	readonly ask?: string | readonly Said[];
+	/** Who asks it, if not whoever asks as a rule. */
+	readonly by?: string;
+	/** What the asker says, one thing or several, or who says what in turn; none where the scene shows the question. */
+	readonly ask?: string | readonly (string | Said)[];
 	/**
 	 * What stands on each button; what is then said, where it isn't the same or one of the level's other lines; and what
 	 * the asker says back, or somebody else. A single reply stands on all buttons.
@@ -111,15 +113,15 @@ export function conversation(
 		const [only, ...others] = round.replies;
 		return only && !others.length ? { ...round, replies: [only, only, only] } : round;
 	});
-	for (const [i, { ask = [], replies }] of rounds.entries()) {
+	for (const [i, { by: asker = talk.asks, ask = [], replies }] of rounds.entries()) {
 		const { qes, opt, feedback } = table[i];
 		const asked = typeof ask === "string" ? [ask] : ask;
-		for (const [place, said] of asked.entries()) lines.set(qes[place], by(talk.asks, said));
+		for (const [place, said] of asked.entries()) lines.set(qes[place], by(asker, said));
 		for (const [place, id] of opt.entries()) {
 			const reply = replies[place];
 			const [label, line, back] = typeof reply === "string" ? [reply] : reply;
 			if (line || !lines.has(id)) lines.set(id, [talk.replies, line ?? label]);
-			if (back && feedback) lines.set(feedback[place], by(talk.asks, back));
+			if (back && feedback) lines.set(feedback[place], by(asker, back));
 		}
 	}
 	return {

@@ -1,10 +1,11 @@
 import { dress, hear, inTheDark, loop, once, say, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** A father sends his boy to sleep: the duller the answer, the better. */
 export class Level8017 extends ReplyButtonFrame {
-	protected speakers = { nan: ["say", "idle"], hai: ["say", "idle"] } as const;
+	protected speakers = talkers("nan", "hai");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
 	/** He gets sleepier and sleepier. So does his father. */

@@ -1,10 +1,11 @@
 import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** A cat hires somebody to serve her: whatever she asks, she is right. */
 export class Level8018 extends ReplyButtonFrame {
-	protected speakers = { "8018_2": ["say", "idle"], mao: ["say", "idle"] } as const;
+	protected speakers = talkers("8018_2", "mao");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
 	protected intro = [show("8018_2"), once("8018_2", "walk"), loop("8018_2", "idle")];

@@ -1,10 +1,11 @@
 import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** Nine points of a hundred: he says nothing but the truth, and makes it sound well. */
 export class Level8019 extends ReplyButtonFrame {
-	protected speakers = { nv: ["say", "idle"], boy: ["say", "idle"] } as const;
+	protected speakers = talkers("nv", "boy");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "213113221-");
 	protected before = [this.here({ 8: [show("juan"), start("nv", "takes", "idle")] })];

@@ -1,10 +1,11 @@
 import { hear, hurry, loop, meanwhile, moveTo, relax, say, show, start, wait } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** A wolf at the door: it must not find out that nobody is at home but her. */
 export class Level8020 extends ReplyButtonFrame {
-	protected speakers = { nv: ["say", "idle"], lang: ["say", "idle"] } as const;
+	protected speakers = talkers("nv", "lang");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(8, "213113-");
 	protected intro = [hear(1001), start("men", "shakes", "idle")];

@@ -1,11 +1,12 @@
 import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
 import { oneReply, questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** What shall we have for supper? There is one answer that no mother can bear. */
 export class Level8022 extends ReplyButtonFrame {
 	protected total = 7;
-	protected speakers = { ma_ma: ["say", "idle"], nv_er: ["say", "idle"] } as const;
+	protected speakers = talkers("ma_ma", "nv_er");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
 	protected intro = [];

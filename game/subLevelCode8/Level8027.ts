@@ -1,11 +1,12 @@
 import { hear, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
 import { oneReply, questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
 /** A robot lets in nobody but people: the more human the answer, the better. */
 export class Level8027 extends ReplyButtonFrame {
 	protected total = 7;
-	protected speakers = { girl: ["say", "idle"], robot: ["say", "idle"] } as const;
+	protected speakers = talkers("girl", "robot");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 34, true)];
 	protected right = [this.here({ 7: [] }, [start("robot", "nods", "idle")])];

@@ -5,20 +5,21 @@ import { bareWall } from "../../content/kit/places";
 import { duel, hearts } from "../../content/scene/duel";
 import { person } from "../../content/scene/people";
 import { conversation, replyButtons } from "../../content/scene/replies";
+import { replyScene } from "../../content/scene/replyScene";
 import { bubble, stage } from "../../content/scene/stage";
 import { group, thing } from "../../content/scene/thing";
 import { taps } from "../../content/scene/toolkit";
-import { Skeleton } from "../../engine";
+import { Button, Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { run, say, wait } from "../../game/scripts/frames/cues";
-import { questions } from "../../game/scripts/frames/questions";
+import { oneReply, questions } from "../../game/scripts/frames/questions";
 import { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
 import { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
 import { drag, onto } from "../../game/scripts/frames/touchables";
 import { levelOf, type Play } from "../support/play";
 import { tap } from "../support/touch";
 import { openTrial } from "../support/trial";
-import { reply, replyRightly } from "./replying";
+import { asked, reply, replyRightly, replyUntil } from "./replying";
 
 let play: Play;
 afterEach(async () => {
@@ -66,6 +67,13 @@ class Level9906 extends ReplyButtonFrame {
 	jsonArr = questions(4, "121");
 }
 
+/** A guest who wants flowers, and only when he says so; whoever gives them gets past his question. */
+class Level9907 extends ReplyButtonFrame {
+	protected total = 2;
+	jsonArr = [questions(4, "1")[0], oneReply([2], 7), oneReply([], 8, true)];
+	protected found = { flowers: { question: 2, isSkip: true, scene: [say(9)] } };
+}
+
 const words = (count: number) =>
 	Array.from({ length: count }, (_, i) => ({ ask: `${i}？`, replies: ["甲", "乙", "丙"], hint: "想" }));
 
@@ -101,6 +109,34 @@ describe("replies at buttons", () => {
 		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(level.story).toEqual(["nods", "pours tea", "nods", "pours tea", "cheers"]);
 		expect(level.lines, "each question, its reply, and what is said back").toEqual([1, 4, 21, 2, 8, 3, 20]);
+		expect(play.errors).toEqual([]);
+	});
+
+	test("a thing is taken only at its question, which it leads past without an answer", async () => {
+		play = await openTrial(
+			Level9907,
+			replyScene(Level9907, {
+				place: bareWall(),
+				things: [person("guest", "man").at(100, -200), person("host", "woman").at(-200, -200)],
+				uses: { flowers: { look: "bouquet", at: [-100, 100], onto: "guest" } },
+				voices: { guest: "man", host: "woman" },
+				asks: "guest",
+				replies: "host",
+				rounds: [words(1)[0], { ask: "花呢？", replies: ["没有"] }, { replies: ["给你"] }],
+				lines: { 9: ["guest", "真香！"] },
+			}),
+		);
+		const [level, flowers] = [levelOf<Level9907>(play), play.node("flowers")];
+		await play.until("the first question", () => play.node("btn_1").inPlay);
+		await play.drag("flowers", "guest");
+		expect([level.count, flowers.active, flowers.x], "too early").toEqual([1, true, -100]);
+		await replyUntil(play, 2);
+		await play.drag("flowers", "guest");
+		await asked(play, 3);
+		expect(play.node("btn_3").get(Button)?.interactable, "one reply on all buttons").toBe(true);
+		expect(level.layerScript?.curCount, "only the first question has been answered").toBe(1);
+		await reply(play);
+		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(play.errors).toEqual([]);
 	});
 

@@ -37,6 +37,11 @@ export async function replyWrongly(play: Play, at: number): Promise<void> {
 /** Replies rightly until the question of that number has been asked: something in the scene answers it. */
 export async function replyUntil(play: Play, question: number): Promise<void> {
 	await replyRightly(play, question - 1);
-	await play.until("the question that the scene answers", () => play.node("btn_1").inPlay);
+	await asked(play, question);
+}
+
+/** Waits for the buttons of that question. */
+export async function asked(play: Play, question: number): Promise<void> {
+	await play.until(`question ${question}`, () => turnOf(play) === question && play.node("btn_1").inPlay);
 	await play.wait(GLANCE);
 }

@@ -12,6 +12,10 @@ export type Speaking = readonly [speaking: string, resting: string, figure?: str
 /** Seconds until a result that couldn't be fetched is asked for again. */
 const RETRY = 5;
 
+/** People who all "say" something when they speak, and are "idle" then: for a level's `speakers`. */
+export const talkers = (...roles: readonly string[]): Readonly<Record<string, Speaking>> =>
+	Object.fromEntries(roles.map((role) => [role, ["say", "idle"]]));
+
 /** What every level is: it has its record and its panel, covers the screen, and ends once. */
 export abstract class LevelBase extends Component {
 	levelConfig!: LevelConfig;

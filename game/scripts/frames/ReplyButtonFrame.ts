@@ -65,6 +65,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	count = 1;
 	/** The question waits for its answer. */
 	isClick = true;
+	/** The place of the last reply among the buttons, from 0. */
+	protected chosen = 0;
 	private panel = new ReplyPanel(null);
 	/** Answers that the panel has counted. */
 	private answered = 0;
@@ -141,6 +143,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		const reply = question?.opt[Number(place)];
 		if (reply === undefined) this.panel.refuse(Number(place));
 		if (!question || reply === undefined || !this.takeTurn()) return;
+		this.chosen = Number(place);
 		const isRight = question.ans.includes(reply);
 		GameApp.eventManager.emit("isStartEvent");
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
@@ -158,7 +161,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	}
 
 	private report(): void {
-		this.updateTipsArray(++this.answered);
+		if (this.replyForm("reports") !== "never") this.updateTipsArray(++this.answered);
 	}
 
 	private isAskedFor(thing: string): boolean {

@@ -36,6 +36,10 @@ export const oneReply = (qes: readonly number[], reply: number, isRight = false)
 	ans: isRight ? [reply] : [],
 });
 
+/** Questions with something said back to each of their three replies, by lines numbered on from `first`. */
+export const answeredBack = (first: number, rows: readonly QuestionRow[]): QuestionRow[] =>
+	rows.map((row, i) => ({ ...row, feedback: [0, 1, 2].map((place) => first + 3 * i + place) }));
+
 /** Questions whose replies are numbered on from their own lines: the first is asked by `first`, the next by that + 4. */
 export function questionsInRow(first: number, rightButtons: string): QuestionRow[] {
 	return [...rightButtons].flatMap((right, i) => questions(first + 4 * i + 1, right, [first + 4 * i]));

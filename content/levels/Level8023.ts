@@ -1,0 +1,278 @@
+import { Label } from "../../engine";
+import { Level8023 } from "../../game/subLevelCode8/Level8023";
+import { breathe, cheer, eat, hop, laugh, nod, runOff, sleep, sneak, talk, wave, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bareWall } from "../kit/places";
+import { box, disc, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { longArm, signboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { animal, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, Thing, thing } from "../scene/thing";
+
+const WALL = "#dc9a74";
+const OPENING = { width: 380, height: 420 };
+/** What is round a window, and hides whoever stands in it from the belt down. */
+const under = picture(
+	"wall under a window",
+	470,
+	330,
+	() =>
+		box(0, 20, 470, 310, WALL) +
+		box(0, 0, 470, 34, "#fff4e2", 6) +
+		times(6, (i) => box(20 + (i % 3) * 150 + (i > 2 ? 50 : 0), 110 + (i > 2 ? 60 : 0), 90, 26, "#cf8a64", 4)),
+);
+const hole = (color: string) =>
+	picture(
+		`window ${color}`,
+		OPENING.width + 30,
+		OPENING.height + 15,
+		() =>
+			box(0, 0, OPENING.width + 30, OPENING.height + 15, "#fff4e2", 8) +
+			box(15, 15, OPENING.width, OPENING.height, color),
+	);
+const storey = (i: number, color: string, who: Thing, ...more: Thing[]): Thing[] => [
+	thing("", hole(color)).at(140, 110 - 800 * i),
+	who.at(140, (who.y ?? -255) - 800 * i),
+	...more.map((one) => one.at((one.x ?? 0) + 140, (one.y ?? 0) - 800 * i)),
+	thing("", under).at(140, -255 - 800 * i),
+];
+const gondola = picture(
+	"gondola",
+	300,
+	900,
+	() =>
+		line("M24 0V760M276 0V760", "#7d8797", 8) +
+		box(0, 750, 300, 140, "#ffc24a", 12) +
+		box(0, 750, 300, 22, "#e0982a", 8) +
+		times(5, (i) => box(26 + i * 54, 790, 30, 80, "#f0a92f", 6)),
+);
+const dirt = picture(
+	"dirt",
+	OPENING.width,
+	OPENING.height,
+	() =>
+		box(0, 0, OPENING.width, OPENING.height, "#8a6a45aa") +
+		times(12, (i) => disc(40 + ((i * 97) % 310), 40 + ((i * 61) % 340), 26 + (i % 3) * 10, "#6d4f2fcc")),
+);
+const drops = picture("splash", 330, 330, () =>
+	times(14, (i) =>
+		disc(30 + ((i * 83) % 280), 30 + ((i * 59) % 280), 12 + (i % 3) * 9, i % 2 ? "#9fdcff" : "#ffffff"),
+	),
+);
+const moves = { idle: breathe, say: talk, happy: nod({ length: 0.8 }) };
+
+export default level(Level8023, () => ({
+	row: {
+		configId: 8023,
+		levelName: "擦窗户的姑娘",
+		title: "她在高楼外面擦窗户\n看见什么，都别说破！",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("window", { beside: "sponge" }),
+	...replyScene(Level8023, {
+		place: bareWall({ wall: WALL }),
+		things: [
+			group(
+				"bg1",
+				thing("", signboard({ width: 420, height: 120, style: "plaque" }))
+					.at(140, 40)
+					.holding(new Thing("").size(380, 80).tinted(0xffffff).with(Label, { text: "八层大楼", size: 56 })),
+				storey(
+					1,
+					"#bcd4e8",
+					person(
+						"s1",
+						"man-bald",
+						{ clothes: "suit", top: "navy" },
+						{ ...moves, idle: sleep, happy: cheer({ length: 0.9 }) },
+					),
+				),
+				storey(
+					2,
+					"#ffe1ec",
+					person(
+						"s2",
+						"woman",
+						{ clothes: "sporty", top: "mint" },
+						{ ...moves, idle: eat({ thing: icon("poultry-leg", 110) }), happy: laugh({ length: 0.9 }) },
+					),
+				),
+				storey(
+					3,
+					"#e4dcc6",
+					person(
+						"s3",
+						"man-beard",
+						{ clothes: "tshirt", top: "black", build: "fat", holds: icon("yarn", 110) },
+						{ ...moves, idle: work({ thing: icon("yarn", 110) }) },
+					),
+				),
+				storey(
+					4,
+					"#cfe8d2",
+					animal("s4", "cat-face", { size: 270 }, { say: talk, happy: hop({ length: 0.8 }) }).at(0, -140),
+					thing("", icon("laptop", 170)).at(0, -95),
+				),
+				storey(
+					5,
+					"#d9cff0",
+					person(
+						"s5",
+						"man-juggling",
+						{ clothes: "suit", top: "purple" },
+						{ ...moves, happy: cheer({ length: 0.9 }) },
+					),
+					thing("", icon("rabbit", 120)).at(130, -60),
+				),
+				storey(
+					6,
+					"#cfe4ff",
+					person(
+						"s6",
+						"boy",
+						{ clothes: "tshirt", top: "orange", build: "small", holds: icon("video-game", 110) },
+						{ ...moves, idle: work({ thing: icon("video-game", 110) }) },
+					).scaled(1.25),
+				),
+				storey(
+					7,
+					"#4c5578",
+					person(
+						"s7",
+						"ninja",
+						{ clothes: "shirt", top: "black", holds: icon("money-bag", 120) },
+						{ ...moves, idle: sneak, soaked: runOff({ length: 1.4 }) },
+					),
+					thing("splash", drops).at(0, 90).hidden(),
+				),
+				storey(
+					8,
+					"#fff0c9",
+					person("s8", "old-woman", { clothes: "tunic", top: "red", pattern: "flowers" }, moves),
+					thing("dirt", dirt).at(0, 108),
+				),
+			),
+			person(
+				"girl",
+				"woman-construction-worker",
+				{ clothes: "overalls", top: "sky" },
+				{ ...moves, wipes: wave({ thing: icon("sponge", 80) }), cheers: cheer },
+			)
+				.at(-215, -195)
+				.scaled(0.9),
+			thing("", gondola).at(-215, 235),
+			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
+		],
+		uses: {
+			tong: { look: icon("bucket", 110), at: [-290, -130], onto: "s7" },
+			haimian: { look: icon("sponge", 96), at: [-150, -132], onto: "s8" },
+		},
+		voices: {
+			girl: "girl",
+			s1: "man",
+			s2: "woman",
+			s3: "man",
+			s4: "animal",
+			s5: "man",
+			s6: "boy",
+			s7: "monster",
+			s8: "oldWoman",
+		},
+		replies: "girl",
+		rounds: [
+			{
+				by: "s1",
+				ask: "呼……啊！你看见我上班睡觉了？",
+				replies: [
+					["您闭着眼开会", "没有，您在闭着眼睛开会！", "对！这个会，非常重要！"],
+					["口水流了一桌", "口水流了一桌，要我擦擦吗？", "……你进来擦！"],
+					["我拍下来了", "看见了，还拍了三张！", "手机给我！人也留下！"],
+				],
+				hint: "老板睡觉，要说得像在工作",
+			},
+			{
+				by: "s2",
+				ask: "我在减肥！这鸡腿……自己来的！",
+				replies: [
+					["这是第几只了？", "骨头堆成山了，这是第几只？", "第九只！你数那么清楚干吗！"],
+					["它迷路了吧", "对，它迷路了，您在给它指路！", "没错！往这边走……啊呜！"],
+					["您肚子知道", "您肚子最清楚！", "我肚子什么都不会说！"],
+				],
+				hint: "顺着她的话往下编",
+			},
+			{
+				by: "s3",
+				ask: "咳！大男人织毛衣，你笑什么！",
+				replies: [
+					["您在练手指头", "没笑！您在练手指头的力气！", "对！每天练到袖子！"],
+					["粉色真衬您", "粉色真衬您的胡子！", "那是给我自己织的！……糟了。"],
+					["我奶奶也织", "我奶奶也这么织，还比您快！", "比我快？！让她来！"],
+				],
+				hint: "让织毛衣听起来很有劲",
+			},
+			{
+				by: "s4",
+				ask: "喵？（它在用主人的电脑买鱼）",
+				replies: [
+					["我告诉你主人", "好呀，我告诉你主人去！", "喵！！（它合上了电脑）"],
+					["帮我也买一条", "帮我也买一条，我给你钱！", "喵。（它要收跑腿费）"],
+					["喵。", "喵。（我什么都没看见）", "喵～（它下单了一百条）"],
+				],
+				hint: "跟猫说话，越短越好",
+			},
+			{
+				by: "s5",
+				ask: "你在我背后！兔子藏哪儿，看见了？",
+				replies: [
+					["在您裤腿里", "看见了，在您裤腿里！", "嘘！台下还有人呢！"],
+					["您帽子是漏的", "您的帽子，底下是漏的！", "我三十年的秘密啊！"],
+					["我看见了奇迹", "我只看见了……奇迹！", "好！送你一张票！"],
+				],
+				hint: "魔术师最想听的两个字",
+			},
+			{
+				by: "s6",
+				ask: "姐姐，别告诉我妈我在打游戏！",
+				replies: [
+					["她就在你后面", "不用告诉，她就在你后面。", "啊——！妈！"],
+					["带我一个", "带我一个，我打得可好了！", "那你进来，替我写作业！"],
+					["你在算数学", "我看见你在算数学，算得满头汗！", "对！二加二……等于通关！"],
+				],
+				hint: "把打游戏说成写作业",
+			},
+			{
+				by: "s7",
+				ask: "嘿嘿，我是来搬家的。你看见什么了？",
+				replies: [["什么也没看见", "我什么也没看见！"]],
+				hint: "这可是小偷！水桶拿来，泼他",
+			},
+			{
+				by: "s8",
+				ask: "姑娘，我这扇窗，你擦干净了吗？",
+				replies: [["擦干净了", "擦干净了！"]],
+				hint: "先用海绵擦一擦，再说话",
+			},
+			{ replies: [["擦干净了", "擦干净了！"]], hint: "现在是真的干净了" },
+		],
+		lines: {
+			1: ["girl", "从顶楼擦到一楼，开工！"],
+			46: ["s8", "真亮！刚才楼上有什么热闹？"],
+			49: ["s7", "哎呀！我的地还没拖，我先走了！"],
+			71: ["s1", "进来！替我开会！"],
+			72: ["s2", "进来！帮我把骨头藏好！"],
+			73: ["s3", "进来！给我缠毛线！"],
+			74: ["s4", "喵！（它要你进去铲屎）"],
+			75: ["s5", "进来！我正缺一只兔子！"],
+			76: ["s6", "进来！帮我挡住我妈！"],
+			77: ["s7", "没看见？那帮我抬冰箱！"],
+			78: ["s8", "骗人！进来帮我擦地板！"],
+			1001: effect("splash", "8023_splash"),
+			1002: effect("brush", "8023_brush"),
+		},
+	}),
+}));

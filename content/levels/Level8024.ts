@@ -1,0 +1,178 @@
+import { Level8024 } from "../../game/subLevelCode8/Level8024";
+import { cheer, fly, jump, shock, swim, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { bareWall } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { boat } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, thing } from "../scene/thing";
+
+const deep = picture("deep", 900, 1700, () => box(0, 0, 900, 1700, "#0d2a5c"));
+/** Rocks on both sides, with what grows on them, and bubbles. */
+const reef = (i: number) =>
+	picture(
+		`reef ${i}`,
+		760,
+		760,
+		() =>
+			line(
+				`M50 640v-${90 + (i % 3) * 40}M50 600l-34 -40M50 580l40 -46`,
+				["#ff8f8f", "#ffb45e", "#c79bff"][i % 3],
+				22,
+			) +
+			line(`M712 560q-30 -56 0 -110t0 -${90 + (i % 2) * 60}`, "#4fae8f", 22) +
+			shape("M0 630Q90 610 112 660Q120 720 0 760z", "#5b6a9c") +
+			shape("M760 550Q670 540 656 590Q650 650 760 680z", "#5b6a9c") +
+			times(8, (j) =>
+				disc(150 + ((j * 211 + i * 97) % 460), 40 + ((j * 131 + i * 59) % 640), 8 + (j % 3) * 6, "#ffffff55"),
+			),
+	);
+const rays = picture("rays", 900, 1700, () =>
+	times(4, (i) => shape(`M${i * 230 + 40} 0h90L${i * 230 - 80} 1300h-190z`, "#ffffff26")),
+);
+const bottom = picture(
+	"sea bottom",
+	900,
+	560,
+	() =>
+		shape("M0 30Q220 -10 450 20T900 24V560H0z", "#f0d9a5") +
+		times(7, (i) => disc(60 + i * 130, 90 + (i % 3) * 60, 9, "#dcc288")),
+);
+/** Somebody who lives there, in the middle of his reef. */
+const dweller = (i: number, what: IconName, size: number) => [
+	thing("", reef(i)).at(0, -800 * i + 10),
+	animal(
+		`s${i}`,
+		what,
+		{ size, shadow: false },
+		{ idle: fly({ speed: 0.5 }), say: talk, happy: cheer({ length: 1 }) },
+	).at(170, -800 * i - 110),
+];
+
+export default level(Level8024, () => ({
+	row: {
+		configId: 8024,
+		levelName: "下海找钥匙",
+		title: "钥匙掉进海里了！\n一路说好话，潜到海底",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("octopus", { beside: "key" }),
+	...replyScene(Level8024, {
+		place: bareWall({ wall: "#4fb6d6" }),
+		things: [
+			thing("", rays),
+			thing("deep", deep).faded(0),
+			group(
+				"bg1",
+				thing("", boat({ width: 330, height: 260 })).at(170, 250),
+				dweller(1, "tropical-fish", 250),
+				dweller(2, "jellyfish", 280),
+				dweller(3, "blowfish", 280),
+				dweller(4, "octopus", 320),
+				dweller(5, "shark", 330),
+				thing("", bottom).at(0, -5240),
+				dweller(6, "turtle", 320),
+			),
+			person(
+				"laowang",
+				"man-white-hair",
+				{
+					clothes: "trunks",
+					bottom: "red",
+					build: "fat",
+					hair: "grey",
+					hat: overHead(icon("diving-mask", 150)),
+				},
+				{
+					idle: swim,
+					say: talk,
+					"8024_1": jump({ length: 1 }),
+					dives: swim({ speed: 2 }),
+					"8024_19": cheer,
+					"8024_27": cheer({ thing: icon("key", 90) }),
+					flees: shock,
+				},
+			)
+				.at(-180, -200)
+				.scaled(1.02),
+			thing("key", icon("key", 90)).at(20, -180).hidden(),
+		],
+		voices: { laowang: "oldMan", s1: "girl", s2: "ghost", s3: "man", s4: "man", s5: "monster", s6: "oldMan" },
+		replies: "laowang",
+		rounds: [
+			{
+				by: "s1",
+				ask: "站住！我的记性只有七秒。你是谁？",
+				replies: [
+					["你最好的朋友", "我是你最好的朋友，你又忘了？", "啊！好朋友！快进来……你是谁？"],
+					["来钓鱼的", "我是来钓鱼的，鱼在哪儿？", "救命啊！……我喊什么来着？"],
+					["收水费的", "收水费的。一整片海，挺贵的。", "没钱！没钱！快走！"],
+				],
+				hint: "七秒以后，它什么都信",
+			},
+			{
+				by: "s2",
+				ask: "从来没有人抱过我……你抱吗？",
+				replies: [
+					["来，大大抱一个", "来，大大地抱一个！", "滋——！我忘了说，我带电。"],
+					["在心里抱你", "我在心里抱你，抱两下！", "呜呜……好暖，还不漏电！"],
+					["你太凉了", "你太凉了，我怕感冒。", "嫌我凉？给你来点电！"],
+				],
+				hint: "水母会电人，别用手",
+			},
+			{
+				by: "s3",
+				ask: "我一生气就鼓！说，我胖不胖？",
+				replies: [
+					["这叫有气质", "这不是胖，这叫有“气”质！", "哈哈！有道理，我气消了！"],
+					["像个足球", "圆圆的，像个足球！能踢吗？", "你说什么？！噗——！"],
+					["比鲸鱼瘦一点", "不胖！比鲸鱼还瘦一点。", "你拿我跟鲸鱼比？！"],
+				],
+				hint: "它肚子里全是气，夸夸这口气",
+			},
+			{
+				by: "s4",
+				ask: "我们来掰手腕！赢了就让你过去！",
+				replies: [
+					["来就来，谁怕谁", "来就来，谁怕谁！", "八比一，你输了八次。"],
+					["我有两只手", "我有两只手呢！", "巧了，我有八只。"],
+					["认输！八个打一个", "认输！八个打一个，佩服！", "懂事！请，脚下有我的脚。"],
+				],
+				hint: "数一数，它有几只手？",
+			},
+			{
+				by: "s5",
+				ask: "好香啊……你是什么味的？",
+				replies: [
+					["草莓味的", "草莓味的，还加了奶油！", "甜品？我最爱甜品！"],
+					["你猜", "你猜？猜对有奖！", "不用猜，我尝一口。"],
+					["三天没洗脚味", "三天没洗脚的味！你闻！", "呕！快走快走，别停下！"],
+				],
+				hint: "让它一点胃口都没有",
+			},
+			{
+				by: "s6",
+				ask: "我等了三百年，等人猜我多大。",
+				replies: [
+					["三百岁！", "您等了三百年？那三百岁！", "……钥匙，我吞了。"],
+					["看壳，六百岁", "看您的壳，少说六百岁！", "哼！再等三百年！"],
+					["十八，不能再多", "十八！不能再多了！", "嘴真甜！钥匙拿去！"],
+				],
+				hint: "猜年龄，往小了猜",
+			},
+		],
+		lines: {
+			1: ["laowang", "糟了！家里的钥匙掉海里了！"],
+			2: ["laowang", "深呼吸……我下去找！"],
+			45: ["laowang", "咕噜咕噜……我先上去喘口气！"],
+			46: ["laowang", "拿到了！终于能回家了！"],
+			47: ["laowang", "……等等，这是自行车的钥匙。"],
+		},
+	}),
+}));

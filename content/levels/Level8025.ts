@@ -1,0 +1,171 @@
+import { Level8025 } from "../../game/subLevelCode8/Level8025";
+import { adore, breathe, faint, fly, shock, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { studio } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { board, longArm } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { thing } from "../scene/thing";
+
+const dark = picture("dark studio", 900, 1700, () => box(0, 0, 900, 1700, "#0e1130a0"));
+/** Her hair hangs into her face, and she has no feet. */
+const strands = overHead(
+	picture(
+		"strands",
+		160,
+		220,
+		() =>
+			shape("M14 70Q48 60 56 84Q44 140 50 216Q16 214 12 160z", "#2b2436") +
+			shape("M146 70Q112 60 106 84Q118 140 110 216Q144 214 148 160z", "#2b2436"),
+	),
+);
+const sooty = overHead(
+	picture(
+		"soot of a flash",
+		170,
+		170,
+		() => disc(44, 118, 18, "#3a334088") + disc(124, 124, 15, "#3a334088") + disc(86, 152, 12, "#3a334088"),
+	),
+);
+
+export default level(Level8025, () => ({
+	row: {
+		configId: 8025,
+		levelName: "半夜拍照",
+		title: "半夜来了位没有脚的客人\n嘴甜一点，别惹她！",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("camera-with-flash", { beside: "ghost" }),
+	...replyScene(Level8025, {
+		place: studio({ only: ["screen"] }),
+		things: [
+			thing("", board({ width: 150 })).at(-310, 228),
+			thing("", icon("camera", 150)).at(8, -30),
+			thing(
+				"",
+				picture("tripod", 130, 160, () =>
+					line("M65 0V60M65 50L10 160M65 50L120 160M65 50V156", "#3a3340", 9),
+				),
+			).at(8, -150),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
+				{ idle: breathe, say: talk, crows: wave({ thing: icon("rooster", 130) }), faints: faint },
+				{ sooty: { hat: sooty, face: "scared" }, plain: { hat: undefined } },
+			)
+				.at(-205, -215)
+				.scaled(1.05),
+			person(
+				"nv_gui",
+				"woman",
+				{
+					clothes: "gown",
+					top: "white",
+					trim: "#c9d6ee",
+					hat: strands,
+					shoes: "none",
+					face: "calm",
+					bottom: "white",
+				},
+				{ idle: fly({ speed: 0.5 }), say: talk, poses: adore({ length: 1.1 }), flees: shock },
+				moods("angry"),
+			)
+				.at(200, -190)
+				.scaled(1.05),
+			thing("mask", dark).hidden(),
+			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
+		],
+		uses: { Darg: { look: icon("rooster", 120), at: [-318, 300], onto: "nv_gui" } },
+		voices: { nv_gui: "ghost", nan: "man" },
+		asks: "nv_gui",
+		replies: "nan",
+		rounds: [
+			{
+				ask: ["我想……拍一张证件照……", ["nan", "好、好的……您怎么没有脚？"]],
+				replies: [
+					["您的脚呢？", "您是不是把脚忘在家里了？"],
+					["飘着拍，显腿长", "没关系！飘着拍，显腿长！"],
+					["拍半身，省一半钱", "正好拍半身，反正您也只有半身。"],
+				],
+				hint: "缺点也能变成优点",
+			},
+			{
+				ask: ["我的脸……是不是太白了？", ["nan", "白得……都能当灯使了。"]],
+				replies: [
+					["这叫冷白皮", "这叫冷白皮！多少人羡慕！"],
+					["像刚刷的墙", "像刚刷的墙，别靠，会掉粉。"],
+					["多久没晒太阳了？", "您多久没晒太阳了？三百年？"],
+				],
+				hint: "现在最流行的那种白",
+			},
+			{
+				ask: ["头发……挡住脸了……要剪吗？", ["nan", "剪刀……我可不敢递给她。"]],
+				replies: [
+					["正好省得化妆", "挡着吧，正好省得化妆！"],
+					["哪边是脸？", "请问……哪边是您的脸？"],
+					["不剪，有神秘感", "千万别剪！这叫神秘感！"],
+				],
+				hint: "看不清，也是一种美",
+			},
+			{
+				ask: ["那我……笑一笑？嘻——", ["nan", "妈呀！嘴角都到耳朵了！"]],
+				replies: [
+					["您还是哭吧", "要不……您还是哭吧？"],
+					["微微一笑最高级", "微微一笑就好，那才高级！"],
+					["能再大一点吗", "再大一点！我看看后面的墙！"],
+				],
+				hint: "笑小一点，怎么说才好听？",
+			},
+			{
+				ask: ["咦？照片上……怎么没有我？", ["nan", "只拍到一把椅子……"]],
+				replies: [
+					["因为您不是人", "因为您……根本不是人啊！"],
+					["相机害羞了", "您太美了，相机不敢看！"],
+					["椅子挺上镜", "椅子拍得挺好，您要吗？"],
+				],
+				hint: "是相机的错，不是她的错",
+			},
+			{
+				ask: ["灯……怎么全灭了？", "你是不是……怕我？", ["nan", "没、没怕！我天生爱抖！"]],
+				replies: [
+					["救命啊！", "救命啊——！妈——！"],
+					["我出去修灯", "我出去修灯，明年回来！"],
+					["暗一点有气氛", "暗一点才有气氛，像电影！"],
+				],
+				hint: "停电也可以很浪漫",
+			},
+			{
+				ask: "我的眼睛……拍成红的了……",
+				replies: [
+					["您昨晚没睡吧", "红成这样，昨晚又没睡吧？"],
+					["像小兔子", "像小兔子！……饿了三天的那种。"],
+					["闪光灯的错", "闪光灯的错！我马上给您修！"],
+				],
+				hint: "每个人照相都可能红眼，怪谁？",
+			},
+			{
+				ask: ["拍得真好……我很满意……", "你……跟我一起走吧……"],
+				replies: ["我、我还没下班……"],
+				hint: "鬼最怕天亮。谁一叫，天就亮？",
+			},
+		],
+		lines: {
+			11: ["nv_gui", "你……嫌我丑……"],
+			20: ["nv_gui", "忘了说……给你……五星好评……"],
+			43: ["nv_gui", "鸡叫了？！糟了，末班车！"],
+			44: ["nan", "走了！……等等，照片还没付钱！"],
+			1001: effect("camera", "8025_flash"),
+			1002: effect("chicken", "8025_rooster"),
+			1003: effect("ghost", "8025_ghost"),
+			1004: effect("camera", "8025_click"),
+		},
+	}),
+}));

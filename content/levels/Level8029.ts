@@ -1,0 +1,139 @@
+import { Label } from "../../engine";
+import { Level8029 } from "../../game/subLevelCode8/Level8029";
+import { breathe, cry, laugh, run, shiver, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { carpet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { Thing, thing } from "../scene/thing";
+
+const night = picture("credits", 900, 1700, () => box(0, 0, 900, 1700, "#17122b"));
+
+export default level(Level8029, () => ({
+	row: {
+		configId: 8029,
+		levelName: "鬼故事接龙",
+		title: "弟弟胆子小！\n把鬼故事接得不吓人",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("ghost", { beside: "candle" }),
+	...replyScene(Level8029, {
+		place: livingRoom({ time: "night", without: ["carpet", "lamp"] }),
+		things: [
+			thing("", carpet({ width: 780, height: 170, color: "#8a5fb0" })).at(0, -190),
+			person(
+				"yeye",
+				"old-man",
+				{ clothes: "robe", top: "brown", pose: "sits", holds: icon("folding-hand-fan", 110) },
+				{ idle: breathe, say: talk({ thing: icon("folding-hand-fan", 110) }) },
+			)
+				.at(-235, -200)
+				.scaled(1.08),
+			person(
+				"di",
+				"boy",
+				{ clothes: "tshirt", top: "gold", build: "small", pose: "sits" },
+				{ idle: shiver, laughs: laugh({ length: 1.3 }), screams: cry, flees: run },
+			)
+				.at(-5, -205)
+				.scaled(1.05),
+			thing("", icon("candle", 100)).at(112, -165),
+			person("jie", "girl", { clothes: "frock", top: "pink", pose: "sits" }, { idle: breathe, say: talk })
+				.at(235, -200)
+				.scaled(0.98),
+			thing("zhua", night)
+				.faded(0)
+				.above(24)
+				.holding(new Thing("zi").size(700, 120).tinted(0xfff3b0).with(Label, { text: "", size: 88 })),
+		],
+		voices: { yeye: "oldMan", jie: "girl", di: "boy" },
+		asks: "yeye",
+		replies: "jie",
+		rounds: [
+			{
+				ask: "半夜十二点，门自己开了，进来一个……",
+				replies: [
+					["没有影子的人", "一个……没有影子的人……"],
+					["送外卖的", "送外卖的！“您的炸鸡到了！”"],
+					["没有脸的女人", "一个女人……她没有脸……"],
+				],
+				hint: "半夜来敲门，谁最受欢迎？",
+			},
+			{
+				ask: "他的脚步声，咚……咚……咚……",
+				replies: [
+					["他穿着爸爸的拖鞋", "因为他穿着爸爸的大拖鞋！"],
+					["可他没有脚", "可是……他没有脚……"],
+					["数到三，他就到了", "一……二……他到你背后了……"],
+				],
+				hint: "什么鞋走路会咚咚响？",
+			},
+			{
+				ask: "他伸出一只冰冷的手……",
+				replies: [
+					["抓住了弟弟的脚", "抓住了……弟弟的脚……"],
+					["那是第三只手", "那是他的……第三只手……"],
+					["刚拿过冰淇淋", "因为他刚从冰箱拿了冰淇淋！"],
+				],
+				hint: "拿了什么，手会冰冰的？",
+			},
+			{
+				ask: "镜子里，忽然多了一个人！",
+				replies: [
+					["奶奶来刷假牙", "是奶奶！她来刷假牙！"],
+					["他在对你笑", "他慢慢地……对你笑了……"],
+					["可屋里没有镜子", "可是……屋里根本没有镜子……"],
+				],
+				hint: "每天晚上，谁会来照镜子？",
+			},
+			{
+				ask: "床底下，传来沙……沙……的声音！",
+				replies: [
+					["小狗在偷吃薯片", "是小狗！它在偷吃薯片！"],
+					["它饿了三百年", "它在床下……饿了三百年……"],
+					["你现在低头看看", "你……现在低头看看……"],
+				],
+				hint: "吃什么东西，会沙沙响？",
+			},
+			{
+				ask: "一张惨白的脸，贴在窗户上！",
+				replies: [
+					["这里是十八楼", "可是……这里是十八楼……"],
+					["它没有眼睛", "上面……没有眼睛……"],
+					["妈妈在敷面膜", "是妈妈！她敷着面膜浇花呢！"],
+				],
+				hint: "妈妈睡觉前，脸上有什么？",
+			},
+			{
+				ask: "它张开了……血红的大嘴！",
+				replies: [
+					["一口就没了", "一口……就只剩下鞋子……"],
+					["刚吃完火龙果", "刚吃完火龙果！你也来一块？"],
+					["里面还有一张嘴", "里面……还有一张嘴……"],
+				],
+				hint: "吃哪种水果，嘴会变红？",
+			},
+			{
+				ask: "咦？咱家的门……真的开了……",
+				replies: [
+					["他……来了……", "他……来……了……"],
+					["爷爷，您忘关了", "爷爷，您买菜回来，又忘了关门！"],
+					["外卖是谁点的？", "刚才的外卖……是谁点的？"],
+				],
+				hint: "今天最后一个进门的是谁？",
+			},
+		],
+		lines: {
+			33: ["di", "哇——！我要找妈妈！"],
+			1001: effect("keyboard", "8029_type"),
+			1002: effect("door", "8029_door"),
+			1003: effect("steps", "8029_steps"),
+		},
+	}),
+}));

@@ -1,0 +1,188 @@
+import { Level8030 } from "../../game/subLevelCode8/Level8030";
+import { adore, breathe, cheer, dance, laugh, portrait, rage, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { door, lamp, painting, plant } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+const heartAt = (name: string, x: number) =>
+	twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485);
+
+export default level(Level8030, () => ({
+	row: {
+		configId: 8030,
+		levelName: "又忘了什么",
+		title: "老公出门，又忘了东西！\n找一找，告诉他在哪儿",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("briefcase", { beside: "key" }),
+	...replyScene(Level8030, {
+		place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
+		things: [
+			thing("", painting({ width: 170, height: 200, motif: "heart" })).at(-235, 400),
+			thing("lost7", icon("closed-umbrella", 130)).at(-150, 330).turned(160),
+			heartAt("life", 240),
+			heartAt("life1", 325),
+			thing("", lamp({ height: 320 })).at(-45, -10),
+			thing("lost4", icon("top-hat", 110)).at(-45, 172),
+			thing("", plant({ height: 260 })).at(-318, -40),
+			thing("lost6", icon("running-shoe", 110)).at(-318, 40).turned(30),
+			group(
+				"door3",
+				thing("door1", door({ width: 270, height: 480, color: "#c0643c" })).hidden(),
+				thing("door2", door({ width: 270, height: 480, color: "#c0643c", open: true })),
+			)
+				.size(270, 480)
+				.at(215, 50),
+			group(
+				"nan",
+				thing("lost9", portrait("baby", 130)).at(88, 250).turned(-14),
+				person(
+					"nan",
+					"man",
+					{ clothes: "suit", top: "navy" },
+					{
+						idle: talk,
+						idle_1: breathe,
+						idle_dui: cheer({ length: 0.9 }),
+						loves: adore,
+						dances: dance,
+						rages: rage,
+					},
+					{ ...moods("angry", "sad"), plain: { face: "plain" } },
+				),
+				thing("lost2", icon("glasses", 120)).at(0, 372),
+				thing("lost3", icon("mobile-phone", 80)).at(-104, 72),
+			)
+				.size(190, 420)
+				.anchor(0.5, 0)
+				.at(210, -205),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "tunic", top: "orange", hair: "brown" },
+				{ idle: breathe, say: talk, laughs: laugh },
+			)
+				.at(-195, -215)
+				.scaled(1.02),
+			thing("lost5", icon("necktie", 110)).at(-130, 170).turned(-30),
+			thing("kiss", icon("kiss-mark", 90)).at(60, 130).hidden(),
+			thing("lost8", icon("briefcase", 130)).at(5, -180),
+			thing("", icon("cat", 120)).at(5, -90),
+			thing("lost1", icon("key", 54)).at(-28, -88),
+		],
+		uses: { door3: {} },
+		voices: { nan: "man", nv: "woman" },
+		asks: "nan",
+		replies: "nv",
+		rounds: [
+			{
+				ask: "老婆！我的钥匙呢？",
+				replies: [
+					["在猫脖子上", "挂在猫脖子上，它当铃铛了。"],
+					["在鱼缸里", "在鱼缸里……咱家没有鱼缸？"],
+					["被你吃了", "早饭那么脆，你没觉得奇怪？"],
+				],
+				hint: "看看小猫",
+			},
+			{
+				ask: "我的眼镜呢？什么都看不清！",
+				replies: [
+					["在你头顶上", "在你头顶上！"],
+					["在你鼻子上", "不就在你鼻子上吗？咦，没有。"],
+					["先戴上再找", "你先戴上眼镜，再慢慢找！"],
+				],
+				hint: "抬头……不对，摸摸头",
+			},
+			{
+				ask: "手机！我的手机呢？",
+				replies: [
+					["在洗衣机里", "在洗衣机里，正甩干呢。"],
+					["它先去上班了", "它等不及，自己先去上班了。"],
+					["你正拿着呢", "你手里拿的，是黄瓜吗？"],
+				],
+				hint: "他手里拿着什么？",
+			},
+			{
+				ask: "我的礼帽去哪儿了？",
+				replies: [
+					["被风吹走了", "昨晚风大，吹到月亮上了。"],
+					["台灯戴着呢", "台灯戴着呢，比你还帅！"],
+					["炖汤了", "我当蘑菇，炖汤了。"],
+				],
+				hint: "屋里还有谁是高高瘦瘦的？",
+			},
+			{
+				ask: "领带！没有领带，不能开会！",
+				replies: [
+					["扎我头发了", "扎我头发上了，好看吗？"],
+					["煮进面条里了", "煮进面条里了，怪不得嚼不动。"],
+					["勒在你脖子上", "不就在你脖子上？……那是皱纹。"],
+				],
+				hint: "看看她的头发",
+			},
+			{
+				ask: "怎么只有一只鞋？另一只呢？",
+				replies: [
+					["在另一只脚上", "在另一只脚上呗！"],
+					["种在花盆里", "种在花盆里，明年能收一双！"],
+					["离家出走了", "它嫌你脚臭，离家出走了。"],
+				],
+				hint: "屋里有一盆花，长得有点怪",
+			},
+			{
+				ask: "要下雨了！我的雨伞呢？",
+				replies: [
+					["借给龙王了", "借给龙王了，他怕淋雨。"],
+					["挂在画框上", "挂在那幅画上，蝙蝠似的！"],
+					["在伞兵那儿", "伞兵昨天跳下来，用了一下。"],
+				],
+				hint: "墙上有幅画",
+			},
+			{
+				ask: "我的公文包呢？里面有大合同！",
+				replies: [
+					["猫坐着呢", "猫坐着呢，它说它来签。"],
+					["在公文包里", "在公文包里！……嗯？"],
+					["当枕头了", "我当枕头了，难怪梦见加班。"],
+				],
+				hint: "小猫屁股底下是什么？",
+			},
+			{
+				ask: "儿子！我今天得送儿子！他人呢？",
+				replies: [
+					["还没生呢", "儿子？我们什么时候生的？"],
+					["在你背上", "在你背上！背了一早上了！"],
+					["在充电", "在充电，刚到百分之三十。"],
+				],
+				hint: "他转过身来就知道了",
+			},
+			{
+				ask: "还有一样……我总觉得忘了什么。",
+				replies: [
+					["忘了带脑子", "脑子！在枕头上放着呢！"],
+					["忘了亲我一下", "忘了……亲我一下！"],
+					["忘了还我钱", "忘了还我五百块！"],
+				],
+				hint: "出门前，夫妻之间该做什么？",
+			},
+			{ ask: "开门！开门！我想起来了！", replies: [], hint: "去给他开门" },
+		],
+		lines: {
+			12: ["nan", "不对，我找过了！再想想！"],
+			44: ["nan", "今天……是星期天！！"],
+			45: ["nan", "老婆，我上班去了！"],
+			46: ["nv", "我知道呀，就是想看你能回来几次。"],
+			47: ["nan", "车都开走了！"],
+			1003: effect("knock", "8030_knock"),
+			1004: effect("door", "8030_door"),
+		},
+	}),
+}));

@@ -1,0 +1,240 @@
+import type { Picture } from "../../engine";
+import { Level8036 } from "../../game/subLevelCode8/Level8036";
+import { breathe, cheer, eat, fall, hop, land, type Motions, shiver, shock, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, thing } from "../scene/thing";
+
+/** Deep in the freezer. */
+const inside = picture(
+	"freezer",
+	900,
+	1700,
+	() =>
+		box(0, 0, 900, 1700, "#bfe3f5") +
+		box(0, 1120, 900, 580, "#e9f7ff") +
+		times(7, (i) => shape(`M${i * 130 + 10} 0h110l-55 ${190 + (i % 3) * 90}z`, "#e9f7ff")) +
+		times(14, (i) => disc(40 + ((i * 197) % 830), 420 + ((i * 149) % 640), 7 + (i % 3) * 4, "#ffffff")) +
+		times(5, (i) => box(i * 190 - 20, 1090 + (i % 2) * 16, 200, 70, "#f6fcff", 30)),
+);
+const night = picture("dark corner", 900, 1700, () => box(0, 0, 900, 1700, "#0d1a3af2"));
+const remote = picture(
+	"remote control",
+	110,
+	230,
+	() =>
+		box(0, 0, 110, 230, "#3a3340", 20) +
+		disc(55, 34, 14, "#f0464d") +
+		times(9, (i) => disc(28 + (i % 3) * 27, 80 + Math.floor(i / 3) * 36, 10, "#cfd8e2")) +
+		box(30, 190, 50, 18, "#6cc4f5", 8),
+);
+const lolly = picture(
+	"ice lolly",
+	130,
+	260,
+	() =>
+		box(50, 170, 30, 88, "#e0b27a", 10) +
+		box(6, 0, 118, 190, "#ff8f9f", 50) +
+		box(28, 26, 20, 120, "#ffb9c3", 10),
+);
+const block = picture(
+	"block of ice",
+	260,
+	320,
+	() =>
+		box(0, 0, 260, 320, "#8fd3f5a0", 26) +
+		line("M40 40L110 100M200 60L160 140M50 230L120 280", "#ffffffcc", 12),
+);
+const zongzi = picture(
+	"rice in leaves",
+	250,
+	230,
+	() =>
+		shape("M125 6Q150 6 240 190Q244 226 210 226H40Q6 226 10 190Q100 6 125 6z", "#5f9c4b") +
+		shape("M125 6Q150 6 240 190L125 226z", "#4b8439") +
+		line("M44 130L206 130M30 170L220 170", "#f2d9a0", 9),
+);
+const freezer = picture(
+	"chest freezer",
+	420,
+	300,
+	() =>
+		box(0, 50, 420, 250, "#f4f7fa", 16) +
+		box(0, 50, 420, 36, "#cfd8e2", 10) +
+		box(10, 0, 400, 56, "#bfe3f5", 12) +
+		box(320, 120, 70, 40, "#9fb4c6", 8),
+);
+const tall = (name: string, what: IconName | Picture, size = 270, more: Motions = {}) =>
+	animal(
+		name,
+		what,
+		{ size, marks: true },
+		{ idle: breathe, say: talk, happy: hop({ length: 1 }), ...more },
+	).at(175, -215);
+
+export default level(Level8036, () => ({
+	row: {
+		configId: 8036,
+		levelName: "奶奶的大冰柜",
+		title: "冰柜最底下有根冰棍！\n嘴甜一点，一层层往下",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("ice", { beside: "shaved-ice" }),
+	...replyScene(Level8036, {
+		place: kitchen({ without: ["fridge"] }),
+		things: [
+			thing("bg1", kitchen({ without: ["fridge"] })),
+			thing("bg2", inside).hidden(),
+			group(
+				"changjing_0",
+				thing("", freezer).at(-120, -110),
+				person("nainai", "old-woman", { clothes: "apron", top: "purple" }, { idle: breathe, say: talk })
+					.at(225, -215)
+					.scaled(1.02),
+			),
+			group("changjing_1", tall("s1", "dumpling")).hidden(),
+			group("changjing_2", tall("s2", "moon-cake")).hidden(),
+			group("changjing_3", tall("s3", "poultry-leg", 290)).hidden(),
+			group("changjing_4", tall("s4", remote, 230, { idle2: cheer }), thing("night", night)).hidden(),
+			group("changjing_5", tall("s5", zongzi, 250)).hidden(),
+			group("changjing_6", tall("s6", "ice-cream", 290)).hidden(),
+			group("changjing_7", tall("s7", "mammoth", 350)).hidden(),
+			group("changjing_8", tall("s8", lolly, 260), thing("ice", block).at(175, -70)).hidden(),
+			person(
+				"hai",
+				"boy",
+				{ clothes: "shirt", top: "red", build: "small", hat: icon("billed-cap", 150) },
+				{
+					idle: breathe,
+					say: talk,
+					down: fall({ length: 0.8 }),
+					up: land({ length: 0.8 }),
+					licks: eat({ thing: lolly }),
+					shocked: shock,
+					frozen: shiver,
+				},
+				{ frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
+			)
+				.at(-185, -205)
+				.scaled(1.25),
+		],
+		uses: {
+			shoudiantong: { look: icon("flashlight", 100), at: [-20, -180], onto: "s4", hidden: true },
+			reshui: { look: icon("teapot", 110), at: [-20, -175], onto: "s8", hidden: true },
+		},
+		voices: {
+			hai: "boy",
+			nainai: "oldWoman",
+			s1: "girl",
+			s2: "woman",
+			s3: "man",
+			s4: "ghost",
+			s5: "man",
+			s6: "girl",
+			s7: "monster",
+			s8: "baby",
+		},
+		replies: "hai",
+		rounds: [
+			{
+				by: "s1",
+				ask: "站住！我是除夕的饺子。今天初几？",
+				replies: [
+					["明天就是除夕", "明天就是除夕，就等您了！", "真的？快让开，我去打扮！"],
+					["都放暑假了", "都放暑假了，您还没下锅？", "暑假？！我裂开了……"],
+					["哪一年的除夕？", "您是……哪一年的除夕？", "你什么意思！"],
+				],
+				hint: "给它一点盼头",
+			},
+			{
+				by: "s2",
+				ask: "大家都不爱吃我，是不是？",
+				replies: [
+					["送人都没人要", "送出去三次，又送回来了。", "呜呜呜！我就知道！"],
+					["是舍不得吃", "怎么会！是舍不得吃您！", "原来是这样！我的心都软了！"],
+					["您能当砖头", "别难过，您可以砌墙！", "好，先砌在你这儿！"],
+				],
+				hint: "为什么一直没吃？找个好听的理由",
+			},
+			{
+				by: "s3",
+				ask: "我排队三年了！什么时候轮到我？",
+				replies: [
+					["今晚主角是您", "奶奶说了，今晚主角是您！", "终于！我去泡个热水澡！"],
+					["前面还有八只", "不急，您前面还有八只。", "八只？！我要插队！"],
+					["您都长胡子了", "您都长白胡子了！……是霜。", "没礼貌！站着冻一会儿！"],
+				],
+				hint: "排队的人最想听见什么？",
+			},
+			{
+				by: "s4",
+				ask: "嘿嘿……猜猜我是谁？猜错别想走！",
+				replies: [
+					["是鱼", "是鱼吧？一股腥味。", "那是你的手！"],
+					["是肉", "是肉！奶奶最爱囤肉。", "错！我不能吃！"],
+					["是鬼", "是、是鬼！", "你才是鬼！"],
+				],
+				hint: "太黑了，猜不着。照一照！",
+			},
+			{
+				by: "s5",
+				ask: "甜粽子好吃，还是咸粽子好吃？",
+				replies: [
+					["当然是甜的", "当然是甜的！", "我是咸的！！"],
+					["奶奶包的最好", "奶奶包的，都是最好的！", "说得好！我们都是她包的！"],
+					["当然是咸的", "当然是咸的！", "我刚变成甜的！！"],
+				],
+				hint: "这题选边就输了",
+			},
+			{
+				by: "s6",
+				ask: "我是一盒冰淇淋！打开尝尝？",
+				replies: [
+					["太好了，我要吃", "太好了！我要吃！", "哈哈！里面是韭菜！"],
+					["奶奶的盒子？不信", "奶奶的冰淇淋盒里，从来没有冰淇淋！", "……内行啊。里面是韭菜。"],
+					["什么口味的？", "是什么口味的？", "韭菜味的！张嘴！"],
+				],
+				hint: "奶奶家的盒子，装的都不是原来的东西",
+			},
+			{
+				by: "s7",
+				ask: "孩子……外面的冰河……化了吗？",
+				replies: [
+					["早化了，您也没了", "早化了！书上说，你们也没了。", "什么？！我才打了个盹！"],
+					["还冷着，接着睡", "还冷着呢！您接着睡！", "好……开饭了叫我……"],
+					["您涮着好吃吗？", "您这么大，涮着吃好吃吗？", "我先涮了你！"],
+				],
+				hint: "别吵醒它",
+			},
+			{
+				by: "s8",
+				ask: "救命！我是冰棍，我冻住啦！",
+				replies: [
+					["我来舔开", "我来舔开！……唔，舌头粘住了！", "快松口！"],
+					["你自己用力", "你自己用力！一、二、三！", "我只有一根棍子！"],
+					["那我吃你的冰", "那我就先吃外面这块冰！", "那得吃到过年！"],
+				],
+				hint: "冰怕什么？",
+			},
+		],
+		lines: {
+			57: ["hai", "奶奶，冰棍在哪儿？"],
+			58: ["nainai", "在最底下。里面的东西，别惹它们。"],
+			59: ["hai", "我拿到啦！粉色的！"],
+			60: ["s4", "别照！……我是电视遥控器。"],
+			61: ["hai", "爷爷找了你三年！"],
+			62: ["s8", "化了化了！快，趁热吃我！"],
+			63: ["nainai", "那根呀？是你爸爸小时候剩的。"],
+			64: ["hai", "好、好冷……我冻成冰棍了……"],
+			1002: effect("pour", "8036_pour"),
+		},
+	}),
+}));

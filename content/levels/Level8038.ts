@@ -1,0 +1,158 @@
+import { Level8038 } from "../../game/subLevelCode8/Level8038";
+import { breathe, cheer, dance, laugh, nod, rage, shock, talk, wig } from "../kit/figures";
+import { office } from "../kit/places";
+import { box, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { thing } from "../scene/thing";
+
+/** Long, grey, and a little damp: on the floor, and on his head. */
+const heap = picture(
+	"mop head",
+	190,
+	110,
+	() =>
+		times(9, (i) =>
+			line(
+				`M95 14Q${20 + i * 19} 20 ${8 + i * 22} ${100 - Math.abs(i - 4) * 5}`,
+				i % 2 ? "#a39a88" : "#c4bba8",
+				19,
+			),
+		) + box(70, 0, 50, 26, "#8a7f6c", 8),
+);
+const mop = wig("woman", "#b9b0a0");
+const leaf = { width: 250, height: 470, color: "#5f9fd0" };
+
+export default level(Level8038, () => ({
+	row: {
+		configId: 8038,
+		levelName: "把话圆回来",
+		title: "正说老板坏话，他推门了！\n赶紧把后半句圆回来",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("face-with-hand-over-mouth", { beside: "door" }),
+	...replyScene(Level8038, {
+		place: office({ only: ["windows"] }),
+		things: [
+			thing("door1", door(leaf)).at(235, 45),
+			thing("door2", door({ ...leaf, open: true }))
+				.at(235, 45)
+				.hidden(),
+			person(
+				"nan",
+				"man-bald",
+				{ clothes: "suit", top: "black", build: "fat", hat: wig("man") },
+				{
+					idle: breathe,
+					say: talk,
+					nods: nod({ length: 1 }),
+					"8038_22_1": shock({ length: 1.2 }),
+					"8038_22_2": dance,
+					"8038_24": rage,
+				},
+				{ bald: { hat: undefined }, wig: { hat: mop }, ...moods("angry") },
+			)
+				.at(235, -205)
+				.scaled(0.98)
+				.hidden(),
+			person(
+				"nv2",
+				"woman-red-hair",
+				{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
+				{ idle: breathe, say: talk, xiao: laugh({ length: 1.2 }), jingxia: shock },
+			)
+				.at(-285, -215)
+				.scaled(1),
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "suit", top: "pink" },
+				{ idle: breathe, shuohua: talk, xiao: laugh({ length: 1.2 }), jingxia: shock, "8038_22": cheer },
+			)
+				.at(-75, -215)
+				.scaled(1.05),
+		],
+		uses: { Drag: { look: heap, at: [82, -172], onto: "nan", hidden: true } },
+		voices: { nv1: "woman", nv2: "girl", nan: "man" },
+		asks: "nv1",
+		replies: "nv1",
+		rounds: [
+			{
+				ask: "老板那头发，一看就是假的……",
+				replies: [
+					["……这话我不信！", "谁说的？我第一个不信！"],
+					["……胶水都化了", "天一热，胶水都化了！"],
+					["……风吹就转圈", "风一吹，前后就换个儿！"],
+				],
+				hint: "变成别人说的，你不信",
+			},
+			{
+				ask: "他一开会，我就能睡着……",
+				replies: [
+					["……昨天睡了八个", "昨天一共睡着了八个！"],
+					["……失眠都治好了", "他的声音，把我失眠都治好了！"],
+					["……他自己也睡了", "讲着讲着，他自己也睡了！"],
+				],
+				hint: "睡得着，也是一件好事",
+			},
+			{
+				ask: "那个胖子，又偷吃我的饼干……",
+				replies: [
+					["……连盒子都舔了", "连盒子都舔得干干净净！"],
+					["……说楼下的猫呢", "我说的是楼下那只胖猫！"],
+					["……胡子上有渣", "你看，他嘴边还有渣呢！"],
+				],
+				hint: "谁也可以很胖，还爱偷吃？",
+			},
+			{
+				ask: "小气鬼！奖金就发一袋大米……",
+				replies: [
+					["……我上一个老板", "我说的是上一个老板！"],
+					["……还是碎的", "还是碎的，拌着沙子！"],
+					["……米里有根头发", "米里还有一根假头发！"],
+				],
+				hint: "换一个老板来挨骂",
+			},
+			{
+				ask: "他唱歌，就像杀……",
+				replies: [
+					["……杀鸡", "杀鸡！鸡都报警了！"],
+					["……沙滩上的歌星", "沙、沙滩上的大歌星！"],
+					["……杀两只鸡", "杀两只鸡！合唱！"],
+				],
+				hint: "还有哪个字，也念“沙”？",
+			},
+			{
+				ask: "真想把他从窗户扔出去……",
+				replies: [
+					["……你抬头我抬脚", "你抬头，我抬脚，一二三！"],
+					["……这盆花晒太阳", "把这盆花放出去，晒晒太阳！"],
+					["……才三楼，没事", "才三楼，摔不坏的！"],
+				],
+				hint: "“他”也可以是“它”",
+			},
+			{
+				ask: "快看地上！他的假发掉了！哈哈哈！",
+				replies: [
+					["老板，您理发了？", "老、老板，您理发了？真精神！"],
+					["谁把灯打开了？", "好亮！谁把灯打开了？"],
+					["那是一只刺猬", "别动！地上有只刺猬！"],
+				],
+				hint: "什么都别说了，快还给他",
+			},
+		],
+		lines: {
+			29: ["nan", "咳……好像变多了！奖金加倍！"],
+			30: ["nan", "你们两个，今晚加班！"],
+			31: ["nv2", "嘘……那是拖把头。"],
+			32: ["nv1", "老板，您的……帽子！"],
+			1001: effect("door", "8038_opens"),
+			1002: effect("door", "8038_closes"),
+		},
+	}),
+}));

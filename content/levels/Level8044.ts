@@ -1,0 +1,196 @@
+import { Label } from "../../engine";
+import { Level8044 } from "../../game/subLevelCode8/Level8044";
+import { breathe, cheer, cry, laugh, nod, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { cafe } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, Thing, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
+
+const sheet = picture(
+	"sheet",
+	700,
+	296,
+	() =>
+		box(0, 6, 700, 290, "#e5d9c0", 12) +
+		box(0, 0, 700, 288, "#fffdf5", 12) +
+		box(0, 0, 700, 50, "#ffb9c8", 12),
+);
+const ring = picture(
+	"marked line",
+	640,
+	48,
+	() => box(0, 0, 640, 48, "#ff6f7d", 24) + box(5, 5, 630, 38, "#fff0b8", 19),
+);
+/** A sheet with a line for each question from `first` on. */
+const page = (name: string, title: string, first: number, lines: readonly string[]) =>
+	group(
+		name,
+		thing("", sheet)
+			.at(0, 392)
+			.holding(
+				new Thing("").size(600, 46).at(0, 124).tinted(0x9a3a55).with(Label, { text: title, size: 38 }),
+			),
+		lines.flatMap((text, i) => [
+			taps(thing(`quan${first + i}`, ring), Level8044, "tapLine")
+				.at(0, 462 - i * 46)
+				.hidden(),
+			new Thing(`zi${first + i}`)
+				.size(600, 44)
+				.at(0, 462 - i * 46)
+				.tinted(0x4a2c18)
+				.with(Label, { text, size: 36, shrink: true }),
+		]),
+	);
+
+export default level(Level8044, () => ({
+	row: {
+		configId: 8044,
+		levelName: "征婚启事",
+		title: "点一点画圈的那句\n改成好听的真话，别吹牛",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("love-letter", { beside: "pencil" }),
+	...replyScene(Level8044, {
+		place: cafe({ without: ["menu", "shelf", "lamps"] }),
+		things: [
+			page("zi_1", "关于我", 1, ["我没有钱", "头发不多了", "天天睡懒觉", "只会煮方便面", "长得很一般"]),
+			page("zi_2", "关于她", 6, ["要年轻漂亮", "要会做满汉全席", "要听我的话", "想找我？没门儿"]).hidden(),
+			person(
+				"nan2",
+				"man-bald",
+				{
+					clothes: "shirt",
+					top: "sky",
+					build: "fat",
+					hat: picture("three hairs", 60, 60, () =>
+						line("M10 58Q4 30 18 6M30 58V2M50 58Q56 30 42 6", "#3a2a2a", 5),
+					),
+				},
+				{ idle: breathe, say: talk, nods: nod({ length: 0.9 }), idle2: cry, shocked: shock({ length: 1.4 }) },
+				moods("sad"),
+			)
+				.at(195, -215)
+				.scaled(0.78),
+			person(
+				"nan1",
+				"man-student",
+				{ clothes: "sporty", top: "green", holds: icon("pencil", 100) },
+				{
+					idle: breathe,
+					say: talk({ thing: icon("pencil", 100) }),
+					cheers: cheer({ length: 1 }),
+					laughs: laugh,
+				},
+			)
+				.at(-195, -215)
+				.scaled(0.78),
+			thing("shouji", icon("mobile-phone", 150)).at(0, -130),
+		],
+		bubbleLook: { width: 440, height: 130, text: 34 },
+		uses: { shouji: { hidden: true } },
+		voices: { nan1: "man", nan2: "oldMan" },
+		asks: "nan1",
+		replies: "nan2",
+		rounds: [
+			{
+				ask: "“我没有钱”？换个说法！",
+				replies: [
+					["我家有十座金矿", "我家有十座金矿！"],
+					["穷得叮当响", "穷得叮当响，还挺好听！"],
+					["从来不乱花钱", "从来不乱花钱！想花也没有。"],
+				],
+				hint: "没有钱的人，肯定不会……",
+			},
+			{
+				ask: "“头发不多了”，这句呢？",
+				replies: [
+					["聪明“绝顶”", "聪明“绝顶”！哈哈！"],
+					["一头金色长发", "一头金色长发，到腰！"],
+					["还剩三根，都有名字", "还剩三根，大毛、二毛、三毛！"],
+				],
+				hint: "有个词，又夸聪明又说头发",
+			},
+			{
+				ask: "“天天睡懒觉”，太老实了！",
+				replies: [
+					["每天四点跑步", "每天四点跑步，跑三十里！"],
+					["睡眠特别好", "睡眠特别好，从来不失眠！"],
+					["放炮都叫不醒", "放炮都叫不醒，试过了。"],
+				],
+				hint: "能睡，也是一种健康",
+			},
+			{
+				ask: "“只会煮方便面”……改！",
+				replies: [
+					["五星级大厨", "五星级大厨，会雕萝卜！"],
+					["三分钟做好一道菜", "三分钟，就能做好一道菜！"],
+					["面也煮糊过", "其实面也煮糊过……两口锅。"],
+				],
+				hint: "煮方便面，要几分钟？",
+			},
+			{
+				ask: "“长得很一般”，怎么写？",
+				replies: [
+					["比明星还帅", "比电影明星还帅！别见面就行。"],
+					["看久了，挺顺眼", "看久了，挺顺眼！"],
+					["小狗见了都摇头", "小狗见了都摇头，不是摇尾巴。"],
+				],
+				hint: "给人一点时间",
+			},
+			{
+				ask: "“要年轻漂亮”？你先照照镜子。",
+				replies: [
+					["必须是选美冠军", "必须是选美冠军！"],
+					["谁来，谁最漂亮", "谁肯来，谁就最漂亮！"],
+					["是人就行", "是人就行……不是也能商量。"],
+				],
+				hint: "情人眼里出什么？",
+			},
+			{
+				ask: "“满汉全席”？谁做给谁吃？",
+				replies: [
+					["一天做三桌", "一天三桌，不许重样！"],
+					["她做饭，我洗碗", "她做饭，我洗碗，锅也归我！"],
+					["饿不死我就行", "别饿死我，就行。"],
+				],
+				hint: "两个人的家，活儿也分着干",
+			},
+			{
+				ask: "“要听我的话”？你确定？",
+				replies: [
+					["我们有话好好说", "我们……有话好好说！"],
+					["叫往东，不许往西", "叫往东，不许往西！"],
+					["会点头就行", "会点头就行，娃娃也可以。"],
+				],
+				hint: "谁听谁的？商量着来",
+			},
+			{
+				ask: "最后一句。人家想找你，怎么办？",
+				replies: [
+					["晚上托梦给我", "晚上托梦给我，十点以后。"],
+					["请打这个电话", "请打这个电话！"],
+					["让她慢慢猜", "让她慢慢猜，十一个数字而已。"],
+				],
+				hint: "你总得让人家找得到",
+			},
+			{ ask: "完美！拿手机，发出去！", replies: [], hint: "点一下手机" },
+		],
+		lines: {
+			1: ["nan2", "我想结婚，写了张征婚启事。"],
+			2: ["nan1", "……你是想吓走谁？我帮你改！"],
+			8: ["nan1", "好多了！下一张，你的要求。"],
+			14: ["nan2", "有人回信了！她说，这小伙子不错！"],
+			15: ["nan2", "呜……三天了，只有骗子找我。"],
+			43: ["nan2", "……是我妈。"],
+			1001: effect("brush", "8044_pen"),
+			1002: effect("ding", "8044_ding"),
+		},
+	}),
+}));

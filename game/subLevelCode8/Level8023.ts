@@ -1,0 +1,30 @@
+import { grab, hear, hide, loop, moveBy, moveTo, now, once, say, show, wait } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { answeredBack, oneReply, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** She cleans windows, from the top of the tower down, and has seen nothing behind any of them. */
+export class Level8023 extends ReplyButtonFrame {
+	protected speakers = talkers("girl", "s1", "s2", "s3", "s4", "s5", "s6", "s7", "s8");
+	protected replies = { playsItself: true };
+	jsonArr = [
+		...answeredBack(50, questions(29, "121333", [3, 7, 11, 15, 19, 23])),
+		oneReply([47], 48),
+		oneReply([27], 28),
+		oneReply([], 28, true),
+	];
+	/** The tower rises past her. */
+	private readonly sinks = [loop("girl", "wipes"), moveBy("bg1", 1.5, { y: 800 }), this.rest("girl")];
+	protected intro = [say(1), ...this.sinks];
+	protected right = [this.here({ 9: [] }, [now(() => [once(`s${this.count}`, "happy")]), ...this.sinks])];
+	protected found = {
+		tong: {
+			question: 7,
+			scene: [show("splash"), hear(1001), once("s7", "soaked"), hide("splash"), say(49), ...this.sinks],
+		},
+		haimian: { question: 8, scene: [hear(1002), moveTo("dirt", 1, { opacity: 0 })] },
+	};
+	protected closing = [hide("sheet"), loop("s8", "happy"), say(46), loop("girl", "cheers"), wait(1.4)];
+	/** Whoever has been seen wants her to lend a hand. */
+	protected loss = [now(() => [say(70 + this.count), grab("girl")]), wait(0.8)];
+}

@@ -1,0 +1,27 @@
+import { loop, moveBy, moveTo, now, once, say, show, together, wait } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** Lao Wang dives for his key. At every depth somebody bars his way, and wants to hear something nice. */
+export class Level8024 extends ReplyButtonFrame {
+	protected speakers = talkers("laowang", "s1", "s2", "s3", "s4", "s5", "s6");
+	protected replies = { playsItself: true };
+	jsonArr = answeredBack(50, questions(27, "121333", [3, 7, 11, 15, 19, 23]));
+	/** The sea rises past him, and it gets darker. */
+	private readonly sinks = now(() => [
+		loop("laowang", "dives"),
+		together([moveBy("bg1", 1.5, { y: 800 })], [moveTo("deep", 1.5, { opacity: 24 * this.count })]),
+		this.rest("laowang"),
+	]);
+	protected intro = [say(1), once("laowang", "8024_1"), say(2), this.sinks];
+	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.here({ 6: [] }, [this.sinks])];
+	protected closing = [
+		show("key"),
+		once("laowang", "8024_19"),
+		loop("laowang", "8024_27"),
+		say(46, 47),
+		wait(1.2),
+	];
+	protected loss = [loop("laowang", "flees"), say(45), moveBy("laowang", 0.9, { y: 1100 }), wait(0.8)];
+}

@@ -1,0 +1,55 @@
+import {
+	grab,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	start,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { oneReply, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** At midnight a lady comes for a passport photograph. She has no feet, and she wants to look well. */
+export class Level8025 extends ReplyButtonFrame {
+	protected speakers = talkers("nv_gui", "nan");
+	jsonArr = [
+		...questions(21, "2132233", [[1, 12], [2, 13], [3, 14], [4, 15], [5, 16], [6, 7, 17], 8]),
+		oneReply([9, 19], 42),
+	];
+	/** The flash, with which the lamps go out. */
+	private readonly flash = [hear(1001), unseen(wear("nan", "sooty"), show("mask"))];
+	protected before = [this.here({ 6: this.flash })];
+	protected right = [hear(1004), once("nv_gui", "poses")];
+	protected found = {
+		Darg: {
+			question: 8,
+			scene: [
+				hear(1002),
+				start("nan", "crows", "idle"),
+				say(43),
+				loop("nv_gui", "flees"),
+				moveTo("nv_gui", 1, { opacity: 0, y: 100 }),
+				hide("mask"),
+				wear("nan", "plain"),
+				say(44),
+			],
+		},
+	};
+	/** She comes back for a moment. */
+	protected closing = [
+		...this.flash,
+		moveTo("nv_gui", 0.6, { opacity: 255, y: -190 }),
+		say(20),
+		loop("nan", "faints"),
+		wait(1.6),
+	];
+	protected loss = [wear("nv_gui", "angry"), say(11), hear(1003), grab("nan"), wait(0.8)];
+	protected revive = [];
+}

@@ -1,0 +1,30 @@
+import { hear, loop, moveTo, once, say, wait, write } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+const CAPTION = "天黑请关门！";
+
+/** Grandfather tells a ghost story. His granddaughter goes on with it so that her little brother can laugh. */
+export class Level8029 extends ReplyButtonFrame {
+	protected speakers = talkers("yeye", "jie");
+	jsonArr = questions(9, "21311322");
+	protected before = [this.here({ 8: [hear(1002), wait(0.4)] })];
+	protected asked = [loop("di", "idle")];
+	protected right = [once("di", "laughs")];
+	/** The moral of the story is written letter by letter. */
+	protected closing = [
+		loop("di", "laughs"),
+		moveTo("zhua", 0.5, { opacity: 255 }),
+		...[...CAPTION].flatMap((_, i) => [hear(1001), write("zhua/zi", CAPTION.slice(0, i + 1)), wait(0.8)]),
+		wait(1.5),
+	];
+	protected loss = [
+		loop("di", "screams"),
+		say(33),
+		hear(1003),
+		loop("di", "flees"),
+		moveTo("di", 0.8, { x: 600 }),
+		wait(0.8),
+	];
+}

@@ -1,0 +1,41 @@
+import { hear, hide, loop, now, once, say, show, swap, turn, wait, wear } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** He is off to work, and comes back for something that he has forgotten, again and again. She sees where it is. */
+export class Level8030 extends ReplyButtonFrame {
+	isStepAnswer = true;
+	protected speakers = { nan: ["idle", "idle_1"], nv: ["say", "idle"] } as const;
+	protected replies = { reports: "never" } as const;
+	jsonArr = [...questions(13, "1132122122"), { qes: [43], opt: [], ans: [] }];
+	/** Wrong replies; he forgives the first. */
+	couCount = 0;
+	private readonly comes = [hear(1003), wait(0.5), swap("door1", "door2"), show("nan")];
+	/** He has found it, and is gone. */
+	private readonly leaves = [hear(1004), hide("nan"), swap("door2", "door1"), wait(0.4)];
+	protected intro = [say(45), ...this.leaves];
+	protected before = [this.here({ 11: [hear(1003)] }, this.comes)];
+	protected right = [
+		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
+			now(() => [hide(`lost${this.count}`)]),
+			once("nan", "idle_dui"),
+		]),
+		...this.leaves,
+	];
+	protected found = {
+		door3: {
+			question: 11,
+			scene: [hear(1004), swap("door1", "door2"), show("nan"), say(44), loop("nan", "dances"), say(46)],
+		},
+	};
+	protected closing = [loop("nv", "laughs"), wait(1.4)];
+	protected loss = [turn("life1"), wear("nan", "angry"), say(47), loop("nan", "rages"), wait(1.2)];
+
+	protected wrongReply(): void {
+		if (this.couCount++) super.wrongReply();
+		else
+			this.perform([turn("life"), wear("nan", "sad"), say(12), wear("nan", "plain"), ...this.leaves], () =>
+				this.pass(),
+			);
+	}
+}

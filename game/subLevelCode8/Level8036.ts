@@ -1,0 +1,55 @@
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	now,
+	once,
+	run,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** An ice lolly lies at the bottom of his grandmother's freezer. On the way down everything that she keeps there has a word with him. */
+export class Level8036 extends ReplyButtonFrame {
+	protected speakers = talkers("hai", "nainai", "s1", "s2", "s3", "s5", "s6", "s7", "s8", "s4");
+	jsonArr = answeredBack(33, questions(9, "12102220"));
+	/** One layer deeper. */
+	private readonly sinks = now(() => [
+		once("hai", "down"),
+		inTheDark(
+			hide("bg1", `changjing_${this.isTop ? 0 : this.count}`),
+			show("bg2", `changjing_${this.isTop ? 1 : this.count + 1}`),
+		),
+		run(() => {
+			this.isTop = false;
+		}),
+		once("hai", "up"),
+		this.rest("hai"),
+	]);
+	private isTop = true;
+	protected intro = [say(57, 58), this.sinks];
+	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
+	protected found = {
+		shoudiantong: { question: 4, scene: [hide("night"), start("s4", "idle2"), say(60, 61), this.sinks] },
+		reshui: {
+			question: 8,
+			scene: [
+				hear(1002),
+				hide("ice"),
+				loop("s8", "happy"),
+				say(62),
+				inTheDark(hide("changjing_8", "bg2"), show("bg1", "changjing_0")),
+			],
+		},
+	};
+	protected closing = [loop("hai", "licks"), say(59, 63), loop("hai", "shocked"), wait(1.2)];
+	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen"), wait(1.2)];
+	protected revive = [];
+}

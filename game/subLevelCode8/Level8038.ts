@@ -1,0 +1,43 @@
+import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** Two clerks talk about their boss, and each time he opens the door. The sentence must end better than it has begun. */
+export class Level8038 extends ReplyButtonFrame {
+	protected speakers = { nv1: ["shuohua", "idle"], nan: ["say", "idle"], nv2: ["say", "idle"] } as const;
+	jsonArr = questions(8, "1221220");
+	protected before = [
+		hide("nan"),
+		swap("door2", "door1"),
+		this.here({ 7: [show("Drag"), wear("nan", "bald")] }),
+		start("nv2", "xiao", "idle"),
+		once("nv1", "xiao"),
+		this.rest("nv1"),
+	];
+	/** He stands in the door, and listens. */
+	protected asked = [hear(1001), swap("door1", "door2"), show("nan"), start("nv2", "jingxia", "idle")];
+	protected right = [once("nan", "nods"), hear(1002), hide("nan"), swap("door2", "door1"), wait(0.3)];
+	protected found = {
+		Drag: {
+			question: 7,
+			scene: [
+				wear("nan", "wig"),
+				say(32),
+				once("nan", "8038_22_1"),
+				say(29),
+				start("nv1", "8038_22", "idle"),
+				say(31),
+			],
+		},
+	};
+	protected closing = [loop("nan", "8038_22_2"), loop("nv2", "xiao"), wait(1.8)];
+	protected loss = [
+		wear("nan", "angry"),
+		loop("nv1", "jingxia"),
+		loop("nv2", "jingxia"),
+		say(30),
+		loop("nan", "8038_24"),
+		wait(1.2),
+	];
+	protected revive = [];
+}

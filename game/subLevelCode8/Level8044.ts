@@ -1,0 +1,68 @@
+import {
+	type Cue,
+	hear,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	start,
+	swap,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** He looks for a wife, and has written the plain truth. A friend goes over it with him, line by line. */
+export class Level8044 extends ReplyButtonFrame {
+	protected speakers = talkers("nan1", "nan2");
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = [...questions(16, "312222212", [3, 4, 5, 6, 7, 9, 10, 11, 12]), { qes: [13], opt: [], ans: [] }];
+	/** What follows when the line has been tapped. */
+	private opened: (() => void) | null = null;
+	/** The next line is marked, and waits for a tap. */
+	private readonly untilTapped: Cue = (_, next) => {
+		this.opened = next;
+		this.show(`quan${this.count}`);
+		this.hideMask();
+	};
+	/** What has been chosen stands on the sheet. */
+	private readonly written = now(() => [
+		hide(`quan${this.count}`),
+		write(`zi${this.count}`, this.btnOpt[this.count - 1][this.chosen]),
+		hear(1001),
+	]);
+	protected intro = [say(1, 2)];
+	protected before = [
+		this.here({ 6: [say(8), swap("zi_1", "zi_2")] }),
+		this.here({ 10: [] }, [this.untilTapped]),
+	];
+	protected right = [this.written, once("nan2", "nods")];
+	protected wrong = [this.written];
+	protected found = {
+		shouji: {
+			question: 10,
+			scene: [
+				hear(1002),
+				start("nan1", "cheers", "idle"),
+				wait(1),
+				say(14),
+				start("nan2", "shocked", "idle"),
+				say(43),
+			],
+		},
+	};
+	protected closing = [loop("nan1", "laughs"), wait(1.4)];
+	protected loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2"), wait(1.2)];
+	protected revive = [];
+
+	/** The marked line has been tapped. */
+	tapLine(): void {
+		const { opened } = this;
+		this.opened = null;
+		opened?.();
+	}
+}

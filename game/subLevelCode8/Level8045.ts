@@ -1,0 +1,48 @@
+import { grab, hear, loop, now, once, say, show, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** Replies, by question and place, that are heard next door. */
+const LOUD = ["2 0", "3 0", "4 0", "8 1"];
+
+/** A cold hand comes out of the toilet and asks questions. She treats it like anybody else. */
+export class Level8045 extends ReplyButtonFrame {
+	protected speakers = talkers("nv1", "shou", "nv2");
+	jsonArr = answeredBack(50, [...questions(13, "1323132"), { qes: [8], opt: [40, 41], ans: [] }]);
+	protected intro = [
+		hear(1005),
+		loop("nv1", "idle_fadou"),
+		show("shou"),
+		once("shou", "rises"),
+		this.rest("shou"),
+		say(9),
+	];
+	protected right = [once("shou", "happy")];
+	protected found = {
+		reshuihu: {
+			question: 8,
+			scene: [
+				hear(1001),
+				wear("shou", "warm"),
+				once("shou", "idle8045_25"),
+				this.rest("shou"),
+				say(42, 43),
+				show("zhi"),
+			],
+		},
+	};
+	protected closing = [loop("nv1", "cheers"), loop("shou", "happy"), wait(1.6)];
+	protected loss = [
+		now(() =>
+			LOUD.includes(`${this.count} ${this.chosen}`)
+				? [say(11), show("nv2"), once("nv2", "comes"), say(12)]
+				: [say(10)],
+		),
+		loop("nv1", "idle_fadou"),
+		grab("nv1"),
+		hear(1004),
+		wait(0.8),
+	];
+	protected revive = [];
+}
