@@ -24,6 +24,7 @@ const SOURCES = {
 		"game/scripts/frames",
 		"game/scripts/toolkit",
 		"game/scripts/utils",
+		"game/scripts/app",
 		"game/subLevelCode4",
 		"game/subLevelCode5",
 		"game/subLevelCode8",
@@ -58,7 +59,7 @@ function exportsOf(file) {
 			.filter(Boolean)
 			.map((name) => (name.startsWith("type ") ? name : type + name)),
 	);
-	const handed = [...text.matchAll(/^export \* from "(.+)"/gm)].flatMap(([, path]) => {
+	const handed = [...text.matchAll(/^export (?:type )?\* from "(.+)"/gm)].flatMap(([, path]) => {
 		const module = join(dirname(file), path);
 		try {
 			return exportsOf(`${module}.ts`);
@@ -189,9 +190,13 @@ for (const part of readFileSync(draft, "utf8").split(/^=== /m).slice(1)) {
 	if (play) files.push(writeModule(`tests/plays/levels/${id}.ts`, playOf(play), "play"));
 }
 try {
-	execFileSync("node_modules/.bin/biome", ["check", "--write", "--error-on-warnings", ...files], {
-		stdio: "pipe",
-	});
+	execFileSync(
+		"node_modules/.bin/biome",
+		["check", "--write", "--error-on-warnings", "--max-diagnostics=3", ...files],
+		{
+			stdio: "pipe",
+		},
+	);
 } catch (error) {
 	const { stdout, stderr } = /** @type {{ stdout: Buffer, stderr: Buffer }} */ (error);
 	console.error(`${stdout}${stderr}`);

@@ -1,0 +1,131 @@
+import { Level4133 } from "../../game/subLevelCode4/Level4133";
+import {
+	adore,
+	cheer,
+	dance,
+	eat,
+	type HeadName,
+	type Look,
+	laugh,
+	type Motion,
+	phone,
+	sleep,
+	sulk,
+	think,
+	turnAround,
+	turnBack,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { weddingHall } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
+const PAIRS: readonly Pair[] = [
+	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, wave(), wave()],
+	["man-astronaut", "woman-astronaut", { clothes: "uniform", top: "white" }, sleep(), cheer()],
+	[
+		"man-farmer",
+		"woman-farmer",
+		{ clothes: "overalls", top: "green" },
+		eat({ thing: icon("ear-of-corn") }),
+		wave(),
+	],
+	["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
+	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, turnBack(), turnAround()],
+	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
+];
+/** Whose place each man has taken. */
+const STANDS = [4, 6, 5, 2, 3, 1] as const;
+const placeOf = (couple: number) => [((couple - 1) % 3) * 246 - 304, couple < 4 ? 60 : -330] as const;
+const COUPLES = [1, 2, 3, 4, 5, 6] as const;
+
+export default level(Level4133, () => ({
+	row: {
+		configId: 4133,
+		levelName: "化装舞会",
+		title: "同行配同行！把男士送到舞伴左边，\n再点醒走神的女士",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("mirror-ball", { beside: "woman-dancing" }),
+	...itemScene(Level4133, {
+		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
+		things: (acts) => [
+			thing(
+				"",
+				picture("podium", 900, 200, () => box(0, 0, 900, 200, "#6f58a3") + box(0, 0, 900, 16, "#b39ae0")),
+			).at(0, -38),
+			thing("", icon("mirror-ball", 160)).at(0, 430),
+			COUPLES.map((couple) => area(`at nan${couple}`, ...placeOf(couple), 112, 250).anchor(0.5, 0)),
+			COUPLES.map((couple) => {
+				const [, head, look, idle, idle2] = PAIRS[couple - 1];
+				const [x, y] = placeOf(couple);
+				const dress =
+					look.clothes === "uniform" || look.clothes === "overalls"
+						? look
+						: { ...look, clothes: "frock" as const };
+				return person(`nv${couple}`, head, dress, { idle, idle2, idlebixin: adore(), dances: dance() })
+					.at(x + 116, y)
+					.scaled(0.58);
+			}),
+			thing("shanzi4", icon("folding-hand-fan", 120)).at(placeOf(4)[0] + 116, placeOf(4)[1] + 175),
+			COUPLES.map((couple) => {
+				const name = `nan${couple}`;
+				const [head, , look] = PAIRS[couple - 1];
+				const one = person(name, head, look, {
+					...acts(name),
+					idle: think(),
+					idlebixin: adore(),
+					dances: dance(),
+				});
+				return draggable(one.at(...placeOf(STANDS[couple - 1])).scaled(0.58), name);
+			}),
+		],
+		items: {
+			...Object.fromEntries(
+				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),
+			),
+			nv2: { by: "tap" },
+			nv3: { by: "tap" },
+			nv4: { by: "tap" },
+			shanzi4: { by: "up" },
+			nv5: { by: "tap" },
+			nv6: { by: "tap" },
+		},
+		voices: {
+			nv1: "woman",
+			nv2: "woman",
+			nv3: "woman",
+			nv4: "woman",
+			nv5: "woman",
+			nv6: "woman",
+			nan1: "man",
+		},
+		lines: {
+			1: ["nv1", "舞会开始！同行找同行，别站错了！"],
+			2: ["nv2", "啊？到火星了？……哦，是舞会。"],
+			3: ["nv3", "玉米自己种的，你也来一根？"],
+			4: ["nv4", "先挂了！……没着火，是要跳舞！"],
+			5: ["nv4", "扇子拿开，我就是觉得热，职业病。"],
+			6: ["nv5", "我在后退？对不起，倒车习惯了。"],
+			7: ["nv6", "刚把舞伴变成了青蛙，等一下就好。"],
+			8: ["nan1", "音乐！灯光！……怎么一股糊味？"],
+			9: ["nv1", "糟了！厨师都在跳舞，谁在看锅？！"],
+		},
+	}),
+	hints: [
+		"戴高帽子的找戴高帽子的",
+		"宇航员睡着了，点醒她",
+		"农夫找农妇，先让她放下玉米",
+		"消防员：电话和扇子都要放下",
+		"飞行员背对着大家，点一下",
+		"巫师在生气，点一下就笑",
+	],
+}));

@@ -1,0 +1,138 @@
+import { Level4135 } from "../../game/subLevelCode4/Level4135";
+import { adore, breathe, cheer, cry, shake, shakeHead, still, talk, think, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { pot, stove } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
+
+/** What can be had for each guest; the pot shows what is in it. */
+const GOODS: readonly (readonly IconName[])[] = [
+	["tomato", "strawberry", "hot-pepper", "broccoli", "ear-of-corn"],
+	["doughnut", "banana", "cookie", "baguette-bread", "tangerine"],
+	["peanuts", "custard", "glass-of-milk", "lobster", "soft-ice-cream"],
+];
+
+export default level(Level4135, () => ({
+	row: {
+		configId: 4135,
+		levelName: "小厨神",
+		title: "每位客人一道怪菜！\n五样里选三样，一起下锅",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("cooking", { beside: "woman-cook" }),
+	...selectScene(Level4135, {
+		place: restaurant({ only: [] }),
+		things: (acts) => [
+			[-230, 0, 230].map((x) => thing("", icon("red-paper-lantern", 120)).at(x, 400)),
+			person("laoban", "man-cook", { clothes: "apron", top: "white", build: "fat" }, { idle: talk() })
+				.at(-190, -215)
+				.hidden(),
+			person(
+				"ke1",
+				"boy",
+				{ clothes: "tshirt", top: "red", build: "small" },
+				{ ...acts("ke1"), idle: wave() },
+			)
+				.at(620, -215)
+				.scaled(1.2)
+				.hidden(),
+			person(
+				"ke2",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "pink", pattern: "dots", build: "fat" },
+				{ ...acts("ke2"), idle: think() },
+			)
+				.at(620, -215)
+				.hidden(),
+			person(
+				"ke3",
+				"old-man",
+				{ clothes: "tunic", top: "grey" },
+				{ ...acts("ke3"), idle: breathe({ face: "content" }) },
+			)
+				.at(620, -215)
+				.hidden(),
+			thing("", stove({ width: 270, height: 190, lit: true })).at(-170, -125),
+			moving("guo", pot({ width: 230, height: 130 }), { idle: still(), cooks: shake({ length: 0.3 }) })
+				.at(-170, -45)
+				.holding(
+					GOODS.flatMap((row, guest) =>
+						row.map((look, i) =>
+							thing(`${guest + 1}_${i}`, icon(look, 84))
+								.at((i - 2) * 38, 140)
+								.hidden(),
+						),
+					),
+				),
+		],
+		questions: [
+			{
+				asks: "我要一盘“红灯”！全是红的！",
+				hint: "红的，只要红的",
+				choices: GOODS[0].map((look, i) => ({
+					look,
+					plays: i < 3 ? cheer() : shakeHead(),
+					says: i
+						? i === 3
+							? "绿灯亮了！我得走了！"
+							: i === 4
+								? "黄灯！吃还是不吃？"
+								: []
+						: [
+								["ke1", "红灯停！……停下来慢慢吃！"],
+								["ke1", "啊——辣！红灯在我嘴里！"],
+							],
+				})),
+			},
+			{
+				asks: "今天我生日，每样都要圆圆的。",
+				hint: "圆圆的才团圆",
+				choices: GOODS[1].map((look, i) => ({
+					look,
+					plays: i % 2 ? shakeHead() : adore(),
+					says: i
+						? i === 1
+							? "弯的？这是笑话我的眉毛？"
+							: i === 3
+								? "这么长一根，我圆给你看？"
+								: []
+						: [
+								["ke2", "圆的，圆的，圆的！"],
+								["ke2", "吃完，我也圆了。团圆！"],
+							],
+				})),
+			},
+			{
+				asks: "我啊……牙都在家里的杯子里。",
+				hint: "不用牙也能吃完的",
+				choices: GOODS[2].map((look, i) => ({
+					look,
+					plays: i === 0 || i === 3 ? cry() : cheer(),
+					says:
+						i === 1
+							? [
+									["ke3", "滑下去了！一口没嚼！"],
+									["ke3", "真香。帮我打包，给牙也尝尝。"],
+								]
+							: i === 0
+								? "花生米……它在跟我的牙床打架。"
+								: i === 3
+									? "这壳，比我年纪还硬！"
+									: [],
+				})),
+			},
+		],
+		voices: { laoban: "man", ke1: "boy", ke2: "woman", ke3: "oldMan" },
+		lines: {
+			1: ["laoban", "今天你掌勺！客人都有点……特别。"],
+			2: ["laoban", "一道菜三样东西。我去……买菜，别找我。"],
+			3: ["laoban", "三位都说好吃？！……那明天也是你掌勺！"],
+		},
+	}),
+}));

@@ -1,0 +1,134 @@
+import { Level4189 } from "../../game/subLevelCode4/Level4189";
+import { adore, cheer, give, nod, shock, sneak, sulk, think, wave, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { door, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+export default level(Level4189, () => ({
+	row: {
+		configId: 4189,
+		levelName: "生日惊喜",
+		title: "女儿没看的时候，偷偷布置生日！\n气球蛋糕礼物，最怕被她看见",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("birthday-cake", { beside: "eyes" }),
+	...itemScene(Level4189, {
+		place: livingRoom({ only: [], wall: "#fde2c8" }),
+		things: (acts) => [
+			[-200, 0, 200].map((x, i) =>
+				thing(`caidai${i + 1}`, icon("party-popper", 120))
+					.at(x, 420)
+					.hidden(),
+			),
+			[-290, -190, -90].map((x, i) =>
+				thing(`qiqiu${i + 1}`, icon("balloon", 150))
+					.at(x, 240)
+					.hidden(),
+			),
+			thing("", door({ width: 220, height: 430, color: "#b98a5e", open: true })).at(240, 45),
+			person(
+				"watcher",
+				"girl",
+				{ clothes: "frock", top: "yellow", build: "small" },
+				{ idle: think(), sees: shock() },
+			)
+				.at(240, -165)
+				.scaled(1.1)
+				.hidden(),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "frock", top: "yellow", build: "small" },
+				{ idle: cheer(), "4189_13": sulk() },
+			)
+				.at(190, -290)
+				.scaled(1.15)
+				.hidden(),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "tshirt", top: "green" },
+				{ ...acts("nan"), idle: sneak(), "4189_14": shock() },
+				{
+					zyifu: { clothes: "suit", top: "navy" },
+					gjyg: { hat: icon("crown", 110) },
+				},
+			)
+				.at(-40, -290)
+				.scaled(1.08),
+			thing("", table({ width: 230, height: 110 })).at(-255, -240),
+			thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
+		],
+		tray: { columns: 7, cell: 94 },
+		speaker: "nan",
+		items: {
+			jiuping1: {
+				look: "balloon",
+				hint: "三个气球，趁她不在时挂",
+				says: "气球挂好了！……耳朵里全是“砰”的准备。",
+			},
+			jiuping2: { look: "balloon" },
+			jiuping3: { look: "balloon" },
+			zhi1: { look: "party-popper", hint: "三个彩带筒，放高一点", says: "彩带就位。上次喷的是我自己。" },
+			zhi2: { look: "party-popper" },
+			zhi3: { look: "party-popper" },
+			xiezhen: {
+				look: "framed-picture",
+				plays: adore,
+				hint: "她小时候的照片，别让她先看见",
+				says: "她一岁时的照片！脸上全是粥。",
+			},
+			clear: {
+				look: "broom",
+				plays: work,
+				hint: "地上先扫一扫",
+				says: "扫地，她看见也只会以为太阳从西边出来。",
+			},
+			zyifu: {
+				look: "necktie",
+				plays: nod,
+				hint: "穿得正式一点",
+				says: "西装！上次穿还是结婚。扣子呢？飞了。",
+			},
+			tuoxie: {
+				look: "thong-sandal",
+				plays: sneak,
+				hint: "走路别出声",
+				says: "换拖鞋，啪嗒……啪嗒……更响了。",
+			},
+			haibao: {
+				look: "wrapped-gift",
+				plays: give,
+				hint: "礼物，千万藏好",
+				says: "礼物藏好了。……我藏哪儿了？",
+			},
+			gjyg: { look: "crown", plays: adore, hint: "今天要有个国王", says: "皇冠先借我戴戴，就一会儿。" },
+			shouji: {
+				look: "camera",
+				plays: wave,
+				hint: "皇冠和蛋糕都有了，再拍照",
+				says: "自拍一张！闪光灯……嘘！",
+			},
+			kuaidi: {
+				look: "birthday-cake",
+				plays: cheer,
+				hint: "最香的那样，趁她不在时端上来",
+				says: "蛋糕！少的那一块，是我检查质量。",
+			},
+		},
+		voices: { nan: "man", watcher: "girl", nv: "girl" },
+		lines: {
+			1: ["nan", "嘘……她隔一会儿就来看一眼。"],
+			2: ["watcher", "爸爸！那是什么？！我看见了！"],
+			13: ["nv", "爸爸……我的生日，是明天。"],
+			14: ["nan", "皇冠和蛋糕还没好，拍什么？"],
+			15: ["nan", "我、我这是彩排！"],
+		},
+	}),
+}));

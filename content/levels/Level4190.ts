@@ -1,0 +1,164 @@
+import { Level4190 } from "../../game/subLevelCode4/Level4190";
+import {
+	adore,
+	breathe,
+	cheer,
+	cry,
+	dance,
+	eat,
+	laugh,
+	pull,
+	run,
+	shake,
+	shock,
+	sweat,
+	think,
+	walk,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { street } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
+
+export default level(Level4190, () => ({
+	row: {
+		configId: 4190,
+		levelName: "救火路上",
+		title: "前面着火了！\n可是路上老有人挡着",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("fire-engine", { beside: "fire" }),
+	...selectScene(Level4190, {
+		place: street({ only: ["shops"] }),
+		things: (acts) => [
+			thing("huo", icon("fire", 130)).at(300, -150).hidden(),
+			thing("xiaofangche", icon("fire-engine", 430)).at(-190, 0),
+			person(
+				"nan1",
+				"man-firefighter",
+				{ clothes: "uniform", top: "red" },
+				{ idle: sweat(), "4190_36": eat({ thing: icon("roasted-sweet-potato") }), "4190_37": cry() },
+			)
+				.at(-160, -215)
+				.scaled(0.85),
+			animal("niu", "ox", { size: 250 }, { idle: breathe(), pulls: pull() }).at(30, -215).hidden(),
+			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
+				.at(620, -215)
+				.hidden(),
+			person(
+				"ke2",
+				"old-man",
+				{ clothes: "tunic", top: "green", holds: icon("chess-pawn", 80) },
+				{ ...acts("ke2"), idle: think() },
+			)
+				.at(620, -215)
+				.hidden(),
+			animal("ke3", "monkey", { size: 300 }, { ...acts("ke3"), idle: wave() })
+				.at(620, -215)
+				.hidden(),
+			person(
+				"ke4",
+				"woman-curly-hair",
+				{ clothes: "sporty", top: "purple" },
+				{ ...acts("ke4"), idle: dance() },
+			)
+				.at(620, -215)
+				.hidden(),
+			animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
+				.at(620, -215)
+				.hidden(),
+			animal("ke6", "fuel-pump", { size: 270 }, { ...acts("ke6"), idle: shake() })
+				.at(620, -215)
+				.hidden(),
+			person(
+				"nainai",
+				"old-woman",
+				{ clothes: "robe", top: "brown" },
+				{ idle: laugh({ thing: icon("roasted-sweet-potato") }) },
+			)
+				.at(130, -215)
+				.hidden(),
+		],
+		questions: [
+			{
+				asks: "我今天出嫁！车子不许超过我！",
+				hint: "大喜的日子，要说吉利话",
+				choices: [
+					{ look: "megaphone", says: "“让开”？大家一起喊：“百年好合！”" },
+					{ look: "red-envelope", plays: cheer, says: "红包！还祝我红红火火？您先请！" },
+					{ look: "rose", says: "抢、抢亲的来了！拦住他！" },
+				],
+			},
+			{
+				asks: "别吵！这步棋我想了三天了。",
+				hint: "他看清楚对面没有？",
+				choices: [
+					{ look: "chess-pawn", says: "你帮我走了一步？输了！再来三盘！" },
+					{ look: "alarm-clock", says: "饭点了？不怕，我带了三天的饭。" },
+					{ look: "glasses", plays: shock, says: "哎？对面……没坐人啊！散了散了。" },
+				],
+			},
+			{
+				asks: "吱！（过路，交东西！）",
+				hint: "它喜欢弯弯的，黄黄的",
+				choices: [
+					{ look: "banana", plays: eat, says: "吱吱！（放行！下一位！）" },
+					{ look: "coin", says: "吱？（把硬币塞进了排气管）" },
+					{ look: "mirror", says: "吱！！（跟镜子里那位打起来了）" },
+				],
+			},
+			{
+				asks: "动次打次！这条街我跳了十年！",
+				hint: "音乐只给她一个人听",
+				choices: [
+					{ look: "drum", says: "有鼓！姐妹们，再来十遍！" },
+					{ look: "bouquet", says: "请我跳舞？好！跳到天亮！" },
+					{ look: "headphone", plays: dance, says: "声音更清楚了！我边跳边往家走。" },
+				],
+			},
+			{
+				asks: "嘎。（后面还有一百二十只）",
+				hint: "把它们引到路边去",
+				choices: [
+					{ look: "vertical-traffic-light", says: "嘎！（排得更整齐，走得更慢了）" },
+					{ look: "umbrella", says: "嘎嘎。（都进来躲雨了）" },
+					{ look: "bread", plays: run(), says: "嘎！！！（一百二十只全去路边了）" },
+				],
+			},
+			{
+				asks: "滴——滴——没油了。",
+				hint: "路边那位力气很大，请它帮忙",
+				found: { look: "carrot", at: [-40, -150], onto: "xiaofangche" },
+				choices: [
+					{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
+					{ look: "bubble-tea", says: "噗！珍珠卡住了！" },
+					{ look: "battery", says: "我不是玩具车……" },
+				],
+			},
+		],
+		voices: {
+			nan1: "man",
+			ke1: "woman",
+			ke2: "oldMan",
+			ke3: "animal",
+			ke4: "woman",
+			ke5: "animal",
+			ke6: "monster",
+			nainai: "oldWoman",
+		},
+		lines: {
+			1: ["nan1", "幸福路八号冒烟了！出发！"],
+			2: ["nan1", "三分钟就到！……应该吧。"],
+			3: ["nan1", "萝卜一闻就来了！牛拉消防车，冲！"],
+			4: ["nan1", "奶奶！火在哪儿？！"],
+			5: ["nainai", "火？我在烤红薯啊。"],
+			6: ["nainai", "来都来了，一人一个。牛吃两个。"],
+			7: ["nan1", "来不及啦！……重新绕一圈！"],
+		},
+	}),
+}));

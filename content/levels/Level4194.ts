@@ -1,0 +1,143 @@
+import { Level4194 } from "../../game/subLevelCode4/Level4194";
+import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { beach, villageRoad } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
+
+export default level(Level4194, () => ({
+	row: {
+		configId: 4194,
+		levelName: "雪人去看海",
+		title: "雪人想看大海！\n一路上越来越小，快帮他",
+		time: 180,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("snowman", { beside: "beach-with-umbrella" }),
+	...selectScene(Level4194, {
+		place: beach({ only: [] }),
+		things: (acts) => [
+			thing("lu", villageRoad({ only: ["tree", "fence"] })),
+			thing("haibian", icon("beach-with-umbrella", 260)).at(210, 60).hidden(),
+			animal("nan2", "snowman", { size: 360 }, { idle: walk(), "4194_26": cheer(), "4194_28": cry() }).at(
+				-190,
+				-215,
+			),
+			animal("ke1", "sun-with-face", { size: 300 }, { ...acts("ke1"), idle: laugh() })
+				.at(620, 60)
+				.hidden(),
+			animal("ke2", "rabbit", { size: 280 }, { ...acts("ke2"), idle: adore() })
+				.at(620, -215)
+				.hidden(),
+			animal("ke3", "dog", { size: 280 }, { ...acts("ke3"), idle: jump() })
+				.at(620, -215)
+				.hidden(),
+			person("ke4", "man-beard", { clothes: "uniform", top: "blue" }, { ...acts("ke4"), idle: wave() })
+				.at(620, -215)
+				.hidden(),
+			person(
+				"ke5",
+				"boy",
+				{ clothes: "overalls", top: "red", build: "small" },
+				{ ...acts("ke5"), idle: cheer({ thing: icon("snowflake") }) },
+			)
+				.at(620, -215)
+				.scaled(1.15)
+				.hidden(),
+			person(
+				"ke6",
+				"woman-curly-hair",
+				{ clothes: "uniform", top: "teal" },
+				{ ...acts("ke6"), idle: point() },
+			)
+				.at(620, -215)
+				.hidden(),
+			person(
+				"nainai",
+				"old-woman",
+				{ clothes: "apron", top: "sky" },
+				{ idle: wave({ thing: icon("ice-cream") }) },
+			)
+				.at(150, -215)
+				.hidden(),
+		],
+		questions: [
+			{
+				asks: "哟，雪人！出来晒太阳啊？",
+				hint: "挡住它的热情",
+				choices: [
+					{ look: "umbrella", plays: sulk(), says: "哼，打伞！不跟你玩了。" },
+					{ look: "lotion-bottle", says: "抹了防晒？抹得越匀，化得越快！" },
+					{ look: "hot-beverage", says: "请你喝热茶！……哎呀，你洒了？" },
+				],
+			},
+			{
+				asks: "你的鼻子……能借我咬一口吗？",
+				hint: "给它一根别的",
+				choices: [
+					{ look: "carrot", plays: eat, says: "谢谢！你真好，还带了备用的。" },
+					{ look: "hot-pepper", plays: rage(), says: "啊——！喷火了！离我远点！" },
+					{ look: "clown-face", says: "换红鼻子？我先帮你把旧的……收着。" },
+				],
+			},
+			{
+				asks: "汪！你手上有树枝！扔！扔！",
+				hint: "它只是想玩",
+				choices: [
+					{ look: "cat", says: "汪汪汪！……追进你肚子里了！" },
+					{ look: "megaphone", says: "汪！（叫来了二十个朋友）" },
+					{ look: "tennis", plays: run(), says: "球！！！（跑出两公里）" },
+				],
+			},
+			{
+				asks: "上车吧！车里暖和，三十度！",
+				hint: "车上总有个凉快的地方",
+				choices: [
+					{ look: "coat", says: "还穿大衣？那我把暖气再开大点！" },
+					{ look: "fire", says: "冷？后排有火锅！" },
+					{ look: "ice", plays: nod(), says: "坐装冰棍的那格？行，别偷吃。" },
+				],
+			},
+			{
+				asks: "雪人！打雪仗！我先扔！",
+				hint: "让他的嘴和手都忙起来",
+				choices: [
+					{ look: "soft-ice-cream", plays: eat, says: "冰淇淋！……你先走，我忙着呢。" },
+					{ look: "gloves", says: "谢谢手套！现在扔得更准了！" },
+					{ look: "camera", says: "大家快来合影！挤一挤，暖和！" },
+				],
+			},
+			{
+				asks: "看海要买票！大人五十。",
+				hint: "你已经不高了，量一量",
+				found: { look: "straight-ruler", at: [-40, -150], onto: "nan2" },
+				choices: [
+					{ look: "money-with-wings", says: "钱都湿了，不收。" },
+					{ look: "carrot", says: "拿鼻子当门票？不行不行。" },
+					{ look: "scarf", says: "围巾挺好看。票呢？" },
+				],
+			},
+		],
+		voices: {
+			nan2: "boy",
+			ke1: "man",
+			ke2: "girl",
+			ke3: "animal",
+			ke4: "man",
+			ke5: "boy",
+			ke6: "woman",
+			nainai: "oldWoman",
+		},
+		lines: {
+			1: ["nan2", "我这辈子，就想看一次海！"],
+			2: ["nan2", "一米一！我化小了，免票！"],
+			3: ["ke6", "……儿童免票。小朋友，家长呢？"],
+			4: ["nan2", "大海！……原来你也是水，亲戚啊！"],
+			5: ["nainai", "小伙子，我的冰柜里还有空位，带海景的！"],
+		},
+	}),
+}));

@@ -1,0 +1,40 @@
+import { type Cue, hide, loop, now, say, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+import { PlacesFrame } from "../scripts/frames/PlacesFrame";
+
+const COUPLES = [1, 2, 3, 4, 5, 6] as const;
+
+/** A costume ball: six men look for the partner of their own trade. Some of the women aren't ready yet. */
+export class Level4133 extends PlacesFrame {
+	protected total = 6;
+	protected introWaits = false;
+	protected readonly people = COUPLES.map((couple) => `nan${couple}`);
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...Object.fromEntries(this.people.map((spineName, i) => [spineName, this.part(i + 1, { spineName })])),
+		nv2: this.ready(2, 2),
+		nv3: this.ready(3, 3),
+		nv4: this.ready(4, 4),
+		shanzi4: this.part(4, { before: [hide("shanzi4"), say(5)] }),
+		nv5: this.ready(5, 6),
+		nv6: this.ready(6, 7),
+	});
+	protected closing = [this.all("dances"), say(8), wait(0.6), say(9), wait(1)];
+
+	/** A part of a couple's answer: with the last one both are happy. */
+	private part(answerId: number, entry: ItemTableEntry): ItemTableEntry {
+		const happy = [loop(`nan${answerId}`, "idlebixin"), loop(`nv${answerId}`, "idlebixin")];
+		return { ...entry, answerId, after: [now(() => (this.isFound(answerId) ? happy : []))] };
+	}
+
+	/** A woman who must be tapped first. */
+	private ready(couple: number, line: number): ItemTableEntry {
+		const spineName = `nv${couple}`;
+		return this.part(couple, { spineName, before: [loop(spineName, "idle2"), say(line)] });
+	}
+
+	private all(motion: string): Cue {
+		return now(() =>
+			COUPLES.flatMap((couple) => [loop(`nan${couple}`, motion), loop(`nv${couple}`, motion)]),
+		);
+	}
+}

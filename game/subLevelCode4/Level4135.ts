@@ -1,0 +1,57 @@
+import { GameApp } from "../scripts/app/GameApp";
+import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
+import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/SelectPanelFrame";
+import { visitor } from "../scripts/frames/visitor";
+
+/** What a guest is served. */
+const DISH = 3;
+
+/** Three of five things make a dish, and each guest wants something else of his. */
+export class Level4135 extends SelectPanelFrame {
+	protected total = 3;
+	protected revive = [];
+	protected intro = [show("laoban"), say(1), say(2), moveTo("laoban", 0.6, { x: -620 }), hide("laoban")];
+	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
+	protected closing = [show("laoban"), moveTo("laoban", 0.6, { x: -190 }), say(3), wait(1)];
+	private pot: SelectTableEntry[] = [];
+
+	/** The third thing makes the dish. Whatever is wrong with it is what the guest talks about. */
+	protected picked(tapped: SelectTableEntry): SelectTableEntry | null {
+		if (this.pot.includes(tapped)) return null;
+		this.pot.push(tapped);
+		GameApp.audioManager.playEffect("pop");
+		this.perform([show(`guo/${tapped.icon}`)]);
+		if (this.pot.length < DISH) return null;
+		const dish = this.pot;
+		this.pot = [];
+		const told = dish.find(({ correct }) => !correct) ?? tapped;
+		return {
+			...told,
+			before: [
+				loop("guo", "cooks"),
+				wait(1.2),
+				loop("guo", "idle"),
+				hide(...dish.map(({ icon }) => `guo/${icon}`)),
+			],
+		};
+	}
+}
+/** A guest's order: "h" is what he has asked for. */
+function order(number: number, things: string): SelectQuestion {
+	return {
+		...visitor(number, null, 160),
+		choices: [...things].map((thing, i) => {
+			const correct = thing === "h";
+			return {
+				icon: `${number}_${i}`,
+				correct,
+				speak: correct ? [10 * number + 1, 10 * number + 2] : [10 * number + 3 + i],
+				animation: correct ? "likes" : "hates",
+			};
+		}),
+	};
+}

@@ -1,0 +1,30 @@
+import { loop, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** Somebody eats up the vegetable garden at night. Six plants have seen him, and a picture is made of what they tell. */
+export class Level4137 extends ItemTableFrame {
+	protected total = 7;
+	protected introWaits = false;
+	config = itemTable("", {
+		xianrenzhang: right([2, 3]),
+		dazuihua: right([4, 5]),
+		wandou: right([6, 7]),
+		huo: right([8, 9]),
+		bing: right([10, 11]),
+		lijiao: right([12, 13]),
+		wdh: this.part("wdh"),
+		xrz: this.part("xrz"),
+		wdb: this.part("wdb"),
+		dzh: this.part("dzh"),
+		lj: this.part("lj"),
+	});
+	protected intro = [say(1)];
+	protected follows = [following(6, loop("daifu", "idle"), show("hetiguai"), say(14))];
+	protected closing = [loop("daifu", "4137_1"), say(17), loop("xiongshou", "4137_2"), say(18), wait(1)];
+
+	/** A part of the picture: it is whole with the fifth one. */
+	private part(name: string): ItemTableEntry {
+		return right(undefined, undefined, { answerId: 7, appears: 6, before: [show(`${name} there`)] });
+	}
+}

@@ -1,0 +1,37 @@
+import { loop, say, showOnly, wait } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** The library looks for somebody quiet. Of two who apply, the louder one goes. */
+export class Level4140 extends SelectPanelFrame {
+	protected total = 8;
+	protected decidesAtLast = true;
+	protected select = { stays: true };
+	protected intro = [say(1), say(2)];
+	/** Who sits down left and right before each turn, and who of them is the louder one: 0 the left one, 1 the right one. */
+	json = [
+		this.turnOf(1, 1, "mao", "gongji"),
+		this.turnOf(2, 1, "", "gu"),
+		this.turnOf(3, 1, "", "daxiang"),
+		this.turnOf(4, 0, "", "yu"),
+		this.turnOf(5, 0, "gou", ""),
+		this.turnOf(6, 1, "wugui", ""),
+		this.turnOf(7, 0, "", "chong"),
+		this.turnOf(8, 0, "bianpao", ""),
+	];
+	protected closing = [loop("gong_gong", "4140_12"), say(13), loop("chong", "4140_11"), say(12), wait(1)];
+	protected loss = [loop("gong_gong", "4140_13"), say(11), wait(1)];
+
+	private turnOf(number: number, loud: 0 | 1, left: string, right: string): SelectQuestion {
+		const seats = [left && `nv_zuoL/${left}`, right && `nv_zuoR/${right}`].filter(Boolean);
+		return {
+			qes: [20 + number],
+			answer: number,
+			comes: seats.map((seat) => showOnly(seat)),
+			choices: [0, 1].map((place) => ({
+				icon: "",
+				correct: place === loud,
+				speak: [30 + number + 10 * place],
+			})),
+		};
+	}
+}

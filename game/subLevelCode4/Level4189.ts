@@ -1,0 +1,32 @@
+import { loop, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { WatchedTableFrame } from "../scripts/frames/WatchedTableFrame";
+
+/** Father prepares a birthday, and his daughter looks round the door now and then. */
+export class Level4189 extends WatchedTableFrame {
+	protected total = 10;
+	protected caught = 2;
+	config = itemTable("nan", {
+		jiuping1: this.secret(this.one(1, 3, "qiqiu1")),
+		jiuping2: this.secret(this.one(1, 3, "qiqiu2")),
+		jiuping3: this.secret(this.one(1, 3, "qiqiu3")),
+		zhi1: this.one(2, 4, "caidai1"),
+		zhi2: this.one(2, 4, "caidai2"),
+		zhi3: this.one(2, 4, "caidai3"),
+		xiezhen: this.secret(right(5, "4189_5", { answerId: 3 })),
+		clear: right(6, "4189_6", { answerId: 4 }),
+		zyifu: right(7, "4189_7", { answerId: 5, skin: "zyifu" }),
+		tuoxie: right(8, "4189_8", { answerId: 6 }),
+		haibao: this.secret(right(9, "4189_9", { answerId: 7 })),
+		gjyg: right(10, "4189_10", { answerId: 8, skin: "gjyg" }),
+		shouji: right(11, "4189_11", { answerId: 9, needs: ["gjyg", "kuaidi"], notYet: 14 }),
+		kuaidi: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
+	});
+	protected closing = [show("nv"), loop("nv", "4189_13"), say(13), loop("nan", "4189_14"), say(15), wait(1)];
+	protected revive = [];
+
+	/** One of three equal things: they count together. */
+	private one(answerId: number, line: number, shown: string): ItemTableEntry {
+		return right(line, undefined, { answerId, before: [show(shown)] });
+	}
+}

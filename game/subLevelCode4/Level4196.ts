@@ -1,0 +1,101 @@
+import type { Node } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+import { hide, moveOnto, say, show, wait, write } from "../scripts/frames/cues";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+import type { TouchLike } from "../scripts/toolkit/touchLike";
+
+/** What somebody may take along for thirty days alone: its name, and the answer that it is. */
+export const THINGS: Readonly<Record<string, { readonly name: string; readonly answer?: number }>> = {
+	pj: { name: "啤酒" },
+	nanyou: { name: "男朋友" },
+	diannao: { name: "电脑" },
+	shouji: { name: "手机" },
+	chuang: { name: "大床", answer: 2 },
+	bjl: { name: "冰淇淋" },
+	nvyou: { name: "女朋友" },
+	wifi: { name: "wifi" },
+	kongtiao: { name: "空调", answer: 1 },
+	shejiao: { name: "社交手机", answer: 4 },
+	shiwu: { name: "食物补给箱 ", answer: 3 },
+};
+const MOST = 4;
+
+/** Four things are chosen, and some only make sense together. The button decides. */
+export class Level4196 extends StoryFrame {
+	protected total = MOST;
+	protected introWaits = false;
+	protected closing = [say(2), say(3), wait(1)];
+	protected loss = [wait(1)];
+	private chosen: string[] = [];
+
+	/** A thing is tapped: it is chosen, or no longer. */
+	clickCall(_event: TouchLike, name = ""): void {
+		this.choose(name);
+	}
+
+	/** The same for those that can be dragged, too. */
+	DargCall(_dragged: Node, _target: Node, _key: string, name = ""): void {
+		this.choose(name);
+	}
+
+	private choose(name: string): void {
+		if (this.isDecided) return;
+		GameApp.eventManager.emit("isStartEvent");
+		if (this.chosen.includes(name)) this.leave(name);
+		else if (this.chosen.length < MOST) {
+			GameApp.audioManager.playEffect("yes");
+			this.chosen.push(name);
+			const { answer } = THINGS[name];
+			if (answer) this.updateTipsArray(answer);
+		}
+		this.mark();
+	}
+
+	/** It is no longer chosen, and no longer an answer. */
+	private leave(name: string): void {
+		if (!this.chosen.includes(name)) return;
+		this.chosen = this.chosen.filter((one) => one !== name);
+		const { answer } = THINGS[name];
+		if (!answer) return;
+		this.layerScript?.changeENewTipsState(answer);
+		GameApp.eventManager.emit("showProgress", -1);
+	}
+
+	/** Each chosen thing shows its place in the choice. */
+	private mark(): void {
+		this.perform(
+			Object.keys(THINGS).flatMap((name) => {
+				const place = this.chosen.indexOf(name) + 1;
+				const mark = `${name} mark`;
+				return place ? [write(`${mark}/place`, `${place}`), show(mark)] : [hide(mark)];
+			}),
+		);
+	}
+
+	/** Two things become one, where the second one was. */
+	TriggerCall(dragged: Node, target: Node, _key: string, made = ""): void {
+		for (const { name } of [dragged, target]) this.leave(name);
+		this.mark();
+		GameApp.audioManager.playEffect("yes");
+		this.perform([moveOnto(made, target.name, 0), hide(dragged.name, target.name), show(made)]);
+	}
+
+	/** The button: with four things the choice is made. */
+	over(): void {
+		if (this.isDecided) return;
+		if (this.chosen.length < MOST) {
+			GameApp.uiManager?.showToast("请选择四样物品");
+			return;
+		}
+		const names = this.chosen.map((name, i) => write(`dianshi/name${i + 1}`, THINGS[name].name));
+		const shown = [...names, show("dianshi"), wait(2.5)];
+		if (this.chosen.every((name) => THINGS[name].answer)) this.end(true, ...shown, ...this.closing);
+		else this.loseCall([...shown, say(this.regret())]);
+	}
+
+	/** What becomes of somebody with that choice. */
+	private regret(): number {
+		const found = ["chuang", "pj", "bjl"].findIndex((name) => this.chosen.includes(name));
+		return found < 0 ? 7 : 4 + found;
+	}
+}

@@ -1,0 +1,40 @@
+import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** Five travellers show their luggage, and each goes on when three things have been taken out. */
+export class Level4246 extends ItemTableFrame {
+	protected total = 16;
+	protected introWaits = false;
+	protected waits = false;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...Object.fromEntries(
+			Array.from({ length: 15 }, (_, i) => [
+				`p${i + 1}`,
+				right(i + 2, undefined, { answerId: i + 1, before: [hide(`p${i + 1}`)] }),
+			]),
+		),
+		...Object.fromEntries(
+			[1, 2, 3, 4].map((guest) => [`fangxing${guest}`, { ...does(...next(guest)), ...this.checked(guest) }]),
+		),
+		fangxing5: right(undefined, undefined, {
+			answerId: 16,
+			before: [moveTo("ke5", 0.5, { x: -800 })],
+			...this.checked(5),
+		}),
+	});
+	protected closing = [loop("nan1", "idle3"), say(18), wait(1.2)];
+
+	/** Nobody goes on with something that he can't take along. */
+	private checked(guest: number): Partial<ItemTableEntry> {
+		return { needs: [1, 2, 3].map((thing) => `p${3 * (guest - 1) + thing}`), notYet: 17 };
+	}
+}
+/** The belt goes on: one traveller leaves, and the next one stands there. */
+const next = (guest: number): Cues => [
+	moveTo(`ke${guest}`, 0.5, { x: -800 }),
+	hide(`ke${guest}`),
+	moveTo(`ke${guest + 1}`, 0, { x: 800 }),
+	show(`ke${guest + 1}`),
+	moveTo(`ke${guest + 1}`, 0.5, { x: 0 }),
+];

@@ -1,0 +1,13 @@
+import type { Play } from "../../support/play";
+import { choose, chooseRight } from "../choosing";
+
+export async function won(play: Play): Promise<void> {
+	await chooseRight(play);
+	await play.until("the carrot", () => play.node("che").active);
+	await play.untilOpen();
+	await play.drag("che", "xiaofangche");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await choose(play, 0);
+}
