@@ -1,0 +1,235 @@
+import { Level4073 } from "../../game/subLevelCode4/Level4073";
+import { combined } from "../kit/combined";
+import { portrait } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { counter, cupboard, curtain, fridge, pot, stove, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const shirt = (height: number) =>
+	picture(
+		`long shirt ${height}`,
+		170,
+		height + 10,
+		() =>
+			box(8, 6, 30, Math.min(height, 110), "#ffdcbf", 15) +
+			box(132, 6, 30, Math.min(height, 110), "#ffdcbf", 15) +
+			box(4, 2, 40, 44, "#3fa05a", 16) +
+			box(126, 2, 40, 44, "#3fa05a", 16) +
+			box(34, 0, 102, height + 10, "#4fb66a", 20) +
+			disc(85, 44, 12, "#ffcf4a"),
+	);
+const legs = picture(
+	"short legs",
+	110,
+	76,
+	() =>
+		box(22, 0, 26, 60, "#ffdcbf") +
+		box(62, 0, 26, 60, "#ffdcbf") +
+		box(16, 0, 78, 26, "#ffffff", 6) +
+		box(10, 54, 42, 20, "#3a3340", 10) +
+		box(58, 54, 42, 20, "#3a3340", 10),
+);
+const soles = (color: string) =>
+	picture(`thick soles ${color}`, 110, 26, () => box(8, 0, 44, 25, color, 6) + box(58, 0, 44, 25, color, 6));
+const pump = picture(
+	"bicycle pump",
+	100,
+	130,
+	() =>
+		box(40, 40, 22, 76, "#f0464d", 6) +
+		line("M51 40V12M28 12H74", "#6d7786", 9) +
+		box(28, 112, 46, 12, "#3a3340", 4) +
+		line("M62 104Q94 100 88 60", "#3a3340", 6),
+);
+const flour = picture(
+	"dough",
+	100,
+	74,
+	() => oval(50, 42, 46, 28, "#f3e2c0") + oval(40, 32, 16, 8, "#fff8e8"),
+);
+const steamer = picture(
+	"steamer",
+	200,
+	150,
+	() =>
+		box(10, 40, 180, 46, "#d9a05f", 10) +
+		box(10, 92, 180, 50, "#d9a05f", 10) +
+		line("M16 62H184M16 116H184", "#b8773f", 6) +
+		shape("M20 40Q100 -10 180 40z", "#e8b878") +
+		box(88, 4, 24, 14, "#9a6238", 6),
+);
+const tin = picture(
+	"biscuit tin",
+	150,
+	120,
+	() =>
+		box(6, 22, 138, 94, "#3f6fd0", 14) + box(0, 8, 150, 28, "#6c94ec", 10) + hang(icon("cookie", 64), 75, 76),
+);
+const opened = picture(
+	"what is in the tin",
+	480,
+	400,
+	() =>
+		oval(240, 220, 230, 170, "#3f6fd0") +
+		oval(240, 210, 205, 148, "#dfe9ff") +
+		hang(icon("thread", 130), 160, 200) +
+		hang(icon("sewing-needle", 120), 300, 160) +
+		hang(icon("safety-pin", 90), 250, 270) +
+		hang(icon("yarn", 100), 340, 260),
+);
+const high = { width: 260, height: 480 };
+const chest = { width: 220, height: 150, drawers: true };
+const bin = icon("wastebasket", 150);
+
+export default level(Level4073, () => ({
+	row: {
+		configId: 4073,
+		levelName: "大儿快长高",
+		title: "饼干桶在最高的柜子上！\n让他快快长高，够到它",
+		time: 150,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("cookie", { beside: "glass-of-milk" }),
+	...itemScene(Level4073, {
+		place: kitchen({ width: 1650, only: [] }),
+		things: () => [
+			thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
+			thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8" })).at(-340, 285),
+			thing("cupboard", wardrobe(high)).at(280, 110),
+			thing("tin", tin).at(280, 410),
+			thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
+			moving("zhenglong", steamer).at(-360, 40),
+			thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
+			thing("counter", counter({ width: 260, height: 170 })).at(-640, -80),
+			thing("pot", pot({ width: 170, height: 110 })).at(-640, 55),
+			thing(
+				"lid",
+				picture("lid", 180, 70, () => box(2, 40, 176, 26, "#8a4f30", 12) + box(74, 6, 32, 34, "#6d3c22", 10)),
+			).at(-640, 110),
+			twoLooks(
+				"drawer",
+				cupboard(chest),
+				combined(cupboard({ ...chest, color: "#d8a070" }), [
+					picture("drawer", 150, 40, () => box(0, 0, 150, 40, "#8a5a35", 6)),
+					0,
+					20,
+				]),
+			).at(560, -300),
+			twoLooks(
+				"ljt",
+				combined(bin, [picture("bin lid", 150, 30, () => box(0, 6, 150, 22, "#6d7786", 10)), 0, 66]),
+				bin,
+			).at(-580, -330),
+			draggable(
+				group(
+					"nanren",
+					thing("second soles", soles("#ff8a3d")).at(0, -36).hidden(),
+					thing("xie", soles("#5087ff")).at(0, -12).hidden(),
+					thing("legs", legs).at(0, 36),
+					thing(
+						"neck",
+						picture("long neck", 50, 70, () => box(0, 0, 50, 70, "#f8c8a4", 12)),
+					)
+						.at(0, 10)
+						.hidden(),
+					group(
+						"bodies",
+						[0, 1, 2, 3, 4, 5, 6].map((i) => {
+							const one = thing(`body${i + 1}`, shirt(80 + i * 46)).at(0, 66 + (90 + i * 46) / 2);
+							return i ? one.hidden() : one;
+						}),
+					),
+					thing("tou", portrait("boy", 180))
+						.at(0, 215)
+						.holding(
+							thing(
+								"toufa",
+								picture("tall hair", 150, 110, () =>
+									shape("M10 108Q-6 30 40 24Q75 -16 110 24Q156 30 140 108Q75 70 10 108z", "#3a2a2a"),
+								),
+							)
+								.at(0, 86)
+								.hidden(),
+						),
+				)
+					.size(180, 330)
+					.anchor(0.5, 0.1),
+				"nanren",
+			).at(-30, -350),
+			thing("open tin", opened).at(150, 90).above(18).hidden(),
+		],
+		onto: "nanren",
+		speaker: "tou",
+		items: {
+			boots: {
+				look: icon("hiking-boot", 120),
+				at: [170, -420],
+				hint: "地上的厚底鞋，先穿上",
+				says: "厚底鞋！世界高了两厘米。",
+			},
+			dqt: {
+				look: pump,
+				at: [400, -330],
+				hint: "打气筒只能给球打气吗？",
+				says: "噗噗噗！我是不是胖了？长了！",
+			},
+			nai: { look: "glass-of-milk", at: [600, 120], hint: "冰箱上有杯牛奶", says: "咕咚！牛奶往上走！" },
+			shoot: {
+				look: "leafy-green",
+				at: [-640, 110],
+				hint: "左边的锅，掀开锅盖",
+				says: "菜都吃了？妈妈会晕倒的。",
+			},
+			chuanghu: { by: "tap", hint: "拉开蓝窗帘晒晒太阳", says: "晒太阳！我是一棵小树！" },
+			bun: {
+				look: "dumpling",
+				at: [-360, 150],
+				hint: "面团放进蒸笼，会长大",
+				says: "面团蒸一蒸就大，我也是！",
+			},
+			wig: {
+				look: picture("wig", 110, 90, () =>
+					shape("M6 86Q-4 20 40 16Q55 -8 72 16Q112 20 104 86Q55 50 6 86z", "#3a2a2a"),
+				),
+				at: [-580, -210],
+				hint: "垃圾桶的盖子往上一掀",
+				says: "头发也算身高！",
+			},
+			insole: {
+				look: soles("#ff8a3d"),
+				at: [560, -260],
+				hint: "抽屉往下一拉，有双鞋垫",
+				says: "再垫一层！脚都不认识地板了。",
+			},
+			noodles: {
+				look: "spaghetti",
+				at: [-180, -420],
+				hint: "面条越拉越长，人呢？",
+				says: "吃长长的面，长长的我！",
+			},
+			tou: { by: "up", hint: "抬头挺胸！把头往上一拨", says: "挺胸，抬头！咔——" },
+			nanren: { onto: "cupboard", hint: "够高了，带他去高柜子那里", says: "够到了！饼干，我来啦！" },
+			lid: { by: "up" },
+			dough: { look: flour, at: [-180, -180], onto: "zhenglong" },
+			ljt: { by: "up" },
+			drawer: { by: "down" },
+		},
+		voices: { tou: "boy" },
+		lines: {
+			1: ["tou", "妈妈把饼干藏那么高！我要长高！"],
+			13: ["tou", "让我看看有几块……"],
+			14: ["tou", "怎么全是针线？！"],
+			20: ["tou", "得先有双鞋，才能垫鞋垫！"],
+			21: ["tou", "还差一点！再长高些！"],
+		},
+	}),
+}));

@@ -1,0 +1,181 @@
+import { Level4076 } from "../../game/subLevelCode4/Level4076";
+import { cry, dance, portrait, run, still, sweat, think, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { basin, bathtub, board, mirror, toilet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const flood = picture("flood", 1650, 300, () =>
+	shape(
+		"M0 60Q80 20 160 60T320 60T480 60T640 60T800 60T960 60T1120 60T1280 60T1440 60T1650 60V300H0z",
+		"#7fc8ea",
+	),
+);
+const jet = picture("jet", 150, 210, () =>
+	line("M20 200Q10 20 75 40T140 200M60 200Q40 70 90 70T120 180", "#7fc8ea", 15),
+);
+const cloth = (color: string) =>
+	picture(
+		`rolled towel ${color}`,
+		110,
+		76,
+		() => box(4, 10, 102, 60, color, 26) + disc(80, 40, 18, "#ffffff") + disc(80, 40, 8, color),
+	);
+const hung = (color: string) =>
+	picture(
+		`hung towel ${color}`,
+		84,
+		150,
+		() => box(4, 0, 76, 146, color, 6) + box(4, 116, 76, 10, "#ffffff"),
+	);
+const dirt = picture(
+	"dirt",
+	330,
+	110,
+	() => oval(160, 56, 150, 44, "#9a7a5c") + oval(90, 40, 40, 16, "#b8977a"),
+);
+const mud = picture("mud everywhere", 750, 700, () =>
+	[
+		[80, 90, 40],
+		[230, 300, 56],
+		[420, 120, 36],
+		[600, 260, 60],
+		[340, 480, 44],
+		[650, 540, 50],
+		[120, 560, 48],
+		[510, 420, 26],
+	]
+		.map(([x, y, r]) => disc(x, y, r, "#8a5a35") + disc(x + r, y + r * 0.8, r * 0.4, "#8a5a35"))
+		.join(""),
+);
+const mop = picture(
+	"mop",
+	120,
+	190,
+	() =>
+		line("M60 8V130", "#c98752", 12) +
+		shape("M14 180Q20 126 60 122T106 180L88 172L74 186L60 172L44 186L30 172z", "#e3e6ea"),
+);
+const sink = basin({ width: 200, height: 260 });
+const tub = bathtub({ width: 400, height: 220 });
+const bather = portrait("woman-curly-hair", 150);
+
+export default level(Level4076, () => ({
+	row: {
+		configId: 4076,
+		levelName: "浴室发大水",
+		title: "水管爆了！\n收拾干净，才能舒服泡个澡",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("shower", { beside: "sponge" }),
+	...itemScene(Level4076, {
+		place: bathroom({ width: 1650, only: [] }),
+		things: (acts) => [
+			thing("mirror", mirror({ round: true, width: 190, height: 230 })).at(-250, 290),
+			moving("basin", worn(sink), { idle2: still({ shows: sink }) }).at(-250, -150),
+			thing("toilet", toilet({ width: 170, height: 250 })).at(-470, -20),
+			thing("foam", icon("bubbles", 170)).at(-470, -50).hidden(),
+			thing("rack", board({ width: 330, hooks: 3 })).at(60, 300),
+			...["red", "blue", "green"].map((name, i) =>
+				thing(`${name} on the rack`, hung(["#f28b74", "#7fb0e8", "#84c7a5"][i]))
+					.at(-40 + i * 100, 215)
+					.hidden(),
+			),
+			thing("pipe", jet).at(-640, 130),
+			moving("bath", tub, { idle2: still({ shows: bathtub({ width: 400, height: 220, foam: true }) }) }).at(
+				520,
+				-190,
+			),
+			thing("bather", bather).at(440, 70).hidden(),
+			thing(
+				"spout",
+				picture("spout", 120, 130, () => line("M100 120V40Q100 14 60 14T24 50", "#a5b0bc", 18)),
+			).at(650, 60),
+			thing(
+				"tap",
+				picture("tap", 90, 90, () => disc(45, 45, 40, "#f0464d") + line("M20 45H70M45 20V70", "#ffffff", 12)),
+			).at(740, 60),
+			thing("floor", dirt).at(-150, -320),
+			moving("ljt", icon("wastebasket", 160)).at(215, -310),
+			thing("phone", icon("mobile-phone", 110)).at(130, -335),
+			person(
+				"shi_fu",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "yellow", build: "fat" },
+				{ ...acts("shi_fu"), idle: think },
+			)
+				.at(-420, -330)
+				.scaled(0.85)
+				.hidden(),
+			draggable(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "rosy" },
+					{ ...acts("nv"), idle: cry, idle2: sweat({ thing: icon("gloves", 150) }) },
+				),
+				"nv",
+			)
+				.at(20, -330)
+				.scaled(0.92),
+			animal("dog", "dog", { size: 260 }, { idle: run, idle2: dance }).at(-900, -390).hidden(),
+			thing("water", flood).at(0, -420).faded(190),
+			thing("mud", mud).at(330, 100).hidden(),
+		],
+		tray: { columns: 7, cell: 96 },
+		items: {
+			wrench: {
+				look: "wrench",
+				plays: work,
+				hint: "点一下手机，叫人来修水管",
+				says: [["shi_fu", "拧好了！一共一下，三百块。"]],
+			},
+			gloves: { look: "gloves", hint: "水停了，先给她手套", says: [["nv", "戴上手套，哭完开干！"]] },
+			bottle: { look: "bottle-with-popping-cork", at: [-330, -345] },
+			peel: { look: "banana", at: [310, -345] },
+			can: { look: "canned-food", at: [-230, -350] },
+			sock: {
+				look: "socks",
+				at: [-420, -320],
+				hint: "四样垃圾，全丢进垃圾桶",
+				says: [["nv", "这只袜子……我找了半年！"]],
+			},
+			red: { look: cloth("#f28b74") },
+			blue: { look: cloth("#7fb0e8") },
+			green: {
+				look: cloth("#84c7a5"),
+				hint: "三条毛巾挂到架子上",
+				says: [["nv", "红的洗脸，蓝的擦脚……还是反的？"]],
+			},
+			"mop>floor": { look: mop, hint: "地上一片脏，用拖把", says: [["nv", "原来地砖是这个颜色！"]] },
+			brush: { look: "toothbrush", hint: "刷子刷一刷马桶", says: [["nv", "这是刷马桶的……吧？"]] },
+			"mop>foam": { hint: "马桶冒出泡沫，再拖一次", says: [["nv", "泡沫没了，马桶能照镜子了。"]] },
+			sponge: {
+				look: "sponge",
+				at: [-110, -200],
+				hint: "洗手池灰扑扑的，擦一擦",
+				says: [["nv", "洗手池终于也洗了手。"]],
+			},
+			tap: { by: "tap", hint: "最右边的红龙头，拧开放水", says: [["nv", "热水！泡泡！我来啦！"]] },
+			nv: { onto: "bath", hint: "全收拾好了，送她进浴缸", says: [["bather", "啊……活过来了。"]] },
+			phone: { by: "tap" },
+		},
+		voices: { nv: "woman", shi_fu: "man", bather: "woman", dog: "animal" },
+		lines: {
+			1: ["nv", "我就想泡个澡，怎么先泡了地板！"],
+			12: ["shi_fu", "修水管的来了！扳手给我！"],
+			13: ["dog", "汪！（我刚从泥坑回来！抱抱！）"],
+			14: ["bather", "……我闭上眼睛，什么也没看见。"],
+			20: ["nv", "等等，我还没准备好！"],
+			21: ["nv", "这么脏，我才不进去！"],
+		},
+	}),
+}));

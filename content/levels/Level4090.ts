@@ -1,0 +1,224 @@
+import { Level4090 } from "../../game/subLevelCode4/Level4090";
+import { combined } from "../kit/combined";
+import {
+	breathe,
+	give,
+	kneel,
+	phone,
+	point,
+	rage,
+	shakeHead,
+	still,
+	sulk,
+	sweat,
+	talk,
+	think,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { board, cupboard, giftBox, painting, sofa, television, wardrobe } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const board2 = picture(
+	"washboard",
+	100,
+	130,
+	() => box(4, 4, 92, 122, "#c98752", 8) + line("M20 34H80M20 52H80M20 70H80M20 88H80", "#8a5a35", 7),
+);
+const apron = picture(
+	"apron",
+	100,
+	120,
+	() => shape("M34 4H66L70 44H92V112H8V44H30z", "#ff9db8") + box(28, 66, 44, 30, "#ffffff", 5),
+);
+const scale = picture(
+	"bathroom scale",
+	120,
+	80,
+	() =>
+		box(4, 12, 112, 62, "#a9c7e8", 14) +
+		box(38, 20, 44, 24, "#ffffff", 6) +
+		line("M60 40L70 26", "#d8323c", 5),
+);
+const notes = picture(
+	"hidden money",
+	110,
+	70,
+	() => box(8, 14, 92, 46, "#8fc58b", 5) + box(2, 6, 92, 46, "#f28b9c", 5) + disc(48, 29, 14, "#ffffff"),
+);
+const kettle = icon("teapot", 110);
+const wide = { width: 210, height: 370 };
+const set = television({ width: 230, height: 180 });
+const card = picture(
+	"calendar page",
+	120,
+	140,
+	() =>
+		box(4, 4, 112, 132, "#ffffff", 6) +
+		box(4, 4, 112, 30, "#f0464d", 6) +
+		hang(icon("growing-heart", 70), 60, 84),
+);
+
+export default level(Level4090, () => ({
+	row: {
+		configId: 4090,
+		levelName: "哄奶奶",
+		title: "爷爷忘了结婚纪念日！\n十样心意，哄奶奶消气",
+		time: 150,
+		tipType: "E",
+		lists: ["八十年代"],
+	},
+	thumb: cover("rose", { beside: "old-woman" }),
+	...itemScene(Level4090, {
+		place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
+		things: (acts) => [
+			thing("date", card).at(-60, 330),
+			thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(200, 310),
+			twoLooks("yi_gui", wardrobe(wide), wardrobe({ ...wide, open: true })).at(-620, 30),
+			thing("sofa", sofa({ width: 400, height: 220, color: "#b5763f" })).at(-330, -70),
+			thing("money", notes).at(-390, -75),
+			thing(
+				"hsz",
+				picture("red cushion", 120, 110, () => box(4, 4, 112, 102, "#e8504c", 22)),
+			).at(-390, -65),
+			thing("stand", cupboard({ width: 260, height: 110 })).at(430, -85),
+			moving("tv", set, { idle2: still({ shows: combined(set, [icon("soccer-ball", 100), 0, 8]) }) }).at(
+				430,
+				-35,
+			),
+			moving("pen", icon("wilted-flower", 130), { idle2: still({ shows: icon("potted-plant", 130) }) }).at(
+				660,
+				-190,
+			),
+			thing("coconut", icon("coconut", 110)).at(560, -290),
+			thing("order", icon("telephone", 110)).at(-190, 150),
+			thing("phone shelf", board({ width: 150 })).at(-190, 84),
+			person(
+				"gz",
+				"old-woman",
+				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
+				{
+					...acts("gz"),
+					idle: sulk,
+					idle2: breathe({ face: "shy" }),
+					heng: shakeHead({ face: "cross" }),
+					furious: rage,
+				},
+			)
+				.at(130, -330)
+				.scaled(0.92),
+			person(
+				"nz",
+				"old-man",
+				{ clothes: "tunic", top: "sky" },
+				{
+					...acts("nz"),
+					idle: sweat,
+					idle2: think,
+					speak: phone,
+					"4090_3": kneel({ face: "tearful" }),
+					"4090_15": give({ thing: notes }),
+				},
+				{ apron: { clothes: "apron", top: "sky" } },
+			)
+				.at(-90, -340)
+				.scaled(0.9),
+			area("koudai", -90, -215, 130, 90),
+			draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
+		],
+		tray: { columns: 6 },
+		items: {
+			scarf: {
+				look: "scarf",
+				at: [290, -290],
+				hint: "礼物盒要先点开",
+				says: [["nz", "我织的围巾！……像不像渔网？"]],
+			},
+			washboard: {
+				look: board2,
+				onto: "nz",
+				hint: "搓衣板不是用来洗衣服的",
+				says: [["nz", "老规矩，我先跪一会儿。"]],
+			},
+			apron: {
+				look: apron,
+				at: [-620, 30],
+				onto: "nz",
+				hint: "衣柜里的围裙，该谁穿？",
+				says: [["nz", "从今天起，饭我做！能吃就行。"]],
+			},
+			order: { by: "tap", hint: "打个电话，订个蛋糕", says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]] },
+			money: { by: "tap", hint: "沙发上的红靠垫，往右一拨", says: [["nz", "私房钱……全部上交！"]] },
+			milk: {
+				look: "cup-with-straw",
+				at: [560, -290],
+				hint: "用锤子敲开椰子",
+				says: [["nz", "椰子汁！你当年就爱这一口。"]],
+			},
+			broom: {
+				look: "broom",
+				onto: "nz",
+				plays: work,
+				hint: "扫帚也该换个人拿",
+				says: [["nz", "地我来扫！灰也是爱你的形状。"]],
+			},
+			letter: {
+				look: "love-letter",
+				at: [-90, -200],
+				onto: "nz",
+				plays: talk,
+				hint: "爷爷的口袋，往上一拨",
+				says: [["nz", "五十年前写的情书，今天才敢寄。"]],
+			},
+			flower: {
+				look: "tulip",
+				at: [660, -100],
+				hint: "给右边的花浇浇水",
+				says: [["nz", "花开了！没你好看。"]],
+			},
+			map: {
+				look: "world-map",
+				onto: "nz",
+				plays: point,
+				hint: "带她去远方，得有张地图",
+				says: [["nz", "明天带你去看海！……海在哪边？"]],
+			},
+			scale: { look: scale, says: [["gz", "体重秤？！你什么意思？！"]] },
+			tv: { by: "tap", says: [["gz", "这时候看球？！你跟球过吧！"]] },
+			lihe: { onto: "gz", says: [["gz", "拆都不拆？上回里面是只青蛙！"]] },
+			ribbon: { by: "tap", onto: "lihe" },
+			yi_gui: { by: "tap" },
+			hsz: { by: "right" },
+			chuizi: { look: "hammer", onto: "coconut" },
+			koudai: { by: "up" },
+			shuihu: { look: kettle, at: [500, -210], onto: "pen" },
+		},
+		voices: { gz: "oldWoman", nz: "oldMan" },
+		lines: {
+			1: ["gz", "你说，今天是什么日子？"],
+			14: ["gz", "行了行了。晚上想吃什么？"],
+			18: effect("hit", "4090_16"),
+			19: ["nz", "太好了！……所以今天是什么日子？"],
+			20: ["gz", "哼！！！"],
+			31: ["gz", "哼！"],
+			32: ["gz", "哼。"],
+			33: ["gz", "……哼。"],
+			34: ["gz", "哼，就这？"],
+			35: ["gz", "哼哼。"],
+			36: ["gz", "哼……还行。"],
+			37: ["gz", "哼～"],
+			38: ["gz", "哼，谁笑了？我没笑。"],
+			39: ["gz", "哼哼哼～（她在唱歌）"],
+			40: ["gz", "……哼不动了。"],
+		},
+	}),
+}));

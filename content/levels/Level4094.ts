@@ -1,0 +1,206 @@
+import { Level4094 } from "../../game/subLevelCode4/Level4094";
+import { combined } from "../kit/combined";
+import {
+	adore,
+	ail,
+	cheer,
+	cry,
+	dance,
+	eat,
+	jump,
+	shake,
+	shock,
+	sleep,
+	sulk,
+	sweat,
+	wave,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { snowLand } from "../kit/places";
+import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
+import { hole, rock } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const bearHead = overHead(icon("bear", 240));
+const door = picture(
+	"do not disturb",
+	96,
+	120,
+	() =>
+		box(4, 30, 88, 86, "#f0464d", 10) +
+		line("M24 32Q48 -8 72 32", "#8a5a35", 6) +
+		hang(icon("zzz", 60), 48, 72),
+);
+const rope = picture(
+	"skipping rope",
+	120,
+	110,
+	() => line("M20 30Q20 108 60 100T100 30", "#ff8a3d", 8) + line("M20 8V34M100 8V34", "#5087ff", 15),
+);
+const wool = picture(
+	"thick quilt",
+	130,
+	90,
+	() => shape("M4 86Q8 8 65 6T126 86z", "#9a6be0") + line("M36 26V80M65 12V80M94 26V80", "#c9b0ee", 7),
+);
+const flakes = picture("snowfall", 1200, 900, () =>
+	dots(
+		"#ffffff",
+		18,
+		Array.from({ length: 70 }, (_, i) => [(i * 167) % 1200, (i * 271) % 900] as const),
+	),
+);
+
+export default level(Level4094, () => ({
+	row: {
+		configId: 4094,
+		levelName: "熊要胖，天鹅要瘦",
+		title: "熊要冬眠，天鹅要跳舞\n九样东西，别给错人！",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("swan", { beside: "honey-pot" }),
+	...itemScene(Level4094, {
+		place: snowLand({ width: 1650, time: "dusk", only: ["trees"] }),
+		things: (acts) => [
+			thing(
+				"den",
+				combined(rock({ width: 480, height: 420 }), [hole({ width: 250, height: 250 }), 0, -70]),
+			).at(-430, 0),
+			thing(
+				"lake",
+				picture(
+					"frozen lake",
+					520,
+					190,
+					() => oval(260, 95, 258, 92, "#a9dcf2") + line("M120 70L210 100M300 120L400 84", "#ffffff", 7),
+				),
+			).at(430, -290),
+			thing(
+				"stump",
+				picture(
+					"stump",
+					170,
+					110,
+					() =>
+						box(14, 20, 142, 86, "#9a6238", 12) +
+						oval(85, 24, 71, 20, "#e0b27a") +
+						oval(85, 24, 40, 11, "#c98752"),
+				),
+			).at(0, -335),
+			draggable(
+				person(
+					"bear",
+					"man-bald",
+					{ skin: "soot", top: "brown", bottom: "brown", shoes: "brown", hat: bearHead },
+					{
+						...acts("bear"),
+						idle: wave,
+						asleep: sleep({
+							look: { hat: overHead(combined(icon("bear", 240), [icon("zzz", 80), 80, 80])) },
+						}),
+						hungry: cry,
+					},
+				),
+				"bear",
+			).at(-215, -410),
+			draggable(
+				animal("swan", "swan", { size: 350 }, { ...acts("swan"), dances: dance, heavy: ail }),
+				"swan",
+			).at(210, -410),
+			thing("snow", flakes).at(0, 60).hidden(),
+		],
+		items: {
+			"honey>bear": {
+				look: icon("honey-pot", 120),
+				at: [0, -250],
+				plays: eat,
+				hint: "蜂蜜谁吃了会胖？",
+				says: [["bear", "蜂蜜！冬天的第一层被子！"]],
+			},
+			"honey>swan": { plays: ail, says: [["swan", "好甜……我的羽毛粘住了！"]] },
+			"shoes>swan": {
+				look: icon("ballet-shoes", 120),
+				at: [0, -250],
+				plays: dance,
+				hint: "舞鞋给谁？看看谁要上台",
+				says: [["swan", "踮起脚尖！我连影子都变瘦了。"]],
+			},
+			"shoes>bear": { plays: shake, says: [["bear", "这鞋……只够穿一根脚趾。"]] },
+			"salad>swan": {
+				look: icon("green-salad", 120),
+				at: [0, -250],
+				plays: eat,
+				hint: "沙拉给要减肥的那位",
+				says: [["swan", "一片菜叶，嚼一百下。"]],
+			},
+			"salad>bear": { plays: cry, says: [["bear", "草？我是熊，不是兔子……"]] },
+			"quilt>bear": {
+				look: wool,
+				at: [0, -250],
+				plays: cheer,
+				hint: "谁要一觉睡到春天？",
+				says: [["bear", "厚被子！明年三月别叫我。"]],
+			},
+			"quilt>swan": { plays: sleep, says: [["swan", "好暖和……我就躺五个月。"]] },
+			"rope>swan": {
+				look: rope,
+				at: [0, -250],
+				plays: jump,
+				hint: "跳绳给想变轻的",
+				says: [["swan", "一千零一下！翅膀不许帮忙。"]],
+			},
+			"rope>bear": { plays: sweat, says: [["bear", "跳一下，山上就掉一块石头。"]] },
+			"mirror>swan": {
+				look: icon("mirror", 120),
+				at: [0, -250],
+				plays: adore,
+				hint: "爱照镜子的是哪一位？",
+				says: [["swan", "镜子啊镜子，脖子最长的是谁？"]],
+			},
+			"mirror>bear": { plays: shock, says: [["bear", "哇！有只熊！……哦，是我。"]] },
+			"meat>bear": {
+				look: icon("cut-of-meat", 120),
+				at: [0, -250],
+				plays: eat,
+				hint: "最后一顿大餐，给要睡觉的",
+				says: [["bear", "吃饱了，肚皮能当枕头。"]],
+			},
+			"meat>swan": { plays: ail, says: [["swan", "就一口……骨头呢？我吃了？！"]] },
+			"sign>bear": {
+				look: door,
+				at: [0, -250],
+				plays: cheer,
+				hint: "“请勿打扰”挂在谁的门口？",
+				says: [["bear", "挂在洞口。推销被子的除外。"]],
+			},
+			"sign>swan": { plays: sulk, says: [["swan", "请勿打扰？那谁来给我鼓掌？"]] },
+			"feather>swan": {
+				look: icon("crown", 120),
+				at: [0, -250],
+				plays: cheer,
+				hint: "皇冠给今晚的主角",
+				says: [["swan", "戴上皇冠，今晚我就是女王！"]],
+			},
+			"feather>bear": { plays: cheer, says: [["bear", "戴着它睡？做梦都在上朝。"]] },
+			bear: { onto: "swan", hint: "都送完了，让它们告个别" },
+			swan: { onto: "bear" },
+		},
+		voices: { bear: "man", swan: "girl" },
+		lines: {
+			1: ["bear", "天冷了，我得胖成一个球，好冬眠！"],
+			2: ["swan", "今晚我跳《天鹅湖》，得轻得像羽毛！"],
+			21: ["swan", "再见啦，明年春天见！"],
+			22: ["bear", "我饿醒了！……你怎么飞不动了？"],
+			23: ["swan", "看我转三十二个圈！……你在看吗？"],
+			24: ["bear", "呼……好看……呼……"],
+			25: ["bear", "别急着抱，东西还没分完呢！"],
+		},
+	}),
+}));

@@ -1,0 +1,188 @@
+import { Level4099 } from "../../game/subLevelCode4/Level4099";
+import { combined } from "../kit/combined";
+import { adore, breathe, change, rage, shock, still, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { forest } from "../kit/places";
+import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { tokens } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const hair = picture(
+	"monkey hair",
+	84,
+	92,
+	() =>
+		line("M20 84Q10 44 42 40T62 8", "#a8661f", 14) +
+		line("M20 84Q10 44 42 40T62 8", "#ffcf4a", 8) +
+		disc(66, 14, 5, "#fff3b8"),
+);
+
+import type { Picture } from "../../engine";
+
+const spot = (name: string, before: Picture, after: Picture) =>
+	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
+const king = (crowned = false) =>
+	overHead(
+		picture(
+			`monkey king ${crowned}`,
+			240,
+			240,
+			() => markup(icon("monkey-face", 240)) + (crowned ? hang(icon("crown", 130), 120, 6) : ""),
+		),
+	);
+const peel = picture(
+	"banana peels",
+	200,
+	100,
+	() =>
+		hang(icon("banana", 90), 50, 54) + hang(icon("banana", 80), 110, 60) + hang(icon("banana", 84), 156, 50),
+);
+const swarm = picture("ants", 170, 100, () =>
+	[0, 1, 2, 3, 4].map((i) => hang(icon("ant", 50), 28 + (i % 3) * 54, 30 + Math.floor(i / 3) * 44)).join(""),
+);
+const band = picture(
+	"ants with drums",
+	170,
+	130,
+	() =>
+		[0, 1, 2].map((i) => hang(icon("ant", 56), 30 + i * 54, 44)).join("") +
+		hang(icon("drum", 60), 50, 98) +
+		hang(icon("trumpet", 60), 120, 98),
+);
+const log = picture(
+	"tree stump",
+	190,
+	120,
+	() => box(14, 24, 162, 92, "#9a6238", 14) + oval(95, 28, 81, 24, "#e0b27a"),
+);
+const feast = combined(
+	table({ width: 260, height: 150, cloth: "#e8504c" }),
+	[icon("peach", 80), -70, 40],
+	[icon("moon-cake", 70), 0, 40],
+	[icon("grapes", 80), 70, 40],
+);
+const rod = picture(
+	"golden rod",
+	60,
+	260,
+	() =>
+		box(16, 6, 28, 248, "#d8323c", 12) +
+		box(12, 6, 36, 44, "#ffcf4a", 10) +
+		box(12, 210, 36, 44, "#ffcf4a", 10),
+);
+const bloom = combined(rod, [icon("bouquet", 60), 0, 96]);
+const hole2 = hole({ width: 200, height: 200 });
+const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, time: "night" }), [
+	icon("red-paper-lantern", 80),
+	0,
+	10,
+]);
+const gate = { style: "palace", width: 220, height: 390 } as const;
+
+export default level(Level4099, () => ({
+	row: {
+		configId: 4099,
+		levelName: "迎娶大圣",
+		title: "大圣今天成亲！用十根猴毛\n变出新家，最后再开门",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("monkey-face", { beside: "wedding" }),
+	...itemScene(Level4099, {
+		place: forest({ width: 1650, only: ["back"] }),
+		things: () => [
+			thing(
+				"cliff",
+				picture(
+					"cliff",
+					1500,
+					560,
+					() =>
+						shape("M0 560V120Q120 20 300 60T620 30T960 60T1260 20T1500 110V560z", "#a89a8c") +
+						shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", "#b9ab9c"),
+				),
+			).at(0, 120),
+			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
+			person(
+				"zi_xia",
+				"woman-with-veil",
+				{ clothes: "gown", top: "red", trim: "gold" },
+				{ "4099_13": rage, "4099_14": adore },
+			)
+				.at(610, -180)
+				.scaled(0.72)
+				.hidden(),
+			spot("rock", rock({ width: 230, height: 160 }), feast).at(-330, -230),
+			spot("stump", log, sofa({ width: 280, height: 170, color: "#e8504c" })).at(330, -250),
+			spot(
+				"web",
+				icon("spider-web", 180),
+				picture(
+					"double happiness",
+					180,
+					180,
+					() => box(10, 10, 160, 160, "#e8323c", 20) + hang(icon("growing-heart", 110), 90, 90),
+				),
+			).at(-120, 170),
+			spot("window", hole2, moonlit).at(-420, 110).hidden(),
+			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
+			person(
+				"wk",
+				"man-bald",
+				{ skin: "fair", clothes: "tshirt", top: "yellow", bottom: "brown", hat: king() },
+				{ idle: wave, changes: change, proud: breathe, bald: shock },
+				{
+					robe: { clothes: "robe", top: "red", trim: "gold" },
+					crown: { hat: king(true) },
+				},
+			)
+				.at(60, -330)
+				.scaled(0.95),
+			area("crown", 60, 40, 170, 150),
+			area("ear", 140, -30, 90, 90),
+			spot("jgb", rod, bloom).at(210, -330).hidden(),
+			spot("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-150, -385),
+			spot("ants", swarm, band).at(-620, -350).hidden(),
+		],
+		tokens: tokens("hair", hair, 10),
+		items: {
+			rock: { hint: "左边的大石头，能变成喜宴", says: [["wk", "变！石头也能上菜！"]] },
+			peels: { hint: "香蕉皮会滑倒新娘", says: [["wk", "香蕉皮变红毯，一样滑。"]] },
+			stump: { hint: "右边的树桩坐着硌人", says: [["wk", "沙发！俺老孙也坐坐软的。"]] },
+			wk: { hint: "新郎还穿着旧衣服", says: [["wk", "换上喜袍，有点勒尾巴。"]] },
+			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
+			mu_shu: {
+				look: "hair-pick",
+				at: [330, -355],
+				onto: "wk",
+				hint: "用梳子给他梳梳毛",
+				says: [["wk", "轻点！一根毛值一套房！"]],
+			},
+			ants: { hint: "香蕉皮没了，蚂蚁搬到了最左边", says: [["ants", "滴滴答！我们是迎亲乐队！"]] },
+			web: { hint: "墙上的蜘蛛网", says: [["wk", "蜘蛛精，随份子了吗？"]] },
+			window: { hint: "左上角的石头，往右一拨", says: [["wk", "有窗有月亮，就差个姑娘。"]] },
+			jgb: { hint: "点点他的耳朵，里面藏着东西", says: [["wk", "金箍棒开花！龙王见了要哭。"]] },
+			men: { hint: "全都变好了，才去开红门" },
+			shutter: { by: "right" },
+			ear: { by: "tap" },
+		},
+		voices: { wk: "man", zi_xia: "girl", ants: "baby" },
+		lines: {
+			1: ["wk", "新娘快到了！这水帘洞乱得像……猴窝！"],
+			2: ["wk", "拔十根毛，变！哎哟，疼！"],
+			13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
+			14: ["zi_xia", "全是你变的？那……我也不变了！"],
+			15: ["wk", "娘子，俺拔秃了……后背有点冷。"],
+			16: effect("magic", "4099_16"),
+			17: effect("door", "4099_17"),
+		},
+	}),
+}));

@@ -1,0 +1,223 @@
+import { Level4105 } from "../../game/subLevelCode4/Level4105";
+import { combined } from "../kit/combined";
+import { eat, shock, still, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { diningRoom } from "../kit/places";
+import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { board, crate, cupboard, door, fridge, pot, shelf, table, washingMachine } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const net = icon("spider-web", 120);
+const screen = picture(
+	"curtain piece",
+	130,
+	170,
+	() => box(4, 0, 122, 166, "#f2e3b8", 6) + line("M34 6V160M65 6V160M96 6V160", "#d9c48c", 7),
+);
+const cushion = picture(
+	"white cushion",
+	116,
+	92,
+	() =>
+		box(4, 6, 108, 80, "#fff6dc", 22) +
+		dots("#e3d3a8", 8, [
+			[30, 30],
+			[58, 46],
+			[86, 30],
+			[36, 64],
+			[80, 64],
+		]),
+);
+const scarf = icon("scarf", 120);
+const rag = picture(
+	"old rag",
+	110,
+	80,
+	() =>
+		shape("M6 20Q40 2 104 14L98 70Q50 60 12 76z", "#cbb58c") + line("M24 30L90 24M26 52L88 46", "#a88f62", 6),
+);
+const bank = picture(
+	"piggy bank",
+	110,
+	92,
+	() => hang(icon("pig-face", 92), 55, 46) + box(42, 2, 26, 7, "#8f2f49", 3),
+);
+const net2 = picture("enoki", 90, 110, () =>
+	[20, 34, 48, 62, 74]
+		.map(
+			(x, i) =>
+				line(`M${45 + (x - 45) * 0.4} 104L${x} ${30 + (i % 2) * 12}`, "#fff3d8", 8) +
+				disc(x, 24 + (i % 2) * 12, 10, "#ffe9b8"),
+		)
+		.join(""),
+);
+const aquarium = picture(
+	"aquarium",
+	220,
+	160,
+	() =>
+		box(0, 16, 220, 144, "#5aa9cf", 12) +
+		box(10, 26, 200, 124, "#a9e2f5", 8) +
+		hang(icon("coral", 60), 60, 116),
+);
+
+import type { Picture } from "../../engine";
+
+const IN_POT: Readonly<Record<string, Picture>> = {
+	saozhou: icon("broom", 80),
+	haidai: icon("scarf", 70),
+	chuanglian: screen,
+	yu: icon("tropical-fish", 70),
+	toufa: icon("yarn", 66),
+	baozhen: cushion,
+	yangtou: icon("ewe", 76),
+	mabu: rag,
+	jidan: icon("egg", 56),
+	cunqianguan: bank,
+	xiangcai: icon("herb", 70),
+	niurou: icon("cut-of-meat", 70),
+	jiucai: icon("leafy-green", 66),
+	baicai: icon("bouquet", 72),
+	zhizhuwang: icon("spider-web", 70),
+	jinzhengu: net2,
+};
+const cold = { width: 190, height: 340 };
+const chest = { width: 220, height: 170 };
+
+export default level(Level4105, () => ({
+	row: {
+		configId: 4105,
+		levelName: "吃火锅",
+		title: "他没戴眼镜，请大家吃火锅！\n帮他找齐16样“食材”",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("pot-of-food", { beside: "glasses" }),
+	...itemScene(Level4105, {
+		place: diningRoom({ width: 1650, only: ["window", "lamp"] }),
+		things: () => [
+			thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
+			twoLooks(
+				"mt",
+				crate({ width: 140, height: 120, style: "wood" }),
+				crate({ width: 140, height: 120, style: "wood", open: true }),
+			).at(-660, 100),
+			thing("men", door({ width: 240, height: 420 })).at(-650, 60),
+			twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(650, 10),
+			twoLooks("guizi", cupboard(chest), shelf({ ...chest, rows: 1, goods: "none" })).at(430, 270),
+			thing("stand", table({ width: 260, height: 120 })).at(420, -100),
+			thing("yugang", aquarium).at(420, 40),
+			thing("rack", board({ width: 280, hooks: 3 })).at(-410, 300),
+			moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
+				idle2: still({ shows: icon("cat", 180) }),
+			}).at(-430, -380),
+			thing("dong", combined(icon("potted-plant", 150))).at(250, -330),
+			person(
+				"nan",
+				"man-white-hair",
+				{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
+				{
+					idle: work({ thing: icon("chopsticks", 130) }),
+					idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
+					idle3: shock,
+				},
+			)
+				.at(-190, -290)
+				.scaled(0.92),
+			thing("desk", table({ width: 380, height: 150 })).at(60, -310),
+			thing("guo", pot({ width: 330, height: 190, soup: "#e8603c" })).at(60, -160),
+			Object.entries(IN_POT).map(([key, what], i) =>
+				thing(`${key} in the pot`, what)
+					.at(-60 + (i % 6) * 48, -92 + Math.floor(i / 6) * 30)
+					.scaled(66 / Math.max(what.width, what.height))
+					.hidden(),
+			),
+		],
+		onto: "guo",
+		speaker: "nan",
+		items: {
+			saozhou: {
+				look: icon("broom", 130),
+				at: [-320, -200],
+				hint: "墙边有一把“茼蒿”",
+				says: "好大一把茼蒿！带根的。",
+			},
+			haidai: { look: scarf, at: [-480, 220], hint: "挂钩上那条“海带”", says: "海带！还织着花纹，讲究！" },
+			chuanglian: {
+				look: screen,
+				at: [-340, 205],
+				hint: "挂钩上那张“豆腐皮”",
+				says: "这张豆腐皮，够吃到过年。",
+			},
+			yu: {
+				look: "tropical-fish",
+				at: [420, 40],
+				hint: "勺子伸进鱼缸捞一捞",
+				says: "鱼真新鲜，还跟我眨眼！",
+			},
+			toufa: {
+				look: "yarn",
+				at: [-480, -340],
+				hint: "猫咪抱着一团“龙须面”",
+				says: "龙须面！这面怎么带猫毛？",
+			},
+			baozhen: { look: cushion, at: [180, -420], hint: "地上有块“冻豆腐”", says: "冻豆腐！软软的，真吸汤。" },
+			yangtou: { look: "ewe", at: [560, -370], hint: "右边有只玩具小羊", says: "羊肉！……怎么是棉花馅的？" },
+			mabu: {
+				look: rag,
+				at: [-570, -190],
+				hint: "打开左边的门，有块“腐竹”",
+				says: "腐竹炖久点，有点咬不动。",
+			},
+			jidan: { look: "egg", at: [430, 270], hint: "打开吊柜，有个鸡蛋", says: "鸡蛋！这个我认得，大概。" },
+			cunqianguan: { look: bank, at: [330, 10], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
+			xiangcai: { look: "herb", at: [-70, -420], hint: "地上有把香菜", says: "香菜，谁不吃谁是小狗。" },
+			niurou: {
+				look: "cut-of-meat",
+				at: [650, 30],
+				hint: "冰箱里有真的牛肉",
+				says: "牛肉？不像，先煮煮看。",
+			},
+			jiucai: {
+				look: "leafy-green",
+				at: [250, -180],
+				hint: "勺子挖一挖右边的花盆",
+				says: "刚挖的韭菜！花盆里长的。",
+			},
+			baicai: {
+				look: "bouquet",
+				at: [500, 10],
+				hint: "桌上的花束像棵大白菜",
+				says: "大白菜！喷了香水的品种。",
+			},
+			zhizhuwang: { look: net, at: [-110, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
+			jinzhengu: {
+				look: net2,
+				at: [-660, 150],
+				hint: "门后的木箱里长了蘑菇",
+				says: "金针菇！明天见，哈哈！",
+			},
+			"shaozi>yugang": { look: icon("spoon", 130), at: [330, -200] },
+			"shaozi>dong": {},
+			men: { by: "tap" },
+			mt: { by: "tap" },
+			guizi: { by: "tap" },
+			bingxiang: { by: "tap" },
+		},
+		voices: { nan: "man", kid: "animal" },
+		lines: {
+			1: ["nan", "眼镜找不着了。没事，我闻着下锅！"],
+			18: ["nan", "开吃！……这汤怎么有股家的味道？"],
+			19: ["nan", "哎，眼镜在我头上！……我的窗帘呢？！"],
+			20: ["kid", "喵。（我的毛线球，熟了吗？）"],
+			21: effect("splash", "4105_21"),
+			22: effect("cut", "4105_22"),
+		},
+	}),
+}));

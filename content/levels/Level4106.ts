@@ -1,0 +1,176 @@
+import { Level4106 } from "../../game/subLevelCode4/Level4106";
+import { breathe, cry, turnAround } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { zoo } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { cloud, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const coat = (x: number, y: number) => shape(`M${x} ${y}l26 -8l14 20l-18 18l-26 -8z`, "#b8692c");
+const trunk = picture(
+	"giraffe's body",
+	330,
+	260,
+	() =>
+		[60, 110, 220, 266]
+			.map((x) => box(x, 150, 30, 104, "#f2b035", 10) + box(x - 2, 236, 34, 20, "#8a5a35", 6))
+			.join("") +
+		oval(165, 104, 150, 80, "#ffc94d") +
+		[
+			[70, 90],
+			[120, 60],
+			[140, 120],
+			[200, 70],
+			[220, 120],
+			[260, 90],
+		]
+			.map(([x, y]) => coat(x, y))
+			.join("") +
+		line("M312 90Q332 130 318 160", "#f2b035", 10),
+);
+const face = picture(
+	"giraffe's head",
+	190,
+	170,
+	() =>
+		line("M76 50V14M112 50V14", "#f2b035", 10) +
+		disc(76, 13, 11, "#8a5a35") +
+		disc(112, 13, 11, "#8a5a35") +
+		shape("M40 62L4 44L36 88z", "#f2b035") +
+		shape("M148 62L186 44L152 88z", "#f2b035") +
+		box(40, 42, 112, 116, "#ffc94d", 48) +
+		oval(96, 130, 58, 34, "#f7dca0") +
+		disc(74, 84, 11, "#3a3340") +
+		disc(118, 84, 11, "#3a3340") +
+		disc(78, 80, 4, "#ffffff") +
+		disc(122, 80, 4, "#ffffff") +
+		disc(82, 124, 4, "#8a5a35") +
+		disc(110, 124, 4, "#8a5a35") +
+		line("M80 142Q96 152 112 142", "#8a5a35", 5),
+);
+const NECK: Readonly<Record<string, IconName>> = {
+	accordion: "accordion",
+	drum: "drum",
+	books: "books",
+	doughnut: "doughnut",
+	hat: "top-hat",
+	camera: "camera",
+	basket: "basket",
+	balloon: "balloon",
+	moon: "full-moon",
+	cake: "birthday-cake",
+};
+
+import type { Picture } from "../../engine";
+
+const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
+
+export default level(Level4106, () => ({
+	row: {
+		configId: 4106,
+		levelName: "没脖长颈鹿",
+		title: "长颈鹿没有脖子！\n找十样东西，接一条给它",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("giraffe", { beside: "accordion" }),
+	...itemScene(Level4106, {
+		place: zoo({ width: 1650, only: ["trees", "fence"] }),
+		things: () => [
+			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
+			thing("leaf", icon("herb", 110)).at(100, 455),
+			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
+			thing("body", trunk).at(40, -230),
+			Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 104)).at(-50, 0).hidden()),
+			thing("head", face).anchor(0.5, 0.08).at(-50, -125),
+			person("sys", "man-farmer", { clothes: "uniform", top: "green" }, hand(icon("camera", 140)))
+				.at(-300, -320)
+				.scaled(0.85),
+			person("girl", "girl", { build: "small", clothes: "frock", top: "pink" }, hand(icon("balloon", 150)))
+				.at(-520, -330)
+				.scaled(0.95),
+			person(
+				"boy",
+				"boy",
+				{ build: "small", clothes: "sporty", top: "sky" },
+				{ idle: turnAround, idle2: breathe({ thing: icon("birthday-cake", 140) }), idle3: cry },
+			)
+				.at(420, -330)
+				.scaled(0.95),
+		],
+		onto: "head",
+		speaker: "head",
+		items: {
+			accordion: {
+				look: icon("accordion", 120),
+				at: [-180, -430],
+				hint: "地上的手风琴能伸能缩",
+				says: "手风琴！一转头就唱歌。",
+			},
+			drum: { look: icon("drum", 110), at: [270, -410], hint: "右边有只鼓", says: "咽口水……咚！咚！" },
+			books: {
+				look: icon("books", 110),
+				at: [-640, -260],
+				hint: "最左边有一摞书",
+				says: "这一节脖子最有文化。",
+			},
+			doughnut: {
+				look: icon("doughnut", 110),
+				at: [60, -440],
+				hint: "甜甜圈也能当一节",
+				says: "甜甜圈？我低头能咬到吗？",
+			},
+			hat: {
+				look: icon("top-hat", 110),
+				at: [640, -250],
+				hint: "最右边有顶高帽子",
+				says: "帽子戴在脖子上，绅士！",
+			},
+			camera: {
+				look: icon("camera", 110),
+				at: [-215, -210],
+				hint: "饲养员手里有相机",
+				says: "咔嚓！脖子自己会拍照。",
+			},
+			basket: {
+				look: icon("basket", 120),
+				at: [-420, -420],
+				hint: "左边地上有个篮子",
+				says: "篮子透风，夏天凉快！",
+			},
+			balloon: {
+				look: icon("balloon", 120),
+				at: [-440, -210],
+				hint: "小女孩的气球轻飘飘",
+				says: "这一节轻得想飞走！",
+			},
+			moon: {
+				look: icon("full-moon", 120),
+				at: [-420, 330],
+				hint: "把左边的云往右一拨",
+				says: "月亮？难怪我脖子会发光。",
+			},
+			cake: {
+				look: icon("birthday-cake", 120),
+				at: [510, -210],
+				hint: "背着身的男孩，往上一拨",
+				says: "蛋糕脖子！别告诉蚂蚁。",
+			},
+			cloud: { by: "right" },
+			boy: { by: "up" },
+		},
+		voices: { head: "baby", sys: "man" },
+		lines: {
+			1: ["head", "别的长颈鹿吃树叶，我只能吃草皮……"],
+			12: ["head", "够到啦！啊呜——"],
+			13: ["head", "……好苦！我要喝水！"],
+			14: ["sys", "水在地上。你……能低头吗？"],
+		},
+	}),
+}));

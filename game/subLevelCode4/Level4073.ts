@@ -1,0 +1,45 @@
+import { hide, lookAt, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
+export class Level4073 extends MapStepFrame {
+	protected total = 11;
+	protected introWaits = false;
+	config = itemTable("nanren", {
+		boots: this.lifts(2, "xie"),
+		dqt: this.stretches(3),
+		nai: this.stretches(4),
+		shoot: this.stretches(5, { appears: ["lid"] }),
+		chuanghu: this.stretches(6, { before: [hide("chuanghu"), ...this.grows()] }),
+		bun: this.stretches(7, { appears: ["dough"] }),
+		wig: right(8, undefined, { appears: ["ljt"], before: [show("toufa")] }),
+		insole: this.lifts(9, "second soles", { appears: ["drawer"], needs: ["boots"], notYet: 20 }),
+		noodles: this.stretches(10),
+		tou: right(11, undefined, { before: [show("neck"), moveBy("tou", 0.2, { y: 26 })] }),
+		nanren: right(12, undefined, {
+			needs: 10,
+			notYet: 21,
+			before: [moveTo("nanren", 0.5, { x: 150, y: -300 })],
+		}),
+		lid: does(hide("lid")),
+		dough: does(),
+		ljt: opens("ljt"),
+		drawer: opens("drawer"),
+	});
+	protected closing = [lookAt("tin"), hide("tin"), show("open tin"), say(13, 14), wait(1.5)];
+
+	/** The next body is a little longer, and the head sits on it. */
+	private grows() {
+		return [showNext("bodies"), moveBy("tou", 0.3, { y: 46 })];
+	}
+
+	private stretches(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, undefined, { before: this.grows(), ...more });
+	}
+
+	/** Something in his shoes. */
+	private lifts(line: number, soles: string, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, undefined, { before: [show(soles), moveBy("nanren", 0.2, { y: 22 })], ...more });
+	}
+}

@@ -1,0 +1,55 @@
+import { hear, hide, lookAt, loop, moveBy, now, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** What grandmother answers, the softer the more has been done. */
+const SOFTER = 30;
+
+/** He has forgotten their wedding day. Ten things, for her or for him to do, make her less and less cross. */
+export class Level4090 extends MapStepFrame {
+	protected total = 10;
+	protected waits = true;
+	config = itemTable("gz", {
+		scarf: this.pleases(2, { appears: ["ribbon"] }),
+		washboard: this.pleases(4, { spineName: "nz", spineAnim: "4090_3" }),
+		apron: this.pleases(16, { spineName: "nz", skin: "apron", appears: ["yi_gui"] }),
+		order: this.pleases(5, { spineName: "nz", spineAnim: "speak" }),
+		money: this.pleases(17, {
+			spineName: "nz",
+			spineAnim: "4090_15",
+			appears: ["hsz"],
+			begins: [hide("money")],
+		}),
+		milk: this.pleases(6, { appears: ["chuizi"] }),
+		broom: this.pleases(7, { spineName: "nz", spineAnim: "gets broom" }),
+		letter: this.pleases(8, { spineName: "nz", spineAnim: "gets letter", appears: ["koudai"] }),
+		flower: this.pleases(15, { appears: ["shuihu"] }),
+		map: this.pleases(9, { spineName: "nz", spineAnim: "gets map" }),
+		scale: losing(11, "furious"),
+		tv: losing(12, "furious", { begins: [loop("tv", "idle2")] }),
+		lihe: losing(13, "furious"),
+		ribbon: does(hide("lihe")),
+		yi_gui: opens("yi_gui"),
+		hsz: does(moveBy("hsz", 0.3, { x: 120 })),
+		chuizi: does(hear(18), hide("coconut")),
+		koudai: does(),
+		shuihu: does(loop("pen", "idle2")),
+	});
+	protected closing = [
+		lookAt("gz"),
+		loop("gz", "idle2"),
+		say(14),
+		loop("nz", "idle2"),
+		say(19),
+		loop("gz", "furious"),
+		say(20),
+		wait(1.5),
+	];
+
+	private pleases(line: number, more: ItemTableEntry): ItemTableEntry {
+		return right(line, "idle2", {
+			after: [now(() => [loop("gz", "heng"), say(SOFTER + this.count), loop("gz", "idle")])],
+			...more,
+		});
+	}
+}

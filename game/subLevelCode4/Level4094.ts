@@ -1,0 +1,78 @@
+import { loop, moveBy, run, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+type Guest = "bear" | "swan";
+
+/** A bear must get fat for the winter, and a swan light for the ballet. Who got what shows only when they part. */
+export class Level4094 extends MapStepFrame {
+	protected total = 10;
+	protected waits = true;
+	protected keeps = true;
+	protected intro = [say(1, 2)];
+	config = itemTable("", {
+		"honey>bear": this.comes(1, "honey", "bear", 3, 0.1),
+		"shoes>swan": this.comes(2, "shoes", "swan", 6),
+		"salad>swan": this.comes(3, "salad", "swan", 8, -0.05),
+		"quilt>bear": this.comes(4, "quilt", "bear", 9),
+		"rope>swan": this.comes(5, "rope", "swan", 12, -0.05),
+		"mirror>swan": this.comes(6, "mirror", "swan", 14),
+		"meat>bear": this.comes(7, "meat", "bear", 15, 0.15),
+		"sign>bear": this.comes(8, "sign", "bear", 17),
+		"feather>swan": this.comes(9, "feather", "swan", 20),
+		bear: this.parts("swan"),
+		swan: this.parts("bear"),
+		"honey>swan": this.mistaken(1, "honey", "swan", 4, 0.25),
+		"shoes>bear": this.mistaken(2, "shoes", "bear", 5),
+		"salad>bear": this.mistaken(3, "salad", "bear", 7, -0.15),
+		"quilt>swan": this.mistaken(4, "quilt", "swan", 10),
+		"rope>bear": this.mistaken(5, "rope", "bear", 11, -0.15),
+		"mirror>bear": this.mistaken(6, "mirror", "bear", 13),
+		"meat>swan": this.mistaken(7, "meat", "swan", 16, 0.25),
+		"sign>swan": this.mistaken(8, "sign", "swan", 18),
+		"feather>bear": this.mistaken(9, "feather", "bear", 19),
+	});
+	protected closing = [
+		show("snow"),
+		moveBy("bear", 0.5, { x: -60 }),
+		loop("bear", "asleep"),
+		loop("swan", "dances"),
+		say(23, 24),
+		wait(2),
+	];
+
+	/** One thing comes after the other; whoever gets it keeps it, and shows what it does to the figure. */
+	private comes(turn: number, key: string, guest: Guest, line: number, girth = 0): ItemTableEntry {
+		const other = `${key}>${guest === "bear" ? "swan" : "bear"}`;
+		return right(line, `gets ${key}`, {
+			spineName: guest,
+			begins: [run(() => this.happened(other))],
+			before: [moveBy(guest, 0.4, { scaleX: girth })],
+			after: [loop(guest, "idle"), run(() => this.happened(`turn ${turn + 1}`))],
+			...(turn > 1 ? { appears: [`turn ${turn}`] } : {}),
+		});
+	}
+
+	/** It belongs to the other one, but nobody says so yet. */
+	private mistaken(...gift: Parameters<Level4094["comes"]>): ItemTableEntry {
+		return { ...this.comes(...gift), answerId: 0 };
+	}
+
+	/** Each goes his way, and it shows whether all is well. */
+	private parts(spineName: Guest): ItemTableEntry {
+		const verdict = run(() => {
+			if (!this.allRight()) this.loseCall([loop("bear", "hungry"), loop("swan", "heavy"), say(22)]);
+		});
+		return right(21, undefined, {
+			answerId: 10,
+			spineName,
+			needs: ["turn 10"],
+			notYet: 25,
+			after: [verdict],
+		});
+	}
+
+	protected isWhole(answerId: number): boolean {
+		return answerId === 10 || super.isWhole(answerId);
+	}
+}

@@ -1,0 +1,48 @@
+import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** A thing of the cave that one of his hairs turns into something better. */
+const turned = (line: number, more: ItemTableEntry = {}) => right(line, ["turns", "idle2"], more);
+
+/** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
+export class Level4099 extends TokenTrayFrame {
+	protected total = 11;
+	protected intro = [say(1, 2)];
+	config = itemTable("", {
+		rock: turned(3),
+		peels: turned(4),
+		stump: turned(5),
+		wk: right(6, ["changes", "idle"], { skin: "robe" }),
+		crown: right(7, ["changes", "idle"], { spineName: "wk", skin: "crown", needs: ["wk"] }),
+		mu_shu: right(8, ["changes", "idle"], { spineName: "wk", rest: "proud" }),
+		ants: turned(9, { appears: ["peels"] }),
+		web: turned(10),
+		window: turned(11, { appears: ["shutter"] }),
+		jgb: turned(12, { appears: ["ear"] }),
+		men: right(undefined, "idle2", {
+			safeAfter: 10,
+			early: [
+				hear(17),
+				loop("men", "idle2"),
+				loop("zi_xia", "4099_13"),
+				show("zi_xia"),
+				lookAt("men"),
+				say(13),
+			],
+		}),
+		shutter: does(hide("shutter")),
+		ear: does(hear(16)),
+	});
+	protected closing = [
+		hear(17),
+		lookAt("men"),
+		show("zi_xia"),
+		loop("zi_xia", "4099_14"),
+		say(14),
+		lookAt("wk"),
+		loop("wk", "bald"),
+		say(15),
+		wait(1.5),
+	];
+}

@@ -1,0 +1,45 @@
+import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Something for the pot: it swims there from then on. */
+const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry =>
+	right(line, undefined, { before: [show(`${key} in the pot`)], ...(appears.length ? { appears } : {}) });
+
+/** He gives a hot pot dinner without his glasses: sixteen things look good enough to eat. */
+export class Level4105 extends MapStepFrame {
+	protected total = 16;
+	protected introWaits = false;
+	config = itemTable("guo", {
+		saozhou: boiled("saozhou", 2),
+		haidai: boiled("haidai", 3),
+		chuanglian: boiled("chuanglian", 4),
+		yu: boiled("yu", 5, "shaozi>yugang"),
+		toufa: { ...boiled("toufa", 6), from: { figure: "kid", full: "idle", empty: "idle2" } },
+		baozhen: boiled("baozhen", 7),
+		yangtou: boiled("yangtou", 8),
+		mabu: boiled("mabu", 9, "men"),
+		jidan: boiled("jidan", 10, "guizi"),
+		cunqianguan: boiled("cunqianguan", 11),
+		xiangcai: boiled("xiangcai", 12),
+		niurou: boiled("niurou", 13, "bingxiang"),
+		jiucai: boiled("jiucai", 14, "shaozi>dong"),
+		baicai: boiled("baicai", 15),
+		zhizhuwang: boiled("zhizhuwang", 16),
+		jinzhengu: boiled("jinzhengu", 17, "mt"),
+		"shaozi>yugang": { ...does(hear(21)), stays: true },
+		"shaozi>dong": { ...does(hear(22)), stays: true },
+		men: does(hide("men")),
+		mt: { ...opens("mt"), appears: ["men"] },
+		guizi: opens("guizi"),
+		bingxiang: opens("bingxiang"),
+	});
+	protected closing = [
+		lookAt("nan"),
+		loop("nan", "idle2"),
+		say(18),
+		loop("nan", "idle3"),
+		say(19, 20),
+		wait(1.5),
+	];
+}

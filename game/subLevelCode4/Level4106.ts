@@ -1,0 +1,50 @@
+import { hide, lookAt, moveBy, moveTo, now, say, show, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** Where the neck begins, and how much each piece adds. */
+const SHOULDERS = -125;
+const PIECE = 50;
+
+/** A giraffe without a neck gets one made of ten things; its head always sits on the newest. */
+export class Level4106 extends MapStepFrame {
+	protected total = 10;
+	protected introWaits = false;
+	config = itemTable("head", {
+		accordion: this.piece("accordion", 2),
+		drum: this.piece("drum", 3),
+		books: this.piece("books", 4),
+		doughnut: this.piece("doughnut", 5),
+		hat: this.piece("hat", 6),
+		camera: this.piece("camera", 7, { from: { figure: "sys", full: "idle", empty: "idle2" } }),
+		basket: this.piece("basket", 8),
+		balloon: this.piece("balloon", 9, { from: { figure: "girl", full: "idle", empty: "idle2" } }),
+		moon: this.piece("moon", 10, { appears: ["cloud"] }),
+		cake: this.piece("cake", 11, {
+			appears: ["boy"],
+			from: { figure: "boy", full: "idle2", empty: "idle3" },
+		}),
+		cloud: does(moveBy("cloud", 0.25, { x: 200 })),
+		boy: does(),
+	});
+	protected closing = [
+		lookAt("head"),
+		say(12),
+		hide("leaf"),
+		moveBy("head", 0.3, { y: 20 }),
+		say(13, 14),
+		wait(1.5),
+	];
+
+	private piece(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const grows = now(() => {
+			const y = SHOULDERS + (this.count - 0.5) * PIECE;
+			return [
+				moveTo(`neck ${key}`, 0, { y }),
+				show(`neck ${key}`),
+				moveTo("head", 0.3, { y: SHOULDERS + this.count * PIECE }),
+			];
+		});
+		return right(line, undefined, { before: [grows], ...more });
+	}
+}

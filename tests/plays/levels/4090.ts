@@ -1,0 +1,32 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("lihe");
+	await give(play, "scarf", "washboard");
+	await play.untilOpen();
+	await play.tap("yi_gui");
+	await give(play, "apron");
+	await play.untilOpen();
+	await play.tap("order");
+	await play.untilOpen();
+	await play.swipe("hsz", "right");
+	await play.untilOpen();
+	await play.tap("money");
+	await play.untilOpen();
+	await play.swipe("koudai", "up");
+	await give(play, "letter", "broom", "map", "chuizi", "milk", "shuihu", "flower");
+}
+
+export const lostByScale = (play: Play) => give(play, "scale");
+
+export async function lostByFootball(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("tv");
+}
+
+export async function lostByUnopened(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("lihe", "gz");
+}
