@@ -116,7 +116,7 @@ function writeModule(path, text, kind) {
 function sceneOf(id, text) {
 	const [, head, body] = /^\s*@(.*)\n([\s\S]*)$/.exec(text) ?? [];
 	const [levelName, title, main, beside, time, tipType, lists] = head.split("|").map((part) => part.trim());
-	const start = body.search(/^(\.\.\.|scene:)/m);
+	const start = body.search(/^(\.\.\.|[a-z]+: )/m);
 	const listed =
 		lists === "none" ? `lists: "none",` : lists ? `lists: ${JSON.stringify(lists.split(","))},` : "";
 	const small = beside ? `, { beside: "${beside}" }` : "";

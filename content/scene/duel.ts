@@ -86,7 +86,8 @@ export function duel(
 ): { scene: NodeSpec[]; tables: { answerConfig: DuelRow[] }; hints: string[]; speech: SpokenLine[] } {
 	const { rounds } = talk;
 	const asked = rounds.map(({ ask }, i) => (ask ? i + 1 : 1));
-	const table = questions(rounds.length + 1, rounds.map(({ right }) => right).join(""), asked);
+	const firstReply = Math.max(...asked) + 1;
+	const table = questions(firstReply, rounds.map(({ right }) => right).join(""), asked);
 	const { settings, ...texts } = conversation(table, talk);
 	const { beside = [] } = scene;
 	return {

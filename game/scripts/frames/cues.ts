@@ -205,6 +205,26 @@ export const moveOnto =
 		stage.after(seconds, next);
 	};
 
+/** Throws a thing from one place of the scene at another: it points to where it flies, and stays where it hits. */
+export const hurl =
+	(path: string, from: string, at: string, seconds = 0.35): Cue =>
+	(stage, next) => {
+		const [node, thrower, target] = [path, from, at].map((name) => stage.thing(name));
+		if (node?.parent && thrower && target) {
+			const middle = (one: Node) => ({
+				x: (0.5 - one.anchorX) * one.width,
+				y: (0.5 - one.anchorY) * one.height,
+			});
+			const start = node.parent.toLocal(thrower.toWorld(middle(thrower)));
+			const end = node.parent.toLocal(target.toWorld(middle(target)));
+			const side = Math.sign(end.x - start.x) || 1;
+			const angle = (Math.atan2((end.y - start.y) * side, Math.abs(end.x - start.x)) * 180) / Math.PI;
+			Object.assign(node, { ...start, active: true, angle, scaleX: Math.abs(node.scaleX) * side });
+			tween(node).to(seconds, end).start();
+		}
+		stage.after(seconds, next);
+	};
+
 /** Moves a map that is larger than the screen until a thing of it can be seen; the scene waits for it. */
 export const lookAt =
 	(path: string, seconds = 0.6): Cue =>

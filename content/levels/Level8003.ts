@@ -1,0 +1,124 @@
+import { Level8003 } from "../../game/subLevelCode8/Level8003";
+import { beHit, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldStreet } from "../kit/places";
+import { box, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts, news } from "../scene/duel";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const arrow = picture(
+	"arrow",
+	190,
+	44,
+	() =>
+		box(20, 18, 140, 8, "#b5763f", 4) +
+		shape("M156 22Q158 0 186 0V44Q158 44 156 22z", "#e8743b") +
+		shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
+);
+
+export default level(Level8003, () => ({
+	row: {
+		configId: 8003,
+		levelName: "比武招亲",
+		title: "公主只嫁不吹牛的！\n十句大话，句句射穿",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("bow-and-arrow", { beside: "ox" }),
+	clips: [effect("whoosh", "8003_42"), effect("hit", "8003_43"), effect("slap", "8003_44")],
+	...duel(
+		Level8003,
+		{
+			place: oldStreet(),
+			things: [
+				thing("", icon("ox", 190)).at(10, -60),
+				person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit })
+					.at(-205, -215)
+					.scaled(0.98),
+				person(
+					"role2",
+					"person-with-skullcap",
+					{ clothes: "robe", top: "gold", build: "fat" },
+					{ talk, angry: shock },
+				)
+					.at(205, -215)
+					.scaled(0.98),
+				thing("jian", arrow).above(15).hidden(),
+			],
+			bubbles: ["role1", "role2"],
+			beside: [hearts(), news("皇城小报", "公主信了大话，嫁到牛皮庄！", "ox")],
+		},
+		{
+			voices: { role1: "girl", role2: "man" },
+			asks: "role2",
+			replies: "role1",
+			rounds: [
+				{
+					ask: "在下力大无穷，能单手举起一头牛！",
+					replies: ["好厉害，嫁了嫁了！", "那牛吃什么长大的？", "先把你自己举起来"],
+					right: 3,
+					hint: "有一个人，比牛还难举",
+				},
+				{
+					ask: "我三岁会写诗，五岁中状元！",
+					replies: ["六岁就全忘光了？", "状元郎，请上座！", "那你三岁以前呢？"],
+					right: 1,
+					hint: "他今年三十了，那学问呢？",
+				},
+				{
+					ask: "我家的院子，走三天都走不出去！",
+					replies: ["快带我去逛逛！", "迷路就说迷路", "我带上三天的饼"],
+					right: 2,
+					hint: "走不出去，不一定是院子大",
+				},
+				{
+					ask: "我的马最快！昨天出发，前天就到！",
+					replies: ["那你怎么今天才来", "这匹马卖不卖？", "前天我不在家呀"],
+					right: 1,
+					hint: "算一算，他到底迟到了几天",
+				},
+				{
+					ask: "我一顿只吃半碗饭，身轻如燕！",
+					replies: ["我也要吃半碗！", "快飞一个看看！", "你的腰带不同意"],
+					right: 3,
+					hint: "看看他的肚子",
+				},
+				{
+					ask: "为了公主，我愿去天上摘月亮！",
+					replies: ["要圆的，不要弯的", "先把帽子摘了看看", "梯子在后院"],
+					right: 2,
+					hint: "他的帽子，好像从来没摘过",
+				},
+				{
+					ask: "我打遍天下，没有一个对手！",
+					replies: ["因为没人认识你", "师父，请收下我！", "那咱俩比划比划？"],
+					right: 1,
+					hint: "没有对手，也可能是没人理他",
+				},
+				{
+					ask: "我这个人，从来不说一句假话！",
+					replies: ["太好了，我最信你", "我也是，真巧呀！", "这句就是"],
+					right: 3,
+					hint: "数一数，这是他第几句大话了",
+				},
+				{
+					ask: "全城的人都说，我长得最俊！",
+					replies: ["你娘生了一城人？", "全城都没点灯吧", "那我也跟着说"],
+					right: 1,
+					hint: "只有一个人，会觉得他最俊",
+				},
+				{
+					ask: "那……公主到底想嫁什么样的人？",
+					replies: ["会吹牛的，带上牛", "会说“我不会”的", "就你吧，我说累了"],
+					right: 2,
+					hint: "有一句话，他今天一次都没说过",
+				},
+			],
+			lines: { 41: ["", "皇城小报：公主信了大话，嫁到牛皮庄！"] },
+		},
+	),
+}));

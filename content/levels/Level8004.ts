@@ -1,0 +1,154 @@
+import { Level8004 } from "../../game/subLevelCode8/Level8004";
+import { beHit, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { office } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts, news } from "../scene/duel";
+import { person } from "../scene/people";
+import { talkTable } from "../scene/replies";
+import { thing } from "../scene/thing";
+
+export default level(Level8004, () => ({
+	row: {
+		configId: 8004,
+		levelName: "老板画大饼",
+		title: "老板又来画大饼！\n十张饼，一张都别咬",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("flatbread", { beside: "office-worker" }),
+	clips: [effect("whoosh", "8003_42"), effect("slap", "8003_43"), effect("slap", "8003_44")],
+	...duel(
+		Level8004,
+		{
+			place: office({ only: ["windows", "shelf"] }),
+			things: [
+				person("role1", "woman", { clothes: "shirt", top: "mint", hair: "brown" }, { talk, hit: beHit })
+					.at(-215, -200)
+					.scaled(0.94),
+				person("role2", "man-bald", { clothes: "suit", build: "fat" }, { talk, angry: shock })
+					.at(205, -200)
+					.scaled(0.94),
+				talkTable(
+					"#7f9fc4",
+					[icon("laptop", 110), -300],
+					[icon("stuffed-flatbread", 100), 10],
+					[icon("hot-beverage", 84), 320],
+				),
+				thing("jian", icon("flatbread", 130)).above(15).hidden(),
+			],
+			bubbles: ["role1", "role2"],
+			beside: [hearts(), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
+		},
+		{
+			voices: { role1: "woman", role2: "man" },
+			asks: "role2",
+			replies: "role1",
+			rounds: [
+				{
+					ask: "小林啊，公司就是你的家！",
+					replies: [
+						["爸！", "爸！晚饭吃什么？"],
+						["那我换拖鞋躺会儿", "到家了？那我换拖鞋，躺一会儿。"],
+						["今晚我不走了", "太好了，今晚我不走了！"],
+					],
+					right: 2,
+					hint: "在自己家里，一般都在干什么？",
+				},
+				{
+					ask: "年轻人，不要总想着工资！",
+					replies: [
+						["好，您替我想", "好，您替我想。下个月加多少？"],
+						["我想想梦想", "我想梦想！梦想管饱！"],
+						["我倒贴上班", "不要工资，我倒贴！"],
+					],
+					right: 1,
+					hint: "总得有个人想着工资",
+				},
+				{
+					ask: "好好干，明年给你换大办公室！",
+					replies: [
+						["有几个窗户？", "真的？有几个窗户？"],
+						["我去量窗帘", "我这就去量窗帘！"],
+						["今年就是明年", "去年您说的“明年”，就是今年。"],
+					],
+					right: 3,
+					hint: "这句话，去年好像也听过",
+				},
+				{
+					ask: "周末爬山！自愿参加！",
+					replies: [
+						["那我自愿睡觉", "自愿的呀？那我自愿睡觉。"],
+						["我自愿扛水", "我去！我还自愿扛水！"],
+						["几点？四点？", "凌晨四点集合？三点也行！"],
+					],
+					right: 1,
+					hint: "“自愿”是什么意思？",
+				},
+				{
+					ask: "这个很简单！十分钟就能做完！",
+					replies: [
+						["我五分钟做完", "十分钟？我五分钟！"],
+						["您先做一遍", "这么简单，您先做一遍我学学？"],
+						["我饭不吃了", "饭不吃了！厕所也不上了！"],
+					],
+					right: 2,
+					hint: "觉得简单的人，一般没做过",
+				},
+				{
+					ask: "我年轻的时候，天天干到半夜！",
+					replies: [
+						["我干到天亮", "那我干到天亮，超过您！"],
+						["半夜有夜宵吗", "半夜有夜宵吗？没有也行！"],
+						["难怪头发先走了", "难怪您的头发，先下班了。"],
+					],
+					right: 3,
+					hint: "看看老板的头顶",
+				},
+				{
+					ask: "等公司上市，你就是元老！",
+					replies: [
+						["是楼下菜市吗？", "上市？是楼下那个菜市吗？"],
+						["元老穿什么？", "当元老，要穿什么呀？"],
+						["我等一百年", "我等！一百年也等！"],
+					],
+					right: 1,
+					hint: "他们公司，是做包子的",
+				},
+				{
+					ask: "你看人家小王，从来不请假！",
+					replies: [
+						["我连厕所都不去", "我也不请！连厕所都不去！"],
+						["小王半年前走了", "小王？他半年前就辞职了呀。"],
+						["我天天学小王", "我把小王贴床头，天天学！"],
+					],
+					right: 2,
+					hint: "小王的座位上，好久没人了",
+				},
+				{
+					ask: "年终奖来了！我的亲笔签名！",
+					replies: [
+						["裱起来传家", "我裱起来，传给孙子！"],
+						["再签我衣服上", "再签一个，签我衣服上！"],
+						["请签在支票上", "太好了！麻烦您签在支票上。"],
+					],
+					right: 3,
+					hint: "签名值不值钱，看签在哪儿",
+				},
+				{
+					ask: "来，公司的未来，又大又圆！",
+					replies: [
+						["真香，再来一张", "真香！再给我画一张！"],
+						["我要能咬的", "画的吃饱了，来张能咬的！"],
+						["打包带回家", "我打包，给全家尝尝！"],
+					],
+					right: 2,
+					hint: "画出来的饼，咬一口试试",
+				},
+			],
+			lines: { 41: ["", "打工早报：她吃饼太多，三年没下班！"] },
+		},
+	),
+}));

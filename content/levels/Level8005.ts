@@ -1,0 +1,117 @@
+import { Level8005 } from "../../game/subLevelCode8/Level8005";
+import { beHit, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { forest } from "../kit/places";
+import { line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts, news } from "../scene/duel";
+import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const branch = picture(
+	"branch",
+	360,
+	110,
+	() =>
+		shape("M0 30Q160 20 350 52Q356 62 346 66Q170 56 0 84z", "#8a5a3a") +
+		line("M230 46Q262 20 300 12M150 60Q190 84 214 104", "#8a5a3a", 12) +
+		oval(306, 14, 34, 15, "#5fae5c") +
+		oval(222, 98, 32, 12, "#72c06a"),
+);
+
+export default level(Level8005, () => ({
+	row: {
+		configId: 8005,
+		levelName: "狐狸又来了",
+		title: "狐狸又来夸乌鸦了！\n这块肉，这次别丢",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("fox", { beside: "cut-of-meat" }),
+	clips: [effect("whoosh", "8003_42"), effect("knock", "8003_43"), effect("hit", "8003_44")],
+	...duel(
+		Level8005,
+		{
+			place: forest(),
+			things: [
+				thing("", branch).at(-200, -50),
+				animal("role1", "blackbird", { size: 240 }, { talk, hit: beHit }).at(-205, -40),
+				thing("", icon("cut-of-meat", 110)).at(-95, -30),
+				animal("role2", "fox", { size: 330, legs: "#4b3a36" }, { talk, angry: shock }).at(195, -225),
+				thing("jian", icon("chestnut", 90)).above(15).hidden(),
+			],
+			bubbles: ["role1", "role2"],
+			beside: [hearts(), news("森林早报", "乌鸦又张嘴，肉又归狐狸！", "cut-of-meat")],
+		},
+		{
+			voices: { role1: "woman", role2: "man" },
+			asks: "role2",
+			replies: "role1",
+			rounds: [
+				{
+					ask: "乌鸦姐姐，你今天黑得真好看！",
+					replies: ["我转一圈给你看", "昨天也这么黑", "真的？我笑一个！"],
+					right: 2,
+					hint: "她的颜色，天天都一样",
+				},
+				{
+					ask: "都说你唱歌好听，来一首吧！",
+					replies: ["啊——啊——啊！", "点歌吗？我全会！", "先付钱：十块肉"],
+					right: 3,
+					hint: "歌星唱歌，是要收钱的",
+				},
+				{
+					ask: "拿着肉累不累？我帮你拿会儿！",
+					replies: ["不累，它又不重", "你真好，接着！", "那你可别偷吃哦"],
+					right: 1,
+					hint: "她要是说累，肉就没了",
+				},
+				{
+					ask: "我早就吃素了，连蚂蚁都不踩！",
+					replies: ["那你帮我看着肉", "走，一起啃草去", "你牙缝里有鸡毛"],
+					right: 3,
+					hint: "看看他的牙",
+				},
+				{
+					ask: "我妈病了，就想闻一闻肉味……",
+					replies: ["太可怜了，拿去！", "风正往你家吹呢", "我去给她唱首歌"],
+					right: 2,
+					hint: "闻味道，不用把肉带走",
+				},
+				{
+					ask: "这块肉掉地上过，不干净了！",
+					replies: ["上次是你捡走的", "呀！那我扔了", "你帮我洗一洗？"],
+					right: 1,
+					hint: "上次肉掉在地上，后来呢？",
+				},
+				{
+					ask: "快看，飞机！张大嘴巴看！",
+					replies: ["哇！在哪儿？", "我看东西用眼睛", "飞机！带上我！"],
+					right: 2,
+					hint: "看飞机，关嘴巴什么事？",
+				},
+				{
+					ask: "咱们是好朋友，好朋友要分享！",
+					replies: ["有道理，分你一半", "朋友，干杯！", "好，先分我条尾巴"],
+					right: 3,
+					hint: "他身上也有好东西，毛茸茸的",
+				},
+				{
+					ask: "书上都写了，这块肉最后归我！",
+					replies: ["那是第一集", "哪一课？我去背", "书不会错，给你吧"],
+					right: 1,
+					hint: "故事已经讲到第二集了",
+				},
+				{
+					ask: "我不骗你了。我真的三天没吃饭。",
+					replies: ["那你多喝点风", "早说呀，分你一口", "全给你，我减肥"],
+					right: 2,
+					hint: "十句话里，只有这句是真的",
+				},
+			],
+			lines: { 41: ["", "森林早报：乌鸦又张嘴，肉又归了狐狸！"] },
+		},
+	),
+}));

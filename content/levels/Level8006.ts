@@ -1,0 +1,153 @@
+import { Level8006 } from "../../game/subLevelCode8/Level8006";
+import { breathe, sleep, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed, shelf } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts } from "../scene/duel";
+import { person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+const patch = picture(
+	"cooling patch",
+	120,
+	70,
+	() =>
+		box(0, 0, 120, 70, "#4f9fe0", 20) +
+		box(6, 6, 108, 58, "#a9dcff", 16) +
+		box(20, 20, 80, 30, "#d8f1ff", 12),
+);
+const quilt = picture(
+	"quilt",
+	270,
+	130,
+	() => box(0, 0, 270, 130, "#8fb4ee", 34) + box(0, 0, 54, 130, "#c8dbfa", 26),
+);
+
+export default level(Level8006, () => ({
+	row: {
+		configId: 8006,
+		levelName: "睡前十问",
+		title: "她睁着眼睛问个不停！\n哄睡她，爷爷可别先睡着",
+		time: 0,
+		tipType: "C",
+		lists: "none",
+	},
+	thumb: cover("crescent-moon", { beside: "yawning-face" }),
+	clips: [effect("sigh", "8006_44")],
+	...duel(
+		Level8006,
+		{
+			place: bedroom({ time: "night", only: ["window", "carpet"] }),
+			things: [
+				thing("", shelf({ width: 230, height: 24 })).at(-230, 260),
+				thing("", icon("teddy-bear", 110)).at(-300, 325),
+				thing("tuiretie", patch).at(-195, 306),
+				thing("", bed({ width: 470, height: 290 })).at(130, -90),
+				person(
+					"role2",
+					"girl",
+					{ clothes: "tshirt", top: "pink", pose: "sits" },
+					{
+						talk,
+						idle2: sleep({ length: 1.8 }),
+						idle_4: breathe({ face: "shocked" }),
+						idle3: sleep({ length: 2.4 }),
+					},
+					{ tuiretie: { hat: patch } },
+				)
+					.at(140, -95)
+					.scaled(0.78),
+				person(
+					"role1",
+					"old-man",
+					{ clothes: "shirt", top: "teal", pattern: "stripes" },
+					{ talk, idle2: sleep({ length: 2 }) },
+				)
+					.at(-215, -220)
+					.scaled(0.95),
+				group(
+					"shuijiao",
+					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })
+						.at(-215, -220)
+						.scaled(0.95),
+					person("", "girl", { top: "pink", build: "small", pose: "lies" }, { idle: sleep }).at(72, -112),
+					thing("", quilt).at(210, -72),
+				).hidden(),
+			],
+			bubbles: ["role1", "role2"],
+			beside: [hearts()],
+		},
+		{
+			voices: { role1: "oldMan", role2: "girl" },
+			asks: "role2",
+			replies: "role1",
+			rounds: [
+				{
+					ask: "爷爷，星星怎么还不睡觉？",
+					replies: ["走，上房顶问问！", "它们在等你先睡", "谁没关灯？我去关"],
+					right: 2,
+					hint: "星星眨着眼睛，在等谁呢？",
+				},
+				{
+					ask: "我口渴！我要喝水！",
+					replies: ["小声点，水壶睡了", "来一大桶，干杯！", "汽水行吗？加冰！"],
+					right: 1,
+					hint: "轻手轻脚，才睡得着",
+				},
+				{
+					ask: "床底下有怪兽！",
+					replies: ["真的？爷爷先跑！", "拿扫帚！开战！", "它七点就睡了，嘘"],
+					right: 3,
+					hint: "怪兽也有睡觉的时间",
+				},
+				{
+					ask: "那你再讲一个故事！",
+					replies: ["讲鬼故事，呜——", "有只羊睡着了。完", "好！三国打了百年"],
+					right: 2,
+					hint: "越短的故事，越好睡",
+				},
+				{
+					ask: "恐龙晚上也刷牙吗？",
+					replies: ["刷完躺了一亿年", "嗷！我是霸王龙！", "明天买一只问问"],
+					right: 1,
+					hint: "恐龙睡得可香了",
+				},
+				{
+					ask: "羊数到一百了，我还醒着！",
+					replies: ["一百只？烤了吃！", "再数牛，数到一万", "换羊来数你吧"],
+					right: 3,
+					hint: "数羊的人累了，换谁数？",
+				},
+				{
+					ask: "我现在就想堆雪人！",
+					replies: ["走！拿上铲子！", "雪人也下班了", "冰箱里有雪！"],
+					right: 2,
+					hint: "半夜里，谁都下班了",
+				},
+				{
+					ask: "爷爷，你打呼噜为什么那么响？",
+					replies: ["那是你的催眠曲", "打一个你听：呼！", "那是隔壁的猪"],
+					right: 1,
+					hint: "把它当成一首歌",
+				},
+				{
+					ask: "可是我的脚还想跳舞！",
+					replies: ["爷爷陪它跳！", "放音乐，一二三！", "给脚也盖上被子"],
+					right: 3,
+					hint: "脚也会困的，只是有点冷",
+				},
+				{
+					ask: "脑袋里有十只小羊在开会！",
+					replies: ["大声点，我也听听", "几楼？爷爷也去", "散会！都给我散会！"],
+					right: 0,
+					hint: "给“会议室”贴张封条：架子上就有",
+				},
+			],
+			lines: { 43: ["role1", "会议室贴上封条，小羊都回家咯！"] },
+		},
+	),
+}));

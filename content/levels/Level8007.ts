@@ -1,0 +1,144 @@
+import { Level8007 } from "../../game/subLevelCode8/Level8007";
+import { ail, laugh, point, portrait, rage, shock, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { hospital } from "../kit/places";
+import { at, box, disc, markup, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { shelf } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts } from "../scene/duel";
+import { person } from "../scene/people";
+import { talkTable } from "../scene/replies";
+import { thing } from "../scene/thing";
+
+/** The baby holds its ears. */
+const scan = picture(
+	"scan",
+	150,
+	150,
+	() =>
+		box(0, 0, 150, 150, "#20283f", 12) +
+		shape("M75 6L146 132Q75 158 4 132z", "#4c5f80") +
+		at(35, 42, markup(portrait("baby", 80))) +
+		disc(38, 84, 13, "#ffdcbf") +
+		disc(112, 84, 13, "#ffdcbf"),
+);
+
+export default level(Level8007, () => ({
+	row: {
+		configId: 8007,
+		levelName: "无礼爸爸",
+		title: "这位爸爸，比医生还懂！\n十句话，让他小声点",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("baby", { beside: "loudspeaker" }),
+	clips: [effect("pop", "8006_44")],
+	...duel(
+		Level8007,
+		{
+			place: hospital({ only: ["window"] }),
+			things: [
+				thing("", shelf({ width: 190, height: 22 })).at(-250, 262),
+				thing("bchao", scan).at(-250, 349),
+				person("", "woman-curly-hair", { clothes: "tunic", top: "yellow", build: "fat" }, { idle: sulk })
+					.at(0, -150)
+					.scaled(0.7),
+				person(
+					"role2",
+					"woman",
+					{ clothes: "uniform", top: "white" },
+					{ idle3: talk, idle_laugh: laugh, idle2: ail({ length: 1.6 }), idle4: point },
+				)
+					.at(-215, -205)
+					.scaled(0.95),
+				person(
+					"role1",
+					"man-bald",
+					{ clothes: "tshirt", top: "orange", build: "fat" },
+					{ idle2: rage, idle3: shock, idle_laugh: laugh },
+				)
+					.at(215, -205)
+					.scaled(0.95),
+				thing("bchao large", scan).at(215, 350).scaled(1.7).hidden(),
+				talkTable(
+					"#8fcfc4",
+					[icon("stethoscope", 96), -300],
+					[icon("memo", 84), -70],
+					[icon("lollipop", 76), 110],
+				),
+			],
+			bubbles: ["role1", "role2"],
+			beside: [hearts()],
+		},
+		{
+			voices: { role1: "man", role2: "woman" },
+			asks: "role1",
+			replies: "role2",
+			rounds: [
+				{
+					ask: "让一让！我很急！我要插队！",
+					replies: ["您请，大家让让！", "可以，从队尾插", "别急，我先睡会儿"],
+					right: 2,
+					hint: "队伍有两头",
+				},
+				{
+					ask: "你这么年轻，会看病吗？",
+					replies: ["年轻快好了，别急", "不会，我送外卖的", "那您来给我看看？"],
+					right: 1,
+					hint: "年轻这个“毛病”，自己会好",
+				},
+				{
+					ask: "我上网查过了，我比你懂！",
+					replies: ["哪个网？教教我", "您坐，我回家了", "那请网给您拿药"],
+					right: 3,
+					hint: "谁看的病，就找谁拿药",
+				},
+				{
+					ask: "老婆怀孕，我也替她多吃！",
+					replies: ["真感人，再吃三碗", "难怪您肚子更大", "那我也替她吃点"],
+					right: 2,
+					hint: "比一比，谁的肚子大？",
+				},
+				{
+					ask: "孩子得像我！头发都不能差一根！",
+					replies: ["那您先长一根？", "好，我给他画上", "好，出生就剃光"],
+					right: 1,
+					hint: "看看这位爸爸的头顶",
+				},
+				{
+					ask: "生个孩子，能有多难？",
+					replies: ["不难，明天来取货", "十分钟一个，很快", "您吐个西瓜试试？"],
+					right: 3,
+					hint: "找个跟娃娃一样大的东西比一比",
+				},
+				{
+					ask: "洗尿布，那是女人干的活！",
+					replies: ["买一屋子，不用洗", "尿布上没写“女”字", "对，让它自己洗"],
+					right: 2,
+					hint: "翻过来看看，尿布上写了什么？",
+				},
+				{
+					ask: "半夜孩子哭，我可不起来！",
+					replies: ["他会爬您脸上来", "给您发副耳塞", "对，让孩子忍忍"],
+					right: 1,
+					hint: "你不去找宝宝，宝宝会来找你",
+				},
+				{
+					ask: "等他长大，必须什么都听我的！",
+					replies: ["对，装个遥控器", "不听就退货", "那您听您爸的吗？"],
+					right: 3,
+					hint: "这位爸爸，也有自己的爸爸",
+				},
+				{
+					ask: "我嗓门大怎么了？宝宝爱听！",
+					replies: ["给您拿个喇叭", "对，整栋楼都爱听", "那您再大点声"],
+					right: 0,
+					hint: "宝宝爱不爱听？架子上的照片说了算",
+				},
+			],
+			lines: { 43: ["role2", "您看，宝宝正捂着耳朵呢！"] },
+		},
+	),
+}));

@@ -1,0 +1,144 @@
+import { Level8009 } from "../../game/subLevelCode8/Level8009";
+import { shiver, talk } from "../kit/figures";
+import { street } from "../kit/places";
+import { box, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts } from "../scene/duel";
+import { person } from "../scene/people";
+import { largeBubbles } from "../scene/replies";
+import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const bolt = picture(
+	"bolt",
+	200,
+	440,
+	() =>
+		shape("M120 0L30 220H92L50 440L180 180H112L160 0z", "#ffd23f") +
+		shape("M122 20L60 200H112L80 360L150 196H96L140 20z", "#fff6c9"),
+);
+const cloud = picture(
+	"dark cloud",
+	420,
+	170,
+	() =>
+		oval(110, 110, 100, 56, "#5d6478") +
+		oval(210, 74, 110, 70, "#6d7489") +
+		oval(310, 108, 104, 58, "#5d6478") +
+		box(70, 100, 290, 64, "#5d6478", 32),
+);
+/** What the lightning leaves. */
+const soot = { skin: "grey", top: "black", bottom: "black" } as const;
+
+export default level(Level8009, () => ({
+	row: {
+		configId: 8009,
+		levelName: "无赖婆婆",
+		title: "婆婆躺下就不起来！\n谁说瞎话，雷就劈谁",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("high-voltage", { beside: "old-woman" }),
+	clips: [effect("thunder", "8006_44")],
+	...duel(
+		Level8009,
+		{
+			place: street(),
+			things: [
+				thing("", cloud).at(-40, 440).scaled(1.5, 1),
+				person(
+					"role1",
+					"old-woman",
+					{ clothes: "tunic", top: "red", build: "fat", pose: "lies" },
+					{ talk, beidian: shiver({ face: "shocked", length: 0.4 }) },
+					{ hei: soot },
+				)
+					.at(150, -190)
+					.scaled(1.02),
+				person(
+					"role2",
+					"girl",
+					{ clothes: "frock", top: "mint" },
+					{ talk: talk({ side: "left" }), beidian: shiver({ face: "shocked", length: 0.4 }) },
+					{ hei: soot },
+				)
+					.at(-250, -215)
+					.scaled(0.95),
+				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
+				thing("role2 lei", bolt).at(-230, 290).above(15).hidden(),
+			],
+			bubbles: [bubble("role1", 70, 30, largeBubbles), "role2"],
+			beside: [hearts()],
+		},
+		{
+			voices: { role1: "oldWoman", role2: "girl" },
+			asks: "role1",
+			replies: "role2",
+			rounds: [
+				{
+					ask: "哎哟！你的车撞到我了！",
+					replies: ["是我超速了……", "我是走路来的呀", "我的飞机撞的"],
+					right: 2,
+					hint: "看看她身边，有车吗？",
+				},
+				{
+					ask: "我的腿断了！一步也动不了！",
+					replies: ["我的腿昨天也断了", "我背您飞去月亮", "您脚边有只蟑螂！"],
+					right: 3,
+					hint: "什么东西，能让人一下跳起来？",
+				},
+				{
+					ask: "赔我一百万！不，两百万！",
+					replies: ["刚才还是一百万呢", "行，我家有座金矿", "我给您三百万！"],
+					right: 1,
+					hint: "这价钱，涨得也太快了",
+				},
+				{
+					ask: "我三天没吃一口饭了！",
+					replies: ["我三年没吃了！", "您嘴角有饺子皮", "我从来不吃饭！"],
+					right: 2,
+					hint: "看看她的嘴角",
+				},
+				{
+					ask: "我一个人，没儿没女，好可怜！",
+					replies: ["妈！我就是您女儿！", "我是石头里蹦的", "有人喊您回家吃饭"],
+					right: 3,
+					hint: "听，楼上谁在喊妈？",
+				},
+				{
+					ask: "我都一百二十岁了！",
+					replies: ["可您跳舞像十八岁", "我一百三，叫姐姐", "咱俩是小学同学！"],
+					right: 1,
+					hint: "广场舞第一排，站的是谁？",
+				},
+				{
+					ask: "我眼睛也撞瞎了，什么都看不见！",
+					replies: ["我也瞎了，谁说话？", "您坐着一张五块钱", "我吹口仙气就好"],
+					right: 2,
+					hint: "有样东西，她一定看得见",
+				},
+				{
+					ask: "我耳朵也聋了，听不见了！",
+					replies: ["什么？我也聋了！", "我会读心，不用说", "（小声）鸡蛋免费领"],
+					right: 3,
+					hint: "有句话，多小声她都听得见",
+				},
+				{
+					ask: "满街的人都看见了！都是证人！",
+					replies: ["路灯上的摄像头也是", "我有一万个证人！", "街上的人都是我舅"],
+					right: 1,
+					hint: "抬头看看，谁从不说谎？",
+				},
+				{
+					ask: "那……那你扶我起来，总行吧？",
+					replies: ["我一根手指就能扶", "说句真话，我就扶", "我天生没有手"],
+					right: 2,
+					hint: "她今天，还一句真话都没说呢",
+				},
+			],
+			lines: {},
+		},
+	),
+}));

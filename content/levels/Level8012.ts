@@ -1,0 +1,138 @@
+import { Level8012 } from "../../game/subLevelCode8/Level8012";
+import { ail, beHit, cheer, type HeadName, type Look, rage, shock, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon, iconBody } from "../kit/icons";
+import { room } from "../kit/places";
+import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel, hearts } from "../scene/duel";
+import { person } from "../scene/people";
+import { talkTable } from "../scene/replies";
+import { thing } from "../scene/thing";
+
+/** A patient: his head and clothes, what the X-ray shows, and where: in the head or the belly. */
+type Patient = readonly [head: HeadName, look: Look, found: IconName, where: "head" | "belly"];
+
+const patients: readonly Patient[] = [
+	["boy", { clothes: "tshirt", top: "orange" }, "bubbles", "belly"],
+	["man-cook", { clothes: "apron", top: "white", build: "fat" }, "alarm-clock", "belly"],
+	["man-student", { clothes: "shirt", top: "navy" }, "musical-notes", "head"],
+	["man", { clothes: "suit" }, "broken-heart", "belly"],
+	["old-man", { clothes: "shirt", top: "teal" }, "melon", "belly"],
+	["man-scientist", { clothes: "shirt", top: "green" }, "mobile-phone", "head"],
+	["man-police-officer", { clothes: "uniform", top: "blue" }, "bed", "head"],
+	["man-beard", { clothes: "sporty", top: "red" }, "money-with-wings", "belly"],
+];
+
+const film = (found: IconName, where: "head" | "belly") =>
+	picture(`film ${found}`, 240, 270, () => {
+		const bones = "#9fc4e6";
+		const ribs = times(3, (i) =>
+			line(`M70 ${150 + i * 24}Q120 ${136 + i * 24} 170 ${150 + i * 24}`, bones, 9),
+		);
+		const thing = where === "head" ? at(86, 36, iconBody(found), 2.1) : at(74, 146, iconBody(found), 2.9);
+		return (
+			box(0, 0, 240, 270, "#f7f4ee", 14) +
+			box(10, 10, 220, 250, "#1c3350", 8) +
+			oval(120, 70, 52, 54, "#3d6288") +
+			shape("M36 260Q36 140 120 136Q204 140 204 260z", "#3d6288") +
+			(where === "head" ? ribs : "") +
+			thing
+		);
+	});
+
+export default level(Level8012, () => ({
+	row: {
+		configId: 8012,
+		levelName: "调皮医生",
+		title: "八个病人，同一个问题！\n看看片子，别乱开玩笑",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("x-ray", { beside: "zany-face" }),
+	clips: [effect("slap", "8001_42")],
+	...duel(
+		Level8012,
+		{
+			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
+			things: [
+				patients.map(([, , found, where], i) =>
+					thing(`z${i + 1}`, film(found, where))
+						.at(-245, 340)
+						.hidden(),
+				),
+				person(
+					"role1",
+					"boy",
+					{},
+					{
+						idle: ail,
+						"8012_80": shock({ length: 0.9 }),
+						idle3: cheer,
+						idle4: rage,
+					},
+					Object.fromEntries(patients.map(([head, look], i) => [`nan${i + 1}`, { head, ...look }])),
+				)
+					.at(205, -205)
+					.scaled(0.95),
+				person("role2", "woman-juggling", { clothes: "uniform", top: "white" }, { talk, "8012": beHit })
+					.at(-205, -205)
+					.scaled(0.95),
+				talkTable("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
+			],
+			bubbles: ["role1", "role2"],
+			beside: [hearts(120)],
+		},
+		{
+			voices: { role1: "man", role2: "woman" },
+			asks: "role1",
+			replies: "role2",
+			rounds: [
+				{
+					ask: "医生，我这是怎么了？",
+					replies: ["你怀了一条小金鱼", "汽水喝多了，打个嗝", "肚子漏雨，带把伞"],
+					right: 2,
+					hint: "肚子里冒泡泡，喝了什么？",
+				},
+				{
+					replies: ["肚子在喊你吃饭", "闹钟没电了，换电池", "你是钟变的，别装了"],
+					right: 1,
+					hint: "到点就响的肚子，想要什么？",
+				},
+				{
+					replies: ["脑袋里住了个歌星", "耳朵装反了，拧一拧", "歌听多了，换一首"],
+					right: 3,
+					hint: "一首歌在脑子里转个不停",
+				},
+				{
+					replies: ["心碎了？拿胶水粘", "失恋了，吃顿火锅", "换个新的，打八折"],
+					right: 2,
+					hint: "心碎的人，需要暖和暖和",
+				},
+				{
+					replies: ["吃瓜要先切开", "恭喜，是个大胖小子", "别浇水，会发芽的"],
+					right: 1,
+					hint: "这个瓜，是整个吞下去的",
+				},
+				{
+					replies: ["脑袋没信号，举高点", "每天给头充两次电", "放下手机，抬抬头"],
+					right: 3,
+					hint: "他满脑子都是什么？",
+				},
+				{
+					replies: ["头太重，卸下来放放", "困了，回家睡一觉", "把床搬出来就好了"],
+					right: 2,
+					hint: "满脑子都是床的人，想干什么？",
+				},
+				{
+					replies: ["没病，是钱包瘦了", "快开窗，让钱飞回来", "多吃硬币，补一补"],
+					right: 1,
+					hint: "长翅膀飞走的，不是健康",
+				},
+			],
+			lines: { 26: ["role1", "神了！一下就好了！"], 27: ["role1", "你这是看病，还是说相声？"] },
+		},
+	),
+}));

@@ -1,0 +1,145 @@
+import { Level8013 } from "../../game/subLevelCode8/Level8013";
+import { breathe, cheer, cry, jump, laugh, rage, shock, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { carRoad } from "../kit/places";
+import { box, disc, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { duel } from "../scene/duel";
+import { moving, person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+/** The side of a car; whoever sits in it is seen through its windows. */
+const car = picture(
+	"car side",
+	600,
+	330,
+	() =>
+		shape(
+			"M96 0H470Q506 0 524 34L572 176H20L66 22Q74 0 96 0zM92 28L48 168H258V28zM286 28V168H532L492 44Q486 28 470 28z",
+			"#e9b23c",
+		) +
+		oval(300, 322, 300, 14, "#70748a") +
+		box(0, 160, 600, 154, "#f5c34f", 34) +
+		box(150, 280, 300, 34, "#c98a2a") +
+		box(0, 226, 600, 20, "#e0a034") +
+		box(268, 168, 8, 100, "#d8992e", 4) +
+		box(208, 186, 44, 12, "#fff3d0", 6) +
+		box(478, 186, 44, 12, "#fff3d0", 6) +
+		[120, 480].map((x) => disc(x, 280, 56, "#33343f") + disc(x, 280, 28, "#c9ced8")).join(""),
+);
+
+export default level(Level8013, () => ({
+	row: {
+		configId: 8013,
+		levelName: "高速求救",
+		title: "后座上坐着劫匪！\n让警察听懂，别让他听懂",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("automobile", { beside: "ninja" }),
+	clips: [effect("car", "8010_44")],
+	...duel(
+		Level8013,
+		{
+			place: carRoad(),
+			things: [
+				group(
+					"che",
+					person("jie_fei", "ninja", { top: "black" }, { idle2: rage({ length: 1.4 }), shi_bai: cry })
+						.at(262, -190)
+						.scaled(0.8),
+					person(
+						"role2",
+						"woman",
+						{ clothes: "frock", top: "pink" },
+						{
+							idle2: talk({ side: "left" }),
+							idle: breathe({ face: "scared" }),
+							shi_bai: shock,
+							cheng_gong: laugh,
+						},
+						{ "41": { holds: icon("microphone", 100) } },
+					)
+						.at(10, -224)
+						.scaled(0.8),
+					thing("", car).at(120, -50).scaled(1.15),
+					thing("xiangjiao", icon("banana", 110)).at(160, 0).turned(50),
+					thing("yinxiangRect", icon("radio", 120)).at(-104, -18),
+					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
+					thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
+				),
+				person(
+					"role1",
+					"man-police-officer",
+					{ clothes: "uniform", top: "blue" },
+					{ idle2: talk, shi_bai: wave, cheng_gong: cheer },
+				)
+					.at(-285, -228)
+					.scaled(0.9),
+			],
+			bubbles: ["role1", "role2", "jie_fei"],
+		},
+		{
+			voices: { role1: "man", role2: "woman", jie_fei: "monster" },
+			asks: "role1",
+			replies: "role2",
+			rounds: [
+				{
+					ask: "您好！这是要去哪儿呀？",
+					replies: ["救命！他是坏人！", "去玩，可开心了！", "您问他，我也不知道"],
+					right: 3,
+					hint: "开车的人，会不知道去哪儿吗？",
+				},
+				{
+					ask: "后面这位，是您什么人？",
+					replies: ["亲舅舅，刚认识的", "劫匪！快抓他！", "我弟弟，很乖的"],
+					right: 1,
+					hint: "亲人，怎么会刚认识呢？",
+				},
+				{
+					ask: "他怎么把脸蒙起来了？",
+					replies: ["因为他要抢钱！", "怕冷，今天才四十度", "他害羞，您别看了"],
+					right: 2,
+					hint: "大热天的，谁会怕冷？",
+				},
+				{
+					ask: "他为什么拿香蕉指着您？",
+					replies: ["那是枪！有子弹！", "喂我吃呢，真甜", "他说熟了会响"],
+					right: 3,
+					hint: "香蕉熟了，会响吗？",
+				},
+				{
+					ask: "您的手，怎么一直在抖？",
+					replies: ["发电报呢，嘀嘀嘀", "被他吓的！", "弹钢琴，好听吧？"],
+					right: 1,
+					hint: "嘀嘀嘀，哒哒哒：警察都学过",
+				},
+				{
+					ask: "请出示一下您的驾照。",
+					replies: ["被他抢走了！", "在舅舅兜里，钱包也在", "我没有，再见！"],
+					right: 2,
+					hint: "她的东西，怎么都在别人兜里？",
+				},
+				{
+					ask: "那……需要我帮什么忙吗？",
+					replies: ["要！快救我！", "不用，一路顺风！", "不用！（眨了八下眼）"],
+					right: 3,
+					hint: "嘴上说不用，眼睛可没说",
+				},
+				{
+					ask: "明白了。可是他不下车，怎么办？",
+					replies: ["我踹他下去！", "请他吃顿饭吧", "那我陪他坐会儿"],
+					right: 0,
+					hint: "她唱歌谁也受不了！往下划一划车里的音响",
+				},
+			],
+			lines: {
+				33: ["role2", "我——是——一——只——大——白——鹅——"],
+				35: ["jie_fei", "你俩聊得挺欢啊？开车！"],
+				36: ["jie_fei", "别唱了！我自首！我自首！"],
+			},
+		},
+	),
+}));

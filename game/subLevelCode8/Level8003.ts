@@ -1,0 +1,24 @@
+import { hide, hurl, once, say, show, sound, wait } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+
+/** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
+export class Level8003 extends RoundDuelFrame {
+	protected duel = { drawsLife: "at once", buttons: "with the question" } as const;
+	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = [
+		sound("8003_42"),
+		hurl("jian", "role1", "role2"),
+		sound("8003_43"),
+		once("role2", "angry"),
+		hide("jian"),
+	];
+	protected wrong = [
+		sound("8003_42"),
+		hurl("jian", "role2", "role1"),
+		sound("8003_44"),
+		once("role1", "hit"),
+		hide("jian"),
+	];
+	protected loss = [show("xinwen"), say(41), wait(1)];
+}

@@ -1,0 +1,28 @@
+import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+
+/** She can't sleep and asks; grandfather answers, and must not fall asleep first. */
+export class Level8006 extends RoundDuelFrame {
+	protected duel = {};
+	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = [sound("8006_44"), once("role2", "idle2")];
+	protected wrong = [sound("8006_44"), once("role1", "idle2")];
+	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(2)];
+
+	protected touchables(): Touchable[] {
+		const seal = onto("role2", () =>
+			this.answer(
+				10,
+				hide("tuiretie"),
+				wear("role2", "tuiretie"),
+				loop("role2", "idle_4"),
+				say(43),
+				sound("8006_44"),
+				once("role2", "idle3"),
+			),
+		);
+		return [{ ...drag("tuiretie", seal), when: () => this.roundId === 10 }];
+	}
+}

@@ -1,0 +1,27 @@
+import { hide, loop, once, say, show, sound } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+
+/** A father who knows everything better, and the doctor who has to bear him. */
+export class Level8007 extends RoundDuelFrame {
+	protected duel = { toWin: 1 };
+	protected speakers = { role1: ["idle2", "idle"], role2: ["idle3", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = [sound("8006_44"), loop("role2", "idle_laugh"), once("role1", "idle3")];
+	protected wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
+
+	protected touchables(): Touchable[] {
+		const prove = onto("role2", () =>
+			this.answer(
+				10,
+				hide("bchao"),
+				show("bchao large"),
+				loop("role2", "idle4"),
+				say(43),
+				sound("8006_44"),
+				once("role1", "idle3"),
+			),
+		);
+		return [{ ...drag("bchao", prove), when: () => this.roundId === 10 }];
+	}
+}

@@ -1,0 +1,23 @@
+import { type Cues, front, hide, hurl, once, sound, start, wait } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+
+/** Gossip at the front door: whoever has the better of it throws the next handful of peanuts. */
+export class Level8008 extends RoundDuelFrame {
+	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = this.throws("role2", "role1", "8008_45");
+	protected wrong = this.throws("role1", "role2", "8008_46");
+
+	private throws(from: string, at: string, hit: string): Cues {
+		return [
+			sound("8008_44"),
+			front(from),
+			start(from, "rengdongxi"),
+			wait(0.3),
+			hurl("huasheng", from, at),
+			sound(hit),
+			once(at, "idle2"),
+			hide("huasheng"),
+		];
+	}
+}

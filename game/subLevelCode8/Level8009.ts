@@ -1,0 +1,24 @@
+import { type Cues, hide, show, sound, start, takeOff, wait, wear } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+
+/** An old lady lies down in the street and calls it an accident. Whoever talks nonsense is struck by lightning. */
+export class Level8009 extends RoundDuelFrame {
+	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = this.strikes("role1");
+	protected wrong = this.strikes("role2");
+
+	private strikes(liar: string): Cues {
+		const bolt = `${liar} lei`;
+		return [
+			show(bolt),
+			sound("8006_44"),
+			wear(liar, "hei"),
+			start(liar, "beidian"),
+			wait(0.5),
+			hide(bolt),
+			wait(1.3),
+			takeOff(liar, "hei"),
+		];
+	}
+}

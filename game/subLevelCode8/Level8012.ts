@@ -1,0 +1,39 @@
+import { type Cues, dress, hide, loop, now, once, say, show, sound, wait } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+
+/** Eight patients with the same question, and a doctor who would rather joke. */
+export class Level8012 extends RoundDuelFrame {
+	protected total = 8;
+	protected duel = { buttonsStay: false } as const;
+	protected speakers = { role2: ["talk", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = [
+		sound("8001_42"),
+		once("role1", "8012_80"),
+		loop("role1", "idle3"),
+		say(26),
+		...this.leaves(),
+	];
+	protected wrong = [
+		loop("role1", "idle4"),
+		say(27),
+		sound("8001_42"),
+		once("role2", "8012"),
+		...this.leaves(),
+	];
+
+	showRound(): void {
+		if (this.question) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);
+		super.showRound();
+	}
+
+	/** The picture of what is wrong comes when he has asked. */
+	protected asked(): void {
+		super.asked();
+		if (this.question) this.perform([show(`z${this.roundId}`)]);
+	}
+
+	private leaves(): Cues {
+		return [now(() => [hide("role1", `z${this.roundId}`)]), wait(0.8)];
+	}
+}

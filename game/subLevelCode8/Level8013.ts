@@ -1,0 +1,47 @@
+import { hide, inTheDark, loop, once, say, show, sound, start, wait, wear } from "../scripts/frames/cues";
+import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
+
+/** A robber sits in the back of her car, and a policeman asks questions: he has to understand, and the robber must not. */
+export class Level8013 extends RoundDuelFrame {
+	protected duel = { life: "none", buttonsStay: false, playsItself: true } as const;
+	protected speakers = { role1: ["idle2", "idle"], role2: ["idle2", "idle"] } as const;
+	protected people = ["role1", "role2"];
+	protected right = [];
+	protected closing = [wait(0.5)];
+	protected loss = [
+		start("jie_fei", "idle2", "idle"),
+		start("role2", "shi_bai"),
+		say(35),
+		inTheDark(hide("che"), sound("8010_44"), start("role1", "shi_bai"), wait(0.5)),
+		wait(1),
+	];
+
+	protected touchables(): Touchable[] {
+		const isLast = () => this.roundId === 8;
+		const findMicrophone = () =>
+			this.perform([show("8013_41"), sound("yes"), once("8013_41", "idle2"), hide("8013_41"), show("41")]);
+		const sing = onto("role2", () =>
+			this.answer(
+				8,
+				hide("41"),
+				wear("role2", "41"),
+				loop("jie_fei", "shi_bai"),
+				say(33, 36),
+				hide("jie_fei", "xiangjiao"),
+				loop("role2", "cheng_gong"),
+				loop("role1", "cheng_gong"),
+				wait(1),
+			),
+		);
+		return [
+			{ ...drag("41", sing), when: isLast },
+			swipe(
+				"yinxiangRect",
+				"down",
+				findMicrophone,
+				(hand) => isLast() && !hand.isShown("41") && !hand.isShown("8013_41"),
+			),
+		];
+	}
+}
