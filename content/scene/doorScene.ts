@@ -2,15 +2,19 @@ import {
 	type ComponentClass,
 	Label,
 	type MotionData,
+	type NodeSpec,
 	type Picture,
 	Skeleton,
 	type SkeletonData,
 	Sprite,
 } from "../../engine";
 import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/DoorChoiceFrame";
+import { type IconName, icon } from "../kit/icons";
 import { box, dark, faint, hang, light, picture, shape, times } from "../kit/shapes";
 import { pageArrow, pill, slot } from "../kit/ui";
 import { videoSign } from "../screens/parts";
+import { bubble, stage } from "./stage";
+import { type Said, type StoryScene, spoken } from "./story";
 import { group, Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 
@@ -124,8 +128,16 @@ export function doorScene(
 	];
 }
 
-/** The turns of a door by what is right and what is wrong in each. */
-export type DoorPairs = readonly (readonly [right: Picture, wrong: Picture])[];
+/** The turns of a door by what is right and what is wrong in each; what is said of them may follow. */
+export type DoorPairs = readonly (readonly [
+	right: IconName | Picture,
+	wrong: IconName | Picture,
+	ofRight?: string,
+	ofWrong?: string,
+	...more: unknown[],
+])[];
+
+const drawn = (what: IconName | Picture): Picture => (typeof what === "string" ? icon(what) : what);
 
 /** The pictures that a level's door carries, each on the leaf that its turns tell, and the sheet that is its hint. */
 export function doorPictures(
@@ -133,8 +145,11 @@ export function doorPictures(
 	turns: readonly DoorTurn[],
 	pairs: DoorPairs,
 ): Record<string, Picture> {
-	const pictures: Record<string, Picture> = { "answer/daan0": answers(pairs.map(([right]) => right)) };
-	for (const [i, [right, wrong]] of pairs.entries()) {
+	const pictures: Record<string, Picture> = {
+		"answer/daan0": answers(pairs.map(([right]) => drawn(right))),
+	};
+	for (const [i, pair] of pairs.entries()) {
+		const [right, wrong] = [drawn(pair[0]), drawn(pair[1])];
 		const isLeft = turns[i][0];
 		pictures[`${path}${i + 1}_1`] = isLeft ? right : wrong;
 		pictures[`${path}${i + 1}_2`] = isLeft ? wrong : right;
@@ -151,4 +166,57 @@ function answers(right: readonly Picture[]): Picture {
 			return hang(slot(cell - 16, cell - 16), x, y) + hang(right[i], x, y, 120 / right[i].width);
 		}),
 	);
+}
+
+/** What a level with a door shows. */
+export interface DoorStage extends Doors {
+	readonly place: Picture;
+	/** What stands behind the way, and before it. */
+	readonly things?: readonly NodeSpec[];
+	readonly before?: readonly NodeSpec[];
+	/** Who speaks, with the tip of his bubble. */
+	readonly bubbles: Readonly<Record<string, readonly [x: number, y: number]>>;
+	/** What the leaves carry, if not texts. */
+	readonly pairs?: DoorPairs;
+	/** Who says what there is to say of the pairs. */
+	readonly speaker: string;
+	readonly voices: StoryScene["voices"];
+	/** The other lines, from 1 on. */
+	readonly lines: readonly (readonly [role: string, text: string])[];
+	/** What else is said, by the lines' numbers. */
+	readonly said?: Readonly<Record<number, Said>>;
+}
+
+/** The whole content of a level with a door. Spread it into the level's content. */
+export function doorStage(
+	type: ComponentClass<DoorChoiceFrame>,
+	{
+		place,
+		things = [],
+		before = [],
+		bubbles,
+		pairs = [],
+		speaker,
+		voices,
+		lines,
+		said: others = {},
+		...doors
+	}: DoorStage,
+) {
+	const { corr, pictures, remarks } = new type();
+	const said = new Map<number, Said>(lines.map((one, i) => [i + 1, one]));
+	for (const [id, one] of Object.entries(others)) said.set(Number(id), one);
+	for (const [turn, [, , ofRight, ofWrong]] of pairs.entries()) {
+		if (ofRight && remarks.right) said.set(remarks.right + turn, [speaker, ofRight]);
+		if (ofWrong && remarks.wrong) said.set(remarks.wrong + turn, [speaker, ofWrong]);
+	}
+	return {
+		...stage({
+			place,
+			things: [...things, ...doorScene(type, doors), ...before],
+			bubbles: Object.entries(bubbles).map(([role, at]) => bubble(role, ...at)),
+		}),
+		pictures: pairs.length ? doorPictures(pictures, corr, pairs) : {},
+		speech: spoken(voices, said),
+	};
 }

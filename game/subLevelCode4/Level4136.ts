@@ -10,7 +10,7 @@ const SLIMMER: Readonly<Record<number, string>> = { 2: "thin_1", 5: "thin_2", 8:
 /** Twelve meals: the right ones make slim, a wrong one shows at once, and the second wrong one loses. */
 export class Level4136 extends DoorChoiceFrame {
 	corr = MEALS_4136;
-	protected pictures = "Img/food";
+	readonly pictures = "Img/food";
 	protected mistakes = 1;
 	protected closing = [wait(1), run(() => this.updateTipsArray(1)), start("nv", "thin_4"), say(3), wait(2.2)];
 	protected loss = [wait(1), say(2), wait(1.2)];

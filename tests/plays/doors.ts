@@ -11,3 +11,16 @@ export async function passDoors(play: Play, turns?: number): Promise<void> {
 		await play.tap(left ? "touch/left" : "touch/right");
 	}
 }
+
+/** Lets two people exchange their places whenever the door brings things the other way round, in so many turns. */
+export async function shareOut(play: Play, turns?: number): Promise<void> {
+	const level = levelOf<DoorChoiceFrame>(play);
+	await play.until("the door", () => play.node("touch").active);
+	let firstIsLeft = true;
+	for (const [turn, [left]] of level.corr.slice(0, turns).entries()) {
+		await play.until(`turn ${turn + 1}`, () => level.count === turn);
+		await play.untilOpen();
+		if (left !== firstIsLeft) await play.tap("touch/left");
+		firstIsLeft = left;
+	}
+}

@@ -1,7 +1,7 @@
 import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { reportVideo, watchVideo } from "../screens/watchVideo";
-import type { Cues } from "./cues";
+import { type Cues, say } from "./cues";
 import type { StageForms } from "./StageFrame";
 import { StoryFrame } from "./StoryFrame";
 
@@ -39,11 +39,15 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	/** The figure that the player moves. */
 	protected hero = "nv";
 	/** The path of the leaves' pictures, without turn and leaf. */
-	protected pictures = "Img/daoju";
+	readonly pictures: string = "Img/daoju";
+	/** The line about the first turn's right pick, and the one about its wrong pick; those of later turns follow them. */
+	readonly remarks: { readonly right?: number; readonly wrong?: number } = {};
 	/** Wrong picks that are forgiven; the next one loses at once. */
 	protected mistakes = 0;
 	/** Every right turn is an answer, and the level is decided after the last one: all of them must be found. */
 	protected decidesAtLast = false;
+	/** The player hears whether a pick was right. */
+	protected tells = true;
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
 
@@ -157,7 +161,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		if (this.isDecided) return;
 		this.showMask();
 		const pick = this.picked();
-		GameApp.audioManager.playEffect(pick ? "yes" : "ao");
+		GameApp.audioManager.playEffect(pick || !this.tells ? "yes" : "ao");
 		if (!pick) this.errorCount++;
 		else if (this.decidesAtLast) this.updateTipsArray(this.count + 1);
 		this.react(pick);
@@ -177,8 +181,9 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	protected react(_pick: boolean | null): void {}
 
 	/** What is shown and said after a pick while the door stands; without anything it runs on. */
-	protected comment(_pick: boolean | null): Cues {
-		return [];
+	protected comment(pick: boolean | null): Cues {
+		const first = pick === null ? undefined : this.remarks[pick ? "right" : "wrong"];
+		return first ? [say(first + this.count)] : [];
 	}
 
 	/** The figure steps back, the comment is played, and the next pair comes. */

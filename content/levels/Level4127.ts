@@ -1,0 +1,51 @@
+import { Level4127 } from "../../game/subLevelCode4/Level4127";
+import { shiver } from "../kit/figures";
+import { farm } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { animal } from "../scene/people";
+
+const ROADSIDE: DoorPairs = [
+	["worm", "fox", "虫子！路上的零食。"],
+	["ear-of-corn", "kitchen-knife", "玉米！一粒一粒数着吃。"],
+	["umbrella-with-rain-drops", "cloud-with-lightning-and-rain", "有伞！我的毛可是刚吹的。"],
+	["duck", "wolf", "鸭大哥，借过借过！"],
+	["ladder", "hole", "有梯子！我翅膀还没到货呢。"],
+	["hatching-chick", "poultry-leg", "弟弟，你才出门？快跟上！"],
+	["sunflower", "crocodile", "向日葵点头了，就走这边！"],
+	["broom", "snake", "扫得真干净，一看就是好人家。"],
+	["flashlight", "bear", "有手电筒，天黑也不怕……不太怕。"],
+	["empty-nest", "pot-of-food", "窝和锅，差一笔，差一条命！"],
+	["house-with-garden", "derelict-house", "到村口了！闻到妈妈的唠叨了。"],
+	["rooster", "eagle"],
+];
+
+export default level(Level4127, () => ({
+	row: {
+		configId: 4127,
+		levelName: "小鸡回家",
+		title: "小鸡要回家！左边还是右边？\n挑安全的走",
+		time: 180,
+		tipType: "F",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("front-facing-baby-chick", { beside: "house-with-garden" }),
+	...doorStage(Level4127, {
+		place: farm({ only: ["barn", "tree"] }),
+		hero: animal("nv", "front-facing-baby-chick", { size: 190 }, { idle2: shiver() }),
+		seconds: 5,
+		before: [animal("ji_ma", "rooster", { size: 380 }).at(120, -250).hidden()],
+		bubbles: { nv: [-24, -240], ji_ma: [100, 130] },
+		pairs: ROADSIDE,
+		speaker: "nv",
+		voices: { nv: "baby", ji_ma: "woman" },
+		lines: [
+			["nv", "出门玩太久，天要黑了！快帮我选路！"],
+			["nv", "叽！吓掉三根毛。再错我就秃了！"],
+			["nv", "这家人好热情……为什么在磨刀？"],
+			["ji_ma", "回来啦？作业写了吗？"],
+			["nv", "……我再出去走走。"],
+		],
+	}),
+}));

@@ -1,0 +1,78 @@
+import { Level4145 } from "../../game/subLevelCode4/Level4145";
+import { breathe, cheer, hop } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { hang, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { animal } from "../scene/people";
+
+const KITCHEN: DoorPairs = [
+	["seedling", "kitchen-knife", "泥土！我的老被窝。"],
+	["sunglasses", "fire", "墨镜一戴，谁认得我是土豆？"],
+	["teddy-bear", "shallow-pan-of-food", "抱着小熊，不抱平底锅。"],
+	["goggles", "fork-and-knife-with-plate", "防护镜！切洋葱的也别想惹哭我。"],
+	["bed", "pot-of-food", "躺下是睡觉，躺进锅里是炖。"],
+	["rabbit-face", "hamburger", "兔子只吃胡萝卜，好朋友！"],
+	["crown", "crown", "两边都是皇冠？今天运气真好！"],
+	["rescue-workers-helmet", "cheese-wedge", "奶酪别过来！你一来我就成拉丝土豆。"],
+	["airplane", "oil-drum", "坐飞机！油锅追不上我了。"],
+	["star", "french-fries"],
+];
+const potato = (name: string, worn: () => string) =>
+	picture(name, 220, 230, () => hang(icon("potato", 200), 110, 125) + worn());
+const shades = potato("potato in sunglasses", () => hang(icon("sunglasses", 110), 110, 100));
+const king = potato(
+	"potato with crown",
+	() => hang(icon("sunglasses", 110), 110, 105) + hang(icon("crown", 90), 120, 34),
+);
+const hero = picture(
+	"super potato",
+	260,
+	230,
+	() =>
+		shape("M60 70H200L256 226H4z", "#e0434d") +
+		hang(icon("potato", 200), 130, 125) +
+		hang(icon("goggles", 120), 130, 100) +
+		hang(icon("star", 60), 130, 160),
+);
+
+export default level(Level4145, () => ({
+	row: {
+		configId: 4145,
+		levelName: "土豆不想变薯条",
+		title: "土豆要逃出厨房！\n走错一步就下锅",
+		time: 180,
+		tipType: "F",
+		lists: ["变身改造", "绝处逢生"],
+	},
+	thumb: cover("potato", { beside: "french-fries" }),
+	...doorStage(Level4145, {
+		place: kitchen({ only: ["window", "hood", "cupboards"] }),
+		hero: animal(
+			"tudou",
+			potato("plain potato", () => ""),
+			{ legs: "#7a4a21" },
+			{
+				idle: breathe(),
+				idle2: breathe({ shows: shades }),
+				idle3: hop({ shows: king }),
+				idle4: cheer({ shows: hero }),
+			},
+		).scaled(0.85),
+		seconds: 5,
+		before: [animal("shu_tiao", "french-fries", { size: 210, legs: "#7a4a21" }).at(160, -330)],
+		bubbles: { tudou: [-24, -200], shu_tiao: [150, -70] },
+		pairs: KITCHEN,
+		speaker: "tudou",
+		voices: { tudou: "boy", shu_tiao: "girl" },
+		lines: [
+			["tudou", "表妹？你怎么变得这么瘦？"],
+			["shu_tiao", "别问。进了一趟厨房，出来就这样。"],
+			["tudou", "我要当超人，不当薯条！快选路！"],
+			["tudou", "闻到油香了……番茄酱，你好。"],
+			["tudou", "土豆超人来也！谁敢削我的皮？"],
+		],
+	}),
+}));

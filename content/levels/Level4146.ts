@@ -1,0 +1,95 @@
+import { Level4146 } from "../../game/subLevelCode4/Level4146";
+import { cheer, garment, type Look, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { corridor } from "../kit/places";
+import { dark, hang, line, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { person } from "../scene/people";
+
+const clothes = (look: Look) =>
+	picture(`clothes ${look.clothes} ${look.top}`, 100, 96, () => hang(garment(look), 50, 62, 0.5));
+const trousers = (name: string, color: string) =>
+	picture(
+		name,
+		100,
+		100,
+		() => shape("M22 6H78L86 94H58L50 40L42 94H14z", color) + line("M24 16H76", dark(color, 0.3), 6),
+	);
+const spotted = picture(
+	"spotted shorts",
+	100,
+	100,
+	() =>
+		shape("M14 22H86L94 80H56L50 50L44 80H6z", "#ff9db8") +
+		[
+			[30, 40],
+			[66, 36],
+			[78, 62],
+			[24, 66],
+		]
+			.map(([x, y]) => hang(icon("red-heart", 18), x, y))
+			.join(""),
+);
+const bath = { clothes: "towel", top: "mint" } as const;
+const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
+const THINGS: DoorPairs = [
+	["alarm-clock", "sleeping-face"],
+	[trousers("trousers", "#2f3f5f"), spotted],
+	[clothes(suit), clothes(bath)],
+	["flat-shoe", "thong-sandal"],
+	["scissors", "broom"],
+	["toothbrush", "garlic"],
+	["bus", "snail"],
+	["page-facing-up", "joystick"],
+	["umbrella", "water-pistol"],
+	["handshake", "boxing-glove"],
+	["glasses", "diving-mask"],
+	["lipstick", "jack-o-lantern"],
+];
+
+export default level(Level4146, () => ({
+	row: {
+		configId: 4146,
+		levelName: "明天面试",
+		title: "睡过头了！面试穿什么？\n挑得体的那边",
+		time: 180,
+		tipType: "F",
+		lists: ["变身改造"],
+	},
+	thumb: cover("necktie", { beside: "alarm-clock" }),
+	...doorStage(Level4146, {
+		place: corridor({ only: ["lamps", "sides", "door"] }),
+		hero: person(
+			"nv",
+			"woman",
+			{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
+			{ idle2: cheer(), idle3: shock() },
+			{
+				right1: { clothes: "tshirt", top: "yellow", bottom: "navy", shoes: "pink" },
+				wrong1: { clothes: "tshirt", top: "yellow", bottom: "pink", shoes: "pink" },
+				right2: { ...suit, bottom: "navy", shoes: "pink" },
+				wrong2: { ...bath, bottom: "navy", shoes: "pink" },
+				right3: { ...suit, bottom: "navy", shoes: "black" },
+				wrong3: { ...suit, bottom: "navy", shoes: "orange" },
+				right4: { head: "woman-curly-hair" },
+				wrong4: { hat: icon("broom", 150) },
+				right11: { face: "happy" },
+				wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
+			},
+		).scaled(0.62),
+		seconds: 4.5,
+		bubbles: { nv: [-24, -190] },
+		pairs: THINGS,
+		speaker: "nv",
+		voices: { nv: "woman" },
+		lines: [
+			["nv", "八点面试，现在七点五十九！快帮我挑！"],
+			["nv", "考官问：你是来上班，还是来上山？"],
+			["nv", "录取了！工资、午饭，都有！"],
+			["nv", "……等等，我应聘的是几楼？"],
+		],
+	}),
+}));

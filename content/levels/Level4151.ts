@@ -1,0 +1,83 @@
+import { Level4151 } from "../../game/subLevelCode4/Level4151";
+import { cry, dance, shiver } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { snowLand } from "../kit/places";
+import { hang, line, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { person } from "../scene/people";
+
+const cabbage = picture("a load of cabbage", 110, 100, () =>
+	[
+		[28, 76],
+		[56, 78],
+		[84, 76],
+		[42, 50],
+		[70, 50],
+		[56, 24],
+	]
+		.map(([x, y]) => hang(icon("leafy-green", 48), x, y))
+		.join(""),
+);
+const leaf = picture("one leaf", 110, 100, () => hang(icon("leafy-green", 46), 55, 55));
+const bun = (name: string, size: number) =>
+	picture(
+		name,
+		110,
+		100,
+		() =>
+			shape(
+				`M${55 - size} 86Q${55 - size} ${86 - size * 1.5} 55 ${86 - size * 1.5}T${55 + size} 86z`,
+				"#fff3dc",
+			) + line(`M${55 - size} 86H${55 + size}`, "#e0c8a0", 6),
+	);
+const HABITS: DoorPairs = [
+	["coat", "t-shirt", "穿少了，鼻涕会结冰。"],
+	["dumpling", "rice-ball", "冬至吃饺子，高兴吃饺子，没事也吃饺子。"],
+	["hot-springs", "shower", "大澡堂！先搓掉一层再聊天。"],
+	[cabbage, leaf, "白菜论车买，阳台就是冰箱。"],
+	["sled", "canoe", "出门坐雪橇，刹车靠尖叫。"],
+	[bun("large bun", 50), bun("small bun", 20), "馒头比我脸还大！我服了。"],
+	["ice-cream", "hot-beverage", "零下二十度吃冰棍？……再来一根！"],
+	["snowman", "beach-with-umbrella", "雪人比我先到，还占了车位。"],
+	["garlic", "candy", "吃饺子配生蒜，今晚别跟我说话。"],
+	["scarf", "sunglasses", "围巾三圈，只剩眼睛在上班。"],
+	["pot-of-food", "teacup-without-handle", "铁锅炖！锅里能停一条船。"],
+	["ice-skate", "thong-sandal"],
+];
+
+export default level(Level4151, () => ({
+	row: {
+		configId: 4151,
+		levelName: "南北差异",
+		title: "南方姑娘第一次去北方过冬！\n挑北方人的那样",
+		time: 300,
+		tipType: "F",
+	},
+	thumb: cover("snowman", { beside: "palm-tree" }),
+	...doorStage(Level4151, {
+		place: snowLand({ only: ["trees", "hut"] }),
+		hero: person(
+			"nv",
+			"girl",
+			{ clothes: "frock", top: "mint", pattern: "dots" },
+			{
+				idle: shiver(),
+				idle2: dance({ look: { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" } }),
+				idle3: cry(),
+			},
+		).scaled(0.62),
+		seconds: 5,
+		bubbles: { nv: [-24, -190] },
+		pairs: HABITS,
+		speaker: "nv",
+		voices: { nv: "girl" },
+		lines: [
+			["nv", "来北方看雪！我带了……拖鞋？"],
+			["nv", "阿嚏！我的喷嚏，落地有声了。"],
+			["nv", "大花袄一穿，我也是北方人了！"],
+			["nv", "妈，夏天再来接我。太暖和了，不想走！"],
+		],
+	}),
+}));

@@ -1,0 +1,82 @@
+import { Label } from "../../engine";
+import { Level4156 } from "../../game/subLevelCode4/Level4156";
+import { breathe, cheer, cry, wider } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { restaurant } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { pill } from "../kit/ui";
+import { level } from "../level";
+import { doorStage } from "../scene/doorScene";
+import { person } from "../scene/people";
+import { group, Thing, thing } from "../scene/thing";
+
+/** What falls: sport on the one hand, food on the other, never two beside each other. */
+const FALLING: readonly IconName[] = [
+	"boxing-glove",
+	"hamburger",
+	"running-shoe",
+	"pizza",
+	"basketball",
+	"doughnut",
+	"skateboard",
+	"birthday-cake",
+];
+const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
+
+export default level(Level4156, () => ({
+	row: {
+		configId: 4156,
+		levelName: "燃烧卡路里",
+		title: "厨师长试菜，试到五百斤！\n接运动，躲美食，算好再走",
+		time: 300,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("boxing-glove", { beside: "hamburger" }),
+	...doorStage(Level4156, {
+		place: restaurant({ only: ["lanterns", "window"] }),
+		hero: person(
+			"people",
+			"man-cook",
+			{ clothes: "apron", top: "white", trim: "red" },
+			{
+				idle: wider(0.26, breathe()),
+				idle2: wider(0.14, breathe()),
+				idle3: cheer(),
+				idle4: wider(0.3, cry()),
+			},
+		).scaled(0.55),
+		seconds: 5,
+		leaves: "texts",
+		before: [
+			group(
+				"Item",
+				FALLING.map((name, i) =>
+					thing(SPORT.includes(name) ? "quantao" : "shiwu", icon(name, 120)).at(i % 2 ? 150 : -150, i * 190),
+				),
+			).at(0, 900),
+			thing("", pill(240, 76, "green")).at(235, 480),
+			new Thing("text").size(220, 60).at(235, 482).with(Label, { text: "500 斤", size: 40, shrink: true }),
+		],
+		bubbles: { people: [-24, -210] },
+		speaker: "people",
+		voices: { people: "man" },
+		lines: [
+			["people", "我只是尝尝咸淡……尝到五百斤了！"],
+			["people", "门太窄，我决定住在厨房里。"],
+			["people", "瘦了！围裙能绕三圈！"],
+			["people", "庆祝一下，开饭！……就一口。"],
+		],
+	}),
+	hints: [
+		"减号比乘号好",
+		"加一点，总比翻一倍好",
+		"减得越多越好",
+		"乘法最可怕",
+		"有减就别加",
+		"少吃一口是一口",
+		"别让体重变三倍",
+		"除以二，就是一半",
+	],
+}));

@@ -1,0 +1,76 @@
+import { Level4183 } from "../../game/subLevelCode4/Level4183";
+import { icon } from "../kit/icons";
+import { corridor } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
+import { curtain, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { type Share, sharedDoor } from "../scene/sharedDoor";
+import { improves } from "../scene/spotScene";
+import { thing } from "../scene/thing";
+
+const shut = curtain({ width: 260, height: 280 });
+const open = picture(
+	"open curtain",
+	260,
+	280,
+	() =>
+		hang(windowFrame({ width: 200, height: 230 }), 130, 140) +
+		hang(curtain({ width: 260, height: 280, open: true }), 130, 140),
+);
+const THINGS: readonly Share[] = [
+	["ring", "ringed-planet", "holds"],
+	["bouquet", "hammer-and-wrench", "holds"],
+	["ribbon", "rescue-workers-helmet", "hat"],
+	["lipstick", "battery", "holds"],
+	["birthday-cake", "canned-food", "holds"],
+	["red-heart", "radioactive", "wears"],
+	["love-letter", "satellite", "holds"],
+	["crown", "satellite-antenna", "hat"],
+	["violin", "radio", "holds"],
+	["kiss-mark", "star", "wears"],
+	["clinking-glasses", "telescope", "holds"],
+];
+
+export default level(Level4183, () => ({
+	row: {
+		configId: 4183,
+		levelName: "东西拿混了",
+		title: "新娘和宇航员的东西混在一起！\n点一下，两人就换位置",
+		time: 300,
+		tipType: "C",
+		lists: ["变身改造"],
+	},
+	thumb: cover("ring", { beside: "rocket" }),
+	...sharedDoor(Level4183, {
+		place: corridor({ only: ["lamps", "sides"] }),
+		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],
+		second: ["man-astronaut", { clothes: "uniform", top: "white", bottom: "white", trim: "orange" }],
+		things: THINGS,
+		find: improves("pai", shut, open).at(130, 110),
+		finale: thing("bj2", icon("rocket", 330)).at(0, 220).hidden(),
+		voices: { nv1: "woman", nv2: "man" },
+		lines: [
+			["nv1", "我赶着结婚！箱子怎么和他混了？"],
+			["nv2", "我赶着上天！对了，谁把窗帘拉开？"],
+			["nv1", "我捧着扳手去结婚？……也行，能修椅子。"],
+			["nv2", "我涂着口红上太空？外星人会笑我的。"],
+			["nv1", "都齐了！婚礼要迟到了，新郎人呢？"],
+			["nv2", "我就是新郎呀！火箭停在楼下了。"],
+		],
+	}),
+	hints: [
+		"新娘要戒指",
+		"花是给新娘的",
+		"头盔不配婚纱",
+		"新娘要补口红",
+		"蛋糕上不了太空",
+		"爱心给新娘",
+		"情书可不是卫星发的",
+		"皇冠给新娘",
+		"婚礼上要拉小提琴",
+		"口红印给新娘",
+		"碰杯的是新娘",
+		"窗帘还没拉开",
+	],
+}));

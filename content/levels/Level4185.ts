@@ -1,0 +1,84 @@
+import { Level4185 } from "../../game/subLevelCode4/Level4185";
+import { cheer, cry, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { hospital } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { doorStage } from "../scene/doorScene";
+import { person } from "../scene/people";
+
+const RIDDLES: readonly (readonly [question: string, right: string, wrong: string, hint: string])[] = [
+	["什么水，人人都嫌少？", "发薪水那天，水龙头都不香了。", "水费单子，我倒嫌多。", "每个月发一次的水"],
+	[
+		"十六只羊排成一队，一共几队？",
+		"一队！最后那只羊还在玩手机。",
+		"十六队？羊自己都数晕了。",
+		"都排成一队了",
+	],
+	[
+		"三个苹果，你拿走两个，你有几个？",
+		"拿了两个，当然有两个！谁咬过？",
+		"三个？医生，我没偷吃你那个。",
+		"你手里有几个？",
+	],
+	["小猪头朝北站着，尾巴朝哪？", "朝下！尾巴又不是指南针。", "朝北？那它就是两个头了。", "尾巴是垂着的"],
+	["学生最喜欢上什么课？", "下课！铃一响，人就没影了。", "体育课？体育老师又“生病”了。", "铃响之后的那个"],
+	[
+		"桌上十支蜡烛，吹灭三支，还有几支？",
+		"十支！灭了也是蜡烛，别不认它。",
+		"七支？那三支长腿跑了？",
+		"灭了的还在桌上",
+	],
+	["什么蛋摔不碎，还会脸红？", "脸蛋！您别盯着看，又红了。", "金蛋？那是会让别人眼红。", "摸摸你自己的脸"],
+	["哪个月有二十八天？", "每个月都有！多的那几天是赠品。", "只有二月？别的月都是空的？", "每个月都数一数"],
+];
+
+export default level(Level4185, () => ({
+	row: {
+		configId: 4185,
+		levelName: "出院测试",
+		title: "医生说：答对八道怪题才能回家！\n走到正确答案那边",
+		time: 300,
+		tipType: "E",
+	},
+	thumb: cover("hospital", { beside: "thinking-face" }),
+	...doorStage(Level4185, {
+		place: hospital({ only: ["window", "cross", "curtain"] }),
+		hero: person(
+			"n3",
+			"man-curly-hair",
+			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
+			{ idle2: cheer(), idle3: cry() },
+		).scaled(0.62),
+		seconds: 7,
+		leaves: "texts",
+		before: [
+			person(
+				"yi_sheng",
+				"woman-white-hair",
+				{ clothes: "suit", top: "white", hair: "grey", holds: icon("clipboard", 90) },
+				{ idle: talk() },
+			)
+				.at(250, 20)
+				.scaled(0.7),
+		],
+		bubbles: { n3: [-24, -190], yi_sheng: [215, 330] },
+		speaker: "n3",
+		voices: { n3: "man", yi_sheng: "oldWoman" },
+		lines: [
+			["n3", "医生，我早好了！让我回家吧！"],
+			["yi_sheng", "先答八道题。脑子也要检查。"],
+			["yi_sheng", "嗯，再住两天。伙食不错的。"],
+			["yi_sheng", "全对！你可以出院了。"],
+			["n3", "太好了！……医生，门朝哪边开？"],
+		],
+		said: Object.fromEntries(
+			RIDDLES.flatMap(([question, right, wrong], i) => [
+				[10 + i, ["yi_sheng", question]],
+				[20 + i, ["n3", right]],
+				[30 + i, ["n3", wrong]],
+			]),
+		),
+	}),
+	hints: RIDDLES.map(([, , , hint]) => hint),
+}));

@@ -1,0 +1,101 @@
+import { Level4191 } from "../../game/subLevelCode4/Level4191";
+import { cheer, sulk, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { doorStage } from "../scene/doorScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+type Choice = readonly [
+	right: IconName,
+	wrong: IconName,
+	ofRight: string,
+	ofWrong: string,
+	x: number,
+	y: number,
+	size: number,
+];
+const CHOICES: readonly Choice[] = [
+	["soap", "lotion-bottle", "先刷干净！原来墙是白的。", "喷了香水，现在是香香的臭。", 130, 140, 90],
+	["yarn", "newspaper", "铺块自己织的毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", -200, -95, 110],
+	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 320, -75, 130],
+	["light-bulb", "candle", "灯亮了！蟑螂说它先搬走。", "点蜡烛上厕所，像在许愿。", 40, 440, 110],
+	["window", "bell-with-slash", "开扇窗，苍蝇也想出去走走。", "装个静音？苍蝇还是在唱歌。", 200, 320, 150],
+	[
+		"teddy-bear",
+		"rolled-up-newspaper",
+		"小熊坐垫，冬天不怕冰屁股。",
+		"垫报纸？屁股上印着天气预报。",
+		10,
+		-20,
+		90,
+	],
+	["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -65, 150],
+	["laptop", "brick", "在家上班！老板看不出来。", "垫块砖，感觉自己在工地。", -150, 250, 130],
+	["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
+	["teapot", "potable-water", "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
+];
+
+export default level(Level4191, () => ({
+	row: {
+		configId: 4191,
+		levelName: "最便宜的房子",
+		title: "全城最便宜的房子是间厕所！\n把它布置成家",
+		time: 300,
+		tipType: "C",
+		lists: ["变身改造"],
+	},
+	thumb: cover("toilet", { beside: "house" }),
+	...doorStage(Level4191, {
+		place: bathroom({ only: ["toilet"] }),
+		hero: person(
+			"nv",
+			"woman-red-hair",
+			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
+			{ idle2: cheer(), idle3: sulk() },
+		).scaled(0.62),
+		seconds: 5,
+		things: [
+			thing("", board({ width: 320 })).at(-215, 185),
+			thing("", board({ width: 300 })).at(215, 95),
+			...CHOICES.flatMap(([right, wrong, , , x, y, size], turn) => [
+				thing(`right${turn}`, icon(right, size)).at(x, y).hidden(),
+				thing(`wrong${turn}`, icon(wrong, size)).at(x, y).hidden(),
+			]),
+		],
+		before: [
+			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk() })
+				.at(230, -330)
+				.scaled(0.8)
+				.hidden(),
+		],
+		bubbles: { nv: [-24, -190], ke_ren: [220, 20] },
+		pairs: CHOICES,
+		speaker: "nv",
+		voices: { nv: "woman", ke_ren: "man" },
+		lines: [
+			["nv", "月租八十块！中介说：自带马桶。"],
+			["nv", "……原来是只有马桶。动手布置！"],
+			["ke_ren", "你家真高级！请问，厕所在哪？"],
+			["nv", "……您就站在厕所里。"],
+			["ke_ren", "这厕所挺大。那你的家呢？"],
+			["nv", "您……已经参观完了。"],
+		],
+	}),
+	hints: [
+		"先打扫干净",
+		"脚下要软",
+		"植物别带刺",
+		"晚上要看得清",
+		"苍蝇想出去",
+		"马桶圈太冰",
+		"客人要有地方坐",
+		"还得在家上班",
+		"来点轻音乐",
+		"拿什么招待客人",
+	],
+}));

@@ -1,0 +1,144 @@
+import type { Picture } from "../../engine";
+import { Level4193 } from "../../game/subLevelCode4/Level4193";
+import { adore, garment, type HeadName, type Look, shock, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { dressingRoom } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { doorStage } from "../scene/doorScene";
+import { person } from "../scene/people";
+
+type Choice = readonly [
+	right: IconName | Picture,
+	wrong: IconName | Picture,
+	ofRight: string,
+	ofWrong: string,
+	worn: Look & { head?: HeadName },
+	silly: Look,
+];
+const dressed = (look: Look) =>
+	picture(`dress ${look.clothes} ${look.top}`, 100, 96, () => hang(garment(look), 50, 62, 0.5));
+const dance = { clothes: "gown", top: "red", trim: "gold" } as const;
+const swim = { clothes: "swimsuit", top: "sky" } as const;
+const CHOICES: readonly Choice[] = [
+	[
+		"hair-pick",
+		"bucket",
+		"烫个卷，年轻十岁！",
+		"水桶当帽子？省得洗头了。",
+		{ hair: "black" },
+		{ hat: icon("bucket", 150) },
+	],
+	[
+		"glasses",
+		"diving-mask",
+		"戴上眼镜，先看清是谁欠我钱。",
+		"潜水镜？同学会在水里开？",
+		{ hat: overHead(icon("glasses", 100)) },
+		{ hat: overHead(icon("diving-mask", 130)) },
+	],
+	[dressed(dance), dressed(swim), "红裙子！腰在哪里？在心里。", "泳衣？外面零下两度！", dance, swim],
+	[
+		"gem-stone",
+		"chains",
+		"戴上宝石，脖子都不酸了。",
+		"铁链子？我又不是自行车。",
+		{ wears: icon("gem-stone", 70) },
+		{ wears: icon("chains", 110) },
+	],
+	[
+		"flat-shoe",
+		"ice-skate",
+		"小皮鞋，走路哒哒响。",
+		"穿冰鞋去？到了也停不下来。",
+		{ shoes: "red" },
+		{ shoes: "grey" },
+	],
+	[
+		"handbag",
+		"leafy-green",
+		"小包一拎，里面全是降压药。",
+		"拎棵白菜？顺路买的，便宜。",
+		{ holds: icon("handbag", 110) },
+		{ holds: icon("leafy-green", 120) },
+	],
+	[
+		"folding-hand-fan",
+		"megaphone",
+		"扇子一开，挡住皱纹。",
+		"拿喇叭？他们耳背，倒也用得上。",
+		{ holds: icon("folding-hand-fan", 110) },
+		{ holds: icon("megaphone", 110) },
+	],
+	[
+		"love-letter",
+		"receipt",
+		"带上那封信，六十年没敢送。",
+		"带欠条？他当年借我半块橡皮！",
+		{ holds: icon("love-letter", 100) },
+		{ holds: icon("receipt", 110) },
+	],
+];
+
+export default level(Level4193, () => ({
+	row: {
+		configId: 4193,
+		levelName: "奶奶的同学会",
+		title: "六十年没见的老同学要来！\n帮奶奶挑漂亮的",
+		time: 300,
+		tipType: "C",
+		lists: ["变身改造"],
+	},
+	thumb: cover("old-woman", { beside: "lipstick" }),
+	...doorStage(Level4193, {
+		place: dressingRoom({ only: ["mirror"] }),
+		hero: person(
+			"nainai1",
+			"old-woman",
+			{ clothes: "tunic", top: "grey" },
+			{ idle2: adore(), idle3: shock() },
+			Object.fromEntries(
+				CHOICES.flatMap(([, , , , worn, silly], turn) => [
+					[`right${turn}`, worn],
+					[`wrong${turn}`, silly],
+				]),
+			),
+		).scaled(0.62),
+		seconds: 5,
+		before: [
+			person(
+				"tong_xue",
+				"old-man",
+				{ clothes: "suit", top: "brown", holds: icon("rose", 90) },
+				{ idle: wave() },
+			)
+				.at(200, -400)
+				.scaled(0.72)
+				.hidden(),
+		],
+		bubbles: { nainai1: [-24, -190], tong_xue: [190, -70] },
+		pairs: CHOICES,
+		speaker: "nainai1",
+		voices: { nainai1: "oldWoman", tong_xue: "oldMan" },
+		lines: [
+			["nainai1", "六十年没见了！我得打扮打扮。"],
+			["tong_xue", "你一点没变！……你是哪位？"],
+			["nainai1", "眼镜借你。看清了再说！"],
+			["tong_xue", "阿姨您好，请问修下水道在几楼？"],
+			["nainai1", "……我是你的同桌！"],
+		],
+	}),
+	hints: [
+		"头发要好看",
+		"眼睛要看得清",
+		"穿裙子，不是去游泳",
+		"脖子上要闪闪的",
+		"鞋子要能停下来",
+		"手里拎个小包",
+		"皱纹要遮一遮",
+		"有一封信，六十年没送出去",
+	],
+}));

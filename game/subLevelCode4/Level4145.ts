@@ -1,0 +1,24 @@
+import { hide, say, wait } from "../scripts/frames/cues";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+/** What the potato is by now, after the right picks of these turns. */
+const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "idle4" };
+
+/** A potato runs from the kitchen, and a single wrong door is one too many. */
+export class Level4145 extends DoorChoiceFrame {
+	/** Where a potato stays a potato. In the seventh turn either side will do. */
+	corr = doorTurns("lrllrlbrll");
+	protected hero = "tudou";
+	readonly remarks = { right: 6 };
+	readonly pictures = "Img/food";
+	protected pace = "slow" as const;
+	protected intro = [say(1, 2, 3), hide("shu_tiao")];
+	protected closing = [wait(0.5), say(5), wait(2)];
+	protected loss = [say(4), wait(1)];
+	protected revive = [];
+
+	protected react(pick: boolean | null): void {
+		const look = pick && LOOKS[this.count];
+		if (look) this.playSpine(this.heroFigure, look, true);
+	}
+}

@@ -1,0 +1,126 @@
+import { meets, type Node } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+import { loop, say, unseen, wait, write } from "../scripts/frames/cues";
+import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/DoorChoiceFrame";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
+
+/** What each leaf does to his weight, turn by turn. */
+const SUMS = [
+	["*2", "-60"],
+	["*2", "+50"],
+	["-100", "-50"],
+	["-80", "*2"],
+	["-40", "+50"],
+	["-30", "+20"],
+	["-50", "*3"],
+	["/2", "*3"],
+];
+const WEIGHT = { first: 500, least: 100, slim: 130, bite: 5 };
+/** How fast the shower of things falls, where it begins, and where the last of them has passed. */
+const SHOWER = { speed: 420, top: 700, end: -740 };
+/** Where he stands on either side. */
+const SIDE = 150;
+
+const after = (sum: string, weight: number): number => {
+	const number = Number(sum.slice(1));
+	if (sum[0] === "*") return weight * number;
+	if (sum[0] === "/") return weight / number;
+	return weight + (sum[0] === "-" ? -number : number);
+};
+
+/** A cook has to lose weight: what falls from above is caught or dodged, and then a door offers two sums. */
+export class Level4156 extends DoorChoiceFrame {
+	corr = SUMS.map(([left, right]): DoorTurn => {
+		const isLeft = after(left, WEIGHT.first) < after(right, WEIGHT.first);
+		return [isLeft, !isLeft];
+	});
+	protected hero = "people";
+	isStepAnswer = true;
+	protected closing = [unseen(loop("people", "idle3")), say(3, 4), wait(1.2)];
+	protected loss = [unseen(loop("people", "idle4")), say(2), wait(1.2)];
+	private weight = WEIGHT.first;
+	private isFalling = false;
+
+	protected startDoor(): void {
+		this.show("touch");
+		this.moveItems();
+	}
+
+	private get items(): Node | null {
+		return this.thing("Item");
+	}
+
+	/** Another shower begins. */
+	moveItems(): void {
+		const { items } = this;
+		if (!items) return;
+		const places = ArrayUtil.randomDaLuan(items.children.map(({ x, y }) => ({ x, y })));
+		for (const [i, item] of items.children.entries()) Object.assign(item, places[i], { active: true });
+		items.y = SHOWER.top;
+		this.isFalling = true;
+	}
+
+	update(seconds = 0): void {
+		super.update();
+		const { items } = this;
+		if (!this.isFalling || !items || this.isPuaseLevel || GameApp.uiManager?.hasPopup()) return;
+		items.y -= (seconds * SHOWER.speed) / this.countSpeed;
+		const him = this.heroFigure?.node.worldBox();
+		for (const item of items.children)
+			if (him && item.active && meets(item.worldBox(), him)) this.setWeightCount(item);
+		const highest = Math.max(...items.children.map(({ y }) => y));
+		if (items.y + highest > SHOWER.end) return;
+		this.isFalling = false;
+		for (const item of items.children) item.active = false;
+		this.show("men");
+		this.setImg();
+		this.playSpine(this.door, "men", true, () => this.locigCommon());
+	}
+
+	/** Something has met him: sport makes him lighter, food doesn't. */
+	setWeightCount(item: Node): void {
+		const isSport = item.name === "quantao";
+		GameApp.audioManager.playEffect(isSport ? "yes" : "ao");
+		item.active = false;
+		this.weigh(this.weight + (isSport ? -WEIGHT.bite : WEIGHT.bite));
+	}
+
+	private weigh(weight: number): void {
+		this.weight = Math.max(WEIGHT.least, weight);
+		const look = this.weight < 120 ? "idle3" : this.weight < 250 ? "idle2" : "idle";
+		this.perform([write("text", `${this.weight} 斤`)]);
+		if (this.heroFigure?.animation !== look) this.playSpine(this.heroFigure, look, true);
+	}
+
+	protected moveHero(x: number, seconds = 0.15): void {
+		super.moveHero(Math.sign(x) * SIDE, seconds);
+	}
+
+	protected leaf(side: 0 | 1): string {
+		return SUMS[this.count][side].replace("*", "×").replace("/", "÷");
+	}
+
+	/** The door has come through: he is what the sum on his side makes of him. */
+	locigCommon(): void {
+		if (this.isDecided) return;
+		const pick = this.nowCorr;
+		this.show("men", false);
+		if (pick !== null) {
+			GameApp.audioManager.playEffect(pick ? "yes" : "ao");
+			const side = this.corr[this.count][0] === pick ? 0 : 1;
+			if (pick) this.updateTipsArray(this.count + 1);
+			this.weigh(after(SUMS[this.count][side], this.weight));
+		}
+		this.moveHero(0);
+		if (this.count === SUMS.length - 1 || this.weight === WEIGHT.least) this.checkWin();
+		else {
+			this.nextPair();
+			this.moveItems();
+		}
+	}
+
+	checkWin(): void {
+		if (this.weight < WEIGHT.slim) this.winCall();
+		else this.loseCall();
+	}
+}

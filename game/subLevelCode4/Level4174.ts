@@ -1,0 +1,33 @@
+import { type Cues, moveTo, run, say, wait, write } from "../scripts/frames/cues";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+/** What the tricycle does at first, and gains or loses with each pick. */
+const SPEED = { first: 20, step: 10 };
+
+/** An uncle on his tricycle chases a swallow that takes the bus to the south. Whoever stands still has lost it. */
+export class Level4174 extends DoorChoiceFrame {
+	corr = doorTurns("rllrlrll");
+	protected hero = "si_ji";
+	protected total = 8;
+	protected decidesAtLast = true;
+	protected pace = "tiring" as const;
+	isStepAnswer = true;
+	readonly pictures = "Img/dao_ju_";
+	readonly remarks = { right: 10, wrong: 20 };
+	protected intro = [say(1, 2, 3)];
+	protected closing = [moveTo("yan_zi", 0.6, { x: 150, y: -330, scale: 1.6 }), say(4, 5, 6), wait(1.5)];
+	protected loss = [moveTo("yan_zi", 0.8, { y: 60, scale: 0.3 }), say(7, 8), wait(1)];
+	private speed = SPEED.first;
+
+	protected react(pick: boolean | null): void {
+		if (pick === null) return;
+		this.speed += pick ? SPEED.step : -SPEED.step;
+		this.perform([write("su_du", `当前速度:${this.speed}/100`)]);
+		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
+	}
+
+	protected comment(pick: boolean | null): Cues {
+		const stands = this.speed <= 0 ? [run(() => this.loseCall())] : [];
+		return [...super.comment(pick), ...stands];
+	}
+}

@@ -1,0 +1,67 @@
+import { GameApp } from "../scripts/app/GameApp";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	together,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+/** How far from the middle each of them stands. */
+const SIDE = 150;
+
+/** Two people stand before the door, and every tap exchanges them: each gets what is on his side, and puts it on. */
+export class Level4183 extends DoorChoiceFrame {
+	/** Where the thing for the first one is. */
+	corr = doorTurns("llrlrrlrllr");
+	protected hero = "nv1";
+	protected total = 12;
+	protected decidesAtLast = true;
+	protected tells = false;
+	protected pace = "slow" as const;
+	isStepAnswer = true;
+	protected intro = [say(1, 2)];
+	protected closing = this.ending("idle2", 5, 6);
+	protected loss = this.ending("idle3", 3, 4);
+	private firstIsLeft = true;
+	private isFound = false;
+
+	/** They pose with all that they have got. */
+	protected ending(pose: string, ...lines: number[]): Cues {
+		return [unseen(hide("men"), show("bj2"), loop("nv1", pose), loop("nv2", pose)), say(...lines), wait(1.5)];
+	}
+
+	protected pick(): void {
+		if (this.isDecided) return;
+		this.firstIsLeft = !this.firstIsLeft;
+		const [left, right] = this.firstIsLeft ? ["nv1", "nv2"] : ["nv2", "nv1"];
+		this.perform([together([moveTo(left, 0.2, { x: -SIDE })], [moveTo(right, 0.2, { x: SIDE })])]);
+	}
+
+	/** They stay where they are. */
+	protected moveHero(): void {}
+
+	protected picked(): boolean {
+		return this.corr[this.count][this.firstIsLeft ? 0 : 1];
+	}
+
+	protected react(pick: boolean | null): void {
+		const got = `${pick ? "own" : "other"}${this.count}`;
+		this.perform([wear("nv1", got), wear("nv2", got)]);
+	}
+
+	/** What else there is to find in the room. */
+	clickPai(): void {
+		if (this.isFound || this.isDecided) return;
+		this.isFound = true;
+		GameApp.audioManager.playEffect("yes");
+		this.updateTipsArray(this.total);
+		this.perform([loop("pai", "idle2")]);
+	}
+}

@@ -1,0 +1,18 @@
+import { say } from "../scripts/frames/cues";
+import { doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+import { Level4183 } from "./Level4183";
+
+/** The same with a pirate and a nurse. */
+export class Level4184 extends Level4183 {
+	corr = doorTurns("lrlrrllrllrl");
+	protected total = 13;
+	protected intro = [say(1)];
+	protected closing = this.ending("idle2", 4, 5);
+	protected loss = this.ending("idle3", 3);
+
+	clickPai(): void {
+		super.clickPai();
+		this.perform([say(2)]);
+	}
+}

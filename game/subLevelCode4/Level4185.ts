@@ -1,0 +1,41 @@
+import { type Cues, loop, run, say, wait } from "../scripts/frames/cues";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+/** What the leaves say, turn by turn. */
+const ANSWERS = [
+	["薪水", "生活用水"],
+	["一", "十六"],
+	["三个", "两个"],
+	["朝下", "朝北"],
+	["体育课", "下课"],
+	["十支", "七支"],
+	["金蛋", "脸蛋"],
+	["每个月", "二月"],
+];
+
+/** The questions, from the first one on. */
+const ASKED = 10;
+
+/** A man may leave the hospital if he solves eight riddles; the question stays to be read while the answers come. */
+export class Level4185 extends DoorChoiceFrame {
+	corr = doorTurns("llrlrlrl");
+	protected hero = "n3";
+	protected total = 8;
+	protected decidesAtLast = true;
+	protected pace = "tiring" as const;
+	isStepAnswer = true;
+	readonly remarks = { right: 20, wrong: 30 };
+	protected intro = [say(1, 2), run(() => this.showSpeak(ASKED))];
+	protected closing = [loop("n3", "idle2"), say(4, 5), wait(1.5)];
+	protected loss = [loop("n3", "idle3"), say(3), wait(1.2)];
+
+	protected leaf(side: 0 | 1): string {
+		return ANSWERS[this.count][side];
+	}
+
+	protected comment(pick: boolean | null): Cues {
+		const next = ASKED + this.count + 1;
+		const asks = this.count + 1 < ANSWERS.length ? [run(() => this.showSpeak(next))] : [];
+		return [...super.comment(pick), ...asks];
+	}
+}

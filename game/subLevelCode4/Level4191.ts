@@ -1,0 +1,28 @@
+import { type Cues, hide, loop, say, show, unseen, wait } from "../scripts/frames/cues";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+/** Somebody makes a home of the cheapest flat in town. Every choice, good or bad, moves in with her. */
+export class Level4191 extends DoorChoiceFrame {
+	corr = doorTurns("rllrlrllrl");
+	protected total = 10;
+	protected decidesAtLast = true;
+	protected pace = "tiring" as const;
+	isStepAnswer = true;
+	readonly pictures = "img/dao_ju";
+	readonly remarks = { right: 10, wrong: 20 };
+	protected intro = [say(1, 2)];
+	protected closing = [unseen(show("ke_ren"), loop("nv", "idle2")), say(3, 4), wait(1.5)];
+	protected loss = [unseen(show("ke_ren"), loop("nv", "idle3")), say(5, 6), wait(1.5)];
+
+	/** The door makes room, so that one sees what has come into the room. */
+	protected comment(pick: boolean | null): Cues {
+		if (pick === null) return [];
+		const isLast = this.count === this.corr.length - 1;
+		return [
+			hide("men"),
+			show(`${pick ? "right" : "wrong"}${this.count}`),
+			...super.comment(pick),
+			...(isLast ? [] : [show("men")]),
+		];
+	}
+}

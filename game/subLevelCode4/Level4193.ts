@@ -1,0 +1,20 @@
+import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/cues";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+
+/** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
+export class Level4193 extends DoorChoiceFrame {
+	corr = doorTurns("rrlrlrrr");
+	protected hero = "nainai1";
+	protected total = 8;
+	protected decidesAtLast = true;
+	protected pace = "tiring" as const;
+	isStepAnswer = true;
+	readonly pictures = "img/daoju";
+	readonly remarks = { right: 10, wrong: 20 };
+	protected closing = [unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle2")), say(2, 3), wait(1.5)];
+	protected loss = [unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle3")), say(4, 5), wait(1.5)];
+
+	protected react(pick: boolean | null): void {
+		if (pick !== null) this.perform([wear("nainai1", `${pick ? "right" : "wrong"}${this.count}`)]);
+	}
+}

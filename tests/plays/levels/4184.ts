@@ -1,0 +1,10 @@
+import type { Play } from "../../support/play";
+import { shareOut } from "../doors";
+
+export async function won(play: Play): Promise<void> {
+	await play.until("the door", () => play.node("touch").active);
+	await play.tap("pai");
+	await shareOut(play);
+}
+
+export const lost = (play: Play) => shareOut(play, 5);
