@@ -109,6 +109,11 @@ export function conversation(
 	const lines = new Map(Object.entries(talk.lines).map(([id, said]) => [Number(id), said]));
 	const by = (role: string | undefined, said: string | Said): Said =>
 		typeof said === "string" ? [role ?? "", said] : said;
+	const set = (id: number, said: Said) => {
+		if (lines.has(id) && `${lines.get(id)}` !== `${said}`)
+			throw new Error(`line ${id} is "${lines.get(id)}", and also "${said}"`);
+		lines.set(id, said);
+	};
 	const rounds = talk.rounds.map((round) => {
 		const [only, ...others] = round.replies;
 		return only && !others.length ? { ...round, replies: [only, only, only] } : round;
@@ -116,12 +121,12 @@ export function conversation(
 	for (const [i, { by: asker = talk.asks, ask = [], replies }] of rounds.entries()) {
 		const { qes, opt, feedback } = table[i];
 		const asked = typeof ask === "string" ? [ask] : ask;
-		for (const [place, said] of asked.entries()) lines.set(qes[place], by(asker, said));
+		for (const [place, said] of asked.entries()) set(qes[place], by(asker, said));
 		for (const [place, id] of opt.entries()) {
 			const reply = replies[place];
 			const [label, line, back] = typeof reply === "string" ? [reply] : reply;
-			if (line || !lines.has(id)) lines.set(id, [talk.replies, line ?? label]);
-			if (back && feedback) lines.set(feedback[place], by(asker, back));
+			if (line || !lines.has(id)) set(id, [talk.replies, line ?? label]);
+			if (back && feedback) set(feedback[place], by(asker, back));
 		}
 	}
 	return {

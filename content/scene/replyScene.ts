@@ -1,20 +1,22 @@
 import type { ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
+import type { Direction } from "../../game/scripts/utils/Tools";
 import type { IconName } from "../kit/icons";
 import type { SpokenLine } from "../level";
 import { conversation, largeBubbles, replyButtons, type Talk } from "./replies";
 import { type Stage, stage } from "./stage";
 import { tell } from "./steps";
 import { deepFind, Thing } from "./thing";
-import { accepts, item, taps } from "./toolkit";
+import { accepts, item, swiped, taps } from "./toolkit";
 
 /** A thing that answers a question, as the level's `found` names it. */
 export interface Use {
 	/** How it looks and where it lies; without a look the scene has it already. */
 	readonly look?: IconName | Picture;
 	readonly at?: readonly [x: number, y: number];
-	/** Who takes it. Without anybody it is tapped. */
+	/** Who takes it. Without anybody it is tapped, or swiped this way. */
 	readonly onto?: string;
+	readonly swipe?: Direction;
 	/** It waits for its question; or else it has been there all the time. */
 	readonly hidden?: boolean;
 }
@@ -45,12 +47,13 @@ export function replyScene(
 		if (one instanceof Thing) return one;
 		throw new Error(`the scene has no "${name}"`);
 	};
-	for (const [key, { look, at: [x, y] = [0, 0], onto, hidden }] of Object.entries(parts.uses ?? {})) {
+	for (const [key, { look, at: [x, y] = [0, 0], onto, swipe, hidden }] of Object.entries(parts.uses ?? {})) {
 		if (look) {
 			const one = item(key, look).at(x, y);
 			things.push(hidden ? one.hidden() : one);
 		} else if (hidden) find(key).hidden();
 		if (onto) accepts(find(onto), key, [tell(type, "TriggerCall")], { onlyOnce: false });
+		else if (swipe) swiped(find(key), swipe, type, "TouchInputHandlerCall");
 		else taps(find(key), type, "clickCall");
 	}
 	const talk = conversation(new type().jsonArr, parts);

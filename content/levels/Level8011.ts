@@ -1,0 +1,197 @@
+import { Label } from "../../engine";
+import { Level8011 } from "../../game/subLevelCode8/Level8011";
+import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { room } from "../kit/places";
+import { disc, line, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door, sofa, stove, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { pill } from "../kit/ui";
+import { level } from "../level";
+import { moods, moving, person } from "../scene/people";
+import { largeBubbles } from "../scene/replies";
+import { replyScene } from "../scene/replyScene";
+import { bubble } from "../scene/stage";
+import { group, Thing, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
+
+const soot = overHead(
+	picture(
+		"soot from the kitchen",
+		190,
+		190,
+		() =>
+			disc(34, 140, 17, "#3a334088") +
+			disc(146, 128, 19, "#3a334088") +
+			disc(112, 92, 12, "#3a334088") +
+			line("M50 40L34 4M80 30L78 -2M112 32L124 0M140 44L164 12", "#2b2630", 12),
+	),
+);
+const choice = (name: string, text: string, opens: string, x: number) =>
+	taps(thing(name, pill(300, 96)), Level8011, "decide6", opens)
+		.at(x, -330)
+		.hidden()
+		.holding(new Thing("").size(260, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 44 }));
+const blot = (name: string, x: number, y: number, width: number) =>
+	thing(
+		name,
+		picture(`blot ${width}`, width, width * 0.7, () =>
+			times(7, (i) =>
+				disc(
+					width * (0.2 + ((i * 0.23) % 0.62)),
+					width * (0.16 + ((i * 0.17) % 0.38)),
+					width * 0.15,
+					i % 2 ? "#4a4048d0" : "#2f2932d0",
+				),
+			),
+		),
+	).at(x, y);
+const meal = group(
+	"4064_14",
+	thing("", table({ width: 330, height: 150, cloth: "#ff9f8f" })).at(10, -185),
+	(["pot-of-food", "poultry-leg", "dumpling", "fish"] as const).map((dish, i) =>
+		thing("", icon(dish, 76)).at(-104 + i * 76, -92),
+	),
+);
+const doorway = { width: 230, height: 450, color: "#c0643c" };
+
+export default level(Level8011, () => ({
+	row: {
+		configId: 8011,
+		levelName: "丈母娘来了",
+		title: "厨房炸了，丈母娘在敲门！\n把她支开，赶紧打扫",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("collision", { beside: "door" }),
+	...replyScene(Level8011, {
+		place: room({ wall: "#fbe3c0", floor: "#d0a06c" }),
+		things: [
+			thing("", stove({ width: 190, height: 210 })).at(-270, -30),
+			blot("mess1", -270, 180, 210),
+			blot("mess2", -90, 330, 190),
+			blot("mess3", 60, -160, 190),
+			blot("mess4", -300, -180, 170),
+			blot("mess5", 60, 130, 150),
+			thing("mess6", icon("shallow-pan-of-food", 110)).at(-270, 104).turned(25),
+			thing("", sofa({ width: 300, height: 180, color: "#6a9fd8" })).at(10, -70),
+			moving("men", door(doorway), { qiaomen: shake({ length: 0.8 }) }).at(245, -190),
+			thing("dakaimen", door({ ...doorway, open: true }))
+				.at(245, 35)
+				.hidden(),
+			person(
+				"nvSpine",
+				"old-woman",
+				{ clothes: "tunic", top: "purple", pattern: "flowers", holds: icon("handbag", 100) },
+				{ idle: breathe, say: talk, rages: rage },
+				moods("angry"),
+			)
+				.at(240, -215)
+				.scaled(0.98)
+				.hidden(),
+			person(
+				"shiyou",
+				"man-curly-hair",
+				{ clothes: "tshirt", top: "mint", pose: "sits" },
+				{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
+			)
+				.at(40, -120)
+				.scaled(0.74),
+			person(
+				"role2",
+				"man",
+				{ clothes: "apron", top: "sky", hat: soot, holds: icon("broom", 120) },
+				{
+					idle: breathe({ face: "scared" }),
+					say: talk,
+					sweeps: work({ length: 1.4, thing: icon("broom", 120) }),
+					"8011_41": shiver,
+					happy: sweat,
+				},
+				{ clean: { hat: undefined, holds: undefined } },
+			)
+				.at(-170, -215)
+				.scaled(1.02),
+			meal.hidden(),
+			thing("kouDaiRect", icon("mobile-phone", 84)).at(-170, -84),
+			choice("kaimen", "开门", "1", -170),
+			choice("bukaimen", "不开门", "", 170),
+		],
+		bubbles: [bubble("nvSpine", 240, 262, largeBubbles)],
+		uses: {
+			kouDaiRect: { swipe: "up", hidden: true },
+			shouji_2: { look: icon("mobile-phone", 130), at: [-170, 40], onto: "shiyou", hidden: true },
+		},
+		voices: { nvSpine: "oldWoman", role2: "man", shiyou: "man" },
+		asks: "nvSpine",
+		replies: "role2",
+		rounds: [
+			{
+				ask: "咚咚咚！女婿，妈来看你们啦！",
+				replies: [
+					["家里没人", "家里没人！"],
+					["楼下超市送鸡蛋", "妈！楼下超市免费送鸡蛋！"],
+					["厨房刚炸了", "等一下！厨房刚炸了！"],
+				],
+				hint: "什么事，能让妈妈们跑起来？",
+			},
+			{
+				ask: "领到三十个！开门吧！",
+				replies: [
+					["三楼在吵架", "嘘——三楼在吵架，可精彩了！"],
+					["您踹一脚", "门坏了，您使劲踹一脚！"],
+					["先在门口睡会儿", "您走累了，先在门口睡会儿？"],
+				],
+				hint: "有热闹，谁不爱看？",
+			},
+			{
+				ask: "吵完了，为了一只猫！开门！",
+				replies: [
+					["我还没起床", "妈，我还没起床，才下午三点。"],
+					["您猜猜密码", "您猜猜密码！猜中有奖！"],
+					["广场舞缺领舞", "妈，广场舞缺个领舞的！"],
+				],
+				hint: "每天晚上，广场上在干什么？",
+			},
+			{
+				ask: "跳了八首！饿了，开门！",
+				replies: [
+					["锅已经飞了", "我们也饿，可锅已经飞了。"],
+					["步数差一百第一", "妈，您今天步数第二，差一百步！"],
+					["您吃过再来", "那您吃过了再来！"],
+				],
+				hint: "她可不愿意当第二名",
+			},
+			{
+				ask: "我第一了！这回该开门了吧？",
+				replies: [
+					["张阿姨夸她女婿", "张阿姨在楼下，说她女婿最能干！"],
+					["再跑一圈吧", "不够稳，再跑一圈吧！"],
+					["我变黑了，您别怕", "妈，我变黑了，您别怕。"],
+				],
+				hint: "谁的女婿最能干？这事得争一争",
+			},
+			{ ask: "吵赢了！开门，我要吃你做的饭！", replies: [], hint: "都别选！把口袋里的手机拉上来，给朋友" },
+			{ replies: [] },
+		],
+		lines: {
+			41: ["nvSpine", "这……这是家，还是煤矿？！"],
+			51: ["role2", "她跑下楼了！快擦墙！"],
+			52: ["role2", "她趴在三楼听呢！快擦！"],
+			53: ["role2", "音乐响了！快拖地！"],
+			54: ["role2", "她在楼下转圈！再快点！"],
+			55: ["role2", "她去吵架了！擦完了！……可是饭呢？"],
+			28: ["role2", "咳咳……我只是想煎个鸡蛋……"],
+			29: ["role2", "妈……您请进……"],
+			30: ["nvSpine", "不开？我自己有钥匙！"],
+			31: ["nvSpine", "一桌子菜！都是你做的？"],
+			32: ["shiyou", "喂？楼下饭馆吗？一桌菜，要快！"],
+			33: ["role2", "是……是我亲手……打的电话。"],
+			1001: effect("knock", "8011_knock"),
+			1002: effect("brush", "8011_sweep"),
+			1003: effect("boom", "8011_door"),
+		},
+	}),
+}));

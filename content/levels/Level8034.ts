@@ -1,0 +1,214 @@
+import { Label } from "../../engine";
+import { Level8034 } from "../../game/subLevelCode8/Level8034";
+import { adore, breathe, cheer, laugh, portrait, runOff, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom, restaurant } from "../kit/places";
+import { at, box, line, markup, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, Thing, thing } from "../scene/thing";
+
+const clock = thing(
+	"time",
+	picture("clock", 360, 84, () => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12)),
+)
+	.at(0, 492)
+	.holding(new Thing("text").size(330, 60).tinted(0xffd24a).with(Label, { text: "6月13日 19:60", size: 42 }));
+const downpour = picture("rain", 900, 900, () =>
+	times(40, (i) => line(`M${(i * 137) % 900} ${(i * 89) % 860}l-14 40`, "#bfe3f5", 6)),
+);
+const table2 = picture(
+	"small table",
+	190,
+	150,
+	() => box(10, 20, 170, 130, "#e2583f", 8) + box(0, 6, 190, 26, "#fff4e2", 10),
+);
+/** The picture of the family, with so many children. */
+const family = (second: boolean) =>
+	picture(
+		second ? "four of them" : "fading photograph",
+		330,
+		260,
+		() =>
+			box(0, 0, 330, 260, "#b9805a", 10) +
+			box(16, 16, 298, 228, "#fff4e2") +
+			at(26, 34, markup(portrait("man", 116))) +
+			at(188, 34, markup(portrait("woman", 116))) +
+			at(second ? 74 : 120, 134, markup(portrait("boy", 88))) +
+			(second ? at(168, 134, markup(portrait("girl", 88))) : ""),
+	);
+
+export default level(Level8034, () => ({
+	row: {
+		configId: 8034,
+		levelName: "爸妈的第一次约会",
+		title: "约会搞砸，你就消失了！\n帮年轻的爸爸好好说话",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("telescope", { beside: "revolving-hearts" }),
+	...replyScene(Level8034, {
+		place: bedroom({ without: ["picture", "window", "curtain"] }),
+		things: [
+			group(
+				"8034",
+				thing("", family(false)).at(-170, 360),
+				thing("", windowFrame({ time: "night", width: 270, height: 300 })).at(210, 270),
+			),
+			group(
+				"8034_44-bj",
+				thing("", restaurant({ time: "dusk" })),
+				person(
+					"nan",
+					"man",
+					{ clothes: "suit", top: "brown", wears: icon("rose", 70) },
+					{ idle: breathe, say: talk, smiles: adore },
+				)
+					.at(-215, -215)
+					.scaled(1.02),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "frock", top: "red", pattern: "dots", hair: "black", hat: icon("ribbon", 90) },
+					{
+						idle: breathe,
+						say: talk,
+						smiles: laugh({ length: 1.2 }),
+						loves: adore,
+						leaves: runOff({ face: "angry", length: 1.1 }),
+					},
+					moods("angry"),
+				)
+					.at(215, -215)
+					.scaled(1.02),
+				thing("", table2).at(0, -160),
+				thing("rain", downpour).at(0, 200).hidden(),
+				thing("san", icon("umbrella", 330)).at(0, 330).hidden(),
+			).hidden(),
+			group(
+				"8034_42-bj",
+				thing("", family(true)).at(-150, 380),
+				person("", "girl", { clothes: "frock", top: "purple", build: "small" }, { idle: laugh })
+					.at(190, -215)
+					.scaled(1.1),
+			).hidden(),
+			thing("wangyanjing", icon("telescope", 220)).at(190, -60),
+			person(
+				"hai",
+				"boy",
+				{ clothes: "tshirt", top: "gold", build: "small" },
+				{ idle: breathe, say: talk, looks: cheer({ length: 0.9 }), shocked: shock },
+			)
+				.at(-150, -215)
+				.scaled(1.08)
+				.faded(110),
+			clock.hidden(),
+		],
+		uses: {
+			wangyanjing: {},
+			Darg: { look: icon("closed-umbrella", 120), at: [0, -60], onto: "nv", hidden: true },
+		},
+		voices: { hai: "boy", nan: "man", nv: "woman" },
+		asks: "nv",
+		replies: "nan",
+		rounds: [
+			{ replies: [], hint: "点一点望远镜，看看那天晚上" },
+			{
+				ask: "你就是小王？跟照片不太一样。",
+				replies: [
+					["照片是我哥", "照片是我哥，他比较上镜。"],
+					["你也不一样", "彼此彼此，你也不太一样！"],
+					["看见你，紧张的", "照片上的我，还没见到你，不紧张。"],
+				],
+				hint: "紧张，也可以是一句好话",
+			},
+			{
+				ask: "想吃点什么？",
+				replies: [
+					["点你爱吃的", "点你爱吃的，我都爱吃！"],
+					["我带了馒头", "不用点，我自己带了馒头！"],
+					["什么最便宜？", "服务员！什么最便宜？来两份！"],
+				],
+				hint: "第一次约会，听谁的？",
+			},
+			{
+				ask: "你平时喜欢干什么？",
+				replies: [
+					["睡觉", "睡觉。醒了，就接着睡。"],
+					["数工资", "数工资，一下就数完了。"],
+					["修东西，你家有吗？", "修东西！你家有什么坏了？"],
+				],
+				hint: "哪个爱好，还能再见一次面？",
+			},
+			{
+				ask: "先说好，我做饭很难吃。",
+				replies: [
+					["那再见", "那……再见？"],
+					["我做，你来夸", "我来做，你负责夸！"],
+					["我妈做得好吃", "没事，我妈做得比你好吃！"],
+				],
+				hint: "她不会做，谁来做？",
+			},
+			{
+				ask: "我妈让我问，你有房子吗？",
+				replies: [
+					["先有把伞给你撑", "还在攒。不过有把伞，先给你撑着！"],
+					["有，蜗牛那种", "有！蜗牛那种，背着就走。"],
+					["能住你家吗？", "你妈家，还有空房间吗？"],
+				],
+				hint: "他带了一样能挡雨的东西",
+			},
+			{
+				ask: "我脾气不好，爱生气。",
+				replies: [
+					["我比你还凶", "巧了，我比你还凶！"],
+					["我脸皮厚，赶不走", "没关系，我脸皮厚，赶不走！"],
+					["多大了还生气？", "多大岁数了，还生气？"],
+				],
+				hint: "生气不怕，怕的是走掉",
+			},
+			{
+				ask: "以后有了孩子，叫什么好呢？",
+				replies: [
+					["王富贵", "王富贵！一听就有钱！"],
+					["小豆", "叫小豆！我也不知道为什么。"],
+					["叫我爸的名字", "叫我爸的名字，省得再想！"],
+				],
+				hint: "刚才，他说过自己叫什么？",
+			},
+			{
+				ask: ["时间不早了……", "你……没有别的话要说？"],
+				replies: [
+					["各付各的", "有！咱们各付各的！"],
+					["明天还能见你吗？", "有……明天，还能见到你吗？"],
+					["没了，再见", "没了呀。再见！"],
+				],
+				hint: "让今天不是最后一次",
+			},
+			{
+				ask: ["呀，下雨了！", "我没带伞……"],
+				replies: [
+					["那跑快点", "那你跑快点！预备，跑！"],
+					["多喝热水", "回去记得多喝热水！"],
+					["我先走了", "我也没带，我先走了！"],
+				],
+				hint: "他不是有把伞吗？给她",
+			},
+		],
+		lines: {
+			46: ["hai", "爸妈的第一次约会搞砸了？我得回去！"],
+			39: ["hai", "我是小豆。咦？我怎么变透明了？"],
+			41: ["hai", "到了！爸爸，你可得好好说话！"],
+			43: ["nan", "我说过，有伞，先给你撑着！"],
+			44: ["hai", "我回来啦！……等等，这个妹妹是谁？"],
+			45: ["nv", "我觉得，我们不合适！"],
+			1001: effect("magic", "8034_back"),
+			1002: effect("pop", "8034_umbrella"),
+			1003: effect("whoosh", "8034_gone"),
+		},
+	}),
+}));

@@ -1,0 +1,194 @@
+import { Level8050 } from "../../game/subLevelCode8/Level8050";
+import { breathe, cheer, comeIn, cry, type HeadName, type Look, talk, walkOff } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { thing } from "../scene/thing";
+
+const comer = (name: string, head: HeadName, look: Look) =>
+	person(
+		name,
+		head,
+		look,
+		{
+			idle: breathe,
+			say: talk,
+			comes: comeIn({ length: 1 }),
+			happy: cheer({ length: 1 }),
+			goes: walkOff({ length: 1 }),
+		},
+		moods("angry"),
+	)
+		.at(195, -215)
+		.scaled(1.03)
+		.hidden();
+const frame = { width: 230, height: 250 };
+
+export default level(Level8050, () => ({
+	row: {
+		configId: 8050,
+		levelName: "吃苦一家人",
+		title: "全家都爱省钱吃苦！\n用更会省钱的道理说服他们",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("money-with-wings", { beside: "abacus" }),
+	...replyScene(Level8050, {
+		place: room({ wall: "#efe0bd", floor: "#b98a62" }),
+		things: [
+			thing("chuanghu2", windowFrame(frame)).at(10, 390).hidden(),
+			thing("chuanghu3", curtain({ ...frame, color: "#8a7a66" })).at(10, 390),
+			thing("new1", airConditioner({ width: 210 }))
+				.at(-245, 480)
+				.hidden(),
+			thing("new2", washingMachine({ width: 150, height: 190 }))
+				.at(0, -50)
+				.hidden(),
+			thing("new3", icon("bento-box", 96)).at(0, 84).hidden(),
+			thing("new6", icon("bicycle", 170)).at(-300, -90).hidden(),
+			person(
+				"nv1",
+				"girl",
+				{ clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" },
+				{ idle: breathe, say: talk, cries: cry, hugs: cheer },
+				{ dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" } },
+			)
+				.at(-180, -215)
+				.scaled(1),
+			comer("yeye", "old-man", { clothes: "tshirt", top: "white", holds: icon("folding-hand-fan", 100) }),
+			comer("waipo", "old-woman", { clothes: "apron", top: "sky", holds: icon("soap", 80) }),
+			comer("waigong", "man-white-hair", {
+				clothes: "shirt",
+				top: "brown",
+				hair: "grey",
+				holds: icon("pot-of-food", 110),
+			}),
+			comer("baba", "man-beard", { clothes: "overalls", top: "green", holds: icon("candle", 90) }),
+			comer("mama", "woman", { clothes: "tunic", top: "purple", holds: icon("sewing-needle", 80) }),
+			comer("tainai", "woman-white-hair", {
+				clothes: "robe",
+				top: "black",
+				trim: "gold",
+				hair: "grey",
+				holds: icon("mans-shoe", 90),
+			}),
+			comer("nainai", "older-person", {
+				clothes: "tunic",
+				top: "red",
+				pattern: "flowers",
+				holds: icon("red-envelope", 100),
+			}),
+			thing(
+				"koudai",
+				picture(
+					"pocket",
+					84,
+					84,
+					() =>
+						box(0, 0, 84, 84, "#8a6f4d", 14) +
+						box(6, 6, 72, 20, "#6d5638", 6) +
+						box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
+				),
+			).at(-180, -95),
+			thing("shouji", icon("mobile-phone", 170)).at(0, 60),
+		],
+		uses: { koudai: { hidden: true }, shouji: { hidden: true } },
+		voices: {
+			nv1: "girl",
+			yeye: "oldMan",
+			waipo: "oldWoman",
+			waigong: "oldMan",
+			baba: "man",
+			mama: "woman",
+			tainai: "oldWoman",
+			nainai: "oldWoman",
+		},
+		replies: "nv1",
+		rounds: [
+			{
+				by: "yeye",
+				ask: "才四十度，开什么空调！费电！",
+				replies: [
+					["我快熟了", "爷爷，我快熟了，能上桌了！", "正好，省得买菜！"],
+					["中暑看病更贵", "中暑看病，一次八百！电费才八块！", "八百？！快开快开！"],
+					["您给我扇一天", "那您给我扇一天扇子！", "扇就扇！呼……呼……"],
+				],
+				hint: "省了电费，会多花什么钱？",
+			},
+			{
+				by: "waipo",
+				ask: "要什么洗衣机？手搓多省水！",
+				replies: [
+					["我不换衣服了", "那我一个月换一次衣服！", "对！我年轻时一年一次！"],
+					["下雨天再洗", "那下雨时，人站院子里一起洗！", "好主意！明天就下雨！"],
+					["手疼，膏药更贵", "搓完手疼，膏药二十块一张！", "我贴了三十张……快买洗衣机！"],
+				],
+				hint: "外婆搓完衣服，手上要贴什么？",
+			},
+			{
+				by: "waigong",
+				ask: "这锅菜才剩了五天，不许倒！",
+				replies: [
+					["拉肚子更费纸", "吃完拉肚子，纸都得用三卷！", "三卷？！倒了！倒了！"],
+					["它会自己走了", "外公，它会自己走路了！", "走不远，我追得上！"],
+					["留着过年吧", "那留着，过年当年夜饭！", "好孙女！随我！"],
+				],
+				hint: "吃坏了肚子，最费什么？",
+			},
+			{
+				by: "baba",
+				ask: "大白天黑点怕什么？不许开灯！",
+				replies: [
+					["您踩着我了", "爸，您踩着我的脚了！", "我还以为是地毯！"],
+					["拉开窗帘，不要钱", "拉开窗帘，太阳不要钱！", "……我交了二十年冤枉钱！"],
+					["我发光给您看", "我吃点萤火虫，自己发光！", "行！抓虫子不要钱！"],
+				],
+				hint: "什么灯不用交电费？",
+			},
+			{
+				by: "mama",
+				ask: "这件衣服，你太奶奶穿过，还能穿！",
+				replies: [
+					["都成渔网了", "妈，它都成渔网了！", "太好了！明天去打鱼！"],
+					["等它变成古董", "再穿几年，就是古董了！", "那更不能换了！"],
+					["剪开，十块抹布", "剪开能当十块抹布，三年不用买！", "十块！快脱下来，给你买新的！"],
+				],
+				hint: "旧衣服还能当什么用？",
+			},
+			{
+				by: "tainai",
+				ask: "上学坐什么车？走三十里就到了！",
+				replies: [
+					["走坏鞋，更贵", "走坏一双鞋八十，坐车才两块！", "八十？！快坐车，鞋给我留着！"],
+					["我是蜗牛吗", "太奶奶，我走到都毕业了！", "那不正好省了学费！"],
+					["我住学校门口", "那我睡在学校门口！", "记得把房租省下来！"],
+				],
+				hint: "走那么远，脚下的东西受得了吗？",
+			},
+			{
+				by: "nainai",
+				ask: "压岁钱，奶奶替你存着！",
+				replies: [
+					["存在哪儿了？", "奶奶，您存在哪儿了？", "存在……一个安全的地方！"],
+					["我都二十了", "奶奶，我今年都二十了！", "那就再存二十年！"],
+					["给点利息吧", "那……给点利息吧？", "利息？我还没收保管费呢！"],
+				],
+				hint: "口袋里有东西在响，拿出来看看",
+			},
+			{ replies: [] },
+		],
+		lines: {
+			43: ["nv1", "咦？手机响了。有人给我转钱？"],
+			44: ["nv1", "“压岁钱，二十年，连本带利”……奶奶！"],
+			45: ["nv1", "呜……我也要吃苦了！"],
+			55: ["nainai", "说了替你存着，就是替你存着！"],
+			1001: effect("ding", "8050_ding"),
+		},
+	}),
+}));

@@ -1,0 +1,144 @@
+import { Level8051 } from "../../game/subLevelCode8/Level8051";
+import { breathe, type HeadName, kneel, type Look, laugh, rage, shiver, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { palace } from "../kit/places";
+import { box, disc, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+
+const officialHat = picture(
+	"official's hat",
+	250,
+	120,
+	() =>
+		box(0, 62, 74, 20, "#2b2833", 10) +
+		box(176, 62, 74, 20, "#2b2833", 10) +
+		shape("M60 116V60Q64 6 125 6T190 60V116z", "#3a3648") +
+		box(56, 92, 138, 24, "#2b2833", 8) +
+		disc(125, 66, 13, "#5fc48a"),
+);
+const minister = (name: string, head: HeadName, top: Look["top"], x: number) =>
+	person(
+		name,
+		head,
+		{ clothes: "robe", top, trim: "gold", hat: officialHat },
+		{
+			idle: breathe,
+			say: talk,
+			idle_dui: laugh({ length: 1.3 }),
+			idle_cuo: shiver,
+			kneels: kneel({ length: 1 }),
+		},
+	)
+		.at(x, -215)
+		.scaled(0.94)
+		.size(190, 480);
+
+export default level(Level8051, () => ({
+	row: {
+		configId: 8051,
+		levelName: "皇上出谜语",
+		title: "皇上爱出脑筋急转弯\n答错了，要挨板子！",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("crown", { beside: "thinking-face" }),
+	...replyScene(Level8051, {
+		place: palace(),
+		things: [
+			person(
+				"huangdi",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130), pose: "sits" },
+				{ idle: breathe, say: talk, idle_dui: laugh, rages: rage },
+				moods("angry"),
+			)
+				.at(0, -95)
+				.scaled(0.74),
+			minister("zhongchen", "old-man", "sky", -230),
+			minister("jianchen", "man", "green", 230),
+		],
+		uses: { zhongchen: {}, jianchen: {} },
+		voices: { huangdi: "man", zhongchen: "oldMan", jianchen: "man" },
+		asks: "huangdi",
+		replies: "jianchen",
+		rounds: [
+			{
+				ask: "什么布，剪刀剪不断？",
+				replies: [
+					["瀑布", "回皇上，是瀑布！"],
+					["臣的裹脚布", "臣的裹脚布！剪刀不敢靠近！"],
+					["御膳房的抹布", "御膳房的抹布！粘住了！"],
+				],
+				hint: "它从山上挂下来",
+			},
+			{
+				ask: "什么鱼，天天挨打也不叫疼？",
+				replies: [
+					["咸鱼", "咸鱼！它已经想开了！"],
+					["御花园的金鱼", "御花园的金鱼！怕您罚它！"],
+					["庙里的木鱼", "是庙里的木鱼！"],
+				],
+				hint: "和尚天天敲它",
+			},
+			{
+				ask: "什么东西，越洗越脏？",
+				replies: [
+					["洗脚的水", "是水！越洗越脏！"],
+					["臣的账本", "臣的账本！越洗越……没什么！"],
+					["猪", "猪！它洗完就打滚！"],
+				],
+				hint: "看看洗完手的盆子里",
+			},
+			{
+				ask: "什么老虎，天天趴在墙上？",
+				replies: [
+					["喝醉的老虎", "喝醉的老虎！"],
+					["壁虎", "是壁虎！"],
+					["太后", "太后！……臣什么都没说！"],
+				],
+				hint: "它很小，还会断尾巴",
+			},
+			{
+				ask: "什么东西，明明是你的，别人用得多？",
+				replies: [
+					["臣的名字", "是臣的名字！"],
+					["臣的银子", "臣的银子！都是他们花的！"],
+					["臣的老婆做的饭", "臣老婆做的饭！邻居天天来！"],
+				],
+				hint: "皇上天天都在叫它",
+			},
+			{
+				ask: "什么蛋，不能吃，还专干坏事？",
+				replies: [
+					["臭鸭蛋", "臭鸭蛋！能熏倒一条街！"],
+					["恐龙蛋", "恐龙蛋！长大了拆房子！"],
+					["坏蛋", "是坏蛋！"],
+				],
+				hint: "好人的反面，是什么蛋？",
+			},
+			{
+				ask: "最后一个！什么头，最响？",
+				replies: [
+					["馒头", "馒头！……掉地上，噗。"],
+					["石头", "石头！砸在脚上，最响！"],
+					["光头", "光头！拍一下，啪！"],
+				],
+				hint: "跪下来磕的那种！点一点大臣",
+			},
+		],
+		lines: {
+			8: ["huangdi", "朕又想出了七个谜语！哈哈哈哈！"],
+			9: ["zhongchen", "唉……昨天那七个，臣还没笑完。"],
+			41: ["zhongchen", "皇上，这个臣也会：就是他！"],
+			32: ["huangdi", "响头！答对了！有赏！"],
+			33: ["jianchen", "谢皇上！赏什么？"],
+			34: ["huangdi", "再赏你们一百个谜语！"],
+			35: ["huangdi", "不好笑！拖下去，抄一百遍谜底！"],
+			36: effect("knock", "8051_heads"),
+		},
+	}),
+}));

@@ -1,0 +1,168 @@
+import { Level8052 } from "../../game/subLevelCode8/Level8052";
+import { breathe, fly, laugh, motion, shock, swing, talk, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { stage } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, moving, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { thing } from "../scene/thing";
+
+const watch = picture(
+	"pocket watch",
+	130,
+	330,
+	() =>
+		line("M65 0Q40 60 65 110T65 200", "#f0b93a", 7) +
+		disc(65, 262, 64, "#e0982a") +
+		disc(65, 262, 52, "#fffaf0") +
+		line("M65 262V222M65 262L92 276", "#4a2c18", 7) +
+		disc(65, 196, 12, "#e0982a"),
+);
+const swings = (period: number) =>
+	motion(period, {}, (share) => ({
+		x: 62 * swing(share, period, period),
+		tilt: 9 * swing(share, period, period),
+	}));
+const spray = picture(
+	"spray bottle",
+	96,
+	140,
+	() =>
+		box(14, 48, 62, 92, "#8fdcf5", 16) +
+		box(14, 96, 62, 44, "#5fb9e0", 14) +
+		box(30, 22, 30, 30, "#f0464d", 5) +
+		shape("M10 4H70V26H10z", "#f0464d") +
+		line("M70 26L84 52", "#c9363c", 9),
+);
+const drops = picture("spray", 260, 240, () =>
+	times(16, (i) =>
+		disc(20 + ((i * 73) % 220), 20 + ((i * 47) % 200), 7 + (i % 3) * 4, i % 2 ? "#9fdcff" : "#ffffff"),
+	),
+);
+const hen = { hat: overHead(icon("chicken", 260)) };
+
+export default level(Level8052, () => ({
+	row: {
+		configId: 8052,
+		levelName: "催眠大师",
+		title: "他要把你变成一只鸡！\n想点实在的，保持清醒",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("face-with-spiral-eyes", { beside: "chicken" }),
+	...replyScene(Level8052, {
+		place: stage({ only: [] }),
+		things: [
+			person(
+				"nan1",
+				"man-wearing-turban",
+				{ clothes: "suit", top: "purple", trim: "gold" },
+				{
+					idle1: breathe({ face: "sly" }),
+					say1: talk({ face: "sly" }),
+					puzzled: think({ length: 1.1 }),
+					dazed: breathe({ face: "dazed" }),
+					flaps: fly,
+				},
+				{ hen },
+			)
+				.at(205, -215)
+				.scaled(1.06),
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "shirt", top: "gold", hair: "brown" },
+				{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
+				{ ...moods("tired"), awake: { face: "plain" }, hen },
+			)
+				.at(-205, -215)
+				.scaled(1.06),
+			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(0, -40),
+			thing("water", drops).at(-190, 110).hidden(),
+		],
+		uses: { penwu: { look: spray, at: [0, -160], onto: "nv1" } },
+		voices: { nan1: "man", nv1: "woman" },
+		asks: "nan1",
+		replies: "nv1",
+		rounds: [
+			{
+				ask: "看着怀表……你的眼皮，越来越重……",
+				replies: [
+					["睫毛膏涂多了", "是有点重，睫毛膏涂多了。"],
+					["好……重……", "好……重……呼……"],
+					["帮我撑一下", "快，帮我撑一下……呼……"],
+				],
+				hint: "眼皮上有什么，会变重？",
+			},
+			{
+				ask: "忘掉……所有的……烦恼……",
+				replies: [
+					["我是谁？", "我……是谁？"],
+					["什么是烦恼？", "什么……是……烦恼……"],
+					["房租忘不了", "忘不了，明天还得交房租呢！"],
+				],
+				hint: "有些事，谁都忘不了",
+			},
+			{
+				ask: "你躺在……柔软的……沙滩上……",
+				replies: [
+					["海浪好温柔", "海浪……好温柔……呼……"],
+					["沙子进鞋里了", "等等，沙子进鞋里了，硌脚！"],
+					["给我一个椰子", "服务员……椰子……呼……"],
+				],
+				hint: "去过海边的人，最烦什么？",
+			},
+			{
+				ask: "你是……一只……小——鸡——",
+				replies: [
+					["我属猴的", "搞错了，我属猴的。"],
+					["咕咕？", "咕……咕咕？"],
+					["让让，要下蛋了", "让一让……我要下蛋了……"],
+				],
+				hint: "她是哪年生的？反正不属这个",
+			},
+			{
+				ask: "把你的钱包……交给我……",
+				replies: [
+					["是，主人", "是……主人……"],
+					["密码六个八", "密码……六个八……"],
+					["里面只有优惠券", "给你，里面只有过期的优惠券。"],
+				],
+				hint: "月底的钱包里，有什么？",
+			},
+			{
+				ask: "跟我数……三……二……一……",
+				replies: [
+					["零……", "零……呼……"],
+					["三缺一？打麻将！", "三缺一？我来！我来！"],
+					["负一……", "负一……负二……呼……"],
+				],
+				hint: "听见“三”和“一”，有些人马上精神了",
+			},
+			{
+				ask: "你！为！什么！还不睡！！",
+				replies: [
+					["喝了五杯奶茶", "下午喝了五杯奶茶。"],
+					["你唱首歌吧", "那你唱首摇篮曲……呼……"],
+					["手机没电了", "手机没电了，我这就……呼……"],
+				],
+				hint: "喝了什么，晚上睡不着？",
+			},
+			{ ask: "那就……转快一点！！", replies: ["……呼……"], hint: "说不出话了！地上有瓶凉水" },
+		],
+		lines: {
+			1: ["nan1", "我是催眠大师！谁敢上台试试？"],
+			2: ["nv1", "我！反正票钱都花了。"],
+			3: ["nan1", "嘿嘿，一会儿你就是一只鸡！"],
+			36: ["nan1", "成功！大家看，多好的一只鸡！"],
+			37: ["nan1", "咕咕……咕咕哒！"],
+			38: effect("spray", "8052_spray"),
+			39: ["nv1", "好凉！……大师，你看看你的表？"],
+			40: effect("chicken", "8052_hen"),
+		},
+	}),
+}));

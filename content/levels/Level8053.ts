@@ -1,0 +1,182 @@
+import { Label } from "../../engine";
+import { Level8053 } from "../../game/subLevelCode8/Level8053";
+import { breathe, cheer, cry, nod, rage, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { classroom } from "../kit/places";
+import { box, line, oval, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { blackboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moods, person } from "../scene/people";
+import { replyScene } from "../scene/replyScene";
+import { group, Thing, thing } from "../scene/thing";
+
+const chalk = (text: string, x: number, y: number, size: number, name = "") =>
+	new Thing(name)
+		.size(size * 1.3 * text.length, size * 1.3)
+		.at(x, y)
+		.tinted(0xffffff)
+		.with(Label, { text, size });
+/** What stands on the board, and what it makes. */
+const puzzle = (number: number, whole: string, ...parts: Thing[]) =>
+	group(`${number}`, group(`parts${number}`, parts), chalk(whole, 0, 0, 190, `zi${number}`).hidden());
+const puddle = picture(
+	"puddle",
+	220,
+	60,
+	() => oval(110, 34, 108, 24, "#6cc4f5") + oval(90, 28, 50, 8, "#c9ecff"),
+);
+const eraser = picture(
+	"eraser",
+	130,
+	80,
+	() =>
+		box(0, 30, 130, 48, "#e8e2d5", 8) + box(0, 0, 130, 44, "#c0643c", 10) + box(12, 8, 106, 10, "#d98a5f", 5),
+);
+
+export default level(Level8053, () => ({
+	row: {
+		configId: 8053,
+		levelName: "拼汉字",
+		title: "黑板上的字，拼起来\n是哪个字？",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("pencil", { beside: "ice" }),
+	...replyScene(Level8053, {
+		place: classroom({ only: [] }),
+		things: [
+			thing("", blackboard({ width: 690, height: 300 })).at(0, 385),
+			group(
+				"ques",
+				puzzle(1, "闪", chalk("门", 0, 0, 190), chalk("人", 0, -26, 80)),
+				puzzle(2, "众", chalk("人", 0, 54, 100), chalk("人", -70, -50, 100), chalk("人", 70, -50, 100)),
+				puzzle(3, "明", chalk("日", -110, 0, 140), chalk("+", 0, 0, 90), chalk("月", 110, 0, 140)),
+				puzzle(4, "尖", chalk("小", 0, 52, 90), chalk("大", 0, -44, 130)),
+				puzzle(5, "歪", chalk("不", 0, 54, 110), chalk("正", 0, -50, 110)),
+				puzzle(6, "看", chalk("手", 0, 54, 110), chalk("目", 0, -50, 110)),
+				puzzle(7, "生", chalk("牛", 0, 26, 140), chalk("一", 0, -76, 150)),
+				group(
+					"8",
+					group(
+						"lliangdianshui",
+						thing(
+							"",
+							picture("two drops", 70, 150, () => line("M14 20L50 50M10 140L56 96", "#ffffff", 18)),
+						).at(0, 0),
+					)
+						.size(90, 170)
+						.at(-96, 0),
+					chalk("水", 36, 0, 180),
+				),
+			).at(0, 392),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "suit", top: "mint", hair: "brown", holds: icon("straight-ruler", 100) },
+				{
+					idle1: breathe,
+					say: talk({ thing: icon("straight-ruler", 100) }),
+					idle8053_35: nod({ length: 0.9 }),
+					idle8053_36: cheer({ length: 1.3 }),
+					idle8053_34: rage,
+				},
+				moods("angry"),
+			)
+				.at(-215, -215)
+				.scaled(0.8),
+			person(
+				"hai",
+				"boy",
+				{ clothes: "sporty", top: "red", build: "small" },
+				{ idle: breathe, say: talk, cheers: cheer, cries: cry },
+			)
+				.at(200, -215)
+				.scaled(1.05),
+			thing("melted", puddle).at(0, -180).hidden(),
+		],
+		bubbleLook: { width: 450, height: 130, text: 34 },
+		uses: { heibanca: { look: eraser, at: [0, -165], onto: "lliangdianshui" } },
+		voices: { nv: "woman", hai: "boy" },
+		asks: "nv",
+		replies: "hai",
+		rounds: [
+			{
+				ask: "一个人站在门里，一晃就不见了！",
+				replies: [
+					["挤", "挤！门都关不上了！"],
+					["闪", "闪！人影一闪！"],
+					["丢", "丢！快报警！"],
+				],
+				hint: "一道光过去，叫什么？",
+			},
+			{
+				ask: "三个人，叠在一起！",
+				replies: [
+					["压", "压！下面的人快哭了！"],
+					["众", "众！人多就是众！"],
+					["疼", "疼！我替他们疼！"],
+				],
+				hint: "观什么？大什么？",
+			},
+			{
+				ask: "太阳和月亮，手拉着手！",
+				replies: [
+					["明", "明！好亮堂！"],
+					["热", "热！太阳抱着谁，谁就热！"],
+					["婚", "婚！他们结婚了！"],
+				],
+				hint: "又有太阳又有月亮，会很……",
+			},
+			{
+				ask: "上面小，下面大！",
+				replies: [
+					["瓶", "瓶！像我家的酱油瓶！"],
+					["胖", "胖！像我爸爸！"],
+					["尖", "尖！铅笔尖！"],
+				],
+				hint: "铅笔的头，是什么样的？",
+			},
+			{
+				ask: "不——正！",
+				replies: [
+					["倒", "倒！它快倒了！"],
+					["醉", "醉！我爸喝完就不正！"],
+					["歪", "歪！不正就是歪！"],
+				],
+				hint: "画挂得不正，就是挂……了",
+			},
+			{
+				ask: "把手，放在眼睛上面！",
+				replies: [
+					["困", "困！我也想揉眼睛。"],
+					["看", "看！孙悟空就这样看！"],
+					["晒", "晒！太阳太大了！"],
+				],
+				hint: "孙悟空找妖怪的样子",
+			},
+			{
+				ask: "一头牛，走在独木桥上！",
+				replies: [
+					["生", "生！学生的生！"],
+					["掉", "掉！扑通！"],
+					["烤", "烤！下面要是有火……"],
+				],
+				hint: "你是学……",
+			},
+			{
+				ask: "最后一题！怎样让“冰”最快变成水？",
+				replies: ["煮一煮", "晒一晒", "抱着它睡"],
+				hint: "看看黑板，少了什么，冰就成了水？",
+			},
+		],
+		lines: {
+			34: ["nv", "错！把黑板上的字，抄一百遍！"],
+			36: ["nv", "擦掉两点，冰就化成水了！满分！"],
+			40: ["hai", "老师，那我的作业也能擦掉吗？"],
+			37: effect("ding", "8053_ding"),
+			39: effect("brush", "8053_eraser"),
+		},
+	}),
+}));

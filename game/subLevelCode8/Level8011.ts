@@ -1,0 +1,72 @@
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** His mother-in-law stands at the door, and the kitchen has just blown up. While she is away he cleans; then he needs help. */
+export class Level8011 extends ReplyButtonFrame {
+	protected total = 6;
+	protected speakers = talkers("role2", "shiyou", "nvSpine");
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = [...questions(7, "21321"), { qes: [6], opt: [], ans: [] }, { qes: [], opt: [], ans: [] }];
+	protected intro = [hear(1001), say(28)];
+	protected before = [this.here({ 7: [] }, [hear(1001), start("men", "qiaomen", "idle")])];
+	/** She is gone for a moment. */
+	protected right = [
+		now(() => [
+			start("role2", "sweeps", "idle"),
+			hear(1002),
+			moveTo(`mess${this.count}`, 0.5, { opacity: 0 }),
+			say(50 + this.count),
+		]),
+	];
+	protected asked = [this.here({ 6: [show("kaimen", "bukaimen")] })];
+	protected found = {
+		kouDaiRect: { question: 6, isSkip: true, scene: [hide("kouDaiRect")] },
+		shouji_2: {
+			question: 7,
+			scene: [
+				hide("kaimen", "bukaimen"),
+				once("shiyou", "idle2"),
+				say(32),
+				inTheDark(
+					hide("mess6"),
+					show("4064_14"),
+					wear("role2", "clean"),
+					hide("men"),
+					show("dakaimen", "nvSpine"),
+				),
+				say(31),
+			],
+		},
+	};
+	protected closing = [loop("role2", "happy"), say(33), wait(1.2)];
+	protected loss = [
+		hear(1003),
+		hide("men", "kaimen", "bukaimen"),
+		show("dakaimen", "nvSpine"),
+		wear("nvSpine", "angry"),
+		say(41),
+		loop("nvSpine", "rages"),
+		loop("role2", "8011_41"),
+		wait(1.2),
+	];
+
+	/** Both ways lose: the room isn't fit to be seen, and she has a key. */
+	decide6(_event: unknown, opens: string): void {
+		this.fail(say(opens ? 29 : 30));
+	}
+}

@@ -1,0 +1,90 @@
+import {
+	type Cue,
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** His parents' first date has gone wrong, and he begins to vanish. Through the telescope he gets back to that evening. */
+export class Level8034 extends ReplyButtonFrame {
+	protected speakers = talkers("hai", "nan", "nv");
+	jsonArr = [
+		{ qes: [], opt: [], ans: [] },
+		...questions(12, "313212220", [1, 2, 3, 4, 5, 6, 7, [8, 9], [10, 11]]),
+	];
+	/** The minutes on the clock. */
+	outTime = 60;
+	protected intro = [say(39, 46)];
+	/** The clock runs on, or back, by so many minutes. */
+	private ticks(minutes: number, every: number): Cue {
+		const tick = now(() => {
+			this.outTime += Math.sign(minutes);
+			return [write("time/text", `6月13日 19:${this.outTime}`), wait(every)];
+		});
+		return now(() => Array.from({ length: Math.abs(minutes) }, () => tick));
+	}
+	protected found = {
+		wangyanjing: {
+			question: 1,
+			scene: [
+				once("hai", "looks"),
+				hear(1001),
+				show("time"),
+				this.ticks(-30, 0.05),
+				inTheDark(hide("8034", "wangyanjing"), show("8034_44-bj"), moveTo("hai", 0, { x: 0, y: -165 })),
+				this.rest("hai"),
+				say(41),
+			],
+		},
+		Darg: {
+			question: 10,
+			scene: [
+				hear(1002),
+				hide("rain"),
+				show("san"),
+				loop("nan", "smiles"),
+				say(43),
+				loop("nv", "loves"),
+				wait(0.8),
+				moveTo("hai", 0.6, { opacity: 255 }),
+			],
+		},
+	};
+	/** With every good word there is a little more of him. */
+	protected right = [
+		now(() => [
+			start("nv", "smiles", "idle"),
+			moveTo("hai", 0.4, { opacity: 70 + 18 * this.count }),
+			this.ticks(3, 0.35),
+		]),
+	];
+	protected before = [this.here({ 8: [], 10: [show("rain")] })];
+	protected closing = [
+		inTheDark(hide("8034_44-bj", "time"), show("8034_42-bj"), moveTo("hai", 0, { x: -190, y: -215 })),
+		say(44),
+		loop("hai", "shocked"),
+		wait(1.4),
+	];
+	protected loss = [
+		wear("nv", "angry"),
+		say(45),
+		once("nv", "leaves"),
+		hear(1003),
+		moveTo("hai", 0.8, { opacity: 20 }),
+		wait(0.8),
+	];
+	protected revive = [];
+}

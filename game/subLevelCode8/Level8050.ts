@@ -1,0 +1,52 @@
+import { hear, hide, loop, now, once, say, show, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** Who comes with each question. */
+const RELATIVES = ["yeye", "waipo", "waigong", "baba", "mama", "tainai", "nainai"];
+
+/** Seven relatives save money by suffering. She shows them, one after the other, how to save more. */
+export class Level8050 extends ReplyButtonFrame {
+	protected total = 7;
+	protected speakers = talkers("nv1", ...RELATIVES);
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = [
+		...answeredBack(60, questions(2, "2312310", [46, 47, 48, 49, 50, 51, 52])),
+		{ qes: [], opt: [], ans: [] },
+	];
+	private get relative(): string {
+		return RELATIVES[this.count - 1];
+	}
+	private readonly comes = now(() => [
+		show(this.relative),
+		once(this.relative, "comes"),
+		loop(this.relative, "idle"),
+	]);
+	protected before = [this.here({ 8: [] }, [this.comes])];
+	/** The home gets a little better each time. */
+	protected right = [
+		now(() => [once(this.relative, "happy")]),
+		this.here({ 4: [hide("chuanghu3"), show("chuanghu2")], 5: [wear("nv1", "dressed")] }, [
+			now(() => [show(`new${this.count}`)]),
+		]),
+		now(() => [once(this.relative, "goes"), hide(this.relative)]),
+	];
+	protected found = {
+		koudai: { question: 7, isSkip: true, scene: [hear(1001), say(43)] },
+		shouji: {
+			question: 8,
+			scene: [
+				hide("shouji"),
+				say(44),
+				once("nainai", "happy"),
+				loop("nainai", "idle"),
+				say(55),
+				loop("nv1", "hugs"),
+			],
+		},
+	};
+	protected wrong = [now(() => [wear(this.count > 7 ? "nainai" : this.relative, "angry")])];
+	protected loss = [say(45), loop("nv1", "cries"), wait(1.2)];
+	protected revive = [];
+}

@@ -1,0 +1,41 @@
+import { hear, loop, once, say, start, wait, wear } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { questions } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** The emperor sets riddles, and laughs only at the old answers. The last one wants two heads. */
+export class Level8051 extends ReplyButtonFrame {
+	protected speakers = talkers("huangdi", "zhongchen", "jianchen");
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = questions(10, "1312130");
+	protected intro = [say(8, 9)];
+	protected right = [
+		start("huangdi", "idle_dui", "idle"),
+		start("zhongchen", "idle_dui", "idle"),
+		once("jianchen", "idle_dui"),
+		this.rest("jianchen"),
+		this.here({ 6: [say(41)] }),
+	];
+	private readonly kowtow = {
+		question: 7,
+		scene: [
+			hear(36),
+			start("zhongchen", "kneels"),
+			once("jianchen", "kneels"),
+			hear(36),
+			say(32, 33),
+			loop("jianchen", "idle_dui"),
+		],
+	};
+	protected found = { zhongchen: this.kowtow, jianchen: this.kowtow };
+	protected closing = [loop("huangdi", "idle_dui"), say(34), loop("huangdi", "idle_dui"), wait(1.2)];
+	protected loss = [
+		wear("huangdi", "angry"),
+		loop("zhongchen", "idle_cuo"),
+		say(35),
+		loop("huangdi", "rages"),
+		loop("jianchen", "idle_cuo"),
+		wait(1.2),
+	];
+	protected revive = [];
+}

@@ -1,0 +1,41 @@
+import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
+import { questionsInRow } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** A hypnotist wants to make a hen of her. Whoever thinks of everyday things stays awake. */
+export class Level8052 extends ReplyButtonFrame {
+	protected speakers = { nan1: ["say1", "idle1"], nv1: ["say1", "idle1"] } as const;
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = questionsInRow(4, "1321321-");
+	protected intro = [say(1, 2, 3)];
+	protected before = [this.here({ 8: [wear("nv1", "tired"), loop("shou", "fast")] })];
+	protected right = [once("nan1", "puzzled"), this.rest("nan1")];
+	protected found = {
+		penwu: {
+			question: 8,
+			scene: [
+				hear(38),
+				show("water"),
+				once("nv1", "idle3"),
+				hide("water"),
+				wear("nv1", "awake"),
+				this.rest("nv1"),
+				say(39),
+				moveTo("shou", 0.4, { x: 120, y: 130 }),
+				loop("nan1", "dazed"),
+				wait(1),
+				hide("shou"),
+				wear("nan1", "hen"),
+				loop("nan1", "flaps"),
+				say(37),
+			],
+		},
+	};
+	protected closing = [loop("nan1", "flaps"), loop("nv1", "laughs"), wait(1.6)];
+	protected loss = [wear("nv1", "hen"), say(36), loop("nv1", "flaps"), hear(40), wait(1.6)];
+	protected revive = [];
+
+	protected idleOf(): string {
+		return "idle1";
+	}
+}

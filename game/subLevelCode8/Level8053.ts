@@ -1,0 +1,35 @@
+import { hear, hide, loop, now, once, say, show, showOnly, swap, wait, wear } from "../scripts/frames/cues";
+import { questionsInRow } from "../scripts/frames/questions";
+import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+
+/** A teacher puts characters together on the board. The last one is solved without a word. */
+export class Level8053 extends ReplyButtonFrame {
+	protected speakers = { nv: ["say", "idle1"], hai: ["say", "idle"] } as const;
+	protected replies = { reports: "tapped" } as const;
+	jsonArr = questionsInRow(2, "2213321-");
+	protected before = [now(() => [showOnly(`ques/${this.count}`)])];
+	/** The parts come together. */
+	protected right = [
+		now(() => [swap(`parts${this.count}`, `zi${this.count}`)]),
+		hear(37),
+		once("nv", "idle8053_35"),
+		loop("nv", "idle1"),
+	];
+	protected found = {
+		heibanca: {
+			question: 8,
+			scene: [
+				hear(39),
+				hide("lliangdianshui"),
+				wait(0.5),
+				show("melted"),
+				once("nv", "idle8053_36"),
+				loop("nv", "idle1"),
+				say(36, 40),
+			],
+		},
+	};
+	protected closing = [loop("hai", "cheers"), loop("nv", "idle8053_36"), wait(1.6)];
+	protected loss = [wear("nv", "angry"), say(34), loop("nv", "idle8053_34"), loop("hai", "cries"), wait(1.2)];
+	protected revive = [];
+}
