@@ -1,6 +1,6 @@
 import { type ComponentClass, type Picture, ref, type Settings, Skeleton } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/ClickFindFrame";
-import type { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame";
+import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/ClickSceneFrame";
 import { effect } from "../kit/effect";
 import { icon } from "../kit/icons";
 import { finger } from "../kit/ui";
@@ -91,9 +91,6 @@ export interface ClickScene {
 
 type Voice = Parameters<typeof line>[3];
 
-/** The number of the line that the first find brings. */
-const FIRST_LINE = 101;
-
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
 export function clickScene(
 	level: ComponentClass<ClickSceneFrame>,
@@ -104,7 +101,8 @@ export function clickScene(
 	const drawn = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [one];
 		const number = wanted.indexOf(one as Sought);
-		return [placedThing(one, `thing${i}`), ...(number < 0 ? [] : coversOf(level, one as Sought, number))];
+		if (number < 0) return [placedThing(one, `thing${i}`)];
+		return [placedThing(one, `found${number}`), ...coversOf(level, one as Sought, number)];
 	});
 	const targets = wanted.map((one, i) => {
 		const made = target(i, one, level);
@@ -117,7 +115,7 @@ export function clickScene(
 	const texts = tells ? wanted.map(({ name }) => textsOf(name, tells)) : [];
 	const said = texts.map(([, text], i) => {
 		const [role, voice] = teller ?? [`${i}`, "animal"];
-		return line(FIRST_LINE + i, role, text, voice);
+		return line(FIRST_FIND + i, role, text, voice);
 	});
 	const { props } = new level();
 	const talkers = [...new Set([...bubbles, ...said.map(({ role }) => role)])];

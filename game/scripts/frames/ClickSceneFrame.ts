@@ -3,6 +3,8 @@ import { GameApp } from "../app/GameApp";
 import { type TouchLike, touchedNode } from "../toolkit/touchLike";
 import { ClickFindFrame } from "./ClickFindFrame";
 
+/** The number of the line that the first find brings; the others follow in order. */
+export const FIRST_FIND = 101;
 /** The second place of a hint: the entry's name with this behind it. */
 const TWIN = "_1";
 

@@ -1,0 +1,86 @@
+import { Label } from "../../engine";
+import { DragDirection } from "../../game/scripts/toolkit/drags";
+import { Level4255 } from "../../game/subLevelCode4/Level4255";
+import { ail, cheer, shiver } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { dialogue, level } from "../level";
+import { animal } from "../scene/people";
+import { stage } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const word = (text: string, x: number) =>
+	new Thing("").size(200, 60).at(x, 60).tinted(0x4a2c18).with(Label, { text, size: 36, shrink: true });
+const patient = thing("drag", icon("face-with-thermometer", 170))
+	.at(0, -330)
+	.holding(
+		new Thing("label")
+			.size(330, 60)
+			.at(0, -125)
+			.tinted(0x4a2c18)
+			.with(Label, { text: "生还可能：0", size: 38, shrink: true }),
+	);
+
+export default level(Level4255, () => ({
+	row: {
+		configId: 4255,
+		levelName: "感冒大作战",
+		title: "左右拖动小病人！\n接住药，躲开病毒和辣条",
+		time: 0,
+		tipType: "E",
+		lists: "none",
+	},
+	thumb: cover("face-with-thermometer", { beside: "microbe" }),
+	...stage({
+		place: bedroom({ only: [], wall: "#cfe7f5" }),
+		things: [
+			thing("", windowFrame({ width: 300, height: 260 })).at(0, 260),
+			thing(
+				"men1",
+				picture(
+					"two doors",
+					720,
+					260,
+					() => box(0, 0, 352, 260, "#8f7fd6", 18) + box(368, 0, 352, 260, "#7fce9a", 18),
+				),
+			)
+				.at(0, 560)
+				.holding(
+					thing("", icon("video-game", 120)).at(-180, -40),
+					thing("", icon("bed", 130)).at(180, -40),
+					word("再玩一局", -180),
+					word("早点睡觉", 180),
+				)
+				.hidden(),
+			thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
+			thing("cfj1", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
+			thing("cfj2", icon("pill", 110)).at(0, 500).hidden(),
+			thing("bingdu1", icon("microbe", 120)).at(0, 500).hidden(),
+			thing("bingdu2", icon("microbe", 120)).at(0, 500).hidden(),
+			thing("latiao", icon("bacon", 120)).at(0, 500).hidden(),
+			animal("bingren", "baby-chick", { size: 150 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
+				-270,
+				-250,
+			),
+			draggable(patient, "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
+		],
+		bubbles: ["bingren"],
+	}),
+	speech: dialogue(
+		{ bingren: "animal" },
+		["bingren", "叽！他感冒了！往他身上接好东西！"],
+		["bingren", "消消毒，鼻子通了！"],
+		["bingren", "贴一张！……贴嘴上了？安静多了。"],
+		["bingren", "药片！吞下去，别含着。"],
+		["bingren", "病毒！它说只住一晚！"],
+		["bingren", "又来一只，还带了家属！"],
+		["bingren", "辣条？！嗓子要冒烟了！"],
+		["bingren", "睡一觉就好啦！叽叽，嘘——"],
+		["bingren", "烧到三十九度五，还说不困？"],
+	),
+	hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "最后那扇门，走右边"],
+}));

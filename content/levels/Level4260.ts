@@ -1,0 +1,171 @@
+import { Label } from "../../engine";
+import { Level4260 } from "../../game/subLevelCode4/Level4260";
+import { cheer, laugh, point, rage, run, shake, shock, sneak, still, work } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { kitchen, restaurant } from "../kit/places";
+import { box, line, picture, shape } from "../kit/shapes";
+import { counter, door, signboard, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { slot } from "../kit/ui";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { textButton } from "../scene/textButton";
+import { area, group, Thing, thing } from "../scene/thing";
+
+const PROOF: readonly IconName[] = ["memo", "salt", "laptop", "package", "lobster", "robot"];
+const button = (name: string, text: string, y: number) => textButton(name, text, 520).at(0, y);
+const glass = (broken: boolean) =>
+	picture(
+		`kitchen window ${broken}`,
+		420,
+		460,
+		() =>
+			box(0, 0, 420, 460, "#8a6242", 16) +
+			box(26, 26, 368, 408, broken ? "#8fd0f5" : "#cfe9f5", 8) +
+			(broken ? "" : line("M210 26V434M26 230H394", "#8a6242", 16)) +
+			(broken ? shape("M26 26L120 90L70 170L26 150zM394 434L300 380L340 300L394 320z", "#eefaff") : ""),
+	);
+
+export default level(Level4260, () => ({
+	row: {
+		configId: 4260,
+		levelName: "百年老汤的秘密",
+		title: "记者来查“百年老汤”！\n前厅后厨，拍下六样证据",
+		time: 180,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("camera", { beside: "steaming-bowl" }),
+	...itemScene(Level4260, {
+		place: restaurant({ only: [] }),
+		things: () => [
+			group(
+				"zhengju",
+				PROOF.map((look, i) =>
+					thing("", slot(96, 96))
+						.at(i * 112 - 280, 470)
+						.holding(thing("", icon(look, 76))),
+				).map((one, i) => Object.assign(one, { name: `${i + 1}` }).hidden()),
+			),
+			group(
+				"pic2",
+				thing("", signboard({ width: 330, height: 110, style: "plaque" }))
+					.at(-190, 340)
+					.holding(thing("", icon("steaming-bowl", 74))),
+				thing("caidan", icon("memo", 120)).at(60, 330),
+				thing("", counter({ width: 420, height: 200 })).at(-150, -80),
+				twoLooks(
+					"chouti",
+					picture(
+						"till shut",
+						150,
+						70,
+						() => box(0, 0, 150, 70, "#b9804a", 10) + box(56, 28, 38, 14, "#f6d28f", 7),
+					),
+					picture("till open", 150, 70, () => box(0, 0, 150, 70, "#4d331f", 10)),
+				).at(-220, -70),
+				thing("liaobao", icon("salt", 84)).at(-220, -70).hidden(),
+				thing("diannao", icon("laptop", 130)).at(-90, 62),
+				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
+			),
+			group(
+				"pic3",
+				thing("", kitchen({ only: ["cupboards"] })),
+				thing("xiangzi", icon("package", 150)).at(-290, -190),
+				thing("", table({ width: 240, height: 120 })).at(85, -150),
+				thing("longxia", icon("lobster", 120)).at(85, -45),
+				animal(
+					"chushi",
+					"robot",
+					{ size: 210, hat: icon("top-hat", 90) },
+					{ idle: work({ thing: icon("spoon") }) },
+				).at(-120, -150),
+				thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
+			).hidden(),
+			moving("chuanghu", glass(false), {
+				shakes: shake({ length: 0.25 }),
+				broken: still({ shows: glass(true) }),
+			})
+				.at(0, -60)
+				.holding(
+					area("boli", 0, 230, 420, 460),
+					new Thing("xuetiao")
+						.size(400, 70)
+						.at(0, -50)
+						.tinted(0x4a2c18)
+						.with(Label, { text: "血量：100/100", size: 46, shrink: true }),
+				)
+				.hidden(),
+			person(
+				"laoban",
+				"man-bald",
+				{ clothes: "suit", top: "red", build: "fat" },
+				{ idle: rage(), "4260_17": laugh() },
+			)
+				.at(170, -330)
+				.scaled(1.05)
+				.hidden(),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "overalls", top: "yellow" },
+				{
+					idle: sneak(),
+					idle2_paizhao: point({ thing: icon("camera") }),
+					shocked: shock(),
+					runs: run(),
+					cheers: cheer({ thing: icon("camera") }),
+				},
+			)
+				.at(-60, -525)
+				.scaled(0.8),
+			group(
+				"da",
+				button("da1", "束手就擒吧！", 250),
+				button("da2", "不想要钱了吗？", 130),
+				button("da3", "我投降！", 10),
+			).hidden(),
+		],
+		items: {
+			caidan: { by: "tap", hint: "前厅：墙上的菜单写着什么？", says: "“百年老汤”……菜单昨天刚打印的。" },
+			chouti: { by: "down" },
+			liaobao: { by: "tap", hint: "前厅：往下拉柜台的抽屉", says: "一抽屉方便面调料包！" },
+			diannao: { by: "tap", hint: "前厅：看看电脑", says: "搜索记录：“汤怎么做”。" },
+			xiangzi: { by: "tap", hint: "后厨：角落的大箱子", says: "方便面，一万包。保质期倒是快一百年了。" },
+			longxia: { by: "tap", hint: "后厨：今天的大龙虾", says: "龙虾是塑料的！捏一下还会叫。" },
+			chushi: { by: "tap", hint: "后厨：那位掌勺的大师傅", says: "“祖传大厨”……插头在那儿。" },
+			men: { by: "tap" },
+			men3: { by: "tap" },
+			da1: { by: "tap", says: [["nv", "束手就擒吧！"]] },
+			da2: { by: "tap", says: [["nv", "不想要钱了吗？"]] },
+			da3: { by: "tap", says: [["nv", "我投降！"]] },
+			nv: { by: "left" },
+			boli: { by: "tap" },
+		},
+		voices: { nv: "woman", laoban: "man" },
+		lines: {
+			1: ["nv", "我是美食记者，今天假装来洗碗。"],
+			2: ["nv", "人人都说这里的老汤熬了一百年。"],
+			3: ["nv", "奇怪，这条街才修了三年。拍！"],
+			6: ["nv", "证据还没拍够，我不走！"],
+			14: ["laoban", "洗碗的！你的碗呢？相机哪来的？！"],
+			15: ["nv", "糟了……说什么都没用，往左边跑！"],
+			19: ["nv", "我先走一步！……窗户怎么打不开？敲！"],
+			20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],
+			21: ["laoban", "等等！……能写上地址吗？"],
+			22: ["laoban", "哈哈！那就洗一百年的碗吧！"],
+		},
+	}),
+	hints: [
+		"前厅：墙上的菜单写着什么？",
+		"前厅：往下拉柜台的抽屉",
+		"前厅：看看电脑",
+		"后厨：角落的大箱子",
+		"后厨：今天的大龙虾",
+		"后厨：那位掌勺的大师傅",
+		"被抓住了？别回答，把她往左拉，再使劲敲窗",
+	],
+}));

@@ -1,0 +1,216 @@
+import { Level4274 } from "../../game/subLevelCode4/Level4274";
+import {
+	cry,
+	eat,
+	give,
+	type HeadName,
+	type Look,
+	type Motions,
+	nod,
+	talk,
+	think,
+	walk,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { oldStreet } from "../kit/places";
+import { counter } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, Thing, thing } from "../scene/thing";
+
+/** A stall: who keeps it, and what lies left and right. */
+const stall =
+	(number: number, head: HeadName, look: Look, left: readonly IconName[], right: readonly IconName[]) =>
+	(acts: Motions) =>
+		group(
+			`pic${number}`,
+			person(`nv${number}`, head, look, { ...acts, idle: talk(), takes: nod() })
+				.at(0, 10)
+				.scaled(0.85),
+			thing("", counter({ width: 720, height: 170 })).at(0, -35),
+			[left, right].map((things, side) =>
+				new Thing(side ? `you${number}` : `zuo${number}`)
+					.at(side ? 205 : -205, 120)
+					.size(290, 230)
+					.holding(
+						thing("", icon(things[0], 170)).at(0, -10),
+						things
+							.slice(1)
+							.map((one, i) =>
+								thing("", icon(one, 88)).at(i * 84 - 84, one === "fly" || one === "fire" ? 70 : -262),
+							),
+					),
+			),
+		).hidden();
+const STALLS = [
+	stall(
+		1,
+		"woman-cook",
+		{ clothes: "apron", top: "white" },
+		["dumpling", "cat", "dog", "rat"],
+		["dumpling", "fly", "fly"],
+	),
+	stall(
+		2,
+		"woman-curly-hair",
+		{ clothes: "apron", top: "red" },
+		["steaming-bowl", "fire", "fire", "fire"],
+		["steaming-bowl"],
+	),
+	stall(
+		3,
+		"old-woman",
+		{ clothes: "robe", top: "brown" },
+		["teapot", "face-vomiting"],
+		["glass-of-milk", "baby"],
+	),
+	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, ["crown"], ["sponge"]),
+	stall(5, "woman-white-hair", { clothes: "apron", top: "sky" }, ["honey-pot"], ["salt"]),
+];
+
+export default level(Level4274, () => ({
+	row: {
+		configId: 4274,
+		levelName: "皇上买早饭",
+		title: "皇上第一次自己上街！\n左边还是右边？看清楚再点",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("crown", { beside: "dumpling" }),
+	...selectScene(Level4274, {
+		place: oldStreet({ only: ["shops", "lanterns"] }),
+		things: (acts) => [
+			group(
+				"tan",
+				STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
+			),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 110) },
+				{
+					idle: think(),
+					walk: walk(),
+					"4136_12": cry(),
+					"4136_13": give({ thing: icon("bowl-with-spoon") }),
+					"4136_14": eat({ thing: icon("custard") }),
+				},
+			)
+				.at(0, -480)
+				.scaled(0.85),
+		],
+		questions: [
+			{
+				asks: "客官，包子！左边的锅，还是右边的锅？",
+				hint: "看看大家都在哪边排队",
+				choices: [
+					{
+						onto: "zuo1",
+						says: [
+							["nan", "猫狗老鼠都在排队，能不香吗？"],
+							["nv1", "客官好眼力！它们都是常客。"],
+						],
+					},
+					{
+						onto: "you1",
+						says: [
+							["nv1", "苍蝇都说好！"],
+							["nan", "朕的肚子……护驾！护驾！"],
+						],
+					},
+				],
+			},
+			{
+				asks: "面条！左边微辣，右边不辣。",
+				hint: "“微辣”上面冒着什么？",
+				choices: [
+					{
+						onto: "zuo2",
+						says: [
+							["nv2", "三把火，就是微辣。"],
+							["nan", "水！朕的江山换一杯水！"],
+						],
+					},
+					{
+						onto: "you2",
+						says: [
+							["nan", "朕看见火了。不辣的，谢谢。"],
+							["nv2", "外地来的吧？一看就是。"],
+						],
+					},
+				],
+			},
+			{
+				asks: "喝点什么？左边祖传，右边新鲜。",
+				hint: "看看喝过的人是什么脸色",
+				choices: [
+					{
+						onto: "zuo3",
+						says: [
+							["nv3", "祖传的茶！爷爷那年泡的。"],
+							["nan", "……爷爷那年，朕还没出生。"],
+						],
+					},
+					{
+						onto: "you3",
+						says: [
+							["nan", "小娃娃都爱喝，朕也来一杯。"],
+							["nv3", "这胡子上沾了一圈奶。"],
+						],
+					},
+				],
+			},
+			{
+				asks: "吃完啦？给钱！没钱？那左边，或者右边。",
+				hint: "皇冠押了，回宫可就说不清了",
+				choices: [
+					{
+						onto: "zuo4",
+						says: [
+							["nan", "皇冠先押这儿……"],
+							["nv4", "塑料的吧？明天拿来装葱。"],
+						],
+					},
+					{
+						onto: "you4",
+						says: [
+							["nan", "洗碗？朕……学得很快！"],
+							["nv4", "洗得真干净，明天还来上班吗？"],
+						],
+					},
+				],
+			},
+			{
+				asks: "豆腐脑！甜的，还是咸的？（全街都安静了）",
+				hint: "两边都不能得罪，用自己的碗",
+				found: { look: "bowl-with-spoon", at: [235, -390], onto: "nan" },
+				choices: [
+					{
+						onto: "zuo5",
+						says: [
+							["nv5", "甜的？！半条街的人站起来了。"],
+							["nan", "朕说错了！朕说错了！"],
+						],
+					},
+					{
+						onto: "you5",
+						says: [
+							["nv5", "咸的？！另外半条街也站起来了。"],
+							["nan", "御林军！……他们也吵起来了！"],
+						],
+					},
+				],
+			},
+		],
+		voices: { nan: "man", nv1: "woman", nv2: "woman", nv3: "oldWoman", nv4: "woman", nv5: "oldWoman" },
+		lines: {
+			1: ["nan", "朕今天自己上街，买个早饭！"],
+			61: ["nan", "朕用自己的碗，什么都……不放。"],
+			62: ["nv5", "（甜的咸的都松了口气）放他走吧。"],
+			63: ["nan", "没味道。……但是活着真好。"],
+		},
+	}),
+}));

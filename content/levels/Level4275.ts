@@ -1,0 +1,134 @@
+import { Level4275 } from "../../game/subLevelCode4/Level4275";
+import { adore, cheer, cry, nod, shake, shiver, still, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { board, door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import type { GivenItem } from "../scene/acts";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { exchanged } from "../scene/spotScene";
+import { area, thing } from "../scene/thing";
+
+/** What each thing looks like before and after, where it stands, and what is said about the new one. */
+const MADE: Readonly<
+	Record<
+		string,
+		readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
+	>
+> = {
+	qiang: ["spider-web", "framed-picture", -310, 410, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
+	deng: ["candle", "light-bulb", -200, 410, "晚上看不清字", "好亮！老头子，你脸上原来有颗痣。"],
+	dianshi: ["radio", "television", -90, 410, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
+	hua: ["wilted-flower", "bouquet", 20, 410, "花早就谢了", "结婚时都没收到过，今天补上。"],
+	wan: ["bowl-with-spoon", "pot-of-food", -150, 250, "碗总是空的", "红烧肉！……先闻十分钟。"],
+	feng: ["wind-face", "window", 110, 250, "那儿老漏风", "窗户装好了，风在外面敲玻璃呢。"],
+	chuang: ["brick", "bed", -300, -290, "枕着它睡了五十年", "床是软的！我掉进去了，拉我一把。"],
+	lu: ["ice", "fire", -170, -290, "炉子里都结冰了", "炉子热了，猫会自己来的。"],
+	zhuozi: ["package", "birthday-cake", -40, -290, "拿箱子当饭桌", "今天谁过生日？不管，都过！"],
+	gou: ["bone", "poodle", 90, -290, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+};
+
+export default level(Level4275, () => ({
+	row: {
+		configId: 4275,
+		levelName: "五枚铜钱",
+		title: "家里只剩五枚铜钱，\n是谁在敲门？",
+		time: 240,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("coin", { beside: "bell" }),
+	...itemScene(Level4275, {
+		place: oldRoom({ only: [] }),
+		things: () => [
+			thing("", board({ width: 470 })).at(-130, 404),
+			thing("", board({ width: 350 })).at(-200, 244),
+			moving("shizhong", icon("mantelpiece-clock", 120), {
+				idle: still(),
+				"4275_9": shake({ length: 0.3 }),
+			}).at(-300, 250),
+			area("zhong", -300, 310, 120, 120),
+			thing("shaoji", icon("poultry-leg", 90)).at(-50, 296),
+			moving("door", door({ width: 190, height: 400, color: "#8a6242" }), {
+				idle: still(),
+				idle2: still({ shows: door({ width: 190, height: 400, color: "#8a6242", open: true }) }),
+			}).at(265, -140),
+			thing("men1", icon("bell", 90)).at(265, 320),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "grey", build: "small", face: "tearful" },
+				{ idle: shiver(), takes: nod({ thing: icon("coin") }), "4275_8": cry() },
+			)
+				.at(255, -175)
+				.hidden(),
+			person(
+				"yeye",
+				"old-man",
+				{ clothes: "tunic", top: "#a99f92" },
+				{ idle: shiver(), idle2: cheer({ thing: icon("coat") }) },
+			)
+				.at(-215, -180)
+				.scaled(0.8),
+			person(
+				"nai",
+				"old-woman",
+				{ clothes: "robe", top: "#a08f95" },
+				{ idle: shiver(), idle2: adore({ thing: icon("scarf") }) },
+			)
+				.at(-50, -180)
+				.scaled(0.8),
+			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
+			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
+				.at(240, -300)
+				.scaled(0.88)
+				.hidden(),
+		],
+		tray: { columns: 6, cell: 100 },
+		speaker: "nai",
+		items: {
+			door: { by: "tap" },
+			...Object.fromEntries(
+				[1, 2, 3, 4, 5].flatMap((coin): [string, GivenItem][] => [
+					[
+						`qian${coin}>girl`,
+						{ look: "coin", at: [coin * 100 - 350, -362], hint: "开门看看：她比我们更饿" },
+					],
+					[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，钱不够给她了。"]] }],
+				]),
+			),
+			zhong: { by: "tap", hint: "日子一天天过去，拨一下钟" },
+			men1: {
+				by: "tap",
+				hint: "又有人敲门了，应一声",
+				says: [
+					["nv1", "爷爷奶奶，我回来了！还记得那五枚铜钱吗？"],
+					["nv1", "我买了点东西……门口还有一车。"],
+				],
+			},
+			yeye2: { look: "coat", hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
+			nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
+			...Object.fromEntries(
+				Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
+			),
+		},
+		voices: { yeye: "oldMan", nai: "oldWoman", girl: "girl", nv1: "woman" },
+		lines: {
+			1: ["yeye", "大冬天的，谁啊？家里就剩五枚铜钱了。"],
+			2: ["girl", "我……我就是路过，肚子在叫。"],
+			3: ["girl", "谢谢爷爷！"],
+			4: ["girl", "谢谢奶奶！"],
+			5: ["girl", "还有？你们自己呢？"],
+			6: ["nai", "我们不饿。（咕噜——）那是猫。"],
+			7: ["girl", "五枚！我长大了，一定还你们……一百倍！"],
+			9: ["girl", "没关系……我再去别家看看。"],
+			10: ["nai", "人家还饿着呢，哪有心思看钟。"],
+			11: ["", "二十年过去了。风还是那么大，门又响了。"],
+			14: ["nv1", "今年过年，我不走了！"],
+			15: ["yeye", "那……那只烧鸡，现在能吃了吗？"],
+		},
+	}),
+}));

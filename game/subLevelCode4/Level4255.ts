@@ -1,0 +1,75 @@
+import { GameApp } from "../scripts/app/GameApp";
+import { hide, loop, meanwhile, moveTo, say, show, wait, write } from "../scripts/frames/cues";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
+
+/** What falls, and what it does to the chance of getting well. */
+const FALLS: Readonly<Record<string, number>> = {
+	jiujing: 10,
+	cfj1: 10,
+	cfj2: 10,
+	bingdu1: -10,
+	bingdu2: -10,
+	latiao: -10,
+};
+const LANES = [-200, 0, 200];
+/** Seconds between two things, and of a fall. */
+const PAUSE = 1.8;
+const FALL = 3;
+/** The door has two halves, and only one of them leads to bed. */
+const DOOR = 20;
+/** Less than that, and the cold stays. */
+const ENOUGH = 20;
+
+/** A cold: things fall, and the patient catches what helps. At the end comes a door. */
+export class Level4255 extends StoryFrame {
+	protected total = 0;
+	protected closing = [loop("bingren", "well"), say(8), wait(1)];
+	protected loss = [loop("bingren", "ill"), say(9), wait(1)];
+	/** The chance of getting well. */
+	livePecent = 0;
+	private readonly caught = new Set<string>();
+
+	protected opening(): void {
+		this.perform(this.intro, () => {
+			this.hideMask();
+			const things = ArrayUtil.randomDaLuan(Object.keys(FALLS));
+			const falling = things.flatMap((name, i) => [
+				moveTo(name, 0, { x: LANES[this.getRandomNumber(0, 2)], y: 500 }),
+				show(name),
+				meanwhile(moveTo(name, FALL, { y: -480 }), hide(name)),
+				wait(i < things.length - 1 ? PAUSE : FALL),
+			]);
+			this.perform([...falling, show("men1"), moveTo("men1", 2 * FALL, { y: -330 })], () => this.arrive());
+			this.every(0.05, () => this.catches());
+		});
+	}
+
+	/** Whatever touches the patient is caught. */
+	private catches(): void {
+		const patient = this.thing("drag");
+		if (!patient || this.isDecided) return;
+		for (const [name, change] of Object.entries(FALLS)) {
+			const one = this.thing(name);
+			if (!one?.active || this.caught.has(name)) continue;
+			if (Math.abs(one.x - patient.x) > 110 || Math.abs(one.y - patient.y) > 110) continue;
+			this.caught.add(name);
+			GameApp.audioManager.playEffect(change > 0 ? "yes" : "ao");
+			this.perform([hide(name), say(Object.keys(FALLS).indexOf(name) + 2)]);
+			this.changeBy(change);
+		}
+	}
+
+	private changeBy(change: number): void {
+		this.livePecent += change;
+		this.perform([write("drag/label", `生还可能：${this.livePecent}`)]);
+	}
+
+	/** The door is there: its right half does good, the left one doesn't. */
+	private arrive(): void {
+		const isRight = (this.thing("drag")?.x ?? 0) > 0;
+		this.changeBy(isRight ? DOOR : -DOOR);
+		if (this.livePecent >= ENOUGH) this.winCall();
+		else this.loseCall();
+	}
+}

@@ -1,0 +1,78 @@
+import {
+	type Cues,
+	hide,
+	inTheDark,
+	loop,
+	now,
+	say,
+	show,
+	sound,
+	start,
+	swap,
+	turn,
+	wait,
+	write,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+const HITS = 20;
+
+/** A reporter looks for proof in a famous soup kitchen, is caught, and has to get out by the window. */
+export class Level4260 extends ItemTableFrame {
+	protected total = 7;
+	protected introWaits = false;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
+		caidan: this.photo(1, 7),
+		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
+		liaobao: this.photo(2, 8),
+		diannao: this.photo(3, 9),
+		xiangzi: this.photo(4, 11),
+		longxia: this.photo(5, 12),
+		chushi: this.photo(6, 13),
+		men: { ...does(inTheDark(swap("pic2", "pic3"))), stays: true },
+		men3: { ...does(inTheDark(swap("pic3", "pic2"))), stays: true },
+		da1: losing(16, undefined, { needs: 6 }),
+		da2: losing(17, undefined, { needs: 6 }),
+		da3: losing(18, undefined, { needs: 6 }),
+		nv: {
+			...does(hide("da"), loop("nv", "runs"), say(19), inTheDark(hide("pic2", "laoban"), show("chuanghu"))),
+			needs: 6,
+			notYet: 6,
+		},
+		boli: { answerId: 0, stays: true, needs: ["nv"], before: [now(() => this.hit())] },
+	});
+	protected intro = [say(1), say(2), say(3)];
+	protected follows = [
+		following(
+			6,
+			inTheDark(hide("pic3"), show("pic2"), hide("men")),
+			show("laoban"),
+			loop("nv", "shocked"),
+			say(14),
+			say(15),
+			show("da"),
+		),
+	];
+	protected closing = [loop("chuanghu", "broken"), loop("nv", "cheers"), say(20), say(21), wait(1)];
+	protected loss = [loop("laoban", "4260_17"), say(22), wait(0.8)];
+	protected revive = [loop("laoban", "idle")];
+	private hits = 0;
+
+	/** She takes a picture of it. */
+	private photo(answerId: number, line: number): ItemTableEntry {
+		return right(line, "idle2_paizhao", { answerId, before: [sound("camera"), show(`zhengju/${answerId}`)] });
+	}
+
+	/** The window holds out for twenty hits. */
+	private hit(): Cues {
+		this.hits++;
+		const left = 100 - (100 / HITS) * this.hits;
+		if (this.hits === HITS) this.updateTipsArray(7);
+		return [
+			sound("hit"),
+			start("chuanghu", "shakes", "idle"),
+			write("xuetiao", `血量：${Math.max(0, left)}/100`),
+		];
+	}
+}

@@ -1,0 +1,37 @@
+import { loop, say, showOnly, unseen, wait } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** The emperor buys his breakfast himself: left or right, five times. */
+export class Level4274 extends SelectPanelFrame {
+	protected total = 5;
+	protected select = { stays: true };
+	protected intro = [say(1)];
+	json = [
+		stall(1, 0),
+		stall(2, 1),
+		stall(3, 1),
+		stall(4, 1),
+		{
+			...stall(5, null),
+			found: { thing: "huang", scene: [loop("nan", "4136_13"), say(61), loop("nv5", "takes"), say(62)] },
+		},
+	];
+	protected closing = [loop("nan", "4136_14"), say(63), wait(1)];
+	protected loss = [loop("nan", "4136_12"), wait(1)];
+}
+/** A stall, "pic" and its number, and which of its two things is right: 0 the left one. */
+function stall(number: number, right: 0 | 1 | null): SelectQuestion {
+	const spineName = `nv${number}`;
+	return {
+		qes: [10 * number],
+		answer: number,
+		spineName,
+		comes: [loop("nan", "walk"), unseen(showOnly(`tan/pic${number}`)), loop("nan", "idle")],
+		choices: [0, 1].map((place) => ({
+			icon: "",
+			correct: place === right,
+			speak: [10 * number + 1 + 2 * place, 10 * number + 2 + 2 * place],
+			animation: place === right ? "gives" : "traps",
+		})),
+	};
+}

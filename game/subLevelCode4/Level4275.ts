@@ -1,0 +1,69 @@
+import { hide, inTheDark, loop, now, say, show, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+
+/** What the young woman brings, and whom or what it makes new. */
+const GIFTS = [
+	"yeye",
+	"nai",
+	"qiang",
+	"deng",
+	"dianshi",
+	"hua",
+	"wan",
+	"feng",
+	"chuang",
+	"lu",
+	"zhuozi",
+	"gou",
+] as const;
+const COINS = [1, 2, 3, 4, 5] as const;
+
+/** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
+export class Level4275 extends ItemTableFrame {
+	protected total = 15;
+	protected introWaits = false;
+	protected keeps = true;
+	private coins = 0;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		door: does(loop("door", "idle2"), show("girl"), say(2)),
+		...Object.fromEntries(COINS.flatMap((coin) => this.coin(`qian${coin}`))),
+		zhong: right(undefined, undefined, {
+			answerId: 2,
+			needs: 1,
+			notYet: 10,
+			before: [
+				loop("shizhong", "4275_9"),
+				inTheDark(hide("girl"), loop("door", "idle")),
+				loop("shizhong", "idle"),
+				say(11),
+			],
+		}),
+		men1: right([12, 13], undefined, {
+			answerId: 3,
+			appears: ["zhong"],
+			before: [hide("men1"), loop("door", "idle2"), show("nv1")],
+		}),
+		...Object.fromEntries(
+			GIFTS.map((spineName, i) => [
+				`${spineName}2`,
+				right(20 + i, "idle2", { spineName, answerId: 4 + i, appears: ["men1"] }),
+			]),
+		),
+	});
+	protected intro = [wait(0.8), sound("door"), say(1)];
+	protected closing = [loop("nv1", "4275_20"), say(14), say(15), wait(1)];
+	protected loss = [loop("girl", "4275_8"), say(9), wait(1)];
+
+	/** One of the five coins: for the girl, or for a chicken, and then one is missing. */
+	private coin(key: string): [string, ItemTableEntry][] {
+		const thanks = now(() => [say(3 + this.coins++)]);
+		return [
+			[
+				`${key}>girl`,
+				{ answerId: 1, spineName: "girl", spineAnim: "takes", needs: ["door"], after: [thanks] },
+			],
+			[`${key}>shaoji`, losing(8)],
+		];
+	}
+}

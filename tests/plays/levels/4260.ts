@@ -1,0 +1,28 @@
+import type { Play } from "../../support/play";
+
+async function finds(play: Play, ...things: readonly string[]): Promise<void> {
+	for (const thing of things) {
+		await play.untilOpen();
+		await play.tap(thing);
+	}
+}
+
+async function caught(play: Play): Promise<void> {
+	await finds(play, "caidan");
+	await play.untilOpen();
+	await play.swipe("chouti", "down");
+	await finds(play, "liaobao", "diannao", "men", "xiangzi", "men3", "men", "longxia", "chushi");
+	await play.until("the question", () => play.node("da1").inPlay);
+}
+
+export async function won(play: Play): Promise<void> {
+	await caught(play);
+	await play.untilOpen();
+	await play.swipe("nv", "left");
+	for (let hits = 0; hits < 20; hits++) await finds(play, "boli");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await caught(play);
+	await finds(play, "da3");
+}

@@ -1,0 +1,3 @@
+import { clickAll } from "../finding";
+
+export const won = clickAll;
