@@ -1,0 +1,168 @@
+import { Level4004 } from "../../game/subLevelCode4/Level4004";
+import { breathe, cheer, dance, hit, laugh, nod, portrait, shake, sulk, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { box, hang, picture, stand, times } from "../kit/shapes";
+import { bathtub, board, curtain, door, jar, toilet, washingMachine, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { exchanged, improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+/** The house is cut open: two floors, one above the other. */
+const UPPER = 40;
+const LOWER = -385;
+const house = picture("doll house", 900, 1700, () => {
+	const floor = (y: number) => box(0, y, 900, 26, "#b5713f") + box(0, y, 900, 8, "#d99a62");
+	return (
+		box(0, 0, 900, 1700, "#ffe3c2") +
+		box(0, 0, 900, 850 - UPPER, "#cdebf0") +
+		times(15, (i) => box(i * 60 + 20, 0, 10, 850 - UPPER, "#c0e3ea")) +
+		floor(850 - UPPER) +
+		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#ffdab2")) +
+		floor(850 - LOWER) +
+		box(0, 876 - LOWER, 900, 600, "#a9d88a")
+	);
+});
+const bath = (name: string, extra: () => string) =>
+	picture(
+		name,
+		190,
+		230,
+		() =>
+			stand(bathtub({ width: 190, height: 110 }), 95, 230) + hang(portrait("girl", 110), 95, 92) + extra(),
+	);
+const openWindow = windowFrame({ width: 150, height: 190 });
+
+export default level(Level4004, () => ({
+	row: {
+		configId: 4004,
+		levelName: "压岁钱不够分",
+		title: "十二枚压岁钱，全家都来要！\n千万别给妈妈保管",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("red-envelope", { beside: "coin" }),
+	...itemScene(Level4004, {
+		place: house,
+		things: () => [
+			improves(
+				"yu_chi",
+				bath("cold bath", () => hang(icon("cold-face", 50), 160, 40)),
+				bath("duck bath", () => hang(icon("duck", 70), 150, 130) + hang(icon("bubbles", 90), 40, 120)),
+			).at(-275, UPPER),
+			thing("yu_chi_men", door({ width: 190, height: 300 })).at(-275, UPPER + 150),
+			improves("ma_tong", toilet(), toilet({ open: true }))
+				.scaled(0.8)
+				.at(-95, UPPER),
+			thing("ma_tong_men", door({ width: 150, height: 300, color: "#7fb6a8" })).at(-95, UPPER + 150),
+			improves(
+				"chuang_hu",
+				openWindow,
+				picture(
+					"window with birds",
+					150,
+					190,
+					() => hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
+				),
+			).at(75, UPPER + 110),
+			thing("chuang_lian", curtain({ width: 190, height: 220 })).at(75, UPPER + 215),
+			person(
+				"cai_shen",
+				"person-with-crown",
+				{ clothes: "robe", top: "gold", trim: "red" },
+				{ idle2: cheer({ thing: icon("money-bag", 100) }) },
+			)
+				.at(275, UPPER)
+				.scaled(0.6),
+			animal(
+				"zhi_zhu",
+				"spider",
+				{ size: 120, shadow: false },
+				{ idle2: shake({ speed: 2 }), idle3: dance({ thing: icon("sports-medal", 50) }) },
+			).at(285, 370),
+			thing("", board({ width: 330 })).at(-190, -80),
+			improves("yu", jar({ width: 100, height: 100 }), icon("tropical-fish", 110)).at(-270, -70),
+			exchanged("xi_wan_ji", "bowl-with-spoon", "robot", -120, -70, 110),
+			person(
+				"ba_ba",
+				"man",
+				{ clothes: "tshirt", top: "teal" },
+				{ idle2: nod({ thing: icon("coin", 70) }), idle3: cheer({ thing: icon("money-bag", 90) }) },
+			)
+				.at(-290, LOWER)
+				.scaled(0.64),
+			improves(
+				"xi_yi_ji",
+				worn(washingMachine({ width: 130, height: 160 })),
+				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
+			).at(-160, LOWER),
+			person(
+				"er_zi",
+				"boy",
+				{ clothes: "trunks", top: "white", bottom: "sky" },
+				{ idle: sulk(), idle2: cheer() },
+				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
+			)
+				.at(-30, LOWER)
+				.scaled(0.6),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{
+					idle: think(),
+					idle2: hit({ thing: icon("hammer", 90) }),
+					idle3: laugh({ thing: icon("coin", 80) }),
+				},
+			)
+				.at(115, LOWER)
+				.scaled(0.64),
+			person("ma_ma", "woman", { clothes: "apron", top: "yellow" }, { idle: breathe({ face: "sly" }) })
+				.at(285, LOWER)
+				.scaled(0.64),
+		],
+		tokens: tokens("coin", icon("coin", 92), 12),
+		speaker: "er_zi",
+		items: {
+			yu: { hint: "架子上的鱼缸空空的", says: "买了条鱼！它一口把硬币吞了？" },
+			xi_yi_ji: { hint: "洗衣机快散架了", says: "新洗衣机！终于不吃袜子了。" },
+			xi_wan_ji: { hint: "脏碗也想找个帮手", says: "洗碗机器人！以后轮到它说“等一下”。" },
+			chuang_hu: { hint: "拉开窗帘，窗外太冷清", says: "小鸟来拜年了！它们也要红包。" },
+			er_zi: { hint: "过年了，自己还没新衣服", says: "新衣服！给自己花，不心疼。" },
+			ma_tong: { hint: "二楼的厕所门后面", says: "马桶盖会自己开了，好有礼貌！" },
+			yu_chi: { hint: "二楼的浴室里有人在发抖", says: [["yu_chi", "热水来了！哥，门关一下！"]] },
+			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？三千年了，头一回！"]] },
+			zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
+			nai_nai: { hint: "先给奶奶一把锤子砸存钱罐", says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]] },
+			ba_ba: { says: [["ba_ba", "借一枚，别告诉你妈。"]] },
+			"ba_ba 2": { hint: "爸爸一枚不够花", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },
+			chuang_lian: { by: "tap" },
+			ma_tong_men: { by: "tap" },
+			yu_chi_men: { by: "tap" },
+			"shi_tou>zhi_zhu": { look: "rock", at: [190, 85], says: [["zhi_zhu", "一、二、三……换腿！"]] },
+			"chui_zi>nai_nai": { look: "hammer", at: [200, -345], says: [["nai_nai", "咣！……原来底下有个盖子。"]] },
+		},
+		voices: {
+			er_zi: "boy",
+			ba_ba: "man",
+			ma_ma: "woman",
+			nai_nai: "oldWoman",
+			yu_chi: "girl",
+			cai_shen: "oldMan",
+			zhi_zhu: "monster",
+		},
+		lines: {
+			1: ["er_zi", "今年压岁钱有十二枚！先别让妈妈看见。"],
+			14: ["ma_ma", "妈妈帮你存着，长大了还你！"],
+			15: ["er_zi", "窗帘还没拉开呢。"],
+			16: ["zhi_zhu", "没力气拿钱，先让我练练。"],
+			17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
+			20: ["ma_ma", "压岁钱呢？……明年我提前来收。"],
+		},
+	}),
+}));

@@ -1,0 +1,225 @@
+import { Level4014 } from "../../game/subLevelCode4/Level4014";
+import {
+	adore,
+	cheer,
+	dance,
+	hop,
+	hug,
+	laugh,
+	nod,
+	phone,
+	portrait,
+	sleep,
+	sulk,
+	talk,
+	think,
+	work,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, hang, picture, stand } from "../kit/shapes";
+import { carpet, cupboard, curtain, door, hole, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { group, thing } from "../scene/thing";
+
+const baby = portrait("baby", 100);
+/** They lie in three rows, so that every one of them can be seen, and taken. */
+const babies = group(
+	"wa",
+	Array.from({ length: 12 }, (_, i) =>
+		thing(`wa${i + 1}`, baby)
+			.scaled(0.84)
+			.at((i % 4) * 62 - 93, Math.floor(i / 4) * 62 - 490),
+	),
+);
+const withBaby = (name: string, what: IconName, size: number, x: number, y: number) =>
+	picture(
+		`${name} with baby`,
+		size,
+		size,
+		() => hang(icon(what, size), size / 2, size / 2) + hang(baby, x, y, 0.6),
+	);
+
+export default level(Level4014, () => ({
+	row: {
+		configId: 4014,
+		levelName: "娃了个娃",
+		title: "一下生了十二个娃！\n谁能帮忙带？一人抱一个",
+		time: 120,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("baby", { beside: "baby-bottle" }),
+	...itemScene(Level4014, {
+		place: room(),
+		things: () => [
+			improves(
+				"men",
+				picture(
+					"doorway",
+					150,
+					290,
+					() =>
+						box(0, 0, 150, 290, "#b5713f", 6) +
+						box(12, 12, 126, 278, "#9bdcff") +
+						box(12, 200, 126, 90, "#86bf8c"),
+				),
+				picture(
+					"aunt next door",
+					150,
+					290,
+					() =>
+						box(0, 0, 150, 290, "#b5713f", 6) +
+						box(12, 12, 126, 278, "#9bdcff") +
+						box(12, 200, 126, 90, "#86bf8c") +
+						hang(portrait("woman-curly-hair", 110), 70, 130) +
+						hang(baby, 80, 220, 0.7),
+				),
+			).at(-285, -110),
+			thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),
+			thing("", windowFrame({ width: 330, height: 260 })).at(20, 330),
+			animal(
+				"dai_shu",
+				"kangaroo",
+				{ size: 170, shadow: false },
+				{ idle2: hop({ shows: withBaby("kangaroo", "kangaroo", 170, 92, 96) }) },
+			)
+				.at(-55, 210)
+				.hidden(),
+			animal(
+				"niao",
+				"goose",
+				{ size: 140, shadow: false },
+				{ idle2: hop({ shows: withBaby("stork", "goose", 140, 40, 90) }) },
+			)
+				.at(105, 220)
+				.hidden(),
+			thing("chuang", curtain({ width: 370, height: 300 })).at(20, 335),
+			improves(
+				"gui_zi",
+				cupboard({ width: 150, height: 170 }),
+				cupboard({ width: 150, height: 170, drawers: true }),
+			).at(290, -110),
+			person(
+				"ba_ba",
+				"man-beard",
+				{ clothes: "suit", top: "navy" },
+				{ idle: phone(), idle2: cheer({ thing: baby }) },
+			)
+				.at(-170, -240)
+				.scaled(0.68),
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "tunic", top: "pink" },
+				{ idle: sleep(), idle2: work({ thing: icon("bathtub", 110) }), idle3: adore({ thing: baby }) },
+			)
+				.at(-45, -240)
+				.scaled(0.68),
+			person(
+				"ye_ye",
+				"old-man",
+				{ clothes: "tunic", top: "blue" },
+				{ idle: think(), idle2: work(), idle3: laugh({ thing: baby }) },
+			)
+				.at(85, -240)
+				.scaled(0.68),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{ idle: talk(), idle2: work(), idle3: dance({ thing: baby }) },
+			)
+				.at(210, -240)
+				.scaled(0.68),
+			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
+			animal(
+				"ji",
+				"rooster",
+				{ size: 140 },
+				{ idle2: nod({ shows: withBaby("hen", "rooster", 140, 70, 112) }) },
+			).at(-300, -500),
+			animal("gou", "dog", { size: 130 }, { idle2: hop({ shows: withBaby("dog", "dog", 130, 62, 28) }) }).at(
+				-200,
+				-500,
+			),
+			person(
+				"mei_mei",
+				"girl",
+				{ build: "small", clothes: "frock", top: "yellow" },
+				{ idle: sulk(), idle2: hug({ thing: baby }) },
+			)
+				.at(190, -500)
+				.scaled(0.8),
+			improves(
+				"dong",
+				hole({ width: 130, height: 70 }),
+				picture(
+					"hamster nurse",
+					130,
+					150,
+					() =>
+						stand(hole({ width: 130, height: 70 }), 65, 150) +
+						hang(icon("hamster", 90), 40, 70) +
+						hang(baby, 95, 84, 0.7),
+				),
+			).at(300, -500),
+		],
+		tokens: babies,
+		speaker: "nai_nai",
+		items: {
+			ji: { hint: "公鸡也能孵一孵", says: [["ji", "咯咯……这蛋怎么会叫爸爸？"]] },
+			"jia_tiao>ba_ba": {
+				look: "page-facing-up",
+				at: [290, 90],
+				hint: "柜子里有爸爸的请假条",
+				says: [["ba_ba", "请假成功！来，一手一个！"]],
+			},
+			dai_shu: { hint: "拉开窗帘，外面有人自带口袋", says: [["dai_shu", "口袋正好空着，包邮吗？"]] },
+			gou: { hint: "小狗想当哥哥", says: [["gou", "汪！以后我睡地上，他睡我身上。"]] },
+			mei_mei: { hint: "小姐姐还缺一个娃娃", says: [["mei_mei", "这个娃娃会动！电池装哪儿？"]] },
+			men: { hint: "打开门，邻居阿姨很热心", says: [["men", "借我带一天！……半天。一小时！"]] },
+			nai_nai: { hint: "给奶奶锅铲，先做好饭", says: "饭好了！来，奶奶喂，一口一个……一口饭！" },
+			ye_ye: { hint: "也把锅铲给爷爷用用", says: [["ye_ye", "笑了！他像我，也没有牙。"]] },
+			niao: { hint: "窗外还有一位送娃的老熟人", says: [["niao", "我送来的，又让我带走？退货啊？"]] },
+			ma_ma: { hint: "给妈妈一个盆，先洗干净", says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
+			dong: { hint: "地上的小洞里也有位保姆", says: [["dong", "吱！我家三十个，不差这一个。"]] },
+			gui_zi: { by: "tap" },
+			men_kou: { by: "tap" },
+			chuang: { by: "tap" },
+			"chan_zi>ye_ye": { look: "cooking", at: [290, -330] },
+			"chan_zi>nai_nai": {},
+			"pen>ma_ma": { look: "bucket", at: [-300, -320] },
+		},
+		voices: {
+			nai_nai: "oldWoman",
+			ye_ye: "oldMan",
+			ba_ba: "man",
+			ma_ma: "woman",
+			mei_mei: "girl",
+			ji: "animal",
+			gou: "animal",
+			dai_shu: "animal",
+			niao: "animal",
+			dong: "animal",
+			men: "woman",
+		},
+		lines: {
+			1: ["nai_nai", "盼了十年，一下来了十二个！"],
+			3: ["ba_ba", "我在开会！要带娃，得先请假。"],
+			8: ["nai_nai", "门开了！有人路过吗？救命！"],
+			13: ["ma_ma", "呼……让我先睡会儿……先洗洗他……"],
+			16: ["nai_nai", "我得先做饭，没手抱！"],
+			17: ["ye_ye", "我先炒个菜，娃娃也要香的爷爷。"],
+			18: ["ye_ye", "菜炒好了！手也空了，来吧！"],
+			19: ["nai_nai", "饭做好了，围裙都成围嘴了！"],
+			20: ["ma_ma", "水不冷不热，谁先来？"],
+			21: ["ma_ma", "都安排好了！……咦，肚子又有点疼？"],
+		},
+	}),
+}));

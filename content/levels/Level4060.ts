@@ -1,0 +1,201 @@
+import { Level4060 } from "../../game/subLevelCode4/Level4060";
+import { breathe, cheer, dance, hop, laugh, nod, portrait, shake, wig } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
+import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { tokens } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const foam = (x: number, y: number, size: number) => hang(icon("bubbles", size), x, y);
+const foamy = (what: IconName, size: number, x = size / 2, y = size * 0.2) =>
+	picture(
+		`washed ${what}`,
+		size,
+		size,
+		() => hang(icon(what, size), size / 2, size / 2) + foam(x, y, size * 0.5),
+	);
+const cap = picture(
+	"foam cap",
+	170,
+	90,
+	() =>
+		disc(40, 54, 32, "#ffffff") +
+		disc(84, 38, 38, "#ffffff") +
+		disc(130, 54, 32, "#ffffff") +
+		disc(62, 48, 9, "#cfeefb") +
+		disc(110, 44, 11, "#cfeefb"),
+);
+const screen = (name: string, shown: () => string) =>
+	picture(name, 200, 170, () => hang(television({ width: 200, height: 170, on: true }), 100, 85) + shown());
+const shell = picture(
+	"turtle in its shell",
+	140,
+	90,
+	() =>
+		shape("M6 84Q10 10 70 10T134 84z", "#5f9e4a") +
+		shape("M34 84Q40 36 70 36T106 84z", "#8fc45f") +
+		box(4, 78, 132, 12, "#e8d9a0", 6),
+);
+const brush = (name: string, extra: () => string) =>
+	picture(
+		name,
+		150,
+		200,
+		() =>
+			stand(toilet({ width: 130, height: 150 }), 65, 200) +
+			line("M130 60V170", "#b5713f", 8) +
+			disc(130, 178, 20, "#f4f7fa") +
+			extra(),
+	);
+
+export default level(Level4060, () => ({
+	row: {
+		configId: 4060,
+		levelName: "全民洗头",
+		title: "今天是洗头日！\n有毛的都要洗，先把躲着的找出来",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("lotion-bottle", { beside: "bubbles" }),
+	...itemScene(Level4060, {
+		place: room(),
+		things: () => [
+			improves(
+				"ma_tong",
+				brush("toilet brush", () => ""),
+				brush("washed brush", () => foam(122, 160, 70)),
+			).at(-285, -130),
+			thing("men", door({ width: 170, height: 310 })).at(-285, 25),
+			improves(
+				"shu",
+				picture(
+					"willow",
+					210,
+					210,
+					() =>
+						hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
+						hang(icon("deciduous-tree", 130), 105, 110),
+				),
+				picture(
+					"washed willow",
+					210,
+					210,
+					() =>
+						hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
+						hang(icon("deciduous-tree", 130), 105, 110) +
+						foam(105, 70, 90),
+				),
+			).at(-55, 130),
+			thing("chuang_hu", curtain({ width: 240, height: 240 })).at(-55, 240),
+			thing("", table({ width: 210, height: 80 })).at(60, -90),
+			improves(
+				"dian_shi",
+				television({ width: 200, height: 170 }),
+				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
+				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
+			).at(60, -52),
+			improves(
+				"gui_zi",
+				wardrobe({ width: 170, height: 300 }),
+				wardrobe({ width: 170, height: 300, open: true }),
+			).at(280, -130),
+			animal(
+				"zhi_zhu",
+				"spider",
+				{ size: 110, shadow: false },
+				{
+					idle2: shake(),
+					idle3: hop({ shows: foamy("spider", 110, 55, 30) }),
+					idle4: dance({ shows: foamy("spider", 110, 55, 85) }),
+				},
+			).at(190, 330),
+			thing("wang", icon("spider-web", 150)).at(190, 390),
+			improves("mu_ma", icon("carousel-horse", 140), foamy("carousel-horse", 140, 50, 30)).at(-305, -390),
+			animal("gou", "poodle", { size: 130 }, { idle2: shake({ shows: foamy("poodle", 130) }) }).at(
+				-185,
+				-390,
+			),
+			person(
+				"boy",
+				"boy",
+				{ build: "small", clothes: "overalls", top: "yellow" },
+				{ idle2: laugh({ look: { hat: cap } }) },
+			)
+				.at(-75, -390)
+				.scaled(0.85),
+			person("ma_ma", "woman-curly-hair", { clothes: "gown", top: "red" }, { idle: breathe({ face: "sly" }) })
+				.at(50, -390)
+				.scaled(0.68),
+			person(
+				"guang_tou",
+				"man-bald",
+				{ clothes: "tshirt", top: "mint" },
+				{ idle3: cheer({ look: { hat: cap } }) },
+				{ jia_fa: { head: "man-curly-hair" } },
+			)
+				.at(180, -390)
+				.scaled(0.68),
+			animal(
+				"wu_gui",
+				shell,
+				{},
+				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
+			).at(305, -390),
+		],
+		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
+		speaker: "ma_ma",
+		items: {
+			ma_tong: { hint: "厕所门后的刷子也有毛", says: "马桶刷也是一头好发，洗！" },
+			dian_shi: {
+				hint: "电视里那位长发姑娘很久没洗头了",
+				says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
+			},
+			gou: { hint: "小狗的卷毛打结了", says: [["gou", "汪！别笑，烫的。"]] },
+			wu_gui: { hint: "用饼干把乌龟的头请出来", says: [["wu_gui", "洗完缩回去，自带烘干。"]] },
+			mu_ma: { hint: "木马的鬃毛积灰了", says: "木马也洗！它说它要护发素。" },
+			boy: { hint: "小朋友一个月没洗头了", says: [["boy", "我的头上长出云了！"]] },
+			zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了。腿毛算不算？"]] },
+			"zhi_zhu 2": { hint: "蜘蛛还有八条腿毛", says: [["zhi_zhu", "八条腿，一条一条搓！"]] },
+			shu: { hint: "窗外的大树，头发最多", says: "给树也洗洗！小鸟说香。" },
+			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
+			men: { by: "tap" },
+			"yao_kong>dian_shi": { look: "video-game", at: [-300, -205] },
+			"bing_gan>wu_gui": { look: "cookie", at: [-200, -205] },
+			wang: { by: "tap" },
+			chuang_hu: { by: "tap" },
+			gui_zi: { by: "tap" },
+			"jia_fa>guang_tou": {
+				look: picture("wig", 100, 90, () => hang(wig("man-curly-hair"), 50, 16, 0.5)),
+				at: [280, 40],
+			},
+		},
+		voices: {
+			ma_ma: "woman",
+			boy: "boy",
+			guang_tou: "man",
+			gou: "animal",
+			wu_gui: "oldMan",
+			zhi_zhu: "monster",
+			dian_shi: "ghost",
+		},
+		lines: {
+			1: ["ma_ma", "洗头日到了！谁都别想躲！"],
+			12: ["guang_tou", "你看看我，再看看洗发水。"],
+			13: ["ma_ma", "别碰我！刚烫的，三百块！"],
+			14: ["ma_ma", "都干净了！现在……谁来洗拖把？"],
+			15: ["boy", "电视黑黑的，里面好像有人。"],
+			16: ["wu_gui", "没有好吃的，我不出头。"],
+			17: ["zhi_zhu", "我在网上呢，没空。"],
+			18: ["dian_shi", "能……借点洗发水吗？"],
+			19: ["guang_tou", "有头发了！风是凉的！"],
+		},
+	}),
+}));

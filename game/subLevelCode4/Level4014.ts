@@ -1,0 +1,35 @@
+import { hide, loop, run, say, show, wait } from "../scripts/frames/cues";
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
+export class Level4014 extends TokenTrayFrame {
+	protected total = 11;
+	readonly refusals = { ba_ba: 3 };
+	config = itemTable("", {
+		ji: right(2, "idle2"),
+		"jia_tiao>ba_ba": right(4, "idle2", { appears: ["gui_zi"], before: [run(() => this.clearWaWa2())] }),
+		dai_shu: right(5, "idle2"),
+		gou: right(6, "idle2"),
+		mei_mei: right(7, "idle2"),
+		men: right(9, "idle2", { needs: ["men_kou"] }),
+		nai_nai: right(10, "idle3", { needs: ["chan_zi>nai_nai"], notYet: 16 }),
+		ye_ye: right(11, "idle3", { needs: ["chan_zi>ye_ye"], notYet: 17 }),
+		niao: right(12, "idle2"),
+		ma_ma: right(14, "idle3", { needs: ["pen>ma_ma"], notYet: 13 }),
+		dong: right(15, "idle2"),
+		gui_zi: does(loop("gui_zi", "idle2")),
+		men_kou: does(hide("men_kou"), say(8)),
+		chuang: does(hide("chuang"), show("dai_shu", "niao")),
+		"chan_zi>ye_ye": { ...does(loop("ye_ye", "idle2"), say(18)), stays: true },
+		"chan_zi>nai_nai": { ...does(loop("nai_nai", "idle2"), say(19)), stays: true },
+		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
+	});
+	protected closing = [say(21), wait(1.5)];
+
+	/** Father takes the two topmost at once. */
+	clearWaWa2(): void {
+		const left = (this.thing("wa")?.children ?? []).filter(({ active }) => active);
+		for (const baby of left.slice(-2)) baby.active = false;
+	}
+}

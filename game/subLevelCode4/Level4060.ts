@@ -1,0 +1,29 @@
+import { hide, loop, say, wait, wear } from "../scripts/frames/cues";
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+
+/** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
+export class Level4060 extends TokenTrayFrame {
+	protected total = 10;
+	readonly refusals = { ma_ma: 13 };
+	config = itemTable("", {
+		ma_tong: right(2, "idle2", { needs: ["men"] }),
+		dian_shi: right(3, "idle3", { needs: ["yao_kong>dian_shi"], notYet: 15 }),
+		gou: right(4, "idle2"),
+		wu_gui: right(5, "idle3", { needs: ["bing_gan>wu_gui"], notYet: 16 }),
+		mu_ma: right(6, "idle2"),
+		boy: right(7, "idle2"),
+		zhi_zhu: right(8, "idle3", { needs: ["wang"], notYet: 17 }),
+		"zhi_zhu 2": right(9, "idle4"),
+		shu: right(10, "idle2", { needs: ["chuang_hu"] }),
+		guang_tou: right(11, "idle3", { needs: ["jia_fa>guang_tou"], notYet: 12 }),
+		men: does(hide("men")),
+		"yao_kong>dian_shi": does(loop("dian_shi", "idle2"), say(18)),
+		"bing_gan>wu_gui": does(loop("wu_gui", "idle2")),
+		wang: does(hide("wang"), loop("zhi_zhu", "idle2")),
+		chuang_hu: does(hide("chuang_hu")),
+		gui_zi: does(loop("gui_zi", "idle2")),
+		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa"), say(19)), appears: ["gui_zi"] },
+	});
+	protected closing = [say(14), wait(1.5)];
+}

@@ -1,0 +1,42 @@
+import type { Play } from "../../support/play";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("gui_zi");
+	await play.untilOpen();
+	await play.tap("men_kou");
+	await play.untilOpen();
+	await play.tap("chuang");
+	await play.untilOpen();
+	await play.drag("chan_zi", "ye_ye");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("chan_zi", "nai_nai");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("pen", "ma_ma");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("wa12", "ji");
+	await play.untilOpen();
+	await play.drag("jia_tiao", "ba_ba");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("wa9", "dai_shu");
+	await play.untilOpen();
+	await play.drag("wa8", "gou");
+	await play.untilOpen();
+	await play.drag("wa7", "mei_mei");
+	await play.untilOpen();
+	await play.drag("wa6", "men");
+	await play.untilOpen();
+	await play.drag("wa5", "nai_nai");
+	await play.untilOpen();
+	await play.drag("wa4", "ye_ye");
+	await play.untilOpen();
+	await play.drag("wa3", "niao");
+	await play.untilOpen();
+	await play.drag("wa2", "ma_ma");
+	await play.untilOpen();
+	await play.drag("wa1", "dong");
+}
