@@ -120,7 +120,6 @@ export default level(Level4002, () => ({
 			twoLooks("lajitong", bin(false), bin(true)).at(310, -330),
 		],
 		tray: { columns: 7, cell: 92 },
-		onto: ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"],
 		speaker: "qian",
 		items: {
 			jiuping: {

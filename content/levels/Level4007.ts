@@ -25,7 +25,7 @@ const couplet = picture(
 	"couplet",
 	70,
 	250,
-	() => box(0, 0, 70, 250, "#e23b3b", 6) + times(5, (i) => hang(icon("sparkles", 40), 35, 8 + i * 48)),
+	() => box(0, 0, 70, 250, "#e23b3b", 6) + times(5, (i) => hang(icon("sparkles", 40), 35, 28 + i * 48)),
 );
 const shutters = (open: boolean) =>
 	picture(
@@ -58,7 +58,7 @@ const cable = picture(
 	"cable",
 	96,
 	92,
-	() => line("M12 70q20 -60 40 -20t36 -34", "#4b4455", 9) + hang(icon("video-game", 62), 40, 32),
+	() => line("M12 70q20 -60 40 -20t36 -34", "#4b4455", 9) + hang(icon("video-game", 66), 58, 58),
 );
 const laces = picture(
 	"laces",

@@ -34,14 +34,14 @@ const potted = (look: IconName | null) =>
 		120,
 		170,
 		() =>
-			(look ? hang(icon(look, 110), 60, 0) : line("M60 110V60M60 84l-22 -16M60 74l20 -16", "#6fae5a", 9)) +
+			(look ? hang(icon(look, 110), 60, 55) : line("M60 110V60M60 84l-22 -16M60 74l20 -16", "#6fae5a", 9)) +
 			shape("M24 104H96L86 168H34z", "#c9704a"),
 	);
 const sauce = picture(
 	"a barrel of soy sauce",
 	190,
 	230,
-	() => markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) + hang(icon("amphora", 90), 95, 70),
+	() => markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) + hang(icon("amphora", 90), 95, 115),
 );
 
 export default level(Level4015, () => ({
@@ -88,7 +88,6 @@ export default level(Level4015, () => ({
 				.scaled(0.88),
 		],
 		tray: { columns: 7, cell: 92 },
-		onto: ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"],
 		speaker: "ss",
 		items: {
 			lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },

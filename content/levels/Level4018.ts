@@ -1,5 +1,5 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
-import { adore, cheer, hug, run, shock, think, walk, wave } from "../kit/figures";
+import { adore, cheer, hug, portrait, run, shock, think, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
@@ -28,7 +28,9 @@ const photo = picture(
 	92,
 	92,
 	() =>
-		box(4, 4, 84, 84, "#fff8e8", 6) + hang(icon("old-woman", 44), 30, 20) + hang(icon("baby", 40), 64, 34),
+		box(4, 4, 84, 84, "#fff8e8", 6) +
+		hang(portrait("old-woman", 46), 32, 40) +
+		hang(portrait("baby", 38), 64, 56),
 );
 
 export default level(Level4018, () => ({
@@ -79,18 +81,6 @@ export default level(Level4018, () => ({
 				.scaled(0.8),
 		],
 		tray: { columns: 7, cell: 92 },
-		onto: [
-			"paidui1",
-			"paidui2",
-			"paidui3",
-			"paidui4",
-			"paidui5",
-			"paidui6",
-			"paidui7",
-			"paidui8",
-			"paidui9",
-			"xizhuangnan",
-		],
 		speaker: "qian",
 		items: {
 			"2siwa": {

@@ -31,10 +31,10 @@ const post = picture(
 	300,
 	() =>
 		box(0, 0, 340, 300, "#fff8e8", 18) +
-		hang(icon("pot-of-food", 170), 170, 16) +
-		hang(icon("smiling-face-with-sunglasses", 80), 90, 200) +
-		hang(icon("thumbs-up", 80), 180, 200) +
-		hang(icon("fire", 80), 262, 200),
+		hang(icon("pot-of-food", 170), 170, 100) +
+		hang(icon("smiling-face-with-sunglasses", 80), 80, 242) +
+		hang(icon("thumbs-up", 80), 170, 242) +
+		hang(icon("fire", 80), 260, 242),
 );
 const hotPot = picture(
 	"hot pot",
@@ -44,9 +44,9 @@ const hotPot = picture(
 		shape("M10 60H320L290 170Q285 186 260 186H70Q45 186 40 170z", "#c9a24a") +
 		oval(165, 60, 155, 44, "#e0b85a") +
 		oval(165, 60, 138, 36, "#e2401f") +
-		hang(icon("hot-pepper", 66), 100, 22) +
-		hang(icon("hot-pepper", 66), 210, 30) +
-		hang(icon("garlic", 40), 160, 44),
+		hang(icon("hot-pepper", 66), 100, 52) +
+		hang(icon("hot-pepper", 66), 220, 56) +
+		hang(icon("garlic", 40), 160, 62),
 );
 
 export default level(Level4019, () => ({

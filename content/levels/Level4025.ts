@@ -26,7 +26,7 @@ const pond = (fish: boolean) =>
 		`pond ${fish}`,
 		190,
 		80,
-		() => oval(95, 42, 92, 34, "#6fc4e6") + (fish ? hang(icon("fish", 76), 95, 2) : ""),
+		() => oval(95, 42, 92, 34, "#6fc4e6") + (fish ? hang(icon("fish", 76), 95, 38) : ""),
 	);
 const burrow = hole({ width: 110, height: 80 });
 

@@ -53,7 +53,6 @@ export default level(Level4247, () => ({
 				.scaled(0.72),
 		],
 		tray: { columns: 6 },
-		onto: LINE.map((_, i) => `ren${i + 1}`),
 		speaker: "nv",
 		items: {
 			shuitong: { look: "bucket", hint: "谁家的水龙头没关？", says: "什么？我家水漫出来了？！" },

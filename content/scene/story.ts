@@ -56,7 +56,7 @@ export interface StoryScene {
 	readonly tokens?: Thing;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;
-	/** The thing that takes everything, if not those figures; or several that would. */
+	/** The thing that takes everything, if not those figures or the people in line; or several that would. */
 	readonly onto?: string | readonly string[];
 	/** With which voice each role speaks. */
 	readonly voices: Readonly<Record<string, Parameters<typeof voice>[2]>>;
@@ -103,7 +103,9 @@ export function storyScene(
 	takerOf: TakerOf,
 	shown: () => readonly NodeSpec[] = () => things,
 ): Story {
-	const { config, slots, refusals } = new type();
+	const { config, slots, refusals, line: people } = new type();
+	/** Without another taker the people in line take it, or there is an error. */
+	const waiting = people.length ? people : "";
 	const rows: Rows = Object.entries(config);
 	const find = (name: string, key: string) => {
 		const found = deepFind(things, name);
@@ -126,7 +128,9 @@ export function storyScene(
 		}
 		const isPlace = !look && !taker && kinds.length > 0;
 		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
-		for (const place of [onto ?? taker ?? (isPlace ? name : (parts.onto ?? row.spineName ?? ""))].flat()) {
+		for (const place of [
+			onto ?? taker ?? (isPlace ? name : (parts.onto ?? (row.spineName || waiting))),
+		].flat()) {
 			const seen = find(place, key);
 			const target = takerOf(name, seen);
 			for (const one of keys)

@@ -6,7 +6,7 @@ import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTab
 export class Level4002 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
-	protected line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
+	line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {
 		jiuping: right(2, "move1"),
 		dog: right([3, 14], "move1", { begins: [loop("lpNode", "4002_3"), show("gou")] }),

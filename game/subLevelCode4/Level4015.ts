@@ -6,7 +6,7 @@ import { itemTable, opens, right } from "../scripts/frames/itemTable";
 export class Level4015 extends ItemTableFrame {
 	protected total = 11;
 	protected keeps = true;
-	protected line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
+	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
 	config = itemTable("", {
 		lvti: right(3, "glad"),
 		shizijia: right(4, "fears", { from: { figure: "girl", wears: "shizijia" } }),

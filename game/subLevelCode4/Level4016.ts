@@ -6,7 +6,7 @@ import { itemTable, opens, right } from "../scripts/frames/itemTable";
 export class Level4016 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
-	protected line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
+	line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
 	config = itemTable("", {
 		phone: right(3, "4016_2", { begins: [loop("girl", "phones")] }),
 		tvRect: right([4, 5], "4016_2", { begins: [turn("tv")] }),

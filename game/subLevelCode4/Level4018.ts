@@ -6,7 +6,7 @@ import { itemTable, right } from "../scripts/frames/itemTable";
 export class Level4018 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
-	protected line = [
+	line = [
 		"paidui1",
 		"paidui2",
 		"paidui3",

@@ -17,7 +17,7 @@ export class Level4077 extends MapStepFrame {
 	protected introWaits = false;
 	protected waits = true;
 	protected keeps = true;
-	protected line = [
+	line = [
 		"mouse1",
 		"mouse2",
 		"mouse3",

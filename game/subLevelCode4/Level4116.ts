@@ -12,7 +12,7 @@ export class Level4116 extends MapStepFrame {
 	protected total = 8;
 	protected waits = true;
 	protected keeps = true;
-	protected line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
+	line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
 	config = itemTable("", {
 		thermometer: excuse("thermometer", [2, 3]),
 		umbrella: excuse("umbrella", [4, 3]),

@@ -7,7 +7,7 @@ import type { LineUp } from "../scripts/frames/lineUp";
 export class Level4232 extends ItemTableFrame {
 	protected total = 8;
 	protected keeps = true;
-	protected line = ["1", "2", "3", "4", "5", "6", "7", "8"];
+	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
 	config = itemTable("", {
 		qiqiu: right(2, "leaves"),
 		haiou: right(3, "leaves"),

@@ -7,7 +7,7 @@ import type { LineUp } from "../scripts/frames/lineUp";
 export class Level4245 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
-	protected line = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
+	line = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 	config = itemTable("", {
 		feiji: this.wears("feiji", 3),
 		huapeng: this.wears("huapeng", 4),

@@ -6,7 +6,7 @@ import { itemTable, losing, right } from "../scripts/frames/itemTable";
 export class Level4247 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
-	protected line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
+	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
 	config = itemTable("", {
 		shuitong: right(2, "sees"),
 		jiandao: right(3, "sees"),

@@ -1,5 +1,6 @@
 import type { Node } from "../../engine";
 import { Triggers } from "../../game/scripts";
+import { GuestFrame } from "../../game/scripts/frames/GuestFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
 import type { ItemTableEntry, Needs } from "../../game/scripts/frames/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
@@ -93,7 +94,15 @@ function movesOf(play: Play, table: Table): Move[] {
 			if (swipes && callbacks.some((callback) => swipes[callback]))
 				add(thing.name, thing, "", () => play.swipe(pathOf(thing), way));
 	}
-	return moves;
+	return [...moves, ...verdictOf(play, table)];
+}
+
+/** Tells a guest what is right, as soon as that can be known. */
+function verdictOf(play: Play, table: Table): Move[] {
+	const { level } = play;
+	if (!(level instanceof GuestFrame) || !level.guest || !play.node("verdict").inPlay) return [];
+	const { who, belongs, after } = level.guest;
+	return table.has(after) ? [{ row: who, make: () => play.tap(belongs ? "in" : "out") }] : [];
 }
 
 function loses(table: Table, row: string): boolean {

@@ -28,7 +28,7 @@ class Level9931 extends ItemTableFrame {
 	protected intro = [];
 	protected closing = [];
 	protected revive = [];
-	protected line = ["first", "second"];
+	line = ["first", "second"];
 	readonly refusals = { nan: 9 };
 	story: string[] = [];
 	protected follows = [

@@ -42,7 +42,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** What people say when they are offered something that they have no use for; everybody else shakes. */
 	readonly refusals: Refusals = {};
 	/** People who wait in line, the first one in front: he takes and plays the rows that name nobody. */
-	protected line: readonly string[] = [];
+	line: readonly string[] = [];
 	/** The player waits until an item's scene has ended. */
 	protected waits = true;
 	/** The sound of an item is heard at once, while its scene begins. */

@@ -1,0 +1,145 @@
+import { Level4034 } from "../../game/subLevelCode4/Level4034";
+import { cheer, shakeHead, shock, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { dressingRoom, restaurant } from "../kit/places";
+import { picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, thing } from "../scene/thing";
+
+const longJohns = picture(
+	"long johns",
+	150,
+	150,
+	() =>
+		shape("M44 8H106L144 44L122 64L108 52V84H42V52L28 64L6 44z", "#e23b3b") +
+		shape("M42 88H108L112 146H82L75 108L68 146H38z", "#c92f2f"),
+);
+const kitchenWall = restaurant({ only: ["lanterns", "window"] });
+
+export default level(Level4034, () => ({
+	row: {
+		configId: 4034,
+		levelName: "见男方家长",
+		title: "他爸妈开饺子馆，冬天没暖气！\n帮她挑8样",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("dumpling", { beside: "womans-clothes" }),
+	...selectScene(Level4034, {
+		place: dressingRoom({ without: ["wardrobe"] }),
+		things: (acts) => [
+			group("bj1"),
+			group("bj2", thing("", kitchenWall)).hidden(),
+			person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
+				.at(-285, -190)
+				.scaled(0.78)
+				.hidden(),
+			person("ma_ma", "old-woman", { clothes: "apron", top: "red" }, { idle2: cheer, idle3: shock })
+				.at(-145, -190)
+				.scaled(0.78)
+				.hidden(),
+			person("nan_2", "man-student", { clothes: "shirt", top: "sky" }, { idle: sweat })
+				.at(285, -190)
+				.scaled(0.8)
+				.hidden(),
+			person(
+				"nv_1",
+				"woman",
+				{ clothes: "tunic", top: "rosy" },
+				{ ...acts("nv_1"), idle_gan_ga: shock },
+				{
+					toufa1: { head: "woman-curly-hair" },
+					toufa2: { head: "girl" },
+					dadi1: { clothes: "swimsuit", top: "mint" },
+					dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
+					waitao1: { clothes: "frock", top: "white" },
+					waitao2: { clothes: "tunic", top: "red", pattern: "flowers", build: "fat" },
+					qunzi1: { bottom: "pink" },
+					qunzi2: { bottom: "navy" },
+					wazi_1: { shoes: "white" },
+					wazi_2: { shoes: "none" },
+					xie_1: { shoes: "red" },
+					xie_2: { shoes: "black" },
+					huazhuangpin_1: { face: "content" },
+					huazhuangpin_2: { face: "sly", skin: "soot" },
+					bao_1: { holds: icon("handbag", 130) },
+					bao_2: { holds: icon("leafy-green", 140) },
+				},
+			)
+				.at(80, -190)
+				.scaled(0.95),
+		],
+		speaker: "nv_1",
+		questions: [
+			{
+				hint: "头发别掉进饺子馅里",
+				choices: [
+					{ look: "woman-curly-hair", says: "一低头，饺子馅里全是头发。" },
+					{ look: "girl", says: "扎起来！干活利索。" },
+				],
+			},
+			{
+				hint: "他家没有暖气",
+				choices: [
+					{ look: "running-shirt", says: "小背心真美……阿嚏！" },
+					{ look: longJohns, says: "秋衣扎进秋裤里，谁也别想冷到我。" },
+				],
+			},
+			{
+				hint: "妈妈们最爱的花色",
+				choices: [
+					{ look: "scarf", says: "披肩有洞。风说：你好呀。" },
+					{ look: "kimono", says: "花棉袄！外婆压箱底的战袍。" },
+				],
+			},
+			{
+				hint: "坐小板凳也方便的那条",
+				choices: [
+					{ look: "dress", says: "短裙配小板凳……站着吃吧。" },
+					{ look: "jeans", says: "大棉裤，蹲得下，站得起！" },
+				],
+			},
+			{
+				hint: "进门要脱鞋",
+				choices: [
+					{ look: "socks", says: "新袜子，十个脚趾都藏好了。" },
+					{ look: "footprints", says: "大拇指先出来打了个招呼。" },
+				],
+			},
+			{
+				hint: "地上都是面粉，别打滑",
+				choices: [
+					{ look: "high-heeled-shoe", says: "高跟鞋踩面粉，一步一滑。" },
+					{ look: "flat-shoe", says: "布鞋轻便，跑堂都行！" },
+				],
+			},
+			{
+				hint: "热气一蒸就会花的别选",
+				choices: [
+					{ look: "lipstick", says: "淡淡的，吃饺子也不掉色。" },
+					{ look: "panda", says: "锅一开，我成熊猫了。" },
+				],
+			},
+			{
+				hint: "第一次上门，带点用得上的",
+				choices: [
+					{ look: "handbag", says: "名牌包！装不下一个饺子。" },
+					{ look: "leafy-green", says: "一捆大葱，新鲜，刚拔的！" },
+				],
+			},
+		],
+		voices: { nv_1: "woman", ma_ma: "oldWoman", gong_gong: "oldMan", nan_2: "man" },
+		lines: {
+			1: ["nv_1", "第一次去他家！穿什么好呢？"],
+			5: ["nv_1", "他说：爸妈包饺子的，人很实在。"],
+			7: ["nv_1", "就这样！敲门啦！"],
+			6: ["ma_ma", "这身打扮，一看就会过日子！快进来！"],
+			8: ["gong_gong", "正好，还差八百个饺子没包！"],
+			4: ["ma_ma", "姑娘，冷不冷？不方便吧？"],
+			9: ["gong_gong", "先披三床被子，再吃饭。"],
+		},
+	}),
+}));

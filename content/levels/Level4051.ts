@@ -1,0 +1,141 @@
+import { Level4051 } from "../../game/subLevelCode4/Level4051";
+import { adore, cheer, shock, sweat, walk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { palace } from "../kit/places";
+import { line, oval, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { grabber } from "../scene/grabber";
+import { guestCard, verdict } from "../scene/guests";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const ring = picture(
+	"golden ring",
+	130,
+	60,
+	() => oval(65, 30, 62, 22, "#f5b730") + oval(65, 26, 50, 13, "#c98a1c"),
+);
+const whip = picture(
+	"whip",
+	100,
+	92,
+	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
+);
+const beard = icon("person-beard", 100);
+
+export default level(Level4051, () => ({
+	row: {
+		configId: 4051,
+		levelName: "取经归来",
+		title: "四位取经人回来了！\n真的放行，假的赶走",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("scroll", { beside: "magnifying-glass-tilted-left" }),
+	...itemScene(Level4051, {
+		place: palace(),
+		things: () => [
+			person(
+				"tangseng",
+				"man-bald",
+				{ clothes: "robe", top: "orange", trim: "red" },
+				{ walk, glad: cheer },
+				{ ready: { holds: whip } },
+			)
+				.at(0, -250)
+				.scaled(0.85)
+				.holding(thing("horse", icon("horse", 230)).at(190, 100))
+				.hidden(),
+			animal(
+				"monkey",
+				"monkey-face",
+				{ size: 250, legs: "#f5b730" },
+				{ walk, glad: cheer },
+				{ ready: { hat: ring } },
+			)
+				.at(0, -250)
+				.scaled(0.85)
+				.hidden(),
+			animal(
+				"pig",
+				"pig-face",
+				{ size: 270, legs: "#3a3340" },
+				{ walk, glad: adore },
+				{ ready: { wears: icon("mirror", 110) } },
+			)
+				.at(0, -250)
+				.scaled(0.85)
+				.hidden(),
+			person(
+				"fish",
+				"man-beard",
+				{ clothes: "robe", top: "navy", hair: "black" },
+				{ walk, glad: shock, nervous: sweat },
+				{ ready: { hat: overHead(icon("blowfish", 230)) } },
+			)
+				.at(0, -250)
+				.scaled(0.85)
+				.hidden(),
+			guestCard("tangseng", icon("horse", 130), "唐僧，光头", "骑马，要有鞭子"),
+			guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
+			guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
+			guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
+			verdict(Level4051, "赶走", "放行"),
+			person("shiwei", "man-guard", { clothes: "robe", top: "red", trim: "gold" })
+				.at(-290, -240)
+				.scaled(0.72),
+			person(
+				"sha",
+				"man-beard",
+				{ clothes: "robe", top: "brown", holds: icon("luggage", 130) },
+				{ idle: sweat },
+			)
+				.at(0, -250)
+				.scaled(0.85)
+				.hidden(),
+			grabber(),
+		],
+		tray: { columns: 3, cell: 100, y: -350 },
+		speaker: "shiwei",
+		items: {
+			pibian: { look: whip, says: [["tangseng", "谢施主！马听见鞭子，终于肯走了。"]] },
+			jingu: { look: ring, says: [["monkey", "戴上头疼，不戴心慌。"]] },
+			jingzi: { look: "mirror", says: [["pig", "啧啧，这么俊，是谁呀？是俺！"]] },
+			fish: { by: "tap" },
+		},
+		voices: { sha: "man", shiwei: "man", tangseng: "man", monkey: "boy", pig: "oldMan", fish: "monster" },
+		lines: {
+			1: ["shiwei", "取经队伍今天回来！听说混进一个假的。"],
+			10: ["shiwei", "看清牌子上写的，缺什么就补什么。"],
+			2: ["tangseng", "贫僧回来了！十四年没洗头。"],
+			4: ["tangseng", "走了十万八千里，你不让进门？！"],
+			22: ["tangseng", "马不走，我怎么进？抬进去吗？"],
+			14: ["tangseng", "阿弥陀佛，先找个厕所。"],
+			11: ["monkey", "俺老孙回来了！快开门！"],
+			6: ["monkey", "赶我？当年天宫都没赶走我！"],
+			20: ["monkey", "头上空空的，师父念什么呀？"],
+			15: ["monkey", "多谢！晚上请你吃桃。"],
+			12: ["pig", "饭好了没有？"],
+			8: ["pig", "不让进？俺就躺这儿了！"],
+			21: ["pig", "没照镜子，俺怎么见人！"],
+			16: ["pig", "食堂在哪边？"],
+			13: ["fish", "大师兄说得对，二师兄说得对。咕嘟。"],
+			18: ["fish", "胡子掉了？！咕嘟……咕嘟……"],
+			23: ["fish", "别……别摸，刚贴的！"],
+			17: ["fish", "嘿嘿，庆功宴上，我吃双份！"],
+			19: ["fish", "凭什么赶我？你有证据吗？咕嘟！"],
+			9: ["fish", "我就想蹭顿饭……河里天天吃泥。"],
+			24: ["shiwei", "赶跑了！……那真的沙僧呢？"],
+			25: ["sha", "我在后面排队，排了三个小时。"],
+		},
+	}),
+	hints: [
+		"唐僧的马缺一根鞭子，给他再放行",
+		"给悟空戴上金箍，再放行",
+		"把镜子给八戒，再放行",
+		"点两下第四位的胡子，再赶走他",
+	],
+}));

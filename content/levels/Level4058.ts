@@ -1,0 +1,150 @@
+import { Level4058 } from "../../game/subLevelCode4/Level4058";
+import { cheer, dance, portrait, walk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { waitingHall } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
+import { board, counter } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { guestCard, verdict } from "../scene/guests";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const photo = (of = icon("tiger-face", 112)) =>
+	picture(`photo ${of.name}`, 130, 130, () => box(0, 0, 130, 130, "#bfe3f5", 10) + hang(of, 65, 70));
+
+export default level(Level4058, () => ({
+	row: {
+		configId: 4058,
+		levelName: "酒店入住",
+		title: "今天你当前台！\n对照证件，谁能住店？",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("hotel", { beside: "identification-card" }),
+	...itemScene(Level4058, {
+		place: waitingHall({ only: [] }),
+		things: () => [
+			thing("", board({ width: 300, height: 24 })).at(-210, 240),
+			thing("", icon("bellhop-bell", 100)).at(-290, 300),
+			thing("", icon("old-key", 90)).at(-170, 300),
+			person("4058_2", "man-construction-worker", { clothes: "overalls", top: "orange" }, { walk })
+				.at(0, -215)
+				.scaled(0.82)
+				.hidden(),
+			person(
+				"4058_3",
+				"man-beard",
+				{ clothes: "shirt", top: "green" },
+				{ walk, glad: cheer },
+				{ ready: { head: "man" } },
+			)
+				.at(0, -215)
+				.scaled(0.82)
+				.hidden(),
+			person(
+				"4058_4",
+				"boy",
+				{ clothes: "suit", top: "navy", build: "small", hat: icon("top-hat", 150) },
+				{ walk },
+			)
+				.at(0, -180)
+				.scaled(0.82)
+				.hidden(),
+			person(
+				"4058_5",
+				"woman",
+				{ clothes: "gown", top: "purple", hat: overHead(icon("clown-face", 210)) },
+				{ walk, glad: cheer },
+				{ ready: { hat: undefined } },
+			)
+				.at(0, -215)
+				.scaled(0.82)
+				.hidden(),
+			animal("4058_6", "black-cat", { size: 260 }, { walk }).at(0, -170).hidden(),
+			person(
+				"4058_7",
+				"old-woman",
+				{ clothes: "sporty", top: "red" },
+				{ walk, glad: dance },
+				{ ready: { hat: icon("sunglasses", 120) } },
+			)
+				.at(0, -215)
+				.scaled(0.82)
+				.hidden(),
+			person(
+				"4058_8",
+				"ninja",
+				{ clothes: "sporty", top: "black", holds: icon("takeout-box", 120) },
+				{ walk },
+			)
+				.at(0, -215)
+				.scaled(0.82)
+				.hidden(),
+			person("4058_1", "woman-white-hair", { clothes: "suit", top: "red" }, { walk })
+				.at(0, -215)
+				.scaled(0.82),
+			thing("", counter({ width: 760, height: 210 })).at(0, -300),
+			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
+			guestCard("4058_3", photo(portrait("man", 112)), "李白净，二十八岁", "照片：三天前拍的"),
+			guestCard("4058_4", photo(portrait("man-beard", 112)), "赵总，四十五岁", "身高：一米八"),
+			guestCard("4058_5", photo(portrait("woman", 112)), "周小美，二十五岁", "职业：逗人笑"),
+			guestCard("4058_6", photo(), "老虎，五岁", "住址：动物园"),
+			guestCard("4058_7", photo(portrait("old-woman", 112)), "钱奶奶，七十岁", "职业：街舞冠军"),
+			guestCard("4058_8", photo(portrait("man-bald", 112)), "刘先生，五十岁", "这是楼上客人的外卖单"),
+			verdict(Level4058, "不能住", "请入住"),
+		],
+		speaker: "4058_1",
+		items: {
+			"4058_3_2": { look: "razor", at: [-290, -240], says: [["4058_3", "三天没刮，我妈都认不出我。"]] },
+			"4058_5_3": {
+				look: "sponge",
+				at: [-190, -240],
+				says: [["4058_5", "下班忘了卸妆！难怪没人敢坐我旁边。"]],
+			},
+			"4058_7_5": { look: "radio", at: [290, -240], says: [["4058_7", "音乐！动次打次，动次打次！"]] },
+		},
+		voices: {
+			"4058_1": "woman",
+			"4058_2": "man",
+			"4058_3": "man",
+			"4058_4": "baby",
+			"4058_5": "woman",
+			"4058_6": "ghost",
+			"4058_7": "oldWoman",
+			"4058_8": "boy",
+		},
+		lines: {
+			14: ["4058_1", "你先看着前台！证件对得上，才能住。"],
+			1: ["4058_2", "你好，这楼是我盖的，我想睡一晚。"],
+			2: ["4058_2", "……我盖的楼，我不能住？"],
+			3: ["4058_3", "是我呀！照片上就是我！"],
+			21: ["4058_3", "胡子！都怪胡子！"],
+			5: ["4058_4", "咳咳，本总今年四十五。有儿童餐吗？"],
+			6: ["4058_4", "好吧……妈妈在门口等我。"],
+			7: ["4058_5", "开间房，谢谢。你笑什么？"],
+			8: ["4058_5", "我的脸怎么了？……哎呀！"],
+			9: ["4058_6", "嗷呜！……喵。"],
+			10: ["4058_6", "喵！（老虎也有小时候！）"],
+			22: ["4058_7", "小伙子，冠军入住，有没有音乐？"],
+			11: ["4058_7", "没见过街舞冠军吗？"],
+			23: ["4058_7", "别急！没跳给你看，我不进去！"],
+			12: ["4058_8", "嘘……我就上楼两分钟。"],
+			13: ["4058_8", "我只是送外卖的！汤都要凉了！"],
+			15: ["4058_1", "这都放进来了？楼上有人在喵喵叫！"],
+			16: ["4058_1", "一个都不让住？那我们喝西北风啊！"],
+			17: ["4058_1", "全对！……等等，你不是来入住的吗？"],
+		},
+	}),
+	hints: [
+		"第一位：照片和本人一样，请入住",
+		"第二位：给他一把剃须刀，再请入住",
+		"第三位：四十五岁，要儿童餐？不能住",
+		"第四位：先帮她把妆擦掉，再请入住",
+		"第五位：那是老虎的证件，不能住",
+		"第六位：打开收音机让她跳，再请入住",
+		"第七位：拿的不是自己的证件，不能住",
+	],
+}));

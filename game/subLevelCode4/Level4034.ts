@@ -1,0 +1,34 @@
+import { hide, loop, say, show, unseen, wait } from "../scripts/frames/cues";
+import { MakeoverFrame } from "./MakeoverFrame";
+
+/** A woman dresses for his parents, who sell dumplings and have no heating. */
+export class Level4034 extends MakeoverFrame {
+	protected total = 8;
+	protected readonly model = "nv_1";
+	protected intro = [say(1, 5)];
+	json = [
+		this.step(1, 1, { 爆炸头: "toufa1", 双马尾: "toufa2" }),
+		this.step(2, 1, { 小背心: "dadi1", 秋衣秋裤: "dadi2" }),
+		this.step(3, 1, { 披肩: "waitao1", 花棉袄: "waitao2" }),
+		this.step(4, 1, { 短裙: "qunzi1", 大棉裤: "qunzi2" }),
+		this.step(5, 0, { 新袜子: "wazi_1", 破洞袜: "wazi_2" }),
+		this.step(6, 1, { 高跟鞋: "xie_1", 布鞋: "xie_2" }),
+		this.step(7, 0, { 润唇膏: "huazhuangpin_1", 烟熏妆: "huazhuangpin_2" }),
+		this.step(8, 1, { 名牌包: "bao_1", 一捆大葱: "bao_2" }),
+	];
+	protected closing = [
+		...this.visit,
+		loop("ma_ma", "idle2"),
+		loop("gong_gong", "idle2"),
+		say(6),
+		loop("nv_1", "idle_gan_ga"),
+		say(8),
+		wait(1.2),
+	];
+	protected loss = [...this.visit, loop("ma_ma", "idle3"), loop("gong_gong", "idle3"), say(4, 9), wait(1.2)];
+
+	/** She stands before his parents. */
+	private get visit() {
+		return [say(7), unseen(hide("bj1"), show("bj2", "nan_2", "gong_gong", "ma_ma"))];
+	}
+}

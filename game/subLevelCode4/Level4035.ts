@@ -1,0 +1,33 @@
+import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { MakeoverFrame } from "./MakeoverFrame";
+
+/** A scruffy man has five steps to look like somebody whom one opens the door for. */
+export class Level4035 extends MakeoverFrame {
+	protected total = 5;
+	protected readonly model = "nan";
+	protected intro = [say(1, 3)];
+	json = [
+		this.step(1, 0, { 洗澡: "clean", 香水: "flies", 面粉: "flour" }),
+		this.step(2, 2, { 自己剪: "bald", 胶水: "spikes", 理发师: "neat" }),
+		this.step(3, 1, { 睡袍: "robe", 白衬衫: "shirt", 弟弟的西装: "suit" }),
+		this.step(4, 2, { 仙人掌: "cactus", 洗衣皂: "soap", 一束花: "flowers" }),
+		this.step(5, 1, { 多喝热水: "water", 练习微笑: "smile", 背简历: "paper" }),
+	];
+	protected closing = [
+		...this.meeting,
+		loop("meinv", "idle_dui"),
+		say(2),
+		loop("nan", "glad"),
+		say(4),
+		loop("meinv", "idle"),
+		say(5),
+		loop("nan", "shocked"),
+		wait(1.2),
+	];
+	protected loss = [...this.meeting, loop("meinv", "idlecuo"), say(6), hide("meinv"), sound("door"), wait(1)];
+
+	/** She opens her door. */
+	private get meeting() {
+		return [say(7), sound("door"), turn("door"), show("meinv")];
+	}
+}

@@ -1,0 +1,50 @@
+import { type Cues, grab, loop, now, say, show, wait, wear } from "../scripts/frames/cues";
+import { GuestFrame } from "../scripts/frames/GuestFrame";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+
+/** Four pilgrims come back from the west, and one of them isn't. */
+export class Level4051 extends GuestFrame {
+	protected total = 4;
+	protected guests = [
+		{ who: "tangseng", greets: 2, belongs: true, after: ["pibian"], in: 14, out: 4, early: 22 },
+		{ who: "monkey", greets: 11, belongs: true, after: ["jingu"], in: 15, out: 6, early: 20 },
+		{ who: "pig", greets: 12, belongs: true, after: ["jingzi"], in: 16, out: 8, early: 21 },
+		{ who: "fish", greets: 13, belongs: false, after: ["huZi"], in: 17, out: 9, early: 19 },
+	];
+	config = itemTable("", {
+		pibian: this.gift("tangseng", 3),
+		jingu: this.gift("monkey", 5),
+		jingzi: this.gift("pig", 7),
+		fish: {
+			answerId: 0,
+			stays: true,
+			when: () => this.isHere("fish") && !this.given.has("huZi"),
+			before: [now(() => this.pullBeard())],
+		},
+	});
+	protected intro = [say(1, 10)];
+	protected closing = [say(24), show("sha"), say(25), wait(1)];
+	protected loss = [now(() => [grab(this.guest.who)]), wait(0.8)];
+
+	/** What only he takes, while he is there. */
+	private gift(who: string, speakId: number): ItemTableEntry {
+		return {
+			spineName: who,
+			answerId: 0,
+			when: () => this.isHere(who),
+			skin: "ready",
+			spineAnim: "glad",
+			speakId,
+		};
+	}
+
+	private pulls = 0;
+
+	/** It takes two pulls. */
+	private pullBeard(): Cues {
+		this.pulls++;
+		if (this.pulls < 2) return [loop("fish", "nervous"), say(23)];
+		this.happened("huZi");
+		return [wear("fish", "ready"), loop("fish", "glad"), say(18)];
+	}
+}

@@ -1,0 +1,49 @@
+import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/cues";
+import { GuestFrame } from "../scripts/frames/GuestFrame";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+
+/** Seven guests want a room, and their papers tell who may have one. */
+export class Level4058 extends GuestFrame {
+	protected total = 7;
+	protected decidesAtLast = true;
+	protected guests = [
+		{ who: "4058_2", greets: 1, belongs: true, out: 2 },
+		{ who: "4058_3", greets: 3, belongs: true, after: ["4058_3_2"], out: 21 },
+		{ who: "4058_4", greets: 5, belongs: false, out: 6 },
+		{ who: "4058_5", greets: 7, belongs: true, after: ["4058_5_3"], out: 8 },
+		{ who: "4058_6", greets: 9, belongs: false, out: 10 },
+		{ who: "4058_7", greets: 22, belongs: true, after: ["4058_7_5"], out: 11, insists: 23 },
+		{ who: "4058_8", greets: 12, belongs: false, out: 13 },
+	];
+	config = itemTable("", {
+		"4058_3_2": this.gift("4058_3", 4),
+		"4058_5_3": this.gift("4058_5", 24),
+		"4058_7_5": this.gift("4058_7", 25),
+	});
+	protected intro = [say(14), loop("4058_1", "walk"), moveBy("4058_1", 0.8, { x: -760 }), hide("4058_1")];
+	protected closing = [this.manager(17)];
+	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : 15)])];
+
+	/** What only he takes, while he is there. */
+	private gift(who: string, speakId: number): ItemTableEntry {
+		return {
+			spineName: who,
+			answerId: 0,
+			when: () => this.isHere(who),
+			skin: "ready",
+			spineAnim: "glad",
+			speakId,
+		};
+	}
+
+	/** The manager comes back and tells how it was. */
+	private manager(line: number): Cue {
+		return now(() => [
+			show("4058_1"),
+			moveBy("4058_1", 0.8, { x: 760 }),
+			loop("4058_1", "idle"),
+			say(line),
+			wait(1),
+		]);
+	}
+}
