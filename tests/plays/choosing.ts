@@ -17,3 +17,10 @@ export async function choose(play: Play, place: number): Promise<void> {
 	await play.untilOpen();
 	await play.tap(`slot${place}`);
 }
+
+/** Brings what the scene has for the present question to whoever takes it. */
+export async function bring(play: Play, thing: string, taker: string): Promise<void> {
+	await play.until(thing, () => play.node(thing).active);
+	await play.untilOpen();
+	await play.drag(thing, taker);
+}

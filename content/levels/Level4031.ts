@@ -1,0 +1,190 @@
+import type { Picture } from "../../engine";
+import { Level4031 } from "../../game/subLevelCode4/Level4031";
+import { combined } from "../kit/combined";
+import { comeIn, portrait, rage, runOff } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { houseFront } from "../kit/places";
+import { box, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { tell } from "../scene/steps";
+import { thing } from "../scene/thing";
+import { accepts, draggable } from "../scene/toolkit";
+
+const identity = (name: string, photo: Picture, mark: Picture) =>
+	thing(
+		`shenfen_${name}`,
+		picture(
+			`card of ${name}`,
+			330,
+			210,
+			() =>
+				box(0, 0, 330, 210, "#5a86b8", 16) +
+				box(5, 5, 320, 200, "#eaf4fb", 13) +
+				box(18, 36, 130, 146, "#c9e2f2", 8) +
+				hang(photo, 83, 108) +
+				line("M170 54H300M170 84H270", "#8fa9c2", 11) +
+				hang(mark, 232, 146),
+		),
+	)
+		.at(-185, 330)
+		.hidden();
+const tag = picture(
+	"price tag",
+	60,
+	80,
+	() =>
+		line("M30 0V24", "#ffffff", 4) +
+		shape("M8 36L30 18L52 36V76H8z", "#ffcf4a") +
+		line("M18 50H42M18 62H36", "#a8661f", 5),
+);
+const longHair = picture("long hair", 250, 210, () =>
+	shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
+);
+const box2 = picture(
+	"guard house",
+	300,
+	470,
+	() =>
+		box(0, 40, 300, 430, "#d9e3ea", 10) +
+		box(-14, 20, 328, 34, "#5a86b8", 8) +
+		box(34, 100, 232, 150, "#a9dcf2", 8) +
+		line("M34 254H266", "#8fa9c2", 14),
+);
+const boom = picture(
+	"barrier",
+	430,
+	40,
+	() =>
+		box(0, 6, 430, 28, "#ffffff", 10) + [20, 120, 220, 320].map((x) => box(x, 6, 50, 28, "#f0464d")).join(""),
+);
+const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
+const laptop = icon("laptop", 84);
+
+export default level(Level4031, () => ({
+	row: {
+		configId: 4031,
+		levelName: "身份证不像你",
+		title: "照片和本人，怎么都不像？\n四位邻居，放行还是拦下",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("identification-card", { beside: "magnifying-glass-tilted-left" }),
+	...selectScene(Level4031, {
+		place: houseFront({ only: ["house", "path"] }),
+		things: () => [
+			thing("", box2).at(255, 90),
+			thing("", boom).at(150, -105),
+			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
+			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
+			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
+			identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
+			person(
+				"cheng_xu",
+				"man-bald",
+				{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
+				visits,
+			)
+				.at(-60, -215)
+				.scaled(0.95)
+				.hidden(),
+			accepts(
+				person(
+					"xiao_mei",
+					"man-beard",
+					{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+					visits,
+					{ bare: { hat: undefined, face: "shocked" } },
+				)
+					.at(-60, -215)
+					.scaled(0.95)
+					.hidden(),
+				"jian_dao",
+				[tell(Level4031, "cut")],
+				{ onlyOnce: false },
+			),
+			person(
+				"bo_shi",
+				"person-curly-hair",
+				{
+					clothes: "shirt",
+					top: "white",
+					face: "dazed",
+					hat: icon("dashing-away", 130),
+					holds: icon("test-tube", 140),
+				},
+				visits,
+			)
+				.at(-60, -215)
+				.scaled(0.95)
+				.hidden(),
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
+				visits,
+			)
+				.at(-60, -215)
+				.scaled(0.95)
+				.hidden(),
+			person(
+				"bao_an",
+				"man-police-officer",
+				{ clothes: "uniform", top: "navy" },
+				{ come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }), speak2: rage() },
+			)
+				.at(-60, -215)
+				.scaled(0.95),
+			draggable(thing("jian_dao", icon("scissors", 110)).at(255, 70), "jian_dao", {
+				drag: { isSuccessHide: true },
+			}),
+		],
+		questions: [
+			{
+				asks: "我回家！照片？那是入职前拍的。",
+				hint: "看看卡上的标记：他也抱着电脑",
+				choices: [
+					{ look: "check-mark-button", says: "谢谢！头发要是也能放行就好了。" },
+					{ look: "cross-mark", says: "呜……连保安都不认识我的头顶！" },
+				],
+			},
+			{
+				asks: "人家是小美～来游泳，女士免费吧？",
+				hint: "头发上怎么挂着价签？岗亭里有剪刀",
+				choices: [
+					{ look: "check-mark-button", says: "谢啦～（粗声）咳，谢啦！" },
+					{ look: "cross-mark", says: "行行行，我买票还不行吗！" },
+				],
+			},
+			{
+				asks: "实验很成功！就是……炸了一点点。",
+				hint: "头顶冒烟没关系，看手里的试管",
+				choices: [
+					{ look: "check-mark-button", says: "谢谢！离我远点，我还会响。" },
+					{ look: "cross-mark", says: "这是科学的烟！你不懂！" },
+				],
+			},
+			{
+				asks: "哟！奶奶我退休了，刚学的滑板！",
+				hint: "衣服变了，滑板可没变",
+				choices: [
+					{ look: "check-mark-button", says: "爱你哟！让开，我要起飞了！" },
+					{ look: "cross-mark", says: "你小时候，尿布还是我洗的！" },
+				],
+			},
+		],
+		voices: { bao_an: "man", cheng_xu: "man", xiao_mei: "man", bo_shi: "man", nai_nai: "oldWoman" },
+		lines: {
+			1: ["bao_an", "我去吃碗面，你帮我看会儿门！"],
+			14: ["bao_an", "我就吃了碗面，你放进来的是谁？！"],
+			15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
+			16: effect("cut", "4031_16"),
+			17: ["xiao_mei", "我的假发！……新买的！"],
+			18: ["xiao_mei", "凭什么拦我？哪儿不像小美了？哼！"],
+		},
+	}),
+}));

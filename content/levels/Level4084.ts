@@ -1,0 +1,167 @@
+import { Level4084 } from "../../game/subLevelCode4/Level4084";
+import { combined } from "../kit/combined";
+import { portrait, shake, still } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { street } from "../kit/places";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { car, carpet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { moving } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const bucketOf = combined(icon("bucket", 92), [
+	picture("white paint", 50, 16, () => oval(25, 8, 25, 8, "#ffffff")),
+	0,
+	24,
+]);
+const rod = picture(
+	"rod",
+	92,
+	92,
+	() => line("M16 76L76 16", "#d8323c", 14) + line("M16 76L26 66M66 26L76 16", "#ffcf4a", 16),
+);
+const cannon = picture(
+	"cannon",
+	110,
+	92,
+	() => line("M34 56L92 22", "#3a3340", 30) + disc(36, 62, 24, "#8a5a35") + disc(36, 62, 9, "#e0b27a"),
+);
+const silk = picture(
+	"golden silk",
+	92,
+	92,
+	() =>
+		shape("M8 20Q46 0 84 20V76Q66 64 46 78T8 76z", "#ffcf4a") +
+		line("M26 20V68M46 14V72M66 18V66", "#e0a52a", 5),
+);
+const strong = combined(portrait("man-beard", 110), [icon("flexed-biceps-light", 50), 30, -26]);
+const leopard = combined(portrait("man-curly-hair", 110), [icon("sunglasses", 74), 0, 4]);
+const pirate = combined(portrait("man-wearing-turban", 110), [
+	picture("eye patch", 80, 40, () => line("M0 8L80 16", "#3a3340", 5) + disc(54, 20, 14, "#3a3340")),
+	0,
+	2,
+]);
+const monk = portrait("man-bald", 110);
+const monkey = icon("monkey-face", 110);
+const ruler = portrait("person-with-crown", 120);
+
+import type { Picture } from "../../engine";
+
+/** A car on a taller ground, so that things fit on its roof. */
+const garage = (body: Picture, ...parts: Parameters<typeof combined>[1][]) =>
+	picture(
+		`rebuilt ${body.name} ${parts.length}`,
+		460,
+		360,
+		() =>
+			parts.map(([what, x, y, scale]) => hang(what, 230 + x, 250 - y, scale)).join("") + hang(body, 230, 250),
+	);
+const over = (under: Picture, ...parts: Parameters<typeof combined>[1][]) =>
+	combined(under, ...parts.map(([what, x, y, scale = 1]) => [what, x, y - 70, scale] as const));
+const white = over(garage(car({ color: "#ffffff" })), [icon("horse-face", 130), 176, 70]);
+const red = over(
+	garage(car({ color: "#f0464d" }), [
+		picture(
+			"roof rod",
+			380,
+			30,
+			() =>
+				box(0, 4, 380, 22, "#d8323c", 10) +
+				box(0, 2, 50, 26, "#ffcf4a", 10) +
+				box(330, 2, 50, 26, "#ffcf4a", 10),
+		),
+		0,
+		96,
+	]),
+	[icon("cloud", 130), -110, -70],
+	[icon("cloud", 130), 110, -70],
+);
+const armed = garage(car({ style: "van", color: "#6f8f5a" }), [cannon, 40, 130, 1.5]);
+const low = picture("open car", 400, 200, () =>
+	cutTo(0, 84, 400, 116, at(0, -84, markup(car({ color: "#f5b730" })))),
+);
+const crash = picture("smashed", 130, 110, () =>
+	line("M65 55L20 10M65 55L110 16M65 55L14 84M65 55L104 98M40 30L50 66M92 36L84 76", "#3a3340", 7),
+);
+const silken = over(
+	garage(car({ color: "#ffcf4a" })),
+	[icon("dragon-face", 120), 176, 60],
+	[silk, -60, 20, 1.5],
+);
+const cars: readonly (readonly [Picture, Picture, Picture])[] = [
+	[garage(car({ color: "#a9adb8" })), white, over(white, [monk, 30, 74])],
+	[garage(car({ color: "#a58a7a" })), red, over(red, [monkey, 30, 74])],
+	[garage(car({ style: "van", color: "#a9adb8" })), armed, over(armed, [strong, 30, 90])],
+	[
+		garage(car({ color: "#f5b730" })),
+		over(garage(car({ color: "#f5b730" })), [leopard, 30, 40, 0.8]),
+		garage(low, [leopard, 30, 50, 1.2]),
+	],
+	[
+		garage(car({ color: "#5b5570" })),
+		over(garage(car({ color: "#5b5570" })), [crash, 150, -10]),
+		over(
+			garage(car({ color: "#5b5570" })),
+			[crash, 150, -10],
+			[pirate, 30, 74],
+			[icon("pirate-flag", 110), -110, 110],
+		),
+	],
+	[garage(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
+];
+const WORDS = [
+	"贫僧的白马，终于有安全带了。",
+	"俺老孙的筋斗云，也得系安全带？",
+	"前面堵车？让一让，我开炮了！",
+	"剪掉车顶，我的发型才装得下！",
+	"一只眼的车，配一只眼的我！",
+	"朕的龙车，怎么还要自己加油？",
+];
+const LINES = [1001, 1, 1002, 2, 1003, 3];
+
+export default level(Level4084, () => ({
+	row: {
+		configId: 4084,
+		levelName: "改装车大赛",
+		title: "六辆旧车，六位司机！\n先改车，再上人",
+		time: 120,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("automobile", { beside: "wrench" }),
+	...barScene(Level4084, {
+		place: street({ only: ["shops"] }),
+		things: [],
+		pages: cars.map(([before, rebuilt, driven], i) => [
+			thing("stage", carpet({ width: 640, height: 120, color: "#8f97a8", trim: "#c9ced8" })).at(0, -175),
+			moving(`car${i + 1}`, before, {
+				idle2: still({ shows: rebuilt }),
+				idle3: shake({ shows: driven, length: 1.4 }),
+			})
+				.at(0, -190)
+				.scaled(1.45),
+		]),
+		items: {
+			白油漆: { look: bucketOf },
+			唐僧: { look: monk, hint: "和尚骑白马，车先刷成白的" },
+			金箍棒: { look: rod },
+			孙悟空: { look: monkey, hint: "猴子的车上，少不了那根棒子" },
+			大炮: { look: cannon },
+			大力王: { look: strong, hint: "力气最大的人，要最响的家伙" },
+			豹纹眼镜男: { look: leopard },
+			剪刀: { look: "scissors", hint: "他的头发太高，先上车，再剪车顶" },
+			锤子: { look: "hammer" },
+			独眼海盗: { look: pirate, hint: "海盗一只眼，车灯也敲成一只" },
+			黄色金蚕丝布: { look: silk },
+			皇上四郎: { look: ruler, hint: "皇上的车，要披上金黄的布" },
+		},
+		voices: { car1: "man", car2: "monster", car3: "man", car4: "singer", car5: "oldMan", car6: "man" },
+		lines: {
+			...Object.fromEntries(WORDS.map((text, i) => [LINES[i], [`car${i + 1}`, text] as const])),
+			10: ["", "六位司机来取车，可车还没改好！"],
+			11: ["", "六辆车一起出发……堵在了路口。"],
+		},
+	}),
+}));

@@ -1,0 +1,184 @@
+import { Label } from "../../engine";
+import { Level4087 } from "../../game/subLevelCode4/Level4087";
+import { cheer, portrait, shock, think, vanish } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { farm } from "../kit/places";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { door, signboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { Thing, thing } from "../scene/thing";
+
+const ears = picture(
+	"fox ears",
+	200,
+	90,
+	() =>
+		shape("M6 88L26 4L84 60z", "#f78f2e") +
+		shape("M194 88L174 4L116 60z", "#f78f2e") +
+		shape("M24 70L34 28L62 58z", "#fff3e0") +
+		shape("M176 70L166 28L138 58z", "#fff3e0"),
+);
+const tail = picture(
+	"fox tail",
+	190,
+	190,
+	() =>
+		shape("M20 180Q60 170 80 110T170 10Q200 90 140 150T20 180z", "#f78f2e") +
+		shape("M170 10Q200 60 170 112Q150 70 136 60z", "#fff3e0"),
+);
+
+import type { Picture } from "../../engine";
+
+const with_ = (what: Picture, y: number, size = 1) =>
+	picture(`ears and ${what.name}`, 220, 130, () => hang(ears, 110, 60) + hang(what, 110, y, size));
+const straw = picture(
+	"straw hat",
+	230,
+	130,
+	() =>
+		oval(115, 104, 112, 24, "#e0b45f") +
+		shape("M50 104Q54 20 115 18T180 104z", "#f0ca78") +
+		box(50, 84, 130, 16, "#d8323c", 6),
+);
+const comb = picture("comb", 110, 80, () =>
+	shape("M8 78V40A16 16 0 0 1 38 32A18 18 0 0 1 74 28A16 16 0 0 1 102 46V78z", "#e8323c"),
+);
+const basket = icon("basket", 170);
+const letter = picture(
+	"application",
+	100,
+	120,
+	() =>
+		box(4, 4, 92, 112, "#ffffff", 6) +
+		hang(portrait("woman", 44), 30, 34) +
+		line("M60 26H84M60 44H84M18 74H82M18 94H60", "#9aa5b5", 6),
+);
+const coat = picture("feather coat", 150, 110, () =>
+	[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
+);
+const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
+
+export default level(Level4087, () => ({
+	row: {
+		configId: 4087,
+		levelName: "狐狸找工作",
+		title: "狐狸应聘养鸡场！\n把它打扮成人，别露馅",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("fox", { beside: "egg" }),
+	...selectScene(Level4087, {
+		place: farm({ only: ["barn", "fence"] }),
+		things: (acts) => [
+			thing("way in", door({ ...entrance, open: true })).at(205, 60),
+			person(
+				"nan",
+				"man-farmer",
+				{ clothes: "apron", top: "green" },
+				{ "4087_16_2": cheer(), "4087_17_2": shock() },
+			)
+				.at(205, -150)
+				.scaled(0.78)
+				.hidden(),
+			thing("men", door(entrance)).at(205, 60),
+			thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
+				.at(205, 320)
+				.holding(
+					new Thing("text")
+						.size(260, 60)
+						.tinted(0xffffff)
+						.with(Label, { text: "招养鸡员", size: 44, shrink: true }),
+				),
+			animal(
+				"huli",
+				"fox",
+				{ size: 300 },
+				{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
+			).at(-170, -210),
+			thing("weiba", tail).at(-60, -120).hidden(),
+			person(
+				"nv",
+				"woman",
+				{ skin: "orange", clothes: "tunic", top: "beige", hair: "brown", hat: ears },
+				{ ...acts("nv"), idle2: shock() },
+				{
+					soy: { skin: "red" },
+					mask: { skin: "green" },
+					powder: { skin: "fair" },
+					feathers: { wears: coat },
+					gown: { clothes: "gown", top: "red" },
+					overalls: { clothes: "overalls", top: "white", bottom: "blue" },
+					straw: { hat: straw },
+					phones: { hat: with_(icon("headphone", 210), 76) },
+					comb: { hat: with_(comb, 30) },
+					bow: { wears: icon("ribbon", 100) },
+					scissors: { face: "tearful" },
+					basket: { wears: icon("basket", 120) },
+					letter: { holds: letter },
+				},
+			)
+				.at(-170, -215)
+				.scaled(0.95)
+				.hidden(),
+		],
+		speaker: "nv",
+		questions: [
+			{
+				hint: "报纸上有招工广告，给狐狸看看",
+				found: { look: icon("newspaper", 130), at: [20, -300], onto: "huli" },
+			},
+			{
+				hint: "狐狸变身，要在头上顶片叶子",
+				found: { look: icon("maple-leaf", 130), at: [20, -300], onto: "huli" },
+			},
+			{
+				hint: "脸还是橙色的，盖一盖",
+				choices: [
+					{ look: "sake", says: "刷了酱油……闻着像红烧的。" },
+					{ look: icon("cucumber", 130), says: "绿了！我是狐狸，不是青蛙。" },
+					{ look: "lotion-bottle", says: "白白净净！鸡见了都想叫姐。" },
+				],
+			},
+			{
+				hint: "养鸡的人，穿什么干活？",
+				choices: [
+					{ look: coat, says: "这羽毛……别问是谁的。" },
+					{ look: "dress", says: "穿礼服铲鸡粪？有气质！" },
+					{ look: "safety-vest", says: "工作服！口袋好多，装鸡……蛋。" },
+				],
+			},
+			{
+				hint: "头上那两只尖耳朵，得遮住",
+				choices: [
+					{ look: straw, says: "草帽一扣，耳朵热乎乎的。" },
+					{ look: "headphone", says: "四只耳朵，只听见两首歌。" },
+					{ look: comb, says: "咯咯哒！……我是不是入戏太深？" },
+				],
+			},
+			{
+				hint: "尾巴露出来了！地上有个篮子",
+				found: { look: basket, at: [320, -150], onto: "nv" },
+				choices: [
+					{ look: "ribbon", says: "尾巴系上蝴蝶结……更显眼了！" },
+					{ look: "scissors", says: "剪刀？！这是亲生的！" },
+				],
+			},
+			{ hint: "别忘了带上简历", found: { look: letter, at: [20, -300], onto: "nv" } },
+		],
+		voices: { huli: "girl", nv: "girl", nan: "man" },
+		lines: {
+			1: ["huli", "三天没吃鸡了……肚子在骂我。"],
+			2: ["huli", "养鸡场招人？包吃包住？包吃！！"],
+			8: ["nv", "篮子一背，尾巴住进了单间。"],
+			9: ["nan", "你被录取了！欢迎来到素鸡厂！"],
+			10: ["nv", "素……素鸡？豆腐做的那个？！"],
+			11: ["nan", "狐狸？！别跑！……先合个影！"],
+			12: ["nv", "变成人了！……好像还差一点。"],
+			13: ["nv", "爱好：鸡。特长：鸡。好了，敲门！"],
+		},
+	}),
+}));

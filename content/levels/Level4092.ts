@@ -1,0 +1,205 @@
+import type { Picture } from "../../engine";
+import { Label } from "../../engine";
+import { Level4092 } from "../../game/subLevelCode4/Level4092";
+import { combined } from "../kit/combined";
+import { adore, cry, shock, vanish } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { houseFront } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { brickWall, door, signboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, Thing, thing } from "../scene/thing";
+
+const face = (what: IconName, top?: Picture) =>
+	picture(
+		`face of ${what} with ${top?.name}`,
+		230,
+		230,
+		() =>
+			hang(icon(what, 230), 115, 115) +
+			(top ? hang(top, 115, -20) : "") +
+			disc(82, 128, 13, "#ffffff") +
+			disc(142, 128, 13, "#ffffff") +
+			disc(85, 131, 7, "#3a3340") +
+			disc(139, 131, 7, "#3a3340") +
+			line("M94 162Q112 176 130 162", "#3a3340", 6),
+	);
+const leafy = picture("pineapple leaves", 170, 130, () =>
+	[
+		[85, 0],
+		[40, 20],
+		[130, 20],
+		[12, 56],
+		[158, 56],
+	]
+		.map(([x, y]) =>
+			shape(`M${x} ${y}Q${(x + 85) / 2 + 20} 70 98 128H72Q${(x + 85) / 2 - 20} 70 ${x} ${y}z`, "#4fb66a"),
+		)
+		.join(""),
+);
+const onion = (top?: Picture) => overHead(face("onion", top));
+const leeks = picture(
+	"leek",
+	120,
+	140,
+	() => line("M60 138V40", "#f3f7e0", 22) + line("M56 50L20 6M60 46V4M64 50L102 8", "#5aa84f", 16),
+);
+const gourd = picture(
+	"gourd",
+	150,
+	190,
+	() => disc(75, 60, 44, "#8fc052") + disc(75, 128, 60, "#8fc052") + box(68, 0, 14, 24, "#6b4a2c", 5),
+);
+const pass = picture(
+	"invitation",
+	120,
+	90,
+	() => box(4, 4, 112, 82, "#ff9db8", 8) + hang(icon("cherries", 56), 60, 44),
+);
+const gate = { style: "plain", width: 250, height: 410, color: "#ff9f6e" } as const;
+const guest = (what: IconName, x: number) => thing("guest", face(what)).at(x, 0).scaled(0.42);
+
+export default level(Level4092, () => ({
+	row: {
+		configId: 4092,
+		levelName: "水果派对",
+		title: "洋葱想参加水果派对！\n打扮成水果，骗过豌豆保安",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("onion", { beside: "pineapple" }),
+	...selectScene(Level4092, {
+		place: houseFront({ only: ["path", "flowers"], time: "dusk" }),
+		things: (acts) => [
+			thing("front", brickWall({ width: 520, height: 560, color: "#ffd2b0", joint: "#f5bd95" })).at(190, 130),
+			thing("door2", door({ ...gate, open: true })).at(175, 60),
+			group(
+				"party",
+				guest("potato", -60),
+				guest("tomato", 40),
+				guest("eggplant", -10).at(-10, 95),
+				thing("ball", icon("mirror-ball", 80)).at(0, 170),
+			)
+				.at(180, 20)
+				.hidden(),
+			thing("door1", door(gate)).at(175, 60),
+			thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
+				.at(180, 330)
+				.holding(
+					new Thing("text")
+						.size(290, 60)
+						.tinted(0xffffff)
+						.with(Label, { text: "水果派对", size: 48, shrink: true }),
+				),
+			animal(
+				"wandou",
+				combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20]),
+				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
+				{ idle_lose: cry() },
+			).at(300, -215),
+			animal(
+				"js",
+				face("onion"),
+				{},
+				{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
+			).at(-170, -210),
+			person(
+				"ss",
+				"man-bald",
+				{ skin: "light", clothes: "tunic", top: "white", hat: onion() },
+				{ ...acts("ss"), idle2: shock() },
+				{
+					perfume: { wears: icon("cherry-blossom", 80) },
+					garlic: { wears: icon("garlic", 80) },
+					stink: { wears: icon("cheese-wedge", 80) },
+					leek: { hat: onion(leeks) },
+					chili: { hat: onion(icon("hot-pepper", 130)) },
+					leaves: { hat: onion(leafy) },
+					claws: { holds: icon("poultry-leg", 130) },
+					fruit: { holds: icon("grapes", 130) },
+					spinach: { holds: icon("leafy-green", 130) },
+					red: { top: "red" },
+					milk: { top: "yellow" },
+					orange: { top: "orange" },
+					gourd: { wears: gourd },
+					melon: { wears: icon("watermelon", 190) },
+					banana: { wears: icon("banana", 190) },
+					card: { holds: pass },
+				},
+			)
+				.at(-170, -215)
+				.scaled(0.85)
+				.hidden(),
+		],
+		speaker: "ss",
+		questions: [
+			{
+				hint: "给洋葱看看派对的传单",
+				found: { look: icon("page-facing-up", 130), at: [20, -300], onto: "js" },
+			},
+			{ hint: "它没手没脚，给它一件衣服", found: { look: icon("t-shirt", 130), at: [20, -300], onto: "js" } },
+			{
+				hint: "洋葱味太冲，先换个味道",
+				choices: [
+					{ look: "lotion-bottle", says: "喷喷香！谁还会为我流泪？" },
+					{ look: "garlic", says: "大蒜配洋葱……能去烧烤摊了。" },
+					{ look: "cheese-wedge", says: "臭上加臭，苍蝇都戴口罩。" },
+				],
+			},
+			{
+				hint: "什么水果头发最好看？",
+				choices: [
+					{ look: leeks, says: "大葱是我表弟，一看就是菜！" },
+					{ look: "hot-pepper", says: "头顶冒火！我是火锅吗？" },
+					{ look: leafy, says: "菠萝头！今年最流行。" },
+				],
+			},
+			{
+				hint: "去做客，手里该拿什么？",
+				choices: [
+					{ look: "poultry-leg", says: "拿着鸡爪？水果不啃这个吧。" },
+					{ look: "grapes", says: "带点水果……带的都是亲戚？" },
+					{ look: "leafy-green", says: "菠菜：别拉我，我也是菜！" },
+				],
+			},
+			{
+				hint: "想想最后那件衣服是什么颜色",
+				choices: [
+					{ look: "tomato", says: "红了！番茄到底算不算水果？" },
+					{ look: "glass-of-milk", says: "奶黄奶黄的，甜到心里！" },
+					{ look: "carrot", says: "橙色……兔子在看我。" },
+				],
+			},
+			{
+				hint: "三件衣服，只有一件是真水果，还穿得下",
+				choices: [
+					{ look: gourd, says: "葫芦？葫芦是菜啊！" },
+					{ look: "watermelon", says: "太圆了……我卡在门口了！" },
+					{ look: "banana", says: "香蕉装！剥开也是我。" },
+				],
+			},
+			{ hint: "请柬拿好，进门！", found: { look: pass, at: [20, -300], onto: "ss" } },
+		],
+		voices: { js: "boy", ss: "boy", wandou: "man", party: "girl" },
+		lines: {
+			1: ["js", "水果派对……从来不请我。"],
+			2: ["wandou", "洋葱不许进！你一来，大家都哭。"],
+			3: ["js", "今晚有舞会！我也想去！"],
+			4: ["ss", "有手有脚了！现在，变成水果！"],
+			10: ["wandou", "站住！……呜……我一流泪就知道是你！"],
+			11: ["party", "欢迎！你是……新来的香蕉菠萝？"],
+			13: ["ss", "您好，我是热带来的。"],
+			15: ["party", "嘘！其实……我是土豆。"],
+			16: ["ss", "这派对，一个水果都没有？！"],
+			12: effect("sigh", "4092_12"),
+			14: effect("cheer", "4092_14"),
+		},
+	}),
+}));

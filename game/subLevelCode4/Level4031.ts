@@ -1,0 +1,55 @@
+import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/cues";
+import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/SelectPanelFrame";
+
+/** Whoever comes to the gate: how he asks, and what he says when he is let in or sent away. */
+type Visitor = readonly [role: string, asks: number, passed: number, stopped: number, isWanted: boolean];
+
+const VISITORS: readonly Visitor[] = [
+	["cheng_xu", 2, 3, 4, true],
+	["xiao_mei", 5, 7, 6, false],
+	["bo_shi", 8, 9, 10, true],
+	["nai_nai", 11, 12, 13, true],
+];
+
+/** Four people at the gate look nothing like the photographs on their cards. The guard hears at last who was who. */
+export class Level4031 extends SelectPanelFrame {
+	protected total = 4;
+	protected decidesAtLast = true;
+	protected intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];
+	protected closing = [...this.report, say(15), wait(1.2)];
+	protected loss = [...this.report, loop("bao_an", "speak2"), say(14), wait(1.2)];
+	json = VISITORS.map(
+		([role, asks, passed, stopped, isWanted], i): SelectQuestion => ({
+			qes: [asks],
+			answer: i + 1,
+			spineName: role,
+			comes: [show(role, `shenfen_${role}`), once(role, "come"), loop(role, "idle")],
+			goes: [hide(`shenfen_${role}`), once(role, "go_out"), hide(role)],
+			choices: [
+				{ icon: "pass", iconName: "放行", correct: isWanted, speak: [passed] },
+				{ icon: "stop", iconName: "拦下", correct: !isWanted, speak: [stopped] },
+			],
+		}),
+	);
+	private isUnmasked = false;
+
+	private get report() {
+		return [show("bao_an"), once("bao_an", "come")];
+	}
+
+	/** The scissors have reached the long hair. */
+	cut(): void {
+		this.isUnmasked = true;
+		this.perform([hide("jian_dao"), hear(16), wear("xiao_mei", "bare"), say(17)]);
+	}
+
+	/** Nobody can be sent away for a suspicion. */
+	protected picked(choice: SelectTableEntry): SelectTableEntry {
+		const isProven = this.question.spineName !== "xiao_mei" || this.isUnmasked;
+		return isProven ? choice : { ...choice, correct: false, speak: choice.correct ? [18] : choice.speak };
+	}
+}

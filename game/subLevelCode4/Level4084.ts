@@ -1,0 +1,33 @@
+import { say, wait } from "../scripts/frames/cues";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+
+/** A car, which needs two things in this order, with the lines that are said then. */
+const car = (page: number, first: string, then: string, line: number): Record<string, PropTableEntry> => {
+	const common = { spineName: `car${page}`, answerId: page };
+	return {
+		[first]: { ...common, iconName: first, spineAnim: "idle2" },
+		[then]: { ...common, iconName: then, spineAnim: "idle3", needs: [first], speakId: line },
+	};
+};
+
+/** What lies in the second bar. */
+const PROPS = ["白油漆", "金箍棒", "大炮", "剪刀", "锤子", "黄色金蚕丝布"];
+
+/** Six cars are rebuilt, each with one thing for its one driver. */
+export class Level4084 extends PropBarFrame {
+	protected total = 6;
+	readonly misses = "heard";
+	protected introWaits = false;
+	protected intro = [say(10)];
+	config: Record<string, PropTableEntry> = Object.fromEntries(
+		Object.entries({
+			...car(1, "白油漆", "唐僧", 1001),
+			...car(2, "金箍棒", "孙悟空", 1),
+			...car(3, "大炮", "大力王", 1002),
+			...car(4, "豹纹眼镜男", "剪刀", 2),
+			...car(5, "锤子", "独眼海盗", 1003),
+			...car(6, "黄色金蚕丝布", "皇上四郎", 3),
+		}).map(([key, row]) => [key, PROPS.includes(key) ? { ...row, bar: 2 } : row]),
+	);
+	protected closing = [say(11), wait(1.5)];
+}

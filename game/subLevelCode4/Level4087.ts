@@ -1,0 +1,37 @@
+import { hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
+import { MakeoverFrame } from "./MakeoverFrame";
+
+/** A fox applies for work at a chicken factory, and must look like a woman. Each card shows; the boss judges at last. */
+export class Level4087 extends MakeoverFrame {
+	protected total = 7;
+	protected readonly model = "nv";
+	json = [
+		this.gift("2", loop("huli", "4087_2"), say(2)),
+		this.gift("3", once("huli", "idle2"), hide("huli"), show("nv", "weiba"), say(12)),
+		this.step(3, 2, { 酱油: "soy", 绿面膜: "mask", 粉底: "powder" }),
+		this.step(4, 2, { 羽毛大衣: "feathers", 礼服: "gown", 工作服: "overalls" }),
+		this.step(5, 0, { 草帽: "straw", 耳机: "phones", 鸡冠帽: "comb" }),
+		{
+			...this.step(6, -1, { 蝴蝶结: "bow", 剪刀: "scissors" }),
+			found: { thing: "15", scene: [hide("weiba"), wear("nv", "basket"), say(8)] },
+		},
+		this.gift("16", wear("nv", "letter"), say(13)),
+	];
+	protected closing = [
+		hide("men"),
+		show("nan"),
+		loop("nan", "4087_16_2"),
+		say(9),
+		loop("nv", "idle2"),
+		say(10),
+		wait(1.5),
+	];
+	protected loss = [
+		hide("men"),
+		show("nan"),
+		loop("nan", "4087_17_2"),
+		say(11),
+		moveTo("nv", 0.8, { x: -800 }),
+		wait(1.2),
+	];
+}

@@ -1,0 +1,37 @@
+import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/cues";
+import type { SelectTableEntry } from "../scripts/frames/SelectPanelFrame";
+import { MakeoverFrame } from "./MakeoverFrame";
+
+/** The card that no disguise survives: a wrong body is seen at once. */
+const BODY = 7;
+
+/** An onion wants to get into the party of the fruits. A pea at the door judges what five rows of cards have made of it. */
+export class Level4092 extends MakeoverFrame {
+	protected total = 8;
+	protected readonly model = "ss";
+	protected intro = [say(1, 2)];
+	json = [
+		this.gift("1", loop("js", "idle4092_2"), say(3)),
+		this.gift("2", hear(12), once("js", "4092_3"), hide("js"), show("ss"), say(4)),
+		this.step(3, 0, { 香水: "perfume", 大蒜: "garlic", 臭豆腐: "stink" }),
+		this.step(4, 2, { 大葱: "leek", 辣椒: "chili", 菠萝叶: "leaves" }),
+		this.step(5, 1, { 鸡爪: "claws", 果篮: "fruit", 菠菜: "spinach" }),
+		this.step(6, 1, { 番茄酱: "red", 香蕉奶昔: "milk", 胡萝卜汁: "orange" }),
+		this.step(BODY, 2, { 葫芦装: "gourd", 西瓜装: "melon", 香蕉装: "banana" }),
+		this.gift("19", wear("ss", "card"), say(13)),
+	];
+	protected closing = [
+		hide("door1", "wandou"),
+		hear(14),
+		show("party"),
+		loop("ss", "idle2"),
+		say(11, 15, 16),
+		wait(1.5),
+	];
+	protected loss = [hear(12), loop("wandou", "idle_lose"), say(10), wait(1.5)];
+
+	protected react(choice: SelectTableEntry): void {
+		if (this.turn === BODY && !choice.correct) this.loseComm(this.sceneOf(choice));
+		else super.react(choice);
+	}
+}
