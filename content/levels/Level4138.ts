@@ -1,39 +1,18 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
-import { breathe, cheer, drink, eat, motion, shake, still, talk, work } from "../kit/figures";
+import { breathe, cheer, drink, eat, shake, still, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { at, box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bush, cloud, crate, signboard, tree } from "../kit/things";
+import { crate, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { country, roadside } from "../scene/roadside";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** How far the road has run when it begins anew. */
-const STRETCH = 900;
-const land = picture(
-	"land",
-	1500,
-	1700,
-	() =>
-		box(0, 0, 1500, 980, "#aee3f7") +
-		[
-			[520, 300, 1],
-			[930, 420, 0.8],
-			[1260, 300, 1.1],
-		]
-			.map(([x, y, size]) => hang(cloud({ width: 230 }), x, y, size))
-			.join("") +
-		disc(250, 380, 70, "#ffd75e") +
-		shape("M0 820Q220 620 480 800T980 760T1500 800V1000H0z", "#b9dfa0") +
-		box(0, 960, 1500, 740, "#93cc7c") +
-		box(0, 1120, 1500, 260, "#7d8190") +
-		box(0, 1108, 1500, 16, "#f4efe2") +
-		box(0, 1376, 1500, 16, "#f4efe2"),
-);
 const sea = picture(
 	"sea view",
 	1500,
@@ -48,20 +27,6 @@ const sea = picture(
 			8,
 		) +
 		stand(tree({ style: "palm", height: 520, width: 360 }), 1150, 1000),
-);
-/** It runs past the car without an end. */
-const passing = picture("passing", 3300, 560, () =>
-	times(4, (i) =>
-		at(
-			i * STRETCH,
-			0,
-			stand(tree({ height: 300 }), 120, 300) +
-				stand(bush({ flowers: "#ff9db8" }), 330, 300) +
-				stand(signboard({ width: 130, height: 170, style: "arrow" }), 560, 300) +
-				stand(tree({ style: "pine", height: 330 }), 780, 300) +
-				times(5, (n) => box(n * 180 + 20, 460, 100, 14, "#ffffff", 5)),
-		),
-	),
 );
 const body = picture(
 	"open car",
@@ -120,11 +85,10 @@ export default level(Level4138, () => ({
 	},
 	thumb: cover("oncoming-automobile", { beside: "camera" }),
 	...itemScene(Level4138, {
-		place: land,
+		place: country(1500),
 		opensAt: [-60, 0],
 		things: (acts) => [
-			area("land", 0, 0, 10, 10),
-			moving("rolls", passing, { idle: motion(2.4, {}, (share) => ({ x: share * STRETCH })) }).at(-450, -420),
+			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
 			thing("caravan", caravan).at(480, -180),
 			person(

@@ -42,9 +42,9 @@ export class Level4138 extends MapStepFrame {
 		cooler: opens("cooler"),
 	});
 	protected closing = [
-		lookAt("driver"),
+		lookAt("nv2"),
 		say(22),
-		unseen(show("sea"), hide("land", "rolls")),
+		unseen(show("sea"), hide("rolls")),
 		loop("nv", "tired"),
 		say(18, 19),
 		wait(1),

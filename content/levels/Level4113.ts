@@ -1,0 +1,125 @@
+import type { Picture } from "../../engine";
+import { Level4113 } from "../../game/subLevelCode4/Level4113";
+import { breathe, change, cheer, give, phone, still, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { airConditioner, bench, cupboard, desk, drape, sofa, table, television } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { tokens } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+/** An old photograph. */
+const card = picture(
+	"memory card",
+	74,
+	92,
+	() =>
+		box(0, 0, 74, 92, "#c98a4a", 8) +
+		box(4, 4, 66, 84, "#fff3dc", 6) +
+		box(11, 12, 52, 50, "#e8cf9c", 4) +
+		hang(icon("yo-yo", 40), 37, 37),
+);
+const spot = (name: string, now: Picture, then: Picture) =>
+	moving(name, now, { turns: change({ shows: then }), idle2: still({ shows: then }) });
+const set = (
+	name: string,
+	width: number,
+	height: number,
+	...parts: readonly (readonly [Picture, number, number])[]
+) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
+
+export default level(Level4113, () => ({
+	row: {
+		configId: 4113,
+		levelName: "爷爷的回忆卡",
+		title: "断网了，好无聊！\n用10张回忆卡，看看爷爷小时候",
+		time: 150,
+		tipType: "E",
+		lists: ["八十年代"],
+	},
+	thumb: cover("radio", { beside: "yo-yo" }),
+	...itemScene(Level4113, {
+		place: livingRoom({ width: 1650, only: ["window"] }),
+		things: () => [
+			thing("", cupboard({ width: 280, height: 130 })).at(-560, -90),
+			spot("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-560, -30),
+			spot("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(-250, 300),
+			spot(
+				"sofa",
+				sofa({ width: 330, height: 190 }),
+				bench({ width: 300, height: 120, color: "#b5763f" }),
+			).at(-230, -170),
+			spot("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
+				400,
+				-190,
+			),
+			spot(
+				"ct",
+				icon("joystick", 110),
+				set("marbles", 150, 120, [icon("yo-yo", 84), 44, 70], [icon("kite", 84), 108, 50]),
+			)
+				.at(400, -260)
+				.hidden(),
+			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -225),
+			spot("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
+			spot("cola", icon("bubble-tea", 120), icon("tropical-drink", 110)).at(-90, -330),
+			spot("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
+			person(
+				"nz",
+				"woman-blonde-hair",
+				{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
+				{ idle: sulk(), delighted: cheer() },
+				{
+					tou_fa: { head: "girl" },
+					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
+				},
+			)
+				.at(110, -290)
+				.scaled(0.95),
+			area("st", 110, -140, 160, 150),
+			area("tou", 110, 30, 170, 160),
+			person(
+				"lao_yeye",
+				"old-man",
+				{ clothes: "robe", top: "navy", bottom: "brown" },
+				{
+					idle: breathe({ face: "happy" }),
+					shows: give({ thing: card }),
+					plays: phone({ face: "straining" }),
+				},
+			)
+				.at(-420, -300)
+				.scaled(0.9),
+		],
+		tokens: tokens("card", card, 10),
+		speaker: "nz",
+		items: {
+			tv: { hint: "左边的电视，那时候还没有", says: "没有画面？用耳朵看！" },
+			fan: { hint: "墙上的空调，换一种吹法", says: "空调变扇子，手动挡！" },
+			sofa: { hint: "爷爷小时候坐什么？", says: "长板凳！一头站起来，另一头……哎哟！" },
+			zhuo: { hint: "右边的电脑桌", says: "饭桌、书桌、乒乓球桌，一张全包！" },
+			shou_ji: { hint: "桌上的手机，变回有线的", says: "这手机怎么有尾巴？……响了！点点看！" },
+			ct: { hint: "桌子变好以后，把桌布往下拉", says: "不用充电，也能玩一整天？！" },
+			cola: { hint: "地上的奶茶", says: "奶茶变糖水，还插朵花！" },
+			tou: { hint: "她的头发，也回到那时候", says: "两条小辫子！我成我奶奶了！" },
+			st: { hint: "她的衣服太黑了", says: "大花袄！全村最亮的崽！" },
+			car: { hint: "最右边的电动车", says: "自行车！充电靠吃饭！" },
+			cloth: { by: "down" },
+			ring: { by: "tap", onto: "shou_ji", says: [["nz", "喂？……村口放电影？五十年前的？！"]] },
+		},
+		voices: { nz: "girl", lao_yeye: "oldMan" },
+		lines: {
+			1: ["nz", "断网了！没有手机，怎么活啊！"],
+			2: ["lao_yeye", "我小时候啥都没有，天天玩到天黑！"],
+			13: effect("bell", "4113_ring"),
+			16: ["nz", "先把这张桌子变回去！"],
+			17: ["nz", "没有手机也好玩！咦，爷爷呢？"],
+			18: ["lao_yeye", "嘘！来网了，我马上通关！"],
+		},
+	}),
+}));

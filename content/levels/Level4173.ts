@@ -1,0 +1,213 @@
+import { Level4173 } from "../../game/subLevelCode4/Level4173";
+import { adore, breathe, change, hop, type Motions, portrait, shock, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { box, hang, picture, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cupboard, drape, painting, shelf, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { meter, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
+
+/** The figurines, and what they are good for. */
+const FIGURES: readonly (readonly [IconName, IconName])[] = [
+	["t-rex", "roll-of-paper"],
+	["octopus", "socks"],
+	["moai", "glasses"],
+	["elephant", "potted-plant"],
+	["hedgehog", "sewing-needle"],
+	["dragon-face", "candle"],
+];
+const shown = (figure: IconName, use?: IconName) =>
+	picture(
+		`${figure} ${use}`,
+		230,
+		230,
+		() =>
+			box(30, 196, 170, 34, "#8a5a35", 8) +
+			hang(icon(figure, 180), 115, 108) +
+			(use ? hang(icon(use, 96), 176, 150) : ""),
+	);
+const motions: Motions = Object.fromEntries(
+	FIGURES.flatMap(([figure, use], i) => [
+		[`shows ${i + 1}`, hop({ shows: shown(figure) })],
+		[`used ${i + 1}`, change({ shows: shown(figure, use) })],
+	]),
+);
+const proven = (i: number) => shown(...FIGURES[i]);
+const lovers = picture(
+	"first date",
+	130,
+	130,
+	() =>
+		box(0, 0, 130, 130, "#ffffff", 6) +
+		box(10, 10, 110, 90, "#ffd9e6") +
+		hang(portrait("man", 60), 42, 60) +
+		hang(portrait("woman", 60), 88, 60) +
+		hang(icon("t-rex", 34), 64, 112),
+);
+
+export default level(Level4173, () => ({
+	row: {
+		configId: 4173,
+		levelName: "手办保卫战",
+		title: "老婆要扔手办！\n证明每一个都有用",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("t-rex", { beside: "shield" }),
+	...itemScene(Level4173, {
+		place: livingRoom({ only: [] }),
+		things: (acts) => [
+			meter("lv", 8, "crown").at(0, 425),
+			thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 290),
+			group(
+				"shelf",
+				FIGURES.map((_, i) => slotAt(-255 + i * 102, 296, 98)),
+			),
+			moving(
+				"dolls",
+				picture(
+					"her own",
+					200,
+					300,
+					() =>
+						box(0, 0, 200, 300, "#c98752", 10) +
+						times(4, (y) => times(3, (x) => hang(icon("japanese-dolls", 56), 40 + x * 60, 42 + y * 70))),
+				),
+				{},
+			).at(265, -130),
+			thing("cloth", drape({ width: 220, height: 310, color: "#9a6be0" })).at(265, 20),
+			thing("table", table({ width: 270, height: 130 })).at(0, -215),
+			moving(
+				"shouban",
+				picture("nothing yet", 230, 230, () => ""),
+				motions,
+			).at(0, -155),
+			area("target", 0, -50, 230, 230),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
+				{ idle: breathe(), shocked: shock(), loves: adore() },
+			)
+				.at(-240, -310)
+				.scaled(0.95),
+			person(
+				"nz",
+				"woman",
+				{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
+				{ ...acts("nz"), idle: breathe(), speaks: talk({ face: "cross" }), idle2: breathe({ face: "shy" }) },
+			)
+				.at(215, -330)
+				.scaled(0.92),
+			twoLooks(
+				"cabinet",
+				cupboard({ width: 130, height: 100 }),
+				shelf({ width: 130, height: 100, rows: 1, goods: "none" }),
+			).at(-295, 150),
+			thing("frame", painting({ motif: "hills", width: 130, height: 130 })).at(0, 150),
+		],
+		tray: { columns: 6 },
+		speaker: "nan",
+		items: {
+			paper: {
+				look: "roll-of-paper",
+				worn: proven(0),
+				hint: "霸王龙手短，正好抱着纸巾",
+				says: [
+					["nan", "霸王龙纸巾架！手短，抱得稳！"],
+					["nz", "……厕所正好缺一个。"],
+				],
+			},
+			socks: {
+				look: "socks",
+				worn: proven(1),
+				hint: "章鱼有八只手，晾点什么",
+				says: [
+					["nan", "章鱼晾袜架！一次晾八只！"],
+					["nz", "你的袜子，从来凑不成对。"],
+				],
+			},
+			glasses: {
+				look: "glasses",
+				worn: proven(2),
+				hint: "石像的鼻子高，挂得住眼镜",
+				says: [
+					["nan", "石像眼镜架！鼻梁比我高！"],
+					["nz", "比你高的可不止鼻梁。"],
+				],
+			},
+			plant: {
+				look: icon("potted-plant", 96),
+				at: [-295, 150],
+				worn: proven(3),
+				hint: "左边的柜子里有花，大象会浇水",
+				says: [
+					["nan", "大象浇花壶！鼻子还能转弯！"],
+					["nz", "我的花……活过来了？"],
+				],
+			},
+			needle: {
+				look: "sewing-needle",
+				worn: proven(4),
+				hint: "刺猬身上，最不缺这个",
+				says: [
+					["nan", "刺猬针线包！针再也丢不了！"],
+					["nz", "你倒是会缝啊。"],
+				],
+			},
+			candle: {
+				look: "candle",
+				worn: proven(5),
+				hint: "会喷火的，能点什么？",
+				says: [
+					["nan", "喷火龙点蜡烛！浪漫吧？"],
+					["nz", "……有一点点。就一点点。"],
+				],
+			},
+			photo: {
+				look: lovers,
+				at: [0, 150],
+				hint: "画框往上推，后面有张照片，给她看",
+				plays: adore(),
+				says: [
+					["nz", "这是……我们第一次约会？"],
+					["nz", "那天你送我的，就是霸王龙。"],
+				],
+			},
+			cloth: { by: "up", hint: "她身后的紫布底下，藏着什么？", says: [["nz", "别掀！！……好吧，我也藏了。"]] },
+			receipt: { look: "receipt" },
+			cabinet: { by: "tap" },
+			frame: { by: "up" },
+		},
+		voices: { nan: "man", nz: "woman" },
+		lines: {
+			1: ["nz", "这些塑料小人，今天全扔！"],
+			2: ["nan", "那是手办！手办！"],
+			3: ["nz", "有什么用？一个一个说！"],
+			4: ["nan", "有用！都有大用！"],
+			6: ["nz", "这只恐龙，有什么用？"],
+			27: ["nan", "一、二、三……三十六个娃娃？！"],
+			28: ["nz", "它们也……有用！陪你的龙玩。"],
+			29: ["nan", "霸王龙拿不住这个，它手短！"],
+			30: ["nan", "章鱼说，它想晾点别的。"],
+			31: ["nan", "石像就鼻子高，用不上这个。"],
+			32: ["nan", "大象鼻子里有水，想想！"],
+			33: ["nan", "刺猬一抱，这个就破了！"],
+			34: ["nan", "喷火龙会把这个烧没的！"],
+			36: ["nz", "先别套近乎，说手办！"],
+			37: ["nan", "还差一招……画后面，有我的护身符！"],
+			39: effect("magic", "4173_useful"),
+			42: ["nz", "这只章鱼呢？"],
+			43: ["nz", "这块石头呢？"],
+			44: ["nz", "大象！占地方！"],
+			45: ["nz", "刺猬，还扎手！"],
+			46: ["nz", "最后这条龙！"],
+		},
+	}),
+}));

@@ -1,0 +1,176 @@
+import { Level4179 } from "../../game/subLevelCode4/Level4179";
+import {
+	breathe,
+	dance,
+	drink,
+	open,
+	portrait,
+	shake,
+	shiver,
+	shock,
+	sleep,
+	still,
+	sulk,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, hang, type Markup, picture, shape, stand, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed, door, painting, wardrobe } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+
+const [WIDE, HIGH] = [250, 270];
+/** The large picture on the wall, and what is in it by and by. */
+const canvas = (name: string, ...inside: Markup[]) =>
+	picture(
+		`canvas ${name}`,
+		WIDE,
+		HIGH,
+		() => hang(painting({ motif: "hills", width: WIDE, height: HIGH }), WIDE / 2, HIGH / 2) + inside.join(""),
+	);
+const hole = shape("M60 70L120 56L190 72L198 150L180 218L90 222L56 170z", "#5a3f4a");
+const seat = hang(icon("chair", 110), 126, 160);
+const face = hang(portrait("girl", 110), 126, 116);
+const bedOf = (lump: boolean) =>
+	picture(
+		`bed ${lump}`,
+		330,
+		220,
+		() =>
+			stand(bed({ width: 330, height: 190, blanket: "#7fb6e8" }), 165, 220) +
+			(lump ? shape("M110 128Q130 70 190 72T280 128z", "#7fb6e8") + hang(icon("zzz", 50), 280, 40) : ""),
+	);
+const closet = (eyes: boolean) =>
+	picture(
+		`closet ${eyes}`,
+		200,
+		330,
+		() =>
+			stand(wardrobe({ width: 200, height: 330, open: !eyes }), 100, 330) +
+			(eyes ? hang(icon("eyes", 60), 100, 90) : ""),
+	);
+
+export default level(Level4179, () => ({
+	row: {
+		configId: 4179,
+		levelName: "麦霸来了",
+		title: "爱唱歌的邻居60秒后到！\n全家快藏好，装不在家",
+		time: 120,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("microphone", { beside: "musical-notes" }),
+	...itemScene(Level4179, {
+		place: room(),
+		things: (acts) => [
+			moving("door", door({ width: 170, height: 340 }), {
+				opens: open({ shows: door({ width: 170, height: 340, open: true }) }),
+			}).at(-285, -130),
+			moving("hua", canvas("whole"), {
+				cut: still({ shows: canvas("cut", hole) }),
+				chair: still({ shows: canvas("chair", hole, seat) }),
+				girl: still({ shows: canvas("girl", hole, seat, face) }),
+				quilt: still({
+					shows: canvas(
+						"quilt",
+						box(44, 50, 166, 180, "#ffb3c7", 10),
+						hang(icon("eyes", 50), 126, 100),
+						times(2, (y) => times(2, (x) => hang(icon("cherry-blossom", 44), 86 + x * 80, 150 + y * 50))),
+					),
+				}),
+			}).at(10, 120),
+			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
+			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(20, -185),
+			draggable(
+				person(
+					"mama",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "purple" },
+					{ ...acts("mama"), idle: sleep(), idle2: breathe({ face: "shocked" }) },
+				),
+				"mama",
+			)
+				.at(-215, -385)
+				.scaled(0.78),
+			draggable(
+				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
+				"boy",
+			)
+				.at(30, -385)
+				.scaled(0.85),
+			draggable(
+				person(
+					"girl",
+					"girl",
+					{ build: "small", clothes: "frock", top: "yellow", bottom: "orange" },
+					{ idle: shock() },
+				),
+				"girl",
+			)
+				.at(205, -385)
+				.scaled(0.85),
+			person(
+				"singer",
+				"man-bald",
+				{ clothes: "suit", top: "#d94fb0", bottom: "#d94fb0", build: "fat", holds: icon("microphone", 100) },
+				{ sings: dance({ face: "laughing" }), sulks: sulk() },
+			)
+				.at(-240, -290)
+				.scaled(0.95)
+				.hidden(),
+			thing("notes", icon("musical-notes", 190)).at(-60, 160).hidden(),
+		],
+		tray: { columns: 4, cell: 100 },
+		speaker: "girl",
+		items: {
+			coffee: {
+				look: "hot-beverage",
+				plays: drink,
+				hint: "妈妈睡着了，先用咖啡叫醒她",
+				says: [["mama", "谁来了？！他？！快藏！"]],
+			},
+			mama: { onto: "chuang", hint: "妈妈醒了，把她藏进被窝", says: "妈妈，别打呼噜！" },
+			boy: { onto: "yi_gui", hint: "弟弟个子小，藏进衣柜", says: "弟弟，衣柜里别数数！" },
+			scissors: {
+				look: "scissors",
+				hint: "墙上的大画后面是空的，剪开它",
+				says: "画后面有个洞！爸爸藏钱的！",
+			},
+			chair: { look: "chair", hint: "洞太高，放把椅子进去", says: "椅子放进去，坐着藏，不累。" },
+			girl: { onto: "hua", hint: "妹妹藏进画里", says: [["boy", "（衣柜里）姐，你像蒙娜……算了。"]] },
+			quilt: {
+				look: picture(
+					"quilt",
+					92,
+					92,
+					() =>
+						box(4, 10, 84, 72, "#ffb3c7", 12) +
+						hang(icon("cherry-blossom", 40), 30, 34) +
+						hang(icon("cherry-blossom", 40), 62, 58),
+				),
+				hint: "最后用小被子把洞遮住",
+				says: [["boy", "（衣柜里）藏好了！谁也别笑！"]],
+			},
+		},
+		voices: { girl: "girl", boy: "boy", mama: "woman", singer: "singer" },
+		lines: {
+			1: ["girl", "隔壁麦霸来了！他一唱就是三小时！"],
+			2: ["singer", "都在家啊！来，我先唱三十首！"],
+			3: ["singer", "咦？没人？我新学了八十首呢……"],
+			4: effect("drink", "4179_coffee"),
+			5: effect("cut", "4179_cut"),
+			6: effect("cheer", "4179_song"),
+			7: ["singer", "啊～啊～啊～～！（第一首，前奏）"],
+			15: ["girl", "妈妈睡得太沉，拖不动！"],
+			16: ["girl", "先得有个能藏的地方！"],
+			17: ["singer", "算了，我去楼上唱。"],
+			18: ["mama", "……楼上是我妈家！"],
+			19: effect("door", "4179_door"),
+		},
+	}),
+}));

@@ -1,0 +1,171 @@
+import { Level4181 } from "../../game/subLevelCode4/Level4181";
+import { eat, hop, type Motions, portrait, sweat, think, walk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { policeStation } from "../kit/places";
+import { box, disc, hang, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
+
+const SISTERS = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
+/** Parts of the drawing, on a head without a face. */
+const seen = (key: string, what: IconName, size: number, x: number, y: number) =>
+	thing(key, icon(what, size)).at(x, y).hidden();
+const brows = picture("brows", 120, 40, () => line("M8 30Q26 4 50 20M70 20Q94 4 112 30", "#4a3226", 15));
+const safe = picture(
+	"safe",
+	130,
+	130,
+	() =>
+		box(0, 0, 130, 130, "#7d8798", 12) +
+		box(12, 12, 106, 106, "#a9b3c2", 8) +
+		disc(65, 65, 30, "#5d6675") +
+		hang(icon("locked", 46), 65, 62),
+);
+
+export default level(Level4181, () => ({
+	row: {
+		configId: 4181,
+		levelName: "目击证人",
+		title: "谁偷吃了蛋糕？十胞胎都看见了\n听她们说，画出小偷",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("magnifying-glass-tilted-left", { beside: "shortcake" }),
+	...itemScene(Level4181, {
+		place: policeStation({ only: ["badge"] }),
+		things: (acts) => {
+			const motions: Motions = { ...acts(""), walks: walk() };
+			return [
+				thing(
+					"easel",
+					picture(
+						"easel",
+						330,
+						350,
+						() =>
+							line("M40 350L80 20M290 350L250 20", "#8a5a35", 14) +
+							box(20, 16, 290, 276, "#c98752", 8) +
+							box(34, 30, 262, 248, "#fffaf0", 4),
+					),
+				).at(-190, 270),
+				group(
+					"board",
+					thing(
+						"nobody",
+						picture(
+							"nobody",
+							170,
+							190,
+							() => disc(85, 90, 72, "#ffdcbf") + line("M64 88h2M104 88h2M76 122h18", "#8a5a35", 9),
+						),
+					).at(0, 0),
+					seen("scarf", "scarf", 120, 0, -86),
+					seen("necktie", "necktie", 90, 0, -96),
+					thing("brush", brows).at(0, 44).hidden(),
+					seen("nose", "nose-light", 60, 0, -8),
+					seen("glasses", "glasses", 120, 0, 18),
+					seen("hat", "top-hat", 120, 0, 86),
+					seen("lens", "magnifying-glass-tilted-left", 80, 100, -50),
+					seen("cupcake", "cupcake", 60, -96, -66),
+					thing("he", portrait("man-detective", 230)).at(0, 6).hidden(),
+				).at(-190, 292),
+				person(
+					"tan",
+					"man-detective",
+					{ clothes: "suit", top: "brown", bottom: "brown" },
+					{ idle: think(), sweats: sweat() },
+				)
+					.at(235, -50)
+					.scaled(0.72),
+				SISTERS.map((name, i) =>
+					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)
+						.at(-120 + i * 49, -290 + i * 9)
+						.scaled(0.82 - i * 0.012),
+				).reverse(),
+				animal("fei", "dog", { size: 170 }, { sniffs: eat(), points: hop(), barks: hop({ speed: 2 }) }).at(
+					-280,
+					-370,
+				),
+				thing("safe", safe).at(312, -345),
+				thing("folder", icon("file-folder", 120)).at(175, -355).above(1),
+				area("nv", -120, -20, 20, 20),
+			];
+		},
+		tray: { columns: 9, cell: 76 },
+		speaker: "nv",
+		onto: SISTERS,
+		items: {
+			hat: { look: "top-hat", hint: "把东西给排头的妹妹，她会想起来", says: "他戴着帽子，这么高！" },
+			glasses: {
+				look: "glasses",
+				hint: "问问他戴没戴眼镜",
+				says: [
+					["nv", "戴眼镜！眼镜上有奶油！"],
+					["tan", "咳，奶油很常见。"],
+				],
+			},
+			scarf: { look: "scarf", hint: "围巾也是线索", says: "围着红围巾，上面掉满了渣。" },
+			brush: { look: "broom", hint: "他的眉毛像什么？", says: "眉毛像两把扫帚，一挑就是一块！" },
+			nose: {
+				look: "nose-light",
+				hint: "他闻着味就来了",
+				says: [
+					["nv", "鼻子特别灵，隔三条街都闻得到！"],
+					["tan", "鼻子灵……是职业需要。"],
+				],
+			},
+			necktie: {
+				look: "necktie",
+				hint: "眼镜底下，还有条领带",
+				says: [
+					["nv", "打着领带，拿它擦嘴！"],
+					["tan", "（赶紧捂住领带）"],
+				],
+			},
+			sock: {
+				look: "socks",
+				onto: "fei",
+				hint: "现场留下的袜子，给警犬闻闻",
+				says: [["nv", "小飞，闻一闻！是谁的袜子？"]],
+			},
+			lens: {
+				look: "magnifying-glass-tilted-left",
+				hint: "他手里拿着什么？",
+				says: "他用放大镜看蛋糕，越看越大口！",
+			},
+			cupcake: {
+				look: "cupcake",
+				hint: "他吃成了什么样？",
+				says: [
+					["nv", "他吃成这样！两边都鼓起来！"],
+					["tan", "我这是……牙疼。"],
+				],
+			},
+			photo: {
+				look: icon("camera", 90),
+				at: [312, -345],
+				hint: "文件夹往右划，钥匙打开保险箱，里面有照片",
+				says: [
+					["nv", "我还拍了照！你们看！"],
+					["tan", "这张没拍好！删了吧？"],
+				],
+			},
+			folder: { by: "right" },
+			key: { look: icon("key", 90), at: [175, -355], onto: "safe" },
+		},
+		voices: { nv: "girl", tan: "man" },
+		lines: {
+			1: ["tan", "谁偷吃了局里的蛋糕？一个一个说！"],
+			17: ["nv", "侦探叔叔，画上的人……是你呀！"],
+			18: ["tan", "……案子破了！我真厉害！"],
+			19: effect("door", "4181_safe"),
+			20: effect("camera", "4181_photo"),
+			21: ["tan", "别翻文件夹！先听她们说！"],
+		},
+	}),
+}));

@@ -1,0 +1,198 @@
+import { Label } from "../../engine";
+import { Level4212 } from "../../game/subLevelCode4/Level4212";
+import { breathe, drink, phone, shiver, shock, sweat, talk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { drape } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { country, roadside } from "../scene/roadside";
+import { area, Thing, thing } from "../scene/thing";
+import { draggable, tells } from "../scene/toolkit";
+
+const truck = picture(
+	"truck",
+	700,
+	400,
+	() =>
+		box(250, 20, 440, 280, "#fff3dc", 16) +
+		box(250, 200, 440, 40, "#f0464d") +
+		shape("M10 300V180Q10 150 40 120L90 40Q100 20 130 20H250V300z", "#5087ff") +
+		shape("M44 160L104 52Q110 42 124 42H232V160z", "#d5f1fb") +
+		box(6, 290, 688, 44, "#3f4656", 12) +
+		box(0, 240, 30, 36, "#fff0b0", 10) +
+		[120, 480, 610].map((x) => disc(x, 336, 54, "#3a3340") + disc(x, 336, 28, "#dfe4ea")).join(""),
+);
+const chute = picture(
+	"parachute",
+	150,
+	150,
+	() =>
+		shape("M6 70Q75 -50 144 70Q110 52 75 70Q40 52 6 70z", "#ff7aa5") +
+		line("M8 70L75 146L142 70M75 70V146", "#8a5a35", 4),
+);
+const bonnet = picture(
+	"engine door",
+	70,
+	60,
+	() => box(0, 0, 70, 60, "#3d63c9", 8) + box(26, 24, 20, 10, "#ffffff", 4),
+);
+const dash = picture(
+	"speed",
+	420,
+	90,
+	() => box(0, 0, 420, 90, "#3f4656", 24) + box(8, 8, 404, 74, "#2b303c", 20),
+);
+const stick = picture(
+	"hand brake",
+	40,
+	90,
+	() => line("M20 84V24", "#5d6675", 14) + disc(20, 20, 18, "#f0464d"),
+);
+const couple = picture(
+	"two birds",
+	130,
+	110,
+	() =>
+		hang(icon("blackbird", 84), 42, 60) +
+		hang(icon("parrot", 84), 92, 56) +
+		hang(icon("red-heart", 34), 66, 16),
+);
+const bird = (name: string, what: IconName, x: number, y: number, skins = {}) =>
+	draggable(animal(name, what, { size: 100, shadow: false }, {}, skins).at(x, y), name, {
+		drag: tells(Level4212, "holdCall"),
+	});
+
+export default level(Level4212, () => ({
+	row: {
+		configId: 4212,
+		levelName: "卡车危机",
+		title: "考驾照，刹车坏了！\n用10个办法，把车停下来",
+		time: 150,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("delivery-truck", { beside: "stop-sign" }),
+	...itemScene(Level4212, {
+		place: country(),
+		things: (acts) => [
+			roadside("rolls", 10),
+			thing("", dash)
+				.at(0, 440)
+				.holding(
+					new Thing("lb_speed")
+						.size(390, 70)
+						.tinted(0xffffff)
+						.with(Label, { text: "当前车速：100", size: 44 }),
+				),
+			thing("chute", chute).at(330, 60).scaled(1.3).hidden(),
+			thing("sail", icon("coat", 170)).at(190, 88).hidden(),
+			thing("che", truck).at(10, -190),
+			person(
+				"nz",
+				"man-student",
+				{ clothes: "shirt", top: "green" },
+				{
+					...acts("nz"),
+					idle: shiver(),
+					idle2: breathe({ face: "scared" }),
+					faints: breathe({ face: "dazed" }),
+				},
+			)
+				.at(-180, -265)
+				.scaled(0.62),
+			person(
+				"girl",
+				"woman-police-officer",
+				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 100) },
+				{ ...acts("girl"), idle: breathe({ face: "calm" }), speaks: talk(), shocked: shock() },
+			)
+				.at(-40, -265)
+				.scaled(0.62),
+			thing(
+				"cab",
+				picture(
+					"cab door",
+					250,
+					150,
+					() => box(0, 0, 250, 150, "#5087ff", 8) + box(20, 20, 60, 12, "#3d63c9", 6),
+				),
+			).at(-112, -230),
+			thing(
+				"blindfold",
+				picture("blindfold", 110, 44, () => box(0, 4, 110, 36, "#3a3340", 18)),
+			).at(-180, -62),
+			thing("phone", icon("mobile-phone", 80)).at(-215, -215).hidden(),
+			thing("glovebox", bonnet).at(-215, -215),
+			thing("shade", drape({ width: 170, height: 50, color: "#ff9db8" })).at(-110, 16),
+			thing("lever", stick).at(-100, -190),
+			area("wiper", -255, -60, 110, 160),
+			thing("pair", couple).at(-290, -40).hidden(),
+			area("road", -60, -395, 700, 60),
+			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
+			thing("dropped", icon("anchor", 110)).at(325, -350).hidden(),
+			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
+			bird("blue", "blackbird", -290, 250),
+			bird("red", "parrot", 290, 330, { pair: { what: couple } }),
+		],
+		tray: { columns: 7, cell: 88 },
+		speaker: "nz",
+		items: {
+			bucket: { look: "bucket", hint: "没有油，就跑不快：用桶接走", says: "油放掉一点！……鞋湿了。" },
+			phone: {
+				by: "tap",
+				plays: phone(),
+				hint: "车门上的小盖子往上推，打电话",
+				says: [
+					["nz", "喂？救命！……什么？您是外卖？"],
+					["girl", "给我加双筷子。"],
+				],
+			},
+			blindfold: { by: "right", hint: "他不敢看路！把眼罩往右拉开", says: "我睁眼了！……还不如闭着！" },
+			coat: { look: "coat", hint: "挂件大衣，迎风刹车", says: "大衣兜住风了！我好冷！" },
+			anchor: { look: "anchor", hint: "船能用，车也能用", says: "抛锚了！这回是真抛锚！" },
+			honey: {
+				look: "honey-pot",
+				onto: "road",
+				hint: "倒在路上，把轮子粘住",
+				says: "蜂蜜粘轮子！后面跟了一群熊。",
+			},
+			"honey>che": { says: "油门粘住了！！松不开！！" },
+			shade: {
+				by: "down",
+				hint: "把天窗的布帘往下拉，灌点风",
+				plays: sweat(),
+				says: [["girl", "阿嚏！风阻不错，继续。"]],
+			},
+			"red>wiper": {
+				hint: "两只鸟先凑成一对，再请它们顶住车头",
+				says: [["nz", "两只鸟顶住了！爱情的力量！"]],
+			},
+			lever: { by: "down", hint: "两人中间那根红把手是什么？", says: [["girl", "手刹。我还以为你忘了它。"]] },
+			parachute: { look: chute, hint: "前面九样都用了，再放降落伞", says: "降落伞！教练没教，我自学的！" },
+			tea: { look: "hot-beverage", plays: drink, hint: "车停了，给考官压压惊" },
+			glovebox: { by: "up" },
+			"blue>red": {},
+			"red>blue": {},
+			"blue>wiper": { says: [["nz", "一只鸟顶不住！它啄我的雨刷！"]] },
+		},
+		voices: { nz: "boy", girl: "woman" },
+		lines: {
+			1: ["nz", "考官！刹车……刹车坏了！！"],
+			2: ["girl", "嗯。请继续你的表演。"],
+			13: ["nz", "太快了，伞会飞走！先慢下来！"],
+			17: ["nz", "停……停住了！咦，我的脚……踩的是油门？"],
+			18: ["girl", "停车，满分。"],
+			19: effect("hit", "4212_anchor"),
+			20: effect("car", "4212_stuck"),
+			21: effect("bubble", "4212_honey"),
+			22: effect("brake", "4212_crash"),
+			24: ["girl", "等车停稳，再喝。"],
+			25: ["girl", "可惜，今天考的是起步。"],
+		},
+	}),
+}));

@@ -1,0 +1,90 @@
+import type { Node } from "../../engine";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	now,
+	once,
+	run,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
+export class Level4172 extends MapStepFrame {
+	protected total = 13;
+	config = itemTable("nz", {
+		camera: this.carries("front", "camera", 2, { appears: ["battery"] }),
+		noodles: this.carries("front", "noodles", 3, { appears: ["thermos"] }),
+		pillow: this.carries("front", "pillow", 4, { appears: ["ribbon"] }),
+		map: this.carries("front", "map", 5, { appears: ["pin"] }),
+		sunglasses: this.carries("front", "sunglasses", 6, { appears: ["suitcase"] }),
+		shoes: this.carries("front", "shoes", 7, { appears: ["suitcase"] }),
+		phone: this.carries("front", "phone", 8),
+		nz: {
+			stays: true,
+			begins: [
+				run(() => this.turns()),
+				now(() => [this.isBack ? swap("nz/front", "nz/back") : swap("nz/back", "nz/front")]),
+				this.rest("nz"),
+			],
+		},
+		stool: this.carries("back", "stool", 9, { appears: ["saw"] }),
+		umbrella: this.carries("back", "umbrella", 10),
+		tent: this.carries("back", "tent", 11),
+		raincoat: this.carries("back", "raincoat", 12, { appears: ["suitcase"] }),
+		pot: this.carries("back", "pot", 13, { appears: ["cupboard"] }),
+		battery: does(hide("body")),
+		towel: { ...does(meanwhile(moveBy("towel", 0.3, { x: 110 }), hide("towel"))), needs: ["battery"] },
+		thermos: { ...does(hide("cup")), appears: ["towel"] },
+		ribbon: { ...does(hide("cushion")), appears: ["box"] },
+		pin: { ...does(hide("paper")), appears: ["drawer"] },
+		saw: { ...does(hear(16), meanwhile(once("tree", "shakes"), hide("tree"))), appears: ["toolbox"] },
+		box: opens("box"),
+		drawer: opens("drawer"),
+		suitcase: opens("suitcase"),
+		toolbox: opens("toolbox"),
+		cupboard: opens("cupboard"),
+		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
+	});
+	protected closing = [loop("nz", "runs"), hear(17), moveBy("nz", 1.2, { x: -620 }), wait(0.5)];
+	private isBack = false;
+
+	/** He goes when the player sends him off, and not before. */
+	protected allRight(): boolean {
+		return super.allRight() && this.given.has("train");
+	}
+
+	/** He can be turned again and again; the first time is an answer. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		return row === "nz" && this.isFound(8) ? { ...entry, answerId: 0 } : entry;
+	}
+
+	protected idleOf(figure: string): string {
+		return figure === "nz" && this.isBack ? "idle2" : super.idleOf(figure);
+	}
+
+	private turns(): void {
+		this.isBack = !this.isBack;
+	}
+
+	/** It belongs on one side of him, and can be put there while that side is turned to us. */
+	private carries(
+		side: "front" | "back",
+		thing: string,
+		line: number,
+		more: ItemTableEntry = {},
+	): ItemTableEntry {
+		return right(line, undefined, {
+			when: () => this.isBack === (side === "back"),
+			before: [show(`nz/${side}/${thing}`)],
+			...more,
+		});
+	}
+}

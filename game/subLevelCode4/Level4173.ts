@@ -1,0 +1,63 @@
+import type { Node } from "../../engine";
+import { type Cues, hear, hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+
+/** What makes a figurine useful, when its turn has come. */
+const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right([7 + 3 * (round - 1), 8 + 3 * (round - 1)], undefined, {
+		needs: round - 1,
+		before: [hear(39), loop("shouban", `used ${round}`)],
+		...more,
+	});
+
+/** She wants to throw out his figurines. Each one has to prove that the house can't do without it. */
+export class Level4173 extends MapStepFrame {
+	protected total = 8;
+	protected waits = true;
+	protected progress = "lv";
+	readonly slots = "shelf";
+	protected speakers = { nz: ["speaks", "idle"] } as const;
+	protected intro = [say(1, 2, 3, 4), loop("shouban", "shows 1"), say(6)];
+	config = itemTable("target", {
+		paper: useful(1),
+		socks: useful(2),
+		glasses: useful(3),
+		plant: useful(4, { appears: ["cabinet"] }),
+		needle: useful(5),
+		candle: useful(6),
+		photo: right([35, 25], "remembers", {
+			spineName: "nz",
+			needs: 6,
+			notYet: 36,
+			appears: ["frame"],
+			rest: "idle2",
+		}),
+		cloth: right(26, undefined, { needs: 7, begins: [moveBy("cloth", 0.4, { y: 300 }), hide("cloth")] }),
+		receipt: { answerId: 0, when: () => false },
+		cabinet: opens("cabinet"),
+		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
+	});
+	protected closing = [
+		loop("nan", "shocked"),
+		say(27),
+		loop("nan", "loves"),
+		say(28),
+		loop("nz", "idle2"),
+		wait(1),
+	];
+
+	/** The next figurine is put on the table. */
+	protected between(): Cues {
+		const round = this.count + 1;
+		return round > 6
+			? [hide("shouban"), ...(round === 7 ? [say(37)] : [])]
+			: [loop("shouban", `shows ${round}`), say(40 + round)];
+	}
+
+	/** What doesn't suit the present one is answered by him. */
+	protected refuse(key: string, target: Node | null): void {
+		if (target?.name === "target" && this.count < 6 && !this.isDecided) this.say(29 + this.count);
+		else super.refuse(key, target);
+	}
+}

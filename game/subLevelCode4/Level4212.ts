@@ -1,0 +1,93 @@
+import type { Node, Running } from "../../engine";
+import { tween } from "../../engine";
+import { hear, hide, loop, moveBy, run, say, show, wait, wear, write } from "../scripts/frames/cues";
+import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
+
+/** How high the speed is after so many answers. */
+const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
+/** The birds, and how far they fly to either side. */
+const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
+
+/** A learner's brakes are gone. Ten things slow his truck down, and one calms the examiner. */
+export class Level4212 extends MapStepFrame {
+	protected total = 11;
+	protected waits = true;
+	protected progress = "rolls";
+	protected speakers = { girl: ["speaks", "idle"] } as const;
+	protected intro = [say(1, 2)];
+	config = itemTable("", {
+		bucket: right(3, undefined, { spineName: "che", before: [show("leak")] }),
+		phone: right([4, 5], "calls", { spineName: "nz", appears: ["glovebox"], begins: [hide("phone")] }),
+		blindfold: right(6, undefined, { begins: [hide("blindfold"), loop("nz", "idle2")] }),
+		coat: right(7, undefined, { spineName: "che", before: [show("sail")] }),
+		anchor: right(8, undefined, { spineName: "che", before: [hear(19), show("dropped")] }),
+		honey: right(9, undefined, { spineName: "road", before: [hear(21), show("sticky")] }),
+		"honey>che": losing([16], undefined, { begins: [hear(20)] }),
+		shade: right(10, "sneezes", {
+			spineName: "girl",
+			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade")],
+		}),
+		"red>wiper": right(11, undefined, {
+			spineName: "",
+			safeAfter: ["pair"],
+			early: [hide("red"), say(15)],
+			before: [hide("red"), show("pair")],
+		}),
+		lever: right(12, "shocked", { spineName: "girl", begins: [moveBy("lever", 0.3, { y: -36 })] }),
+		parachute: right(14, undefined, { spineName: "che", needs: 9, notYet: 13, before: [show("chute")] }),
+		tea: right(undefined, "calm", { spineName: "girl", needs: 10, notYet: 24 }),
+		glovebox: does(hide("glovebox")),
+		"blue>red": this.joins(),
+		"red>blue": this.joins(),
+		"blue>wiper": losing([15], undefined, { begins: [hide("blue")] }),
+	});
+	protected follows = [
+		...Array.from({ length: 10 }, (_, i) => following(i + 1, write("lb_speed", speedAfter(i + 1)))),
+		following(10, say(17)),
+	];
+	protected closing = [say(18), loop("nz", "faints"), say(25), wait(1)];
+	protected loss = [hear(22), loop("nz", "faints"), loop("girl", "shocked"), wait(1.2)];
+	private readonly flights = new Map<string, Running>();
+
+	protected opening(): void {
+		super.opening();
+		for (const bird of Object.keys(BIRDS)) this.fly(bird);
+	}
+
+	/** A bird that is held doesn't fly; let go, it goes on. */
+	holdCall(event: TouchLike, data: string): void {
+		const bird = touchedNode(event)?.name ?? "";
+		if (!(bird in BIRDS)) super.holdCall(event, data);
+		else if (data === "0") this.flights.get(bird)?.stop();
+		else this.after(0.1, () => this.fly(bird));
+	}
+
+	/** To and fro over the road, always with the beak in front. */
+	private fly(bird: string): void {
+		const node = this.mapNode.find(bird);
+		if (!node) return;
+		this.flights.get(bird)?.stop();
+		const to = (x: number) =>
+			tween(node)
+				.call(() => face(node, x))
+				.to(3, { x });
+		this.flights.set(
+			bird,
+			tween(node)
+				.forever(to(BIRDS[bird]).then(to(-BIRDS[bird])))
+				.start(),
+		);
+	}
+
+	/** Two birds are strong enough together. */
+	private joins(): ItemTableEntry {
+		return { answerId: 0, before: [hide("blue"), wear("red", "pair"), run(() => this.happened("pair"))] };
+	}
+}
+
+/** Birds are drawn with the beak to the left. */
+function face(node: Node, x: number): void {
+	node.scaleX = Math.abs(node.scaleX) * (x > node.x ? -1 : 1);
+}

@@ -1,0 +1,23 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "coffee");
+	for (const [who, place] of [
+		["mama", "chuang"],
+		["boy", "yi_gui"],
+	]) {
+		await play.untilOpen();
+		await play.drag(who, place);
+	}
+	await give(play, "scissors", "chair");
+	await play.untilOpen();
+	await play.drag("girl", "hua");
+	await give(play, "quilt");
+}
+
+/** Nobody hides. */
+export async function lost(play: Play): Promise<void> {
+	await give(play, "coffee");
+	await play.wait(58);
+}

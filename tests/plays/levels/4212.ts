@@ -1,0 +1,33 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "bucket", "coat", "anchor");
+	await play.untilOpen();
+	await play.swipe("glovebox", "up");
+	await play.untilOpen();
+	await play.tap("phone");
+	await play.untilOpen();
+	await play.swipe("blindfold", "right");
+	await play.untilOpen();
+	await play.drag("Touch/honey", "road");
+	await play.untilOpen();
+	await play.swipe("shade", "down");
+	await play.untilOpen();
+	await play.drag("blue", "red");
+	await play.untilOpen();
+	await play.drag("red", "wiper");
+	await play.untilOpen();
+	await play.swipe("lever", "down");
+	await give(play, "parachute", "tea");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/honey", "che");
+}
+
+export async function lostBird(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("blue", "wiper");
+}
