@@ -26,16 +26,19 @@ import { draggable } from "../scene/toolkit";
 
 const [WIDE, HIGH] = [250, 270];
 /** The large picture on the wall, and what is in it by and by. */
-const canvas = (name: string, ...inside: Markup[]) =>
+const canvas = (name: string, inside: () => Markup = () => "") =>
 	picture(
 		`canvas ${name}`,
 		WIDE,
 		HIGH,
-		() => hang(painting({ motif: "hills", width: WIDE, height: HIGH }), WIDE / 2, HIGH / 2) + inside.join(""),
+		() => hang(painting({ motif: "hills", width: WIDE, height: HIGH }), WIDE / 2, HIGH / 2) + inside(),
 	);
 const hole = shape("M60 70L120 56L190 72L198 150L180 218L90 222L56 170z", "#5a3f4a");
-const seat = hang(icon("chair", 110), 126, 160);
-const face = hang(portrait("girl", 110), 126, 116);
+const seat = () => hole + hang(icon("chair", 110), 126, 160);
+const quilted = () =>
+	box(44, 50, 166, 180, "#ffb3c7", 10) +
+	hang(icon("eyes", 50), 126, 100) +
+	times(2, (y) => times(2, (x) => hang(icon("cherry-blossom", 44), 86 + x * 80, 150 + y * 50)));
 const bedOf = (lump: boolean) =>
 	picture(
 		`bed ${lump}`,
@@ -72,17 +75,10 @@ export default level(Level4179, () => ({
 				opens: open({ shows: door({ width: 170, height: 340, open: true }) }),
 			}).at(-285, -130),
 			moving("hua", canvas("whole"), {
-				cut: still({ shows: canvas("cut", hole) }),
-				chair: still({ shows: canvas("chair", hole, seat) }),
-				girl: still({ shows: canvas("girl", hole, seat, face) }),
-				quilt: still({
-					shows: canvas(
-						"quilt",
-						box(44, 50, 166, 180, "#ffb3c7", 10),
-						hang(icon("eyes", 50), 126, 100),
-						times(2, (y) => times(2, (x) => hang(icon("cherry-blossom", 44), 86 + x * 80, 150 + y * 50))),
-					),
-				}),
+				cut: still({ shows: canvas("cut", () => hole) }),
+				chair: still({ shows: canvas("chair", seat) }),
+				girl: still({ shows: canvas("girl", () => seat() + hang(portrait("girl", 110), 126, 116)) }),
+				quilt: still({ shows: canvas("quilt", quilted) }),
 			}).at(10, 120),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
 			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(20, -185),
