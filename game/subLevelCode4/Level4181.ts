@@ -12,7 +12,7 @@ export class Level4181 extends MapStepFrame {
 	protected total = 10;
 	protected waits = true;
 	protected keeps = true;
-	protected line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
+	line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 	config = itemTable("", {
 		hat: clue("hat", [2]),
 		glasses: clue("glasses", [3, 4]),
