@@ -1,14 +1,15 @@
 import { Level4076 } from "../../game/subLevelCode4/Level4076";
-import { cry, dance, portrait, run, still, sweat, think, work } from "../kit/figures";
+import { breathe, cry, dance, portrait, run, still, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
+import { view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -62,6 +63,16 @@ const mop = picture(
 	() =>
 		line("M60 8V130", "#c98752", 12) +
 		shape("M14 180Q20 126 60 122T106 180L88 172L74 186L60 172L44 186L30 172z", "#e3e6ea"),
+);
+const advert = picture(
+	"plumber to order",
+	280,
+	240,
+	() =>
+		box(0, 0, 280, 240, "#eaf4fb", 16) +
+		hang(portrait("man-construction-worker", 130), 90, 90) +
+		hang(icon("wrench", 100), 205, 100) +
+		line("M40 188H240M40 214H180", "#8fa9c2", 12),
 );
 const sink = basin({ width: 200, height: 260 });
 const tub = bathtub({ width: 400, height: 220 });
@@ -120,7 +131,7 @@ export default level(Level4076, () => ({
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "rosy" },
-					{ ...acts("nv"), idle: cry, idle2: sweat({ thing: icon("gloves", 150) }) },
+					{ ...acts("nv"), idle: cry, idle2: breathe({ thing: icon("gloves", 140), face: "happy" }) },
 				),
 				"nv",
 			)
@@ -129,6 +140,7 @@ export default level(Level4076, () => ({
 			animal("dog", "dog", { size: 260 }, { idle: run, idle2: dance }).at(-900, -390).hidden(),
 			thing("water", flood).at(0, -420).faded(190),
 			thing("mud", mud).at(330, 100).hidden(),
+			view("sjPop", "xia_dan", advert, "下单"),
 		],
 		tray: { columns: 7, cell: 96 },
 		items: {
@@ -167,6 +179,7 @@ export default level(Level4076, () => ({
 			tap: { by: "tap", hint: "最右边的红龙头，拧开放水", says: [["nv", "热水！泡泡！我来啦！"]] },
 			nv: { onto: "bath", hint: "全收拾好了，送她进浴缸", says: [["bather", "啊……活过来了。"]] },
 			phone: { by: "tap" },
+			xia_dan: { by: "tap" },
 		},
 		voices: { nv: "woman", shi_fu: "man", bather: "woman", dog: "animal" },
 		lines: {

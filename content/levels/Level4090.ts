@@ -24,7 +24,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { twoLooks } from "../scene/stage";
+import { twoLooks, view } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
@@ -134,6 +134,7 @@ export default level(Level4090, () => ({
 				.scaled(0.9),
 			area("koudai", -90, -215, 130, 90),
 			draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
+			view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 		],
 		tray: { columns: 6 },
 		items: {
@@ -156,7 +157,8 @@ export default level(Level4090, () => ({
 				hint: "衣柜里的围裙，该谁穿？",
 				says: [["nz", "从今天起，饭我做！能吃就行。"]],
 			},
-			order: { by: "tap", hint: "打个电话，订个蛋糕", says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]] },
+			order: { by: "tap" },
+			xiadan: { by: "tap", hint: "打个电话，订个蛋糕", says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]] },
 			money: { by: "tap", hint: "沙发上的红靠垫，往右一拨", says: [["nz", "私房钱……全部上交！"]] },
 			milk: {
 				look: "cup-with-straw",

@@ -15,6 +15,7 @@ import {
 	bubbleTail,
 	closeButton,
 	panel,
+	pill,
 	slot,
 	subtitleStrip,
 	TAIL,
@@ -186,13 +187,22 @@ const sheet = () =>
 /** What lies over the scene and under the words that are said there. */
 const OVER = 18;
 
-/** A card over the scene, with the button that closes it: a letter, a telephone. The cue `openView` shows it. */
-export function view(name: string, button: string, what: Picture): Thing {
-	const [width, height] = [Math.max(360, what.width + 60), what.height + 100];
+/**
+ * A card over the scene, with the button that closes it, or that does what its text says: a letter, a telephone. The cue
+ * `openView` shows it.
+ */
+export function view(name: string, button: string, what: Picture, text = ""): Thing {
+	const room = text ? 110 : 0;
+	const [width, height] = [Math.max(360, what.width + 60), what.height + 100 + room];
+	const closes = text
+		? thing(button, pill(240, 90, "green"))
+				.at(0, 90 - height / 2)
+				.holding(new Thing("text").size(200, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 42 }))
+		: thing(button, closeButton(90)).at(width / 2 - 40, height / 2 - 40);
 	return thing(name, panel(width, height))
 		.at(0, 40)
 		.above(OVER)
-		.holding(thing("", what).at(0, -20), thing(button, closeButton(90)).at(width / 2 - 40, height / 2 - 40))
+		.holding(thing("view", what).at(0, room / 2 - 20), closes)
 		.hidden();
 }
 
@@ -225,9 +235,11 @@ export function mapScene({
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
 	const cover = sheet();
 	const map = thing("map", place).holding(all, cover, talk);
-	// A tray stays on the screen, with all that lies in it.
-	const trays = all.filter(({ children = [] }) => children.some(({ name }) => name === "tray"));
-	const signs = panning(map, place, opensAt, [cover, ...trays]);
+	// A tray stays on the screen, with all that lies in it, and so does a card over the scene.
+	const still = all.filter(({ children = [] }) =>
+		children.some(({ name }) => name === "tray" || name === "view"),
+	);
+	const signs = panning(map, place, opensAt, [cover, ...still]);
 	return [group("mask", map).with(Align, { fill: true }), ...signs, ...beside];
 }
 

@@ -1,4 +1,4 @@
-import { hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
+import { closeView, hide, lookAt, loop, moveTo, openView, say, show, wait } from "../scripts/frames/cues";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 
@@ -10,7 +10,7 @@ export class Level4076 extends MapStepFrame {
 	config = itemTable("nv", {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",
-			appears: ["phone"],
+			appears: ["xia_dan"],
 			after: [hide("water"), moveTo("shi_fu", 0.8, { x: -1000 })],
 		}),
 		gloves: right(3, "idle2", { needs: 1, notYet: 20 }),
@@ -38,7 +38,8 @@ export class Level4076 extends MapStepFrame {
 			notYet: 21,
 			before: [hide("nv"), show("bather")],
 		}),
-		phone: { ...does(hide("phone"), show("shi_fu")), speakId: 12 },
+		phone: does(openView("sjPop")),
+		xia_dan: { ...does(closeView("sjPop"), hide("phone"), show("shi_fu")), speakId: 12 },
 	});
 	protected closing = [
 		lookAt("bath"),

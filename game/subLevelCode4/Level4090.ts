@@ -1,4 +1,15 @@
-import { hear, hide, lookAt, loop, moveBy, now, say, wait } from "../scripts/frames/cues";
+import {
+	closeView,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveBy,
+	now,
+	openView,
+	say,
+	wait,
+} from "../scripts/frames/cues";
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 
@@ -13,7 +24,7 @@ export class Level4090 extends MapStepFrame {
 		scarf: this.pleases(2, { appears: ["ribbon"] }),
 		washboard: this.pleases(4, { spineName: "nz", spineAnim: "4090_3" }),
 		apron: this.pleases(16, { spineName: "nz", skin: "apron", appears: ["yi_gui"] }),
-		order: this.pleases(5, { spineName: "nz", spineAnim: "speak" }),
+		xiadan: this.pleases(5, { spineName: "nz", spineAnim: "speak", begins: [closeView("menu")] }),
 		money: this.pleases(17, {
 			spineName: "nz",
 			spineAnim: "4090_15",
@@ -28,6 +39,7 @@ export class Level4090 extends MapStepFrame {
 		scale: losing(11, "furious"),
 		tv: losing(12, "furious", { begins: [loop("tv", "idle2")] }),
 		lihe: losing(13, "furious"),
+		order: does(openView("menu")),
 		ribbon: does(hide("lihe")),
 		yi_gui: opens("yi_gui"),
 		hsz: does(moveBy("hsz", 0.3, { x: 120 })),

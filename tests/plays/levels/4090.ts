@@ -11,6 +11,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("order");
 	await play.untilOpen();
+	await play.tap("xiadan");
+	await play.untilOpen();
 	await play.swipe("hsz", "right");
 	await play.untilOpen();
 	await play.tap("money");
