@@ -1,173 +1,189 @@
+import { Label } from "../../engine";
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
-import { breathe, dance, laugh, nod, shock, sleep, talk } from "../kit/figures";
+import { adore, breathe, cheer, cry, sleep, talk, work } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { bedroom } from "../kit/places";
-import { box, disc, picture, times } from "../kit/shapes";
-import { effect } from "../kit/sounds";
-import { bed, carpet } from "../kit/things";
+import { overHead } from "../kit/overHead";
+import { corridor } from "../kit/places";
+import { at, box, disc, line, type Markup, markup, picture, times } from "../kit/shapes";
+import { signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { moods, person } from "../scene/people";
+import { talkTable } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
-/** Covers his legs. */
-const quilt = picture(
-	"quilt",
-	300,
-	120,
-	() =>
-		box(0, 6, 300, 114, "#7d9fe0", 22) +
-		box(0, 0, 300, 40, "#cfe0ff", 18) +
-		times(4, (i) => disc(50 + i * 68, 78, 13, "#ffd98a")),
+const band = picture(
+	"golden band",
+	190,
+	40,
+	() => box(0, 8, 190, 20, "#f2b32c", 10) + disc(95, 18, 15, "#ffd76a"),
 );
+const night = picture(
+	"night outside",
+	900,
+	1700,
+	() =>
+		box(0, 0, 900, 1700, "#1b2150") +
+		disc(700, 480, 56, "#fff3b0") +
+		times(16, (i) => disc((i * 173) % 880, 260 + ((i * 97) % 560), 4, "#ffffff")) +
+		box(0, 1100, 900, 600, "#2f3a5c"),
+);
+const needle = picture("needle", 18, 60, () => line("M9 2V58", "#f2b32c", 6));
+const face = (who: IconName, worn: Markup = "") => overHead(icon(who, 230), worn);
 
 export default level(Level8017, () => ({
 	row: {
 		configId: 8017,
-		levelName: "睡前十问",
-		title: "孩子不肯睡！\n回答得越无聊越好",
+		levelName: "大圣住酒店",
+		title: "师徒四人来住店！\n悟空，别吓跑前台",
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("sleeping-face", { beside: "open-book" }),
+	thumb: cover("monkey-face", { beside: "key" }),
 	...replyScene(Level8017, {
-		place: bedroom({ time: "night", only: ["window", "curtain", "picture"] }),
+		place: corridor({ only: ["lamps"] }),
 		things: [
-			thing("", carpet({ width: 760, height: 150, color: "#8f7fc0" })).at(0, -190),
-			thing("", bed({ width: 470, height: 290, blanket: "#8fb0ea" })).at(150, -85),
+			thing("", signboard({ width: 330, height: 100, style: "plaque" }))
+				.at(150, 440)
+				.holding(new Thing("").size(290, 70).tinted(0xffffff).with(Label, { text: "取经大酒店", size: 50 })),
+			thing("hei", night).hidden(),
 			person(
-				"hai",
-				"boy",
-				{ clothes: "tshirt", top: "mint", pattern: "dots", build: "small", pose: "sits" },
-				{
-					idle: breathe,
-					say: talk,
-					nods: nod({ length: 1 }),
-					idle2: laugh,
-					"8017_31": sleep,
-					"8017_32": dance({ speed: 1.6 }),
-				},
-				{ tired: { face: "tired" }, sleepy: { face: "calm" }, awake: { face: "sly" } },
+				"seng",
+				"man-bald",
+				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
+				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(190, -140)
-				.scaled(1.2),
-			thing("", quilt).at(205, -85),
+				.at(-315, -150)
+				.scaled(0.84),
 			person(
-				"nan",
-				"man-beard",
-				{ clothes: "shirt", top: "purple", pattern: "stripes", pose: "sits", holds: icon("open-book", 110) },
-				{
-					idle: breathe,
-					say: talk({ thing: icon("open-book", 110) }),
-					nods: nod({ length: 1 }),
-					"8017_31": sleep,
-					shocked: shock,
-				},
-				{ tired: { face: "tired" }, sleepy: { face: "calm" } },
+				"zhu",
+				"man",
+				{ clothes: "robe", top: "black", build: "fat", hat: face("pig-face") },
+				{ idle: breathe, proud: cheer({ length: 1.2 }), cries: cry },
 			)
-				.at(-205, -215)
-				.scaled(1.1),
+				.at(-45, -150)
+				.scaled(0.8),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "suit", top: "sky", hair: "brown" },
+				{ idle: breathe, say: talk },
+				moods("angry"),
+			)
+				.at(215, -215)
+				.scaled(1.04),
+			person(
+				"hou",
+				"man",
+				{ clothes: "robe", top: "gold", trim: "red", hat: face("monkey-face", at(20, 44, markup(band))) },
+				{ idle: breathe, say: talk, "8017_31": work({ thing: icon("paintbrush", 90) }), "8017_32": sleep },
+			)
+				.at(-190, -215)
+				.scaled(0.98),
+			thing("needle", needle).at(-78, -30).turned(30).hidden(),
+			group("desk", talkTable("#8a5a3c", [icon("bellhop-bell", 80), 60], [icon("notebook", 84), 310])),
 		],
-		voices: { nan: "man", hai: "boy" },
-		asks: "hai",
-		replies: "nan",
+		voices: { nv: "woman", hou: "monster" },
+		asks: "nv",
+		replies: "hou",
 		rounds: [
 			{
-				ask: "爸爸，月亮为什么老跟着我？",
+				ask: "欢迎光临！您耳朵里，什么在发光？",
 				replies: [
-					["你欠它钱", "你是不是欠它钱？快跑！"],
-					["它也要回家睡觉", "它也要回家睡觉呀，顺路。"],
-					["走，我们去追它", "它跟你？走！我们去追它！"],
+					["定海神针，很重", "定海神针！一万三千五百斤！"],
+					["绣花针，补衣服的", "绣花针，给我师父补衣服的！"],
+					["耳屎有点硬", "耳屎……这几天有点硬。"],
 				],
-				hint: "哪一句里有“睡觉”？",
+				hint: "金箍棒可大可小，现在它多大？",
 			},
 			{
-				ask: "恐龙真的都没有了吗？",
+				ask: "头上的金圈，照相请摘一下。",
 				replies: [
-					["它们睡着了", "它们睡着了，睡得特别特别久……"],
-					["床底下还有一只", "没有了……除了床底下那只。"],
-					["我学一个！嗷呜", "我学一个给你看！嗷呜——！"],
+					["发箍，摘不下来", "这是发箍，师父送的，摘不下来！"],
+					["一碰就疼，你试试", "一碰就疼！不信你试试！哎哟！"],
+					["天线，找妖怪的", "天线！附近有三个妖怪！"],
 				],
-				hint: "别让他兴奋起来",
+				hint: "女孩子也戴的，叫什么？",
 			},
 			{
-				ask: "小羊为什么要跳栏杆？",
+				ask: "您的证件照，怎么有七十二张？",
 				replies: [
-					["后面有大灰狼", "因为后面有大灰狼！快跳啊！"],
-					["它要拿金牌", "要拿金牌！加油！加油！"],
-					["你来数数看", "你来数数看。一只……两只……"],
+					["都是我，您挑", "都是我！这只鸟也是，这座庙也是！"],
+					["那张是我变的你", "最后一张是你，我变得像吧？"],
+					["谁拍照不修图", "现在谁拍照不修一修？"],
 				],
-				hint: "睡不着的人，都在数什么？",
+				hint: "现在的人，拍完照都干什么？",
 			},
 			{
-				ask: "那……大海有多深？",
+				ask: "出生地写着……“石头里”？",
 				replies: [
-					["一米，又一米……", "一米……又一米……又一米……"],
-					["能藏一百只海怪", "深得能藏一百只海怪！"],
-					["现在就去量", "走！穿鞋！现在就去量！"],
+					["石家庄，写漏了", "石家庄！漏写了两个字。"],
+					["我爸是块石头", "没错！我爸就是块石头！"],
+					["您不是吗？", "难道您不是石头里蹦的？"],
 				],
-				hint: "说得慢一点，长一点",
+				hint: "有座城市，名字里就有石头",
 			},
 			{
-				ask: "我想喝水。",
+				ask: "年龄……五百多岁？",
 				replies: [
-					["就一小口", "就一小口。水也要睡觉了。"],
-					["喝汽水吧", "来瓶汽水！咕嘟咕嘟，还冒泡！"],
-					["比赛谁喝得多", "比赛！看谁先跑厕所！"],
+					["多写了个零", "多写了个零！五十，五十！"],
+					["压山下不算", "压在山下那五百年，不算！"],
+					["偷桃吃的", "桃子吃多了，不显老吧？"],
 				],
-				hint: "喝多了，半夜还得起来",
+				hint: "数字写错了，怎么改最快？",
 			},
 			{
-				ask: "外面有什么声音？",
+				ask: "后面这位……是人，还是猪？",
 				replies: [
-					["是冰淇淋车", "是冰淇淋车！……糟了，我说出来了。"],
-					["是外星人停车", "是外星人，他们找不到车位！"],
-					["是钟，滴答滴答", "是钟。滴答……滴答……滴……"],
+					["以前是元帅", "他以前是元帅，投错了胎！"],
+					["是明天的早饭", "他是我们明天的早饭。"],
+					["他就是胖了点", "别这么说！他就是胖了点！"],
 				],
-				hint: "最没意思的声音是哪个？",
+				hint: "给师弟留点面子",
 			},
 			{
-				ask: "爸爸小时候……也睡不着吗？",
+				ask: "九个齿的大耙子，不能带进房间！",
 				replies: [
-					["我半夜去偷西瓜", "我半夜去偷西瓜，狗追了三里地！"],
-					["奶奶给我念说明书", "睡不着，奶奶就给我念说明书。"],
-					["我从来不睡觉", "我从来不睡，你看我的黑眼圈！"],
+					["打妖怪用的", "那怎么行！晚上还得打妖怪！"],
+					["他的牙签", "那是他的牙签，他牙缝大！"],
+					["您想试试？", "您想试试？来，站好别动！"],
 				],
-				hint: "世界上最催眠的书",
+				hint: "把大的说小，跟吃饭有关",
 			},
 			{
-				ask: "说明书……怎么念……",
+				ask: "隔壁投诉，你师父念了一晚上！",
 				replies: [
-					["第一条，本产品……", "第一条，本产品……是一台……洗衣机……"],
-					["唱着念！动次打次", "动次打次！洗衣机！动次打次！"],
-					["我演给你看", "我演给你看！轰隆隆——转起来！"],
+					["催眠曲，免费的", "那是催眠曲！不收钱！"],
+					["我比他还头疼", "隔壁算什么？我才头疼呢！"],
+					["让隔壁也出家", "让隔壁也出家，一起念！"],
 				],
-				hint: "老老实实，从第一条念起",
+				hint: "听师父念经，谁都会困",
 			},
 			{
-				ask: "第二条……呢……",
+				ask: "楼下那匹白马，也要开房吗？",
 				replies: [
-					["跟第一条……一样", "第二条……跟第一条……一样……"],
-					["枕头大战！", "第二条！枕头大战，现在开始！"],
-					["机器会爆炸", "第二条，小心！会爆炸！砰！"],
+					["它睡停车场", "它是我们的车，睡停车场！"],
+					["它是龙，要泳池", "它是龙！要带泳池的那种！"],
+					["要一张大床", "要！大床，它爱踢被子。"],
 				],
-				hint: "他快睡着了，别来新鲜的",
+				hint: "别人骑车来，他们骑马来",
 			},
 			{
-				ask: "爸爸……你爱……我……吗……",
+				ask: "好的。请问住几晚？",
 				replies: [
-					["爱……睡吧……", "爱……最爱……闭着眼睛的你……"],
-					["爱！举高高！", "爱！来，举高高！飞喽——！"],
-					["让我想一想", "等我列个表，给你讲一个钟头。"],
+					["一晚，明早赶路", "一晚！明早还得往西赶路。"],
+					["八十一晚", "八十一晚！一晚一难！"],
+					["住到妖怪来", "住到妖怪来为止！"],
 				],
-				hint: "轻轻地说一个字就够了",
+				hint: "他们要去很远的地方，急不急？",
 			},
 		],
 		lines: {
-			41: ["hai", "嘘……爸爸终于睡着了。开始玩！"],
-			42: ["hai", "我不困啦！再讲一百个！"],
-			1001: effect("snore", "8017_snore"),
+			41: ["nv", "好的，孙先生。请在这儿签个字。"],
+			42: ["nv", "保安！保安！有四个怪人！"],
+			43: ["hou", "签好了：到此一游！"],
 		},
 	}),
 }));

@@ -1,31 +1,35 @@
-import { dress, hear, inTheDark, loop, once, say, wait, wear } from "../scripts/frames/cues";
+import { hide, inTheDark, loop, say, show, start, wait, wear } from "../scripts/frames/cues";
 import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
-/** A father sends his boy to sleep: the duller the answer, the better. */
+/** The Monkey King and his company take a room for the night, and the lady at the desk has ten questions. */
 export class Level8017 extends ReplyButtonFrame {
-	protected speakers = talkers("nan", "hai");
+	protected speakers = talkers("nv", "hou");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
-	/** He gets sleepier and sleepier. So does his father. */
 	protected right = [
 		this.here({
-			3: [wear("hai", "tired"), once("hai", "nods"), this.rest("hai")],
-			6: [wear("hai", "sleepy"), wear("nan", "tired"), once("nan", "nods"), this.rest("nan")],
-			9: [wear("nan", "sleepy"), once("nan", "nods"), this.rest("nan")],
+			1: [show("needle")],
+			6: [start("zhu", "proud", "idle")],
+			8: [start("seng", "chants", "idle")],
 		}),
 	];
 	protected closing = [
-		loop("hai", "8017_31"),
-		loop("nan", "8017_31"),
-		inTheDark(wait(0.6)),
-		hear(1001),
-		wait(1.4),
-		wear("hai", "awake"),
 		say(41),
-		loop("hai", "idle2"),
+		loop("hou", "8017_31"),
+		say(43),
+		loop("hou", "8017_31"),
+		loop("zhu", "proud"),
 		wait(1.2),
 	];
-	protected loss = [dress("hai", ""), loop("nan", "shocked"), say(42), loop("hai", "8017_32"), wait(1.4)];
+	/** They spend the night outside. */
+	protected loss = [
+		wear("nv", "angry"),
+		say(42),
+		inTheDark(hide("nv", "desk"), show("hei")),
+		loop("hou", "8017_32"),
+		loop("zhu", "cries"),
+		wait(1.4),
+	];
 }

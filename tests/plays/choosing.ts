@@ -1,6 +1,9 @@
 import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
 import { levelOf, type Play } from "../support/play";
 
+/** Seconds in which a player sees the pictures. */
+const GLANCE = 0.3;
+
 /** Takes the right thing for every question from the present one on that has one, or up to that number. */
 export async function chooseRight(play: Play, questions?: number): Promise<void> {
 	const { json, count } = levelOf<SelectPanelFrame>(play);
@@ -15,6 +18,7 @@ export async function choose(play: Play, place: number): Promise<void> {
 	const level = levelOf<SelectPanelFrame>(play);
 	await play.until("the panel", () => !level.isClick && play.node("select").inPlay);
 	await play.untilOpen();
+	await play.wait(GLANCE);
 	await play.tap(`slot${place}`);
 }
 

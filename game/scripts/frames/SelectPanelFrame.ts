@@ -215,10 +215,12 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			if (!choice) continue;
 			const label = slot.child("text")?.get(Label);
 			if (label) label.text = choice.iconName ?? "";
+			const shown = slot.child("img")?.get(Sprite);
+			// What lay there before is no answer to this question.
+			if (shown) shown.picture = null;
 			const path = this.picturePath + choice.icon;
 			GameApp.assetsManager.loadSpriteFrame2(this.node.name, path, (picture) => {
-				const sprite = slot.child("img")?.get(Sprite);
-				if (picture && sprite?.valid && question === this.question) sprite.picture = picture;
+				if (picture && shown?.valid && question === this.question) shown.picture = picture;
 			});
 		}
 	}

@@ -1,0 +1,219 @@
+import type { NodeSpec, Picture } from "../../engine";
+import { Level8039 } from "../../game/subLevelCode8/Level8039";
+import {
+	breathe,
+	cheer,
+	dance,
+	drink,
+	fall,
+	type HeadName,
+	hop,
+	type Look,
+	type Motions,
+	shiver,
+	sleep,
+	sulk,
+	sweat,
+	talk,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { dormitory, gym, livingRoom, nursery, office, oldRoom, openSky, partOf, study } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, thing } from "../scene/thing";
+
+/** A storey of the house, cut open. */
+const storey = (i: number, place: Picture, ...who: NodeSpec[]) =>
+	group(
+		`storey${i}`,
+		thing("", partOf(place, 0, 40, 900, 780)).at(0, 40),
+		thing(
+			"",
+			picture("ceiling", 900, 22, () => box(0, 0, 900, 22, "#8a5a3c")),
+		).at(0, -361),
+		who,
+	).at(0, -800 * i);
+const roof = picture(
+	"roof",
+	900,
+	420,
+	() =>
+		shape("M-40 420L450 40L940 420z", "#d9634a") +
+		box(640, 60, 80, 170, "#b9805a") +
+		times(5, (i) => line(`M${90 + i * 40} ${330 - i * 60}H${810 - i * 40}`, "#c2523b", 8)),
+);
+const cloudSeat = picture(
+	"cloud seat",
+	260,
+	120,
+	() =>
+		disc(60, 70, 48, "#ffffff") +
+		disc(130, 56, 56, "#ffffff") +
+		disc(200, 72, 46, "#ffffff") +
+		box(30, 66, 200, 50, "#ffffff", 25),
+);
+
+export default level(Level8039, () => ({
+	row: {
+		configId: 8039,
+		levelName: "神仙下楼",
+		title: "神仙一层一层实现愿望！\n给他们真正有用的",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("baby-angel", { beside: "wrapped-gift" }),
+	...selectScene(Level8039, {
+		place: openSky(),
+		things: (acts) => {
+			const tenant = (i: number, head: HeadName, look: Look, more: Motions = {}) =>
+				person(`room${i}`, head, look, {
+					idle: breathe,
+					say: talk,
+					happy: cheer,
+					...acts(`room${i}`),
+					...more,
+				})
+					.at(165, -180)
+					.scaled(look.build === "small" ? 1.2 : 0.95);
+			return [
+				group(
+					"bg1",
+					thing("", roof).at(0, -130),
+					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: sweat })),
+					storey(2, gym(), tenant(2, "man-bald", { clothes: "sporty", top: "orange", build: "fat" })),
+					storey(
+						3,
+						livingRoom(),
+						tenant(3, "old-woman", { clothes: "tunic", top: "purple" }, { idle: sulk }),
+					),
+					storey(
+						4,
+						nursery(),
+						tenant(4, "man-curly-hair", { clothes: "tshirt", top: "mint" }, { idle: sweat }),
+						animal("", icon("crying-face", 150), { size: 130 }, { idle: hop }).at(20, -180),
+					),
+					storey(5, office(), tenant(5, "man", { clothes: "shirt", top: "black" }, { idle: sleep })),
+					storey(
+						6,
+						dormitory(),
+						tenant(6, "boy", { clothes: "tshirt", top: "gold", build: "small" }, { idle: shiver }),
+					),
+					storey(7, oldRoom(), tenant(7, "child", { clothes: "tunic", top: "red", build: "small" })),
+				),
+				group(
+					"god",
+					person(
+						"shangdi",
+						"man-beard",
+						{
+							clothes: "robe",
+							top: "gold",
+							trim: "red",
+							hair: "white",
+							hat: icon("crown", 120),
+							pose: "sits",
+						},
+						{
+							idle: breathe,
+							say: talk,
+							happy: dance,
+							drinks: drink({ thing: icon("teacup-without-handle", 90) }),
+							"8039_27": fall,
+						},
+					),
+					thing("", cloudSeat).at(0, 26),
+				)
+					.at(-205, -110)
+					.scaled(0.9),
+			];
+		},
+		questions: [
+			{
+				asks: "神仙！明天考试，求您保佑我！",
+				hint: "考试前，最该看什么？",
+				choices: [
+					{ look: "cat-face", says: "它招来了财，没招来答案！" },
+					{ look: "crown", says: "戴着王冠交白卷……" },
+					{ look: "books", says: "……看书？原来这么灵！" },
+				],
+			},
+			{
+				asks: "神仙！让我瘦十斤吧！",
+				hint: "让他动起来",
+				choices: [
+					{ look: "birthday-cake", says: "好吃！……重了十斤。" },
+					{ look: "running-shoe", says: "呼……跑两圈，真瘦了！" },
+					{ look: "coat", says: "看着瘦了！……秤说没有。" },
+				],
+			},
+			{
+				asks: "神仙，我儿子好久没回家了……",
+				hint: "先让他们说上话",
+				choices: [
+					{ look: "telephone", says: "喂？儿子！……他说今晚就来！" },
+					{ look: "television", says: "电视里的儿子，都不是我的。" },
+					{ look: "dog", says: "汪！……它不会叫妈。" },
+				],
+			},
+			{
+				asks: "神仙！求您让孩子别哭了！",
+				hint: "宝宝饿了，要什么？",
+				choices: [
+					{ look: "drum", says: "咚咚！现在楼上也哭了！" },
+					{ look: "firecracker", says: "啪！……现在我也哭了！" },
+					{ look: "baby-bottle", says: "咕嘟咕嘟……他笑了！" },
+				],
+			},
+			{
+				asks: "神仙……我不想加班了……",
+				hint: "电脑不亮了，大家就能回家",
+				choices: [
+					{ look: "hot-beverage", says: "好精神！又能加到天亮……" },
+					{ look: "desktop-computer", says: "太好了，能加两份班了……" },
+					{ look: "electric-plug", says: "停电了！下班喽！" },
+				],
+			},
+			{
+				asks: "神仙！妈妈回来要骂我了！",
+				hint: "看看地上有多乱",
+				choices: [
+					{ look: "headphone", says: "听不见了！……她更大声了！" },
+					{ look: "ogre", says: "妈妈一眼就认出来了！" },
+					{ look: "broom", says: "扫干净了！妈妈亲了我一口！" },
+				],
+			},
+			{
+				asks: "神仙，我什么都不要。您累不累？",
+				hint: "她倒了一杯茶。给谁喝的？",
+				found: { look: "teacup-without-handle", at: [15, -150], onto: "shangdi" },
+				choices: [
+					{ look: "money-bag", says: "我不要钱，您拿着。" },
+					{ look: "money-bag", says: "真的不要。茶要凉了。" },
+					{ look: "money-bag", says: "神仙，您怎么不听人说话？" },
+				],
+			},
+		],
+		voices: {
+			shangdi: "oldMan",
+			room1: "girl",
+			room2: "man",
+			room3: "oldWoman",
+			room4: "man",
+			room5: "man",
+			room6: "boy",
+			room7: "girl",
+		},
+		lines: {
+			1: ["shangdi", "今天上班！从顶楼开始！"],
+			50: ["room7", "给您倒的茶，小心烫！"],
+			51: ["shangdi", "三千年了……第一次有人问我累不累！"],
+			54: ["shangdi", "哎呀！法力不够了！"],
+			52: effect("magic", "8039_magic"),
+			53: effect("thunder", "8039_thunder"),
+		},
+	}),
+}));

@@ -1,0 +1,143 @@
+import type { Picture } from "../../engine";
+import { Level8043 } from "../../game/subLevelCode8/Level8043";
+import { adore, appear, breathe, hop, kneel, rage, talk, walk } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { beach } from "../kit/places";
+import { line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, thing } from "../scene/thing";
+
+const sand = picture("hot sand", 300, 120, () =>
+	times(5, (i) => line(`M${30 + i * 60} 110q-16 -24 0 -48t0 -48`, "#ff8a5c", 9)),
+);
+const wave = picture(
+	"wave",
+	420,
+	300,
+	() =>
+		shape("M0 300V180Q60 30 210 20Q340 20 350 120Q300 80 250 120Q220 170 290 220T420 300z", "#4fb0e0") +
+		line("M70 130Q140 50 240 56", "#ffffff", 14) +
+		line("M40 240Q120 180 200 230", "#9fdcff", 12),
+);
+/** What awaits them on each page of the beach. */
+const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
+	animal(
+		`s${i}`,
+		what,
+		{ size, marks: true },
+		{ "8043_1": appear({ length: 0.7 }), idle: hop({ speed: 0.7 }) },
+	).at(215 - 720 * (i - 1), y);
+
+export default level(Level8043, () => ({
+	row: {
+		configId: 8043,
+		levelName: "惊险沙滩",
+		title: "沙滩散步，一步一个意外！\n选对东西，走到最后",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("beach-with-umbrella", { beside: "ring" }),
+	...selectScene(Level8043, {
+		place: beach({ only: ["boat"] }),
+		things: (acts) => [
+			group(
+				"scene",
+				waits(1, sand, 260, -180),
+				waits(2, "crab", 240),
+				waits(3, "bird", 190, 40),
+				waits(4, wave, 360, -170),
+				waits(5, "shrimp", 170),
+				waits(6, "crab", 170),
+				Array.from({ length: 6 }, (_, i) =>
+					thing("", icon(i % 2 ? "palm-tree" : "beach-with-umbrella", 260)).at(-330 - 720 * i, 30),
+				),
+			),
+			person(
+				"nz",
+				"woman",
+				{ clothes: "swimsuit", top: "red", hat: icon("womans-hat", 140) },
+				{ idle: breathe, say: talk, walk, happy: adore, "8043_27": rage },
+			)
+				.at(20, -185)
+				.scaled(0.88),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "trunks", bottom: "sky" },
+				{ ...acts("nan"), walk, "8043_25": kneel({ thing: icon("ring", 80) }) },
+			)
+				.at(-210, -185)
+				.scaled(0.9),
+		],
+		speaker: "nz",
+		questions: [
+			{
+				asks: "哎哟！沙子好烫！烫脚！",
+				hint: "脚烫，就穿上点什么",
+				choices: [
+					{ look: "thong-sandal", says: "穿上拖鞋！凉快了！" },
+					{ look: "ice-cream", says: "脚甜甜的……蚂蚁来了！" },
+					{ look: "cooking", says: "煎蛋！五分熟，脚也是！" },
+				],
+			},
+			{
+				asks: "螃蟹拦路！它要猜拳！",
+				hint: "螃蟹只会出什么？",
+				choices: [
+					{ look: "scissors", says: "剪刀？它有两把！" },
+					{ look: "raised-hand", says: "布！咔嚓，输了！" },
+					{ look: "rock", says: "石头！它只会出剪刀！" },
+				],
+			},
+			{
+				asks: "大鸟来抢我们的薯条！",
+				hint: "让它抢，抢到一口特别辣的",
+				choices: [
+					{ look: "french-fries", says: "再给点……来了八十只！" },
+					{ look: "hot-pepper", says: "特辣味的！它喝海水去了！" },
+					{ look: "fish", says: "它吃完鱼，又要薯条！" },
+				],
+			},
+			{
+				asks: "大浪来了！怎么办？",
+				hint: "浪来了，就浮起来",
+				choices: [
+					{ look: "bucket", says: "舀！舀！……太平洋舀不完！" },
+					{ look: "umbrella", says: "伞！……伞先走了！" },
+					{ look: "ring-buoy", says: "套上！浮起来喽！" },
+				],
+			},
+			{
+				asks: "好可怜！小虾的房子漂走了！",
+				hint: "它要一个能背着走的家",
+				choices: [
+					{ look: "shopping-bags", says: "它漏出来了！" },
+					{ look: "house", says: "太大了，背不动！" },
+					{ look: "spiral-shell", says: "搬家啦！咦，它送我们什么？" },
+				],
+			},
+			{
+				asks: "太阳要下山了。你脸红什么？",
+				hint: "小虾送的东西，还在沙滩上闪着光",
+				found: { look: icon("ring", 100), at: [150, -150], onto: "nz" },
+				choices: [
+					{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },
+					{ look: "lotion-bottle", says: "晒、晒的！帮我抹抹背？" },
+					{ look: "socks", says: "这双袜子……配你！" },
+				],
+			},
+		],
+		voices: { nan: "man", nz: "woman" },
+		lines: {
+			36: ["nan", "嫁给我吧！"],
+			37: ["nz", "我愿意！……先把薯条给我。"],
+			5: effect("gasp", "8043_gasp"),
+			38: effect("cheer", "8043_cheer"),
+		},
+	}),
+}));

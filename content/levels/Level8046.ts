@@ -1,0 +1,119 @@
+import { Level8046 } from "../../game/subLevelCode8/Level8046";
+import { adore, breathe, cheer, portrait, rage, talk } from "../kit/figures";
+import { livingRoom } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+
+const husband = portrait("man", 150);
+
+export default level(Level8046, () => ({
+	row: {
+		configId: 8046,
+		levelName: "那个是哪个",
+		title: "老婆说：把那个给我！\n那个，到底是哪个？",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("thinking-face", { beside: "umbrella" }),
+	...selectScene(Level8046, {
+		place: livingRoom({ without: ["carpet", "lamp"] }),
+		things: (acts) => [
+			person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
+				.at(-190, -160)
+				.scaled(0.98),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "tunic", top: "red", hair: "brown" },
+				{ idle: breathe, say: talk, idle3: adore, idle1: rage },
+			)
+				.at(190, -160)
+				.scaled(0.98),
+		],
+		speaker: "nv",
+		questions: [
+			{
+				asks: "把那个给我！圆的，里面有我的那个！",
+				choices: [
+					{ look: "cookie", says: "饼干里面……有你？" },
+					{ look: "coin", says: "你印到钱上去了？" },
+					{ look: "mirror", says: "镜子！里面果然有你！" },
+					{ look: "basketball", says: "你钻进球里去了？" },
+				],
+			},
+			{
+				asks: "那个呢？出门打开，进门合上的！",
+				choices: [
+					{ look: "light-bulb", says: "出门开灯？浪费电！" },
+					{ look: "umbrella", says: "雨伞！今天真要下雨。" },
+					{ look: "wrapped-gift", says: "你都是在路上拆的？" },
+					{ look: "canned-food", says: "罐头合不上啊……" },
+				],
+			},
+			{
+				asks: "还有那个！有嘴不说话，一肚子水的！",
+				choices: [
+					{ look: "fish", says: "鱼：咕噜，我说了呀。" },
+					{ look: "teapot", says: "茶壶！水开了！" },
+					{ look: "frog", says: "呱！它话可多了！" },
+					{ look: "parrot", says: "鹦鹉：那个！那个！" },
+				],
+			},
+			{
+				asks: "那个四条腿，不走路，天天让我坐的！",
+				choices: [
+					{ look: "chair", says: "椅子！您请坐！" },
+					{ look: "horse", says: "马不走路？它生气了！" },
+					{ look: "dog", says: "汪！不许坐我！" },
+					{ look: "turtle", says: "它走了！走了……一厘米。" },
+				],
+			},
+			{
+				asks: "那个！我天天看它，它天天没电的！",
+				choices: [
+					{ look: "mobile-phone", says: "手机！还剩百分之一！" },
+					{ look: "candle", says: "蜡烛不用充电吧？" },
+					{ look: "framed-picture", says: "画也要插电了？" },
+					{ look: "tropical-fish", says: "鱼缸里可不能有电！" },
+				],
+			},
+			{
+				asks: "快，那个！越用越短，后面有橡皮的！",
+				choices: [
+					{ look: "scissors", says: "剪刀越用越短？你剪什么了？" },
+					{ look: "pencil", says: "铅笔！写购物单？" },
+					{ look: "socks", says: "袜子后面……有个洞。" },
+					{ look: "banana", says: "香蕉是越吃越短！" },
+				],
+			},
+			{
+				asks: "那个会叫的！早上我最想扔的那个！",
+				choices: [
+					{ look: "baby", says: "哇——！这个不能扔！" },
+					{ look: "cat", says: "喵？！你要扔谁？" },
+					{ look: "guitar", says: "那是我的！不许扔！" },
+					{ look: "alarm-clock", says: "闹钟！它已经修过八次了。" },
+				],
+			},
+			{
+				asks: "最后那个！会打呼噜，会修水管的！",
+				choices: [
+					{ look: "pig", says: "它修水管？它只会拱！" },
+					{ look: husband, says: "……那个，就是我呀！" },
+					{ look: "toolbox", says: "工具箱会打呼噜？" },
+					{ look: "bear", says: "它睡醒了！快跑！" },
+				],
+			},
+		],
+		voices: { nan: "man", nv: "woman" },
+		lines: {
+			9: ["nv", "过来帮忙！把那个给我！"],
+			10: ["nv", "对！就是那个！一辈子都不换！"],
+			43: effect("sigh", "8046_sigh"),
+			44: ["nv", "不是这个，是那个！！"],
+		},
+	}),
+}));

@@ -1,0 +1,158 @@
+import { Level8048 } from "../../game/subLevelCode8/Level8048";
+import {
+	adore,
+	ail,
+	breathe,
+	comeIn,
+	cry,
+	drink,
+	hit,
+	jump,
+	laugh,
+	shiver,
+	shock,
+	talk,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { courtyard } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { handBack } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+
+const open = picture("open hand", 110, 165, () =>
+	at(0, 0, markup(handBack("#ffdcbf")), 110 / handBack().width),
+);
+
+export default level(Level8048, () => ({
+	row: {
+		configId: 8048,
+		levelName: "娘娘打嗝了",
+		title: "宴会马上开始！\n让娘娘别再打嗝",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("face-with-hand-over-mouth", { beside: "teacup-without-handle" }),
+	...selectScene(Level8048, {
+		place: courtyard(),
+		things: (acts) => [
+			person(
+				"niang_niang1",
+				"man-beard",
+				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8 }) },
+			)
+				.at(20, -130)
+				.scaled(0.8)
+				.hidden(),
+			person(
+				"ya_huan",
+				"girl",
+				{ clothes: "robe", top: "mint", trim: "white" },
+				{ idle: breathe, say: talk, pats: hit({ length: 0.9, side: "left" }), "8048_34": shiver },
+			)
+				.at(205, -185)
+				.scaled(0.92),
+			person(
+				"huan_huan2",
+				"woman",
+				{ clothes: "gown", top: "pink", trim: "gold", hat: icon("hibiscus", 90) },
+				{
+					...acts("huan_huan2"),
+					hiccups: jump({ length: 0.8, face: "shocked" }),
+					"8048_33": shock({ length: 1 }),
+					laughs: laugh,
+				},
+			)
+				.at(-190, -185)
+				.scaled(0.98),
+		],
+		speaker: "huan_huan2",
+		questions: [
+			{
+				asks: "嗝！快想办法！",
+				caption: "嗝！怎么才能不打嗝？",
+				hint: "打嗝了，先喝点什么？",
+				choices: [
+					{
+						look: "teacup-without-handle",
+						plays: drink({ thing: icon("teacup-without-handle", 90) }),
+						says: "咕嘟咕嘟……好了！……嗝！",
+					},
+					{ look: "hot-pepper", says: "嗝——火！嗝——火！" },
+					{ look: "cup-with-straw", says: "汽水？嗝嗝嗝！全是气！" },
+				],
+			},
+			{
+				hint: "打个喷嚏试试，什么能挠鼻子？",
+				choices: [
+					{ look: "balloon", says: "吹气球？嗝！它飞了！" },
+					{ look: "beans", says: "嗝……噗！上下一起来了！" },
+					{ look: "feather", plays: laugh(), says: "阿……阿嚏！停了！……嗝！" },
+				],
+			},
+			{
+				hint: "酸得皱起脸，就忘了打嗝",
+				choices: [
+					{ look: "lemon", plays: shiver(), says: "酸——！忘了打……嗝！" },
+					{ look: "onion", plays: cry(), says: "嗝！呜呜！嗝！呜呜！" },
+					{ look: "garlic", says: "嗝！……客人都跑了！" },
+				],
+			},
+			{
+				hint: "什么东西甜甜的，慢慢咽下去？",
+				choices: [
+					{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
+					{ look: "honey-pot", plays: adore(), says: "好甜呀……甜住了！……嗝！" },
+					{ look: "drum", says: "咚，嗝！咚，嗝！成乐队了！" },
+				],
+			},
+			{
+				hint: "吓一跳！要够吓人的",
+				choices: [
+					{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
+					{ look: "frog", says: "呱！嗝！呱！嗝！聊上了！" },
+					{ look: "ogre", plays: shock(), says: "妈呀！……吓好了！……嗝！" },
+				],
+			},
+			{
+				hint: "冰一下脖子",
+				choices: [
+					{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
+					{ look: "ice", plays: shiver(), says: "冰！……好像停了！……嗝！" },
+					{ look: "watermelon", says: "嗝！籽飞出去了！" },
+				],
+			},
+			{
+				hint: "憋一口气。闻到什么，你会憋气？",
+				choices: [
+					{ look: "socks", plays: ail(), says: "臭！憋住！憋……住……嗝！" },
+					{ look: "bouquet", says: "好香！吸——嗝！" },
+					{ look: "fish", says: "鱼：嗝！……它也会了！" },
+				],
+			},
+			{
+				hint: "什么都不用了！在背上，轻轻拍一下",
+				found: { look: open, at: [10, -95], onto: "huan_huan2" },
+				choices: [
+					{ look: "pill", says: "太医的药？太医自己……也打嗝！" },
+					{ look: "trumpet", says: "嘟——嗝！嘟——嗝！" },
+					{ look: "crown", says: "戴上凤冠……嗝！掉了！" },
+				],
+			},
+		],
+		voices: { huan_huan2: "woman", ya_huan: "girl", niang_niang1: "man" },
+		lines: {
+			9: ["ya_huan", "娘娘，皇上马上就到了！"],
+			10: ["huan_huan2", "……好了？真的好了！"],
+			11: ["niang_niang1", "爱妃，朕来……嗝！"],
+			12: ["ya_huan", "皇上，您也拍一下？"],
+			14: ["ya_huan", "完了！鼓楼都以为打雷了！"],
+			13: effect("spring", "8048_hiccup"),
+			15: effect("slap", "8048_pat"),
+		},
+	}),
+}));

@@ -1,0 +1,51 @@
+import { hear, loop, moveBy, say, wait } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** The right gift on each storey, from 0. */
+const RIGHT = [2, 1, 0, 2, 2, 2, null];
+
+/** What the gifts are called. */
+const NAMES = [
+	["招财猫", "王冠", "课本"],
+	["蛋糕", "跑鞋", "大衣服"],
+	["电话", "电视", "小狗"],
+	["大鼓", "鞭炮", "奶瓶"],
+	["咖啡", "第二台电脑", "拔插头"],
+	["耳机", "面具", "扫把"],
+	["一袋钱", "一袋钱", "一袋钱"],
+];
+
+/** A god goes down a house from flat to flat, and grants a wish in each. */
+export class Level8039 extends SelectPanelFrame {
+	protected total = 7;
+	protected speakers = talkers("shangdi", "room1", "room2", "room3", "room4", "room5", "room6", "room7");
+	protected select = { strip: "bg1", page: { y: 800 }, pictures: "img/" };
+	protected intro = [say(1), moveBy("bg1", 1, { y: 800 })];
+	json = RIGHT.map(
+		(right, i): SelectQuestion => ({
+			qes: [i + 2],
+			answer: i + 1,
+			spineName: `room${i + 1}`,
+			comes: [loop("shangdi", "idle")],
+			found:
+				right === null
+					? { thing: "cha", scene: [say(50), loop("shangdi", "drinks"), wait(1.2), say(51)] }
+					: undefined,
+			choices: ["", "", ""].map((_, place) => {
+				const number = 3 * i + place + 1;
+				return {
+					icon: `${right === null ? 19 : number}`,
+					iconName: NAMES[i][place],
+					correct: place === right,
+					speak: [number + 20],
+					animation: `8039_${number}`,
+				};
+			}),
+		}),
+	);
+	protected closing = [loop("shangdi", "happy"), loop("room7", "happy"), hear(52), wait(1.6)];
+	/** He falls off his cloud. */
+	protected loss = [hear(53), loop("shangdi", "8039_27"), say(54), wait(1.2)];
+	protected revive = [loop("shangdi", "idle")];
+}

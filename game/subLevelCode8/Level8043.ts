@@ -1,0 +1,39 @@
+import { hear, loop, once, say, wait } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** The right picture of each scene, from 0. */
+const RIGHT = [0, 2, 1, 2, 2, null];
+
+/** A walk along the beach with five accidents. Then he wants to ask her something. */
+export class Level8043 extends SelectPanelFrame {
+	protected total = 6;
+	protected speakers = talkers("nz");
+	protected select = { strip: "scene", page: { x: 720 }, loops: true };
+	protected intro = [];
+	json = RIGHT.map(
+		(right, i): SelectQuestion => ({
+			qes: [10 * i + 1],
+			answer: i + 1,
+			spineName: "nan",
+			comes: [loop("nan", "idle"), once(`s${i + 1}`, "8043_1"), loop(`s${i + 1}`, "idle")],
+			goes: right === null ? [] : [loop("nan", "walk"), loop("nz", "walk")],
+			found:
+				right === null
+					? { thing: "mfd", scene: [loop("nan", "8043_25"), say(36), loop("nz", "happy")] }
+					: undefined,
+			choices: [0, 1, 2].map((place) => {
+				const number = 3 * i + place + 1;
+				return {
+					icon: `${number}`,
+					correct: place === right,
+					speak: [10 * i + place + 2],
+					animation: `8043_${number}`,
+				};
+			}),
+		}),
+	);
+	protected closing = [hear(38), say(37), loop("nz", "happy"), wait(1.4)];
+	protected loss = [loop("nz", "8043_27"), hear(5), wait(1.2)];
+	protected revive = [loop("nz", "idle")];
+}

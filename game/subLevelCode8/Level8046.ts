@@ -1,0 +1,34 @@
+import { type Cues, hear, loop, say, wait } from "../scripts/frames/cues";
+import type { LevelBase } from "../scripts/frames/LevelBase";
+import { type SelectForm, SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** The right picture of each question, from 0. */
+const RIGHT = [2, 1, 1, 0, 0, 1, 3, 1];
+
+/** "Give me that thing!" Which one does she mean? Four pictures lie there for each question. */
+export class Level8046 extends SelectPanelFrame {
+	protected total = 8;
+	protected speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
+	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -236 };
+	protected intro: Cues = [say(9)];
+	protected closing: Cues = [say(10), loop("nv", "idle3"), loop("nan", "idle3"), wait(1.2)];
+	protected loss: Cues = [say(44), loop("nv", "idle1"), hear(43), wait(1.2)];
+	protected revive = [];
+	json = RIGHT.map(
+		(right, i): SelectQuestion => ({
+			qes: [i + 1],
+			answer: i + 1,
+			spineName: "nan",
+			choices: [0, 1, 2, 3].map((place) => {
+				const number = 4 * i + place + 1;
+				return {
+					icon: `${number}`,
+					correct: place === right,
+					speak: [number + 10],
+					animation: `brings${number}`,
+					after: [loop("nan", "idle")],
+				};
+			}),
+		}),
+	);
+}

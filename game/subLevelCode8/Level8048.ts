@@ -1,0 +1,56 @@
+import { hear, loop, once, say, show, wait } from "../scripts/frames/cues";
+import { talkers } from "../scripts/frames/LevelBase";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** What each thing is good for: its line, and whether it helps for a moment. */
+const HELPS = [0, 2, 0, 1, 2, 1, 0, null];
+
+/** The consort has the hiccups, an hour before the feast. Whatever her maid brings helps, until the next one. */
+export class Level8048 extends SelectPanelFrame {
+	protected total = 8;
+	protected speakers = talkers("ya_huan");
+	protected select = { pictures: "Img/dao_ju_", loops: true };
+	protected intro = [say(9)];
+	json = HELPS.map(
+		(right, i): SelectQuestion => ({
+			qes: [1],
+			answer: i + 1,
+			spineName: "huan_huan2",
+			comes: [hear(13), once("huan_huan2", "hiccups"), loop("huan_huan2", "idle")],
+			found:
+				right === null
+					? {
+							thing: "shou",
+							scene: [
+								hear(15),
+								once("ya_huan", "pats"),
+								loop("ya_huan", "idle"),
+								once("huan_huan2", "8048_33"),
+								say(10),
+							],
+						}
+					: undefined,
+			choices: [1, 2, 3].map((place) => {
+				const number = 3 * i + place;
+				return {
+					icon: `${number}`,
+					correct: place - 1 === right,
+					speak: [number + 20],
+					animation: `8048_${number}`,
+				};
+			}),
+		}),
+	);
+	protected closing = [
+		show("niang_niang1"),
+		once("niang_niang1", "comes"),
+		say(11),
+		hear(13),
+		once("niang_niang1", "hiccups"),
+		say(12),
+		loop("huan_huan2", "laughs"),
+		wait(1.2),
+	];
+	protected loss = [hear(13), once("huan_huan2", "hiccups"), loop("ya_huan", "8048_34"), say(14), wait(1.2)];
+	protected revive = [];
+}
