@@ -70,12 +70,12 @@ export default level(Level4017, () => ({
 		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a" }),
 		things: (acts) => [
 			thing("boards", wallOf(cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a" }))).at(0, 360),
-			thing("pane", pane).at(-230, 250),
+			thing("pane", pane).at(-230, 190),
 			person("ys", "man-scientist", { clothes: "shirt", top: "white" }, { idle: shiver, speak: talk })
-				.at(-230, 120)
+				.at(-230, 60)
 				.scaled(0.5),
-			thing("sill", board({ width: 280 })).at(-230, 118),
-			thing("chuang_hu", door({ style: "plain", width: 260, height: 280, color: "#9a6238" })).at(-230, 250),
+			thing("sill", board({ width: 280 })).at(-230, 58),
+			thing("chuang_hu", door({ style: "plain", width: 260, height: 280, color: "#9a6238" })).at(-230, 190),
 			moving("lamp", lamp({ style: "hanging", height: 190 }), {
 				idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
 			}).at(80, 360),

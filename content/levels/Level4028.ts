@@ -132,7 +132,7 @@ export default level(Level4028, () => ({
 			men: { by: "left" },
 			tv: { by: "tap" },
 			chuang_hu: { by: "tap" },
-			chuizi: { look: "hammer", at: [60, -90], onto: "liefeng" },
+			chuizi: { look: "hammer", at: [60, -350], onto: "liefeng" },
 		},
 		voices: {
 			baba: "man",

@@ -50,7 +50,7 @@ export default level(Level4088, () => ({
 	row: {
 		configId: 4088,
 		levelName: "别看我了",
-		title: "头卡在栏杆里，还有八个人围观！\n把他们一个个送走",
+		title: "头卡住了，还有八个人围观！\n把他们一个个送走",
 		time: 120,
 		tipType: "E",
 		lists: ["绝处逢生"],

@@ -111,8 +111,8 @@ export default level(Level4105, () => ({
 			thing("men", door({ width: 240, height: 420 })).at(-650, 60),
 			twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(650, 10),
 			twoLooks("guizi", cupboard(chest), shelf({ ...chest, rows: 1, goods: "none" })).at(430, 270),
-			thing("stand", table({ width: 260, height: 120 })).at(420, -100),
-			thing("yugang", aquarium).at(420, 40),
+			thing("stand", table({ width: 370, height: 120 })).at(370, -100),
+			thing("yugang", aquarium).at(425, 40),
 			thing("rack", board({ width: 280, hooks: 3 })).at(-410, 300),
 			moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
 				idle2: still({ shows: icon("cat", 180) }),
@@ -157,7 +157,7 @@ export default level(Level4105, () => ({
 			},
 			yu: {
 				look: "tropical-fish",
-				at: [420, 40],
+				at: [425, 40],
 				hint: "勺子伸进鱼缸捞一捞",
 				says: "鱼真新鲜，还跟我眨眼！",
 			},
@@ -176,7 +176,7 @@ export default level(Level4105, () => ({
 				says: "腐竹炖久点，有点咬不动。",
 			},
 			jidan: { look: "egg", at: [430, 270], hint: "打开吊柜，有个鸡蛋", says: "鸡蛋！这个我认得，大概。" },
-			cunqianguan: { look: bank, at: [330, 10], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
+			cunqianguan: { look: bank, at: [240, 10], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
 			xiangcai: { look: "herb", at: [-70, -420], hint: "地上有把香菜", says: "香菜，谁不吃谁是小狗。" },
 			niurou: {
 				look: "cut-of-meat",
@@ -192,8 +192,8 @@ export default level(Level4105, () => ({
 			},
 			baicai: {
 				look: "bouquet",
-				at: [500, 10],
-				hint: "桌上的花束像棵大白菜",
+				at: [650, 225],
+				hint: "冰箱顶上的花束像棵大白菜",
 				says: "大白菜！喷了香水的品种。",
 			},
 			zhizhuwang: { look: net, at: [-110, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },

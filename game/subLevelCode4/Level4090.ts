@@ -60,7 +60,7 @@ export class Level4090 extends MapStepFrame {
 
 	private pleases(line: number, more: ItemTableEntry): ItemTableEntry {
 		return right(line, "idle2", {
-			after: [now(() => [loop("gz", "heng"), say(SOFTER + this.count), loop("gz", "idle")])],
+			after: [lookAt("gz"), now(() => [loop("gz", "heng"), say(SOFTER + this.count), loop("gz", "idle")])],
 			...more,
 		});
 	}
