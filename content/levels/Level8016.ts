@@ -49,15 +49,15 @@ export default level(Level8016, () => ({
 			person(
 				"tutou",
 				"man-bald",
-				{ clothes: "trunks", bottom: "purple", build: "fat", pose: "sits" },
+				{ clothes: "trunks", bottom: "purple", build: "fat", pose: "sits", shoes: "none" },
 				{ idle: sleep },
 			)
-				.at(-300, -90)
+				.at(-305, -150)
 				.scaled(0.62),
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "trunks", bottom: "orange" },
+				{ clothes: "trunks", bottom: "orange", shoes: "none" },
 				{
 					idle: phone({ face: "scared" }),
 					idle_dianhua: phone,

@@ -86,6 +86,7 @@ export default level(Level8024, () => ({
 					clothes: "trunks",
 					bottom: "red",
 					build: "fat",
+					shoes: "none",
 					hair: "grey",
 					hat: overHead(icon("diving-mask", 150)),
 				},

@@ -2,6 +2,7 @@ import { Level8030 } from "../../game/subLevelCode8/Level8030";
 import { adore, breathe, cheer, dance, laugh, portrait, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
+import { line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, lamp, painting, plant } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -11,6 +12,14 @@ import { replyScene } from "../scene/replyScene";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
+const tie = picture(
+	"necktie",
+	70,
+	130,
+	() =>
+		shape("M22 4H48L42 30L58 104L35 126L12 104L28 30z", "#3f7fe0") +
+		line("M22 64L46 46M17 92L52 66", "#cfe0ff", 7),
+);
 const heartAt = (name: string, x: number) =>
 	twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485);
 
@@ -72,11 +81,11 @@ export default level(Level8030, () => ({
 			)
 				.at(-195, -215)
 				.scaled(1.02),
-			thing("lost5", icon("necktie", 110)).at(-130, 170).turned(-30),
+			thing("lost5", tie).at(-122, 186).turned(38),
 			thing("kiss", icon("kiss-mark", 90)).at(60, 130).hidden(),
 			thing("lost8", icon("briefcase", 130)).at(5, -180),
 			thing("", icon("cat", 120)).at(5, -90),
-			thing("lost1", icon("key", 54)).at(-28, -88),
+			thing("lost1", icon("key", 46)).at(-30, -104),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

@@ -42,9 +42,9 @@ const roof = picture(
 	900,
 	420,
 	() =>
-		shape("M-40 420L450 40L940 420z", "#d9634a") +
 		box(640, 60, 80, 170, "#b9805a") +
-		times(5, (i) => line(`M${90 + i * 40} ${330 - i * 60}H${810 - i * 40}`, "#c2523b", 8)),
+		shape("M-40 420L450 40L940 420z", "#d9634a") +
+		times(5, (i) => line(`M${110 + i * 70} ${350 - i * 54}H${790 - i * 70}`, "#c2523b", 8)),
 );
 const cloudSeat = picture(
 	"cloud seat",
@@ -82,7 +82,7 @@ export default level(Level8039, () => ({
 			return [
 				group(
 					"bg1",
-					thing("", roof).at(0, -130),
+					thing("", roof).at(0, -155),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: sweat })),
 					storey(2, gym(), tenant(2, "man-bald", { clothes: "sporty", top: "orange", build: "fat" })),
 					storey(

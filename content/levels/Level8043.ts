@@ -60,7 +60,7 @@ export default level(Level8043, () => ({
 			person(
 				"nz",
 				"woman",
-				{ clothes: "swimsuit", top: "red", hat: icon("womans-hat", 140) },
+				{ clothes: "swimsuit", top: "red", shoes: "none", hat: icon("womans-hat", 140) },
 				{ idle: breathe, say: talk, walk, happy: adore, "8043_27": rage },
 			)
 				.at(20, -185)
@@ -68,7 +68,7 @@ export default level(Level8043, () => ({
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "trunks", bottom: "sky" },
+				{ clothes: "trunks", bottom: "sky", shoes: "none" },
 				{ ...acts("nan"), walk, "8043_25": kneel({ thing: icon("ring", 80) }) },
 			)
 				.at(-210, -185)
