@@ -46,8 +46,8 @@ const kept = (key: string, what: Picture, x: number, y: number) => thing(key, wh
 export default level(Level4129, () => ({
 	row: {
 		configId: 4129,
-		levelName: "病假去游泳",
-		title: "请了病假，却撞见老板！\n伪装8样，最后躲进水里",
+		levelName: "躲着游泳教练",
+		title: "三年年卡，今天第一次来！\n伪装8样，别让教练认出来",
 		time: 150,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -108,10 +108,10 @@ export default level(Level4129, () => ({
 		items: {
 			ld: {
 				by: "tap",
-				hint: "先用喇叭引开老板",
+				hint: "先用喇叭引开教练",
 				says: [
-					["", "喇叭：王总！您的车挡路了！"],
-					["nan", "我的车？我坐地铁来的。"],
+					["", "喇叭：王教练！有人要买课！"],
+					["nan", "买课？在哪？在哪？"],
 				],
 			},
 			buoy: {
@@ -120,7 +120,7 @@ export default level(Level4129, () => ({
 				hint: "水里漂着泳圈，先藏住腰",
 				says: [
 					["nz", "套上泳圈，我就是个圆。"],
-					["nan", "这位大姐，福气真大。"],
+					["nan", "这位大姐，自带浮力。"],
 				],
 			},
 			goggles: {
@@ -129,7 +129,7 @@ export default level(Level4129, () => ({
 				hint: "左边长椅上有泳镜",
 				says: [
 					["nz", "泳镜一戴，谁也不爱。"],
-					["nan", "眼睛真大，像我家金鱼。"],
+					["nan", "眼睛真大，是专业的！"],
 				],
 			},
 			melon: {
@@ -138,7 +138,7 @@ export default level(Level4129, () => ({
 				hint: "用叉子切开西瓜，当泳帽",
 				says: [
 					["nz", "半个西瓜当泳帽，还降温！"],
-					["nan", "现在的发型，真水灵。"],
+					["nan", "这泳帽，阻力有点大。"],
 				],
 			},
 			cream: {
@@ -156,7 +156,7 @@ export default level(Level4129, () => ({
 				hint: "水里有只鸭子，请它站头顶",
 				says: [
 					["nz", "头顶一只鸭，我就是池塘。"],
-					["nan", "这鸭子站得比我员工都直。"],
+					["nan", "这鸭子的核心，比我学员都稳。"],
 				],
 			},
 			snorkel: {
@@ -165,7 +165,7 @@ export default level(Level4129, () => ({
 				hint: "墙上挂着潜水镜",
 				says: [
 					["nz", "呼——噜——呼——噜——"],
-					["nan", "信号不好？我也是。"],
+					["nan", "换气不对，要不要报个班？"],
 				],
 			},
 			sunglasses: {
@@ -174,7 +174,7 @@ export default level(Level4129, () => ({
 				hint: "右边有人睡着了，借他的墨镜",
 				says: [
 					["nz", "大哥，墨镜借我五分钟！"],
-					["nan", "是明星吗？给我签个名！"],
+					["nan", "是明星吗？合个影，贴墙上！"],
 				],
 			},
 			newspaper: {
@@ -183,10 +183,10 @@ export default level(Level4129, () => ({
 				hint: "左边长椅上还有张报纸",
 				says: [
 					["nz", "报纸挡胸口，看谁认得我。"],
-					["nan", "报纸……你拿倒了。"],
+					["nan", "报纸……您拿倒了。"],
 				],
 			},
-			nz: { onto: "yong_chi", hint: "老板来了！把她拖进水里" },
+			nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
 			fork: { look: icon("fork-and-knife", 100), at: [470, -90], onto: "table" },
 			"whole melon": {
 				look: icon("watermelon", 130),
@@ -198,23 +198,23 @@ export default level(Level4129, () => ({
 				look: icon("mobile-phone", 100),
 				at: [250, -230],
 				plays: phone({ face: "shocked" }),
-				says: [["nz", "喂？……老、老板？！"]],
+				says: [["nz", "喂？……教、教练？！"]],
 			},
 			badge: {
 				look: icon("identification-card", 100),
 				at: [-440, 80],
 				plays: shock,
-				says: [["nz", "糟了，工牌上有我照片！"]],
+				says: [["nz", "糟了，年卡上有我照片！"]],
 			},
 		},
 		voices: { nz: "woman", nan: "man" },
 		lines: {
-			1: ["nz", "请了病假来游泳……那不是老板吗？！"],
-			21: ["nan", "小李？！你不是发烧39度吗？"],
+			1: ["nz", "三年前办的年卡……那不是我教练吗？！"],
+			21: ["nan", "小李？！你说“明天一定来”，说了三年！"],
 			24: ["nan", "这位女士好面熟，我走近看看……"],
-			25: ["nz", "咕噜咕噜……（明天一定上班）"],
-			26: ["nan", "人呢？看来我加班加出幻觉了。"],
-			27: ["nan", "小李！病好了？正好，跟我回去加班！"],
+			25: ["nz", "咕噜咕噜……（明天……明天一定来）"],
+			26: ["nan", "人呢？……八成又是“明天来”。"],
+			27: ["nan", "小李！来都来了，先游两千米！"],
 			28: effect("splash", "4129_splash"),
 			30: effect("whoosh", "4129_caught"),
 		},

@@ -17,14 +17,14 @@ import {
 import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 
-/** Something that hides a part of her. She says why, and her boss what he sees. */
+/** Something that hides a part of her. She says why, and her coach what he sees. */
 const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
 	right([line, line + 1], undefined, { before: [show(`nz/${key}`)], ...more });
 
 /** What gives her away. */
 const tells = (key: string, line: number): ItemTableEntry => losing([line, 21], key);
 
-/** A woman called in sick and meets her boss at the pool. Eight things disguise her; then he comes nearer. */
+/** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
 	protected total = 10;
 	protected waits = true;
