@@ -76,7 +76,7 @@ export default level(Level4129, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "trunks", bottom: "red", wears: icon("necktie", 120) },
+				{ clothes: "trunks", bottom: "red", wears: icon("stopwatch", 84) },
 				{ idle: breathe(), speaks: talk(), walk: walk(), looks: think() },
 			)
 				.at(-310, -235)
