@@ -6,6 +6,7 @@ import { lift, moveTo, pointOf, press } from "../support/touch";
 export async function useTools(play: Play, names: readonly string[], target = "jiao"): Promise<void> {
 	for (const name of names) {
 		await play.untilOpen();
+		play.reach(target);
 		const slot = await inSight(play, name);
 		const [from, to] = [pointOf(slot), pointOf(play.node(target))];
 		// First up, so that the tray doesn't take the finger for its own.

@@ -182,7 +182,7 @@ export class Play {
 	}
 
 	/** Moves a map that is larger than the screen, as a player does, until all these things can be seen. */
-	private reach(...paths: readonly string[]): void {
+	reach(...paths: readonly string[]): void {
 		const map = this.level.node.find("mask/map");
 		if (!map?.get(Panning)) return;
 		// What stays on the screen, as a tray, is always there.

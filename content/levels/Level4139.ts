@@ -1,0 +1,179 @@
+import { Level4139 } from "../../game/subLevelCode4/Level4139";
+import { adore, breathe, cry, eat, portrait, push, shakeHead, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { houseFront } from "../kit/places";
+import { box, hang, picture, stand, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { crate, house } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, thing } from "../scene/thing";
+
+const PARCELS = ["#c98752", "#e0a46c", "#b5763f", "#d9975a", "#c27f48", "#e8b27c"];
+/** A house of the street, as far from the next one as the street moves on. */
+const at = (i: number, look: Parameters<typeof house>[0]) =>
+	thing("", house({ width: 440, height: 500, ...look })).at(i * 900 + 90, 118);
+const trunk = picture(
+	"magic trunk",
+	190,
+	210,
+	() =>
+		stand(crate({ width: 190, height: 150, style: "wood", color: "#9a6be0" }), 95, 210) +
+		hang(icon("top-hat", 90), 95, 40) +
+		hang(icon("eyes", 60), 95, 130),
+);
+
+export default level(Level4139, () => ({
+	row: {
+		configId: 4139,
+		levelName: "送快递",
+		title: "六个快递，六扇难开的门！\n想办法送进去",
+		time: 240,
+		tipType: "E",
+	},
+	thumb: cover("package", { beside: "motor-scooter" }),
+	...selectScene(Level4139, {
+		place: houseFront({ only: [] }),
+		things: (acts) => [
+			group(
+				"bgs",
+				at(0, { style: "block", floors: 4, color: "#ffd9b8" }),
+				at(1, { style: "farm" }),
+				at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
+				at(3, { style: "cottage", roof: "#7fb46a" }),
+				at(4, { style: "chinese" }),
+				at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
+				animal("ren1", portrait("old-woman", 120, { hair: "grey" }), { shadow: false }, acts("ren1")).at(
+					90,
+					200,
+				),
+				animal("ren2", "dog", { size: 230 }, acts("ren2")).at(990, -210),
+				person(
+					"ren3",
+					"woman",
+					{ clothes: "tunic", top: "pink", wears: icon("baby-light", 90) },
+					acts("ren3"),
+				)
+					.at(1900, -205)
+					.scaled(0.85),
+				animal("ren4", portrait("boy", 120), { shadow: false }, acts("ren4")).at(2705, -30),
+				animal("ren5", trunk, {}, acts("ren5")).at(3700, -205),
+				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
+					.at(4600, -205)
+					.scaled(0.85),
+			),
+			thing(
+				"",
+				picture(
+					"road",
+					1100,
+					120,
+					() =>
+						box(0, 0, 1100, 120, "#9a9eac") + times(7, (i) => box(i * 170 + 20, 54, 90, 12, "#ffffff", 5)),
+				),
+			).at(0, -270),
+			thing("scooter", icon("motor-scooter", 230)).at(-215, -125),
+			PARCELS.map((color, i) =>
+				thing(`parcel${i + 1}`, crate({ width: 84, height: 46, color })).at(-125, -90 + (5 - i) * 42),
+			),
+			person(
+				"wai_mai",
+				"man",
+				{ clothes: "uniform", top: "yellow", trim: "navy", hat: icon("billed-cap", 150), pose: "sits" },
+				{
+					idle: breathe({ face: "happy" }),
+					rides: push({ face: "happy" }),
+					eats: eat({ thing: icon("steaming-bowl", 100) }),
+					sad: cry(),
+				},
+			)
+				.at(-225, -185)
+				.scaled(0.72),
+		],
+		questions: [
+			{
+				asks: [
+					["ren1", "小伙子，我在四楼！电梯坏了！"],
+					["ren1", "我腿脚不好，手劲倒是很大……"],
+				],
+				hint: "奶奶年轻时，最爱钓鱼",
+				choices: [
+					{ look: "balloon", says: "飘过去了！飘到月亮上去了！" },
+					{
+						look: "fishing-pole",
+						says: [
+							["ren1", "上钩了！好大一条快递！"],
+							["wai_mai", "奶奶，您先松开我领子！"],
+						],
+					},
+					{ look: "boomerang", says: "接住了！……哎，它又飞回去了！" },
+				],
+			},
+			{
+				asks: "汪！汪汪！汪！（没有我的，不许进）",
+				hint: "它也想收一个快递",
+				choices: [
+					{ look: "cat", says: "汪？！喵！！（打起来了）" },
+					{ look: "loudspeaker", says: "汪汪汪汪！（全村的狗都来了）" },
+					{ look: "bone", plays: eat, says: "汪。（已签收，五星好评）" },
+				],
+			},
+			{
+				asks: "嘘！！宝宝哄了三小时，刚睡着！",
+				hint: "怎样走路没有声音？",
+				choices: [
+					{ look: "socks", says: "三双袜子？……您走路，比我老公轻。" },
+					{ look: "accordion", says: "你还给他伴奏？！" },
+					{ look: "roller-skate", says: "咣当！……又三小时。" },
+				],
+			},
+			{
+				asks: "妈妈说，不能给陌生人开门！",
+				hint: "他做得对！那就问问他妈妈",
+				choices: [
+					{ look: "lollipop", plays: shakeHead, says: "妈妈说，也不能吃陌生人的糖！" },
+					{ look: "teddy-bear", plays: shakeHead, says: "妈妈说，也不能跟陌生的熊说话！" },
+					{ look: "mobile-phone", says: "妈妈说，放门口！您是好叔叔！" },
+				],
+			},
+			{
+				asks: "我是魔术师！我……出不来了！",
+				hint: "魔术也要讲科学：用钥匙",
+				choices: [
+					{ look: "carpentry-saw", says: "停！我的脚在左边，还是右边？！" },
+					{ look: "old-key", says: "自由了！快递里是什么？……备用钥匙。" },
+					{ look: "magic-wand", says: "变！……咕咕。现在我是只鸽子。" },
+				],
+			},
+			{
+				asks: [
+					["wai_mai", "最后一单……妈？！您怎么天天买？"],
+					["ren6", "不买，你不来看我呀。"],
+				],
+				hint: "妈妈想要的，不是快递",
+				choices: [
+					{ look: "pen", plays: sulk, says: "就知道让我签字！" },
+					{ look: "glowing-star", plays: sulk, says: "好评？我给你一星！太瘦了！" },
+					{ look: "steaming-bowl", plays: adore, says: "坐下！面早就煮好了，两个蛋！" },
+				],
+			},
+		],
+		voices: {
+			wai_mai: "man",
+			ren1: "oldWoman",
+			ren2: "animal",
+			ren3: "woman",
+			ren4: "boy",
+			ren5: "man",
+			ren6: "oldWoman",
+		},
+		lines: {
+			1: ["wai_mai", "还剩六单！送完就下班！"],
+			6: effect("car", "4139_rides"),
+			18: ["wai_mai", "最后一单：我自己。已签收。"],
+			19: ["ren6", "明天我再买六个！"],
+		},
+	}),
+}));

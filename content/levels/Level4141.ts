@@ -1,0 +1,136 @@
+import { Label } from "../../engine";
+import { Level4141 } from "../../game/subLevelCode4/Level4141";
+import { breathe, cheer, faint, hop, nod, shock } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { schoolYard } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { toast } from "../kit/ui";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { grabber } from "../scene/grabber";
+import { animal, person } from "../scene/people";
+import { Thing, thing } from "../scene/thing";
+
+/** The monsters: what they look like, and what everybody calls them. */
+const MONSTERS: Readonly<Record<string, readonly [IconName, string]>> = {
+	sleepy: ["sloth", "瞌睡怪"],
+	later: ["snail", "拖延怪"],
+	hungry: ["ogre", "肚饿怪"],
+	late: ["turtle", "迟到怪"],
+	mosquito: ["mosquito", "蚊子怪"],
+	breath: ["skunk", "口臭怪"],
+	rain: ["cloud-with-rain", "下雨怪"],
+	fear: ["ghost", "胆小怪"],
+	bored: ["expressionless-face", "无聊怪"],
+	heat: ["hot-face", "炎热怪"],
+};
+const monster = ([name, [what, called]]: [string, readonly [IconName, string]], i: number) =>
+	animal(name, what, { size: 190 }, { idle: [breathe, hop, nod][i % 3](), beaten: faint() })
+		.at(
+			[-690, -480, -270, 270, 480][i % 5] + (i > 4 && i % 5 < 3 ? 60 : 0) + (i > 4 && i % 5 > 2 ? 60 : 0),
+			i > 4 ? -330 : 60,
+		)
+		.holding(
+			thing("tag", toast(150, 48))
+				.at(0, 215)
+				.holding(new Thing("").size(136, 40).tinted(0xffffff).with(Label, { text: called, size: 32 })),
+		);
+
+export default level(Level4141, () => ({
+	row: {
+		configId: 4141,
+		levelName: "怪物来袭",
+		title: "星期一的怪物全来了！\n用对东西，一个打一个",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("ogre", { beside: "alarm-clock" }),
+	...barScene(Level4141, {
+		place: schoolYard({ width: 1650 }),
+		things: [
+			Object.entries(MONSTERS).map(monster),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "sporty", top: "sky", bottom: "navy", holds: icon("backpack", 110), face: "scared" },
+				{ cheers: cheer(), shocked: shock() },
+			)
+				.at(20, -260)
+				.scaled(0.95),
+			thing("win", icon("party-popper", 200)).at(20, 330).hidden(),
+			grabber(),
+		],
+		onto: Object.keys(MONSTERS),
+		items: {
+			coffee: {
+				look: "hot-beverage",
+				onto: "sleepy",
+				hint: "瞌睡怪最怕苦的",
+				says: "我……醒了？天哪，几点了？！",
+			},
+			alarm: {
+				look: "alarm-clock",
+				onto: "later",
+				hint: "拖延怪需要有人催",
+				says: "明天再走……好吧好吧，现在走！",
+			},
+			lunch: {
+				look: "bento-box",
+				onto: "hungry",
+				hint: "肚饿怪其实很好哄",
+				says: "饱了。我去给你妈妈点个赞。",
+			},
+			bicycle: {
+				look: "bicycle",
+				onto: "late",
+				hint: "走得太慢，就换个快的",
+				says: "我骑得比你快！……我先迟到！",
+			},
+			racket: {
+				look: "tennis",
+				onto: "mosquito",
+				hint: "啪的一声，世界安静了",
+				says: "啪！我只是……想跟你握个手……",
+			},
+			toothbrush: {
+				look: "toothbrush",
+				onto: "breath",
+				hint: "口臭怪早上忘了什么？",
+				says: "刷完牙，我妈都不认识我了！",
+			},
+			umbrella: {
+				look: "umbrella",
+				onto: "rain",
+				hint: "撑开它，雨就没意思了",
+				says: "你有伞？没劲，我去下别人。",
+			},
+			torch: {
+				look: "flashlight",
+				onto: "fear",
+				hint: "照一照，就不怕了",
+				says: "亮了！……原来吓我的，是我自己！",
+			},
+			comic: {
+				look: "open-book",
+				onto: "bored",
+				hint: "给无聊怪看点好看的",
+				says: "哈哈哈！这本借我！下周一还！",
+			},
+			ice: { look: "ice-cream", onto: "heat", hint: "让炎热怪凉快凉快", says: "咝——我化了……真甜……" },
+			pillow: { look: "bed", says: [["girl", "枕头？它们全躺下了……我也好困……"]] },
+			phone: { look: "mobile-phone", says: [["girl", "它们全来看视频了！我也看一眼……"]] },
+			pepper: { look: "hot-pepper", says: [["girl", "它们会喷火了！！"]] },
+		},
+		voices: { girl: "girl", ...Object.fromEntries(Object.keys(MONSTERS).map((name) => [name, "monster"])) },
+		lines: {
+			1: ["girl", "星期一早上，怪物们全到齐了！"],
+			4: ["girl", "……今天还是不去上学了吧？"],
+			5: ["girl", "赢了！我把星期一打败了！"],
+			6: effect("laugh", "4141_monsters"),
+			16: effect("pop", "4141_beaten"),
+			20: ["girl", "等等……明天是星期二？！"],
+		},
+	}),
+}));

@@ -1,0 +1,199 @@
+import type { Picture } from "../../engine";
+import { Level4148 } from "../../game/subLevelCode4/Level4148";
+import { adore, breathe, cheer, type Look, still, think } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { stage } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { drape } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
+
+const at = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
+const pair = (what: IconName) =>
+	picture(`pair of ${what}`, 170, 80, () => hang(icon(what, 78), 42, 40) + hang(icon(what, 78), 128, 40));
+/** Too good for the road: she carried them round her neck. */
+const hung = picture(
+	"shoes round the neck",
+	170,
+	130,
+	() =>
+		line("M30 80Q85 -40 140 80", "#8a5a35", 7) +
+		hang(icon("flat-shoe", 76), 36, 70) +
+		hang(icon("flat-shoe", 76), 134, 70),
+);
+const shawl = (color: string) =>
+	picture(
+		`shawl ${color}`,
+		150,
+		90,
+		() => shape("M6 10Q75 60 144 10L120 60Q75 84 30 60z", color) + shape("M66 54L54 88H96L84 54z", color),
+	);
+const old: Look = {
+	clothes: "tunic",
+	top: "#b9b4ab",
+	bottom: "#b9b4ab",
+	trim: "#f0ece2",
+	pattern: "flowers",
+	skin: "grey",
+	hair: "black",
+	shoes: "none",
+};
+
+export default level(Level4148, () => ({
+	row: {
+		configId: 4148,
+		levelName: "变装大赛",
+		title: "比赛题目：像不像奶奶年轻时？\n照着老照片打扮",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("framed-picture", { beside: "trophy" }),
+	...selectScene(Level4148, {
+		place: stage(),
+		things: (acts) => [
+			thing(
+				"frame",
+				picture(
+					"old photograph",
+					250,
+					330,
+					() => box(0, 0, 250, 330, "#6b4a35", 8) + box(16, 16, 218, 298, "#d8cdb8", 4),
+				),
+			).at(-235, 270),
+			person("photo", "girl", old, { idle: still() })
+				.at(-235, 128)
+				.scaled(0.62)
+				.holding(
+					thing("", icon("glasses", 130)).at(0, 325),
+					thing("", hung).at(0, 190),
+					thing("", shawl("#8f8a80")).at(0, 228),
+				),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "tshirt", top: "black", bottom: "grey", shoes: "none" },
+				{ ...acts("nv"), idle: breathe(), dizzy: breathe({ face: "dazed" }), wins: cheer() },
+				{
+					braids: { head: "girl" },
+					blonde: { head: "woman-blonde-hair" },
+					curls: { head: "woman-curly-hair" },
+					suit: { clothes: "suit", top: "navy", bottom: "navy" },
+					flowers: { clothes: "tunic", top: "red", trim: "yellow", pattern: "flowers" },
+					swims: { clothes: "swimsuit", top: "sky" },
+				},
+			)
+				.at(70, -205)
+				.scaled(1.05)
+				.holding(
+					at("glasses", icon("glasses", 130), 0, 325),
+					at("sunglasses", icon("sunglasses", 130), 0, 328),
+					at("goggles", icon("goggles", 150), 0, 325),
+					at("skates", pair("roller-skate"), 0, 22),
+					at("heels", pair("high-heeled-shoe"), 0, 22),
+					at("shoes", hung, 0, 190),
+					at("white", shawl("#cfd8e6"), 0, 228),
+					at("red", shawl("#f0464d"), 0, 228),
+					at("pink", shawl("#ffb3c7"), 0, 228),
+					thing(
+						"helmet",
+						picture(
+							"rusty helmet",
+							210,
+							220,
+							() =>
+								box(10, 6, 190, 200, "#9a7a5c", 80) +
+								box(34, 84, 142, 62, "#3a3340", 22) +
+								line("M40 40Q60 20 90 18", "#c9a27c", 9) +
+								disc(60, 176, 9, "#7a5a40") +
+								disc(150, 170, 7, "#7a5a40"),
+						),
+					).at(0, 325),
+				),
+			person("ren", "old-woman", { clothes: "robe", top: "purple" }, { cries: adore(), puzzled: think() })
+				.at(290, -205)
+				.scaled(0.82)
+				.hidden(),
+			thing("win", icon("trophy", 170)).at(70, 390).hidden(),
+			thing("curtain", drape({ width: 900, height: 900, color: "#c2414f" }))
+				.at(0, 1100)
+				.above(3),
+		],
+		speaker: "nv",
+		questions: [
+			{
+				asks: "先救我！头盔生锈，摘不下来！",
+				caption: "怎么摘掉生锈的头盔？",
+				hint: "生锈的东西，抹点油",
+				choices: [
+					{ look: "hammer", says: "咚！……我听见了奶奶的声音！" },
+					{ look: "magnet", says: "吸住了！连头盔带我！" },
+					{ look: "butter", says: "黄油一抹，滑出来了！还有点香。" },
+				],
+			},
+			{
+				asks: "看照片！奶奶的头发是……",
+				hint: "看照片：两条小辫子",
+				choices: [
+					{ look: "ribbon", says: "两条小辫子，一甩一个响！" },
+					{ look: "lemon", says: "染黄了。奶奶以前是外国人？" },
+					{ look: "cyclone", says: "烫卷了！像刚被雷劈过。" },
+				],
+			},
+			{
+				asks: "衣服呢？照片上好多花！",
+				hint: "看照片：衣服上全是花",
+				choices: [
+					{ look: "necktie", says: "西装？奶奶不是去面试。" },
+					{ look: "hibiscus", says: "大花袄！蝴蝶都跟着我走！" },
+					{ look: "one-piece-swimsuit", says: "泳衣？村里那时只有水缸。" },
+				],
+			},
+			{
+				asks: "奶奶的脸上，还有一样东西。",
+				hint: "看照片：圆圆的眼镜",
+				choices: [
+					{ look: "glasses", says: "圆眼镜！没有镜片，借来的。" },
+					{ look: "sunglasses", says: "墨镜？奶奶没当过明星。" },
+					{ look: "goggles", says: "泳镜？还是为了那个水缸？" },
+				],
+			},
+			{
+				asks: "鞋呢？咦，她的鞋怎么在那儿？",
+				hint: "看照片：新鞋舍不得穿",
+				choices: [
+					{ look: "roller-skate", says: "溜冰鞋！奶奶，等等我——！" },
+					{ look: "high-heeled-shoe", says: "高跟鞋下地？拔不出来了！" },
+					{ look: "flat-shoe", says: "新鞋舍不得穿，挂在脖子上！" },
+				],
+			},
+			{
+				asks: "照片是黑白的！奶奶说，丝巾像熟了的番茄。",
+				caption: "丝巾的颜色，像熟了的番茄",
+				hint: "熟了的番茄是什么颜色？",
+				choices: [
+					{ look: shawl("#cfd8e6"), says: "灰白的……番茄没熟，还是没洗？" },
+					{ look: shawl("#f0464d"), says: "红的！全村第一条红丝巾！" },
+					{ look: shawl("#ffb3c7"), says: "粉的……番茄害羞了？" },
+				],
+			},
+		],
+		voices: { nv: "girl", ren: "oldWoman" },
+		lines: {
+			1: ["nv", "变装大赛！今年比谁最像奶奶年轻时！"],
+			2: ["nv", "这是我奶奶十八岁的照片！"],
+			9: ["", "评委入场：奶奶本人！"],
+			10: ["ren", "这是谁？……哦！"],
+			11: ["ren", "是当年跟我抢你爷爷的小翠！"],
+			13: ["ren", "是我！连舍不得穿鞋，都一样！"],
+			15: effect("cheer", "4148_wins"),
+			16: ["", "第一名的奖品：一双新鞋！"],
+			17: ["nv", "……舍不得穿。"],
+		},
+	}),
+}));

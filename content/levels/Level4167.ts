@@ -1,0 +1,184 @@
+import { Level4167 } from "../../game/subLevelCode4/Level4167";
+import { adore, breathe, comeIn, dance, eat, rage, runOff, shock, sulk, sweat, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { shop } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { counter, mirror } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { tell } from "../scene/steps";
+import { type Thing, thing } from "../scene/thing";
+import { accepts, draggable } from "../scene/toolkit";
+
+const looking = mirror({ width: 130, height: 230, round: true });
+/** Pilgrims come from the right, and go on to the west. */
+const pilgrim = (one: Thing) => one.at(-60, -205).hidden();
+const ways = { come: comeIn({ length: 1.2 }), go: runOff({ length: 1, side: "left", face: "happy" }) };
+
+export default level(Level4167, () => ({
+	row: {
+		configId: 4167,
+		levelName: "拯救西游",
+		title: "取经路上开了家小卖部！\n八戒他们，各缺一样东西",
+		time: 240,
+		tipType: "E",
+	},
+	thumb: cover("monkey-face", { beside: "convenience-store" }),
+	...selectScene(Level4167, {
+		place: shop(),
+		things: (acts) => [
+			thing("mirror", looking).at(285, 20),
+			person(
+				"boss",
+				"woman-curly-hair",
+				{ clothes: "apron", top: "green", trim: "yellow" },
+				{ idle: breathe({ face: "happy" }) },
+			)
+				.at(-265, -175)
+				.scaled(0.72),
+			thing("counter", counter({ width: 210, height: 150 })).at(-275, -135),
+			pilgrim(
+				animal(
+					"ba_jie",
+					"pig-face",
+					{ size: 250, legs: "#3a3340", hat: icon("ribbon", 70) },
+					{ ...ways, ...acts("ba_jie") },
+				),
+			),
+			pilgrim(
+				animal(
+					"sun_wu_kong",
+					"monkey-face",
+					{ size: 240, legs: "#f0464d", hat: icon("crown", 120) },
+					{ ...ways, ...acts("sun_wu_kong") },
+				),
+			),
+			pilgrim(
+				person(
+					"sha_wu_jing",
+					"man-beard",
+					{
+						clothes: "robe",
+						top: "brown",
+						bottom: "navy",
+						hair: "red",
+						skin: "tan",
+						wears: icon("prayer-beads", 120),
+					},
+					{ ...ways, ...acts("sha_wu_jing") },
+				),
+			),
+			pilgrim(
+				person(
+					"tang_seng",
+					"man-bald",
+					{ clothes: "robe", top: "red", trim: "gold", bottom: "yellow" },
+					{ ...ways, ...acts("tang_seng") },
+				),
+			),
+			pilgrim(
+				person(
+					"hong_hai_er",
+					"boy",
+					{ build: "small", clothes: "sporty", top: "red", hat: icon("fire", 90) },
+					{ ...ways, ...acts("hong_hai_er") },
+				),
+			),
+			accepts(
+				pilgrim(
+					person(
+						"chang_e",
+						"woman",
+						{ clothes: "gown", top: "white", bottom: "sky", trim: "gold", hat: icon("crescent-moon", 90) },
+						{ ...ways, ...acts("chang_e"), admires: adore({ thing: icon("mirror", 120) }) },
+					),
+				),
+				"jing_zi",
+				[tell(Level4167, "TriggerCall")],
+				{ onlyOnce: false },
+			),
+			draggable(thing("jing_zi", looking).at(285, 20).hidden(), "jing_zi", { drag: { isSuccessHide: true } }),
+		],
+		questions: [
+			{
+				asks: "老板！俺的九齿钉耙断了！妖怪来了！",
+				hint: "数一数，哪个也有一排齿？",
+				choices: [
+					{ look: "toothbrush", says: "妖怪笑我，还让我给它刷牙！" },
+					{ look: "fork-and-knife", plays: eat, says: "有叉子？那先吃饭！妖怪等等！" },
+					{ look: "hair-pick", says: "数数……九齿！妖怪，站好，我给你梳头！" },
+				],
+			},
+			{
+				asks: "师父一念咒，俺老孙就头疼！",
+				hint: "嘴里有东西，就念不了咒",
+				choices: [
+					{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },
+					{ look: "pill", plays: sulk, says: "头不疼了，他改念我名字了。" },
+					{ look: "dango", says: "给师父吃糯米团！粘住嘴，念不了！" },
+				],
+			},
+			{
+				asks: "这副担子，我挑了十四年……",
+				hint: "现在的行李，有轮子",
+				choices: [
+					{ look: "flexed-biceps-light", plays: sweat, says: "练完，大师兄把他的也给我了。" },
+					{ look: "luggage", plays: dance, says: "有轮子？！这十四年，我挑了个啥？！" },
+					{ look: "snail", plays: think, says: "它也背着房子……我俩哭了一夜。" },
+				],
+			},
+			{
+				asks: "白马不走了。它说，除非不用抬腿。",
+				hint: "不抬腿，也能往前走",
+				choices: [
+					{ look: "carrot", plays: sulk, says: "它吃饱了，躺下了。" },
+					{ look: "hot-pepper", plays: shock, says: "它跑了！可是……往东跑的！" },
+					{
+						look: "skateboard",
+						says: [
+							["tang_seng", "马踩滑板，一日千里！"],
+							["boss", "圣僧，您还没坐上去呢！"],
+						],
+					},
+				],
+			},
+			{
+				asks: "我一张嘴就喷火，没人跟我玩……",
+				hint: "火也能烤好吃的",
+				choices: [
+					{ look: "fire-extinguisher", plays: sulk, says: "噗——我现在像个雪人。" },
+					{ look: "hot-pepper", plays: rage(), says: "火更大了！学校放假了！" },
+					{ look: "ear-of-corn", says: "烤玉米！大家都来排队了！" },
+				],
+			},
+			{
+				asks: "中秋了，人人赏月。我住在月亮上，看不见它！",
+				caption: "住在月亮上，怎么看见又圆又白的月亮？",
+				hint: "店里有样东西，能照出圆圆白白的",
+				choices: [
+					{ look: "ladder", says: "下来容易，回不去了！" },
+					{ look: "moon-cake", plays: eat, says: "吃了八个。现在我比月亮还圆……" },
+					{ look: "telescope", plays: shock, says: "看见了！地球上有人在拍我！" },
+				],
+			},
+		],
+		voices: {
+			boss: "woman",
+			ba_jie: "man",
+			sun_wu_kong: "boy",
+			sha_wu_jing: "man",
+			tang_seng: "man",
+			hong_hai_er: "boy",
+			chang_e: "girl",
+		},
+		lines: {
+			1: ["boss", "取经路上第一家小卖部，开张啦！"],
+			27: ["chang_e", "好圆！好白！……咦，这是我的脸。"],
+			28: ["boss", "六位客官，全挂账。佛祖说他结！"],
+			29: effect("firecrackers", "4167_opens"),
+			30: effect("magic", "4167_mirror"),
+		},
+	}),
+}));

@@ -1,0 +1,190 @@
+import { Level4177 } from "../../game/subLevelCode4/Level4177";
+import {
+	adore,
+	breathe,
+	cheer,
+	dance,
+	drink,
+	eat,
+	shake,
+	shiver,
+	shock,
+	sleep,
+	sweat,
+	talk,
+	work,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, dots, line, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { drape, fridge, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { animal, moving } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
+
+const half = (name: string, color: string, spots: string) =>
+	picture(
+		name,
+		330,
+		190,
+		() =>
+			box(0, 0, 330, 190, color, 26) +
+			box(0, 0, 330, 40, "#ffffff", 18) +
+			dots(spots, 14, [
+				[60, 90],
+				[150, 120],
+				[250, 86],
+				[96, 150],
+				[210, 156],
+				[290, 130],
+			]),
+	);
+const band = picture(
+	"stretched scarf",
+	100,
+	34,
+	() => box(0, 0, 100, 34, "#f0464d") + box(0, 12, 100, 9, "#ffffff"),
+);
+const kept = (key: string, what: IconName, size: number, x: number, y: number) =>
+	thing(key, icon(what, size)).at(x, y).hidden();
+
+export default level(Level4177, () => ({
+	row: {
+		configId: 4177,
+		levelName: "情侣入睡",
+		title: "企鹅嫁给了骆驼，谁也睡不着！\n一边变冬天，一边变夏天",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("penguin", { beside: "camel" }),
+	...barScene(Level4177, {
+		place: room(),
+		things: (acts) => [
+			thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(0, 350),
+			moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(-300, -30),
+			thing(
+				"headboard",
+				picture(
+					"headboard",
+					720,
+					330,
+					() => box(0, 0, 720, 330, "#8a4f30", 40) + box(24, 24, 672, 306, "#a8654a", 26),
+				),
+			).at(0, -150),
+			animal(
+				"penguin",
+				"penguin",
+				{ size: 260, shadow: false },
+				{ ...acts("penguin"), idle: sweat(), idle2: breathe({ face: "content" }), sleeps: sleep() },
+				{ scarf: { wears: icon("scarf", 120) } },
+			).at(-175, -150),
+			animal(
+				"po_po",
+				"penguin",
+				{ size: 150, shadow: false, hat: icon("womans-hat", 70) },
+				{ idle: talk(), sleeps: sleep() },
+			)
+				.at(-10, -120)
+				.hidden(),
+			animal(
+				"camel",
+				"camel",
+				{ size: 260, shadow: false },
+				{ ...acts("camel"), idle: shiver(), idle2: breathe({ face: "content" }), sleeps: sleep() },
+				{ scarf: { wears: icon("scarf", 120) } },
+			).at(180, -150),
+			thing("cold half", half("cold half", "#8fd0f5", "#ffffff")).at(-168, -215),
+			thing("hot half", half("hot half", "#ffc36b", "#ff9a3d")).at(168, -215),
+			group(
+				"cold",
+				kept("ice", "ice", 90, -270, -190),
+				kept("snow", "snowflake", 80, -170, -230),
+				kept("snowman", "snowman", 120, -310, -60),
+			),
+			group(
+				"hot",
+				kept("blanket", "fire", 1, 170, -230),
+				kept("warm", "hot-springs", 90, 170, -220),
+				kept("cactus", "cactus", 120, 320, -60),
+				kept("socks", "socks", 90, 265, -230),
+				kept("sun", "sun", 150, 270, 190),
+			),
+			area("middle", 0, -100, 90, 160),
+			thing("stretched", band).anchor(0, 0.5).at(-175, -45).above(2).hidden(),
+			thing("plug", icon("electric-plug", 90)).at(325, -300).hidden(),
+			thing("sheet", drape({ width: 120, height: 80, color: "#c98752" })).at(120, -330),
+		],
+		items: {
+			ice: { look: "ice", plays: adore, hint: "企鹅那边太热，放冰块", says: "啊——屁股凉了，心就静了。" },
+			fan: { look: "folding-hand-fan", plays: work, hint: "给企鹅扇扇风", says: "再快点！有南极那味儿了！" },
+			snowflake: { look: "snowflake", plays: cheer, hint: "让企鹅那边下点雪", says: "下雪了！像我家客厅！" },
+			snowman: { look: "snowman", plays: cheer, hint: "给企鹅找个老乡", says: "表哥！你怎么来了？" },
+			fish: { look: "fish", plays: eat, hint: "企鹅睡前想吃点什么？", says: "睡前一条鱼，梦里都是海。" },
+			popsicle: {
+				look: icon("ice-cream", 90),
+				at: [-300, 120],
+				plays: eat,
+				hint: "水放进冰箱，会变成什么？",
+				says: "冰棍！自己冻的就是香！",
+			},
+			scarf: {
+				look: icon("scarf", 100),
+				held: icon("scarf", 100),
+				at: [-175, -45],
+				plays: adore,
+				hint: "企鹅的围巾太热了，拉过去给骆驼",
+				says: "婆婆织的围巾……还是我戴吧。",
+			},
+			tea: {
+				look: "hot-beverage",
+				plays: drink,
+				hint: "骆驼冷，喝口热的",
+				says: "热茶下肚，两个驼峰都暖了。",
+			},
+			cactus: {
+				look: icon("cactus", 90),
+				at: [120, -330],
+				plays: cheer,
+				hint: "床单往下拉，床底有骆驼的老朋友",
+				says: "仙人掌！抱一……还是别抱了。",
+			},
+			socks: { look: "socks", plays: dance, hint: "骆驼脚冷，要四只", says: "两双！四只脚，一只不少！" },
+			plug: { by: "up", hint: "铺好电热毯，再把插头往上插", says: [["camel", "通电了！沙漠的感觉！"]] },
+			pepper: { look: "hot-pepper", plays: shock, hint: "从里往外热", says: "辣！！我能再走三千里！" },
+			sun: { look: "sun", plays: adore, hint: "骆驼那边缺个太阳", says: "半夜出太阳！这才像家！" },
+			phone: {
+				look: "telephone-receiver",
+				onto: "middle",
+				hint: "电话放在两人中间，会有人来",
+				says: [
+					["po_po", "听说你们睡不着？妈来陪你们睡！"],
+					["camel", "……妈，您睡中间啊？"],
+				],
+			},
+			kiss: { look: "kiss-mark", plays: adore, hint: "最后，别忘了晚安吻", says: "晚安，小冰块。" },
+			water: { look: "tumbler-glass", onto: "bxg" },
+			sheet: { by: "down" },
+			blanket: {
+				look: picture(
+					"heated blanket",
+					92,
+					80,
+					() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
+				),
+			},
+		},
+		voices: { penguin: "girl", camel: "man", po_po: "oldWoman" },
+		lines: {
+			1: ["penguin", "我热得睡不着！"],
+			18: ["penguin", "晚安，我的大暖炉。……妈，您打呼噜！"],
+			22: effect("electric", "4177_plug"),
+			23: effect("phone", "4177_rings"),
+			24: ["camel", "先让我们都舒服了，再亲。"],
+			25: effect("door", "4177_fridge"),
+		},
+	}),
+}));

@@ -1,0 +1,161 @@
+import { Level4186 } from "../../game/subLevelCode4/Level4186";
+import { ail, breathe, cheer, comeIn, type HeadName, type Look, walkOff } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { meter, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { tell } from "../scene/steps";
+import { area, thing } from "../scene/thing";
+import { accepts, draggable } from "../scene/toolkit";
+
+const nothing = picture("nothing", 8, 8, () => "");
+/** A visitor stands at the foot of the bed. */
+const visitor = (name: string, head: HeadName, look: Look) =>
+	person(name, head, look, { idle: breathe(), come: comeIn({ length: 1 }), go: walkOff({ length: 1 }) })
+		.at(235, -165)
+		.scaled(0.78)
+		.hidden();
+
+export default level(Level4186, () => ({
+	row: {
+		configId: 4186,
+		levelName: "四郎病危",
+		title: "他感冒了，说自己不行了！\n帮六位客人，把他救回来",
+		time: 240,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("face-with-thermometer", { beside: "beating-heart" }),
+	...selectScene(Level4186, {
+		place: bedroom({ without: ["bed", "carpet", "table"] }),
+		things: () => [
+			meter("bar", 20, "beating-heart").at(0, 400),
+			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "tshirt", top: "white", face: "sick" },
+				{
+					idle: ail(),
+					sinks: breathe({ face: "sobbing" }),
+					revives: breathe({ face: "happy" }),
+					well: cheer(),
+				},
+			)
+				.at(-225, -190)
+				.scaled(0.75),
+			thing(
+				"quilt",
+				picture(
+					"quilt",
+					400,
+					130,
+					() => box(0, 0, 400, 130, "#8fb4e8", 30) + box(0, 0, 400, 34, "#ffffff", 16),
+				),
+			).at(-120, -120),
+			visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }),
+			visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }),
+			visitor("n3", "man-bald", { clothes: "suit", top: "black", bottom: "black" }),
+			visitor("n4", "old-woman", { clothes: "tunic", top: "purple" }),
+			visitor("n5", "girl", { build: "small", clothes: "tunic", top: "yellow", hat: icon("snowflake", 70) }),
+			visitor("n6", "woman-scientist", { clothes: "uniform", top: "white", trim: "sky" }),
+			accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
+				onlyOnce: false,
+			}),
+			draggable(thing("honey", icon("honey-pot", 150)).at(0, -398).above(5).hidden(), "honey", {
+				drag: { isSuccessHide: true },
+			}),
+		],
+		speaker: "nan",
+		questions: [
+			{
+				asks: [["n1", "他说他一口饭都吃不下了！"]],
+				hint: "哪样东西，谁也拒绝不了？",
+				choices: [
+					{ look: "memo", says: "遗嘱？我的零食，都留给……我自己。" },
+					{ look: "syringe", says: "针？！我看见光了……" },
+					{
+						look: "pot-of-food",
+						says: [
+							["nan", "火锅？那……尝一片毛肚。"],
+							["n1", "他吃了四盘肉！"],
+						],
+					},
+				],
+			},
+			{
+				asks: [["n2", "四郎，今晚打游戏，就差你一个！"]],
+				hint: "让他的手先动起来",
+				choices: [
+					{ look: "candle", says: "点蜡烛干什么？！我还没走！" },
+					{ look: "books", says: "读书？头更疼了。" },
+					{
+						look: "joystick",
+						says: [
+							["nan", "手……手能动了！"],
+							["n2", "比平时还快！"],
+						],
+					},
+				],
+			},
+			{
+				asks: [["n3", "病了也要想着公司嘛！"]],
+				hint: "老板带什么来，他才高兴？",
+				choices: [
+					{ look: "laptop", says: "躺着也能加班？！我不行了！" },
+					{ look: "tear-off-calendar", says: "周末补班？！别拦我，让我走！" },
+					{ look: "money-bag", says: "奖金？！我的腿，有劲了！" },
+				],
+			},
+			{
+				asks: [["n4", "儿啊，妈来了！看妈带了什么！"]],
+				hint: "妈妈包的，什么病都能治",
+				choices: [
+					{ look: "jeans", says: "三条秋裤！喘……喘不过气……" },
+					{ look: "garlic", says: "生吃三斤蒜？连病毒都走了，我也走了。" },
+					{
+						look: "dumpling",
+						says: [
+							["nan", "妈包的饺子！咸的！是眼泪！"],
+							["n4", "是我手抖了。"],
+						],
+					},
+				],
+			},
+			{
+				asks: [["n5", "哥！外面下雪了！"]],
+				hint: "下雪天，最想玩什么？",
+				choices: [
+					{ look: "umbrella", says: "打着伞看雪……多么凄凉。" },
+					{ look: "shaved-ice", says: "吃冰？阿——嚏！！" },
+					{ look: "snowman", says: "堆雪人！我要堆个比我高的！" },
+				],
+			},
+			{
+				asks: [["n6", "37度2。就差一杯喝的了。"]],
+				caption: "一杯酸酸甜甜的，怎么调？",
+				hint: "把蜂蜜拖到柠檬上",
+				choices: [
+					{ look: "thermometer", says: "37度2！我快熟了！" },
+					{ look: nothing },
+					{ look: "lemon", says: "酸！！酸得我看见太奶奶了！" },
+				],
+			},
+		],
+		voices: { nan: "man", n1: "woman", n2: "man", n3: "man", n4: "oldWoman", n5: "girl", n6: "woman" },
+		lines: {
+			1: ["nan", "我感冒了……我不行了……永别了……"],
+			29: ["nan", "酸酸甜甜！咦？我好像……好了？"],
+			32: ["nan", "再见了，世界……（打起了呼噜）"],
+			33: ["nan", "还是不行……再躺一个月吧。"],
+			34: ["n1", "好了？太好了！去把碗洗了。"],
+			35: effect("glass", "4186_dishes"),
+			36: ["nan", "咳咳咳！……我又不行了！"],
+		},
+	}),
+}));

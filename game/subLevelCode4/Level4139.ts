@@ -1,0 +1,39 @@
+import { hear, hide, loop, say, wait } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** What is said at a door: by whoever waits there, to each of the three things, and which one is right. */
+type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];
+
+const STOPS: readonly Stop[] = [
+	[[2, 3], [[20], [5, 4], [21]], 1],
+	[[7], [[22], [23], [8]], 2],
+	[[9], [[10], [24], [25]], 0],
+	[[11], [[26], [27], [12]], 2],
+	[[13], [[28], [14], [29]], 1],
+	[[15, 16], [[30], [31], [17]], 2],
+];
+
+/** A courier with six parcels. Behind each door there is one more thing in his way. */
+export class Level4139 extends SelectPanelFrame {
+	protected total = 6;
+	protected revive = [];
+	protected select = { pictures: "props/", strip: "bgs", page: { x: -900 } };
+	protected intro = [say(1)];
+	json = STOPS.map(
+		([qes, answers, right], i): SelectQuestion => ({
+			qes,
+			answer: i + 1,
+			spineName: `ren${i + 1}`,
+			comes: [loop("wai_mai", "idle")],
+			goes: [hide(`parcel${i + 1}`), hear(6), loop("wai_mai", "rides")],
+			choices: answers.map((speak, j) => ({
+				icon: `${3 * i + j + 1}`,
+				correct: j === right,
+				speak,
+				animation: `4139_${3 * i + j + 1}`,
+			})),
+		}),
+	);
+	protected closing = [loop("wai_mai", "eats"), say(18, 19), wait(1)];
+	protected loss = [loop("wai_mai", "sad"), wait(1)];
+}

@@ -1,0 +1,63 @@
+import { type Cues, hear, hide, loop, moveTo, now, say, show, wait, wear } from "../scripts/frames/cues";
+import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/SelectPanelFrame";
+
+/** What a thing does to her: a skin that she wears, or something that is shown on her. */
+const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTableEntry[] =>
+	looks.map((before, i) => ({
+		icon: `${3 * row + i + 1}`,
+		correct: i === right,
+		before,
+		speak: [20 + 3 * row + i],
+	}));
+
+/** She takes part in a contest: who looks most like the photograph of her grandmother? Only the helmet can't wait. */
+export class Level4148 extends SelectPanelFrame {
+	protected total = 6;
+	protected decidesAtLast = true;
+	protected select = { presents: true };
+	protected intro = [say(1, 2)];
+	json: SelectQuestion[] = [
+		{ qes: [3], choices: cards(0, 2, [loop("nv", "dizzy")], [loop("nv", "dizzy")], [hide("nv/helmet")]) },
+		{ qes: [4], choices: cards(1, 0, [wear("nv", "braids")], [wear("nv", "blonde")], [wear("nv", "curls")]) },
+		{ qes: [5], choices: cards(2, 1, [wear("nv", "suit")], [wear("nv", "flowers")], [wear("nv", "swims")]) },
+		{ qes: [6], choices: cards(3, 0, [show("nv/glasses")], [show("nv/sunglasses")], [show("nv/goggles")]) },
+		{ qes: [7], choices: cards(4, 2, [show("nv/skates")], [show("nv/heels")], [show("nv/shoes")]) },
+		{ qes: [8], choices: cards(5, 1, [show("nv/white")], [show("nv/red")], [show("nv/pink")]) },
+	].map((question, i) => ({ ...question, answer: i + 1, spineName: "nv" }));
+	protected closing = [
+		...this.reveal,
+		loop("ren", "cries"),
+		say(13),
+		show("win"),
+		hear(15),
+		say(16),
+		loop("nv", "wins"),
+		say(17),
+		wait(1),
+	];
+	protected loss = [
+		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), say(10), say(11)] : [])),
+		wait(1),
+	];
+
+	/** A helmet that doesn't come off ends it at once. */
+	protected react(choice: SelectTableEntry): void {
+		if (this.count || choice.correct) super.react(choice);
+		else this.loseComm(this.sceneOf(choice));
+	}
+
+	/** The curtain closes and opens again. */
+	private get reveal(): Cues {
+		return [
+			moveTo("curtain", 0.6, { y: 130 }),
+			wait(0.6),
+			say(9),
+			show("ren"),
+			moveTo("curtain", 0.6, { y: 1100 }),
+		];
+	}
+}

@@ -1,0 +1,45 @@
+import { hear, hide, loop, now, once, say, show, wait } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** Who comes into the shop: what he asks, how he takes each of the three things, and which one is right. */
+function customer(
+	turn: number,
+	name: string,
+	right: number | null,
+	qes: readonly number[],
+	...answers: readonly (readonly number[])[]
+): SelectQuestion {
+	return {
+		qes,
+		spineName: name,
+		answer: turn,
+		comes: [show(name), once(name, "come"), loop(name, "idle")],
+		goes: [once(name, "go"), hide(name)],
+		choices: answers.map((speak, i) => {
+			const picture = 3 * (turn - 1) + i + 1;
+			return { icon: `${picture}`, correct: i === right, speak, animation: `4167_${picture}` };
+		}),
+	};
+}
+
+/** Pilgrims of old times come into a small shop. The last one needs what has been standing in it since the opening. */
+export class Level4167 extends SelectPanelFrame {
+	protected total = 6;
+	protected revive = [];
+	protected select = { loops: true };
+	protected intro = [say(1), hear(29)];
+	json = [
+		customer(1, "ba_jie", 2, [2], [3], [4], [5]),
+		customer(2, "sun_wu_kong", 2, [6], [7], [8], [9]),
+		customer(3, "sha_wu_jing", 1, [10], [11], [12], [13]),
+		customer(4, "tang_seng", 2, [14], [15], [16], [17, 18]),
+		customer(5, "hong_hai_er", 2, [19], [20], [21], [22]),
+		{
+			...customer(6, "chang_e", null, [23], [25], [24], [26]),
+			found: { thing: "jing_zi", scene: [hide("mirror"), hear(30), loop("chang_e", "admires"), say(27)] },
+			goes: [],
+		},
+	];
+	protected closing = [say(28), wait(1)];
+	protected loss = [wait(1.2), now(() => [hide(this.question.spineName ?? "")])];
+}

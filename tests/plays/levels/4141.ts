@@ -1,0 +1,10 @@
+import { Level4141 } from "../../../game/subLevelCode4/Level4141";
+import type { Play } from "../../support/play";
+import { useTools } from "../tools";
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	for (const { iconName, spineName, isLose } of Object.values(new Level4141().config))
+		if (!isLose) await useTools(play, [`${iconName}`], `at ${spineName}`);
+}
+
+export const lost = (play: Play) => useTools(play, ["枕头"], "at hungry");

@@ -1,0 +1,16 @@
+import type { Play } from "../../support/play";
+import { bring, choose, chooseRight } from "../choosing";
+
+export async function won(play: Play): Promise<void> {
+	await chooseRight(play);
+	await bring(play, "honey", "lemon");
+}
+
+/** His heart is nearly empty: the first mistake is the last. */
+export const lost = (play: Play) => choose(play, 0);
+
+export async function lostAtLast(play: Play): Promise<void> {
+	await chooseRight(play, 3);
+	for (const thing of [0, 2]) await choose(play, thing);
+	await bring(play, "honey", "lemon");
+}
