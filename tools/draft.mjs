@@ -184,7 +184,7 @@ for (const part of readFileSync(draft, "utf8").split(/^=== /m).slice(1)) {
 	if (script)
 		files.push(writeModule(code, script.replace(/^(?=(abstract )?class Level\d)/m, "export "), "script"));
 	if (scene) {
-		known.scene.set(`Level${id}`, { file: code, type: false });
+		for (const name of exportsOf(code)) known.scene.set(name, { file: code, type: false });
 		files.push(writeModule(`content/levels/Level${id}.ts`, sceneOf(id, scene), "scene"));
 	}
 	if (play) files.push(writeModule(`tests/plays/levels/${id}.ts`, playOf(play), "play"));

@@ -23,7 +23,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
-import { worker, works } from "../scene/worker";
+import { toolItems, worker } from "../scene/worker";
 
 /** The fur where the arm ends: it goes on below the tray, also on long screens. */
 const sleeve = picture("sleeve", 330, 620, () => {
@@ -81,12 +81,7 @@ const pictures = {
 	指甲油: nailPolish(),
 };
 
-/** A tool: what it takes away, what it leaves, and when to use it. */
-const tool = (name: keyof typeof pictures, gone: string, left: string | undefined, hint: string) => ({
-	look: pictures[name],
-	steps: works({ gone, left }),
-	hint,
-});
+const tool = toolItems(pictures);
 
 export default level(Level4103, () => ({
 	row: {

@@ -24,7 +24,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
-import { worker, works } from "../scene/worker";
+import { toolItems, worker } from "../scene/worker";
 
 const drill = picture(
 	"plaster drill",
@@ -66,10 +66,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
 	护脚霜: cream,
 	白色丝袜: icon("socks"),
 };
-const tool = (name: keyof typeof pictures, gone?: string, left?: string) => ({
-	look: pictures[name],
-	steps: works({ gone, left }),
-});
+const tool = toolItems(pictures);
 const onFoot = (name: string, look: Picture) => thing(name, look).at(0, -70);
 
 export default level(Level4214, () => ({

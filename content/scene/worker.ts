@@ -1,5 +1,5 @@
 import { type MotionData, type Picture, Skeleton } from "../../engine";
-import type { ItemTableEntry } from "../../game/scripts/frames/itemTable";
+import { type ItemTableEntry, thingOf } from "../../game/scripts/frames/itemTable";
 import { hide, later, type Step, show } from "./steps";
 import { Thing } from "./thing";
 
@@ -7,10 +7,21 @@ const WORK = 1.2;
 /** When the work shows. */
 const SHOWS = 0.7;
 
+type Names = string | readonly string[];
+
 /** What a tool's work takes away, and what it leaves: things of the scene. */
-export function works({ gone, left }: { gone?: string; left?: string }): Step[] {
-	return [later(SHOWS, ...(gone ? [hide(gone)] : []), ...(left ? [show(left)] : []))];
+export function works({ gone = [], left = [] }: { gone?: Names; left?: Names }): Step[] {
+	return [later(SHOWS, hide(...[gone].flat()), show(...[left].flat()))];
 }
+
+/** Tells of the tools of a tray what they take away, what they leave, and when to use them. */
+export const toolItems =
+	<K extends string>(pictures: Readonly<Record<K, Picture>>) =>
+	(name: K, gone?: Names, left?: Names, hint?: string) => ({
+		look: pictures[name],
+		steps: works({ gone, left }),
+		hint,
+	});
 
 const nothing: MotionData = { length: 1 };
 
@@ -39,7 +50,7 @@ export function worker(
 		if (spineName !== name) continue;
 		const [work, after] = [spineAnim].flat();
 		if (after) motions[after] = nothing;
-		if (work) motions[work] = atWork(pictures[key]);
+		if (work) motions[work] = atWork(pictures[thingOf(key)]);
 	}
 	const data = { name, bones: [{ name: "root" }], slots: [{ name: "tool", bone: "root" }], motions };
 	return new Thing(name).with(Skeleton, { data, animation: "idle", loop: true });

@@ -2,7 +2,7 @@ import type { Node } from "../../engine";
 import { Triggers } from "../../game/scripts";
 import { GuestFrame } from "../../game/scripts/frames/GuestFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
-import type { ItemTableEntry, Needs } from "../../game/scripts/frames/itemTable";
+import { type ItemTableEntry, type Needs, thingOf } from "../../game/scripts/frames/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
 import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
 import { Click } from "../../game/scripts/toolkit/taps";
@@ -78,7 +78,7 @@ function movesOf(play: Play, table: Table): Move[] {
 	const takers = nodes.filter((node) => node.inPlay && node.get(Triggers));
 	for (const thing of nodes) {
 		const key = thing.get(Collision)?.brushType;
-		const caption = key && table.config[key]?.iconName;
+		const caption = key && captionOf(table, key);
 		if (key && (thing.inPlay || caption))
 			for (const taker of takers)
 				if (taker !== thing && taker.getAll(Triggers).some((trigger) => trigger.wants(key)))
@@ -105,6 +105,10 @@ function verdictOf(play: Play, table: Table): Move[] {
 	return table.has(after) ? [{ row: who, make: () => play.tap(belongs ? "in" : "out") }] : [];
 }
 
+/** What stands under a thing in the level's bar; nothing if it isn't there. */
+const captionOf = ({ config }: Table, key: string): string | undefined =>
+	Object.entries(config).find(([row, { iconName }]) => iconName && thingOf(row) === key)?.[1].iconName;
+
 function loses(table: Table, row: string): boolean {
 	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};
 	return !!isLose || !table.has(safeAfter) || safeWhile?.() === false;
@@ -116,13 +120,13 @@ const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${n
 function missing(play: Play, table: Table, failed: ReadonlyMap<string, string>): string {
 	const nodes = play.level.node.descendants();
 	const reasonOf = (row: string, { needs, appears }: ItemTableEntry) => {
-		const [key] = row.split(">");
+		const key = thingOf(row);
 		if (failed.has(row)) return failed.get(row);
 		if (!table.has(appears)) return `it comes after ${appears}`;
 		if (!table.has(needs)) return `it needs ${needs}`;
 		const thing = nodes.find((node) => node.get(Collision)?.brushType === key || node.name === key);
 		if (!thing) return "there is no such thing";
-		if (!thing.inPlay && !table.config[row].iconName) return "it is hidden";
+		if (!thing.inPlay && !captionOf(table, key)) return "it is hidden";
 		return "nobody takes it";
 	};
 	return Object.entries(table.config)

@@ -1,6 +1,13 @@
 import { Label, type Node, ScrollView } from "../../engine";
+import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
 import type { Play } from "../support/play";
 import { lift, moveTo, pointOf, press } from "../support/touch";
+
+/** The tools of a table in the order of their answers. */
+export const byAnswer = (tools: Readonly<Record<string, PropTableEntry>>): string[] =>
+	Object.entries(tools)
+		.sort(([, a], [, b]) => Number(a.answerId) - Number(b.answerId))
+		.map(([name]) => name);
 
 /** Pulls tools out of the tray, by what stands under them, and drops them where they are used. */
 export async function useTools(play: Play, names: readonly string[], target = "jiao"): Promise<void> {

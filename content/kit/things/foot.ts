@@ -96,25 +96,25 @@ export const footMud = (): Picture =>
 	);
 
 /** Hair on the instep. */
-export const footHair = (): Picture =>
-	part("hair", () =>
+export const footHair = (color = "#5a3a2a"): Picture =>
+	part(`hair ${color}`, () =>
 		line(
 			times(
 				60,
 				(i) =>
 					`M${200 + ((i * 53) % 270)} ${330 + ((i * 97) % 330)}q${(i % 5) * 6 - 12} 16 ${(i % 3) * 8 - 8} 40`,
 			),
-			"#5a3a2a",
+			color,
 			6,
 		),
 	);
 
 /** Hard skin in scales. */
-export const footScales = (): Picture =>
-	part("scales", () =>
+export const footScales = (color = "#e2b48c"): Picture =>
+	part(`scales ${color}`, () =>
 		times(26, (i) => {
 			const [x, y] = [190 + ((i * 71) % 280), 300 + ((i * 113) % 420)];
-			return shape(`M${x} ${y}l22 -10l20 12l-6 22l-26 4z`, i % 2 ? "#e2b48c" : "#d9a47a");
+			return shape(`M${x} ${y}l22 -10l20 12l-6 22l-26 4z`, i % 2 ? color : dark(color, 0.12));
 		}),
 	);
 

@@ -20,7 +20,7 @@ import {
 	wait,
 	wear,
 } from "./cues";
-import { BY, type Following, type ItemTableEntry, type Needs } from "./itemTable";
+import { type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { ownerHas } from "./owner";
 import { StoryFrame } from "./StoryFrame";
@@ -366,11 +366,6 @@ export abstract class ItemTableFrame extends StoryFrame {
 		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
 		super.takeBack();
 	}
-}
-
-/** The thing that a row is about. */
-function thingOf(row: string): string {
-	return row.split(BY)[0];
 }
 
 /** Who takes something: a place to drop things may lie over him. */

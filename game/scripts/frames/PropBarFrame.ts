@@ -3,7 +3,7 @@ import { GameApp } from "../app/GameApp";
 import { ArrayUtil } from "../utils/ArrayUtil";
 import { type Cues, run, wait } from "./cues";
 import { ItemTableFrame } from "./ItemTableFrame";
-import type { ItemTableEntry, Needs } from "./itemTable";
+import { type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 import { ThingTray, type TrayThing } from "./ThingTray";
 
 /** An item of a level's bar, or one that lies in the scene: that has no name to stand under it. */
@@ -33,6 +33,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	protected prompts: readonly number[] = [];
 	/** The bar shows the items in an order that is drawn anew each time. */
 	protected shuffled = true;
+	/** The bar isn't there at first: the level lays it out when its time has come. */
+	protected barWaits = false;
 	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
 	readonly misses: "free" | "heard" | number = "free";
 	errCount = 0;
@@ -51,7 +53,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	protected initData(): void {
 		super.initData();
-		this.creterPro();
+		if (!this.barWaits) this.creterPro();
 	}
 
 	protected opening(): void {
@@ -74,7 +76,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	}
 
 	private inBar(key: string, { iconName = "", stays }: PropTableEntry): TrayThing {
-		return { key, icon: `img/${key}`, caption: iconName, stays };
+		return { key: thingOf(key), icon: `img/${key}`, caption: iconName, stays };
 	}
 
 	protected needsOf(row: string): Needs | undefined {
@@ -86,7 +88,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	/** Rings the next item that somebody would take: the hint of the style "D". */
 	ShowDTips(): void {
 		const next = Object.keys(this.config).find((row) => !this.given.has(row) && this.has(this.needsOf(row)));
-		for (const tray of this.trays) if (next) tray.ring(next);
+		for (const tray of this.trays) if (next) tray.ring(thingOf(next));
 	}
 
 	// ---- what comes of an item

@@ -1,16 +1,36 @@
 import { GameApp } from "../app/GameApp";
+import { thingOf } from "./itemTable";
 import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
 
 /** The tools of a level by their names, in the order of the tray; the name stands under each. */
 export function toolTable<K extends string>(
 	tools: Readonly<Record<K, PropTableEntry>>,
 ): Readonly<Record<K, PropTableEntry>> {
-	const named = Object.entries<PropTableEntry>(tools).map(([name, tool]) => [
-		name,
-		{ iconName: name, ...tool },
-	]);
+	const seen = new Set<string>();
+	const named = Object.entries<PropTableEntry>(tools).map(([row, tool]) => {
+		const name = thingOf(row);
+		const isNew = !seen.has(name);
+		seen.add(name);
+		return [row, isNew ? { iconName: name, ...tool } : tool];
+	});
 	return Object.fromEntries(named);
 }
+
+/** Makes the rows of a level's tools: the answer, the figure that shows the tool at work, and what must come before. */
+export const toolsOf =
+	(level: number) =>
+	(
+		answerId: number,
+		spineName: string,
+		needs: readonly string[] = [],
+		more: Partial<PropTableEntry> = {},
+	): PropTableEntry => ({
+		answerId,
+		spineName,
+		needs,
+		spineAnim: [`${level}_${answerId + 1}`, `idle${level}_${answerId + 1}`],
+		...more,
+	});
 
 /** How far above or below the place of work automatic play may drop a tool. */
 const AI_REACH = 200;

@@ -99,6 +99,9 @@ export const following = (needs: Needs, ...cues: Cues): Following => ({ needs, c
 /** Between the key of a thing and whoever takes it, in the name of a row for him alone: "cloth>floor". */
 export const BY = ">";
 
+/** The thing that a row is about. */
+export const thingOf = (row: string): string => row.split(BY)[0];
+
 /**
  * The table of a level whose items go to one figure, unless a row names another; "" is nobody. The right items are the
  * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none. A row "cloth>floor" is for the cloth

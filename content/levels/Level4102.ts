@@ -1,0 +1,165 @@
+import type { Picture } from "../../engine";
+import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
+import { dance, rage, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { stage, underwater } from "../kit/places";
+import { disc, line, oval, picture, times } from "../kit/shapes";
+import { effect, voice } from "../kit/sounds";
+import {
+	footBack,
+	footHair,
+	footMud,
+	footNails,
+	footScales,
+	nailFile,
+	pliers,
+	towel,
+	tweezers,
+} from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { person } from "../scene/people";
+import { group, Thing, thing } from "../scene/thing";
+import { toolItems, worker } from "../scene/worker";
+
+const urchin = picture(
+	"urchin",
+	120,
+	120,
+	() =>
+		times(16, (i) =>
+			line(`M60 60L${60 + 56 * Math.cos(i * 0.3927)} ${60 + 56 * Math.sin(i * 0.3927)}`, "#4a2f6b", 6),
+		) +
+		disc(60, 60, 34, "#5f3f8a") +
+		disc(50, 50, 9, "#8a66b8"),
+);
+const lump = picture(
+	"lump",
+	100,
+	90,
+	() => oval(50, 50, 44, 38, "#f28b8b") + oval(50, 46, 30, 26, "#ffc4b8") + oval(40, 36, 8, 6, "#ffffff"),
+);
+const sore = picture("sore", 100, 90, () => oval(50, 46, 30, 24, "#f07a7a"));
+const cream = picture(
+	"cream",
+	110,
+	90,
+	() => oval(55, 46, 42, 30, "#ffffff") + line("M30 46Q42 30 55 46T80 44", "#dbeaf5", 7),
+);
+
+const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
+	小刀: icon("kitchen-knife"),
+	高跟鞋: icon("high-heeled-shoe"),
+	剃刀: icon("razor"),
+	刮刀: icon("straight-ruler"),
+	剔甲器: icon("hook"),
+	针刺: icon("sewing-needle"),
+	指甲剪: pliers(),
+	镊子: tweezers(),
+	锉刀: nailFile(),
+	药膏: icon("lotion-bottle"),
+	抹布: icon("sponge"),
+};
+const tool = toolItems(pictures);
+const onFoot = (name: string, look: Picture) => thing(name, look).at(0, -80);
+const shells = [
+	[-95, 40],
+	[40, -20],
+	[-20, -170],
+] as const;
+
+export default level(Level4102, () => ({
+	row: {
+		configId: 4102,
+		levelName: "人鱼长脚了",
+		title: "美人鱼刚长出脚，今晚有舞会！\n修好脚，最后穿鞋",
+		time: 150,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("high-heeled-shoe", { beside: "spiral-shell" }),
+	...barScene(Level4102, {
+		place: underwater({ only: ["weeds", "bubbles"] }),
+		things: [
+			person(
+				"nvyou",
+				"woman",
+				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 90) },
+				{ idle: wave(), idle_shibai: rage() },
+			)
+				.at(-250, 205)
+				.scaled(0.68),
+			thing("", towel("#fff4e2", "#7fd8be")).at(0, -70),
+			onFoot("foot", footBack()),
+			onFoot("scales", footScales("#7fcfb4")),
+			group(
+				"shells",
+				shells.map(([x, y]) => thing("", icon("oyster", 110)).at(x, y)),
+			),
+			onFoot("weed", footHair("#2f8f5a")),
+			onFoot("mud", footMud()),
+			onFoot("long nails", footNails("long")),
+			onFoot("rough nails", footNails("rough")).hidden(),
+			onFoot("smooth nails", footNails("smooth")).hidden(),
+			group(
+				"sand",
+				[-132, -20, 66, 140, 202].map((x, i) =>
+					thing("", icon("spiral-shell", 46)).at(x, [270, 310, 290, 250, 200][i]),
+				),
+			),
+			thing("urchin", urchin).at(130, -50),
+			thing("lump", lump).at(130, -50).hidden(),
+			thing("sore", sore).at(130, -50).hidden(),
+			thing("cream", cream).at(130, -50).hidden(),
+			thing("heel", icon("high-heeled-shoe", 520)).at(0, -60).hidden(),
+			worker("jiao_zhijia", TOOLS_4102, pictures).at(20, 230),
+			worker("jiao_jiaomao", TOOLS_4102, pictures).at(0, -60),
+			worker("jiao_sipi", TOOLS_4102, pictures).at(-20, -40),
+			worker("jiao_nongbao", TOOLS_4102, pictures).at(150, -50),
+			new Thing("jiao").at(0, -40).size(500, 680),
+			thing("jiaoyin", icon("foot", 300)).at(0, 60).scaled(0.3).above(18).hidden(),
+			group(
+				"win",
+				thing("", stage()),
+				person(
+					"ren_yu",
+					"woman",
+					{ clothes: "gown", top: "mint", trim: "gold", hat: icon("spiral-shell", 90) },
+					{ idle: dance() },
+				)
+					.at(-115, -250)
+					.scaled(1.1),
+				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: dance() })
+					.at(140, -250)
+					.scaled(1.1),
+			)
+				.above(16)
+				.hidden(),
+		],
+		onto: "jiao",
+		items: {
+			指甲剪: tool("指甲剪", "long nails", "rough nails", "脚趾甲太长，先用指甲剪"),
+			剔甲器: tool("剔甲器", "sand", undefined, "趾甲缝里卡着东西，用剔甲器"),
+			锉刀: tool("锉刀", "rough nails", "smooth nails", "趾甲毛毛的，用锉刀磨平"),
+			剃刀: tool("剃刀", "weed", undefined, "脚上长着海草，用剃刀"),
+			抹布: tool("抹布", "mud", undefined, "脚背上的泥，用抹布擦"),
+			小刀: tool("小刀", "shells", undefined, "海草和泥都没了，用小刀撬掉牡蛎"),
+			刮刀: tool("刮刀", "scales", undefined, "撬完牡蛎，用刮刀刮鱼鳞"),
+			镊子: tool("镊子", "urchin", "lump", "海胆扎在脚上，用镊子拔"),
+			针刺: tool("针刺", "lump", "sore", "拔完海胆起了泡，用针轻轻刺一下"),
+			药膏: tool("药膏", ["sore", "lump"], "cream", "泡没了，再涂药膏"),
+			高跟鞋: tool("高跟鞋", ["cream", "smooth nails"], "heel", "其他都好了，最后穿高跟鞋"),
+		},
+		voices: { ren_yu: "woman", wang_zi: "man" },
+		lines: {
+			1: ["", "美人鱼：我有脚啦！……怎么还长着牡蛎？"],
+			2: ["", "美人鱼：疼疼疼！还没好呢！"],
+			3: ["wang_zi", "小姐，您跳得真特别！"],
+			4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
+			1001: effect("hit", "4102_kick"),
+			1002: voice("4102_clip", "哈哈，那是我的贝壳！", "woman"),
+			1003: voice("4102_file", "痒！原来脚会痒！", "woman"),
+		},
+	}),
+}));

@@ -1,0 +1,249 @@
+import type { Picture } from "../../engine";
+import { Level4110, TOOLS_4110 } from "../../game/subLevelCode4/Level4110";
+import { cheer, give, nod, still, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { fridge } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { moving, person } from "../scene/people";
+import { group, Thing, thing } from "../scene/thing";
+import { toolItems, worker, works } from "../scene/worker";
+
+const WIDE = 350;
+const HIGH = 680;
+const shut = fridge({ width: WIDE, height: HIGH });
+/** Its door is off the picture; what lies in it are things of their own. */
+const opened = (web: boolean) =>
+	picture(
+		`open fridge ${web}`,
+		WIDE,
+		HIGH,
+		() =>
+			box(0, 0, WIDE, HIGH, "#7fbdb6", 26) +
+			box(18, 18, WIDE - 36, HIGH - 36, "#dff1f3", 16) +
+			times(3, (i) => box(18, 180 + i * 160, WIDE - 36, 12, "#a9d4d8", 4)) +
+			(web ? at(206, 20, markup(icon("spider-web", 110))) : at(110, 300, markup(icon("sparkles", 130)))),
+	);
+
+const walls = picture(
+	"fridge from inside",
+	700,
+	900,
+	() =>
+		box(0, 0, 700, 900, "#7fbdb6", 40) +
+		box(26, 26, 648, 848, "#eef8fa", 26) +
+		times(2, (i) => box(26, 300 + i * 280, 648, 18, "#b5dbe0", 6)) +
+		oval(350, 52, 90, 12, "#FFF3C0"),
+);
+/** A patch of something on the wall, 250 wide. */
+const patch = (name: string, draw: () => string) => thing(name, picture(name, 250, 200, draw));
+const blot = (color: string) =>
+	shape("M30 60Q60 10 120 30T220 60Q250 110 200 160T80 170Q10 140 30 60z", color);
+const frozen = () =>
+	blot("#7a5230") +
+	shape("M20 50L70 6L140 24L228 40L246 120L190 190L70 192L8 130z", "#bfe6f8aa") +
+	line("M70 40l20 40M160 50l-16 50", "#ffffff", 7);
+/** Spots round the middle of a patch. */
+const round = (count: number, draw: (x: number, y: number, i: number) => string) =>
+	times(count, (i) =>
+		draw(125 + (10 + i * 6) * Math.cos(i * 2.4), 100 + (8 + i * 4.4) * Math.sin(i * 2.4), i),
+	);
+const suds = () => round(14, (x, y, i) => disc(x, y, 22 + (i % 3) * 5, i % 2 ? "#ffffff" : "#d6eefb"));
+const puddle = () => oval(125, 110, 92, 46, "#bfe3f5") + oval(100, 96, 24, 9, "#ffffff");
+const moulds = () => round(13, (x, y, i) => disc(x, y, 12 + (i % 4) * 4, i % 2 ? "#7fae5a" : "#5c8f45"));
+const crack1 = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#5d6470", 12);
+const filler = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#b9a98c", 20);
+const paint = () =>
+	line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#ffffff", 30) +
+	disc(150, 184, 9, "#ffffff");
+
+const pictures: Readonly<Record<string, Picture>> = {
+	喷枪: icon("fire-extinguisher"),
+	上色剂: icon("paintbrush"),
+	刷子: icon("toothbrush"),
+	清新剂: icon("hibiscus"),
+	填充液: icon("butter"),
+	去霉剂: icon("test-tube"),
+	铲子: icon("spoon"),
+	清洁剂: icon("lotion-bottle"),
+	抹布: icon("sponge"),
+};
+const tool = toolItems(pictures);
+const rag = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
+
+export default level(Level4110, () => ({
+	row: {
+		configId: 4110,
+		levelName: "冰箱考古",
+		title: "爷爷的冰箱，十年没打开！\n先扔掉过期的，再里外洗干净",
+		time: 240,
+		tipType: "E",
+	},
+	thumb: cover("ice", { beside: "broom" }),
+	...barScene(Level4110, {
+		place: kitchen({ only: [], wall: "#f3e3c3" }),
+		things: [
+			moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
+			moving("lajitong1", icon("wastebasket", 190), {
+				idle2: still({
+					shows: picture(
+						"open bin",
+						190,
+						190,
+						() => markup(icon("wastebasket", 190)) + oval(95, 24, 66, 15, "#4b4f5c"),
+					),
+				}),
+			}).at(230, -360),
+			person(
+				"kao_gu",
+				"woman-farmer",
+				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
+				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
+			)
+				.at(85, -190)
+				.scaled(0.92),
+			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
+				.at(262, -190)
+				.scaled(0.85),
+			new Thing("wuzi").at(-160, 370).size(250, 220),
+			new Thing("chouqi").at(165, 370).size(250, 220),
+			new Thing("podong").at(-160, 90).size(250, 220),
+			new Thing("meiban").at(165, 90).size(250, 220),
+			group(
+				"bingxiangSpine",
+				thing("", walls).at(0, 80),
+				patch("frozen", frozen).at(-160, 370),
+				patch("grime", () => blot("#7a5230"))
+					.at(-160, 370)
+					.hidden(),
+				patch("stain", () => blot("#d8b98c"))
+					.at(-160, 370)
+					.hidden(),
+				patch("suds", suds).at(-160, 370).hidden(),
+				patch("wet", puddle).at(-160, 370).hidden(),
+				patch("mould", moulds).at(165, 90),
+				patch("froth", suds).at(165, 90).hidden(),
+				patch("crack", crack1).at(-160, 90),
+				patch("filler", filler).at(-160, 90).hidden(),
+				patch("paint", paint).at(-160, 90).hidden(),
+				thing(
+					"stink",
+					picture("stink", 200, 170, () =>
+						times(3, (i) =>
+							line(
+								`M${40 + i * 60} 160Q${10 + i * 60} 120 ${40 + i * 60} 85T${40 + i * 60} 10`,
+								"#a8bf5a",
+								13,
+							),
+						),
+					),
+				).at(165, 370),
+				thing("blossom", icon("hibiscus", 150)).at(165, 370).hidden(),
+				worker("bx_wuzi", TOOLS_4110, pictures).at(-160, 370),
+				worker("bx_meiban", TOOLS_4110, pictures).at(165, 90),
+				worker("bx_chouqi", TOOLS_4110, pictures).at(165, 370),
+				worker("bx_podong", TOOLS_4110, pictures).at(-160, 90),
+			).hidden(),
+			group(
+				"2",
+				thing("", opened(false)).at(-192, 70),
+				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() }).at(
+					85,
+					-270,
+				),
+				person(
+					"lao_ye_ye",
+					"old-man",
+					{ clothes: "tshirt", top: "white" },
+					{ idle: give({ thing: icon("steaming-bowl", 110), side: "left" }) },
+				).at(285, -270),
+			).hidden(),
+		],
+		items: {
+			bingxiang: {
+				by: "tap",
+				onto: "bingxiang_01",
+				hint: "先点冰箱，打开它",
+				says: [["kao_gu", "封存十年……开！退后！"]],
+			},
+			lajitong: {
+				by: "tap",
+				onto: "lajitong1",
+				hint: "点垃圾桶，打开盖子",
+				says: [["kao_gu", "垃圾桶就位。各位国宝，请。"]],
+			},
+			"3milk": {
+				look: "glass-of-milk",
+				at: [-265, 335],
+				hint: "牛奶放了十年，扔掉",
+				says: [["kao_gu", "牛奶。可以切片了。"]],
+			},
+			"4xigua": {
+				look: "watermelon",
+				at: [-135, 335],
+				hint: "西瓜也不能吃了",
+				says: [["kao_gu", "西瓜。长了胡子，比爷爷的还长。"]],
+			},
+			"5cai": {
+				look: "leafy-green",
+				at: [-265, 175],
+				hint: "那棵菜还是上个十年的",
+				says: [["kao_gu", "白菜。一碰就碎，像古书。"]],
+			},
+			"6mianbao": {
+				look: "bread",
+				at: [-135, 175],
+				hint: "面包可以砸核桃了",
+				says: [["kao_gu", "面包。硬度十级，能盖房子。"]],
+			},
+			"7gupjiang": {
+				look: "honey-pot",
+				at: [-265, 15],
+				hint: "罐子里的果酱变成了琥珀",
+				says: [["kao_gu", "果酱。不，琥珀！里面有只蚂蚁！"]],
+			},
+			"8huanggua": {
+				look: "cucumber",
+				at: [-135, 15],
+				hint: "黄瓜早就不是黄瓜了",
+				says: [["kao_gu", "黄瓜？它刚才是不是动了？"]],
+			},
+			"9xiangjiaopi": {
+				look: "banana",
+				at: [-265, -160],
+				hint: "谁把香蕉皮放冰箱？",
+				says: [["kao_gu", "香蕉皮化石。古人也会滑倒。"]],
+			},
+			"10rou": {
+				look: "cut-of-meat",
+				at: [-135, -160],
+				hint: "最下面那块肉",
+				says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],
+			},
+			喷枪: { ...tool("喷枪", "frozen", "grime", "左上角的污渍冻住了，用喷枪"), onto: "wuzi" },
+			铲子: { ...tool("铲子", "grime", "stain", "化开的污渍，用铲子铲"), onto: "wuzi" },
+			清洁剂: { ...tool("清洁剂", undefined, "suds", "铲完还有印子，喷清洁剂"), onto: "wuzi" },
+			刷子: { ...tool("刷子", ["suds", "stain"], "wet", "喷完清洁剂，用刷子刷"), onto: "wuzi" },
+			"抹布>wuzi": tool("抹布", "wet", undefined, "刷完，用抹布擦干"),
+			去霉剂: { ...tool("去霉剂", "mould", "froth", "绿色的霉斑，用去霉剂"), onto: "meiban" },
+			"抹布>meiban": rag("froth", "霉斑化了，用抹布擦"),
+			清新剂: { ...tool("清新剂", "stink", "blossom", "好臭，用清新剂"), onto: "chouqi" },
+			填充液: { ...tool("填充液", "crack", "filler", "有裂缝，用填充液补"), onto: "podong" },
+			上色剂: { ...tool("上色剂", "filler", "paint", "补好的地方颜色不对，用上色剂"), onto: "podong" },
+			"抹布>podong": rag("paint", "上完色，用抹布抹匀"),
+		},
+		voices: { kao_gu: "woman", ye_ye: "oldMan", bo_shi: "woman", lao_ye_ye: "oldMan" },
+		lines: {
+			1: ["ye_ye", "冰箱好好的，就是十年没开过。"],
+			2: ["kao_gu", "爷爷别怕，我是学考古的。"],
+			3: ["bo_shi", "发掘完毕！空的、亮的、香的！"],
+			4: ["lao_ye_ye", "太好了！这碗剩面，有地方放了！"],
+			32: ["kao_gu", "文物不能乱放！先打开垃圾桶。"],
+			1001: effect("door", "4110_fridge"),
+		},
+	}),
+}));

@@ -1,0 +1,178 @@
+import type { Picture } from "../../engine";
+import { Level4114, TOOLS_4114 } from "../../game/subLevelCode4/Level4114";
+import { adore, shock, wave, wig } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { beach, restaurant } from "../kit/places";
+import { at, box, disc, line, markup, oval, shape, times } from "../kit/shapes";
+import { tweezers } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
+import { person } from "../scene/people";
+import { group, Thing, thing } from "../scene/thing";
+import { toolItems, worker } from "../scene/worker";
+
+const HAIR_COLOR = "#3a2a2a";
+/** What grows, drips or lies on the face, in the units of the head. */
+const growth = {
+	mane: () =>
+		times(17, (i) =>
+			disc(
+				16 + 11.6 * Math.cos(2.75 + i * 0.235),
+				15.5 + 11.4 * Math.sin(2.75 + i * 0.235),
+				4.3,
+				i % 2 ? HAIR_COLOR : "#4a3834",
+			),
+		),
+	dirt: () =>
+		oval(10.4, 21, 1.8, 1.1, "#9a7350") +
+		oval(21.8, 20.4, 1.5, 1, "#9a7350") +
+		oval(17.5, 11.6, 1.7, 0.8, "#9a7350"),
+	lather: () =>
+		times(9, (i) => disc(8 + i * 2, 7.4 - 3.2 * Math.sin(i * 0.39), 2.3, i % 2 ? "#ffffff" : "#e3f2fb")),
+	unibrow: () => line("M8.6 13.8Q16 12.2 23.4 13.8", "#2b1f1c", 1.9),
+	beard: () =>
+		shape(
+			"M7.6 19Q8 30.6 16 31.4Q24 30.6 24.4 19Q23 22.4 20.4 21.9Q16 20.6 11.6 21.9Q9 22.4 7.6 19z",
+			HAIR_COLOR,
+		) + oval(16, 24.6, 2.6, 1.1, "#a8505a"),
+	foam: () =>
+		times(11, (i) =>
+			disc(8.4 + i * 1.52, 23.6 + 5 * Math.sin(i * 0.314), 2.3, i % 2 ? "#ffffff" : "#e3f2fb"),
+		),
+	lips: () => line("M12.9 24.3l1 -.7l1 .9l1 -.9l1 .9l1 -.9l1.2 .7", "#a8505a", 0.7),
+	balm: () => line("M13 24.1Q16 26.3 19 24.1", "#e8788a", 1.1),
+	nose: () => line("M14.9 21.9v1.7M15.5 22v2M16.5 22v2M17.1 21.9v1.7", "#2b1f1c", 0.28),
+	dots: () => times(9, (i) => disc(14.9 + (i % 3) * 1.1, 18.6 + Math.floor(i / 3) * 1, 0.22, "#5a4034")),
+	strip: () => box(13.1, 18.4, 5.8, 2.8, "#ffffff", 1.2),
+	pack: () =>
+		`<path fill-rule="evenodd" fill="#f4f8fb" d="M8 14Q8 8.6 16 8.6T24 14V22Q23 29.6 16 29.8Q9 29.6 8 22zM9 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M17.6 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M13 24.6a3 1.3 0 1 0 6 0a3 1.3 0 1 0 -6 0"/>`,
+	powder: () =>
+		oval(11, 21, 2.4, 1.7, "#fff1e2") + oval(21, 21, 2.4, 1.7, "#fff1e2") + oval(16, 11.4, 3, 1.1, "#fff1e2"),
+	brows: () => line("M8.8 13.7L14 12.9M23.2 13.7L18 12.9", "#2b1f1c", 1.5),
+	quiff: () =>
+		shape(
+			"M7.4 10.6Q6 2.6 14 1.9Q17.6 -1 22 2.2Q26.6 5.4 24.6 10.8Q21 7.2 16.6 7.8Q11 8.4 7.4 10.6z",
+			HAIR_COLOR,
+		) + line("M11 5.4Q15.6 3.4 20.6 4.8", "#8a7068", 0.7),
+	shades: () =>
+		box(8.2, 14.8, 7, 4.6, "#1f2433", 1.7) +
+		box(16.8, 14.8, 7, 4.6, "#1f2433", 1.7) +
+		line("M15 16h2M8.2 16L6.6 15.4M23.8 16l1.6 -.6", "#1f2433", 0.8) +
+		line("M10 18.2l2.6 -2.6M18.6 18.2l2.6 -2.6", "#5b6b8a", 0.6),
+};
+type Growth = keyof typeof growth;
+const later: readonly Growth[] = [
+	"lather",
+	"foam",
+	"balm",
+	"strip",
+	"pack",
+	"powder",
+	"brows",
+	"quiff",
+	"shades",
+];
+const grown = (Object.keys(growth) as Growth[]).map((name) => {
+	const one = onFace(name, growth[name]);
+	return later.includes(name) ? one.hidden() : one;
+});
+
+const leaves = times(9, (i) => at(20 + i * 74, 150 + (i % 2) * 40, markup(icon("herb", 100))));
+const tie =
+	shape("M290 110L350 150L410 110L380 330H320z", "#ffffff") +
+	shape("M336 146h28l10 20l-12 164h-24l-12 -164z", "#f0464d");
+
+const pictures: Readonly<Record<keyof typeof TOOLS_4114, Picture>> = {
+	剪刀: icon("scissors"),
+	泡泡球: icon("bubbles"),
+	花洒: icon("shower"),
+	刮眉刀: icon("kitchen-knife"),
+	剃须泡沫: icon("soft-ice-cream"),
+	剃刀: icon("razor"),
+	润唇膏: icon("lipstick"),
+	修剪器: tweezers(),
+	黑头贴: icon("adhesive-bandage"),
+	面膜: icon("face-without-mouth"),
+	粉底: icon("cookie"),
+	化妆棉: icon("cloud"),
+	眉笔: icon("pencil"),
+	发蜡: icon("honey-pot"),
+	西装: icon("necktie"),
+	墨镜: icon("sunglasses"),
+};
+const tool = toolItems(pictures);
+const guest = { clothes: "shirt", top: "mint" } as const;
+
+export default level(Level4114, () => ({
+	row: {
+		configId: 4114,
+		levelName: "荒岛归来",
+		title: "他在荒岛住了十年，明天同学聚会！\n从头开始收拾，别急着穿西装",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("desert-island", { beside: "necktie" }),
+	...barScene(Level4114, {
+		place: beach({ only: ["palm"] }),
+		things: [
+			shoulders("rags", "#c9a27a", leaves),
+			shoulders("suit", "#2f3e57", tie).hidden(),
+			nearFace("face", "man"),
+			grown,
+			thing("nest", icon("nest-with-eggs", 150)).at(0, 345),
+			worker("toufa", TOOLS_4114, pictures).at(0, 290),
+			worker("lian", TOOLS_4114, pictures).at(60, 20),
+			worker("bizi", TOOLS_4114, pictures).at(30, 10),
+			worker("mojing", TOOLS_4114, pictures).at(0, 60),
+			new Thing("jiao").at(0, 0).size(560, 700),
+			group(
+				"win",
+				thing("", restaurant({ only: ["lanterns", "window"] })),
+				person("tong_xue", "woman-curly-hair", { ...guest, top: "pink" }, { idle: adore() }).at(-255, -250),
+				person(
+					"da_zhuang",
+					"man",
+					{ clothes: "suit", hat: wig("man") },
+					{ idle: wave({ look: { face: "happy" } }) },
+				)
+					.at(0, -250)
+					.scaled(1.1),
+				person("lao_tong_xue", "man-bald", guest, { idle: shock() }).at(255, -250),
+			)
+				.above(16)
+				.hidden(),
+		],
+		onto: "jiao",
+		items: {
+			剪刀: tool("剪刀", ["mane", "nest"], undefined, "头发里住了一窝鸟，先用剪刀"),
+			泡泡球: tool("泡泡球", undefined, "lather", "剪完头发，用泡泡球打泡沫"),
+			花洒: tool("花洒", ["lather", "dirt"], undefined, "有泡沫了，用花洒冲干净"),
+			刮眉刀: tool("刮眉刀", "unibrow", undefined, "两条眉毛连成了一条，用刮眉刀"),
+			剃须泡沫: tool("剃须泡沫", undefined, "foam", "刮胡子之前，先涂剃须泡沫"),
+			剃刀: tool("剃刀", ["foam", "beard"], undefined, "涂好泡沫，用剃刀刮胡子"),
+			润唇膏: tool("润唇膏", "lips", "balm", "嘴唇干裂了，用润唇膏"),
+			修剪器: tool("修剪器", "nose", undefined, "鼻毛在跟你打招呼，用修剪器"),
+			黑头贴: tool("黑头贴", "dots", "strip", "鼻子上有小黑点，用黑头贴"),
+			面膜: tool("面膜", "strip", "pack", "晒了十年，敷个面膜"),
+			粉底: tool("粉底", "pack", "powder", "敷完面膜，上点粉底"),
+			化妆棉: tool("化妆棉", "powder", undefined, "粉底一块一块的，用化妆棉推开"),
+			眉笔: tool("眉笔", undefined, "brows", "眉毛太淡了，用眉笔"),
+			发蜡: tool("发蜡", undefined, "quiff", "头发要立起来，用发蜡"),
+			西装: tool("西装", "rags", "suit", "头上脸上都好了，再穿西装"),
+			墨镜: tool("墨镜", undefined, "shades", "最后一样，戴上墨镜"),
+		},
+		bubbles: [faceBubble("ye_ren")],
+		voices: { ye_ren: "man", tong_xue: "woman", da_zhuang: "man", lao_tong_xue: "man" },
+		lines: {
+			1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
+			2: ["ye_ren", "明天同学聚会，帮我收拾收拾！"],
+			3: ["tong_xue", "帅哥，你走错包间了吧？"],
+			4: ["da_zhuang", "我是大壮！坐你后面的大壮！"],
+			5: ["lao_tong_xue", "大壮？！我的橡皮呢？借了十年了！"],
+			6: ["", "路人：快来人！有个野人偷了套西装！"],
+		},
+	}),
+}));

@@ -1,0 +1,147 @@
+import type { Picture } from "../../engine";
+import { Level4115, TOOLS_4115 } from "../../game/subLevelCode4/Level4115";
+import { adore, laugh } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { dressingRoom, weddingHall } from "../kit/places";
+import { box, disc, line, oval, shape, times } from "../kit/shapes";
+import { tweezers } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { barScene } from "../scene/barScene";
+import { faceAt, faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
+import { person } from "../scene/people";
+import { group, Thing, thing } from "../scene/thing";
+import { toolItems, worker } from "../scene/worker";
+
+/** What is on the face, and what comes onto it, in the units of the head. */
+const marks = {
+	flour: () =>
+		oval(9.8, 21.4, 1.9, 1.3, "#fffdf6") +
+		oval(21.6, 13.4, 1.7, 0.9, "#fffdf6") +
+		oval(18.6, 26.8, 1.3, 0.8, "#fffdf6"),
+	pimple: () => disc(21.4, 21.6, 1.15, "#f06a6a") + disc(21.4, 21.4, 0.5, "#fff3c4"),
+	leek: () => box(17, 23.6, 1.5, 1.2, "#3aa655", 0.3),
+};
+const makeup = {
+	spot: () => disc(21.4, 21.6, 0.75, "#f28b8b"),
+	salve: () => disc(21.4, 21.6, 1.3, "#ffffff"),
+	puffed: () => oval(10.6, 21, 2.3, 1.7, "#fff0e2") + oval(21.4, 21, 2.3, 1.7, "#fff0e2"),
+	cheeks: () => oval(10, 21.2, 1.9, 1.2, "#ff9eb0") + oval(22, 21.2, 1.9, 1.2, "#ff9eb0"),
+	shadow: () => line("M9 15.2Q11.5 13.5 14 15.2M18 15.2Q20.5 13.5 23 15.2", "#b48ae0", 1),
+	lenses: () =>
+		[11.55, 20.45]
+			.map(
+				(x) =>
+					disc(x, 16.65, 1.3, "#3f8fd0") +
+					disc(x, 16.65, 0.62, "#152235") +
+					disc(x - 0.4, 16.2, 0.3, "#ffffff"),
+			)
+			.join(""),
+	lashes: () =>
+		line(
+			"M9.2 15.6l-.9 -1M10.4 14.9l-.5 -1.2M11.7 14.7v-1.3M22.8 15.6l.9 -1M21.6 14.9l.5 -1.2M20.3 14.7v-1.3",
+			"#2b1f1c",
+			0.42,
+		),
+	brows: () => line("M8.9 12.9Q11.4 11.4 13.9 12.5M23.1 12.9Q20.6 11.4 18.1 12.5", "#5a3a2a", 0.9),
+	smile: () =>
+		shape("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#ffffff") +
+		line("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#a8505a", 0.5),
+	lips: () => line("M12.4 23Q16 24.3 19.6 23Q18.8 26.3 16 26.3Q13.2 26.3 12.4 23z", "#e02448", 1),
+};
+const apron = box(230, 130, 240, 200, "#fffaf0", 20) + box(290, 210, 120, 70, "#f0dfc4", 12);
+const pearls = times(9, (i) => disc(246 + i * 26, 128 + 34 * Math.sin((i * Math.PI) / 8), 11, "#fff6e0"));
+const veil = () =>
+	shape("M3 15Q2 1 16 0.6Q30 1 29 15L31 31H26.4Q27 8 16 7.4Q5 8 5.6 31H1z", "#ffffff") +
+	times(7, (i) => disc(7.4 + i * 2.9, 5.4 - 2.4 * Math.sin(i * 0.52), 1, i % 2 ? "#ff9eb0" : "#ffd9e2"));
+
+const pictures: Readonly<Record<keyof typeof TOOLS_4115, Picture>> = {
+	口红: icon("lipstick"),
+	眼影盘: icon("artist-palette"),
+	衣服: icon("dress"),
+	粉扑: icon("cloud"),
+	沐浴球: icon("bubbles"),
+	精华: icon("droplet"),
+	发绳: icon("ribbon"),
+	眉笔: icon("pencil"),
+	牙刷: icon("toothbrush"),
+	美瞳: icon("eye"),
+	药膏: icon("lotion-bottle"),
+	睫毛夹: tweezers(),
+	挤痘针: icon("sewing-needle"),
+	腮红: icon("cherry-blossom"),
+};
+const tool = toolItems(pictures);
+
+export default level(Level4115, () => ({
+	row: {
+		configId: 4115,
+		levelName: "奶奶的婚纱照",
+		title: "结婚五十年，还没拍过婚纱照！\n把奶奶打扮好，最后穿婚纱",
+		time: 150,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("wedding", { beside: "old-woman" }),
+	...barScene(Level4115, {
+		place: dressingRoom({ only: [] }),
+		things: [
+			shoulders("apron", "#b48ae0", apron),
+			shoulders("gown", "#fdf8f2", pearls).hidden(),
+			nearFace("face", "old-woman"),
+			Object.entries(marks).map(([name, draw]) => onFace(name, draw)),
+			Object.entries(makeup).map(([name, draw]) => onFace(name, draw).hidden()),
+			faceAt(thing("bow", icon("ribbon", 150)), 16, 3.4).hidden(),
+			onFace("veil", veil).hidden(),
+			worker("fa", TOOLS_4115, pictures).at(0, 290),
+			worker("lian", TOOLS_4115, pictures).at(-60, 0),
+			worker("yan", TOOLS_4115, pictures).at(0, 70),
+			worker("meimao", TOOLS_4115, pictures).at(0, 130),
+			worker("doudou", TOOLS_4115, pictures).at(120, -20),
+			worker("zui", TOOLS_4115, pictures).at(20, -60),
+			new Thing("tou").at(0, 0).size(560, 700),
+			group(
+				"win",
+				thing("", weddingHall()),
+				person("ye_ye", "old-man", { clothes: "suit", top: "navy" }, { idle: adore() })
+					.at(-145, -250)
+					.scaled(1.1),
+				person(
+					"nai_nai",
+					"old-woman",
+					{ clothes: "gown", top: "white", trim: "pink", hat: icon("bouquet", 110) },
+					{ idle: laugh() },
+				)
+					.at(145, -250)
+					.scaled(1.1),
+			)
+				.above(16)
+				.hidden(),
+		],
+		onto: "tou",
+		items: {
+			沐浴球: tool("沐浴球", "flour", undefined, "脸上还沾着面粉，用沐浴球"),
+			挤痘针: tool("挤痘针", "pimple", "spot", "紧张得长了颗痘，用挤痘针"),
+			药膏: tool("药膏", "spot", "salve", "挤完痘，涂药膏"),
+			精华: tool("精华", "salve", undefined, "涂完药膏，滴点精华"),
+			粉扑: tool("粉扑", undefined, "puffed", "用粉扑拍一拍脸"),
+			美瞳: tool("美瞳", undefined, "lenses", "眼睛要亮，戴上美瞳"),
+			眉笔: tool("眉笔", undefined, "brows", "眉毛白了，用眉笔"),
+			睫毛夹: tool("睫毛夹", undefined, "lashes", "戴好美瞳，再夹睫毛"),
+			牙刷: tool("牙刷", "leek", "smile", "牙上有片韭菜，用牙刷"),
+			眼影盘: tool("眼影盘", undefined, "shadow", "睫毛翘了，涂点眼影"),
+			腮红: tool("腮红", undefined, "cheeks", "脸上要红红的，用腮红"),
+			口红: tool("口红", undefined, "lips", "嘴唇红一点，用口红"),
+			发绳: tool("发绳", undefined, "bow", "头发用发绳扎起来"),
+			衣服: tool("衣服", ["apron", "bow"], ["gown", "veil"], "全都好了，最后穿婚纱"),
+		},
+		bubbles: [faceBubble("lao_nai_nai")],
+		voices: { lao_nai_nai: "oldWoman", ye_ye: "oldMan", nai_nai: "oldWoman" },
+		lines: {
+			1: ["lao_nai_nai", "五十年前没钱拍，今天补上！"],
+			2: ["lao_nai_nai", "妆还没化完！他会以为我要去买菜！"],
+			3: ["ye_ye", "姑娘，看见我老伴了吗？包饺子那个。"],
+			4: ["nai_nai", "老头子！我就站在你面前！"],
+		},
+	}),
+}));

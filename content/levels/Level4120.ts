@@ -1,0 +1,212 @@
+import { Label } from "../../engine";
+import { Level4120, PAGE } from "../../game/subLevelCode4/Level4120";
+import {
+	ail,
+	cheer,
+	give,
+	type HeadName,
+	type Look,
+	point,
+	portrait,
+	run,
+	shiver,
+	still,
+	talk,
+	think,
+	walk,
+	wave,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { panel } from "../kit/ui";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, Thing, thing } from "../scene/thing";
+
+/** What the school knows about a pupil: it hangs over his hiding place. */
+const file = (name: string, gift: string, head: HeadName & IconName) =>
+	thing("dangan", panel(560, 200))
+		.at(0, 437)
+		.holding(
+			thing("", portrait(head, 130)).at(-185, 0),
+			new Thing("text")
+				.size(330, 140)
+				.at(75, 0)
+				.tinted(0x7a4a21)
+				.with(Label, { text: `${name}\n特长：${gift}`, size: 38, wrap: true, shrink: true }),
+		);
+
+const places = [
+	gym({ only: ["rack", "ball"] }),
+	schoolYard({ only: ["school"] }),
+	classroom({ only: ["board", "clock"] }),
+	study({ only: ["shelves", "window"] }),
+	corridor({ only: ["door", "lamps"] }),
+];
+const files = [
+	file("小胖", "圆", "boy"),
+	file("小竹", "又高又直", "girl"),
+	file("小宝", "学动物叫\n（老师怕狗）", "child"),
+	file("小文", "背课文，三小时不停", "woman"),
+	file("班长", "管打铃", "man"),
+];
+const uniform: Look = { clothes: "sporty", top: "blue", bottom: "navy" };
+const hat = (what: IconName, size: number, face: "calm" | "happy" = "calm") =>
+	still({ face, look: { hat: icon(what, size) } });
+
+export default level(Level4120, () => ({
+	row: {
+		configId: 4120,
+		levelName: "八百米来了",
+		title: "体育老师在抓人跑八百米！\n看看档案，帮他们躲过去",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("running-shoe", { beside: "see-no-evil-monkey" }),
+	...selectScene(Level4120, {
+		place: bareWall({ wall: "#cfe3ee" }),
+		things: (acts) => {
+			const pupil = (turn: number, head: HeadName, look: Look = {}) =>
+				person(`ren${turn}`, head, { ...uniform, ...look }, { idle: shiver(), ...acts(`ren${turn}`) })
+					.at(140, -190)
+					.scaled(look.build === "small" ? 1.05 : 0.8);
+			const pupils = [
+				pupil(1, "boy", { build: "fat" }),
+				pupil(2, "girl", { build: "tall" }),
+				pupil(3, "child", { build: "small" }),
+				pupil(4, "woman"),
+				pupil(5, "man"),
+			];
+			return [
+				group(
+					"bg",
+					places.map((place, i) =>
+						group(`page${i + 1}`, thing("", place), files[i], pupils[i]).at(i * PAGE, 0),
+					),
+				),
+				person(
+					"sangshi",
+					"man-beard",
+					{ clothes: "sporty", top: "red", trim: "white", wears: icon("stopwatch", 70) },
+					{ idle: think(), idle_zoulu: walk(), "4120_22": point() },
+				)
+					.at(-800, -190)
+					.scaled(0.86),
+				group(
+					"win",
+					thing("", stadium({ without: ["goal"] })),
+					person(
+						"lao_shi",
+						"man-beard",
+						{ clothes: "sporty", top: "red", trim: "white" },
+						{ idle: run({ face: "tired" }) },
+					)
+						.at(-190, -250)
+						.scaled(1.1),
+					person("xiao_pang", "boy", { ...uniform, build: "fat" }, { idle: cheer() })
+						.at(90, -230)
+						.scaled(0.85),
+					person("", "girl", uniform, { idle: cheer() }).at(280, -230).scaled(0.85),
+				)
+					.above(17)
+					.hidden(),
+			];
+		},
+		speaker: "sangshi",
+		questions: [
+			{
+				caption: "小胖怎么躲？",
+				asks: [["ren1", "老师来了！我这么圆，怎么躲？"]],
+				hint: "档案写着他很圆，什么也是圆的？",
+				choices: [
+					{ look: "pine-decoration", plays: hat("pine-decoration", 130), says: "我是竹子……吸不住气了！" },
+					{ look: "soccer-ball", plays: hat("soccer-ball", 210, "happy"), says: "缩起来！我是球！" },
+					{ look: "feather", plays: hat("feather", 140), says: "我是羽毛……地板怎么响了？" },
+				],
+			},
+			{
+				caption: "小竹怎么躲？",
+				asks: [["ren2", "到处都矮，我往哪儿藏？"]],
+				hint: "操场上什么又高又直？",
+				choices: [
+					{ look: "triangular-flag", plays: hat("triangular-flag", 170), says: "我是旗杆。……风好大。" },
+					{ look: "potted-plant", plays: hat("potted-plant", 140), says: "花盆太小！腿放哪儿？" },
+					{ look: "nesting-dolls", plays: hat("nesting-dolls", 140), says: "套娃？我套不进去呀！" },
+				],
+			},
+			{
+				caption: "小宝学什么叫？",
+				asks: [["ren3", "我会学动物！学哪个？"]],
+				hint: "档案里写了，老师怕什么",
+				choices: [
+					{
+						look: "rooster",
+						plays: cheer({ look: { hat: icon("rooster", 120) } }),
+						says: "喔喔喔——！天亮了？正好晨跑？！",
+					},
+					{ look: "dog-face", plays: cheer({ look: { hat: icon("dog-face", 120) } }), says: "汪！汪汪汪！" },
+					{
+						look: "cat-face",
+						plays: cheer({ look: { hat: icon("cat-face", 120) } }),
+						says: "喵～……他说好可爱，一起跑。",
+					},
+				],
+			},
+			{
+				caption: "小文拿什么挡？",
+				asks: [["ren4", "我跑不动，可我背得动！"]],
+				hint: "她一开口，谁都会睡着",
+				choices: [
+					{
+						look: "open-book",
+						plays: talk({ thing: icon("open-book", 110) }),
+						says: "第一课。从前，从前，从前……",
+					},
+					{ look: "candy", plays: give({ thing: icon("candy", 90) }), says: "老师吃糖！……吃饱了更有劲跑？" },
+					{
+						look: "trophy",
+						plays: cheer({ thing: icon("trophy", 100) }),
+						says: "我有奖杯！……跑步奖杯。糟了。",
+					},
+				],
+			},
+			{
+				caption: "班长怎么办？",
+				asks: [["ren5", "没地方躲了！我口袋里有……"]],
+				hint: "他是管什么的？",
+				choices: [
+					{ look: "umbrella", plays: hat("umbrella", 190), says: "下雨啦！……太阳好大。" },
+					{ look: "adhesive-bandage", plays: ail(), says: "我腿断了！……是左腿还是右腿？" },
+					{ look: "bell", plays: wave({ thing: icon("bell", 100) }), says: "叮铃铃！下课啦！" },
+				],
+			},
+		],
+		voices: {
+			sangshi: "man",
+			ren1: "boy",
+			ren2: "girl",
+			ren3: "boy",
+			ren4: "girl",
+			ren5: "boy",
+			lao_shi: "man",
+			xiao_pang: "boy",
+		},
+		lines: {
+			1: ["sangshi", "谁想跑八百米？自己站出来！"],
+			25: ["sangshi", "……人呢？刚才还有五十个！"],
+			51: ["sangshi", "这球真大。谁的？"],
+			52: ["sangshi", "咱们学校有旗杆？挺直。"],
+			53: ["sangshi", "狗！谁放的狗！我先走！"],
+			54: ["sangshi", "呼……呼……咦？我站着睡着了？"],
+			55: ["sangshi", "下课了？那……我也下课。"],
+			22: ["sangshi", "找到你了！八百米，走！"],
+			24: ["lao_shi", "一个人都没有……我自己跑！"],
+			26: ["xiao_pang", "老师加油！还有三圈！"],
+			1001: effect("whistle", "4120_whistle"),
+		},
+	}),
+}));

@@ -1,0 +1,294 @@
+import { Level4128 } from "../../game/subLevelCode4/Level4128";
+import {
+	breathe,
+	change,
+	cheer,
+	dance,
+	drink,
+	eat,
+	type HeadName,
+	hop,
+	type Look,
+	type Motions,
+	nod,
+	rage,
+	shiver,
+	shock,
+	still,
+	think,
+	vanish,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { houseFront, livingRoom } from "../kit/places";
+import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { pliers } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { selectScene } from "../scene/selectScene";
+import { group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
+
+const bottle = picture(
+	"bottle",
+	100,
+	130,
+	() =>
+		box(36, 0, 28, 20, "#5087ff", 5) +
+		shape("M38 18H62L76 44V120Q76 130 66 130H34Q24 130 24 120V44z", "#cfeefd") +
+		box(24, 62, 52, 34, "#5087ff"),
+);
+const dragonFruit = picture(
+	"dragon fruit",
+	110,
+	120,
+	() =>
+		oval(55, 68, 44, 50, "#f0468a") +
+		times(5, (i) => shape(`M${18 + i * 18} 40l10 -32l12 30z`, "#7ccf6a")) +
+		times(4, (i) => shape(`M${16 + i * 24} 76l14 -16l6 20z`, "#9fdc7a")),
+);
+const cube = picture(
+	"cube",
+	110,
+	110,
+	() =>
+		box(5, 5, 100, 100, "#2b2f3a", 12) +
+		times(9, (i) =>
+			box(
+				12 + (i % 3) * 30,
+				12 + Math.floor(i / 3) * 30,
+				26,
+				26,
+				["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff", "#ffffff"][(i * 7) % 5],
+				4,
+			),
+		),
+);
+const tofu = picture(
+	"stinky tofu",
+	120,
+	110,
+	() =>
+		[0, 1, 2]
+			.map((i) => box(10 + i * 34, 50 - (i % 2) * 14, 38, 38, i % 2 ? "#5a4a38" : "#6f5c46", 6))
+			.join("") +
+		line("M30 30q-8 -12 0 -22M62 24q-8 -10 0 -20M94 30q-8 -12 0 -22", "#a8bf5a", 6) +
+		oval(60, 98, 56, 12, "#ffffff"),
+);
+const durian = picture(
+	"durian",
+	120,
+	120,
+	() =>
+		times(18, (i) =>
+			line(`M60 64L${60 + 54 * Math.cos(i * 0.349)} ${64 + 50 * Math.sin(i * 0.349)}`, "#8aa83c", 13),
+		) +
+		oval(60, 64, 42, 40, "#a5c24a") +
+		box(54, 2, 12, 20, "#8a5a35", 4),
+);
+const dryer = picture(
+	"hair dryer",
+	120,
+	110,
+	() =>
+		box(10, 14, 86, 46, "#ff7aa5", 22) +
+		box(92, 22, 20, 30, "#4b4f5c", 5) +
+		box(30, 54, 24, 52, "#e0568a", 9),
+);
+const drill = picture(
+	"drill",
+	120,
+	110,
+	() =>
+		box(10, 20, 70, 38, "#ff8a3d", 10) +
+		box(18, 52, 26, 50, "#d96a24", 8) +
+		box(80, 30, 14, 18, "#4b4f5c", 3) +
+		line("M94 39H118", "#aab4c2", 7),
+);
+
+const stone: Look = { skin: "grey", top: "grey" };
+const night = houseFront({ time: "night", without: ["path"] });
+
+export default level(Level4128, () => ({
+	row: {
+		configId: 4128,
+		levelName: "保安夜班",
+		title: "半夜来了六位客人，谁是怪物？\n拿东西试一试，别放进小区",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("police-officer", { beside: "full-moon" }),
+	...selectScene(Level4128, {
+		place: night,
+		things: (acts) => {
+			const guest = (name: string, head: HeadName, look: Look, idle = breathe(), more: Motions = {}) =>
+				person(name, head, look, { idle, ...acts(name), ...more })
+					.at(800, -190)
+					.hidden();
+			return [
+				taps(thing("29chuangClick", icon("cloud", 250)), Level4128, "clickCall").at(215, 430),
+				person(
+					"0baoan",
+					"man-white-hair",
+					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: icon("flashlight", 90) },
+					{
+						idle: breathe({ thing: icon("flashlight", 90) }),
+						"4128_30": change({ look: { skin: "soot", hat: overHead(icon("wolf", 200)) } }),
+					},
+				).at(-230, -190),
+				guest("1binggan", "man", {
+					clothes: "uniform",
+					top: "white",
+					skin: "blue",
+					hat: icon("top-hat", 140),
+					wears: icon("scarf", 100),
+				}),
+				guest("2dazui", "woman-curly-hair", {
+					clothes: "frock",
+					top: "red",
+					build: "fat",
+					wears: icon("fork-and-knife", 90),
+				}),
+				guest("3shenv", "woman-wearing-turban", {
+					clothes: "gown",
+					top: "green",
+					trim: "gold",
+					wears: icon("snake", 80),
+				}),
+				guest(
+					"4ganran",
+					"man-curly-hair",
+					{ clothes: "suit", skin: "grey", hat: icon("antenna-bars", 70) },
+					shiver({ face: "plain" }),
+				),
+				guest(
+					"5jiangshi",
+					"man-bald",
+					{ clothes: "robe", top: "navy", skin: "green", trim: "gold" },
+					hop({ side: "left" }),
+				),
+				guest(
+					"6langren",
+					"man-beard",
+					{ clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) },
+					breathe(),
+					{ "4128_29": cheer({ look: { hat: overHead(icon("wolf", 200)) } }) },
+				),
+				group(
+					"4128_30",
+					thing("", livingRoom({ time: "night" })),
+					person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() }).at(-170, -250),
+					animal("", "snowman", { size: 330 }, { idle: cheer() }).at(170, -250),
+				)
+					.above(17)
+					.hidden(),
+			];
+		},
+		speaker: "0baoan",
+		questions: [
+			{
+				caption: "给他什么？",
+				asks: [["1binggan", "我住八栋。……能关掉暖气吗？"]],
+				hint: "他凉冰冰的，最怕名字里带“火”的",
+				choices: [
+					{
+						look: dragonFruit,
+						plays: vanish({ length: 1.8, face: "shocked" }),
+						says: "火、火龙果？！有火！我化啦！",
+					},
+					{ look: bottle, plays: drink({ thing: bottle }), says: "冰的！谢谢，我又结实了。" },
+					{ look: cube, plays: think({ thing: cube }), says: "转好了。手冻住了，送你。" },
+				],
+			},
+			{
+				caption: "请她吃什么？",
+				asks: [["2dazui", "我不饿。我真的不饿。您香吗？"]],
+				hint: "什么都吃的人，也有吃不下的",
+				choices: [
+					{ look: tofu, plays: eat({ thing: tofu }), says: "真香！盘子也香！" },
+					{
+						look: "hot-pepper",
+						plays: rage({ look: { skin: "red", hat: icon("fire", 130) } }),
+						says: "啊——！嘴！我的大嘴！",
+					},
+					{ look: durian, plays: eat({ thing: durian }), says: "脆！原来榴莲不用剥壳。" },
+				],
+			},
+			{
+				caption: "借她什么？",
+				asks: [["3shenv", "嘶……我刚做了头发，别碰。"]],
+				hint: "谁看了她的眼睛，就会变成石头",
+				choices: [
+					{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢。我的头发们也渴了。" },
+					{
+						look: "mirror",
+						plays: still({ face: "shocked", look: stone, thing: icon("mirror", 100) }),
+						says: "好美……咦？我动不了了？",
+					},
+					{ look: dryer, plays: dance({ thing: dryer }), says: "好暖和！它们都睡着了，嘶。" },
+				],
+			},
+			{
+				caption: "用什么查？",
+				asks: [["4ganran", "您、您、您好。我、我没中病毒。"]],
+				hint: "量一量他有没有体温",
+				choices: [
+					{ look: "thermometer", plays: shock(), says: [["0baoan", "体温……四零四？找不到页面？"]] },
+					{
+						look: "cut-of-meat",
+						plays: nod({ thing: icon("cut-of-meat", 100) }),
+						says: "肉。已、已保存到桌面。",
+					},
+					{
+						look: "lotion-bottle",
+						plays: drink({ thing: icon("lotion-bottle", 90) }),
+						says: "杀、杀毒？舒服，舒服，舒服。",
+					},
+				],
+			},
+			{
+				caption: "送他什么？",
+				asks: [["5jiangshi", "我腿脚不好，只能蹦。让我进去。"]],
+				hint: "院子里种了它，他就不敢来",
+				choices: [
+					{ look: dryer, plays: hop({ thing: dryer }), says: "发型不错！虽然我没头发。" },
+					{ look: "sunflower", plays: shiver({ face: "shocked" }), says: "向日葵？！别开火！我走！" },
+					{ look: "brain", plays: eat({ thing: icon("brain", 90) }), says: "烤脑花！您太懂我了！" },
+				],
+			},
+			{
+				caption: "给他什么？",
+				asks: [["6langren", "我就是毛多了点。今晚没月亮吧？"]],
+				hint: "别给东西，点开天上的云",
+				choices: [
+					{
+						look: "sunglasses",
+						plays: nod({ look: { hat: icon("sunglasses", 120) } }),
+						says: "酷！这下月亮也不怕了。",
+					},
+					{ look: drill, plays: nod({ thing: drill }), says: "正好，我剔剔牙。" },
+					{ look: pliers(), plays: nod({ thing: pliers() }), says: "谢谢！我指甲长得特别快。" },
+				],
+			},
+		],
+		voices: {
+			"0baoan": "man",
+			"1binggan": "man",
+			"2dazui": "woman",
+			"3shenv": "woman",
+			"4ganran": "man",
+			"5jiangshi": "monster",
+			"6langren": "man",
+			ye_zhu: "oldWoman",
+		},
+		lines: {
+			1: ["0baoan", "半夜进小区，先让我看看你是不是人。"],
+			3: ["0baoan", "没毛病，请进！"],
+			20: ["6langren", "嗷呜——！我忍不住了！"],
+			21: ["ye_zhu", "保安！谁在我家客厅？！"],
+			22: ["0baoan", "六个怪物，一个都没进去！"],
+			23: ["0baoan", "这小区只能有我一个……嗷呜——！"],
+		},
+	}),
+}));

@@ -1,0 +1,193 @@
+import { Level4131 } from "../../game/subLevelCode4/Level4131";
+import {
+	adore,
+	breathe,
+	cheer,
+	climb,
+	comeIn,
+	cry,
+	eat,
+	give,
+	type HeadName,
+	type Look,
+	type Motions,
+	nod,
+	phone,
+	pull,
+	push,
+	runOff,
+	shock,
+	still,
+	sweat,
+	think,
+	wave,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { dressingRoom, weddingHall } from "../kit/places";
+import { picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door, lamp, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+
+const way = { width: 210, height: 430 };
+/** Where a finger has to go. */
+const arrow = (name: string, what: IconName, x: number, y: number) =>
+	thing(name, icon(what, 110)).at(x, y).hidden();
+const caller = (name: string, head: HeadName, look: Look, motions: Motions = {}, x = 235) =>
+	person(name, head, look, {
+		idle: breathe(),
+		comes: comeIn({ length: 1.2 }),
+		goes: runOff({ length: 1.1, face: "happy" }),
+		...motions,
+	})
+		.at(x, -270)
+		.hidden();
+const leg = icon("poultry-leg", 110);
+const ringed = picture(
+	"onion ring",
+	130,
+	130,
+	() =>
+		`<circle cx="65" cy="65" r="44" fill="none" stroke="#e09a3c" stroke-width="28"/><circle cx="65" cy="65" r="44" fill="none" stroke="#f5c065" stroke-width="14"/>`,
+);
+
+export default level(Level4131, () => ({
+	row: {
+		configId: 4131,
+		levelName: "新娘饿坏了",
+		title: "新娘从昨天饿到现在！\n门一开，帮她藏住正在吃的",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("wedding", { beside: "poultry-leg" }),
+	...itemScene(Level4131, {
+		place: dressingRoom({ only: ["mirror"] }),
+		things: () => [
+			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
+			moving("lamp", lamp({ style: "hanging", height: 210 })).at(-150, 330),
+			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-285, -190),
+			thing("duck", icon("turkey", 150)).at(-290, -65),
+			person(
+				"xin_niang",
+				"woman-with-veil",
+				{ clothes: "towel", top: "white" },
+				{
+					idle: eat({ thing: leg }),
+					idle2: nod(),
+					idle4: cheer(),
+					"4131_1_1": shock({ thing: null }),
+					"4131_4": wave({ thing: ringed }),
+					"4131_5_1": phone(),
+					"4131_10": push({ thing: icon("red-envelope", 90) }),
+					"4131_11": cry(),
+					"4131_13_1": pull(),
+					"4131_13_2": pull({ side: "left" }),
+					"4131_13_3": sweat(),
+					"4131_13_6": climb(),
+				},
+				{ hunsha: { clothes: "gown", top: "white", trim: "pink" } },
+			).at(-40, -270),
+			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
+			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
+			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 295),
+			caller(
+				"lao_jiu",
+				"man-bald",
+				{ clothes: "shirt", top: "green", build: "fat" },
+				{ idle: adore(), "4131_10": shock(), "4131_11": eat({ thing: icon("turkey", 110) }) },
+				135,
+			),
+			caller(
+				"nv_you",
+				"girl",
+				{ clothes: "frock", top: "rosy", holds: icon("dress", 130) },
+				{ idle: give({ thing: icon("dress", 130) }), "4131_13": push({ side: "left" }) },
+			),
+			thing("jiezhi", ringed).at(-240, -330).hidden(),
+			thing("koudai", icon("clutch-bag", 120)).at(-70, -400).hidden(),
+			thing("shou_ji", icon("mobile-phone", 130)).at(-70, -400).hidden(),
+			thing("jiujiu", icon("red-envelope", 120)).at(110, -400).hidden(),
+			arrow("you", "backhand-index-pointing-right-light", 60, -400),
+			arrow("zuo", "backhand-index-pointing-left-light", -180, -400),
+			arrow("xia", "backhand-index-pointing-down-light", -70, -420),
+			arrow("diaodeng", "backhand-index-pointing-up-light", -150, 240),
+			group(
+				"bj2",
+				thing("", weddingHall()),
+				person("xin_lang", "man", { clothes: "suit", top: "navy" }, { idle: think() })
+					.at(150, -250)
+					.scaled(1.1),
+				person(
+					"xin_niang2",
+					"woman-with-veil",
+					{ clothes: "gown", top: "white", trim: "pink" },
+					{ idle: wave() },
+				)
+					.at(-140, -250)
+					.scaled(1.1),
+			)
+				.above(16)
+				.hidden(),
+		],
+		speaker: "xin_niang",
+		items: {
+			jiezhi: {
+				by: "tap",
+				hint: "爷爷想看戒指，桌边正好有个圈",
+				says: [
+					["xin_niang", "戒指？在、在这儿！"],
+					["lao_tou", "好大的戒指！……还有点香。"],
+				],
+			},
+			koudai: { by: "tap" },
+			shou_ji: {
+				by: "tap",
+				hint: "点点她的小包，里面有手机",
+				says: [
+					["xin_niang", "喂？楼下在发红包？人人有份？"],
+					["nv_you_nv_you", "红包？！你慢慢准备，我先走！"],
+				],
+			},
+			jiujiu: {
+				by: "tap",
+				hint: "快给舅舅一个红包，八秒钟！",
+				says: [
+					["xin_niang", "舅舅！外面开席啦！坐主桌！"],
+					["lao_jiu", "开席了？！姐，快走！"],
+				],
+			},
+			you: { by: "tap", says: "往右拉！……鸡腿顶住了。" },
+			zuo: { by: "tap", says: "往左拉！……洋葱圈顶住了。" },
+			xia: { by: "tap", says: "吸气！……打了个嗝。" },
+			diaodeng: { by: "tap", hint: "照着箭头拉婚纱，最后往上够吊灯", says: "我吊着！肚子就扁了！快，拉链！" },
+		},
+		voices: {
+			xin_niang: "woman",
+			lao_tou: "oldMan",
+			nv_you_nv_you: "woman",
+			po_po: "oldWoman",
+			lao_jiu: "man",
+			nv_you: "girl",
+			xin_lang: "man",
+			xin_niang2: "woman",
+		},
+		lines: {
+			20: ["xin_niang", "饿了一天一夜！就吃一口……"],
+			1: ["lao_tou", "孙女！让爷爷看看你的戒指！"],
+			4: ["nv_you_nv_you", "什么味道？谁在吃烤鸭？"],
+			7: ["po_po", "新娘子真好看！怎么鼓着脸？"],
+			8: ["lao_jiu", "咦，桌上那只……是给我的？"],
+			11: ["lao_jiu", "真香！骨头还你。"],
+			12: ["nv_you", "快穿婚纱！新郎到门口了！"],
+			14: ["xin_lang", "你今天……怎么有股烤鸭味？"],
+			15: ["xin_niang2", "新买的香水。嗝。"],
+			1002: effect("phone", "4131_phone"),
+			1003: effect("knock", "4131_knock"),
+		},
+	}),
+}));

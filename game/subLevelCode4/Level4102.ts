@@ -1,0 +1,34 @@
+import { hear, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/cues";
+import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/ToolTrayFrame";
+
+const tool = toolsOf(4102);
+
+export const TOOLS_4102 = toolTable({
+	小刀: tool(6, "jiao_sipi", ["剃刀", "抹布"]),
+	高跟鞋: tool(11, "jiao_sipi", [], { safeAfter: 10 }),
+	剃刀: tool(4, "jiao_jiaomao"),
+	刮刀: tool(7, "jiao_sipi", ["小刀"]),
+	剔甲器: tool(2, "jiao_zhijia", ["指甲剪"]),
+	针刺: tool(9, "jiao_nongbao", ["镊子"]),
+	指甲剪: tool(1, "jiao_zhijia", [], { effID: 1002 }),
+	镊子: tool(8, "jiao_nongbao"),
+	锉刀: tool(3, "jiao_zhijia", ["剔甲器"], { effID: 1003 }),
+	药膏: tool(10, "jiao_nongbao", ["镊子"], { safeAfter: ["针刺"] }),
+	抹布: tool(5, "jiao_sipi"),
+});
+
+/** A mermaid has had feet since this morning, and there is a ball tonight. The shoe has to be the last of all. */
+export class Level4102 extends ToolTrayFrame {
+	protected total = 11;
+	config = TOOLS_4102;
+	protected closing = [wait(0.6), unseen(show("win")), say(3, 4), wait(1.2)];
+	/** She kicks. */
+	protected loss = [
+		loop("nvyou", "idle_shibai"),
+		say(2),
+		hear(1001),
+		show("jiaoyin"),
+		moveTo("jiaoyin", 0.15, { scale: 2.2 }),
+		wait(1.2),
+	];
+}

@@ -1,0 +1,67 @@
+import { hide, inTheDark, run, say, show, wait } from "../scripts/frames/cues";
+import { following } from "../scripts/frames/itemTable";
+import type { PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/ToolTrayFrame";
+
+const tool = toolsOf(4110);
+
+/** What was left in the fridge: its answer, and what is said about it. */
+const foods = {
+	"3milk": 3,
+	"4xigua": 4,
+	"5cai": 5,
+	"6mianbao": 6,
+	"7gupjiang": 7,
+	"8huanggua": 8,
+	"9xiangjiaopi": 9,
+	"10rou": 10,
+};
+
+/** The tools for the empty fridge. Its cloth is used in three places. */
+export const TOOLS_4110 = toolTable({
+	喷枪: tool(11, "bx_wuzi"),
+	上色剂: tool(20, "bx_podong", ["填充液"]),
+	刷子: tool(14, "bx_wuzi", ["清洁剂"]),
+	清新剂: tool(18, "bx_chouqi"),
+	填充液: tool(19, "bx_podong"),
+	去霉剂: tool(16, "bx_meiban"),
+	铲子: tool(12, "bx_wuzi", ["喷枪"]),
+	清洁剂: tool(13, "bx_wuzi", ["铲子"]),
+	"抹布>wuzi": tool(15, "bx_wuzi", ["刷子"], { stays: true }),
+	"抹布>meiban": tool(17, "bx_meiban", ["去霉剂"], { stays: true }),
+	"抹布>podong": tool(21, "bx_podong", ["上色剂"], { stays: true }),
+});
+
+/** Nobody has opened grandfather's fridge for ten years. An archaeologist does. */
+export class Level4110 extends ToolTrayFrame {
+	protected total = 21;
+	protected barWaits = true;
+	protected target = "wuzi";
+	protected intro = [say(1, 2)];
+	config: Readonly<Record<string, PropTableEntry>> = {
+		bingxiang: { answerId: 1, spineName: "bingxiang_01", spineAnim: "idle2", speakId: 20, effID: 1001 },
+		lajitong: { answerId: 2, spineName: "lajitong1", spineAnim: "idle2", speakId: 21 },
+		...Object.fromEntries(
+			Object.entries(foods).map(([food, answerId]) => [
+				food,
+				{
+					answerId,
+					speakId: 20 + answerId,
+					spineName: "lajitong1",
+					appears: ["bingxiang"],
+					needs: ["lajitong"],
+					notYet: 32,
+				},
+			]),
+		),
+		...TOOLS_4110,
+	};
+	protected follows = [
+		following(
+			["bingxiang", "lajitong", ...Object.keys(foods)],
+			inTheDark(hide("bingxiang_01", "lajitong1", "kao_gu", "ye_ye"), show("bingxiangSpine")),
+			run(() => this.creterPro()),
+		),
+	];
+	protected closing = [inTheDark(hide("bingxiangSpine"), show("2")), say(3, 4), wait(1.2)];
+}

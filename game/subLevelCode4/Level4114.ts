@@ -1,0 +1,33 @@
+import { say, show, unseen, wait } from "../scripts/frames/cues";
+import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/ToolTrayFrame";
+
+const tool = toolsOf(4114);
+
+/** One tool after the other; the suit alone can be put on at any time, but only once is it safe. */
+export const TOOLS_4114 = toolTable({
+	刮眉刀: tool(4, "lian", ["花洒"]),
+	润唇膏: tool(7, "lian", ["剃刀"]),
+	剪刀: tool(1, "toufa"),
+	西装: tool(15, "lian", [], { safeAfter: 14 }),
+	花洒: tool(3, "toufa", ["泡泡球"]),
+	修剪器: tool(8, "bizi", ["润唇膏"]),
+	泡泡球: tool(2, "toufa", ["剪刀"]),
+	剃刀: tool(6, "lian", ["剃须泡沫"]),
+	剃须泡沫: tool(5, "lian", ["刮眉刀"]),
+	面膜: tool(10, "lian", ["黑头贴"]),
+	墨镜: tool(16, "mojing", ["西装"]),
+	黑头贴: tool(9, "bizi", ["修剪器"]),
+	粉底: tool(11, "lian", ["面膜"]),
+	眉笔: tool(13, "lian", ["化妆棉"]),
+	化妆棉: tool(12, "lian", ["粉底"]),
+	发蜡: tool(14, "toufa", ["眉笔"]),
+});
+
+/** After ten years on a desert island a man goes to a class reunion. */
+export class Level4114 extends ToolTrayFrame {
+	protected total = 16;
+	protected intro = [say(1, 2)];
+	config = TOOLS_4114;
+	protected closing = [wait(0.5), unseen(show("win")), say(3, 4, 5), wait(0.8)];
+	protected loss = [say(6), wait(1.2)];
+}

@@ -1,0 +1,46 @@
+import { type Cues, hear, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/cues";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+
+/** From one hiding place to the next. */
+export const PAGE = 900;
+const AWAY = 800;
+
+/** The sports teacher needs runners for eight hundred metres. Five pupils hide, each by what he does best. */
+export class Level4120 extends SelectPanelFrame {
+	protected total = 5;
+	protected select = { strip: "bg", page: { x: -PAGE }, loops: true };
+	protected intro = [...this.walks(-200), say(1, 25), ...this.leaves()];
+	json = [
+		this.hides(1, 4, [3, 4, 5]),
+		this.hides(2, 7, [7, 8, 9]),
+		this.hides(3, 12, [11, 12, 13]),
+		this.hides(4, 15, [15, 16, 17]),
+		this.hides(5, 21, [19, 20, 21]),
+	];
+	protected closing = [unseen(show("win")), say(24, 26), wait(1.2)];
+	protected loss = [...this.walks(-170), say(22), loop("sangshi", "4120_22"), hear(1001), wait(1.2)];
+
+	/** A pupil who needs a disguise; then the teacher comes by. */
+	private hides(turn: number, right: number, options: readonly number[]): SelectQuestion {
+		return {
+			qes: [40 + turn],
+			answer: turn,
+			spineName: `ren${turn}`,
+			choices: options.map((option) => ({
+				icon: `${option}`,
+				correct: option === right,
+				animation: `4120_${option}`,
+				speak: [option],
+			})),
+			goes: [...this.walks(-200), say(50 + turn), ...this.leaves()],
+		};
+	}
+
+	private walks(x: number): Cues {
+		return [loop("sangshi", "idle_zoulu"), moveTo("sangshi", 1, { x }), loop("sangshi", "idle")];
+	}
+
+	private leaves(): Cues {
+		return [...this.walks(AWAY), moveTo("sangshi", 0, { x: -AWAY })];
+	}
+}

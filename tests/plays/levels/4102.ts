@@ -1,0 +1,11 @@
+import { TOOLS_4102 } from "../../../game/subLevelCode4/Level4102";
+import type { Play } from "../../support/play";
+import { byAnswer, useTools } from "../tools";
+
+export const won = (play: Play) => useTools(play, byAnswer(TOOLS_4102));
+
+/** The shoe comes too early. */
+export const lost = (play: Play) => useTools(play, ["指甲剪", "高跟鞋"]);
+
+/** So does the ointment. */
+export const lostByOintment = (play: Play) => useTools(play, ["镊子", "药膏"]);

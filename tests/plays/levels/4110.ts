@@ -1,0 +1,18 @@
+import { TOOLS_4110 } from "../../../game/subLevelCode4/Level4110";
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+import { byAnswer, useTools } from "../tools";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("bingxiang_01");
+	await play.untilOpen();
+	await play.tap("lajitong1");
+	await give(play, "3milk", "4xigua", "5cai", "6mianbao", "7gupjiang", "8huanggua", "9xiangjiaopi", "10rou");
+	await play.until("the tools", () => play.has("propList") && play.node("propList").children.length > 0);
+	for (const row of byAnswer(TOOLS_4110)) {
+		const [tool, place = TOOLS_4110[row as keyof typeof TOOLS_4110].spineName?.replace("bx_", "")] =
+			row.split(">");
+		await useTools(play, [tool], place);
+	}
+}

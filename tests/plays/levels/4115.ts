@@ -1,0 +1,8 @@
+import { TOOLS_4115 } from "../../../game/subLevelCode4/Level4115";
+import type { Play } from "../../support/play";
+import { byAnswer, useTools } from "../tools";
+
+export const won = (play: Play) => useTools(play, byAnswer(TOOLS_4115), "tou");
+
+/** The dress comes before the make-up. */
+export const lost = (play: Play) => useTools(play, ["沐浴球", "衣服"], "tou");
