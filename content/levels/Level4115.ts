@@ -49,8 +49,9 @@ const makeup = {
 		line("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#a8505a", 0.5),
 	lips: () => line("M12.4 23Q16 24.3 19.6 23Q18.8 26.3 16 26.3Q13.2 26.3 12.4 23z", "#e02448", 1),
 };
-const apron = box(230, 130, 240, 200, "#fffaf0", 20) + box(290, 210, 120, 70, "#f0dfc4", 12);
-const pearls = times(9, (i) => disc(246 + i * 26, 128 + 34 * Math.sin((i * Math.PI) / 8), 11, "#fff6e0"));
+const apron = () => box(230, 130, 240, 200, "#fffaf0", 20) + box(290, 210, 120, 70, "#f0dfc4", 12);
+const pearls = () =>
+	times(9, (i) => disc(246 + i * 26, 128 + 34 * Math.sin((i * Math.PI) / 8), 11, "#fff6e0"));
 const veil = () =>
 	shape("M3 15Q2 1 16 0.6Q30 1 29 15L31 31H26.4Q27 8 16 7.4Q5 8 5.6 31H1z", "#ffffff") +
 	times(7, (i) => disc(7.4 + i * 2.9, 5.4 - 2.4 * Math.sin(i * 0.52), 1, i % 2 ? "#ff9eb0" : "#ffd9e2"));

@@ -26,7 +26,7 @@ export const faceAt = (one: Thing, x: number, y: number): Thing =>
 	one.at((x - 16) * UNIT, MIDDLE + (16 - y) * UNIT);
 
 /** Neck and shoulders below the face, in clothes of that colour; `worn` is drawn over them, 700 wide. */
-export const shoulders = (name: string, color: string, worn: Markup = ""): Thing =>
+export const shoulders = (name: string, color: string, worn: () => Markup = () => ""): Thing =>
 	thing(
 		name,
 		picture(
@@ -37,7 +37,7 @@ export const shoulders = (name: string, color: string, worn: Markup = ""): Thing
 				box(280, 0, 140, 120, "#f8c8a4", 40) +
 				shape("M0 330Q10 130 210 84L350 150L490 84Q690 130 700 330z", color) +
 				shape("M210 84L350 150L490 84L478 70L350 128L222 70z", dark(color, 0.18)) +
-				worn,
+				worn(),
 		),
 	).at(0, -265);
 
