@@ -1,176 +1,175 @@
 import { Level8016 } from "../../game/subLevelCode8/Level8016";
-import { ail, phone, rage, runOff, shiver, shock, sleep, sweat, think } from "../kit/figures";
+import {
+	adore,
+	beHit,
+	breathe,
+	comeIn,
+	hit,
+	kneel,
+	laugh,
+	phone,
+	portrait,
+	sleep,
+	sweat,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
-import { beach } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { busStation } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
+import { card } from "../kit/ui";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
+import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const surfboard = picture(
-	"surfboard",
-	150,
-	520,
-	() =>
-		shape("M75 0Q160 150 146 330Q140 470 75 520Q10 470 4 330Q-10 150 75 0z", "#ff8a5c") +
-		shape("M75 40Q104 160 100 330Q96 440 75 480Q54 440 50 330Q46 160 75 40z", "#fff4e2") +
-		line("M75 30V490", "#e86a3c", 6),
-);
-const wrapped = overHead(
-	picture(
-		"bandages",
-		200,
-		230,
-		() =>
-			times(6, (i) => box(16, 4 + i * 24, 168, 25, i % 2 ? "#ffffff" : "#eceff3", 10)) +
-			box(40, 118, 120, 30, "#ffdcbf", 10) +
-			disc(74, 133, 8, "#3a2630") +
-			disc(126, 133, 8, "#3a2630") +
-			times(3, (i) => box(20, 148 + i * 24, 160, 25, i % 2 ? "#eceff3" : "#ffffff", 10)),
-	),
-);
+/** His mother, at the other end. */
+const caller = thing("ma", card(140, 140))
+	.at(-290, 462)
+	.holding(thing("", portrait("old-woman", 120)))
+	.hidden();
 
 export default level(Level8016, () => ({
 	row: {
 		configId: 8016,
-		levelName: "请病假",
-		title: "请了病假来海边玩\n老板打来电话！别露馅",
+		levelName: "别误会，我在打电话",
+		title: "旁边的姑娘听不见电话\n别让她以为你在说她！",
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("face-with-thermometer", { beside: "beach-with-umbrella" }),
+	thumb: cover("telephone-receiver", { beside: "tulip" }),
 	...replyScene(Level8016, {
-		place: beach({ without: ["umbrella"] }),
+		place: busStation(),
 		things: [
 			person(
 				"tutou",
 				"man-bald",
-				{ clothes: "trunks", bottom: "purple", build: "fat", pose: "sits", shoes: "none" },
+				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits" },
 				{ idle: sleep },
 			)
-				.at(-305, -150)
-				.scaled(0.62),
+				.at(10, -112)
+				.scaled(0.6),
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "trunks", bottom: "orange", shoes: "none" },
+				{ clothes: "shirt", top: "green" },
 				{
-					idle: phone({ face: "scared" }),
-					idle_dianhua: phone,
-					idle_dui: sweat({ length: 1.2 }),
-					idle_cuo: shiver,
-					idle_han: shock,
-					idle_8016_42: ail({ length: 1.4 }),
+					idle: phone({ face: "plain" }),
+					say: phone,
+					idle_dianhua: phone({ face: "happy" }),
+					idle_dui: phone({ face: "happy", length: 1.4 }),
+					idle_cuo: beHit,
+					"8016_42": kneel({ thing: icon("tulip", 110), face: "shy" }),
+					laughs: laugh,
 				},
-				{ wrapped: { clothes: "tshirt", top: "white", hat: wrapped } },
 			)
-				.at(-165, -215)
-				.scaled(1.04),
+				.at(-190, -215)
+				.scaled(0.98),
 			person(
 				"nv",
 				"woman",
-				{ clothes: "frock", top: "purple", hat: icon("womans-hat", 150) },
+				{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
 				{
-					idle: phone({ face: "pondering" }),
+					idle: breathe({ face: "sly" }),
+					say: talk,
+					comes: comeIn({ length: 1 }),
+					idle_han: sweat({ length: 1.2 }),
+					shy: adore,
 					idle_dianhua: phone,
-					idle_nu: think({ length: 1.3 }),
-					idle_8016_81: rage,
-					runs: runOff,
+					idle_8016_81: hit({ thing: icon("handbag", 120), length: 1, side: "left" }),
+					laughs: laugh,
 				},
 				moods("angry"),
 			)
-				.at(560, -215)
-				.scaled(1.04)
+				.at(195, -215)
+				.scaled(1.02)
 				.hidden(),
-			thing("board", surfboard).at(22, 30),
+			caller,
 		],
-		uses: { bengdai: { look: icon("roll-of-paper", 110), at: [12, -176], onto: "nan" } },
-		voices: { nan: "man", nv: "woman" },
-		asks: "nv",
+		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
+		uses: { hua: { look: icon("tulip", 120), at: [5, -165], onto: "nv" } },
+		voices: { ma: "oldWoman", nan: "man", nv: "woman" },
+		asks: "ma",
 		replies: "nan",
 		rounds: [
 			{
-				ask: "喂？小李，你病得怎么样了？",
+				ask: "儿子，冰箱里那个猪头，怎么办？",
 				replies: [
-					["晒得挺好的", "晒得……不，睡得挺好的！"],
-					["起不来床", "咳咳……躺着呢，起不来。"],
-					["明天就能潜水", "好多了！明天就能潜水了！"],
+					["这猪头真丑", "这猪头，长得真丑！"],
+					["妈，等我回来弄", "妈，放着吧，等我回来弄！"],
+					["先把耳朵切了", "先把那两只耳朵切了！"],
 				],
-				hint: "病人应该在哪儿？",
+				hint: "姑娘只听见他这一句。带个“妈”字就好",
 			},
 			{
-				ask: "怎么有哗——哗——的声音？",
+				ask: "楼下的小花狗，是不是又胖了？",
 				replies: [
-					["护士在倒水", "护士在给我倒水。好大一杯……"],
-					["海浪真大", "今天的浪真大！……的浪费。"],
-					["我在尿床", "是我……尿床了，行了吧！"],
+					["嗯，妈说得对", "嗯嗯，妈，你说得对！"],
+					["胖得走不动了", "都胖得走不动了，还戴蝴蝶结！"],
+					["快牵走，别咬我", "快把她牵走！别咬着我！"],
 				],
-				hint: "医院里什么会哗哗响？",
+				hint: "姑娘也戴着蝴蝶结呢",
 			},
 			{
-				ask: "那呼噜声呢？这么响！",
+				ask: "妈给你寄的花衣服，好看吧？",
 				replies: [
-					["躺椅上的大叔", "躺椅上的大叔，口水都晒干了。"],
-					["是我，我睡着了", "是我。我睡着了，正在说梦话。"],
-					["隔壁床的病人", "隔壁床的大爷，手术很成功。"],
+					["土死了，像床单", "土死了！跟床单一样！"],
+					["谁穿谁丢人", "这种花，谁穿谁丢人！"],
+					["谢谢妈，真好看", "谢谢妈！这花真好看！"],
 				],
-				hint: "病房里，不止一张床",
+				hint: "看看姑娘的裙子",
 			},
 			{
-				ask: "你那边风怎么这么大？",
+				ask: "门口来了个推销的，赶不走！",
 				replies: [
-					["我在吸氧", "我在吸氧。呼——呼——"],
-					["我在放风筝", "风筝飞得可高了！您听！"],
-					["我在追草帽", "等等，我的草帽被吹跑了！"],
+					["妈，先把门关好", "妈，你先把门关好！"],
+					["离我远点！", "你就说：离我远点！"],
+					["看着就不像好人", "一看，就不像好人！"],
 				],
-				hint: "医院里的风，从管子里来",
+				hint: "别说“远点”，她站得很近",
 			},
 			{
-				ask: "谁在喊“冰镇西瓜”？",
+				ask: "隔壁小胖今天结婚啦！",
 				replies: [
-					["护士在念药名", "护士念药名呢：冰镇……西瓜霜！"],
-					["我喊的，五块一个", "我喊的！五块一个，老板来一个？"],
-					["西瓜自己喊的", "西瓜热坏了，自己喊的。"],
+					["恭喜小胖", "恭喜小胖！替我包个红包！"],
+					["这样也有人要？", "长成这样，也有人要？！"],
+					["早知道我先下手", "早知道，我就先下手了！"],
 				],
-				hint: "有一种治嗓子的药，也叫西瓜",
+				hint: "说吉利话，谁听了都高兴",
 			},
 			{
-				ask: "医生是怎么说的？",
+				ask: "咱家那只老母鸡，不下蛋了。",
 				replies: [
-					["多涂防晒霜", "他说，后背也要多涂点防晒霜。"],
-					["下午两点涨潮", "他说，下午两点涨潮，别走远。"],
-					["多休息，别加班", "多休息，别加班，别接老板电话。"],
+					["腿粗，炖汤正好", "腿那么粗，炖汤正好！"],
+					["这么老，没用了", "都这么老了，没用了！"],
+					["妈，留着它吧", "妈，留着吧，它陪你说话！"],
 				],
-				hint: "选一句医生会说，他也爱听的",
+				hint: "“老”和“粗”，千万别说",
 			},
 			{
-				ask: "好吧。那你把温度计念给我听。",
+				ask: "对了！妈给你介绍了个姑娘！",
 				replies: [
-					["三十八度，水温", "三十八度！下水正舒服！"],
-					["三十八度，发烧", "三十八度五……咳，眼前有星星。"],
-					["一百度，开了", "一百度！我开了！"],
+					["我不要，太凶了", "我不要！一看就凶！"],
+					["妈，她叫什么？", "妈，她叫什么名字？"],
+					["先看看牙口", "先看看牙口好不好！"],
 				],
-				hint: "人发烧，是多少度？",
+				hint: "还没见过面，先问问名字",
 			},
 			{
-				ask: "怪了，你的声音怎么就在板子后面？",
-				replies: [["我真的在医院！", "我、我、我真的在医院！"]],
-				hint: "板子前面有一卷纸，拖给他包起来",
+				ask: "叫小红！也在等车，穿紫裙子！",
+				replies: [["妈，这儿没有姑娘！", "妈，你弄错了，这儿没有姑娘！"]],
+				hint: "紫裙子……不就在旁边吗？路边有枝花",
 			},
 		],
 		lines: {
-			31: ["nv", "哎哟！这位病人，伤得真重……"],
-			32: ["nan", "嗯嗯……您是小李的老板吧？"],
-			33: ["nv", "糟了！别告诉别人！"],
-			34: ["nan", "小李说，您今天在外地出差？"],
-			35: ["nv", "你这病，晒得可真均匀！"],
-			36: ["nan", "请了三天病假，大海真好看！"],
-			37: ["nan", "电话……是老板！"],
+			31: ["nv", "你就是……刚才说猪头的那个？"],
+			34: ["nv", "喂？妈，见到了。嗯……是有点傻。"],
+			35: ["nv", "你——说——谁——呢？！"],
+			36: ["nan", "这车，怎么还不来？"],
 			1001: effect("phone", "8016_phone"),
+			1002: effect("slap", "8016_slap"),
 		},
 	}),
 }));

@@ -1,53 +1,43 @@
-import { hear, loop, meanwhile, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
+import { hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
 import { oneReply, questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 
-/** He is ill, he has said, and lies at the seaside. So does his boss, who calls him from behind the surfboard. */
+/** He is on the phone with his mother. The girl at the bus stop hears only him, and thinks that he means her. */
 export class Level8016 extends ReplyButtonFrame {
 	isStepAnswer = true;
-	protected speakers = { nan: ["idle_dianhua", "idle"], nv: ["idle_dianhua", "idle"] } as const;
+	protected speakers = { nan: ["say", "idle"], nv: ["say", "idle"] } as const;
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(9, "2131132"), oneReply([8], 30)];
 	protected intro = [
 		say(36),
+		loop("nan", "idle_dianhua"),
 		hear(1001),
-		loop("nan", "idle_han"),
 		wait(1),
-		say(37),
 		show("nv"),
-		moveTo("nv", 0.5, { x: 215 }),
+		once("nv", "comes"),
+		this.rest("nv", "nan"),
+		show("ma"),
 	];
-	protected right = [
-		meanwhile(once("nan", "idle_dui"), this.rest("nan")),
-		once("nv", "idle_nu"),
-		this.rest("nv"),
-	];
+	protected right = [start("nan", "idle_dui", "idle"), once("nv", "idle_han"), this.rest("nv")];
 	protected found = {
-		bengdai: {
-			question: 8,
-			scene: [
-				wear("nan", "wrapped"),
-				once("nan", "idle_8016_42"),
-				this.rest("nan"),
-				moveTo("nv", 0.6, { x: 130 }),
-				say(31),
-			],
-		},
+		hua: { question: 8, scene: [hide("ma"), loop("nan", "8016_42"), start("nv", "shy", "idle"), say(31)] },
 	};
 	protected closing = [
-		say(32, 34),
-		once("nv", "idle_nu"),
-		say(33),
-		loop("nv", "runs"),
-		moveTo("nv", 1, { x: 620 }),
-		wait(1),
+		hear(1001),
+		loop("nv", "idle_dianhua"),
+		wait(0.8),
+		say(34),
+		loop("nan", "laughs"),
+		loop("nv", "laughs"),
+		wait(1.4),
 	];
 	protected loss = [
-		moveTo("board", 0.4, { angle: -80, x: 60, y: -330 }),
-		loop("nan", "idle_cuo"),
+		hide("ma"),
 		wear("nv", "angry"),
 		say(35),
-		loop("nv", "idle_8016_81"),
-		wait(1.2),
+		hear(1002),
+		start("nv", "idle_8016_81"),
+		loop("nan", "idle_cuo"),
+		wait(1.4),
 	];
 }
