@@ -1,0 +1,179 @@
+import { Level8031 } from "../../game/subLevelCode8/Level8031";
+import { cheer, dance, eat, runOff, shakeHead, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { villageRoad } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { choosePanel, conversation } from "../scene/replies";
+import { bubble, mapScene } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { tugBar } from "../scene/tugBar";
+
+const rubber = picture(
+	"rubber",
+	170,
+	200,
+	() =>
+		box(0, 0, 170, 200, "#5b8fe8", 30) +
+		box(0, 0, 170, 92, "#ff9fb4", 30) +
+		box(0, 70, 170, 30, "#ffffff") +
+		[54, 116].map((x) => oval(x, 48, 17, 20, "#ffffff") + disc(x + 3, 51, 9, "#3d2417")).join("") +
+		line("M34 22L68 32M136 22L102 32", "#a8405c", 8) +
+		shape("M62 78Q85 104 108 78z", "#7a1f35"),
+);
+
+export default level(Level8031, () => ({
+	row: {
+		configId: 8031,
+		levelName: "阿斯海默",
+		title: "橡皮怪在擦爷爷的记忆！\n帮他想起奶奶",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("brain", { beside: "watermelon" }),
+	scene: mapScene({
+		place: villageRoad(),
+		things: [
+			tugBar(icon("brain", 84), { left: icon("red-heart", 74) }),
+			person("nai", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, { talk })
+				.at(-245, -215)
+				.scaled(0.84),
+			person(
+				"nan",
+				"old-man",
+				{ clothes: "shirt", top: "teal" },
+				{ talk, eats: eat({ length: 2.4, thing: icon("watermelon", 90) }), happy: cheer },
+			)
+				.at(-20, -215)
+				.scaled(0.84),
+			animal(
+				"ca",
+				rubber,
+				{ legs: "#3a3340" },
+				{
+					idle: dance,
+					talk,
+					gloats: cheer({ length: 2 }),
+					winces: shakeHead({ length: 1.2 }),
+					flees: runOff({ length: 1.4 }),
+				},
+			).at(230, -215),
+			thing("cyb", icon("watermelon", 110)).at(-145, -95),
+		],
+		bubbles: [
+			bubble("nainai", -240, 150, { width: 350 }),
+			bubble("yeye", -20, 150, { width: 400 }),
+			bubble("xiangpi", 230, 60, { width: 336 }),
+		],
+		beside: [choosePanel(Level8031)],
+	}),
+	...conversation(new Level8031().ansArr, {
+		voices: { nainai: "oldWoman", yeye: "oldMan", xiangpi: "monster" },
+		replies: "yeye",
+		rounds: [
+			{
+				ask: [
+					["nainai", "老头子，我是谁呀？"],
+					["xiangpi", "别想啦，多累呀！"],
+				],
+				replies: [
+					["楼下卖葱的", "楼下卖葱的？给我来两根。"],
+					["管我钱的人", "管了我五十年钱的人！"],
+					["是我妈吧", "妈！我饿了！"],
+				],
+				hint: "爷爷的工资卡，一直在谁手里？",
+			},
+			{
+				ask: [
+					["nainai", "咱俩是在哪儿认识的？"],
+					["xiangpi", "这个我早擦干净了！"],
+				],
+				replies: [
+					["在你家瓜地里", "你家瓜地里！我正偷瓜呢！"],
+					["在派出所", "派出所？我犯什么事了？"],
+					["刚刚认识的", "刚刚呀。你好你好！"],
+				],
+				hint: "那天的瓜，特别甜",
+			},
+			{
+				ask: [
+					["nainai", "我抓住你，你说了啥？"],
+					["xiangpi", "你说了“再见”！"],
+				],
+				replies: [
+					["我说再见", "我说：再见，不送！"],
+					["我说要下雨了", "我说：要下雨了，收衣服！"],
+					["瓜赔你，人也赔你", "瓜赔给你，人也赔给你！"],
+				],
+				hint: "偷了瓜，拿什么来赔？",
+			},
+			{
+				ask: [
+					["nainai", "咱孙女的小名叫什么？"],
+					["xiangpi", "叫橡皮！快说叫橡皮！"],
+				],
+				replies: [
+					["叫橡皮", "橡皮！真是个好名字！"],
+					["小西瓜", "小西瓜！我给起的！"],
+					["她叫你奶奶", "她？她叫你奶奶呀。"],
+				],
+				hint: "跟他们认识的地方有关",
+			},
+			{
+				ask: [
+					["nainai", "这辈子，你最怕的是什么？"],
+					["xiangpi", "怕费脑子！"],
+				],
+				replies: [
+					["怕老虎", "怕老虎！……咦，你属什么？"],
+					["怕你不做饭", "怕你一生气，不给我做饭！"],
+					["怕橡皮", "怕他！别擦我！"],
+				],
+				hint: "奶奶一生气，厨房就冷了",
+			},
+			{
+				ask: [
+					["nainai", "每天晚上，你都帮我干什么？"],
+					["xiangpi", "打呼噜呗！"],
+				],
+				replies: [
+					["打呼噜", "打呼噜！左右声道的！"],
+					["关灯省电", "关灯！一天省两毛！"],
+					["打洗脚水", "打洗脚水！不烫也不凉！"],
+				],
+				hint: "盆里冒着热气",
+			},
+			{
+				ask: [
+					["nainai", "那下辈子，你还娶我吗？"],
+					["xiangpi", "别答应！先看看别家！"],
+				],
+				replies: [
+					["先看看别家的", "我先看看别家的……瓜。"],
+					["下辈子你娶我", "下辈子换你娶我！要彩礼！"],
+					["还去偷你家瓜", "娶！我还去偷你家的瓜！"],
+				],
+				hint: "再来一遍，从哪儿开始？",
+			},
+			{
+				ask: [
+					["nainai", "老头子，回家的路记得吗？"],
+					["xiangpi", "哈哈，最后一笔了！"],
+				],
+				replies: [
+					["往左？往右？", "往左？往右？往上？"],
+					["这儿就是我家", "这棵树，就是我家吧？"],
+					["坐火箭回去", "坐火箭，两站就到！"],
+				],
+				hint: "路会忘，味道忘不了：把西瓜拖给他",
+			},
+		],
+		lines: {
+			41: ["yeye", "这么甜！是你家地里的瓜！"],
+			42: ["nainai", "想起来啦？走，回家！"],
+			43: ["xiangpi", "全擦干净了！……咦，我是来干嘛的？"],
+		},
+	}),
+}));

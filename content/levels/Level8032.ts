@@ -1,0 +1,210 @@
+import { Level8032 } from "../../game/subLevelCode8/Level8032";
+import { cheer, dance, point, shakeHead, sleep, talk, vanish } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { at, box, disc, markup, oval, picture, shape, times } from "../kit/shapes";
+import { bed, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { choosePanel, conversation } from "../scene/replies";
+import { bubble, mapScene } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { tugBar } from "../scene/tugBar";
+
+const king = picture(
+	"king of sweets",
+	190,
+	190,
+	() =>
+		at(0, 12, markup(icon("soft-ice-cream", 190))) +
+		at(55, -8, markup(icon("crown", 76))) +
+		[74, 116].map((x) => oval(x, 100, 13, 16, "#ffffff") + disc(x, 103, 8, "#3d2417")).join("") +
+		shape("M80 122Q95 140 110 122z", "#7a1f35"),
+);
+const [width, height] = [240, 250];
+const blind = picture(
+	"blind",
+	width,
+	height,
+	() =>
+		box(0, 0, width, height, "#7f9fdc", 8) +
+		times(6, (i) => box(0, 34 + i * 36, width, 6, "#6a89c6")) +
+		disc(width / 2, height - 14, 12, "#ffd24a"),
+);
+const quilt = picture(
+	"quilt",
+	230,
+	110,
+	() => box(0, 0, 230, 110, "#8fb4ee", 30) + box(0, 0, 48, 110, "#c8dbfa", 24),
+);
+const ticket = picture(
+	"park ticket",
+	420,
+	230,
+	() =>
+		box(0, 0, 420, 230, "#ffd24a", 22) +
+		box(12, 12, 396, 206, "#fff3d0", 16) +
+		at(30, 34, markup(icon("ferris-wheel", 160))) +
+		at(210, 34, markup(icon("roller-coaster", 160))),
+);
+
+export default level(Level8032, () => ({
+	row: {
+		configId: 8032,
+		levelName: "唤醒孩子",
+		title: "他在梦里不肯醒！\n每一句，都让他离起床近一点",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("sleeping-face", { beside: "lollipop" }),
+	scene: mapScene({
+		place: bedroom({ only: ["carpet"] }),
+		things: [
+			tugBar(icon("boy", 84), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
+			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(-10, 330),
+			thing("8_1", icon("admission-tickets", 130)).at(-10, 250).hidden(),
+			thing("8", blind).at(-10, 330),
+			person("ma_ma", "woman", { clothes: "apron", top: "green" }, { talk, idle2: point })
+				.at(-265, -215)
+				.scaled(0.84),
+			thing("", bed({ width: 400, height: 240 })).at(-10, -130),
+			person(
+				"boy2",
+				"boy",
+				{ clothes: "shirt", top: "sky", build: "small", pose: "lies" },
+				{ idle2: sleep, talk: talk({ face: "tired" }), wakes: cheer },
+			)
+				.at(-62, -138)
+				.scaled(0.9),
+			thing("quilt", quilt).at(64, -100),
+			animal(
+				"tang",
+				king,
+				{ legs: "#c9783a" },
+				{
+					talk,
+					idle: dance,
+					gloats: cheer({ length: 2 }),
+					winces: shakeHead({ length: 1.2 }),
+					flees: vanish,
+				},
+			).at(235, -215),
+			thing("menpiao", ticket).at(0, 120).above(16).hidden(),
+		],
+		bubbles: [
+			bubble("mama", -255, 145, { width: 336 }),
+			bubble("nanhai", -90, 140, { width: 400 }),
+			bubble("tangwang", 235, 60, { width: 380 }),
+		],
+		beside: [choosePanel(Level8032)],
+	}),
+	...conversation(new Level8032().ansArr, {
+		voices: { nanhai: "boy", mama: "woman", tangwang: "monster" },
+		replies: "nanhai",
+		rounds: [
+			{
+				ask: [
+					["tangwang", "这里的河是果汁，山是蛋糕！"],
+					["mama", "儿子，起床啦！"],
+				],
+				replies: [
+					["先吃一座山", "那我先吃一座山！"],
+					["那厕所在哪儿？", "果汁喝多了……厕所在哪儿？"],
+					["妈妈也来吃", "妈妈，你也进来吃！"],
+				],
+				hint: "喝了一条河，接下来要找什么？",
+			},
+			{
+				ask: [
+					["tangwang", "在这儿，你就是国王！"],
+					["mama", "粥都要凉了！"],
+				],
+				replies: [
+					["国王要喝粥", "传旨！国王要喝热粥！"],
+					["国王从不起床", "国王从来不用起床！"],
+					["让妈妈也听我的", "那让我妈也听我的！"],
+				],
+				hint: "国王也会肚子饿",
+			},
+			{
+				ask: [
+					["tangwang", "没有作业，没有闹钟，多好！"],
+					["mama", "小明在楼下等你呢！"],
+				],
+				replies: [
+					["我要住一百年", "我要在这儿住一百年！"],
+					["作业带来烧了", "把作业带来，一起烧了！"],
+					["可是也没有小明", "也没有小明？那我跟谁玩？"],
+				],
+				hint: "梦里什么都有，就是少了一个人",
+			},
+			{
+				ask: [
+					["tangwang", "你会飞！你比谁都快！"],
+					["mama", "再不起要迟到啦！"],
+				],
+				replies: [
+					["我飞着去学校", "我飞着去，不会迟到！"],
+					["怎么跑也跑不动", "骗人！梦里我跑都跑不动！"],
+					["飞到天黑再说", "我要一直飞到天黑！"],
+				],
+				hint: "在梦里跑步，脚像粘了胶水",
+			},
+			{
+				ask: [
+					["tangwang", "最后一关了，别走呀！"],
+					["mama", "我数三下！一！二！"],
+				],
+				replies: [
+					["等我打完这关", "等我打完这一关！"],
+					["妈妈才是大魔王", "完了，真正的大魔王来了！"],
+					["请数到一万", "妈妈，请数到一万！"],
+				],
+				hint: "数到“三”会出现的，才最厉害",
+			},
+			{
+				ask: [
+					["tangwang", "这朵云多软，你舍得吗？"],
+					["mama", "太阳晒屁股啦！"],
+				],
+				replies: [
+					["给屁股涂防晒霜", "给屁股涂点防晒霜！"],
+					["把云打包带走", "我把云打包带走！"],
+					["云上都是口水", "咦，这云上怎么全是口水？"],
+				],
+				hint: "摸一摸那朵云，是湿的",
+			},
+			{
+				ask: [
+					["tangwang", "听，你妈妈说：宝贝再睡会儿！"],
+					["mama", "谁说的？我可没说！"],
+				],
+				replies: [
+					["两个妈妈！", "两个妈妈！两份零花钱！"],
+					["听温柔的那个", "我听温柔的那个！"],
+					["温柔的是假的", "早上这么温柔？一定是假的！"],
+				],
+				hint: "想想妈妈平时怎么叫他起床",
+			},
+			{
+				ask: [
+					["tangwang", "醒了有什么好玩的？"],
+					["mama", "你把窗帘拉上去看看！"],
+				],
+				replies: [
+					["醒了有数学课", "醒了……有数学课。"],
+					["醒了要刷牙", "醒了……要刷牙。"],
+					["不看，接着睡", "不看不看，接着睡。"],
+				],
+				hint: "往上划，拉开窗帘，再点窗台上的东西",
+			},
+		],
+		lines: {
+			41: ["nanhai", "游乐园的票！我醒了！我早就醒了！"],
+			42: ["nanhai", "妈妈，我再睡五……年……"],
+			43: ["mama", "先刷牙！没刷牙的不许坐飞车！"],
+			44: ["tangwang", "睡吧，睡吧……"],
+		},
+	}),
+}));

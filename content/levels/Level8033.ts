@@ -1,0 +1,188 @@
+import { Mask } from "../../engine";
+import { Level8033 } from "../../game/subLevelCode8/Level8033";
+import { cheer, comeIn, land, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom, room } from "../kit/places";
+import { at, box, disc, markup, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { choosePanel, conversation } from "../scene/replies";
+import { bubble, mapScene } from "../scene/stage";
+import { group, Thing, thing } from "../scene/thing";
+
+const handset = picture(
+	"handset",
+	320,
+	500,
+	() => box(0, 0, 320, 500, "#3a3340", 40) + box(110, 10, 100, 12, "#5d566b", 6),
+);
+const cap = icon("billed-cap", 170);
+const ticket = picture(
+	"train ticket",
+	170,
+	96,
+	() =>
+		box(0, 0, 170, 96, "#ffffff", 10) +
+		box(6, 6, 158, 84, "#bfe3ff", 8) +
+		at(46, 8, markup(icon("high-speed-train", 78))),
+);
+/** The roof leaks, and he calls it a starry sky. */
+const hole = picture(
+	"hole",
+	200,
+	150,
+	() =>
+		shape("M10 40L60 10L110 24L170 4L194 70L150 110L160 144L90 120L40 140L30 90z", "#1f2a52") +
+		disc(70, 60, 6, "#ffe9a8") +
+		disc(120, 80, 5, "#ffe9a8") +
+		disc(146, 40, 7, "#ffe9a8"),
+);
+
+export default level(Level8033, () => ({
+	row: {
+		configId: 8033,
+		levelName: "外出打工",
+		title: "妈妈打来视频！\n别让她担心，也别露馅",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("telephone-receiver", { beside: "old-woman" }),
+	scene: mapScene({
+		place: room({ wall: "#d6cfbf", floor: "#9d8468", time: "night" }),
+		things: [
+			thing("", hole).at(-250, 455),
+			thing("", icon("bucket", 110)).at(-320, -120),
+			person(
+				"nz",
+				"man",
+				{ clothes: "overalls", top: "orange" },
+				{ idle2: talk, shocked: shock, happy: cheer },
+			)
+				.at(-190, -215)
+				.scaled(0.95),
+			thing("", icon("steaming-bowl", 100)).at(-60, -180),
+			thing("piao", ticket).at(-190, 232).hidden(),
+			thing("tou", cap).at(-190, 158),
+			group(
+				"dianhua",
+				thing("", handset),
+				new Thing("screen")
+					.size(284, 430)
+					.at(0, -6)
+					.with(Mask)
+					.holding(
+						thing("", oldRoom({ only: ["window"] }))
+							.at(0, -60)
+							.scaled(0.62),
+						person(
+							"mu",
+							"old-woman",
+							{ clothes: "tunic", top: "red", pattern: "flowers" },
+							{ idle2: talk, happy: cheer },
+						)
+							.at(0, -270)
+							.scaled(0.98),
+					),
+			)
+				.size(320, 500)
+				.at(195, 30),
+			person(
+				"42",
+				"old-woman",
+				{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("luggage", 110) },
+				{ "8033_42": land },
+			)
+				.at(150, -215)
+				.scaled(0.95)
+				.hidden(),
+			moving("41", icon("high-speed-train", 420), { idle: comeIn({ length: 2.4 }) })
+				.at(20, -420)
+				.above(12)
+				.hidden(),
+		],
+		bubbles: [bubble("mm", 195, 290, { width: 340 }), bubble("erzi", -190, 235, { width: 350 })],
+		beside: [choosePanel(Level8033)],
+	}),
+	...conversation(new Level8033().ansArr, {
+		voices: { mm: "oldWoman", erzi: "man" },
+		asks: "mm",
+		replies: "erzi",
+		rounds: [
+			{
+				ask: "儿子，晚饭吃了吗？吃的啥？",
+				replies: [
+					["没吃，饿着呢", "没吃，饿得啃桌子呢。"],
+					["吃了，有面有汤", "吃了！有面有汤，还送叉子！"],
+					["又是泡面", "泡面。昨天也是。前天也是。"],
+				],
+				hint: "泡面也是面，说好听一点",
+			},
+			{
+				ask: "你租的房子，大不大呀？",
+				replies: [
+					["大，抬头看星星", "大！一抬头就能看见星星！"],
+					["跟冰箱差不多", "跟咱家冰箱，差不多大。"],
+					["屋顶漏了个洞", "大，屋顶都没了。"],
+				],
+				hint: "抬头看看，那个洞其实也挺美",
+			},
+			{
+				ask: "上班累不累？",
+				replies: [
+					["累成狗了", "累成狗了！汪！"],
+					["老板才骂我八次", "不累，老板今天才骂我八次。"],
+					["坐着就把钱挣了", "不累！天天坐着……坐电动车上。"],
+				],
+				hint: "他送外卖，一天都坐着",
+			},
+			{
+				ask: "城里冷，衣服够不够穿？",
+				replies: [
+					["够，全穿身上了", "够！一件不落，全穿身上了！"],
+					["不够，裹着窗帘", "不够，我裹着窗帘呢。"],
+					["冷得牙打架", "冷！您听，我的牙在打架。"],
+				],
+				hint: "他只说“够”，没说一共几件",
+			},
+			{
+				ask: "交女朋友了没有？",
+				replies: [
+					["天天有姑娘等我", "天天有姑娘，等我去敲门！"],
+					["人家嫌我穷", "没有，人家嫌我穷。"],
+					["谈了八个全吹了", "谈了八个，全吹了。"],
+				],
+				hint: "送外卖的一敲门，谁都高兴",
+			},
+			{
+				ask: "寄给你的腊肉，吃了没有？",
+				replies: [
+					["被老鼠吃了", "老鼠吃了。老鼠都胖了。"],
+					["忘了去拿", "忘了拿……好像已经臭了。"],
+					["天天闻着它下饭", "舍不得吃！天天闻着它下饭！"],
+				],
+				hint: "好东西，舍不得一次吃完",
+			},
+			{
+				ask: "你眼睛怎么红红的？是不是哭了？",
+				replies: [
+					["想家想的", "想家……呜呜呜！"],
+					["被老板骂的", "被骂的。骂了八次呢。"],
+					["刚切了洋葱", "没有！刚切了三斤洋葱！"],
+				],
+				hint: "厨房里，有样东西专门惹人哭",
+			},
+			{
+				ask: "在屋里还戴着帽子？摘了给妈看看！",
+				replies: ["不摘不摘！", "不摘不摘！", "不摘不摘！"],
+				hint: "帽子下面藏着好消息：往左划，把它摘掉",
+			},
+		],
+		lines: {
+			32: ["erzi", "妈！车票我买好了，明天就到家！"],
+			33: ["mm", "你等着！妈这就过来！"],
+			34: effect("phone", "8033_34"),
+		},
+	}),
+}));

@@ -1,0 +1,189 @@
+import { Level8035 } from "../../game/subLevelCode8/Level8035";
+import { ail, breathe, cheer, dance, faint, shakeHead, sleep, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { dormitory } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal, person } from "../scene/people";
+import { choosePanel, conversation } from "../scene/replies";
+import { bubble, mapScene } from "../scene/stage";
+import { thing } from "../scene/thing";
+import { tugBar } from "../scene/tugBar";
+
+const telephone = picture(
+	"telephone",
+	180,
+	270,
+	() =>
+		box(0, 0, 180, 270, "#3a3340", 34) +
+		box(12, 14, 156, 242, "#8fe0ff", 24) +
+		box(12, 170, 156, 86, "#ff7aa5", 24) +
+		[60, 120]
+			.map((x) => oval(x, 92, 20, 26, "#ffffff") + disc(x, 98, 12, "#3d2417") + disc(x - 4, 92, 4, "#ffffff"))
+			.join("") +
+		shape("M58 142H122Q118 176 90 176Q62 176 58 142z", "#7a0d2e"),
+);
+const power = picture(
+	"power",
+	96,
+	96,
+	() =>
+		disc(48, 48, 48, "#ffffff") +
+		disc(48, 48, 41, "#f0464d") +
+		line("M48 22V46M30 34A25 25 0 1 0 66 34", "#ffffff", 9),
+);
+const night = picture("night", 900, 1700, () => box(0, 0, 900, 1700, "#141a3a"));
+
+export default level(Level8035, () => ({
+	row: {
+		configId: 8035,
+		levelName: "再看最后一个",
+		title: "凌晨一点，手机还不让他睡！\n一句都别听它的",
+		time: 0,
+		tipType: "C",
+	},
+	thumb: cover("mobile-phone", { beside: "zzz" }),
+	scene: mapScene({
+		place: dormitory({ time: "night" }),
+		things: [
+			tugBar(icon("mobile-phone", 80), { left: icon("bed", 84), right: icon("eyes", 74) }),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ clothes: "shirt", top: "mint", pattern: "stripes" },
+				{ talk, idle: breathe({ face: "tired" }), sleeps: sleep, tired: ail },
+			)
+				.at(-200, -215)
+				.scaled(0.95),
+			animal(
+				"ji",
+				telephone,
+				{ legs: "#5087ff" },
+				{
+					talk,
+					idle: dance,
+					gloats: cheer({ length: 2 }),
+					winces: shakeHead({ length: 1.2 }),
+					faints: faint,
+				},
+			).at(195, -215),
+			thing("shou-ji", power).at(195, -20).above(3).hidden(),
+			thing("shi-bai", windowFrame({ width: 240, height: 266 }))
+				.at(0, 344)
+				.hidden(),
+			thing("cheng-gong", night).faded(150).above(12).hidden(),
+		],
+		bubbles: [bubble("shuijiao", -200, 190, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],
+		beside: [choosePanel(Level8035)],
+	}),
+	...conversation(new Level8035().ansArr, {
+		voices: { shuijiao: "man", dianhua: "girl" },
+		replies: "shuijiao",
+		rounds: [
+			{
+				ask: [
+					["dianhua", "就看最后一个！才十五秒！"],
+					["shuijiao", "十五秒……好像不长？"],
+				],
+				replies: [
+					["看四个才一分钟", "对呀！看四个，才一分钟！"],
+					["够我打三个呼噜", "十五秒？够我打三个呼噜了。"],
+					["来个三小时的", "太短了，来个三小时的！"],
+				],
+				hint: "十五秒，睡着也够了",
+			},
+			{
+				ask: [
+					["dianhua", "快看！这只猫会后空翻！"],
+					["shuijiao", "猫……后空翻？"],
+				],
+				replies: [
+					["我的眼皮也会", "我的眼皮也会翻，你看。"],
+					["再翻一次！", "再翻一次！要慢动作！"],
+					["我下床学一学", "让开，我下床学一学！"],
+				],
+				hint: "他身上，也有东西一直往下翻",
+			},
+			{
+				ask: [
+					["dianhua", "评论里吵起来了！快来！"],
+					["shuijiao", "吵什么？谁对谁错？"],
+				],
+				replies: [
+					["我来评评理", "让一让，我来评评理！"],
+					["两边我都骂", "不管了，两边我都骂！"],
+					["明早他们还在吵", "放心，明早他们还在吵。"],
+				],
+				hint: "网上的架，天亮也吵不完",
+			},
+			{
+				ask: [
+					["dianhua", "有人给你点赞了！"],
+					["shuijiao", "谁？是谁给我点赞？"],
+				],
+				replies: [
+					["我去一个个道谢", "我去一个一个道谢！"],
+					["是我妈，叫我睡觉", "是我妈。她说：快睡觉。"],
+					["马上再发十条", "快！再发十条！"],
+				],
+				hint: "凌晨一点还惦记他的，是谁？",
+			},
+			{
+				ask: [
+					["dianhua", "三点睡七点起，年轻人没事！"],
+					["shuijiao", "三点到七点……四个小时？"],
+				],
+				replies: [
+					["那我五点再睡", "那五点睡，更年轻！"],
+					["我的头发有事", "我没事，我的头发有事。"],
+					["不睡就不用起床", "干脆不睡，省得起床！"],
+				],
+				hint: "每天早上，枕头上会多出什么？",
+			},
+			{
+				ask: [
+					["dianhua", "大家都在看，你会落后的！"],
+					["shuijiao", "落后？那可怎么办……"],
+				],
+				replies: [
+					["今晚全部看完", "今晚，我把它们全看完！"],
+					["开十倍速", "十倍速！不，一百倍！"],
+					["做梦我是第一名", "没事，做梦我总拿第一名。"],
+				],
+				hint: "有一种比赛，闭着眼睛才能赢",
+			},
+			{
+				ask: [
+					["dianhua", "这集教你早睡，要看吗？"],
+					["shuijiao", "早睡？我正需要这个！"],
+				],
+				replies: [
+					["看完再转发", "看！收藏！转发！"],
+					["有几集？全看", "有二十集？从头看！"],
+					["我现在演给你看", "不用，我现在就演给你看。"],
+				],
+				hint: "学早睡，最快的办法是什么？",
+			},
+			{
+				ask: [
+					["dianhua", "你关了我，会想我的！"],
+					["shuijiao", "我的手……停不下来了！"],
+				],
+				replies: [
+					["那我抱着你睡", "那我抱着你睡，不看就行。"],
+					["再看亿点点", "那就再看亿点点……"],
+					["你先把我关了", "要不，你先把我关了吧？"],
+				],
+				hint: "别跟它聊了，点它身上的开关",
+			},
+		],
+		lines: {
+			41: ["dianhua", "等等！还有三百条没……"],
+			42: ["shuijiao", "晚安，三百条。"],
+			43: ["", "手机睡着了。他也睡着了。"],
+			44: ["shuijiao", "天亮了？……我才看到第二个呀。"],
+		},
+	}),
+}));

@@ -1,0 +1,42 @@
+import { hide, loop, say, start, wait } from "../scripts/frames/cues";
+import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
+import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+
+/** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
+export class Level8031 extends TugOfWarFrame {
+	protected closing = [wait(1.5)];
+	protected speakers = {
+		yeye: ["talk", "idle", "nan"],
+		nainai: ["talk", "idle", "nai"],
+		xiangpi: ["talk", "idle", "ca"],
+	} as const;
+	protected waits = [
+		[3, 3],
+		[3, 3],
+		[3, 3],
+		[3, 3],
+		[4, 3],
+		[4, 3],
+		[3.5, 3],
+		[3, 3],
+	];
+
+	protected touchables(): Touchable[] {
+		const taste = onto("nan", () =>
+			this.answer(
+				8,
+				hide("cyb"),
+				start("nan", "eats", "idle"),
+				start("ca", "flees"),
+				say(41, 42),
+				loop("nan", "happy"),
+			),
+		);
+		return [{ ...drag("cyb", taste), when: () => this.isAsked(8) }];
+	}
+
+	/** Whatever he has forgotten makes the rubber glad. */
+	protected react(isRight: boolean): void {
+		this.perform([start("ca", isRight ? "winces" : "gloats", "idle")]);
+	}
+}

@@ -1,0 +1,46 @@
+import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/cues";
+import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
+import { swipe, type Touchable, tap } from "../scripts/frames/touchables";
+
+/** The king of sweets keeps a boy in his dream; the mother calls from the other side. */
+export class Level8032 extends TugOfWarFrame {
+	protected playsItself = true;
+	protected closing = [wait(1)];
+	protected loss = [hear(44), say(42), wait(1)];
+	protected speakers = {
+		nanhai: ["talk", "idle2", "boy2"],
+		mama: ["talk", "idle", "ma_ma"],
+		tangwang: ["talk", "idle", "tang"],
+	} as const;
+	protected waits = [
+		[4.8, 3],
+		[3.2, 3],
+		[4.8, 2.5],
+		[4.8, 2.5],
+		[4, 2],
+		[4.5, 1.8],
+		[4.5, 2],
+		[3, 2],
+	];
+
+	protected touchables(): Touchable[] {
+		const open = () => this.perform([hide("8"), start("ma_ma", "idle2", "idle"), show("8_1")]);
+		const read = () =>
+			this.answer(
+				8,
+				hide("8_1"),
+				show("menpiao"),
+				start("tang", "flees"),
+				wait(2),
+				hide("menpiao", "quilt"),
+				say(41, 43),
+				loop("boy2", "wakes"),
+			);
+		const isLast = () => this.isAsked(8);
+		return [swipe("8", "up", open, isLast), tap("8_1", read, isLast)];
+	}
+
+	protected react(isRight: boolean): void {
+		this.perform([start("tang", isRight ? "winces" : "gloats", "idle")]);
+	}
+}

@@ -1,0 +1,37 @@
+import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
+import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { swipe, type Touchable } from "../scripts/frames/touchables";
+
+/** The mother calls from home, and her son mustn't let her see how he lives. His cap hides the good news. */
+export class Level8033 extends ChoosePanelFrame {
+	protected intro = [hear(34), wait(1)];
+	protected closing = [wait(1)];
+	protected speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
+	/** She comes herself. */
+	protected loss = [
+		say(33),
+		hide("dianhua"),
+		loop("nz", "shocked"),
+		show("42"),
+		once("42", "8033_42"),
+		wait(1),
+	];
+	/** To the last question he has but one reply, and it is wrong. */
+	ansArr = [...questions(9, "2131133"), { qes: [8], opt: [30, 30, 30], ans: [] }];
+
+	protected touchables(): Touchable[] {
+		const bare = () =>
+			this.answer(
+				8,
+				hide("tou"),
+				show("piao"),
+				say(32),
+				loop("mu", "happy"),
+				loop("nz", "happy"),
+				show("41"),
+				once("41", "idle"),
+			);
+		return [swipe("tou", "left", bare, () => this.isAsked(8))];
+	}
+}

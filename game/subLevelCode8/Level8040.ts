@@ -1,0 +1,49 @@
+import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
+import { grab, hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { questions } from "../scripts/frames/questions";
+import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
+
+/** A bowl of medicine, and a husband who would rather do anything else. */
+export class Level8040 extends ChoosePanelFrame {
+	protected total = 7;
+	protected closing = [wait(1)];
+	protected speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
+	protected loss = [say(30), grab("dalang"), hear(34), wait(1)];
+	/** To the sixth question every reply is right. */
+	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
+
+	/** Before the last question she turns away, and back. */
+	showChoose(): void {
+		const offended = this.turn === 7 ? [hear(34), once("nz", "hu-tou")] : [];
+		this.perform(offended, () => super.showChoose());
+	}
+
+	protected react(isRight: boolean): void {
+		if (isRight && this.turn < 6) this.perform([start("nz", "idle4(sheng-qi", "idle")]);
+	}
+
+	protected touchables(): Touchable[] {
+		const open = () => this.perform([hide("heguan"), show("hekai", "jc")]);
+		const adorn = onto("nz", () =>
+			this.answer(4, hide("jc"), wear("nz", "jc"), start("nz", "loves", "idle"), say(31)),
+		);
+		const taste = onto("dalang", () =>
+			this.answer(
+				7,
+				hide("yao"),
+				start("dalang", "drinks", "idle"),
+				say(32),
+				show("zm"),
+				wait(2.5),
+				hide("zm"),
+				say(33, 29),
+				loop("dalang", "happy"),
+			),
+		);
+		return [
+			swipe("heguan", "up", open, () => this.isAsked(4)),
+			{ ...drag("jc", adorn), when: () => this.isAsked(4) },
+			{ ...drag("yao", taste), when: () => this.isAsked(7) },
+		];
+	}
+}

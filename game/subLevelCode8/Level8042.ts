@@ -1,0 +1,105 @@
+import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
+import {
+	front,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	start,
+	together,
+	wait,
+} from "../scripts/frames/cues";
+import { swipe, type Touchable } from "../scripts/frames/touchables";
+
+/** What the guard can ask of each passenger, and what she has to. */
+const REQUESTS = [
+	[[3, 4, 5], 3],
+	[[6, 4, 7], 4],
+	[[8, 9, 10], 10],
+	[[11, 12, 7], 11],
+	[[4, 7, 13], 7],
+	[[14, 15, 16], 15],
+	[[7, 17, 18], 18],
+	[[19, 7, 4], 19],
+] as const;
+
+/** The one who has somebody on his back. */
+const CARRIER = 7;
+
+/** From one to the next in the queue. */
+const STEP = 150;
+
+/** The gods take a plane: each steps out of the queue and has to part with something. */
+export class Level8042 extends ChoosePanelFrame {
+	protected intro = [say(1)];
+	protected closing = [wait(1)];
+	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
+	protected loss = [say(20), show("xinwen"), say(21), wait(1)];
+	ansArr = REQUESTS.map(([opt, right]) => ({ qes: [2], opt, ans: [right] }));
+	/** Who has stepped forward last. */
+	private called = 0;
+	/** He has turned round, and what is on his back can be pulled down. */
+	private shows = false;
+
+	private get passenger(): string {
+		return `zhiwu0${this.turn}`;
+	}
+
+	/** Who stands before her, without what he brings along. */
+	private get god(): string {
+		return `${this.passenger}/shen`;
+	}
+
+	/** The next one steps forward, and the others close up. */
+	showChoose(): void {
+		this.shows = false;
+		const { passenger, turn } = this;
+		if (this.called === turn) {
+			super.showChoose();
+			return;
+		}
+		this.called = turn;
+		const others = this.ansArr
+			.slice(turn)
+			.map((_, i) => [moveBy(`zhiwu0${turn + 1 + i}`, 0.8, { x: -STEP })]);
+		const forward = [front(passenger), moveTo(passenger, 0.8, { x: 170, y: -15, scale: 0.95 })];
+		this.perform([together(forward, ...others)], () => super.showChoose());
+	}
+
+	protected touchables(): Touchable[] {
+		const pull = () => {
+			this.canTouch = false;
+			this.shows = false;
+			this.perform([moveTo("houzi", 0.4, { y: -260 }), hide("houzi")], () => this.letPass());
+		};
+		return [swipe("houzi", "down", pull, () => this.shows)];
+	}
+
+	protected rightReply(): void {
+		if (this.turn !== CARRIER) {
+			this.letPass();
+			return;
+		}
+		this.perform([once(this.god, "turns"), loop(this.god, "back"), show("houzi")], () => {
+			this.shows = true;
+			this.canTouch = true;
+		});
+	}
+
+	private letPass(): void {
+		const { passenger, god } = this;
+		const roll = [
+			start("man", "8042_27", "idle"),
+			moveBy(passenger, 1.1, { x: 700, angle: -720 }),
+			hide(passenger),
+		];
+		this.perform([start(god, "obeys"), say(22), ...roll], () => super.rightReply());
+	}
+
+	protected wrongReply(): void {
+		this.perform([once(this.god, "wonders"), loop(this.god, "idle")], () => super.wrongReply());
+	}
+}

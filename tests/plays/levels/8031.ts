@@ -1,0 +1,14 @@
+import type { Play } from "../../support/play";
+import { reply, replyRightly } from "../replying";
+
+export async function won(play: Play): Promise<void> {
+	await replyRightly(play, 7);
+	await play.until("the last question", () => play.node("btn_1").inPlay);
+	await play.drag("cyb", "nan");
+}
+
+/** All right but the last one, which words can't answer. */
+export async function lost(play: Play): Promise<void> {
+	await replyRightly(play, 7);
+	await reply(play, false);
+}

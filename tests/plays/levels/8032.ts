@@ -1,0 +1,16 @@
+import type { Play } from "../../support/play";
+import { reply, replyRightly } from "../replying";
+
+export async function won(play: Play): Promise<void> {
+	await replyRightly(play, 7);
+	await play.until("the last question", () => play.node("btn_1").inPlay);
+	await play.swipe("8", "up");
+	await play.until("what lies behind the blind", () => play.node("8_1").active);
+	await play.tap("8_1");
+}
+
+/** One wrong reply doesn't lose yet, but the last question never comes. */
+export async function lost(play: Play): Promise<void> {
+	await reply(play, false);
+	await replyRightly(play, 7);
+}
