@@ -2,7 +2,7 @@ import { Label } from "../../engine";
 import { Level8034 } from "../../game/subLevelCode8/Level8034";
 import { adore, breathe, cheer, laugh, portrait, runOff, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bedroom, restaurant } from "../kit/places";
+import { bedroom, restaurant, street } from "../kit/places";
 import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
@@ -62,6 +62,7 @@ export default level(Level8034, () => ({
 			group(
 				"8034_44-bj",
 				thing("", restaurant({ time: "dusk" })),
+				thing("outside", street({ time: "dusk" })).hidden(),
 				person(
 					"nan",
 					"man",
@@ -85,7 +86,7 @@ export default level(Level8034, () => ({
 				)
 					.at(215, -215)
 					.scaled(1.02),
-				thing("", table2).at(0, -160),
+				thing("table", table2).at(0, -160),
 				thing("rain", downpour).at(0, 200).hidden(),
 				thing("san", icon("umbrella", 330)).at(0, 330).hidden(),
 			).hidden(),

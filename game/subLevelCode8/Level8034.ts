@@ -71,7 +71,7 @@ export class Level8034 extends ReplyButtonFrame {
 			this.ticks(3, 0.35),
 		]),
 	];
-	protected before = [this.here({ 8: [], 10: [show("rain")] })];
+	protected before = [this.here({ 8: [], 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
 	protected closing = [
 		inTheDark(hide("8034_44-bj", "time"), show("8034_42-bj"), moveTo("hai", 0, { x: -190, y: -215 })),
 		say(44),
