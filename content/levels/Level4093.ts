@@ -42,8 +42,8 @@ const trough = (heaps: number) =>
 					markup(icon("pile-of-poo", 60)),
 				),
 			) +
-			shape("M0 50H130L114 100H16z", "#b97840") +
-			box(0, 46, 130, 12, "#d99a63", 5),
+			shape("M0 50H130L114 100H16z", "#6fa8c9") +
+			box(0, 46, 130, 12, "#a9d4e8", 5),
 	);
 
 const earth = (color: string, sprouts = 0) =>

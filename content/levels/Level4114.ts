@@ -79,10 +79,13 @@ const grown = (Object.keys(growth) as Growth[]).map((name) => {
 	return later.includes(name) ? one.hidden() : one;
 });
 
-const leaves = () => times(9, (i) => at(20 + i * 74, 150 + (i % 2) * 40, markup(icon("herb", 100))));
+const leaves = () =>
+	times(27, (i) =>
+		at(20 + (i % 9) * 74, 150 + (i % 2) * 40 + Math.floor(i / 9) * 150, markup(icon("herb", 100))),
+	);
 const tie = () =>
-	shape("M290 110L350 150L410 110L380 330H320z", "#ffffff") +
-	shape("M336 146h28l10 20l-12 164h-24l-12 -164z", "#f0464d");
+	shape("M290 110L350 150L410 110L380 330V700H320V330z", "#ffffff") +
+	shape("M336 146h28l10 20l-6 164l-18 60l-18 -60l-6 -164z", "#f0464d");
 
 const pictures: Readonly<Record<keyof typeof TOOLS_4114, Picture>> = {
 	剪刀: icon("scissors"),

@@ -49,7 +49,7 @@ const makeup = {
 		line("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#a8505a", 0.5),
 	lips: () => line("M12.4 23Q16 24.3 19.6 23Q18.8 26.3 16 26.3Q13.2 26.3 12.4 23z", "#e02448", 1),
 };
-const apron = () => box(230, 130, 240, 200, "#fffaf0", 20) + box(290, 210, 120, 70, "#f0dfc4", 12);
+const apron = () => box(230, 130, 240, 590, "#fffaf0", 20) + box(290, 210, 120, 70, "#f0dfc4", 12);
 const pearls = () =>
 	times(9, (i) => disc(246 + i * 26, 128 + 34 * Math.sin((i * Math.PI) / 8), 11, "#fff6e0"));
 const veil = () =>

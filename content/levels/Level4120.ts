@@ -65,6 +65,7 @@ export default level(Level4120, () => ({
 		title: "体育老师在抓人跑八百米！\n看看档案，帮他们躲过去",
 		time: 150,
 		tipType: "E",
+		lists: "none",
 	},
 	thumb: cover("running-shoe", { beside: "see-no-evil-monkey" }),
 	...selectScene(Level4120, {

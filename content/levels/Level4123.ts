@@ -101,7 +101,7 @@ export default level(Level4123, () => ({
 					"btn",
 					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),
 					textButton("no", "改天吧……", 280, "amber").at(180, 0),
-				).at(0, -800),
+				).at(0, -1100),
 			).above(16),
 		],
 		tray: { columns: 6 },

@@ -25,21 +25,21 @@ export const onFace = (name: string, draw: () => Markup): Thing =>
 export const faceAt = (one: Thing, x: number, y: number): Thing =>
 	one.at((x - 16) * UNIT, MIDDLE + (16 - y) * UNIT);
 
-/** Neck and shoulders below the face, in clothes of that colour; `worn` is drawn over them, 700 wide. */
+/** Neck and shoulders below the face, down to the end of long screens; `worn` is drawn over them, 700 x 700. */
 export const shoulders = (name: string, color: string, worn: () => Markup = () => ""): Thing =>
 	thing(
 		name,
 		picture(
 			`shoulders ${name}`,
 			700,
-			330,
+			700,
 			() =>
 				box(280, 0, 140, 120, "#f8c8a4", 40) +
-				shape("M0 330Q10 130 210 84L350 150L490 84Q690 130 700 330z", color) +
+				shape("M0 700V330Q10 130 210 84L350 150L490 84Q690 130 700 330V700z", color) +
 				shape("M210 84L350 150L490 84L478 70L350 128L222 70z", dark(color, 0.18)) +
 				worn(),
 		),
-	).at(0, -265);
+	).at(0, -450);
 
 /** What the one with this face says. */
 export const faceBubble = (role: string): Thing => bubble(role, 0, 372);

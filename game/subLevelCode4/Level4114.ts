@@ -28,6 +28,6 @@ export class Level4114 extends ToolTrayFrame {
 	protected total = 16;
 	protected intro = [say(1, 2)];
 	config = TOOLS_4114;
-	protected closing = [wait(0.5), unseen(show("win")), say(3, 4, 5), wait(0.8)];
+	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5), wait(0.8)];
 	protected loss = [say(6), wait(1.2)];
 }

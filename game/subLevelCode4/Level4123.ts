@@ -20,11 +20,11 @@ export class Level4123 extends SpotTableFrame {
 	];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		yes: right(5, undefined, {
-			begins: [moveTo("btn", 0.4, { y: -800 }), unseen(hide("bj1"), show("Touch"))],
+			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), show("Touch"))],
 		}),
 		no: losing([3, 4], undefined, {
 			when: () => !this.given.has("yes"),
-			begins: [moveTo("btn", 0.4, { y: -800 }), unseen(show("lose"))],
+			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(show("lose"))],
 		}),
 		shou_ji1: right(6, "idle2", { spineName: "shou_ji" }),
 		toufa: right(7, ["4123_3", "idle"], { spineName: "boy3", skin: "tou_fa2" }),
