@@ -10,14 +10,17 @@ addIcons(Object.fromEntries([...headNames, "cat", "door"].map((name) => [name, s
 const tools = [
 	"creature",
 	"doll",
+	"garment",
 	"headCut",
 	"holding",
 	"motion",
 	"portrait",
 	"prop",
+	"pulledDown",
 	"skeleton",
 	"swing",
 	"through",
+	"wholePerson",
 	"wider",
 	"wig",
 ];
