@@ -48,7 +48,8 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 
 	protected opening(): void {
 		super.opening();
-		if (!GameApp.dataManager.isAiPlay) return;
+		// What comes before the tray has nobody to play it.
+		if (!GameApp.dataManager.isAiPlay || !this.trays.length) return;
 		this.showMask();
 		GameApp.eventManager.emit("isStartEvent");
 		this.aiLogic();
