@@ -1,6 +1,7 @@
 import { Button, type Node } from "../../engine";
 import { GameApp } from "../scripts";
 import { hide, loop, once, say, show, sound, start, together, wait, wear } from "../scripts/frames/cues";
+import { mixUp } from "../scripts/frames/mixUp";
 import { StoryFrame } from "../scripts/frames/StoryFrame";
 
 /** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
@@ -18,9 +19,7 @@ export class Level6003 extends StoryFrame {
 	}
 
 	protected initData(): void {
-		const buttons = this.thing("content")?.children ?? [];
-		const places = buttons.map(({ position }) => position);
-		for (const button of buttons) button.position = this.getRandomElement(places) ?? button.position;
+		mixUp(this.thing("content")?.children ?? []);
 	}
 
 	protected opening(): void {

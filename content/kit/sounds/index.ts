@@ -6,6 +6,7 @@ import { moods } from "./tunes";
 export { type EffectKind, effect } from "./effects";
 export { melody } from "./melody";
 export { music, song } from "./music";
+export { repeated } from "./repeated";
 export type { Mood } from "./tunes";
 export { type Role, voice } from "./voices";
 

@@ -1,7 +1,7 @@
 import { Label, ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import { Tools } from "../utils/Tools";
 import { type Cues, wait } from "./cues";
+import { drawHearts } from "./hearts";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
@@ -189,8 +189,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 			if (bar) bar.progress = life / this.lives.full;
 			if (score) score.text = `${life}`;
 		}
-		for (const [i, heart] of (this.kidList.get("hp")?.children ?? []).entries())
-			Tools.setSpriteGray(heart, i >= this.heroHP);
+		drawHearts(this.kidList.get("hp"), this.heroHP);
 	}
 
 	/** The duel is over. */

@@ -1,0 +1,36 @@
+import { Level8014 } from "../../game/subLevelCode8/Level8014";
+import { stage as theatre } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { listening } from "../scene/listening";
+
+export default level(Level8014, () => ({
+	row: {
+		configId: 8014,
+		levelName: "口技大赛",
+		title: "口技大赛开始了！\n按下播放，听听他们在学谁",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("studio-microphone", { beside: "cow" }),
+	...listening(
+		Level8014,
+		theatre(),
+		[
+			["boy", { clothes: "suit" }],
+			["girl", { clothes: "gown", top: "yellow" }],
+		],
+		[
+			["meow", "铲屎官的主子", "谁在家里当老板，还不用上班？"],
+			["bark", "看门的阿旺", "陌生人一来，他就开会"],
+			["cow", "牛奶姐姐", "你早上喝的那杯，是她送的"],
+			["pig", "五碗饭哥哥", "吃完就睡，睡醒又吃"],
+			["duck", "扁嘴天后", "她走路一摇一摆，嘴巴又扁又平"],
+			["chicken", "下蛋小能手", "每天早上，送你一个圆圆的早餐"],
+			["bee", "采蜜小分队", "天天逛花园，从来不买花"],
+			["roar", "森林大王", "他一开口，全森林都安静了"],
+			["baby", "半夜不睡宝宝", "全家都是他的闹钟受害者"],
+			["snore", "一秒入睡爷爷", "话还没说完，他已经睡着了"],
+		],
+	),
+}));

@@ -1,0 +1,36 @@
+import { Level8015 } from "../../game/subLevelCode8/Level8015";
+import { livingRoom } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { listening } from "../scene/listening";
+
+export default level(Level8015, () => ({
+	row: {
+		configId: 8015,
+		levelName: "动画片没画面",
+		title: "电视坏了，只剩声音！\n按下播放，猜猜是哪一部",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("television", { beside: "ear" }),
+	...listening(
+		Level8015,
+		livingRoom({ only: ["window"] }),
+		[
+			["man-curly-hair", { clothes: "tshirt", top: "mint" }],
+			["woman-curly-hair", { clothes: "frock", top: "purple" }],
+		],
+		[
+			["siren", "《消防车小红》", "路上的车，都给它让路"],
+			["drill", "《楼上又装修》", "星期天早上八点，准时播出"],
+			["keyboard", "《加班的蜗牛》", "它打了一夜的字，才打了一行"],
+			["thunder", "《雷公打喷嚏》", "天上有人感冒了"],
+			["clock", "《钟楼里的老鼠》", "老鼠住的地方，一秒响一下"],
+			["firecrackers", "《年兽快跑》", "过年时，谁最怕这个声音？"],
+			["splash", "《河马跳水队》", "运动员太重，裁判全湿了"],
+			["ghost", "《小鬼找妈妈》", "半夜十二点，他还没到家"],
+			["phone", "《奶奶快接电话》", "响了半天，奶奶在找眼镜"],
+			["fart", "《臭鼬上学记》", "他一进教室，大家都开窗"],
+		],
+	),
+}));

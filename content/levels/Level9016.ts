@@ -1,0 +1,61 @@
+import { Level9016 } from "../../game/subLevelCode9/Level9016";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { at, disc, markup, picture } from "../kit/shapes";
+import { giftBox } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { cardGrid } from "../scene/cards";
+
+const COLORS = ["#ff7d6b", "#5fb4e8", "#7fca7a", "#b48be0", "#ffb347"];
+/** A present, and what can be noticed about it before it is opened. */
+const box = (clue: IconName, color: number) =>
+	picture(
+		`box ${clue}`,
+		136,
+		150,
+		() =>
+			markup(giftBox({ width: 130, height: 146, color: COLORS[color % COLORS.length] })) +
+			disc(66, 98, 42, "#fff8e6") +
+			at(31, 63, markup(icon(clue, 70))),
+	);
+const presents: readonly (readonly [clue: IconName, inside: IconName, hint?: string])[] = [
+	["musical-notes", "guitar", "会唱歌的盒子，里面是什么？"],
+	["alarm-clock", "collision", "滴答滴答……快跑！"],
+	["fly", "pile-of-poo", "苍蝇比你先闻到了"],
+	["snowflake", "soft-ice-cream", "冷冰冰的，要赶快吃"],
+	["paw-prints", "dog-face", "盒子里，有人在摇尾巴"],
+	["spider-web", "spider", "这个盒子，放了很久很久"],
+	["dashing-away", "skunk", "它好像……放了个屁"],
+	["lipstick", "joker"],
+	["adhesive-bandage", "cactus", "上一个抱它的人，贴了创可贴"],
+	["hot-springs", "pizza", "热腾腾的，还冒着气"],
+	["hundred-points", "books", "给小朋友的“惊喜”：一百分题库"],
+	["sparkles", "ring", "闪闪发光的小东西"],
+	["cheese-wedge", "mouse-trap", "免费的奶酪，最贵了"],
+	["red-heart", "teddy-bear", "软软的，抱着睡觉"],
+	["honeybee", "honey-pot", "蜜蜂围着它转，不一定是坏事"],
+	["carrot", "rabbit-face", "给客人带的胡萝卜，客人在里面"],
+	["candle", "birthday-cake", "过生日，少不了它"],
+	["boxing-glove", "face-with-head-bandage", "一打开，弹簧就出拳"],
+	["broom", "bucket", "送你这个的，一定是妈妈"],
+	["droplet", "tropical-fish", "里面有水，还有人吐泡泡"],
+];
+
+export default level(Level9016, () => ({
+	row: {
+		configId: 9016,
+		levelName: "礼物还是恶作剧",
+		title: "生日收到二十个盒子！\n先看盒子，再点礼物还是恶作剧",
+		time: 0,
+		tipType: "E",
+	},
+	thumb: cover("wrapped-gift", { beside: "joker" }),
+	...cardGrid(
+		Level9016,
+		livingRoom({ only: [] }),
+		["礼物", "恶作剧"],
+		presents.map(([clue, inside, hint], i) => [box(clue, i), inside, hint]),
+	),
+}));

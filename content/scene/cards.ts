@@ -1,0 +1,92 @@
+import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
+import type { Level9015 } from "../../game/subLevelCode9/Level9015";
+import { jump, open, still } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { effect } from "../kit/sounds";
+import { countPill, cross, pill, slot, tick, ui } from "../kit/ui";
+import { heard, type SpokenLine } from "../level";
+import { hearts } from "./duel";
+import { moving } from "./people";
+import { stage } from "./stage";
+import { Thing, thing } from "./thing";
+import { taps } from "./toolkit";
+
+/** What can be seen of a card from outside, what is in it, and the hint; none for the example. */
+export type Card = readonly [outside: Picture, inside: IconName, hint?: string];
+
+/** Where the cards lie: as many columns as a level wants, and four rows. */
+const FIELD = { width: 720, top: 530, row: 158 };
+const INSIDE = 128;
+
+const words = (name: string, text: string, width: number, size: number, color: string) =>
+	new Thing(name)
+		.size(width, size * 1.5)
+		.at(0, 4)
+		.tinted(Number.parseInt(color.slice(1), 16))
+		.with(Label, { text, size, shrink: true });
+
+/** The middle of a card's place. */
+const placeOf = (i: number, columns: number): [x: number, y: number] => [
+	((i % columns) - (columns - 1) / 2) * (FIELD.width / columns),
+	FIELD.top - (Math.floor(i / columns) + 0.5) * FIELD.row,
+];
+
+/**
+ * Cards that are to be judged from outside, row by row, the example among them, and the two buttons for good and bad:
+ * spread it into the content.
+ */
+export function cardGrid(
+	type: ComponentClass<Level9015>,
+	place: Picture,
+	[good, bad]: readonly [good: string, bad: string],
+	cards: readonly Card[],
+): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
+	const { columns, cards: judged, badCards } = new type();
+	const step = FIELD.width / columns;
+	const places = cards.map((_, i) => thing("slot", slot(step - 8, FIELD.row - 8)).at(...placeOf(i, columns)));
+	const lying = cards.map(([outside, inside], i) => {
+		const name = `${"abcd"[Math.floor(i / columns)]}${(i % columns) + 1}`;
+		const shows = icon(inside, INSIDE);
+		const card = moving(name, outside, {
+			flip: open({ shows }),
+			idle2: still({ shows }),
+			"9015_24": jump({ shows }),
+		});
+		const [x, y] = placeOf(i, columns);
+		card.at(x, y - FIELD.row / 2 + 12);
+		const id = judged.indexOf(name) + 1;
+		return id ? taps(card, type, "clickCall", `${id}`) : card;
+	});
+	const choice = (
+		name: string,
+		label: string,
+		x: number,
+		look: "green" | "primary",
+		method: "clickGood" | "clickBad",
+	) =>
+		thing(name, pill(300, 110, look))
+			.at(x, -260)
+			.with(Button, { handlers: [call("", type, method)] })
+			.holding(words("label", label, 250, 48, "#ffffff"));
+	const mark = (name: string, look: Picture) => thing(name, look).anchor(0.5, 0.1).above(12).hidden();
+	return {
+		...stage({
+			place,
+			things: [
+				places,
+				lying,
+				thing("chosen", countPill(324, 136)).at(-175, -260),
+				choice("choose1", good, -175, "green", "clickGood"),
+				choice("choose2", bad, 175, "primary", "clickBad"),
+				hearts(-175, -410),
+				thing("counter", countPill(300, 80))
+					.at(175, -410)
+					.holding(words("icon", `${bad}：0/${badCards.length}`, 260, 38, ui.text)),
+				mark("right", tick(70)),
+				mark("wrong", cross(70)),
+			],
+		}),
+		hints: cards.flatMap(([, , hint]) => hint ?? []),
+		speech: [heard(1, effect("pop", "9015_1")), heard(2, effect("cheer", "9015_2"))],
+	};
+}

@@ -1,0 +1,66 @@
+import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
+import type { Level8014 } from "../../game/subLevelCode8/Level8014";
+import { breathe, type HeadName, type Look, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { type EffectKind, effect, repeated } from "../kit/sounds";
+import { countPill, roundButton, tray, ui } from "../kit/ui";
+import { heard, type SpokenLine } from "../level";
+import { person } from "./people";
+import { stage } from "./stage";
+import { group, Thing, thing } from "./thing";
+
+/** A sound that is imitated, the name that belongs to it, and the hint. */
+export type Heard = readonly [sound: EffectKind, name: string, hint: string];
+
+const ROW = { width: 336, height: 74, step: 79 };
+
+const label = (text: string, width: number, size: number, color: `#${string}` = ui.text) =>
+	new Thing("label")
+		.size(width, 52)
+		.at(0, 3)
+		.tinted(Number.parseInt(color.slice(1), 16))
+		.with(Label, { text, size, shrink: true });
+
+/** Two people who imitate sounds, a button that lets them begin, and the names to choose from: spread it into the content. */
+export function listening(
+	level: ComponentClass<Level8014>,
+	place: Picture,
+	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
+	sounds: readonly Heard[],
+): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
+	const rows = Math.ceil(sounds.length / 2);
+	const names = sounds.map(([, name], i) =>
+		thing(`${i + 1}`, countPill(ROW.width, ROW.height))
+			.at(((i % 2) - 0.5) * (ROW.width + 10), ((rows - 1) / 2 - Math.floor(i / 2)) * ROW.step)
+			.with(Button, { handlers: [call("", level, "setContent", `${i + 1}`)] })
+			.holding(label(name, ROW.width - 30, 34)),
+	);
+	const performer = (name: string, [head, look]: readonly [HeadName, Look], x: number) =>
+		person(
+			name,
+			head,
+			{ ...look, holds: icon("microphone", 90) },
+			{ idle: breathe, sings: talk({ speed: 2 }), gan_ga: shock },
+		)
+			.at(x, -112)
+			.scaled(0.95);
+	const height = rows * ROW.step + 26;
+	const list = group("", thing("tray", tray(716, height)), group("content", names)).at(0, height / 2 - 530);
+	const errors = thing("errorPill", countPill(330, 66)).at(0, 478);
+	return {
+		...stage({
+			place,
+			things: [
+				performer("boy", boy, -225),
+				performer("girl", girl, 225),
+				thing("play", roundButton(170, "play", "primary"))
+					.at(0, 60)
+					.with(Button, { handlers: [call("", level, "playSound")] }),
+				errors.holding(Object.assign(label("错误次数：0/5", 290, 34, ui.red), { name: "errorCount" })),
+				list,
+			],
+		}),
+		hints: sounds.map(([, , hint]) => hint),
+		speech: sounds.map(([sound], i) => heard(i + 1, repeated(effect(sound, `imitated ${sound}`), 2, 0.3))),
+	};
+}

@@ -1,0 +1,76 @@
+import type { Node } from "../../engine";
+import { GameApp } from "../scripts";
+import { loop, start, wait, write } from "../scripts/frames/cues";
+import { mixUp } from "../scripts/frames/mixUp";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+
+/** So many wrong names lose. */
+const ERRORS = 5;
+const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
+
+/** Two people imitate sounds: the player listens, and picks the name that belongs to what he has heard. */
+export class Level8014 extends StoryFrame {
+	protected forms = { voice: "managed" } as const;
+	protected total = 10;
+	protected intro = [];
+	protected closing = [wait(1.2)];
+	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(2.2)];
+	/** Who imitates, question by question: b is the boy. */
+	protected performers = "bbggggbbgg";
+	/** The question, from 1. */
+	count = 1;
+	errorCount = 0;
+	/** The sound of the question has been asked for: from now on names count. */
+	isClick = false;
+
+	protected get turn(): number {
+		return this.count;
+	}
+
+	protected initData(): void {
+		mixUp(this.thing("content")?.children ?? []);
+	}
+
+	/** The play button: the sound begins, or begins anew. */
+	playSound(): void {
+		if (this.isDecided || this.count > this.total) return;
+		const performer = this.performers[this.count - 1] === "b" ? "boy" : "girl";
+		this.isClick = true;
+		this.perform([this.rest("boy", "girl"), loop(performer, "sings")]);
+		this.showSpeakNokuang(this.count, () => {
+			if (!this.isDecided) this.perform([this.rest(performer)]);
+		});
+	}
+
+	/** A name has been tapped: the text tells which one. */
+	setContent({ target }: { target: Node }, name: string): void {
+		const number = Number(name);
+		if (this.isDecided) return;
+		if (!this.isClick) {
+			GameApp.uiManager?.showToast("需要先聆听音频");
+			return;
+		}
+		if (number < this.count) return;
+		const isRight = number === this.count;
+		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		target.color = isRight ? TINTS.right : TINTS.wrong;
+		if (isRight) this.close(number);
+		else this.countError(target);
+	}
+
+	private close(number: number): void {
+		this.count++;
+		this.isClick = false;
+		this.updateTipsArray(number);
+		this.checkWin();
+	}
+
+	private countError(button: Node): void {
+		this.errorCount++;
+		this.perform([write("errorCount", `错误次数：${this.errorCount}/${ERRORS}`)]);
+		this.after(1, () => {
+			if (button.color === TINTS.wrong) button.color = TINTS.none;
+		});
+		if (this.errorCount === ERRORS) this.loseCall();
+	}
+}

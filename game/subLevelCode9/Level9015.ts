@@ -1,0 +1,102 @@
+import { Label } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+import { hear, loop, moveOnto, once, run, show, sound, start, wait } from "../scripts/frames/cues";
+import { drawHearts } from "../scripts/frames/hearts";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+
+const LIVES = 3;
+/** The marks that the player can give. */
+const [GOOD, BAD] = [1, 2];
+
+/**
+ * Cards that show a little of what is in them: the player says whether it is something good or something bad, and the card
+ * opens. The first letter of a card's name is its row, and the number its column.
+ */
+export class Level9015 extends StoryFrame {
+	/** The card that opens by itself, to show how it goes. */
+	protected example = "a1";
+	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */
+	protected marks = "121221221121211";
+	readonly columns: number = 4;
+	protected revive = [];
+	/** The mark that the next card gets. */
+	currentMode = GOOD;
+	/** Wrong marks since the start, or since the last revive. */
+	wrongNum = 0;
+	private readonly judged = new Set<string>();
+
+	/** The cards to be judged, in the order of their numbers, from 1. */
+	get cards(): readonly string[] {
+		const all = Array.from(
+			{ length: 4 * this.columns },
+			(_, i) => `${"abcd"[Math.floor(i / this.columns)]}${(i % this.columns) + 1}`,
+		);
+		return all.filter((name) => name !== this.example);
+	}
+
+	get badCards(): readonly string[] {
+		return this.cards.filter((_, i) => Number(this.marks[i]) === BAD);
+	}
+
+	protected opening(): void {
+		this.intro = [hear(1), once(this.example, "flip"), loop(this.example, "idle2")];
+		this.closing = [
+			wait(1),
+			hear(2),
+			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
+			wait(2),
+		];
+		super.opening();
+	}
+
+	clickGood(): void {
+		this.choose(GOOD);
+	}
+
+	clickBad(): void {
+		this.choose(BAD);
+	}
+
+	private choose(mode: number): void {
+		GameApp.audioManager.playEffect("click");
+		this.currentMode = mode;
+		this.perform([moveOnto("chosen", `choose${mode}`, 0.15)]);
+	}
+
+	/** A card has been tapped: the key is its number. It is judged at once, and opens. */
+	locigCommon(_dragged: unknown, _target: unknown, key: string): void {
+		const number = Number(key);
+		const name = this.cards[number - 1];
+		if (!name || this.isDecided || this.judged.has(name)) return;
+		this.judged.add(name);
+		const isRight = Number(this.marks[number - 1]) === this.currentMode;
+		if (!isRight) this.wrongNum++;
+		this.updateTipsArray(number);
+		const mark = isRight ? "right" : "wrong";
+		this.performMove([
+			hear(1),
+			once(name, "flip"),
+			loop(name, "idle2"),
+			sound(isRight ? "yes" : "ao"),
+			moveOnto(mark, name, 0),
+			show(mark),
+			run(() => this.showState()),
+		]);
+		if (this.wrongNum === LIVES && !this.allRight()) this.loseCall();
+	}
+
+	/** Draws the hearts, and how many bad cards have come out. */
+	private showState(): void {
+		drawHearts(this.thing("hp"), LIVES - this.wrongNum);
+		const label = this.thing("icon")?.get(Label);
+		const found = this.badCards.filter((name) => this.judged.has(name)).length;
+		if (label) label.text = label.text.replace(/\d+/, `${found}`);
+	}
+
+	/** What has been judged stays so; the hearts come back. */
+	protected takeBack(): void {
+		this.wrongNum = 0;
+		this.showState();
+		super.takeBack();
+	}
+}

@@ -1,0 +1,1 @@
+export { lost, won } from "./9015";
