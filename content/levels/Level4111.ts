@@ -1,0 +1,243 @@
+import { Label } from "../../engine";
+import { Level4111 } from "../../game/subLevelCode4/Level4111";
+import {
+	breathe,
+	cheer,
+	climb,
+	cry,
+	eat,
+	type HeadName,
+	hop,
+	type Look,
+	type Motion,
+	point,
+	run,
+	shakeHead,
+	sleep,
+	sneak,
+	talk,
+	think,
+	work,
+} from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { street } from "../kit/places";
+import { carpet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { toast } from "../kit/ui";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { area, Thing, thing } from "../scene/thing";
+import { draggable, tells } from "../scene/toolkit";
+
+/** How somebody was at school, what he has become, and what he has at hand there. */
+interface Classmate {
+	readonly head: HeadName;
+	readonly look: Look;
+	readonly habit: Motion;
+	readonly job: string;
+	readonly now: Look & { readonly head?: HeadName };
+	readonly tool: IconName;
+	readonly once: string;
+	readonly proud: string;
+}
+const CLASS: Readonly<Record<string, Classmate>> = {
+	sleeper: {
+		head: "man-curly-hair",
+		look: { top: "grey" },
+		habit: sleep(),
+		job: "床垫试睡员",
+		now: { clothes: "robe", top: "sky" },
+		tool: "bed",
+		once: "我上课就睡觉。",
+		proud: "现在我睡一天，挣三百！",
+	},
+	late: {
+		head: "man-red-hair",
+		look: { top: "orange" },
+		habit: run(),
+		job: "外卖骑手",
+		now: { clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150) },
+		tool: "motor-scooter",
+		once: "我天天迟到。",
+		proud: "现在我一分钟都不敢晚！",
+	},
+	snitch: {
+		head: "woman-red-hair",
+		look: { top: "pink" },
+		habit: point(),
+		job: "律师",
+		now: { clothes: "suit", top: "black", bottom: "black" },
+		tool: "balance-scale",
+		once: "老师，他又说话了！",
+		proud: "现在告状，按小时收费！",
+	},
+	eater: {
+		head: "boy",
+		look: { top: "red", build: "fat" },
+		habit: eat({ thing: icon("cookie", 80) }),
+		job: "美食家",
+		now: { clothes: "suit", top: "purple", bottom: "purple" },
+		tool: "fork-and-knife-with-plate",
+		once: "我在课桌里煮过面。",
+		proud: "这碗面，我给八十分！",
+	},
+	crier: {
+		head: "girl",
+		look: { clothes: "frock", top: "sky", bottom: "blue" },
+		habit: cry(),
+		job: "演员",
+		now: { clothes: "gown", top: "red", bottom: "red" },
+		tool: "clapper-board",
+		once: "一考试我就哭……",
+		proud: "导演说：再哭一条！",
+	},
+	turtles: {
+		head: "man-artist",
+		look: { top: "green" },
+		habit: work({ thing: icon("pencil", 80) }),
+		job: "画家",
+		now: { clothes: "apron", top: "teal", trim: "white" },
+		tool: "artist-palette",
+		once: "我的课本上，全是乌龟。",
+		proud: "一只乌龟，八万！",
+	},
+	notes: {
+		head: "woman",
+		look: { top: "purple" },
+		habit: sneak(),
+		job: "邮递员",
+		now: { clothes: "uniform", top: "green" },
+		tool: "postbox",
+		once: "我传过一千张纸条。",
+		proud: "现在传，合法了！",
+	},
+	climber: {
+		head: "man",
+		look: { top: "navy" },
+		habit: climb(),
+		job: "消防员",
+		now: { head: "man-firefighter", clothes: "uniform", top: "red" },
+		tool: "ladder",
+		once: "学校的墙，我都翻过。",
+		proud: "现在翻墙，大家给我鼓掌！",
+	},
+	talker: {
+		head: "woman-curly-hair",
+		look: { top: "yellow" },
+		habit: talk({ speed: 2 }),
+		job: "主持人",
+		now: { clothes: "gown", top: "pink", bottom: "rosy" },
+		tool: "studio-microphone",
+		once: "老师！我再说最后一句！",
+		proud: "我说一句，十万人听！",
+	},
+	copier: {
+		head: "man-bald",
+		look: { top: "blue" },
+		habit: think(),
+		job: "复印店老板",
+		now: { clothes: "shirt", top: "white" },
+		tool: "printer",
+		once: "作业？借我看看。",
+		proud: "双面彩印，两毛一张！",
+	},
+	frogs: {
+		head: "man-student",
+		look: { top: "teal" },
+		habit: hop(),
+		job: "动物学家",
+		now: { head: "man-scientist", clothes: "uniform", top: "white" },
+		tool: "frog",
+		once: "我往讲台里，放过青蛙。",
+		proud: "它现在是我同事。",
+	},
+	monitor: {
+		head: "woman-blonde-hair",
+		look: { top: "white", wears: icon("name-badge", 60) },
+		habit: shakeHead({ face: "cross" }),
+		job: "交警",
+		now: { head: "woman-police-officer", clothes: "uniform", top: "navy" },
+		tool: "stop-sign",
+		once: "我是班长！安静！",
+		proud: "你！靠边！名字记本子上！",
+	},
+};
+const names = Object.keys(CLASS);
+/** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
+const placeOf = (i: number) => [(i < 6 ? -375 : 375) + ((i % 3) - 1) * 238, i % 6 < 3 ? 20 : -370] as const;
+/** Whose place each of the six has: sending five of them home brings the sixth home as well. */
+const MIXED = [4, 2, 0, 5, 3, 1];
+const standsAt = (i: number) => placeOf(i - (i % 6) + MIXED[i % 6]);
+
+export default level(Level4111, () => ({
+	row: {
+		configId: 4111,
+		levelName: "毕业以后",
+		title: "当年上课干什么，后来就干什么！\n把12位同学送到自己的岗位",
+		time: 240,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("graduation-cap", { beside: "briefcase" }),
+	...itemScene(Level4111, {
+		place: street({ width: 1650 }),
+		opensAt: [-375, 0],
+		things: () => [
+			names.flatMap((name, i) => {
+				const [x, y] = placeOf(i);
+				return [
+					thing("", carpet({ width: 220, height: 60, color: "#ffcf4a" })).at(x, y),
+					thing("", icon(CLASS[name].tool, 110)).at(x + 70, y + 62),
+					thing("", toast(190, 48))
+						.at(x, y - 48)
+						.holding(
+							new Thing("")
+								.size(176, 42)
+								.tinted(0xffffff)
+								.with(Label, { text: CLASS[name].job, size: 32, shrink: true }),
+						),
+					area(`at ${name}`, x - 20, y, 130, 230).anchor(0.5, 0),
+				];
+			}),
+			names.map((name, i) => {
+				const { head, look, habit, now } = CLASS[name];
+				const [x, y] = standsAt(i);
+				const one = person(
+					name,
+					head,
+					{ clothes: "sporty", bottom: "navy", ...look },
+					{ idle: habit, works: breathe({ face: "happy" }), cheers: cheer() },
+					{ now },
+				);
+				return draggable(one.at(x - 20, y).scaled(0.56), name, { drag: tells(Level4111, "holdCall") });
+			}),
+		],
+		items: Object.fromEntries(
+			names.map((name) => [
+				name,
+				{
+					onto: `at ${name}`,
+					hint: `${CLASS[name].once.replace(/[。！…]+$/, "")}，最后当了${CLASS[name].job}`,
+					says: CLASS[name].proud,
+				},
+			]),
+		),
+		voices: Object.fromEntries(
+			names.map((name) => [name, /woman|girl/.test(CLASS[name].head) ? "girl" : "boy"]),
+		),
+		lines: {
+			1: ["late", "同学会我没迟到！咦，我怎么站在律师这儿？"],
+			...Object.fromEntries(
+				[2, 13, 5, 16, 18, 20, 22, 7, 24, 26, 9, 11].map((line, i) => [
+					line,
+					[names[i], CLASS[names[i]].once],
+				]),
+			),
+			4: ["", "不是他的岗位！看看他上课都在干什么。"],
+			15: ["", "换个人试试！当年的毛病，就是现在的本事。"],
+			28: ["late", "老师，您看！我们……都没改！"],
+		},
+	}),
+}));

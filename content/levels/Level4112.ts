@@ -1,0 +1,216 @@
+import { Button, call, Label } from "../../engine";
+import { CLUES_4112, Level4112 } from "../../game/subLevelCode4/Level4112";
+import { shiver } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { livingRoom, partOf } from "../kit/places";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { blackboard, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { pill, roundButton, slot } from "../kit/ui";
+import { level } from "../level";
+import { slotAt } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { propStrip } from "../scene/propStrip";
+import { caption, stage as scene } from "../scene/stage";
+import { tell } from "../scene/steps";
+import { type Said, spoken } from "../scene/story";
+import { group, Thing, thing } from "../scene/thing";
+import { accepts, draggable, taps } from "../scene/toolkit";
+
+const LOOKS: Readonly<Record<string, IconName>> = {
+	cold: "cold-face",
+	rabbit: "rabbit",
+	nose: "carrot",
+	sun: "sun",
+	boy: "boy-light",
+	scarf: "scarf",
+	dryer: "fire",
+	cat: "black-cat",
+	himself: "snowman",
+	diet: "balance-scale",
+};
+const hot = picture(
+	"cup of hot water",
+	110,
+	120,
+	() =>
+		line("M36 30q-9 -13 0 -26M58 30q-9 -13 0 -26M80 30q-9 -13 0 -26", "#b9cbd6", 6) +
+		line("M92 62Q112 62 106 82Q102 94 88 92", "#e3e8ee", 10) +
+		shape("M14 44H98L90 112H22z", "#ffffff") +
+		oval(56, 46, 42, 10, "#9fdcf2") +
+		box(34, 66, 44, 10, "#8fb4e8", 5),
+);
+const puddle = picture(
+	"what is left",
+	420,
+	200,
+	() =>
+		oval(210, 140, 200, 54, "#bfe6f7") +
+		oval(180, 128, 110, 24, "#e6f6fd") +
+		hang(icon("top-hat", 110), 250, 76) +
+		hang(icon("carrot", 90), 130, 130) +
+		hang(icon("scarf", 100), 320, 140),
+);
+const witness = (n: number, one: Thing) => group(`round${n}`, one);
+/** A place of the board: what it asks for, and what lies there. */
+const place = (n: number, asks: string) => {
+	const made = thing(`xuanxiang${n}`, slot(170, 170))
+		.at((n - 2) * 215, 40)
+		.holding(
+			slotAt(0, 0, 120),
+			new Thing("").size(170, 50).at(0, 118).tinted(0xffffff).with(Label, { text: asks, size: 38 }),
+		);
+	for (const key of [...Object.keys(CLUES_4112), "water"])
+		accepts(made, key, [tell(Level4112, "TriggerCall")], { onlyOnce: false });
+	return made;
+};
+const options = () =>
+	group(
+		"options",
+		[0, 1, 2].map((i) =>
+			thing(`btn${i}`, pill(680, 82))
+				.at(0, -300 - i * 92)
+				.with(Button, { handlers: [call("", Level4112, "onClickOpt", `${i}`)] })
+				.holding(
+					new Thing("text").size(640, 60).at(0, 5).tinted(0xffffff).with(Label, { size: 36, shrink: true }),
+				),
+		),
+	).hidden();
+const sign = (key: string, what: IconName, x: number) =>
+	taps(
+		thing(key, roundButton(100, "none", "amber"))
+			.at(x, 410)
+			.holding(thing("", icon(what, 64)))
+			.hidden(),
+		Level4112,
+		"clickCall",
+		key,
+	);
+/** What he asks, and what he hears. */
+const TALK: readonly (readonly [asked: string, name: string, answer: string])[] = [
+	["你吃了他的鼻子？", "rabbit", "就舔了一口！他还说痒。"],
+	["他昨晚说了什么？", "rabbit", "一直喊冷，还想借我的被子。"],
+	["你会烧水吗？", "rabbit", "不会。倒是他，问我怎么烧。"],
+	["你们吵过架吗？", "rabbit", "吵过。他嫌我的毛衣太暖和。"],
+	["兔子怎么会说话？", "rabbit", "雪人也会啊。你怎么不问他？"],
+	["你为什么堆他？", "boy", "作业写完了呀。……差一点写完。"],
+	["他的围巾呢？", "boy", "我拿去洗了。他说没事，就是有点冷。"],
+	["你开暖气了？", "boy", "没有！妈妈说，家里有雪人不能开。"],
+	["那杯子是谁的？", "boy", "他的！他还在上面画了自己。"],
+	["你恨他吗？", "boy", "他是我第二好的朋友！第一是我妈。"],
+	["你有仇人吗？", "snow", "有。春天。"],
+	["你在烧什么？", "snow", "热水呀。天这么冷，您不喝点？"],
+	["有人逼你喝吗？", "snow", "没有，我自己倒的。三大杯！"],
+	["你想减肥吗？", "snow", "我这是雪，不是肉！"],
+	["你知道自己会化吗？", "snow", "化？什么叫化？……我有点晕。"],
+];
+const VOICES = { tan: "man", snow: "baby", rabbit: "girl", boy: "boy" } as const;
+
+export default level(Level4112, () => ({
+	row: {
+		configId: 4112,
+		levelName: "雪人疑案",
+		title: "雪人化了！回到昨天晚上\n每人问三句，找出真相",
+		time: 300,
+		tipType: "E",
+	},
+	thumb: cover("snowman", { beside: "magnifying-glass-tilted-left" }),
+	...scene({
+		place: livingRoom({ only: ["window", "picture"] }),
+		things: [
+			group(
+				"bj1",
+				thing("", puddle).at(30, -230),
+				thing("", table({ width: 260, height: 140 })).at(230, -120),
+				taps(thing("cup", hot).at(230, 0), Level4112, "clickCall", "cup"),
+			),
+			group(
+				"bj2",
+				thing("", partOf(livingRoom({ only: ["window", "picture"], time: "night" }), 0, 0, 900, 1700)),
+				group(
+					"witness",
+					witness(1, animal("rabbit", "rabbit", { size: 250 }).at(170, -190)),
+					witness(
+						2,
+						person("boy", "boy", { build: "small", clothes: "tunic", top: "orange" }).at(170, -190),
+					).hidden(),
+					witness(3, animal("snow", "snowman", { size: 300 }, { idle: shiver() }).at(170, -190)).hidden(),
+				),
+			).hidden(),
+			person("tan", "man-detective", {
+				clothes: "suit",
+				top: "brown",
+				bottom: "brown",
+				holds: icon("magnifying-glass-tilted-left", 110),
+			})
+				.at(-215, -190)
+				.scaled(0.95),
+			group(
+				"bj3",
+				thing("", blackboard({ width: 700, height: 420 })).at(0, 60),
+				place(1, "谁干的？"),
+				place(2, "为什么？"),
+				place(3, "用什么？"),
+				draggable(thing("water", hot).at(290, -240), "water"),
+				taps(
+					thing("subBtn", pill(250, 96))
+						.at(0, -110)
+						.holding(
+							new Thing("")
+								.size(220, 60)
+								.at(0, 5)
+								.tinted(0xffffff)
+								.with(Label, { text: "真相是……", size: 40 }),
+						)
+						.hidden(),
+					Level4112,
+					"clickCall",
+					"sub",
+				),
+			).hidden(),
+			group(
+				"tan_chuangEnd",
+				thing("", icon("snowman", 420)).at(150, 20),
+				thing("", icon("cloud-with-snow", 260)).at(150, 360),
+			).hidden(),
+			sign("now", "house", -310),
+			sign("then", "hourglass-done", -195),
+			new Thing("msg")
+				.size(120, 50)
+				.at(290, -222)
+				.tinted(0xffffff)
+				.with(Label, { text: "1/3", size: 40 })
+				.hidden(),
+			options(),
+			caption().above(3),
+		],
+		bubbles: Object.keys(VOICES),
+		beside: propStrip(1),
+	}),
+	pictures: {
+		...Object.fromEntries(Object.entries(LOOKS).map(([key, what]) => [`img/${key}`, icon(what, 110)])),
+		"img/water": hot,
+	},
+	speech: spoken(
+		VOICES,
+		new Map<number, Said>([
+			[1, ["tan", "雪人觉得冷，自己喝了三杯热水。"]],
+			[2, ["", "第二天，又下雪了。他说：这次我喝冰的。"]],
+			[3, ["tan", "不对……真凶还在外面！（也可能化了）"]],
+			[4, effect("keyboard", "4112_types")],
+			[5, effect("gong", "4112_truth")],
+			[6, ["tan", "三个空格，三条线索。别漏了屋里的东西！"]],
+			[7, effect("tick", "4112_clue")],
+			[80, ["rabbit", "我是邻居兔子。他的鼻子，我只看了一眼！"]],
+			[81, ["boy", "他是我堆的！我昨晚来看过他。"]],
+			[82, ["snow", "您好……阿嚏！我还没化呢，有事吗？"]],
+			...TALK.flatMap(([asked, name, answer], i): [number, Said][] => [
+				[11 + i, ["tan", asked]],
+				[61 + i, [name, answer]],
+			]),
+		]),
+	),
+	hints: ["先看看桌上的杯子", "每个人问三句，听听昨晚有多冷", "他觉得冷，自己喝了热水"],
+}));

@@ -1,0 +1,166 @@
+import type { Picture } from "../../engine";
+import { Label } from "../../engine";
+import { Level4143 } from "../../game/subLevelCode4/Level4143";
+import { breathe, change, cheer, cry, type HeadName, type Look, laugh, motion, shock } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { stage } from "../kit/places";
+import { disc, hang, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { cover as sheet } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { pill, slot, tray } from "../kit/ui";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { items, stage as scene } from "../scene/stage";
+import { type Said, spoken } from "../scene/story";
+import { Thing, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
+
+const pointed = picture(
+	"pointed hat",
+	90,
+	90,
+	() => shape("M45 2L72 68H18z", "#d8323c") + oval(45, 70, 42, 13, "#ffffff") + disc(45, 8, 9, "#ffffff"),
+);
+/** With the glasses, which lie over the face. */
+const wizard = picture(
+	"pointed hat and glasses",
+	190,
+	330,
+	() => hang(pointed, 95, 96, 1.8) + hang(icon("glasses", 130), 95, 250),
+);
+/** What lies about at home; four of the things are good for nothing. */
+const THINGS: Readonly<Record<string, IconName | Picture>> = {
+	fish: "fish",
+	sheet: sheet({ width: 90, height: 70, color: "#bcd6ef" }),
+	glasses: "glasses",
+	cactus: "cactus",
+	cotton: "cloud",
+	scissors: "scissors",
+	banana: "banana",
+	hat: pointed,
+	stethoscope: "stethoscope",
+	pyjamas: "kimono",
+	torch: "flashlight",
+	trumpet: "trumpet",
+	broom: "broom",
+};
+const heap = () =>
+	items(
+		Object.entries(THINGS).map(([key, look]) =>
+			taps(thing(key, typeof look === "string" ? icon(look, 84) : look), Level4143, "clickCall", key),
+		),
+		{ columns: 7, cell: 92 },
+	);
+/** Rivals, in costumes that have cost a lot. */
+const rival = (n: number, head: HeadName, look: Look) =>
+	person(`figure${n}`, head, look, { idle: breathe({ face: "sly" }), cries: cry() })
+		.at(70 + n * 85, -110)
+		.scaled(0.5);
+const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
+
+export default level(Level4143, () => ({
+	row: {
+		configId: 4143,
+		levelName: "cosplay大赛",
+		title: "买不起戏服？\n家里三样东西，合成一个角色",
+		time: 180,
+		tipType: "E",
+		lists: ["变身改造"],
+	},
+	thumb: cover("performing-arts", { beside: "scissors" }),
+	...scene({
+		place: stage(),
+		things: [
+			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
+			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
+			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
+			person(
+				"daifu",
+				"man-beard",
+				{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
+				{ laughs: laugh() },
+			)
+				.at(-285, -110)
+				.scaled(0.72),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "tshirt", top: "mint", bottom: "navy" },
+				{ idle: breathe(), changes: change(), wins: cheer(), fails: shock() },
+				{
+					costume1: {
+						clothes: "robe",
+						top: "white",
+						bottom: "white",
+						trim: "white",
+						hat: overHead(icon("ghost", 250)),
+					},
+					costume2: { clothes: "uniform", top: "white", trim: "sky", wears: icon("stethoscope", 110) },
+					costume3: {
+						clothes: "robe",
+						top: "black",
+						bottom: "purple",
+						hat: wizard,
+						holds: icon("broom", 150),
+					},
+					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
+				},
+			)
+				.at(-60, -130)
+				.scaled(0.95),
+			thing("win", icon("trophy", 160)).at(-60, 400).hidden(),
+			thing("choose", tray(520, 118))
+				.at(-95, -226)
+				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
+			new Thing("lb_num").size(90, 60).at(-300, -226).tinted(0x7a4a21).with(Label, { text: "0/3", size: 40 }),
+			taps(
+				moving("btn_hc", pill(170, 92), {
+					pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),
+				})
+					.at(262, -272)
+					.holding(
+						new Thing("").size(140, 60).at(0, 50).tinted(0xffffff).with(Label, { text: "合成", size: 42 }),
+					),
+				Level4143,
+				"clickCall",
+				"mix",
+			),
+			heap(),
+		],
+		bubbles: Object.keys(VOICES),
+	}),
+	speech: spoken(
+		VOICES,
+		new Map<number, Said>([
+			[1, ["nv", "cosplay大赛！我的钱，只够买门票……"]],
+			[2, ["nv", "没关系！家里的东西，凑三样就行！"]],
+			[4, ["daifu", "这是……垃圾分类？"]],
+			[5, ["daifu", "冠军！奖品：八千块的戏服一套！"]],
+			[6, effect("pop", "4143_pop")],
+			[7, ["daifu", "第一个：半夜飘来飘去，吓人一跳！"]],
+			[8, ["daifu", "第二个：谁见了，都得张嘴说“啊——”！"]],
+			[9, ["daifu", "第三个：近视的魔法师，骑着家务上天！"]],
+			[10, effect("boom", "4143_fails")],
+			[11, effect("magic", "4143_makes")],
+			[12, ["nv", "这叫……前卫艺术！"]],
+			[14, ["daifu", "最后一个：一年只上一天班，还穿红的！"]],
+			[15, ["nv", "能换成……一条新床单吗？"]],
+			[21, ["nv", "床单剪俩洞，手电照下巴：呜——！"]],
+			[22, ["nv", "张嘴，啊——！……你早上吃了韭菜。"]],
+			[23, ["nv", "起飞！顺便把舞台扫了！"]],
+			[24, ["nv", "呵呵呵！胡子是棉花，礼物是空气！"]],
+			[31, ["figure1", "我这套八千块……输给一条床单？！"]],
+			[32, ["figure2", "我连睫毛都是进口的！"]],
+			[33, ["figure3", "我学了三年魔法，她用扫帚？！"]],
+		]),
+	),
+	hints: [
+		"幽灵：白床单、剪刀、手电筒",
+		"医生：听诊器、白床单、眼镜",
+		"魔法师：扫帚、眼镜、尖帽子",
+		"圣诞老人：棉花、尖帽子、红睡衣",
+	],
+}));

@@ -1,0 +1,223 @@
+import { call, Mask, refTo } from "../../engine";
+import { DragOrClick } from "../../game/scripts";
+import { Level4147 } from "../../game/subLevelCode4/Level4147";
+import { breathe, cheer, comeIn, type HeadName, type Look, open, shake, sulk, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { doorFront, oldRoom } from "../kit/places";
+import { box, disc, line, picture, stand } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { car, crate, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { slot, tray } from "../kit/ui";
+import { level } from "../level";
+import { moving, person } from "../scene/people";
+import { stage as scene } from "../scene/stage";
+import { chain, tell } from "../scene/steps";
+import { type Said, spoken } from "../scene/story";
+import { area, group, Thing, thing } from "../scene/thing";
+import { accepts, draggable, taps } from "../scene/toolkit";
+
+/** What the shop has thrown away, what it really is, and what he says of it. */
+const JUNK: Readonly<Record<string, readonly [IconName, IconName, x: number, y: number, says: string]>> = {
+	3: ["bowl-with-spoon", "crown", -290, -350, "狗的饭碗下面，是一顶皇冠！"],
+	4: ["brick", "gem-stone", 310, -160, "垫门的这块砖，是翡翠！"],
+	5: ["potted-plant", "amphora", -300, 130, "花盆是宋朝的！花是昨天的。"],
+	6: ["newspaper", "framed-picture", 0, 330, "糊墙的报纸下面，有幅名画！"],
+	7: ["rock", "moai", 130, -340, "压咸菜的石头，是三千年的老祖宗！"],
+	8: ["spoon", "ring", 60, -20, "抽屉里的顶针，是公主的戒指！"],
+	9: ["bucket", "trophy", -130, -210, "洗拖把的桶，是皇上的金杯！"],
+	10: ["broom", "dagger", 310, 200, "扫把的棍子里，藏着一把宝剑！"],
+};
+const rows = Object.entries(JUNK);
+/** One of them lies in the drawer of the table. */
+const inDrawer = (key: string, one: Thing) => (key === "8" ? one.hidden() : one);
+const lens = picture(
+	"magnifying glass",
+	240,
+	240,
+	() =>
+		line("M156 156L222 222", "#8a5a35", 30) +
+		line("M156 156L222 222", "#c98752", 16) +
+		`<circle cx="98" cy="98" r="84" fill="#ffffff" fill-opacity="0.08" stroke="#5d6675" stroke-width="16"/>`,
+);
+const drawer = picture(
+	"old table",
+	260,
+	160,
+	() =>
+		stand(table({ width: 260, height: 160 }), 130, 160) +
+		box(85, 26, 90, 40, "#8a4f30", 6) +
+		disc(130, 46, 7, "#ffcf4a"),
+);
+const sister = (n: number, head: HeadName, look: Look) =>
+	person(`nv${n}`, head, look, { come: comeIn({ length: 0.9 }), idle: breathe({ face: "happy" }) })
+		.at(330 - n * 78, -265 + (n % 2) * 46)
+		.scaled(0.62)
+		.hidden();
+const SISTERS: readonly (readonly [HeadName, Look])[] = [
+	["woman", { clothes: "gown", top: "red", bottom: "red" }],
+	["woman-blonde-hair", { clothes: "suit", top: "white", bottom: "white" }],
+	["woman-red-hair", { clothes: "frock", top: "green", bottom: "green" }],
+	["woman-curly-hair", { clothes: "gown", top: "purple", bottom: "purple" }],
+];
+const him = () =>
+	person(
+		"nan1",
+		"man",
+		{ clothes: "tshirt", top: "grey", bottom: "brown", face: "tearful" },
+		{ happy: cheer(), idle: sulk() },
+	);
+const glass = () => {
+	const steps = chain([tell(Level4147, "TriggerCall", "")]);
+	return thing("fdj", lens)
+		.at(190, 370)
+		.above(2)
+		.with(DragOrClick, {
+			isStartPos: false,
+			clickBack: refTo(steps[0]),
+			onTouchMoveCallback: call("", Level4147, "looks"),
+		})
+		.carrying(...steps)
+		.hidden();
+};
+const VOICES = {
+	nan1: "man",
+	nan3: "man",
+	boss: "oldMan",
+	dianhua: "woman",
+	nv1: "woman",
+	nv2: "woman",
+	nv3: "girl",
+	nv4: "girl",
+} as const;
+
+export default level(Level4147, () => ({
+	row: {
+		configId: 4147,
+		levelName: "被弃赘婿",
+		title: "岳父说他没眼光，赶他出门！\n先接电话，再回去找宝贝",
+		time: 240,
+		tipType: "E",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("magnifying-glass-tilted-left", { beside: "amphora" }),
+	...scene({
+		place: doorFront({ only: ["door", "lamp", "window"] }),
+		things: [
+			group(
+				"scene",
+				moving("phone", icon("telephone", 120), { rings: shake() }).at(-300, -150),
+				moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
+					opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
+				}).at(-30, -420),
+				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
+			),
+			taps(area("dianhua", -300, -90, 150, 150), Level4147, "clickCall", "dianhua"),
+			taps(area("xz", -30, -365, 170, 130).hidden(), Level4147, "clickCall", "xz"),
+			accepts(
+				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() }).at(200, -500),
+				"nan1",
+				[tell(Level4147, "TriggerCall")],
+				{ onlyOnce: false },
+			),
+			draggable(him().at(-150, -270).scaled(0.85), "nan1"),
+			group(
+				"scene2",
+				thing("", oldRoom({ only: [] })),
+				thing("", drawer).at(60, -60),
+				rows.map(([key, [junk, , x, y]]) => inDrawer(key, thing(`junk${key}`, icon(junk, 110)).at(x, y))),
+				person(
+					"boss",
+					"old-man",
+					{ clothes: "robe", top: "brown", bottom: "black" },
+					{ idle: breathe({ face: "cross" }) },
+				)
+					.at(210, -170)
+					.scaled(0.7),
+				person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }).at(-150, -140).scaled(0.7),
+				group(
+					"sisters",
+					SISTERS.map(([head, look], i) =>
+						person(`nv${i + 5}`, head, look, { idle: wave() })
+							.at(-250 + i * 165, -400)
+							.scaled(0.6),
+					),
+				).hidden(),
+			).hidden(),
+			taps(area("zhuo_zi", 60, -40, 130, 70).hidden(), Level4147, "clickCall", "zhuo_zi"),
+			new Thing("fmask")
+				.size(168, 168)
+				.above(1)
+				.with(Mask, { circles: [{ x: 0, y: 0, radius: 78 }] })
+				.holding(
+					thing(
+						"",
+						picture("light", 170, 170, () => disc(85, 85, 84, "#fff3c8")),
+					),
+					group(
+						"inside",
+						rows.map(([key, [, real, x, y]]) => inDrawer(key, thing(key, icon(real, 110)).at(x, y))),
+					),
+				)
+				.hidden(),
+			thing("scroll", tray(710, 112))
+				.at(0, -470)
+				.above(3)
+				.holding(
+					rows.map((_, i) => thing("", slot(78, 78)).at((i - 3.5) * 84, 0)),
+					rows.map(([key, [, real]]) => thing(key, icon(real, 72)).hidden()),
+				)
+				.hidden(),
+			glass(),
+		],
+		bubbles: [...Object.keys(VOICES), "nv5"],
+	}),
+	speech: spoken(
+		{ ...VOICES, nv5: "woman" },
+		new Map<number, Said>([
+			[1, ["nan1", "喂？我是……刚被岳父赶出门的女婿。"]],
+			[2, ["dianhua", "弟弟！四个姐姐找了你三十年！"]],
+			[3, ["nan1", "我有姐姐？四个？！"]],
+			[4, ["dianhua", "站着别动！我们在你家楼下！"]],
+			[5, ["nv1", "大姐来了！弟弟，你瘦了！"]],
+			[6, ["nv2", "二姐来了！弟弟，你胖了！"]],
+			[7, ["nv3", "三姐来了！弟弟……哪个是弟弟？"]],
+			[8, ["nan1", "等等，让我先哭一会儿。"]],
+			[9, ["nv4", "四姐来了！带着咱家的传家宝！"]],
+			[10, ["nv4", "就在这个箱子里！"]],
+			[11, ["nan1", "是金子吗？"]],
+			[12, ["nv1", "比金子厉害！你点开看看！"]],
+			[13, ["nan1", "一把……放大镜？"]],
+			[14, ["nv4", "它只照真宝贝！快上车，回去找！"]],
+			[15, ["boss", "你怎么又回来了？"]],
+			[16, ["nan3", "爸，这屋里的破烂，能给我吗？"]],
+			[17, ["boss", "都是我扔的垃圾，找到就归你！"]],
+			[18, ["nan3", "一言为定！"]],
+			...rows.map(([key, [, , , , says]]): [number, Said] => [16 + Number(key), ["nan3", says]]),
+			[27, ["boss", "我的破烂……全是国宝？！"]],
+			[28, ["nan3", "爸，您说的，找到就归我。"]],
+			[29, ["boss", "女婿！我最有眼光的好女婿！"]],
+			[30, ["nv5", "弟弟，走，回家吃饭！"]],
+			[31, ["nan3", "宝贝，我都捐给博物馆了。"]],
+			[32, ["boss", "那我呢？！"]],
+			[33, ["nan3", "您买门票，半价。"]],
+			[34, effect("phone", "4147_rings")],
+			[35, effect("car", "4147_taxi")],
+			[36, effect("door", "4147_drawer")],
+			[37, effect("magic", "4147_found")],
+		]),
+	),
+	hints: [
+		"电话响了，点一下",
+		"箱子打开以后，把他拖上出租车",
+		"用放大镜照照地上的饭碗，看见宝贝就点它",
+		"照照垫门的砖",
+		"照照左边的花盆",
+		"照照墙上的旧报纸",
+		"照照压咸菜的石头",
+		"先拉开桌子的抽屉，再照",
+		"照照洗拖把的桶",
+		"照照右边的扫把",
+	],
+}));

@@ -1,0 +1,237 @@
+import type { Picture } from "../../engine";
+import { Label } from "../../engine";
+import { Level4154 } from "../../game/subLevelCode4/Level4154";
+import { breathe, cheer, shake, shock } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { cafe } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { counter, fridge } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { roundButton } from "../kit/ui";
+import { level } from "../level";
+import { animal, moving, person } from "../scene/people";
+import { items, stage as scene } from "../scene/stage";
+import { tell } from "../scene/steps";
+import { type Said, spoken } from "../scene/story";
+import { Thing, thing } from "../scene/thing";
+import { accepts, draggable, taps } from "../scene/toolkit";
+
+const GOODS: Readonly<Record<string, IconName | Picture>> = {
+	kafei: "beans",
+	shui: "droplet",
+	bing: "ice",
+	niunai: "glass-of-milk",
+	chengzhi: "tangerine",
+	yezhi: "coconut",
+	tang: "candy",
+	kafeibao: picture(
+		"coffee sachet",
+		84,
+		84,
+		() => box(26, 4, 32, 76, "#c2414f", 5) + box(26, 16, 32, 10, "#ffffff") + hang(icon("beans", 30), 42, 52),
+	),
+};
+const GUESTS: readonly IconName[] = [
+	"ox",
+	"horse",
+	"cow",
+	"water-buffalo",
+	"camel",
+	"donkey",
+	"llama",
+	"ram",
+];
+/** What stands on each order. */
+const ORDERS = [
+	"命苦美式",
+	"心凉冰美式",
+	"牛奶拿铁",
+	"橙C冰美式",
+	"生椰咖啡",
+	"又甜又奶又淡",
+	"冰椰咖啡",
+	"老板速溶，要冰镇",
+];
+const glass = picture(
+	"cup",
+	130,
+	150,
+	() =>
+		shape("M12 10H118L104 146H26z", "#e6f3fb") +
+		shape("M20 60H110L102 140H28z", "#f6e3c8") +
+		line("M12 10H118", "#ffffff", 8),
+);
+const machine = (light: string) =>
+	picture(
+		`coffee machine ${light}`,
+		170,
+		210,
+		() =>
+			box(6, 10, 158, 60, "#5d6675", 14) +
+			box(6, 60, 50, 140, "#5d6675", 8) +
+			box(6, 178, 158, 30, "#3f4656", 8) +
+			box(84, 66, 40, 22, "#a9b3c2", 5) +
+			disc(136, 38, 13, light) +
+			hang(icon("hot-beverage", 60), 106, 142),
+	);
+const note = (i: number) =>
+	thing(
+		`order${i + 1}`,
+		picture(
+			`order ${i}`,
+			300,
+			120,
+			() => box(0, 0, 300, 120, "#fffaf0", 8) + box(0, 0, 300, 16, "#ff8f5e", 6),
+		),
+	)
+		.at(205, 330)
+		.holding(
+			new Thing("")
+				.size(280, 80)
+				.at(0, -6)
+				.tinted(0x7a4a21)
+				.with(Label, { text: ORDERS[i], size: 40, shrink: true }),
+		)
+		.hidden();
+const pantry = () =>
+	items(
+		Object.entries(GOODS).map(([key, look]) =>
+			draggable(thing(key, typeof look === "string" ? icon(look, 84) : look), key),
+		),
+		{ columns: 8, cell: 84 },
+	);
+const cup = () => {
+	const made = draggable(thing("beizi", glass).at(-60, -55), "beizi").holding(
+		Object.entries(GOODS).map(([key, look]) =>
+			thing(key, typeof look === "string" ? icon(look, 42) : look)
+				.scaled(typeof look === "string" ? 1 : 0.5)
+				.hidden(),
+		),
+	);
+	for (const key of Object.keys(GOODS))
+		accepts(made, key, [tell(Level4154, "TriggerCall")], { onlyOnce: false });
+	return made;
+};
+const VOICES = { girl: "girl", ke: "monster", nz: "woman" } as const;
+
+export default level(Level4154, () => ({
+	row: {
+		configId: 4154,
+		levelName: "牛马咖啡",
+		title: "牛和马上班都困了！\n听懂单子，配好八杯咖啡",
+		time: 300,
+		tipType: "E",
+	},
+	thumb: cover("ox", { beside: "hot-beverage" }),
+	...scene({
+		place: cafe({ only: ["lamps"] }),
+		things: [
+			accepts(
+				moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-300, -130),
+				"beizi",
+				[tell(Level4154, "TriggerCall")],
+				{ onlyOnce: false },
+			),
+			person(
+				"girl",
+				"woman",
+				{ clothes: "apron", top: "white", trim: "brown", face: "tired" },
+				{ faints: breathe({ face: "dazed" }) },
+			)
+				.at(55, -250)
+				.scaled(0.85),
+			thing("", counter({ width: 500, height: 160 })).at(-110, -210),
+			taps(
+				moving("kafeiji", machine("#f0464d"), {
+					ready: shake({ shows: machine("#4fb66a") }),
+					brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
+				}).at(-205, -130),
+				Level4154,
+				"clickCall",
+				"brew",
+			),
+			cup(),
+			new Thing("num").size(110, 50).at(-60, -166).tinted(0xffffff).with(Label, { text: "0/2", size: 40 }),
+			taps(
+				thing("chongzuo", roundButton(84, "none", "amber"))
+					.at(75, -90)
+					.holding(thing("", icon("counterclockwise-arrows-button", 56))),
+				Level4154,
+				"clickCall",
+				"redo",
+			),
+			animal(
+				"ke",
+				"ox",
+				{ size: 250, wears: icon("necktie", 80) },
+				{ idle: breathe(), likes: cheer(), hates: shock() },
+				Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
+			)
+				.at(620, -330)
+				.hidden(),
+			person(
+				"nz",
+				"woman-curly-hair",
+				{ clothes: "suit", top: "red", bottom: "black" },
+				{ cheers: cheer({ thing: icon("money-bag", 100) }) },
+			)
+				.at(580, -330)
+				.hidden(),
+			ORDERS.map((_, i) => note(i)),
+			pantry(),
+		],
+		bubbles: Object.keys(VOICES),
+	}),
+	speech: spoken(
+		VOICES,
+		new Map<number, Said>([
+			[1, ["girl", "白天上班，中午卖咖啡。客人都是同事……"]],
+			[3, ["ke", "哞——！这是洗笔水吧？！"]],
+			[12, ["girl", "对不起！我昨晚只睡了三分钟……"]],
+			[13, ["nz", "小马！上班时间，你在这儿卖咖啡？"]],
+			[4, ["girl", "老、老板！我在……给大家提神。"]],
+			[5, ["nz", "全公司下午一个打瞌睡的都没有，是你干的？"]],
+			[6, ["girl", "是……"]],
+			[7, ["nz", "你知道这叫什么吗？"]],
+			[8, ["girl", "旷工？"]],
+			[9, ["nz", "叫生产力！升职！加薪！"]],
+			[10, ["girl", "升职了……还要加班卖咖啡？"]],
+			[11, effect("pour", "4154_pour")],
+			[14, effect("bubble", "4154_brews")],
+			[15, effect("slap", "4154_table")],
+			[16, effect("door", "4154_fridge")],
+			...[
+				"苦！跟我的命一样！醒了！",
+				"透心凉！正好，心本来就是凉的。",
+				"牛奶……是我妈寄来的味道。",
+				"喝了橙汁，就算健康了！",
+				"闭上眼，我在海边。睁开眼，在开会。",
+				"又甜又奶又淡，像老板画的饼！",
+				"海边下雪了。我还得去见客户。",
+				"替老板买的。他说，要有手磨的味道。",
+			].map((text, i): [number, Said] => [21 + i, ["ke", text]]),
+			...[
+				"一杯命苦美式。就是最苦的那种。",
+				"美式，要冰的。我心更凉。",
+				"拿铁！多放点……我们家的特产。",
+				"橙C冰美式。别加水，假装健康。",
+				"生椰的。我想去海边，没假。",
+				"要甜，要奶，还要淡。别问。",
+				"冰椰咖啡！海边，但是冬天。",
+				"老板的速溶！冲好，进冰箱镇一下！",
+			].map((text, i): [number, Said] => [31 + i, ["ke", text]]),
+		]),
+	),
+	hints: [
+		"美式：咖啡豆、水",
+		"冰美式：咖啡豆、水、冰",
+		"拿铁：咖啡豆、牛奶",
+		"橙C冰美式：咖啡豆、冰、橙子",
+		"生椰咖啡：咖啡豆、椰子",
+		"咖啡豆、牛奶、水、糖，一样不少",
+		"冰椰咖啡：咖啡豆、冰、椰子",
+		"速溶咖啡包加水，把杯子拖进冰箱，再开机器",
+	],
+}));

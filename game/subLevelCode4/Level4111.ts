@@ -1,0 +1,49 @@
+import { lookAt, loop, now, say, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { PlacesFrame } from "../scripts/frames/PlacesFrame";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
+
+/** What they were known for at school: they say it when they are picked up, and again when they have made a living of it. */
+const PEOPLE: Readonly<Record<string, readonly [then: number, now: number]>> = {
+	sleeper: [2, 3],
+	late: [13, 14],
+	snitch: [5, 6],
+	eater: [16, 17],
+	crier: [18, 19],
+	turtles: [20, 21],
+	notes: [22, 23],
+	climber: [7, 8],
+	talker: [24, 25],
+	copier: [26, 27],
+	frogs: [9, 10],
+	monitor: [11, 12],
+};
+
+/** Twelve classmates stand in each other's jobs. Whoever comes to his own shows what school was good for. */
+export class Level4111 extends PlacesFrame {
+	protected total = 12;
+	protected introWaits = false;
+	protected readonly people = Object.keys(PEOPLE);
+	readonly refusals = Object.fromEntries(this.people.map((name, i) => [name, i % 2 ? 4 : 15]));
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
+		"",
+		Object.fromEntries(
+			this.people.map((spineName) => [
+				spineName,
+				right(PEOPLE[spineName][1], undefined, { spineName, skin: "now", rest: "works" }),
+			]),
+		),
+	);
+	protected closing = [
+		now(() => this.people.map((name) => loop(name, "cheers"))),
+		lookAt("late"),
+		say(28),
+		wait(1.5),
+	];
+
+	/** Whoever is picked up says what the teachers used to say of him. */
+	holdCall(event: TouchLike, data: string): void {
+		const name = touchedNode(event)?.name ?? "";
+		if (data === "0" && !this.given.has(name)) this.say(PEOPLE[name][0]);
+	}
+}

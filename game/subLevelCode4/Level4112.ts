@@ -1,0 +1,173 @@
+import { type Node, Sprite } from "../../engine";
+import { GameApp } from "../scripts/app/GameApp";
+import {
+	type Cue,
+	hear,
+	hide,
+	inTheDark,
+	playCues,
+	say,
+	show,
+	showOnly,
+	swap,
+	wait,
+	write,
+} from "../scripts/frames/cues";
+import { ReplyPanel } from "../scripts/frames/ReplyPanel";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { ThingTray } from "../scripts/frames/ThingTray";
+
+/** Seconds between two letters that are typed. */
+const LETTER = 0.05;
+/** So many questions may be asked in a round. */
+const ASKED = 3;
+/** The lines of the questions of each round; the answer to each is the line 50 later. */
+const ROUNDS = [
+	[11, 12, 13, 14, 15],
+	[16, 17, 18, 19, 20],
+	[21, 22, 23, 24, 25],
+];
+/** What can be said of the case. */
+export const CLUES_4112: Readonly<Record<string, string>> = {
+	cold: "太冷了",
+	rabbit: "兔子",
+	nose: "想要鼻子",
+	sun: "太阳",
+	boy: "小男孩",
+	scarf: "围巾",
+	dryer: "暖气",
+	cat: "猫",
+	himself: "雪人自己",
+	diet: "想减肥",
+};
+/** Who did it, why, and with what. */
+const TRUTH = ["himself", "cold", "water"];
+
+/** A snowman has melted. A detective goes back to the evening before, asks nine questions, and puts the case together. */
+export class Level4112 extends StoryFrame {
+	protected total = 3;
+	protected intro = [
+		this.types(
+			"你是一名具有死亡回溯能力的著名侦探。但能量有限，每个回溯片段中只能挑选三个问题进行询问，努力找出真凶吧...",
+		),
+	];
+	protected closing = [hide("bj3", "propScrollView"), hear(5), show("tan_chuangEnd"), say(1, 2), wait(1)];
+	protected loss = [say(3), wait(1)];
+	private panel = new ReplyPanel(null);
+	private round = 0;
+	private open: readonly number[] = [];
+	private slots: (string | null)[] = [null, null, null];
+
+	protected initData(): void {
+		this.panel = new ReplyPanel(this.node.descendants().find(({ name }) => name === "options"));
+	}
+
+	/** A text that is typed on a card, letter by letter. */
+	private types(text: string): Cue {
+		return (stage, next) => {
+			let typed = 0;
+			const type = () => {
+				typed++;
+				if (typed % 3 === 1) stage.hear(4);
+				playCues([write("wordGC/word", text.slice(0, typed))], stage, () => {});
+				if (typed < text.length) return;
+				this.cancel(type);
+				playCues([wait(1), hide("wordGC")], stage, next);
+			};
+			playCues([write("wordGC/word", ""), show("wordGC")], stage, () => this.every(LETTER, type));
+		};
+	}
+
+	/** A tap, or something that has been brought to the board. */
+	locigCommon(dragged: Node | null, target: Node | null, key: string): void {
+		if (dragged && target) this.puts(key, target);
+		else if (key === "cup") this.begins();
+		else if (key === "sub") this.judges();
+		else this.perform([key === "now" ? swap("bj2", "bj1") : swap("bj1", "bj2")]);
+	}
+
+	// ---- the questions
+
+	/** The cup is the first clue; from there he goes back. */
+	private begins(): void {
+		this.showMask();
+		this.updateTipsArray(1);
+		this.perform(
+			[
+				hide("bj1/cup"),
+				this.types("死者家中的杯子上，只发现了死者的指纹，真相等待你发现. . ."),
+				inTheDark(swap("bj1", "bj2"), show("now", "then")),
+			],
+			() => this.nextRound(),
+		);
+	}
+
+	private nextRound(): void {
+		this.open = ROUNDS[this.round] ?? [];
+		if (!this.open.length) {
+			this.showsBoard();
+			return;
+		}
+		this.perform([showOnly(`bj2/witness/round${this.round + 1}`), say(80 + this.round)], () => this.offers());
+	}
+
+	/** Three of the questions that are left. */
+	private offers(): void {
+		this.hideMask();
+		const left = ROUNDS[this.round].length - this.open.length;
+		this.panel.label(this.open.slice(0, 3).map((id) => this.speaker.lines.get(`${id}`)?.duihua ?? ""));
+		this.panel.show();
+		this.perform([show("msg"), write("msg", `${left + 1}/${ASKED}`)]);
+	}
+
+	/** One of them is asked, and answered. */
+	onClickOpt(_event: unknown, place: string): void {
+		const question = this.open[Number(place)];
+		if (this.isDecided || !question) return;
+		this.panel.close();
+		this.panel.show(false);
+		this.showMask();
+		this.open = this.open.filter((other) => other !== question);
+		this.perform([hide("msg"), say(question, question + 50)], () => {
+			if (ROUNDS[this.round].length - this.open.length < ASKED) this.offers();
+			else {
+				this.round++;
+				this.nextRound();
+			}
+		});
+	}
+
+	// ---- the board
+
+	private showsBoard(): void {
+		this.updateTipsArray(2);
+		const tray = new ThingTray(this, () => {});
+		tray.fill(
+			Object.entries(CLUES_4112).map(([key, caption]) => ({ key, icon: `img/${key}`, caption, stays: true })),
+		);
+		this.perform([hide("bj1", "bj2", "now", "then"), show("bj3"), say(6)], () => this.hideMask());
+	}
+
+	/** A slot shows what has been put there last. */
+	private puts(key: string, slot: Node): void {
+		const place = Number(slot.name.slice(-1)) - 1;
+		this.slots[place] = key;
+		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `img/${key}`, (picture) => {
+			const sprite = slot.child("slot")?.get(Sprite);
+			if (sprite?.valid) sprite.picture = picture ?? null;
+		});
+		this.perform([
+			hear(7),
+			show(`bj3/${slot.name}/slot`),
+			...(this.slots.every(Boolean) ? [show("bj3/subBtn")] : []),
+		]);
+	}
+
+	private judges(): void {
+		if (this.isDecided) return;
+		if (TRUTH.every((key, i) => this.slots[i] === key)) {
+			this.updateTipsArray(3);
+			this.winCall();
+		} else this.loseCall();
+	}
+}

@@ -1,0 +1,94 @@
+import type { Node, Point } from "../../engine";
+import {
+	type Cues,
+	dress,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	wait,
+	write,
+} from "../scripts/frames/cues";
+import { MixFrame } from "../scripts/frames/MixFrame";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
+
+/** Where the things of a costume lie. */
+const PLACES = [-165, -55, 55];
+/** The lines that ask for the costumes. */
+const ASKED = [7, 8, 9, 14];
+
+/** A costume contest without costumes: three things from the house make one, and each beats a rival. */
+export class Level4143 extends MixFrame {
+	protected total = 4;
+	protected orders = [
+		["sheet", "scissors", "torch"],
+		["stethoscope", "sheet", "glasses"],
+		["broom", "glasses", "hat"],
+		["cotton", "hat", "pyjamas"],
+	];
+	protected intro = [say(1, 2, ASKED[0])];
+	protected closing = [show("win"), loop("nv", "wins"), say(5, 15), wait(1)];
+	protected loss = [wait(0.8)];
+	/** Where things lie when they belong to no costume. */
+	private readonly homes = new Map<string, Point>();
+
+	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
+		if (key === "mix") this.serve(tapped);
+		else if (this.inside.includes(key)) this.takesOut(key);
+		else if (tapped && this.inside.length < PLACES.length) this.putsIn(key, tapped.position);
+		else TweenUtil.nudge(tapped);
+	}
+
+	private putsIn(key: string, home: Point): void {
+		if (!this.homes.has(key)) this.homes.set(key, home);
+		this.inside = [...this.inside, key];
+		this.settle3();
+	}
+
+	/** A second tap takes a thing out again, and the others move up. */
+	private takesOut(...keys: readonly string[]): void {
+		this.inside = this.inside.filter((other) => !keys.includes(other));
+		this.perform(keys.map((key) => meanwhile(moveTo(`Darg/${key}`, 0.2, this.homes.get(key) ?? {}))));
+		this.settle3();
+	}
+
+	private settle3(): void {
+		this.perform([
+			hear(6),
+			...this.inside.map((key, i) => meanwhile(moveTo(`Darg/${key}`, 0.2, { x: PLACES[i], y: -226 }))),
+			write("lb_num", `${this.inside.length}/${PLACES.length}`),
+			loop("btn_hc", this.isFull ? "pulses" : "idle"),
+		]);
+	}
+
+	protected empty(): void {
+		this.takesOut(...this.inside);
+	}
+
+	protected served(isRight: boolean): Cues {
+		const { turn } = this;
+		if (!isRight) return [hear(10), loop("nv", "fails"), say(4), loop("daifu", "laughs"), say(12)];
+		const rival = `figure${turn}`;
+		const goes = [
+			loop(rival, "cries"),
+			say(30 + turn),
+			moveBy(rival, 0.7, { x: 420 }),
+			hide(rival),
+			say(ASKED[turn]),
+		];
+		return [
+			hear(11),
+			once("nv", "changes"),
+			dress("nv", `costume${turn}`),
+			loop("nv", "wins"),
+			say(20 + turn),
+			loop("nv", "idle"),
+			...(turn < ASKED.length ? goes : []),
+		];
+	}
+}

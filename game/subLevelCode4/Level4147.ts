@@ -1,0 +1,143 @@
+import { distance, type Node } from "../../engine";
+import {
+	type Cues,
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/cues";
+import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
+
+/** What lies under old junk: each can only be seen through the glass. */
+const TREASURES = ["3", "4", "5", "6", "7", "8", "9", "10"];
+/** Where the middle of the glass is, seen from the middle of the whole thing. */
+const GLASS = { x: -22, y: 22 };
+
+/**
+ * A son-in-law who "has no eye" is thrown out of the antique shop. His sisters bring him the family's magnifying glass, and
+ * he finds eight treasures in what the shop has thrown away.
+ */
+export class Level4147 extends StoryFrame {
+	protected total = 10;
+	protected intro = [loop("scene/phone", "rings"), hear(34)];
+	protected closing = [
+		hide("fdj", "fmask"),
+		wait(0.6),
+		say(27, 28, 29),
+		show("scene2/sisters"),
+		say(30, 31, 32, 33),
+		wait(1),
+	];
+	private found = 0;
+	private isAnswered = false;
+	/** He may go back to the shop. */
+	private isCalled = false;
+
+	/** The telephone, the chest, the taxi, the table, or the glass itself. */
+	locigCommon(_dragged: Node | null, target: Node | null, key: string): void {
+		if (key === "dianhua" && !this.isAnswered) this.answers();
+		else if (key === "dianhua") TweenUtil.nudge(this.mapNode.find("scene/phone"));
+		else if (key === "xz")
+			this.plays(
+				hide("xz"),
+				loop("scene/xiang_zi", "opens"),
+				say(13),
+				loop("nan1", "happy"),
+				say(14),
+				loop("chuan_song", "waits"),
+				run(() => {
+					this.isCalled = true;
+				}),
+			);
+		else if (key === "nan1" && this.isCalled) this.leaves();
+		else if (key === "nan1") TweenUtil.nudge(target);
+		else if (key === "zhuo_zi") this.perform([hide("zhuo_zi"), hear(36), show("fmask/inside/8")]);
+		else this.claims();
+	}
+
+	private plays(...cues: Cues): void {
+		this.showMask();
+		this.perform(cues, () => this.hideMask());
+	}
+
+	private answers(): void {
+		this.isAnswered = true;
+		this.updateTipsArray(1);
+		const comes = (sister: number, ...lines: number[]) => [
+			show(`scene/nv${sister}`),
+			once(`scene/nv${sister}`, "come"),
+			loop(`scene/nv${sister}`, "idle"),
+			say(...lines),
+		];
+		this.perform([
+			loop("scene/phone", "idle"),
+			say(1, 2, 3, 4),
+			...comes(1, 5),
+			...comes(2, 6),
+			...comes(3, 7),
+			say(8),
+			...comes(4, 9, 10),
+			say(11, 12),
+			show("xz"),
+		]);
+	}
+
+	/** He takes the taxi back to the shop. */
+	private leaves(): void {
+		this.updateTipsArray(2);
+		this.plays(
+			hide("nan1"),
+			hear(35),
+			moveBy("chuan_song", 0.8, { x: -700 }),
+			inTheDark(hide("scene", "chuan_song"), show("scene2")),
+			say(15, 16, 17, 18),
+			show("fdj", "fmask", "scroll", "zhuo_zi"),
+			run(() => this.looks()),
+		);
+	}
+
+	/** The glass shows what is under it, wherever it is moved. */
+	looks(): void {
+		const [glass, hole] = [this.mapNode.find("fdj"), this.mapNode.find("fmask")];
+		const inside = hole?.child("inside");
+		if (!glass || !hole || !inside) return;
+		hole.setPosition(glass.x + GLASS.x, glass.y + GLASS.y);
+		inside.setPosition(-hole.x, -hole.y);
+	}
+
+	/** A tap on the glass: what lies in its middle is found. */
+	private claims(): void {
+		const hole = this.mapNode.find("fmask");
+		const key = TREASURES.find((one) => {
+			const thing = hole?.find(`inside/${one}`);
+			return thing?.active && hole && distance(thing.position, hole.position) < 75;
+		});
+		if (!key) {
+			TweenUtil.nudge(this.mapNode.find("fdj"));
+			return;
+		}
+		this.found++;
+		const prize = `scroll/${key}`;
+		this.updateTipsArray(Number(key));
+		this.showMask();
+		this.performMove(
+			[
+				hide(`fmask/inside/${key}`, `scene2/junk${key}`),
+				hear(37),
+				moveTo(prize, 0, { x: 0, y: 480, scale: 2.6 }),
+				show(prize),
+				say(16 + Number(key)),
+				moveTo(prize, 0.5, { x: (this.found - 4.5) * 84, y: 0, scale: 1 }),
+			],
+			() => this.hideMask(),
+		);
+	}
+}

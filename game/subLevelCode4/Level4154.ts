@@ -1,0 +1,127 @@
+import type { Node } from "../../engine";
+import {
+	type Cues,
+	dress,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	run,
+	say,
+	show,
+	wait,
+	write,
+} from "../scripts/frames/cues";
+import { MixFrame } from "../scripts/frames/MixFrame";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
+
+/** Where things float in the cup. */
+const IN_CUP = [
+	{ x: -24, y: 52 },
+	{ x: 24, y: 56 },
+	{ x: -20, y: 92 },
+	{ x: 24, y: 98 },
+];
+
+/** A tired woman makes coffee for tired cattle. Each order has a name, from which one must guess what belongs into it. */
+export class Level4154 extends MixFrame {
+	protected total = 8;
+	protected orders = [
+		["kafei", "shui"],
+		["kafei", "shui", "bing"],
+		["kafei", "niunai"],
+		["kafei", "bing", "chengzhi"],
+		["kafei", "yezhi"],
+		["kafei", "niunai", "shui", "tang"],
+		["kafei", "bing", "yezhi"],
+		["kafeibao", "shui"],
+	];
+	protected intro = [say(1), now(() => this.nextGuest())];
+	protected closing = [
+		hide("ke", "num"),
+		show("nz"),
+		moveBy("nz", 0.6, { x: -330 }),
+		say(13, 4, 5, 6, 7, 8),
+		hear(15),
+		loop("nz", "cheers"),
+		say(9),
+		loop("girl", "faints"),
+		say(10),
+		wait(1),
+	];
+	protected loss = [wait(0.8)];
+	private isCold = false;
+
+	/** The last coffee must also be cooled. */
+	protected get isFull(): boolean {
+		return super.isFull && (this.turn < this.orders.length || this.isCold);
+	}
+
+	locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
+		if (key === "brew") this.serve(taker);
+		else if (key === "redo") this.empty();
+		else if (key === "beizi") this.cools(taker);
+		else if (super.isFull) TweenUtil.nudge(taker);
+		else this.pours(key);
+	}
+
+	private pours(key: string): void {
+		const place = IN_CUP[this.inside.length];
+		this.inside = [...this.inside, key];
+		this.perform([hear(11), moveTo(`beizi/${key}`, 0, place), show(`beizi/${key}`)]);
+		this.counts();
+	}
+
+	private cools(fridge: Node | null): void {
+		if (this.turn < this.orders.length || !super.isFull) {
+			TweenUtil.nudge(fridge);
+			return;
+		}
+		this.isCold = true;
+		this.perform([hear(16), once("bingxiang", "shakes")]);
+		this.counts();
+	}
+
+	/** Shows how much is missing; a machine with enough in its cup can't wait. */
+	private counts(): void {
+		this.perform([
+			write("num", `${this.inside.length}/${this.recipe.length}`),
+			loop("kafeiji", this.isFull ? "ready" : "idle"),
+		]);
+	}
+
+	protected empty(): void {
+		this.perform(this.inside.map((key) => hide(`beizi/${key}`)));
+		super.empty();
+		this.isCold = false;
+		this.counts();
+	}
+
+	protected served(isRight: boolean): Cues {
+		const { turn } = this;
+		const brewed = [hear(14), once("kafeiji", "brews"), loop("kafeiji", "idle")];
+		if (!isRight) return [...brewed, loop("ke", "hates"), say(3), loop("girl", "faints"), say(12)];
+		return [
+			...brewed,
+			loop("ke", "likes"),
+			say(20 + turn),
+			hide(`order${turn}`),
+			moveBy("ke", 0.6, { x: 330 }),
+			...(turn < this.orders.length ? [now(() => this.nextGuest(turn + 1))] : []),
+		];
+	}
+
+	private nextGuest(number = 1): Cues {
+		return [
+			dress("ke", `ke${number}`),
+			loop("ke", "idle"),
+			show("ke", `order${number}`),
+			moveTo("ke", 0.6, { x: 245 }),
+			say(30 + number),
+			run(() => this.counts()),
+		];
+	}
+}

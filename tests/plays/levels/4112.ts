@@ -1,0 +1,31 @@
+import type { Play } from "../../support/play";
+import { useTools } from "../tools";
+
+async function asks(play: Play): Promise<void> {
+	await play.until("the cup", () => !play.node("wordGC").active);
+	await play.untilOpen();
+	await play.tap("cup");
+	for (let question = 0; question < 9; question++) {
+		await play.until("the questions", () => play.node("options").active && play.isOpen, 60);
+		await play.wait(0.5);
+		await play.tap(`btn${question % 3}`);
+	}
+	await play.until("the board", () => play.node("bj3").active && play.isOpen, 60);
+}
+
+export async function won(play: Play): Promise<void> {
+	await asks(play);
+	// Whatever lies there can be covered by something else.
+	await useTools(play, ["兔子", "雪人自己"], "xuanxiang1");
+	await useTools(play, ["太冷了"], "xuanxiang2");
+	await play.drag("water", "xuanxiang3");
+	await play.tap("subBtn");
+}
+
+export async function lost(play: Play): Promise<void> {
+	await asks(play);
+	await useTools(play, ["兔子"], "xuanxiang1");
+	await useTools(play, ["想要鼻子"], "xuanxiang2");
+	await play.drag("water", "xuanxiang3");
+	await play.tap("subBtn");
+}
