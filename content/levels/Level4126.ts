@@ -13,9 +13,9 @@ import { thing } from "../scene/thing";
 
 const FLOOR = 460;
 /** Ten storeys, with the roof above them and the pavement below. */
-const HEIGHT = 9 * FLOOR + 700;
+const HEIGHT = 9 * FLOOR + 870;
 /** Where people stand on a floor, counted from above. */
-const ground = (floor: number) => HEIGHT / 2 - 330 - floor * FLOOR;
+const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
 
 /** A room without its front wall, and its balcony. */
 const roomOf = (wall: string, motif: "flower" | "hills" | "heart") =>
@@ -37,9 +37,12 @@ const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("
 const roof = picture(
 	"roof",
 	900,
-	330,
+	534,
 	() =>
-		box(0, 0, 900, 330, "#bfe6f7") + hang(cloud({ width: 240 }), 700, 120) + box(0, 290, 720, 40, "#a8654a"),
+		box(0, 0, 900, 534, "#bfe6f7") +
+		hang(cloud({ width: 240 }), 690, 250) +
+		hang(cloud({ width: 170 }), 240, 200) +
+		box(0, 494, 720, 40, "#a8654a"),
 );
 const pavement = picture(
 	"pavement",
@@ -89,9 +92,9 @@ export default level(Level4126, () => ({
 	thumb: cover("office-building", { beside: "umbrella" }),
 	...itemScene(Level4126, {
 		place: { name: "house of nine floors", width: 900, height: HEIGHT },
-		opensAt: [0, ground(1) + 200],
+		opensAt: [0, ground(1) + 290],
 		things: (acts) => [
-			thing("", roof).at(0, HEIGHT / 2 - 165),
+			thing("", roof).at(0, HEIGHT / 2 - 267),
 			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
 			thing("", pavement).at(0, -HEIGHT / 2 + 185),
 			moving("smoke", smoke, { shakes: shake() }).at(-270, ground(1)),
@@ -138,6 +141,8 @@ export default level(Level4126, () => ({
 				{ ...acts("nz"), forgets: shock(), drops: shock(), laughs: laugh(), idle: breathe() },
 				{ baby: { wears: carried } },
 			)
+				// What she says stands clear of her when she flies.
+				.size(190, 510)
 				.at(90, ground(1))
 				.scaled(0.76),
 		],
