@@ -28,7 +28,7 @@ const roomOf = (wall: string, motif: "flower" | "hills" | "heart") =>
 			box(0, 0, 690, FLOOR, wall) +
 			times(12, (i) => box(i * 60, 0, 26, FLOOR, light(wall, 0.25))) +
 			hang(windowFrame({ width: 130, height: 130 }), 170, 150) +
-			hang(painting({ motif, width: 100, height: 90 }), 350, 120) +
+			hang(painting({ motif }), 350, 125, 0.55) +
 			box(0, FLOOR - 34, 900, 34, "#c9a27c") +
 			times(6, (i) => box(726 + i * 30, FLOOR - 124, 9, 90, "#8a6a52", 4)) +
 			box(712, FLOOR - 132, 188, 14, "#8a6a52", 6),

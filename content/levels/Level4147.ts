@@ -7,7 +7,7 @@ import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
 import { box, disc, line, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { car, crate, table } from "../kit/things";
+import { board, car, crate, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { slot, tray } from "../kit/ui";
 import { level } from "../level";
@@ -27,7 +27,7 @@ const JUNK: Readonly<Record<string, readonly [IconName, IconName, x: number, y: 
 	7: ["rock", "moai", 130, -340, "压咸菜的石头，是三千年的老祖宗！"],
 	8: ["spoon", "ring", 60, -20, "抽屉里的顶针，是公主的戒指！"],
 	9: ["bucket", "trophy", -130, -210, "洗拖把的桶，是皇上的金杯！"],
-	10: ["broom", "dagger", 310, 200, "扫把的棍子里，藏着一把宝剑！"],
+	10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
 };
 const rows = Object.entries(JUNK);
 /** One of them lies in the drawer of the table. */
@@ -126,6 +126,7 @@ export default level(Level4147, () => ({
 				"scene2",
 				thing("", oldRoom({ only: [] })),
 				thing("", drawer).at(60, -60),
+				thing("", board({ width: 170 })).at(-300, 66),
 				rows.map(([key, [junk, , x, y]]) => inDrawer(key, thing(`junk${key}`, icon(junk, 110)).at(x, y))),
 				person(
 					"boss",
@@ -218,6 +219,6 @@ export default level(Level4147, () => ({
 		"照照压咸菜的石头",
 		"先拉开桌子的抽屉，再照",
 		"照照洗拖把的桶",
-		"照照右边的扫把",
+		"照照左边的扫把",
 	],
 }));

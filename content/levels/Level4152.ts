@@ -1,5 +1,5 @@
 import { Level4152 } from "../../game/subLevelCode4/Level4152";
-import { adore, breathe, dance, eat, give, hop, run, sleep, still } from "../kit/figures";
+import { adore, breathe, dance, eat, give, hop, run, shock, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -58,7 +58,9 @@ export default level(Level4152, () => ({
 		things: (acts) => [
 			moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
 			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(235, 130),
-			thing("", painting({ motif: "heart", width: 120, height: 110 })).at(20, 330),
+			thing("", painting({ motif: "heart" }))
+				.at(20, 330)
+				.scaled(0.7),
 			thing("", table({ width: 330, height: 150 })).at(0, -120),
 			thing("chicken", bucket).at(30, 35).hidden(),
 			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-100, -60),
@@ -69,7 +71,9 @@ export default level(Level4152, () => ({
 				"dog",
 				{ size: 200 },
 				{ gnaws: eat({ thing: icon("bone", 80) }), plays: hop(), begs: adore() },
-			).at(-260, -365),
+			)
+				.at(-260, -365)
+				.hidden(),
 			animal("thief", "dog", { size: 200 }, { idle: run() })
 				.at(-60, -330)
 				.holding(thing("", bucket).at(-90, 110).scaled(0.7))
@@ -86,7 +90,12 @@ export default level(Level4152, () => ({
 				"nz",
 				"woman",
 				{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
-				{ ...acts("nz"), idle: breathe(), shares: give({ thing: icon("poultry-leg", 100) }) },
+				{
+					...acts("nz"),
+					idle: breathe(),
+					shocked: shock(),
+					shares: give({ thing: icon("poultry-leg", 100) }),
+				},
 				{ shoe: { shoes: "white" } },
 			)
 				.at(120, -355)

@@ -110,7 +110,7 @@ export default level(Level4173, () => ({
 				cupboard({ width: 130, height: 100 }),
 				shelf({ width: 130, height: 100, rows: 1, goods: "none" }),
 			).at(-295, 150),
-			thing("frame", painting({ motif: "hills", width: 130, height: 130 })).at(0, 150),
+			thing("frame", painting({ motif: "hills", width: 150, height: 130 })).at(0, 150),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",

@@ -12,9 +12,10 @@ export class Level4152 extends MapStepFrame {
 	protected waits = true;
 	protected intro = [
 		show("thief"),
+		loop("nz", "shocked"),
 		say(1),
 		hear(18),
-		unseen(hide("thief"), show("chicken")),
+		unseen(hide("thief"), show("chicken", "dog")),
 		loop("nz", "idle"),
 		say(2, 3),
 	];
