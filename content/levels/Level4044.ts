@@ -1,0 +1,107 @@
+import { Level4044 } from "../../game/subLevelCode4/Level4044";
+import { cheer, eat, faint, hop, laugh, phone, rage, shiver, shock, sulk, talk, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { effect } from "../kit/sounds";
+import { bathtub, board, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { area, thing } from "../scene/thing";
+
+export default level(Level4044, () => ({
+	row: {
+		configId: 4044,
+		levelName: "浴室歌神",
+		title: "他在浴室唱了两小时！\n十个办法，请他出来",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("shower", { beside: "microphone" }),
+	...itemScene(Level4044, {
+		place: bathroom({ only: [] }),
+		things: (acts) => [
+			thing("", windowFrame({ width: 200, height: 190 })).at(-230, 290),
+			thing("ji", icon("rooster", 100)).at(-230, 250).hidden(),
+			area("chuanghu", -230, 290, 200, 190),
+			thing("reshuiqi", icon("fire", 100)).at(-40, 320),
+			thing("xueren", icon("snowflake", 100)).at(-40, 320).hidden(),
+			thing("", board({ width: 330 })).at(165, 262),
+			thing("wifi", icon("antenna-bars", 96)).at(90, 318),
+			thing("pentou", icon("potable-water", 96)).at(230, 318),
+			thing("huasa", icon("shower", 150)).at(-300, 70),
+			person(
+				"nanSpine",
+				"man-curly-hair",
+				{ clothes: "trunks", top: "sky" },
+				{ ...acts("nanSpine"), idle: talk({ thing: icon("microphone") }), "4044_14": cheer() },
+			)
+				.at(-120, -170)
+				.scaled(1.05),
+			thing("", bathtub({ width: 430, height: 210, foam: true })).at(-130, -190),
+			thing("tielian", icon("chains", 84)).at(45, -225),
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "tshirt", top: "rosy" },
+				{ ...acts("nv1"), idle: hop({ length: 0.5 }), "4044_15": faint() },
+				{ shuiyi: { clothes: "robe", top: "purple" } },
+			).at(205, -290),
+		],
+		tray: { columns: 5, cell: 104 },
+		speaker: "nanSpine",
+		items: {
+			yashua: {
+				look: "toothbrush",
+				plays: eat,
+				hint: "嘴里有东西，就唱不了吧？",
+				says: "咕噜咕噜……刷牙版《大海》，更好听！",
+			},
+			zishuiqiang: { look: "water-pistol", plays: laugh, hint: "滋他", says: "哇！还有下雨的伴奏！" },
+			reshuiqi: { by: "tap", plays: shiver(), hint: "把热的那个关掉", says: "冷冷冷！……咦，高音上去了！" },
+			jianjiaoji: {
+				look: "rooster",
+				onto: "chuanghu",
+				plays: cheer,
+				hint: "让窗外也热闹热闹",
+				says: "窗外有人鼓掌！……哦，是在关窗。",
+			},
+			pentou: { by: "tap", plays: think(), hint: "水龙头在架子上", says: "没水了？清唱！清唱才见功夫！" },
+			tielian: {
+				by: "tap",
+				plays: shock(),
+				hint: "先往窗口送只鸡，再拔浴缸的塞子",
+				says: "我的大海！……流走了！",
+			},
+			huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "哈哈哈！水从下面来了！痒！" },
+			shuiyi: {
+				look: "kimono",
+				plays: sulk,
+				hint: "让她也换身舒服的",
+				says: [["nv1", "睡衣都换好了，天都黑了。"]],
+			},
+			shouji: {
+				look: "telephone-receiver",
+				plays: phone,
+				hint: "换好睡衣，打个电话",
+				says: [
+					["nv1", "喂，楼下吗？你们也听见了？"],
+					["nv1", "……他们说，想点一首歌。"],
+				],
+			},
+			wifi: { by: "tap", plays: rage(), hint: "他的伴奏从哪儿来？", says: "伴奏呢？！谁动了我的网？！" },
+		},
+		voices: { nanSpine: "man", nv1: "woman" },
+		lines: {
+			1: ["nanSpine", "大海啊～～全是水～～～"],
+			2: ["nv1", "两个小时了！我要上厕所！"],
+			14: ["nanSpine", "好啦好啦，我出来了。"],
+			15: ["nv1", "终于！！……你怎么又进去了？"],
+			16: ["nv1", "衣服都湿了，先换一身。"],
+			17: ["nanSpine", "别碰塞子！我盯着呢！"],
+			18: effect("spray", "4044_shower"),
+			19: ["nanSpine", "我忘了洗头。"],
+		},
+	}),
+}));

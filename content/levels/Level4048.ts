@@ -1,0 +1,108 @@
+import { Level4048 } from "../../game/subLevelCode4/Level4048";
+import { breathe, cheer, type HeadName, kneel, type Look, nod, turnBack } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { temple } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const MASTERS: readonly (readonly [head: HeadName, look: Look, wants: string])[] = [
+	["man-beard", { clothes: "robe", top: "green" }, "醉侠：三天没喝……珍珠奶茶了。"],
+	["woman-white-hair", { clothes: "robe", top: "white" }, "琴魔：太吵！我只想听自己弹的。"],
+	["woman", { clothes: "robe", top: "sky" }, "冰山女侠：别误会，我抖是因为冷。"],
+	["man-bald", { clothes: "robe", top: "orange" }, "食神：点心、筷子、手帕，一样一样来。"],
+	["man", { clothes: "robe", top: "grey" }, "铁头侠：头再硬，也怕晒。"],
+	["man-curly-hair", { clothes: "robe", top: "brown" }, "睡罗汉：呼……呼……（快叫醒他）"],
+	["man-white-hair", { clothes: "robe", top: "purple" }, "药王：谁拿了我的筷子？！我怎么吃饭？"],
+	["girl", { clothes: "robe", top: "rosy", build: "small" }, "小师姑：哼，不给甜的不理你。"],
+];
+
+export default level(Level4048, () => ({
+	row: {
+		configId: 4048,
+		levelName: "八大高手",
+		title: "高手都背对着我！\n听他们缺什么，一个一个来",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("ninja", { beside: "crossed-swords" }),
+	...itemScene(Level4048, {
+		place: temple({ only: ["trees"] }),
+		things: () => [
+			MASTERS.map(([head, look], i) =>
+				person(
+					`boy_${i + 1}`,
+					head,
+					look,
+					{ idle: breathe({ back: true }), speak: nod(), turns: turnBack(), idle2: cheer() },
+					{
+						kuaizi: { holds: icon("chopsticks", 70) },
+						shoupa: { holds: icon("ribbon", 70) },
+					},
+				)
+					.at((i % 4) * 178 - 268, i < 4 ? 60 : -200)
+					.scaled(0.56),
+			),
+			thing("hezi", icon("wrapped-gift", 100)).at(-80, -275),
+			person(
+				"girl",
+				"boy",
+				{ clothes: "uniform", top: "blue", build: "small" },
+				{ idle: kneel(), "4048_13": cheer() },
+				{ chazi: { wears: icon("fork-and-knife", 60) } },
+			)
+				.at(60, -330)
+				.scaled(0.85),
+		],
+		tray: { columns: 7, cell: 92 },
+		items: {
+			naicha: { look: "bubble-tea", hint: "第一位醉侠想喝什么？", says: "痛快！……珍珠堵住吸管了，用内力！" },
+			erji: { look: "headphone", hint: "第二位嫌太吵", says: "安静了。徒儿，你说什么？听不见。" },
+			weijin: { look: "scarf", hint: "第三位在发抖", says: "谢谢。……我不是感动，是鼻涕冻住了。" },
+			dangao: { look: "moon-cake", onto: "boy_4" },
+			kuaizi: { look: "chopsticks", at: [88, -120], onto: "boy_4" },
+			shoupa: {
+				look: "ribbon",
+				at: [-268, -120],
+				hint: "食神：先点心，再借药王的筷子，最后借铁头侠的手帕",
+				says: "吃饱擦嘴，才是礼貌！收你了！",
+			},
+			maozi: { look: "womans-hat", hint: "第五位怕晒", says: "粉色的？……好看吗？不许笑！" },
+			jiandao: { look: "scissors", onto: "hezi" },
+			naozhong: {
+				look: "alarm-clock",
+				at: [-80, -275],
+				hint: "剪开礼盒，里面有个会响的",
+				says: "叮铃铃！敌人来了？！……是早饭！",
+			},
+			chazi: {
+				look: "fork-and-knife",
+				at: [60, -230],
+				hint: "第七位没筷子，用你自己的叉子",
+				says: "西洋兵器？好用！面条别跑！",
+			},
+			tang: { look: "lollipop", hint: "最后一位最小，也最难哄", says: "甜的！好吧，叫我一声“师姑奶奶”。" },
+		},
+		voices: {
+			girl: "boy",
+			boy_1: "man",
+			boy_2: "oldWoman",
+			boy_3: "woman",
+			boy_4: "man",
+			boy_5: "man",
+			boy_6: "man",
+			boy_7: "oldMan",
+			boy_8: "girl",
+		},
+		lines: {
+			1: ["girl", "八位师父！求你们收我为徒！"],
+			...Object.fromEntries(MASTERS.map(([, , wants], i) => [31 + i, ["", wants] as const])),
+			20: ["boy_4", "点心有了，拿什么夹？"],
+			21: ["boy_4", "夹起来了！……掉胡子上了，手帕！"],
+			13: ["girl", "你们背对着我，是在考验我吗？"],
+			14: ["boy_1", "不是。……我们在罚站。师娘快回来了，你也站好。"],
+		},
+	}),
+}));

@@ -1,0 +1,103 @@
+import { Level4052 } from "../../game/subLevelCode4/Level4052";
+import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { snowLand } from "../kit/places";
+import { oval, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { drape, signboard } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, moving, person } from "../scene/people";
+import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const water = picture(
+	"hot spring",
+	560,
+	170,
+	() =>
+		oval(280, 90, 276, 78, "#a59a93") + oval(280, 86, 240, 62, "#7fd0e6") + oval(230, 74, 120, 22, "#b5e8f3"),
+);
+
+export default level(Level4052, () => ({
+	row: {
+		configId: 4052,
+		levelName: "温泉被猴子占了",
+		title: "后面还有九只！\n想办法让它们快点洗完",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("monkey", { beside: "hot-springs" }),
+	...itemScene(Level4052, {
+		place: snowLand({ only: ["trees"] }),
+		things: () => [
+			thing("", signboard({ width: 300, height: 110, style: "wall" }))
+				.at(-150, 400)
+				.holding(thing("", icon("hot-springs", 80))),
+			thing("chuanglian", drape({ width: 170, height: 190, color: "#e58f6b" })).at(250, 350),
+			moving("daojishi", icon("hourglass-not-done", 110), {
+				idle: still(),
+				idle2: shake({ length: 0.3 }),
+			}).at(-300, 120),
+			thing("pentou", icon("snowflake", 100)).at(-190, 180),
+			thing("jiareqi", icon("fire", 110)).at(-290, -150),
+			thing("menlian", drape({ width: 150, height: 250, color: "#6f8fc4" })).at(305, -10),
+			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>
+				animal(`hou${n}`, "monkey", { size: 250 }, { idle: breathe(), shuohua: shock(), zou: walk() })
+					.at(n === 1 ? -60 : 40 + n * 28, n === 1 ? -215 : -90 + n * 22)
+					.scaled(n === 1 ? 1 : 0.52 - n * 0.015),
+			),
+			thing("shui", water).at(-60, -215),
+			person(
+				"daye",
+				"old-man",
+				{ clothes: "trunks", top: "red", wears: icon("scarf", 80) },
+				{ idle: shiver(), "4052_12": adore() },
+			)
+				.at(245, -330)
+				.scaled(0.8),
+			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(-250, -200).hidden(),
+		],
+		tray: { columns: 6, cell: 98 },
+		onto: "hou1",
+		speaker: "hou",
+		bubbles: [bubble("hou", -60, 60)],
+		items: {
+			menlian: { by: "tap", hint: "门帘掀开，风就进来了", says: "谁没关门？！屁股冷！" },
+			feizao: { look: "soap", onto: "shui", hint: "滑溜溜的", says: "哎哟！滑出去了——！" },
+			chuanglian: { by: "up", hint: "帘子往上拉", says: "外面有人拍照？！我没穿衣服！" },
+			pentou: { by: "tap", hint: "来点雪", says: "雪掉脖子里了！我走我走！" },
+			gangsiqiu: {
+				look: "hedgehog",
+				onto: "shui",
+				hint: "搓澡，要有点劲儿的",
+				says: "搓得真干净！毛呢？我的毛呢？",
+			},
+			douzi: { look: "beans", onto: "shui", hint: "吃多了会……冒泡", says: "不是我！是温泉自己冒的泡！" },
+			daojishi: { by: "tap", hint: "告诉它时间到了", says: "到钟了？加钟多少钱？……拜拜。" },
+			niunai: {
+				look: "glass-of-milk",
+				onto: "shui",
+				hint: "洗完澡来一瓶",
+				says: "泡完喝牛奶，完美！该回家了。",
+			},
+			jiareqi: { by: "tap", hint: "火再旺一点", says: "烫烫烫！我又不是火锅！" },
+			xijiejing: {
+				look: "lotion-bottle",
+				onto: "shui",
+				hint: "最后一只最赖皮，用泡泡",
+				says: "泡泡太多了，找不到自己了！",
+			},
+		},
+		voices: { hou: "animal", daye: "oldMan", xiong: "monster" },
+		lines: {
+			1: ["daye", "我就想泡个澡……前面还有十只猴？！"],
+			12: ["daye", "啊……舒服。终于轮到我了。"],
+			13: ["xiong", "大爷，往里坐坐，我们三十个。"],
+			14: ["daye", "泡泡留到最后一只，它最赖皮。"],
+			20: effect("wind", "4052_snow"),
+			21: effect("bubble", "4052_beans"),
+		},
+	}),
+}));

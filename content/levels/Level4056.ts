@@ -1,0 +1,143 @@
+import { Level4056 } from "../../game/subLevelCode4/Level4056";
+import { adore, breathe, kneel, nod, rage, shock, think, work } from "../kit/figures";
+import { diningRoom } from "../kit/places";
+import { box, line, picture, shape } from "../kit/shapes";
+import { cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+const APRON = picture(
+	"apron",
+	100,
+	110,
+	() =>
+		shape("M30 6H70L92 104H8z", "#ff8fa8") +
+		box(36, 46, 28, 24, "#ffd0da", 6) +
+		line("M30 8Q50 -6 70 8", "#e0607c", 6),
+);
+
+export default level(Level4056, () => ({
+	row: {
+		configId: 4056,
+		levelName: "夫妻交换一天",
+		title: "她上班，他管家！\n东西给对人，最后再换回来",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("counterclockwise-arrows-button", { beside: "broom" }),
+	...itemScene(Level4056, {
+		place: diningRoom({ only: [] }),
+		things: (acts) => [
+			thing("", windowFrame({ width: 260, height: 210 })).at(0, 350),
+			group(
+				"jia",
+				twoLooks(
+					"guizi",
+					cupboard({ width: 210, height: 220, doors: 2 }),
+					shelf({ width: 210, height: 220 }),
+				).at(-250, 130),
+				twoLooks(
+					"yigui",
+					wardrobe({ width: 210, height: 330 }),
+					wardrobe({ width: 210, height: 330, open: true }),
+				).at(260, 60),
+			).hidden(),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "suit", top: "navy" },
+				{ ...acts("nan"), idle: breathe(), "4056_14": kneel() },
+				{ weiqun: { wears: APRON } },
+			)
+				.at(160, -290)
+				.scaled(1.12),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "tshirt", top: "yellow" },
+				{ ...acts("nv"), idle: breathe(), "4056_12": rage(), "4056_14": adore() },
+				{
+					weiqun: { wears: APRON },
+					yifu: { clothes: "suit", top: "red" },
+				},
+			)
+				.at(-160, -290)
+				.scaled(1.1),
+		],
+		tray: { columns: 6, cell: 98 },
+		items: {
+			weiqun: {
+				look: APRON,
+				at: [-160, -110],
+				plays: shock,
+				hint: "先把她的围裙给他",
+				says: [["nan", "不就是围裙吗？……怎么系的？"]],
+			},
+			yifu: {
+				look: "coat",
+				plays: nod,
+				hint: "上班要穿正式一点",
+				says: [["nv", "五年没穿了，扣子……吸气！"]],
+			},
+			diannao: {
+				look: "laptop",
+				plays: work,
+				hint: "办公要用的",
+				says: [["nv", "第一封邮件：“在吗？”……凌晨两点。"]],
+			},
+			huazhuangpin: {
+				look: "lipstick",
+				plays: adore,
+				hint: "精神一点",
+				says: [["nv", "画给客户看，客户画给老板看。"]],
+			},
+			guizi: { by: "tap" },
+			zhaopin: {
+				look: "clipboard",
+				at: [-250, 130],
+				plays: shock,
+				hint: "左边柜子里有张表",
+				says: [["nv", "开会！开会讨论明天开什么会。"]],
+			},
+			wan: {
+				look: "bowl-with-spoon",
+				plays: work,
+				hint: "吃完饭，堆在水池里的",
+				says: [["nan", "洗完了！……怎么又来一桌？"]],
+			},
+			saoba: {
+				look: "broom",
+				plays: work,
+				hint: "地上总有头发",
+				says: [["nan", "扫了三遍，宝宝倒了一包饼干。"]],
+			},
+			yigui: { by: "left" },
+			weiqun2: {
+				look: "t-shirt",
+				at: [260, 60],
+				plays: shock,
+				hint: "右边衣柜往左拉，里面要叠的",
+				says: [["nan", "一百件衣服，九十九只单只袜子！"]],
+			},
+			zhangben: {
+				look: "ledger",
+				plays: think,
+				hint: "一块一块记的本子",
+				says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
+			},
+			huan: { look: "counterclockwise-arrows-button", onto: "nan", hint: "两边都忙完了，换回来" },
+		},
+		voices: { nan: "man", nv: "woman" },
+		lines: {
+			1: ["nan", "我上班那么累，你在家多舒服！"],
+			2: ["nv", "舒服？那我们换一天！"],
+			13: ["nv", "才干了几样就要换？！明天继续！"],
+			14: ["nan", "老婆，我错了。家务比老板还凶！"],
+			15: ["nv", "我也错了。老板……比宝宝还难哄。"],
+		},
+	}),
+}));

@@ -1,0 +1,43 @@
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Ten drinks are hidden all over the flat, and a boy piles them up. */
+export class Level4045 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	protected waits = false;
+	readonly slots = "ta";
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("ta", {
+		chaji: right(2),
+		shafa: right(3),
+		shafali: right(4, undefined, { appears: ["jiandao"] }),
+		diban: right(5, undefined, { appears: ["chuizi"] }),
+		waimai: right(6, undefined, { appears: ["men"] }),
+		yugang: right(7),
+		zhuomian: right(8),
+		bingxiang: right(9, undefined, { appears: ["bingxiangmen"] }),
+		shushang: right(10, undefined, { appears: ["chuanghu"] }),
+		guizi: right(11, undefined, { appears: ["guizimen"] }),
+		jiandao: {
+			...does(sound("cut"), turn("shafadian")),
+			spineName: "shafadian",
+			needs: ["shafa"],
+			notYet: 16,
+		},
+		chuizi: { ...does(sound("hit"), turn("dong")), spineName: "dong" },
+		shouji: does(say(14)),
+		men: { ...does(turn("men"), show("waimaiyuan"), say(15)), needs: ["shouji"], notYet: 17 },
+		bingxiangmen: opens("bingxiangmen"),
+		chuanghu: opens("chuanghu"),
+		guizimen: opens("guizimen"),
+	});
+	protected closing = [
+		loop("nan", "4045_3"),
+		say(12),
+		loop("ta", "4045_4"),
+		loop("nan", "4045_5"),
+		say(13),
+		wait(1),
+	];
+}

@@ -1,0 +1,22 @@
+import { hide, loop, moveBy, say, show, turn, wait, wear } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** A squirrel wakes a bear from his winter sleep. */
+export class Level4046 extends ItemTableFrame {
+	protected total = 8;
+	config = itemTable("girl", {
+		naozhong: right(2, "4046_2", { before: [loop("naozhong", "idle2")] }),
+		shuihu: right(3, "4046_3"),
+		gou: right(4, "4046_4"),
+		shouji0: does(hide("shouji0"), show("shouji")),
+		shouji: right(5, "4046_5", { appears: ["shouji0"], effID: 12 }),
+		chuanghu: right(6, "4046_6", { before: [turn("chuanghu")] }),
+		beizi: right(7, "4046_7", { before: [moveBy("beizi", 0.4, { x: 420 }), hide("beizi")] }),
+		guizi: opens("guizi"),
+		yumao: right(8, "4046_8", { appears: ["guizi"] }),
+		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
+	});
+	protected intro = [wear("boy", "xiezi"), say(1)];
+	protected closing = [loop("girl", "4046_10"), say(10), loop("boy", "4046_11"), say(11), say(13), wait(1)];
+}

@@ -1,0 +1,51 @@
+import { type Cues, hide, loop, once, say, wait, wear } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** Eight masters of martial arts stand with their backs to a pupil. Each turns round for what he misses, one after the other. */
+export class Level4048 extends ItemTableFrame {
+	protected total = 8;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		naicha: this.turns(1),
+		erji: this.turns(2),
+		weijin: this.turns(3),
+		dangao: { ...does(loop("boy_4", "speak"), say(20)), spineName: "boy_4", needs: 3 },
+		kuaizi: {
+			...does(loop("boy_4", "speak"), say(21)),
+			spineName: "boy_4",
+			needs: ["dangao"],
+			from: { figure: "boy_7", wears: "kuaizi" },
+		},
+		shoupa: this.turns(4, { needs: ["kuaizi"], from: { figure: "boy_5", wears: "shoupa" } }),
+		maozi: this.turns(5),
+		jiandao: { ...does(hide("hezi")), spineName: "hezi" },
+		naozhong: this.turns(6, { appears: ["jiandao"] }),
+		chazi: this.turns(7, { from: { figure: "girl", wears: "chazi" } }),
+		tang: this.turns(8),
+	});
+	protected intro = [
+		wear("boy_7", "kuaizi"),
+		wear("boy_5", "shoupa"),
+		wear("girl", "chazi"),
+		say(1),
+		say(31),
+	];
+	protected closing = [loop("girl", "4048_13"), say(13), say(14), wait(1)];
+
+	/** A master gets what he wants and turns round. */
+	private turns(master: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		const spineName = `boy_${master}`;
+		return right(2 + master, undefined, {
+			answerId: master,
+			spineName,
+			needs: master - 1,
+			...more,
+			before: [once(spineName, "turns"), loop(spineName, "idle2")],
+		});
+	}
+
+	/** The next one says what he misses. */
+	protected between(): Cues {
+		return [say(31 + this.count)];
+	}
+}

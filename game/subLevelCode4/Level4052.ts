@@ -1,0 +1,40 @@
+import { hide, loop, moveBy, moveTo, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import type { LineUp } from "../scripts/frames/lineUp";
+
+/** Ten monkeys sit in the hot spring, one after the other, and an old man waits with his towel. */
+export class Level4052 extends ItemTableFrame {
+	protected total = 10;
+	line = Array.from({ length: 10 }, (_, i) => `hou${i + 1}`);
+	config = itemTable("", {
+		menlian: this.out(2, { before: [hide("menlian")] }),
+		feizao: this.out(3),
+		chuanglian: this.out(4, { before: [moveBy("chuanglian", 0.3, { y: 130 })] }),
+		pentou: this.out(5, { effID: 20 }),
+		gangsiqiu: this.out(6),
+		douzi: this.out(7, { effID: 21 }),
+		daojishi: this.out(8, { before: [loop("daojishi", "idle2")] }),
+		niunai: this.out(9),
+		jiareqi: this.out(10, { before: [hide("jiareqi")] }),
+		xijiejing: this.out(11, { needs: 9, notYet: 14 }),
+	});
+	protected intro = [say(1)];
+	protected closing = [
+		moveTo("daye", 0.8, { x: -60, y: -190 }),
+		loop("daye", "4052_12"),
+		say(12),
+		show("xiong"),
+		say(13),
+		wait(1),
+	];
+
+	/** The monkey in the water has had enough, and the next one gets in. */
+	private out(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return { ...right(line, "shuohua", more), spineName: undefined };
+	}
+
+	protected leaves(): LineUp {
+		return { to: { x: -620 }, seconds: 0.9, goes: "zou", comes: "zou" };
+	}
+}

@@ -1,0 +1,18 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "yashua", "zishuiqiang");
+	await play.untilOpen();
+	await play.tap("reshuiqi");
+	await give(play, "jianjiaoji");
+	await play.untilOpen();
+	await play.tap("pentou");
+	await play.untilOpen();
+	await play.tap("tielian");
+	await play.untilOpen();
+	await play.tap("huasa");
+	await give(play, "shuiyi", "shouji");
+	await play.untilOpen();
+	await play.tap("wifi");
+}

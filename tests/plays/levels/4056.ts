@@ -1,0 +1,14 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "weiqun", "yifu", "diannao", "huazhuangpin");
+	await play.untilOpen();
+	await play.tap("guizi");
+	await give(play, "zhaopin", "wan", "saoba");
+	await play.untilOpen();
+	await play.swipe("yigui", "left");
+	await give(play, "weiqun2", "zhangben", "huan");
+}
+
+export const lost = (play: Play) => give(play, "weiqun", "yifu", "huan");
