@@ -10,7 +10,7 @@ import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/thing
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
@@ -24,10 +24,6 @@ const hair = picture(
 		disc(66, 14, 5, "#fff3b8"),
 );
 
-import type { Picture } from "../../engine";
-
-const spot = (name: string, before: Picture, after: Picture) =>
-	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
 const king = (crowned = false) =>
 	overHead(
 		picture(
@@ -120,9 +116,9 @@ export default level(Level4099, () => ({
 				.at(610, -180)
 				.scaled(0.72)
 				.hidden(),
-			spot("rock", rock({ width: 230, height: 160 }), feast).at(-330, -230),
-			spot("stump", log, sofa({ width: 280, height: 170, color: "#e8504c" })).at(330, -250),
-			spot(
+			turning("rock", rock({ width: 230, height: 160 }), feast).at(-330, -230),
+			turning("stump", log, sofa({ width: 280, height: 170, color: "#e8504c" })).at(330, -250),
+			turning(
 				"web",
 				icon("spider-web", 180),
 				picture(
@@ -132,7 +128,7 @@ export default level(Level4099, () => ({
 					() => box(10, 10, 160, 160, "#e8323c", 20) + hang(icon("growing-heart", 110), 90, 90),
 				),
 			).at(-120, 170),
-			spot("window", hole2, moonlit).at(-420, 110).hidden(),
+			turning("window", hole2, moonlit).at(-420, 110).hidden(),
 			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 			person(
 				"wk",
@@ -148,9 +144,9 @@ export default level(Level4099, () => ({
 				.scaled(0.95),
 			area("crown", 60, 40, 170, 150),
 			area("ear", 140, -30, 90, 90),
-			spot("jgb", rod, bloom).at(210, -330).hidden(),
-			spot("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-150, -385),
-			spot("ants", swarm, band).at(-620, -350).hidden(),
+			turning("jgb", rod, bloom).at(210, -330).hidden(),
+			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-150, -385),
+			turning("ants", swarm, band).at(-620, -350).hidden(),
 		],
 		tokens: tokens("hair", hair, 10),
 		items: {

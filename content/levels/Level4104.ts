@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Label } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
-import { breathe, change, cheer, still } from "../kit/figures";
+import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
@@ -23,13 +23,9 @@ import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, group, Thing, thing } from "../scene/thing";
-
-/** A thing of the den, before its coin and after it. */
-const spot = (name: string, before: Picture, after: Picture) =>
-	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
 
 /** Several pictures in one. */
 const both = (name: string, width: number, height: number, draw: () => string) =>
@@ -132,23 +128,23 @@ export default level(Level4104, () => ({
 	...itemScene(Level4104, {
 		place: cave({ width: 1650, without: ["mouth"] }),
 		things: () => [
-			spot(
+			turning(
 				"door",
 				rock({ width: 220, height: 360, color: "#c2ad8c" }),
 				door({ style: "palace", width: 220, height: 380 }),
 			).at(-630, -170),
-			spot("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
-			spot("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
-			spot("skull", icon("skull", 140), grinning).at(-480, -370),
-			spot("photo", wanted, portrait).at(-205, 250),
-			spot(
+			turning("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
+			turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
+			turning("skull", icon("skull", 140), grinning).at(-480, -370),
+			turning("photo", wanted, portrait).at(-205, 250),
+			turning(
 				"bed",
 				worn(bed({ style: "old", width: 320, height: 180 })),
 				bed({ width: 340, height: 210, blanket: "#ff9db8" }),
 			).at(390, -170),
-			spot("desk", rock({ width: 200, height: 120, color: "#c2ad8c" }), dresser).at(655, -170),
-			spot("spider", web, knitting).at(560, 230),
-			spot(
+			turning("desk", rock({ width: 200, height: 120, color: "#c2ad8c" }), dresser).at(655, -170),
+			turning("spider", web, knitting).at(560, 230),
+			turning(
 				"floor",
 				hole({ width: 260, height: 90 }),
 				carpet({ width: 330, height: 110, color: "#e8505b" }),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4113 } from "../../game/subLevelCode4/Level4113";
-import { breathe, change, cheer, give, phone, still, sulk } from "../kit/figures";
+import { breathe, cheer, give, phone, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
@@ -9,7 +9,7 @@ import { airConditioner, bench, cupboard, desk, drape, sofa, table, television }
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
@@ -24,8 +24,6 @@ const card = picture(
 		box(11, 12, 52, 50, "#e8cf9c", 4) +
 		hang(icon("yo-yo", 40), 37, 37),
 );
-const spot = (name: string, now: Picture, then: Picture) =>
-	moving(name, now, { turns: change({ shows: then }), idle2: still({ shows: then }) });
 const set = (
 	name: string,
 	width: number,
@@ -47,18 +45,18 @@ export default level(Level4113, () => ({
 		place: livingRoom({ width: 1650, only: ["window"] }),
 		things: () => [
 			thing("", cupboard({ width: 280, height: 130 })).at(-560, -90),
-			spot("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-560, -30),
-			spot("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(-250, 300),
-			spot(
+			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-560, -30),
+			turning("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(-250, 300),
+			turning(
 				"sofa",
 				sofa({ width: 330, height: 190 }),
 				bench({ width: 300, height: 120, color: "#b5763f" }),
 			).at(-230, -170),
-			spot("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
+			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,
 				-190,
 			),
-			spot(
+			turning(
 				"ct",
 				icon("joystick", 110),
 				set("marbles", 150, 120, [icon("yo-yo", 84), 44, 70], [icon("kite", 84), 108, 50]),
@@ -66,9 +64,9 @@ export default level(Level4113, () => ({
 				.at(400, -260)
 				.hidden(),
 			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -225),
-			spot("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
-			spot("cola", icon("bubble-tea", 120), icon("tropical-drink", 110)).at(-90, -330),
-			spot("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
+			turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
+			turning("cola", icon("bubble-tea", 120), icon("tropical-drink", 110)).at(-90, -330),
+			turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
 			person(
 				"nz",
 				"woman-blonde-hair",

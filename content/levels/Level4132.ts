@@ -1,6 +1,5 @@
-import type { Picture } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { change, cheer, eat, open, still, talk } from "../kit/figures";
+import { cheer, eat, open, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { dots, hang, line, picture, shape } from "../kit/shapes";
@@ -20,7 +19,7 @@ import {
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, meter, moving, person } from "../scene/people";
+import { animal, meter, moving, person, turning } from "../scene/people";
 import { tokens, twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
@@ -50,9 +49,6 @@ const paperBall = picture(
 		shape("M10 30L30 6L58 4L80 28L74 62L46 78L16 66z", "#fdf6e3") +
 		line("M30 6L40 34L80 28M40 34L16 66M40 34L58 56L74 62M58 56L46 78", "#c9bfa6", 4),
 );
-/** A thing of the party, before a cloth lies over it and after. */
-const spot = (name: string, before: Picture, after: Picture) =>
-	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
 const strip = (name: string, letters: string) =>
 	picture(
 		name,
@@ -101,29 +97,32 @@ export default level(Level4132, () => ({
 			meter("wdj", 12, "birthday-cake", { empties: true }).at(-60, 405),
 			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
-			spot("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
+			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
 				-330,
 				250,
 			),
-			spot("balloons", bunch, icon("red-paper-lantern", 190)).at(-650, 130),
-			spot("cake", icon("birthday-cake", 150), icon("top-hat", 150)).at(-400, -40),
-			spot("candles", lit, lamp({ height: 150, style: "table" })).at(-255, -40),
+			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-650, 130),
+			turning("cake", icon("birthday-cake", 150), icon("top-hat", 150)).at(-400, -40),
+			turning("candles", lit, lamp({ height: 150, style: "table" })).at(-255, -40),
 			thing("huoyan", icon("sparkles", 80)).at(-255, 90),
-			spot("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(330, -5),
-			spot("band", icon("accordion", 170), icon("teddy-bear", 170)).at(540, -170),
+			turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(
+				330,
+				-5,
+			),
+			turning("band", icon("accordion", 170), icon("teddy-bear", 170)).at(540, -170),
 			twoLooks(
 				"matong",
 				crate({ width: 150, height: 130 }),
 				crate({ width: 150, height: 130, open: true }),
 			).at(-480, -310),
-			spot("toilet", icon("bubble-tea", 120), icon("potted-plant", 130)).at(-480, -340).hidden(),
+			turning("toilet", icon("bubble-tea", 120), icon("potted-plant", 130)).at(-480, -340).hidden(),
 			moving("men", door({ width: 210, height: 410 }), {
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
-			spot("cousin", icon("see-no-evil-monkey", 170), bush({ width: 190, height: 170 })).at(-690, -200),
-			spot("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(170, -190),
+			turning("cousin", icon("see-no-evil-monkey", 170), bush({ width: 190, height: 170 })).at(-690, -200),
+			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(170, -190),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
-			spot("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),
+			turning("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),
 			thing("ljt", icon("wastebasket", 150))
 				.at(-150, -320)
 				.holding(
@@ -134,7 +133,7 @@ export default level(Level4132, () => ({
 							.hidden(),
 					),
 				),
-			spot(
+			turning(
 				"floor",
 				carpet({ width: 170, height: 60, color: "#b58a5a" }),
 				carpet({ width: 260, height: 100, color: "#e8505b" }),

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4164 } from "../../game/subLevelCode4/Level4164";
-import { breathe, change, cheer, faint, still, sulk, talk } from "../kit/figures";
+import { breathe, cheer, faint, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, cutTo, disc, hang, picture } from "../kit/shapes";
@@ -10,13 +10,10 @@ import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** A thing of the bathroom, before its arrow and after it. */
-const spot = (name: string, before: Picture, after: Picture) =>
-	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });
 const both = (
 	name: string,
 	width: number,
@@ -72,8 +69,8 @@ export default level(Level4164, () => ({
 	...itemScene(Level4164, {
 		place: bathroom({ width: 1650, only: [] }),
 		things: () => [
-			spot("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
-			spot(
+			turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
+			turning(
 				"mirror",
 				worn(mirror({ width: 150, height: 180, round: true })),
 				both(
@@ -84,22 +81,22 @@ export default level(Level4164, () => ({
 					[icon("smiling-face-with-heart-eyes", 90), 100, 96],
 				),
 			).at(-250, 170),
-			spot(
+			turning(
 				"shower",
 				icon("shower", 120),
 				both("waterfall", 200, 260, [icon("rainbow", 150), 100, 78], [icon("water-wave", 170), 100, 170]),
 			).at(420, 210),
-			spot("bulb", icon("light-bulb", 90), icon("mirror-ball", 170)).at(60, 330),
+			turning("bulb", icon("light-bulb", 90), icon("mirror-ball", 170)).at(60, 330),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
-			spot("soap", icon("soap", 70), icon("shortcake", 110)).at(-250, 40),
-			spot("toilet", worn(seat), throne).at(-470, -170),
-			spot("towel", icon("scarf", 110), icon("kimono", 160)).at(-80, 90),
-			spot("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
-			spot("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
-			spot("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
+			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-250, 40),
+			turning("toilet", worn(seat), throne).at(-470, -170),
+			turning("towel", icon("scarf", 110), icon("kimono", 160)).at(-80, 90),
+			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
+			turning("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
+			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
 			thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" })).at(660, 30),
-			spot("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
-			spot("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(-190, -340),
+			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
+			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(-190, -340),
 			person(
 				"man",
 				"man-bald",

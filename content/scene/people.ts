@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import {
 	breathe,
 	type CreatureOptions,
+	change,
 	creature,
 	doll,
 	type Face,
@@ -117,3 +118,7 @@ export function moving(name: string, picture: Picture, motions: Motions = {}): T
 		.size(picture.width, picture.height)
 		.anchor(0.5, 0);
 }
+
+/** A thing that a token turns into another one: the table's `turned`. */
+export const turning = (name: string, before: Picture, after: Picture): Thing =>
+	moving(name, before, { turns: change({ shows: after }), idle2: still({ shows: after }) });

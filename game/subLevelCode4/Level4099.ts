@@ -1,9 +1,6 @@
 import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
-
-/** A thing of the cave that one of his hairs turns into something better. */
-const turned = (line: number, more: ItemTableEntry = {}) => right(line, ["turns", "idle2"], more);
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends TokenTrayFrame {

@@ -1,26 +1,22 @@
 import { hear, hide, lookAt, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
-
-/** A card brings back what was there when he was young. */
-const before = (line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(line, ["turns", "idle2"], more);
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends TokenTrayFrame {
 	protected total = 10;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
 	config = itemTable("", {
-		tv: before(14),
-		fan: before(3),
-		sofa: before(4),
-		zhuo: before(5),
-		shou_ji: before(15),
-		ct: before(8, { appears: ["cloth"] }),
-		cola: before(7),
+		tv: turned(14),
+		fan: turned(3),
+		sofa: turned(4),
+		zhuo: turned(5),
+		shou_ji: turned(15),
+		ct: turned(8, { appears: ["cloth"] }),
+		cola: turned(7),
 		tou: right(10, "delighted", { spineName: "nz", skin: "tou_fa" }),
 		st: right(11, "delighted", { spineName: "nz", skin: "jacket" }),
-		car: before(9),
+		car: turned(9),
 		cloth: { ...does(moveBy("cloth", 0.3, { y: -60 }), hide("cloth")), needs: ["zhuo"], notYet: 16 },
 		ring: { answerId: 0, needs: ["shou_ji"], begins: [hear(13)], speakId: 6 },
 	});

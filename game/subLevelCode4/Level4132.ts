@@ -1,10 +1,6 @@
 import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/cues";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
-
-/** What a cloth turns into something harmless. */
-const disguised = (line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(line, ["turns", "idle2"], more);
+import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
 
 /** One of the paper balls: all three are one answer. */
 const ball = (n: number): ItemTableEntry =>
@@ -17,25 +13,25 @@ export class Level4132 extends TokenTrayFrame {
 	protected progress = "wdj";
 	protected intro = [hear(19), say(1, 2)];
 	config = itemTable("", {
-		cake: disguised(3),
-		balloons: disguised(4),
-		gift: disguised(5),
-		candles: disguised(6, { before: [hide("huoyan")] }),
-		banner: disguised(7),
-		cousin: disguised(8),
-		parrot: disguised(9),
+		cake: turned(3),
+		balloons: turned(4),
+		gift: turned(5),
+		candles: turned(6, { before: [hide("huoyan")] }),
+		banner: turned(7),
+		cousin: turned(8),
+		parrot: turned(9),
 		bone: right(12, "eats", { spineName: "dgr", appears: ["sausages"], answerId: 8 }),
-		toilet: disguised(11, { appears: ["matong"], answerId: 9 }),
-		band: disguised(13, { answerId: 10 }),
+		toilet: turned(11, { appears: ["matong"], answerId: 9 }),
+		band: turned(13, { answerId: 10 }),
 		ball1: ball(1),
 		ball2: ball(2),
 		ball3: { ...ball(3), appears: ["banner"] },
-		floor: disguised(15, {
+		floor: turned(15, {
 			answerId: 12,
 			safeAfter: 11,
 			early: [hear(20), once("men", "opens"), show("dalang"), say(16)],
 		}),
-		sausages: { ...disguised(10), answerId: 0 },
+		sausages: { ...turned(10), answerId: 0 },
 		matong: does(turn("matong")),
 	});
 	protected closing = [

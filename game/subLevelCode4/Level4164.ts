@@ -1,28 +1,24 @@
 import { hear, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
-
-/** An arrow turns a thing into the best of its kind. */
-const better = (line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(line, ["turns", "idle2"], more);
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
 export class Level4164 extends TokenTrayFrame {
 	protected total = 13;
 	protected introWaits = false;
 	config = itemTable("", {
-		toilet: better(2),
-		soap: better(3),
-		duck: better(4),
-		shower: better(5),
-		rat: better(6, { appears: ["curtain"] }),
-		mirror: better(7),
-		towel: better(8),
-		tub: better(9),
-		window: better(10),
-		slippers: better(11),
-		bulb: better(12),
-		plant: better(13),
+		toilet: turned(2),
+		soap: turned(3),
+		duck: turned(4),
+		shower: turned(5),
+		rat: turned(6, { appears: ["curtain"] }),
+		mirror: turned(7),
+		towel: turned(8),
+		tub: turned(9),
+		window: turned(10),
+		slippers: turned(11),
+		bulb: turned(12),
+		plant: turned(13),
 		man: right(14, "delighted", { spineName: "man", skin: "hair", rest: "idle2" }),
 		curtain: does(moveTo("curtain", 0.4, { scaleX: 0.25 })),
 	});
