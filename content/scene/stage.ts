@@ -188,10 +188,16 @@ const sheet = () =>
 const OVER = 18;
 
 /**
- * A card over the scene, with the button that closes it, or that does what its text says: a letter, a telephone. The cue
- * `openView` shows it.
+ * A card over the scene, with the button that closes it, or that does what its text says: a letter, a telephone, perhaps
+ * with things that can be used. The cue `openView` shows it.
  */
-export function view(name: string, button: string, what: Picture, text = ""): Thing {
+export function view(
+	name: string,
+	button: string,
+	what: Picture,
+	text = "",
+	...used: readonly Thing[]
+): Thing {
 	const room = text ? 110 : 0;
 	const [width, height] = [Math.max(360, what.width + 60), what.height + 100 + room];
 	const closes = text
@@ -202,7 +208,7 @@ export function view(name: string, button: string, what: Picture, text = ""): Th
 	return thing(name, panel(width, height))
 		.at(0, 40)
 		.above(OVER)
-		.holding(thing("view", what).at(0, room / 2 - 20), closes)
+		.holding(thing("view", what).at(0, room / 2 - 20), used, closes)
 		.hidden();
 }
 

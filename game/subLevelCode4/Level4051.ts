@@ -1,6 +1,6 @@
 import { type Cues, grab, loop, now, say, show, wait, wear } from "../scripts/frames/cues";
 import { GuestFrame } from "../scripts/frames/GuestFrame";
-import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+import { itemTable } from "../scripts/frames/itemTable";
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
@@ -25,18 +25,6 @@ export class Level4051 extends GuestFrame {
 	protected intro = [say(1, 10)];
 	protected closing = [say(24), show("sha"), say(25), wait(1)];
 	protected loss = [now(() => [grab(this.guest.who)]), wait(0.8)];
-
-	/** What only he takes, while he is there. */
-	private gift(who: string, speakId: number): ItemTableEntry {
-		return {
-			spineName: who,
-			answerId: 0,
-			when: () => this.isHere(who),
-			skin: "ready",
-			spineAnim: "glad",
-			speakId,
-		};
-	}
 
 	private pulls = 0;
 

@@ -1,6 +1,6 @@
 import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/cues";
 import { GuestFrame } from "../scripts/frames/GuestFrame";
-import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+import { itemTable } from "../scripts/frames/itemTable";
 
 /** Seven guests want a room, and their papers tell who may have one. */
 export class Level4058 extends GuestFrame {
@@ -23,18 +23,6 @@ export class Level4058 extends GuestFrame {
 	protected intro = [say(14), loop("4058_1", "walk"), moveBy("4058_1", 0.8, { x: -760 }), hide("4058_1")];
 	protected closing = [this.manager(17)];
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : 15)])];
-
-	/** What only he takes, while he is there. */
-	private gift(who: string, speakId: number): ItemTableEntry {
-		return {
-			spineName: who,
-			answerId: 0,
-			when: () => this.isHere(who),
-			skin: "ready",
-			spineAnim: "glad",
-			speakId,
-		};
-	}
 
 	/** The manager comes back and tells how it was. */
 	private manager(line: number): Cue {

@@ -1,7 +1,7 @@
 import { GameApp } from "../app/GameApp";
 import { type Cues, hide, loop, moveBy, now, say, show } from "./cues";
 import { ItemTableFrame } from "./ItemTableFrame";
-import type { Needs } from "./itemTable";
+import type { ItemTableEntry, Needs } from "./itemTable";
 
 /** Somebody who comes and wants to be let in. */
 export interface Guest {
@@ -48,6 +48,12 @@ export abstract class GuestFrame extends ItemTableFrame {
 	/** Whether somebody stands there now: for the `when` of what only he takes. */
 	protected isHere(who: string): boolean {
 		return this.guest?.who === who;
+	}
+
+	/** Something that only he takes, while he is there: he wears or has it from then on, his skin "ready". */
+	protected gift(who: string, line: number): ItemTableEntry {
+		const when = () => this.isHere(who);
+		return { spineName: who, answerId: 0, when, skin: "ready", spineAnim: "glad", speakId: line };
 	}
 
 	protected opening(): void {

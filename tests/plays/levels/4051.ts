@@ -1,56 +1,10 @@
 import type { Play } from "../../support/play";
-import { give } from "../giving";
+import { receive } from "../receiving";
 
-export async function won(play: Play): Promise<void> {
-	await play.wait(4);
-	await give(play, "pibian");
-	await play.wait(3);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "jingu");
-	await play.wait(3);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "jingzi");
-	await play.wait(3);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("fish");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("fish");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("out");
-}
+export const won = (play: Play) =>
+	receive(play, "pibian", "in", "jingu", "in", "jingzi", "in", "fish", "fish", "out");
 
-export async function lostWithoutTheWhip(play: Play): Promise<void> {
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-}
+export const lostWithoutTheWhip = (play: Play) => receive(play, "in");
 
-export async function lostByTheFish(play: Play): Promise<void> {
-	await play.wait(4);
-	await give(play, "pibian");
-	await play.wait(3);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "jingu");
-	await play.wait(3);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "jingzi");
-	await play.wait(3);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("in");
-}
+export const lostByTheFish = (play: Play) =>
+	receive(play, "pibian", "in", "jingu", "in", "jingzi", "in", "in");

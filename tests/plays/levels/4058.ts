@@ -1,89 +1,12 @@
 import type { Play } from "../../support/play";
-import { give } from "../giving";
+import { receive } from "../receiving";
 
-export async function won(play: Play): Promise<void> {
-	await play.wait(7);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "4058_3_2");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await give(play, "4058_5_3");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "4058_7_5");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("out");
-}
+/** The sixth one insists on dancing first. */
+export const won = (play: Play) =>
+	receive(play, "in", "4058_3_2", "in", "out", "4058_5_3", "in", "out", "in", "4058_7_5", "in", "out");
 
-export async function lostByRefusingAll(play: Play): Promise<void> {
-	await play.wait(7);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await play.untilOpen();
-	await play.tap("out");
-}
+export const lostByRefusingAll = (play: Play) =>
+	receive(play, "out", "out", "out", "out", "out", "out", "out");
 
-export async function lostByTheBoy(play: Play): Promise<void> {
-	await play.wait(7);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await give(play, "4058_3_2");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(6);
-	await give(play, "4058_5_3");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("out");
-	await play.wait(6);
-	await give(play, "4058_7_5");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("in");
-	await play.wait(4);
-	await play.untilOpen();
-	await play.tap("out");
-}
+export const lostByTheBoy = (play: Play) =>
+	receive(play, "in", "4058_3_2", "in", "in", "4058_5_3", "in", "out", "4058_7_5", "in", "out");

@@ -1,0 +1,157 @@
+import { Label } from "../../engine";
+import { Level4003 } from "../../game/subLevelCode4/Level4003";
+import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { corridor } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { door } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { panel, slot } from "../kit/ui";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks, view } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+
+const shut = { width: 300, height: 520, color: "#8f6ab8" };
+const LOCKS = [
+	"carpentry-saw",
+	"nut-and-bolt",
+	"index-pointing-up",
+	"mobile-phone",
+	"selfie",
+	"ear",
+] as const;
+const plank = picture(
+	"plank",
+	330,
+	50,
+	() => box(0, 6, 330, 38, "#c98752", 6) + disc(20, 25, 7, "#7a4a21") + disc(310, 25, 7, "#7a4a21"),
+);
+const lock = (look: IconName) =>
+	picture(
+		`lock ${look}`,
+		104,
+		104,
+		() =>
+			box(0, 0, 104, 104, "#5f6f8f", 18) + box(8, 8, 88, 88, "#dfe8f5", 12) + hang(icon(look, 70), 52, 52),
+	);
+const tapeStrip = picture(
+	"strip of tape",
+	92,
+	92,
+	() =>
+		box(6, 30, 80, 32, "#f5e3a0", 4) +
+		line("M34 46q12 -14 24 0M38 52q8 -9 16 0M42 58q4 -5 8 0", "#b5653f", 3),
+);
+const plateOf = (text: string) =>
+	thing("", panel(150, 76))
+		.at(-30, 470)
+		.holding(new Thing("text").size(130, 60).at(0, 2).tinted(0x7a4a21).with(Label, { text, size: 44 }));
+const digit = (name: string, x: number, text: string) =>
+	thing(name, slot(120, 150))
+		.at(x, -20)
+		.holding(new Thing("num").size(100, 100).tinted(0x7a4a21).with(Label, { text, size: 84 }));
+const puddle = picture(
+	"puddle",
+	560,
+	110,
+	() => oval(280, 55, 276, 50, "#8fd3ee") + oval(250, 48, 170, 26, "#b9e6f7"),
+);
+const wave = picture(
+	"wave",
+	620,
+	300,
+	() =>
+		shape("M0 300V120Q80 20 160 110T330 90T480 110T620 60V300z", "#6fc4e6") +
+		line("M20 130Q90 40 160 120T330 100T480 120T610 70", "#ffffff", 12),
+);
+
+export default level(Level4003, () => ({
+	row: {
+		configId: 4003,
+		levelName: "六道门锁",
+		title: "家里漏水了，门上有六道锁！\n一道一道打开",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("locked", { beside: "droplet" }),
+	...itemScene(Level4003, {
+		place: corridor({ only: ["lamps"] }),
+		things: () => [
+			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
+			plateOf("808"),
+			thing("lock1", plank).at(-30, 300),
+			LOCKS.slice(1).map((look, i) =>
+				thing(`lock${i + 2}`, lock(look)).at(-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118),
+			),
+			thing("puddle", puddle).at(-30, -190),
+			person(
+				"girl",
+				"woman-curly-hair",
+				{ clothes: "overalls", top: "yellow" },
+				{ idle: sweat, glad: cheer, screams: shock, wet: shiver },
+			)
+				.at(220, -250)
+				.scaled(0.9),
+			thing("lang", wave).at(-30, -170).hidden(),
+			thing("yaoshi", icon("old-key", 110)).at(-60, -300).hidden(),
+			twoLooks("gong_ju_xiang", icon("toolbox", 150), icon("toolbox", 150)).at(-285, -230),
+			view(
+				"mi_ma",
+				"mimaClose",
+				picture("lock face", 440, 230, () => box(0, 0, 440, 230, "#9fb0c8", 24)),
+				"",
+				digit("mima1", -140, "6"),
+				digit("mima2", 0, "9"),
+				digit("mima3", 140, "6"),
+			),
+		],
+		tray: { columns: 4, cell: 100 },
+		onto: "men",
+		speaker: "girl",
+		items: {
+			fu_zi: { look: "axe", hint: "先对付横着的那块木板", says: "木板开了！谁给我钉上的？" },
+			luo_si_dao: {
+				look: "screwdriver",
+				at: [-250, -235],
+				hint: "工具箱的密码，就是门牌号",
+				says: "螺丝拧下来了，转得我头晕。",
+			},
+			jiaodaiTiao: {
+				look: tapeStrip,
+				at: [285, -160],
+				hint: "用胶带在她手上粘个指纹",
+				says: "指纹通过！手指头立功了。",
+			},
+			shou_ji: { look: "mobile-phone", hint: "第四道锁要扫一扫", says: "扫码成功。它还问我要不要贷款？" },
+			ren_lian: {
+				look: portrait("woman-curly-hair", 92),
+				hint: "第五道锁要看脸",
+				says: "它说：请卸妆后再试……终于过了！",
+			},
+			zang_lang: { look: "cockroach", onto: "girl", hint: "最后是声控锁，让她叫大声点", says: "啊——————！" },
+			jiao_dai: {
+				look: "roll-of-paper",
+				at: [-325, -235],
+				onto: "girl",
+				says: "粘一下手指……哎，好清楚的指纹！",
+			},
+			gong_ju_xiang: { by: "tap" },
+			mimaClose: { by: "tap" },
+			mima1: { by: "tap" },
+			mima2: { by: "tap" },
+			mima3: { by: "tap" },
+		},
+		voices: { girl: "woman" },
+		lines: {
+			1: ["girl", "出门倒个垃圾，水龙头忘关了！"],
+			7: ["girl", "开了！……我的沙发漂出来了！"],
+			15: ["girl", "先开上面那道锁，一道一道来。"],
+			16: ["girl", "门垫下面……有把备用钥匙？！"],
+			20: effect("hit", "4003_9"),
+		},
+	}),
+}));

@@ -1,0 +1,157 @@
+import { Label } from "../../engine";
+import { Level4006 } from "../../game/subLevelCode4/Level4006";
+import { shakeHead, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { snowLand } from "../kit/places";
+import { disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { crate, fridge, tree } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { panel } from "../kit/ui";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, Thing, thing } from "../scene/thing";
+
+const card = (name: string) =>
+	picture(
+		`cardboard ${name}`,
+		110,
+		80,
+		() => shape("M4 20L90 6L106 60L18 76z", "#d9a468") + line("M30 30L84 20", "#b8834a", 5),
+	);
+const fur = (name: string, color: string) =>
+	picture(`fur ${name}`, 92, 80, () =>
+		times(7, (i) =>
+			oval(16 + ((i * 23) % 64), 24 + ((i * 17) % 40), 18, 13, i % 2 ? color : light(color, 0.3)),
+		),
+	);
+const pebbles = picture("pebbles", 92, 80, () =>
+	times(8, (i) => oval(14 + ((i * 27) % 68), 20 + ((i * 19) % 46), 13, 10, i % 2 ? "#9aa3b0" : "#c3cad4")),
+);
+const puddle = picture(
+	"snowman puddle",
+	330,
+	120,
+	() =>
+		oval(165, 70, 160, 46, "#bfe6f5") +
+		hang(icon("carrot", 70), 130, 62) +
+		disc(200, 60, 9, "#3a3340") +
+		disc(230, 74, 9, "#3a3340"),
+);
+const bare = tree({ style: "bare", width: 260, height: 420 });
+
+export default level(Level4006, () => ({
+	row: {
+		configId: 4006,
+		levelName: "盖上十三层",
+		title: "路边有人冻得发白！\n给他盖上13层",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("snowman", { beside: "scarf" }),
+	...itemScene(Level4006, {
+		place: snowLand({ only: [] }),
+		things: () => [
+			twoLooks("tree", tree({ width: 260, height: 420 }), bare).at(-260, 100),
+			thing("", panel(210, 110)).at(230, 430),
+			new Thing("heatLabel")
+				.size(190, 90)
+				.at(230, 434)
+				.tinted(0x3f8fd0)
+				.with(Label, { text: "-100°", size: 56 }),
+			thing("fridge", fridge({ width: 230, height: 430, open: true }))
+				.at(60, 20)
+				.hidden(),
+			thing("xiao", icon("snowman", 120)).at(60, 60).hidden(),
+			animal("man", "snowman-without-snow", { size: 330 }, { shivers: shakeHead }).at(60, -240),
+			group(
+				"prop",
+				Array.from({ length: 13 }, (_, i) => slotAt(60 + (i % 2 ? 34 : -34), -200 + i * 19, 96)),
+			),
+			thing("shui", puddle).at(60, -220).hidden(),
+			animal("dayan", "goose", { size: 130 }).at(310, -190),
+			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: icon("scarf", 80) } }).at(300, -380),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "sky" },
+				{ shock },
+				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
+			)
+				.at(-190, -262)
+				.scaled(0.82),
+			thing("xiangzi", crate({ width: 130, height: 110 })).at(-300, -330),
+			twoLooks("book", icon("blue-book", 100), icon("open-book", 110)).at(165, -340),
+		],
+		tray: { columns: 5, cell: 92 },
+		speaker: "man",
+		items: {
+			xiangzi2: {
+				look: card("two"),
+				at: [-250, -310],
+				hint: "纸箱剪开是两半",
+				says: "再来半个纸箱？真的不用……",
+			},
+			eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
+			diTan: { look: "rolled-up-newspaper", hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
+			goubeizi: { look: "scarf", at: [270, -330], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
+			goumao: {
+				look: fur("dog", "#e0a060"),
+				at: [290, -400],
+				hint: "拿下围巾，再给狗狗剪剪毛",
+				says: "狗毛真暖和……太暖和了！",
+			},
+			yumao: {
+				look: "feather",
+				at: [320, -130],
+				hint: "用剪刀找大鹅商量一下",
+				says: "鹅毛！我的鼻子开始往下掉了。",
+			},
+			bookbeizi: {
+				look: "bed",
+				at: [165, -335],
+				hint: "翻开书，里面有床被子",
+				says: "书里也有被子？知识真烫人。",
+			},
+			nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！我一年四季只穿扣子的。" },
+			yezi: {
+				look: "fallen-leaf",
+				at: [-270, 190],
+				hint: "用剪刀剪剪那棵树",
+				says: "树叶……我觉得我矮了一点。",
+			},
+			hongYiFu: { look: "kimono", at: [-190, -150], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
+			touFa: {
+				look: "yarn",
+				at: [-190, 30],
+				hint: "她的头发也很保暖",
+				says: "头发都剪了？！我好感动……也好热。",
+			},
+			maojin: { look: "roll-of-paper", hint: "能擦汗的那卷", says: "对，给我擦擦汗……别盖上！" },
+			xiangzi1: {
+				look: card("one"),
+				at: [-320, -330],
+				hint: "先用剪刀剪开纸箱，垫在最下面",
+				says: "小朋友，你好。我站这儿挺好的。",
+			},
+			"jiandao>xiangzi": { look: "scissors" },
+			"jiandao>gou": {},
+			"jiandao>dayan": {},
+			"jiandao>tree": {},
+			"jiandao>girl": {},
+			book: { by: "tap" },
+		},
+		voices: { girl: "girl", man: "oldMan" },
+		lines: {
+			1: ["girl", "叔叔，你怎么冻得这么白？！"],
+			15: ["man", "三十度了……小朋友，我说过不用……"],
+			16: ["girl", "叔叔？……叔叔你怎么瘦了？！"],
+			17: ["girl", "别怕！我家有冰箱！"],
+			18: ["girl", "叔叔，冷不冷？……他说刚刚好！"],
+			19: ["girl", "地上凉，先垫半个纸箱！"],
+			20: ["girl", "先把狗狗的围巾拿下来。"],
+			21: ["girl", "剪吧！头发会长，叔叔不会！"],
+		},
+	}),
+}));

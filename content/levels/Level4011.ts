@@ -1,0 +1,185 @@
+import { Label } from "../../engine";
+import { Level4011 } from "../../game/subLevelCode4/Level4011";
+import { cheer, dance, point, shock, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { shop } from "../kit/places";
+import { at, box, hang, oval, picture, shape, times } from "../kit/shapes";
+import { board } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { Thing, thing } from "../scene/thing";
+
+const bowl = (found: number) =>
+	picture(
+		`treasure bowl ${found}`,
+		260,
+		210,
+		() =>
+			times(found * 2, (i) => hang(icon("coin", 54), 60 + ((i * 47) % 140), 96 - Math.floor(i / 4) * 22)) +
+			shape("M14 96H246L214 186Q210 204 190 204H70Q50 204 46 186z", "#f5b730") +
+			oval(130, 96, 116, 18, "#d98f1c") +
+			(found ? hang(icon("coin", 54), 130, 92) : "") +
+			hang(icon("smiling-face", 76), 130, 150),
+	);
+const pine = (wet: boolean) =>
+	picture(
+		`pine ${wet}`,
+		150,
+		230,
+		() =>
+			hang(icon(wet ? "evergreen-tree" : "cactus", 150), 75, 80) +
+			shape("M34 160H116L106 226H44z", "#c9704a"),
+	);
+const banner = picture(
+	"banner",
+	380,
+	110,
+	() => box(0, 0, 380, 110, "#e23b3b", 10) + box(8, 8, 364, 94, "#c92f2f", 8),
+);
+const letter = (name: string, text: string, x: number) =>
+	new Thing(name).size(100, 100).at(x, 410).tinted(0xffe08a).with(Label, { text, size: 84 });
+const drum = icon("long-drum", 130);
+const measure = picture(
+	"measure",
+	140,
+	110,
+	() => shape("M10 10H130L114 106H26z", "#c98752") + shape("M10 10H130L126 30H14z", "#a9673c"),
+);
+const feet = picture("duck feet", 92, 80, () =>
+	[6, 48].map((x) => shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d")).join(""),
+);
+
+export default level(Level4011, () => ({
+	row: {
+		configId: 4011,
+		levelName: "聚宝盆",
+		title: "聚宝盆饿了，只吃吉利话！\n八句，一句一句演出来",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("money-bag", { beside: "coin" }),
+	...itemScene(Level4011, {
+		place: shop({ only: [] }),
+		things: () => [
+			thing("hengfu", banner).at(-130, 410),
+			letter("4hengfu_c", "C", -230),
+			letter("4hengfu_e", "E", -130).hidden(),
+			letter("4hengfu_o", "O", -30).hidden(),
+			thing("7gu", drum).at(275, 330),
+			thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
+			thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),
+			thing("", board({ width: 300, height: 24 })).at(230, 255),
+			thing("2dou", measure).at(150, 322),
+			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
+			twoLooks("qingsong", pine(false), pine(true)).at(315, 30),
+			thing(
+				"fuZiRect",
+				picture(
+					"lucky sign",
+					110,
+					110,
+					() => at(55, 55, box(-36, -36, 72, 72, "#e23b3b", 4), 1, 45) + hang(icon("sparkles", 50), 55, 55),
+				),
+			).at(-315, 220),
+			thing("bao", icon("handbag", 80)).at(-290, 175).hidden(),
+			person(
+				"xiaohai",
+				"boy",
+				{ clothes: "tunic", top: "orange", build: "small" },
+				{},
+				{ qiu: { holds: icon("basketball", 110) } },
+			)
+				.at(-310, -250)
+				.scaled(0.85),
+			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
+				.at(-165, -250)
+				.scaled(0.82),
+			person(
+				"man",
+				"man-farmer",
+				{ clothes: "overalls", top: "sky" },
+				{ glad: cheer, waddles: dance, points: point, shock },
+				{ dingpa: { holds: icon("trident-emblem", 170) }, feet: { shoes: "orange" } },
+			)
+				.at(0, -250)
+				.scaled(0.86),
+			stages("jubaopen", 8, bowl).at(215, -262),
+			thing("jin", icon("coin", 90)).above(5).hidden(),
+			person(
+				"cai_shen_2",
+				"man-white-hair",
+				{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 130) },
+				{ idle: wave },
+			)
+				.at(215, -90)
+				.scaled(0.8)
+				.hidden(),
+		],
+		tray: { columns: 5, cell: 100 },
+		speaker: "girl",
+		items: {
+			san: {
+				look: "input-numbers",
+				onto: "jubaopen",
+				at: [-165, -95],
+				hint: "点姑娘三下，把她数的数给盆",
+				says: "一、二、三……连中三元！",
+			},
+			qiu: {
+				look: "basketball",
+				at: [-260, -130],
+				onto: "hengfu",
+				hint: "横幅上少了圆圆的O",
+				says: "C、E、O！明年我当老板！",
+			},
+			dingpa: {
+				look: "trident-emblem",
+				at: [75, -130],
+				onto: "hengfu",
+				hint: "爸爸的钉耙横过来像什么字母？",
+				says: "C、E、O！一家三口都是老板！",
+			},
+			"6shuihu": {
+				look: "teapot",
+				onto: "qingsong",
+				hint: "给那盆青松浇浇水",
+				says: [["man", "青松，轻松！赚钱特别轻松！"]],
+			},
+			"5qingsong_bao": {
+				look: "handbag",
+				at: [315, 80],
+				onto: "fuZiRect",
+				hint: "树上长出个包，挂到“福”上",
+				says: [["man", "包加福，暴富！"]],
+			},
+			"7lajiao": {
+				look: "hot-pepper",
+				onto: "7gu",
+				hint: "鼓上放红的，再放柿子",
+				says: [["man", "鼓、柿都红了，股市大涨！"]],
+			},
+			"7shizi": { look: "tomato", onto: "7gu", says: [["man", "鼓、柿一片红，股市大涨！"]] },
+			"8yazi_jiao": { look: feet, hint: "给爸爸换双脚蹼", says: [["man", "脚上发蹼，天天发福！嘎！"]] },
+			man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸指着天说：今年指定发！" },
+			"2taiyang": {
+				look: "sun-with-face",
+				onto: "2dou",
+				hint: "日头放进木斗里",
+				says: "日进斗金！小心，斗要烤糊了。",
+			},
+			girl: { by: "tap" },
+		},
+		voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby" },
+		lines: {
+			1: ["girl", "聚宝盆张嘴了：不吃饭，只听吉利话！"],
+			10: ["cai_shen_2", "谁在喊我？哦，这盆是我落下的。"],
+			11: ["girl", "一！"],
+			12: ["girl", "二！"],
+			13: ["girl", "三！给你，三个都给你！"],
+			14: ["man", "……能不能，先借我们用一晚？"],
+		},
+	}),
+}));

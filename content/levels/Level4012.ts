@@ -1,0 +1,174 @@
+import { Level4012 } from "../../game/subLevelCode4/Level4012";
+import { cheer, push, shock, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { box, line, oval, picture, shape } from "../kit/shapes";
+import { board, cupboard, curtain, fridge, shelf, stove, windowFrame } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const tofu = picture(
+	"tofu",
+	92,
+	92,
+	() =>
+		shape("M14 34L50 18L82 32L46 50z", "#fffdf4") +
+		shape("M14 34L46 50V84L14 66z", "#eee6d4") +
+		shape("M46 50L82 32V66L46 84z", "#ddd2bc"),
+);
+const bottle = (name: string, color: string) =>
+	picture(
+		`bottle of ${name}`,
+		92,
+		92,
+		() => box(38, 4, 16, 26, color, 4) + box(26, 26, 40, 62, color, 12) + box(30, 46, 32, 24, "#fff8e8", 4),
+	);
+const chives = icon("herb", 92);
+const wok = picture(
+	"wok",
+	330,
+	150,
+	() =>
+		oval(150, 44, 140, 34, "#3a3340") +
+		oval(150, 40, 122, 25, "#5b5264") +
+		shape("M10 48Q40 146 150 146T290 48z", "#4b4455") +
+		box(284, 26, 46, 20, "#8a5230", 8),
+);
+const slab = (open: boolean) =>
+	picture(
+		`floor slab ${open}`,
+		150,
+		70,
+		() =>
+			shape("M20 4H130L148 66H2z", open ? "#4b3a32" : "#b9814f") +
+			(open ? "" : line("M60 36h30", "#7a4a21", 8)),
+	);
+const DISHES = [
+	"fish",
+	"cut-of-meat",
+	"pot-of-food",
+	"fried-shrimp",
+	"dumpling",
+	"curry-rice",
+	"duck",
+	"oyster",
+	"french-fries",
+	"eggplant",
+	"custard",
+] as const;
+
+export default level(Level4012, () => ({
+	row: {
+		configId: 4012,
+		levelName: "爸爸掌勺",
+		title: "年夜饭还差11道菜！\n配对的才能一起下锅",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("shallow-pan-of-food", { beside: "cook" }),
+	...itemScene(Level4012, {
+		place: room({ wall: "#ffe3b8", floor: "#d39b6a" }),
+		things: () => [
+			thing("", board({ width: 700, height: 24 })).at(0, 395),
+			DISHES.map((dish, i) =>
+				thing(`cai${i + 1}`, icon(dish, 62))
+					.at(-310 + i * 62, 437)
+					.hidden(),
+			),
+			twoLooks(
+				"chuang_hu",
+				curtain({ width: 170, height: 180, color: "#ff9f92" }),
+				windowFrame({ width: 150, height: 160, time: "night" }),
+			).at(-280, 260),
+			twoLooks(
+				"chu_gui",
+				cupboard({ width: 230, height: 170, color: "#8fcabb" }),
+				shelf({ width: 230, height: 170, rows: 1, goods: "none" }),
+			).at(-40, 265),
+			twoLooks(
+				"bing_xiang",
+				fridge({ width: 150, height: 330 }),
+				fridge({ width: 150, height: 330, open: true }),
+			).at(290, 60),
+			person("ba", "man-cook", { clothes: "apron", top: "sky" }, { cooks: push, glad: cheer, shock })
+				.at(-220, -225)
+				.scaled(0.86),
+			thing("", stove({ width: 270, height: 190 })).at(20, -150),
+			thing("guo", wok).at(35, -20),
+			thing("qi", icon("dashing-away", 110)).at(20, 80).turned(90).hidden(),
+			thing("suan", icon("garlic", 92)).at(165, -60),
+			twoLooks("di_ban", slab(false), slab(true)).at(285, -200),
+			person(
+				"ma",
+				"woman-curly-hair",
+				{ clothes: "tunic", top: "red", holds: icon("takeout-box", 130) },
+				{ idle: wave },
+			)
+				.at(255, -235)
+				.scaled(0.84)
+				.hidden(),
+		],
+		tray: { columns: 8, cell: 84 },
+		onto: "guo",
+		speaker: "ba",
+		items: {
+			yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
+			shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
+			mei_cai: { look: "leafy-green", hint: "青菜和肉，扣在一起", says: "扣肉！扣子别放进去。" },
+			rou: { look: "cut-of-meat", says: "扣肉！我减肥的计划，扣掉了。" },
+			ji: { look: "poultry-leg", hint: "鸡腿在等窗外的小伞", says: "小鸡炖蘑菇，谁来都得服！" },
+			mo_gu: { look: "brown-mushroom", at: [-280, 240], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
+			xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
+			jiang_you: { look: bottle("soy sauce", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
+			jiu_cai_1: { look: chives, hint: "两把韭菜，一团面", says: "韭菜盒子！盒子不用还。" },
+			jiu_cai_2: { look: chives, says: "韭菜盒子！牙缝也过年。" },
+			mian: { look: "bread", at: [-90, 250], says: "韭菜盒子！面粉都在我脸上。" },
+			la_jiao: {
+				look: "hot-pepper",
+				hint: "又白又嫩的，最怕又红又辣",
+				says: "麻婆豆腐！婆婆说：麻的不是我。",
+			},
+			dou_fu: { look: tofu, says: "麻婆豆腐！豆腐心，辣椒嘴。" },
+			pi_jiu: {
+				look: "beer-mug",
+				at: [290, 90],
+				hint: "鸭子想喝一杯，看看冰箱",
+				says: "啤酒鸭！鸭子走路更晃了。",
+			},
+			ya: { look: "duck", says: "啤酒鸭！酒给它，我不喝，我开锅。" },
+			sheng_hao: { look: "oyster", hint: "用刀拍拍大蒜，配海里来的", says: "蒜蓉生蚝！今晚别离我太近。" },
+			suan_ni: { look: "garlic", at: [165, -60], says: "蒜蓉生蚝！蒜我厉害！" },
+			tu_dou: {
+				look: "potato",
+				at: [285, -200],
+				hint: "地板下面藏着过冬的",
+				says: "醋溜土豆丝！……好吧，土豆条。",
+			},
+			cu: { look: bottle("vinegar", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
+			qie_zi: { look: "eggplant", hint: "茄子最能喝油，柜子里有", says: "红烧茄子！一、二、三，茄子——" },
+			you: { look: bottle("oil", "#f5b730"), at: [10, 250], says: "油都让茄子喝光了！" },
+			mu_er: {
+				look: "white-flower",
+				hint: "白白的一朵，红红的几颗",
+				says: "银耳枸杞汤！养生，从今年最后一天开始。",
+			},
+			gou_qi: { look: "cherries", says: "银耳枸杞汤！枸杞大了点，补！" },
+			"dao>suan": { look: "kitchen-knife" },
+			chuang_hu: { by: "tap" },
+			chu_gui: { by: "tap" },
+			bing_xiang: { by: "tap" },
+			di_ban: { by: "tap" },
+		},
+		voices: { ba: "man", ma: "woman" },
+		lines: {
+			1: ["ba", "今年我掌勺！老婆你去打牌，别回头！"],
+			17: ["ba", "十一道菜，一道没糊！老婆，开饭！"],
+			18: ["ma", "啊？我以为会糊，点了十一份外卖……"],
+			30: ["ba", "锅里那道还没配齐，先别加别的。"],
+		},
+	}),
+}));

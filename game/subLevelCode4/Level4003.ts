@@ -1,0 +1,88 @@
+import {
+	type Cues,
+	closeView,
+	hide,
+	loop,
+	now,
+	openView,
+	run,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+	write,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A woman is locked out, water comes from under her door, and the door has six locks. */
+export class Level4003 extends ItemTableFrame {
+	protected total = 6;
+	protected introWaits = false;
+	/** The number of the flat opens the toolbox; this is what its wheels show at first. */
+	private readonly code = [8, 0, 8];
+	private readonly digits = [6, 9, 6];
+	config = itemTable("girl", {
+		fu_zi: this.unlocks(1, 9, { effID: 20 }),
+		luo_si_dao: this.unlocks(2, 2, { appears: ["code"] }),
+		jiaodaiTiao: this.unlocks(3, 13, { appears: ["jiao_dai"] }),
+		shou_ji: this.unlocks(4, 3),
+		ren_lian: this.unlocks(5, 4),
+		zang_lang: right(8, "screams", { needs: 5, notYet: 15, begins: [sound("scream")] }),
+		jiao_dai: { answerId: 0, needs: 2, notYet: 15, appears: ["code"], speakId: 14, spineAnim: "glad" },
+		gong_ju_xiang: {
+			answerId: 0,
+			stays: true,
+			when: () => !this.given.has("code"),
+			before: [openView("mi_ma")],
+		},
+		mimaClose: { answerId: 0, stays: true, before: [closeView("mi_ma")] },
+		mima1: this.dial(0),
+		mima2: this.dial(1),
+		mima3: this.dial(2),
+	});
+	protected closing = [
+		hide("lock6"),
+		turn("men"),
+		show("lang"),
+		sound("splash"),
+		loop("girl", "wet"),
+		say(7),
+		show("yaoshi"),
+		say(16),
+		wait(1),
+	];
+
+	/** Something for the lock whose turn it is. */
+	private unlocks(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "glad", {
+			needs: lock - 1,
+			notYet: 15,
+			begins: [sound("yes")],
+			before: [hide(`lock${lock}`)],
+			...more,
+		});
+	}
+
+	/** A wheel of the lock: it turns until it clicks. */
+	private dial(place: number): ItemTableEntry {
+		const when = () => this.digits[place] !== this.code[place];
+		return { answerId: 0, stays: true, when, before: [now(() => this.turnWheel(place))] };
+	}
+
+	private turnWheel(place: number): Cues {
+		this.digits[place] = (this.digits[place] + 1) % 10;
+		const turned = write(`mima${place + 1}/num`, `${this.digits[place]}`);
+		if (this.digits[place] !== this.code[place]) return [turned];
+		if (this.digits.some((digit, i) => digit !== this.code[i])) return [turned, sound("tick")];
+		return [
+			turned,
+			sound("yes"),
+			wait(0.5),
+			closeView("mi_ma"),
+			turn("gong_ju_xiang"),
+			run(() => this.happened("code")),
+		];
+	}
+}

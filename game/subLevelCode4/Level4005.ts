@@ -1,0 +1,55 @@
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
+export class Level4005 extends ItemTableFrame {
+	protected total = 10;
+	protected introWaits = false;
+	config = itemTable("girl", {
+		yu_1: this.wish(1, 2),
+		yu_2: this.wish(2, 3, { appears: ["ran_liao>yu_gang"] }),
+		ji_xiang: this.wish(3, 4, { appears: ["bai_cai>ji"] }),
+		sui_pian: this.wish(4, 5, { appears: ["yu_gang"] }),
+		gou_yifu: this.wish(5, 6, { from: { figure: "gou", wears: "gou_yifu" } }),
+		fudai: this.wish(5, 6, { appears: ["cha_ji"] }),
+		xu_fu_ji: this.wish(5, 6),
+		fu_1: this.wish(5, 6),
+		fu_2: this.wish(5, 6),
+		gao_dian: this.wish(6, 7),
+		shiliu: this.wish(7, 8),
+		nainaiTu: this.wish(8, 10, { appears: ["nai_nai"] }),
+		bai_cai: this.wish(9, 11, { appears: ["bing_xiang"] }),
+		xi: this.wish(10, 12),
+		"ran_liao>yu_gang": { ...does(sound("splash")), needs: 1, notYet: 14 },
+		"bai_cai>ji": {
+			answerId: 0,
+			stays: true,
+			when: () => !this.given.has("bai_cai>ji"),
+			spineAnim: ["4005_4", "idle"],
+		},
+		yu_gang: { ...opens("yu_gang"), needs: ["yu_2"], notYet: 15, begins: [sound("boom")] },
+		cha_ji: opens("cha_ji"),
+		bing_xiang: opens("bing_xiang"),
+		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
+	});
+	protected intro = [say(1, 21)];
+	protected closing = [
+		turn("men"),
+		show("cai_shen_2"),
+		sound("magic"),
+		say(13),
+		loop("girl", "4005_2"),
+		say(17),
+		wait(1),
+	];
+
+	/** A thing for the lock of that number; the next one says what it wants. */
+	private wish(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "4005_2", { answerId: lock, needs: lock - 1, notYet: 14, ...more });
+	}
+
+	protected between() {
+		return [say(21 + this.count)];
+	}
+}

@@ -1,0 +1,71 @@
+import {
+	type Cues,
+	hide,
+	loop,
+	now,
+	say,
+	show,
+	sound,
+	turn,
+	unseen,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
+export class Level4006 extends ItemTableFrame {
+	protected total = 13;
+	protected introWaits = false;
+	protected waits = false;
+	readonly slots = "prop";
+	private heat = 0;
+	config = itemTable("man", {
+		xiangzi2: this.layer(2, { appears: ["jiandao>xiangzi"] }),
+		eluanshi: this.layer(3),
+		diTan: this.layer(4),
+		goubeizi: this.layer(5, { from: { figure: "gou", wears: "goubeizi" } }),
+		goumao: this.layer(6, { appears: ["jiandao>gou"] }),
+		yumao: this.layer(7, { appears: ["jiandao>dayan"] }),
+		bookbeizi: this.layer(8, { appears: ["book"] }),
+		nandayi: this.layer(9),
+		yezi: this.layer(10, { appears: ["jiandao>tree"] }),
+		hongYiFu: this.layer(11, { from: { figure: "girl", wears: "hongYiFu" } }),
+		touFa: this.layer(12, { appears: ["jiandao>girl"] }),
+		maojin: this.layer(13),
+		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], needs: 0 }),
+		"jiandao>xiangzi": this.cuts(hide("xiangzi")),
+		"jiandao>gou": { ...this.cuts(), needs: ["goubeizi"], notYet: 20 },
+		"jiandao>dayan": this.cuts(),
+		"jiandao>tree": this.cuts(turn("tree")),
+		"jiandao>girl": { ...this.cuts(wear("girl", "short")), speakId: 21 },
+		book: opens("book"),
+	});
+	protected closing = [
+		say(15),
+		unseen(hide("man", "prop"), show("shui")),
+		say(16),
+		loop("girl", "shock"),
+		say(17),
+		unseen(hide("shui"), show("fridge", "xiao")),
+		say(18),
+		wait(1),
+	];
+
+	/** Something that is laid on him, on the cardboard. */
+	private layer(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "shivers", {
+			needs: ["xiangzi1"],
+			notYet: 19,
+			...more,
+			before: [now(() => [write("heatLabel", `${-100 + 10 * ++this.heat}°`)])],
+		});
+	}
+
+	/** The scissors do their work, and can be used again. */
+	private cuts(...cues: Cues): ItemTableEntry {
+		return { ...does(...cues), stays: true, begins: [sound("cut")] };
+	}
+}

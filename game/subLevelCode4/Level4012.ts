@@ -1,0 +1,60 @@
+import { either, hide, loop, say, show, sound, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
+export class Level4012 extends ItemTableFrame {
+	protected total = 11;
+	protected introWaits = false;
+	protected waits = false;
+	refusals = { guo: 30 };
+	config = itemTable("ba", {
+		yu: this.into(1, 2),
+		shui: this.into(1, 2),
+		mei_cai: this.into(2, 16),
+		rou: this.into(2, 16),
+		ji: this.into(3, 4),
+		mo_gu: this.into(3, 4, { appears: ["chuang_hu"] }),
+		xia: this.into(4, 5),
+		jiang_you: this.into(4, 5),
+		jiu_cai_1: this.into(5, 8),
+		jiu_cai_2: this.into(5, 8),
+		mian: this.into(5, 8, { appears: ["chu_gui"] }),
+		la_jiao: this.into(6, 9),
+		dou_fu: this.into(6, 9),
+		pi_jiu: this.into(7, 10, { appears: ["bing_xiang"] }),
+		ya: this.into(7, 10),
+		sheng_hao: this.into(8, 11),
+		suan_ni: this.into(8, 11, { appears: ["dao>suan"] }),
+		tu_dou: this.into(9, 12, { appears: ["di_ban"] }),
+		cu: this.into(9, 12),
+		qie_zi: this.into(10, 13),
+		you: this.into(10, 13, { appears: ["chu_gui"] }),
+		mu_er: this.into(11, 15),
+		gou_qi: this.into(11, 15),
+		"dao>suan": { ...does(sound("cut"), hide("suan")) },
+		chuang_hu: opens("chuang_hu"),
+		chu_gui: opens("chu_gui"),
+		bing_xiang: opens("bing_xiang"),
+		di_ban: opens("di_ban"),
+	});
+	protected closing = [loop("ba", "glad"), say(17), show("ma"), say(18), loop("ba", "shock"), wait(1.2)];
+
+	/** What lies in the wok so far belongs to this dish. */
+	private get dish(): number | undefined {
+		return Object.entries(this.config).find(
+			([row, { answerId }]) => answerId && this.given.has(row) && !this.isFound(answerId),
+		)?.[1].answerId;
+	}
+
+	/** Something for a dish; until that is done nothing else goes into the wok. */
+	private into(dish: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "cooks", {
+			answerId: dish,
+			when: () => [undefined, dish].includes(this.dish),
+			begins: [sound("splash"), show("qi")],
+			after: [either(() => this.isFound(dish), [hide("qi"), show(`cai${dish}`)])],
+			...more,
+		});
+	}
+}

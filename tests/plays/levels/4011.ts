@@ -1,0 +1,19 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("girl");
+	await play.wait(2);
+	await play.untilOpen();
+	await play.tap("girl");
+	await play.wait(2);
+	await play.untilOpen();
+	await play.tap("girl");
+	await play.wait(3);
+	await give(play, "san", "qiu", "dingpa", "6shuihu", "5qingsong_bao", "7lajiao", "7shizi", "8yazi_jiao");
+	await play.untilOpen();
+	await play.swipe("man", "up");
+	await play.wait(1);
+	await give(play, "2taiyang");
+}
