@@ -209,14 +209,14 @@ describe("a duel with hearts", () => {
 	test("a prop answers its round, and only then; a lost heart doesn't lose", async () => {
 		play = await openTrial(Level9902, quarrel([1, 0, 1]));
 		const level = levelOf<Level9902>(play);
-		await play.until("the first question", () => play.node("btn_1").inPlay);
+		await asked(play, 1);
 		await play.drag("flowers", "neighbour");
 		expect([level.roundId, play.node("flowers").x], "too early").toEqual([1, -200]);
 		const motion = () => play.node("talker").get(Skeleton)?.animation;
 		expect(motion()).toBe("idle");
 		await reply(play, false);
 		await play.until("the second question", () => level.roundId === 2 && motion() === "idle2");
-		await play.until("the replies", () => play.node("btn_1").inPlay);
+		await asked(play, 2);
 		expect(level.heroHP).toBe(2);
 		await play.drag("flowers", "neighbour");
 		expect(play.node("flowers").active).toBe(false);

@@ -5,13 +5,18 @@ import { levelOf, type Play } from "../support/play";
 /** The number of the question that a level asks, from 1; 0 where it asks none. */
 export const turnOf = (play: Play): number => levelOf<Component & { turn: number }>(play).turn;
 
+/** The buttons are there, and take a reply. */
+function isOffered(play: Play): boolean {
+	const button = play.node("btn_1");
+	return button.inPlay && !!button.get(Button)?.interactable;
+}
+
 /** Seconds in which a player sees the buttons. */
 const GLANCE = 0.3;
 
 /** Answers the question as soon as the buttons are there, with the first reply that is right, or wrong. Tells its number. */
 export async function reply(play: Play, rightly = true): Promise<number> {
-	const button = () => play.node("btn_1");
-	await play.until("the replies", () => button().inPlay && button().get(Button)?.interactable);
+	await play.until("the replies", () => isOffered(play));
 	await play.wait(GLANCE);
 	const { question } = levelOf<Component & { question: QuestionRow }>(play);
 	const place = question.opt.findIndex((one) => question.ans.includes(one) === rightly);
@@ -42,6 +47,6 @@ export async function replyUntil(play: Play, question: number): Promise<void> {
 
 /** Waits for the buttons of that question. */
 export async function asked(play: Play, question: number): Promise<void> {
-	await play.until(`question ${question}`, () => turnOf(play) === question && play.node("btn_1").inPlay);
+	await play.until(`question ${question}`, () => turnOf(play) === question && isOffered(play));
 	await play.wait(GLANCE);
 }

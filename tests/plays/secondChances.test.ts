@@ -11,7 +11,7 @@ import { drag, pointOf, tap } from "../support/touch";
 import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give } from "./giving";
-import { reply, replyRightly } from "./replying";
+import { asked, reply, replyRightly, replyUntil } from "./replying";
 
 let play: Play;
 
@@ -81,13 +81,12 @@ test("a tray scrolls sideways, and keeps what nobody can use yet", async () => {
 
 test.each([8026, 8041])("after a wrong reply in level %i the same question is asked again", async (id) => {
 	play = await Play.open(id);
-	await replyRightly(play, 4);
 	const texts = () => [1, 2, 3].map((i) => play.node(`btn_${i}/text`).get(Label)?.text);
-	await play.until("the fifth question", () => play.node("btn_1").inPlay);
+	await replyUntil(play, 5);
 	const fifth = texts();
 	await reply(play, false);
 	await play.revive();
-	await play.until("the question again", () => play.node("btn_1").inPlay);
+	await asked(play, 5);
 	expect(texts()).toEqual(fifth);
 	const reported = vi.spyOn(GameApp.eventManager, "emit");
 	await replyRightly(play, 8);

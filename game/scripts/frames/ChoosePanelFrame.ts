@@ -56,6 +56,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		this.canTouch = false;
 		this.hideAllduihua();
 		this.isAsking = true;
+		this.panel.pause();
 		this.ask(this.question?.qes ?? [], () => this.offer());
 	}
 
@@ -76,7 +77,8 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		if (!super.takeTurn()) return false;
 		this.isAsking = false;
 		this.hideAllduihua();
-		this.panel.show(false);
+		if (this.isLast) this.panel.show(false);
+		else this.panel.pause();
 		return true;
 	}
 
@@ -128,6 +130,11 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
 	protected wrongReply(): void {
 		this.loseCall();
+	}
+
+	loseCall(cues?: Cues): void {
+		this.panel.show(false);
+		super.loseCall(cues);
 	}
 
 	protected takeBack(): void {

@@ -25,6 +25,16 @@ export class ReplyPanel {
 		this.open(true);
 	}
 
+	/** Keeps the place of the buttons while somebody else is talking. */
+	pause(): void {
+		for (const button of this.node?.children ?? []) {
+			const label = button.children[0]?.get(Label);
+			if (label) label.text = "…";
+		}
+		this.close();
+		this.show();
+	}
+
 	/** Leaves the buttons where they are, but takes no reply. */
 	close(): void {
 		this.open(false);

@@ -33,7 +33,7 @@ export interface DuelForms {
 	drawsLife: "at once" | "afterwards";
 	/** The buttons come with the question, and a reply may cut it short; or they come after it. */
 	buttons: "with the question" | "after it";
-	/** The buttons can still be seen, closed, while the reply is said. */
+	/** The replies can still be read while one of them is said. */
 	buttonsStay: boolean;
 	/** In automatic play the level replies by itself. */
 	playsItself: boolean;
@@ -120,18 +120,24 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 			return;
 		}
 		for (const name of this.people) this.setAni(name, "idle", true);
-		this.panel.label(question.btnOpt);
-		this.panel.show(this.duelForm("buttons") === "with the question");
+		if (this.duelForm("buttons") === "with the question") this.offer(question);
+		else this.panel.pause();
 		this.canTouch = true;
 		this.ask(question.qes, () => this.asked());
+	}
+
+	private offer({ btnOpt }: DuelRow): void {
+		this.panel.label(btnOpt);
+		this.panel.show();
 	}
 
 	/** The question has been asked, or cut short by its answer. */
 	protected asked(): void {
 		if (this.roundId === 1) GameApp.eventManager.emit("isStartEvent");
-		if (!this.canTouch) return;
-		this.panel.show();
-		if (this.duelForm("playsItself") && this.question) this.panel.playItself(this, rightPlace(this.question));
+		const { question } = this;
+		if (!this.canTouch || !question) return;
+		this.offer(question);
+		if (this.duelForm("playsItself")) this.panel.playItself(this, rightPlace(question));
 	}
 
 	/** A button has been tapped: the text tells which one, from 0. */
@@ -154,7 +160,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected takeTurn(): boolean {
 		if (!super.takeTurn()) return false;
 		this.panel.close();
-		if (!this.duelForm("buttonsStay")) this.panel.show(false);
+		if (!this.duelForm("buttonsStay")) this.panel.pause();
 		return true;
 	}
 

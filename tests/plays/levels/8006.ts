@@ -1,9 +1,8 @@
 import type { Play } from "../../support/play";
-import { reply, replyRightly } from "../replying";
+import { reply, replyUntil } from "../replying";
 
 export async function won(play: Play): Promise<void> {
-	await replyRightly(play, 9);
-	await play.until("the last question", () => play.node("btn_1").inPlay);
+	await replyUntil(play, 10);
 	await play.drag("tuiretie", "role2");
 }
 

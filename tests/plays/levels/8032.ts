@@ -1,9 +1,8 @@
 import type { Play } from "../../support/play";
-import { reply, replyRightly } from "../replying";
+import { reply, replyRightly, replyUntil } from "../replying";
 
 export async function won(play: Play): Promise<void> {
-	await replyRightly(play, 7);
-	await play.until("the last question", () => play.node("btn_1").inPlay);
+	await replyUntil(play, 8);
 	await play.swipe("8", "up");
 	await play.until("what lies behind the blind", () => play.node("8_1").active);
 	await play.tap("8_1");
