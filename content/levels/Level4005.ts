@@ -2,16 +2,26 @@ import { Level4005 } from "../../game/subLevelCode4/Level4005";
 import { cheer, eat, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const red = { width: 250, height: 420, color: "#d8433a" };
+/** A lock less for each lucky word. */
+const gate = (found: number) =>
+	picture(
+		`gate ${found}`,
+		250,
+		420,
+		() =>
+			markup(door({ ...red, open: found === 10 })) +
+			times(10 - found, (i) => hang(icon("locked", 62), i % 2 ? 182 : 68, 56 + Math.floor(i / 2) * 74)),
+	);
 const tank = (whole: boolean) =>
 	picture(`tank ${whole}`, 190, 150, () =>
 		whole
@@ -60,7 +70,7 @@ export default level(Level4005, () => ({
 	...itemScene(Level4005, {
 		place: courtyard({ only: ["wall"] }),
 		things: () => [
-			twoLooks("men", door(red), door({ ...red, open: true })).at(0, 80),
+			stages("men", 10, gate).at(0, -130),
 			thing("", icon("red-paper-lantern", 130)).at(-200, 330),
 			thing("", icon("red-paper-lantern", 130)).at(200, 330),
 			twoLooks(

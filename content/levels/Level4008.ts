@@ -70,12 +70,7 @@ export default level(Level4008, () => ({
 				-10,
 				-330,
 			),
-			person(
-				"girl",
-				"woman-red-hair",
-				{ clothes: "shirt", top: "yellow", hair: "black" },
-				{ idle: shiver, climb, "4008_18": phone },
-			)
+			person("girl", "woman", { clothes: "shirt", top: "yellow" }, { idle: shiver, climb, "4008_18": phone })
 				.at(105, -262)
 				.scaled(0.55),
 		],

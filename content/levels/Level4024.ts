@@ -61,7 +61,7 @@ export default level(Level4024, () => ({
 				.scaled(0.62),
 			person(
 				"nv_2",
-				"woman-blonde-hair",
+				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
 				{ idle: breathe },
 				{ zhi_jia: { holds: icon("nail-polish", 150) } },

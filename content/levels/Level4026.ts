@@ -89,7 +89,7 @@ export default level(Level4026, () => ({
 			way(11, [0, 940], [0, -155], { size: 92, by: "cord" }),
 			person(
 				"nan",
-				"man-blonde-hair",
+				"man",
 				{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
 				{ wave, "4026_17": give },
 			)

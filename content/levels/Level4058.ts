@@ -2,9 +2,9 @@ import { Level4058 } from "../../game/subLevelCode4/Level4058";
 import { cheer, dance, portrait, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { waitingHall } from "../kit/places";
+import { room } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
-import { board, counter } from "../kit/things";
+import { board, counter, plant, wallClock } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { guestCard, verdict } from "../scene/guests";
@@ -25,8 +25,11 @@ export default level(Level4058, () => ({
 	},
 	thumb: cover("hotel", { beside: "identification-card" }),
 	...itemScene(Level4058, {
-		place: waitingHall({ only: [] }),
+		place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [
+			thing("", wallClock({ size: 110 })).at(-290, 450),
+			thing("", wallClock({ size: 110, color: "#5fb59c" })).at(-165, 450),
+			thing("", plant({ height: 330 })).at(305, 20),
 			thing("", board({ width: 300, height: 24 })).at(-210, 240),
 			thing("", icon("bellhop-bell", 100)).at(-290, 300),
 			thing("", icon("old-key", 90)).at(-170, 300),

@@ -1,4 +1,4 @@
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { loop, say, show, sound, wait } from "../scripts/frames/cues";
 import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
 
@@ -6,6 +6,7 @@ import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/f
 export class Level4005 extends ItemTableFrame {
 	protected total = 10;
 	protected introWaits = false;
+	protected progress = "men";
 	config = itemTable("girl", {
 		yu_1: this.wish(1, 2),
 		yu_2: this.wish(2, 3, { appears: ["ran_liao>yu_gang"] }),
@@ -34,15 +35,7 @@ export class Level4005 extends ItemTableFrame {
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
 	});
 	protected intro = [say(1, 21)];
-	protected closing = [
-		turn("men"),
-		show("cai_shen_2"),
-		sound("magic"),
-		say(13),
-		loop("girl", "4005_2"),
-		say(17),
-		wait(1),
-	];
+	protected closing = [show("cai_shen_2"), sound("magic"), say(13), loop("girl", "4005_2"), say(17), wait(1)];
 
 	/** A thing for the lock of that number; the next one says what it wants. */
 	private wish(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
