@@ -10,7 +10,7 @@ import { signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { listening, talkTable } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -55,7 +55,10 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
 				{ idle: breathe, chants: adore({ face: "calm", length: 1.4 }) },
 			)
-				.at(-315, -150)
+				.at(-305, -150)
+				.scaled(0.84),
+			person("sha", "man-beard", { clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) })
+				.at(100, -150)
 				.scaled(0.84),
 			person(
 				"zhu",
@@ -63,16 +66,16 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "black", build: "fat", hat: face("pig-face") },
 				{ idle: breathe, proud: cheer({ length: 1.2 }), cries: cry },
 			)
-				.at(-45, -150)
+				.at(-18, -150)
 				.scaled(0.8),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown" },
-				{ idle: breathe, say: talk },
+				{ idle: breathe, say: talk, ...listening },
 				moods("angry"),
 			)
-				.at(215, -215)
+				.at(262, -215)
 				.scaled(1.04),
 			person(
 				"hou",
@@ -80,9 +83,9 @@ export default level(Level8017, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: face("monkey-face", at(20, 44, markup(band))) },
 				{ idle: breathe, say: talk, "8017_31": work({ thing: icon("paintbrush", 90) }), "8017_32": sleep },
 			)
-				.at(-190, -215)
+				.at(-155, -215)
 				.scaled(0.98),
-			thing("needle", needle).at(-78, -30).turned(30).hidden(),
+			thing("needle", needle).at(-43, -30).turned(30).hidden(),
 			group("desk", talkTable("#8a5a3c", [icon("bellhop-bell", 80), 60], [icon("notebook", 84), 310])),
 		],
 		voices: { nv: "woman", hou: "monster" },
@@ -119,7 +122,7 @@ export default level(Level8017, () => ({
 			{
 				ask: "出生地写着……“石头里”？",
 				replies: [
-					["石家庄，写漏了", "石家庄！漏写了两个字。"],
+					["石家庄，写错了", "石家庄！我手一滑，写错了。"],
 					["我爸是块石头", "没错！我爸就是块石头！"],
 					["您不是吗？", "难道您不是石头里蹦的？"],
 				],

@@ -10,7 +10,7 @@ import { signboard, sofa } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { pricksEars, talkTable } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { Thing, thing } from "../scene/thing";
 
@@ -34,7 +34,7 @@ export default level(Level8018, () => ({
 				.at(-170, 455)
 				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
 			thing("", sofa({ width: 340, height: 250, color: "#d9433f", cushion: "#f9c74a" })).at(190, -95),
-			animal("mao", "cat", { size: 300 }, { say: talk, idle2: adore, "8018_32": hit({ length: 1 }) }).at(
+			animal("mao", "cat", { size: 300 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
 				190,
 				-120,
 			),

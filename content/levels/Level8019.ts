@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { Thing, thing } from "../scene/thing";
 
@@ -37,8 +38,9 @@ export default level(Level8019, () => ({
 				{
 					idle: breathe,
 					say: talk,
+					...listening,
 					takes: take({ length: 1 }),
-					proud: cheer,
+					proud: cheer({ length: 1.2 }),
 					moved: adore({ length: 1.4 }),
 					throws: rage,
 					"8019_42": cry({ face: "tearful", length: 1.6 }),
@@ -103,7 +105,7 @@ export default level(Level8019, () => ({
 			{
 				ask: "那卷子呢？拿回来我看看！",
 				replies: [
-					["老师舍不得还我", "老师舍不得还，说教了三十年头一回见。"],
+					["在书包最里面", "在书包最里面，怕弄皱了！"],
 					["被咱家的狗吃了", "被狗吃了！……咱家没有狗？"],
 					["折成飞机了", "折成飞机，飞得比分数高多了！"],
 				],
@@ -137,13 +139,13 @@ export default level(Level8019, () => ({
 				hint: "妈妈最爱听哪个？",
 			},
 			{
-				ask: "咦？这张纸上，怎么有个“9”？",
+				ask: "找到了！咦，上面怎么有个“9”？",
 				replies: [
 					["是我的分数", "那是我的分数！……您当没听见。"],
-					["是我画的气球", "我画的气球！您看，还有根线呢。"],
+					["老师亲手写的", "老师亲手写的！教了三十年，头一回写！"],
 					["倒过来是六", "倒过来看，是六。更糟了……"],
 				],
-				hint: "一个圆圈，一根线，像什么？",
+				hint: "是谁写的？照实说，就很光荣",
 			},
 			{
 				ask: "你是不是有话瞒着妈妈？",

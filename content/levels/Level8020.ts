@@ -1,5 +1,5 @@
 import { Level8020 } from "../../game/subLevelCode8/Level8020";
-import { beHit, breathe, cheer, eat, rage, run, shake, shiver, still, sweat, talk } from "../kit/figures";
+import { adore, beHit, breathe, cheer, eat, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
@@ -57,7 +57,8 @@ export default level(Level8020, () => ({
 				{ size: 235, legs: "#5b4a4a" },
 				{
 					say: talk,
-					gulps: sweat({ length: 1.4 }),
+					right: shiver({ length: 1.6, face: "pondering" }),
+					wrong: adore,
 					angry: rage({ length: 1.4 }),
 					runs: run,
 					eats: eat({ thing: icon("birthday-cake", 100) }),

@@ -9,6 +9,7 @@ import { fridge } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 
@@ -64,6 +65,7 @@ export default level(Level8022, () => ({
 				{
 					idle: breathe,
 					say: talk({ thing: icon("fork-and-knife", 90) }),
+					...listening,
 					idle2: rage,
 					idle3: laugh({ length: 1.4 }),
 					idle4: nod,

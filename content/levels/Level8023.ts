@@ -10,6 +10,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
+import { listening, pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -63,7 +64,7 @@ const drops = picture("splash", 330, 330, () =>
 		disc(30 + ((i * 83) % 280), 30 + ((i * 59) % 280), 12 + (i % 3) * 9, i % 2 ? "#9fdcff" : "#ffffff"),
 	),
 );
-const moves = { idle: breathe, say: talk, happy: nod({ length: 0.8 }) };
+const moves = { idle: breathe, say: talk, ...listening, happy: nod({ length: 0.8 }) };
 
 export default level(Level8023, () => ({
 	row: {
@@ -115,8 +116,13 @@ export default level(Level8023, () => ({
 				storey(
 					4,
 					"#cfe8d2",
-					animal("s4", "cat-face", { size: 270 }, { say: talk, happy: hop({ length: 0.8 }) }).at(0, -140),
-					thing("", icon("laptop", 170)).at(0, -95),
+					animal(
+						"s4",
+						"cat-face",
+						{ size: 250 },
+						{ say: talk, ...pricksEars, happy: hop({ length: 0.8 }) },
+					).at(-50, -95),
+					thing("", icon("laptop", 150)).at(105, -50),
 				),
 				storey(
 					5,

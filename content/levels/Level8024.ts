@@ -9,6 +9,7 @@ import { boat } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 
@@ -50,7 +51,7 @@ const dweller = (i: number, what: IconName, size: number) => [
 		`s${i}`,
 		what,
 		{ size, shadow: false },
-		{ idle: fly({ speed: 0.5 }), say: talk, happy: cheer({ length: 1 }) },
+		{ idle: fly({ speed: 0.5 }), say: talk, ...pricksEars, happy: cheer({ length: 1 }) },
 	).at(170, -800 * i - 110),
 ];
 
@@ -87,6 +88,7 @@ export default level(Level8024, () => ({
 					bottom: "red",
 					build: "fat",
 					shoes: "none",
+					shadow: false,
 					hair: "grey",
 					hat: overHead(icon("diving-mask", 150)),
 				},

@@ -10,6 +10,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { moods, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
@@ -75,7 +76,7 @@ export default level(Level8025, () => ({
 					face: "calm",
 					bottom: "white",
 				},
-				{ idle: fly({ speed: 0.5 }), say: talk, poses: adore({ length: 1.1 }), flees: shock },
+				{ idle: fly({ speed: 0.5 }), say: talk, ...listening, poses: adore({ length: 1.1 }), flees: shock },
 				moods("angry"),
 			)
 				.at(200, -190)

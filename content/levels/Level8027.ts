@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
-import { breathe, cry, laugh, nod, rage, shiver, talk } from "../kit/figures";
+import { breathe, cry, laugh, nod, rage, shake, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
@@ -35,7 +35,7 @@ export default level(Level8027, () => ({
 				"robot",
 				"robot",
 				{ size: 300, legs: "#5d6b7a", marks: true },
-				{ say: talk, nods: nod({ length: 1 }), alarm: rage, weeps: cry },
+				{ say: talk, right: nod({ length: 1 }), wrong: shake, alarm: rage, weeps: cry },
 			).at(180, -215),
 			thing("8027_44", pass)
 				.at(190, 250)

@@ -39,7 +39,13 @@ export default level(Level8029, () => ({
 				"di",
 				"boy",
 				{ clothes: "tshirt", top: "gold", build: "small", pose: "sits" },
-				{ idle: shiver, laughs: laugh({ length: 1.3 }), screams: cry, flees: run },
+				{
+					idle: shiver,
+					wrong: shiver({ speed: 2, face: "tearful" }),
+					laughs: laugh({ length: 1.3 }),
+					screams: cry,
+					flees: run,
+				},
 			)
 				.at(-5, -205)
 				.scaled(1.05),

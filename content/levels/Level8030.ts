@@ -1,5 +1,5 @@
 import { Level8030 } from "../../game/subLevelCode8/Level8030";
-import { adore, breathe, cheer, dance, laugh, portrait, rage, talk } from "../kit/figures";
+import { adore, breathe, cheer, dance, laugh, nod, portrait, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
@@ -64,6 +64,8 @@ export default level(Level8030, () => ({
 						loves: adore,
 						dances: dance,
 						rages: rage,
+						right: nod({ length: 1.2 }),
+						wrong: breathe({ face: "pondering" }),
 					},
 					{ ...moods("angry", "sad"), plain: { face: "plain" } },
 				),
@@ -85,7 +87,7 @@ export default level(Level8030, () => ({
 			thing("kiss", icon("kiss-mark", 90)).at(60, 130).hidden(),
 			thing("lost8", icon("briefcase", 130)).at(5, -180),
 			thing("", icon("cat", 120)).at(5, -90),
-			thing("lost1", icon("key", 46)).at(-30, -104),
+			thing("lost1", icon("key", 62)).at(-32, -108),
 		],
 		uses: { door3: {} },
 		voices: { nan: "man", nv: "woman" },

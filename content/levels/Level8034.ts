@@ -9,6 +9,7 @@ import { windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -78,6 +79,7 @@ export default level(Level8034, () => ({
 					{
 						idle: breathe,
 						say: talk,
+						...listening,
 						smiles: laugh({ length: 1.2 }),
 						loves: adore,
 						leaves: runOff({ face: "angry", length: 1.1 }),

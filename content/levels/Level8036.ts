@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 
@@ -76,7 +77,7 @@ const tall = (name: string, what: IconName | Picture, size = 270, more: Motions 
 		name,
 		what,
 		{ size, marks: true },
-		{ idle: breathe, say: talk, happy: hop({ length: 1 }), ...more },
+		{ idle: breathe, say: talk, ...pricksEars, happy: hop({ length: 1 }), ...more },
 	).at(175, -215);
 
 export default level(Level8036, () => ({

@@ -50,6 +50,8 @@ export default level(Level8038, () => ({
 				{
 					idle: breathe,
 					say: talk,
+					right: breathe({ face: "pondering", length: 2 }),
+					wrong: breathe({ face: "cross" }),
 					nods: nod({ length: 1 }),
 					"8038_22_1": shock({ length: 1.2 }),
 					"8038_22_2": dance,

@@ -5,9 +5,11 @@ import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { counter } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
@@ -58,8 +60,9 @@ export default level(Level8044, () => ({
 	},
 	thumb: cover("love-letter", { beside: "pencil" }),
 	...replyScene(Level8044, {
-		place: cafe({ without: ["menu", "shelf", "lamps"] }),
+		place: cafe({ only: [] }),
 		things: [
+			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -60),
 			page("zi_1", "关于我", 1, ["我没有钱", "头发不多了", "天天睡懒觉", "只会煮方便面", "长得很一般"]),
 			page("zi_2", "关于她", 6, ["要年轻漂亮", "要会做满汉全席", "要听我的话", "想找我？没门儿"]).hidden(),
 			person(
@@ -87,6 +90,7 @@ export default level(Level8044, () => ({
 					say: talk({ thing: icon("pencil", 100) }),
 					cheers: cheer({ length: 1 }),
 					laughs: laugh,
+					...listening,
 				},
 			)
 				.at(-195, -215)

@@ -9,6 +9,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
+import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
@@ -65,6 +66,7 @@ export default level(Level8045, () => ({
 				{
 					idle: breathe,
 					say: wave,
+					...pricksEars,
 					rises: appear({ length: 0.9 }),
 					happy: hop({ length: 0.9 }),
 					"8045_25": cheer,

@@ -7,7 +7,7 @@ import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
-import { talkTable } from "../scene/replies";
+import { listening, talkTable } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
@@ -76,7 +76,13 @@ export default level(Level8047, () => ({
 				"nan1",
 				"man",
 				{ clothes: "towel", hat: foam, holds: icon("toothbrush", 90) },
-				{ idle1: breathe, say1: talk({ face: "straining" }), nods: nod({ length: 0.9 }), rages: rage },
+				{
+					idle1: breathe,
+					say1: talk({ face: "straining" }),
+					...listening,
+					nods: nod({ length: 0.9 }),
+					rages: rage,
+				},
 				{ rinsed: { hat: undefined }, ...moods("angry") },
 			)
 				.at(-185, -215)

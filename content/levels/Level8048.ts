@@ -74,7 +74,6 @@ export default level(Level8048, () => ({
 		questions: [
 			{
 				asks: "嗝！快想办法！",
-				caption: "嗝！怎么才能不打嗝？",
 				hint: "打嗝了，先喝点什么？",
 				choices: [
 					{
@@ -87,6 +86,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！喝水，只管三秒！",
 				hint: "打个喷嚏试试，什么能挠鼻子？",
 				choices: [
 					{ look: "balloon", says: "吹气球？嗝！它飞了！" },
@@ -95,6 +95,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！皇上出门了！快！",
 				hint: "酸得皱起脸，就忘了打嗝",
 				choices: [
 					{ look: "lemon", plays: shiver(), says: "酸——！忘了打……嗝！" },
@@ -103,6 +104,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！我听见锣声了！",
 				hint: "什么东西甜甜的，慢慢咽下去？",
 				choices: [
 					{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
@@ -111,6 +113,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！皇上下轿子了！",
 				hint: "吓一跳！要够吓人的",
 				choices: [
 					{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
@@ -119,6 +122,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！他在摸胡子！快！",
 				hint: "冰一下脖子",
 				choices: [
 					{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
@@ -127,6 +131,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！他走到花园了！",
 				hint: "憋一口气。闻到什么，你会憋气？",
 				choices: [
 					{ look: "socks", plays: ail(), says: "臭！憋住！憋……住……嗝！" },
@@ -135,6 +140,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
+				asks: "嗝！他就在门外！",
 				hint: "什么都不用了！在背上，轻轻拍一下",
 				found: { look: open, at: [10, -95], onto: "huan_huan2" },
 				choices: [

@@ -8,6 +8,7 @@ import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/thi
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
@@ -19,6 +20,7 @@ const comer = (name: string, head: HeadName, look: Look) =>
 		{
 			idle: breathe,
 			say: talk,
+			...listening,
 			comes: comeIn({ length: 1 }),
 			happy: cheer({ length: 1 }),
 			goes: walkOff({ length: 1 }),

@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 
 const officialHat = picture(
@@ -41,7 +42,7 @@ export default level(Level8051, () => ({
 	row: {
 		configId: 8051,
 		levelName: "皇上出谜语",
-		title: "皇上爱出脑筋急转弯\n答错了，要挨板子！",
+		title: "皇上爱出脑筋急转弯\n答错了，要挠脚心！",
 		time: 0,
 		tipType: "E",
 	},
@@ -53,7 +54,7 @@ export default level(Level8051, () => ({
 				"huangdi",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130), pose: "sits" },
-				{ idle: breathe, say: talk, idle_dui: laugh, rages: rage },
+				{ idle: breathe, say: talk, ...listening, idle_dui: laugh, rages: rage },
 				moods("angry"),
 			)
 				.at(0, -95)
@@ -137,7 +138,7 @@ export default level(Level8051, () => ({
 			32: ["huangdi", "响头！答对了！有赏！"],
 			33: ["jianchen", "谢皇上！赏什么？"],
 			34: ["huangdi", "再赏你们一百个谜语！"],
-			35: ["huangdi", "不好笑！拖下去，抄一百遍谜底！"],
+			35: ["huangdi", "不好笑！拖下去，挠到他们笑！"],
 			36: effect("knock", "8051_heads"),
 		},
 	}),

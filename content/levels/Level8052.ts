@@ -64,6 +64,7 @@ export default level(Level8052, () => ({
 				{
 					idle1: breathe({ face: "sly" }),
 					say1: talk({ face: "sly" }),
+					wrong: laugh({ face: "sly" }),
 					puzzled: think({ length: 1.1 }),
 					dazed: breathe({ face: "dazed" }),
 					flaps: fly,

@@ -18,9 +18,15 @@ const chalk = (text: string, x: number, y: number, size: number, name = "") =>
 		.at(x, y)
 		.tinted(0xffffff)
 		.with(Label, { text, size });
-/** What stands on the board, and what it makes. */
-const puzzle = (number: number, whole: string, ...parts: Thing[]) =>
-	group(`${number}`, group(`parts${number}`, parts), chalk(whole, 0, 0, 190, `zi${number}`).hidden());
+/** What is added up on the board, and what it makes. */
+const puzzle = (number: number, whole: string, ...parts: string[]) => {
+	const [step, size] = parts.length > 2 ? [210, 120] : [250, 150];
+	const sum = parts.flatMap((part, i) => {
+		const x = (i - (parts.length - 1) / 2) * step;
+		return [chalk(part, x, 0, size), ...(i ? [chalk("+", x - step / 2, 0, 70)] : [])];
+	});
+	return group(`${number}`, group(`parts${number}`, sum), chalk(whole, 0, 0, 190, `zi${number}`).hidden());
+};
 const puddle = picture(
 	"puddle",
 	220,
@@ -50,13 +56,13 @@ export default level(Level8053, () => ({
 			thing("", blackboard({ width: 690, height: 300 })).at(0, 385),
 			group(
 				"ques",
-				puzzle(1, "闪", chalk("门", 0, 0, 190), chalk("人", 0, -26, 80)),
-				puzzle(2, "众", chalk("人", 0, 54, 100), chalk("人", -70, -50, 100), chalk("人", 70, -50, 100)),
-				puzzle(3, "明", chalk("日", -110, 0, 140), chalk("+", 0, 0, 90), chalk("月", 110, 0, 140)),
-				puzzle(4, "尖", chalk("小", 0, 52, 90), chalk("大", 0, -44, 130)),
-				puzzle(5, "歪", chalk("不", 0, 54, 110), chalk("正", 0, -50, 110)),
-				puzzle(6, "看", chalk("手", 0, 54, 110), chalk("目", 0, -50, 110)),
-				puzzle(7, "生", chalk("牛", 0, 26, 140), chalk("一", 0, -76, 150)),
+				puzzle(1, "闪", "门", "人"),
+				puzzle(2, "众", "人", "人", "人"),
+				puzzle(3, "明", "日", "月"),
+				puzzle(4, "尖", "小", "大"),
+				puzzle(5, "歪", "不", "正"),
+				puzzle(6, "看", "手", "目"),
+				puzzle(7, "生", "牛", "一"),
 				group(
 					"8",
 					group(
@@ -81,6 +87,7 @@ export default level(Level8053, () => ({
 					idle8053_35: nod({ length: 0.9 }),
 					idle8053_36: cheer({ length: 1.3 }),
 					idle8053_34: rage,
+					wrong: breathe({ face: "cross" }),
 				},
 				moods("angry"),
 			)

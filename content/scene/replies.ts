@@ -3,6 +3,7 @@ import type { ChoosePanelFrame } from "../../game/scripts/frames/ChoosePanelFram
 import type { QuestionRow } from "../../game/scripts/frames/questions";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
 import type { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
 import { box, dark, light, picture, shape, times } from "../kit/shapes";
 import { pill, tray } from "../kit/ui";
 import type { SpokenLine } from "../level";
@@ -12,6 +13,12 @@ import { group, Thing, thing } from "./thing";
 
 /** Where talking is the play, it is written large. */
 export const largeBubbles: BubbleOptions = { width: 480, height: 176, text: 38 };
+
+/** How people take the replies to their questions while these are said: spread it into their motions. */
+export const listening: Motions = { right: nod({ length: 1.2 }), wrong: breathe({ face: "cross" }) };
+
+/** The same for animals and things, whose faces don't change. */
+export const pricksEars: Motions = { right: hop({ length: 0.8 }), wrong: rage };
 
 const TABLE = { width: 900, height: 760, top: 78, y: -146 };
 

@@ -7,6 +7,8 @@ export class Level8016 extends ReplyButtonFrame {
 	isStepAnswer = true;
 	protected speakers = { nan: ["say", "idle"], nv: ["say", "idle"] } as const;
 	protected replies = { reports: "tapped" } as const;
+	/** She hears him alone. */
+	protected listeners = ["nv"];
 	jsonArr = [...questions(9, "2131132"), oneReply([8], 30)];
 	protected intro = [
 		say(36),

@@ -1,4 +1,4 @@
-import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
 import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
@@ -12,7 +12,6 @@ export class Level8018 extends ReplyButtonFrame {
 	protected right = [
 		this.here({
 			2: [moveTo("cup", 0.5, { x: 60, y: -560, angle: -200 }), hide("cup"), hear(1001)],
-			7: [start("mao", "idle2", "idle")],
 		}),
 	];
 	/** The notice of the vacancy is taken away. */

@@ -9,7 +9,7 @@ export class Level8019 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "213113221-");
 	protected before = [this.here({ 8: [show("juan"), start("nv", "takes", "idle")] })];
-	protected right = [this.here({ 5: [start("nv", "proud", "idle")], 7: [start("nv", "moved", "idle")] })];
+	protected right = [this.here({ 5: [once("nv", "proud")], 7: [once("nv", "moved")] })];
 	protected found = {
 		XH: {
 			question: 10,

@@ -1,4 +1,16 @@
-import { hear, hurry, loop, meanwhile, moveTo, relax, say, show, start, wait } from "../scripts/frames/cues";
+import {
+	hear,
+	hurry,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	relax,
+	say,
+	show,
+	start,
+	wait,
+} from "../scripts/frames/cues";
 import { talkers } from "../scripts/frames/LevelBase";
 import { questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
@@ -9,13 +21,7 @@ export class Level8020 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(8, "213113-");
 	protected intro = [hear(1001), start("men", "shakes", "idle")];
-	protected right = [
-		this.here({
-			2: [start("lang", "gulps", "idle")],
-			3: [start("lang", "gulps", "idle")],
-			6: [start("lang", "angry", "idle")],
-		}),
-	];
+	protected right = [this.here({ 6: [once("lang", "angry")] })];
 	protected asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
 	protected found = {
 		sha_fa: {

@@ -1,4 +1,4 @@
-import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/cues";
+import { hear, hide, loop, once, say, show, swap, wait, wear } from "../scripts/frames/cues";
 import { talkers } from "../scripts/frames/LevelBase";
 import { oneReply, questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
@@ -10,9 +10,7 @@ export class Level8022 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
 	protected intro = [];
-	protected right = [
-		this.here({ 3: [start("ma_ma", "idle3", "idle")], 4: [start("ma_ma", "idle3", "idle")] }),
-	];
+	protected right = [this.here({ 3: [once("ma_ma", "idle3")], 4: [once("ma_ma", "idle3")] })];
 	/** The fridge knows. */
 	protected found = {
 		Click: { question: 7, isSkip: true, scene: [swap("closed", "opened"), once("nv_er", "points")] },

@@ -1,4 +1,4 @@
-import { hear, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
+import { hear, loop, once, say, show, wait, wear } from "../scripts/frames/cues";
 import { talkers } from "../scripts/frames/LevelBase";
 import { oneReply, questions } from "../scripts/frames/questions";
 import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
@@ -9,7 +9,6 @@ export class Level8027 extends ReplyButtonFrame {
 	protected speakers = talkers("girl", "robot");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 34, true)];
-	protected right = [this.here({ 7: [] }, [start("robot", "nods", "idle")])];
 	protected found = {
 		Darg: {
 			question: 7,

@@ -8,6 +8,7 @@ const CAPTION = "天黑请关门！";
 /** Grandfather tells a ghost story. His granddaughter goes on with it so that her little brother can laugh. */
 export class Level8029 extends ReplyButtonFrame {
 	protected speakers = talkers("yeye", "jie");
+	protected listeners = ["di"];
 	jsonArr = questions(9, "21311322");
 	protected before = [this.here({ 8: [hear(1002), wait(0.4)] })];
 	protected asked = [loop("di", "idle")];

@@ -5,6 +5,8 @@ import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
 /** Two clerks talk about their boss, and each time he opens the door. The sentence must end better than it has begun. */
 export class Level8038 extends ReplyButtonFrame {
 	protected speakers = { nv1: ["shuohua", "idle"], nan: ["say", "idle"], nv2: ["say", "idle"] } as const;
+	/** The boss hears everything. */
+	protected listeners = ["nan"];
 	jsonArr = questions(8, "1221220");
 	protected before = [
 		hide("nan"),

@@ -13,7 +13,7 @@ export class Level8048 extends SelectPanelFrame {
 	protected intro = [say(9)];
 	json = HELPS.map(
 		(right, i): SelectQuestion => ({
-			qes: [1],
+			qes: [i + 1],
 			answer: i + 1,
 			spineName: "huan_huan2",
 			comes: [hear(13), once("huan_huan2", "hiccups"), loop("huan_huan2", "idle")],

@@ -34,8 +34,4 @@ export class Level8052 extends ReplyButtonFrame {
 	protected closing = [loop("nan1", "flaps"), loop("nv1", "laughs"), wait(1.6)];
 	protected loss = [wear("nv1", "hen"), say(36), loop("nv1", "flaps"), hear(40), wait(1.6)];
 	protected revive = [];
-
-	protected idleOf(): string {
-		return "idle1";
-	}
 }

@@ -4,7 +4,7 @@ import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
 import { duel, hearts } from "../../content/scene/duel";
 import { person } from "../../content/scene/people";
-import { conversation, replyButtons } from "../../content/scene/replies";
+import { conversation, listening, replyButtons } from "../../content/scene/replies";
 import { replyScene } from "../../content/scene/replyScene";
 import { bubble, stage } from "../../content/scene/stage";
 import { group, thing } from "../../content/scene/thing";
@@ -93,6 +93,18 @@ const table = (level: typeof Level9901 | typeof Level9906 = Level9901) => ({
 	}),
 });
 
+const visit = () =>
+	replyScene(Level9907, {
+		place: bareWall(),
+		things: [person("guest", "man", {}, listening).at(100, -200), person("host", "woman").at(-200, -200)],
+		uses: { flowers: { look: "bouquet", at: [-100, 100], onto: "guest" } },
+		voices: { guest: "man", host: "woman" },
+		asks: "guest",
+		replies: "host",
+		rounds: [words(1)[0], { ask: "花呢？", replies: ["没有"] }, { replies: ["给你"] }],
+		lines: { 9: ["guest", "真香！"] },
+	});
+
 describe("replies at buttons", () => {
 	test("a thing of the scene answers its own question alone, and every reply has its scene", async () => {
 		play = await openTrial(Level9901, table());
@@ -113,19 +125,7 @@ describe("replies at buttons", () => {
 	});
 
 	test("a thing is taken only at its question, which it leads past without an answer", async () => {
-		play = await openTrial(
-			Level9907,
-			replyScene(Level9907, {
-				place: bareWall(),
-				things: [person("guest", "man").at(100, -200), person("host", "woman").at(-200, -200)],
-				uses: { flowers: { look: "bouquet", at: [-100, 100], onto: "guest" } },
-				voices: { guest: "man", host: "woman" },
-				asks: "guest",
-				replies: "host",
-				rounds: [words(1)[0], { ask: "花呢？", replies: ["没有"] }, { replies: ["给你"] }],
-				lines: { 9: ["guest", "真香！"] },
-			}),
-		);
+		play = await openTrial(Level9907, visit());
 		const [level, flowers] = [levelOf<Level9907>(play), play.node("flowers")];
 		await play.until("the first question", () => play.node("btn_1").inPlay);
 		await play.drag("flowers", "guest");
@@ -138,6 +138,16 @@ describe("replies at buttons", () => {
 		await reply(play);
 		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(play.errors).toEqual([]);
+	});
+
+	test("whoever has asked shows how he takes the reply while it is said", async () => {
+		play = await openTrial(Level9907, visit());
+		const motion = () => play.node("guest").get(Skeleton)?.animation;
+		await reply(play);
+		expect(motion()).toBe("right");
+		await play.until("he has nodded", () => motion() === "idle");
+		await reply(play, false);
+		expect(motion()).toBe("wrong");
 	});
 
 	test("buttons that stay take the next reply while the question is still asked", async () => {

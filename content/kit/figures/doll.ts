@@ -160,7 +160,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 	});
 	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
 	const slots: SlotData[] = [
-		{ name: "shadow", bone: "shadow", picture: shadowPicture },
+		{ name: "shadow", bone: "shadow", picture: look.shadow === false ? undefined : shadowPicture },
 		slot("legL", "legL", 0, legDown),
 		slot("legR", "legR", 0, legDown),
 		slot("upperL", "armL"),

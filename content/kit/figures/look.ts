@@ -24,6 +24,8 @@ export interface Look {
 	readonly wears?: Picture;
 	/** In the right hand. */
 	readonly holds?: Picture;
+	/** False for whoever swims: there is no ground below. */
+	readonly shadow?: boolean;
 	/** The face that it makes when a motion asks for no other. */
 	readonly face?: Face;
 	/** How it is when a motion asks for nothing else. */

@@ -1,7 +1,7 @@
 import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { TweenUtil } from "../utils/TweenUtil";
-import { type Cues, wait } from "./cues";
+import { type Cues, loop, start, wait } from "./cues";
 import { gateTriggers } from "./gates";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
@@ -56,6 +56,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected right: Cues = [];
 	/** What follows a wrong one, up to `loss`. */
 	protected wrong: Cues = [];
+	/** Who hears the replies, and shows by the animations "right" and "wrong" how he takes them; else whoever has asked. */
+	protected listeners: readonly string[] | null = null;
 	/** What in the scene answers a question, by the name of the thing. */
 	protected found: Readonly<Record<string, Finding>> = {};
 	abstract readonly jsonArr: readonly QuestionRow[];
@@ -152,12 +154,12 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		const reports = this.replyForm("reports");
 		if (isRight && reports === "tapped") this.report();
 		if (isRight && this.isLast) this.settle();
-		this.react(isRight);
 		this.say(...linesOf(question, Number(place)), () => {
 			if (isRight && reports === "said") this.report();
 			if (isRight) this.rightReply();
 			else this.wrongReply();
 		});
+		this.react(isRight);
 	}
 
 	private report(): void {
@@ -203,7 +205,25 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	}
 
 	/** What is seen while the reply is said. */
-	protected react(_isRight: boolean): void {}
+	protected react(isRight: boolean): void {
+		const motion = isRight ? "right" : "wrong";
+		for (const name of this.listeners ?? this.asker) {
+			if (!this.figure(name)?.data?.motions[motion]) continue;
+			this.perform([isRight ? start(name, motion, this.idleOf(name)) : loop(name, motion)]);
+		}
+	}
+
+	/** Whoever has asked the question, if anybody has. */
+	private get asker(): string[] {
+		const role = this.speaker.lines.get(`${this.question?.qes[0]}`)?.role;
+		return role ? [this.speakers[role]?.[2] ?? role] : [];
+	}
+
+	/** Whoever speaks rests as he does between his lines. */
+	protected idleOf(figure: string): string {
+		const speaking = Object.entries(this.speakers).find(([role, [, , name = role]]) => name === figure);
+		return speaking?.[1][1] ?? super.idleOf(figure);
+	}
 
 	/** A right reply has been said: it leads on. */
 	protected rightReply(): void {
