@@ -166,6 +166,10 @@ export function pile(name: string, look: Picture, count: number): Thing {
 	).size(look.width + 14, look.height + count * 5);
 }
 
+/** A thing that isn't there at first, and takes its next look with every `showNext`: a list, a heap, a mountain. */
+export const growing = (name: string, ...looks: readonly Picture[]): Thing =>
+	group(name, ...looks.map((look, i) => thing(`${name} ${i + 1}`, look).hidden()));
+
 /** A thing with two looks, the second one hidden until the steps of `turn` run. */
 export function twoLooks(name: string, before: Picture, after: Picture): Thing {
 	return new Thing(name)

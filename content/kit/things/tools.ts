@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, disc, line, type Markup, picture, shape } from "../shapes";
+import { at, box, disc, line, type Markup, oval, picture, shape } from "../shapes";
 
 /** Small tools that the icon set lacks, 100 × 100. */
 const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
@@ -61,4 +61,18 @@ export const dumbbell = (): Picture =>
 		104,
 		64,
 		() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
+	);
+
+/** Lies on the floor; its hose is somebody else's business. */
+export const vacuumCleaner = (width = 170): Picture =>
+	picture(`vacuum cleaner ${width}`, width, width * 0.66, () =>
+		at(
+			0,
+			0,
+			oval(85, 58, 80, 46, "#e0607c") +
+				oval(70, 42, 40, 18, "#ff9fb2") +
+				disc(40, 94, 15, "#33485e") +
+				disc(130, 94, 15, "#33485e"),
+			width / 170,
+		),
 	);

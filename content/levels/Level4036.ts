@@ -1,0 +1,188 @@
+import { Label } from "../../engine";
+import { Level4036 } from "../../game/subLevelCode4/Level4036";
+import { breathe, cheer } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { studio } from "../kit/places";
+import { box, picture, shape } from "../kit/shapes";
+import { board, cupboard, door, fridge, jar, shelf, signboard, table } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { animal } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
+
+/** A slice of the burger. */
+const layer = (color: string) =>
+	picture(
+		`layer ${color}`,
+		230,
+		38,
+		() => box(0, 3, 230, 33, color, 15) + box(16, 8, 198, 7, "#ffffff55", 4),
+	);
+const BUN = picture("lower half of a bun", 260, 60, () =>
+	shape("M0 0H260V24Q256 60 220 60H40Q4 60 0 24z", "#e0a050"),
+);
+
+export default level(Level4036, () => ({
+	row: {
+		configId: 4036,
+		levelName: "水獭吃播",
+		title: "叠一个全网最高的汉堡！\n17层，自己找食材",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("hamburger", { beside: "otter" }),
+	...itemScene(Level4036, {
+		place: studio({ only: [] }),
+		things: () => [
+			thing("", signboard({ width: 330, height: 90, style: "wall" }))
+				.at(0, 470)
+				.holding(thing("renqi").size(300, 60).with(Label, { text: "人气值：0万", size: 40 })),
+			twoLooks("men", door({ width: 150, height: 290 }), fridge({ width: 150, height: 290, open: true })).at(
+				-290,
+				-60,
+			),
+			twoLooks(
+				"guizi",
+				cupboard({ width: 190, height: 160, doors: 2 }),
+				shelf({ width: 190, height: 160 }),
+			).at(265, 330),
+			thing("tui", icon("poultry-leg", 90)).at(225, 350).hidden(),
+			thing("", board({ width: 210 })).at(-260, 250),
+			thing("ru", icon("cheese-wedge", 110)).at(-310, 305),
+			area("gen", -215, 305, 90, 100),
+			thing("", board({ width: 160 })).at(280, 40),
+			twoLooks("gang", jar({ width: 110, height: 130 }), icon("jar", 120)).at(280, 110),
+			thing("", table({ width: 420, height: 120 })).at(-30, -290),
+			thing("lanzi", icon("basket", 110)).at(-300, -330),
+			twoLooks("hanbao1", BUN, icon("nauseated-face", 130)).at(-30, -212),
+			group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25, 90).size(230, 38))).at(
+				-30,
+				-172,
+			),
+			animal("nv", "otter", { size: 230 }, { idle: breathe(), "4036_19": cheer() }).at(255, -300),
+		],
+		tray: { columns: 9, cell: 76 },
+		onto: "hanbao1",
+		speaker: "nv",
+		items: {
+			rou: {
+				look: "cut-of-meat",
+				worn: layer("#8a4a2f"),
+				hint: "汉堡没它不行",
+				says: "第一层：肉！欢迎一位观众……是我妈。",
+			},
+			shengcai: {
+				look: "leafy-green",
+				worn: layer("#7cc04f"),
+				hint: "绿的垫一下",
+				says: "加片菜叶，今天就算减肥了。",
+			},
+			"dao>ru": { look: "kitchen-knife" },
+			nailao: {
+				look: "cheese-wedge",
+				at: [-310, 305],
+				worn: layer("#ffc93c"),
+				hint: "架子上那大块，用刀切开",
+				says: "奶酪！别告诉隔壁老鼠。",
+			},
+			mogu0: { look: "brown-mushroom", at: [-225, 295], says: "等等……这层有股脚丫子味？！" },
+			wazi: { look: "socks", at: [-185, 345], onto: "lanzi" },
+			"dao>gen": {},
+			mogu: {
+				look: "mushroom",
+				at: [-215, 305],
+				worn: layer("#c98b6b"),
+				hint: "蘑菇：先把怪东西放进篮子，再切根",
+				says: "蘑菇洗过了！……袜子也洗过了！",
+			},
+			haidai: {
+				look: "fried-shrimp",
+				worn: layer("#ff9d5c"),
+				hint: "炸过的，翘尾巴",
+				says: "虾说：我比你红。",
+			},
+			yu: { look: "fish", worn: layer("#7fb5d5"), hint: "会游的", says: "生鱼片……有点太完整了。" },
+			xiangchang: {
+				look: "hot-dog",
+				worn: layer("#d1603d"),
+				hint: "圆的里面夹个长的",
+				says: "汉堡里夹热狗，谁是谁的晚饭？",
+			},
+			men: { by: "tap" },
+			zhu: {
+				look: "bacon",
+				at: [-290, 40],
+				worn: layer("#e5737a"),
+				hint: "门后是冷库，第一格",
+				says: "培根！拿出来时它还在打呼噜。",
+			},
+			luobo: {
+				look: "carrot",
+				at: [-290, -50],
+				worn: layer("#ff8c2e"),
+				hint: "冷库第二格，兔子也爱",
+				says: "兔子点了个赞！",
+			},
+			niudu: {
+				look: "pizza",
+				at: [-290, -140],
+				worn: layer("#f0b04a"),
+				hint: "冷库最下面，圆的切成角",
+				says: "披萨说它从没当过夹心。",
+			},
+			guizi: { by: "tap" },
+			"dao>tui": {},
+			jitui: {
+				look: "poultry-leg",
+				at: [225, 350],
+				worn: layer("#c47a3a"),
+				hint: "柜子里的鸡腿太大，切一刀",
+				says: "去骨鸡腿！骨头留给狗，狗关注了我。",
+			},
+			bingqilin: {
+				look: "ice-cream",
+				at: [305, 350],
+				worn: layer("#fff0dc"),
+				hint: "柜子里还有甜的",
+				says: "冰淇淋：我不行了，快吃——我化了。",
+			},
+			gang: { by: "up" },
+			huanggua: {
+				look: "cucumber",
+				at: [280, 110],
+				worn: layer("#4f9a4a"),
+				hint: "坛子盖往上掀",
+				says: "酸！酸到五官集合！",
+			},
+			hebaodan: {
+				look: "cooking",
+				worn: layer("#ffe27a"),
+				hint: "锅里那个太阳",
+				says: "流心的！流到我腮帮子里了。",
+			},
+			huasheng: {
+				look: "peanuts",
+				worn: layer("#b98a55"),
+				hint: "一剥两粒",
+				says: "我胳肢窝有口袋，先存三颗。剩下的放！",
+			},
+			miantiao: {
+				look: "spaghetti",
+				worn: layer("#f5d27a"),
+				hint: "长长的，绕一圈",
+				says: "用面条捆一捆，抗震！",
+			},
+			nv: { by: "tap", worn: layer("#e0a050"), hint: "都叠完了，还缺一层最可爱的", says: "最后一层：我！" },
+		},
+		voices: { nv: "girl" },
+		lines: {
+			1: ["nv", "家人们！今天叠十七层！我才一张桌子高！"],
+			19: ["nv", "谢谢家人们！我开动啦！"],
+			20: ["nv", "……嗝。明天播减肥。"],
+			22: ["nv", "蘑菇上有只袜子！谁的？先放篮子里。"],
+			24: ["nv", "还没叠够呢，我不能这么早上去。"],
+		},
+	}),
+}));

@@ -1,0 +1,115 @@
+import { Level4040 } from "../../game/subLevelCode4/Level4040";
+import { breathe, hop, shiver, sleep } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
+import { icon } from "../kit/icons";
+import { livingRoom } from "../kit/places";
+import { cupboard, door, shelf, sofa } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { faultList } from "../scene/faultList";
+import { itemScene } from "../scene/itemScene";
+import { animal } from "../scene/people";
+import { twoLooks, view } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const proof = (
+	look: IconName,
+	onto: string,
+	at: readonly [number, number] | undefined,
+	hint: string,
+	who: string,
+	text: string,
+) => ({ look, onto, ...(at ? { at } : {}), hint, says: [[who, text] as const] });
+const dogs = (look: IconName, at: readonly [number, number] | undefined, hint: string, text: string) =>
+	proof(look, "boyList", at, hint, "girl", text);
+const cats = (look: IconName, at: readonly [number, number] | undefined, hint: string, text: string) =>
+	proof(look, "girlList", at, hint, "boy", text);
+
+export default level(Level4040, () => ({
+	row: {
+		configId: 4040,
+		levelName: "猫狗吵架清单",
+		title: "猫和狗合租，吵翻了！\n罪证贴到谁的名单上？",
+		time: 180,
+		tipType: "E",
+	},
+	thumb: cover("cat", { beside: "poodle" }),
+	...itemScene(Level4040, {
+		place: livingRoom({ only: [] }),
+		things: () => [
+			faultList("girl", icon("cat-face", 76), -240, 8),
+			faultList("boy", icon("poodle", 84), 240, 8),
+			twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true })).at(
+				0,
+				15,
+			),
+			twoLooks(
+				"chou_ti",
+				cupboard({ width: 180, height: 130, doors: 1 }),
+				shelf({ width: 180, height: 130 }),
+			).at(255, -70),
+			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
+			thing("kan", icon("mobile-phone", 84)).at(-130, -30),
+			animal(
+				"girl",
+				"cat",
+				{ size: 230 },
+				{
+					idle: breathe(),
+					speak: hop(),
+					"4040_shy": shiver(),
+					"4040_19": sleep(),
+					"4040_20": breathe({ length: 3 }),
+				},
+			).at(-215, -320),
+			animal(
+				"boy",
+				"poodle",
+				{ size: 260 },
+				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_20": breathe({ length: 3 }) },
+			).at(205, -320),
+			view("lu_xiang", "shan", icon("video-camera", 220), "删掉"),
+		],
+		tray: { columns: 7, cell: 88 },
+		items: {
+			wa_zi: dogs("socks", undefined, "一双变两只单的，谁咬的？", "我的袜子！虽然我不穿，但那是我的！"),
+			chuang_dan: dogs("paw-prints", [-260, -50], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
+			men: { by: "tap" },
+			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),
+			you_xi_ji: dogs("softball", undefined, "捡回来，再扔；再捡回来", "扔出去一百次，捡回来一百零一次！"),
+			re_shui: dogs("bone", undefined, "埋来埋去的", "他把骨头埋进我的猫砂！那是我的厕所！"),
+			chou_zhao: dogs("framed-picture", undefined, "合照里少了谁？", "合照里我只剩一只耳朵！"),
+			kou_hong: dogs("thong-sandal", undefined, "永远只剩一只", "拖鞋又剩一只！主人现在单脚跳！"),
+			fu_hao: dogs("bell", undefined, "一响，谁就叫半小时？", "门铃响一下，他能汇报半小时！"),
+			kuai_di: cats("package", [0, -235], "谁不爱礼物，只爱盒子？", "快递归她，纸箱也归她，人归我收拾！"),
+			hua_zhuang_pin: cats("glass-of-milk", undefined, "放在桌边就会掉", "杯子一个一个推下去，还看着我推！"),
+			yi_fu: cats("coat", undefined, "黑衣服怎么变毛衣了？", "穿上它，主人比我还毛！"),
+			tou_fa: cats("yarn", undefined, "咳、咳、咳……一团", "毛球吐我碗里！我以为是肉丸！"),
+			ling_shi: cats("canned-food", undefined, "罐头一响，谁最快？", "我的零食是她的，她的零食还是她的！"),
+			kan: { by: "tap" },
+			shan: { by: "tap" },
+			shouji_nv: cats(
+				"mobile-phone",
+				[-130, -30],
+				"沙发上的手机里，有凌晨四点的录像",
+				"她半夜四点跑酷！录像删了，我耳朵还记得！",
+			),
+			chou_ti: { by: "right" },
+			zhang_ben: cats("ledger", [255, -70], "柜子往右拉，有本账", "账本写着：欠猫一条鱼，利息两条！"),
+			shouji_nan: cats(
+				"keyboard",
+				[255, 25],
+				"主人一打字，谁就躺上去？",
+				"主人写报告，她替写了三页“咪咪咪”！",
+			),
+		},
+		voices: { girl: "girl", boy: "boy" },
+		lines: {
+			1: ["girl", "我受够你了！我要列名单！"],
+			2: ["boy", "我也列！……你会写字吗？"],
+			19: ["girl", "八条对八条……吵累了。"],
+			20: ["boy", "那……一起睡个午觉，醒了再吵？"],
+			21: ["girl", "录像删了！现在没证据……手机还在？！"],
+		},
+	}),
+}));

@@ -1,0 +1,130 @@
+import { Level4041 } from "../../game/subLevelCode4/Level4041";
+import { breathe, hop, shiver } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { corridor } from "../kit/places";
+import { disc, line, oval, picture } from "../kit/shapes";
+import { board, cupboard, shelf, signboard, vacuumCleaner } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { faultList } from "../scene/faultList";
+import { itemScene } from "../scene/itemScene";
+import { moving } from "../scene/people";
+import { twoLooks, view } from "../scene/stage";
+import { area, thing } from "../scene/thing";
+
+const ROBOT = picture(
+	"robot cleaner",
+	230,
+	96,
+	() =>
+		oval(115, 60, 112, 34, "#3f4d60") +
+		oval(115, 46, 112, 34, "#6f8096") +
+		oval(115, 40, 60, 15, "#9fd6f0") +
+		disc(115, 40, 6, "#2c3a4a"),
+);
+const STRAWS = picture("fallen straws", 110, 60, () =>
+	line("M8 50L50 16M30 54L74 22M60 52L104 30M16 20L60 40", "#e0a83e", 6),
+);
+
+export default level(Level4041, () => ({
+	row: {
+		configId: 4041,
+		levelName: "扫把大战吸尘器",
+		title: "谁才是扫地之王？\n点出双方的12个毛病",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("broom", { beside: "high-voltage" }),
+	...itemScene(Level4041, {
+		place: corridor({ only: [] }),
+		things: () => [
+			faultList("you_che", icon("broom", 80), -240, 6),
+			faultList("dian_che", vacuumCleaner(110), 240, 6),
+			thing("chepai", signboard({ width: 130, height: 140, style: "wall" }))
+				.at(0, 400)
+				.holding(thing("", icon("woman-mage", 96))),
+			thing("", board({ width: 260 })).at(0, 165),
+			thing("hengfu", icon("candle", 100)).at(-80, 220),
+			thing("baodan", icon("blue-book", 92)).at(10, 216),
+			thing("zidong", icon("pill", 76)).at(92, 206),
+			twoLooks(
+				"chouti",
+				cupboard({ width: 210, height: 150, doors: 2 }),
+				shelf({ width: 210, height: 150 }),
+			).at(0, -60),
+			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
+			thing("xian", icon("electric-plug", 96)).at(320, 60),
+			thing("chetou", icon("hook", 84)).at(-315, 130),
+			moving("you_che", icon("broom", 390), { idle: breathe(), speak: hop(), gan_ga: shiver() }).at(
+				-215,
+				-400,
+			),
+			thing("chepigu", icon("spider", 70)).at(-150, -125),
+			thing("youxiang", STRAWS).at(-100, -395),
+			thing("deng", icon("dashing-away", 100)).at(-320, -365),
+			moving("dian_che", vacuumCleaner(300), { idle: breathe(), speak: hop(), gan_ga: shiver() }).at(
+				205,
+				-400,
+			),
+			area("xuhang", 200, -290, 190, 110),
+			thing("zitu", icon("socks", 84)).at(45, -390),
+			thing("mi_che", ROBOT)
+				.at(-560, -420)
+				.holding(thing("cheng_ke", icon("cat", 130)).at(0, 78).hidden())
+				.hidden(),
+			view("shuoming", "closeBaodan", icon("books", 230)),
+			view("zhangdan", "closeShouji", icon("money-with-wings", 230)),
+		],
+		speaker: "you_che",
+		items: {
+			xian: { by: "tap", hint: "墙上的插头：没它不行", says: "一根尾巴，走到哪儿绊倒到哪儿！" },
+			xuhang: { by: "tap", hint: "它圆圆的肚子里装着什么？", says: "吃饱了还要人给它掏肚子！" },
+			hengfu: { by: "tap", hint: "架子上的蜡烛，哪天会用到？", says: "停电那天，它躺着，我加班！" },
+			baodan: { by: "tap" },
+			closeBaodan: {
+				by: "tap",
+				hint: "架子上那本书有多厚？翻开再合上",
+				says: "说明书一百二十页！我的说明书：扫。",
+			},
+			chouti: { by: "tap" },
+			shouji: { by: "tap" },
+			closeShouji: { by: "tap", hint: "柜子里的手机上有张账单", says: "上个月电费两百！我连水都不喝！" },
+			zitu: { by: "tap", hint: "地上那只袜子，另一只呢？", says: "另一只袜子在谁肚子里？说！" },
+			youxiang: {
+				by: "tap",
+				hint: "扫把脚边掉了什么？",
+				says: [["dian_che", "扫一下掉三根毛，自己就是垃圾！"]],
+			},
+			deng: { by: "tap", hint: "灰去哪儿了？", says: [["dian_che", "你那叫扫灰？你那叫给灰搬家！"]] },
+			chetou: { by: "tap", hint: "墙上的钩子给谁用的？", says: [["dian_che", "站都站不稳，天天挂在墙上！"]] },
+			chepai: {
+				by: "tap",
+				hint: "墙上那位，是骑什么来的？",
+				says: [["dian_che", "还兼职当飞机！你有驾照吗？"]],
+			},
+			chepigu: {
+				by: "tap",
+				hint: "它身上住着一位八条腿的",
+				says: [["dian_che", "身上还住着房客！收租吗？"]],
+			},
+			zidong: { by: "tap", hint: "架子上的药，治哪儿疼？", says: [["dian_che", "用你十分钟，腰疼三天！"]] },
+			fan: {
+				look: "cat",
+				at: [0, 50],
+				onto: "mi_che",
+				hint: "机器人来了，送它一位乘客",
+				says: [["mi_che", "检测到……猫。她不下车。"]],
+			},
+		},
+		voices: { you_che: "oldMan", dian_che: "woman", mi_che: "girl" },
+		lines: {
+			1: ["you_che", "我扫了三十年地！你算老几？"],
+			2: ["dian_che", "我一口顶你一天！"],
+			15: ["you_che", "哼，反正地是我扫！"],
+			16: ["dian_che", "是我！……咦，地怎么干净了？"],
+			18: ["mi_che", "本机改为公交车。扫地……请二位来。"],
+			19: ["you_che", "别逗猫，先跟它把话说清楚！"],
+			20: ["mi_che", "二位下岗了。我全自动，没有毛病。"],
+		},
+	}),
+}));

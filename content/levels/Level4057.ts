@@ -1,0 +1,145 @@
+import { Drawing } from "../../engine";
+import { Level4057 } from "../../game/subLevelCode4/Level4057";
+import { hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { waitingHall } from "../kit/places";
+import { box, hang, picture, shape } from "../kit/shapes";
+import { dumbbell, signboard, vacuumCleaner } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { area, Thing, thing } from "../scene/thing";
+
+const CAN = icon("beverage-box");
+const NOZZLE = picture(
+	"nozzle",
+	120,
+	84,
+	() => box(48, 0, 24, 50, "#5a6672", 8) + shape("M10 84L30 44H90L110 84z", "#e0607c"),
+);
+const MACHINE = picture(
+	"vending machine",
+	330,
+	540,
+	() =>
+		box(0, 0, 330, 540, "#d8434e", 22) +
+		box(24, 70, 200, 330, "#33485e", 12) +
+		box(30, 76, 188, 318, "#8fd0ea", 10) +
+		[0, 1, 2]
+			.map(
+				(row) =>
+					box(30, 164 + row * 104, 188, 10, "#f4f7fa") +
+					[0, 1, 2].map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
+			)
+			.join("") +
+		box(246, 100, 62, 90, "#f4d35e", 10) +
+		box(270, 116, 14, 56, "#5a4632", 6) +
+		box(246, 210, 62, 44, "#f4f7fa", 8) +
+		box(40, 430, 168, 70, "#5a1f2a", 12) +
+		box(50, 440, 148, 24, "#2f1218", 8) +
+		box(60, 20, 210, 34, "#fff3d6", 12),
+);
+const PILE = picture("a hundred drinks", 560, 400, () =>
+	Array.from({ length: 40 }, (_, i) =>
+		hang(CAN, 50 + ((i * 137) % 470), 60 + Math.floor(i / 8) * 70, 0.9),
+	).join(""),
+);
+
+export default level(Level4057, () => ({
+	row: {
+		configId: 4057,
+		levelName: "贩卖机吃了我的钱",
+		title: "钱吞了，饮料没出来！\n十个办法，样样都试试",
+		time: 120,
+		tipType: "E",
+	},
+	thumb: cover("beverage-box", { beside: "coin" }),
+	...itemScene(Level4057, {
+		place: waitingHall({ only: [] }),
+		things: (acts) => [
+			moving("ji", MACHINE, { ...acts("ji"), idle: still() }).at(-150, -250),
+			thing("wifi", signboard({ width: 130, height: 100, style: "wall" }))
+				.at(230, 390)
+				.holding(thing("", icon("antenna-bars", 70))),
+			twoLooks("jiare", icon("electric-plug", 100), icon("high-voltage", 100)).at(75, 150),
+			thing("xichenqiji", vacuumCleaner()).at(-285, -290),
+			person(
+				"nv",
+				"woman-red-hair",
+				{ clothes: "sporty", top: "sky" },
+				{ ...acts("nv"), idle: think(), "4057_12": shock() },
+				{
+					shuiyi: { clothes: "robe", top: "rosy" },
+				},
+			)
+				.at(205, -310)
+				.scaled(1.05),
+			area("koudai", 170, -190, 110, 90),
+			thing("shouji", icon("mobile-phone", 84)).at(170, -180).hidden(),
+			thing("guantou", PILE).at(60, 450).hidden(),
+		],
+		beside: [new Thing("guanzi").with(Drawing, { lineWidth: 12, color: 0x5a6672 })],
+		tray: { columns: 6, cell: 98 },
+		speaker: "ji",
+		items: {
+			kaisailu: { look: "oil-drum", plays: shake(), hint: "嗓子干？上点油", says: "顺滑多了！……再来十块？" },
+			luobo: { look: "magnet", plays: hop(), hint: "硬币怕什么？", says: "硬币出来啦！……又回来啦。" },
+			kafei: {
+				look: "hot-beverage",
+				plays: shiver(),
+				hint: "它好像没睡醒",
+				says: "精神了！现在我能通宵收钱。",
+			},
+			yaling: { look: dumbbell(), plays: hop(), hint: "多运动，肚子就通了", says: "仰卧起坐？我没有腰。" },
+			wifi: {
+				by: "tap",
+				plays: shake(),
+				hint: "墙上的信号，重连一下",
+				says: "已连接！……隔壁贩卖机说它也不给。",
+			},
+			jiare: {
+				by: "tap",
+				plays: shake(),
+				hint: "拔了再插，万能的办法",
+				says: "重启成功！欢迎光临，请投币。",
+			},
+			maodou: {
+				look: "chopsticks",
+				plays: shake(),
+				hint: "细细长长，伸进去夹",
+				says: "痒！哈哈哈！别夹我胳肢窝！",
+			},
+			shuiyi: {
+				look: "kimono",
+				plays: sleep,
+				hint: "让她换身舒服的，慢慢等",
+				says: [["nv", "我就睡这儿！看谁先认输！"]],
+			},
+			koudai: { by: "up" },
+			shouji: {
+				by: "tap",
+				plays: phone,
+				hint: "她口袋里有手机，往上掏",
+				says: [
+					["nv", "喂，客服吗？"],
+					["", "您前面还有九千九百九十九位。"],
+				],
+			},
+			xichenqi: {
+				look: NOZZLE,
+				at: [-165, -300],
+				plays: shiver(),
+				hint: "吸一吸",
+				says: "呜——吸出三只袜子！不是我的！",
+			},
+		},
+		voices: { ji: "monster", nv: "woman" },
+		lines: {
+			1: ["nv", "我投了十块钱，它打了个嗝？！"],
+			13: ["ji", "等等……嗝！要、要出来了——！"],
+			14: ["nv", "我只要一瓶！！……谁帮我喝？"],
+		},
+	}),
+}));

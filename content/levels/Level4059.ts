@@ -1,0 +1,148 @@
+import { Level4059 } from "../../game/subLevelCode4/Level4059";
+import { breathe, cheer, hop, laugh, nod, rage, shakeHead, shock, think, wig } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bedroom } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
+import { blackboard, signboard, wardrobe } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { person } from "../scene/people";
+import { twoLooks, view } from "../scene/stage";
+import { textButton } from "../scene/textButton";
+import { area, group, thing } from "../scene/thing";
+
+const DAD = picture(
+	"father's photograph",
+	300,
+	330,
+	() => box(0, 0, 300, 330, "#cfe6f5", 14) + hang(icon("man-beard"), 150, 190, 2.6),
+);
+
+export default level(Level4059, () => ({
+	row: {
+		configId: 4059,
+		levelName: "儿子开家长会",
+		title: "考了8分，不敢叫爸爸来！\n把自己扮成爸爸",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("disguised-face", { beside: "school" }),
+	...itemScene(Level4059, {
+		place: bedroom({ only: [] }),
+		things: (acts) => [
+			group(
+				"jia",
+				thing("haibao", signboard({ width: 150, height: 160, style: "wall" }))
+					.at(-20, 370)
+					.holding(thing("", icon("man-beard", 110))),
+				twoLooks(
+					"gui_zi",
+					wardrobe({ width: 230, height: 400 }),
+					wardrobe({ width: 230, height: 400, open: true }),
+				).at(250, 60),
+				twoLooks("bao", icon("briefcase", 120), icon("open-file-folder", 120)).at(-270, -270),
+			),
+			group(
+				"xuexiao",
+				thing("", blackboard({ width: 480, height: 230 })).at(0, 330),
+				person(
+					"laoshi",
+					"woman-curly-hair",
+					{ clothes: "suit", top: "green" },
+					{ idle: breathe(), "4059_11": rage(), "4059_12": shakeHead() },
+				).at(-215, -290),
+			).hidden(),
+			person(
+				"nan",
+				"boy",
+				{ clothes: "tshirt", top: "yellow", build: "small" },
+				{ ...acts("nan"), idle: breathe(), "4059_12": shock() },
+				{
+					toufa: { hat: wig("man-curly-hair", "black") },
+					toufa2: { hat: wig("man-curly-hair", "grey") },
+					lian: { face: "tired" },
+					lian2: { face: "cross" },
+					zhengjian: { wears: icon("identification-card", 80) },
+					yifu: { clothes: "suit", top: "navy" },
+				},
+			)
+				.at(40, -290)
+				.scaled(1.1),
+			textButton("ok", "开家长会去！", 320).at(-195, 215),
+			area("lian", 40, -40, 130, 120),
+			view("zhaopian", "haibao2", DAD),
+		],
+		tray: { columns: 6, cell: 98 },
+		speaker: "nan",
+		items: {
+			haibao: { by: "tap" },
+			haibao2: { by: "tap" },
+			sheng_fa_ji: {
+				look: "lotion-bottle",
+				plays: shock,
+				hint: "爸爸的头发又卷又多",
+				says: "生发水好灵！就是有点痒。",
+			},
+			hua_zhuang_pin: {
+				look: "lipstick",
+				plays: nod,
+				hint: "画上加班三年的黑眼圈",
+				says: "眼圈画好了，看着像没放过暑假。",
+			},
+			lian: {
+				by: "tap",
+				plays: think,
+				hint: "画完再点点他，把表情调一调",
+				says: "爸爸的表情：“这次又考几分？”",
+			},
+			bi: {
+				look: "paintbrush",
+				plays: nod,
+				hint: "头发长出来，再染几根操心的",
+				says: "白了！这几根是替我妹妹急的。",
+			},
+			bao: { by: "tap" },
+			shen_fen_zheng: {
+				look: "identification-card",
+				at: [-270, -270],
+				plays: cheer,
+				hint: "爸爸的包里有证件",
+				says: "姓名：王大壮。年龄：……四十三！我八岁！",
+			},
+			su_shen_yi: {
+				look: "roller-skate",
+				plays: hop(),
+				hint: "个子差得有点远",
+				says: "增高鞋！上面空气真好！",
+			},
+			qiqiu: {
+				look: "balloon",
+				plays: laugh,
+				hint: "长高了，还缺一个肚子",
+				says: "肚子有了。走路要先到肚子，再到人。",
+			},
+			gui_zi: { by: "right" },
+			yifu: {
+				look: "necktie",
+				at: [250, 60],
+				plays: nod,
+				hint: "有了肚子，衣柜里的西装才撑得起来",
+				says: "咳咳。老王，久仰久仰！",
+			},
+			ok: { by: "tap", hint: "都像了，再去学校" },
+		},
+		voices: { nan: "boy", laoshi: "woman" },
+		lines: {
+			1: ["nan", "这是我爸。像他，我就得救了！"],
+			9: ["nan", "西装太大，里面还能再装一个我。"],
+			12: ["laoshi", "小明，叫你爸爸来。还有，胡子掉了。"],
+			13: ["laoshi", "您是哪位家长？"],
+			14: ["nan", "咳……我是小明的爸爸。"],
+			15: ["laoshi", "奇怪。小明的爸爸刚坐下。"],
+			16: ["nan", "……那我是小明的爷爷。"],
+			19: ["nan", "先有头发，才有白头发。"],
+			20: ["nan", "矮个子大肚子？那是不倒翁。先长高！"],
+		},
+	}),
+}));

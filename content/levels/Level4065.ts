@@ -1,0 +1,92 @@
+import { Level4065 } from "../../game/subLevelCode4/Level4065";
+import { lie, shiver, still, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { desert } from "../kit/places";
+import { drape, tent } from "../kit/things";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { growing } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+/** What has been loaded, from below. */
+const LOAD = Array.from({ length: 12 }, (_, i) => [((i % 3) - 1) * 82, Math.floor(i / 3) * 78] as const);
+
+export default level(Level4065, () => ({
+	row: {
+		configId: 4065,
+		levelName: "骆驼说没事",
+		title: "搬家只请得起一头骆驼！\n12样，全放上去",
+		time: 150,
+		tipType: "E",
+	},
+	thumb: cover("two-hump-camel", { beside: "butterfly" }),
+	...itemScene(Level4065, {
+		place: desert({ only: [] }),
+		things: () => [
+			thing("", tent({ width: 330, height: 330 })).at(-215, 20),
+			thing("chuanlian", drape({ width: 150, height: 170, color: "#8f4a3a" })).at(-215, -50),
+			animal(
+				"luotuo",
+				"two-hump-camel",
+				{ size: 430 },
+				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver(), "4065_16": lie() },
+			).at(30, -320),
+			group("dui", ...LOAD.map(([x, y]) => slotAt(x, y, 84))).at(65, 100),
+			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
+			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
+			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
+				.at(290, -300)
+				.scaled(0.75),
+			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
+		],
+		tray: { columns: 7, cell: 90 },
+		onto: "luotuo",
+		speaker: "luotuo",
+		items: {
+			tiegan: { look: "basket", hint: "先放个能装东西的", says: "一个筐？没事，跟没有一样。" },
+			tietong: { look: "bucket", hint: "沙漠里最要紧的东西，先有桶", says: "桶是空的，没事。" },
+			gangling: { look: "couch-and-lamp", hint: "客厅最大的那件", says: "沙发？没事。谁在上面坐着？" },
+			luntai: { look: "wheel", hint: "圆的", says: "轮子……既然有轮子，为什么要我？" },
+			dianshan: { look: "television", hint: "晚上要看的", says: "没事。能把它朝前放吗？我也看看。" },
+			shuitong: { look: "droplet", hint: "有桶才能倒水", says: "水我自己带着呢……没事，多喝不坏。" },
+			chouxie: { look: "hiking-boot", hint: "闻一闻就知道了", says: "不重。……味道挺重。" },
+			liuxingchui: { look: "anchor", hint: "在沙漠里最没用的", says: "带锚干什么？万一遇到海？没事。" },
+			chuanlian: { by: "right" },
+			shitou: {
+				look: "rock",
+				at: [-255, -90],
+				hint: "帐篷帘子往右拉，后面有块硬的",
+				says: "石头？那边不也有石头吗？……没事。",
+			},
+			yaling: { look: "cactus", hint: "带刺的特产", says: "嘶——没事。按摩。" },
+			chengzi: { look: "tangerine", onto: "hezi" },
+			chengzi1: { look: "tangerine", onto: "hezi" },
+			hamigua: { look: "melon", onto: "hezi" },
+			xigua: {
+				look: "watermelon",
+				at: [-285, -165],
+				hint: "橘子加橘子，再加个瓜，碗里会变大",
+				says: "两个橘子变西瓜？没、没事……",
+			},
+			gou: {
+				look: "dog",
+				at: [-165, -90],
+				hint: "帘子后面还有一位家人",
+				says: "它有四条腿，为什么不走？……没事。",
+			},
+		},
+		voices: { luotuo: "oldMan", nan: "man", hudie: "girl" },
+		lines: {
+			1: ["nan", "老兄，一点点东西，重不重？"],
+			14: ["nan", "全上来了！你真没事？"],
+			15: ["hudie", "飞累了，借我歇一下脚。"],
+			16: ["luotuo", "……你，多，重？"],
+			17: ["hudie", "零点五克。"],
+			21: ["luotuo", "直接放会滑。先给我个筐。"],
+			22: ["luotuo", "没有桶，水要倒我耳朵里？"],
+			23: ["nan", "先把两个橘子放进碗里，会有惊喜。"],
+		},
+	}),
+}));

@@ -1,0 +1,64 @@
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+	write,
+} from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+
+/** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
+export class Level4036 extends ItemTableFrame {
+	protected total = 17;
+	readonly slots = "hanbao";
+	config = itemTable("", {
+		rou: right(2),
+		shengcai: right(3),
+		"dao>ru": { ...does(sound("cut"), hide("ru")), stays: true },
+		nailao: right(4, undefined, { appears: ["dao>ru"] }),
+		mogu0: losing(23, undefined, { before: [turn("hanbao1")] }),
+		wazi: does(sound("yes")),
+		"dao>gen": { ...does(sound("cut"), hide("mogu0")), stays: true, needs: ["wazi"], notYet: 22 },
+		mogu: right(5, undefined, { appears: ["dao>gen"] }),
+		haidai: right(6),
+		yu: right(7),
+		xiangchang: right(8),
+		men: opens("men"),
+		zhu: right(9, undefined, { appears: ["men"] }),
+		luobo: right(10, undefined, { appears: ["men"] }),
+		niudu: right(11, undefined, { appears: ["men"] }),
+		guizi: does(turn("guizi"), show("tui")),
+		"dao>tui": { ...does(sound("cut"), hide("tui")), stays: true, when: () => this.given.has("guizi") },
+		jitui: right(12, undefined, { appears: ["dao>tui"] }),
+		bingqilin: right(13, undefined, { appears: ["guizi"] }),
+		gang: opens("gang"),
+		huanggua: right(14, undefined, { appears: ["gang"] }),
+		hebaodan: right(15),
+		huasheng: right(16),
+		miantiao: right(17),
+		nv: right(18, undefined, { needs: 16, notYet: 24, before: [moveTo("nv", 0.6, { x: -30, y: 262 })] }),
+	});
+	protected intro = [say(1)];
+	protected closing = [
+		loop("nv", "4036_19"),
+		say(19),
+		write("renqi", "人气值：200万"),
+		moveBy("nv", 0.5, { y: -420 }),
+		hide("hanbao"),
+		moveTo("nv", 0.3, { scale: 1.5 }),
+		say(20),
+		wait(1),
+	];
+
+	/** Ever more people watch. */
+	protected between(): Cues {
+		return [write("renqi", `人气值：${this.count * 10}万`)];
+	}
+}

@@ -1,0 +1,57 @@
+import { closeView, hide, loop, moveTo, openView, say, showNext, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
+export class Level4040 extends ItemTableFrame {
+	protected total = 16;
+	config = itemTable("", {
+		wa_zi: this.dogs(3),
+		chuang_dan: this.dogs(4),
+		men: opens("men"),
+		wc_matong: this.dogs(5, { appears: ["men"] }),
+		you_xi_ji: this.dogs(6),
+		re_shui: this.dogs(7),
+		chou_zhao: this.dogs(8),
+		kou_hong: this.dogs(9),
+		fu_hao: this.dogs(10),
+		kuai_di: this.cats(11),
+		hua_zhuang_pin: this.cats(12),
+		yi_fu: this.cats(13),
+		tou_fa: this.cats(14),
+		ling_shi: this.cats(15),
+		kan: { ...does(openView("lu_xiang")), stays: true },
+		shan: does(closeView("lu_xiang"), hide("kan"), say(21)),
+		shouji_nv: this.cats(16, { appears: ["shan"] }),
+		chou_ti: opens("chou_ti"),
+		zhang_ben: this.cats(17, { appears: ["chou_ti"] }),
+		shouji_nan: this.cats(18),
+	});
+	protected intro = [say(1), say(2)];
+	protected closing = [
+		loop("girl", "4040_19"),
+		say(19),
+		moveTo("girl", 0.6, { x: 60 }),
+		say(20),
+		loop("girl", "4040_20"),
+		loop("boy", "4040_20"),
+		wait(1.2),
+	];
+
+	private dogs(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.blames("boy", "girl", line, more);
+	}
+
+	private cats(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.blames("girl", "boy", line, more);
+	}
+
+	/** His list gets longer, and the other one is pleased. */
+	private blames(who: string, other: string, line: number, more: Partial<ItemTableEntry>): ItemTableEntry {
+		return right(line, undefined, {
+			before: [showNext(`${who} faults`), loop(who, "4040_shy"), loop(other, "speak")],
+			after: [loop(who, "idle"), loop(other, "idle")],
+			...more,
+		});
+	}
+}

@@ -1,0 +1,57 @@
+import { closeView, hide, loop, moveTo, openView, say, show, showNext, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, following, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
+export class Level4041 extends ItemTableFrame {
+	protected total = 13;
+	config = itemTable("", {
+		xian: this.electric(3),
+		xuhang: this.electric(4),
+		hengfu: this.electric(5),
+		baodan: { ...does(openView("shuoming")), stays: true },
+		closeBaodan: this.electric(6, { begins: [closeView("shuoming"), hide("baodan")] }),
+		chouti: opens("chouti"),
+		shouji: { ...does(openView("zhangdan")), appears: ["chouti"], stays: true },
+		closeShouji: this.electric(7, { begins: [closeView("zhangdan"), hide("shouji")] }),
+		zitu: this.electric(8),
+		youxiang: this.plain(9),
+		deng: this.plain(10),
+		chetou: this.plain(11),
+		chepai: this.plain(12),
+		chepigu: this.plain(13),
+		zidong: this.plain(14),
+		fan: right(17, undefined, {
+			needs: 12,
+			notYet: 19,
+			before: [show("cheng_ke"), moveTo("mi_che", 0.8, { x: -180 }), moveTo("mi_che", 0.8, { x: 120 })],
+		}),
+	});
+	protected follows = [
+		following(12, say(15), say(16), show("mi_che"), moveTo("mi_che", 1, { x: 20 }), say(20)),
+	];
+	protected intro = [say(1), say(2)];
+	protected closing = [say(18), wait(1)];
+
+	private electric(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.blames("dian_che", "you_che", line, more);
+	}
+
+	private plain(line: number): ItemTableEntry {
+		return this.blames("you_che", "dian_che", line);
+	}
+
+	/** Its list gets longer while the other one talks. */
+	private blames(
+		who: string,
+		other: string,
+		line: number,
+		more: Partial<ItemTableEntry> = {},
+	): ItemTableEntry {
+		return right(line, undefined, {
+			before: [showNext(`${who} faults`), loop(other, "speak"), loop(who, "gan_ga")],
+			after: [loop(who, "idle"), loop(other, "idle")],
+			...more,
+		});
+	}
+}

@@ -1,0 +1,41 @@
+import { hide, inTheDark, loop, moveBy, moveTo, say, show, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+
+/** A spoilt cat from the city spends a week in the country: what teaches it something counts, what it is used to spoils it. */
+export class Level4049 extends ItemTableFrame {
+	protected total = 9;
+	config = itemTable("girl", {
+		huazhuangpin: losing(20, "4049_2"),
+		diannao: losing(2, "4049_3"),
+		haibao: losing(4, "4049_5"),
+		niunai: right(3, "4049_4"),
+		shubao: right(5, "4049_6"),
+		saoba: right(6, "4049_7"),
+		bingxiang: opens("bingxiang"),
+		cai: right(8, "4049_8", { appears: ["bingxiang"] }),
+		chuanghu: does(hide("chuanghu"), show("tian")),
+		"money>nainai": this.pays(10, { spineAnim: "4049_9" }),
+		"money>podong": this.pays(21, { before: [turn("podong")] }),
+		"money>shuigang": this.pays(11, { when: () => this.given.has("chuanghu"), before: [turn("shuigang")] }),
+		"money>guzi": this.pays(12, {
+			when: () => this.given.has("chuanghu"),
+			before: [show("tuolaji"), moveBy("tuolaji", 1.4, { x: 170 }), hide("tuolaji", "guzi")],
+		}),
+		huan: right(undefined, undefined, { spineName: "boy", safeAfter: 8, early: [say(18), wait(0.6)] }),
+	});
+	protected intro = [say(1)];
+	protected closing = [
+		inTheDark(moveTo("girl", 0.1, { x: 200 }), moveTo("boy", 0.1, { x: -130 })),
+		loop("girl", "4049_16"),
+		say(16),
+		loop("boy", "4049_17"),
+		say(17),
+		wait(1),
+	];
+
+	/** Money buys something for the house, as often as it is needed. */
+	private pays(speakId: number, more: Partial<ItemTableEntry>): ItemTableEntry {
+		return right(speakId, undefined, { stays: true, ...more });
+	}
+}

@@ -1,0 +1,48 @@
+import { Drawing } from "../../engine";
+import { hide, loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { PointConvert } from "../scripts/utils/PointConvert";
+
+/** A vending machine has swallowed a coin, and everything is tried to get a drink out of it. */
+export class Level4057 extends ItemTableFrame {
+	protected total = 10;
+	config = itemTable("ji", {
+		kaisailu: right(2, "4057_2"),
+		luobo: right(3, "4057_3"),
+		kafei: right(4, "4057_4"),
+		yaling: right(5, "4057_5"),
+		wifi: right(6, "4057_6"),
+		jiare: right(7, "4057_7", { before: [turn("jiare")] }),
+		maodou: right(8, "4057_8"),
+		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi" }),
+		koudai: does(show("shouji")),
+		shouji: right([10, 11], "4057_10", { spineName: "nv", needs: ["koudai"], before: [hide("shouji")] }),
+		xichenqi: right(12, "4057_11", { before: [sound("4057_18")] }),
+	});
+	protected intro = [say(1)];
+	protected closing = [
+		loop("ji", "4057_2"),
+		say(13),
+		show("guantou"),
+		moveBy("guantou", 0.5, { y: -640 }),
+		loop("nv", "4057_12"),
+		say(14),
+		wait(1),
+	];
+	private hose: Drawing | null = null;
+
+	/** The hose hangs between the vacuum cleaner and its head, wherever that is carried. */
+	update(): void {
+		const [body, head] = [this.thing("xichenqiji"), this.thing("xichenqi")];
+		this.hose ??= this.thing("guanzi")?.get(Drawing) ?? null;
+		this.hose?.clear();
+		if (!this.hose || !body || !head?.inPlay) return;
+		const [from, to] = [body, head].map((end) =>
+			PointConvert.convetOtherNodeSpaceAR(end, this.hose?.node ?? end),
+		);
+		this.hose.moveTo(from.x, from.y);
+		this.hose.lineTo(to.x, to.y);
+		this.hose.stroke();
+	}
+}

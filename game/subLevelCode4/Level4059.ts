@@ -1,0 +1,35 @@
+import { closeView, hide, inTheDark, loop, moveTo, openView, say, show, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
+export class Level4059 extends ItemTableFrame {
+	protected total = 9;
+	config = itemTable("nan", {
+		haibao: does(openView("zhaopian")),
+		haibao2: does(closeView("zhaopian")),
+		sheng_fa_ji: right(2, "4059_2", { skin: "toufa" }),
+		hua_zhuang_pin: right(3, "4059_3", { skin: "lian" }),
+		lian: right(4, "4059_4", { skin: "lian2", needs: ["hua_zhuang_pin"] }),
+		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
+		bao: opens("bao"),
+		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
+		su_shen_yi: right(8, "4059_7", { before: [moveTo("nan", 0.5, { scaleY: 1.4 })] }),
+		qiqiu: right(5, "4059_8", {
+			before: [moveTo("nan", 0.5, { scaleX: 1.45 })],
+			needs: ["su_shen_yi"],
+			notYet: 20,
+		}),
+		gui_zi: opens("gui_zi"),
+		yifu: right(10, "4059_9", { skin: "yifu", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
+		ok: right(undefined, undefined, {
+			spineName: undefined,
+			safeAfter: 8,
+			first: [inTheDark(hide("jia", "ok"), show("xuexiao")), say(13)],
+			early: [loop("laoshi", "4059_11"), say(12), wait(0.8)],
+		}),
+	});
+	protected intro = [say(1), openView("zhaopian")];
+	protected closing = [say(14), loop("laoshi", "4059_12"), say(15), loop("nan", "4059_12"), say(16), wait(1)];
+	protected revive = [show("jia", "ok"), hide("xuexiao")];
+}

@@ -1,0 +1,45 @@
+import { hide, loop, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+
+/** A camel carries everything that it is given and says that it is fine. In the end a butterfly sits down on it. */
+export class Level4065 extends ItemTableFrame {
+	protected total = 12;
+	readonly slots = "dui";
+	config = itemTable("", {
+		tiegan: right(2),
+		tietong: this.load(3),
+		gangling: this.load(4),
+		luntai: this.load(5),
+		dianshan: this.load(6),
+		shuitong: this.load(7, { needs: ["tiegan", "tietong"], notYet: 22 }),
+		chouxie: this.load(8),
+		liuxingchui: this.load(9),
+		chuanlian: does(hide("chuanlian")),
+		shitou: this.load(10, { appears: ["chuanlian"] }),
+		yaling: this.load(11),
+		chengzi: does(showNext("guo")),
+		chengzi1: does(showNext("guo")),
+		hamigua: { ...does(showNext("guo")), needs: ["chengzi", "chengzi1"], notYet: 23 },
+		xigua: this.load(12, { appears: ["chengzi", "chengzi1", "hamigua"], before: [hide("guo")] }),
+		gou: this.load(13, { appears: ["chuanlian"] }),
+	});
+	protected follows = [following(3, loop("luotuo", "idle2")), following(7, loop("luotuo", "idle3"))];
+	protected intro = [say(1)];
+	protected closing = [
+		say(14),
+		show("hudie"),
+		moveTo("hudie", 1.6, { x: 65, y: 440 }),
+		say(15),
+		loop("luotuo", "4065_16"),
+		moveBy("dui", 0.3, { y: -190, angle: -14 }),
+		say(16),
+		say(17),
+		wait(1),
+	];
+
+	/** Nothing is loaded before the basket. */
+	private load(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return right(line, undefined, { needs: ["tiegan"], notYet: 21, ...more });
+	}
+}

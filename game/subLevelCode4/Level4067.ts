@@ -1,0 +1,64 @@
+import { hide, inTheDark, loop, moveTo, say, show, showNext, wait } from "../scripts/frames/cues";
+import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+
+/** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
+export class Level4067 extends ItemTableFrame {
+	protected total = 12;
+	config = itemTable("baba", {
+		shi_juan: right(3, "4067_2", { after: [inTheDark(hide("jia"), show("lu"))] }),
+		zuo_ye_ben: this.sons(4, "4067_3"),
+		bu_xi_ban: this.sons(5, "4067_4"),
+		shu_bao: { ...opens("shu_bao"), needs: 1 },
+		zao_du: this.sons(6, "4067_5", { appears: ["shu_bao"] }),
+		xie_zi: this.sons(7, "4067_6"),
+		yue_qi: this.sons(8, "4067_7"),
+		boss: this.fathers(9, "4067_8"),
+		shi_zhong: this.fathers(10, "4067_9"),
+		wen_jian: this.fathers(11, "4067_10"),
+		shou_ji: this.fathers(12, "4067_11"),
+		jiu: this.fathers(13, "4067_12"),
+		huan: right(undefined, undefined, {
+			spineName: "boy",
+			needs: 1,
+			safeAfter: 11,
+			early: [loop("baba", "4067_14"), say(14), loop("boy", "4067_14"), say(15), wait(0.8)],
+		}),
+	});
+	protected intro = [say(1), say(2)];
+	protected closing = [
+		hide("shan_boy", "shan_baba", "shu_bao"),
+		moveTo("boy", 0.4, { x: -95 }),
+		moveTo("baba", 0.4, { x: 95 }),
+		loop("baba", "4067_16"),
+		say(16),
+		loop("boy", "4067_16"),
+		say(17),
+		wait(1),
+	];
+	protected revive = [];
+
+	private sons(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.burden("boy", line, motion, more);
+	}
+
+	private fathers(line: number, motion: string): ItemTableEntry {
+		return this.burden("baba", line, motion);
+	}
+
+	/** The mountain behind him grows. */
+	private burden(
+		spineName: string,
+		line: number,
+		motion: string,
+		more: Partial<ItemTableEntry> = {},
+	): ItemTableEntry {
+		return right(line, motion, {
+			spineName,
+			needs: 1,
+			notYet: 18,
+			before: [showNext(`shan_${spineName}`)],
+			...more,
+		});
+	}
+}

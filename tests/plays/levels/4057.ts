@@ -1,0 +1,16 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "kaisailu", "luobo", "kafei", "yaling");
+	await play.untilOpen();
+	await play.tap("wifi");
+	await play.untilOpen();
+	await play.tap("jiare");
+	await give(play, "maodou", "shuiyi");
+	await play.untilOpen();
+	await play.swipe("koudai", "up");
+	await play.untilOpen();
+	await play.tap("shouji");
+	await give(play, "xichenqi");
+}

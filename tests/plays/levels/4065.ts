@@ -1,0 +1,19 @@
+import type { Play } from "../../support/play";
+import { give } from "../giving";
+
+export async function won(play: Play): Promise<void> {
+	await give(
+		play,
+		"tiegan",
+		"tietong",
+		"gangling",
+		"luntai",
+		"dianshan",
+		"shuitong",
+		"chouxie",
+		"liuxingchui",
+	);
+	await play.untilOpen();
+	await play.swipe("chuanlian", "right");
+	await give(play, "shitou", "yaling", "chengzi", "chengzi1", "hamigua", "xigua", "gou");
+}
