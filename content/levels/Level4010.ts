@@ -77,7 +77,7 @@ export default level(Level4010, () => ({
 		things: (acts) => {
 			const reactions: Motions = { ...acts(""), walk };
 			return [
-				thing("ground", floorOf(corridor({ width: 1650 }))).at(0, -490),
+				thing("ground", floorOf(corridor({ width: 1650, only: [] }))).at(0, -490),
 				thing("cabin", door({ ...cabin, open: true })).at(-80, 110),
 				thing("lift", alarm).at(-80, 400),
 				GUESTS.map(([head, look], i) =>
@@ -103,11 +103,11 @@ export default level(Level4010, () => ({
 					{ walk, "4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }) },
 					{ leg: { holds: icon("poultry-leg", 170) } },
 				)
-					.at(290, -345)
+					.at(215, -345)
 					.scaled(0.82),
 				moving("bao", icon("backpack", 140), {
 					idle2: still({ shows: combined(icon("backpack", 140), [icon("sparkles", 60), 0, 30]) }),
-				}).at(100, -375),
+				}).at(50, -375),
 				[-640, 640].map((x) => thing("plant", plant({ width: 150, height: 250 })).at(x, 0)),
 			];
 		},
@@ -124,7 +124,7 @@ export default level(Level4010, () => ({
 			},
 			leg: {
 				look: icon("poultry-leg", 130),
-				at: [365, -205],
+				at: [290, -205],
 				hint: "他手里的鸡腿好香",
 				plays: adore,
 				says: "好香！我跟鸡腿走。",
@@ -152,7 +152,7 @@ export default level(Level4010, () => ({
 			},
 			award: {
 				look: award,
-				at: [100, -240],
+				at: [50, -240],
 				hint: "书包往上一拨，里面有张奖状",
 				plays: adore,
 				says: "“爱走楼梯奖”？那我得对得起它！",

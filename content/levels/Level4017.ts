@@ -25,7 +25,7 @@ const kit = picture(
 		box(33, 47, 44, 14, "#ffffff"),
 );
 const night = picture("no light", 8, 8, () => box(0, 0, 8, 8, "#1d1826"));
-const cloth = towel("#ffffff", "#6cc4f5");
+const cloth = towel("#a9dcf7", "#5087ff");
 const warm = combined(cloth, [icon("hot-springs", 90), 0, 30]);
 const mask = picture(
 	"face mask",

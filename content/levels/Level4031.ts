@@ -31,7 +31,7 @@ const identity = (name: string, photo: Picture, mark: Picture) =>
 				hang(mark, 232, 146),
 		),
 	)
-		.at(-185, 330)
+		.at(-185, 425)
 		.hidden();
 const tag = picture(
 	"price tag",
@@ -45,7 +45,7 @@ const tag = picture(
 const longHair = picture("long hair", 250, 210, () =>
 	shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
 );
-const box2 = picture(
+const guardHouse = picture(
 	"guard house",
 	300,
 	470,
@@ -77,11 +77,12 @@ export default level(Level4031, () => ({
 	...selectScene(Level4031, {
 		place: houseFront({ only: ["house", "path"] }),
 		things: () => [
-			thing("", box2).at(255, 90),
+			thing("", guardHouse).at(255, 90),
 			thing("", boom).at(150, -105),
 			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
 			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
 			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
+			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
 			identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
 			person(
 				"cheng_xu",

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
 import { breathe, cheer, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
@@ -19,8 +20,6 @@ const ball = picture(
 	() => oval(42, 44, 41, 35, "#4f8f45") + oval(42, 41, 39, 33, "#76b85c") + oval(30, 28, 13, 7, "#b5dd95"),
 );
 const chewing = breathe({ thing: ball, face: "dazed" });
-
-import type { Picture } from "../../engine";
 
 const fed = (what: Picture, x: number, y: number) =>
 	combined(what, [ball, x, y, 0.8], [icon("dizzy", 60), x + 40, y + 44]);

@@ -1,3 +1,4 @@
+import { Align } from "../../engine";
 import { Level4079 } from "../../game/subLevelCode4/Level4079";
 import { combined } from "../kit/combined";
 import { cry, eat, laugh, portrait, shake, shiver, shock, still, sulk, sweat } from "../kit/figures";
@@ -5,7 +6,7 @@ import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, board, painting, table, wardrobe } from "../kit/things";
+import { airConditioner, board, painting, table, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -58,7 +59,11 @@ const green = picture(
 	110,
 	() => shape("M24 50L46 108L68 50z", "#e0a565") + disc(46, 34, 30, "#8fc052") + disc(36, 24, 8, "#c5e39a"),
 );
-const work3 = combined(painting({ width: 230, height: 260, motif: "hills" }), [icon("sparkles", 60), 60, 70]);
+const masterpiece = combined(painting({ width: 230, height: 260, motif: "hills" }), [
+	icon("sparkles", 60),
+	60,
+	70,
+]);
 const splash = picture(
 	"spilt paint",
 	210,
@@ -95,15 +100,19 @@ export default level(Level4079, () => ({
 	},
 	thumb: cover("joker", { beside: "cookie" }),
 	...itemScene(Level4079, {
-		place: study({ width: 1650, only: ["window"] }),
+		place: study({ width: 1650, only: [] }),
 		things: (acts) => [
+			thing("window", windowFrame({ width: 230, height: 230 })).at(-80, 300),
 			moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-300, 130),
 			moving("kt", airConditioner({ width: 260, height: 120 }), { idle2: still({ shows: cold }) }).at(
 				330,
 				330,
 			),
-			moving("picture", work3, { idle2: still({ shows: combined(work3, [splash, 0, 0]) }) }).at(590, 70),
-			stages("duiList", 7, marks).at(0, 470),
+			moving("picture", masterpiece, { idle2: still({ shows: combined(masterpiece, [splash, 0, 0]) }) }).at(
+				590,
+				70,
+			),
+			stages("duiList", 7, marks).with(Align, { top: 130 }),
 			thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
 			thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
 			moving("cookies", snack, { idle2: still({ shows: smeared }) }).at(-330, -220),

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4084 } from "../../game/subLevelCode4/Level4084";
 import { combined } from "../kit/combined";
 import { portrait, shake, still } from "../kit/figures";
@@ -46,8 +47,6 @@ const pirate = combined(portrait("man-wearing-turban", 110), [
 const monk = portrait("man-bald", 110);
 const monkey = icon("monkey-face", 110);
 const ruler = portrait("person-with-crown", 120);
-
-import type { Picture } from "../../engine";
 
 /** A car on a taller ground, so that things fit on its roof. */
 const garage = (body: Picture, ...parts: Parameters<typeof combined>[1][]) =>

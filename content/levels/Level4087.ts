@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Label } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
 import { cheer, portrait, shock, think, vanish } from "../kit/figures";
@@ -30,9 +31,7 @@ const tail = picture(
 		shape("M170 10Q200 60 170 112Q150 70 136 60z", "#fff3e0"),
 );
 
-import type { Picture } from "../../engine";
-
-const with_ = (what: Picture, y: number, size = 1) =>
+const withEars = (what: Picture, y: number, size = 1) =>
 	picture(`ears and ${what.name}`, 220, 130, () => hang(ears, 110, 60) + hang(what, 110, y, size));
 const straw = picture(
 	"straw hat",
@@ -113,8 +112,8 @@ export default level(Level4087, () => ({
 					gown: { clothes: "gown", top: "red" },
 					overalls: { clothes: "overalls", top: "white", bottom: "blue" },
 					straw: { hat: straw },
-					phones: { hat: with_(icon("headphone", 210), 76) },
-					comb: { hat: with_(comb, 30) },
+					phones: { hat: withEars(icon("headphone", 210), 76) },
+					comb: { hat: withEars(comb, 30) },
 					bow: { wears: icon("ribbon", 100) },
 					scissors: { face: "tearful" },
 					basket: { wears: icon("basket", 120) },

@@ -15,6 +15,7 @@ import {
 	think,
 	work,
 } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -28,7 +29,9 @@ import { twoLooks, view } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const board2 = picture(
+/** She has taken it, and doesn't want to show that she likes it. */
+const shyWith = (what: IconName) => breathe({ thing: icon(what, 150), face: "shy" });
+const washboard = picture(
 	"washboard",
 	100,
 	130,
@@ -141,11 +144,12 @@ export default level(Level4090, () => ({
 			scarf: {
 				look: "scarf",
 				at: [290, -290],
+				plays: shyWith("scarf"),
 				hint: "礼物盒要先点开",
 				says: [["nz", "我织的围巾！……像不像渔网？"]],
 			},
 			washboard: {
-				look: board2,
+				look: washboard,
 				onto: "nz",
 				hint: "搓衣板不是用来洗衣服的",
 				says: [["nz", "老规矩，我先跪一会儿。"]],
@@ -163,6 +167,7 @@ export default level(Level4090, () => ({
 			milk: {
 				look: "cup-with-straw",
 				at: [560, -290],
+				plays: shyWith("cup-with-straw"),
 				hint: "用锤子敲开椰子",
 				says: [["nz", "椰子汁！你当年就爱这一口。"]],
 			},
@@ -184,6 +189,7 @@ export default level(Level4090, () => ({
 			flower: {
 				look: "tulip",
 				at: [660, -100],
+				plays: shyWith("tulip"),
 				hint: "给右边的花浇浇水",
 				says: [["nz", "花开了！没你好看。"]],
 			},

@@ -74,7 +74,7 @@ const rod = picture(
 		box(12, 210, 36, 44, "#ffcf4a", 10),
 );
 const bloom = combined(rod, [icon("bouquet", 60), 0, 96]);
-const hole2 = hole({ width: 200, height: 200 });
+const opening = hole({ width: 200, height: 200 });
 const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, time: "night" }), [
 	icon("red-paper-lantern", 80),
 	0,
@@ -128,7 +128,7 @@ export default level(Level4099, () => ({
 					() => box(10, 10, 160, 160, "#e8323c", 20) + hang(icon("growing-heart", 110), 90, 90),
 				),
 			).at(-120, 170),
-			turning("window", hole2, moonlit).at(-420, 110).hidden(),
+			turning("window", opening, moonlit).at(-420, 110).hidden(),
 			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 			person(
 				"wk",

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4105 } from "../../game/subLevelCode4/Level4105";
 import { combined } from "../kit/combined";
 import { eat, shock, still, work } from "../kit/figures";
@@ -13,7 +14,7 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const net = icon("spider-web", 120);
+const web = icon("spider-web", 120);
 const screen = picture(
 	"curtain piece",
 	130,
@@ -48,7 +49,7 @@ const bank = picture(
 	92,
 	() => hang(icon("pig-face", 92), 55, 46) + box(42, 2, 26, 7, "#8f2f49", 3),
 );
-const net2 = picture("enoki", 90, 110, () =>
+const enoki = picture("enoki", 90, 110, () =>
 	[20, 34, 48, 62, 74]
 		.map(
 			(x, i) =>
@@ -67,8 +68,6 @@ const aquarium = picture(
 		hang(icon("coral", 60), 60, 116),
 );
 
-import type { Picture } from "../../engine";
-
 const IN_POT: Readonly<Record<string, Picture>> = {
 	saozhou: icon("broom", 80),
 	haidai: icon("scarf", 70),
@@ -85,7 +84,7 @@ const IN_POT: Readonly<Record<string, Picture>> = {
 	jiucai: icon("leafy-green", 66),
 	baicai: icon("bouquet", 72),
 	zhizhuwang: icon("spider-web", 70),
-	jinzhengu: net2,
+	jinzhengu: enoki,
 };
 const cold = { width: 190, height: 340 };
 const chest = { width: 220, height: 170 };
@@ -196,9 +195,9 @@ export default level(Level4105, () => ({
 				hint: "冰箱顶上的花束像棵大白菜",
 				says: "大白菜！喷了香水的品种。",
 			},
-			zhizhuwang: { look: net, at: [-110, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
+			zhizhuwang: { look: web, at: [-110, 410], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
 			jinzhengu: {
-				look: net2,
+				look: enoki,
 				at: [-660, 150],
 				hint: "门后的木箱里长了蘑菇",
 				says: "金针菇！明天见，哈哈！",

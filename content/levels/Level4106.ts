@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4106 } from "../../game/subLevelCode4/Level4106";
 import { breathe, cry, turnAround } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -65,8 +66,6 @@ const NECK: Readonly<Record<string, IconName>> = {
 	moon: "full-moon",
 	cake: "birthday-cake",
 };
-
-import type { Picture } from "../../engine";
 
 const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 

@@ -1,5 +1,8 @@
+import type { Picture } from "../../engine";
 import { cheer, type Motion, type Motions, shock } from "../kit/figures";
-import { type Gift, giftPicture } from "./story";
+import { icon } from "../kit/icons";
+import { hang, picture } from "../kit/shapes";
+import type { Gift } from "./story";
 
 /** An item that is given to a figure. */
 export interface GivenItem extends Gift {
@@ -16,10 +19,25 @@ interface Row {
 	readonly isLose?: boolean;
 }
 
+/** The least side of a thing in somebody's hand: smaller ones can't be read on a phone. */
+const LEGIBLE = 140;
+
+/** A thing as large as it must be in a hand. */
+function inHand(look: NonNullable<Gift["look"]>): Picture {
+	if (typeof look === "string") return icon(look, LEGIBLE);
+	const { name, width, height } = look;
+	const scale = LEGIBLE / Math.max(width, height);
+	return scale > 1
+		? picture(`${name} in the hand`, width * scale, height * scale, () =>
+				hang(look, (width * scale) / 2, (height * scale) / 2, scale),
+			)
+		: look;
+}
+
 /** What the figure does for an item. */
 function motionOf({ look, plays }: GivenItem, isLose = false): Motion {
 	if (typeof plays === "object") return plays;
-	return (plays ?? (isLose ? shock : cheer))(look ? { thing: giftPicture(look) } : {});
+	return (plays ?? (isLose ? shock : cheer))(look ? { thing: inHand(look) } : {});
 }
 
 /** The motions that follow from a table and from what its items say of them. */

@@ -21,28 +21,31 @@ const more = picture("more", 70, 44, () =>
 /** Whether a place is larger than the screen. */
 export const isLarge = ({ width, height }: Picture): boolean => width > WIDTH || height > HEIGHT;
 
+/** The signs lie over the scene, and under whatever is said or shown over it. */
+const OVER_SCENE = 14;
+
 /** Lets the finger move a map that is larger than the screen. Trays stay where they are. */
 export function panning(
 	map: Thing,
 	place: Picture,
 	[x, y]: readonly [number, number],
 	still: readonly NodeSpec[],
-): Thing[] {
-	if (!isLarge(place)) return [];
+): void {
+	if (!isLarge(place)) return;
 	const signs = WAYS.map(([side, angle]) =>
 		thing("more", more)
 			.at(0, SIGN.height)
 			.turned(angle)
+			.above(OVER_SCENE)
 			.with(Align, { [side]: SIGN[side] })
 			.hidden(),
 	);
-	map.with(Panning, {
+	map.holding(signs).with(Panning, {
 		roomX: (place.width - WIDTH) / 2,
 		roomY: (place.height - HEIGHT) / 2,
 		beginX: x,
 		beginY: y,
-		still: still.map((one) => ref(one)),
+		still: [...still, ...signs].map((one) => ref(one)),
 		signs: signs.map((one) => ref(one)),
 	});
-	return signs;
 }

@@ -245,12 +245,14 @@ export function mapScene({
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
 	const cover = sheet();
 	const map = thing("map", place).holding(all, cover, talk);
-	// A tray stays on the screen, with all that lies in it, and so does a card over the scene.
-	const still = all.filter(({ children = [] }) =>
-		children.some(({ name }) => name === "tray" || name === "view"),
+	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.
+	const still = all.filter(
+		({ children = [], components = [] }) =>
+			children.some(({ name }) => name === "tray" || name === "view") ||
+			components.some(({ type }) => type === Align),
 	);
-	const signs = panning(map, place, opensAt, [cover, ...still]);
-	return [group("mask", map).with(Align, { fill: true }), ...signs, ...beside];
+	panning(map, place, opensAt, [cover, ...still]);
+	return [group("mask", map).with(Align, { fill: true }), ...beside];
 }
 
 /**

@@ -1,5 +1,5 @@
 import type { Node } from "../../engine";
-import { hear, lookAt, loop, moveTo, now, once, say, show, wait } from "../scripts/frames/cues";
+import { front, hear, lookAt, loop, moveTo, now, once, say, show, wait } from "../scripts/frames/cues";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 
@@ -38,10 +38,11 @@ export class Level4010 extends MapStepFrame {
 	protected closing = [
 		lookAt("lift"),
 		loop("nz", "walk"),
-		moveTo("nz", 0.8, { x: -80, y: -180, scaleX: 0.62, scaleY: 0.62 }),
+		moveTo("nz", 0.8, { x: -80, y: -135, scaleX: 0.56, scaleY: 0.56 }),
 		loop("nz", "idle"),
 		hear(11),
 		say(14, 15),
+		front("men"),
 		show("men"),
 		wait(1.5),
 	];

@@ -33,7 +33,15 @@ export class Level4013 extends MapStepFrame {
 		bing_xiang: opens("bing_xiang"),
 	});
 	protected follows = [following(8, say(9))];
-	protected closing = [loop("men", "idle2"), lookAt("men"), say(12), loop("nan", "idle2"), wait(2)];
+	protected closing = [
+		loop("men", "idle2"),
+		lookAt("men"),
+		say(12),
+		lookAt("nan"),
+		loop("nan", "idle2"),
+		say(16),
+		wait(1.5),
+	];
 
 	protected rowOf(key: string, taker: Node | null, data = ""): string {
 		const next = key === "tea" && TEAS.find((row) => !this.given.has(row));

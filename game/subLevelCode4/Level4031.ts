@@ -20,7 +20,7 @@ export class Level4031 extends SelectPanelFrame {
 	protected total = 4;
 	protected decidesAtLast = true;
 	protected intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];
-	protected closing = [...this.report, say(15), wait(1.2)];
+	protected closing = [...this.report, show("shenfen_bao_an"), say(15), wait(1.2)];
 	protected loss = [...this.report, loop("bao_an", "speak2"), say(14), wait(1.2)];
 	json = VISITORS.map(
 		([role, asks, passed, stopped, isWanted], i): SelectQuestion => ({

@@ -21,7 +21,7 @@ export class Level4090 extends MapStepFrame {
 	protected total = 10;
 	protected waits = true;
 	config = itemTable("gz", {
-		scarf: this.pleases(2, { appears: ["ribbon"] }),
+		scarf: this.pleases(2, { spineAnim: "gets scarf", appears: ["ribbon"] }),
 		washboard: this.pleases(4, { spineName: "nz", spineAnim: "4090_3" }),
 		apron: this.pleases(16, { spineName: "nz", skin: "apron", appears: ["yi_gui"] }),
 		xiadan: this.pleases(5, { spineName: "nz", spineAnim: "speak", begins: [closeView("menu")] }),
@@ -31,10 +31,10 @@ export class Level4090 extends MapStepFrame {
 			appears: ["hsz"],
 			begins: [hide("money")],
 		}),
-		milk: this.pleases(6, { appears: ["chuizi"] }),
+		milk: this.pleases(6, { spineAnim: "gets milk", appears: ["chuizi"] }),
 		broom: this.pleases(7, { spineName: "nz", spineAnim: "gets broom" }),
 		letter: this.pleases(8, { spineName: "nz", spineAnim: "gets letter", appears: ["koudai"] }),
-		flower: this.pleases(15, { appears: ["shuihu"] }),
+		flower: this.pleases(15, { spineAnim: "gets flower", appears: ["shuihu"] }),
 		map: this.pleases(9, { spineName: "nz", spineAnim: "gets map" }),
 		scale: losing(11, "furious"),
 		tv: losing(12, "furious", { begins: [loop("tv", "idle2")] }),
@@ -59,7 +59,7 @@ export class Level4090 extends MapStepFrame {
 	];
 
 	private pleases(line: number, more: ItemTableEntry): ItemTableEntry {
-		return right(line, "idle2", {
+		return right(line, undefined, {
 			after: [lookAt("gz"), now(() => [loop("gz", "heng"), say(SOFTER + this.count), loop("gz", "idle")])],
 			...more,
 		});

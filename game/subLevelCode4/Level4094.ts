@@ -1,5 +1,5 @@
-import { loop, moveBy, run, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { loop, moveBy, now, run, say, show, wait } from "../scripts/frames/cues";
+import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/itemTable";
 import { MapStepFrame } from "../scripts/frames/MapStepFrame";
 
 type Guest = "bear" | "swan";
@@ -19,7 +19,7 @@ export class Level4094 extends MapStepFrame {
 		"mirror>swan": this.comes(6, "mirror", "swan", 14),
 		"meat>bear": this.comes(7, "meat", "bear", 15, 0.15),
 		"sign>bear": this.comes(8, "sign", "bear", 17),
-		"feather>swan": this.comes(9, "feather", "swan", 20),
+		"crown>swan": { ...this.comes(9, "crown", "swan", 20), skin: "crowned" },
 		bear: this.parts("swan"),
 		swan: this.parts("bear"),
 		"honey>swan": this.mistaken(1, "honey", "swan", 4, 0.25),
@@ -30,7 +30,7 @@ export class Level4094 extends MapStepFrame {
 		"mirror>bear": this.mistaken(6, "mirror", "bear", 13),
 		"meat>swan": this.mistaken(7, "meat", "swan", 16, 0.25),
 		"sign>swan": this.mistaken(8, "sign", "swan", 18),
-		"feather>bear": this.mistaken(9, "feather", "bear", 19),
+		"crown>bear": this.mistaken(9, "crown", "bear", 19),
 	});
 	protected closing = [
 		show("snow"),
@@ -53,15 +53,25 @@ export class Level4094 extends MapStepFrame {
 		});
 	}
 
-	/** It belongs to the other one, but nobody says so yet. */
+	/** It belongs to the other one. He says so when it happens first, and from then on they may part at any time. */
 	private mistaken(...gift: Parameters<Level4094["comes"]>): ItemTableEntry {
-		return { ...this.comes(...gift), answerId: 0 };
+		const entry = this.comes(...gift);
+		const misses = now(() => {
+			if (this.given.has("mistake")) return [];
+			this.happened("mistake");
+			return [say(gift[2] === "bear" ? 27 : 26)];
+		});
+		return { ...entry, answerId: 0, after: [misses, ...(entry.after ?? [])] };
+	}
+
+	protected needsOf(row: string): Needs | undefined {
+		return (row === "bear" || row === "swan") && this.given.has("mistake") ? undefined : super.needsOf(row);
 	}
 
 	/** Each goes his way, and it shows whether all is well. */
 	private parts(spineName: Guest): ItemTableEntry {
 		const verdict = run(() => {
-			if (!this.allRight()) this.loseCall([loop("bear", "hungry"), loop("swan", "heavy"), say(22)]);
+			if (!this.allRight()) this.loseCall([loop("bear", "hungry"), loop("swan", "heavy"), say(22, 28)]);
 		});
 		return right(21, undefined, {
 			answerId: 10,

@@ -63,3 +63,15 @@ test("what is held moves no map, unless it nears the edge: then it goes along", 
 	lift({ x: 500, y: 800 });
 	expect(box.x, "back where it lay").toBe(-375);
 });
+
+test("the signs that there is more stay at the edges, one for each way that is left", () => {
+	const node = open();
+	const signs = () =>
+		node("")
+			.children.filter(({ name, active }) => name === "more" && active)
+			.map((one) => Math.round(one.toWorld().x));
+	const [right] = signs();
+	expect(signs()).toEqual([right]);
+	drag({ x: 600, y: 1000 }, { x: 400, y: 1000 });
+	expect(signs()).toEqual([750 - right, right]);
+});

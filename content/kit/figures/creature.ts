@@ -20,6 +20,8 @@ export interface CreatureOptions {
 	readonly shadow?: boolean;
 	/** Sits on it. */
 	readonly hat?: Picture;
+	/** Where it holds things: how far from its middle, in shares of its width and height. On its right side as a rule. */
+	readonly hand?: readonly [x: number, y: number];
 	/** Hangs before it. */
 	readonly wears?: Picture;
 	/** Hearts, tears and the like that its faces bring. Off for things. */
@@ -46,6 +48,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const hip = height * 0.3 + lift;
 	// Icons keep a little air below themselves.
 	const middle = height * (typeof what === "string" ? 0.15 : 0.2);
+	const [handX, handY] = options.hand ?? [0.4, 0];
 	const bones: BoneData[] = [
 		{ name: "root" },
 		{ name: "shadow", parent: "root" },
@@ -56,7 +59,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "body", parent: "hip", scaleX: options.mirrored ? -1 : 1 },
 		{ name: "head", parent: "body", y: height * 0.42 },
 		{ name: "handL", parent: "body", x: -width * 0.4, y: middle },
-		{ name: "handR", parent: "body", x: width * 0.4, y: middle },
+		{ name: "handR", parent: "body", x: width * handX, y: middle + height * handY },
 	];
 	const legPicture = options.legs && leg(options.legs);
 	const slots: SlotData[] = [

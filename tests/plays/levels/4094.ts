@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 		"mirror>swan",
 		"meat>bear",
 		"sign>bear",
-		"feather>swan",
+		"crown>swan",
 	]) {
 		const [thing, guest] = gift.split(">");
 		await play.untilOpen();
@@ -23,10 +23,18 @@ export async function won(play: Play): Promise<void> {
 
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
-	for (const thing of ["honey", "shoes", "salad", "quilt", "rope", "mirror", "meat", "sign", "feather"]) {
+	for (const thing of ["honey", "shoes", "salad", "quilt", "rope", "mirror", "meat", "sign", "crown"]) {
 		await play.untilOpen();
 		await play.drag(`Touch/${thing}`, "swan");
 	}
 	await play.untilOpen();
 	await play.drag("swan", "bear");
+}
+
+/** Who has given something to the wrong one needn't go on to the end. */
+export async function lostSoon(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/honey", "swan");
+	await play.untilOpen();
+	await play.drag("bear", "swan");
 }
