@@ -1,6 +1,6 @@
 import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { FindSpotFrame } from "./FindSpotFrame";
 import { PropStrip } from "./PropStrip";
 import { fitRing } from "./ring";

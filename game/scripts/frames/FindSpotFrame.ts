@@ -9,7 +9,7 @@ import {
 	tween,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { TouchMapFrame } from "./TouchMapFrame";
 
 /** The least side of the area in which a finger hits a hidden spot. */

@@ -1,6 +1,6 @@
 import { meets, type Node, ScrollView, type TouchEvent, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { PointConvert } from "../utils/PointConvert";
 import { Tools } from "../utils/Tools";
 import { showRing } from "./ring";

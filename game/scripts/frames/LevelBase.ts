@@ -1,7 +1,8 @@
 import { Component, engine, type Node, report, Skeleton, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig, layer } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { keepWin } from "../screens/keepWin";
+import type { layer } from "../screens/layer";
 import { ResultPopup } from "../screens/ResultPopup";
 import { MaskUtils } from "../utils/MaskUtils";
 import { type Lines, parted } from "./lines";

@@ -10,7 +10,7 @@ import {
 	tween,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { FillLineConfig, LevelConfig } from "../index";
+import type { FillLineConfig, LevelConfig } from "../data/tables";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { MathUtil } from "../utils/MathUtil";
 import { PointConvert } from "../utils/PointConvert";

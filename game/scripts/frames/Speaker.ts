@@ -1,6 +1,6 @@
 import { Label, type Node, report, serviceTimer } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { SpeakLine } from "../index";
+import type { SpeakLine } from "../data/tables";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import type { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";

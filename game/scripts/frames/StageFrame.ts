@@ -1,6 +1,6 @@
 import { audio, type Clip, type Node, type Point, report, Skeleton } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import { MaskUtils } from "../utils/MaskUtils";
 import { type Cues, playCues, type Stage } from "./cues";

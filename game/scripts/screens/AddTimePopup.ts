@@ -1,6 +1,6 @@
 import type { Label } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import type { layer } from "./layer";
 import { Popup } from "./Popup";
 import { ResultPopup } from "./ResultPopup";

@@ -1,6 +1,6 @@
 import type { Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { openLevel, reportLevel, restartLevel } from "./openLevel";

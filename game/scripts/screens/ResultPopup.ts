@@ -1,6 +1,6 @@
 import { engine, type Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { hosts } from "../platform/hosts";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformJudge } from "../platform/PlatformJudge";

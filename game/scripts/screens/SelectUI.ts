@@ -12,7 +12,7 @@ import {
 } from "../../../engine";
 import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { PlatformJudge } from "../platform/PlatformJudge";
 import { SDKManager } from "../platform/SDKManager";
 import { ArrayUtil } from "../utils/ArrayUtil";

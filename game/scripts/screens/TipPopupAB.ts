@@ -1,6 +1,6 @@
 import { type Label, type Node, type ScrollView, Sprite } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import type { layer } from "./layer";
 import { Popup } from "./Popup";
 import { pseudoRow, type TipData } from "./TipRows";

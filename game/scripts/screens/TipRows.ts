@@ -1,6 +1,6 @@
 import { Component } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { AnswerRow, LevelConfig } from "../index";
+import type { AnswerRow, LevelConfig } from "../data/tables";
 
 /** A step of a level as the panel's hints know it. */
 export interface TipData extends AnswerRow {

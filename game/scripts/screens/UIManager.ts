@@ -9,8 +9,8 @@ import {
 	touches,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import type { LevelConfig } from "../data/tables";
 import type { LevelBase } from "../frames/LevelBase";
-import type { LevelConfig } from "../index";
 import { OFFLINE } from "../managers/AssetsManager";
 import { PointConvert } from "../utils/PointConvert";
 import { errorTime } from "./errorTime";

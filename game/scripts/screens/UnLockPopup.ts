@@ -1,6 +1,6 @@
 import type { Label, Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { HostRewardPopup } from "./HostRewardPopup";
 import { openLevel } from "./openLevel";
 import { reportVideo, watchVideo } from "./watchVideo";

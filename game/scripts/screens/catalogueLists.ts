@@ -1,6 +1,6 @@
 import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
-import type { CatalogueEntry, CatalogueList } from "../index";
+import type { CatalogueEntry, CatalogueList } from "../data/tables";
 
 /** The member of the data manager that keeps each list, by its title. */
 const CACHES = {

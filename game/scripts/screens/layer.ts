@@ -12,7 +12,7 @@ import {
 	tween,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig, SpeakLine } from "../index";
+import type { LevelConfig, SpeakLine } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { AddTimePopup } from "./AddTimePopup";

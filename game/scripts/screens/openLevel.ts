@@ -1,6 +1,6 @@
 import type { Component } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
 
 /** Opens a level and hands it its record; `before` runs between the two. */

@@ -1,5 +1,5 @@
 import { Component, instantiate } from "../../../engine";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import type { SelectUI } from "./SelectUI";
 import { selectItem } from "./selectItem";
 

@@ -8,7 +8,7 @@ import {
 	tween,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { openLevel, reportLevel } from "./openLevel";
 import type { SelectUI } from "./SelectUI";
 import { loadThumbnail } from "./thumbnail";

@@ -1,4 +1,4 @@
-import type { LevelConfig } from "../index";
+import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
 
 /** Asks for a rewarded video: only one that was watched to its end earns the reward. */
