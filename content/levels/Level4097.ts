@@ -54,7 +54,7 @@ export default level(Level4097, () => ({
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal"] }),
 		things: () => [
-			thing("qiu_men", icon("goal-net", 210)).at(-265, 300).hidden(),
+			thing("qiu_men", icon("goal-net", 210)).at(195, 315).hidden(),
 			lineup("qiu_yuan", "4097", "#6fa8d8", team, [
 				[cheer(), shiver()],
 				[shakeHead(), run({ face: "happy" })],

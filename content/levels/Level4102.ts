@@ -3,7 +3,7 @@ import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { dance, rage, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
-import { disc, line, oval, picture, times } from "../kit/shapes";
+import { at, disc, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
 import { effect, voice } from "../kit/sounds";
 import {
 	footBack,
@@ -47,6 +47,9 @@ const cream = picture(
 	90,
 	() => oval(55, 46, 42, 30, "#ffffff") + line("M30 46Q42 30 55 46T80 44", "#dbeaf5", 7),
 );
+
+/** Her other foot, on its way to whoever hurts her. */
+const kick = picture("kick", 260, 360, () => mirrored(260, at(0, 0, markup(footBack()), 0.42)));
 
 const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
 	小刀: icon("kitchen-knife"),
@@ -118,7 +121,7 @@ export default level(Level4102, () => ({
 			worker("jiao_sipi", TOOLS_4102, pictures).at(-20, -40),
 			worker("jiao_nongbao", TOOLS_4102, pictures).at(150, -50),
 			new Thing("jiao").at(0, -40).size(500, 680),
-			thing("jiaoyin", icon("foot", 300)).at(0, 60).scaled(0.3).above(18).hidden(),
+			thing("jiaoyin", kick).at(0, -40).scaled(0.3).above(18).hidden(),
 			group(
 				"win",
 				thing("", stage()),

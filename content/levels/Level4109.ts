@@ -1,5 +1,5 @@
 import { Level4109 } from "../../game/subLevelCode4/Level4109";
-import { cheer, cry, dance, type Look, nod, open, shock, still, sulk, sweat, talk } from "../kit/figures";
+import { cheer, cry, dance, type Look, nod, open, shock, sulk, sweat, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
@@ -28,6 +28,16 @@ const desk1 = (cloth?: string) =>
 			markup(table({ width: 280, height: 150, cloth })) +
 			(cloth ? "" : line("M120 8l18 14l-10 14l20 12", "#5d4a3a", 6)),
 	);
+/** The idol likes sweets. */
+const treated = picture(
+	"treated idol",
+	170,
+	150,
+	() =>
+		at(15, 10, markup(icon("moai", 140))) +
+		at(0, 74, markup(icon("lollipop", 70))) +
+		at(96, 0, markup(icon("red-heart", 52))),
+);
 const patch = (look: IconName) =>
 	picture(`wall ${look}`, 130, 130, () => at(10, 10, markup(icon(look, 110))));
 
@@ -43,8 +53,12 @@ export default level(Level4109, () => ({
 	...spotScene(Level4109, {
 		place: room({ wall: "#f2e2c4" }),
 		things: [
-			group("bg3", thing("", board({ width: 250 })).at(-230, 175)),
-			improves("qiang", patch("spider-web"), patch("knot")).at(-270, 330),
+			group(
+				"bg3",
+				thing("", board({ width: 250 })).at(-230, 175),
+				thing("", board({ width: 150 })).at(112, 222),
+			),
+			improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 330),
 			improves(
 				"chuang_hu",
 				worn(windowFrame({ width: 200, height: 220, time: "night" })),
@@ -78,9 +92,7 @@ export default level(Level4109, () => ({
 				),
 			),
 			exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
-			moving("shen_xiang", icon("moai", 130), {
-				idle2: still({ shows: icon("smiling-face-with-halo", 130) }),
-			}).at(160, 300),
+			improves("shen_xiang", icon("moai", 140), treated).at(112, 232),
 			person(
 				"boy",
 				"boy",
@@ -91,17 +103,17 @@ export default level(Level4109, () => ({
 			group(
 				"bj1",
 				thing("", oldStreet({ time: "dusk" })),
-				thing("", table({ width: 260, height: 150, cloth: "#7a4fc0" })).at(150, -190),
-				thing("", icon("crystal-ball", 120)).at(150, -70),
+				thing("", table({ width: 260, height: 150, cloth: "#7a4fc0" })).at(70, -190),
+				thing("", icon("crystal-ball", 120)).at(70, -70),
 				person(
 					"nv",
 					"woman-mage",
 					{ clothes: "robe", top: "purple", trim: "gold" },
 					{ idle: nod(), "4109_1_1": talk() },
 				)
-					.at(290, -250)
+					.at(225, -250)
 					.scaled(0.95),
-				person("boy0", "boy", pupil, { idle: sweat() }).at(-120, -250).scaled(1.3),
+				person("boy0", "boy", pupil, { idle: sweat() }).at(-170, -250).scaled(1.3),
 				textButton("hui_jia", "回家，改命！", 330).at(0, -420).hidden(),
 			).above(16),
 		],
@@ -137,7 +149,12 @@ export default level(Level4109, () => ({
 				says: "床修好了！睡得好，才梦得到答案。",
 			},
 			weiqun: { look: "fish", onto: "wei_qun", hint: "黑猫不高兴", says: "请黑猫吃鱼！它笑了，运气就来了。" },
-			qingmian: { look: "knot", onto: "qiang", hint: "墙角结了网", says: "蜘蛛网换中国结！蜘蛛也说好看。" },
+			qingmian: {
+				look: "red-paper-lantern",
+				onto: "qiang",
+				hint: "墙角结了网",
+				says: "蜘蛛网换红灯笼！蜘蛛也说亮堂。",
+			},
 			zhuozi: {
 				look: "scroll",
 				onto: "zhuo_zi",

@@ -104,10 +104,10 @@ export default level(Level4110, () => ({
 				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
 				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
 			)
-				.at(85, -190)
+				.at(118, -190)
 				.scaled(0.92),
 			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
-				.at(262, -190)
+				.at(290, -190)
 				.scaled(0.85),
 			new Thing("wuzi").at(-160, 370).size(250, 220),
 			new Thing("chouqi").at(165, 370).size(250, 220),

@@ -8,6 +8,7 @@ import { at, box, markup, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board } from "../kit/things";
 import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -48,7 +49,7 @@ export default level(Level4123, () => ({
 			thing("", board({ width: 400 })).at(-140, 320),
 			thing("", board({ width: 300 })).at(-190, 160),
 			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 290),
-			exchanged("nao_zhong", "sleeping-face", "alarm-clock", -300, 334, 100),
+			improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
 			exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
 			exchanged("shou_ban", "robot", "toolbox", -60, 334, 100),
 			exchanged("shu_bao", "chocolate-bar", "meat-on-bone", -290, 174, 100),
@@ -166,7 +167,7 @@ export default level(Level4123, () => ({
 			naozhong: {
 				look: "alarm-clock",
 				onto: "nao_zhong",
-				hint: "小狗早上要出门散步",
+				hint: "小狗早上要出门散步，闹钟却坏了",
 				says: "六点起床遛狗！……六点还有早上的？",
 			},
 			ke_le: {

@@ -18,6 +18,13 @@ const pole = picture(
 	26,
 	() => box(0, 4, 720, 18, "#b97840", 9) + box(20, 6, 680, 5, "#e8b07c", 3),
 );
+/** The same in the tray, where it would be a hair. */
+const shortPole = picture(
+	"short pole",
+	120,
+	120,
+	() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
+);
 const hoop = picture(
 	"hoop",
 	330,
@@ -75,21 +82,21 @@ export default level(Level4124, () => ({
 				{ tui: { clothes: "robe", top: "red", trim: "gold" } },
 			).at(0, -255),
 			thing("tie_gun_zi", pole).at(0, -8).hidden(),
-			hung("gang-lin(4124_3", "bicycle", -300, 20),
+			hung("gang-lin(4124_3", icon("bicycle", 140), -300, 6),
 			hung("lun-tai(4124_2", "wheel", 300, 20),
 			hung("shui-tong(4124_6", "bucket", -190, 50),
 			hung("ya-ling(4124_7", dumbbell(), 195, 60),
-			hung("sha-dai", sack, 120, 96),
-			hung("chui-zi", "hammer", -115, 96),
+			hung("sha-dai", sack, 98, 10),
+			hung("chui-zi", "hammer", -102, 10),
 			thing("xi-gua(4124_8", icon("watermelon", 150)).at(0, 215).hidden(),
 			thing("hu-la-quan(4124_4", hoop).at(0, -165).hidden(),
 			thing("tie-lian(4124_13", icon("chains", 120)).at(0, -60).hidden(),
-			thing("gou-sheng", icon("dog", 130)).at(290, 70).hidden(),
+			thing("gou-sheng", icon("dog", 130)).at(290, 58).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
 		items: {
-			tiegunzi: { look: pole, hint: "要挂那么多东西，先来根扁担", says: "扁担上肩！男人，一趟就够！" },
+			tiegunzi: { look: shortPole, hint: "要挂那么多东西，先来根扁担", says: "扁担上肩！男人，一趟就够！" },
 			gangling: { look: "bicycle", hint: "两个轮子的，挂左边", says: "平时它驮我，今天我驮它。" },
 			hulaquan: { look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
 			luntai: { look: "wheel", hint: "左边重了，右边挂个圆的", says: "轮胎挂右边，平衡！我学过物理。" },

@@ -107,6 +107,7 @@ const drill = picture(
 		line("M94 39H118", "#aab4c2", 7),
 );
 
+const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 const stone: Look = { skin: "grey", top: "grey" };
 const night = houseFront({ time: "night", without: ["path"] });
 
@@ -134,7 +135,8 @@ export default level(Level4128, () => ({
 					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: icon("flashlight", 90) },
 					{
 						idle: breathe({ thing: icon("flashlight", 90) }),
-						"4128_30": change({ look: { skin: "soot", hat: overHead(icon("wolf", 200)) } }),
+						"4128_30": change({ look: wolf(290) }),
+						howls: cheer({ look: wolf(290) }),
 					},
 				).at(-230, -190),
 				guest("1binggan", "man", {
@@ -173,7 +175,7 @@ export default level(Level4128, () => ({
 					"man-beard",
 					{ clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) },
 					breathe(),
-					{ "4128_29": cheer({ look: { hat: overHead(icon("wolf", 200)) } }) },
+					{ "4128_29": cheer({ look: wolf(200) }) },
 				),
 				group(
 					"4128_30",

@@ -25,7 +25,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { picture } from "../kit/shapes";
+import { disc, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, lamp, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -48,6 +48,19 @@ const caller = (name: string, head: HeadName, look: Look, motions: Motions = {},
 		.at(x, -270)
 		.hidden();
 const leg = icon("poultry-leg", 110);
+const duck = picture(
+	"roast duck",
+	170,
+	120,
+	() =>
+		oval(85, 104, 84, 15, "#ffffff") +
+		oval(85, 98, 66, 9, "#dfe6ee") +
+		line("M128 62L158 36", "#a8551f", 20) +
+		disc(158, 34, 11, "#fff4e2") +
+		oval(80, 66, 62, 38, "#b5622a") +
+		oval(72, 54, 40, 16, "#d98542") +
+		oval(92, 74, 26, 15, "#9a4f1e"),
+);
 const ringed = picture(
 	"onion ring",
 	130,
@@ -69,9 +82,9 @@ export default level(Level4131, () => ({
 		place: dressingRoom({ only: ["mirror"] }),
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
-			moving("lamp", lamp({ style: "hanging", height: 210 })).at(-150, 330),
+			moving("lamp", lamp({ style: "hanging", height: 210 })).at(-90, 330),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-285, -190),
-			thing("duck", icon("turkey", 150)).at(-290, -65),
+			thing("duck", duck).at(-290, -78),
 			person(
 				"xin_niang",
 				"woman-with-veil",
@@ -91,16 +104,16 @@ export default level(Level4131, () => ({
 					"4131_13_6": climb(),
 				},
 				{ hunsha: { clothes: "gown", top: "white", trim: "pink" } },
-			).at(-40, -270),
+			).at(-90, -270),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
-			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 295),
+			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 280),
 			caller(
 				"lao_jiu",
 				"man-bald",
 				{ clothes: "shirt", top: "green", build: "fat" },
-				{ idle: adore(), "4131_10": shock(), "4131_11": eat({ thing: icon("turkey", 110) }) },
-				135,
+				{ idle: adore(), "4131_10": shock(), "4131_11": eat({ thing: duck }) },
+				108,
 			),
 			caller(
 				"nv_you",
@@ -112,10 +125,10 @@ export default level(Level4131, () => ({
 			thing("koudai", icon("clutch-bag", 120)).at(-70, -400).hidden(),
 			thing("shou_ji", icon("mobile-phone", 130)).at(-70, -400).hidden(),
 			thing("jiujiu", icon("red-envelope", 120)).at(110, -400).hidden(),
-			arrow("you", "backhand-index-pointing-right-light", 60, -400),
-			arrow("zuo", "backhand-index-pointing-left-light", -180, -400),
-			arrow("xia", "backhand-index-pointing-down-light", -70, -420),
-			arrow("diaodeng", "backhand-index-pointing-up-light", -150, 240),
+			arrow("you", "right-arrow", 60, -400),
+			arrow("zuo", "left-arrow", -240, -400),
+			arrow("xia", "down-arrow", -90, -400),
+			arrow("diaodeng", "up-arrow", 20, 280),
 			group(
 				"bj2",
 				thing("", weddingHall()),

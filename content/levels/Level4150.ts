@@ -6,6 +6,7 @@ import {
 	eat,
 	give,
 	nod,
+	portrait,
 	rage,
 	shake,
 	shock,
@@ -56,7 +57,11 @@ const filled = (name: string, width: number, height: number, ...what: IconName[]
 		() =>
 			box(0, 0, width, height, "#bfe3e0", 16) +
 			box(12, 12, width - 24, height - 24, "#f3fbff", 10) +
-			what.map((one, i) => at(width / 2 - 42, 18 + i * 74, markup(icon(one, 84)))).join(""),
+			what
+				.map((one, i) =>
+					at(width / 2 - 42, 18 + i * 74, markup(one === "girl" ? portrait("girl", 84) : icon(one, 84))),
+				)
+				.join(""),
 	);
 const FRIDGE = [130, 250] as const;
 const FREEZER = [140, 170] as const;
@@ -263,7 +268,7 @@ export default level(Level4150, () => ({
 						says: [["su_guan", "雪糕！你还有勺子吗？……没收！"]],
 					},
 					{
-						look: "girl",
+						look: portrait("girl", 100),
 						plays: shows("freezer", FREEZER, "girl", "snowflake"),
 						says: [["nan", "她说里面凉快……"]],
 					},

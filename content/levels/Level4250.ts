@@ -7,6 +7,7 @@ import {
 	fly,
 	type HeadName,
 	type Look,
+	portrait,
 	rage,
 	run,
 	shakeHead,
@@ -26,14 +27,14 @@ import { animal, GROWN_UP, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 /** The hermit in fifty years. */
-const portrait = picture(
-	"portrait",
+const painted = picture(
+	"painted",
 	92,
 	92,
 	() =>
 		box(6, 2, 80, 88, "#b5653f", 8) +
 		box(14, 10, 64, 72, "#fff3d6", 4) +
-		at(22, 20, markup(icon("old-man", 48))),
+		at(15, 14, markup(portrait("old-man", 62))),
 );
 
 /** A fruit that looks back. */
@@ -109,7 +110,7 @@ export default level(Level4250, () => ({
 		speaker: "nv",
 		items: {
 			huaxiang: {
-				look: portrait,
+				look: painted,
 				plays: shock(),
 				hint: "给她看看，五十年后的他",
 				says: "这老爷爷是谁？……是五十年后的你？",
@@ -127,7 +128,7 @@ export default level(Level4250, () => ({
 				says: "九百个碗？你一个人吃的？",
 			},
 			xiannv: {
-				look: "old-woman",
+				look: portrait("old-woman", 92),
 				plays: shakeHead(),
 				hint: "把他妈妈的照片拿出来",
 				says: "这位是……你妈妈？她也住这儿？",

@@ -11,7 +11,7 @@ export type InLine = readonly [head: HeadName, look: Look, later?: Look];
 export type Reaction = readonly [staying: Motion, going: Motion];
 
 const ROWS = [190, 5, -180];
-const COLUMNS = [12, 120, 228, 335];
+const COLUMNS = [8, 111, 214, 317];
 
 /** Where the one who examines them stands, and how large he is. */
 export const HOST = { x: -270, y: -255, scale: 0.86 } as const;

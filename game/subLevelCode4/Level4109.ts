@@ -40,7 +40,7 @@ export class Level4109 extends SpotTableFrame {
 			begins: [loop("shen_xiang", "idle2")],
 			needs: ["nan"],
 		}),
-		chuanghu: this.changes(14, "chuang_hu", { appears: 8 }),
+		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
 		ergou: right(16, ["4109_3", "idle"], { spineName: "boy", skin: "ergou", appears: ["chuanghu"] }),
 		men: right(undefined, undefined, {
 			spineName: "men",

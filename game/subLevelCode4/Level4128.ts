@@ -5,6 +5,7 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	once,
 	say,
 	show,
 	together,
@@ -43,7 +44,7 @@ export class Level4128 extends SelectPanelFrame {
 			},
 		},
 	];
-	protected closing = [loop("0baoan", "4128_30"), say(22, 23), wait(1.2)];
+	protected closing = [say(22), once("0baoan", "4128_30"), loop("0baoan", "howls"), say(23), wait(1.2)];
 	protected loss = [inTheDark(show("4128_30")), say(21), wait(1.2)];
 
 	private visit(who: string, asks: number, right: number, cards: Cards): SelectQuestion {

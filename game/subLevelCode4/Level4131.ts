@@ -64,6 +64,12 @@ export class Level4131 extends ItemTableFrame {
 		];
 	}
 
+	/** She eats whenever nobody sees it. */
+	protected idleOf(figure: string): string {
+		const isSeen = this.figure("men")?.animation === "open";
+		return figure === "xin_niang" && isSeen ? "idle2" : super.idleOf(figure);
+	}
+
 	/** The door opens: she hides what she eats, and somebody comes in. */
 	private opens(visit: number): Cues {
 		const { who, lines, offers } = this.visits[visit];
