@@ -18,10 +18,12 @@ import { execFileSync } from "node:child_process";
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
 
+const FRAMES = readdirSync("game/scripts/frames").map((folder) => `game/scripts/frames/${folder}`);
+
 /** Where names come from; whatever comes first wins. A file stands for itself, a folder for its files. */
 const SOURCES = {
 	script: [
-		"game/scripts/frames",
+		...FRAMES,
 		"game/scripts/toolkit",
 		"game/scripts/utils",
 		"game/scripts/app",
@@ -43,7 +45,7 @@ const SOURCES = {
 		"content/scene",
 		"engine/index.ts",
 	],
-	play: ["tests/support", "tests/plays", "game/scripts/frames"],
+	play: ["tests/support", "tests/plays", ...FRAMES],
 };
 
 /** The names that a module exports, its own and those it hands on; types are marked. @param {string} file @returns {string[]} */

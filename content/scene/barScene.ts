@@ -1,5 +1,5 @@
 import { type ComponentClass, Label, Mask, type NodeSpec, PageView, ref } from "../../engine";
-import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { type Acts, actsOf, type GivenItem } from "./acts";
 import { propStrip } from "./propStrip";
 import { type Story, type StoryScene, storyScene } from "./story";

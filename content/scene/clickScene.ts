@@ -1,6 +1,6 @@
 import { type ComponentClass, type Picture, ref, type Settings, Skeleton } from "../../engine";
-import type { ClickFindFrame } from "../../game/scripts/frames/ClickFindFrame";
-import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/ClickSceneFrame";
+import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
+import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { effect } from "../kit/effect";
 import { icon } from "../kit/icons";
 import { finger } from "../kit/ui";

@@ -8,7 +8,7 @@ import {
 	type SkeletonData,
 	Sprite,
 } from "../../engine";
-import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/DoorChoiceFrame";
+import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { type IconName, icon } from "../kit/icons";
 import { box, dark, faint, hang, light, picture, shape, times } from "../kit/shapes";
 import { pageArrow, pill, slot } from "../kit/ui";

@@ -1,6 +1,6 @@
 import { type ComponentClass, Label, type NodeSpec, ProgressBar, ref, Sprite } from "../../engine";
-import { questions } from "../../game/scripts/frames/questions";
-import type { DuelRow, RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import { questions } from "../../game/scripts/frames/talk/questions";
+import type { DuelRow, RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { type IconName, icon } from "../kit/icons";
 import { box, line, picture, times } from "../kit/shapes";
 import { heart, progressFill, progressTrack, tray } from "../kit/ui";

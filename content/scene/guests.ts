@@ -1,5 +1,5 @@
 import { type ComponentClass, Label, type Picture } from "../../engine";
-import type { GuestFrame } from "../../game/scripts/frames/GuestFrame";
+import type { GuestFrame } from "../../game/scripts/frames/give/GuestFrame";
 import { panel, pill } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 import { taps } from "./toolkit";

@@ -1,5 +1,5 @@
 import { type ComponentClass, type NodeSpec, Sprite } from "../../engine";
-import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { type Acts, actsOf, type GivenItem } from "./acts";
 import { type Story, type StoryScene, storyScene } from "./story";
 import { Thing } from "./thing";

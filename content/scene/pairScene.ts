@@ -1,5 +1,5 @@
 import type { ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
-import type { ClickFindFrame } from "../../game/scripts/frames/ClickFindFrame";
+import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { itemOf, target } from "./clickScene";

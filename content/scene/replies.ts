@@ -1,8 +1,8 @@
 import { Button, type ComponentClass, call, Label, type MethodName, type Picture } from "../../engine";
-import type { ChoosePanelFrame } from "../../game/scripts/frames/ChoosePanelFrame";
-import type { QuestionRow } from "../../game/scripts/frames/questions";
-import type { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
-import type { RoundDuelFrame } from "../../game/scripts/frames/RoundDuelFrame";
+import type { ChoosePanelFrame } from "../../game/scripts/frames/talk/ChoosePanelFrame";
+import type { QuestionRow } from "../../game/scripts/frames/talk/questions";
+import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
+import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
 import { box, dark, light, picture, shape, times } from "../kit/shapes";
 import { pill, tray } from "../kit/ui";

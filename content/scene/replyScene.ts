@@ -1,5 +1,5 @@
 import type { ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
-import type { ReplyButtonFrame } from "../../game/scripts/frames/ReplyButtonFrame";
+import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
 import type { Direction } from "../../game/scripts/utils/Tools";
 import type { IconName } from "../kit/icons";
 import type { SpokenLine } from "../level";

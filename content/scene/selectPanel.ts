@@ -1,5 +1,5 @@
 import { Button, type ComponentClass, call, Label, type Picture, Sprite } from "../../engine";
-import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { slot, tray } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 

@@ -1,5 +1,5 @@
 import { type ComponentClass, type NodeSpec, type Picture, Sprite } from "../../engine";
-import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { cheer, type Motion, type Motions, shock } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { panel as plate } from "../kit/ui";

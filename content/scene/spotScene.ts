@@ -1,5 +1,5 @@
 import type { ComponentClass, NodeSpec, Picture } from "../../engine";
-import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
+import type { SpotTableFrame } from "../../game/scripts/frames/give/SpotTableFrame";
 import { still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { picture, stand } from "../kit/shapes";

@@ -7,9 +7,9 @@ import {
 	type Point,
 	ref,
 } from "../../engine";
-import type { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
-import { BY } from "../../game/scripts/frames/itemTable";
-import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { BY } from "../../game/scripts/frames/give/itemTable";
+import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";

@@ -1,5 +1,5 @@
 import { type MotionData, type Picture, Skeleton } from "../../engine";
-import { type ItemTableEntry, thingOf } from "../../game/scripts/frames/itemTable";
+import { type ItemTableEntry, thingOf } from "../../game/scripts/frames/give/itemTable";
 import { hide, later, type Step, show } from "./steps";
 import { Thing } from "./thing";
 

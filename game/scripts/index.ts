@@ -6,11 +6,11 @@ export { GameApp } from "./app/GameApp";
 export * from "./data/records";
 export type * from "./data/tables";
 // frames of levels
-export * from "./frames/FindCollectFrame";
-export * from "./frames/FindSpotFrame";
-export * from "./frames/LevelBase";
-export * from "./frames/PropStrip";
-export * from "./frames/TouchMapFrame";
+export * from "./frames/find/FindCollectFrame";
+export * from "./frames/find/FindSpotFrame";
+export * from "./frames/find/PropStrip";
+export * from "./frames/find/TouchMapFrame";
+export * from "./frames/shared/LevelBase";
 export { PlatformConfig } from "./platform/PlatformConfig";
 export { PlatformJudge } from "./platform/PlatformJudge";
 export { PlatformManager } from "./platform/PlatformManager";

@@ -1,6 +1,6 @@
 import { type Node, tween } from "../../engine";
-import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
-import { hide, sound, wait } from "../scripts/frames/cues";
+import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
+import { hide, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
 export class Level1023 extends ClickSceneFrame {

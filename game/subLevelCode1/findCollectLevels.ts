@@ -1,5 +1,5 @@
 import { audio, type Clip, type Node } from "../../engine";
-import { FindCollectFrame } from "../scripts/frames/FindCollectFrame";
+import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
 
 /** The cupboard opens, and something lies beneath the cover. */
 export class Level1016 extends FindCollectFrame {

@@ -1,5 +1,5 @@
 import { type Node, Sprite, type TouchEvent } from "../../engine";
-import { FindSpotFrame } from "../scripts/frames/FindSpotFrame";
+import { FindSpotFrame } from "../scripts/frames/find/FindSpotFrame";
 
 export class Level1001 extends FindSpotFrame {}
 export class Level1002 extends FindSpotFrame {}

@@ -1,6 +1,6 @@
-import { hide, loop, say, show, wait } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends TokenTrayFrame {

@@ -1,7 +1,7 @@
 import { audio } from "../../engine";
-import { type Cues, hide, loop, once, run, say, show, sound, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { type Cues, hide, loop, once, run, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Twelve coins get a family through the winter; one for the robber, or for the hole while the mouse is out, is wasted. */
 export class Level2003 extends TokenTrayFrame {

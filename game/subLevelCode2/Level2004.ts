@@ -1,6 +1,6 @@
-import { hide, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother's great number. */
 export class Level2004 extends TokenTrayFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, once, say, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends TokenTrayFrame {

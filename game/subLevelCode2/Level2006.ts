@@ -1,8 +1,8 @@
 import { PageView } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { type Cues, hide, moveTo, show, showOnly, wait } from "../scripts/frames/cues";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
-import type { TrayThing } from "../scripts/frames/ThingTray";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import type { TrayThing } from "../scripts/frames/give/ThingTray";
+import { type Cues, hide, moveTo, show, showOnly, wait } from "../scripts/frames/shared/cues";
 /** What she wears and has at each age of her life; her clothes come first, and lie in a bar of their own. */
 export const AGES = [
 	["花裙子", "麻花辫", "头花", "化妆品"],

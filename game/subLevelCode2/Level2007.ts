@@ -1,6 +1,6 @@
-import { type Cue, hide, loop, now, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { type Cue, hide, loop, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends TokenTrayFrame {

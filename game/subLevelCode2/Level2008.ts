@@ -1,6 +1,6 @@
-import { front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
 export class Level2008 extends TokenTrayFrame {

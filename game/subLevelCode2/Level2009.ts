@@ -1,6 +1,6 @@
-import { hide, loop, say, show, wait } from "../scripts/frames/cues";
-import { following, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends TokenTrayFrame {

@@ -1,4 +1,16 @@
-import { hear, hide, loop, moveTo, once, say, show, swap, unseen, wait, wear } from "../scripts/frames/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	swap,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A carrot of three thousand years is made handsome for a date, card by card, and judged at last. */

@@ -1,6 +1,6 @@
-import { hide, loop, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	closeView,
@@ -12,9 +14,7 @@ import {
 	turn,
 	wait,
 	write,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, say, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, say, wait } from "../scripts/frames/shared/cues";
 
 /** A child has twelve lucky coins, and the whole house asks for one. Some have to be made ready first. */
 export class Level4004 extends TokenTrayFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -11,9 +13,7 @@ import {
 	wait,
 	wear,
 	write,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {

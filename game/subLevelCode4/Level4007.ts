@@ -1,6 +1,6 @@
-import { loop, moveTo, say, wait } from "../scripts/frames/cues";
-import { itemTable, opens } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, opens } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** A firefighter has climbed a roof for a cat. The cat is down again, and she needs a rope. */
 export class Level4007 extends WayFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, meanwhile, moveBy, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { does, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { hide, loop, meanwhile, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Zombies stand round a girl, and all of them want the same thing. */
 export class Level4008 extends WayFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, moveBy, moveTo, say, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {

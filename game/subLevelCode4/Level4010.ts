@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
-import { front, hear, lookAt, loop, moveTo, now, once, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { front, hear, lookAt, loop, moveTo, now, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Who is on which side of the lift. */
 const SIDES = {

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -11,9 +13,7 @@ import {
 	sound,
 	turn,
 	wait,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { either, hide, loop, say, show, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { either, hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {

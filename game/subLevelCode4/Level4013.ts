@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
-import { hide, lookAt, loop, once, say, wait } from "../scripts/frames/cues";
-import { following, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { following, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hide, lookAt, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** How often he fetches tea, and the rows for it. */
 const TEAS = ["tea", "second tea", "third tea"];

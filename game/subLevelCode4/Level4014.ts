@@ -1,6 +1,6 @@
-import { hide, loop, run, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, loop, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
 export class Level4014 extends TokenTrayFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, say, show, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Ten colleagues stand in line to drink with a woman, and she has an excuse for each. */
 export class Level4016 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hear, hide, inTheDark, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, inTheDark, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A step of the story: it waits for the ones before. */
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>

@@ -1,6 +1,6 @@
-import { loop, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Ten men tell a woman ten lies, and each is found out by something small. */
 export class Level4018 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
 export class Level4019 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, lookAt, once, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, lookAt, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Somebody who has had nothing to do with work until the envelope came. */
 const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);

@@ -1,6 +1,6 @@
-import { loop, say, wait, wear } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {

@@ -1,6 +1,16 @@
-import { hide, loop, meanwhile, moveBy, moveOnto, say, sound, turn, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, opens } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveOnto,
+	say,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, moveOnto, say, show, sound, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, opens } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { hide, loop, moveOnto, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {

@@ -1,6 +1,6 @@
-import { loop, say, sound, wait } from "../scripts/frames/cues";
-import { itemTable, opens } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, opens } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A girl wants to know what her boyfriend does up there, and so does everybody who helps her. */
 export class Level4024 extends WayFrame {

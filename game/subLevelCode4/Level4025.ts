@@ -1,6 +1,6 @@
-import { loop, moveOnto, say, sound, wait } from "../scripts/frames/cues";
-import { itemTable, opens } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, opens } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveOnto, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A girl has taken a tiger for a cat, and climbs out of its reach on whatever people give her. */
 export class Level4025 extends WayFrame {

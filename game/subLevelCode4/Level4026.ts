@@ -1,6 +1,6 @@
-import { loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { does, following, itemTable, losing } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {

@@ -1,6 +1,6 @@
-import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
 const minds = (line: number, ...appears: string[]): ItemTableEntry =>

@@ -1,6 +1,6 @@
-import { loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Relatives want a girl to sing for them, and she leaves by the balcony. */
 export class Level4030 extends WayFrame {

@@ -1,9 +1,9 @@
-import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/cues";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever comes to the gate: how he asks, and what he says when he is let in or sent away. */
 type Visitor = readonly [role: string, asks: number, passed: number, stopped: number, isWanted: boolean];

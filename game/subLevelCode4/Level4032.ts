@@ -1,5 +1,5 @@
-import { hide, loop, moveOnto, say, swap, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
+import { does, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveOnto, say, swap, wait } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A confession by song: a word is missing in each line, and it lies somewhere in the room. */

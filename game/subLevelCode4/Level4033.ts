@@ -1,6 +1,6 @@
-import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/cues";
-import { itemTable, losing } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, losing } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** An astronaut drifts away from her ship. Whatever flies by is tied to the rope. */
 export class Level4033 extends WayFrame {

@@ -1,4 +1,4 @@
-import { hide, loop, say, show, unseen, wait } from "../scripts/frames/cues";
+import { hide, loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A woman dresses for his parents, who sell dumplings and have no heating. */

@@ -1,4 +1,4 @@
-import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
+import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A scruffy man has five steps to look like somebody whom one opens the door for. */

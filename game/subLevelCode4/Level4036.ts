@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -10,9 +12,7 @@ import {
 	turn,
 	wait,
 	write,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {

@@ -1,9 +1,9 @@
 import type { Node, TouchEvent } from "../../engine";
 import { tween } from "../../engine";
 import { GameApp, PointConvert } from "../scripts";
-import { run, say } from "../scripts/frames/cues";
-import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
-import { drag, type Ending, onto } from "../scripts/frames/touchables";
+import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
+import { run, say } from "../scripts/frames/shared/cues";
+import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
 export class Level4037 extends SceneDragFrame {

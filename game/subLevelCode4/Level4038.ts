@@ -1,6 +1,6 @@
-import { lookAt, loop, moveTo, now, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { lookAt, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Where the first rung is, and how far the next. */
 const FOOT = -300;

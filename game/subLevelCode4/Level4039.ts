@@ -1,6 +1,6 @@
-import { type Cue, dress, say, show, start, swap, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { type Cue, dress, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Shows what a thing really is. */
 const reveals = (name: string) => ({ before: [swap(`${name}_1`, `${name}_2`)] });

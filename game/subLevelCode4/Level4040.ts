@@ -1,6 +1,6 @@
-import { closeView, hide, loop, moveTo, openView, say, showNext, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { closeView, hide, loop, moveTo, openView, say, showNext, wait } from "../scripts/frames/shared/cues";
 
 /** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {

@@ -1,6 +1,23 @@
-import { closeView, hide, loop, moveTo, openView, say, show, showNext, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
+import {
+	closeView,
+	hide,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	showNext,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {

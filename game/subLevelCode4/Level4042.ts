@@ -1,6 +1,6 @@
-import { hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
+import { hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {

@@ -1,5 +1,5 @@
-import { closeView, hide, loop, openView, say, show, turn } from "../scripts/frames/cues";
-import { does, itemTable } from "../scripts/frames/itemTable";
+import { does, itemTable } from "../scripts/frames/give/itemTable";
+import { closeView, hide, loop, openView, say, show, turn } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */

@@ -1,6 +1,6 @@
-import { hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {

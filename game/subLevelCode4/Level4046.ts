@@ -1,6 +1,6 @@
-import { hide, loop, moveBy, say, show, turn, wait, wear } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say, show, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A squirrel wakes a bear from his winter sleep. */
 export class Level4046 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, once, say, wait, wear } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, once, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Eight masters of martial arts stand with their backs to a pupil. Each turns round for what he misses, one after the other. */
 export class Level4048 extends ItemTableFrame {

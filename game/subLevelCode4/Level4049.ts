@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, moveBy, moveTo, say, show, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, inTheDark, loop, moveBy, moveTo, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A spoilt cat from the city spends a week in the country: what teaches it something counts, what it is used to spoils it. */
 export class Level4049 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, say, swap, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
 export class Level4050 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { type Cues, grab, loop, now, say, show, wait, wear } from "../scripts/frames/cues";
-import { GuestFrame } from "../scripts/frames/GuestFrame";
-import { itemTable } from "../scripts/frames/itemTable";
+import { GuestFrame } from "../scripts/frames/give/GuestFrame";
+import { itemTable } from "../scripts/frames/give/itemTable";
+import { type Cues, grab, loop, now, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {

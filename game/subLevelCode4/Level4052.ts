@@ -1,7 +1,7 @@
-import { hide, loop, moveBy, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { hide, loop, moveBy, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Ten monkeys sit in the hot spring, one after the other, and an old man waits with his towel. */
 export class Level4052 extends ItemTableFrame {

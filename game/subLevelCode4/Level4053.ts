@@ -1,5 +1,5 @@
-import { closeView, hide, loop, openView, say } from "../scripts/frames/cues";
-import { does, itemTable } from "../scripts/frames/itemTable";
+import { does, itemTable } from "../scripts/frames/give/itemTable";
+import { closeView, hide, loop, openView, say } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */

@@ -1,6 +1,6 @@
-import { loop, once, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
 export class Level4054 extends SpotTableFrame {

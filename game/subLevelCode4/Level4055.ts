@@ -1,5 +1,5 @@
-import { hide, loop, moveBy, say, show, swap } from "../scripts/frames/cues";
-import { does, itemTable } from "../scripts/frames/itemTable";
+import { does, itemTable } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say, show, swap } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** From the back row a boy sings about the girl who sits in front: her braid, her marks, her idol. */

@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, say, show, wait, wear } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, inTheDark, loop, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {

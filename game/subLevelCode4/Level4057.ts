@@ -1,7 +1,7 @@
 import { Drawing } from "../../engine";
-import { hide, loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 import { PointConvert } from "../scripts/utils/PointConvert";
 
 /** A vending machine has swallowed a coin, and everything is tried to get a drink out of it. */

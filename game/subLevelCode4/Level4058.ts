@@ -1,6 +1,6 @@
-import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/cues";
-import { GuestFrame } from "../scripts/frames/GuestFrame";
-import { itemTable } from "../scripts/frames/itemTable";
+import { GuestFrame } from "../scripts/frames/give/GuestFrame";
+import { itemTable } from "../scripts/frames/give/itemTable";
+import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Seven guests want a room, and their papers tell who may have one. */
 export class Level4058 extends GuestFrame {

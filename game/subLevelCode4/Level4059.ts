@@ -1,6 +1,16 @@
-import { closeView, hide, inTheDark, loop, moveTo, openView, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	closeView,
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
 export class Level4059 extends ItemTableFrame {

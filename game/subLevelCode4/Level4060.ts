@@ -1,6 +1,6 @@
-import { hide, loop, say, wait, wear } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, loop, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends TokenTrayFrame {

@@ -1,6 +1,17 @@
-import { type Cue, hide, loop, moveTo, run, say, show, sound, start, wait } from "../scripts/frames/cues";
-import { SceneDragFrame } from "../scripts/frames/SceneDragFrame";
-import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/touchables";
+import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
+import {
+	type Cue,
+	hide,
+	loop,
+	moveTo,
+	run,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
+import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends SceneDragFrame {

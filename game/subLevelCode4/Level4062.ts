@@ -1,4 +1,4 @@
-import { hide, loop, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/cues";
+import { hide, loop, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */

@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, say, show, unseen, wait, wear } from "../scripts/frames/cues";
+import { hide, loop, moveTo, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A catfish wants to live with a girl who loves cats. */

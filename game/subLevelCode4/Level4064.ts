@@ -1,6 +1,6 @@
-import { hide, loop, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
 export class Level4064 extends ItemTableFrame {

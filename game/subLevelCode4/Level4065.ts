@@ -1,6 +1,6 @@
-import { hide, loop, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
 
 /** A camel carries everything that it is given and says that it is fine. In the end a butterfly sits down on it. */
 export class Level4065 extends ItemTableFrame {

@@ -1,6 +1,6 @@
 import type { Node, Skeleton } from "../../engine";
 import { GameApp } from "../scripts";
-import { type StageForms, StageFrame } from "../scripts/frames/StageFrame";
+import { type StageForms, StageFrame } from "../scripts/frames/shared/StageFrame";
 import { BaseCallBack } from "../scripts/toolkit/BaseCallBack";
 
 /** What a drop on each target says and counts as, and whose mood it changes for good. */

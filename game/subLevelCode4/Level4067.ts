@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, moveTo, say, show, showNext, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, inTheDark, loop, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
 
 /** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
 export class Level4067 extends ItemTableFrame {

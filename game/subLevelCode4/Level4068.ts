@@ -1,6 +1,6 @@
-import { hide, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, say, wait } from "../scripts/frames/shared/cues";
 
 /** No food in the cinema: six people wear what they have brought. */
 export const SNACKS = [

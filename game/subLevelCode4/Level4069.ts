@@ -1,5 +1,5 @@
-import { hide, loop, now, once, run, say, show, showOnly, sound, wait } from "../scripts/frames/cues";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { hide, loop, now, once, run, say, show, showOnly, sound, wait } from "../scripts/frames/shared/cues";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
 /** The parts of a portrait: the group of each, and how its five variants are called. */
 const FEATURES = { toufa: "tou_fa_", eyes: "eyes_", zuiba: "zui_", yifu: "yi_fu_" };

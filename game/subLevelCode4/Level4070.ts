@@ -1,6 +1,6 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { now, say, show, swap, unseen, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { now, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [

@@ -1,6 +1,6 @@
-import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A thing that stares from then on. */
 const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);

@@ -1,6 +1,6 @@
-import { hide, lookAt, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hide, lookAt, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
 
 /** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {

@@ -1,6 +1,6 @@
-import { hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/TokenTrayFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Somebody who swallows a ball, and is never the same again. */
 const eats = (line: number, ...appears: string[]): ItemTableEntry =>

@@ -1,6 +1,6 @@
-import { hide, lookAt, loop, moveBy, moveTo, now, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hide, lookAt, loop, moveBy, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
 
 /** How far the goose goes back for each good idea. */
 const STEP = 42;

@@ -1,6 +1,16 @@
-import { closeView, hide, lookAt, loop, moveTo, openView, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import {
+	closeView,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A flooded bathroom: a plumber, then everything that a bathroom needs, and at last she may have her bath. */
 export class Level4076 extends MapStepFrame {

@@ -1,7 +1,7 @@
-import { lookAt, loop, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** The first mouse in the line gets past the cat; the cat may have something to do meanwhile. */
 const past = (key: string, lines: readonly number[], cat = "", more: ItemTableEntry = {}) =>

@@ -1,5 +1,5 @@
-import { hide, loop, moveBy, say } from "../scripts/frames/cues";
-import { itemTable } from "../scripts/frames/itemTable";
+import { itemTable } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */

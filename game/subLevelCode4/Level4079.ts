@@ -1,6 +1,6 @@
-import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {

@@ -1,5 +1,5 @@
-import { hide, moveBy, wait } from "../scripts/frames/cues";
-import { itemTable } from "../scripts/frames/itemTable";
+import { itemTable } from "../scripts/frames/give/itemTable";
+import { hide, moveBy, wait } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A cat sings to the white shape behind a curtain, with moon, fish and flower. */

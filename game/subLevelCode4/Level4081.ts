@@ -1,6 +1,6 @@
-import { dress, loop, say, start, wait, wear } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { dress, loop, say, start, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A ghost with hair down to the floor comes to the hairdresser. */
 export class Level4081 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** A bear climbs to the honey on whatever he can get. The bees are at home. */
 export class Level4082 extends ItemTableFrame {

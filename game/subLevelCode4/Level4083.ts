@@ -1,6 +1,6 @@
-import { hide, hurry, loop, moveTo, relax, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, hurry, loop, moveTo, relax, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {

@@ -1,5 +1,5 @@
-import { say, wait } from "../scripts/frames/cues";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** A car, which needs two things in this order, with the lines that are said then. */
 const car = (page: number, first: string, then: string, line: number): Record<string, PropTableEntry> => {

@@ -1,6 +1,6 @@
-import { hide, loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A film set in ancient times is full of things from today, and the director comes in a minute. */
 export class Level4086 extends SpotTableFrame {

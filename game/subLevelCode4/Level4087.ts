@@ -1,4 +1,4 @@
-import { hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
+import { hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A fox applies for work at a chicken factory, and must look like a woman. Each card shows; the boss judges at last. */

@@ -1,6 +1,17 @@
-import { hide, lookAt, loop, meanwhile, moveBy, now, say, show, start, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import {
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveBy,
+	now,
+	say,
+	show,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Who looks on. */
 const CROWD = ["singer", "miser", "pupil", "hurried", "gourmet", "neighbour", "lazy", "truant"];

@@ -1,6 +1,6 @@
-import { type Cues, loop, moveTo, say, start, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { type Cues, loop, moveTo, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** A massage parlour was a dumpling house until last week, and the first guest wants to lie down. */
 export class Level4089 extends SpotTableFrame {

@@ -1,3 +1,5 @@
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	closeView,
 	hear,
@@ -9,9 +11,7 @@ import {
 	openView,
 	say,
 	wait,
-} from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/shared/cues";
 
 /** What grandmother answers, the softer the more has been done. */
 const SOFTER = 30;

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	hide,
@@ -9,9 +11,7 @@ import {
 	show,
 	sound,
 	wait,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** She wants a photo of the old pavilion with nobody else on it, and it is a holiday. */
 export class Level4091 extends ItemTableFrame {

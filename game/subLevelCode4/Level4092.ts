@@ -1,5 +1,5 @@
-import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/cues";
-import type { SelectTableEntry } from "../scripts/frames/SelectPanelFrame";
+import type { SelectTableEntry } from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, hide, loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** The card that no disguise survives: a wrong body is seen at once. */

@@ -1,3 +1,5 @@
+import { BY, does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cue,
 	hide,
@@ -10,9 +12,7 @@ import {
 	show,
 	swap,
 	wait,
-} from "../scripts/frames/cues";
-import { BY, does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+} from "../scripts/frames/shared/cues";
 
 type Side = "zuo" | "you";
 const PLANTS = { zuo: "luobo", you: "wandou" } as const;

@@ -1,6 +1,6 @@
-import { loop, moveBy, now, run, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { loop, moveBy, now, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 type Guest = "bear" | "swan";
 

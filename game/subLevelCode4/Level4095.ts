@@ -1,3 +1,5 @@
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import {
 	type Cues,
 	hear,
@@ -10,9 +12,7 @@ import {
 	turn,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+} from "../scripts/frames/shared/cues";
 
 /** The zoo misses its panda. A woman has an answer to everything that is found in her flat. */
 export class Level4095 extends StepTableFrame {

@@ -1,5 +1,5 @@
-import { loop, say, wait, wear } from "../scripts/frames/cues";
-import { itemTable } from "../scripts/frames/itemTable";
+import { itemTable } from "../scripts/frames/give/itemTable";
+import { loop, say, wait, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
 /** A policeman looks for the lizard in a choir: whoever does what people do may go home. */

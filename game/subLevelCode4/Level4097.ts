@@ -1,5 +1,5 @@
-import { loop, moveOnto, say, show, sound, start, wait } from "../scripts/frames/cues";
-import { itemTable } from "../scripts/frames/itemTable";
+import { itemTable } from "../scripts/frames/give/itemTable";
+import { loop, moveOnto, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
 /** A coach tries out his team, and sends nearly everybody home. */

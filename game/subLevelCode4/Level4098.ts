@@ -1,6 +1,6 @@
-import { type Cues, hear, hide, loop, meanwhile, once, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hear, hide, loop, meanwhile, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A foreigner is proud of his Chinese, until he talks with people in the street. */
 export class Level4098 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends TokenTrayFrame {

@@ -1,6 +1,6 @@
-import { type Cues, hear, loop, moveTo, once, say, show, swap, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { type Cues, hear, loop, moveTo, once, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** The new owner of a filthy kitchen has time for eight repairs before the inspection; three things need none. */
 export class Level4100 extends SpotTableFrame {

@@ -1,6 +1,17 @@
-import { type Cues, hear, hide, loop, say, show, takeOff, turn, wait, wear } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	say,
+	show,
+	takeOff,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** His wife is back early, and his friends can't leave: they become lamps and tables. */
 export class Level4101 extends StepTableFrame {

@@ -1,6 +1,6 @@
-import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something that she wears from then on. */
 const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTableEntry =>

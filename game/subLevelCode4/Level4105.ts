@@ -1,6 +1,6 @@
-import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something for the pot: it swims there from then on. */
 const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry =>

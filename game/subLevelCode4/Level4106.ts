@@ -1,6 +1,6 @@
-import { hide, lookAt, moveBy, moveTo, now, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hide, lookAt, moveBy, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Where the neck begins, and how much each piece adds. */
 const SHOULDERS = -125;

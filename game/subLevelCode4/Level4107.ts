@@ -1,6 +1,6 @@
-import { hide, lookAt, meanwhile, moveTo, show, swap, wait } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hide, lookAt, meanwhile, moveTo, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
 const STANDS = { xn: 0, bn2: 300 };

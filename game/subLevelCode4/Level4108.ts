@@ -1,6 +1,6 @@
-import { hide, loop, once, say, show, sound, start, turn, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
+import { hide, loop, once, say, show, sound, start, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Mother will call in ten minutes, and wants to see the kitchen. */
 export class Level4108 extends StepTableFrame {

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, say, show, sound, unseen, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { type Cues, hide, loop, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
 export class Level4109 extends SpotTableFrame {

@@ -1,7 +1,7 @@
-import { hide, inTheDark, run, say, show, wait } from "../scripts/frames/cues";
-import { following } from "../scripts/frames/itemTable";
-import type { PropTableEntry } from "../scripts/frames/PropBarFrame";
-import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/ToolTrayFrame";
+import { following } from "../scripts/frames/give/itemTable";
+import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
+import { hide, inTheDark, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4110);
 

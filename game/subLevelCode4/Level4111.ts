@@ -1,6 +1,6 @@
-import { lookAt, loop, now, say, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { PlacesFrame } from "../scripts/frames/PlacesFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
+import { lookAt, loop, now, say, wait } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What they were known for at school: they say it when they are picked up, and again when they have made a living of it. */

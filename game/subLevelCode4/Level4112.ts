@@ -1,5 +1,6 @@
 import { type Node, Sprite } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
+import { ThingTray } from "../scripts/frames/give/ThingTray";
 import {
 	type Cue,
 	hear,
@@ -12,10 +13,9 @@ import {
 	swap,
 	wait,
 	write,
-} from "../scripts/frames/cues";
-import { ReplyPanel } from "../scripts/frames/ReplyPanel";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
-import { ThingTray } from "../scripts/frames/ThingTray";
+} from "../scripts/frames/shared/cues";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ReplyPanel } from "../scripts/frames/talk/ReplyPanel";
 
 /** Seconds between two letters that are typed. */
 const LETTER = 0.05;

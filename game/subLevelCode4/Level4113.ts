@@ -1,6 +1,6 @@
-import { hear, hide, lookAt, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { hear, hide, lookAt, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends TokenTrayFrame {

@@ -1,5 +1,5 @@
-import { say, show, unseen, wait } from "../scripts/frames/cues";
-import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/ToolTrayFrame";
+import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
+import { say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4115);
 

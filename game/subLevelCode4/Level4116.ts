@@ -1,7 +1,7 @@
-import { type Cues, grab, hear, hide, lookAt, loop, once, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { type Cues, grab, hear, hide, lookAt, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever is the first in line gets it, and has no more wish to wake anybody. */
 const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}) =>

@@ -1,5 +1,5 @@
-import { loop, say, turn, wait } from "../scripts/frames/cues";
-import { right } from "../scripts/frames/itemTable";
+import { right } from "../scripts/frames/give/itemTable";
+import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */

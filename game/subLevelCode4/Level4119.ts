@@ -1,4 +1,9 @@
 import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/choose/SelectPanelFrame";
+import {
 	type Cues,
 	dress,
 	hear,
@@ -12,12 +17,7 @@ import {
 	show,
 	swap,
 	wait,
-} from "../scripts/frames/cues";
-import {
-	SelectPanelFrame,
-	type SelectQuestion,
-	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/shared/cues";
 
 /** A visitor's lines: what he says at first, to the three things, and when he is let in, wrongly or rightly sent away. */
 type Visitor = readonly [

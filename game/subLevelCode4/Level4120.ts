@@ -1,5 +1,5 @@
-import { type Cues, hear, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { type Cues, hear, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** From one hiding place to the next. */
 export const PAGE = 900;

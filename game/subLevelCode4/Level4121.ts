@@ -1,6 +1,6 @@
-import { loop, once, say, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { StepTableFrame } from "../scripts/frames/StepTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
+import { loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** What cools the man: how he uses it, and what he thinks of it. */
 const cools = (number: number, more: ItemTableEntry = {}) => right(10 + number, `4121_${number + 1}`, more);

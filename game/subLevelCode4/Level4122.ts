@@ -1,5 +1,5 @@
-import { loop, say, turn, wait } from "../scripts/frames/cues";
-import { right } from "../scripts/frames/itemTable";
+import { right } from "../scripts/frames/give/itemTable";
+import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */

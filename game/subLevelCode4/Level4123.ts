@@ -1,6 +1,6 @@
-import { hearOut, hide, loop, moveTo, once, say, show, unseen, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { hearOut, hide, loop, moveTo, once, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A home for stray dogs wants to see where the boy lives. */
 export class Level4123 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The sixth floor, no lift, and a man who never goes twice. */
 export class Level4124 extends ItemTableFrame {

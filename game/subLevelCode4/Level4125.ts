@@ -1,3 +1,5 @@
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
 	hear,
@@ -12,9 +14,7 @@ import {
 	show,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/shared/cues";
 
 /** A guest, once his host has what was missing: they stand side by side from then on. */
 const match = (host: string, guest: string, line: number, missing: string, notYet?: number): ItemTableEntry =>

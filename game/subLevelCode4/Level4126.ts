@@ -1,6 +1,13 @@
-import { type Cues, hear, lookAt, loop, moveBy, say, together, wait } from "../scripts/frames/cues";
-import { following, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { type Cues, hear, lookAt, loop, moveBy, say, together, wait } from "../scripts/frames/shared/cues";
 
 /** How high a floor is. */
 const FLOOR = 460;

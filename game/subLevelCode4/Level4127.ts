@@ -1,5 +1,5 @@
-import { type Cues, run, say, show, unseen, wait } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { type Cues, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A chick walks home. It gets over one fright, but not over two. */
 export class Level4127 extends DoorChoiceFrame {

@@ -1,3 +1,4 @@
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import {
 	type Cues,
 	hide,
@@ -10,8 +11,7 @@ import {
 	show,
 	together,
 	wait,
-} from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/shared/cues";
 
 /** Where the visitors come from, and where the guard takes the monsters. */
 const FAR = 800;

@@ -1,4 +1,13 @@
 import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import {
 	grab,
 	hear,
 	hide,
@@ -13,9 +22,7 @@ import {
 	show,
 	swap,
 	wait,
-} from "../scripts/frames/cues";
-import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/shared/cues";
 
 /** Something that hides a part of her. She says why, and her coach what he sees. */
 const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>

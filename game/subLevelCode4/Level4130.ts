@@ -1,4 +1,3 @@
-import { grab, hear, hide, lookAt, loop, once, say, show, wait } from "../scripts/frames/cues";
 import {
 	does,
 	following,
@@ -7,8 +6,9 @@ import {
 	losing,
 	opens,
 	right,
-} from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { grab, hear, hide, lookAt, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something that makes the monster a little less of one. */
 const tames = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>

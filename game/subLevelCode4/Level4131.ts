@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -14,9 +16,7 @@ import {
 	unseen,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** Somebody who calls on her, and what he stands for in the table. */
 interface Visit {

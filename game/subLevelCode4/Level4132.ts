@@ -1,6 +1,6 @@
-import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** One of the paper balls: all three are one answer. */
 const ball = (n: number): ItemTableEntry =>

@@ -1,6 +1,6 @@
-import { type Cue, hide, loop, now, say, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
-import { PlacesFrame } from "../scripts/frames/PlacesFrame";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
+import { type Cue, hide, loop, now, say, wait } from "../scripts/frames/shared/cues";
 
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 

@@ -1,6 +1,6 @@
-import { hide, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/cues";
-import { following, type ItemTableEntry } from "../scripts/frames/itemTable";
-import { PlacesFrame } from "../scripts/frames/PlacesFrame";
+import { following, type ItemTableEntry } from "../scripts/frames/give/itemTable";
+import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
+import { hide, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Who belongs into each row, from the front to the back. */
 export const ROWS_4134 = [

@@ -1,11 +1,11 @@
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
-import { visitor } from "../scripts/frames/visitor";
+} from "../scripts/frames/choose/SelectPanelFrame";
+import { visitor } from "../scripts/frames/choose/visitor";
+import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What a guest is served. */
 const DISH = 3;

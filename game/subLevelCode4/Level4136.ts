@@ -1,5 +1,5 @@
-import { loop, run, say, start, wait } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { loop, run, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** Where the right meals are. */
 export const MEALS_4136 = doorTurns("rlrrrlrrrrrr");

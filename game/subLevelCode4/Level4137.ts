@@ -1,6 +1,6 @@
-import { loop, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Somebody eats up the vegetable garden at night. Six plants have seen him, and a picture is made of what they tell. */
 export class Level4137 extends ItemTableFrame {

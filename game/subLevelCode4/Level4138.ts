@@ -1,3 +1,5 @@
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hear,
 	hide,
@@ -10,9 +12,7 @@ import {
 	turn,
 	unseen,
 	wait,
-} from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/shared/cues";
 
 /** What she gets on the way, and what is still not quite right. */
 const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>

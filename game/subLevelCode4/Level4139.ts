@@ -1,5 +1,5 @@
-import { hear, hide, loop, say, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** What is said at a door: by whoever waits there, to each of the three things, and which one is right. */
 type Stop = readonly [asks: readonly number[], answers: readonly (readonly number[])[], right: number];

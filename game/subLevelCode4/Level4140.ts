@@ -1,5 +1,5 @@
-import { loop, say, showOnly, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { loop, say, showOnly, wait } from "../scripts/frames/shared/cues";
 
 /** The library looks for somebody quiet. Of two who apply, the louder one goes. */
 export class Level4140 extends SelectPanelFrame {

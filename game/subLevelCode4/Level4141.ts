@@ -1,6 +1,6 @@
-import { grab, hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { grab, hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What beats one of the monsters: it says why, and is gone. */
 const beats = (iconName: string, monster: string, line: number): PropTableEntry => ({

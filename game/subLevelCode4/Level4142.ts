@@ -1,6 +1,16 @@
-import { type Cues, hear, hide, lookAt, loop, moveTo, say, together, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import {
+	type Cues,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Both halves of a door fold away, and the sign goes with them. */
 const slides = (door: number): Cues => [

@@ -1,4 +1,5 @@
 import type { Node, Point } from "../../engine";
+import { MixFrame } from "../scripts/frames/give/MixFrame";
 import {
 	type Cues,
 	dress,
@@ -13,8 +14,7 @@ import {
 	show,
 	wait,
 	write,
-} from "../scripts/frames/cues";
-import { MixFrame } from "../scripts/frames/MixFrame";
+} from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** Where the things of a costume lie. */

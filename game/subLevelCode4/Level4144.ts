@@ -1,3 +1,5 @@
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
 	hear,
@@ -10,9 +12,7 @@ import {
 	show,
 	takeOff,
 	wait,
-} from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/shared/cues";
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
 export class Level4144 extends MapStepFrame {

@@ -1,5 +1,5 @@
-import { hide, say, wait } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { hide, say, wait } from "../scripts/frames/shared/cues";
 
 /** What the potato is by now, after the right picks of these turns. */
 const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "idle4" };

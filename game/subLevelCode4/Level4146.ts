@@ -1,5 +1,5 @@
-import { type Cues, loop, now, run, say, wait, wear } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { type Cues, loop, now, run, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** The turns, from 0, that change how she looks: by a right pick, and by a wrong one. */
 export const DRESSING = [1, 2, 3, 4, 11];

@@ -12,8 +12,8 @@ import {
 	say,
 	show,
 	wait,
-} from "../scripts/frames/cues";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+} from "../scripts/frames/shared/cues";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** What lies under old junk: each can only be seen through the glass. */

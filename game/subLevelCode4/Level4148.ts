@@ -1,9 +1,20 @@
-import { type Cues, hear, hide, loop, moveTo, now, say, show, wait, wear } from "../scripts/frames/cues";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/choose/SelectPanelFrame";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** What a thing does to her: a skin that she wears, or something that is shown on her. */
 const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTableEntry[] =>

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, moveTo, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** Nine people in an escape room; whoever has all his riddles solved runs out. */
 export class Level4149 extends ItemTableFrame {

@@ -1,9 +1,20 @@
-import { type Cues, hide, loop, moveBy, moveTo, once, say, show, swap, wear } from "../scripts/frames/cues";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/choose/SelectPanelFrame";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	swap,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 type Hidden = Omit<SelectTableEntry, "icon" | "speak">;
 

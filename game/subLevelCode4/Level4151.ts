@@ -1,5 +1,5 @@
-import { loop, say, unseen, wait } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { loop, say, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A girl from the south spends her first winter in the north; a single southern habit, and she catches a cold. */
 export class Level4151 extends DoorChoiceFrame {

@@ -1,6 +1,6 @@
-import { hear, hide, loop, moveBy, say, show, unseen, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, loop, moveBy, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>

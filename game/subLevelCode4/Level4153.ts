@@ -1,6 +1,6 @@
-import { loop, moveTo, once, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
-import { hear, hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** Any hand is glad of it. */
 const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>

@@ -1,7 +1,7 @@
 import { meets, type Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { loop, say, unseen, wait, write } from "../scripts/frames/cues";
-import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
+import { loop, say, unseen, wait, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What each leaf does to his weight, turn by turn. */

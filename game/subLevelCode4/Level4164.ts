@@ -1,6 +1,6 @@
-import { hear, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/TokenTrayFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { hear, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
 export class Level4164 extends TokenTrayFrame {

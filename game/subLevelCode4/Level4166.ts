@@ -1,4 +1,9 @@
 import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/choose/SelectPanelFrame";
+import {
 	type Cues,
 	dress,
 	hear,
@@ -11,12 +16,7 @@ import {
 	say,
 	show,
 	wait,
-} from "../scripts/frames/cues";
-import {
-	SelectPanelFrame,
-	type SelectQuestion,
-	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/shared/cues";
 
 /** An ingot flies out of a consort's purse onto the heap. */
 const pays = (number: number): Cues => [

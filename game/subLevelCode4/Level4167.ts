@@ -1,5 +1,5 @@
-import { hear, hide, loop, now, once, say, show, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, hide, loop, now, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Who comes into the shop: what he asks, how he takes each of the three things, and which one is right. */
 function customer(

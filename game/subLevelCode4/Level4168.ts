@@ -1,8 +1,15 @@
 import type { Node } from "../../engine";
-import { type Cue, hear, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/cues";
-import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { nextInLine } from "../scripts/frames/lineUp";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { nextInLine } from "../scripts/frames/give/lineUp";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { type Cue, hear, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [

@@ -1,6 +1,6 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Seven women are shut in a sauna. It must be cool before the door may be opened. */
 export class Level4169 extends ItemTableFrame {

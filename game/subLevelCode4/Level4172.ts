@@ -1,4 +1,6 @@
 import type { Node } from "../../engine";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hear,
 	hide,
@@ -11,9 +13,7 @@ import {
 	show,
 	swap,
 	wait,
-} from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+} from "../scripts/frames/shared/cues";
 
 /** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
 export class Level4172 extends MapStepFrame {

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
-import { type Cues, hear, hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { type Cues, hear, hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** What makes a figurine useful, when its turn has come. */
 const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>

@@ -1,5 +1,5 @@
-import { type Cues, moveTo, run, say, wait, write } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { type Cues, moveTo, run, say, wait, write } from "../scripts/frames/shared/cues";
 
 /** What the tricycle does at first, and gains or loses with each pick. */
 const SPEED = { first: 20, step: 10 };

@@ -1,6 +1,6 @@
-import { hear, hide, loop, moveBy, once, say, show, wait } from "../scripts/frames/cues";
-import { does, itemTable, right } from "../scripts/frames/itemTable";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { hear, hide, loop, moveBy, once, say, show, wait } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 type Side = "penguin" | "camel";

@@ -1,6 +1,18 @@
-import { grab, hear, hide, loop, moveBy, once, say, show, start, swap, wait } from "../scripts/frames/cues";
-import { does, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import {
+	grab,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	once,
+	say,
+	show,
+	start,
+	swap,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The girl is glad of a gift, the zombie is not. */
 const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`, more);

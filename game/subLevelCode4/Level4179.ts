@@ -1,6 +1,17 @@
-import { type Cues, hear, hide, hurry, loop, moveBy, once, say, show, wait } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import {
+	type Cues,
+	hear,
+	hide,
+	hurry,
+	loop,
+	moveBy,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The door opens, and there he is. */
 const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];

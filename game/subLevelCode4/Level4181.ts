@@ -1,7 +1,7 @@
-import { hear, hide, loop, moveBy, say, show, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A clue of the first sister in line: what the thief looked like appears in the drawing. */
 const clue = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>

@@ -1,4 +1,5 @@
 import { GameApp } from "../scripts/app/GameApp";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
 import {
 	type Cues,
 	hide,
@@ -10,8 +11,7 @@ import {
 	unseen,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+} from "../scripts/frames/shared/cues";
 
 /** How far from the middle each of them stands. */
 const SIDE = 150;

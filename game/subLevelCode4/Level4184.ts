@@ -1,5 +1,5 @@
-import { say } from "../scripts/frames/cues";
-import { doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { say } from "../scripts/frames/shared/cues";
 
 import { Level4183 } from "./Level4183";
 

@@ -1,5 +1,5 @@
-import { type Cues, loop, run, say, wait } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { type Cues, loop, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** What the leaves say, turn by turn. */
 const ANSWERS = [

@@ -1,4 +1,9 @@
 import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/choose/SelectPanelFrame";
+import {
 	type Cue,
 	type Cues,
 	hear,
@@ -10,12 +15,7 @@ import {
 	say,
 	show,
 	wait,
-} from "../scripts/frames/cues";
-import {
-	SelectPanelFrame,
-	type SelectQuestion,
-	type SelectTableEntry,
-} from "../scripts/frames/SelectPanelFrame";
+} from "../scripts/frames/shared/cues";
 
 /** Who comes to his bed, and what is said to each of the three things. */
 type Visitor = readonly [

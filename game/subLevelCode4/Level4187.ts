@@ -1,6 +1,6 @@
-import { hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** A hot night, one sleeper, ten mosquitoes: each of them has a weak point. */
 export class Level4187 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { WatchedTableFrame } from "../scripts/frames/WatchedTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Father prepares a birthday, and his daughter looks round the door now and then. */
 export class Level4189 extends WatchedTableFrame {

@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, say, show, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame } from "../scripts/frames/SelectPanelFrame";
-import { visitor } from "../scripts/frames/visitor";
+import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
+import { visitor } from "../scripts/frames/choose/visitor";
+import { hide, inTheDark, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A fire engine is on its way, and somebody stands in it at every corner. */
 export class Level4190 extends SelectPanelFrame {

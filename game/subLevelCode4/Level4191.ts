@@ -1,5 +1,5 @@
-import { type Cues, hide, loop, say, show, unseen, wait } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { type Cues, hide, loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** Somebody makes a home of the cheapest flat in town. Every choice, good or bad, moves in with her. */
 export class Level4191 extends DoorChoiceFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, moveTo, once, say, show, unseen, wait, wear } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, once, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {

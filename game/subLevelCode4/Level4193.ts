@@ -1,5 +1,5 @@
-import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/cues";
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/DoorChoiceFrame";
+import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
+import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {

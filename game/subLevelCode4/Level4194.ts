@@ -1,6 +1,6 @@
-import { hide, loop, moveTo, say, show, swap, unseen, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
-import { visitor } from "../scripts/frames/visitor";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { visitor } from "../scripts/frames/choose/visitor";
+import { hide, loop, moveTo, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A snowman walks to the sea, and gets smaller on the way. */
 export class Level4194 extends SelectPanelFrame {

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { right } from "../scripts/frames/itemTable";
-import { PropBarFrame } from "../scripts/frames/PropBarFrame";
+import { right } from "../scripts/frames/give/itemTable";
+import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
+import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The lost-property office: ten customers come one by one, and each has lost one thing. */
 const CUSTOMERS = 10;

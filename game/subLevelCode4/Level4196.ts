@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, moveOnto, say, show, wait, write } from "../scripts/frames/cues";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { hide, moveOnto, say, show, wait, write } from "../scripts/frames/shared/cues";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
 /** What somebody may take along for thirty days alone: its name, and the answer that it is. */

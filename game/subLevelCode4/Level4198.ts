@@ -1,3 +1,5 @@
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	hearOut,
 	hide,
@@ -10,9 +12,7 @@ import {
 	sound,
 	turn,
 	wait,
-} from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+} from "../scripts/frames/shared/cues";
 
 /** Something that looks like a castle from now on. */
 const done = (line: number, more: ItemTableEntry = {}): ItemTableEntry => right(line, "idle2", more);

@@ -1,5 +1,5 @@
-import { hide, inTheDark, say, show, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { hide, inTheDark, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What a patient says to a thing, 0 for nothing, and what can be heard. */
 type Reply = readonly [line: number, effect?: number];

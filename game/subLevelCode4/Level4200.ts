@@ -13,9 +13,9 @@ import {
 	start,
 	together,
 	wait,
-} from "../scripts/frames/cues";
-import type { QuestionRow } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import type { QuestionRow } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** On she runs, past the one who has let her go. */
 const onwards: Cues = [together([moveBy("bj", 1, { x: 115 })], [moveBy("nv", 1, { x: -45 })])];

@@ -1,6 +1,6 @@
-import { hear, loop, once, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {

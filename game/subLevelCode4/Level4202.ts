@@ -1,6 +1,17 @@
-import { hearOut, hide, hurry, loop, moveTo, once, relax, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	hearOut,
+	hide,
+	hurry,
+	loop,
+	moveTo,
+	once,
+	relax,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The farmer looks round, and goes again. */
 const comes = [show("nan1"), once("nan1", "come"), loop("nan1", "idle")];

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, moveBy, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Below the screen, where the monitor with the last take is put away. */
 const AWAY = 490;

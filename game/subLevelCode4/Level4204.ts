@@ -1,6 +1,6 @@
-import { hearOut, hide, loop, once, say, show, start, unseen, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { hearOut, hide, loop, once, say, show, start, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost. */
 export class Level4204 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hear, hearOut, hide, loop, once, say, show, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, hearOut, hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
 export class Level4205 extends ItemTableFrame {

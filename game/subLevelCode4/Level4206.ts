@@ -1,6 +1,6 @@
-import { grab, hide, loop, say, show, sound, takeOff, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { grab, hide, loop, say, show, sound, takeOff, wait } from "../scripts/frames/shared/cues";
 
 /** What she wears as a tree, until the fog comes. */
 const TWIGS = ["sz", "wn", "tm", "s", "zzw", "jly"];

@@ -1,6 +1,6 @@
-import { type Cues, hear, hide, say, show, wait, write } from "../scripts/frames/cues";
-import type { ItemTableEntry } from "../scripts/frames/itemTable";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { type Cues, hear, hide, say, show, wait, write } from "../scripts/frames/shared/cues";
 
 /** Something that a runner needs; some need several things. */
 const kit = (iconName: string, runner: number): PropTableEntry => ({

@@ -1,6 +1,6 @@
-import { grab, hearOut, hide, inTheDark, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { grab, hearOut, hide, inTheDark, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something to eat for a reader; what can be heard must wait until the librarian is asleep. */
 const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry =>

@@ -1,6 +1,6 @@
-import { say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {

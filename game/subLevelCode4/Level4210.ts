@@ -1,6 +1,6 @@
-import { type Cues, grab, loop, once, say, sound, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type Cues, grab, loop, once, say, sound, start, wait } from "../scripts/frames/shared/cues";
 
 /** A woman on a date has eaten six sweet potatoes, and needs ten excuses for what can be heard. */
 export class Level4210 extends ItemTableFrame {

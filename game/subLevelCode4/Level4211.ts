@@ -1,6 +1,17 @@
-import { grab, hear, hearOut, hide, loop, say, show, sound, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	grab,
+	hear,
+	hearOut,
+	hide,
+	loop,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** She ties something down, and there it stays. */
 const tied = (line: number, place: string, more: ItemTableEntry = {}) =>

@@ -1,8 +1,15 @@
 import type { Node, Running } from "../../engine";
 import { tween } from "../../engine";
-import { hear, hide, loop, moveBy, run, say, show, wait, wear, write } from "../scripts/frames/cues";
-import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, loop, moveBy, run, say, show, wait, wear, write } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** How high the speed is after so many answers. */

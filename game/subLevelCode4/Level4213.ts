@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
-import { type Cues, hide, loop, now, say, show, start, unseen, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, now, say, show, start, unseen, wait } from "../scripts/frames/shared/cues";
 
 const FEET = Array.from({ length: 8 }, (_, i) => `jiao${i}`);
 

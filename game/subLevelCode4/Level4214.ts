@@ -1,6 +1,6 @@
-import { once, say, sound, wait } from "../scripts/frames/cues";
-import type { PropTableEntry } from "../scripts/frames/PropBarFrame";
-import { ToolTrayFrame, toolTable } from "../scripts/frames/ToolTrayFrame";
+import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { ToolTrayFrame, toolTable } from "../scripts/frames/give/ToolTrayFrame";
+import { once, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A tool at work, as a rule after the one before it. */
 const tool = (answerId: number, more: Partial<PropTableEntry> = {}): PropTableEntry => ({

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	grab,
 	hear,
@@ -12,9 +14,7 @@ import {
 	start,
 	together,
 	wait,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** A sea monster has taken over the pool. Who wakes it has five seconds to get out of its way. */
 export class Level4215 extends ItemTableFrame {

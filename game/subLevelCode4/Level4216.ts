@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -9,9 +11,7 @@ import {
 	sound,
 	start,
 	wait,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** The rocket coughs, and is still there. */
 const coughs = (motion: string): Cues => [once("huo", motion), loop("huo", "idle2")];

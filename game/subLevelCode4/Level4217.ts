@@ -1,6 +1,6 @@
-import { say, show, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A woman is stuck in a lift with a nervous skunk, and needs something to breathe. */
 export class Level4217 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, once, say, show, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { dress, hear, once, say, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { dress, hear, once, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** What is quiet now, by its number; the mother talks in her sleep. */
 const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -10,9 +12,7 @@ import {
 	unseen,
 	wait,
 	write,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** The next stop: other people sit there, and again there is no seat. */
 const nextStand = (stop: number, name: string): Cues => [

@@ -1,6 +1,6 @@
-import { hear, hide, loop, once, say, show, start, swap, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/itemTable";
-import { MapStepFrame } from "../scripts/frames/MapStepFrame";
+import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { hear, hide, loop, once, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Something good for the soup: it swims in it from then on. */
 const good = (key: string, line: number, appears?: string): ItemTableEntry =>

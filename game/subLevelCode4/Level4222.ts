@@ -1,6 +1,6 @@
-import { grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {

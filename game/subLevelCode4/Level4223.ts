@@ -1,5 +1,5 @@
-import { hear, once, run, say, show, wait } from "../scripts/frames/cues";
-import type { PropTableEntry } from "../scripts/frames/PropBarFrame";
+import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { hear, once, run, say, show, wait } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has swallowed the ring that he wanted to give her, and more than that. */

@@ -1,6 +1,6 @@
-import { loop, moveTo, once, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** A woman cries a room full of water over the last part of a series. Ten things bring it down again. */
 export class Level4224 extends ItemTableFrame {

@@ -1,4 +1,4 @@
-import { once, say, wait } from "../scripts/frames/cues";
+import { once, say, wait } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */

@@ -1,6 +1,6 @@
-import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What she asks for through the door, one after the other. */
 const WISHES = [

@@ -1,6 +1,6 @@
-import { hear, hide, loop, moveBy, once, say, show, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, moveBy, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A trick that brings her a step nearer. */
 const step = (line: number, spineAnim: string, effID?: number) =>

@@ -1,6 +1,6 @@
-import { loop, once, say, show, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hearOut, hide, loop, once, say, show, start, wait } from "../scripts/frames/cues";
-import type { ItemTableEntry } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { hearOut, hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A spot that is repaired: its answer, and what it changes. */
 const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}): ItemTableEntry => ({

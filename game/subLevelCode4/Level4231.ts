@@ -1,6 +1,6 @@
-import { type Cues, grab, hear, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { type Cues, grab, hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A little dragon has hatched in the palace, and nobody may see what it has done to the room. */
 export class Level4231 extends SpotTableFrame {

@@ -1,7 +1,7 @@
-import { say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** Eight people wait on a tiny island, and each leaves it in a way of his own. */
 export class Level4232 extends ItemTableFrame {

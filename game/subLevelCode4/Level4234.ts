@@ -1,6 +1,16 @@
-import { type Cue, type Cues, hear, loop, moveBy, say, show, together, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	type Cue,
+	type Cues,
+	hear,
+	loop,
+	moveBy,
+	say,
+	show,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
 export class Level4234 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, moveBy, once, say, wait } from "../scripts/frames/cues";
-import { itemTable, losing } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, losing } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveBy, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {

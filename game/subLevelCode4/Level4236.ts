@@ -1,6 +1,6 @@
-import { type Cues, grab, hear, hide, loop, moveTo, say, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { type Cues, grab, hear, hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { hear, loop, once, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** An actor should cry, and can't. Eight things bring him nearer to it. */
 export class Level4237 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { grab, loop, once, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { grab, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Monkeys have played in the museum all night. Everything must be in its place before the director comes. */
 export class Level4240 extends SpotTableFrame {

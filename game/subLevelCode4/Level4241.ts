@@ -1,6 +1,6 @@
-import { grab, hear, loop, once, say, show, showNext, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { grab, hear, loop, once, say, show, showNext, wait } from "../scripts/frames/shared/cues";
 
 /** A consort makes her cold palace warm before the emperor may see it. */
 export class Level4241 extends SpotTableFrame {

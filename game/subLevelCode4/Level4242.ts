@@ -1,6 +1,6 @@
-import { loop, once, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
 export class Level4242 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { loop, once, say, show, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, say, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, say, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Eight candles that light themselves again, and a girl who only wants her cake. */
 export class Level4244 extends ItemTableFrame {

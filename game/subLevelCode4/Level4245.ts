@@ -1,7 +1,7 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
 export class Level4245 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, moveTo, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** An emperor wakes up in a flat of today and explains it to himself. */
 export class Level4248 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { type Cues, loop, show } from "../scripts/frames/cues";
-import { following } from "../scripts/frames/itemTable";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { following } from "../scripts/frames/give/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { type Cues, loop, show } from "../scripts/frames/shared/cues";
 
 const item = (
 	iconName: string,

@@ -1,7 +1,7 @@
-import { hide, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
-import type { LineUp } from "../scripts/frames/lineUp";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
 export class Level4250 extends ItemTableFrame {

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -10,9 +12,7 @@ import {
 	show,
 	start,
 	wait,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { moveBy, moveTo, now, say, show, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { moveBy, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step. */
 const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 230 - i * 46, y: -226 + i * 46 }));

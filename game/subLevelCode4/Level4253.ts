@@ -1,6 +1,6 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Two monkeys of the zoo marry, and the keeper dresses both of them for it. */
 export class Level4253 extends ItemTableFrame {

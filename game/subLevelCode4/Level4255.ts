@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, loop, meanwhile, moveTo, say, show, wait, write } from "../scripts/frames/cues";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { hide, loop, meanwhile, moveTo, say, show, wait, write } from "../scripts/frames/shared/cues";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What falls, and what it does to the chance of getting well. */

@@ -1,6 +1,6 @@
-import { moveBy, say, together, wait } from "../scripts/frames/cues";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
-import { WatchedTableFrame } from "../scripts/frames/WatchedTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
+import { moveBy, say, together, wait } from "../scripts/frames/shared/cues";
 
 /** A boy shut in with his homework builds a glider out of ten things, whenever his mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, unseen, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A thief digs his way into a bank with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {

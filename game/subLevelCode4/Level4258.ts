@@ -1,6 +1,6 @@
-import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {

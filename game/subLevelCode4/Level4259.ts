@@ -1,6 +1,6 @@
-import { loop, moveBy, say, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, moveBy, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {

@@ -1,3 +1,12 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -12,9 +21,7 @@ import {
 	turn,
 	wait,
 	write,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 const HITS = 20;
 

@@ -1,6 +1,6 @@
-import { hear, loop, now, say, show, unseen, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {

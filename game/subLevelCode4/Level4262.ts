@@ -1,6 +1,6 @@
-import { hear, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { hear, say, wait } from "../scripts/frames/shared/cues";
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {

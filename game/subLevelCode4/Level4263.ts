@@ -1,6 +1,6 @@
-import { hide, loop, moveTo, now, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
 
 /** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
 export class Level4263 extends ItemTableFrame {

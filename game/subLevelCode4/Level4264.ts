@@ -1,6 +1,6 @@
-import { loop, say, show, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
 export class Level4264 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, once, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {

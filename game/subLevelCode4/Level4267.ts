@@ -1,6 +1,6 @@
-import { once, say, show, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
 export class Level4267 extends ItemTableFrame {

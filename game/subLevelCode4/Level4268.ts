@@ -1,6 +1,6 @@
-import { hear, loop, say, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, say, sound, wait } from "../scripts/frames/cues";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { hide, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Seven dwarfs won't get up, and each has something that wakes him. */
 export class Level4269 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { hear, loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { moveBy, say, swap, together, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { moveBy, say, swap, together, wait } from "../scripts/frames/shared/cues";
 
 /** The horse won't run, and the race has begun. In the end somebody else does the running. */
 export class Level4271 extends ItemTableFrame {

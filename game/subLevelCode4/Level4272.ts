@@ -1,6 +1,6 @@
-import { hear, loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, moveTo, now, once, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, now, once, say, wait } from "../scripts/frames/shared/cues";
 
 /** Nine mothers look the same, and only one of them is his. Each test sends a false one away. */
 export class Level4273 extends ItemTableFrame {

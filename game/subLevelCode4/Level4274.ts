@@ -1,5 +1,5 @@
-import { loop, say, showOnly, unseen, wait } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { loop, say, showOnly, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor buys his breakfast himself: left or right, five times. */
 export class Level4274 extends SelectPanelFrame {

@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, now, say, show, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, inTheDark, loop, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** What the young woman brings, and whom or what it makes new. */
 const GIFTS = [

@@ -1,6 +1,6 @@
-import { hear, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { hear, say, wait } from "../scripts/frames/shared/cues";
 
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, moveTo, now, say, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {

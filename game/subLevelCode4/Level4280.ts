@@ -1,5 +1,5 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { PartingFrame } from "../scripts/frames/PartingFrame";
+import { PartingFrame } from "../scripts/frames/find/PartingFrame";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** The party is over, and thirty guests still sit about. Whoever is tapped says good night and goes. */
 export class Level4280 extends PartingFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, say, wait } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {

@@ -1,6 +1,6 @@
-import { say, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/itemTable";
-import { SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** One maid, seventeen places: whatever is wrong in the yard, she is brought there. */
 const PLACES = [

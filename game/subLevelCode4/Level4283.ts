@@ -1,6 +1,6 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** A hippopotamus lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { hear, loop, moveTo, say, wait } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { hear, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {

@@ -1,6 +1,6 @@
-import { say, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, swap, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { following, itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
 export class Level4288 extends ItemTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, turn, wait } from "../scripts/frames/cues";
-import { itemTable, right } from "../scripts/frames/itemTable";
-import { PropBarFrame } from "../scripts/frames/PropBarFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
+import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {

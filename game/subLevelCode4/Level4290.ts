@@ -1,6 +1,6 @@
-import { loop, say, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {

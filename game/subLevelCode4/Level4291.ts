@@ -1,6 +1,6 @@
-import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Two captives wear their rope through, a strand with each thing. */
 export class Level4291 extends ItemTableFrame {

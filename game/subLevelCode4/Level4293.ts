@@ -1,6 +1,6 @@
-import { loop, say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {

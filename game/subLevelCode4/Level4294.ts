@@ -1,6 +1,6 @@
-import { hear, say, wait } from "../scripts/frames/cues";
-import { type ItemTableEntry, itemTable } from "../scripts/frames/itemTable";
-import { improving, SpotTableFrame } from "../scripts/frames/SpotTableFrame";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { hear, say, wait } from "../scripts/frames/shared/cues";
 
 /** A stray dog gets a home, and the home needs some work. */
 export class Level4294 extends SpotTableFrame {

@@ -1,6 +1,6 @@
-import { loop, say, sound, start, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, sound, start, wait } from "../scripts/frames/shared/cues";
 
 /** A magician shows ten tricks, and what comes out is never what he says. */
 export class Level4296 extends ItemTableFrame {

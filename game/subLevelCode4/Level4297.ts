@@ -1,6 +1,6 @@
-import { loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { itemTable, losing } from "../scripts/frames/itemTable";
-import { WayFrame } from "../scripts/frames/WayFrame";
+import { itemTable, losing } from "../scripts/frames/give/itemTable";
+import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** A princess in a tower has cut her long hair, and must find something else to climb down on. */
 export class Level4297 extends WayFrame {

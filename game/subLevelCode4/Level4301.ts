@@ -1,6 +1,6 @@
-import { say, wait } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {

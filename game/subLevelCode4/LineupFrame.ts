@@ -1,6 +1,6 @@
-import { type Cue, hide, loop, moveBy, moveTo, start, together } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
+import { type Cue, hide, loop, moveBy, moveTo, start, together } from "../scripts/frames/shared/cues";
 
 const PEOPLE = 12;
 /** Far enough to be out of sight from anywhere in the line. */

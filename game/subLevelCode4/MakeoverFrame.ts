@@ -1,5 +1,5 @@
-import { type Cues, loop } from "../scripts/frames/cues";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { type Cues, loop } from "../scripts/frames/shared/cues";
 
 /**
  * Somebody is made over, card by card. Every card shows on him, right or wrong, and he is judged at the end. Before and

@@ -1,3 +1,5 @@
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	type Cues,
@@ -9,9 +11,7 @@ import {
 	showOnly,
 	sing,
 	wait,
-} from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, right } from "../scripts/frames/itemTable";
+} from "../scripts/frames/shared/cues";
 
 /** The whole song comes again within so many seconds at most: nobody waits longer for his result. */
 const AGAIN = 16;

@@ -1,6 +1,6 @@
-import { type Cues, loop, moveBy, say } from "../scripts/frames/cues";
-import { ItemTableFrame } from "../scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, right } from "../scripts/frames/itemTable";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
+import { type Cues, loop, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** From a room to the one above it. */
 export const STOREY = 969;

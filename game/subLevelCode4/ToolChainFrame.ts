@@ -1,6 +1,6 @@
-import { type Cues, loop, start } from "../scripts/frames/cues";
-import type { ItemTableEntry } from "../scripts/frames/itemTable";
-import { PropBarFrame, type PropTableEntry } from "../scripts/frames/PropBarFrame";
+import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
+import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
+import { type Cues, loop, start } from "../scripts/frames/shared/cues";
 
 /** What a tool of the chain says, sounds like, and shows. */
 export type Link = readonly [name: string, line?: number, effect?: number, more?: ItemTableEntry];

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
-import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
-import { type Cues, loop, say, start, write } from "../scripts/frames/cues";
+import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
+import { type Cues, loop, say, start, write } from "../scripts/frames/shared/cues";
 
 /** What each fault of the meal takes off its price. */
 const DISCOUNT = 2;

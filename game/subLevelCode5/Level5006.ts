@@ -1,5 +1,5 @@
-import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
-import { loop, say, start, wait } from "../scripts/frames/cues";
+import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
+import { loop, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** So many times the cat goes back to sleep. */
 const PATIENCE = 2;

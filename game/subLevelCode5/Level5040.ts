@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
-import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
-import { type Cues, loop, say, start } from "../scripts/frames/cues";
+import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
+import { type Cues, loop, say, start } from "../scripts/frames/shared/cues";
 
 /** A granny has hidden her savings so well that she has forgotten where. Her daughter-in-law is amazed by each find. */
 export class Level5040 extends ClickSceneFrame {

@@ -1,5 +1,5 @@
-import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
-import { hide, loop } from "../scripts/frames/cues";
+import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
+import { hide, loop } from "../scripts/frames/shared/cues";
 
 /** A husband plays the ox of the house. Behind the ox's head he plays with his telephone: the find unmasks him. */
 export class Level5051 extends ClickSceneFrame {

@@ -1,7 +1,7 @@
 import { Label, type Node } from "../../engine";
-import { FindCollectFrame } from "../scripts/frames/FindCollectFrame";
-import type { Lines } from "../scripts/frames/lines";
-import { Speaker } from "../scripts/frames/Speaker";
+import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
+import type { Lines } from "../scripts/frames/shared/lines";
+import { Speaker } from "../scripts/frames/shared/Speaker";
 
 /** Find-and-collect levels in which somebody speaks, in a bubble beneath "talk" or in a subtitle. */
 export abstract class TalkingCollectFrame extends FindCollectFrame {

@@ -1,5 +1,5 @@
-import { ClickFindFrame } from "../scripts/frames/ClickFindFrame";
-import { ClickSceneFrame } from "../scripts/frames/ClickSceneFrame";
+import { ClickFindFrame } from "../scripts/frames/find/ClickFindFrame";
+import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
 
 export class Level5012 extends ClickFindFrame {}
 

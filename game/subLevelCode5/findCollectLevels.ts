@@ -1,6 +1,6 @@
 import { type Node, Sprite, stopTweens, tween } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { FindCollectFrame } from "../scripts/frames/FindCollectFrame";
+import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
 import { TalkingCollectFrame, write } from "./TalkingCollectFrame";
 
 /** Behind the calendar and behind the door lie two of the things. */

@@ -1,8 +1,19 @@
 import { Button, type Node } from "../../engine";
 import { GameApp } from "../scripts";
-import { hide, loop, once, say, show, sound, start, together, wait, wear } from "../scripts/frames/cues";
-import { mixUp } from "../scripts/frames/mixUp";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+import {
+	hide,
+	loop,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
+import { mixUp } from "../scripts/frames/shared/mixUp";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
 /** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
 export class Level6003 extends StoryFrame {

@@ -1,4 +1,4 @@
-import { GalleryFrame } from "../scripts/frames/GalleryFrame";
+import { GalleryFrame } from "../scripts/frames/find/GalleryFrame";
 
 export class Level6001 extends GalleryFrame {}
 export class Level6002 extends GalleryFrame {}

@@ -1,4 +1,4 @@
-import { WrongCharFrame } from "../scripts/frames/WrongCharFrame";
+import { WrongCharFrame } from "../scripts/frames/find/WrongCharFrame";
 
 export class Level6005 extends WrongCharFrame {
 	protected readonly table = [

@@ -1,4 +1,4 @@
-import { LINE_COLORS, LineMatchFrame } from "../scripts/frames/LineMatchFrame";
+import { LINE_COLORS, LineMatchFrame } from "../scripts/frames/find/LineMatchFrame";
 
 export class Level7001 extends LineMatchFrame {}
 export class Level7002 extends LineMatchFrame {}

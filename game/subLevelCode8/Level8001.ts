@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts";
-import { type Cue, once, run, say, show, start, wait } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { type Cue, once, run, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A family dinner: the aunt asks, and her niece must not let herself be cornered. */
 export class Level8001 extends RoundDuelFrame {

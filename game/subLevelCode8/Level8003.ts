@@ -1,5 +1,5 @@
-import { hide, hurl, once, say, show, sound, wait } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { hide, hurl, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
 export class Level8003 extends RoundDuelFrame {

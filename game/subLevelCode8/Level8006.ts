@@ -1,6 +1,6 @@
-import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
-import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** She can't sleep and asks; grandfather answers, and must not fall asleep first. */
 export class Level8006 extends RoundDuelFrame {

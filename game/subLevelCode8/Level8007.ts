@@ -1,6 +1,6 @@
-import { hide, loop, once, say, show, sound } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
-import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+import { hide, loop, once, say, show, sound } from "../scripts/frames/shared/cues";
+import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A father who knows everything better, and the doctor who has to bear him. */
 export class Level8007 extends RoundDuelFrame {

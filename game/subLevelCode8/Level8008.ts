@@ -1,5 +1,5 @@
-import { type Cues, front, hide, hurl, once, sound, start, wait } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { type Cues, front, hide, hurl, once, sound, start, wait } from "../scripts/frames/shared/cues";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** Gossip at the front door: whoever has the better of it throws the next handful of peanuts. */
 export class Level8008 extends RoundDuelFrame {

@@ -1,5 +1,5 @@
-import { type Cues, hide, show, sound, start, takeOff, wait, wear } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import { type Cues, hide, show, sound, start, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** An old lady lies down in the street and calls it an accident. Whoever talks nonsense is struck by lightning. */
 export class Level8009 extends RoundDuelFrame {

@@ -10,9 +10,9 @@ import {
 	start,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
-import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+} from "../scripts/frames/shared/cues";
+import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A cat sleeps on a man's lap. He must call for help so that a friend understands, and the cat doesn't wake. */
 export class Level8010 extends RoundDuelFrame {

@@ -11,10 +11,10 @@ import {
 	start,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** His mother-in-law stands at the door, and the kitchen has just blown up. While she is away he cleans; then he needs help. */
 export class Level8011 extends ReplyButtonFrame {

@@ -1,5 +1,16 @@
-import { type Cues, dress, hide, loop, now, once, say, show, sound, wait } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
+import {
+	type Cues,
+	dress,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** Eight patients with the same question, and a doctor who would rather joke. */
 export class Level8012 extends RoundDuelFrame {

@@ -1,6 +1,17 @@
-import { hide, inTheDark, loop, once, say, show, sound, start, wait, wear } from "../scripts/frames/cues";
-import { RoundDuelFrame } from "../scripts/frames/RoundDuelFrame";
-import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
+import {
+	hide,
+	inTheDark,
+	loop,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
+import { drag, onto, swipe, type Touchable } from "../scripts/frames/shared/touchables";
+import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A robber sits in the back of her car, and a policeman asks questions: he has to understand, and the robber must not. */
 export class Level8013 extends RoundDuelFrame {

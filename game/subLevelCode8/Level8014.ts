@@ -1,8 +1,8 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts";
-import { loop, start, wait, write } from "../scripts/frames/cues";
-import { mixUp } from "../scripts/frames/mixUp";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { loop, start, wait, write } from "../scripts/frames/shared/cues";
+import { mixUp } from "../scripts/frames/shared/mixUp";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
 /** So many wrong names lose. */
 const ERRORS = 5;

@@ -1,6 +1,6 @@
-import { hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
-import { oneReply, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { oneReply, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** He is on the phone with his mother. The girl at the bus stop hears only him, and thinks that he means her. */
 export class Level8016 extends ReplyButtonFrame {

@@ -1,7 +1,7 @@
-import { hide, inTheDark, loop, say, show, start, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hide, inTheDark, loop, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** The Monkey King and his company take a room for the night, and the lady at the desk has ten questions. */
 export class Level8017 extends ReplyButtonFrame {

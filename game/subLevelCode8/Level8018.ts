@@ -1,7 +1,7 @@
-import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A cat hires somebody to serve her: whatever she asks, she is right. */
 export class Level8018 extends ReplyButtonFrame {

@@ -1,7 +1,7 @@
-import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Nine points of a hundred: he says nothing but the truth, and makes it sound well. */
 export class Level8019 extends ReplyButtonFrame {

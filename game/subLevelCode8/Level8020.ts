@@ -10,10 +10,10 @@ import {
 	show,
 	start,
 	wait,
-} from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A wolf at the door: it must not find out that nobody is at home but her. */
 export class Level8020 extends ReplyButtonFrame {

@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, run, say, show, start, wait } from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hide, inTheDark, loop, run, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A cake has gone. He asks, and she must not give herself away. */
 export class Level8021 extends ReplyButtonFrame {

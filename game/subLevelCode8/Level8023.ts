@@ -1,7 +1,19 @@
-import { grab, hear, hide, loop, moveBy, moveTo, now, once, say, show, wait } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { answeredBack, oneReply, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import {
+	grab,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { answeredBack, oneReply, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** She cleans windows, from the top of the tower down, and has seen nothing behind any of them. */
 export class Level8023 extends ReplyButtonFrame {

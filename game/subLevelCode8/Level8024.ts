@@ -1,7 +1,7 @@
-import { loop, moveBy, moveTo, now, once, say, show, together, wait } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { answeredBack, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { loop, moveBy, moveTo, now, once, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Lao Wang dives for his key. At every depth somebody bars his way, and wants to hear something nice. */
 export class Level8024 extends ReplyButtonFrame {

@@ -11,10 +11,10 @@ import {
 	unseen,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { oneReply, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { oneReply, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** At midnight a lady comes for a passport photograph. She has no feet, and she wants to look well. */
 export class Level8025 extends ReplyButtonFrame {

@@ -1,6 +1,6 @@
-import { dress, say, show, wait } from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { dress, say, show, wait } from "../scripts/frames/shared/cues";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** She has eight questions, and he had better have the right answers. */
 export class Level8026 extends ReplyButtonFrame {

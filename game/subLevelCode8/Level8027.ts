@@ -1,7 +1,7 @@
-import { hear, loop, once, say, show, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { oneReply, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { oneReply, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A robot lets in nobody but people: the more human the answer, the better. */
 export class Level8027 extends ReplyButtonFrame {

@@ -13,9 +13,9 @@ import {
 	start,
 	swap,
 	wait,
-} from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** What a right reply brings her on. */
 const STEP = 62;

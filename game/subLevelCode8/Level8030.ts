@@ -1,6 +1,18 @@
-import { hear, hide, loop, now, once, say, show, swap, turn, wait, wear } from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import {
+	hear,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	show,
+	swap,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** He is off to work, and comes back for something that he has forgotten, again and again. She sees where it is. */
 export class Level8030 extends ReplyButtonFrame {

@@ -1,6 +1,6 @@
-import { hide, loop, say, start, wait } from "../scripts/frames/cues";
-import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
-import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+import { hide, loop, say, start, wait } from "../scripts/frames/shared/cues";
+import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
 export class Level8031 extends TugOfWarFrame {

@@ -1,6 +1,6 @@
-import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/cues";
-import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
-import { swipe, type Touchable, tap } from "../scripts/frames/touchables";
+import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
+import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** The king of sweets keeps a boy in his dream; the mother calls from the other side. */
 export class Level8032 extends TugOfWarFrame {

@@ -1,7 +1,7 @@
-import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
-import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { swipe, type Touchable } from "../scripts/frames/touchables";
+import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { swipe, type Touchable } from "../scripts/frames/shared/touchables";
+import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
+import { questions } from "../scripts/frames/talk/questions";
 
 /** The mother calls from home, and her son mustn't let her see how he lives. His cap hides the good news. */
 export class Level8033 extends ChoosePanelFrame {

@@ -13,10 +13,10 @@ import {
 	wait,
 	wear,
 	write,
-} from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** His parents' first date has gone wrong, and he begins to vanish. Through the telescope he gets back to that evening. */
 export class Level8034 extends ReplyButtonFrame {

@@ -1,6 +1,6 @@
-import { hide, inTheDark, loop, say, show, start, wait } from "../scripts/frames/cues";
-import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
-import { type Touchable, tap } from "../scripts/frames/touchables";
+import { hide, inTheDark, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { type Touchable, tap } from "../scripts/frames/shared/touchables";
+import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** One in the morning: the telephone wants to be looked at once more. In the end only its switch can help. */
 export class Level8035 extends TugOfWarFrame {

@@ -11,10 +11,10 @@ import {
 	start,
 	wait,
 	wear,
-} from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { answeredBack, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+} from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** An ice lolly lies at the bottom of his grandmother's freezer. On the way down everything that she keeps there has a word with him. */
 export class Level8036 extends ReplyButtonFrame {

@@ -1,6 +1,6 @@
-import { say, start, wait } from "../scripts/frames/cues";
-import { TugOfWarFrame } from "../scripts/frames/TugOfWarFrame";
-import { drag, onto, type Touchable } from "../scripts/frames/touchables";
+import { say, start, wait } from "../scripts/frames/shared/cues";
+import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A hamburger tempts a runner on a diet. In the end only the poster on the wall can help. */
 export class Level8037 extends TugOfWarFrame {

@@ -1,6 +1,6 @@
-import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/shared/cues";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Two clerks talk about their boss, and each time he opens the door. The sentence must end better than it has begun. */
 export class Level8038 extends ReplyButtonFrame {

@@ -1,6 +1,6 @@
-import { hear, loop, moveBy, say, wait } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** The right gift on each storey, from 0. */
 const RIGHT = [2, 1, 0, 2, 2, 2, null];

@@ -1,7 +1,7 @@
-import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
-import { grab, hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/cues";
-import { questions } from "../scripts/frames/questions";
-import { drag, onto, swipe, type Touchable } from "../scripts/frames/touchables";
+import { grab, hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { drag, onto, swipe, type Touchable } from "../scripts/frames/shared/touchables";
+import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
+import { questions } from "../scripts/frames/talk/questions";
 
 /** A bowl of medicine, and a husband who would rather do anything else. */
 export class Level8040 extends ChoosePanelFrame {

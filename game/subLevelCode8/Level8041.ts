@@ -1,6 +1,6 @@
-import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
-import { say, wait } from "../scripts/frames/cues";
-import type { QuestionRow } from "../scripts/frames/questions";
+import { say, wait } from "../scripts/frames/shared/cues";
+import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
+import type { QuestionRow } from "../scripts/frames/talk/questions";
 
 /** What is said after every wrong reply. */
 const TAKEN_IN = 10;

@@ -1,4 +1,3 @@
-import { ChoosePanelFrame } from "../scripts/frames/ChoosePanelFrame";
 import {
 	front,
 	hide,
@@ -11,8 +10,9 @@ import {
 	start,
 	together,
 	wait,
-} from "../scripts/frames/cues";
-import { swipe, type Touchable } from "../scripts/frames/touchables";
+} from "../scripts/frames/shared/cues";
+import { swipe, type Touchable } from "../scripts/frames/shared/touchables";
+import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 
 /** What the guard can ask of each passenger, and what she has to. */
 const REQUESTS = [

@@ -1,6 +1,6 @@
-import { hear, loop, once, say, wait } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each scene, from 0. */
 const RIGHT = [0, 2, 1, 2, 2, null];

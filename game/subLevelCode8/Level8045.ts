@@ -1,7 +1,7 @@
-import { grab, hear, loop, now, once, say, show, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { answeredBack, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { grab, hear, loop, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Replies, by question and place, that are heard next door. */
 const LOUD = ["2 0", "3 0", "4 0", "8 1"];

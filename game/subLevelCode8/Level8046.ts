@@ -1,6 +1,10 @@
-import { type Cues, hear, loop, say, wait } from "../scripts/frames/cues";
-import type { LevelBase } from "../scripts/frames/LevelBase";
-import { type SelectForm, SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import {
+	type SelectForm,
+	SelectPanelFrame,
+	type SelectQuestion,
+} from "../scripts/frames/choose/SelectPanelFrame";
+import { type Cues, hear, loop, say, wait } from "../scripts/frames/shared/cues";
+import type { LevelBase } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each question, from 0. */
 const RIGHT = [2, 1, 1, 0, 0, 1, 3, 1];

@@ -1,6 +1,6 @@
-import { loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/cues";
-import { questionsInRow } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { questionsInRow } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** He brushes his teeth, and she has to guess what he says through the foam. */
 export class Level8047 extends ReplyButtonFrame {

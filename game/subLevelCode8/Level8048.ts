@@ -1,6 +1,6 @@
-import { hear, loop, once, say, show, wait } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { hear, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** What each thing is good for: its line, and whether it helps for a moment. */
 const HELPS = [0, 2, 0, 1, 2, 1, 0, null];

@@ -1,7 +1,7 @@
-import { hear, hide, loop, now, once, say, show, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { answeredBack, questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, hide, loop, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { answeredBack, questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** Who comes with each question. */
 const RELATIVES = ["yeye", "waipo", "waigong", "baba", "mama", "tainai", "nainai"];

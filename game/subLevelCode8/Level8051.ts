@@ -1,7 +1,7 @@
-import { hear, loop, once, say, start, wait, wear } from "../scripts/frames/cues";
-import { talkers } from "../scripts/frames/LevelBase";
-import { questions } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, loop, once, say, start, wait, wear } from "../scripts/frames/shared/cues";
+import { talkers } from "../scripts/frames/shared/LevelBase";
+import { questions } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** The emperor sets riddles, and laughs only at the old answers. The last one wants two heads. */
 export class Level8051 extends ReplyButtonFrame {

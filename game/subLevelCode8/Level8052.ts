@@ -1,6 +1,6 @@
-import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/cues";
-import { questionsInRow } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { questionsInRow } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A hypnotist wants to make a hen of her. Whoever thinks of everyday things stays awake. */
 export class Level8052 extends ReplyButtonFrame {

@@ -1,6 +1,18 @@
-import { hear, hide, loop, now, once, say, show, showOnly, swap, wait, wear } from "../scripts/frames/cues";
-import { questionsInRow } from "../scripts/frames/questions";
-import { ReplyButtonFrame } from "../scripts/frames/ReplyButtonFrame";
+import {
+	hear,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	show,
+	showOnly,
+	swap,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
+import { questionsInRow } from "../scripts/frames/talk/questions";
+import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** A teacher puts characters together on the board. The last one is solved without a word. */
 export class Level8053 extends ReplyButtonFrame {

@@ -1,8 +1,8 @@
 import { Label } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { hear, loop, moveOnto, once, run, show, sound, start, wait } from "../scripts/frames/cues";
-import { drawHearts } from "../scripts/frames/hearts";
-import { StoryFrame } from "../scripts/frames/StoryFrame";
+import { hear, loop, moveOnto, once, run, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { drawHearts } from "../scripts/frames/talk/hearts";
 
 const LIVES = 3;
 /** The marks that the player can give. */

@@ -1,4 +1,8 @@
-import { numbered, type PhysicsStageForms, PhysicsStageFrame } from "../scripts/frames/PhysicsStageFrame";
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
 
 /** How far a tap lifts the gate. */
 const LIFT = 50;

@@ -1,5 +1,9 @@
 import { type NodeSpec, tween } from "../../engine";
-import { numbered, type PhysicsStageForms, PhysicsStageFrame } from "../scripts/frames/PhysicsStageFrame";
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
 
 /** "box7" must not be pushed further to the left than this. */
 const EDGE = -155;

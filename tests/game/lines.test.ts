@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import type { LevelBase } from "../../game/scripts/frames/LevelBase";
-import { Speaker } from "../../game/scripts/frames/Speaker";
+import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
+import { Speaker } from "../../game/scripts/frames/shared/Speaker";
 
 /** A speaker whose lines end when the test says so. */
 function speaking() {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { linesOf, questions, questionsInRow, rightPlace } from "../../game/scripts/frames/questions";
+import { linesOf, questions, questionsInRow, rightPlace } from "../../game/scripts/frames/talk/questions";
 
 test("replies are numbered on, behind all questions or behind their own", () => {
 	expect(questions(9, "20", [4, [5, 6]])).toEqual([

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { engine, instantiate, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
-import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
-import { onto, takeOut } from "../../game/scripts/frames/touchables";
+import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
+import { onto, takeOut } from "../../game/scripts/frames/shared/touchables";
 import { freshScene } from "../engine/stage";
 import { drag, lift, moveTo, press } from "../support/touch";
 

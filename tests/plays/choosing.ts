@@ -1,4 +1,4 @@
-import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
+import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
 import { levelOf, type Play } from "../support/play";
 
 /** Seconds in which a player sees the pictures. */

@@ -1,4 +1,4 @@
-import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
+import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { levelOf, type Play } from "../support/play";
 
 /** Steps before the right leaf in every turn, or in so many of them. */

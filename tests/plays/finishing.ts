@@ -1,8 +1,8 @@
 import type { Node } from "../../engine";
 import { Triggers } from "../../game/scripts";
-import { GuestFrame } from "../../game/scripts/frames/GuestFrame";
-import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
-import { type ItemTableEntry, type Needs, thingOf } from "../../game/scripts/frames/itemTable";
+import { GuestFrame } from "../../game/scripts/frames/give/GuestFrame";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, type Needs, thingOf } from "../../game/scripts/frames/give/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
 import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
 import { Click } from "../../game/scripts/toolkit/taps";

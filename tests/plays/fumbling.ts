@@ -1,7 +1,7 @@
 import { expect } from "vitest";
 import { Button, engine, holds, type Node, topmost } from "../../engine";
 import { GameApp } from "../../game/scripts";
-import type { LevelBase } from "../../game/scripts/frames/LevelBase";
+import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { run } from "../support/game";
 import { Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { bundles, clock, engine, type Handler, Node } from "../../engine";
 import { Click, GameApp, MaskUtils, PlatformManager, TouchInputHandler } from "../../game/scripts";
-import type { StoryFrame } from "../../game/scripts/frames/StoryFrame";
+import type { StoryFrame } from "../../game/scripts/frames/shared/StoryFrame";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup, run } from "../support/game";

@@ -3,7 +3,7 @@ import { bareWall } from "../../content/kit/places";
 import { clickScene, sought, under } from "../../content/scene/clickScene";
 import { put } from "../../content/scene/findScene";
 import { GameApp } from "../../game/scripts";
-import { ClickSceneFrame } from "../../game/scripts/frames/ClickSceneFrame";
+import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { openTrial } from "../support/trial";
 
 class Level9904 extends ClickSceneFrame {

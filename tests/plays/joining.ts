@@ -1,6 +1,6 @@
 import { expect } from "vitest";
 import { GameApp } from "../../game/scripts";
-import type { LineMatchFrame } from "../../game/scripts/frames/LineMatchFrame";
+import type { LineMatchFrame } from "../../game/scripts/frames/find/LineMatchFrame";
 import { levelOf, type Play } from "../support/play";
 
 /** Joins what is left, the first pair by a hint; each pair gets a colour of its own. */

@@ -11,7 +11,12 @@ import { tell } from "../../content/scene/steps";
 import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
 import { GameApp } from "../../game/scripts";
-import { dragged, swiped, tapped } from "../../game/scripts/frames/autoPlay";
+import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import { nextInLine } from "../../game/scripts/frames/give/lineUp";
+import { StepTableFrame } from "../../game/scripts/frames/give/StepTableFrame";
+import { TokenTrayFrame } from "../../game/scripts/frames/give/TokenTrayFrame";
+import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
+import { dragged, swiped, tapped } from "../../game/scripts/frames/shared/autoPlay";
 import {
 	closeView,
 	hide,
@@ -23,12 +28,7 @@ import {
 	sing,
 	together,
 	wait,
-} from "../../game/scripts/frames/cues";
-import { itemTable, right } from "../../game/scripts/frames/itemTable";
-import { nextInLine } from "../../game/scripts/frames/lineUp";
-import { SceneDragFrame } from "../../game/scripts/frames/SceneDragFrame";
-import { StepTableFrame } from "../../game/scripts/frames/StepTableFrame";
-import { TokenTrayFrame } from "../../game/scripts/frames/TokenTrayFrame";
+} from "../../game/scripts/frames/shared/cues";
 import {
 	drag,
 	heldBy,
@@ -39,7 +39,7 @@ import {
 	swipe,
 	takeOut,
 	tap,
-} from "../../game/scripts/frames/touchables";
+} from "../../game/scripts/frames/shared/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";

@@ -1,5 +1,5 @@
 import { Button, type Component } from "../../engine";
-import type { QuestionRow } from "../../game/scripts/frames/questions";
+import type { QuestionRow } from "../../game/scripts/frames/talk/questions";
 import { levelOf, type Play } from "../support/play";
 
 /** The number of the question that a level asks, from 1; 0 where it asks none. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { engine, holds, Label, type Node, type Point, Sprite, touches } from "../../engine";
 import { GameApp } from "../../game/scripts";
-import type { FindSpotFrame } from "../../game/scripts/frames/FindSpotFrame";
+import type { FindSpotFrame } from "../../game/scripts/frames/find/FindSpotFrame";
 import { levelOf, Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 

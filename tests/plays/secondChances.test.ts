@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Label, Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
-import type { DoorChoiceFrame } from "../../game/scripts/frames/DoorChoiceFrame";
-import type { SelectPanelFrame } from "../../game/scripts/frames/SelectPanelFrame";
-import type { SpotTableFrame } from "../../game/scripts/frames/SpotTableFrame";
+import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
+import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
+import type { SpotTableFrame } from "../../game/scripts/frames/give/SpotTableFrame";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { popup } from "../support/game";
 import { levelOf, Play } from "../support/play";

@@ -4,7 +4,7 @@ import { lineMatch } from "../../content/scene/lineMatch";
 import { fillLinesConfig } from "../../content/tables/linePairs";
 import { Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
-import { LineMatchFrame } from "../../game/scripts/frames/LineMatchFrame";
+import { LineMatchFrame } from "../../game/scripts/frames/find/LineMatchFrame";
 import { openTrial } from "../support/trial";
 
 class Level9903 extends LineMatchFrame {}

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { bareWall } from "../../content/kit/places";
 import { stage } from "../../content/scene/stage";
-import { PhysicsStageFrame } from "../../game/scripts/frames/PhysicsStageFrame";
+import { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import { levelOf } from "../support/play";
 import { openTrial } from "../support/trial";
 

@@ -1,5 +1,5 @@
 import { Label, type Node, ScrollView } from "../../engine";
-import type { PropTableEntry } from "../../game/scripts/frames/PropBarFrame";
+import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import type { Play } from "../support/play";
 import { lift, moveTo, pointOf, press } from "../support/touch";
 

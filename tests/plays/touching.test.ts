@@ -4,7 +4,7 @@ import { bareWall } from "../../content/kit/places";
 import { stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { taps } from "../../content/scene/toolkit";
-import { ItemTableFrame } from "../../game/scripts/frames/ItemTableFrame";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { openTrial } from "../support/trial";
 
 class Level9921 extends ItemTableFrame {

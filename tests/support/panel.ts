@@ -1,7 +1,7 @@
 import { vi } from "vitest";
 import { clock, Node } from "../../engine";
 import { GameApp, type LevelConfig } from "../../game/scripts";
-import { LevelBase } from "../../game/scripts/frames/LevelBase";
+import { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { PlatformManager } from "../../game/scripts/platform/PlatformManager";
 import type { layer } from "../../game/scripts/screens/layer";
 import { bootGame, run, until } from "./game";

@@ -1,7 +1,7 @@
 import type { Component, Node, Point } from "../../engine";
 import { bundles, engine, topmost } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
-import type { LevelBase } from "../../game/scripts/frames/LevelBase";
+import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";

@@ -10,7 +10,7 @@ import {
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
-import type { LevelBase } from "../frames/LevelBase";
+import type { LevelBase } from "../frames/shared/LevelBase";
 import { OFFLINE } from "../managers/AssetsManager";
 import { PointConvert } from "../utils/PointConvert";
 import { errorTime } from "./errorTime";

@@ -1,4 +1,4 @@
-import type { SelectPanelFrame } from "../../../game/scripts/frames/SelectPanelFrame";
+import type { SelectPanelFrame } from "../../../game/scripts/frames/choose/SelectPanelFrame";
 import { levelOf, type Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {

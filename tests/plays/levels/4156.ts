@@ -1,4 +1,4 @@
-import type { DoorChoiceFrame } from "../../../game/scripts/frames/DoorChoiceFrame";
+import type { DoorChoiceFrame } from "../../../game/scripts/frames/choose/DoorChoiceFrame";
 import { levelOf, type Play } from "../../support/play";
 
 /** Steps to one side of every door. */

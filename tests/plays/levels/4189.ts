@@ -1,4 +1,4 @@
-import type { WatchedTableFrame } from "../../../game/scripts/frames/WatchedTableFrame";
+import type { WatchedTableFrame } from "../../../game/scripts/frames/give/WatchedTableFrame";
 import { levelOf, type Play } from "../../support/play";
 import { giveSecretly } from "../watched";
 

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import type { LineMatchFrame } from "../../../game/scripts/frames/LineMatchFrame";
+import type { LineMatchFrame } from "../../../game/scripts/frames/find/LineMatchFrame";
 import { levelOf, type Play } from "../../support/play";
 import { drag } from "../../support/touch";
 import { joinAll } from "../joining";

@@ -1,0 +1,366 @@
+import { Label, type Node, Sprite, stopTweens, tween } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
+import { gateTriggers } from "../shared/gates";
+import { showRing } from "../shared/ring";
+import type { StageForms } from "../shared/StageFrame";
+import { StoryFrame } from "../shared/StoryFrame";
+
+/** A thing that can be chosen as the answer to a question. */
+export interface SelectTableEntry {
+	/** Its picture, without the path that a level's pictures share. */
+	readonly icon: string;
+	/** What stands under it, where a level names its things. */
+	readonly iconName?: string;
+	readonly correct?: boolean;
+	/** What is said when it has been taken. */
+	readonly speak?: readonly number[];
+	/** The figure that answers, if it isn't the question's own, and how. */
+	readonly spineName?: string;
+	readonly animation?: string;
+	/** What that figure wears from then on. */
+	readonly skin?: string;
+	/** A line that is only heard at the same moment. */
+	readonly effectID?: number;
+	/** What else happens before the lines, and after them. */
+	readonly before?: Cues;
+	readonly after?: Cues;
+}
+
+/** A question, with its things in the order of the panel. */
+export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
+	/** How it is asked. */
+	readonly qes: readonly number[];
+	/** The answer that a right choice counts as, at once. */
+	readonly answer?: number;
+	/** The figure that asks. */
+	readonly spineName?: string;
+	/** How whoever asks comes in; it is also seen again after a revive. */
+	readonly comes?: Cues;
+	/** How he goes when he has been answered. */
+	readonly goes?: Cues;
+	/**
+	 * What the scene has for it: a thing that is shown with the question, by its name, and what happens when it has been
+	 * brought to its taker, or tapped.
+	 */
+	readonly found?: { readonly thing: string; readonly scene: Cues };
+	/** The things of the panel; none where only the scene has the answer. */
+	readonly choices: readonly C[];
+}
+
+/** How the panel of a level moves and looks. */
+export interface SelectForm {
+	/** Where it stands when it is open, and when it is away. */
+	in: number;
+	out: number;
+	/** Seconds of a slide. */
+	seconds: number;
+	/** The path of the things' pictures. */
+	pictures: string;
+	/** The figures loop how they answer. */
+	loops: boolean;
+	/** Seconds between the last line and what follows. */
+	rest: number;
+	/** The strip of pages in the scene, and how far it moves from question to question. */
+	strip: string;
+	page: { readonly x?: number; readonly y?: number };
+	/** The chosen thing is held up first, by the thing "chosen" of the scene. */
+	presents: boolean;
+	/** The panel lies in the scene: it is there with the question, and can be used while that is asked. */
+	stays: boolean;
+}
+
+const STANDARD: SelectForm = {
+	in: -360,
+	out: -906,
+	seconds: 1,
+	pictures: "img/",
+	loops: false,
+	rest: 0,
+	strip: "content",
+	page: { x: -752 },
+	presents: false,
+	stays: false,
+};
+
+/**
+ * Questions, one after the other: each opens a panel with some things, and the player takes one. A right one leads on,
+ * a wrong one loses, and after a revive the same question is asked again; or all are judged at the end. In many levels no
+ * thing of the last question is right: something in the scene is. A level without a panel lets things of its scene call
+ * `click`.
+ */
+export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
+	protected closing: Cues = [wait(1.2)];
+	protected select: Partial<SelectForm> = {};
+	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
+	protected decidesAtLast = false;
+	abstract readonly json: readonly SelectQuestion<C>[];
+	/** What stands over the panel for each question, if not the line that has asked it. */
+	tips: readonly string[] = [];
+	/** The question, from 0. */
+	count = 0;
+	/** A choice is being answered; until the next question no other one counts. */
+	isClick = false;
+
+	protected get usual(): Partial<StageForms> {
+		return { ...super.usual, voice: "clip", missing: "call", events: "none" };
+	}
+
+	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
+		return this.select[name] ?? STANDARD[name];
+	}
+
+	/** What the pictures of the things have before their names. */
+	get picturePath(): string {
+		return this.selectForm("pictures");
+	}
+
+	/** Whether the chosen thing is held up first. */
+	get presents(): boolean {
+		return this.selectForm("presents");
+	}
+
+	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
+		super.init(levelConfig);
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	protected initData(): void {
+		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
+		gateTriggers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
+	}
+
+	onDisable(): void {
+		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
+		super.onDisable();
+	}
+
+	protected opening(): void {
+		this.showTips(false);
+		this.perform(this.intro, () => this.showQes());
+	}
+
+	protected get question(): SelectQuestion<C> {
+		return this.json[this.count];
+	}
+
+	protected get turn(): number {
+		return this.count + 1;
+	}
+
+	private get panel(): Node | undefined {
+		return this.node.descendants().find(({ name }) => name === "select");
+	}
+
+	// ---- a question
+
+	/** Asks the question, and opens the panel. */
+	showQes(): void {
+		this.isClick = false;
+		const { comes = [], qes, choices, found } = this.question;
+		if (found) this.show(found.thing);
+		const ask = () => {
+			this.hideMask();
+			if (this.selectForm("stays")) {
+				this.showSelect(0);
+				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
+				return;
+			}
+			this.say(...qes, () => {
+				// Whoever has found the answer in the scene meanwhile needs no panel.
+				if (!this.isClick && choices.length) this.showSelect(0);
+			});
+		};
+		if (comes.length) this.showMask();
+		this.perform(comes, ask);
+	}
+
+	/** Slides the panel in (0) or away (1). */
+	showSelect(mode: 0 | 1): void {
+		const { panel } = this;
+		if (!panel) return;
+		const opens = mode === 0;
+		if (opens) this.setSelectIcon();
+		this.showTips(opens);
+		panel.active = true;
+		if (this.selectForm("stays")) {
+			panel.y = this.selectForm("in");
+			return;
+		}
+		this.showMask();
+		stopTweens(panel);
+		const seconds = this.selectForm("seconds");
+		tween(panel)
+			.to(seconds, { y: this.selectForm(opens ? "in" : "out") })
+			.start();
+		this.after(seconds, () => {
+			if (opens) this.hideMask();
+			else if (this.isClick) panel.active = false;
+		});
+	}
+
+	private get slots(): readonly Node[] {
+		return this.panel?.child("layout")?.children ?? [];
+	}
+
+	/** Puts the things of the question into the panel. */
+	setSelectIcon(): void {
+		const { question } = this;
+		const caption = this.panel?.child("caption")?.get(Label);
+		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
+		if (caption) caption.text = this.tips[this.count] || asked?.duihua || asked?.zimu || "";
+		for (const [i, slot] of this.slots.entries()) {
+			const choice = question.choices[i];
+			slot.active = !!choice;
+			if (!choice) continue;
+			const label = slot.child("text")?.get(Label);
+			if (label) label.text = choice.iconName ?? "";
+			const shown = slot.child("img")?.get(Sprite);
+			// What lay there before is no answer to this question.
+			if (shown) shown.picture = null;
+			const path = this.picturePath + choice.icon;
+			GameApp.assetsManager.loadSpriteFrame2(this.node.name, path, (picture) => {
+				if (picture && shown?.valid && question === this.question) shown.picture = picture;
+			});
+		}
+	}
+
+	/** The player takes a thing: the text tells which one. */
+	click(_event: unknown, index: string): void {
+		const { answer, choices } = this.question;
+		const tapped = choices[Number(index)];
+		if (!tapped || this.isClick || this.isDecided) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const choice = this.picked(tapped);
+		if (!choice || !this.takeTurn()) return;
+		this.showSelect(1);
+		GameApp.audioManager.playEffect(choice.correct ? "yes" : "ao");
+		if (choice.correct && answer !== undefined) this.updateTipsArray(answer);
+		this.react(choice);
+	}
+
+	/** What the thing that has been tapped comes to; null where several make one choice, and more must be picked. */
+	protected picked(choice: C): C | null {
+		return choice;
+	}
+
+	/** The hint style "D" has no rows of answers: the panel just counts. */
+	updateTipsArray(id: number): void {
+		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
+		else super.updateTipsArray(id);
+	}
+
+	/** The first answer, from the panel or from the scene, closes the question and the input; later ones get false. */
+	protected takeTurn(): boolean {
+		if (this.isClick || this.isDecided) return false;
+		this.isClick = true;
+		this.showMask();
+		return true;
+	}
+
+	/** Something of the scene has been brought or tapped. It counts once, and only while it is asked for. */
+	locigCommon(_dragged: Node | null, _taker: Node | null, key: string): void {
+		const { found } = this.question;
+		if (found?.thing !== key || !this.takeTurn()) return;
+		GameApp.audioManager.playEffect("yes");
+		if (this.panel?.active) this.showSelect(1);
+		this.hideAllduihua();
+		this.updateTipsArray(this.count + 1);
+		this.settleLast();
+		this.perform(found.scene, () => this.leadOn());
+	}
+
+	/** The present question is answered rightly: with the last one, and no wrong one before it, the level is won. */
+	private settleLast(): void {
+		if (this.count === this.json.length - 1 && (!this.decidesAtLast || this.allRight())) this.settle();
+	}
+
+	/** A choice is answered, and leads on or loses. */
+	protected react(choice: C): void {
+		if (choice.correct) this.settleLast();
+		const scene = this.sceneOf(choice);
+		if (choice.correct || this.decidesAtLast) this.perform(scene, () => this.leadOn());
+		else this.loseComm(scene);
+	}
+
+	/** How a choice is answered. */
+	protected sceneOf(choice: C): Cues {
+		const { icon, spineName, animation, skin, effectID, before = [], speak = [], after = [] } = choice;
+		const figure = spineName ?? this.question.spineName ?? "";
+		const acts = this.selectForm("loops") ? loop : start;
+		return [
+			...(this.presents ? this.present(icon) : []),
+			...(skin ? [wear(figure, skin)] : []),
+			...(animation ? [acts(figure, animation)] : []),
+			...(effectID ? [hear(effectID)] : []),
+			...before,
+			say(...speak),
+			...after,
+			wait(this.selectForm("rest")),
+		];
+	}
+
+	/** The question has been answered: on to the next one, or to the end. */
+	protected leadOn(): void {
+		this.perform(this.question.goes ?? [], () => {
+			if (this.count < this.json.length - 1) this.moveBG();
+			else this.finish();
+		});
+	}
+
+	/** The last question has been answered. */
+	protected finish(): void {
+		if (!this.decidesAtLast || this.allRight()) this.winCall();
+		else this.loseCall();
+	}
+
+	/** Holds the chosen thing up for a moment. */
+	private present(icon: string): Cues {
+		const shown = (stage: Stage, next: () => void) => {
+			const sprite = stage.thing("chosen/img")?.get(Sprite);
+			GameApp.assetsManager.loadSpriteFrame2(this.node.name, this.picturePath + icon, (picture) => {
+				if (sprite?.valid) sprite.picture = picture ?? null;
+				next();
+			});
+		};
+		return [shown, show("chosen"), wait(1), hide("chosen")];
+	}
+
+	/** On to the next question, of which there must be one; a strip of pages moves by one. */
+	private moveBG(seconds = 1): void {
+		this.count++;
+		if (this.isStepAnswer) this.stepIndex++;
+		const strip = this.mapNode.child(this.selectForm("strip"));
+		if (strip) tween(strip).by(seconds, this.selectForm("page")).start();
+		this.after(strip ? seconds : 0, () => this.showQes());
+	}
+
+	// ---- the end
+
+	/** A wrong choice, with its scene, which a revive takes back. */
+	protected loseComm(scene: Cues): void {
+		this.loseCall(scene);
+	}
+
+	/** The same question is asked again. */
+	protected takeBack(): void {
+		const { spineName } = this.question;
+		const idles = spineName ? [this.rest(spineName)] : [];
+		this.perform([...idles, ...(this.revive ?? [])], () => this.showQes());
+	}
+
+	// ---- hints of the style "D": a ring round the right thing, while the panel is open
+
+	private showTips(canAsk: boolean): void {
+		for (const slot of this.slots) {
+			const ring = slot.child("circle");
+			if (ring) ring.active = false;
+		}
+		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("updateTipsArray", canAsk ? 0 : -1);
+	}
+
+	ShowDTips(): void {
+		for (const [i, slot] of this.slots.entries())
+			if (this.question.choices[i]?.correct) showRing(slot, "red");
+	}
+}

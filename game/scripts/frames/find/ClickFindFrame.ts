@@ -1,0 +1,155 @@
+import type { Node } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { Click } from "../../toolkit/taps";
+import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { type Cues, say, wait } from "../shared/cues";
+import { fitRing, showRing } from "../shared/ring";
+import type { StageForms } from "../shared/StageFrame";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
+
+/**
+ * Find the differences between two pictures: every target stands once on each of them, first all those of the first
+ * picture, then all those of the second one. A tap on either finds it and sends its item into the strip. Targets are
+ * called by their rows in the level's table of items, from "0".
+ */
+export abstract class ClickFindFrame extends ToolkitFrame {
+	protected forms: Partial<StageForms> = { mask: "keep" };
+	/** How the items in the strip are pictured; null: there is no strip. */
+	readonly props: Partial<PropForm> | null = {};
+	/** What is said and shown at the beginning; the first find may cut it. */
+	protected readonly intro: Cues = [];
+	/** What follows a find, by the item's name in the strip. Then the item's line is said, if it has one. */
+	protected readonly finds: Readonly<Record<string, Cues>> = {};
+	/** What is shown when everything has been found. */
+	protected readonly closing: Cues = [];
+	/** The targets still to find. */
+	isAnswer = 0;
+	protected strip: PropStrip | null = null;
+
+	onLoad(): void {
+		super.onLoad();
+		this.isAnswer = this.countTargets();
+		if (this.props) this.strip = new PropStrip(this.node, this.props);
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	/** What can be tapped. */
+	get targets(): readonly Node[] {
+		return this.node.find("mask/map/click")?.children ?? [];
+	}
+
+	protected countTargets(): number {
+		return this.targets.length / 2;
+	}
+
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.isAnswer, 1, () => {
+			if (this.strip) this.layerScript?.raiseZiMu();
+			this.opening();
+		});
+	}
+
+	/** Play begins when the strip is there, and the lines of a level that has some. */
+	protected opening(): void {
+		const open = () => {
+			this.hideMask();
+			this.perform(this.intro);
+		};
+		const start = () => {
+			const speaks = this.intro.length > 0 || this.strip?.propConfig.some(({ taici }) => taici);
+			if (speaks) this.speaker.load(open);
+			else open();
+		};
+		if (this.strip) this.strip.load(start);
+		else start();
+	}
+
+	/** A target has been tapped. */
+	clickCall(event: TouchLike): void {
+		const target = touchedNode(event);
+		if (!target || this.isDecided) return;
+		for (const one of this.targetsNamed(target.name)) {
+			this.markFound(one);
+			// What lies beneath it can be tapped from now on.
+			one.removeComponent(one.get(Click));
+		}
+		this.showGetProp(target);
+		this.isAnswer--;
+		GameApp.audioManager.playEffect("yes");
+		this.checkWin(this.answerTo(target));
+	}
+
+	/** What follows the find of a target. */
+	protected answerTo(target: Node): Cues {
+		const { name = "", taici } = this.itemOf(target) ?? {};
+		return [...(this.finds[name] ?? []), ...(taici ? [say(Number(taici))] : [])];
+	}
+
+	/** The item of a target, as the strip has it. */
+	protected itemOf(target: Node): PropConfigRow | undefined {
+		return this.strip?.propConfig[Number.parseInt(target.name, 10)];
+	}
+
+	/** What a tap on a target of that name finds: each picture's own. */
+	protected targetsNamed(name: string): readonly Node[] {
+		return this.targets.filter((one) => one.name === name);
+	}
+
+	/** Shows that a target has been found. */
+	protected markFound(target: Node): void {
+		this.showQuan(target);
+	}
+
+	/** Reports a found target and sends its item into the strip. */
+	showGetProp(target: Node): void {
+		const row = Number.parseInt(target.name, 10);
+		this.updateTipsArray(row + 1);
+		this.strip?.collect(target, row);
+	}
+
+	updateTipsArray(id: number): void {
+		// A list of hints counts what it ticks off by itself.
+		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
+		GameApp.eventManager.emit("updateTipsArray", id);
+	}
+
+	/** Plays what follows a find. After the last one the level is won, however long that takes. */
+	checkWin(found: Cues = []): void {
+		if (this.isAnswer > 0) {
+			this.perform(found);
+			return;
+		}
+		GameApp.eventManager.emit("stopTime");
+		GameApp.eventManager.emit("updateTipsArray", -1);
+		this.end(true, ...found, ...this.closing, wait(1.5));
+	}
+
+	/** Rings a node: red for a find, green for a hint. */
+	showQuan(node: Node | null | undefined, color = "red"): void {
+		if (node) showRing(this.ringHolder(node), color, (circle) => fitRing(circle, node));
+	}
+
+	/** Which node carries the ring of another one. */
+	protected ringHolder(node: Node): Node {
+		return node;
+	}
+
+	protected isRinged(node: Node): boolean {
+		return !!this.ringHolder(node).child("circle");
+	}
+
+	/** Rings the next target; tells the panel when it was the last one. */
+	ShowDTips(): void {
+		const first = this.targets.slice(0, this.targets.length / 2);
+		const next = first.find((target) => !this.isRinged(target));
+		if (!next) return;
+		this.showQuan(next, "green");
+		if (next === first.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+
+	onDisable(): void {
+		super.onDisable();
+		GameApp.eventManager.remove("ShowDTips");
+	}
+}

@@ -1,0 +1,85 @@
+import type { Node } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { ClickFindFrame } from "./ClickFindFrame";
+
+/** The number of the line that the first find brings; the others follow in order. */
+export const FIRST_FIND = 101;
+/** The second place of a hint: the entry's name with this behind it. */
+const TWIN = "_1";
+
+/**
+ * Find things in one picture. Hints walk a layer of their own, "Tips", with an entry for each target: an entry can
+ * lie elsewhere than its target, over what hides it, and show a child that tells what to do there.
+ */
+export abstract class ClickSceneFrame extends ClickFindFrame {
+	/** The entry whose child the last hint has shown; every find empties it. */
+	isClickNodeName = "";
+	/** A marker that follows the newest hint. */
+	clickSpine: Node | null = null;
+
+	protected countTargets(): number {
+		return this.targets.length;
+	}
+
+	private get tips(): readonly Node[] {
+		return this.mapNode.child("Tips")?.children ?? [];
+	}
+
+	clickCall(event: TouchLike): void {
+		const name = touchedNode(event)?.name;
+		for (const entry of this.tips)
+			if (entry.name === name || entry.name === name + TWIN) entry.active = false;
+		super.clickCall(event);
+		this.isClickNodeName = "";
+	}
+
+	showQuan(node: Node | null | undefined, color = "red"): void {
+		if (node) this.moveMarker(this.ringHolder(node), color === "red");
+		super.showQuan(node, color);
+	}
+
+	private moveMarker(to: Node, found: boolean): void {
+		const marker = this.clickSpine;
+		if (!marker) return;
+		if (found) {
+			if (marker.parent === to) marker.active = false;
+			return;
+		}
+		marker.active = true;
+		marker.parent = to;
+		marker.setPosition(0, 0);
+	}
+
+	ShowDTips(): void {
+		for (const entry of this.tips) {
+			if (!entry.active) {
+				const twin = this.tips.find(({ name }) => name === entry.name + TWIN);
+				if (!entry.children.length || !twin?.active) continue;
+				this.showQuan(twin, "green");
+				return;
+			}
+			if (this.isRinged(entry)) continue;
+			this.giveHint(entry);
+			return;
+		}
+	}
+
+	private giveHint(entry: Node): void {
+		const child = entry.children[0];
+		if (child) {
+			this.isClickNodeName = entry.name;
+			this.after(0.1, () => {
+				child.active = true;
+			});
+		}
+		this.showQuan(entry, "green");
+		if (entry === this.tips.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+
+	/** Called when a cover has been taken away, by a tap or by what acts on it: its hint moves on to what comes out. */
+	showQuan3(acting: TouchLike, cover?: Node | ""): void {
+		const name = (cover || touchedNode(acting))?.name;
+		if (name && name === this.isClickNodeName) this.showQuan(this.targetsNamed(name)[0], "green");
+	}
+}

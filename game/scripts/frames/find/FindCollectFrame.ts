@@ -1,0 +1,63 @@
+import type { Node } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { LevelConfig } from "../../data/tables";
+import { fitRing } from "../shared/ring";
+import { FindSpotFrame } from "./FindSpotFrame";
+import { PropStrip } from "./PropStrip";
+
+/** Find a set of things in a picture: each is ringed, ticked off in the panel's list and flies into the strip. */
+export class FindCollectFrame extends FindSpotFrame {
+	/** The path of an item's picture in the level's bundle, without its number. */
+	protected iconPath = "props/f";
+	/** The hint that each spot ticks off, by the spot's place; none: its own number. */
+	protected hints: readonly number[] | null = null;
+	protected winDelay = 2.5;
+	protected strip!: PropStrip;
+
+	onLoad(): void {
+		super.onLoad();
+		this.registerEvent();
+		this.initTouchBoard();
+		this.strip = new PropStrip(this.node, { icons: this.iconPath });
+		this.strip.load(() => this.showUI());
+	}
+
+	init(levelConfig: LevelConfig): void {
+		this.levelConfig = levelConfig;
+	}
+
+	/** Spots stay as they are: in plain sight, or brought out by the level. */
+	initTouchBoard(): void {
+		for (const spot of this.spots) this.nameSpot(spot);
+		this.point = this.spots.length;
+		this.rememberMap();
+	}
+
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.countedSpots());
+		this.state = 1;
+	}
+
+	onFindAnswer(spot: Node): void {
+		GameApp.audioManager.playEffect("yes");
+		this.blackDict.set(spot.name, true);
+		this.reportFind(this.spotNumber(spot));
+		this.showGetProp(spot);
+		this.showQuan(spot);
+		this.countFind();
+	}
+
+	/** Ticks the find off in the panel's list. */
+	protected reportFind(spot: number): void {
+		GameApp.eventManager.emit("updateTipsArray", this.hints?.[spot - 1] ?? spot);
+	}
+
+	/** Sends the spot's item into the strip. */
+	showGetProp(spot: Node): void {
+		this.strip.collect(spot, this.spotNumber(spot) - 1);
+	}
+
+	protected fitRing(circle: Node, node: Node): void {
+		fitRing(circle, node);
+	}
+}

@@ -1,0 +1,204 @@
+import {
+	copyNode,
+	distance,
+	type Node,
+	type Point,
+	type Rect,
+	Sprite,
+	type TouchEvent,
+	tween,
+} from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { LevelConfig } from "../../data/tables";
+import { TouchMapFrame } from "./TouchMapFrame";
+
+/** The least side of the area in which a finger hits a hidden spot. */
+const LEAST_SPOT = 50;
+
+/** So many units of change in the fingers' distance change the picture's scale by 1. */
+const ZOOM_TRAVEL = 600;
+
+/** Find what is hidden in a picture: a tap on a spot shows it; a hint rings the next one; all found is a win. */
+export class FindSpotFrame extends TouchMapFrame {
+	/** What brings out a hidden spot, by the spot's name. */
+	protected readonly openers: Readonly<Record<string, string>> = {};
+	/** The spots still to find. */
+	point = 0;
+	min_scale = 1;
+	/** The fingers' distance at the last move of two fingers. */
+	length: number | null = null;
+	/** The picture's place, without its scale, when the second finger came. */
+	pos: Point | null = null;
+
+	init(levelConfig: LevelConfig): void {
+		super.init(levelConfig);
+		this.registerEvent();
+		this.initTouchBoard();
+		this.showUI();
+	}
+
+	/** The hidden spots, in order. */
+	get spots(): readonly Node[] {
+		return this.nodeDict.get("touchBoard")?.children ?? [];
+	}
+
+	/** Gives every spot its name and hides its picture; a small one gets a larger hit area. */
+	initTouchBoard(): void {
+		for (const spot of this.spots) {
+			const sprite = spot.get(Sprite);
+			if (spot.width < LEAST_SPOT && spot.height < LEAST_SPOT) {
+				const picture = copyNode(spot);
+				picture.name = "tu";
+				picture.active = false;
+				picture.setPosition(0, 0);
+				spot.removeComponent(sprite);
+				spot.setSize(LEAST_SPOT, LEAST_SPOT);
+				spot.addChild(picture);
+			} else if (sprite) sprite.enabled = false;
+			this.nameSpot(spot);
+		}
+		this.point = this.spots.length;
+		this.rememberMap();
+	}
+
+	protected nameSpot(spot: Node): void {
+		spot.name = `an${spot.name}`;
+		this.nodeDict.set(spot.name, spot);
+	}
+
+	/** The number of a spot: what stands behind the last "an" of its name. */
+	protected spotNumber(spot: Node): number {
+		return Number.parseInt(spot.name.slice(spot.name.lastIndexOf("an") + 2), 10);
+	}
+
+	/** Adds the panel and opens play. */
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.countedSpots());
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+		this.state = 1;
+	}
+
+	/** How many finds the panel counts. */
+	protected countedSpots(): number {
+		return this.point;
+	}
+
+	/** A thing in an enlarged picture is hit as large as it is seen. */
+	protected boxOf(node: Node): Rect {
+		const { x, y, width, height } = super.boxOf(node);
+		const zoom = this.nodeDict.get("map")?.scale ?? 1;
+		const wider = (zoom - 1) / 2;
+		return { x: x - width * wider, y: y - height * wider, width: width * zoom, height: height * zoom };
+	}
+
+	onTouchStartCallback(event: TouchEvent): void {
+		if (!this.beginPress(event)) return;
+		const spot = this.spots.find(
+			(one) => !this.blackDict.get(one.name) && this.checkTouch(one, this.startTouchPos),
+		);
+		if (spot) {
+			this.setTouch(spot);
+			this.touchAnswer = true;
+			this.onSpotPressed(spot);
+		} else this.onTouchStart(event);
+	}
+
+	/** Called when a press has taken a spot. */
+	protected onSpotPressed(_spot: Node): void {}
+
+	protected release(event: TouchEvent): void {
+		if (this.touchAnswer && this.touchIcon && this.isClick(this.targetName))
+			this.onFindAnswer(this.touchIcon);
+		else this.onTouchEnd(event);
+	}
+
+	/** A spot has been found. */
+	onFindAnswer(spot: Node): void {
+		this.revealSpot(spot);
+		GameApp.eventManager.emit("showProgress");
+		GameApp.eventManager.emit("updateTipsArray", this.spotNumber(spot));
+		this.countFind();
+	}
+
+	/** Shows what lay hidden at a spot. */
+	protected revealSpot(spot: Node): void {
+		GameApp.audioManager.playEffect("yes");
+		this.blackDict.set(spot.name, true);
+		const small = spot.child("tu");
+		const sprite = spot.get(Sprite);
+		if (small) small.active = true;
+		else if (sprite) sprite.enabled = true;
+		const ring = spot.child("circle");
+		if (ring) ring.active = false;
+		spot.opacity = 0;
+		tween(spot).to(0.25, { opacity: 255 }).start();
+	}
+
+	protected countFind(): void {
+		this.point--;
+		if (this.point <= 0) this.showWin();
+	}
+
+	/** What a hint for a spot rings: the spot, or what has to bring it out first. */
+	private hintPlace(spot: Node): Node {
+		return (!spot.active && this.nodeDict.get(this.openers[spot.name])) || spot;
+	}
+
+	/** Rings the first spot that is neither found nor ringed; tells the panel when it was the last one. */
+	ShowDTips(): void {
+		const spots = this.spots;
+		const next = spots.find(
+			(spot) => !this.blackDict.get(spot.name) && !this.hintPlace(spot).child("circle"),
+		);
+		if (!next) return;
+		this.showQuan(this.hintPlace(next));
+		this.showWhole();
+		if (next === spots[spots.length - 1]) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+
+	/** Lays the picture as it lay at first: what a hint rings may be outside of an enlarged one. */
+	protected showWhole(): void {
+		const map = this.nodeDict.get("map");
+		if (!map) return;
+		map.scale = this.min_scale;
+		map.setPosition(0, 0);
+	}
+
+	onTouchMoveCallback(event: TouchEvent): void {
+		super.onTouchMoveCallback(event);
+		const [first, second] = event.touches;
+		if (!second) this.endZoom();
+		else if (this.state !== 0 && this.startTouchPos) {
+			this.touchAnswer = false;
+			this.zoom(distance(first.location, second.location));
+		}
+	}
+
+	/** Scales the picture by the fingers' distance, about the point that lay in the middle when they came down. */
+	private zoom(fingers: number): void {
+		const map = this.nodeDict.get("map");
+		if (!map) return;
+		if (this.length === null || !this.pos) this.pos = { x: map.x / map.scale, y: map.y / map.scale };
+		else {
+			map.scale = Math.max(this.min_scale, map.scale + (fingers - this.length) / ZOOM_TRAVEL);
+			map.setPosition(this.pos.x * map.scale, this.pos.y * map.scale);
+			this.checkBorder();
+		}
+		this.length = fingers;
+	}
+
+	onTouchEndCallback(event: TouchEvent): void {
+		this.endZoom();
+		super.onTouchEndCallback(event);
+	}
+
+	/** The next two fingers begin anew, where the picture lies by then. */
+	private endZoom(): void {
+		this.length = null;
+		this.pos = null;
+	}
+
+	onDisable(): void {
+		GameApp.eventManager.remove("ShowDTips");
+	}
+}

@@ -1,0 +1,120 @@
+import { meets, type Node, ScrollView, type TouchEvent, tween } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { LevelConfig } from "../../data/tables";
+import { PointConvert } from "../../utils/PointConvert";
+import { Tools } from "../../utils/Tools";
+import { SceneDragFrame } from "../move/SceneDragFrame";
+import { showRing } from "../shared/ring";
+
+const RING_SCALE = 0.7;
+
+/** A tall gallery with wrong details: a tap puts the right one in its place. */
+export abstract class GalleryFrame extends SceneDragFrame {
+	scrollView: ScrollView | null = null;
+	/** The gallery itself, which is scrolled. */
+	content: Node | null = null;
+
+	init(levelConfig: LevelConfig): void {
+		this.scrollView = this.node.child("scrollView")?.get(ScrollView) ?? null;
+		this.content = this.scrollView?.content ?? null;
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+		super.init(levelConfig);
+	}
+
+	/** Nothing is dragged here. */
+	protected touchables(): [] {
+		return [];
+	}
+
+	/** The wrong details; those that have been found are hidden. */
+	private get wrong(): readonly Node[] {
+		return this.kidList.get("wrong")?.children ?? [];
+	}
+
+	showUI(): void {
+		this.registerEvent();
+		this.scrollView?.scrollTo(0, 1);
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.wrong.length, 1, () => this.initTouchEvent());
+	}
+
+	initTouchEvent(): void {
+		this.content?.on("touchstart", this.onTouchStartCallback, this);
+		this.content?.on("touchend", this.onTouchEndCallback, this);
+		this.content?.on("touchcancel", this.onTouchEndCallback, this);
+		this.canTouch = true;
+	}
+
+	onTouchStartCallback(event: TouchEvent): void {
+		if (!this.isOpen) return;
+		GameApp.audioManager.playEffect("click");
+		GameApp.eventManager.emit("isStartEvent");
+		this.startTouchPos = event.location;
+		this.touchNodeName = "";
+		this.wrong.findLast((detail) => detail.active && this.isTouch(detail));
+	}
+
+	/** A detail that was pressed is found wherever the finger ends, also when the gallery was scrolled. */
+	onTouchEndCallback(): void {
+		if (!this.isOpen || !this.touchNodeName) return;
+		this.showCorrect(this.touchNodeName);
+		this.touchNodeName = "";
+	}
+
+	/** Puts the right detail in the place of the wrong one. */
+	showCorrect(name: string): void {
+		const wrong = this.kidList.get("wrong")?.child(name);
+		const correct = this.kidList.get("correct")?.child(name);
+		if (!wrong || !correct) return;
+		wrong.active = false;
+		correct.active = true;
+		correct.opacity = 0;
+		tween(correct).to(0.5, { opacity: 255 }).start();
+		GameApp.uiManager?.showTapSpine(this.node, correct.toWorld());
+		GameApp.audioManager.playEffect("yes");
+		this.updateTipsArray(Number(name.replace(/\D/g, "")));
+		this.checkWin();
+	}
+
+	private get isFinished(): boolean {
+		return this.wrong.every((detail) => !detail.active);
+	}
+
+	updateTipsArray(id: number): void {
+		GameApp.eventManager.emit("updateTipsArray", this.isFinished ? -1 : id);
+		GameApp.eventManager.emit("showProgress");
+	}
+
+	checkWin(): void {
+		if (!this.isFinished) return;
+		this.canTouch = false;
+		GameApp.eventManager.emit("stopTime");
+		this.endLevel(true, 1);
+	}
+
+	/** Rings the last detail that is still wrong, and scrolls to it. */
+	ShowDTips(): void {
+		const next = this.wrong.findLast((detail) => detail.active);
+		if (!next) return;
+		if (!next.child("circle"))
+			showRing(next, "green", (circle) => {
+				circle.scale = RING_SCALE;
+			});
+		this.moveContent(next);
+		if (next === this.wrong.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+
+	/** Scrolls to a detail that cannot be seen, until it lies in the middle. */
+	moveContent(detail: Node): void {
+		const { content, scrollView } = this;
+		const window = content?.parent;
+		if (!content || !window) return;
+		if (meets(Tools.getBoundingBoxToWorld(detail), Tools.getBoundingBoxToWorld(window))) return;
+		const above = PointConvert.convetOtherNodeSpaceAR(detail, content).y + content.anchorY * content.height;
+		scrollView?.scrollTo(0, (above - window.height / 2) / (content.height - window.height), 0.2);
+	}
+
+	onDisable(): void {
+		super.onDisable();
+		GameApp.eventManager.remove("ShowDTips");
+	}
+}

@@ -1,0 +1,400 @@
+import {
+	copyNode,
+	Drawing,
+	holds,
+	Label,
+	Node,
+	type Point,
+	Skeleton,
+	type TouchEvent,
+	tween,
+} from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { FillLineConfig, LevelConfig } from "../../data/tables";
+import { DictionaryUtil } from "../../utils/DictionaryUtil";
+import { MathUtil } from "../../utils/MathUtil";
+import { PointConvert } from "../../utils/PointConvert";
+import { TouchMapFrame } from "./TouchMapFrame";
+
+/** An item of a column. */
+export interface LineItemInfo {
+	front: string;
+	/** The item's clip; it may have none. */
+	sound: string;
+	dir: "left" | "right";
+	/** The pair's place in the table: the two items of a pair share it. */
+	id: number;
+}
+
+/** The colours of the lines; no two joined pairs share one. */
+export const LINE_COLORS: readonly number[] = [
+	0x9dff5c, 0xffd984, 0xffb78c, 0x9de49f, 0x99cbff, 0xb7adff, 0xffa8c9, 0xee93ff, 0xffe764, 0xfc8b8b,
+];
+const WHITE = 0xffffff;
+const LINE_WIDTH = 10;
+
+/** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
+export abstract class LineMatchFrame extends TouchMapFrame {
+	/** The left items have a speaker that moves while their clip plays. */
+	itemType = false;
+	/** The colours not yet taken. */
+	gameColorArr: number[] = [...LINE_COLORS];
+
+	itemDict = new DictionaryUtil<LineItemInfo>();
+	content1!: Node;
+	content2!: Node;
+	lineNode!: Node;
+	lineConfig: FillLineConfig | undefined;
+	/** The line in progress; it keeps its colour until a pair is joined. */
+	curLine: Drawing | null = null;
+	/** The selected item. */
+	startPoint: Node | null = null;
+	/** The item of the other column that the finger has met last. */
+	endPoint: Node | null = null;
+	private pressed: Node | null = null;
+
+	init(levelConfig: LevelConfig): void {
+		super.init(levelConfig);
+		this.registerEvent();
+		this.showUI();
+	}
+
+	showUI(): void {
+		const part = (name: string) => this.nodeDict.get(name) ?? this.node;
+		this.content1 = part("content1");
+		this.content2 = part("content2");
+		this.lineNode = part("lineNode");
+		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+		this.lineConfig = GameApp.dataManager.getFillLineConfig(this.levelConfig.configId);
+		GameApp.uiManager?.addLayer(this.levelConfig, this);
+		this.state = 1;
+		this.initContent();
+	}
+
+	/** Fills both columns, each in an order of its own. */
+	initContent(): void {
+		const list = (key: "front" | "frontSound" | "after" | "afterSound") =>
+			this.lineConfig?.[key].split(",") ?? [];
+		const [front, frontSound, after, afterSound] = [
+			list("front"),
+			list("frontSound"),
+			list("after"),
+			list("afterSound"),
+		];
+		for (const [id, text] of front.entries()) {
+			this.initItem({ front: text, sound: frontSound[id] ?? "", dir: "left", id }, this.itemType);
+			this.initItem({ front: after[id] ?? "", sound: afterSound[id] ?? "", dir: "right", id }, false);
+		}
+	}
+
+	initItem(info: LineItemInfo, speaks: boolean): void {
+		const isLeft = info.dir === "left";
+		const template = this.nodeDict.get(isLeft ? "item_left" : "item");
+		if (!template) return;
+		const item = copyNode(template);
+		item.name = `item${info.dir}${info.id}`;
+		item.active = true;
+		(isLeft ? this.content1 : this.content2).addChild(item, MathUtil.randomNum(0, 99));
+		this.itemDict.set(item.name, info);
+		this.nodeDict.set(item.name, item);
+		const label = item.child("label");
+		const text = label?.get(Label);
+		if (text) text.text = info.front;
+		const middle = (0.5 - item.anchorX) * item.width;
+		if (label) label.x = middle + (speaks ? 15 : 0);
+		const speaker = item.child("laba");
+		if (!speaker) return;
+		speaker.active = speaks;
+		if (speaks) speaker.x = middle - 102.5;
+	}
+
+	private info(item: Node): LineItemInfo | undefined {
+		return this.itemDict.get(item.name);
+	}
+
+	private isJoined(item: Node): boolean {
+		return !!this.blackDict.get(item.name);
+	}
+
+	// ---- touches
+
+	onTouchMoveCallback(event: TouchEvent): void {
+		if (this.state === 1 && this.startTouchPos) this.onTouchMove(event);
+	}
+
+	/** Always ends the gesture, whatever the judgement has made of it. */
+	onTouchEndCallback(event: TouchEvent): void {
+		if (this.state === 1) {
+			this.endTouchPos = event.location;
+			this.onTouchEnd(event);
+		}
+		this.targetName = "";
+		this.touchIcon = null;
+		this.canMove = true;
+	}
+
+	onTouchStart(event: TouchEvent): void {
+		this.touchFontItem(event);
+		this.pressed = this.touchIcon;
+	}
+
+	onTouchMove(event: TouchEvent): void {
+		// A finger that leaves the item on which it came down draws a line from there, whatever was selected.
+		if (this.pressed && !this.isJoined(this.pressed) && !this.checkTouch(this.pressed, event.location)) {
+			this.clearSelect();
+			this.startPoint = this.pressed;
+			this.showSelect(this.pressed);
+			this.pressed = null;
+		}
+		if (!this.startPoint) return;
+		const from = this.lineEndOf(this.startPoint);
+		this.drawLine(from, PointConvert.worldConvertLocalPointAR(this.lineNode, event.location), this.getLine());
+		this.touchFontItem(event);
+	}
+
+	onTouchEnd(event: TouchEvent): void {
+		if (!this.startPoint) return;
+		this.touchFontItem(event, true);
+		this.rightLogic();
+	}
+
+	/** An item is as large as what it shows. */
+	checkTouch(node: Node | null | undefined, point: Point | null): boolean {
+		return (
+			!!node?.valid &&
+			!!point &&
+			this.checkNodeTree(node) &&
+			holds((node.child("rect") ?? node).worldBox(), point)
+		);
+	}
+
+	/** Selects what the finger has met, or makes it the other end of the line. */
+	touchFontItem(event: TouchEvent, ended = false): void {
+		const items = [...this.content1.children, ...this.content2.children];
+		const met = items.filter((item) => !this.isJoined(item) && this.checkTouch(item, event.location));
+		for (const item of met) {
+			this.setTouch(item);
+			this.meet(item, ended);
+		}
+		if (met.length > 0) return;
+		this.hideSelect(this.endPoint);
+		this.endPoint = null;
+	}
+
+	private meet(item: Node, ended: boolean): void {
+		if (this.startPoint && this.info(this.startPoint)?.dir !== this.info(item)?.dir) {
+			if (ended) return;
+			this.hideSelect(this.endPoint);
+			this.endPoint = item;
+			this.showSelect(item);
+			return;
+		}
+		if (this.startPoint && !ended) {
+			this.hideSelect(this.endPoint);
+			return;
+		}
+		this.clearSelect();
+		this.startPoint = item;
+		this.showSelect(item);
+	}
+
+	showSelect(item: Node): void {
+		item.color = this.getLine().color;
+	}
+
+	/** A joined item keeps its colour. */
+	hideSelect(item: Node | null): void {
+		if (item && !this.isJoined(item)) item.color = WHITE;
+	}
+
+	clearSelect(): void {
+		this.hideSelect(this.startPoint);
+		this.hideSelect(this.endPoint);
+		this.startPoint = null;
+		this.endPoint = null;
+	}
+
+	// ---- lines
+
+	getLineColor(): number {
+		const index = MathUtil.randomNum(0, this.gameColorArr.length - 1);
+		return this.gameColorArr.splice(index, 1)[0] ?? MathUtil.randomNum(0x808080, WHITE);
+	}
+
+	createLine(): Drawing {
+		const node = new Node("line");
+		this.lineNode.addChild(node);
+		const line = node.add(Drawing);
+		line.lineWidth = LINE_WIDTH;
+		line.color = this.getLineColor();
+		return line;
+	}
+
+	getLine(): Drawing {
+		this.curLine ??= this.createLine();
+		return this.curLine;
+	}
+
+	drawLine(from: Point, to: Point, line: Drawing): void {
+		line.clear();
+		line.moveTo(from.x, from.y);
+		line.lineTo(to.x, to.y);
+		line.stroke();
+	}
+
+	drawLine2(a: Node, b: Node, line: Drawing): void {
+		this.drawLine(this.lineEndOf(a), this.lineEndOf(b), line);
+	}
+
+	clearLine(): void {
+		this.curLine?.clear();
+	}
+
+	/** How far to the side of an item's anchor its line ends: at the edge towards the other column. */
+	getPointOffX(item: Node): number {
+		const inner = this.info(item)?.dir === "left" ? 1 : 0;
+		return (inner - item.anchorX) * item.width;
+	}
+
+	private lineEndOf(item: Node): Point {
+		const { x, y } = PointConvert.convetOtherNodeSpaceAR(item, this.lineNode);
+		return { x: x + this.getPointOffX(item), y };
+	}
+
+	// ---- judging
+
+	/** The finger has been lifted with an item selected. */
+	rightLogic(): void {
+		const { startPoint, endPoint } = this;
+		if (!startPoint) return;
+		if (!endPoint) {
+			if (this.info(startPoint)?.dir === "left") this.playSound(startPoint);
+			this.clearLine();
+			return;
+		}
+		if (this.info(startPoint)?.id === this.info(endPoint)?.id) {
+			GameApp.audioManager.playEffect("yes");
+			this.join(startPoint, endPoint);
+			this.showRight(endPoint);
+			this.checkResult();
+		} else this.showWrong(startPoint, endPoint);
+		this.startPoint = null;
+		this.endPoint = null;
+	}
+
+	/** Joins a pair for good; the next line gets a colour of its own. */
+	private join(a: Node, b: Node): void {
+		const line = this.getLine();
+		this.drawLine2(a, b, line);
+		this.lockItem(a, line.color);
+		this.lockItem(b, line.color);
+		this.curLine = null;
+	}
+
+	private showWrong(start: Node, end: Node): void {
+		this.state = 0;
+		this.reduceTimeLogic();
+		this.drawLine2(start, end, this.getLine());
+		this.showShake(start);
+		this.showShake(end, () => {
+			if (!this.isDecided) this.state = 1;
+			this.clearLine();
+			this.clearSelect();
+		});
+		GameApp.audioManager.playEffect("ao");
+	}
+
+	reduceTimeLogic(): void {
+		GameApp.eventManager.emit("reduceTime");
+	}
+
+	lockItem(item: Node, color: number): void {
+		this.blackDict.set(item.name, true);
+		tween(item)
+			.to(0.1, { scale: 1.2 })
+			.to(0.1, { scale: 1 })
+			.to(0.1, { scale: 0.8 })
+			.to(0.1, { scale: 1 })
+			.start();
+		item.color = color;
+	}
+
+	showShake(item: Node, done?: () => void): void {
+		const { x, y } = item;
+		tween(item)
+			.to(0.05, { x: x + 21, y: y + 21 })
+			.to(0.04, { x: x + 21, y: y - 21 })
+			.to(0.05, { x: x - 21, y: y + 21 })
+			.to(0.05, { x: x + 20, y: y + 20 })
+			.to(0.1, { x, y })
+			.call(() => {
+				this.hideSelect(item);
+				done?.();
+			})
+			.start();
+	}
+
+	checkResult(): void {
+		if (!this.content1.children.every((item) => this.isJoined(item))) {
+			GameApp.eventManager.emit("updateTipsArray");
+			return;
+		}
+		GameApp.eventManager.emit("updateTipsArray", -1);
+		this.showWin();
+	}
+
+	protected winDelay = 3;
+
+	showWin(): void {
+		GameApp.eventManager.emit("stopTime");
+		super.showWin();
+	}
+
+	/** Joins the next pair by itself. */
+	ShowDTips(): void {
+		const left = this.content1.children.find((item) => !this.isJoined(item));
+		const right = this.content2.children.find((item) => left && this.info(item)?.id === this.info(left)?.id);
+		if (!left || !right) return;
+		this.clearSelect();
+		this.join(left, right);
+		this.showRight(right);
+		this.after(0.1, () => this.checkResult());
+	}
+
+	// ---- sounds
+
+	/** The speakers of the left column rest. */
+	stopAllSound(): void {
+		if (this.itemType) for (const item of this.content1.children) this.moveSpeaker(item, "idle");
+	}
+
+	private moveSpeaker(item: Node, animation: "idle" | "play"): void {
+		if (this.itemType) item.find("laba/ani")?.get(Skeleton)?.play(animation, true);
+	}
+
+	/** Plays an item's clip; its speaker moves meanwhile. */
+	playSound(item: Node, done?: () => void): void {
+		this.stopAllSound();
+		const sound = this.info(item)?.sound;
+		if (!sound) return;
+		this.moveSpeaker(item, "play");
+		this.showSpeak(sound, () => {
+			this.moveSpeaker(item, "idle");
+			done?.();
+		});
+	}
+
+	/** Plays the clip of a joined item. */
+	showRight(item: Node): void {
+		this.stopAllSound();
+		this.showSpeak(this.info(item)?.sound ?? "");
+	}
+
+	showSpeak(clip: string, done?: () => void): void {
+		GameApp.audioManager.speak(clip, this, done);
+	}
+
+	onDisable(): void {
+		GameApp.eventManager.remove("ShowDTips");
+	}
+}

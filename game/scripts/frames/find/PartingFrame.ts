@@ -1,0 +1,16 @@
+import type { Node } from "../../../../engine";
+import { type Cues, hide, moveTo, say } from "../shared/cues";
+import { ClickSceneFrame, FIRST_FIND } from "./ClickSceneFrame";
+
+/** Whoever is found says something and goes; nothing is collected. */
+export abstract class PartingFrame extends ClickSceneFrame {
+	readonly props = null;
+
+	/** Where somebody has gone there is nothing to ring. */
+	protected markFound(): void {}
+
+	protected answerTo(target: Node): Cues {
+		const seen = `found${target.name}`;
+		return [moveTo(seen, 0.3, { scale: 0.01 }), hide(seen), say(FIRST_FIND + Number(target.name))];
+	}
+}

@@ -1,0 +1,84 @@
+import {
+	distance,
+	instantiate,
+	Label,
+	type Node,
+	type NodeSpec,
+	Skeleton,
+	type TouchEvent,
+} from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { Tools } from "../../utils/Tools";
+import { fitRing, showRing } from "../shared/ring";
+import { FindSpotFrame } from "./FindSpotFrame";
+
+/** So many right characters may be taken for wrong ones. */
+const ERRORS = 5;
+
+/** Find the wrongly written characters of a text, in which every character is a spot. */
+export abstract class WrongCharFrame extends FindSpotFrame {
+	/** The wrong characters in the order of the hints: the spot, and what should stand there. */
+	protected abstract readonly table: readonly (readonly [spot: number, right: string])[];
+	/** The mark on a right character that was taken for a wrong one. */
+	cha: NodeSpec | null = null;
+	wrongCount = 0;
+
+	initTouchBoard(): void {
+		super.initTouchBoard();
+		this.point = this.table.length;
+	}
+
+	onFindAnswer(spot: Node): void {
+		const entry = this.table.find(([number]) => number === this.spotNumber(spot));
+		if (!entry) {
+			this.countError(spot);
+			return;
+		}
+		const label = spot.get(Label);
+		if (label) label.text = entry[1];
+		super.onFindAnswer(spot);
+		this.showQuan(spot);
+	}
+
+	/** An enlarged text moves with the finger, though nearly all of it can be tapped. */
+	onTouchMoveCallback(event: TouchEvent): void {
+		super.onTouchMoveCallback(event);
+		const zoom = this.nodeDict.get("map")?.scale ?? 1;
+		if (zoom === 1 || !this.startTouchPos || distance(this.startTouchPos, event.location) < 20) return;
+		this.touchAnswer = false;
+		this.canMove = true;
+	}
+
+	private countError(spot: Node): void {
+		GameApp.audioManager.playEffect("lose");
+		this.blackDict.set(spot.name, true);
+		this.showCha(spot);
+		this.wrongCount++;
+		const label = this.nodeDict.get("wrongNum")?.get(Label);
+		if (label) label.text = `错误次数：${this.wrongCount}/${ERRORS}次`;
+		if (this.wrongCount === ERRORS) this.showFail();
+	}
+
+	/** Crosses a spot out. */
+	showCha(spot: Node): void {
+		if (!this.cha) return;
+		const cross = instantiate(this.cha);
+		spot.addChild(cross);
+		fitRing(cross, spot);
+		const skeleton = cross.get(Skeleton);
+		if (skeleton) Tools.playAni(skeleton, "cha", () => skeleton.play("idle"));
+	}
+
+	/** Rings a spot: red for a find, green for a hint. */
+	showQuan(spot: Node, color = "red"): void {
+		showRing(spot, color);
+	}
+
+	ShowDTips(): void {
+		const wrong = this.table.map(([number]) => this.nodeDict.get(`an${number}`));
+		const next = wrong.find((spot) => spot && !this.blackDict.get(spot.name) && !spot.child("circle"));
+		if (!next) return;
+		this.showQuan(next, "green");
+		if (next === wrong.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
+	}
+}

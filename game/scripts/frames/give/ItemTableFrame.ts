@@ -1,0 +1,374 @@
+import { type Node, Sprite } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { TriggerManager } from "../../toolkit/TriggerManager";
+import { Triggers } from "../../toolkit/Triggers";
+import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { TweenUtil } from "../../utils/TweenUtil";
+import {
+	type Cue,
+	type Cues,
+	either,
+	hear,
+	hearOut,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../shared/cues";
+import { StoryFrame } from "../shared/StoryFrame";
+import type { Refusals } from "../shared/touchables";
+import { type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import { type LineUp, nextInLine } from "./lineUp";
+import { ownerHas } from "./owner";
+import { TableState } from "./TableState";
+
+/** Seconds between a sound and the line that belongs to it. */
+const BREATH = 0.5;
+
+/**
+ * Things are given to somebody, or brought to a place, and each is answered with a scene; taps and swipes have rows like
+ * things. A table says how; what a row doesn't say is the same for all of them.
+ */
+export abstract class ItemTableFrame extends StoryFrame {
+	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
+	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
+	/** Scenes that come once, when so many answers or the things of these names have been given. */
+	protected follows: readonly Following[] = [];
+	/** What people say when they are offered something that they have no use for; everybody else shakes. */
+	readonly refusals: Refusals = {};
+	/** People who wait in line, the first one in front: he takes and plays the rows that name nobody. */
+	line: readonly string[] = [];
+	/** The player waits until an item's scene has ended. */
+	protected waits = true;
+	/** The sound of an item is heard at once, while its scene begins. */
+	protected soundsFirst = false;
+	/** Figures go on doing what they do for an item, instead of idling again. */
+	protected keeps = false;
+	/** A figure that shows how many answers have been found: "idle", "idle1", "idle2" and so on. */
+	protected progress = "";
+	/** The thing whose children show what has been given, one after the other. */
+	readonly slots: string = "";
+
+	private state!: TableState;
+	private readonly resting = new Map<string, string>();
+	private readonly acting = new Set<ItemTableEntry>();
+	private readonly followed = new Set<Following>();
+
+	/** The rows that have been played, and whatever else has happened that others may need. */
+	protected get given(): ReadonlySet<string> {
+		return this.state.given;
+	}
+
+	/** Whether an answer has been found. */
+	protected isFound(answerId: number): boolean {
+		return this.state.found.has(answerId);
+	}
+
+	/** How many answers have been found. */
+	get count(): number {
+		return this.state.found.size;
+	}
+
+	/** Whether somebody is without a thing of his by now: the player holds it, or has given it away. */
+	protected isGone(key: string): boolean {
+		return this.state.isGone(key);
+	}
+
+	protected initData(): void {
+		this.state = new TableState(this.config);
+		const keys = new Set(Object.keys(this.config).map(thingOf));
+		for (const node of this.node.descendants())
+			for (const trigger of node.getAll(Triggers))
+				if (keys.has(trigger.brushType) || this.config[nameOf(node)])
+					trigger.gate = () => this.isTurnOf(trigger.brushType, node);
+		const manager = this.node.get(TriggerManager);
+		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
+		const owners = Object.values(this.config).flatMap(({ from, appears }) =>
+			from && !appears ? [from] : [],
+		);
+		this.perform(owners.map((owner) => ownerHas(owner, true)));
+	}
+
+	// ---- who takes what
+
+	/** The row of something that has been given: the text of the scene's wiring, if it has one, goes before the key. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return data || this.state.rowOf(key, nameOf(taker));
+	}
+
+	/**
+	 * What a row says at this moment. A level overrides it where that depends on who takes the item, on whose turn it is,
+	 * or on what has happened.
+	 */
+	getAnswerId(row: string, _taker: Node | null = null): ItemTableEntry | undefined {
+		return this.config[row];
+	}
+
+	/** What must have happened before anybody takes the item of a row. */
+	protected needsOf(row: string): Needs | undefined {
+		return this.config[row]?.needs;
+	}
+
+	/** Whether that has happened. */
+	protected has(needs: Needs = 0): boolean {
+		return this.state.has(needs);
+	}
+
+	/** Whether somebody takes a thing at this moment. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		const row = this.rowOf(key, taker, data);
+		const entry = this.getAnswerId(row, taker);
+		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
+	}
+
+	/** Of people in a line only the first one takes what is meant for any of them. */
+	private isTurnOf(key: string, taker: Node): boolean {
+		const isForAnybody = !this.getAnswerId(this.rowOf(key, taker), taker)?.spineName;
+		const isLater = isForAnybody && this.line.indexOf(nameOf(taker)) > 0;
+		return !isLater && this.takes(key, taker);
+	}
+
+	/** Nobody takes it, or not yet: whoever was meant says so, or shakes. */
+	protected refuse(key: string, target: Node | null): void {
+		const row = this.rowOf(key, target);
+		const entry = this.config[row];
+		const isEarly = entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
+		const line = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
+		if (line && !this.isDecided) this.say(line);
+		else TweenUtil.nudge(target?.get(Triggers)?.seen ?? target);
+	}
+
+	/** Something has happened that items may need. */
+	protected happened(what: string): void {
+		this.state.given.add(what);
+		this.perform([this.reveal, ...this.due()]);
+	}
+
+	/** Shows the things whose time has come. */
+	private readonly reveal = now(() => {
+		const rows = Object.entries(this.config).filter(
+			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
+		);
+		return rows.flatMap(([row, { from }]) => {
+			const given = `Touch/${thingOf(row)}`;
+			const name = this.mapNode.find(given) ? given : thingOf(row);
+			return [show(name), ...(from ? [ownerHas(from, true)] : [])];
+		});
+	});
+
+	/** The scenes that follow by now, each once. */
+	private due(): Cues {
+		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
+		for (const one of scenes) this.followed.add(one);
+		return scenes.flatMap(({ cues }) => cues);
+	}
+
+	/** Takes a thing that stays out of the tray when all who have a use for it have had it. */
+	protected putAway(key: string): Cue {
+		return now(() => (this.state.isUsedUp(key) ? [hide(`Touch/${key}`)] : []));
+	}
+
+	/** Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. */
+	holdCall(event: TouchLike, data: string): void {
+		const isHeld = this.showHeld(event, data);
+		const key = touchedNode(event)?.name ?? "";
+		const owner = Object.entries(this.config).find(([row, { from }]) => from && thingOf(row) === key)?.[1]
+			.from;
+		this.state.inHand = isHeld ? key : "";
+		if (owner) this.perform([ownerHas(owner, !isHeld)]);
+	}
+
+	// ---- a move
+
+	/** The scene reports that something has been given, tapped or swiped. */
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		if (!this.takes(key, taker, data)) {
+			this.refuse(key, taker);
+			return;
+		}
+		const row = this.rowOf(key, taker, data);
+		const entry = this.played(this.getAnswerId(row, taker) ?? {}, taker);
+		const { first, early, safeAfter, safeWhile, effID, isLose } = entry;
+		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
+		const lose = (cues: Cues) => {
+			this.picture(row, this.count);
+			this.loseCall([...this.gone(entry), ...cues], given);
+		};
+		const isEarly = !this.has(safeAfter) || safeWhile?.() === false;
+		if (first) {
+			GameApp.audioManager.playEffect("yes");
+			this.showMask();
+			this.perform(first, () => {
+				if (isEarly) lose(early ?? []);
+				else {
+					this.hideMask();
+					this.take(row, entry);
+				}
+			});
+		} else if (isLose || isEarly) {
+			lose((isEarly && early) || [...this.sceneOf(entry), ...this.afterOf(entry)]);
+		} else this.take(row, entry);
+	}
+
+	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
+	private played(entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
+		return entry.spineName ? entry : { ...entry, spineName: this.line[0] ?? nameOf(taker) };
+	}
+
+	private gone({ from }: ItemTableEntry): Cues {
+		return from ? [ownerHas(from, false)] : [];
+	}
+
+	private take(row: string, entry: ItemTableEntry): void {
+		const { answerId } = entry;
+		this.state.given.add(row);
+		const isAnswer = !!answerId && this.isWhole(answerId);
+		// The lines come with the last part of an answer.
+		const isPart = !!answerId && !isAnswer;
+		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
+		if (isAnswer) this.answer(row, answerId, !entry.first);
+		if (this.waits) this.showMask();
+		this.acting.add(entry);
+		const scene = [
+			...this.gone(entry),
+			...this.sceneOf(told),
+			...this.restOf(told),
+			...this.afterOf(told),
+			...(isAnswer ? this.stepUp(row, entry) : []),
+			now(() => this.due()),
+			now(() => (isAnswer && !this.allRight() ? this.between() : [])),
+		];
+		this.performMove(scene, () => {
+			this.acting.delete(entry);
+			this.isFinish();
+		});
+	}
+
+	/** Whether an answer is found: as a rule when everything that belongs to it has been given. */
+	protected isWhole(answerId: number): boolean {
+		return this.state.isWhole(answerId);
+	}
+
+	private answer(row: string, answerId: number, isHeard: boolean): void {
+		this.picture(row, this.count);
+		this.updateTipsArray(answerId);
+		if (isHeard) GameApp.audioManager.playEffect("yes");
+	}
+
+	/** An answer has been found: by a row of the table, or by something else that the level lets the player do. */
+	updateTipsArray(id: number): void {
+		this.state.found.add(id);
+		if (this.progress) this.perform([loop(this.progress, `idle${this.count}`)]);
+		super.updateTipsArray(id);
+	}
+
+	/** Shows something that has been given in its slot. */
+	private picture(row: string, place: number): void {
+		const slot = this.slots ? this.thing(this.slots)?.children[place] : null;
+		if (!slot) return;
+		slot.active = true;
+		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `img/${row}`, (picture) => {
+			const sprite = slot.get(Sprite);
+			if (sprite?.valid && picture) sprite.picture = picture;
+		});
+	}
+
+	// ---- its scene
+
+	/** What an item leads to, up to the end of its line. */
+	protected sceneOf(entry: ItemTableEntry): Cues {
+		const { begins = [], before = [], speakId } = entry;
+		return [...begins, ...this.actOf(entry), ...before, this.reveal, say(...[speakId ?? []].flat())];
+	}
+
+	/** What the figure does with an item before it speaks. */
+	protected actOf({ spineName = "", spineAnim, skin, effID }: ItemTableEntry): Cues {
+		const sound = this.soundsFirst ? undefined : effID;
+		const look = skin ? [wear(spineName, skin)] : [];
+		if (typeof spineAnim === "object") {
+			const [first, then] = spineAnim;
+			return [...(sound ? [hear(sound)] : []), ...look, once(spineName, first), loop(spineName, then)];
+		}
+		return [
+			...(spineAnim ? [loop(spineName, spineAnim)] : []),
+			...look,
+			...(sound ? [hearOut(sound), wait(BREATH)] : []),
+		];
+	}
+
+	/** How the figure comes to rest after a right item. */
+	protected restOf({ spineName = "", spineAnim, rest }: ItemTableEntry): Cues {
+		if (rest) {
+			const [first, then] = typeof rest === "string" ? [null, rest] : rest;
+			this.resting.set(spineName, then);
+			return [first ? start(spineName, first, then) : loop(spineName, then)];
+		}
+		if (!spineAnim || this.keeps) return [];
+		// Another item may have given it something else to do meanwhile.
+		const motions: readonly string[] = [spineAnim].flat();
+		const isAtIt = () => motions.includes(this.figure(spineName)?.animation ?? "");
+		return [either(isAtIt, [this.rest(spineName)])];
+	}
+
+	/** By default what the last row said that it does from then on, or what it does with or without a thing of its own. */
+	protected idleOf(figure: string): string {
+		const rests = this.resting.get(figure);
+		if (rests) return rests;
+		for (const [row, { from, appears }] of Object.entries(this.config))
+			if (from?.figure === figure && "full" in from && this.has(appears))
+				return this.isGone(thingOf(row)) ? from.empty : from.full;
+		return super.idleOf(figure);
+	}
+
+	/** What follows at the end, also when the item has lost. */
+	protected afterOf({ reply = [], after = [] }: ItemTableEntry): Cues {
+		return [say(...[reply].flat()), ...after];
+	}
+
+	/** What is shown after each right answer but the last one: who asks for more. */
+	protected between(): Cues {
+		return [];
+	}
+
+	/** How the first one in line goes when he has got something right: off to the left, as a rule. */
+	protected leaves(_entry: ItemTableEntry): LineUp {
+		return { to: { x: -640 }, goes: "goes", comes: "walks" };
+	}
+
+	private stepUp(row: string, entry: ItemTableEntry): Cues {
+		const { line } = this;
+		if (!line.length || this.getAnswerId(row)?.spineName) return [];
+		this.line = line.slice(1);
+		return [nextInLine(line, this.leaves(entry))];
+	}
+
+	/** An item's scene has ended: the player goes on, unless it was part of another one's. */
+	protected isFinish(): void {
+		if (this.waits && !this.acting.size) this.hideMask();
+	}
+
+	/** A panel without rows of answers leaves it to the table. */
+	protected allRight(): boolean {
+		const answers = Object.values(this.config).map(({ answerId }) => answerId);
+		return super.allRight() && answers.every((answerId) => !answerId || this.isFound(answerId));
+	}
+
+	protected takeBack(): void {
+		const slot = this.slots ? this.thing(this.slots)?.children[this.count] : null;
+		if (slot) slot.active = false;
+		// What others did for the player meanwhile has ended with the loss.
+		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
+		super.takeBack();
+	}
+}
+
+/** Who takes something: a place to drop things may lie over him. */
+function nameOf(taker: Node | null): string {
+	return taker?.name.replace(/^at /, "") ?? "";
+}

@@ -1,0 +1,68 @@
+import type { Node } from "../../../../engine";
+import { TweenUtil } from "../../utils/TweenUtil";
+import { type Cues, run } from "../shared/cues";
+import { StoryFrame } from "../shared/StoryFrame";
+
+/**
+ * Orders, one after the other: the player puts as many things together as an order is made of, and hands them over. It
+ * doesn't matter in which order they came, but something else among them loses the level.
+ */
+export abstract class MixFrame extends StoryFrame {
+	/** What each order is made of. */
+	protected abstract readonly orders: readonly (readonly string[])[];
+	protected revive: Cues | null = [];
+	/** What has been put together for the present order. */
+	protected inside: readonly string[] = [];
+	/** The order, from 0. */
+	private order = 0;
+
+	protected get turn(): number {
+		return this.order + 1;
+	}
+
+	/** What belongs to the present order; nothing when all have been served. */
+	protected get recipe(): readonly string[] {
+		return this.orders[this.order] ?? [];
+	}
+
+	/** Whether as many things lie there as the order is made of. */
+	protected get isFull(): boolean {
+		return this.inside.length >= this.recipe.length;
+	}
+
+	/** How an order is handed over, and what becomes of it. */
+	protected abstract served(isRight: boolean): Cues;
+
+	/** All that has been put together is taken away, for another try or for the next order. */
+	protected empty(): void {
+		this.inside = [];
+	}
+
+	/** Hands over what has been put together, from this button. An order that isn't complete stays where it is. */
+	protected serve(button: Node | null): void {
+		if (this.isDecided || !this.recipe.length) return;
+		if (!this.isFull) {
+			TweenUtil.nudge(button);
+			return;
+		}
+		const isRight = this.inside.every((thing) => this.recipe.includes(thing));
+		this.showMask();
+		if (!isRight) {
+			this.loseCall(this.served(false));
+			return;
+		}
+		this.updateTipsArray(this.turn);
+		const next = run(() => {
+			this.order++;
+			this.empty();
+		});
+		this.performMove([...this.served(true), next], () => this.hideMask());
+	}
+
+	/** The same order is made anew. */
+	protected takeBack(): void {
+		this.empty();
+		super.takeBack();
+		this.hideMask();
+	}
+}

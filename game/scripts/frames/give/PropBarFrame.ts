@@ -1,0 +1,152 @@
+import { Label, PageView } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { ArrayUtil } from "../../utils/ArrayUtil";
+import { type Cues, run, wait } from "../shared/cues";
+import { ItemTableFrame } from "./ItemTableFrame";
+import { type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import { ThingTray, type TrayThing } from "./ThingTray";
+
+/** An item of a level's bar, or one that lies in the scene: that has no name to stand under it. */
+export interface PropTableEntry extends ItemTableEntry {
+	/** What stands under it. */
+	readonly iconName?: string;
+	/** It lies in the second bar. */
+	readonly bar?: 2;
+	/** It can be used again: it stays in the bar. */
+	readonly stays?: boolean;
+}
+
+/** Seconds between an answer and the question for the next item of a level with an order. */
+const PAUSE = 2.5;
+
+/**
+ * Items are pulled out of a bar and brought to those who need them. Whoever needs several reacts to each, and his answer
+ * counts with the last one. With `inOrder` they must come as the table has them.
+ */
+export abstract class PropBarFrame extends ItemTableFrame {
+	/** The items, by their keys. The picture of each is "img/<key>". */
+	abstract readonly config: Readonly<Record<string, PropTableEntry>>;
+	protected keeps = true;
+	/** Only the item that comes next in the table is taken. */
+	readonly inOrder: boolean = false;
+	/** The lines that ask for the items of such a level, in their order. */
+	protected prompts: readonly number[] = [];
+	/** The bar shows the items in an order that is drawn anew each time. */
+	protected shuffled = true;
+	/** The bar isn't there at first: the level lays it out when its time has come. */
+	protected barWaits = false;
+	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
+	readonly misses: "free" | "heard" | number = "free";
+	errCount = 0;
+	/** The bars: one as a rule. */
+	protected trays: readonly ThingTray[] = [];
+
+	init(levelConfig: Parameters<ItemTableFrame["init"]>[0]): void {
+		super.init(levelConfig);
+		if (levelConfig.tipType === "D") GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+	}
+
+	onDisable(): void {
+		GameApp.eventManager.off("ShowDTips", this.ShowDTips, this);
+		super.onDisable();
+	}
+
+	protected initData(): void {
+		super.initData();
+		if (!this.barWaits) this.creterPro();
+	}
+
+	protected opening(): void {
+		this.layerScript?.raiseZiMu(this.trays.length);
+		super.opening();
+	}
+
+	// ---- the bar
+
+	/** Lays the items out. */
+	creterPro(): void {
+		const rows = Object.entries(this.config).filter(([, { iconName }]) => iconName);
+		const isDouble = rows.some(([, { bar }]) => bar);
+		this.trays = (isDouble ? ([undefined, 2] as const) : [undefined]).map((number) => {
+			const tray = new ThingTray(this, (thing, hit) => this.missed(thing, hit), number);
+			const things = rows.filter(([, { bar }]) => bar === number).map(([key, row]) => this.inBar(key, row));
+			tray.fill(this.shuffled ? ArrayUtil.randomDaLuan(things) : things);
+			return tray;
+		});
+	}
+
+	private inBar(key: string, { iconName = "", stays }: PropTableEntry): TrayThing {
+		return { key: thingOf(key), icon: `img/${key}`, caption: iconName, stays };
+	}
+
+	protected needsOf(row: string): Needs | undefined {
+		const rows = Object.keys(this.config);
+		const place = rows.indexOf(row);
+		return this.inOrder && place > 0 ? [rows[place - 1]] : super.needsOf(row);
+	}
+
+	/** Rings the next item that somebody would take: the hint of the style "D". */
+	ShowDTips(): void {
+		const next = Object.keys(this.config).find((row) => !this.given.has(row) && this.has(this.needsOf(row)));
+		for (const tray of this.trays) if (next) tray.ring(thingOf(next));
+	}
+
+	// ---- what comes of an item
+
+	/** Asks for the next item. */
+	protected next(): void {
+		const line = this.prompts[this.count];
+		if (line) this.showSpeak(line);
+	}
+
+	protected between(): Cues {
+		return this.inOrder ? [wait(PAUSE), run(() => this.next())] : [run(() => this.updateCurrentPageIndex())];
+	}
+
+	/** Nobody has taken an item: it goes back into the bar. `hit` tells whether it was held out to somebody. */
+	protected missed(_item: TrayThing, _hit: boolean): void {
+		if (this.misses === "free" || this.isDecided) return;
+		GameApp.audioManager.playEffect("ao");
+		if (this.misses !== "heard") this.updateErrorLabel();
+	}
+
+	/** Counts a miss. */
+	updateErrorLabel(): void {
+		this.errCount++;
+		const label = this.thing("errLabel")?.get(Label);
+		if (label) label.text = `错误次数${this.errCount}/${this.misses}`;
+		if (this.errCount >= Number(this.misses)) this.loseCall();
+	}
+
+	/** One miss is forgiven. What has lost from the bar lies there again. */
+	protected takeBack(): void {
+		this._otherNode = null;
+		if (this.errCount >= Number(this.misses)) {
+			this.errCount -= 2;
+			this.updateErrorLabel();
+			this.next();
+		}
+		super.takeBack();
+	}
+
+	/** Where people stand on pages: turns to the next page on which somebody still needs something. */
+	updateCurrentPageIndex(): void {
+		const view = this.mapNode.child("PageView")?.get(PageView);
+		if (!view) return;
+		const open = new Set(
+			Object.values<PropTableEntry>(this.config)
+				.filter(({ answerId }) => answerId && !this.isFound(answerId))
+				.map(({ spineName }) => spineName),
+		);
+		const { pages, current } = view;
+		const next = [...pages.slice(current), ...pages.slice(0, current)].find((page) =>
+			page.descendants().some(({ name }) => open.has(name)),
+		);
+		if (next) view.turnTo(pages.indexOf(next));
+	}
+
+	winCall(): void {
+		for (const tray of this.trays) tray.hide();
+		super.winCall();
+	}
+}

@@ -1,0 +1,175 @@
+import { Node, type Point, Sprite, stopTweens, type TouchEvent, tween } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { Collision } from "../../toolkit/Collision";
+import { mayMove } from "../../toolkit/mayMove";
+import { PointConvert } from "../../utils/PointConvert";
+import type { LevelBase } from "../shared/LevelBase";
+import { showRing } from "../shared/ring";
+import { fillSlot, SlotRow } from "../shared/SlotRow";
+
+/** Something that waits in a tray. */
+export interface TrayThing {
+	/** The key of the targets that take it. */
+	readonly key: string;
+	/** The path of its picture in the level's bundle. */
+	readonly icon: string;
+	/** What stands under it. */
+	readonly caption: string;
+	/** It stays in the tray when it has been taken. */
+	readonly stays?: boolean;
+}
+
+/** A slot with its thing, as it looks in the hand. */
+interface Filled<T> {
+	readonly slot: Node;
+	readonly thing: T;
+	readonly hand: Node;
+}
+
+/** How far up or down a thing must be pulled to come out. */
+const PULLED = 30;
+/** Things in the hand lie over everything but the closed input. */
+const IN_HAND = 999;
+/** Seconds that it takes a thing to return to its slot. */
+const RETURN = 0.25;
+
+/**
+ * A tray of things along the lower edge: a finger that goes sideways scrolls it, one that goes up or down pulls a thing
+ * out and takes it to the targets of the scene. A thing that was taken leaves the tray.
+ */
+export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
+	private filled: Filled<T>[] = [];
+	private start: Point = { x: 0, y: 0 };
+	private isOut = false;
+	/** The touch came while things may be moved. */
+	private isTaken = false;
+
+	constructor(
+		private readonly level: LevelBase,
+		/** Hears of each release that no target has taken; `hit` tells whether there was one. */
+		private readonly missed: (thing: T, hit: boolean) => void,
+		number?: 2,
+	) {
+		super(level.node, number);
+	}
+
+	/** Lays the things into the tray, in their order. */
+	fill(things: readonly T[]): void {
+		for (const [i, slot] of this.build(things.length).entries()) {
+			const thing = things[i];
+			fillSlot(slot, null, thing.caption);
+			GameApp.assetsManager.loadSpriteFrame2(this.level.node.name, thing.icon, (found) => {
+				if (!slot.valid) return;
+				const picture = found ?? null;
+				fillSlot(slot, picture, thing.caption);
+				const hand = new Node(thing.key);
+				hand.active = false;
+				hand.add(Sprite).picture = picture;
+				hand.add(Collision).brushType = thing.key;
+				this.level.node.addChild(hand, IN_HAND);
+				this.arm({ slot, thing, hand });
+			});
+		}
+	}
+
+	/** Takes the whole tray away. */
+	hide(): void {
+		if (this.view) this.view.active = false;
+	}
+
+	private arm(one: Filled<T>): void {
+		const { slot, hand } = one;
+		this.filled.push(one);
+		slot.on("touchstart", (event: TouchEvent) => {
+			this.isTaken = mayMove(event);
+			// A thing that is still flying back must not be used on what lies on its way.
+			stopTweens(hand);
+			hand.active = false;
+			this.start = event.location;
+			this.isOut = false;
+		});
+		slot.on("touchmove", (event: TouchEvent) => {
+			if (this.isTaken) this.pull(one, event.location);
+		});
+		slot.on("touchend", (event: TouchEvent) => this.release(one, event, true));
+		slot.on("touchcancel", (event: TouchEvent) => this.release(one, event, false));
+	}
+
+	private pull({ hand }: Filled<T>, finger: Point): void {
+		const [across, up] = [Math.abs(finger.x - this.start.x), Math.abs(finger.y - this.start.y)];
+		this.isOut ||= (up > across && up > PULLED) || !this.view?.holdsPoint(finger);
+		if (!this.isOut) return;
+		// From here on the gesture is the thing's, not the tray's.
+		if (this.scroll) this.scroll.enabled = false;
+		stopTweens(hand);
+		hand.position = PointConvert.worldConvertLocalPointAR(this.level.node, finger);
+		hand.active = true;
+	}
+
+	/** The finger has let go: over the slot, or anywhere else. */
+	private release(one: Filled<T>, event: TouchEvent, overSlot: boolean): void {
+		this.isOut = false;
+		if (this.isTaken && mayMove(event)) this.drop(one, overSlot);
+		else if (one.hand.active) this.sendBack(one);
+		if (this.scroll) this.scroll.enabled = true;
+	}
+
+	private drop(one: Filled<T>, counts: boolean): void {
+		const { slot, thing, hand } = one;
+		const collision = hand.get(Collision);
+		if (!collision) return;
+		const wasOut = hand.active;
+		const hit = collision.IsCollision();
+		hand.active = false;
+		if (collision.isTriggerSuccess) {
+			collision.isTriggerSuccess = false;
+			// What has just lost the level can be taken back.
+			if (thing.stays || (this.level.isDecided && !this.level.isWon)) return;
+			this.filled = this.filled.filter((other) => other !== one);
+			slot.destroy();
+			hand.destroy();
+			if (!this.filled.length) this.hide();
+			return;
+		}
+		if (wasOut) this.sendBack(one);
+		if (hit || counts) this.missed(thing, hit);
+	}
+
+	/** Nobody wants it: it flies back, so that the player sees that it is still there. */
+	private sendBack({ slot, hand }: Filled<T>): void {
+		hand.active = true;
+		tween(hand)
+			.to(RETURN, PointConvert.convetOtherNodeSpaceAR(slot, this.level.node), "quadOut")
+			.call(() => {
+				hand.active = false;
+			})
+			.start();
+	}
+
+	/** Brings the thing of a key into sight and rings it. */
+	ring(key: string): void {
+		const slot = this.filled.find(({ thing }) => thing.key === key)?.slot;
+		if (!slot || !this.list) return;
+		this.scroll?.scrollTo(slot.x / this.list.width, 0, 0.1);
+		showRing(slot, "green");
+	}
+
+	/** Automatic play: takes any thing to a place of the level, and tells when it has been dropped. */
+	dropAny(place: Point, done: () => void): void {
+		const { filled, list } = this;
+		const one = filled[Math.floor(Math.random() * filled.length)];
+		if (!one || !list) return;
+		const scrolling = 1 + Math.floor(Math.random() * 3);
+		const moving = Math.random() < 2 / 3 ? 1 : 2;
+		this.scroll?.scrollTo(one.slot.x / list.width, 0, scrolling);
+		this.level.after(scrolling + 0.3, () => {
+			one.hand.position = PointConvert.convetOtherNodeSpaceAR(one.slot, this.level.node);
+			one.hand.active = true;
+			tween(one.hand).to(moving, place).start();
+			this.level.after(moving, () => {
+				this.drop(one, true);
+				this.level.after(scrolling, done);
+			});
+		});
+	}
+}

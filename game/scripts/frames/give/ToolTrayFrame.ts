@@ -1,0 +1,65 @@
+import { GameApp } from "../../app/GameApp";
+import { thingOf } from "./itemTable";
+import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
+
+/** The tools of a level by their names, in the order of the tray; the name stands under each. */
+export function toolTable<K extends string>(
+	tools: Readonly<Record<K, PropTableEntry>>,
+): Readonly<Record<K, PropTableEntry>> {
+	const seen = new Set<string>();
+	const named = Object.entries<PropTableEntry>(tools).map(([row, tool]) => {
+		const name = thingOf(row);
+		const isNew = !seen.has(name);
+		seen.add(name);
+		return [row, isNew ? { iconName: name, ...tool } : tool];
+	});
+	return Object.fromEntries(named);
+}
+
+/** Makes the rows of a level's tools: the answer, the figure that shows the tool at work, and what must come before. */
+export const toolsOf =
+	(level: number) =>
+	(
+		answerId: number,
+		spineName: string,
+		needs: readonly string[] = [],
+		more: Partial<PropTableEntry> = {},
+	): PropTableEntry => ({
+		answerId,
+		spineName,
+		needs,
+		spineAnim: [`${level}_${answerId + 1}`, `idle${level}_${answerId + 1}`],
+		...more,
+	});
+
+/** How far above or below the place of work automatic play may drop a tool. */
+const AI_REACH = 200;
+
+/**
+ * Tools are pulled out of a tray and used on somebody, or on something, from the first moment on. Most of them need
+ * others; one that must come last loses the level when it is used too early.
+ */
+export abstract class ToolTrayFrame extends PropBarFrame {
+	protected introWaits = false;
+	protected shuffled = false;
+	readonly misses: PropBarFrame["misses"] = "heard";
+	/** The place of work. */
+	protected target = "jiao";
+
+	protected opening(): void {
+		super.opening();
+		// What comes before the tray has nobody to play it.
+		if (!GameApp.dataManager.isAiPlay || !this.trays.length) return;
+		this.showMask();
+		GameApp.eventManager.emit("isStartEvent");
+		this.aiLogic();
+	}
+
+	/** Automatic play: drops any tool about where it is needed, until none is left. */
+	aiLogic(): void {
+		const place = this.thing(this.target);
+		if (!place || this.isDecided) return;
+		const { x, y } = this.node.toLocal(place.toWorld());
+		this.trays[0].dropAny({ x, y: y + (2 * Math.random() - 1) * AI_REACH }, () => this.aiLogic());
+	}
+}

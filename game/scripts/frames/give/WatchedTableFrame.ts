@@ -1,0 +1,50 @@
+import { GameApp } from "../../app/GameApp";
+import { loop, say, show, sound } from "../shared/cues";
+import { ItemTableFrame } from "./ItemTableFrame";
+import type { ItemTableEntry } from "./itemTable";
+
+const TICK = 0.1;
+
+/**
+ * Somebody looks in now and then, the thing named "watcher"; steps can be heard before. Rows made with `secret` are only
+ * safe while nobody looks. A popup stops him.
+ */
+export abstract class WatchedTableFrame extends ItemTableFrame {
+	protected introWaits = false;
+	protected waits = false;
+	/** Seconds between two visits, and how long one lasts. */
+	protected visits = { away: 6, here: 2.5 };
+	/** The line of whoever looks in and sees it. */
+	protected caught = 0;
+	private time = 0;
+
+	/** Whether somebody looks in just now. */
+	get isWatched(): boolean {
+		return this.time > this.visits.away;
+	}
+
+	/** A row that must not be seen. */
+	protected secret(entry: ItemTableEntry): ItemTableEntry {
+		return {
+			...entry,
+			safeWhile: () => !this.isWatched,
+			early: [loop("watcher", "sees"), say(this.caught)],
+		};
+	}
+
+	protected opening(): void {
+		super.opening();
+		this.every(TICK, this.tick);
+	}
+
+	private readonly tick = () => {
+		if (this.isDecided || GameApp.uiManager?.hasPopup()) return;
+		const { away, here } = this.visits;
+		const before = this.time;
+		this.time = before >= away + here ? 0 : before + TICK;
+		const passes = (moment: number) => before <= moment && this.time > moment;
+		if (passes(away - 1)) this.perform([sound("steps")]);
+		if (passes(away)) this.perform([show("watcher"), loop("watcher", "idle")]);
+		if (this.time === 0) this.show("watcher", false);
+	};
+}

@@ -1,0 +1,120 @@
+import { type Cues, turn } from "../shared/cues";
+import type { Owner } from "./owner";
+
+/** What must have happened before: so many answers, or the things of these names. */
+export type Needs = number | readonly string[];
+
+/**
+ * Something that can be given, tapped or swiped, as a level's table has it. Its scene is played in the order of the
+ * fields `begins` to `after`.
+ */
+export interface ItemTableEntry {
+	/** The figure that plays for it; without one it is the first in line, or whoever takes the thing. */
+	readonly spineName?: string;
+
+	/** Happens first of all. */
+	readonly begins?: Cues;
+	/** A line that is only heard, before the others. */
+	readonly effID?: number;
+	/** What the figure does while the line is said, again and again; or first once and then that. */
+	readonly spineAnim?: string | readonly [once: string, then: string];
+	/** What it wears from then on. */
+	readonly skin?: string;
+	/** Happens before the line. */
+	readonly before?: Cues;
+	/** What is said. */
+	readonly speakId?: number | readonly number[];
+	/** What the figure does from then on instead of idling; or first once and then that. */
+	readonly rest?: string | readonly [once: string, then: string];
+	/** What is said when the figure rests again: by somebody else, or about how it went. */
+	readonly reply?: number | readonly number[];
+	/** Happens after the lines. */
+	readonly after?: Cues;
+
+	/**
+	 * The answer that it counts as; 0 is none. Things with the same number are parts of one answer: each shows what it
+	 * does, and the lines come with the last of them.
+	 */
+	readonly answerId?: number;
+	/** It can be used again and again; in a row for one taker, by the others too. */
+	readonly stays?: boolean;
+	/** Who has the thing until the player takes it. */
+	readonly from?: Owner;
+
+	/** The thing isn't there before these. */
+	readonly appears?: Needs;
+	/** Nobody takes it before these: they shake, or say the line `notYet`. */
+	readonly needs?: Needs;
+	readonly notYet?: number;
+	/** Nobody takes it but at such a moment. */
+	readonly when?: () => boolean;
+
+	/** It loses the level. */
+	readonly isLose?: boolean;
+	/** Taken before these, or at any other moment than this, it loses the level, with the scene `early`. */
+	readonly safeAfter?: Needs;
+	readonly safeWhile?: () => boolean;
+	readonly early?: Cues;
+	/** Is shown, with input closed, before it turns out whether it came too early. */
+	readonly first?: Cues;
+}
+
+type More<E> = Partial<Omit<E, "isLose">>;
+
+/** An item that is right to give: its line, what the figure does, and what else there is to say about it. */
+export function right(
+	speakId?: ItemTableEntry["speakId"],
+	spineAnim?: ItemTableEntry["spineAnim"],
+	more: More<ItemTableEntry> = {},
+): ItemTableEntry {
+	return { speakId, spineAnim, ...more };
+}
+
+/** An item that loses the level. */
+export function losing(
+	speakId?: ItemTableEntry["speakId"],
+	spineAnim?: ItemTableEntry["spineAnim"],
+	more: More<ItemTableEntry> = {},
+): ItemTableEntry {
+	return { isLose: true, speakId, spineAnim, ...more };
+}
+
+/** Something that changes the scene and answers nothing: a lid, a tool, a drawer. */
+export function does(...cues: Cues): ItemTableEntry {
+	return { answerId: 0, before: cues };
+}
+
+/** A thing of two looks that is opened, or turned, and answers nothing: others may have to wait for it. */
+export const opens = (name: string): ItemTableEntry => does(turn(name));
+
+/** A scene that comes once, when something has been given. */
+export interface Following {
+	readonly needs: Needs;
+	readonly cues: Cues;
+}
+
+/** A scene for a level's `follows`: it comes when so many answers, or the things of these names, have been given. */
+export const following = (needs: Needs, ...cues: Cues): Following => ({ needs, cues });
+
+/** Between the key of a thing and whoever takes it, in the name of a row for him alone: "cloth>floor". */
+export const BY = ">";
+
+/** The thing that a row is about. */
+export const thingOf = (row: string): string => row.split(BY)[0];
+
+/**
+ * The table of a level whose items go to one figure, unless a row names another; "" is nobody. The right items are the
+ * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none. A row "cloth>floor" is for the cloth
+ * when the floor takes it, and played by that.
+ */
+export function itemTable<K extends string, E extends ItemTableEntry>(
+	figure: string,
+	rows: Readonly<Record<K, E>>,
+): Readonly<Record<K, E>> {
+	let answers = 0;
+	const numbered = Object.entries<E>(rows).map(([key, row]) => {
+		const answerId = row.isLose ? undefined : (row.answerId ?? ++answers);
+		return [key, { spineName: key.split(BY)[1] ?? figure, ...row, answerId }];
+	});
+	return Object.fromEntries(numbered);
+}

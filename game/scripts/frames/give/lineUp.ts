@@ -1,0 +1,52 @@
+import { type Node, Skeleton, tween } from "../../../../engine";
+import type { Cue, Values } from "../shared/cues";
+
+/** How the people of a line move. */
+export interface LineUp {
+	/** Where the first one goes, and how long it takes him. */
+	readonly to: Values;
+	readonly seconds?: number;
+	/** What they do: who goes away, who steps up, and who stands. */
+	readonly goes?: string;
+	readonly comes?: string;
+	readonly stands?: string;
+	/** He doesn't leave the scene, but does this where he has gone. */
+	readonly stays?: string;
+}
+
+/** Seconds that the others need for a step. */
+const STEP = 0.5;
+
+/**
+ * People wait in a line, named from the first one on. The first who is still there goes away, and each of the others
+ * takes the place before his, and is as large as one looks there. The scene waits until they stand.
+ */
+export const nextInLine =
+	(people: readonly string[], { to, seconds = 0.8, goes, comes, stands = "idle", stays }: LineUp): Cue =>
+	(stage, next) => {
+		const does = (one: Node, animation?: string) => {
+			const skeleton = one.get(Skeleton);
+			if (skeleton && animation) stage.playSpine(skeleton, animation, true);
+		};
+		const waiting = people.map((name) => stage.thing(name)).filter((one): one is Node => !!one?.active);
+		const [first, ...others] = waiting;
+		if (!first) {
+			next();
+			return;
+		}
+		does(first, goes);
+		tween(first).to(seconds, to).start();
+		for (const [i, one] of others.entries()) {
+			does(one, comes);
+			const { position, scaleX, scaleY } = waiting[i];
+			tween(one)
+				.to(STEP, { ...position, scaleX, scaleY })
+				.start();
+		}
+		stage.after(Math.max(seconds, STEP), () => {
+			first.active = !!stays;
+			does(first, stays);
+			for (const one of others) does(one, stands);
+			next();
+		});
+	};

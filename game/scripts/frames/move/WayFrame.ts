@@ -1,0 +1,32 @@
+import type { Point } from "../../../../engine";
+import { ItemTableFrame } from "../give/ItemTableFrame";
+import { type ItemTableEntry, right } from "../give/itemTable";
+import { lookAt, moveBy } from "../shared/cues";
+
+/**
+ * Whatever somebody gets becomes the next piece of his way, the group "way" of the scene: a ladder, a rope, a bridge. With
+ * each piece he gets on by a step.
+ */
+export abstract class WayFrame extends ItemTableFrame {
+	protected introWaits = false;
+	protected waits = false;
+	readonly slots: string = "way";
+	/** Who is on the way, and how far a piece brings him. Both stand before the level's table. */
+	protected abstract readonly walker: string;
+	protected abstract readonly step: Point;
+	/** What he does meanwhile. */
+	protected readonly walks: string = "climb";
+
+	/** A thing that becomes a piece, and its line. */
+	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, this.walks, {
+			...more,
+			before: [
+				moveBy(this.walker, 0.5, this.step),
+				this.rest(this.walker),
+				lookAt(this.walker),
+				...(more.before ?? []),
+			],
+		});
+	}
+}

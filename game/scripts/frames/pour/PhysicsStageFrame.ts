@@ -1,0 +1,281 @@
+import { clock, instantiate, type Node, type NodeSpec, type Point, physics } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { MapManager } from "../../board/MapManager";
+import { TileManager } from "../../board/TileManager";
+import { MetalBallLiquid } from "../../liquid/MetalBallLiquid";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
+
+/** Where a batch of bodies comes from; each jet adds ten. */
+export interface Jet {
+	/** The node under the map that receives them. */
+	into: string;
+	body: () => NodeSpec | null;
+	/** Where they appear in it; none: where their prefab says. */
+	at?: Point;
+	scale?: () => number;
+	/** Dresses each one before it is shown. */
+	dress?: (body: Node) => void;
+}
+
+/** How bodies are poured out. */
+export interface Pour {
+	jets: readonly Jet[];
+	/** R: one batch more than this. */
+	repeat: number;
+	/** Seconds after the level has loaded; 0: the next frame. None: the level calls `startPour`. */
+	delay?: number;
+}
+
+/** The ways in which the levels of a physics stage differ. */
+export interface PhysicsStageForms {
+	/** Things that must stand just where the scene puts them: paths under the map. */
+	pinned: readonly string[];
+	pour: Pour | null;
+	/** Fluids, by the nodes under the map that carry them, and the seconds until they are poured. */
+	waters: { names: readonly string[]; delay: number } | null;
+	/** Whether the level has lines to load before it begins. */
+	hasLines: boolean;
+	/** Whether the panel's button for more time gives way to what is poured. */
+	movesAddTime: boolean;
+	/** Seconds from the beginning to the intro. */
+	introDelay: number;
+	/** Milliseconds between two checks, and seconds until the first one is set. */
+	check: { period: number; delay: number };
+	/** Won when so many bodies of these containers lie at the line or below. */
+	goal: { containers: readonly string[]; line: number; count: number } | null;
+	/** Seconds after which the level is lost; 0: only the panel's clock runs. */
+	limit: number;
+	/** Whether the level can play its board by itself. */
+	playsItself: boolean;
+}
+
+const STANDARD: PhysicsStageForms = {
+	pinned: [],
+	pour: null,
+	waters: null,
+	hasLines: true,
+	movesAddTime: false,
+	introDelay: 2,
+	check: { period: 1000, delay: 0 },
+	goal: null,
+	limit: 0,
+	playsItself: false,
+};
+
+const BATCH = 10;
+const BATCH_PERIOD = 5 / 60;
+/** Seconds from a decision to its result. */
+const RESULT_DELAY = 1.2;
+/** Seconds until the tiles stand. */
+const LID = 0.2;
+/** Automatic play: so many swaps after the first, seconds apart. */
+const OWN_SWAPS = { repeat: 40, period: 1.5 };
+
+/** The names "box1" to "box7", say. */
+export function numbered(name: string, count: number): string[] {
+	return Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
+}
+
+/**
+ * A scene in which bodies fall or a fluid flows, while the player opens its way: by the board, by sliders, by digging.
+ * The level looks at regular intervals where everything has got to. It says what is its own in `stage`; its intro,
+ * its check and its endings can be overridden.
+ */
+export abstract class PhysicsStageFrame extends ToolkitFrame {
+	protected forms = { mask: "keep" } as const;
+	protected stage: Partial<PhysicsStageForms> = {};
+	/** Stops the check; none while it isn't running. */
+	intervalId: (() => void) | null = null;
+
+	private formOf<K extends keyof PhysicsStageForms>(name: K): PhysicsStageForms[K] {
+		return (this.stage[name] as PhysicsStageForms[K] | undefined) ?? STANDARD[name];
+	}
+
+	onLoad(): void {
+		super.onLoad();
+		this.mapNode = this.node.find("mask/map") ?? this.node;
+		this.startPhysics();
+		this.pin(this.formOf("pinned"));
+		const delay = this.formOf("pour")?.delay;
+		if (delay !== undefined) this.after(delay, () => this.startPour());
+	}
+
+	protected startPhysics(): void {
+		physics.enabled = true;
+		physics.overlapTests = true;
+		Object.assign(physics.settings, {
+			accumulate: true,
+			fixedStep: 0.5,
+			velocityIterations: 1,
+			positionIterations: 1,
+		});
+	}
+
+	/** Puts things back in the next frame, whatever has pushed them in their first one. */
+	protected pin(paths: readonly string[]): void {
+		for (const path of paths) {
+			const node = this.mapNode.find(path);
+			if (node) this.place(node, node.position);
+		}
+	}
+
+	private place(node: Node, position: Point): void {
+		node.position = position;
+		this.after(0, () => {
+			node.position = position;
+		});
+	}
+
+	/** Lets the bodies come, a batch every twelfth of a second. */
+	protected startPour(): void {
+		const pour = this.formOf("pour");
+		if (!pour) return;
+		const batch = () => {
+			for (const jet of pour.jets) this.pourBatch(jet);
+		};
+		this.every(BATCH_PERIOD, batch, pour.repeat);
+	}
+
+	private pourBatch({ into, body, at, scale, dress }: Jet): void {
+		const container = this.mapNode.find(into);
+		const prefab = body();
+		if (!container || !prefab) return;
+		for (let i = 0; i < BATCH; i++) {
+			const node = instantiate(prefab);
+			if (scale) node.scale = scale();
+			dress?.(node);
+			container.addChild(node);
+			node.active = true;
+			this.place(node, at ?? node.position);
+		}
+	}
+
+	/** Adds the panel, without a count and without hints; the level begins when its lines are there. */
+	showUI(): void {
+		GameApp.uiManager?.addLayer(
+			this.levelConfig,
+			this,
+			0,
+			1,
+			() => {
+				if (this.formOf("movesAddTime")) this.layerScript?.raiseAddTime();
+				if (this.formOf("hasLines")) this.speaker.load(() => this.opening());
+				else this.opening();
+			},
+			false,
+		);
+	}
+
+	/** Lays the board, pours the fluids, starts the check; the intro comes a little later. */
+	protected opening(): void {
+		const waters = this.formOf("waters");
+		const { period, delay } = this.formOf("check");
+		this.after(this.formOf("introDelay"), () => this.intro(() => this.play()));
+		this.layBoard();
+		if (waters) {
+			const pour = () => {
+				for (const name of waters.names) this.water(name)?.GenerateWater();
+			};
+			if (waters.delay) this.after(waters.delay, pour);
+			else pour();
+		}
+		if (delay) this.after(delay, () => this.startCheck(period));
+		else this.startCheck(period);
+		const limit = this.formOf("limit");
+		if (limit)
+			this.after(limit, () => {
+				if (!this.isDecided) this.loseCall();
+			});
+	}
+
+	private layBoard(): void {
+		const map = this.node.find("managers/MapManager")?.get(MapManager);
+		if (!map) return;
+		map.init();
+		TileManager.init();
+		// What has come before the board lies on the lid, however long the lines took to load.
+		const lid = this.mapNode.child("lid");
+		this.after(LID, () => {
+			if (lid) lid.active = false;
+		});
+	}
+
+	/** The fluid on a node of the scene. */
+	protected water(name: string): MetalBallLiquid | null {
+		return this.mapNode.child(name)?.get(MetalBallLiquid) ?? null;
+	}
+
+	/** What is said and shown before the player may begin. */
+	protected intro(done: () => void): void {
+		done();
+	}
+
+	/** Opens the input, or plays the board without a player. */
+	private play(): void {
+		if (!this.formOf("playsItself") || !GameApp.dataManager.isAiPlay) {
+			this.hideMask();
+			return;
+		}
+		GameApp.eventManager.emit("isStartEvent");
+		this.after(this.getRandomNumber(1, 3), () => this.aiLogic());
+	}
+
+	/** Tries a swap every now and then. */
+	aiLogic(): void {
+		const board = this.node.find("managers/TileManager")?.get(TileManager);
+		if (board) this.every(OWN_SWAPS.period, () => board.tryAITouchStart(), OWN_SWAPS.repeat);
+	}
+
+	// ---- the check
+
+	private startCheck(period: number): void {
+		this.stopCheck();
+		if (!this.isDecided) this.intervalId = clock.every(period, () => this.checkWin());
+	}
+
+	protected stopCheck(): void {
+		this.intervalId?.();
+		this.intervalId = null;
+	}
+
+	/** Looks how things stand. A loss comes before a win. */
+	checkWin(): void {
+		const goal = this.formOf("goal");
+		if (this.isLost()) this.loseCall();
+		else if (goal && this.countBodies() >= goal.count) this.winCall();
+	}
+
+	protected isLost(): boolean {
+		return false;
+	}
+
+	/** The bodies at the goal line or below. The first child of a container is none. */
+	protected countBodies(): number {
+		const { containers, line } = this.formOf("goal") ?? { containers: [], line: 0 };
+		return containers
+			.flatMap((name) => this.mapNode.find(name)?.children.slice(1) ?? [])
+			.filter((body) => body.y <= line).length;
+	}
+
+	winCall(): void {
+		this.stopCheck();
+		this.win(RESULT_DELAY);
+	}
+
+	loseCall(): void {
+		this.stopCheck();
+		this.lose(RESULT_DELAY);
+	}
+
+	onDisable(): void {
+		super.onDisable();
+		this.stopCheck();
+	}
+
+	onDestroy(): void {
+		super.onDestroy();
+		this.stopCheck();
+		physics.enabled = false;
+		physics.overlapTests = false;
+	}
+}

@@ -1,0 +1,129 @@
+import { Component, engine, type Node, report, Skeleton, serviceTimer } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { LevelConfig } from "../../data/tables";
+import { keepWin } from "../../screens/keepWin";
+import type { layer } from "../../screens/layer";
+import { ResultPopup } from "../../screens/ResultPopup";
+import { MaskUtils } from "../../utils/MaskUtils";
+import { type Lines, parted } from "./lines";
+
+/** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
+export type Speaking = readonly [speaking: string, resting: string, figure?: string];
+
+/** Seconds until a result that couldn't be fetched is asked for again. */
+const RETRY = 5;
+
+/** People who all "say" something when they speak, and are "idle" then: for a level's `speakers`. */
+export const talkers = (...roles: readonly string[]): Readonly<Record<string, Speaking>> =>
+	Object.fromEntries(roles.map((role) => [role, ["say", "idle"]]));
+
+/** What every level is: it has its record and its panel, covers the screen, and ends once. */
+export abstract class LevelBase extends Component {
+	levelConfig!: LevelConfig;
+	/** The in-level panel; absent until it has arrived. */
+	layerScript: layer | null = null;
+	/** Set by the first decision (won or lost); every later one is ignored until a revive has been taken. */
+	isDecided = false;
+	isWon = false;
+	private isSettled = false;
+	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
+	protected speakers: Readonly<Record<string, Speaking>> = {};
+
+	onLoad(): void {
+		this.coverScreen();
+		engine.scene.on("resize", this.coverScreen, this);
+	}
+
+	onDestroy(): void {
+		engine.scene.off("resize", undefined, this);
+	}
+
+	/** Called by the opener, once, when the level stands in the scene. */
+	init(levelConfig: LevelConfig): void {
+		this.levelConfig = levelConfig;
+	}
+
+	/** Nothing that the player does counts now: the level is decided, or lies beneath a popup. */
+	protected get isOutOfPlay(): boolean {
+		return this.isDecided || !!GameApp.uiManager?.hasPopup();
+	}
+
+	/** Says lines in turn, and then does what follows. A level without speech does so at once. */
+	protected say(...lines: Lines): void {
+		parted(lines).after?.();
+	}
+
+	/**
+	 * Decides the level: input stays closed from here on. A win counts from this moment, whatever the player does until he
+	 * sees the result. False when it was decided before.
+	 */
+	protected decide(won = false): boolean {
+		const closes = won && this.isSettled;
+		if (closes) this.isSettled = false;
+		if (this.isDecided) return closes;
+		this.isDecided = true;
+		this.isWon = won;
+		MaskUtils.getInstance().keepClosed(true);
+		if (won) keepWin(this.levelConfig);
+		// Nobody needs more time any more, and to refuse it must not lose the level.
+		GameApp.uiManager?.clearPopup("AddTimePopup");
+		return true;
+	}
+
+	/** Somebody begins or ends a line in a bubble. */
+	talk(role: string, isTalking: boolean): void {
+		if (!this.speakers[role]) return;
+		const [speaking, resting, name = role] = this.speakers[role];
+		const figure = this.node.descendants().find((one) => one.name === name && one.get(Skeleton));
+		const skeleton = figure?.get(Skeleton);
+		const motion = isTalking ? speaking : resting;
+		if (!skeleton?.play(motion, true)) {
+			report(`"${name}" of ${this.node.name} has no animation "${motion}"`);
+			return;
+		}
+		// Whatever the figure has done before: its end has been cut.
+		skeleton.onComplete = null;
+	}
+
+	/**
+	 * Decides the level, says its last lines, and opens the result so many seconds later. With a function at the end
+	 * the player may take the last move back: it puts the scene in order again.
+	 */
+	protected endLevel(won: boolean, seconds: number, ...lastLines: Lines): void {
+		if (!this.decide(won)) return;
+		const { ids, after: takeBack } = parted(lastLines);
+		this.say(...ids, () => this.showResult(won, seconds, takeBack));
+	}
+
+	/**
+	 * The last answer has been found, and its scene is still to come: nothing can lose the level any more. The next
+	 * decision, after that scene, closes it.
+	 */
+	protected settle(): void {
+		this.isSettled ||= this.decide(true);
+	}
+
+	/** Opens the result of a level that `decide` has closed: for one whose last scene takes its own time. */
+	protected showResult(won: boolean, seconds: number, takeBack?: () => void): void {
+		if (won) keepWin(this.levelConfig);
+		const revive = () => {
+			this.isDecided = false;
+			MaskUtils.getInstance().keepClosed(false);
+			takeBack?.();
+		};
+		const open = (popup: Node) => {
+			const result = popup.get(ResultPopup);
+			if (takeBack) result?.init(this.levelConfig, won, true, revive);
+			else result?.init(this.levelConfig, won);
+		};
+		// Without its result a level would never end.
+		const show = () =>
+			GameApp.uiManager?.showPopup("ResultPopup", open, true, () => serviceTimer(this, RETRY, show));
+		serviceTimer(this, seconds, show);
+	}
+
+	/** The root takes touches itself, so it must reach to the edges of every screen. */
+	private coverScreen(): void {
+		this.node.setSize(engine.view.width, engine.view.height);
+	}
+}

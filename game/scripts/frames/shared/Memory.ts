@@ -1,0 +1,65 @@
+import { Label, type Node, Skeleton, Sprite, stopTweens } from "../../../../engine";
+import { Triggers } from "../../toolkit/Triggers";
+import type { Stage } from "./cues";
+
+/** How a node stands there: enough to put it back. */
+function stateOf(node: Node): () => void {
+	const { active, position, scaleX, scaleY, angle, opacity, color, zIndex } = node;
+	const figure = node.get(Skeleton);
+	const [animation, loop, skin] = [figure?.animation ?? "", figure?.loop ?? false, figure?.skin ?? ""];
+	const text = node.get(Label)?.text;
+	const sprite = node.get(Sprite);
+	const [picture, isSeen] = [sprite?.picture ?? null, sprite?.enabled ?? false];
+	const closed = node.getAll(Triggers).map((trigger) => [trigger, trigger.isDisenable] as const);
+	return () => {
+		if (!node.valid) return;
+		stopTweens(node);
+		Object.assign(node, { position, scaleX, scaleY, angle, opacity, color, zIndex, active });
+		if (figure?.valid) {
+			figure.skin = skin;
+			figure.onComplete = null;
+			if (animation) figure.play(animation, loop);
+		}
+		const label = node.get(Label);
+		if (label && text !== undefined) label.text = text;
+		if (sprite?.valid) {
+			sprite.picture = picture;
+			sprite.enabled = isSeen;
+		}
+		for (const [trigger, isClosed] of closed) trigger.isDisenable = isClosed;
+	};
+}
+
+/**
+ * Plays a scene that may be taken back: whatever its cues touch is remembered as it was before. A level needs no scene of
+ * its own to undo a loss.
+ */
+export class Memory {
+	private readonly before = new Map<Node, () => void>();
+
+	/** The stage on which the scene is played. */
+	readonly stage: Stage;
+
+	constructor(players: Stage) {
+		this.stage = {
+			...players,
+			thing: (path) => this.keep(players.thing(path)),
+			figure: (name) => {
+				const figure = players.figure(name);
+				this.keep(figure?.node ?? null);
+				return figure;
+			},
+		};
+	}
+
+	private keep(node: Node | null): Node | null {
+		if (node && !this.before.has(node)) this.before.set(node, stateOf(node));
+		return node;
+	}
+
+	/** Puts everything back. */
+	restore(): void {
+		for (const back of this.before.values()) back();
+		this.before.clear();
+	}
+}

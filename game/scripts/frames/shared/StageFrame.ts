@@ -1,0 +1,365 @@
+import { audio, type Clip, type Node, type Point, report, Skeleton } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { LevelConfig } from "../../data/tables";
+import { DictionaryUtil } from "../../utils/DictionaryUtil";
+import { MaskUtils } from "../../utils/MaskUtils";
+import { type Cues, playCues, type Stage } from "./cues";
+import { Deadline } from "./Deadline";
+import { LevelBase } from "./LevelBase";
+import { type Lines, parted } from "./lines";
+import { Memory } from "./Memory";
+import { Speaker } from "./Speaker";
+
+/** The ways in which levels of a stage differ; a level overrides what it plays otherwise. */
+export interface StageForms {
+	/** What becomes of the closed input when panel and lines are there: it opens, or the level opens it itself. */
+	mask: "hide" | "keep";
+	/** How a line treats the bubbles: their order, whether others stay, and whether its end opens the input. */
+	speech: "standard" | "sideBySide" | "noRaise" | "raiseForBubbles" | "fixedOrder" | "releaseMask";
+	/** How a line without a bubble sounds: as a clip (the effect switch counts for nothing) or as a voice. */
+	voice: "clip" | "managed" | "raised" | "hidden";
+	/** Whether each reported answer is followed by the test for the win. */
+	winOnReport: boolean;
+	/** Which animation events sound: none, those called "Sound/<clip>", or all, by their names. */
+	events: "none" | "prefixed" | "all";
+	/** When an animation calls back: at its first end, or at each. */
+	completion: "first" | "every";
+	/** What a missing animation does with its callback. */
+	missing: "forget" | "call";
+	/** How `getRandomElement` picks. */
+	pick: "random" | "ordered";
+}
+
+const STANDARD: StageForms = {
+	mask: "hide",
+	speech: "standard",
+	voice: "managed",
+	winOnReport: true,
+	events: "none",
+	completion: "first",
+	missing: "forget",
+	pick: "random",
+};
+
+/** Bubbles of levels with a fixed order lie here. */
+const FIXED_ORDER = 99;
+
+/**
+ * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
+ * has (`total`), how it opens (`opening`), and ends in `checkWin`.
+ */
+export abstract class StageFrame extends LevelBase {
+	/** How this level differs from what is usual in its frame. */
+	protected forms: Partial<StageForms> = {};
+	/** The number of answers that the panel counts; 0 shows no count. */
+	protected total = 0;
+
+	canTouch = true;
+	moveItem: Node | null = null;
+	touchNodeName = "";
+	/** The scene. */
+	mapNode!: Node;
+	/** Holds a bubble for each role. */
+	duihua!: Node;
+	spineList = new DictionaryUtil<Skeleton>();
+	kidList = new DictionaryUtil<Node>();
+	posMap = new DictionaryUtil<Point>();
+	/** The drawing order of the bubbles; it rises with each line. */
+	zIndex = 20;
+	stepIndex = 0;
+	isStepAnswer = false;
+	protected speaker!: Speaker;
+	private deadline: Deadline | null = null;
+
+	protected readonly players: Stage = {
+		say: (...lines) => this.say(...lines),
+		hear: (id, done) => {
+			// A clip sounds beside the lines and cuts none of them.
+			if (this.form("voice") === "clip") this.showSpeakNokuang(id, done);
+			else this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
+		},
+		figure: (name) => this.figure(name),
+		playSpine: (...what) => this.playSpine(...what),
+		thing: (path) => (typeof path === "string" ? this.thing(path) : path),
+		after: (seconds, fn) => this.after(seconds, fn),
+		quiet: () => this.hideAllduihua(),
+		hurry: (seconds, late = []) => this.hurry(seconds, late),
+	};
+
+	/** What is usual in a frame; a level's own `forms` come before it. */
+	protected get usual(): Partial<StageForms> {
+		return {};
+	}
+
+	protected form<K extends keyof StageForms>(name: K): StageForms[K] {
+		return this.forms[name] ?? this.usual[name] ?? STANDARD[name];
+	}
+
+	init(levelConfig: LevelConfig): void {
+		super.init(levelConfig);
+		this.mapNode = this.node.find("mask/map") ?? this.node;
+		this.duihua = this.mapNode.child("duihua") ?? this.mapNode;
+		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
+		this.initData();
+		this.showUI();
+	}
+
+	/** Looks up and prepares what the level needs before its panel comes. */
+	protected initData(): void {}
+
+	/** Adds the panel; when its title stands and the lines are there, the level opens. */
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, this.total, 1, () => {
+			this.speaker.load(() => {
+				// What is done before the answers can be counted would be lost.
+				if (this.form("mask") === "hide") this.hideMask();
+				this.opening();
+			});
+		});
+	}
+
+	/** The beginning of the level: as a rule somebody says line 1. */
+	protected opening(): void {
+		this.say(1);
+	}
+
+	/**
+	 * Says lines in turn, and then does what follows: surely, and once. The bubbles go after each line; something else
+	 * that is said meanwhile ends them.
+	 */
+	protected say(...lines: Lines): void {
+		const { ids, after } = parted(lines);
+		const end = () => {
+			// Also when something without a bubble has cut the line.
+			if (ids.length) this.hideAllduihua();
+			after?.();
+		};
+		this.speaker.inTurn([...ids, end], (id, ended) =>
+			this.showSpeak(id, () => {
+				this.hideAllduihua();
+				ended();
+			}),
+		);
+	}
+
+	/** Plays a scene, and then does what follows. */
+	protected perform(cues: Cues, done: () => void = () => {}): void {
+		playCues(cues, this.players, done);
+	}
+
+	/**
+	 * Says one line in the speaker's bubble, or as a subtitle. The bubble stays until something hides it; `done` never
+	 * comes when another line cuts this one: see `say`.
+	 */
+	showSpeak(id: number, done?: () => void): void {
+		this.showSpeak2(id, "", done);
+	}
+
+	/** Says a line in another bubble of its role: "nv" with 2 is "nv2". */
+	showSpeak2(id: number, bubble: number | string, done?: () => void): void {
+		this.speaker.cut();
+		const speech = this.form("speech");
+		const inBubble = this.speaker.lines.get(`${id}`)?.duihua !== "";
+		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble))
+			this.raise();
+		if (speech === "fixedOrder") this.duihua.zIndex = FIXED_ORDER;
+		if (speech !== "sideBySide" && (speech !== "fixedOrder" || inBubble)) this.hideAllduihua();
+		const release = speech === "releaseMask" && inBubble;
+		this.speaker.say(
+			id,
+			() => {
+				done?.();
+				if (release) this.hideMask();
+			},
+			`${bubble}`,
+		);
+	}
+
+	private raise(): void {
+		this.zIndex++;
+		this.duihua.zIndex = this.zIndex;
+	}
+
+	/** Lets a line be heard without showing it; a clip can loop until the level ends. */
+	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
+		const voice = this.form("voice");
+		const call = typeof done === "function" ? done : undefined;
+		if (voice === "clip") {
+			this.playClip(this.speaker.lines.get(`${id}`)?.sound ?? "", done === true, call);
+			return;
+		}
+		if (voice === "raised") this.raise();
+		if (voice === "hidden") this.hideAllduihua();
+		this.speaker.voiceOf(id, call);
+	}
+
+	/** Plays a clip whatever the effect switch says; it ends with the level. */
+	protected playClip(name: string, loop = false, done?: () => void): void {
+		GameApp.assetsManager.loadSound(name, (clip: Clip | null | undefined) => {
+			if (!this.valid) return;
+			if (!clip) {
+				done?.();
+				return;
+			}
+			const id = audio.play(clip, { loop, owner: this });
+			if (done) audio.onEnd(id, done);
+		});
+	}
+
+	/** Hides every bubble and the subtitle. */
+	hideAllduihua(): void {
+		for (const bubble of this.duihua.children) bubble.active = false;
+		this.layerScript?.hideZiMuLabel();
+	}
+
+	/** Reports a found answer; the clock stops with the last one. */
+	updateTipsArray(id: number): void {
+		GameApp.eventManager.emit("updateTipsArray", id);
+		if (this.layerScript?.checkAllAnswerRight()) GameApp.eventManager.emit("stopTime");
+		if (this.form("winOnReport")) this.checkWin();
+	}
+
+	/** Whether every answer has been found. */
+	protected allRight(): boolean {
+		return this.layerScript?.checkAllAnswerRight() ?? false;
+	}
+
+	/** Ends the level once every answer is found. */
+	checkWin(): void {}
+
+	/** Plays an animation on a figure; `done` is called when it has ended for the first time. */
+	playSpine(skeleton: Skeleton | null | undefined, name: string, loop = false, done?: () => void): void {
+		if (!skeleton) return;
+		if (!skeleton.play(name, loop)) {
+			report(`"${skeleton.node.name}" of ${this.node.name} has no animation "${name}"`);
+			if (this.form("missing") === "call") done?.();
+			return;
+		}
+		const events = this.form("events");
+		if (events !== "none") skeleton.onEvent = (event) => this.soundEvent(event, events === "all");
+		let called = false;
+		skeleton.onComplete = () => {
+			if (called && this.form("completion") === "first") return;
+			called = true;
+			done?.();
+		};
+	}
+
+	protected soundEvent(event: string, all: boolean): void {
+		if (all) this.playClip(event);
+		else if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
+	}
+
+	getSpinComponent(node: Node | null): Skeleton | null {
+		return node?.get(Skeleton) ?? null;
+	}
+
+	/** The figure of a node of the scene, by name or path. */
+	protected figure(path: string): Skeleton | null {
+		return this.getSpinComponent(this.thing(path));
+	}
+
+	/** A node of the level, by its path from the map, or by a path that begins anywhere. */
+	protected thing(path: string): Node | null {
+		const [first, ...rest] = path.split("/");
+		const start = () => this.node.descendants().find(({ name }) => name === first);
+		const node = this.mapNode.find(path) ?? (rest.length ? start()?.find(rest.join("/")) : start()) ?? null;
+		if (!node) report(`${this.node.name} has no node "${path}"`);
+		return node;
+	}
+
+	/** Shows or hides nodes of the scene, by names or paths. */
+	show(paths: string | readonly string[], shown = true): void {
+		for (const path of typeof paths === "string" ? [paths] : paths) {
+			const node = this.thing(path);
+			if (node) node.active = shown;
+		}
+	}
+
+	/** Puts one thing of the scene in the place of another. */
+	protected swap(gone: string, shown: string): void {
+		this.show(gone, false);
+		this.show(shown);
+	}
+
+	/** Closes the input. */
+	showMask(): void {
+		MaskUtils.getInstance().ShowMask();
+	}
+
+	/** Opens the input again; not once the level is decided. */
+	hideMask(): void {
+		MaskUtils.getInstance().HideMask();
+	}
+
+	/** Takes an element out of a list: by chance, or the first one. */
+	getRandomElement<T>(list: T[]): T | undefined {
+		const index = this.form("pick") === "ordered" ? 0 : Math.floor(Math.random() * list.length);
+		return list.splice(index, 1)[0];
+	}
+
+	// ---- endings
+
+	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */
+	protected end(won: boolean, ...scene: Cues): void {
+		if (!this.decide(won)) return;
+		this.perform(scene, () => this.showResult(won, 0));
+	}
+
+	/**
+	 * A move that loses, and that the player may take back: what the scene has changed is put back by itself, and then
+	 * the level goes on with `goesOn`.
+	 */
+	protected mistake(scene: Cues, goesOn: () => void = () => this.checkWin()): void {
+		if (!this.decide()) return;
+		const memory = new Memory(this.players);
+		const takeBack = () => {
+			memory.restore();
+			this.hideAllduihua();
+			goesOn();
+		};
+		playCues(scene, memory.stage, () => this.showResult(false, 0, takeBack));
+	}
+
+	/** The last act: it is played to its end, and the level is won if every answer has been found by then. */
+	protected judge(scene: Cues, won: Cues = [], lost: Cues = []): void {
+		if (!this.decide()) return;
+		this.perform(scene, () => {
+			const isWon = this.allRight();
+			this.perform(isWon ? won : lost, () => this.showResult(isWon, 0));
+		});
+	}
+
+	/** Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. */
+	protected hurry(seconds: number | null, late: Cues = []): void {
+		this.deadline?.stop();
+		this.deadline = seconds === null ? null : new Deadline(this, seconds, () => this.tooLate(late));
+	}
+
+	/** A limit of time has run out. */
+	protected tooLate(scene: Cues): void {
+		this.mistake(scene);
+	}
+
+	/** The level is won: input closes, the last lines are said, and so many seconds later the result comes. */
+	protected win(seconds: number, ...lastLines: readonly number[]): void {
+		this.endLevel(true, seconds, ...lastLines);
+	}
+
+	/**
+	 * The level is lost: input closes, the last lines are said, and so many seconds later the result comes. With a
+	 * function at the end the player may take the last move back: it puts the scene in order again.
+	 */
+	protected lose(seconds: number, ...lastLines: Lines): void {
+		const { ids, after: takeBack } = parted(lastLines);
+		const revive = () => {
+			takeBack?.();
+			this.checkWin();
+		};
+		this.endLevel(false, seconds, ...ids, takeBack && revive);
+	}
+
+	onDisable(): void {
+		this.cancelAll();
+	}
+}

@@ -1,0 +1,130 @@
+import type { Node } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import type { AutoPlay } from "./autoPlay";
+import { type Cue, type Cues, loop, now, say, wait } from "./cues";
+import type { StageForms } from "./StageFrame";
+import { ToolkitFrame } from "./ToolkitFrame";
+
+/**
+ * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
+ * or that loses it. What the scenes say and show stands in the level as data.
+ */
+export abstract class StoryFrame extends ToolkitFrame {
+	/** How the level begins. */
+	protected intro: Cues = [say(1)];
+	/** The player waits for the end of the opening. If not, his first move cuts its line short. */
+	protected introWaits = true;
+	/** What is shown when every answer has been found, up to the result. */
+	protected closing: Cues = [wait(3)];
+	/** What every lost move leads to, up to the result. */
+	protected loss: Cues = [wait(1.2)];
+	/**
+	 * Whether the player may take a lost move back: null says no. What the loss has changed in the scene is put back by
+	 * itself; these cues come after that.
+	 */
+	protected revive: Cues | null = null;
+	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
+	protected autoPlay: AutoPlay | null = null;
+
+	/** What the player gave when he lost last. */
+	_otherNode: Node | null = null;
+	/** Moves whose scenes are not over. */
+	protected playing = 0;
+
+	protected get usual(): Partial<StageForms> {
+		return { mask: "keep", winOnReport: false, events: "prefixed" };
+	}
+
+	protected opening(): void {
+		if (!this.introWaits) this.hideMask();
+		this.perform(this.intro, () => {
+			if (this.introWaits) this.hideMask();
+		});
+		this.playItself();
+	}
+
+	/** The question that waits for its answer, from 1, where the level asks any. */
+	protected get turn(): number {
+		return 0;
+	}
+
+	/** The scene of the present question, by its number, or else the other one. */
+	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
+		return now(() => scenes[this.turn] ?? otherwise);
+	}
+
+	/** What a figure does by now while nothing else is asked of it. */
+	protected idleOf(_figure: string): string {
+		return "idle";
+	}
+
+	/** Lets figures idle again, each as it does by now. */
+	protected rest(...figures: readonly string[]): Cue {
+		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
+	}
+
+	/** Plays the scene of a right move. The last one that ends while several play may win the level. */
+	protected performMove(cues: Cues, done?: () => void): void {
+		this.playing++;
+		if (this.allRight()) this.settle();
+		this.perform(cues, () => {
+			this.playing--;
+			done?.();
+			this.checkWin();
+		});
+	}
+
+	/** The level is won when every answer is found: at once with `winOnReport`, or else when the last scene has ended. */
+	checkWin(): void {
+		if ((this.form("winOnReport") || !this.playing) && this.allRight()) this.winCall();
+	}
+
+	/** The level is won: its closing scene, and the result. */
+	winCall(): void {
+		this.end(true, ...this.closing);
+	}
+
+	/** A move has lost the level: its scene, what every loss shows, and the result. */
+	loseCall(cues: Cues = [], given: Node | null = null): void {
+		if (this.isDecided) return;
+		this._otherNode = given;
+		const scene = [...cues, ...this.loss];
+		if (this.revive) this.mistake(scene, () => this.takeBack());
+		else this.end(false, ...scene);
+	}
+
+	protected tooLate(scene: Cues): void {
+		this.loseCall(scene);
+	}
+
+	/** The player takes the lost move back: he gets his thing again. */
+	protected takeBack(): void {
+		if (this._otherNode) this._otherNode.active = true;
+		this.perform(this.revive ?? []);
+		this.checkWin();
+	}
+
+	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
+	protected playItself(): void {
+		const { moves, every } = this.autoPlay ?? {};
+		if (!moves || !every || !GameApp.dataManager.isAiPlay) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const left = [...moves];
+		const pause = every[0] + Math.random() * (every[1] - every[0]);
+		const next = () => {
+			const move = this.isDecided ? undefined : this.getRandomElement(left);
+			if (!move) return;
+			let open = 2;
+			const proceed = () => {
+				if (--open === 0) next();
+			};
+			this.after(pause, proceed);
+			this.showMask();
+			this.perform(move, () => {
+				this.hideMask();
+				proceed();
+			});
+		};
+		this.after(pause, next);
+	}
+}

@@ -1,0 +1,60 @@
+import { type Component, type ComponentClass, type Node, tween } from "../../../../engine";
+import { Drag, DragOrClick } from "../../toolkit/drags";
+import { TouchInputHandler } from "../../toolkit/swipes";
+import { Click } from "../../toolkit/taps";
+import type { Direction } from "../../utils/Tools";
+import type { Cue, Cues, Stage } from "./cues";
+
+/** How a level plays by itself, when that is switched on. */
+export interface AutoPlay {
+	/** Its moves; each is made once. The form `pick` tells whether they come by chance or in their order. */
+	readonly moves: readonly Cues[];
+	/** From the beginning of one move to that of the next one: the least and the most seconds. */
+	readonly every: readonly [least: number, most: number];
+}
+
+/** Takes an item to a thing of the scene and lets it go there, as a finger would. */
+export const dragged =
+	(item: string, onto: string): Cue =>
+	(stage, next) => {
+		const [node, target] = [stage.thing(item), stage.thing(onto)];
+		const drag = node?.get(Drag) ?? node?.get(DragOrClick);
+		if (!node?.parent || !target || !drag) {
+			next();
+			return;
+		}
+		const { width, height, anchorX, anchorY } = target;
+		const middle = target.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height });
+		const seconds = 1 + Math.random();
+		drag.onTouchStart(node);
+		drag.onTouchMove(node);
+		tween(node).to(seconds, node.parent.toLocal(middle)).start();
+		stage.after(seconds, () => {
+			drag.onTouchEnd(node);
+			next();
+		});
+	};
+
+/** Taps a thing. */
+export const tapped = (path: string): Cue =>
+	touch(path, Click, (click, node) => {
+		click.onTouchStart(node);
+		click.onTouchEnd(node);
+	});
+
+/** Swipes over a thing. */
+export const swiped = (path: string, direction: Direction): Cue =>
+	touch(path, TouchInputHandler, (handler) => handler.swipe(direction));
+
+function touch<C extends Component>(
+	path: string,
+	type: ComponentClass<C>,
+	act: (component: C, node: Node) => void,
+): Cue {
+	return (stage: Stage, next) => {
+		const node = stage.thing(path);
+		const component = node?.get(type);
+		if (node && component) act(component, node);
+		next();
+	};
+}

@@ -1,0 +1,196 @@
+import type { Node, TouchEvent } from "../../../../engine";
+import type { Direction } from "../../utils/Tools";
+
+/** What a frame tells of the present touch, and of the scene. */
+export interface Hand {
+	/** Takes the named thing when the press lies on it; with `drag` the thing follows the finger. */
+	isTouch(name: string, drag?: boolean): boolean;
+	/** The finger was lifted over the thing that it had pressed, or has only slipped off it a little. */
+	isClick(name: string): boolean;
+	/** The finger has moved more than a tap does. */
+	readonly hasMoved: boolean;
+	/** The finger was swiped this way. */
+	checkDir(direction: Direction): boolean;
+	/** The held thing lies on the named one. */
+	isDrog(name: string): boolean;
+	/** The finger was lifted over the named thing. */
+	isUnderFinger(name: string): boolean;
+	/** The one of these things that the held thing lies on; of several the one whose middle is nearest to its own. */
+	nearest(names: readonly string[]): string | undefined;
+	/** Whether a thing is shown. */
+	isShown(name: string): boolean;
+	/** Shows a thing, or hides it. */
+	show(name: string, shown?: boolean): void;
+	/** The animation that a figure has begun last: what it shows. */
+	getSpineAnim(name: string): string;
+	/** Lets a figure do something, again and again if told so. */
+	setAni(name: string, animation: string, loop?: boolean): void;
+	/** Shakes a thing a little, once. */
+	nudge(name: string): void;
+}
+
+/** One thing that a release can do. */
+export interface Ending {
+	/** Whether it is this one. */
+	fits(hand: Hand): boolean;
+	act(event: TouchEvent): void;
+	/** The held thing is not used up: the act says where it stays. */
+	stays?: boolean;
+}
+
+/** Something that a press can take. What a level wants besides it adds itself: `{ ...tap("door", open), when }`. */
+export interface Touchable {
+	/** The thing or area that must be pressed. */
+	name: string;
+	/** What follows the finger: the thing itself, or another one. When nothing takes it, it is as it was before. */
+	held?: string;
+	/** What a release can do; the first that fits happens. */
+	endings: readonly Ending[];
+	/** Whether it can be taken now. */
+	when?(hand: Hand): boolean;
+	/** It has been taken. */
+	taken?(hand: Hand): void;
+	/** It was let go where nothing takes it. */
+	missed?(hand: Hand): void;
+	/** It has been let go, whatever came of it. */
+	letGo?(): void;
+}
+
+/** What must hold before something can be done. */
+export type Gate = (hand: Hand) => boolean;
+
+/** A figure shows one of these animations: `plays("door", "open")`. */
+export const plays =
+	(figure: string, ...animations: readonly string[]): Gate =>
+	(hand) =>
+		animations.includes(hand.getSpineAnim(figure));
+
+/** A thing that is tapped: pressed and let go. */
+export function tap(name: string, act: Ending["act"], when?: Gate): Touchable {
+	return { name, when, endings: [{ fits: (hand) => hand.isClick(name), act }] };
+}
+
+/** A thing that hears every touch that begins on it, wherever the finger is lifted. */
+export function press(name: string, act: Ending["act"], when?: Gate): Touchable {
+	return { name, when, endings: [{ fits: () => true, act }] };
+}
+
+/** A thing that is swiped. Touched any other way it shakes: something can be done with it. */
+export function swipe(name: string, direction: Direction, act: Ending["act"], when?: Gate): Touchable {
+	return {
+		name,
+		when,
+		endings: [{ fits: (hand) => hand.checkDir(direction), act }],
+		missed: (hand) => hand.nudge(name),
+	};
+}
+
+/** A thing that is dragged; it goes back when it is let go where nothing takes it. */
+export function drag(name: string, ...endings: readonly Ending[]): Touchable {
+	return { name, held: name, endings };
+}
+
+/** What a tap does with a thing that can be dragged as well: `drag("box", onTap(open), onto("girl", give))`. */
+export const onTap = (act: Ending["act"], when?: Gate): Ending => ({
+	fits: (hand) => !hand.hasMoved && (when?.(hand) ?? true),
+	act,
+	stays: true,
+});
+
+/** Something taken out of a thing or from a person: hidden until then, and hidden again when it goes back. */
+export function takeOut(name: string, held: string, ...endings: readonly Ending[]): Touchable {
+	return { name, held, endings };
+}
+
+/**
+ * Whoever holds what is taken out: a picture, which is hidden meanwhile, or a figure, which does one thing with it and
+ * another one without. Who holds several things does the one or the other for each of them: `without` tells by what he
+ * does with it what he does without. It can be taken only while it is there.
+ */
+export type Holder =
+	| string
+	| { readonly figure: string; readonly full: string; readonly empty: string }
+	| { readonly figure: string; readonly without: Readonly<Record<string, string>> };
+
+/** Shows where a thing has been taken from: `heldBy({ figure: "bag", full: "idle2", empty: "idle3" }, takeOut(…))`. */
+export function heldBy(holder: Holder, item: Touchable): Touchable {
+	const { isThere, show } = typeof holder === "string" ? hiddenWith(holder) : figureWith(holder);
+	return {
+		...item,
+		when: (hand) => isThere(hand) && (item.when?.(hand) ?? true),
+		taken: (hand) => {
+			show(hand, false);
+			item.taken?.(hand);
+		},
+		missed: (hand) => {
+			show(hand, true);
+			item.missed?.(hand);
+		},
+	};
+}
+
+interface Holding {
+	readonly isThere: Gate;
+	show(hand: Hand, there: boolean): void;
+}
+
+const hiddenWith = (name: string): Holding => ({
+	isThere: (hand) => hand.isShown(name),
+	show: (hand, there) => hand.show(name, there),
+});
+
+function figureWith(holder: Exclude<Holder, string>): Holding {
+	const { figure } = holder;
+	const without = "without" in holder ? holder.without : { [holder.full]: holder.empty };
+	const looks = Object.entries(without);
+	return {
+		isThere: (hand) => hand.getSpineAnim(figure) in without,
+		show: (hand, there) => {
+			const now = hand.getSpineAnim(figure);
+			const look = looks.find(([full, empty]) => now === (there ? empty : full));
+			if (look) hand.setAni(figure, look[there ? 0 : 1], true);
+		},
+	};
+}
+
+/** The topmost of the equal things on a pile: it is taken wherever the pile is pressed. */
+export function topOf(pile: Node | null | undefined, ...endings: readonly Ending[]): Touchable {
+	const top = [...(pile?.children ?? [])].reverse().find((one) => one.active);
+	return { name: pile?.name ?? "", held: top?.name, endings, when: () => !!top };
+}
+
+/** A dragged thing dropped on another one: they touch. What is hidden takes nothing; an `area` does. */
+export function onto(target: string, act: Ending["act"], when?: Gate): Ending {
+	return { fits: (hand) => (when?.(hand) ?? true) && hand.isDrog(target), act };
+}
+
+/** A dragged thing let go over another one: the finger tells, however large the thing is. */
+export function over(target: string, act: Ending["act"], when?: Gate): Ending {
+	return { fits: (hand) => hand.hasMoved && (when?.(hand) ?? true) && hand.isUnderFinger(target), act };
+}
+
+/** A dragged thing dropped among several that stand close together: the nearest one takes it. */
+export function ontoNearest(
+	targets: readonly string[],
+	act: (target: string, event: TouchEvent) => void,
+	when?: Gate,
+): Ending {
+	let target: string | undefined;
+	return {
+		fits: (hand) => {
+			target = (when?.(hand) ?? true) ? hand.nearest(targets) : undefined;
+			return target !== undefined;
+		},
+		act: (event) => target !== undefined && act(target, event),
+	};
+}
+
+/** What people say when they are offered something that they have no use for: a line for each name. */
+export type Refusals = Readonly<Record<string, number>>;
+
+/** Takes the first of the things that the press lies on. */
+export function takeFirst(things: readonly Touchable[], hand: Hand): Touchable | null {
+	return (
+		things.find(({ name, held, when }) => (when?.(hand) ?? true) && hand.isTouch(name, held === name)) ?? null
+	);
+}

@@ -1,0 +1,268 @@
+import type { Node } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { TweenUtil } from "../../utils/TweenUtil";
+import { type Cues, loop, start, wait } from "../shared/cues";
+import { gateTriggers } from "../shared/gates";
+import { StoryFrame } from "../shared/StoryFrame";
+import { linesOf, type QuestionRow, rightPlace } from "./questions";
+import { ReplyPanel } from "./ReplyPanel";
+
+/** How the levels with reply buttons differ. */
+export interface ReplyForm {
+	/** When a right reply counts: as soon as it is tapped, when it has been said, or never; then the panel shows no count. */
+	reports: "tapped" | "said" | "never";
+	/** The scene can be touched while somebody speaks. */
+	openScene: boolean;
+	/** Seconds before the next question. */
+	pause: number;
+	/** The buttons stay from question to question, and a reply may cut the next one short. */
+	buttonsStay: boolean;
+	/** In automatic play the level replies by itself. */
+	playsItself: boolean;
+}
+
+const STANDARD: ReplyForm = {
+	reports: "said",
+	openScene: true,
+	pause: 0.3,
+	buttonsStay: false,
+	playsItself: false,
+};
+
+/** A thing of the scene that answers a question, when it has been brought to its taker, or tapped. */
+export interface Finding {
+	/** The question, from 1. With its buttons a hidden thing is shown. */
+	readonly question: number;
+	readonly scene?: Cues;
+	/** It only leads past the question: the panel counts nothing. */
+	readonly isSkip?: boolean;
+}
+
+/**
+ * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
+ * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `right`
+ * and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or calls a
+ * method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
+ */
+export abstract class ReplyButtonFrame extends StoryFrame {
+	protected replies: Partial<ReplyForm> = {};
+	protected intro: Cues = [];
+	protected closing: Cues = [wait(1.2)];
+	/** What happens before each question; it is also seen again after a revive. */
+	protected before: Cues = [];
+	/** What comes with the buttons: a thing that can be used, a pose. */
+	protected asked: Cues = [];
+	/** What follows a right reply, up to the next question. */
+	protected right: Cues = [];
+	/** What follows a wrong one, up to `loss`. */
+	protected wrong: Cues = [];
+	/** Who hears the replies, and shows by the animations "right" and "wrong" how he takes them; else whoever has asked. */
+	protected listeners: readonly string[] | null = null;
+	/** What in the scene answers a question, by the name of the thing. */
+	protected found: Readonly<Record<string, Finding>> = {};
+	abstract readonly jsonArr: readonly QuestionRow[];
+	/** What stands on the buttons of each question. */
+	btnOpt: readonly (readonly string[])[] = [];
+	/** The question, from 1. */
+	count = 1;
+	/** The question waits for its answer. */
+	isClick = true;
+	/** The place of the last reply among the buttons, from 0. */
+	protected chosen = 0;
+	private panel = new ReplyPanel(null);
+	/** Answers that the panel has counted. */
+	private answered = 0;
+
+	protected replyForm<K extends keyof ReplyForm>(name: K): ReplyForm[K] {
+		return this.replies[name] ?? STANDARD[name];
+	}
+
+	get question(): QuestionRow | undefined {
+		return this.jsonArr[this.count - 1];
+	}
+
+	private get isLast(): boolean {
+		return this.count === this.jsonArr.length;
+	}
+
+	protected get turn(): number {
+		return this.count;
+	}
+
+	protected initData(): void {
+		if (this.replyForm("reports") !== "never") this.total ||= this.jsonArr.length;
+		this.panel = new ReplyPanel(this.node.child("content"));
+		gateTriggers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
+		this.showBtn();
+	}
+
+	protected opening(): void {
+		this.perform([...this.intro, ...this.before], () => this.ask());
+	}
+
+	/** Writes the replies on the buttons, and takes one from now on. */
+	showBtn(): void {
+		this.isClick = true;
+		this.stepIndex = this.count - 1;
+		this.panel.label(this.btnOpt[this.count - 1] ?? []);
+	}
+
+	/** Asks the question; its last line stays on the screen, and the buttons come. */
+	protected ask(): void {
+		if (this.replyForm("openScene")) this.hideMask();
+		else this.showMask();
+		const { count } = this;
+		const asked = () => {
+			// Whoever has found the answer in the scene meanwhile needs no buttons.
+			if (this.isClick && !this.isDecided && this.count === count) this.offer();
+		};
+		this.speaker.inTurn([...(this.question?.qes ?? []), asked], (id, ended) => this.showSpeak(id, ended));
+	}
+
+	/** Shows the buttons: the question has been asked. */
+	protected offer(): void {
+		this.hideMask();
+		if (this.btnOpt[this.count - 1]?.length) this.panel.show();
+		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
+		this.perform(this.asked);
+		if (this.replyForm("playsItself") && this.question)
+			this.panel.playItself(this, rightPlace(this.question));
+	}
+
+	/** The first answer, from a button or from the scene, closes the question; later ones get false. */
+	private takeTurn(): boolean {
+		if (!this.isClick || this.isDecided) return false;
+		this.isClick = false;
+		this.panel.close();
+		if (!this.replyForm("buttonsStay")) this.panel.show(false);
+		if (!this.replyForm("openScene")) this.showMask();
+		return true;
+	}
+
+	/** A button has been tapped: the text tells which one, from 0. */
+	setContent(_event: unknown, place: string): void {
+		const { question } = this;
+		const reply = question?.opt[Number(place)];
+		if (reply === undefined) this.panel.refuse(Number(place));
+		if (!question || reply === undefined || !this.takeTurn()) return;
+		this.chosen = Number(place);
+		const isRight = question.ans.includes(reply);
+		GameApp.eventManager.emit("isStartEvent");
+		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		// What is used in the scene now would be lost when the player gets another try.
+		if (!isRight) this.showMask();
+		const reports = this.replyForm("reports");
+		if (isRight && reports === "tapped") this.report();
+		if (isRight && this.isLast) this.settle();
+		this.say(...linesOf(question, Number(place)), () => {
+			if (isRight && reports === "said") this.report();
+			if (isRight) this.rightReply();
+			else this.wrongReply();
+		});
+		this.react(isRight);
+	}
+
+	private report(): void {
+		if (this.replyForm("reports") !== "never") this.updateTipsArray(++this.answered);
+	}
+
+	private isAskedFor(thing: string): boolean {
+		return this.isClick && this.found[thing]?.question === this.count;
+	}
+
+	/** A thing of the scene has been brought or tapped. */
+	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
+		const { question, scene = [], isSkip } = this.found[key] ?? {};
+		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
+		else TweenUtil.nudge(tapped);
+	}
+
+	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
+	protected answer(number: number, ...scene: Cues): void {
+		this.leadOn(number, true, scene);
+	}
+
+	/** As `answer`, but the panel counts nothing. */
+	protected skip(number: number, ...scene: Cues): void {
+		this.leadOn(number, false, scene);
+	}
+
+	private leadOn(number: number, counts: boolean, scene: Cues): void {
+		if (this.count !== number || !this.takeTurn()) return;
+		GameApp.audioManager.playEffect("yes");
+		this.showMask();
+		this.hideAllduihua();
+		if (counts) this.report();
+		if (this.isLast) this.settle();
+		this.perform(scene, () => this.pass());
+	}
+
+	/** Something in the scene ends the question badly: its scene, and the loss. */
+	protected fail(...scene: Cues): void {
+		if (!this.takeTurn()) return;
+		this.hideAllduihua();
+		this.loseCall(scene);
+	}
+
+	/** What is seen while the reply is said. */
+	protected react(isRight: boolean): void {
+		const motion = isRight ? "right" : "wrong";
+		for (const name of this.listeners ?? this.asker) {
+			if (!this.figure(name)?.data?.motions[motion]) continue;
+			this.perform([isRight ? start(name, motion, this.idleOf(name)) : loop(name, motion)]);
+		}
+	}
+
+	/** Whoever has asked the question, if anybody has. */
+	private get asker(): string[] {
+		const role = this.speaker.lines.get(`${this.question?.qes[0]}`)?.role;
+		return role ? [this.speakers[role]?.[2] ?? role] : [];
+	}
+
+	/** Whoever speaks rests as he does between his lines. */
+	protected idleOf(figure: string): string {
+		const speaking = Object.entries(this.speakers).find(([role, [, , name = role]]) => name === figure);
+		return speaking?.[1][1] ?? super.idleOf(figure);
+	}
+
+	/** A right reply has been said: it leads on. */
+	protected rightReply(): void {
+		this.perform(this.right, () => this.pass());
+	}
+
+	/** A wrong reply has been said: it loses. */
+	protected wrongReply(): void {
+		this.loseCall(this.wrong);
+	}
+
+	/** On to the next question, or to the end. */
+	protected pass(): void {
+		this.count++;
+		if (this.question) this.correctLogic();
+		else this.winCall();
+	}
+
+	/** Asks the present question after a pause. */
+	correctLogic(): void {
+		this.showBtn();
+		const { count } = this;
+		this.perform([...this.before, wait(this.replyForm("pause"))], () => {
+			if (this.isClick && this.count === count) this.ask();
+		});
+	}
+
+	winCall(): void {
+		this.panel.show(false);
+		super.winCall();
+	}
+
+	loseCall(cues?: Cues, given?: Node | null): void {
+		this.panel.show(false);
+		super.loseCall(cues, given);
+	}
+
+	protected takeBack(): void {
+		super.takeBack();
+		this.correctLogic();
+	}
+}

@@ -1,0 +1,80 @@
+import { Button, type Component, callAll, Label, type Node, stopTweens, tween } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { TweenUtil } from "../../utils/TweenUtil";
+
+/** How the panel comes: it grows by a little, so that its buttons stay where they can be hit at once. */
+const ENTRANCE = { scale: 0.94, seconds: 0.2 };
+
+/** Automatic play: the seconds until it replies, and how often it looks for the right reply. */
+const OWN_PLAY = { least: 3, most: 6, skill: 0.8 };
+
+/** The panel with the reply buttons. Each button's first child is its text. */
+export class ReplyPanel {
+	/** The last button that was planned in automatic play. */
+	private plan = 0;
+
+	constructor(private readonly node: Node | null | undefined) {}
+
+	/** Writes the replies on the buttons, and opens them; a button without a reply isn't shown. */
+	label(texts: readonly string[]): void {
+		for (const [i, button] of (this.node?.children ?? []).entries()) {
+			const label = button.children[0]?.get(Label);
+			if (label) label.text = texts[i] ?? "";
+			button.active = i < texts.length;
+		}
+		this.open(true);
+	}
+
+	/** Keeps the place of the buttons while somebody else is talking. */
+	pause(): void {
+		for (const button of this.node?.children ?? []) {
+			const label = button.children[0]?.get(Label);
+			if (label) label.text = "…";
+		}
+		this.close();
+		this.show();
+	}
+
+	/** Leaves the buttons where they are, but takes no reply. */
+	close(): void {
+		this.open(false);
+	}
+
+	/** A button that takes no reply shakes. */
+	refuse(place: number): void {
+		TweenUtil.nudge(this.node?.children[place]);
+	}
+
+	private open(isOpen: boolean): void {
+		for (const node of this.node?.children ?? []) {
+			const button = node.get(Button);
+			if (button) button.interactable = isOpen;
+		}
+	}
+
+	show(shown = true): void {
+		const { node } = this;
+		if (!node || node.active === shown) return;
+		node.active = shown;
+		stopTweens(node);
+		if (!shown) return;
+		node.opacity = 0;
+		node.scale = ENTRANCE.scale;
+		tween(node).to(ENTRANCE.seconds, { opacity: 255, scale: 1 }).start();
+	}
+
+	/** In automatic play: taps a button some seconds later, the right one more often than not. */
+	playItself(level: Component, right: number): void {
+		if (!GameApp.dataManager.isAiPlay) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const { least, most, skill } = OWN_PLAY;
+		const plan = ++this.plan;
+		level.after(least + Math.floor(Math.random() * (most - least + 1)), () => {
+			const shown = this.node?.active ? this.node.children.filter((button) => button.active) : [];
+			if (plan !== this.plan || !shown.length) return;
+			const any = shown[Math.floor(Math.random() * shown.length)];
+			const button = ((Math.random() < skill && shown[right]) || any).get(Button);
+			if (button?.interactable) callAll(button.handlers, { target: button.node });
+		});
+	}
+}

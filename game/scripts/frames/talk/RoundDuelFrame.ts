@@ -1,0 +1,211 @@
+import { Label, ProgressBar } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { type Cues, wait } from "../shared/cues";
+import { drawHearts } from "./hearts";
+import { linesOf, type QuestionRow, rightPlace } from "./questions";
+import { ReplyPanel } from "./ReplyPanel";
+import { TalkTouchFrame } from "./TalkTouchFrame";
+
+/** A question of a duel, with what stands on its buttons. */
+export interface DuelRow extends QuestionRow {
+	readonly btnOpt: readonly string[];
+}
+
+/** What a side has at first, what a wrong reply costs, and how much it needs to go on, and to win in the end. */
+const LIVES = {
+	/** Two bars; the hero wins unhurt alone. */
+	bars: { full: 100, blow: 34, toGoOn: 0, toWin: 100 },
+	/** A row of hearts; whoever reaches the end has won. */
+	hearts: { full: 3, blow: 1, toGoOn: 1, toWin: 0 },
+	/** Nothing is shown: the first wrong reply loses. */
+	none: { full: 1, blow: 1, toGoOn: 1, toWin: 1 },
+} as const;
+
+/** What a right reply takes off the enemy's bar. */
+const STROKE = 10;
+
+/** How the duels differ. */
+export interface DuelForms {
+	life: keyof typeof LIVES;
+	/** The life that is needed after the last question, where it isn't the usual one. */
+	toWin: number | null;
+	/** The life is drawn as soon as it changes, or when the scene of the reply is over. */
+	drawsLife: "at once" | "afterwards";
+	/** The buttons come with the question, and a reply may cut it short; or they come after it. */
+	buttons: "with the question" | "after it";
+	/** The replies can still be read while one of them is said. */
+	buttonsStay: boolean;
+	/** In automatic play the level replies by itself. */
+	playsItself: boolean;
+}
+
+const STANDARD: DuelForms = {
+	life: "hearts",
+	toWin: null,
+	drawsLife: "afterwards",
+	buttons: "after it",
+	buttonsStay: true,
+	playsItself: false,
+};
+
+/**
+ * A duel of words: one question after the other, each with buttons for the replies, and every reply is followed by a
+ * scene. Wrong ones cost life. Where something on the map is a right answer too, a touchable with
+ * `when: () => this.roundId === 10` calls `answer`.
+ */
+export abstract class RoundDuelFrame extends TalkTouchFrame {
+	/** How this duel differs from the standard. */
+	protected duel: Partial<DuelForms> = {};
+	/** Who is at rest when a question is asked. */
+	protected abstract readonly people: readonly string[];
+	/** What follows a right reply, up to the next question. */
+	protected abstract right: Cues;
+	/** What follows a wrong one. */
+	protected wrong: Cues = [];
+	protected intro: Cues = [];
+	protected closing: Cues = [wait(1)];
+	protected loss: Cues = [wait(1)];
+	protected follows = "above" as const;
+
+	/** The question, from 1. */
+	roundId = 1;
+	heroHP = 0;
+	emenyHP = 0;
+	answerConfig: readonly DuelRow[] = [];
+	private panel = new ReplyPanel(null);
+
+	protected duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
+		return this.duel[name] ?? STANDARD[name];
+	}
+
+	private get lives() {
+		return LIVES[this.duelForm("life")];
+	}
+
+	/** The row of the present question; none after the last one. */
+	get question(): DuelRow | undefined {
+		return this.answerConfig[this.roundId - 1];
+	}
+
+	protected get turn(): number {
+		return this.roundId;
+	}
+
+	protected initData(): void {
+		this.panel = new ReplyPanel(this.node.child("content"));
+		this.heroHP = this.lives.full;
+		this.emenyHP = this.lives.full;
+		this.updateHP();
+	}
+
+	protected opening(): void {
+		GameApp.assetsManager.loadPropJsonsByLevelName<DuelRow>(this.node.name, "answerConfig", (rows) => {
+			if (!rows || !this.valid) return;
+			this.answerConfig = rows;
+			super.opening();
+		});
+	}
+
+	/** Opens with the first round. */
+	initTouchEvent(): void {
+		super.initTouchEvent();
+		this.showRound();
+	}
+
+	/** Asks the present question, or ends the duel. */
+	showRound(): void {
+		const { question } = this;
+		if (!question || this.heroHP < this.lives.toGoOn) {
+			this.checkResoult();
+			return;
+		}
+		for (const name of this.people) this.setAni(name, "idle", true);
+		if (this.duelForm("buttons") === "with the question") this.offer(question);
+		else this.panel.pause();
+		this.canTouch = true;
+		this.ask(question.qes, () => this.asked());
+	}
+
+	private offer({ btnOpt }: DuelRow): void {
+		this.panel.label(btnOpt);
+		this.panel.show();
+	}
+
+	/** The question has been asked, or cut short by its answer. */
+	protected asked(): void {
+		if (this.roundId === 1) GameApp.eventManager.emit("isStartEvent");
+		const { question } = this;
+		if (!this.canTouch || !question) return;
+		this.offer(question);
+		if (this.duelForm("playsItself")) this.panel.playItself(this, rightPlace(question));
+	}
+
+	/** A button has been tapped: the text tells which one, from 0. */
+	onClickBtn(_event: unknown, place: string): void {
+		const { question } = this;
+		const reply = question?.opt[Number(place)];
+		if (!question || reply === undefined || !this.takeTurn()) return;
+		const isRight = question.ans.includes(reply);
+		this.react(isRight);
+		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
+	}
+
+	/** Something in the scene answers the question of that number, from 1: its scene, and on to the next question. */
+	protected answer(number: number, ...scene: Cues): void {
+		if (this.roundId !== number || !this.takeTurn()) return;
+		this.react(true);
+		this.perform(scene, () => this.pass());
+	}
+
+	protected takeTurn(): boolean {
+		if (!super.takeTurn()) return false;
+		this.panel.close();
+		if (!this.duelForm("buttonsStay")) this.panel.pause();
+		return true;
+	}
+
+	private react(isRight: boolean): void {
+		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		GameApp.eventManager.emit("updateTipsArray", this.roundId);
+	}
+
+	private strike(isRight: boolean): void {
+		if (isRight) this.emenyHP -= STROKE;
+		else this.heroHP -= this.lives.blow;
+		if (this.duelForm("drawsLife") === "at once") this.updateHP();
+		if (this.roundId === this.answerConfig.length && this.isEnough) this.settle();
+		this.perform(isRight ? this.right : this.wrong, () => this.pass());
+	}
+
+	private pass(): void {
+		this.updateHP();
+		this.roundId++;
+		this.showRound();
+	}
+
+	/** Draws the life of both sides: bars with their numbers, or hearts, of which the lost ones are grey. */
+	updateHP(): void {
+		for (const [name, life] of [
+			["progressBar_nv", this.heroHP],
+			["progressBar_dayi", this.emenyHP],
+		] as const) {
+			const node = this.kidList.get(name);
+			const bar = node?.get(ProgressBar);
+			const score = node?.child("score")?.get(Label);
+			if (bar) bar.progress = life / this.lives.full;
+			if (score) score.text = `${life}`;
+		}
+		drawHearts(this.kidList.get("hp"), this.heroHP);
+	}
+
+	/** The duel is over. */
+	checkResoult(): void {
+		this.panel.show(false);
+		if (!this.question && this.isEnough) this.winCall();
+		else this.loseCall();
+	}
+
+	private get isEnough(): boolean {
+		return this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
+	}
+}

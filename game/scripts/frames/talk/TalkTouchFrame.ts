@@ -1,0 +1,28 @@
+import { FreeTouchFrame } from "../move/FreeTouchFrame";
+import type { Cues } from "../shared/cues";
+import type { Touchable } from "../shared/touchables";
+
+/**
+ * People talk, and the player has a say; now and then something in the scene says it better than words. What is asked
+ * stays on the screen until it has been answered, and touches count meanwhile.
+ */
+export abstract class TalkTouchFrame extends FreeTouchFrame {
+	protected closing: Cues = [];
+	protected loss: Cues = [];
+
+	protected touchables(): readonly Touchable[] {
+		return [];
+	}
+
+	/** Says lines in turn, each of which stays on the screen, and then does what follows. */
+	protected ask(lines: readonly number[], done: () => void): void {
+		this.speaker.inTurn([...lines, done], (id, ended) => this.showSpeak(id, ended));
+	}
+
+	/** The first answer closes the question; later ones get false. */
+	protected takeTurn(): boolean {
+		if (!this.canTouch || this.isDecided) return false;
+		this.canTouch = false;
+		return true;
+	}
+}

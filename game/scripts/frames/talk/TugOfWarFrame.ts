@@ -1,0 +1,85 @@
+import { tween } from "../../../../engine";
+import { type Cues, say, wait } from "../shared/cues";
+import { ChoosePanelFrame } from "./ChoosePanelFrame";
+import { questions } from "./questions";
+
+/** How far the background moves with each reply. */
+const STEP = 46.875;
+
+/**
+ * Two sides pull at somebody: every reply moves the background ("bg2") one step, to the right if it is a right one, and one
+ * side grows at the cost of the other. A wrong reply doesn't lose yet, but the last question, which something in the scene
+ * answers, is asked only after right ones.
+ */
+export abstract class TugOfWarFrame extends ChoosePanelFrame {
+	/** Two lines ask each question: 1 and 9 the first one, 2 and 10 the second. */
+	ansArr = questions(
+		17,
+		"21322330",
+		[1, 2, 3, 4, 5, 6, 7, 8].map((line) => [line, line + 8]),
+	);
+	/**
+	 * For each question the seconds from its first line to the second, and from that to the buttons. Without them each
+	 * line is said to its end.
+	 */
+	protected waits: readonly (readonly number[])[] = [];
+	/** The hints go with the questions. */
+	isStepAnswer = true;
+	protected loss: Cues = [say(43), wait(2)];
+	protected revive = null;
+	/** Right replies so far. */
+	private right = 0;
+
+	showChoose(): void {
+		this.stepIndex = this.curQuestionIndex;
+		if (this.isLast && this.right < this.curQuestionIndex) this.loseCall();
+		else super.showChoose();
+	}
+
+	/** The lines of a question come at their times, whether or not they have been heard to the end. */
+	protected ask(lines: readonly number[], done: () => void): void {
+		const waits = this.waits[this.curQuestionIndex];
+		const [first, ...others] = lines;
+		if (!waits || first === undefined) {
+			super.ask(lines, done);
+			return;
+		}
+		this.showSpeak(first);
+		const seconds = waits.at(-lines.length) ?? 0;
+		this.after(seconds, () => this.ask(others, done));
+	}
+
+	protected rightReply(): void {
+		this.right++;
+		this.bgMove(STEP);
+		super.rightReply();
+	}
+
+	protected wrongReply(): void {
+		if (this.isLast) {
+			this.loseCall();
+			return;
+		}
+		this.bgMove(-STEP);
+		this.pass();
+	}
+
+	/** The answer in the scene pulls once more. */
+	onDorp(answer: number): void {
+		this.bgMove(STEP);
+		super.onDorp(answer);
+	}
+
+	/** Moves the background, and shares the room anew between the two sides, "p1" on the left and "p2". */
+	bgMove(delta: number): void {
+		const background = this.thing("bg2");
+		if (background) tween(background).by(0.5, { x: delta }).start();
+		for (const [name, share] of [
+			["p1", delta],
+			["p2", -delta],
+		] as const) {
+			const side = this.thing(name);
+			if (side) side.width += share;
+		}
+	}
+}
