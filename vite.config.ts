@@ -7,6 +7,10 @@ export default defineConfig(({ mode }) => ({
 	// Relative addresses: the built game runs from any folder of any web server.
 	base: "./",
 	// Hundreds of levels are played without drawing anything, so only the tests that look at pictures get icons.
+	resolve: {
+		// What PixiJS would fetch by itself if the game let it: it touches, speaks and filters in its own way.
+		alias: [{ find: /^\.\/(browserAll|webworkerAll)\.mjs$/, replacement: "/tools/nothing.ts" }],
+	},
 	plugins: [font(), levelRows(), mode !== "test" && icons()],
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
 	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
@@ -17,8 +21,11 @@ export default defineConfig(({ mode }) => ({
 		rolldownOptions: {
 			output: {
 				codeSplitting: {
-					// All of it is needed at the start, and one file comes sooner than fifty.
-					groups: [{ name: "game", test: /\/(game\/(scripts|UIPrefabs)|content\/screens)\// }],
+					// One file comes sooner than fifty: what the first screen needs, and then what every level does.
+					groups: [
+						{ name: "start", tags: ["$initial"], priority: 1 },
+						{ name: "game", test: /\/(game\/(scripts|UIPrefabs)|content\/screens)\// },
+					],
 				},
 			},
 		},

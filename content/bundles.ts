@@ -1,20 +1,24 @@
 import covers from "virtual:level-covers";
 import type { AssetKind, BundleContent, BundleSource, NodeSpec } from "../engine";
-import type { LevelBuilder, LevelBundle } from "./level";
+import type { LevelBundle } from "./level";
+import * as pool from "./pool";
+import SelectUI from "./screens/SelectUI";
+import * as catalogue from "./tables/catalogue";
+import * as config from "./tables/config";
 
-const levels = import.meta.glob<{ default: LevelBuilder }>("./levels/Level*.ts");
-const screens = import.meta.glob<{ default: NodeSpec }>("./screens/*.ts");
-
-/** The numbers of all levels that there are. */
-export const levelIds = Object.keys(levels)
-	.map((path) => Number(/(\d+)\.ts$/.exec(path)?.[1]))
-	.sort((a, b) => a - b);
+/** The screens and popups that come when they are asked for. */
+const screens = import.meta.glob<{ default: NodeSpec }>([
+	"./screens/[A-Z]*.ts",
+	"./screens/layer.ts",
+	"!./screens/{LoadingUI,SelectUI}.ts",
+]);
 
 /** The level that was built last: its hints are asked for apart from its scene. */
 let latest: { id: string; level: LevelBundle } | undefined;
 
 async function bringLevel(id: string): Promise<LevelBundle> {
 	if (latest?.id === id) return latest.level;
+	const { levels } = await import("./levelFiles");
 	const bring = levels[`./levels/Level${id}.ts`];
 	if (!bring) throw new Error(`there is no level ${id}`);
 	const [{ default: build }, { addClips }] = await Promise.all([bring(), import("./sounds")]);
@@ -30,26 +34,30 @@ async function bringScreen(path: string): Promise<NodeSpec | undefined> {
 	return (await screens[`./screens/${name}.ts`]?.())?.default;
 }
 
-const sources: Record<string, () => Promise<BundleContent>> = {
-	Config: () => import("./tables/config"),
-	resources: () => import("./tables/catalogue"),
-	Pool: () => import("./pool"),
+const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {
+	Config: () => config,
+	resources: () => catalogue,
+	Pool: () => pool,
 	Sounds: () => import("./sounds"),
-	UIPrefabs: async () => ({ late: (kind, path) => (kind === "prefabs" ? bringScreen(path) : nothing()) }),
-	AnswerConfig: async () => ({ late: async (_kind, id) => (await bringLevel(id)).hints }),
-	SpriteFrames: async () => ({ late: bringThumbnail }),
+	UIPrefabs: () => ({
+		prefabs: { "SelectUI/SelectUI": SelectUI },
+		late: (kind, path) => (kind === "prefabs" ? bringScreen(path) : nothing()),
+	}),
+	AnswerConfig: () => ({ late: async (_kind, id) => (await bringLevel(id)).hints }),
+	SpriteFrames: () => ({ late: bringThumbnail }),
 };
 
 async function bringThumbnail(kind: AssetKind, path: string): Promise<unknown> {
-	const id = /^stage\/(\d+)$/.exec(path)?.[1];
-	return kind === "pictures" && id ? (await covers[id]?.())?.default : undefined;
+	const id = Number(/^stage\/(\d+)$/.exec(path)?.[1]);
+	const page = covers.find(({ ids }) => ids.includes(id));
+	return kind === "pictures" ? (await page?.bring())?.default[id] : undefined;
 }
 
 async function nothing(): Promise<undefined> {
 	return undefined;
 }
 
-/** Brings the content of every bundle of the game; each comes as a module of its own when it is asked for. */
+/** Brings the content of every bundle of the game; what the first screen doesn't need comes when it is asked for. */
 export const bundleSource: BundleSource = async (name) => {
 	const level = /^Level(\d+)$/.exec(name)?.[1];
 	if (level) return bringLevel(level);

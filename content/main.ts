@@ -1,25 +1,37 @@
 import { startPage } from "../engine/web";
 import { startGame } from "./app";
+import { firstScreen } from "./firstScreen";
 import { loadFont } from "./font";
-import { open } from "./open";
 
-/** Milliseconds. */
-const FONT_PATIENCE = 1000;
+/** Milliseconds that the player looks at the page's own bar at most, before the loading screen takes its place. */
+const PATIENCE = 2000;
 
-const font = loadFont();
-// The game fetches what it needs while the page is being set up.
-const starting = startPage();
-startGame();
-const wait = document.getElementById("wait");
-const page = await starting.catch((error) => {
-	if (wait) wait.textContent = "这个浏览器画不出游戏，换一个试试吧";
-	throw error;
-});
-// Texts that change their letters under the player's eyes look broken; a slow network isn't waited for.
-await Promise.race([font, new Promise((done) => setTimeout(done, FONT_PATIENCE))]);
-wait?.remove();
+async function start(): Promise<void> {
+	const font = loadFont();
+	// Where all comes quickly, the first picture is the level select, and nothing is drawn in vain. Texts that change
+	// their letters under the player's eyes look broken, so the font comes first, too.
+	const curtain = Promise.race([
+		Promise.all([font, firstScreen()]),
+		new Promise((done) => setTimeout(done, PATIENCE)),
+	]);
+	// The game fetches what it needs while the page is being set up.
+	const starting = startPage(curtain);
+	startGame();
+	const wait = document.getElementById("wait");
+	const page = await starting.catch((error) => {
+		if (wait) wait.textContent = "这个浏览器画不出游戏，换一个试试吧";
+		throw error;
+	});
+	await curtain;
+	wait?.remove();
 
-// "?picture=NAME" goes straight to the screen, popup or level of that name.
-await open(new URLSearchParams(location.search).get("picture") ?? "SelectUI");
-await font;
-await page.markReady();
+	// "?picture=NAME" goes straight to the screen, popup or level of that name.
+	const name = new URLSearchParams(location.search).get("picture");
+	if (name) await (await import("./open")).open(name);
+	else await firstScreen();
+	await font;
+	await page.markReady();
+}
+
+// Not awaited: what comes later imports from this file's chunk, and would wait for its end.
+start();

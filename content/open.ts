@@ -1,5 +1,5 @@
 import type { Node } from "../engine";
-import { clock, engine, instantiate } from "../engine";
+import { engine, instantiate } from "../engine";
 import { GameApp, type LevelConfig } from "../game/scripts";
 import { AddTimePopup } from "../game/scripts/screens/AddTimePopup";
 import type { layer } from "../game/scripts/screens/layer";
@@ -14,6 +14,7 @@ import { TipPopupF } from "../game/scripts/screens/TipPopupF";
 import { pseudoRow } from "../game/scripts/screens/TipRows";
 import { UnLockPopup } from "../game/scripts/screens/UnLockPopup";
 import { AcquisitionUI } from "../game/UIPrefabs/AcquisitionUI";
+import { firstScreen, seconds, until } from "./firstScreen";
 
 const SCREENS = ["MainUI", "CollectUI"];
 
@@ -38,8 +39,8 @@ export async function open(name: string): Promise<void> {
 		engine.pause("scene");
 		return;
 	}
+	await firstScreen();
 	const canvas = engine.scene.children[0];
-	await until(() => canvas.child("SelectUI"));
 	const ui = GameApp.uiManager;
 	if (!ui || name === "SelectUI") return;
 	if (name.startsWith("tour")) {
@@ -81,12 +82,4 @@ async function play(config: LevelConfig): Promise<layer> {
 	await until(panel);
 	await seconds(0.7);
 	return panel() as layer;
-}
-
-async function until(holds: () => unknown): Promise<void> {
-	while (!holds()) await seconds(0.01);
-}
-
-function seconds(count: number): Promise<void> {
-	return new Promise((done) => clock.after(count * 1000, done));
 }

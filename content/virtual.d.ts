@@ -4,7 +4,8 @@ declare module "virtual:level-rows" {
 }
 
 declare module "virtual:level-covers" {
-	/** Brings the picture of a level for the level select, by the level's number. */
-	const covers: Readonly<Record<string, () => Promise<{ default: import("../engine").Picture }>>>;
+	type Covers = Readonly<Record<number, import("../engine").Picture>>;
+	/** The levels' pictures for the level select, in its order: each module brings those of two pages. */
+	const covers: readonly { ids: readonly number[]; bring: () => Promise<{ default: Covers }> }[];
 	export default covers;
 }

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { type ParseArgsConfig, parseArgs } from "node:util";
-import { levelIds } from "../content/bundles";
+import { levelIds } from "../content/levelFiles";
 import { engine } from "../engine";
 import { areaIn } from "../engine/web/area";
 

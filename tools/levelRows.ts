@@ -6,11 +6,13 @@ const ROWS = "virtual:level-rows";
 const COVERS = "virtual:level-covers";
 const FOLDER = "content/levels";
 /** How the modules with the covers end. */
-const COVER = ".cover.ts";
+const COVER = ".covers.ts";
+/** So many levels share such a module: two pages of the level select. */
+const TOGETHER = 12;
 
 /**
  * Gathers what the level select shows from the texts of the levels' files, so that it comes without the levels: the
- * `row: { … }` of all in one small module, and each `thumb: cover(…)` in a module of its own.
+ * `row: { … }` of all in one small module, and the `thumb: cover(…)` in modules that come page by page.
  */
 export function levelRows(): Plugin {
 	let root = ".";
@@ -18,12 +20,24 @@ export function levelRows(): Plugin {
 	const coverOf = (name: string) => {
 		const call = /\bthumb:\s*(cover\([^)]*\))/.exec(textOf(name))?.[1];
 		if (!call) throw new Error(`${name} has no "thumb: cover(…)"`);
-		return `import { cover } from "../kit/thumbs";\nexport default ${call};`;
+		return `${name.slice(5)}: ${call}`;
 	};
 	const names = () =>
 		readdirSync(join(root, FOLDER))
 			.map((file) => /^(Level\d+)\.ts$/.exec(file)?.[1])
 			.filter((name) => name !== undefined);
+	/** The levels as the level select shows them at first, cut into modules; those that it doesn't list come last. */
+	const pages = () => {
+		const placeOf = (row: string) =>
+			Number(/\b(?:orderId|configId):\s*(\d+)/.exec(row.replace(/.*\b(?=orderId:)/s, ""))?.[1]) -
+			(/\b(?:group: "p1"|lists: "none")/.test(row) ? 1e6 : 0);
+		const sorted = names()
+			.map((name) => ({ name, place: placeOf(rowOf(textOf(name), name)) }))
+			.sort((a, b) => b.place - a.place);
+		return Array.from({ length: Math.ceil(sorted.length / TOGETHER) }, (_, i) =>
+			sorted.slice(i * TOGETHER, (i + 1) * TOGETHER).map(({ name }) => name),
+		);
+	};
 	return {
 		name: "level-rows",
 		configResolved(config) {
@@ -40,17 +54,21 @@ export function levelRows(): Plugin {
 					.map((name) => rowOf(textOf(name), name))
 					.join(",\n")}\n];`;
 			if (id === `\0${COVERS}`)
-				return `export default {\n${names()
-					.map((name) => `${name.slice(5)}: () => import("${COVERS}/${name}${COVER}")`)
-					.join(",\n")}\n};`;
-			return id.endsWith(COVER) ? coverOf(basename(id, COVER)) : undefined;
+				return `export default [\n${pages()
+					.map((page, i) => {
+						const ids = page.map((name) => name.slice(5)).join(", ");
+						return `{ ids: [${ids}], bring: () => import("${COVERS}/${i}${COVER}") }`;
+					})
+					.join(",\n")}\n];`;
+			if (!id.endsWith(COVER)) return;
+			const page = pages()[Number(basename(id, COVER))] ?? [];
+			return `import { cover } from "../kit/thumbs";\nexport default {\n${page.map(coverOf).join(",\n")}\n};`;
 		},
 		handleHotUpdate({ file, server }) {
 			if (!file.includes(FOLDER)) return;
-			for (const id of [`\0${ROWS}`, file.replace(/\.ts$/, COVER)]) {
-				const gathered = server.moduleGraph.getModuleById(id);
-				if (gathered) server.moduleGraph.invalidateModule(gathered);
-			}
+			for (const [id, gathered] of server.moduleGraph.idToModuleMap)
+				if (id === `\0${ROWS}` || id === `\0${COVERS}` || id.endsWith(COVER))
+					server.moduleGraph.invalidateModule(gathered);
 		},
 	};
 }

@@ -21,13 +21,17 @@ export interface Page {
 	markReady(): Promise<void>;
 }
 
-/** Starts the engine in a page: it draws, hears touches and keys, sounds, and runs frame by frame. */
-export async function startPage(parent: HTMLElement = document.body): Promise<Page> {
+/**
+ * Starts the engine in a page: it draws, hears touches and keys, sounds, and runs frame by frame. It draws nothing
+ * before `curtain` has settled: what nobody sees yet costs no time.
+ */
+export async function startPage(curtain?: Promise<unknown>, parent = document.body): Promise<Page> {
 	engine.host = detectHost();
 	useBrowserStorage();
 	useBrowserRecords();
 	const renderer = new WebGLRenderer();
 	await renderer.init({
+		...pixelsIn(parent),
 		backgroundAlpha: 0,
 		// Dense screens hide the steps at edges by themselves.
 		antialias: devicePixelRatio < 2,
@@ -38,6 +42,14 @@ export async function startPage(parent: HTMLElement = document.body): Promise<Pa
 
 	const painter = new Painter(renderer);
 	bundles.prepare = (spec) => painter.pictures.prepare(spec);
+	let isOpen = !curtain;
+	const open = () => {
+		isOpen = true;
+	};
+	curtain?.then(open, open);
+	const paint = () => {
+		if (isOpen) painter.paint();
+	};
 	let density = 0;
 	const adjust = () => {
 		density = devicePixelRatio;
@@ -47,14 +59,14 @@ export async function startPage(parent: HTMLElement = document.body): Promise<Pa
 	new ResizeObserver(() => {
 		adjust();
 		// At once: a canvas is empty after its size has changed, and would flicker.
-		painter.paint();
+		paint();
 	}).observe(parent);
 	document.fonts.addEventListener("loadingdone", () => painter.renewTexts());
 	canvas.addEventListener("webglcontextrestored", () => painter.restore());
 	engine.during("draw", () => {
 		// No event tells everywhere that the window has come to a screen of another density.
 		if (devicePixelRatio !== density) adjust();
-		painter.paint();
+		paint();
 	});
 	listenTo(canvas);
 	runFrames(startSpeaker());
@@ -70,10 +82,16 @@ export async function startPage(parent: HTMLElement = document.body): Promise<Pa
 	};
 }
 
+/** How many device pixels the game gets. */
+function pixelsIn(parent: HTMLElement): { width: number; height: number } {
+	const { width, height } = areaIn(parent.clientWidth, parent.clientHeight);
+	const density = Math.min(devicePixelRatio, DENSEST);
+	return { width: Math.round(width * density), height: Math.round(height * density) };
+}
+
 function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Painter): void {
 	const { width, height } = areaIn(parent.clientWidth, parent.clientHeight);
 	if (width === 0 || height === 0) return;
-	const density = Math.min(devicePixelRatio, DENSEST);
 	Object.assign(canvas.style, {
 		width: `${width}px`,
 		height: `${height}px`,
@@ -81,7 +99,8 @@ function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Pain
 		margin: "0 auto",
 	});
 	engine.fit(width, height);
-	painter.fit(Math.round(width * density), Math.round(height * density));
+	const pixels = pixelsIn(parent);
+	painter.fit(pixels.width, pixels.height);
 }
 
 /** Runs the engine with the screen's frames. A hidden page stands still, its sounds too. */

@@ -34,7 +34,8 @@ export class Painter {
 	textEdition = 0;
 
 	private readonly stage = new Container();
-	private readonly root: Painted;
+	/** None before the first frame is drawn: until then the scene may change at no cost. */
+	private root: Painted | null = null;
 	private readonly makers = new Map<unknown, ViewMaker | null>();
 	private stale = true;
 
@@ -43,15 +44,17 @@ export class Painter {
 		this.pictures.onArrive = () => this.refresh();
 		this.pictures.shown = () => {
 			const found = new Set<unknown>();
-			this.root.addSources(found);
+			this.root?.addSources(found);
 			return found;
 		};
-		this.root = new Painted(engine.scene, this);
-		this.stage.addChild(this.root.holder);
 	}
 
 	/** Draws a frame; nothing happens when nothing has changed. */
 	paint(): void {
+		if (!this.root) {
+			this.root = new Painted(engine.scene, this);
+			this.stage.addChild(this.root.holder);
+		}
 		const grown = new Set<Painted>();
 		for (const node of changedNodes) {
 			const painted = node.painted as Painted | null;
@@ -85,7 +88,7 @@ export class Painter {
 
 	/** Looks at everything again: pictures have arrived, or the scale is another. */
 	refresh(): void {
-		this.root.refresh();
+		this.root?.refresh();
 		this.stale = true;
 	}
 

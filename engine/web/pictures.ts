@@ -97,12 +97,13 @@ export class Pictures {
 	}
 
 	/** Hands an image over to the graphics card, which keeps the only copy. */
-	upload(image: HTMLCanvasElement | HTMLImageElement): ImageSource {
+	upload(image: HTMLCanvasElement | HTMLImageElement | ImageBitmap): ImageSource {
 		const source = new ImageSource({ resource: image });
 		// Otherwise the renderer would drop what has been hidden for a minute, and have nothing to bring it back from.
 		source.autoGarbageCollect = false;
 		this.renderer.texture.initSource(source);
 		if (image instanceof HTMLCanvasElement) image.width = image.height = 0;
+		else if (image instanceof ImageBitmap) image.close();
 		return source;
 	}
 
@@ -194,7 +195,7 @@ export class Pictures {
 		}
 	}
 
-	private keep(image: HTMLCanvasElement | HTMLImageElement): Store {
+	private keep(image: ImageBitmap | HTMLImageElement): Store {
 		const bytes = image.width * image.height * 4;
 		const store = {
 			source: this.upload(image),

@@ -1,3 +1,5 @@
+import { carry } from "./carry";
+
 /** Something to be drawn onto a sheet: markup for a box in design pixels, and how many device pixels one of them gets. */
 export interface Piece {
 	readonly markup: string;
@@ -92,18 +94,14 @@ function ownIds(markup: string, prefix: string): string {
 }
 
 /** Draws a sheet; fails when a piece's markup is broken. */
-export async function drawSheet(sheet: Sheet): Promise<HTMLCanvasElement> {
+export async function drawSheet(sheet: Sheet): Promise<ImageBitmap> {
 	const address = URL.createObjectURL(new Blob([sheetMarkup(sheet)], { type: "image/svg+xml" }));
 	try {
 		const image = new Image(sheet.width, sheet.height);
 		image.src = address;
 		await image.decode();
-		const canvas = document.createElement("canvas");
-		canvas.width = sheet.width;
-		canvas.height = sheet.height;
-		// Drawn by the processor: the way back from the graphics card would take ten times as long.
-		canvas.getContext("2d", { willReadFrequently: true })?.drawImage(image, 0, 0);
-		return canvas;
+		// Drawn beside the page, as is the way to the graphics card.
+		return await carry(await createImageBitmap(image));
 	} finally {
 		URL.revokeObjectURL(address);
 	}

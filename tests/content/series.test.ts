@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { expect, test } from "vitest";
-import { levelIds } from "../../content/bundles";
+import { levelIds } from "../../content/levelFiles";
 
 test("the levels of every series are played", () => {
 	const files = new Set(levelIds.map((id) => `tests/plays/series${Math.floor(id / 1000)}.test.ts`));

@@ -1,5 +1,5 @@
 import { test } from "vitest";
-import { levelIds } from "../../content/bundles";
+import { levelIds } from "../../content/levelFiles";
 import { fumble } from "./fumbling";
 
 test.each(levelIds)("level %i stands two minutes of fumbling", (id) => fumble(id));

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { levelIds } from "../../content/bundles";
+import { levelIds } from "../../content/levelFiles";
 import { endingsOf, playTo } from "./endings";
 
 /** Plays every level of a series to each of its endings, with sounds and without. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { levelIds } from "../../content/bundles";
+import { levelIds } from "../../content/levelFiles";
 import { clipByRule } from "../../content/sounds";
 import { bundles, Label } from "../../engine";
 import type { SpeakLine } from "../../game/scripts";

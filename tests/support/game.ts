@@ -50,6 +50,7 @@ async function bringEverything(): Promise<void> {
 		),
 		...[1, 2, 4, 5, 6, 7, 8, 9].map((series) => bundles.fetch(`subLevelCode${series}`)),
 		...names.map((name) => screens.fetch("prefabs", `${name}/${name}`)),
+		import("../../content/levelFiles"),
 	]);
 }
 
