@@ -20,7 +20,10 @@ import { dirname, join, relative } from "node:path";
 
 const FRAMES = readdirSync("game/scripts/frames").map((folder) => `game/scripts/frames/${folder}`);
 
-/** Where names come from; whatever comes first wins. A file stands for itself, a folder for its files. */
+/**
+ * Where names come from; whatever comes first wins: in a scene, its own `stage` and `bubble` before the kit's. A draft
+ * that wants another one writes that import itself. A file stands for itself, a folder for its files.
+ */
 const SOURCES = {
 	script: [
 		...FRAMES,
@@ -33,6 +36,7 @@ const SOURCES = {
 		"engine/index.ts",
 	],
 	scene: [
+		"content/scene/stage.ts",
 		"content/kit/thumbs.ts",
 		"content/kit/figures/index.ts",
 		"content/kit/things.ts",

@@ -1,8 +1,10 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
+import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { cha, textGrid } from "../scene/textGrid";
+import { thing } from "../scene/thing";
 
 export default level(Level6005, () => ({
 	row: {
@@ -15,8 +17,13 @@ export default level(Level6005, () => ({
 	thumb: cover("poultry-leg", { beside: "memo" }),
 	settings: { cha },
 	scene: textGrid({
-		place: diningRoom(),
+		place: diningRoom({ without: ["lamp"] }),
 		heading: "《考试以后》 小胖",
-		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才考三分！”",
+		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
+		below: [
+			thing("", icon("bone", 90)).at(-190, -462),
+			thing("", icon("bone", 90)).at(-80, -466).turned(60),
+			thing("", icon("poultry-leg", 130)).at(70, -462),
+		],
 	}),
 }));

@@ -1,8 +1,10 @@
 import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
+import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { cha, textGrid } from "../scene/textGrid";
+import { thing } from "../scene/thing";
 
 export default level(Level6006, () => ({
 	row: {
@@ -18,5 +20,8 @@ export default level(Level6006, () => ({
 		place: classroom(),
 		heading: "《下大雪》 三班 小胖",
 		text: "好大血呀！从作天早上一直下雷到令天，我的鼻涕都冶成了冰棍。操场白得像个大馒头，同学们全陪来扫血，由较张组识。结果没人扫，全堆雷人！校长气坏了，也堆了个胖的，送给三年极。明天还下吗？",
+		below: [-290, -170, -50, 70]
+			.map((x) => thing("", icon("snowman", 100)).at(x, -474))
+			.concat(thing("", icon("snowman", 134)).at(230, -462)),
 	}),
 }));

@@ -1,8 +1,12 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
+import { cheer, hop, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
+import { animal, person } from "../scene/people";
 import { cha, textGrid } from "../scene/textGrid";
+import { thing } from "../scene/thing";
 
 export default level(Level6007, () => ({
 	row: {
@@ -18,5 +22,13 @@ export default level(Level6007, () => ({
 		place: river(),
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
+		below: [
+			person("", "boy", { clothes: "tshirt", top: "yellow", build: "small" }, { idle: cheer })
+				.at(-230, -520)
+				.scaled(0.62),
+			thing("", icon("bucket", 130)).at(-20, -455),
+			animal("", "frog", { size: 150 }, { idle: talk }).at(150, -520),
+			animal("", "frog", { size: 100 }, { idle: hop }).at(290, -510),
+		],
 	}),
 }));

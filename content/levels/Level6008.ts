@@ -1,7 +1,9 @@
 import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
+import { cry, dance } from "../kit/figures";
 import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
+import { animal, person } from "../scene/people";
 import { cha, textGrid } from "../scene/textGrid";
 
 export default level(Level6008, () => ({
@@ -18,5 +20,11 @@ export default level(Level6008, () => ({
 		place: farm(),
 		heading: "《请假条》 阿牛",
 		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪。结果墙没事，猪圈却踏了。我的作业就在里面！",
+		below: [
+			person("", "child", { clothes: "overalls", top: "sky", build: "small" }, { idle: cry })
+				.at(-220, -520)
+				.scaled(0.62),
+			animal("", "pig", { size: 200 }, { idle: dance }).at(120, -520),
+		],
 	}),
 }));

@@ -2,7 +2,7 @@ import { Level8005 } from "../../game/subLevelCode8/Level8005";
 import { beHit, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { line, oval, picture, shape } from "../kit/shapes";
+import { line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -10,6 +10,15 @@ import { duel, hearts, news } from "../scene/duel";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** The icon's bird is purple. */
+const BLACKS: Readonly<Record<string, string>> = {
+	"#503581": "#2b2c36",
+	"#7969b0": "#454857",
+	"#9787cd": "#5f6375",
+};
+const crow = picture("crow", 240, 240, () =>
+	markup(icon("blackbird", 240)).replace(/#\w{6}/g, (color) => BLACKS[color] ?? color),
+);
 const branch = picture(
 	"branch",
 	360,
@@ -37,7 +46,7 @@ export default level(Level8005, () => ({
 			place: forest(),
 			things: [
 				thing("", branch).at(-200, -50),
-				animal("role1", "blackbird", { size: 240 }, { talk, hit: beHit }).at(-205, -40),
+				animal("role1", crow, { size: 240 }, { talk, hit: beHit }).at(-205, -40),
 				thing("", icon("cut-of-meat", 110)).at(-95, -30),
 				animal("role2", "fox", { size: 330, legs: "#4b3a36" }, { talk, angry: shock }).at(195, -225),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
@@ -64,9 +73,9 @@ export default level(Level8005, () => ({
 				},
 				{
 					ask: "拿着肉累不累？我帮你拿会儿！",
-					replies: ["不累，它又不重", "你真好，接着！", "那你可别偷吃哦"],
+					replies: ["肉不重，你扛树吧", "你真好，接着！", "那你可别偷吃哦"],
 					right: 1,
-					hint: "她要是说累，肉就没了",
+					hint: "真想帮忙？给他一样更重的",
 				},
 				{
 					ask: "我早就吃素了，连蚂蚁都不踩！",

@@ -1,5 +1,6 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
 import { shiver, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -48,6 +49,8 @@ export default level(Level8009, () => ({
 			place: street(),
 			things: [
 				thing("", cloud).at(-40, 440).scaled(1.5, 1),
+				thing("", icon("video-camera", 70)).at(-142, 292),
+				thing("", icon("yen-banknote", 90)).at(118, -182).turned(-12),
 				person(
 					"role1",
 					"old-woman",
@@ -55,7 +58,7 @@ export default level(Level8009, () => ({
 					{ talk, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(150, -190)
+					.at(150, -160)
 					.scaled(1.02),
 				person(
 					"role2",
@@ -66,6 +69,8 @@ export default level(Level8009, () => ({
 				)
 					.at(-250, -215)
 					.scaled(0.95),
+				thing("", icon("dumpling", 56)).at(20, -190),
+				thing("", icon("cockroach", 64)).at(-70, -182).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-230, 290).above(15).hidden(),
 			],
@@ -85,9 +90,9 @@ export default level(Level8009, () => ({
 				},
 				{
 					ask: "我的腿断了！一步也动不了！",
-					replies: ["我的腿昨天也断了", "我背您飞去月亮", "您脚边有只蟑螂！"],
+					replies: ["我的腿昨天也断了", "我背您飞去月亮", "您头边有只蟑螂！"],
 					right: 3,
-					hint: "什么东西，能让人一下跳起来？",
+					hint: "她头边，有个小家伙在爬",
 				},
 				{
 					ask: "赔我一百万！不，两百万！",
@@ -97,9 +102,9 @@ export default level(Level8009, () => ({
 				},
 				{
 					ask: "我三天没吃一口饭了！",
-					replies: ["我三年没吃了！", "您嘴角有饺子皮", "我从来不吃饭！"],
+					replies: ["我三年没吃了！", "您掉了个饺子", "我从来不吃饭！"],
 					right: 2,
-					hint: "看看她的嘴角",
+					hint: "看看地上，谁的午饭掉了？",
 				},
 				{
 					ask: "我一个人，没儿没女，好可怜！",
@@ -115,9 +120,9 @@ export default level(Level8009, () => ({
 				},
 				{
 					ask: "我眼睛也撞瞎了，什么都看不见！",
-					replies: ["我也瞎了，谁说话？", "您坐着一张五块钱", "我吹口仙气就好"],
+					replies: ["我也瞎了，谁说话？", "您压着一张五块钱", "我吹口仙气就好"],
 					right: 2,
-					hint: "有样东西，她一定看得见",
+					hint: "她身子底下，露出了一个角",
 				},
 				{
 					ask: "我耳朵也聋了，听不见了！",

@@ -2,7 +2,7 @@ import { Level8031 } from "../../game/subLevelCode8/Level8031";
 import { cheer, dance, eat, runOff, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -24,6 +24,8 @@ const rubber = picture(
 		shape("M62 78Q85 104 108 78z", "#7a1f35"),
 );
 
+const sign = picture("rubber sign", 72, 84, () => at(0, 0, markup(rubber), 0.42));
+
 export default level(Level8031, () => ({
 	row: {
 		configId: 8031,
@@ -36,7 +38,7 @@ export default level(Level8031, () => ({
 	scene: mapScene({
 		place: villageRoad(),
 		things: [
-			tugBar(icon("brain", 84), { left: icon("red-heart", 74) }),
+			tugBar(sign, { left: icon("red-heart", 74) }),
 			person("nai", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, { talk })
 				.at(-245, -215)
 				.scaled(0.84),
@@ -152,7 +154,7 @@ export default level(Level8031, () => ({
 				],
 				replies: [
 					["先看看别家的", "我先看看别家的……瓜。"],
-					["下辈子你娶我", "下辈子换你娶我！要彩礼！"],
+					["下辈子是几点？", "下辈子是几点？我先睡会儿。"],
 					["还去偷你家瓜", "娶！我还去偷你家的瓜！"],
 				],
 				hint: "再来一遍，从哪儿开始？",

@@ -2,7 +2,7 @@ import { Level8032 } from "../../game/subLevelCode8/Level8032";
 import { cheer, dance, point, shakeHead, sleep, talk, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
 import { bed, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -12,15 +12,15 @@ import { bubble, mapScene } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 
+/** The hole is his mouth. */
 const king = picture(
 	"king of sweets",
 	190,
 	190,
 	() =>
-		at(0, 12, markup(icon("soft-ice-cream", 190))) +
-		at(55, -8, markup(icon("crown", 76))) +
-		[74, 116].map((x) => oval(x, 100, 13, 16, "#ffffff") + disc(x, 103, 8, "#3d2417")).join("") +
-		shape("M80 122Q95 140 110 122z", "#7a1f35"),
+		at(0, 12, markup(icon("doughnut", 190))) +
+		at(55, -14, markup(icon("crown", 80))) +
+		[62, 128].map((x) => oval(x, 74, 14, 17, "#ffffff") + disc(x, 77, 8, "#3d2417")).join(""),
 );
 const [width, height] = [240, 250];
 const blind = picture(
@@ -61,7 +61,7 @@ export default level(Level8032, () => ({
 	scene: mapScene({
 		place: bedroom({ only: ["carpet"] }),
 		things: [
-			tugBar(icon("boy", 84), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
+			tugBar(icon("doughnut", 80), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
 			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(-10, 330),
 			thing("8_1", icon("admission-tickets", 130)).at(-10, 250).hidden(),
 			thing("8", blind).at(-10, 330),
@@ -81,7 +81,7 @@ export default level(Level8032, () => ({
 			animal(
 				"tang",
 				king,
-				{ legs: "#c9783a" },
+				{ legs: "#f3ad61", size: 210 },
 				{
 					talk,
 					idle: dance,

@@ -1,6 +1,6 @@
 import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
-import { breathe, type HeadName, type Look, shock, talk } from "../kit/figures";
+import { breathe, cheer, type HeadName, type Look, shakeHead, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { type EffectKind, effect, repeated } from "../kit/sounds";
 import { countPill, roundButton, tray, ui } from "../kit/ui";
@@ -9,8 +9,8 @@ import { person } from "./people";
 import { stage } from "./stage";
 import { group, Thing, thing } from "./thing";
 
-/** A sound that is imitated, the name that belongs to it, and the hint. */
-export type Heard = readonly [sound: EffectKind, name: string, hint: string];
+/** A sound that is imitated, how it is written, the name that belongs to it, and the hint. */
+export type Heard = readonly [sound: EffectKind, written: string, name: string, hint: string];
 
 const ROW = { width: 336, height: 74, step: 79 };
 
@@ -28,8 +28,9 @@ export function listening(
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
 	sounds: readonly Heard[],
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
+	const { performers } = new level();
 	const rows = Math.ceil(sounds.length / 2);
-	const names = sounds.map(([, name], i) =>
+	const names = sounds.map(([, , name], i) =>
 		thing(`${i + 1}`, countPill(ROW.width, ROW.height))
 			.at(((i % 2) - 0.5) * (ROW.width + 10), ((rows - 1) / 2 - Math.floor(i / 2)) * ROW.step)
 			.with(Button, { handlers: [call("", level, "setContent", `${i + 1}`)] })
@@ -40,7 +41,13 @@ export function listening(
 			name,
 			head,
 			{ ...look, holds: icon("microphone", 90) },
-			{ idle: breathe, sings: talk({ speed: 2 }), gan_ga: shock },
+			{
+				idle: breathe,
+				sings: talk({ speed: 2 }),
+				glad: cheer({ length: 1 }),
+				refuses: shakeHead({ length: 0.9 }),
+				gan_ga: shock,
+			},
 		)
 			.at(x, -112)
 			.scaled(0.95);
@@ -59,8 +66,14 @@ export function listening(
 				errors.holding(Object.assign(label("错误次数：0/5", 290, 34, ui.red), { name: "errorCount" })),
 				list,
 			],
+			bubbles: ["boy", "girl"],
+			bubbleLook: { width: 330, height: 130, text: 44 },
 		}),
-		hints: sounds.map(([, , hint]) => hint),
-		speech: sounds.map(([sound], i) => heard(i + 1, repeated(effect(sound, `imitated ${sound}`), 2, 0.3))),
+		hints: sounds.map(([, , , hint]) => hint),
+		speech: sounds.map(([sound, duihua], i) => ({
+			...heard(i + 1, repeated(effect(sound, `imitated ${sound}`), 2, 0.3)),
+			role: performers[i] === "b" ? "boy" : "girl",
+			duihua,
+		})),
 	};
 }

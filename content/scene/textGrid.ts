@@ -13,6 +13,9 @@ const TOP = 540;
 const TEXT_SIZE = 56;
 const INK = 0x33343f;
 const MARKS = /[\s，。！？、：；“”]/;
+/** A line never begins with one of these: it stands at the end of the line before, beside the last character. */
+const CLOSING = /[，。！？、：；”]/;
+const ASIDE = { x: 40, size: 42 };
 
 const CROSS = 70;
 
@@ -33,28 +36,31 @@ export interface TextGrid {
 	heading: string;
 	/** The text with its wrong characters; what isn't a character has a square, but no number. */
 	text: string;
+	/** Who or what the text tells of: beneath a short text there is room for it. */
+	below?: readonly Thing[];
 }
 
 /** The scene of a text in which every character can be tapped: spots are numbered from 1, without punctuation. */
-export function textGrid({ place, heading, text }: TextGrid): NodeSpec[] {
-	const letters = [...`　　${text}`];
-	const rows = Math.ceil(letters.length / COLUMNS);
-	const paper = writingPaper(COLUMNS, rows, CELL, MARGIN);
+export function textGrid({ place, heading, text, below = [] }: TextGrid): NodeSpec[] {
 	const left = (-COLUMNS * CELL.width) / 2;
 	const spots: Thing[] = [];
 	const marks: Thing[] = [];
-	for (const [i, letter] of letters.entries()) {
+	let squares = 0;
+	for (const letter of `　　${text}`) {
+		const isAside = squares % COLUMNS === 0 && CLOSING.test(letter);
+		const square = isAside ? squares - 1 : squares++;
 		const isMark = MARKS.test(letter);
 		const made = new Thing(isMark ? "mark" : `${spots.length + 1}`)
 			.size(CELL.width, CELL.height - 8)
 			.at(
-				left + ((i % COLUMNS) + 0.5) * CELL.width,
-				TOP - MARGIN.top - (Math.floor(i / COLUMNS) + 0.5) * CELL.height,
+				left + ((square % COLUMNS) + 0.5) * CELL.width + (isAside ? ASIDE.x : 0),
+				TOP - MARGIN.top - (Math.floor(square / COLUMNS) + 0.5) * CELL.height,
 			)
 			.tinted(INK)
-			.with(Label, { text: letter, size: TEXT_SIZE });
+			.with(Label, { text: letter, size: isAside ? ASIDE.size : TEXT_SIZE });
 		(isMark ? marks : spots).push(made);
 	}
+	const paper = writingPaper(COLUMNS, Math.ceil(squares / COLUMNS), CELL, MARGIN);
 	const head = (name: string, words: string, x: number, color: string, align: "left" | "right") =>
 		new Thing(name)
 			.size(330, 44)
@@ -63,6 +69,7 @@ export function textGrid({ place, heading, text }: TextGrid): NodeSpec[] {
 			.with(Label, { text: words, size: 34, align });
 	const map = stillMap(
 		place,
+		below,
 		thing("paper", paper).at(0, TOP - paper.height / 2),
 		head("heading", heading, -180, ui.text, "left"),
 		head("wrongNum", "错误次数：0/5次", 180, ui.red, "right"),

@@ -1,6 +1,6 @@
 import type { FillLineConfig } from "../../game/scripts";
 
-/** What belongs together in the line-matching levels: at most ten pairs each, the left one first, without commas. */
+/** What belongs together in the line-matching levels: ten pairs each, or eleven, the left one first, without commas. */
 export const linePairs = {
 	7001: [
 		["爸爸的爸爸", "爷爷"],
@@ -104,7 +104,7 @@ export const linePairs = {
 		["有嘴不说话", "茶壶"],
 		["打破了才高兴", "世界纪录"],
 		["每天瘦一页", "日历"],
-		["你的却归别人叫", "名字"],
+		["是你的，别人老用", "名字"],
 		["没翅膀也会飞", "时间"],
 		["天黑才看得见", "星星"],
 		["吃得多不长肉", "垃圾桶"],

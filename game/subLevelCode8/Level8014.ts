@@ -16,7 +16,7 @@ export class Level8014 extends StoryFrame {
 	protected closing = [wait(1.2)];
 	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(2.2)];
 	/** Who imitates, question by question: b is the boy. */
-	protected performers = "bbggggbbgg";
+	readonly performers: string = "bbggggbbgg";
 	/** The question, from 1. */
 	count = 1;
 	errorCount = 0;
@@ -27,19 +27,26 @@ export class Level8014 extends StoryFrame {
 		return this.count;
 	}
 
+	private get performer(): "boy" | "girl" {
+		return this.performers[this.count - 1] === "b" ? "boy" : "girl";
+	}
+
 	protected initData(): void {
 		mixUp(this.thing("content")?.children ?? []);
 	}
 
-	/** The play button: the sound begins, or begins anew. */
+	/** The play button: the sound begins, or begins anew. Whoever can't hear it, or asks once more, reads it as well. */
 	playSound(): void {
 		if (this.isDecided || this.count > this.total) return;
-		const performer = this.performers[this.count - 1] === "b" ? "boy" : "girl";
+		const { performer } = this;
+		const isWritten = this.isClick || !GameApp.dataManager.configVo.effect;
 		this.isClick = true;
 		this.perform([this.rest("boy", "girl"), loop(performer, "sings")]);
-		this.showSpeakNokuang(this.count, () => {
+		const ended = () => {
 			if (!this.isDecided) this.perform([this.rest(performer)]);
-		});
+		};
+		if (isWritten) this.showSpeak(this.count, ended);
+		else this.showSpeakNokuang(this.count, ended);
 	}
 
 	/** A name has been tapped: the text tells which one. */
@@ -53,6 +60,7 @@ export class Level8014 extends StoryFrame {
 		if (number < this.count) return;
 		const isRight = number === this.count;
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
+		this.perform([start(this.performer, isRight ? "glad" : "refuses", "idle")]);
 		target.color = isRight ? TINTS.right : TINTS.wrong;
 		if (isRight) this.close(number);
 		else this.countError(target);
@@ -61,6 +69,7 @@ export class Level8014 extends StoryFrame {
 	private close(number: number): void {
 		this.count++;
 		this.isClick = false;
+		this.hideAllduihua();
 		this.updateTipsArray(number);
 		this.checkWin();
 	}

@@ -51,8 +51,14 @@ export type SkinColor = keyof typeof SKINS;
 
 export const skinOf = (skin: SkinColor): readonly [string, string, string] => SKINS[skin];
 
+/** What fair, red and white heads have instead of orange hair, and its shades: it stays unless other hair is asked for. */
+const OWN_HAIR = /#(fff9ba|e96a3c|f3eef8|9b9b9b)/g;
+const OWN_SHADE = /#(e1d8ec|636363)/g;
+
 /** Paints the icon's own skin and hair over. */
-export function repaint(svg: string, skin: SkinColor, hair: string): string {
+export function repaint(icon: string, skin: SkinColor, hair: string): string {
+	const isOwn = hair === HAIR || icon.includes("#f1a11e");
+	const svg = isOwn ? icon : icon.replace(OWN_HAIR, "#f1a11e").replace(OWN_SHADE, "#ea9129");
 	const paints: Record<string, string> = {
 		"#f1a11e": hair,
 		"#ea9129": dark(hair, 0.12),

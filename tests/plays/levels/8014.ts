@@ -2,14 +2,18 @@ import { expect } from "vitest";
 import type { Play } from "../../support/play";
 import { turnOf } from "../replying";
 
-/** Names count after the sound alone; two errors are forgiven. */
+/** Names count after the sound alone, which is written when it is asked for again; two errors are forgiven. */
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("content/1");
 	expect(turnOf(play), "not yet heard").toBe(1);
 	for (let question = 1; question <= 10; question++) {
 		await play.tap("play");
-		if (question === 2) for (const wrong of [5, 7]) await play.tap(`content/${wrong}`);
+		if (question === 2) {
+			await play.tap("play");
+			expect(play.node("duihua").children.filter(({ active }) => active)).toHaveLength(1);
+			for (const wrong of [5, 7]) await play.tap(`content/${wrong}`);
+		}
 		await play.tap(`content/${question}`);
 		expect(turnOf(play)).toBe(question + 1);
 	}
