@@ -1,22 +1,5 @@
+import { TEETH } from "../../../game/subLevelCode4/Level4180";
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
-		play,
-		"baojian",
-		"jiezhi",
-		"xianglian",
-		"erhuan",
-		"pangxie",
-		"shitou",
-		"jiangbei",
-		"huashi",
-		"menbashou",
-		"dengpao",
-		"hetao",
-		"shubiao",
-		"erjicang",
-		"shuilongtou",
-		"haungjin",
-	);
+export const won = (play: Play) => give(play, ...TEETH);
