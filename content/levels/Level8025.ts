@@ -60,7 +60,7 @@ export default level(Level8025, () => ({
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "sky", wears: icon("camera", 70) },
 				{ idle: breathe, say: talk, crows: wave({ thing: icon("rooster", 130) }), faints: faint },
-				{ sooty: { hat: sooty, face: "scared" }, plain: { hat: undefined } },
+				{ sooty: { hat: sooty, face: "scared" } },
 			)
 				.at(-205, -215)
 				.scaled(1.05),

@@ -67,8 +67,9 @@ export default level(Level8030, () => ({
 						right: nod({ length: 1.2 }),
 						wrong: breathe({ face: "pondering" }),
 					},
-					{ ...moods("angry", "sad"), plain: { face: "plain" } },
+					moods("angry", "sad"),
 				),
+				thing("kiss", icon("kiss-mark", 54)).at(58, 290).turned(-16).hidden(),
 				thing("lost2", icon("glasses", 120)).at(0, 372),
 				thing("lost3", icon("mobile-phone", 80)).at(-104, 72),
 			)
@@ -84,7 +85,6 @@ export default level(Level8030, () => ({
 				.at(-195, -215)
 				.scaled(1.02),
 			thing("lost5", tie).at(-122, 186).turned(38),
-			thing("kiss", icon("kiss-mark", 90)).at(60, 130).hidden(),
 			thing("lost8", icon("briefcase", 130)).at(5, -180),
 			thing("", icon("cat", 120)).at(5, -90),
 			thing("lost1", icon("key", 62)).at(-32, -108),

@@ -72,6 +72,7 @@ export default level(Level8034, () => ({
 				)
 					.at(-215, -215)
 					.scaled(1.02),
+				thing("san", icon("umbrella", 320)).at(215, 250).hidden(),
 				person(
 					"nv",
 					"woman",
@@ -90,7 +91,6 @@ export default level(Level8034, () => ({
 					.scaled(1.02),
 				thing("table", table2).at(0, -160),
 				thing("rain", downpour).at(0, 200).hidden(),
-				thing("san", icon("umbrella", 330)).at(0, 330).hidden(),
 			).hidden(),
 			group(
 				"8034_42-bj",

@@ -4,7 +4,7 @@ import { breathe, cheer, eat, fall, hop, land, type Motions, shiver, shock, talk
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -62,6 +62,16 @@ const zongzi = picture(
 		shape("M125 6Q150 6 240 190L125 226z", "#4b8439") +
 		line("M44 130L206 130M30 170L220 170", "#f2d9a0", 9),
 );
+/** Whatever is in there now. */
+const tub = picture(
+	"tub",
+	240,
+	250,
+	() =>
+		shape("M12 50H228L204 246H36z", "#ff9db8") +
+		at(58, 78, markup(icon("soft-ice-cream", 124))) +
+		box(0, 10, 240, 46, "#fff4e2", 12),
+);
 const freezer = picture(
 	"chest freezer",
 	420,
@@ -106,7 +116,7 @@ export default level(Level8036, () => ({
 			group("changjing_3", tall("s3", "poultry-leg", 290)).hidden(),
 			group("changjing_4", tall("s4", remote, 230, { idle2: cheer }), thing("night", night)).hidden(),
 			group("changjing_5", tall("s5", zongzi, 250)).hidden(),
-			group("changjing_6", tall("s6", "ice-cream", 290)).hidden(),
+			group("changjing_6", tall("s6", tub, 240)).hidden(),
 			group("changjing_7", tall("s7", "mammoth", 350)).hidden(),
 			group("changjing_8", tall("s8", lolly, 260), thing("ice", block).at(175, -70)).hidden(),
 			person(

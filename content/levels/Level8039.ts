@@ -3,12 +3,13 @@ import { Level8039 } from "../../game/subLevelCode8/Level8039";
 import {
 	breathe,
 	cheer,
+	cry,
 	dance,
 	drink,
 	fall,
 	type HeadName,
-	hop,
 	type Look,
+	laugh,
 	type Motions,
 	shiver,
 	sleep,
@@ -22,7 +23,7 @@ import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 
@@ -94,12 +95,20 @@ export default level(Level8039, () => ({
 						4,
 						nursery(),
 						tenant(4, "man-curly-hair", { clothes: "tshirt", top: "mint" }, { idle: sweat }),
-						animal("", icon("crying-face", 150), { size: 130 }, { idle: hop }).at(20, -180),
+						person("wawa", "baby", { top: "sky", build: "tiny" }, { idle: cry, happy: laugh })
+							.at(15, -180)
+							.scaled(1.1),
 					),
 					storey(5, office(), tenant(5, "man", { clothes: "shirt", top: "black" }, { idle: sleep })),
 					storey(
 						6,
 						dormitory(),
+						group(
+							"luan",
+							thing("", icon("socks", 90)).at(-60, -190).turned(40),
+							thing("", icon("t-shirt", 110)).at(40, -165).turned(-25),
+							thing("", icon("banana", 80)).at(290, -190),
+						),
 						tenant(6, "boy", { clothes: "tshirt", top: "gold", build: "small" }, { idle: shiver }),
 					),
 					storey(7, oldRoom(), tenant(7, "child", { clothes: "tunic", top: "red", build: "small" })),

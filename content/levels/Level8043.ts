@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8043 } from "../../game/subLevelCode8/Level8043";
-import { adore, appear, breathe, hop, kneel, rage, talk, walk } from "../kit/figures";
+import { adore, appear, breathe, hop, kneel, rage, runOff, talk, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
@@ -30,7 +30,7 @@ const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 		`s${i}`,
 		what,
 		{ size, marks: true },
-		{ "8043_1": appear({ length: 0.7 }), idle: hop({ speed: 0.7 }) },
+		{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
 	).at(215 - 720 * (i - 1), y);
 
 export default level(Level8043, () => ({
@@ -122,7 +122,7 @@ export default level(Level8043, () => ({
 				],
 			},
 			{
-				asks: "太阳要下山了。你脸红什么？",
+				asks: "走累了……咦，你脸红什么？",
 				hint: "小虾送的东西，还在沙滩上闪着光",
 				found: { look: icon("ring", 100), at: [150, -150], onto: "nz" },
 				choices: [

@@ -86,8 +86,8 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！喝水，只管三秒！",
-				hint: "打个喷嚏试试，什么能挠鼻子？",
+				asks: "嗝！听说打个喷嚏就好！",
+				hint: "什么东西能挠鼻子？",
 				choices: [
 					{ look: "balloon", says: "吹气球？嗝！它飞了！" },
 					{ look: "beans", says: "嗝……噗！上下一起来了！" },
@@ -95,8 +95,8 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！皇上出门了！快！",
-				hint: "酸得皱起脸，就忘了打嗝",
+				asks: "嗝！来个酸的，酸到忘了！",
+				hint: "哪个咬一口，脸会皱起来？",
 				choices: [
 					{ look: "lemon", plays: shiver(), says: "酸——！忘了打……嗝！" },
 					{ look: "onion", plays: cry(), says: "嗝！呜呜！嗝！呜呜！" },
@@ -104,7 +104,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！我听见锣声了！",
+				asks: "嗝！皇上下轿了！润润嗓子！",
 				hint: "什么东西甜甜的，慢慢咽下去？",
 				choices: [
 					{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
@@ -113,8 +113,8 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！皇上下轿子了！",
-				hint: "吓一跳！要够吓人的",
+				asks: "嗝！吓我！狠狠地吓我！",
+				hint: "哪个长得最吓人？",
 				choices: [
 					{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
 					{ look: "frog", says: "呱！嗝！呱！嗝！聊上了！" },
@@ -122,8 +122,8 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！他在摸胡子！快！",
-				hint: "冰一下脖子",
+				asks: "嗝！他进花园了！冰冰脖子！",
+				hint: "冬天，屋檐下挂着什么？",
 				choices: [
 					{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
 					{ look: "ice", plays: shiver(), says: "冰！……好像停了！……嗝！" },
@@ -131,8 +131,8 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！他走到花园了！",
-				hint: "憋一口气。闻到什么，你会憋气？",
+				asks: "嗝！憋气管用！怎么憋？",
+				hint: "闻到什么，你会马上憋气？",
 				choices: [
 					{ look: "socks", plays: ail(), says: "臭！憋住！憋……住……嗝！" },
 					{ look: "bouquet", says: "好香！吸——嗝！" },
@@ -140,7 +140,7 @@ export default level(Level8048, () => ({
 				],
 			},
 			{
-				asks: "嗝！他就在门外！",
+				asks: "嗝！他在门外了！怎么办？",
 				hint: "什么都不用了！在背上，轻轻拍一下",
 				found: { look: open, at: [10, -95], onto: "huan_huan2" },
 				choices: [

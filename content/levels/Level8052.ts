@@ -78,7 +78,7 @@ export default level(Level8052, () => ({
 				"woman",
 				{ clothes: "shirt", top: "gold", hair: "brown" },
 				{ idle1: breathe, say1: talk, idle3: shock({ length: 1 }), flaps: fly, laughs: laugh },
-				{ ...moods("tired"), awake: { face: "plain" }, hen },
+				{ ...moods("tired"), hen },
 			)
 				.at(-205, -215)
 				.scaled(1.06),

@@ -39,6 +39,7 @@ export class Level8020 extends ReplyButtonFrame {
 				loop("lang", "8020_81_2"),
 				loop("nv", "happy"),
 				say(32),
+				loop("lang", "8020_81_2"),
 			],
 		},
 	};

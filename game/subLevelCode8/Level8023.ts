@@ -32,7 +32,7 @@ export class Level8023 extends ReplyButtonFrame {
 	protected found = {
 		tong: {
 			question: 7,
-			scene: [show("splash"), hear(1001), once("s7", "soaked"), hide("splash"), say(49), ...this.sinks],
+			scene: [show("splash"), hear(1001), say(49), hide("splash"), once("s7", "soaked"), ...this.sinks],
 		},
 		haimian: { question: 8, scene: [hear(1002), moveTo("dirt", 1, { opacity: 0 })] },
 	};

@@ -7,6 +7,7 @@ import {
 	say,
 	show,
 	swap,
+	takeOff,
 	turn,
 	wait,
 	wear,
@@ -46,7 +47,7 @@ export class Level8030 extends ReplyButtonFrame {
 	protected wrongReply(): void {
 		if (this.couCount++) super.wrongReply();
 		else
-			this.perform([turn("life"), wear("nan", "sad"), say(12), wear("nan", "plain"), ...this.leaves], () =>
+			this.perform([turn("life"), wear("nan", "sad"), say(12), takeOff("nan", "sad"), ...this.leaves], () =>
 				this.pass(),
 			);
 	}

@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** The right gift on each storey, from 0. */
@@ -15,6 +15,9 @@ const NAMES = [
 	["耳机", "面具", "扫把"],
 	["一袋钱", "一袋钱", "一袋钱"],
 ];
+
+/** What a right gift changes in the flat, by its number. */
+const MENDS: Readonly<Record<number, Cues>> = { 12: [loop("wawa", "happy")], 18: [hide("luan")] };
 
 /** A god goes down a house from flat to flat, and grants a wish in each. */
 export class Level8039 extends SelectPanelFrame {
@@ -40,6 +43,7 @@ export class Level8039 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [number + 20],
 					animation: `8039_${number}`,
+					before: MENDS[number],
 				};
 			}),
 		}),

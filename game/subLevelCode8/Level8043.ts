@@ -29,6 +29,8 @@ export class Level8043 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [10 * i + place + 2],
 					animation: `8043_${number}`,
+					// Crab, bird and wave have had enough.
+					after: place === right && i > 0 && i < 4 ? [once(`s${i + 1}`, "8043_gone")] : [],
 				};
 			}),
 		}),

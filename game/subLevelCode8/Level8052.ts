@@ -1,4 +1,15 @@
-import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	takeOff,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -18,7 +29,7 @@ export class Level8052 extends ReplyButtonFrame {
 				show("water"),
 				once("nv1", "idle3"),
 				hide("water"),
-				wear("nv1", "awake"),
+				takeOff("nv1", "tired"),
 				this.rest("nv1"),
 				say(39),
 				moveTo("shou", 0.4, { x: 120, y: 130 }),

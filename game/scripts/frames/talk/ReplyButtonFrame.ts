@@ -191,6 +191,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		if (this.count !== number || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");
 		this.showMask();
+		this.panel.show(false);
 		this.hideAllduihua();
 		if (counts) this.report();
 		if (this.isLast) this.settle();

@@ -15,9 +15,12 @@ export class ReplyPanel {
 
 	constructor(private readonly node: Node | null | undefined) {}
 
-	/** Writes the replies on the buttons, and opens them; a button without a reply isn't shown. */
+	/** Writes the replies on the buttons, and opens them; a button without a reply isn't shown, and the others move up to it. */
 	label(texts: readonly string[]): void {
-		for (const [i, button] of (this.node?.children ?? []).entries()) {
+		const buttons = this.node?.children ?? [];
+		const step = buttons.length > 1 ? buttons[0].y - buttons[1].y : 0;
+		for (const [i, button] of buttons.entries()) {
+			button.y = ((texts.length - 1) / 2 - i) * step;
 			const label = button.children[0]?.get(Label);
 			if (label) label.text = texts[i] ?? "";
 			button.active = i < texts.length;
