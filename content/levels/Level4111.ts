@@ -22,6 +22,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { carpet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { toast } from "../kit/ui";
@@ -170,6 +171,16 @@ const placeOf = (i: number) => [(i < 6 ? -375 : 375) + ((i % 3) - 1) * 238, i % 
 /** Whose place each of the six has: sending five of them home brings the sixth home as well. */
 const MIXED = [4, 2, 0, 5, 3, 1];
 const standsAt = (i: number) => placeOf(i - (i % 6) + MIXED[i % 6]);
+/** Those behind stand higher. */
+const podium = picture(
+	"podium",
+	200,
+	150,
+	() =>
+		box(0, 0, 200, 150, "#e3b98a", 10) +
+		box(0, 0, 200, 16, "#f3d3ab", 8) +
+		box(0, 134, 200, 16, "#c4935f", 6),
+);
 
 export default level(Level4111, () => ({
 	row: {
@@ -182,12 +193,13 @@ export default level(Level4111, () => ({
 	},
 	thumb: cover("graduation-cap", { beside: "briefcase" }),
 	...itemScene(Level4111, {
-		place: street({ width: 1650 }),
+		place: street({ width: 1650, without: ["tree", "lamp"] }),
 		opensAt: [-375, 0],
 		things: () => [
 			names.flatMap((name, i) => {
 				const [x, y] = placeOf(i);
 				return [
+					...(y > 0 ? [thing("", podium).at(x, y - 78)] : []),
 					thing("", carpet({ width: 220, height: 60, color: "#ffcf4a" })).at(x, y),
 					thing("", icon(CLASS[name].tool, 110)).at(x + 70, y + 62),
 					thing("", toast(190, 48))

@@ -184,7 +184,7 @@ export default level(Level4112, () => ({
 				.with(Label, { text: "1/3", size: 40 })
 				.hidden(),
 			options(),
-			caption().above(3),
+			caption().at(0, 440).above(3),
 		],
 		bubbles: Object.keys(VOICES),
 		beside: propStrip(1),

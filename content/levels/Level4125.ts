@@ -1,11 +1,11 @@
 import { Level4125 } from "../../game/subLevelCode4/Level4125";
-import { adore, change, cheer, type HeadName, type Look, shake, walk } from "../kit/figures";
+import { adore, change, cheer, type HeadName, type Look, shake, still, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { curtain, door, gravestone, painting, wallClock, windowFrame } from "../kit/things";
+import { board, curtain, door, gravestone, painting, wallClock, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -64,12 +64,13 @@ export default level(Level4125, () => ({
 			thing("", painting({ motif: "free", width: 150, height: 180, ground: "#b7a6d0" }))
 				.holding(thing("", icon("ghost", 120)))
 				.at(-640, 330),
-			thing("", windowFrame({ time: "night", width: 170, height: 220 })).at(-110, 320),
+			thing("", board({ width: 130 })).at(-240, 296),
+			thing("", windowFrame({ time: "night", width: 170, height: 220 })).at(-90, 320),
 			thing("", windowFrame({ time: "night", width: 170, height: 220 })).at(140, 320),
 			moving("chuanglian", curtain({ width: 190, height: 520, color: "#a83a5a" })).at(665, -150),
 			person(
 				"xin_niang",
-				"woman-with-veil",
+				"woman",
 				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "sad" },
 				loves,
 				{ ready: { hat: veil, face: "shy" } },
@@ -95,7 +96,8 @@ export default level(Level4125, () => ({
 				.scaled(0.62),
 			animal("wei_lian", "ghost", { size: 190 }, loves).at(85, -160),
 			moving("mu_bei", gravestone({ width: 160, height: 200 }), {
-				delighted: change({ shows: blooming }),
+				turns: change({ shows: blooming }),
+				blooms: still({ shows: blooming }),
 				loves: shake({ shows: blooming }),
 			}).at(240, -190),
 			animal("lao_shu", "mouse-face", { size: 150, legs: "#6d6088" }, loves, {
@@ -128,9 +130,9 @@ export default level(Level4125, () => ({
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
-			sha_lian: { look: veil, at: [-640, 130], says: "戴上头纱，看不出我三百岁了吧？" },
+			sha_lian: { look: veil, at: [-130, -430], says: "戴上头纱，看不出我三百岁了吧？" },
 			shu: { look: "closed-book", at: [-600, -430], says: "让我看看……《红烧肉大全》？！" },
-			deng: { look: icon("candle", 110), at: [-230, 360], says: "亮了！原来是你在呱呱叫？" },
+			deng: { look: icon("candle", 110), at: [-240, 360], says: "亮了！原来是你在呱呱叫？" },
 			qi_qiu: { look: icon("balloon", 130), at: [-560, 330], says: "气球比扫帚稳，还不掉毛！" },
 			shui_hu: { look: icon("teapot", 110), at: [150, -430], says: "咕嘟咕嘟……（开花了）" },
 			hu_die: { look: icon("butterfly", 110), at: [610, 380], says: "蝴蝶结！还会自己扇风！" },

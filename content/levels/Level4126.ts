@@ -1,5 +1,5 @@
 import { Level4126 } from "../../game/subLevelCode4/Level4126";
-import { breathe, climb, eat, fall, fly, jump, laugh, shake, shock, sit, wave, work } from "../kit/figures";
+import { breathe, climb, eat, fly, give, jump, laugh, shake, shock, sit, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { box, disc, hang, light, line, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -138,7 +138,14 @@ export default level(Level4126, () => ({
 				"nz",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "mint", face: "scared" },
-				{ ...acts("nz"), forgets: shock(), drops: shock(), laughs: laugh(), idle: breathe() },
+				{
+					...acts("nz"),
+					forgets: shock(),
+					drops: shock(),
+					lands: breathe({ face: "dazed" }),
+					laughs: laugh(),
+					idle: breathe(),
+				},
 				{ baby: { wears: carried } },
 			)
 				// What she says stands clear of her when she flies.
@@ -218,7 +225,7 @@ export default level(Level4126, () => ({
 			anchor: {
 				look: icon("anchor", 120),
 				at: spot(8, -20),
-				plays: fall,
+				plays: give,
 				says: "抱着它，下得快……太快了！！",
 			},
 			men: { by: "tap" },

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4129 } from "../../game/subLevelCode4/Level4129";
-import { breathe, fall, phone, shake, shock, sleep, talk, think, walk } from "../kit/figures";
+import { breathe, lie, phone, shake, shock, sleep, talk, think, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
@@ -57,7 +57,7 @@ export default level(Level4129, () => ({
 		place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 		things: (acts) => [
 			thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-570, -120),
-			moving("ld", icon("loudspeaker", 130), { shakes: shake() }).at(-170, 300),
+			moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 			thing("table", table({ width: 200, height: 120, color: "#ffffff" })).at(370, -170),
 			person(
 				"nan2",
@@ -191,7 +191,7 @@ export default level(Level4129, () => ({
 			"whole melon": {
 				look: icon("watermelon", 130),
 				at: [370, -80],
-				plays: fall({ face: "straining" }),
+				plays: lie({ face: "straining" }),
 				says: [["nz", "好沉！抱不……哎呀！"]],
 			},
 			phone: {

@@ -167,7 +167,7 @@ export default level(Level4130, () => ({
 				hint: "保姆要会讲故事",
 				says: "小红帽……呜呜，大灰狼太惨了！",
 			},
-			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，角就看不见了。" },
+			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，我妈都想雇我！" },
 			slippers: {
 				look: "thong-sandal",
 				at: [330, -430],
@@ -191,7 +191,7 @@ export default level(Level4130, () => ({
 				look: door({ width: 150, height: 320 }),
 				at: [405, -5],
 				plays: cry(),
-				says: "夹到我尾巴了！我不干了！呜——",
+				says: "夹到我手指头了！我不干了！呜——",
 			},
 		},
 		voices: { mst: "monster", nz: "woman" },

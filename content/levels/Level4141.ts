@@ -27,14 +27,14 @@ const MONSTERS: Readonly<Record<string, readonly [IconName, string]>> = {
 	heat: ["hot-face", "炎热怪"],
 };
 const monster = ([name, [what, called]]: [string, readonly [IconName, string]], i: number) =>
-	animal(name, what, { size: 190 }, { idle: [breathe, hop, nod][i % 3](), beaten: faint() })
+	animal(name, what, { size: 175 }, { idle: [breathe, hop, nod][i % 3](), beaten: faint() })
 		.at(
 			[-690, -480, -270, 270, 480][i % 5] + (i > 4 && i % 5 < 3 ? 60 : 0) + (i > 4 && i % 5 > 2 ? 60 : 0),
-			i > 4 ? -330 : 60,
+			i > 4 ? -330 : -110,
 		)
 		.holding(
 			thing("tag", toast(150, 48))
-				.at(0, 215)
+				.at(0, 200)
 				.holding(new Thing("").size(136, 40).tinted(0xffffff).with(Label, { text: called, size: 32 })),
 		);
 

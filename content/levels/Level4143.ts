@@ -6,9 +6,8 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
-import { disc, hang, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover as sheet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { pill, slot, tray } from "../kit/ui";
 import { level } from "../level";
@@ -29,12 +28,19 @@ const wizard = picture(
 	"pointed hat and glasses",
 	190,
 	330,
-	() => hang(pointed, 95, 96, 1.8) + hang(icon("glasses", 130), 95, 250),
+	() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 250),
+);
+const folded = picture(
+	"folded sheet",
+	90,
+	76,
+	() =>
+		box(5, 8, 80, 60, "#dce9f6", 10) + line("M5 28H85M5 48H85", "#9fbad6", 5) + disc(85, 38, 5, "#9fbad6"),
 );
 /** What lies about at home; four of the things are good for nothing. */
 const THINGS: Readonly<Record<string, IconName | Picture>> = {
 	fish: "fish",
-	sheet: sheet({ width: 90, height: 70, color: "#bcd6ef" }),
+	sheet: folded,
 	glasses: "glasses",
 	cactus: "cactus",
 	cotton: "cloud",

@@ -1,7 +1,7 @@
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
 import { portrait, shake, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { box, dark, disc, hang, line, oval, picture, times } from "../kit/shapes";
+import { box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -51,6 +51,19 @@ const quilted = picture(
 		box(0, 0, 318, 60, "#fff3dc", 22) +
 		times(4, (y) => times(3, (x) => hang(icon("cherry-blossom", 56), 60 + x * 100, 130 + y * 100))),
 );
+/** What is poured into them can be given. */
+const emptyCup = picture(
+	"empty cup",
+	80,
+	80,
+	() => shape("M10 26H70Q68 70 40 70T10 26z", "#e6eef5") + oval(40, 26, 30, 9, "#b9c6d6"),
+);
+const emptyGlass = picture(
+	"empty glass",
+	80,
+	80,
+	() => shape("M18 8H62L56 74H24z", "#d5e6f2") + shape("M24 14H56L52 66H28z", "#b3c9dc"),
+);
 
 export default level(Level4155, () => ({
 	row: {
@@ -91,8 +104,8 @@ export default level(Level4155, () => ({
 				cupboard({ width: 150, height: 110, drawers: true }),
 				crate({ width: 150, height: 110, open: true }),
 			).at(-280, 440),
-			thing("cup", icon("teacup-without-handle", 80)).at(215, 420),
-			thing("mug", icon("glass-of-milk", 80)).at(320, 420),
+			thing("cup", emptyCup).at(215, 420),
+			thing("mug", emptyGlass).at(320, 420),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "ren",

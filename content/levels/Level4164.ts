@@ -55,6 +55,8 @@ const view = picture(
 				hang(icon("whale", 110), 110, 150),
 		),
 );
+/** Two on one hook rail: whichever is touched, both are one. */
+const towels = both("old towels", 180, 110, [icon("scarf", 110), 50, 55], [icon("scarf", 110), 130, 55]);
 
 export default level(Level4164, () => ({
 	row: {
@@ -90,7 +92,7 @@ export default level(Level4164, () => ({
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
 			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-250, 40),
 			turning("toilet", worn(seat), throne).at(-470, -170),
-			turning("towel", icon("scarf", 110), icon("kimono", 160)).at(-80, 90),
+			turning("towel", towels, icon("kimono", 170)).at(-90, 150),
 			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
 			turning("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
 			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),

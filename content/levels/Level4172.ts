@@ -42,7 +42,7 @@ export default level(Level4172, () => ({
 		things: () => [
 			thing("", board()).at(-235, 330),
 			thing("", board()).at(235, 330),
-			thing("train", icon("high-speed-train", 150)).at(0, 345),
+			moving("train", icon("high-speed-train", 150), { calls: shake() }).at(0, 270),
 			thing("body", icon("camera", 90)).at(-295, 324),
 			thing("cup", icon("bowl-with-spoon", 90)).at(-180, 324),
 			thing("paper", icon("world-map", 90)).at(180, 324),
@@ -167,6 +167,7 @@ export default level(Level4172, () => ({
 		lines: {
 			1: ["nz", "三天，八座城，一双腿！帮我收拾！"],
 			14: ["nz", "还没背齐，火车不等我，我等！"],
+			18: ["nz", "齐了！点火车，出发！"],
 			16: effect("saw", "4172_saw"),
 			17: effect("whistle", "4172_train"),
 		},

@@ -1,5 +1,16 @@
 import { Level4173 } from "../../game/subLevelCode4/Level4173";
-import { adore, breathe, change, hop, type Motions, portrait, shock, talk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	change,
+	cheer,
+	hop,
+	type Motions,
+	portrait,
+	shock,
+	still,
+	talk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -35,7 +46,8 @@ const shown = (figure: IconName, use?: IconName) =>
 const motions: Motions = Object.fromEntries(
 	FIGURES.flatMap(([figure, use], i) => [
 		[`shows ${i + 1}`, hop({ shows: shown(figure) })],
-		[`used ${i + 1}`, change({ shows: shown(figure, use) })],
+		[`turns ${i + 1}`, change({ shows: shown(figure, use) })],
+		[`used ${i + 1}`, still({ shows: shown(figure, use) })],
 	]),
 );
 const proven = (i: number) => shown(...FIGURES[i]);
@@ -93,7 +105,7 @@ export default level(Level4173, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
-				{ idle: breathe(), shocked: shock(), loves: adore() },
+				{ idle: breathe(), proud: cheer(), shocked: shock(), loves: adore() },
 			)
 				.at(-240, -310)
 				.scaled(0.95),
@@ -101,7 +113,13 @@ export default level(Level4173, () => ({
 				"nz",
 				"woman",
 				{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
-				{ ...acts("nz"), idle: breathe(), speaks: talk({ face: "cross" }), idle2: breathe({ face: "shy" }) },
+				{
+					...acts("nz"),
+					idle: breathe(),
+					speaks: talk({ face: "cross" }),
+					"says softly": talk({ face: "shy" }),
+					idle2: breathe({ face: "shy" }),
+				},
 			)
 				.at(215, -330)
 				.scaled(0.92),

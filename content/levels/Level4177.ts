@@ -49,6 +49,12 @@ const band = picture(
 	34,
 	() => box(0, 0, 100, 34, "#f0464d") + box(0, 12, 100, 9, "#ffffff"),
 );
+const heated = picture(
+	"heated blanket",
+	92,
+	80,
+	() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
+);
 const kept = (key: string, what: IconName, size: number, x: number, y: number) =>
 	thing(key, icon(what, size)).at(x, y).hidden();
 
@@ -107,7 +113,7 @@ export default level(Level4177, () => ({
 			),
 			group(
 				"hot",
-				kept("blanket", "fire", 1, 170, -230),
+				thing("blanket", heated).at(168, -225).scaled(2.2).hidden(),
 				kept("warm", "hot-springs", 90, 170, -220),
 				kept("cactus", "cactus", 120, 320, -60),
 				kept("socks", "socks", 90, 265, -230),
@@ -169,12 +175,7 @@ export default level(Level4177, () => ({
 			water: { look: "tumbler-glass", onto: "bxg" },
 			sheet: { by: "down" },
 			blanket: {
-				look: picture(
-					"heated blanket",
-					92,
-					80,
-					() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
-				),
+				look: heated,
 			},
 		},
 		voices: { penguin: "girl", camel: "man", po_po: "oldWoman" },
@@ -183,7 +184,7 @@ export default level(Level4177, () => ({
 			18: ["penguin", "晚安，我的大暖炉。……妈，您打呼噜！"],
 			22: effect("electric", "4177_plug"),
 			23: effect("phone", "4177_rings"),
-			24: ["camel", "先让我们都舒服了，再亲。"],
+			24: ["camel", "先让我暖和起来，再亲。"],
 			25: effect("door", "4177_fridge"),
 		},
 	}),

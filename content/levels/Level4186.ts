@@ -11,7 +11,7 @@ import { meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { area, thing } from "../scene/thing";
-import { accepts, draggable } from "../scene/toolkit";
+import { accepts, dragOrTap } from "../scene/toolkit";
 
 const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
@@ -32,7 +32,7 @@ export default level(Level4186, () => ({
 	},
 	thumb: cover("face-with-thermometer", { beside: "beating-heart" }),
 	...selectScene(Level4186, {
-		place: bedroom({ without: ["bed", "carpet", "table"] }),
+		place: bedroom({ without: ["bed", "carpet", "table", "picture"] }),
 		things: () => [
 			meter("bar", 20, "beating-heart").at(0, 400),
 			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
@@ -67,9 +67,9 @@ export default level(Level4186, () => ({
 			accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
 				onlyOnce: false,
 			}),
-			draggable(thing("honey", icon("honey-pot", 150)).at(0, -398).above(5).hidden(), "honey", {
-				drag: { isSuccessHide: true },
-			}),
+			dragOrTap(thing("honey", icon("honey-pot", 150)).at(0, -398).above(5).hidden(), "honey", [
+				tell(Level4186, "TriggerCall"),
+			]),
 		],
 		speaker: "nan",
 		questions: [
@@ -142,7 +142,7 @@ export default level(Level4186, () => ({
 				hint: "把蜂蜜拖到柠檬上",
 				choices: [
 					{ look: "thermometer", says: "37度2！我快熟了！" },
-					{ look: nothing },
+					{ look: nothing, says: "光吃蜂蜜？甜得我牙也病了！" },
 					{ look: "lemon", says: "酸！！酸得我看见太奶奶了！" },
 				],
 			},

@@ -35,6 +35,12 @@ const chute = picture(
 		shape("M6 70Q75 -50 144 70Q110 52 75 70Q40 52 6 70z", "#ff7aa5") +
 		line("M8 70L75 146L142 70M75 70V146", "#8a5a35", 4),
 );
+const mast = picture(
+	"coat on a mast",
+	180,
+	220,
+	() => line("M90 10V220M24 46H156", "#8a5a35", 12) + hang(icon("coat", 170), 90, 110),
+);
 const bonnet = picture(
 	"engine door",
 	70,
@@ -89,8 +95,8 @@ export default level(Level4212, () => ({
 						.tinted(0xffffff)
 						.with(Label, { text: "当前车速：100", size: 44 }),
 				),
-			thing("chute", chute).at(330, 60).scaled(1.3).hidden(),
-			thing("sail", icon("coat", 170)).at(190, 88).hidden(),
+			thing("chute", chute).at(275, 66).scaled(1.3).hidden(),
+			thing("sail", mast).at(170, 96).hidden(),
 			thing("che", truck).at(10, -190),
 			person(
 				"nz",
@@ -136,8 +142,8 @@ export default level(Level4212, () => ({
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
 			thing("dropped", icon("anchor", 110)).at(325, -350).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
-			bird("blue", "blackbird", -290, 250),
-			bird("red", "parrot", 290, 330, { pair: { what: couple } }),
+			bird("blue", "blackbird", -290, 190),
+			bird("red", "parrot", 290, 280, { pair: { what: couple } }),
 		],
 		tray: { columns: 7, cell: 88 },
 		speaker: "nz",

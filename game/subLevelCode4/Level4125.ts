@@ -73,7 +73,7 @@ export class Level4125 extends MapStepFrame {
 		shu: missing("zhu", 1, 11),
 		deng: missing("gong_zhu", 2, 13),
 		qi_qiu: missing("nv_wu", 3, 15),
-		shui_hu: missing("mu_bei", 5, 18),
+		shui_hu: { ...missing("mu_bei", 5, 18), skin: undefined, spineAnim: ["turns", "blooms"], rest: "blooms" },
 		hu_die: missing("lao_shu", 6, 20),
 		zhong: {
 			answerId: 0,

@@ -7,7 +7,17 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, hear, lookAt, loop, moveBy, say, together, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	lookAt,
+	loop,
+	meanwhile,
+	moveBy,
+	say,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** How high a floor is. */
 const FLOOR = 460;
@@ -58,7 +68,18 @@ export class Level4126 extends MapStepFrame {
 			early: [loop("nz", "drops"), say(7)],
 		},
 		bei_dai: { answerId: 0, spineName: "nainai", needs: 3, speakId: 15 },
-		anchor: losing([17, 7], "by anchor", { needs: 7, notYet: 20 }),
+		anchor: losing(17, "by anchor", {
+			needs: 7,
+			notYet: 20,
+			after: [
+				moveBy("nz", 0.3, { x: 170 }),
+				meanwhile(say(7)),
+				together([moveBy("nz", 0.5, { y: -FLOOR })], [lookAt("nz", 0.5)]),
+				loop("nz", "lands"),
+				lookAt("nz", 0.3),
+				wait(1.2),
+			],
+		}),
 		men: opens("men"),
 	});
 	protected follows = [following(3, say(5))];

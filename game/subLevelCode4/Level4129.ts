@@ -29,7 +29,8 @@ const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableE
 	right([line, line + 1], undefined, { before: [show(`nz/${key}`)], ...more });
 
 /** What gives her away. */
-const tells = (key: string, line: number): ItemTableEntry => losing([line, 21], key);
+const tells = (key: string, line: number): ItemTableEntry =>
+	losing(line, key, { after: [lookAt("nan"), say(21)] });
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {

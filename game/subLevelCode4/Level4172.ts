@@ -1,5 +1,12 @@
 import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hear,
@@ -10,6 +17,7 @@ import {
 	now,
 	once,
 	run,
+	say,
 	show,
 	swap,
 	wait,
@@ -52,6 +60,7 @@ export class Level4172 extends MapStepFrame {
 		cupboard: opens("cupboard"),
 		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
 	});
+	protected follows = [following(13, loop("train", "calls"), say(18))];
 	protected closing = [loop("nz", "runs"), hear(17), moveBy("nz", 1.2, { x: -620 }), wait(0.5)];
 	private isBack = false;
 

@@ -1,13 +1,20 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, hear, hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveBy, once, run, say, wait } from "../scripts/frames/shared/cues";
+import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
 /** What makes a figurine useful, when its turn has come. */
 const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 	right([7 + 3 * (round - 1), 8 + 3 * (round - 1)], undefined, {
 		needs: round - 1,
-		before: [hear(39), loop("shouban", `used ${round}`)],
+		before: [
+			hear(39),
+			loop("nan", "proud"),
+			once("shouban", `turns ${round}`),
+			loop("shouban", `used ${round}`),
+		],
+		after: [loop("nan", "idle")],
 		...more,
 	});
 
@@ -17,7 +24,7 @@ export class Level4173 extends MapStepFrame {
 	protected waits = true;
 	protected progress = "lv";
 	readonly slots = "shelf";
-	protected speakers = { nz: ["speaks", "idle"] } as const;
+	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["speaks", "idle"] };
 	protected intro = [say(1, 2, 3, 4), loop("shouban", "shows 1"), say(6)];
 	config = itemTable("target", {
 		paper: useful(1),
@@ -27,6 +34,7 @@ export class Level4173 extends MapStepFrame {
 		needle: useful(5),
 		candle: useful(6),
 		photo: right([35, 25], "remembers", {
+			begins: [run(() => this.softens())],
 			spineName: "nz",
 			needs: 6,
 			notYet: 36,
@@ -46,6 +54,11 @@ export class Level4173 extends MapStepFrame {
 		loop("nz", "idle2"),
 		wait(1),
 	];
+
+	/** Whatever she says from now on, she isn't angry any more. */
+	private softens(): void {
+		this.speakers = { nz: ["says softly", "idle2"] };
+	}
 
 	/** The next figurine is put on the table. */
 	protected between(): Cues {

@@ -4,6 +4,8 @@ import { hear, hide, loop, moveBy, once, say, show, wait } from "../scripts/fram
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 type Side = "penguin" | "camel";
+/** What a camel must have before it thinks of a kiss. */
+const WARM = ["tea", "cactus", "socks", "plug", "pepper", "sun", "phone"];
 
 /** What helps one of them to sleep. */
 const helps = (side: Side, line: number, iconName?: string, more: PropTableEntry = {}): PropTableEntry => ({
@@ -38,7 +40,7 @@ export class Level4177 extends PropBarFrame {
 			iconName: "电话",
 			...right([15, 16], undefined, { spineName: "middle", before: [hear(23), show("po_po")] }),
 		},
-		kiss: { iconName: "晚安吻", ...right(17, "4177_17", { spineName: "camel", needs: 14, notYet: 24 }) },
+		kiss: { iconName: "晚安吻", ...right(17, "4177_17", { spineName: "camel", needs: WARM, notYet: 24 }) },
 		water: { iconName: "水", ...does(hear(25), once("bxg", "shakes")), spineName: "bxg" },
 		sheet: does(moveBy("sheet", 0.3, { y: -70 }), hide("sheet")),
 		blanket: { iconName: "电热毯", ...does(show("hot/blanket")), spineName: "camel" },

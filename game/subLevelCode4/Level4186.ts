@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
@@ -61,6 +62,7 @@ export class Level4186 extends SelectPanelFrame {
 						found: {
 							thing: "honey",
 							scene: [
+								hide("honey"),
 								now(() => [run(() => this.gains++), loop("bar", heart(this.gains + 1))]),
 								loop("nan", "revives"),
 								say(29),
@@ -92,6 +94,12 @@ export class Level4186 extends SelectPanelFrame {
 		const scene = [this.beats, ...this.sceneOf(choice)];
 		if (this.gains < 0 || (isLast && !choice.correct)) this.loseComm(scene);
 		else this.perform(scene, () => this.leadOn());
+	}
+
+	/** The honey is brought to the lemon; a mere tap gives it to him as it is. */
+	locigCommon(dragged: Node | null, taker: Node | null, key: string): void {
+		if (taker) super.locigCommon(dragged, taker, key);
+		else this.click(null, "1");
 	}
 
 	protected takeBack(): void {

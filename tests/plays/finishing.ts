@@ -124,9 +124,9 @@ function missing(play: Play, table: Table, failed: ReadonlyMap<string, string>):
 		if (failed.has(row)) return failed.get(row);
 		if (!table.has(appears)) return `it comes after ${appears}`;
 		if (!table.has(needs)) return `it needs ${needs}`;
-		const thing = nodes.find((node) => node.get(Collision)?.brushType === key || node.name === key);
-		if (!thing) return "there is no such thing";
-		if (!thing.inPlay && !captionOf(table, key)) return "it is hidden";
+		const things = nodes.filter((node) => node.get(Collision)?.brushType === key || node.name === key);
+		if (!things.length) return "there is no such thing";
+		if (!things.some((thing) => thing.inPlay) && !captionOf(table, key)) return "it is hidden";
 		return "nobody takes it";
 	};
 	return Object.entries(table.config)

@@ -14,3 +14,11 @@ export async function lostAtLast(play: Play): Promise<void> {
 	for (const thing of [0, 2]) await choose(play, thing);
 	await bring(play, "honey", "lemon");
 }
+
+/** He gets the honey as it is. */
+export async function lostByHoney(play: Play): Promise<void> {
+	await chooseRight(play);
+	await play.until("honey", () => play.node("honey").active);
+	await play.untilOpen();
+	await play.tap("honey");
+}

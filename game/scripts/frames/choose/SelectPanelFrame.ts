@@ -159,10 +159,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		this.isClick = false;
 		const { comes = [], qes, choices, found } = this.question;
 		if (found) this.show(found.thing);
+		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
+		if (this.selectForm("stays")) this.showSelect(0);
 		const ask = () => {
 			this.hideMask();
 			if (this.selectForm("stays")) {
-				this.showSelect(0);
 				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
 				return;
 			}
