@@ -1,5 +1,5 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
-import { breathe, sleep, talk } from "../kit/figures";
+import { breathe, pulledDown, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -57,7 +57,7 @@ export default level(Level8006, () => ({
 						idle_4: breathe({ face: "shocked" }),
 						idle3: sleep({ length: 2.4 }),
 					},
-					{ tuiretie: { hat: patch } },
+					{ tuiretie: { hat: pulledDown(patch, 52) } },
 				)
 					.at(140, -95)
 					.scaled(0.78),

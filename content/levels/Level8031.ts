@@ -1,5 +1,5 @@
 import { Level8031 } from "../../game/subLevelCode8/Level8031";
-import { cheer, dance, eat, runOff, shakeHead, talk } from "../kit/figures";
+import { adore, cheer, dance, eat, runOff, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -39,7 +39,12 @@ export default level(Level8031, () => ({
 		place: villageRoad(),
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
-			person("nai", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, { talk })
+			person(
+				"nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple", pattern: "flowers" },
+				{ talk, happy: adore },
+			)
 				.at(-245, -215)
 				.scaled(0.84),
 			person(

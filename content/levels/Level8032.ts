@@ -1,5 +1,5 @@
 import { Level8032 } from "../../game/subLevelCode8/Level8032";
-import { cheer, dance, point, shakeHead, sleep, talk, vanish } from "../kit/figures";
+import { cheer, dance, laugh, point, shakeHead, sleep, talk, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
@@ -73,7 +73,7 @@ export default level(Level8032, () => ({
 				"boy2",
 				"boy",
 				{ clothes: "shirt", top: "sky", build: "small", pose: "lies" },
-				{ idle2: sleep, talk: talk({ face: "tired" }), wakes: cheer },
+				{ idle2: sleep, talk: talk({ face: "tired" }), wakes: laugh },
 			)
 				.at(-62, -138)
 				.scaled(0.9),

@@ -1,6 +1,16 @@
 import type { Picture } from "../../engine";
 import { Level8042 } from "../../game/subLevelCode8/Level8042";
-import { breathe, nod, shakeHead, talk, turnAround, wave } from "../kit/figures";
+import {
+	breathe,
+	type HeadName,
+	type Look,
+	nod,
+	portrait,
+	shakeHead,
+	talk,
+	turnAround,
+	wave,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
@@ -26,34 +36,54 @@ const staff = picture(
 	() =>
 		box(4, 0, 22, 420, "#f0464d", 10) + box(0, 0, 30, 50, "#f5b730", 8) + box(0, 370, 30, 50, "#f5b730", 8),
 );
-/** What they bring along goes where they go. */
-const brings = (what: IconName | Picture, size: number, x: number, y: number) =>
+const at = (what: IconName | Picture, size: number, x: number, y: number) =>
 	thing("", typeof what === "string" ? icon(what, size) : what).at(x, y);
 
-const passengers: readonly (readonly [god: Thing, ...things: Thing[]])[] = [
+/** Who comes, what he brings, and what is there in its place when he has obeyed: all of it goes where he goes. */
+type Passenger = readonly [god: Thing, brought: readonly Thing[], left: readonly Thing[]];
+
+const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "robe", ...look }, ways);
+const passengers: readonly Passenger[] = [
 	[
 		person("shen", "child", { clothes: "sporty", top: "red" }, ways),
-		brings("fire", 100, -40, -205),
-		brings("fire", 100, 40, -205),
+		[at("fire", 100, -40, -205), at("fire", 100, 40, -205)],
+		[at("dashing-away", 80, -90, -190), at("dashing-away", 80, 90, -190)],
 	],
-	[animal("shen", "monkey", { size: 330 }, ways), brings(staff, 0, 150, 0)],
 	[
-		person("shen", "man-beard", { clothes: "robe", top: "gold" }, ways),
-		brings("japanese-castle", 180, 90, -20),
+		animal("shen", "monkey", { size: 330 }, ways),
+		[at(staff, 0, 150, 0)],
+		[at(staff, 0, 168, -164).scaled(0.22)],
 	],
-	[person("shen", "woman", { clothes: "robe", top: "rosy" }, ways), brings("rabbit", 140, 20, -80)],
-	[animal("shen", "pig", { size: 380 }, ways), brings("luggage", 110, 20, -50)],
 	[
-		person("shen", "man-bald", { clothes: "robe", top: "navy", skin: "blue", build: "fat" }, ways),
-		brings("high-voltage", 130, 125, 120),
-		brings("drum", 150, 0, -90),
+		robed("man-beard", { top: "gold" }),
+		[at("japanese-castle", 180, 90, -20)],
+		[
+			at("japanese-castle", 180, 90, -20),
+			at(portrait("old-man", 76), 0, -60, -170),
+			at(portrait("girl", 76), 0, 20, -170),
+			at(portrait("boy", 76), 0, 100, -170),
+		],
 	],
-	[person("shen", "old-man", { clothes: "robe", top: "green" }, ways), brings("monkey-face", 130, 0, -60)],
-	[person("shen", "man-white-hair", { clothes: "robe", top: "red" }, ways), brings("yarn", 140, 50, -90)],
+	[
+		robed("woman", { top: "rosy" }),
+		[at("rabbit", 140, 20, -80)],
+		[at("rabbit", 140, 20, -80), at("ticket", 90, -50, -110)],
+	],
+	[
+		animal("shen", "pig", { size: 380 }, ways),
+		[at("luggage", 110, 20, -50)],
+		[at("luggage", 130, -200, -150)],
+	],
+	[
+		robed("man-bald", { top: "navy", skin: "blue", build: "fat" }),
+		[at("high-voltage", 130, 125, 120), at("drum", 150, 0, -90)],
+		[at("muted-speaker", 140, 0, -90)],
+	],
+	[robed("old-man", { top: "green" }), [], [at("monkey", 130, 130, -150)]],
+	[robed("man-white-hair", { top: "red" }), [at("yarn", 140, 50, -90)], [at("handbag", 120, 60, -100)]],
 ];
-const [stowaway] = passengers[6].slice(1);
+const stowaway = at("monkey-face", 130, 0, -60).hidden();
 stowaway.name = "houzi";
-stowaway.hidden();
 
 export default level(Level8042, () => ({
 	row: {
@@ -68,8 +98,14 @@ export default level(Level8042, () => ({
 	scene: mapScene({
 		place: heaven(),
 		things: [
-			passengers.map(([god, ...things], i) =>
-				group(`zhiwu0${i + 1}`, god.at(0, -210), things)
+			passengers.map(([god, brought, left], i) =>
+				group(
+					`zhiwu0${i + 1}`,
+					god.at(0, -210),
+					group("brought", brought),
+					group("left", left).hidden(),
+					i === 6 ? stowaway : [],
+				)
 					.at(150 + i * 150, 90)
 					.scaled(0.5),
 			),
@@ -82,38 +118,62 @@ export default level(Level8042, () => ({
 	}),
 	...conversation(new Level8042().ansArr, {
 		voices: { anjian: "woman" },
+		asks: "anjian",
 		replies: "anjian",
 		rounds: [
-			{ replies: ["请把脚下的火灭了", "请把棍子变成牙签", "请脱掉袜子"], hint: "低头看看，他踩着什么？" },
 			{
+				ask: "第一位！怎么有股糊味？",
+				replies: ["请把脚下的火灭了", "请把棍子变成牙签", "请脱掉袜子"],
+				hint: "低头看看，他踩着什么？",
+			},
+			{
+				ask: "下一位！您这棍子，几米长？",
 				replies: ["请把尾巴寄存一下", "请把棍子变成牙签", "请把吞下去的吐出来"],
 				hint: "太长的东西，上不了飞机",
 			},
 			{
+				ask: "下一位！您……扛着一栋楼？",
 				replies: ["请把楼拆了再来", "请先交物业费", "请楼里的人先出来"],
 				hint: "楼里住的人，也得一个个过安检",
 			},
-			{ replies: ["兔子要单独买票", "兔子请先红烧", "请把吞下去的吐出来"], hint: "两位乘客，一张票？" },
 			{
+				ask: "下一位！两位是一起的吗？",
+				replies: ["兔子要单独买票", "兔子请先红烧", "请把吞下去的吐出来"],
+				hint: "两位乘客，一张票？",
+			},
+			{
+				ask: "下一位！行李呢？肚子怎么方了？",
 				replies: ["请把棍子变成牙签", "请把吞下去的吐出来", "请减三十斤再来"],
 				hint: "行李不见了，肚子却有点方",
 			},
-			{ replies: ["请打个雷听听", "请调成静音", "请插上插座"], hint: "飞机上有人要睡觉" },
 			{
+				ask: "下一位！谁在敲？机长都醒了！",
+				replies: ["请打个雷听听", "请调成静音", "请插上插座"],
+				hint: "飞机上有人要睡觉",
+			},
+			{
+				ask: "下一位！咦，您背后谁在笑？",
 				replies: ["请把吞下去的吐出来", "请笑一个，拍照", "请转过身去"],
 				hint: "他背后有动静。转过来，再往下一拉",
 			},
 			{
+				ask: "最后一位！哎，谁绑住了我的脚？",
 				replies: ["请收好线，别绑机长", "请把吞下去的吐出来", "请把棍子变成牙签"],
 				hint: "他的红线，见谁就绑谁",
 			},
 		],
 		lines: {
 			1: ["anjian", "各位神仙，排好队，一个一个来！"],
-			2: ["anjian", "下一位！您这是……"],
 			20: ["anjian", "咦？就这么让他上去了？"],
 			21: ["", "天庭早报：飞机掉头！机上什么都有！"],
-			22: ["anjian", "谢谢配合！请滚……请往前走！"],
+			31: ["anjian", "谢谢！请滚……请往前走！"],
+			32: ["anjian", "谢谢！剔牙时别喊“变大”！"],
+			33: ["anjian", "一共三十六位？请排好队！"],
+			34: ["anjian", "兔子坐窗边！别啃安全带！"],
+			35: ["anjian", "箱子擦一擦。路上别又饿了！"],
+			36: ["anjian", "谢谢！闪电也调暗一点！"],
+			37: ["anjian", "小家伙，自己走！不许抢香蕉！"],
+			38: ["anjian", "收好了！机长已经结婚了！"],
 		},
 	}),
 }));

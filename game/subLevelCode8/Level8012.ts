@@ -18,11 +18,12 @@ export class Level8012 extends RoundDuelFrame {
 	protected duel = { buttonsStay: false } as const;
 	protected speakers = { role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	/** Each patient thanks in his own way. */
 	protected right = [
 		sound("8001_42"),
 		once("role1", "8012_80"),
 		loop("role1", "idle3"),
-		say(26),
+		now(() => [say(27 + this.roundId)]),
 		...this.leaves(),
 	];
 	protected wrong = [
@@ -34,7 +35,7 @@ export class Level8012 extends RoundDuelFrame {
 	];
 
 	showRound(): void {
-		if (this.question) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);
+		if (this.question && this.heroHP > 0) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);
 		super.showRound();
 	}
 

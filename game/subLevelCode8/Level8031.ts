@@ -30,6 +30,7 @@ export class Level8031 extends TugOfWarFrame {
 				start("ca", "flees"),
 				say(41, 42),
 				loop("nan", "happy"),
+				loop("nai", "happy"),
 			),
 		);
 		return [{ ...drag("cyb", taste), when: () => this.isAsked(8) }];

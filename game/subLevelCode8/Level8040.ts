@@ -19,7 +19,7 @@ export class Level8040 extends ChoosePanelFrame {
 	}
 
 	protected react(isRight: boolean): void {
-		if (isRight && this.turn < 6) this.perform([start("nz", "idle4(sheng-qi", "idle")]);
+		if (isRight) this.perform([start("nz", this.turn < 5 ? "idle4(sheng-qi" : "loves", "idle")]);
 	}
 
 	protected touchables(): Touchable[] {

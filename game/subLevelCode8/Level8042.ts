@@ -29,6 +29,9 @@ const REQUESTS = [
 /** The one who has somebody on his back. */
 const CARRIER = 7;
 
+/** The lines before the first passenger's: what she says to each, and what when he has obeyed. */
+const [CALLS, THANKS] = [22, 30];
+
 /** From one to the next in the queue. */
 const STEP = 150;
 
@@ -38,7 +41,7 @@ export class Level8042 extends ChoosePanelFrame {
 	protected closing = [wait(1)];
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
 	protected loss = [say(20), show("xinwen"), say(21), wait(1)];
-	ansArr = REQUESTS.map(([opt, right]) => ({ qes: [2], opt, ans: [right] }));
+	ansArr = REQUESTS.map(([opt, right], i) => ({ qes: [CALLS + i + 1], opt, ans: [right] }));
 	/** Who has stepped forward last. */
 	private called = 0;
 	/** He has turned round, and what is on his back can be pulled down. */
@@ -96,7 +99,8 @@ export class Level8042 extends ChoosePanelFrame {
 			moveBy(passenger, 1.1, { x: 700, angle: -720 }),
 			hide(passenger),
 		];
-		this.perform([start(god, "obeys"), say(22), ...roll], () => super.rightReply());
+		const obeys = [hide(`${passenger}/brought`), show(`${passenger}/left`), start(god, "obeys")];
+		this.perform([...obeys, say(THANKS + this.turn), ...roll], () => super.rightReply());
 	}
 
 	protected wrongReply(): void {
