@@ -87,7 +87,7 @@ export default level(Level4010, () => ({
 				),
 				area("zuo", -220, -30, 270, 240),
 				area("you", 60, -30, 270, 240),
-				area("guests", -80, 100, 20, 20),
+				area("speaker", -80, 100, 20, 20),
 				thing("men", door(cabin)).at(-80, 110).hidden(),
 				moving("huo", stove, {
 					"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
@@ -113,7 +113,7 @@ export default level(Level4010, () => ({
 		},
 		tray: { columns: 5 },
 		onto: ["zuo", "you"],
-		speaker: "guests",
+		speaker: "speaker",
 		items: {
 			coin: { look: "coin", hint: "电梯里有人爱捡钱", plays: cheer, says: "外面谁掉的钱？我的我的！" },
 			phone: {
@@ -161,10 +161,10 @@ export default level(Level4010, () => ({
 			potato: { look: "potato", at: [-160, -335], onto: "huo" },
 			bao: { by: "up" },
 		},
-		voices: { lift: "ghost", guests: "woman", nz: "man" },
+		voices: { lift: "ghost", speaker: "woman", nz: "man" },
 		lines: {
 			1: ["lift", "超重！超重！"],
-			2: ["guests", "看我干吗？我早饭都没吃！"],
+			2: ["speaker", "看我干吗？我早饭都没吃！"],
 			3: ["nz", "我要去十八楼。谁先出来一下？"],
 			11: effect("alarm", "4010_11"),
 			13: effect("fart", "4010_13"),

@@ -31,7 +31,8 @@ const identity = (name: string, photo: Picture, mark: Picture) =>
 				hang(mark, 232, 146),
 		),
 	)
-		.at(-185, 425)
+		.at(-225, 450)
+		.scaled(0.85)
 		.hidden();
 const tag = picture(
 	"price tag",

@@ -28,8 +28,8 @@ const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
 const rails = picture(
 	"ladder without rungs",
 	190,
-	760,
-	() => line("M14 8V752M176 8V752", "#9a6238", 20) + line("M10 8V752M172 8V752", "#c98752", 9),
+	630,
+	() => line("M14 8V622M176 8V622", "#9a6238", 20) + line("M10 8V622M172 8V622", "#c98752", 9),
 );
 const shed = { style: "plain", width: 170, height: 300 } as const;
 const bin = crate({ width: 150, height: 140, color: "#5fa777" });
@@ -55,25 +55,25 @@ export default level(Level4038, () => ({
 	...itemScene(Level4038, {
 		place: park({ width: 1650, only: ["trees"] }),
 		things: () => [
-			thing("wall", brickWall({ width: 760, height: 470 })).at(80, 100),
+			thing("wall", brickWall({ width: 760, height: 335 })).at(80, 32),
 			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
 			person("he", "man-detective", { clothes: "suit", top: "brown" }, { idle: breathe({ back: true }) })
-				.at(240, 325)
+				.at(240, 190)
 				.scaled(0.5),
-			thing("scope", icon("telescope", 110)).at(310, 390),
-			thing("ti_zi", rails).at(0, 20),
+			thing("scope", icon("telescope", 110)).at(310, 255),
+			thing("ti_zi", rails).at(0, -55),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
 				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
 			),
 			person("nv", "girl", { build: "small", clothes: "frock", top: "red" }, { climb, idle: think })
-				.at(0, -310)
+				.at(0, -345)
 				.scaled(0.72),
 			twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
 				560,
 				-130,
 			),
 			thing("padPop", seen)
-				.at(0, 100)
+				.at(0, -110)
 				.above(18)
 				.holding(
 					person(

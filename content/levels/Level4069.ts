@@ -277,9 +277,9 @@ export default level(Level4069, () => ({
 			[50, ["jin_cha", "全抓到了！原来都是小丑学校的学生。"]],
 			[51, ["", "目击者凑近看了看……"]],
 			...WITNESSES.flatMap(([, , says, , right, wrong], i) => [
-				...says.map((text, j) => [10 * (i + 1) + j, [`ren${i + 1}`, text]] as const),
-				[10 * (i + 1) + 8, [`ren${i + 1}`, right]] as const,
-				[10 * (i + 1) + 9, [`ren${i + 1}`, wrong]] as const,
+				...says.map((text, j) => [100 * (i + 1) + j, [`ren${i + 1}`, text]] as const),
+				[100 * (i + 1) + 8, [`ren${i + 1}`, right]] as const,
+				[100 * (i + 1) + 9, [`ren${i + 1}`, wrong]] as const,
 			]),
 		]),
 	),

@@ -165,7 +165,7 @@ export default level(Level4073, () => ({
 					.anchor(0.5, 0.1),
 				"nanren",
 			).at(-30, -350),
-			thing("open tin", opened).at(150, 90).above(18).hidden(),
+			thing("open tin", opened).at(150, -110).above(18).hidden(),
 		],
 		onto: "nanren",
 		speaker: "tou",

@@ -1,6 +1,6 @@
 import { Level4075 } from "../../game/subLevelCode4/Level4075";
 import { combined } from "../kit/combined";
-import { dance, phone, rage, shiver, shock, still, sulk, sweat, work } from "../kit/figures";
+import { dance, phone, rage, shake, shiver, shock, sulk, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -20,6 +20,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -58,6 +59,7 @@ const down = picture(
 		line("M30 44H120M30 78H120M30 112H120M75 10V146", "#c4282e", 6),
 );
 const wide = { width: 210, height: 360 };
+const glass = mirror({ width: 120, height: 200, round: true });
 const pane = windowFrame({ width: 210, height: 230 });
 
 export default level(Level4075, () => ({
@@ -76,15 +78,19 @@ export default level(Level4075, () => ({
 			thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
 			thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
 			thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8" })).at(-410, 285),
-			thing("clock", wallClock({ size: 130 })).at(-160, 320),
-			thing("mirror", mirror({ width: 120, height: 200, round: true })).at(-560, 150),
+			moving("clock", wallClock({ size: 130 }), { idle2: shake }).at(-160, 255),
+			improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-560, 50),
 			thing("table", table({ width: 300, height: 120 })).at(-330, -80),
-			thing("radio", icon("radio", 110)).at(-400, 30),
-			thing("book", icon("closed-book", 100)).at(-260, 24),
+			improves(
+				"radio",
+				icon("radio", 110),
+				combined(icon("radio", 110), [icon("musical-notes", 60), 10, 40]),
+			).at(-400, -25),
+			improves("book", icon("closed-book", 100), icon("open-book", 130)).at(-260, -26),
 			thing("stand", cupboard({ width: 250, height: 110 })).at(400, -85),
-			moving("tv", television({ width: 230, height: 180 }), { idle2: still({ shows: roast }) }).at(400, -35),
+			improves("tv", television({ width: 230, height: 180 }), roast).at(400, -35),
 			twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),
-			thing("coat", down).at(640, 20),
+			moving("coat", down, { idle2: shake }).at(640, -55),
 			thing("seat", chair({ width: 170, height: 300 })).at(150, -190),
 			person(
 				"nz",
@@ -95,12 +101,10 @@ export default level(Level4075, () => ({
 			)
 				.at(150, -220)
 				.scaled(0.8),
-			moving("bao", icon("handbag", 140), {
-				idle2: still({ shows: combined(icon("handbag", 140), [icon("mobile-phone", 70), 0, 40]) }),
-			}).at(330, -390),
+			thing("bao", icon("handbag", 140)).at(330, -320),
 			thing("robot", vacuum).at(20, -370),
 			animal("goose", goose(270), {}, { idle: rage, scared: shock, pleased: dance }).at(-60, -350),
-			thing("umbrella", icon("closed-umbrella", 120)).at(500, -280),
+			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 			thing("vase", icon("potted-plant", 120)).at(610, -330),
 			thing("corn", icon("ear-of-corn", 100)).at(230, -430),
 			thing("sofa", icon("couch-and-lamp", 200)).at(-640, -260),
@@ -121,7 +125,6 @@ export default level(Level4075, () => ({
 				says: [
 					["nz", "妈！家里进来一只大鹅！"],
 					["nz", "……我妈问：一只够几个人吃？"],
-					["goose", "嘎？！"],
 				],
 			},
 			tv: { by: "tap", hint: "打开电视，正在播烤鹅腿", says: "嘎！（这节目谁批准的？！）" },
@@ -152,6 +155,7 @@ export default level(Level4075, () => ({
 		voices: { nz: "woman", goose: "animal" },
 		lines: {
 			1: ["nz", "救命！鹅！它比我还凶！"],
+			5: ["goose", "嘎？！"],
 			28: ["nz", "走了！终于能下来了……"],
 			29: ["nz", "咦？它把我的拖鞋穿走了！"],
 			30: ["nz", "不行，先给我个东西护住头！"],

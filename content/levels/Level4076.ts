@@ -62,7 +62,7 @@ const mop = picture(
 	190,
 	() =>
 		line("M60 8V130", "#c98752", 12) +
-		shape("M14 180Q20 126 60 122T106 180L88 172L74 186L60 172L44 186L30 172z", "#e3e6ea"),
+		shape("M14 180Q20 126 60 122T106 180L88 172L74 186L60 172L44 186L30 172z", "#9db4cc"),
 );
 const advert = picture(
 	"plumber to order",
@@ -75,7 +75,7 @@ const advert = picture(
 		line("M40 188H240M40 214H180", "#8fa9c2", 12),
 );
 const sink = basin({ width: 200, height: 260 });
-const tub = bathtub({ width: 400, height: 220 });
+const tub = bathtub({ width: 400, height: 220, foam: false });
 const bather = portrait("woman-curly-hair", 150);
 
 export default level(Level4076, () => ({
@@ -172,7 +172,7 @@ export default level(Level4076, () => ({
 			"mop>foam": { hint: "马桶冒出泡沫，再拖一次", says: [["nv", "泡沫没了，马桶能照镜子了。"]] },
 			sponge: {
 				look: "sponge",
-				at: [-110, -200],
+				at: [-345, -190],
 				hint: "洗手池灰扑扑的，擦一擦",
 				says: [["nv", "洗手池终于也洗了手。"]],
 			},

@@ -45,6 +45,10 @@ const fishes = picture(
 	120,
 	() => box(2, 2, 92, 116, "#fff6dc", 6) + hang(icon("fish", 74), 48, 50) + line("M22 96H74", "#f0464d", 8),
 );
+/** Those who have got past the cat, behind the rail. */
+const crew = picture("crew", 400, 90, () =>
+	[0, 1, 2, 3, 4].map((i) => hang(icon("mouse-face", 84), 44 + i * 78, 48)).join(""),
+);
 const trunk = crate({ width: 170, height: 130, color: "#a8603c", style: "wood" });
 const form = picture(
 	"boarding form",
@@ -74,13 +78,15 @@ export default level(Level4077, () => ({
 						0,
 						-60,
 					]),
-				).at(440, 130),
+				)
+					.at(440, 130)
+					.holding(thing("crew", crew).at(0, -160).hidden()),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
 				animal(
 					"cat",
 					"cat",
-					{ size: 270, hat: icon("billed-cap", 110) },
+					{ size: 270, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 					{
 						"4077_2": dance({ thing: icon("yarn", 110) }),
 						"4077_8": adore({ thing: fishes }),
@@ -107,7 +113,7 @@ export default level(Level4077, () => ({
 					.holding(
 						new Thing("text")
 							.size(190, 90)
-							.at(0, 90)
+							.at(0, 106)
 							.tinted(0x7a4a21)
 							.with(Label, { text: "检票处", size: 52, shrink: true }),
 					),
@@ -120,7 +126,7 @@ export default level(Level4077, () => ({
 			yarn: {
 				look: "yarn",
 				onto: "cat",
-				plays: cheer,
+				plays: cheer(),
 				hint: "猫看见毛线球就忘了上班",
 				says: [["cat", "毛线球？！我就玩一秒钟……"]],
 			},
@@ -173,14 +179,14 @@ export default level(Level4077, () => ({
 			haibao: {
 				look: fishes,
 				onto: "cat",
-				plays: cheer,
+				plays: cheer(),
 				hint: "给猫看一张鱼的海报",
 				says: [["cat", "哇，海报上的鱼……都不动，真乖。"]],
 			},
 			yanjing: {
 				look: "glasses",
 				onto: "cat",
-				plays: cheer,
+				plays: cheer(),
 				hint: "给猫戴上老花镜",
 				says: [["cat", "戴上好清楚！您是……一头大象？请。"]],
 			},
@@ -199,7 +205,7 @@ export default level(Level4077, () => ({
 				look: icon("package", 110),
 				at: [335, -335],
 				onto: "cat",
-				plays: cheer,
+				plays: cheer(),
 				hint: "猫往上一拨，它藏着一个纸箱",
 				says: [["cat", "纸箱！世界上最舒服的地方……"]],
 			},

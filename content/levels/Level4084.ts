@@ -124,7 +124,7 @@ export default level(Level4084, () => ({
 	row: {
 		configId: 4084,
 		levelName: "改装车大赛",
-		title: "六辆旧车，六位司机！\n先改车，再上人",
+		title: "六辆旧车，六位司机！\n先改车再上人，滑动换一辆",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],

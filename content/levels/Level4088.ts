@@ -119,7 +119,12 @@ export default level(Level4088, () => ({
 			paper: { look: exam, plays: shock, hint: "围观的还有小学生", says: "别念题！我作业还没写！" },
 			form: { look: "clipboard", plays: shakeHead, hint: "请大家填份问卷", says: "填问卷？我突然很忙！" },
 			garlic: { look: "garlic", plays: ail, hint: "吃瓣大蒜，聊聊天", says: "你别……别对着我说话！" },
-			tag: { by: "right", hint: "把他的头往右一拨，看见谁了？", says: "哎，他认出我了！我还欠他五百！" },
+			tag: {
+				by: "right",
+				plays: shock,
+				hint: "把他的头往右一拨，看见谁了？",
+				says: "哎，他认出我了！我还欠他五百！",
+			},
 			broom: {
 				look: "broom",
 				plays: sweat,

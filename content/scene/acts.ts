@@ -22,8 +22,8 @@ interface Row {
 /** The least side of a thing in somebody's hand: smaller ones can't be read on a phone. */
 const LEGIBLE = 140;
 
-/** A thing as large as it must be in a hand. */
-function inHand(look: NonNullable<Gift["look"]>): Picture {
+/** The picture of a gift, as large as it must be in a hand. */
+export function inHand(look: NonNullable<Gift["look"]>): Picture {
 	if (typeof look === "string") return icon(look, LEGIBLE);
 	const { name, width, height } = look;
 	const scale = LEGIBLE / Math.max(width, height);

@@ -1,12 +1,16 @@
 import { type ComponentClass, Label, Mask, type NodeSpec, PageView, ref } from "../../engine";
 import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
+import { PageDots } from "../../game/scripts/toolkit/PageDots";
+import { disc, picture } from "../kit/shapes";
 import { type Acts, actsOf, type GivenItem } from "./acts";
 import { propStrip } from "./propStrip";
 import { type Story, type StoryScene, storyScene } from "./story";
-import { areaOf, group, Thing } from "./thing";
+import { areaOf, group, Thing, thing } from "./thing";
 
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
 const NEAR = 44;
+
+const dot = picture("page dot", 30, 30, () => disc(15, 15, 14, "#ffffff") + disc(15, 15, 10, "#7a4a21"));
 
 /** Counts the misses of a level that allows so many: under the title, clear of the subtitles. */
 const misses = () =>
@@ -64,8 +68,14 @@ export function barScene<L extends PropBarFrame>(
 function pageView(pages: readonly (readonly NodeSpec[])[]): Thing {
 	const sized = (name: string) => new Thing(name).size(750, 1334);
 	const ring = sized("content").holding(pages.map((page, i) => sized(`page${i + 1}`).holding(page)));
-	return sized("PageView")
+	const view = sized("PageView")
 		.with(PageView, { content: ref(ring) })
 		.with(Mask)
 		.holding(ring);
+	const dots = pages.map((_, i) => thing("dot", dot).at((i - (pages.length - 1) / 2) * 40, 0));
+	return view.holding(
+		group("dots", dots)
+			.at(0, 505)
+			.with(PageDots, { view: ref(view, PageView) }),
+	);
 }

@@ -3,6 +3,7 @@ import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPa
 import { cheer, type Motion, type Motions, shock } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { panel as plate } from "../kit/ui";
+import { inHand } from "./acts";
 import { type PanelSize, selectPanel } from "./selectPanel";
 import { bubblesOver, stage } from "./stage";
 import { tell } from "./steps";
@@ -79,7 +80,8 @@ export function selectScene(
 			if (picture) pictures[level.picturePath + choice.icon] = picture;
 			if (!choice.animation) continue;
 			motions[figure] ??= {};
-			motions[figure][choice.animation] = typeof plays === "function" ? plays({ thing: picture }) : plays;
+			motions[figure][choice.animation] =
+				typeof plays === "function" ? plays({ thing: look && inHand(look) }) : plays;
 		}
 	}
 	const things = parts.things((figure) => motions[figure] ?? {}).flat();

@@ -1,7 +1,20 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { front, hear, lookAt, loop, moveTo, now, once, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hear,
+	lookAt,
+	loop,
+	moveBy,
+	moveOnto,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Who is on which side of the lift. */
 const SIDES = {
@@ -58,9 +71,14 @@ export class Level4010 extends MapStepFrame {
 		const entry = super.getAnswerId(row, taker);
 		if (!entry?.answerId) return entry;
 		const spineName = this.guest(taker?.name ?? "");
-		return spineName
-			? { ...entry, spineName, after: [this.goes(spineName), ...(entry.after ?? [])] }
-			: undefined;
+		if (!spineName) return undefined;
+		const { begins = [], after = [] } = entry;
+		return {
+			...entry,
+			spineName,
+			begins: [...begins, moveOnto("speaker", spineName, 0), moveBy("speaker", 0, { y: 230 })],
+			after: [this.goes(spineName), ...after],
+		};
 	}
 
 	private readonly goes = (name: string) =>

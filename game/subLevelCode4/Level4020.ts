@@ -25,5 +25,5 @@ export class Level4020 extends TokenTrayFrame {
 		phone: does(hide("phone")),
 		hammer: does(hide("crack")),
 	});
-	protected closing = [lookAt("boss"), say(13, 14), wait(1.5)];
+	protected closing = [lookAt("cook"), say(13), lookAt("boss"), say(14), wait(1.5)];
 }

@@ -3,8 +3,8 @@ import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { lookAt, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Where the first rung is, and how far the next. */
-const FOOT = -300;
-const STEP = 62;
+const FOOT = -340;
+const STEP = 50;
 
 /** A ladder without rungs: ten long things take their places, and she climbs up to see what he is looking at. */
 export class Level4038 extends MapStepFrame {

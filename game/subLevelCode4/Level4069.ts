@@ -42,7 +42,7 @@ export class Level4069 extends StoryFrame {
 		const tells = GROUPS.map((_, i) =>
 			now(() =>
 				this.isDrawing && this.stepIndex === stepIndex
-					? [show(`note${stepIndex}_${i}`), say(10 * stepIndex + i)]
+					? [show(`note${stepIndex}_${i}`), say(100 * stepIndex + i)]
 					: [],
 			),
 		);
@@ -78,7 +78,7 @@ export class Level4069 extends StoryFrame {
 				say(51),
 				sound(isRight ? "yes" : "ao"),
 				run(() => this.updateTipsArray(stepIndex)),
-				say(10 * stepIndex + (isRight ? 8 : 9)),
+				say(100 * stepIndex + (isRight ? 8 : 9)),
 			],
 			() => {
 				this.stepIndex++;

@@ -32,7 +32,10 @@ export class Level4072 extends TokenTrayFrame {
 		loop("door", "idle4"),
 		loop("gege", "idle4072_13"),
 		loop("xiaomei", "idle4072_13"),
-		say(14, 15),
+		say(14),
+		loop("door", "idle2"),
+		lookAt("gege"),
+		say(15),
 		wait(1),
 	];
 }

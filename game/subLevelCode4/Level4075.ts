@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, loop, moveBy, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+import { type Cue, hide, lookAt, loop, moveBy, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
 
 /** How far the goose goes back for each good idea. */
 const STEP = 42;
@@ -11,26 +11,29 @@ export class Level4075 extends MapStepFrame {
 	protected waits = true;
 	config = itemTable("nz", {
 		pot: right(2, "idle2", { skin: "pot", after: [this.goesBack()] }),
-		phone: right([3, 4, 5], "idle3", { appears: ["bao"], after: [this.goesBack()] }),
-		tv: this.scares(7, { before: [loop("tv", "idle2")] }),
-		radio: this.scares(9),
-		robot: this.scares(11, { before: [moveBy("robot", 0.6, { x: -120 })] }),
-		mirror: this.scares(12),
-		umbrella: this.scares(14),
-		book: this.scares(16),
+		phone: right([3, 4], "idle3", {
+			appears: ["bao"],
+			after: [lookAt("goose"), say(5), this.goesBack()],
+		}),
+		tv: this.scares(7, loop("tv", "idle2")),
+		radio: this.scares(9, loop("radio", "idle2")),
+		robot: this.scares(11, moveBy("robot", 0.6, { x: -120 })),
+		mirror: this.scares(12, loop("mirror", "idle2")),
+		umbrella: this.scares(14, loop("umbrella", "idle2")),
+		book: this.scares(16, loop("book", "idle2")),
 		broom: right([17, 18], "4075_10", {
 			needs: ["phone"],
 			notYet: 31,
 			before: [hide("vase")],
 			after: [this.goesBack()],
 		}),
-		coat: this.scares(19, { appears: ["gui_zi"] }),
-		curtain: this.scares(21, { before: [hide("curtain")] }),
-		clock: this.scares(23),
+		coat: { ...this.scares(19, loop("coat", "idle2")), appears: ["gui_zi"] },
+		curtain: this.scares(21, hide("curtain")),
+		clock: this.scares(23, loop("clock", "idle2")),
 		corn: this.amuses(25),
 		vase: this.amuses(26),
 		sofa: this.amuses(27),
-		bao: { ...does(loop("bao", "idle2")), needs: ["pot"], notYet: 30 },
+		bao: { ...does(), needs: ["pot"], notYet: 30 },
 		gui_zi: opens("gui_zi"),
 	});
 	protected closing = [
@@ -46,19 +49,20 @@ export class Level4075 extends MapStepFrame {
 		return now(() => [moveTo("goose", 0.4, { x: -60 - this.count * STEP })]);
 	}
 
-	/** Something that the goose can't bear. */
-	private scares(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+	/** Something that the goose can't bear: first one sees what it is, and then the goose. */
+	private scares(line: number, shows: Cue): ItemTableEntry {
 		return right(line, "scared", {
 			spineName: "goose",
 			needs: ["phone"],
 			notYet: 31,
+			begins: [shows, wait(0.5), lookAt("goose")],
 			after: [this.goesBack()],
-			...more,
 		});
 	}
 
 	/** Something that it likes: it changes nothing. */
 	private amuses(line: number): ItemTableEntry {
-		return { ...right(line, "pleased", { spineName: "goose", needs: ["phone"], notYet: 31 }), answerId: 0 };
+		const likes = { spineName: "goose", needs: ["phone"], notYet: 31, begins: [lookAt("goose")] };
+		return { ...right(line, "pleased", likes), answerId: 0 };
 	}
 }

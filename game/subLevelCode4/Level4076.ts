@@ -21,7 +21,7 @@ export class Level4076 extends MapStepFrame {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",
 			appears: ["xia_dan"],
-			after: [hide("water"), moveTo("shi_fu", 0.8, { x: -1000 })],
+			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 })],
 		}),
 		gloves: right(3, "idle2", { needs: 1, notYet: 20 }),
 		bottle: this.tidies(3, "ljt", { appears: 1 }),

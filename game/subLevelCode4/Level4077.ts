@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The first mouse in the line gets past the cat; the cat may have something to do meanwhile. */
 const past = (key: string, lines: readonly number[], cat = "", more: ItemTableEntry = {}) =>
@@ -44,7 +44,15 @@ export class Level4077 extends MapStepFrame {
 		pocket: does(),
 		cat: does(loop("cat", "4077_11_1"), wait(0.5), loop("cat", "idle")),
 	});
-	protected closing = [lookAt("ship"), say(18), loop("cat", "4077_11_2"), say(19), wait(1.5)];
+	protected closing = [
+		lookAt("ship"),
+		show("crew"),
+		say(18),
+		loop("cat", "4077_11_2"),
+		meanwhile(moveBy("ship", 5, { x: 260 })),
+		say(19),
+		wait(1.5),
+	];
 
 	protected leaves(): LineUp {
 		return { to: { x: 560, y: -60, scale: 0.5 }, seconds: 1, goes: "run", comes: "walk" };

@@ -1,4 +1,4 @@
-import { Component, type Node } from "../../../engine";
+import { Component, type Node, Skeleton } from "../../../engine";
 
 /** The widest x that can be seen on every phone, with a little air; and the highest y under the title. */
 const EDGE = { x: 367, y: 545 };
@@ -7,12 +7,19 @@ const MIDDLE = { x: 375, y: 667 };
 /** Between a head and the tip of the bubble's tail. */
 const AIR = 6;
 
+/** More than that a hat doesn't lift the bubble. */
+const HAT = 130;
+
 /** Keeps a bubble over its speaker wherever he is by now, as far within the screen as it needs to be. */
 export class SpeechBubble extends Component {
 	/** Who speaks in it. */
 	speaker: Node | null = null;
 
+	/** How high a hat sits over the speaker's head, in his own measure. */
+	private hat = 0;
+
 	onEnable(): void {
+		this.hat = this.speaker ? hatOn(this.speaker) : 0;
 		this.update();
 	}
 
@@ -20,7 +27,7 @@ export class SpeechBubble extends Component {
 		const { node, speaker } = this;
 		if (!speaker?.valid || !node.parent) return;
 		const { width, height, anchorX, anchorY } = speaker;
-		const head = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height });
+		const head = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height + this.hat });
 		const { x, y } = node.parent.toLocal(head);
 		// On a map that has been moved the middle of the screen lies elsewhere.
 		const middle = node.parent.toLocal(MIDDLE);
@@ -34,4 +41,13 @@ export class SpeechBubble extends Component {
 		const reach = node.width / 2 - 50;
 		if (tail) tail.x = Math.max(-reach, Math.min(reach, x - node.x));
 	}
+}
+
+/** What stands out above the middle of somebody's head at this moment; raised hands are at his sides. */
+function hatOn(speaker: Node): number {
+	const { width, height, anchorY } = speaker;
+	const tops = (speaker.get(Skeleton)?.posed() ?? [])
+		.filter(({ x }) => Math.abs(x) < width / 5)
+		.map(({ picture, b, d, y }) => y + (Math.abs(b) * picture.width + Math.abs(d) * picture.height) / 2);
+	return Math.max(0, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
 }

@@ -240,7 +240,12 @@ const VIEW = 0.2;
 
 /** Opens something over the scene: a letter, a telephone's screen. Meanwhile only what it lists can be touched. */
 export const openView = (path: string): Cue =>
-	now(() => [moveTo(path, 0, { scale: 0.1 }), show(path), moveTo(path, VIEW, { scale: 1 })]);
+	now(() => [
+		at((stage) => stage.quiet()),
+		moveTo(path, 0, { scale: 0.1 }),
+		show(path),
+		moveTo(path, VIEW, { scale: 1 }),
+	]);
 
 /** Closes it again. */
 export const closeView = (path: string): Cue => now(() => [moveTo(path, VIEW, { scale: 0.1 }), hide(path)]);
