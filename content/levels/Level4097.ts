@@ -83,18 +83,18 @@ export default level(Level4097, () => ({
 		bubbles: [hostBubble("jiao_lian")],
 		items: {
 			yifu: { look: "t-shirt", hint: "发新球衣，看谁舍不得穿", says: "新球衣！……怕弄脏的，回家！" },
-			haishen: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……跑得比踢球快的，回家！" },
+			haishen: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
 			juanchi: { look: "straight-ruler", hint: "量量大家的腰", says: "量腰围！……比球还圆的，回家！" },
-			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……拿它当枕头的，回家！" },
-			xie: { look: "running-shoe", hint: "鞋带会系吗？", says: "系鞋带！……两只系一起的，回家！" },
+			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
+			xie: { look: "running-shoe", hint: "鞋带会系吗？", says: "系鞋带！……系成一只的，回家！" },
 			shaozi: {
 				look: "bell",
 				at: [-275, -120],
 				hint: "教练胸前挂的，响一响",
-				says: "铃一响，没人碰就倒的，回家！",
+				says: "铃响！……没碰就倒的，回家！",
 			},
 			qiu: { look: "soccer-ball", hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
-			kuzi: { look: "shorts", hint: "换条球裤要多久？", says: "换球裤！……照镜子照到天黑的，回家！" },
+			kuzi: { look: "shorts", hint: "换条球裤要多久？", says: "换球裤！……照到天黑的，回家！" },
 		},
 		voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 		lines: {

@@ -49,7 +49,7 @@ export default level(Level4098, () => ({
 				{ idle: nod() },
 				{ scj: { holds: icon("microphone", 100) }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(300, -140)
+				.at(266, -140)
 				.scaled(0.8),
 			person(
 				"tal_mor",
@@ -119,14 +119,14 @@ export default level(Level4098, () => ({
 			},
 			yuanhua: {
 				look: "microphone",
-				at: [368, -90],
+				at: [334, -90],
 				plays: adore,
 				hint: "小朋友手里的，唱戏用",
 				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],
 			},
 			gemvol: {
 				look: "top-hat",
-				at: [300, 115],
+				at: [266, 115],
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",

@@ -1,11 +1,11 @@
-import type { Picture } from "../../engine";
+import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
 import { ail, cheer, comeIn, nod, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, markup, oval, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, markup, oval, picture, stand, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, fridge, hood, pot, stove } from "../kit/things";
@@ -13,7 +13,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const onPlate = (what: IconName) => plate(icon(what, 90));
 /** What is clean shines. */
@@ -68,6 +68,9 @@ const wallPatch = (broken: boolean) =>
 		() => box(0, 0, 130, 130, "#fff3dc", 12) + at(28, 28, markup(icon(broken ? "hole" : "sparkles", 76))),
 	);
 
+/** What the inspector leaves. */
+const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
+
 export default level(Level4100, () => ({
 	row: {
 		configId: 4100,
@@ -114,7 +117,11 @@ export default level(Level4100, () => ({
 				.at(230, -505)
 				.scaled(0.8)
 				.hidden(),
-			thing("feng", icon("rosette", 260)).at(75, 180).above(17).hidden(),
+			thing("feng", seal)
+				.at(75, 180)
+				.above(17)
+				.holding(new Thing("text").size(150, 80).tinted(0xd9402f).with(Label, { text: "合格", size: 62 }))
+				.hidden(),
 		],
 		speaker: "lao_ban",
 		spots: {

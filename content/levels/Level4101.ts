@@ -1,5 +1,17 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import { dance, kneel, laugh, phone, point, portrait, shiver, shock, still, sulk } from "../kit/figures";
+import {
+	dance,
+	kneel,
+	laugh,
+	phone,
+	point,
+	portrait,
+	shiver,
+	shock,
+	still,
+	sulk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -57,7 +69,12 @@ export default level(Level4101, () => ({
 			twoLooks("hunsha", photo(true), photo(false)).at(-250, 330),
 			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 330),
 			twoLooks("men", door(door1), door({ ...door1, open: true })).at(285, 65),
-			person("lao_po", "woman", { clothes: "gown", top: "red", holds: icon("luggage", 90) }, { idle: sulk() })
+			person(
+				"lao_po",
+				"woman",
+				{ clothes: "gown", top: "red", holds: icon("luggage", 90) },
+				{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
+			)
 				.at(285, -150)
 				.scaled(0.8)
 				.hidden(),

@@ -3,7 +3,7 @@ import { adore, breathe, cheer, give, jump, type Look, nod, rage, shiver, shock,
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -32,6 +32,23 @@ const courier = (floor: number, skins: Skins) =>
 	)
 		.at(IN_ROOM.x, IN_ROOM.y)
 		.scaled(1.05);
+
+const scales = picture("scales", 150, 130, () =>
+	times(5, (row) =>
+		times(row % 2 ? 4 : 5, (i) =>
+			oval(19 + i * 28 + (row % 2) * 14, 112 - row * 23, 17, 19, row % 2 ? "#ffd166" : "#7fe0c4"),
+		),
+	),
+);
+const cape = picture(
+	"cape",
+	210,
+	200,
+	() =>
+		shape("M24 0L105 54L186 0L208 196H2z", "#2b2230") +
+		shape("M66 28L105 54L144 28L134 196H76z", "#ffffff") +
+		shape("M78 44L105 58L132 44V80L105 66L78 80z", "#e2342d"),
+);
 
 const dark1 = picture("curtain before the moon", 200, 240, () =>
 	markup(curtain({ width: 200, height: 240, color: "#5a3a6b" })),
@@ -66,7 +83,7 @@ export default level(Level4117, () => ({
 					beach({ only: ["boat"] }),
 					courier(2, {
 						wei_ba: { clothes: "gown", top: "teal", hat: icon("fish", 150) },
-						lin_pian: { skin: "green", trim: "gold" },
+						lin_pian: { wears: scales },
 					}),
 				],
 				[
@@ -81,7 +98,7 @@ export default level(Level4117, () => ({
 					twoLooks("yueliang", dark1, moon).at(165, 330),
 					courier(4, {
 						yan_jiang1: { skin: "grey", trim: "red" },
-						yan_jiang2: { clothes: "robe", top: "black", trim: "red", hat: icon("bat", 150) },
+						yan_jiang2: { wears: cape, hat: icon("bat", 150) },
 					}),
 				],
 			]),

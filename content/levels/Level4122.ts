@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
-import { breathe, cheer, nod, rage, run, shake, sulk } from "../kit/figures";
+import { breathe, cheer, eat, nod, rage, run, shake, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
@@ -40,6 +40,10 @@ const stockings = picture(
 		markup(icon("octopus", SIZE)) +
 		[20, 88, 156, 218].map((x) => at(x, 222, markup(icon("socks", 62)))).join(""),
 );
+
+/** Sits higher than a hat does, where eyes are high as well. */
+const raised = (what: Picture, by: number) =>
+	picture(`high ${what.name}`, what.width, what.height + by, () => markup(what));
 
 /** Hangs under the chin, where the face stays free. */
 const below = (what: Picture) =>
@@ -103,12 +107,12 @@ export default level(Level4122, () => ({
 				[
 					bathroom({ only: ["mat"] }),
 					twoLooks("haibao", feast, poster).at(180, 330),
-					pet(3, "penguin", { shoutao: { hat: icon("top-hat", 150) } }),
+					pet(3, "penguin", { shoutao: { hat: raised(icon("top-hat", 160), 170) } }),
 				],
 				[
 					dressingRoom({ only: ["mirror", "carpet"] }),
 					pet(4, "octopus", {
-						maozi: { hat: icon("womans-hat", 190) },
+						maozi: { hat: raised(icon("womans-hat", 200), 90) },
 						weijin: { wears: icon("scarf", 150) },
 						tui_2: { what: stockings },
 						tui_3: { legs: "#f0464d" },
@@ -119,7 +123,7 @@ export default level(Level4122, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
-				{ idle: sulk(), passes: nod(), catches: rage() },
+				{ idle: sulk(), passes: nod(), catches: rage(), eats: eat({ thing: icon("canned-food", 90) }) },
 			).at(IN_LIFT.x, IN_LIFT.y),
 		],
 		tray: { columns: 5 },

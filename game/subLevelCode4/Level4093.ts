@@ -90,7 +90,7 @@ export class Level4093 extends SpotTableFrame {
 
 	/** Both buttons are one answer. The second one decides. */
 	private evolve(plant: string, proud: number, sad: number, other: string): ItemTableEntry {
-		const isReady = () => this.count === 9;
+		const isReady = () => this.count >= 9;
 		const name = plant === "luobo" ? "jinhua1" : "jinhua2";
 		return right(undefined, undefined, {
 			answerId: 10,

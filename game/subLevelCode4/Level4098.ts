@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, hide, loop, meanwhile, once, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	either,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A foreigner is proud of his Chinese, until he talks with people in the street. */
 export class Level4098 extends ItemTableFrame {
@@ -32,7 +43,9 @@ export class Level4098 extends ItemTableFrame {
 	}
 
 	private get despairs(): Cues {
-		return [hear(1002), once("lao_wai", "4098_10"), this.rest("lao_wai")];
+		// At the end he has something else to do by then.
+		const isAtIt = () => this.figure("lao_wai")?.animation === "4098_10";
+		return [hear(1002), once("lao_wai", "4098_10"), either(isAtIt, [this.rest("lao_wai")])];
 	}
 
 	private comes(who: string): Cues {

@@ -37,7 +37,7 @@ export class Level4101 extends StepTableFrame {
 			early: [...this.opensDoor, say(1)],
 		}),
 	});
-	protected closing = [say(2, 16), wait(1.2)];
+	protected closing = [loop("lao_po", "4101_2"), say(2, 16), loop("lao_po", "4101_16"), wait(1.2)];
 
 	private get opensDoor(): Cues {
 		return [turn("men"), show("lao_po"), wait(0.6)];

@@ -32,7 +32,7 @@ export class Level4120 extends SelectPanelFrame {
 				animation: `4120_${option}`,
 				speak: [option],
 			})),
-			goes: [...this.walks(-200), say(50 + turn), ...this.leaves()],
+			goes: [...this.walks(-200), loop("sangshi", `finds${turn}`), say(50 + turn), ...this.leaves()],
 		};
 	}
 

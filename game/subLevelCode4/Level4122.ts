@@ -25,5 +25,12 @@ export class Level4122 extends StoreysFrame {
 			xie: right(40, ["4122_2", "idle"], { skin: "tui_3" }),
 		},
 	);
-	protected closing = [loop("nv", "idle"), say(8), loop("ren4", "caught"), say(9), wait(1.2)];
+	protected closing = [
+		loop("nv", "passes"),
+		say(8),
+		loop("nv", "eats"),
+		loop("ren4", "caught"),
+		say(9),
+		wait(1.2),
+	];
 }

@@ -41,7 +41,9 @@ const FLOATING = new Set(["anger", "hearts", "snore", "stars", "question"]);
  * Its feet stand at the origin. Bones: root > hip > body > head, handL, handR.
  */
 export function creature(what: IconName | Picture, options: CreatureOptions = {}): Figure {
-	const shown = typeof what === "string" ? icon(what, options.size ?? 220) : what;
+	const { size: side = 220 } = options;
+	// Equal icons are one picture, so that a skin that leaves it alone doesn't bring the first one back.
+	const shown = typeof what === "string" ? once(`animal ${what} ${side}`, () => icon(what, side)) : what;
 	const { width, height } = shown;
 	const size = height / 430;
 	const lift = options.legs ? 40 : 0;
