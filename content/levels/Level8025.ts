@@ -1,5 +1,5 @@
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, breathe, faint, fly, shock, talk, wave } from "../kit/figures";
+import { adore, breathe, faint, fly, nod, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
@@ -76,7 +76,14 @@ export default level(Level8025, () => ({
 					face: "calm",
 					bottom: "white",
 				},
-				{ idle: fly({ speed: 0.5 }), say: talk, ...listening, poses: adore({ length: 1.1 }), flees: shock },
+				{
+					idle: fly({ speed: 0.5 }),
+					say: talk,
+					...listening,
+					right: nod({ length: 1.2, face: "calm" }),
+					poses: adore({ length: 1.1 }),
+					flees: shock,
+				},
 				moods("angry"),
 			)
 				.at(200, -190)

@@ -42,7 +42,7 @@ export default level(Level8051, () => ({
 	row: {
 		configId: 8051,
 		levelName: "皇上出谜语",
-		title: "皇上爱出脑筋急转弯\n答错了，要挠脚心！",
+		title: "皇上爱出脑筋急转弯\n答错了，罚讲笑话！",
 		time: 0,
 		tipType: "E",
 	},
@@ -138,7 +138,7 @@ export default level(Level8051, () => ({
 			32: ["huangdi", "响头！答对了！有赏！"],
 			33: ["jianchen", "谢皇上！赏什么？"],
 			34: ["huangdi", "再赏你们一百个谜语！"],
-			35: ["huangdi", "不好笑！拖下去，挠到他们笑！"],
+			35: ["huangdi", "不好笑！罚你们讲笑话，讲到朕笑！"],
 			36: effect("knock", "8051_heads"),
 		},
 	}),
