@@ -80,7 +80,7 @@ export function stand(thing: Picture, x: number, y: number, scale = 1): Markup {
 	);
 }
 
-/** Hangs a picture up: (x, y) is its middle. */
+/** Draws a picture within another one, as something that hangs there: (x, y) is the middle of the picture, not its corner. */
 export function hang(thing: Picture, x: number, y: number, scale = 1): Markup {
 	return at(x - (thing.width * scale) / 2, y - (thing.height * scale) / 2, markup(thing), scale);
 }

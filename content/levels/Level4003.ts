@@ -139,6 +139,7 @@ export default level(Level4003, () => ({
 				onto: "girl",
 				says: "粘一下手指……哎，好清楚的指纹！",
 			},
+			girl: { by: "tap" },
 			gong_ju_xiang: { by: "tap" },
 			mimaClose: { by: "tap" },
 			mima1: { by: "tap" },
@@ -148,6 +149,8 @@ export default level(Level4003, () => ({
 		voices: { girl: "woman" },
 		lines: {
 			1: ["girl", "出门倒个垃圾，水龙头忘关了！"],
+			5: ["girl", "别点我呀，我又不是门铃！"],
+			6: ["girl", "喊？我从小说话就轻声细语……"],
 			7: ["girl", "开了！……我的沙发漂出来了！"],
 			15: ["girl", "先开上面那道锁，一道一道来。"],
 			16: ["girl", "门垫下面……有把备用钥匙？！"],

@@ -3,7 +3,7 @@ import { Level4006 } from "../../game/subLevelCode4/Level4006";
 import { shakeHead, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, fridge, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { panel } from "../kit/ui";
@@ -13,12 +13,9 @@ import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
-const card = (name: string) =>
-	picture(
-		`cardboard ${name}`,
-		110,
-		80,
-		() => shape("M4 20L90 6L106 60L18 76z", "#d9a468") + line("M30 30L84 20", "#b8834a", 5),
+const card = (width: number) =>
+	picture(`cardboard ${width}`, width, width * 0.7, () =>
+		at(0, 0, shape("M4 20L90 6L106 60L18 76z", "#d9a468") + line("M30 30L84 20", "#b8834a", 5), width / 110),
 	);
 const fur = (name: string, color: string) =>
 	picture(`fur ${name}`, 92, 80, () =>
@@ -45,7 +42,7 @@ export default level(Level4006, () => ({
 	row: {
 		configId: 4006,
 		levelName: "盖上十三层",
-		title: "路边有人冻得发白！\n给他盖上13层",
+		title: "路边有人冻得发白！盖上13层，\n纸箱垫在最底下",
 		time: 150,
 		tipType: "E",
 	},
@@ -54,12 +51,12 @@ export default level(Level4006, () => ({
 		place: snowLand({ only: [] }),
 		things: () => [
 			twoLooks("tree", tree({ width: 260, height: 420 }), bare).at(-260, 100),
-			thing("", panel(210, 110)).at(230, 430),
+			thing("", panel(330, 100)).at(180, 430),
 			new Thing("heatLabel")
-				.size(190, 90)
-				.at(230, 434)
+				.size(300, 80)
+				.at(180, 433)
 				.tinted(0x3f8fd0)
-				.with(Label, { text: "-100°", size: 56 }),
+				.with(Label, { text: "温度：-100℃", size: 46 }),
 			thing("fridge", fridge({ width: 230, height: 430, open: true }))
 				.at(60, 20)
 				.hidden(),
@@ -88,9 +85,9 @@ export default level(Level4006, () => ({
 		speaker: "man",
 		items: {
 			xiangzi2: {
-				look: card("two"),
+				look: card(84),
 				at: [-250, -310],
-				hint: "纸箱剪开是两半",
+				hint: "先用剪刀剪开纸箱，大的那半垫底",
 				says: "再来半个纸箱？真的不用……",
 			},
 			eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
@@ -130,9 +127,9 @@ export default level(Level4006, () => ({
 			},
 			maojin: { look: "roll-of-paper", hint: "能擦汗的那卷", says: "对，给我擦擦汗……别盖上！" },
 			xiangzi1: {
-				look: card("one"),
+				look: card(130),
 				at: [-320, -330],
-				hint: "先用剪刀剪开纸箱，垫在最下面",
+				hint: "最底下那层，是大半个纸箱",
 				says: "小朋友，你好。我站这儿挺好的。",
 			},
 			"jiandao>xiangzi": { look: "scissors" },
@@ -149,7 +146,8 @@ export default level(Level4006, () => ({
 			16: ["girl", "叔叔？……叔叔你怎么瘦了？！"],
 			17: ["girl", "别怕！我家有冰箱！"],
 			18: ["girl", "叔叔，冷不冷？……他说刚刚好！"],
-			19: ["girl", "地上凉，先垫半个纸箱！"],
+			19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
+			22: ["girl", "先垫大的那半个，小的盖上面！"],
 			20: ["girl", "先把狗狗的围巾拿下来。"],
 			21: ["girl", "剪吧！头发会长，叔叔不会！"],
 		},

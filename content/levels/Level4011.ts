@@ -118,16 +118,10 @@ export default level(Level4011, () => ({
 				.scaled(0.8)
 				.hidden(),
 		],
-		tray: { columns: 5, cell: 100 },
+		tray: { columns: 4, cell: 100 },
 		speaker: "girl",
 		items: {
-			san: {
-				look: "input-numbers",
-				onto: "jubaopen",
-				at: [-165, -95],
-				hint: "点姑娘三下，把她数的数给盆",
-				says: "一、二、三……连中三元！",
-			},
+			girl: { by: "tap", hint: "点姑娘三下，让她数数", says: "三！一、二、三……连中三元！" },
 			qiu: {
 				look: "basketball",
 				at: [-260, -130],
@@ -161,7 +155,7 @@ export default level(Level4011, () => ({
 				hint: "鼓上放红的，再放柿子",
 				says: [["man", "鼓、柿都红了，股市大涨！"]],
 			},
-			"7shizi": { look: "tomato", onto: "7gu", says: [["man", "鼓、柿一片红，股市大涨！"]] },
+			"7shizi": { look: "tomato", at: [150, 388], onto: "7gu", says: [["man", "鼓、柿一片红，股市大涨！"]] },
 			"8yazi_jiao": { look: feet, hint: "给爸爸换双脚蹼", says: [["man", "脚上发蹼，天天发福！嘎！"]] },
 			man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸指着天说：今年指定发！" },
 			"2taiyang": {
@@ -170,7 +164,6 @@ export default level(Level4011, () => ({
 				hint: "日头放进木斗里",
 				says: "日进斗金！小心，斗要烤糊了。",
 			},
-			girl: { by: "tap" },
 		},
 		voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby" },
 		lines: {
@@ -178,7 +171,7 @@ export default level(Level4011, () => ({
 			10: ["cai_shen_2", "谁在喊我？哦，这盆是我落下的。"],
 			11: ["girl", "一！"],
 			12: ["girl", "二！"],
-			13: ["girl", "三！给你，三个都给你！"],
+			15: ["man", "斗里还有个柿子呢，先拿出来！"],
 			14: ["man", "……能不能，先借我们用一晚？"],
 		},
 	}),

@@ -3,7 +3,7 @@ import { cheer, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
-import { board, cupboard, curtain, fridge, shelf, stove, windowFrame } from "../kit/things";
+import { board, cupboard, curtain, fridge, shelf, stove, tofu, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,15 +11,6 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const tofu = picture(
-	"tofu",
-	92,
-	92,
-	() =>
-		shape("M14 34L50 18L82 32L46 50z", "#fffdf4") +
-		shape("M14 34L46 50V84L14 66z", "#eee6d4") +
-		shape("M46 50L82 32V66L46 84z", "#ddd2bc"),
-);
 const bottle = (name: string, color: string) =>
 	picture(
 		`bottle of ${name}`,
@@ -132,7 +123,7 @@ export default level(Level4012, () => ({
 				hint: "又白又嫩的，最怕又红又辣",
 				says: "麻婆豆腐！婆婆说：麻的不是我。",
 			},
-			dou_fu: { look: tofu, says: "麻婆豆腐！豆腐心，辣椒嘴。" },
+			dou_fu: { look: tofu(), says: "麻婆豆腐！豆腐心，辣椒嘴。" },
 			pi_jiu: {
 				look: "beer-mug",
 				at: [290, 90],

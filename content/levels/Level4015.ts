@@ -71,6 +71,8 @@ export default level(Level4015, () => ({
 			}),
 			area("ss", 20, 95, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
+			area("ssRect", 190, 0, 330, 330),
+			thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
 			twoLooks("hua", potted(null), potted("sunflower")).at(-315, -80),
 			twoLooks("pea", potted(null), potted("pea-pod")).at(-315, -320),
 			person(
@@ -87,7 +89,7 @@ export default level(Level4015, () => ({
 				.at(-165, -262)
 				.scaled(0.88),
 		],
-		tray: { columns: 7, cell: 92 },
+		tray: { columns: 6, cell: 100 },
 		speaker: "ss",
 		items: {
 			lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },
@@ -119,7 +121,13 @@ export default level(Level4015, () => ({
 			wazi: { look: "socks", at: [-165, -235], hint: "她脚上穿了三天的", says: "比……我……还……臭……佩服……" },
 			yifu: { look: "coat", at: [-165, -155], hint: "外面冷，送他一件外套", says: "给我……穿？妈妈……都没……" },
 			zhizhuw: { look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
-			shouji: { look: "mobile-phone", hint: "他妈妈打电话来了", says: "妈……好……我……回家……吃饭……" },
+			shouji: {
+				by: "up",
+				hint: "外套口袋里掉出来的手机响了，往上划",
+				says: "妈……好……我……回家……吃饭……",
+			},
+			girl: { by: "tap", says: [["girl", "我家没有酱油！……一瓶都没有！"]] },
+			ssRect: { by: "tap" },
 			"water>pea": {},
 		},
 		voices: { girl: "girl", ss: "monster" },

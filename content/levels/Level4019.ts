@@ -17,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, hang, oval, picture, shape } from "../kit/shapes";
-import { crack, hole, painting, table } from "../kit/things";
+import { crack, hole, painting, table, tofu } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -116,7 +116,7 @@ export default level(Level4019, () => ({
 			shuihu: { look: "teapot", onto: "guo", hint: "往锅里加点什么", says: "汤少了，我加点水……加一壶！" },
 			shaozi: { look: "spoon", onto: "guo", hint: "把锅里红红的捞出来", says: "我帮你捞辣椒，一个也不留！" },
 			boy: { by: "down", hint: "他热了，外套拉链往下拉", says: "外套脱了吧。不是辣，是夏天。" },
-			doufu: { look: "butter", onto: "guo", hint: "白白嫩嫩，最能吸汤", says: "豆腐吸辣……不是，吸汤！" },
+			doufu: { look: tofu(), onto: "guo", hint: "白白嫩嫩，最能吸汤", says: "豆腐吸辣……不是，吸汤！" },
 			bingkuai: { look: "ice", hint: "最凉的那块", says: "头上放冰块，今年最流行。" },
 			xigua: { look: "watermelon", hint: "红瓤绿皮", says: "西瓜解辣……解闷，解闷！" },
 			dong: {

@@ -2,6 +2,7 @@ import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cheer, climb, give, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { box, hang, line, picture, shape, times } from "../kit/shapes";
+import { greasy } from "../kit/soiled";
 import { balcony, basin, board, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -156,7 +157,7 @@ export default level(Level4026, () => ({
 			mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
 			"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
 			"13huateng": { look: "hibiscus", at: [-290, 20], says: "这花藤……是塑料的！啊！" },
-			chouwazi: { look: "thong-sandal", at: [-160, -200], says: "太臭了！手一松……啊！" },
+			chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
 			"chouwazi>shuichi": {},
 			chuanghu: { by: "tap" },
 			nan: { by: "tap" },

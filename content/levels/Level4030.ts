@@ -56,7 +56,7 @@ export default level(Level4030, () => ({
 				.at(-325, 205)
 				.scaled(0.5),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
-			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ width: 110, height: 90 })).at(-300, -20),
+			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ width: 110, height: 90 })).at(-305, 78),
 			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
 			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(215, 300),
 			way(14, [-165, 150], [27, -32]),
@@ -145,7 +145,7 @@ export default level(Level4030, () => ({
 			"9shuiguan": { look: pipe, at: [25, 300], hint: "墙上直直的那根", says: "水管，谢谢你没漏风声！" },
 			"10laoshu": {
 				look: "mouse",
-				at: [-300, -20],
+				at: [-305, 78],
 				hint: "点点墙上的裂缝",
 				says: "老鼠：她们也让我唱过“吱”。",
 			},
@@ -178,6 +178,7 @@ export default level(Level4030, () => ({
 			"12menka>12door": { look: card, at: [-195, 325] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
+			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },
 			dama: { by: "tap", says: "唱吧唱吧，早唱早吃饭！" },
 			daye: { by: "tap", says: "当年我躲唱歌，躲成了马拉松冠军。" },
 		},

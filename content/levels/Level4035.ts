@@ -17,7 +17,7 @@ export default level(Level4035, () => ({
 		levelName: "丑男逆袭",
 		title: "楼下的姑娘约他见面！\n五步，让他变清爽",
 		time: 120,
-		tipType: "E",
+		tipType: "C",
 	},
 	thumb: cover("man-beard", { beside: "sparkles" }),
 	...selectScene(Level4035, {

@@ -32,7 +32,7 @@ export default level(Level4051, () => ({
 		levelName: "取经归来",
 		title: "四位取经人回来了！\n真的放行，假的赶走",
 		time: 150,
-		tipType: "E",
+		tipType: "C",
 	},
 	thumb: cover("scroll", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4051, {

@@ -7,9 +7,10 @@ import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { itemScene, slotAt } from "../scene/itemScene";
+import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
 
 const tower = picture("tower", 420, 900, () =>
 	[
@@ -38,10 +39,7 @@ export default level(Level4235, () => ({
 		place: meadow({ only: [] }),
 		things: (acts) => [
 			thing("", tower).at(-130, 60),
-			group(
-				"way",
-				Array.from({ length: 10 }, (_, i) => slotAt(130, 300 - i * 50, 66)),
-			),
+			way(10, [130, 300], [0, -50], { size: 66, by: "knots" }),
 			person(
 				"wangye1",
 				"prince",

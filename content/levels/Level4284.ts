@@ -6,9 +6,10 @@ import { line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { itemScene, slotAt } from "../scene/itemScene";
+import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
 
 const track = picture("track", 900, 800, () =>
 	[
@@ -33,10 +34,8 @@ export default level(Level4284, () => ({
 		things: (acts) => [
 			thing("", track).at(0, 130),
 			thing("", icon("tram-car", 170)).at(215, 450),
-			group(
-				"way",
-				Array.from({ length: 10 }, (_, i) => slotAt(160, 420 - i * 44, 60)),
-			),
+			way(10, [160, 420], [0, -44], { size: 60, by: "knots" }),
+			thing("niao", icon("dove", 120)).at(-50, 330),
 			person(
 				"nv",
 				"girl",
@@ -55,7 +54,7 @@ export default level(Level4284, () => ({
 				.at(-215, -250)
 				.scaled(0.95),
 		],
-		tray: { columns: 5 },
+		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
 			siwa: { look: "scarf", hint: "脖子上围的，解下来", says: "围巾！谢谢后座的姐姐。" },
@@ -70,9 +69,25 @@ export default level(Level4284, () => ({
 			henfu: { look: "placard", hint: "门口写着欢迎的那块", says: "“欢迎再来”？现在不想来了。" },
 			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带，飘得刚刚好。" },
 			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
-			shuzhi: { look: "leaf-fluttering-in-wind", hint: "旁边的树伸手了", says: "树枝！谢谢大树。" },
-			weiba: { look: "monkey", hint: "这位朋友自带绳子", says: "猴子尾巴也借我！它说要两根香蕉。" },
-			zhuozi: { look: "bed", hint: "还差一步，下面垫个软的", says: "垫子铺好了！三，二，一——跳！" },
+			shuzhi: {
+				look: "leaf-fluttering-in-wind",
+				at: [-50, 270],
+				hint: "点点那只鸟，它叼着什么？",
+				says: "树枝！它说窝明天再搭。",
+			},
+			weiba: {
+				look: "monkey",
+				at: [315, -205],
+				hint: "热狗的香味，引来了谁？",
+				says: "猴子尾巴也借我！它说要两根香蕉。",
+			},
+			niao: { by: "tap" },
+			zhuozi: {
+				look: "bed",
+				at: [20, -215],
+				hint: "还差一步，下面垫个软的",
+				says: "垫子铺好了！三，二，一——跳！",
+			},
 		},
 		voices: { nv: "girl", nan: "man" },
 		lines: {

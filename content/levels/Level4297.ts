@@ -1,13 +1,15 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
 import { climb, shock, think, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
-import { windowFrame } from "../kit/things";
+import { curtain, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { itemScene, slotAt } from "../scene/itemScene";
+import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { way } from "../scene/way";
 
 const tower = picture("princess tower", 400, 900, () =>
 	[
@@ -26,7 +28,7 @@ export default level(Level4297, () => ({
 	row: {
 		configId: 4297,
 		levelName: "短发公主",
-		title: "长发公主剪了短发！没有辫子怎么下楼？",
+		title: "公主的辫子只到腰！这可怎么下楼？",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -36,15 +38,13 @@ export default level(Level4297, () => ({
 		place: forest({ only: [] }),
 		things: (acts) => [
 			thing("", tower).at(170, 60),
-			group(
-				"way",
-				Array.from({ length: 10 }, (_, i) => slotAt(-60, 330 - i * 48, 62)),
-			),
+			way(10, [-60, 330], [0, -48], { size: 62, by: "knots" }),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "gown", top: "pink", trim: "gold" },
 				{ ...acts("nv"), idle: think(), climb: climb(), "4297_13": wave() },
+				{ gongfu: { wears: icon("martial-arts-uniform", 90) }, short: { head: "boy" } },
 			)
 				.at(-60, 120)
 				.scaled(0.62),
@@ -58,7 +58,7 @@ export default level(Level4297, () => ({
 				.at(-250, -250)
 				.scaled(0.82),
 		],
-		tray: { columns: 6 },
+		tray: { columns: 4 },
 		speaker: "nv",
 		items: {
 			denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
@@ -68,10 +68,16 @@ export default level(Level4297, () => ({
 				hint: "王子的披风又长又没用",
 				says: [["nan", "我的披风！租来的呀！"]],
 			},
-			shenzi: { look: "knot", hint: "普普通通的绳子也行", says: "真有绳子？刚才怎么没人说！" },
+			shenzi: {
+				look: "knot",
+				at: [-175, -235],
+				hint: "王子的披风下面藏着什么？",
+				says: "他一直背着绳子？！怎么不早说！",
+			},
 			gongfu: {
 				look: "martial-arts-uniform",
-				hint: "练功夫的人，腰带很长",
+				at: [-60, 185],
+				hint: "她身上披着练功服",
 				says: "黑带！我练了十年……缝纫。",
 			},
 			pashanhu: { look: "herb", hint: "墙上本来就长着的", says: "爬山虎，你爬上来，我爬下去。" },
@@ -79,12 +85,18 @@ export default level(Level4297, () => ({
 			goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
 			she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
 			shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
-			toufa: { look: "ribbon", hint: "她剪下来的头发，扎好了", says: "我的辫子！原来我自己带着呢！" },
-			chuanglian: { look: "toothbrush", plays: shock, says: "牙刷能接吗？……不能！啊——" },
+			toufa: { look: "ribbon", at: [70, -225], hint: "给她一把剪刀", says: "我的辫子，总算派上用场了！" },
+			"jiandao>nv": { look: "scissors" },
+			chuanglian: {
+				look: curtain({ width: 92, height: 92, color: "#e8505b" }),
+				plays: shock,
+				says: "窗帘！……它自己卷上去了！啊——",
+			},
 		},
 		voices: { nv: "girl", nan: "boy" },
 		lines: {
-			1: ["nv", "短发真凉快！……咦，那我怎么下楼？"],
+			1: ["nv", "传说里的辫子二十米……我的才到腰！"],
+			22: ["nv", "咔嚓！以后洗头只要一分钟。"],
 			3: ["nan", "别急！我……我再等十年也行！"],
 			4: ["nan", "公主！我来救你了！"],
 			5: ["nv", "我自己下来的。塔里还有条龙，你去救它吧。"],

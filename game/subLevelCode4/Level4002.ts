@@ -4,7 +4,6 @@ import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {
-	protected total = 10;
 	protected keeps = true;
 	line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {

@@ -18,7 +18,6 @@ import {
 
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {
-	protected total = 6;
 	protected introWaits = false;
 	/** The number of the flat opens the toolbox; this is what its wheels show at first. */
 	private readonly code = [8, 0, 8];
@@ -30,6 +29,7 @@ export class Level4003 extends ItemTableFrame {
 		shou_ji: this.unlocks(4, 3),
 		ren_lian: this.unlocks(5, 4),
 		zang_lang: right(8, "screams", { needs: 5, notYet: 15, begins: [sound("scream")] }),
+		girl: { answerId: 0, stays: true, before: [now(() => [say(this.count < 5 ? 5 : 6)])] },
 		jiao_dai: { answerId: 0, needs: 2, notYet: 15, appears: ["code"], speakId: 14, spineAnim: "glad" },
 		gong_ju_xiang: {
 			answerId: 0,

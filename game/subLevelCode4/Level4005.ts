@@ -1,10 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
-	protected total = 10;
 	protected introWaits = false;
 	protected progress = "men";
 	config = itemTable("girl", {
@@ -32,6 +31,7 @@ export class Level4005 extends ItemTableFrame {
 		yu_gang: { ...opens("yu_gang"), needs: ["yu_2"], notYet: 15, begins: [sound("boom")] },
 		cha_ji: opens("cha_ji"),
 		bing_xiang: opens("bing_xiang"),
+		men: { answerId: 0, stays: true, before: [now(() => [say(21 + this.count)])] },
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
 	});
 	protected intro = [say(1, 21)];

@@ -17,13 +17,12 @@ import {
 
 /** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
-	protected total = 13;
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "prop";
 	private heat = 0;
 	config = itemTable("man", {
-		xiangzi2: this.layer(2, { appears: ["jiandao>xiangzi"] }),
+		xiangzi2: this.layer(2, { appears: ["jiandao>xiangzi"], needs: ["xiangzi1"], notYet: 22 }),
 		eluanshi: this.layer(3),
 		diTan: this.layer(4),
 		goubeizi: this.layer(5, { from: { figure: "gou", wears: "goubeizi" } }),
@@ -35,7 +34,7 @@ export class Level4006 extends ItemTableFrame {
 		hongYiFu: this.layer(11, { from: { figure: "girl", wears: "hongYiFu" } }),
 		touFa: this.layer(12, { appears: ["jiandao>girl"] }),
 		maojin: this.layer(13),
-		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], needs: 0 }),
+		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], safeAfter: 0 }),
 		"jiandao>xiangzi": this.cuts(hide("xiangzi")),
 		"jiandao>gou": { ...this.cuts(), needs: ["goubeizi"], notYet: 20 },
 		"jiandao>dayan": this.cuts(),
@@ -54,13 +53,14 @@ export class Level4006 extends ItemTableFrame {
 		wait(1),
 	];
 
-	/** Something that is laid on him, on the cardboard. */
+	/** Something that is laid on him. The cardboard must lie there first: it doesn't go under anything. */
 	private layer(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}℃`)]);
 		return right(line, "shivers", {
-			needs: ["xiangzi1"],
-			notYet: 19,
+			safeAfter: ["xiangzi1"],
+			early: [warms, loop("girl", "shock"), say(19)],
 			...more,
-			before: [now(() => [write("heatLabel", `${-100 + 10 * ++this.heat}°`)])],
+			before: [warms],
 		});
 	}
 

@@ -23,7 +23,12 @@ export class Level4008 extends WayFrame {
 		langan: this.piece(17, { appears: ["futou>langanRect"] }),
 		e: this.piece(18, { begins: [sound("yes"), meanwhile(moveBy("e", 0.4, { x: -300 }), hide("e"))] }),
 		xigun2: right(2, undefined, { answerId: 0, begins: [sound("no")] }),
-		"futou>boli": { ...opens("boli"), effID: 20, stays: true },
+		"futou>boli": {
+			...opens("boli"),
+			effID: 20,
+			stays: true,
+			from: { figure: "ss_futou", wears: "futou" },
+		},
 		"futou>door": { ...does(turn("door"), show("ss_bizi")), effID: 20, stays: true },
 		"futou>langanRect": { ...does(hide("langanRect")), effID: 20, stays: true },
 		guo: opens("guo"),

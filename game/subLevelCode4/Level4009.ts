@@ -18,7 +18,11 @@ export class Level4009 extends ItemTableFrame {
 		ding_zi: this.fitted(9),
 		bian_zi: this.fitted(10, { appears: ["mo_tuo"] }),
 		niao_wo: this.fitted(11),
-		nv: right(12, undefined, { begins: [moveTo("nv", 0.5, { x: -70, y: -340 }), loop("nv", "idle3")] }),
+		nv: right(12, undefined, {
+			needs: ["tie_lian"],
+			notYet: 16,
+			begins: [moveTo("nv", 0.5, { x: -70, y: -340 }), loop("nv", "idle3")],
+		}),
 		gou: right(13, undefined, { begins: [moveTo("gou", 0.5, { x: 215, y: -120 }), loop("gou", "idle2")] }),
 		shi_tou: right(14, "slaps", { begins: [hide("shi_tou")] }),
 		mo_tuo: does(sound("yes"), loop("mo_tuo", "idle2")),

@@ -1,13 +1,12 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
-	type Cues,
 	hide,
 	loop,
 	moveOnto,
 	moveTo,
 	now,
-	run,
 	say,
 	show,
 	sound,
@@ -22,7 +21,7 @@ export class Level4011 extends ItemTableFrame {
 	protected progress = "jubaopen";
 	private taps = 0;
 	config = itemTable("man", {
-		san: this.wealth(3, "glad", { spineName: "girl", appears: ["three"] }),
+		girl: this.wealth(3, "glad", { spineName: "girl", stays: true }),
 		qiu: this.wealth(4, "glad", {
 			answerId: 2,
 			from: { figure: "xiaohai", wears: "qiu" },
@@ -39,14 +38,12 @@ export class Level4011 extends ItemTableFrame {
 		"7shizi": this.wealth(7, "glad", { answerId: 5, before: [show("guShiZi")] }),
 		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet" }),
 		man: this.wealth(9, "points", { answerId: 7 }),
-		"2taiyang": this.wealth(2, "glad", { answerId: 8, before: [show("ri")] }),
-		girl: {
-			answerId: 0,
-			stays: true,
-			spineName: "girl",
-			when: () => this.taps < 3,
-			before: [now(() => this.count3())],
-		},
+		"2taiyang": this.wealth(2, "glad", {
+			answerId: 8,
+			needs: ["7shizi"],
+			notYet: 15,
+			before: [show("ri")],
+		}),
 	});
 	protected closing = [show("cai_shen_2"), sound("magic"), say(10), loop("man", "shock"), say(14), wait(1)];
 
@@ -65,10 +62,15 @@ export class Level4011 extends ItemTableFrame {
 		});
 	}
 
-	/** The girl says a number with each tap. */
-	private count3(): Cues {
-		this.taps++;
-		const counted = [say(10 + this.taps)];
-		return this.taps < 3 ? counted : [...counted, run(() => this.happened("three"))];
+	/** The girl counts her taps; it is the third one that counts. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		if (row === "girl" && this.taps < 2) return this.counting;
+		return super.getAnswerId(row, taker);
 	}
+
+	private readonly counting: ItemTableEntry = {
+		answerId: 0,
+		stays: true,
+		before: [now(() => [say(11 + this.taps++)])],
+	};
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {
@@ -18,7 +18,9 @@ export class Level4015 extends ItemTableFrame {
 		wazi: right(12, "faints", { from: { figure: "girl", wears: "wazi" } }),
 		yifu: right(13, "glad", { from: { figure: "girl", wears: "yifu" } }),
 		zhizhuw: right(14, "fears"),
-		shouji: right(11, "4015_11"),
+		shouji: right(11, "4015_11", { appears: ["yifu"], begins: [hide("shouji")] }),
+		girl: right(2, undefined, { answerId: 0, stays: true }),
+		ssRect: { ...does(sound("ghost")), stays: true },
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});
 	protected closing = [loop("girl", "glad"), say(16), show("tong"), say(17), wait(1.2)];

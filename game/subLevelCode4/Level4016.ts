@@ -8,7 +8,7 @@ export class Level4016 extends ItemTableFrame {
 	protected keeps = true;
 	line = ["man1", "man2", "man3", "man4", "man5", "man6", "man7", "man8", "man9", "man10"];
 	config = itemTable("", {
-		phone: right(3, "4016_2", { begins: [loop("girl", "phones")] }),
+		phone: right(3, "4016_2", { begins: [hide("phone"), loop("girl", "phones")] }),
 		tvRect: right([4, 5], "4016_2", { begins: [turn("tv")] }),
 		doorRect: right([6, 9], "4016_7", { begins: [turn("door")] }),
 		shui: right(10, "4016_7", { begins: [loop("girl", "drinks")] }),

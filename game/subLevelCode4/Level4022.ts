@@ -6,6 +6,7 @@ import {
 	meanwhile,
 	moveBy,
 	moveOnto,
+	moveTo,
 	say,
 	sound,
 	turn,
@@ -47,7 +48,7 @@ export class Level4022 extends WayFrame {
 	protected closing = [say(4), loop("girl", "shock"), say(17), wait(1)];
 	protected loss = [
 		hide("way"),
-		moveBy("girl", 0.5, { y: -160 }),
+		moveTo("girl", 0.5, { x: -60, y: -500 }),
 		loop("girl", "swim"),
 		sound("splash"),
 		wait(1),

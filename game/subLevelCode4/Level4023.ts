@@ -1,6 +1,6 @@
 import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, moveOnto, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveOnto, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
@@ -27,6 +27,7 @@ export class Level4023 extends WayFrame {
 			when: () => !this.given.has("tiegun>baoziSpine"),
 			begins: [
 				sound("scream"),
+				front("baoziSpine"),
 				moveOnto("baoziSpine", "nv", 0.4),
 				loop("baoziSpine", "4023_18"),
 				loop("nv", "shock"),

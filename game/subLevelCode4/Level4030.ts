@@ -26,6 +26,7 @@ export class Level4030 extends WayFrame {
 		"12menka>12door": { ...opens("12door"), from: { figure: "girl1", wears: "menka" } },
 		dong: opens("dong"),
 		"14jinggai": does(turn("14jinggai"), show("gongren")),
+		girl1: right(19, undefined, { answerId: 0, stays: true }),
 		dama: right(16, undefined, { answerId: 0, stays: true }),
 		daye: right(17, undefined, { answerId: 0, stays: true }),
 	});

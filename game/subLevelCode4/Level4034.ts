@@ -3,7 +3,6 @@ import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A woman dresses for his parents, who sell dumplings and have no heating. */
 export class Level4034 extends MakeoverFrame {
-	protected total = 8;
 	protected readonly model = "nv_1";
 	protected intro = [say(1, 5)];
 	json = [

@@ -1,9 +1,9 @@
-import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, swap, turn, wait } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A scruffy man has five steps to look like somebody whom one opens the door for. */
 export class Level4035 extends MakeoverFrame {
-	protected total = 5;
+	isStepAnswer = true;
 	protected readonly model = "nan";
 	protected intro = [say(1, 3)];
 	json = [
@@ -24,7 +24,15 @@ export class Level4035 extends MakeoverFrame {
 		loop("nan", "shocked"),
 		wait(1.2),
 	];
-	protected loss = [...this.meeting, loop("meinv", "idlecuo"), say(6), hide("meinv"), sound("door"), wait(1)];
+	protected loss = [
+		...this.meeting,
+		loop("meinv", "idlecuo"),
+		say(6),
+		hide("meinv"),
+		swap("door after", "door before"),
+		sound("door"),
+		wait(1),
+	];
 
 	/** She opens her door. */
 	private get meeting() {

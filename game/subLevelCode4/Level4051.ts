@@ -4,7 +4,6 @@ import { type Cues, grab, loop, now, say, show, wait, wear } from "../scripts/fr
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
-	protected total = 4;
 	protected guests = [
 		{ who: "tangseng", greets: 2, belongs: true, after: ["pibian"], in: 14, out: 4, early: 22 },
 		{ who: "monkey", greets: 11, belongs: true, after: ["jingu"], in: 15, out: 6, early: 20 },

@@ -1,6 +1,6 @@
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hear, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, meanwhile, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
@@ -15,9 +15,10 @@ export class Level4284 extends WayFrame {
 		henfu: this.piece(6),
 		dfmz: this.piece(7),
 		chazi: this.piece(8),
-		shuzhi: this.piece(9),
-		weiba: this.piece(10),
+		shuzhi: this.piece(9, { appears: ["niao"] }),
+		weiba: this.piece(10, { appears: ["regou"] }),
 		zhuozi: right(14, "climb", { appears: 9, effID: 12 }),
+		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 	});
 	protected closing = [
 		hear(13),

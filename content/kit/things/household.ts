@@ -92,6 +92,19 @@ export function hood(options: Make = {}): Picture {
 	);
 }
 
+/** A block of white bean curd. */
+export function tofu(): Picture {
+	return picture(
+		"tofu",
+		92,
+		92,
+		() =>
+			shape("M14 34L50 18L82 32L46 50z", "#fffdf4") +
+			shape("M14 34L46 50V84L14 66z", "#eee6d4") +
+			shape("M46 50L82 32V66L46 84z", "#ddd2bc"),
+	);
+}
+
 /** A wash basin or sink on its stand. */
 export function basin(options: Make = {}): Picture {
 	const { width = 240, height = 260, color = "#ffffff" } = options;

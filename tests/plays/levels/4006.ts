@@ -29,3 +29,8 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(1);
 	await give(play, "touFa", "maojin");
 }
+
+/** Nothing goes under what lies there already. */
+export async function lost(play: Play): Promise<void> {
+	await give(play, "eluanshi");
+}

@@ -24,5 +24,5 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("zhizhuw", "ss10");
 	await play.untilOpen();
-	await play.drag("shouji", "ss11");
+	await play.swipe("shouji", "up");
 }

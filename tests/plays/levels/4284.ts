@@ -2,6 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("niao");
+	await play.wait(1);
 	await give(play, "siwa", "yifu", "daizi", "regou", "henfu", "dfmz", "chazi", "shuzhi", "weiba");
 	await play.until("Touch/zhuozi", () => play.node("Touch/zhuozi").inPlay);
 	await give(play, "zhuozi");

@@ -1,7 +1,12 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "denglong", "yifu", "shenzi", "gongfu", "pashanhu", "yang", "goulian", "she", "shuzhi", "toufa");
+export async function won(play: Play): Promise<void> {
+	await give(play, "denglong", "yifu");
+	await play.wait(1);
+	await play.drag("jiandao", "nv");
+	await play.wait(1);
+	await give(play, "toufa", "shenzi", "gongfu", "pashanhu", "yang", "goulian", "she", "shuzhi");
+}
 
 export const lost = (play: Play) => give(play, "yang", "chuanglian");

@@ -41,7 +41,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	protected follows: readonly Following[] = [];
 	/** What people say when they are offered something that they have no use for; everybody else shakes. */
 	readonly refusals: Refusals = {};
-	/** People who wait in line, the first one in front: he takes and plays the rows that name nobody. */
+	/** People who wait in line, the first one in front: he plays the rows that name nobody, whoever of them takes the thing. */
 	line: readonly string[] = [];
 	/** The player waits until an item's scene has ended. */
 	protected waits = true;
@@ -85,7 +85,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		for (const node of this.node.descendants())
 			for (const trigger of node.getAll(Triggers))
 				if (keys.has(trigger.brushType) || this.config[nameOf(node)])
-					trigger.gate = () => this.isTurnOf(trigger.brushType, node);
+					trigger.gate = () => this.takes(trigger.brushType, node);
 		const manager = this.node.get(TriggerManager);
 		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
 		const owners = Object.values(this.config).flatMap(({ from, appears }) =>
@@ -125,13 +125,6 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const entry = this.getAnswerId(row, taker);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
 		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
-	}
-
-	/** Of people in a line only the first one takes what is meant for any of them. */
-	private isTurnOf(key: string, taker: Node): boolean {
-		const isForAnybody = !this.getAnswerId(this.rowOf(key, taker), taker)?.spineName;
-		const isLater = isForAnybody && this.line.indexOf(nameOf(taker)) > 0;
-		return !isLater && this.takes(key, taker);
 	}
 
 	/** Nobody takes it, or not yet: whoever was meant says so, or shakes. */
@@ -221,8 +214,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return entry.spineName ? entry : { ...entry, spineName: this.line[0] ?? nameOf(taker) };
 	}
 
-	private gone({ from }: ItemTableEntry): Cues {
-		return from ? [ownerHas(from, false)] : [];
+	private gone({ from, stays }: ItemTableEntry): Cues {
+		return from && !stays ? [ownerHas(from, false)] : [];
 	}
 
 	private take(row: string, entry: ItemTableEntry): void {
