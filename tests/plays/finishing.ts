@@ -75,7 +75,8 @@ function movesOf(play: Play, table: Table): Move[] {
 		const row = table.rowOf(key, taker, data);
 		if (table.takes(key, taker, data) && !loses(table, row)) moves.push({ row, make });
 	};
-	const takers = nodes.filter((node) => node.inPlay && node.get(Triggers));
+	// Whoever stands in front comes first: others may be half hidden, or outside the screen.
+	const takers = nodes.filter((node) => node.inPlay && node.get(Triggers)).reverse();
 	for (const thing of nodes) {
 		const key = thing.get(Collision)?.brushType;
 		const caption = key && captionOf(table, key);
