@@ -7,16 +7,13 @@ import {
 	type Picture,
 	ref,
 	type Settings,
-	Sprite,
 } from "../../engine";
 // Brings the physics world along: only the levels that need it load it.
 import "../../engine/physics/simulator";
-import { MapManager, PoolsManager, ResManager, Tile, TileManager } from "../../game/scripts/board";
-import { MapManagerThree, TileManagerThree } from "../../game/scripts/board/three";
 import { MetaBallsRenderer } from "../../game/scripts/liquid/MetaBallsRenderer";
 import { MetalBallLiquid } from "../../game/scripts/liquid/MetalBallLiquid";
 import { box, mix, picture } from "../kit/shapes";
-import { group, Thing, thing } from "./thing";
+import { Thing, thing } from "./thing";
 
 /** The design window: what the liquid's nodes measure. */
 const WINDOW = [750, 1334] as const;
@@ -53,52 +50,6 @@ export function plank(
 export function ball(name: string, picture: Picture, settings: Settings<Body> = {}): Thing {
 	const shapes = [{ circle: picture.width / 2 }];
 	return solid(thing(name, picture), { free: true, shapes, friction: 0.1, bounce: 0.1, ...settings });
-}
-
-/** A tile board: where its middle lies, and what it is made of. */
-export interface BoardScene {
-	at: readonly [x: number, y: number];
-	/** The size of a cell. */
-	cell: number;
-	/** Columns and rows; none: the board of fixed size. */
-	size?: readonly [cols: number, rows: number];
-	/** A picture for each kind: four, or three on the board of fixed size. */
-	tiles: readonly Picture[];
-	/** How the board lets tiles fall. */
-	falls?: Settings<TileManager>;
-	/** Whether tiles hold back what falls. */
-	solid?: boolean;
-}
-
-/** The board's nodes: what holds the tiles, to stand under the map, and "managers", to stand beside "mask". */
-export function board({ at, cell, size, tiles, falls, solid: isSolid = true }: BoardScene): [Thing, Thing] {
-	const [a, b, c, d] = tiles;
-	const container = new Thing("tileContainer").at(...at);
-	const face = thing("sprite", a);
-	const tile = new Thing("tile")
-		.size(cell, cell)
-		.holding(face)
-		.with(Tile, { sprite: ref(face, Sprite) });
-	const [cols, rows] = size ?? [0, 0];
-	const counts = size ? { col: cols, row: rows } : {};
-	const managers = group(
-		"managers",
-		new Thing("MapManager").with(size ? MapManager : MapManagerThree, {
-			colSize: cell,
-			rowSize: cell,
-			...counts,
-		}),
-		new Thing("TileManager").with(size ? TileManager : TileManagerThree, {
-			container: ref(container),
-			...counts,
-			...falls,
-		}),
-		new Thing("PoolsManager").with(PoolsManager, {
-			tilePrefab: isSolid ? solid(tile, { friction: 0.05 }) : tile,
-		}),
-		new Thing("ResManager").with(ResManager, { a, b, c, d }),
-	);
-	return [container, managers];
 }
 
 /** A fluid: what it looks like, and the blocks in which it is poured. */

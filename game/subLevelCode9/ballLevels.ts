@@ -1,4 +1,4 @@
-import { type NodeSpec, tween } from "../../engine";
+import { type Node, type NodeSpec, tween } from "../../engine";
 import {
 	numbered,
 	type PhysicsStageForms,
@@ -16,11 +16,20 @@ export class Level9001 extends PhysicsStageFrame {
 	vacancy: NodeSpec | null = null;
 	protected stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 7),
-		pour: { jets: [{ into: "box", body: () => this.vacancy, at: { x: 0, y: 0 } }], repeat: 12, delay: 0 },
+		pour: {
+			jets: [
+				{ into: "box", body: () => this.vacancy, at: { x: 0, y: 0 }, dress: (body) => this.dressed(body) },
+			],
+			repeat: 12,
+			delay: 0,
+		},
 		movesAddTime: true,
 		goal: { containers: ["box"], line: -405, count: 100 },
 		playsItself: true,
 	};
+
+	/** How each of them looks, if they differ. */
+	protected dressed(_body: Node): void {}
 
 	protected opening(): void {
 		super.opening();

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { board as boardScene } from "../../content/scene/physics";
+import { board as boardScene } from "../../content/scene/board";
 import { Thing } from "../../content/scene/thing";
 import { Body, engine, instantiate, type Node, type Point } from "../../engine";
 import { GameApp } from "../../game/scripts";

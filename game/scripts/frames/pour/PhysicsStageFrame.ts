@@ -17,6 +17,10 @@ export interface Jet {
 	dress?: (body: Node) => void;
 }
 
+/** Two jets of one kind, to the left and to the right. */
+export const twoJets = (into: string, body: Jet["body"], size: number): Jet[] =>
+	[-150, 150].map((x) => ({ into, body, at: { x, y: 0 }, scale: () => size }));
+
 /** How bodies are poured out. */
 export interface Pour {
 	jets: readonly Jet[];

@@ -1,0 +1,40 @@
+import { Level5008 } from "../../game/subLevelCode5/Level5008";
+import { drink, sulk, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { cafe } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { sliceScene } from "../scene/sliceScene";
+
+const lemons = picture("lemons", 1200, 420, () =>
+	[200, 600, 1000].map((x) => hang(icon("lemon", 400), x, 210)).join(""),
+);
+
+export default level(Level5008, () => ({
+	row: {
+		configId: 5008,
+		levelName: "柠檬切片",
+		title: "客人要最酸的柠檬水！\n一刀走完，切出120片",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("lemon", { beside: "kitchen-knife" }),
+	...sliceScene(Level5008, {
+		place: cafe({ only: ["lamps", "menu"] }),
+		cuts: lemons,
+		guest: person(
+			"ke_ren",
+			"man-beard",
+			{ clothes: "suit", top: "teal" },
+			{
+				idle: talk(),
+				idle2: drink({ thing: icon("cup-with-straw", 110), face: "straining" }),
+				idle3: sulk(),
+			},
+		)
+			.at(60, 10)
+			.scaled(1.05),
+	}),
+}));

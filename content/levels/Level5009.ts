@@ -1,0 +1,53 @@
+import { Level5009 } from "../../game/subLevelCode5/Level5009";
+import { dance, sulk, talk } from "../kit/figures";
+import { bathroom } from "../kit/places";
+import { box, disc, line, picture, times } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { sliceScene } from "../scene/sliceScene";
+
+const cucumber = picture(
+	"long cucumber",
+	1200,
+	300,
+	() =>
+		box(10, 60, 1180, 180, "#4f8f3c", 90) +
+		box(40, 78, 1120, 70, "#7cc05a", 35) +
+		times(14, (i) => disc(100 + i * 77, 150 + (i % 3) * 28, 8, "#3c7030")) +
+		line("M1185 150Q1200 140 1196 110", "#3c7030", 14),
+);
+const slices = picture("slices on a face", 190, 300, () =>
+	[
+		[62, 212],
+		[128, 212],
+		[95, 168],
+		[60, 258],
+		[130, 258],
+	]
+		.map(([x, y]) => disc(x, y, 25, "#4f8f3c") + disc(x, y, 20, "#cdeeb0"))
+		.join(""),
+);
+
+export default level(Level5009, () => ({
+	row: {
+		configId: 5009,
+		levelName: "黄瓜切片",
+		title: "奶奶要用黄瓜敷脸！\n脸有点大，切出120片",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("cucumber", { beside: "old-woman" }),
+	...sliceScene(Level5009, {
+		place: bathroom({ only: ["mirror", "window"] }),
+		cuts: cucumber,
+		guest: person(
+			"ke_ren",
+			"old-woman",
+			{ clothes: "towel", top: "pink" },
+			{ idle: talk(), idle2: dance({ look: { hat: slices } }), idle3: sulk() },
+		)
+			.at(60, 10)
+			.scaled(1.05),
+	}),
+}));

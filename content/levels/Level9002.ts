@@ -1,0 +1,67 @@
+import { Level9002 } from "../../game/subLevelCode9/Level9002";
+import { cheer, sweat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { box, disc, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level, line as says } from "../level";
+import { person } from "../scene/people";
+import { ball } from "../scene/physics";
+import { onShelf, pourStage } from "../scene/pour";
+import { bubble } from "../scene/stage";
+
+const PIPS = ["", "4", "26", "246", "0268", "02468", "023568"];
+const die = (number: number) =>
+	picture(
+		`die ${number}`,
+		28,
+		28,
+		() =>
+			box(0, 0, 28, 28, "#c9cfda", 7) +
+			box(0, 0, 28, 26, "#ffffff", 7) +
+			[...PIPS[number]]
+				.map((pip) =>
+					disc(
+						7 + (Number(pip) % 3) * 7,
+						6.5 + Math.floor(Number(pip) / 3) * 6.5,
+						2.8,
+						number === 1 ? "#e0434d" : "#3a3340",
+					),
+				)
+				.join(""),
+	);
+
+export default level(Level9002, () => ({
+	row: {
+		configId: 9002,
+		levelName: "骰子大雨",
+		title: "换一换，让骰子落到底\n别挤掉洗澡的小鸭",
+		time: 180,
+		tipType: "D",
+	},
+	thumb: cover("game-die", { beside: "duck" }),
+	settings: { vacancy: ball("die", die(5)) },
+	...pourStage({
+		place: bathroom({ only: [] }),
+		tiles: ["soap", "sponge", "bubbles", "toothbrush"],
+		fluid: "#a9dcf2",
+		into: { box: [0, 370] },
+		inside: onShelf(icon("duck", 84)),
+		before: [
+			person(
+				"nv1",
+				"boy",
+				{ clothes: "towel", top: "yellow", build: "small" },
+				{ idle: talk(), idle2: sweat(), idle3: cheer() },
+			)
+				.at(-245, -650)
+				.scaled(0.72),
+		],
+		bubbles: [bubble("nv1", -195, -430, { width: 500 })],
+	}),
+	pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
+	speech: [
+		says(2, "nv1", "谁把一百颗骰子倒进浴缸了？……好像是我。", "boy"),
+		says(3, "nv1", "小鸭掉下去了！它还没买票呢！", "boy"),
+	],
+}));

@@ -1,0 +1,60 @@
+import { Level9003 } from "../../game/subLevelCode9/Level9003";
+import { eat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { kitchen } from "../kit/places";
+import { disc, faint, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level, line as says } from "../level";
+import { person } from "../scene/people";
+import { ball, solid } from "../scene/physics";
+import { pourStage } from "../scene/pour";
+import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const bean = (name: string, dark: string, light: string) =>
+	picture(
+		name,
+		26,
+		26,
+		() => disc(13, 13, 13, dark) + disc(13, 12, 11, light) + faint(0.5, disc(9, 8, 3.5, "#ffffff")),
+	);
+const chick = (number: number, x: number) =>
+	solid(thing(`box${number}`, icon("baby-chick", 76)).at(x, -368), { shapes: [{ circle: 30 }] });
+
+export default level(Level9003, () => ({
+	row: {
+		configId: 9003,
+		levelName: "红豆绿豆",
+		title: "红豆绿豆下锅煮粥！\n三个一样的连成线，给豆子让路",
+		time: 240,
+		tipType: "D",
+	},
+	thumb: cover("beans", { beside: "baby-chick" }),
+	settings: {
+		ball1: ball("red bean", bean("red bean", "#7f2230", "#b0384a")),
+		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),
+	},
+	...pourStage({
+		place: kitchen({ only: [] }),
+		tiles: ["cooked-rice", "peanuts", "honey-pot"],
+		cell: 56,
+		fluid: "#f3e3c3",
+		into: { boxContainer1: [-150, 470], boxContainer2: [150, 470] },
+		inside: [chick(13, -255), chick(14, 255)],
+		before: [
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "apron", top: "purple" },
+				{ idle: talk(), idle2: eat({ thing: icon("bowl-with-spoon", 90) }) },
+			)
+				.at(-245, -655)
+				.scaled(0.53),
+		],
+		bubbles: [bubble("nai_nai", -195, -430, { width: 500 })],
+	}),
+	speech: [
+		says(1, "nai_nai", "红豆绿豆倒一起了！算了，一锅煮。", "oldWoman"),
+		says(2, "nai_nai", "锅边那两只小鸡，别偷吃！", "oldWoman"),
+	],
+}));

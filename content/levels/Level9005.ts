@@ -1,0 +1,47 @@
+import { Level9005 } from "../../game/subLevelCode9/Level9005";
+import { dance, talk } from "../kit/figures";
+import { shop } from "../kit/places";
+import { disc, faint, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level, line as says } from "../level";
+import { person } from "../scene/people";
+import { ball } from "../scene/physics";
+import { pourStage } from "../scene/pour";
+import { bubble } from "../scene/stage";
+
+const gum = picture(
+	"gum",
+	44,
+	44,
+	() => disc(22, 22, 22, "#d8326e") + disc(22, 21, 20, "#ff6fa0") + faint(0.7, disc(15, 13, 6, "#ffffff")),
+);
+
+export default level(Level9005, () => ({
+	row: {
+		configId: 9005,
+		levelName: "扭糖机",
+		title: "扭糖机卡住了！\n三个一样的连成线，糖就掉下来",
+		time: 180,
+		tipType: "D",
+	},
+	thumb: cover("candy", { beside: "lollipop" }),
+	settings: { vacancy: ball("gum", gum) },
+	...pourStage({
+		place: shop({ only: ["sign"] }),
+		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
+		fluid: "#ffd3e0",
+		into: { boxContainer1: [0, 425] },
+		before: [
+			person(
+				"nv",
+				"girl",
+				{ clothes: "frock", top: "yellow", build: "small" },
+				{ idle: talk(), idle2: dance() },
+			)
+				.at(-245, -650)
+				.scaled(0.72),
+		],
+		bubbles: [bubble("nv", -195, -430, { width: 500 })],
+	}),
+	speech: [says(1, "nv", "我投了一块钱，它欠我一百颗糖！", "girl")],
+}));

@@ -1,0 +1,51 @@
+import { Level9009 } from "../../game/subLevelCode9/Level9009";
+import { cry, eat, shock, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { temple } from "../kit/places";
+import { disc, picture, shape } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { crawlStage } from "../scene/crawl";
+import { person } from "../scene/people";
+
+const rice = picture("rice ball", 28, 28, () => disc(14, 14, 14, "#d8c7ae") + disc(14, 13, 12, "#ffffff"));
+const link = picture(
+	"dragon link",
+	64,
+	64,
+	() =>
+		disc(32, 32, 31, "#2f9c58") +
+		disc(32, 32, 25, "#5cc77d") +
+		shape("M32 2L42 20H22z", "#ffb53c") +
+		disc(32, 38, 12, "#f7e08a"),
+);
+
+export default level(Level9009, () => ({
+	row: {
+		configId: 9009,
+		levelName: "飞龙抢汤圆",
+		title: "飞龙绕一圈就要开吃！\n60秒内，让汤圆先落进碗里",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("dragon-face", { beside: "rice-ball" }),
+	...crawlStage(Level9009, {
+		place: temple({ only: ["trees"] }),
+		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
+		fluid: "#f5dcb0",
+		ball: rice,
+		head: icon("dragon-face", 104),
+		link,
+		somebody: person(
+			"ren",
+			"boy",
+			{ clothes: "robe", top: "red", trim: "gold", build: "small" },
+			{
+				idle: work({ thing: icon("spoon", 60) }),
+				idle2win: eat({ thing: icon("bowl-with-spoon", 80) }),
+				lose: shock(),
+				idle3lose: cry(),
+			},
+		),
+	}),
+}));

@@ -1,0 +1,61 @@
+import { ref } from "../../engine";
+import { Level9010 } from "../../game/subLevelCode9/Level9010";
+import { cheer, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { farm } from "../kit/places";
+import { box, disc, faint, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { person } from "../scene/people";
+import { ball, solid } from "../scene/physics";
+import { pourStage } from "../scene/pour";
+import { thing } from "../scene/thing";
+
+const egg = picture(
+	"small egg",
+	40,
+	40,
+	() => disc(20, 20, 20, "#d9b48a") + disc(20, 19, 18, "#f6dcb8") + faint(0.7, disc(14, 12, 5, "#ffffff")),
+);
+const slab = picture(
+	"slab",
+	150,
+	46,
+	() =>
+		box(0, 0, 150, 46, "#7d8496", 16) + box(0, 0, 150, 36, "#a3aabb", 16) + box(18, 8, 50, 8, "#c3c9d6", 4),
+);
+const stones = [0, 1, 2, 3].map((i) => solid(thing(`shitou${i + 1}`, slab).at((i - 1.5) * 152, 293)));
+const [shitou1, shitou2, shitou3, shitou4] = stones.map((stone) => ref(stone));
+
+export default level(Level9010, () => ({
+	row: {
+		configId: 9010,
+		levelName: "石头上的鸡蛋",
+		title: "鸡蛋躺在石头上，不肯下锅！\n掏空石头下面的两列方块",
+		time: 240,
+		tipType: "D",
+	},
+	thumb: cover("egg", { beside: "rock" }),
+	settings: { vacancy: ball("egg", egg).at(0, -540) },
+	...pourStage({
+		place: farm({ only: ["barn"] }),
+		tiles: ["tomato", "leafy-green", "onion", "bell-pepper"],
+		columns: 8,
+		rows: 5,
+		cell: 76,
+		falls: { isFallDown: true, shitou1, shitou2, shitou3, shitou4 },
+		fluid: "#ffe08a",
+		into: { boxContainer1: [0, 1000] },
+		before: [
+			...stones,
+			person(
+				"nv",
+				"woman-cook",
+				{ clothes: "apron", top: "white" },
+				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("cooking", 100) }) },
+			)
+				.at(-245, -655)
+				.scaled(0.53),
+		],
+	}),
+}));

@@ -1,0 +1,57 @@
+import { Level9013 } from "../../game/subLevelCode9/Level9013";
+import { cheer, shock, sulk, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { farm } from "../kit/places";
+import { disc, hang, line, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { crawlStage } from "../scene/crawl";
+import { person } from "../scene/people";
+
+const apple = picture("small apple", 28, 28, () => hang(icon("red-apple", 32), 14, 14));
+const link = picture(
+	"caterpillar link",
+	64,
+	64,
+	() => line("M20 50V62M44 50V62", "#5a3420", 6) + disc(32, 30, 28, "#7cb33c") + disc(32, 28, 22, "#a9dc5c"),
+);
+const head = picture(
+	"caterpillar head",
+	100,
+	110,
+	() =>
+		line("M34 26Q26 8 16 6M66 26Q74 8 84 6", "#5a3420", 6) +
+		disc(16, 8, 7, "#e0434d") +
+		disc(84, 8, 7, "#e0434d") +
+		disc(50, 62, 44, "#8fca4a") +
+		disc(34, 54, 13, "#ffffff") +
+		disc(66, 54, 13, "#ffffff") +
+		disc(36, 57, 6, "#2f2a33") +
+		disc(64, 57, 6, "#2f2a33") +
+		line("M34 82Q50 96 66 82", "#5a3420", 6),
+);
+
+export default level(Level9013, () => ({
+	row: {
+		configId: 9013,
+		levelName: "毛毛虫来了",
+		title: "贪吃的毛毛虫越来越长！\n60秒内，把苹果收进筐里",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("bug", { beside: "red-apple" }),
+	...crawlStage(Level9013, {
+		place: farm({ only: ["tree"] }),
+		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
+		fluid: "#d9b98a",
+		ball: apple,
+		head,
+		link,
+		somebody: person(
+			"ren",
+			"woman-farmer",
+			{ clothes: "overalls", top: "yellow", bottom: "blue" },
+			{ idle: work(), idle2win: cheer({ thing: icon("basket", 90) }), lose: shock(), idle3lose: sulk() },
+		),
+	}),
+}));

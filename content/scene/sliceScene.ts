@@ -1,0 +1,66 @@
+import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
+import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
+import { icon } from "../kit/icons";
+import { box, picture } from "../kit/shapes";
+import { pill, roundButton } from "../kit/ui";
+import { videoSign } from "../screens/parts";
+import { stage } from "./stage";
+import { group, Thing, thing } from "./thing";
+
+/** Everything on the board is drawn so much larger: the knife has a long way, and time enough for its chops. */
+const SCALE = 0.5;
+/** Where the knife begins. */
+const START = -1025;
+
+const words = (name: string, size: number, text = "") =>
+	new Thing(name)
+		.size(420, size * 1.4)
+		.tinted(0x4a2c18)
+		.with(Label, { size, text, outline: { color: 0xffffff, width: size / 6 } });
+
+const cuttingBoard = picture(
+	"cutting board",
+	730,
+	330,
+	() => box(0, 0, 730, 330, "#b5713f", 40) + box(0, 0, 730, 312, "#e0a66c", 40),
+);
+
+/** What a slicing level shows: what is cut, as wide as the board, and the guest who waits for the slices, "ke_ren". */
+export interface SliceScene {
+	readonly place: Picture;
+	readonly cuts: Picture;
+	readonly guest: Thing;
+}
+
+/** The scene of a slicing level. Spread it into the level's content. */
+export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, guest }: SliceScene) {
+	return stage({
+		place,
+		things: [
+			guest,
+			thing("", cuttingBoard).at(0, -190),
+			group("board", thing("ningmeng", cuts).at(-285, 0), group("Layout"))
+				.at(142, -160)
+				.scaled(SCALE)
+				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102)),
+			words("sliceCount", 64, "0片").at(0, 20),
+			words("Countdown", 200).at(0, 180),
+			// The whole board can be tapped: nobody finds a button a hundred times.
+			new Thing("chop")
+				.size(750, 700)
+				.at(0, -250)
+				.with(Button, { handlers: [call("", type, "click")] })
+				.holding(
+					thing("", roundButton(170, "none", "primary")).at(0, -190),
+					thing("", icon("kitchen-knife", 96)).at(0, -186),
+				),
+			thing("speedCut", pill(230, 76, "green"))
+				.at(-246, 480)
+				.with(Button, { handlers: [call("", type, "setSpeed")] })
+				.holding(
+					videoSign("ad", 44).at(-78, 4),
+					new Thing("0.5x").size(150, 44).at(28, 4).with(Label, { text: "慢一点", size: 32, shrink: true }),
+				),
+		],
+	});
+}

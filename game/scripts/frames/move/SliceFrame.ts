@@ -1,0 +1,107 @@
+import { engine, Node, Sprite, stopTweens, tween } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { reportVideo, watchVideo } from "../../screens/watchVideo";
+import { loop, run, type Values, wait, write } from "../shared/cues";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
+
+const STRIPS = 600;
+/** So many chops in one pass win. */
+const ENOUGH = 120;
+/** Where the pass ends, and how far each chop pushes what is cut off. */
+const END = 445;
+const PUSH = 3;
+/** How far the knife goes up and down. */
+const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
+const RESULT_DELAY = 1.2;
+
+/** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
+export abstract class SliceFrame extends ToolkitFrame {
+	protected forms = { mask: "keep" } as const;
+	/** The knife needs so many seconds from the middle to the end. */
+	duration = 8;
+	countSpeed = 0;
+	sliceCount = 0;
+	isStart = false;
+	private strips: Node[] = [];
+
+	protected initData(): void {
+		this.cutToStrips();
+		engine.scene.on("keydown", this.onKeyDown, this);
+	}
+
+	/** Puts strips in the place of the picture, side by side. */
+	private cutToStrips(): void {
+		const whole = this.thing("ningmeng");
+		const from = whole?.get(Sprite)?.picture;
+		const layout = this.thing("Layout");
+		if (!whole || !from || !layout) return;
+		const width = from.width / STRIPS;
+		this.strips = Array.from({ length: STRIPS }, (_, i) => {
+			const strip = new Node(`strip${i}`);
+			strip.setSize(width, from.height);
+			const cut = { from, x: i * width, y: 0 };
+			strip.add(Sprite).picture = { name: "strip", width, height: from.height, cut };
+			strip.setPosition(whole.x + (i + 0.5) * width - from.width / 2, whole.y);
+			layout.addChild(strip);
+			return strip;
+		});
+		whole.active = false;
+	}
+
+	/** Adds the panel, without a count and without hints, and counts down. */
+	showUI(): void {
+		GameApp.uiManager?.addLayer(this.levelConfig, this, 0, 1, () => this.resumeLevel(), false);
+	}
+
+	/** Counts down from three; then the knife goes. */
+	resumeLevel(): void {
+		const count = [3, 2, 1].flatMap((left) => [write("Countdown", `${left}`), wait(1)]);
+		this.perform([...count, write("Countdown", ""), run(() => this.hideMask())], () => {
+			this.isStart = true;
+		});
+	}
+
+	/** The space key chops, too. */
+	onKeyDown(key: string): void {
+		if (key === " ") this.click();
+	}
+
+	update(seconds: number): void {
+		const knife = this.isStart ? this.thing("dao") : null;
+		if (!knife) return;
+		knife.x += (seconds * END) / this.duration;
+		if (knife.x < END) return;
+		this.isStart = false;
+		const won = this.sliceCount >= ENOUGH;
+		this.end(won, loop("ke_ren", won ? "idle2" : "idle3"), wait(RESULT_DELAY));
+	}
+
+	/** One chop. */
+	click(): void {
+		const knife = this.thing("dao");
+		if (!this.isStart || !knife) return;
+		stopTweens(knife);
+		const [up, down] = CHOP;
+		tween(knife).to(0.03, up).to(0.03, down).start();
+		this.sliceCount++;
+		this.perform([write("sliceCount", `${this.sliceCount}片`)]);
+		const last = this.strips.findIndex((strip) => strip.x + strip.width / 2 >= knife.x);
+		if (last >= 0) for (const strip of this.strips.slice(0, last + 1)) strip.x -= PUSH;
+	}
+
+	/** An advert halves the knife's speed. */
+	setSpeed(): void {
+		watchVideo(() => {
+			if (!this.valid) return;
+			this.countSpeed++;
+			this.duration *= 2;
+			reportVideo(this.levelConfig, "降速");
+			this.perform([write("0.5x", `刀速度${Math.round(500 / (2 * this.countSpeed)) / 1000}x`)]);
+		});
+	}
+
+	onDestroy(): void {
+		super.onDestroy();
+		engine.scene.off("keydown", this.onKeyDown, this);
+	}
+}

@@ -1,0 +1,50 @@
+import { Body, type Contact, type NodeSpec } from "../../engine";
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
+
+/** Two kinds of beans lie on a thick board; who waits at the bottom eats those that he can reach. */
+export class Level9003 extends PhysicsStageFrame {
+	/** The two kinds. */
+	ball1: NodeSpec | null = null;
+	ball2: NodeSpec | null = null;
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: [...numbered("box", 4), "box13", "box14"],
+		pour: {
+			jets: [
+				{ into: "boxContainer1", body: () => this.ball1, at: { x: 0, y: 0 } },
+				{ into: "boxContainer2", body: () => this.ball2, at: { x: 0, y: 0 } },
+			],
+			repeat: 6,
+			delay: 1,
+		},
+		goal: { containers: ["boxContainer1", "boxContainer2"], line: -680, count: 100 },
+		playsItself: true,
+	};
+
+	onLoad(): void {
+		super.onLoad();
+		for (const name of ["box13", "box14"]) {
+			const body = this.thing(name)?.get(Body);
+			if (body) body.onBeginContact = (contact) => this.onBeginContact(contact);
+		}
+	}
+
+	/** Something has come too near: it is eaten. */
+	onBeginContact({ self, other }: Contact): void {
+		other.node.active = false;
+		TweenUtil.nudge(self.node);
+	}
+
+	protected intro(done: () => void): void {
+		this.say(1, 2, done);
+	}
+
+	winCall(): void {
+		super.winCall();
+		this.playSpine(this.figure("nai_nai"), "idle2", true);
+	}
+}

@@ -1,0 +1,29 @@
+import type { NodeSpec } from "../../engine";
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+	twoJets,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** Balls come from two sides at once, and all that counts is how many get through. */
+export class Level9005 extends PhysicsStageFrame {
+	/** The ball. */
+	vacancy: NodeSpec | null = null;
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: numbered("box", 4),
+		pour: { jets: twoJets("boxContainer1", () => this.vacancy, 0.6), repeat: 6, delay: 0 },
+		movesAddTime: true,
+		goal: { containers: ["boxContainer1"], line: -460, count: 100 },
+		playsItself: true,
+	};
+
+	protected intro(done: () => void): void {
+		this.say(1, done);
+	}
+
+	winCall(): void {
+		super.winCall();
+		this.playSpine(this.figure("nv"), "idle2", true);
+	}
+}

@@ -1,0 +1,66 @@
+import { instantiate, KeyframeClips, type NodeSpec } from "../../engine";
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+	twoJets,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** So long a dragon needs for its way, and the player has not more. */
+const SECONDS = 60;
+
+/** A dragon crawls round the tank and grows by a link a second; the balls have to be down before it has come round. */
+export class Level9009 extends PhysicsStageFrame {
+	/** The ball, and a link of the dragon. */
+	vacancy: NodeSpec | null = null;
+	dragonBody: NodeSpec | null = null;
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: numbered("box", 4),
+		pour: { jets: twoJets("boxContainer1", () => this.vacancy, 0.7), repeat: 6, delay: 0 },
+		hasLines: false,
+		goal: { containers: ["boxContainer1"], line: -425, count: 100 },
+		limit: SECONDS,
+	};
+	private links = 0;
+
+	protected intro(done: () => void): void {
+		done();
+		this.dragonStart();
+	}
+
+	/** Its head sets out, and each link follows a second later. */
+	dragonStart(): void {
+		this.thing("longTop")?.get(KeyframeClips)?.play("headMove");
+		this.every(1, this.grow, SECONDS);
+	}
+
+	private grow(): void {
+		const dragon = this.thing("dragon");
+		if (!dragon || !this.dragonBody) return;
+		const link = instantiate(this.dragonBody);
+		link.name = `dragonBody${this.links}`;
+		dragon.addChild(link, -1 - this.links);
+		this.links++;
+		link.get(KeyframeClips)?.play("headMove");
+	}
+
+	/** It stays where it is, and nothing else does. */
+	stopDragon(): void {
+		this.cancel(this.grow);
+		for (const part of [this.thing("longTop"), ...(this.thing("dragon")?.children ?? [])])
+			part?.get(KeyframeClips)?.stop();
+	}
+
+	winCall(): void {
+		super.winCall();
+		this.stopDragon();
+		this.playSpine(this.figure("ren"), "idle2win", true);
+	}
+
+	loseCall(): void {
+		super.loseCall();
+		this.stopDragon();
+		const somebody = this.figure("ren");
+		this.playSpine(somebody, "lose", false, () => this.playSpine(somebody, "idle3lose", true));
+	}
+}

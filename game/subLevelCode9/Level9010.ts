@@ -1,0 +1,30 @@
+import type { NodeSpec } from "../../engine";
+
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** Eggs lie on four stones, and each stone on two columns of tiles: it falls away when both are empty. */
+export class Level9010 extends PhysicsStageFrame {
+	/** The egg. */
+	vacancy: NodeSpec | null = null;
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: [...numbered("box", 4), ...numbered("shitou", 4)],
+		pour: {
+			jets: [{ into: "boxContainer1", body: () => this.vacancy, scale: () => 0.7 + 0.3 * Math.random() }],
+			repeat: 10,
+			delay: 0,
+		},
+		movesAddTime: true,
+		hasLines: false,
+		check: { period: 1000, delay: 2 },
+		goal: { containers: ["boxContainer1"], line: -1150, count: 70 },
+	};
+
+	winCall(): void {
+		super.winCall();
+		this.playSpine(this.figure("nv"), "idle3", true);
+	}
+}
