@@ -99,7 +99,7 @@ export default level(Level4001, () => ({
 					"15xueban": { face: "tearful" },
 					"17shengzi": { wears: rope },
 					"17body": { wears: icon("safety-vest", 120) },
-					"18body": { holds: icon("rose", 110) },
+					"18body": { holds: icon("rose", 180) },
 					"19body": { clothes: "suit", top: "black", trim: "red" },
 				},
 			)
@@ -120,7 +120,7 @@ export default level(Level4001, () => ({
 			{
 				hint: "头上长的是叶子，叶子要浇水",
 				choices: [
-					{ look: "potable-water", says: "浇浇水……叶子变头发了！" },
+					{ look: "teapot", says: "浇浇水……叶子变头发了！" },
 					{ look: "test-tube", plays: shock(), says: "长过头了！上面有鸟在叫！" },
 					{ look: "razor", plays: cry(), says: "光了……三千年的叶子啊！" },
 				],

@@ -1,6 +1,8 @@
-import { Label } from "../../engine";
+import { Label, type Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
+import { combined } from "../kit/combined";
 import { comeIn, type HeadName, type Look, rage, runOff, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
@@ -137,6 +139,17 @@ const paper = (width: number, height: number) =>
 		() => box(0, 6, width, height - 6, "#c9b38a", 14) + box(0, 0, width, height - 8, "#fffaf0", 14),
 	);
 
+/** Five portraits on the wall: of nobody yet, or of those who have been caught. */
+const wall = (name: string, portraits: readonly Picture[]) =>
+	group(
+		name,
+		portraits.map((one, i) =>
+			thing("portrait", combined(paper(340, 440), [one, 0, -4]))
+				.at((i - 2) * 142, 455)
+				.scaled(0.39),
+		),
+	);
+
 /** Who has seen somebody: what he says, what he notes, and what he thinks of the portrait. */
 const WITNESSES: readonly (readonly [
 	name: HeadName,
@@ -260,6 +273,11 @@ export default level(Level4069, () => ({
 							.with(Label, { text: "画好了", size: 42 }),
 					),
 			).hidden(),
+			wall(
+				"wanted",
+				SUSPECTS.map(() => icon("bust-in-silhouette", 280)),
+			),
+			wall("caught", SUSPECTS.map(drawn)).hidden(),
 			person(
 				"jin_cha",
 				"woman-police-officer",

@@ -94,7 +94,7 @@ export default level(Level4073, () => ({
 		configId: 4073,
 		levelName: "大儿快长高",
 		title: "饼干桶在最高的柜子上！\n让他快快长高，够到它",
-		time: 150,
+		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],
 	},

@@ -94,12 +94,12 @@ export default level(Level4105, () => ({
 		configId: 4105,
 		levelName: "吃火锅",
 		title: "他没戴眼镜，请大家吃火锅！\n帮他找齐16样“食材”",
-		time: 150,
+		time: 120,
 		tipType: "E",
 	},
 	thumb: cover("pot-of-food", { beside: "glasses" }),
 	...itemScene(Level4105, {
-		place: diningRoom({ width: 1650, only: ["window", "lamp"] }),
+		place: diningRoom({ width: 1650, only: ["window"] }),
 		things: () => [
 			thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
 			twoLooks(

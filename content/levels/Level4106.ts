@@ -83,11 +83,11 @@ export default level(Level4106, () => ({
 		place: zoo({ width: 1650, only: ["trees", "fence"] }),
 		things: () => [
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
-			thing("leaf", icon("herb", 110)).at(100, 455),
+			thing("leaf", icon("herb", 120)).at(75, 330),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
-			thing("body", trunk).at(40, -230),
-			Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 104)).at(-50, 0).hidden()),
-			thing("head", face).anchor(0.5, 0.08).at(-50, -125),
+			thing("body", trunk).at(40, -285),
+			Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 92)).at(-50, 0).hidden()),
+			thing("head", face).anchor(0.5, 0.08).at(-50, -180),
 			person("sys", "man-farmer", { clothes: "uniform", top: "green" }, hand(icon("camera", 140)))
 				.at(-300, -320)
 				.scaled(0.85),

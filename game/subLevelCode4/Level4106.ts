@@ -3,8 +3,8 @@ import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, moveBy, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Where the neck begins, and how much each piece adds. */
-const SHOULDERS = -125;
-const PIECE = 50;
+const SHOULDERS = -180;
+const PIECE = 42;
 
 /** A giraffe without a neck gets one made of ten things; its head always sits on the newest. */
 export class Level4106 extends MapStepFrame {

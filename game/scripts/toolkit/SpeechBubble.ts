@@ -48,6 +48,6 @@ function hatOn(speaker: Node): number {
 	const { width, height, anchorY } = speaker;
 	const tops = (speaker.get(Skeleton)?.posed() ?? [])
 		.filter(({ x }) => Math.abs(x) < width / 5)
-		.map(({ picture, b, d, y }) => y + (Math.abs(b) * picture.width + Math.abs(d) * picture.height) / 2);
+		.map(({ picture, b, d, y }) => y + (Math.abs(b) * picture.width + Math.abs(d) * picture.height) * 0.42);
 	return Math.max(0, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
 }
