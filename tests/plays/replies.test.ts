@@ -19,7 +19,7 @@ import { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { levelOf, type Play } from "../support/play";
 import { tap } from "../support/touch";
 import { openTrial } from "../support/trial";
-import { asked, reply, replyRightly, replyUntil } from "./replying";
+import { asked, reply, replyUntil } from "./replying";
 
 let play: Play;
 afterEach(async () => {
@@ -109,11 +109,10 @@ describe("replies at buttons", () => {
 	test("a thing of the scene answers its own question alone, and every reply has its scene", async () => {
 		play = await openTrial(Level9901, table());
 		const level = levelOf<Level9901>(play);
-		await play.until("the first question", () => play.node("btn_1").inPlay);
+		await asked(play, 1);
 		await play.tap("bell");
 		expect(level.count, "too early").toBe(1);
-		await replyRightly(play, 2);
-		await play.until("the last question", () => level.count === 3 && play.node("btn_1").inPlay);
+		await replyUntil(play, 3);
 		await play.tap("btn_1");
 		expect(level.isDecided, "buttons that take no reply").toBe(false);
 		await play.tap("bell");
@@ -127,7 +126,7 @@ describe("replies at buttons", () => {
 	test("a thing is taken only at its question, which it leads past without an answer", async () => {
 		play = await openTrial(Level9907, visit());
 		const [level, flowers] = [levelOf<Level9907>(play), play.node("flowers")];
-		await play.until("the first question", () => play.node("btn_1").inPlay);
+		await asked(play, 1);
 		await play.drag("flowers", "guest");
 		expect([level.count, flowers.active, flowers.x], "too early").toEqual([1, true, -100]);
 		await replyUntil(play, 2);

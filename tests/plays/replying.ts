@@ -45,8 +45,8 @@ export async function replyUntil(play: Play, question: number): Promise<void> {
 	await asked(play, question);
 }
 
-/** Waits for the buttons of that question. */
+/** Waits for the buttons of that question; a player who goes on after a loss may be beyond it. */
 export async function asked(play: Play, question: number): Promise<void> {
-	await play.until(`question ${question}`, () => turnOf(play) === question && isOffered(play));
+	await play.until(`question ${question}`, () => turnOf(play) >= question && isOffered(play));
 	await play.wait(GLANCE);
 }

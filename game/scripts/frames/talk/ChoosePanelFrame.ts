@@ -77,8 +77,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		if (!super.takeTurn()) return false;
 		this.isAsking = false;
 		this.hideAllduihua();
-		if (this.isLast) this.panel.show(false);
-		else this.panel.pause();
+		this.panel.pause(this.isLast ? 0 : undefined);
 		return true;
 	}
 

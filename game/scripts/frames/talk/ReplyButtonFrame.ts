@@ -100,17 +100,23 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		this.perform([...this.intro, ...this.before], () => this.ask());
 	}
 
-	/** Writes the replies on the buttons, and takes one from now on. */
+	/** The question takes an answer from now on: a reply as soon as there are buttons for it. */
 	showBtn(): void {
 		this.isClick = true;
 		this.stepIndex = this.count - 1;
-		this.panel.label(this.btnOpt[this.count - 1] ?? []);
+		if (this.replyForm("buttonsStay")) this.panel.label(this.options);
+	}
+
+	/** What stands on the buttons of the present question. */
+	private get options(): readonly string[] {
+		return this.btnOpt[this.count - 1] ?? [];
 	}
 
 	/** Asks the question; its last line stays on the screen, and the buttons come. */
 	protected ask(): void {
 		if (this.replyForm("openScene")) this.hideMask();
 		else this.showMask();
+		if (!this.replyForm("buttonsStay")) this.panel.pause(this.options.length);
 		const { count } = this;
 		const asked = () => {
 			// Whoever has found the answer in the scene meanwhile needs no buttons.
@@ -122,7 +128,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Shows the buttons: the question has been asked. */
 	protected offer(): void {
 		this.hideMask();
-		if (this.btnOpt[this.count - 1]?.length) this.panel.show();
+		this.panel.label(this.options);
+		this.panel.show(this.options.length > 0);
 		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
 		this.perform(this.asked);
 		if (this.replyForm("playsItself") && this.question)
@@ -134,7 +141,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		if (!this.isClick || this.isDecided) return false;
 		this.isClick = false;
 		this.panel.close();
-		if (!this.replyForm("buttonsStay")) this.panel.show(false);
+		if (!this.replyForm("buttonsStay")) this.panel.pause(this.isLast ? 0 : this.options.length);
 		if (!this.replyForm("openScene")) this.showMask();
 		return true;
 	}

@@ -28,14 +28,11 @@ export class ReplyPanel {
 		this.open(true);
 	}
 
-	/** Keeps the place of the buttons while somebody else is talking. */
-	pause(): void {
-		for (const button of this.node?.children ?? []) {
-			const label = button.children[0]?.get(Label);
-			if (label) label.text = "…";
-		}
+	/** Keeps the place of so many buttons while somebody else is talking; without any the panel goes. */
+	pause(buttons = this.node?.children.length ?? 0): void {
+		this.label(Array<string>(buttons).fill("…"));
 		this.close();
-		this.show();
+		this.show(buttons > 0);
 	}
 
 	/** Leaves the buttons where they are, but takes no reply. */
