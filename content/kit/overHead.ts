@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, type Markup, markup, picture } from "./shapes";
+import { at, type Markup, markup, picture, shape } from "./shapes";
 
 /** How far a face lies below the place of a hat. */
 const DOWN = 100;
@@ -9,3 +9,11 @@ export function overHead(face: Picture, worn: Markup = ""): Picture {
 	const { name, width, height } = face;
 	return picture(`head ${name}`, width, height + 2 * DOWN, () => at(0, 2 * DOWN, markup(face) + worn));
 }
+
+/** The hood of the girl who is named after it: the face looks out. */
+export const redHood = picture("red hood", 250, 260, () =>
+	shape(
+		"M125 4C190 14 232 70 234 140Q236 214 186 250H64Q14 214 16 140C18 70 60 14 125 4zM125 56C82 56 54 90 54 136C54 184 82 222 125 222C168 222 196 184 196 136C196 90 168 56 125 56z",
+		"#d92b3a",
+	),
+);

@@ -2,7 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4251 } from "../../game/subLevelCode4/Level4251";
 import { cry, dance, drink, eat, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
+import { overHead, redHood } from "../kit/overHead";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -74,20 +74,9 @@ const brokenPane = picture(
 		) + shape("M100 52L114 84L150 78L122 104L140 142L102 120L66 146L78 106L48 88L86 84z", "#33415c"),
 );
 
-/** The red hood that the girl is named after; what she puts on goes over it. */
+/** Her red hood; what she puts on goes over it. */
 const hood = (worn: () => Markup = () => "") =>
-	overHead(
-		picture(
-			"hood",
-			250,
-			260,
-			() =>
-				shape(
-					"M125 4C190 14 232 70 234 140Q236 214 186 250H64Q14 214 16 140C18 70 60 14 125 4zM125 56C82 56 54 90 54 136C54 184 82 222 125 222C168 222 196 184 196 136C196 90 168 56 125 56z",
-					"#d92b3a",
-				) + worn(),
-		),
-	);
+	overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood) + worn()));
 /** The hood with something on top. */
 const under = (what: Picture) => ({
 	look: { hat: hood(() => at(125 - what.width / 2, 30 - what.height / 2, markup(what))) },

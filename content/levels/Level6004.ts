@@ -1,5 +1,6 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
 import type { HeadName, Look } from "../kit/figures";
+import { overHead, redHood } from "../kit/overHead";
 import {
 	bareWall,
 	beach,
@@ -36,7 +37,7 @@ export default level(Level6004, () => ({
 			title: "小红帽",
 			place: forest(wide),
 			things: [
-				hero("girl", -150, { clothes: "frock", top: "red", build: "small" }),
+				hero("girl", -150, { clothes: "frock", top: "red", build: "small", hat: overHead(redHood) }),
 				mistaken("briefcase", "basket", -70, -106, 84),
 				mistaken("shark", "wolf", 130, -70, 150),
 				put("mushroom", 290, -120, 60),
