@@ -1,7 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4114, TOOLS_4114 } from "../../game/subLevelCode4/Level4114";
-import { adore, shock, wave, wig } from "../kit/figures";
+import { adore, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
 import { at, box, disc, line, markup, oval, shape, times } from "../kit/shapes";
 import { tweezers } from "../kit/things";
@@ -138,7 +139,7 @@ export default level(Level4114, () => ({
 				person(
 					"da_zhuang",
 					"man",
-					{ clothes: "suit", hat: wig("man") },
+					{ clothes: "suit", top: "navy", hat: overHead(icon("sunglasses", 110)) },
 					{ idle: wave({ look: { face: "happy" } }) },
 				)
 					.at(0, -250)

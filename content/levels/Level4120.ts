@@ -76,7 +76,7 @@ export default level(Level4120, () => ({
 		things: (acts) => {
 			const pupil = (turn: number, head: HeadName, look: Look = {}) =>
 				person(`ren${turn}`, head, { ...uniform, ...look }, { idle: shiver(), ...acts(`ren${turn}`) })
-					.at(140, -190)
+					.at(140, -212)
 					.scaled(look.build === "small" ? 1.05 : 0.8);
 			const pupils = [
 				pupil(1, "boy", { build: "fat" }),
@@ -107,7 +107,7 @@ export default level(Level4120, () => ({
 						finds5: wave(),
 					},
 				)
-					.at(-800, -190)
+					.at(-800, -212)
 					.scaled(0.86),
 				group(
 					"win",

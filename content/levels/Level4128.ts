@@ -9,7 +9,7 @@ import {
 	type HeadName,
 	hop,
 	type Look,
-	type Motions,
+	type Motion,
 	nod,
 	rage,
 	shiver,
@@ -25,7 +25,7 @@ import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { pliers } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
@@ -111,6 +111,33 @@ const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 const stone: Look = { skin: "grey", top: "grey" };
 const night = houseFront({ time: "night", without: ["path"] });
 
+/** Who comes: his head, his clothes, and how he stands there. */
+const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
+	"1binggan": [
+		"man",
+		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: icon("scarf", 100) },
+	],
+	"2dazui": [
+		"woman-curly-hair",
+		{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90) },
+	],
+	"3shenv": [
+		"woman-wearing-turban",
+		{ clothes: "gown", top: "green", trim: "gold", wears: icon("snake", 80) },
+	],
+	"4ganran": [
+		"man-curly-hair",
+		{ clothes: "suit", skin: "grey", hat: icon("antenna-bars", 70) },
+		shiver({ face: "plain" }),
+	],
+	"5jiangshi": [
+		"man-bald",
+		{ clothes: "robe", top: "navy", skin: "green", trim: "gold" },
+		hop({ side: "left" }),
+	],
+	"6langren": ["man-beard", { clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) }],
+};
+
 export default level(Level4128, () => ({
 	row: {
 		configId: 4128,
@@ -122,71 +149,42 @@ export default level(Level4128, () => ({
 	thumb: cover("police-officer", { beside: "full-moon" }),
 	...selectScene(Level4128, {
 		place: night,
-		things: (acts) => {
-			const guest = (name: string, head: HeadName, look: Look, idle = breathe(), more: Motions = {}) =>
-				person(name, head, look, { idle, ...acts(name), ...more })
+		things: (acts) => [
+			taps(thing("29chuangClick", icon("cloud", 250)), Level4128, "clickCall").at(215, 430),
+			person(
+				"0baoan",
+				"man-white-hair",
+				{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: icon("flashlight", 90) },
+				{
+					idle: breathe({ thing: icon("flashlight", 90) }),
+					"4128_30": change({ look: wolf(290) }),
+					howls: cheer({ look: wolf(290) }),
+				},
+			).at(-230, -190),
+			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]]) =>
+				person(name, head, look, {
+					idle,
+					...acts(name),
+					"4128_29": cheer({ look: wolf(200) }),
+				})
 					.at(800, -190)
-					.hidden();
-			return [
-				taps(thing("29chuangClick", icon("cloud", 250)), Level4128, "clickCall").at(215, 430),
-				person(
-					"0baoan",
-					"man-white-hair",
-					{ clothes: "uniform", top: "navy", hat: icon("billed-cap", 150), holds: icon("flashlight", 90) },
-					{
-						idle: breathe({ thing: icon("flashlight", 90) }),
-						"4128_30": change({ look: wolf(290) }),
-						howls: cheer({ look: wolf(290) }),
-					},
-				).at(-230, -190),
-				guest("1binggan", "man", {
-					clothes: "uniform",
-					top: "white",
-					skin: "blue",
-					hat: icon("top-hat", 140),
-					wears: icon("scarf", 100),
-				}),
-				guest("2dazui", "woman-curly-hair", {
-					clothes: "frock",
-					top: "red",
-					build: "fat",
-					wears: icon("fork-and-knife", 90),
-				}),
-				guest("3shenv", "woman-wearing-turban", {
-					clothes: "gown",
-					top: "green",
-					trim: "gold",
-					wears: icon("snake", 80),
-				}),
-				guest(
-					"4ganran",
-					"man-curly-hair",
-					{ clothes: "suit", skin: "grey", hat: icon("antenna-bars", 70) },
-					shiver({ face: "plain" }),
-				),
-				guest(
-					"5jiangshi",
-					"man-bald",
-					{ clothes: "robe", top: "navy", skin: "green", trim: "gold" },
-					hop({ side: "left" }),
-				),
-				guest(
-					"6langren",
-					"man-beard",
-					{ clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) },
-					breathe(),
-					{ "4128_29": cheer({ look: wolf(200) }) },
-				),
-				group(
-					"4128_30",
-					thing("", livingRoom({ time: "night" })),
-					person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() }).at(-170, -250),
-					animal("", "snowman", { size: 330 }, { idle: cheer() }).at(170, -250),
-				)
-					.above(17)
 					.hidden(),
-			];
-		},
+			),
+			group(
+				"4128_30",
+				thing("", livingRoom({ time: "night" })),
+				person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() }).at(-255, -250),
+				// Whoever got in makes himself at home.
+				Object.entries(GUESTS).map(([name, [head, look]], i) =>
+					person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
+						.at(-70 + i * 68, -250)
+						.scaled(0.8)
+						.hidden(),
+				),
+			)
+				.above(17)
+				.hidden(),
+		],
 		speaker: "0baoan",
 		questions: [
 			{
@@ -266,7 +264,7 @@ export default level(Level4128, () => ({
 				choices: [
 					{
 						look: "sunglasses",
-						plays: nod({ look: { hat: icon("sunglasses", 120) } }),
+						plays: nod({ look: { hat: overHead(icon("sunglasses", 110)) } }),
 						says: "酷！这下月亮也不怕了。",
 					},
 					{ look: drill, plays: nod({ thing: drill }), says: "正好，我剔剔牙。" },

@@ -74,6 +74,6 @@ export class Level4128 extends SelectPanelFrame {
 	}
 
 	private letsIn(who: string): Cues {
-		return [say(3), moveTo(who, 0.7, { x: FAR }), hide(who)];
+		return [say(3), moveTo(who, 0.7, { x: FAR }), hide(who), show(`${who} at home`)];
 	}
 }
