@@ -2,9 +2,10 @@ import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { cheer, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
-import { board, cupboard, curtain, fridge, shelf, stove, tofu, windowFrame } from "../kit/things";
+import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { basin, board, cupboard, curtain, fridge, jar, shelf, stove, tofu, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -19,6 +20,20 @@ const bottle = (name: string, color: string) =>
 		() => box(38, 4, 16, 26, color, 4) + box(26, 26, 40, 62, color, 12) + box(30, 46, 32, 24, "#fff8e8", 4),
 	);
 const chives = icon("herb", 92);
+const chivePot = (grown: boolean) =>
+	picture(
+		`pot of chives ${grown}`,
+		100,
+		130,
+		() =>
+			times(7, (i) =>
+				line(`M${26 + i * 8} 74L${20 + i * 10} ${grown ? 6 + (i % 2) * 12 : 62}`, "#5fa04a", 7),
+			) + shape("M12 70H88L78 126H22z", "#c9704a"),
+	);
+const fungus = (name: string, light: string, dark: string) =>
+	picture(`${name} fungus`, 92, 92, () =>
+		times(5, (i) => oval(24 + i * 11, 40 + (i % 2) * 18, 22, 16, i % 2 ? dark : light)),
+	);
 const wok = picture(
 	"wok",
 	330,
@@ -57,42 +72,46 @@ export default level(Level4012, () => ({
 		configId: 4012,
 		levelName: "爸爸掌勺",
 		title: "年夜饭还差11道菜！\n配对的才能一起下锅",
-		time: 180,
+		time: 240,
 		tipType: "E",
 	},
 	thumb: cover("shallow-pan-of-food", { beside: "cook" }),
 	...itemScene(Level4012, {
 		place: room({ wall: "#ffe3b8", floor: "#d39b6a" }),
 		things: () => [
-			thing("", board({ width: 700, height: 24 })).at(0, 395),
+			thing("", board({ width: 700, height: 24 })).at(0, 470),
 			DISHES.map((dish, i) =>
 				thing(`cai${i + 1}`, icon(dish, 62))
-					.at(-310 + i * 62, 437)
+					.at(-310 + i * 62, 512)
 					.hidden(),
 			),
 			twoLooks(
 				"chuang_hu",
 				curtain({ width: 170, height: 180, color: "#ff9f92" }),
 				windowFrame({ width: 150, height: 160, time: "night" }),
-			).at(-280, 260),
+			).at(-285, 385),
 			twoLooks(
 				"chu_gui",
-				cupboard({ width: 230, height: 170, color: "#8fcabb" }),
-				shelf({ width: 230, height: 170, rows: 1, goods: "none" }),
-			).at(-40, 265),
+				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
+				shelf({ width: 210, height: 170, rows: 1, goods: "none" }),
+			).at(-75, 385),
+			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 240),
 			twoLooks(
 				"bing_xiang",
-				fridge({ width: 150, height: 330 }),
-				fridge({ width: 150, height: 330, open: true }),
-			).at(290, 60),
+				fridge({ width: 210, height: 380 }),
+				fridge({ width: 210, height: 380, open: true }),
+			).at(270, 20),
+			thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
 			person("ba", "man-cook", { clothes: "apron", top: "sky" }, { cooks: push, glad: cheer, shock })
-				.at(-220, -225)
+				.at(-250, -225)
 				.scaled(0.86),
-			thing("", stove({ width: 270, height: 190 })).at(20, -150),
-			thing("guo", wok).at(35, -20),
-			thing("qi", icon("dashing-away", 110)).at(20, 80).turned(90).hidden(),
-			thing("suan", icon("garlic", 92)).at(165, -60),
-			twoLooks("di_ban", slab(false), slab(true)).at(285, -200),
+			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
+			thing("guo", wok).at(-10, -20),
+			thing("qi", icon("dashing-away", 110)).at(-25, 80).turned(90).hidden(),
+			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
+			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
+			twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
+			thing("tan_zi", jar({ width: 100, height: 100, water: false })).at(-322, -250),
 			person(
 				"ma",
 				"woman-curly-hair",
@@ -103,21 +122,36 @@ export default level(Level4012, () => ({
 				.scaled(0.84)
 				.hidden(),
 		],
-		tray: { columns: 8, cell: 84 },
+		tray: { columns: 7, cell: 92 },
 		onto: "guo",
 		speaker: "ba",
 		items: {
 			yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
 			shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
-			mei_cai: { look: "leafy-green", hint: "青菜和肉，扣在一起", says: "扣肉！扣子别放进去。" },
-			rou: { look: "cut-of-meat", says: "扣肉！我减肥的计划，扣掉了。" },
-			ji: { look: "poultry-leg", hint: "鸡腿在等窗外的小伞", says: "小鸡炖蘑菇，谁来都得服！" },
-			mo_gu: { look: "brown-mushroom", at: [-280, 240], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
+			mei_cai: {
+				look: worn(icon("leafy-green", 92)),
+				at: [-322, -225],
+				hint: "青菜先进坛子，再找肉来扣",
+				says: "扣肉！扣子别放进去。",
+			},
+			rou: { look: "cut-of-meat", at: [306, 130], says: "扣肉！我减肥的计划，扣掉了。" },
+			ji: {
+				look: "poultry-leg",
+				at: [222, 130],
+				hint: "鸡腿在等窗外的小伞",
+				says: "小鸡炖蘑菇，谁来都得服！",
+			},
+			mo_gu: { look: "brown-mushroom", at: [-285, 365], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
 			xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
 			jiang_you: { look: bottle("soy sauce", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
-			jiu_cai_1: { look: chives, hint: "两把韭菜，一团面", says: "韭菜盒子！盒子不用还。" },
-			jiu_cai_2: { look: chives, says: "韭菜盒子！牙缝也过年。" },
-			mian: { look: "bread", at: [-90, 250], says: "韭菜盒子！面粉都在我脸上。" },
+			jiu_cai_1: {
+				look: chives,
+				at: [172, -205],
+				hint: "韭菜割一茬，浇浇水，再割一茬",
+				says: "韭菜盒子！盒子不用还。",
+			},
+			jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
+			mian: { look: "bread", at: [-122, 375], says: "韭菜盒子！面粉都在我脸上。" },
 			la_jiao: {
 				look: "hot-pepper",
 				hint: "又白又嫩的，最怕又红又辣",
@@ -126,40 +160,60 @@ export default level(Level4012, () => ({
 			dou_fu: { look: tofu(), says: "麻婆豆腐！豆腐心，辣椒嘴。" },
 			pi_jiu: {
 				look: "beer-mug",
-				at: [290, 90],
+				at: [222, 32],
 				hint: "鸭子想喝一杯，看看冰箱",
 				says: "啤酒鸭！鸭子走路更晃了。",
 			},
-			ya: { look: "duck", says: "啤酒鸭！酒给它，我不喝，我开锅。" },
-			sheng_hao: { look: "oyster", hint: "用刀拍拍大蒜，配海里来的", says: "蒜蓉生蚝！今晚别离我太近。" },
-			suan_ni: { look: "garlic", at: [165, -60], says: "蒜蓉生蚝！蒜我厉害！" },
+			ya: { look: "duck", at: [306, 32], says: "啤酒鸭！酒给它，我不喝，我开锅。" },
+			sheng_hao: {
+				look: "oyster",
+				hint: "冰箱里的大蒜拍一刀，配海里来的",
+				says: "蒜蓉生蚝！今晚别离我太近。",
+			},
+			suan_ni: { look: "garlic", at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
 			tu_dou: {
 				look: "potato",
-				at: [285, -200],
-				hint: "地板下面藏着过冬的",
+				at: [300, -262],
+				hint: "用刀撬开地板，下面藏着过冬的",
 				says: "醋溜土豆丝！……好吧，土豆条。",
 			},
 			cu: { look: bottle("vinegar", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
-			qie_zi: { look: "eggplant", hint: "茄子最能喝油，柜子里有", says: "红烧茄子！一、二、三，茄子——" },
-			you: { look: bottle("oil", "#f5b730"), at: [10, 250], says: "油都让茄子喝光了！" },
-			mu_er: {
-				look: "white-flower",
-				hint: "白白的一朵，红红的几颗",
+			qie_zi: {
+				look: "eggplant",
+				at: [222, -65],
+				hint: "茄子最能喝油，柜子里有",
+				says: "红烧茄子！一、二、三，茄子——",
+			},
+			you: { look: bottle("oil", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
+			mu_er_bai: {
+				look: fungus("white", "#fffaf0", "#ece0c8"),
+				at: [105, 262],
+				hint: "黑木耳冲冲水，再配红红的几颗",
 				says: "银耳枸杞汤！养生，从今年最后一天开始。",
 			},
 			gou_qi: { look: "cherries", says: "银耳枸杞汤！枸杞大了点，补！" },
+			ji_dan: { look: "egg", says: "鸡蛋留着！明天还要吃蛋炒饭。" },
+			"qing_cai>tan_zi": { look: "leafy-green", says: "青菜进坛子，三年……三秒就腌好了！" },
+			"mu_er_hei>long_tou": {
+				look: fungus("black", "#6b5450", "#4b3a3a"),
+				says: "黑木耳越洗越白？！这水厉害。",
+			},
+			"mu_er_hei>guo": { says: "木耳还是干的，硬得像纽扣！" },
 			"dao>suan": { look: "kitchen-knife" },
+			"dao>di_ban": {},
+			"dao>jiu_cai": {},
+			"shui>jiu_cai": { says: "浇点水，又长出来了！" },
+			"dao>xin_jiu_cai": {},
 			chuang_hu: { by: "tap" },
 			chu_gui: { by: "tap" },
 			bing_xiang: { by: "tap" },
-			di_ban: { by: "tap" },
 		},
 		voices: { ba: "man", ma: "woman" },
 		lines: {
 			1: ["ba", "今年我掌勺！老婆你去打牌，别回头！"],
 			17: ["ba", "十一道菜，一道没糊！老婆，开饭！"],
 			18: ["ma", "啊？我以为会糊，点了十一份外卖……"],
-			30: ["ba", "锅里那道还没配齐，先别加别的。"],
+			30: ["ba", "这个跟锅里的不搭，先别放！"],
 		},
 	}),
 }));

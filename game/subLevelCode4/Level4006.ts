@@ -1,7 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import {
-	type Cues,
 	hide,
 	loop,
 	now,
@@ -35,11 +34,11 @@ export class Level4006 extends ItemTableFrame {
 		touFa: this.layer(12, { appears: ["jiandao>girl"] }),
 		maojin: this.layer(13),
 		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], safeAfter: 0 }),
-		"jiandao>xiangzi": this.cuts(hide("xiangzi")),
-		"jiandao>gou": { ...this.cuts(), needs: ["goubeizi"], notYet: 20 },
-		"jiandao>dayan": this.cuts(),
-		"jiandao>tree": this.cuts(turn("tree")),
-		"jiandao>girl": { ...this.cuts(wear("girl", "short")), speakId: 21 },
+		"jiandao>xiangzi": tool(sound("cut"), hide("xiangzi")),
+		"jiandao>gou": { ...tool(sound("cut")), needs: ["goubeizi"], notYet: 20 },
+		"jiandao>dayan": tool(sound("cut")),
+		"jiandao>tree": tool(sound("cut"), turn("tree")),
+		"jiandao>girl": { ...tool(sound("cut"), wear("girl", "short")), speakId: 21 },
 		book: opens("book"),
 	});
 	protected closing = [
@@ -62,10 +61,5 @@ export class Level4006 extends ItemTableFrame {
 			...more,
 			before: [warms],
 		});
-	}
-
-	/** The scissors do their work, and can be used again. */
-	private cuts(...cues: Cues): ItemTableEntry {
-		return { ...does(...cues), stays: true, begins: [sound("cut")] };
 	}
 }

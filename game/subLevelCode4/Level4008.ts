@@ -1,4 +1,4 @@
-import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { hide, loop, meanwhile, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
@@ -24,13 +24,12 @@ export class Level4008 extends WayFrame {
 		e: this.piece(18, { begins: [sound("yes"), meanwhile(moveBy("e", 0.4, { x: -300 }), hide("e"))] }),
 		xigun2: right(2, undefined, { answerId: 0, begins: [sound("no")] }),
 		"futou>boli": {
-			...opens("boli"),
+			...tool(turn("boli")),
 			effID: 20,
-			stays: true,
 			from: { figure: "ss_futou", wears: "futou" },
 		},
-		"futou>door": { ...does(turn("door"), show("ss_bizi")), effID: 20, stays: true },
-		"futou>langanRect": { ...does(hide("langanRect")), effID: 20, stays: true },
+		"futou>door": { ...tool(turn("door"), show("ss_bizi")), effID: 20 },
+		"futou>langanRect": { ...tool(hide("langanRect")), effID: 20 },
 		guo: opens("guo"),
 		ss_hou: {
 			answerId: 0,

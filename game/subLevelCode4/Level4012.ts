@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { either, hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
+import { either, hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
@@ -10,33 +10,44 @@ export class Level4012 extends ItemTableFrame {
 	refusals = { guo: 30 };
 	config = itemTable("ba", {
 		yu: this.into(1, 2),
-		shui: this.into(1, 2),
-		mei_cai: this.into(2, 16),
-		rou: this.into(2, 16),
-		ji: this.into(3, 4),
+		shui: this.into(1, 2, { stays: true }),
+		mei_cai: this.into(2, 16, { appears: ["qing_cai>tan_zi"] }),
+		rou: this.into(2, 16, { appears: ["bing_xiang"] }),
+		ji: this.into(3, 4, { appears: ["bing_xiang"] }),
 		mo_gu: this.into(3, 4, { appears: ["chuang_hu"] }),
 		xia: this.into(4, 5),
 		jiang_you: this.into(4, 5),
-		jiu_cai_1: this.into(5, 8),
-		jiu_cai_2: this.into(5, 8),
+		jiu_cai_1: this.into(5, 8, { appears: ["dao>jiu_cai"] }),
+		jiu_cai_2: this.into(5, 8, { appears: ["dao>xin_jiu_cai"] }),
 		mian: this.into(5, 8, { appears: ["chu_gui"] }),
 		la_jiao: this.into(6, 9),
 		dou_fu: this.into(6, 9),
 		pi_jiu: this.into(7, 10, { appears: ["bing_xiang"] }),
-		ya: this.into(7, 10),
+		ya: this.into(7, 10, { appears: ["bing_xiang"] }),
 		sheng_hao: this.into(8, 11),
 		suan_ni: this.into(8, 11, { appears: ["dao>suan"] }),
-		tu_dou: this.into(9, 12, { appears: ["di_ban"] }),
+		tu_dou: this.into(9, 12, { appears: ["dao>di_ban"] }),
 		cu: this.into(9, 12),
-		qie_zi: this.into(10, 13),
+		qie_zi: this.into(10, 13, { appears: ["bing_xiang"] }),
 		you: this.into(10, 13, { appears: ["chu_gui"] }),
-		mu_er: this.into(11, 15),
+		mu_er_bai: this.into(11, 15, { appears: ["mu_er_hei>long_tou"] }),
 		gou_qi: this.into(11, 15),
-		"dao>suan": { ...does(sound("cut"), hide("suan")) },
+		ji_dan: { answerId: 0, stays: true, speakId: 31 },
+		"qing_cai>tan_zi": { ...does(sound("pop")), speakId: 3 },
+		"mu_er_hei>long_tou": { ...does(sound("pour")), speakId: 32 },
+		"mu_er_hei>guo": { answerId: 0, stays: true, speakId: 14 },
+		"dao>suan": tool(sound("cut"), hide("suan")),
+		"dao>di_ban": tool(sound("cut"), turn("di_ban")),
+		"dao>jiu_cai": tool(sound("cut"), turn("jiu_cai")),
+		"shui>jiu_cai": {
+			...tool(sound("pour"), hide("jiu_cai"), show("xin_jiu_cai")),
+			needs: ["dao>jiu_cai"],
+			speakId: 7,
+		},
+		"dao>xin_jiu_cai": tool(sound("cut"), turn("xin_jiu_cai")),
 		chuang_hu: opens("chuang_hu"),
 		chu_gui: opens("chu_gui"),
-		bing_xiang: opens("bing_xiang"),
-		di_ban: opens("di_ban"),
+		bing_xiang: does(turn("bing_xiang"), show("suan")),
 	});
 	protected closing = [loop("ba", "glad"), say(17), show("ma"), say(18), loop("ba", "shock"), wait(1.2)];
 

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
@@ -20,7 +20,7 @@ export class Level4015 extends ItemTableFrame {
 		zhizhuw: right(14, "fears"),
 		shouji: right(11, "4015_11", { appears: ["yifu"], begins: [hide("shouji")] }),
 		girl: right(2, undefined, { answerId: 0, stays: true }),
-		ssRect: { ...does(sound("ghost")), stays: true },
+		ssRect: tool(sound("ghost")),
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});
 	protected closing = [loop("girl", "glad"), say(16), show("tong"), say(17), wait(1.2)];

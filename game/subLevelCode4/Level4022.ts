@@ -1,4 +1,4 @@
-import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, opens, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
@@ -37,8 +37,8 @@ export class Level4022 extends WayFrame {
 		}),
 		futou: losing(2, undefined, { from: { figure: "ss_futou", wears: "futou" }, effID: 20 }),
 		"rou1>eyu": does(loop("eyu", "4022_11"), say(16), hide("eyu")),
-		"futou>yizi": { ...does(hide("yizi")), effID: 20, stays: true },
-		"futou>shu": { ...does(turn("shu")), effID: 20, stays: true },
+		"futou>yizi": { ...tool(hide("yizi")), effID: 20 },
+		"futou>shu": { ...tool(turn("shu")), effID: 20 },
 		cao: opens("cao"),
 		bingxiang: does(
 			sound("whoosh"),

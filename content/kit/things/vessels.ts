@@ -111,18 +111,18 @@ export function barrel(options: Make = {}): Picture {
 /** A big earthenware jar. */
 export function jar(options: Make & { water?: boolean } = {}): Picture {
 	const { width = 190, height = 190, color = "#a8643f", water = true } = options;
+	// One drawing for all sizes.
 	return picture(
 		"jar",
 		width,
 		height,
 		() =>
-			shape(
-				`M28 20h${width - 56}q54 60 6 ${height - 40}q-6 20 -30 20h${104 - width}q-24 0 -30 -20q-48 ${60 - height + 20} 6 ${40 - height + 0}z`,
-				color,
-			) +
-			oval(width / 2, 22, width / 2 - 20, 18, light(color, 0.2)) +
-			oval(width / 2, 24, width / 2 - 34, 11, water ? "#7cc6e8" : "#5b3324") +
-			oval(width * 0.27, height * 0.46, 11, 28, light(color, 0.3)),
+			`<g transform="scale(${width / 190} ${height / 190})">` +
+			shape("M28 20h134q54 60 6 150q-6 20 -30 20h-86q-24 0 -30 -20q-48 -110 6 -150z", color) +
+			oval(95, 22, 75, 18, light(color, 0.2)) +
+			oval(95, 24, 61, 11, water ? "#7cc6e8" : "#5b3324") +
+			oval(51, 87, 11, 28, light(color, 0.3)) +
+			"</g>",
 	);
 }
 

@@ -84,6 +84,9 @@ export function does(...cues: Cues): ItemTableEntry {
 	return { answerId: 0, before: cues };
 }
 
+/** What a tool does: it answers nothing, and can be used again. */
+export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
+
 /** A thing of two looks that is opened, or turned, and answers nothing: others may have to wait for it. */
 export const opens = (name: string): ItemTableEntry => does(turn(name));
 
