@@ -46,7 +46,7 @@ export default level(Level4113, () => ({
 		things: () => [
 			thing("", cupboard({ width: 280, height: 130 })).at(-560, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-560, -30),
-			turning("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(-250, 300),
+			turning("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(60, 410),
 			turning(
 				"sofa",
 				sofa({ width: 330, height: 190 }),

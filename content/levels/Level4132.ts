@@ -98,8 +98,8 @@ export default level(Level4132, () => ({
 			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(
-				-330,
-				250,
+				300,
+				280,
 			),
 			turning("balloons", bunch, icon("red-paper-lantern", 190)).at(-650, 130),
 			turning("cake", icon("birthday-cake", 150), icon("top-hat", 150)).at(-400, -40),

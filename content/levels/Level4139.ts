@@ -49,7 +49,7 @@ export default level(Level4139, () => ({
 					90,
 					200,
 				),
-				animal("ren2", "dog", { size: 230 }, acts("ren2")).at(990, -210),
+				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(990, -210),
 				person(
 					"ren3",
 					"woman",

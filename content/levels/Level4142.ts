@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
 import { box, dark, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { jar, cover as sheet } from "../kit/things";
+import { jar, cover as sheet, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -118,6 +118,7 @@ export default level(Level4142, () => ({
 			)
 				.at(-30, -420)
 				.scaled(0.85),
+			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 130, height: 130 })).at(545, -330),
 			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
 				.at(-560, -320)
@@ -132,7 +133,7 @@ export default level(Level4142, () => ({
 			},
 			ticket: {
 				look: icon("admission-tickets", 110),
-				at: [440, 60],
+				at: [430, -90],
 				hint: "第二道门：要票。小青有票，请她喝奶茶",
 				says: [["nz", "检票！一张，情侣座。"]],
 			},
@@ -150,20 +151,20 @@ export default level(Level4142, () => ({
 			},
 			candle: {
 				look: icon("candle", 110),
-				at: [-600, -60],
+				at: [-600, 0],
 				hint: "第五道门：冻住了，烤一烤",
 				says: [["nz", "烤一烤，门都暖和了。"]],
 			},
 			scroll: {
 				look: icon("scroll", 110),
-				at: [-470, 60],
+				at: [-420, -90],
 				hint: "第六道门：要暗号。道士喝了酒就说",
 				says: [["nz", "暗号是……“芝麻，你开不开？”"]],
 			},
-			key: { look: icon("old-key", 110), at: [440, -60], hint: "第七道门：钥匙在小青那儿，用镜子换" },
+			key: { look: icon("old-key", 110), at: [430, -90], hint: "第七道门：钥匙在小青那儿，用镜子换" },
 			tea: {
 				look: icon("bubble-tea", 100),
-				at: [600, 80],
+				at: [600, 0],
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},

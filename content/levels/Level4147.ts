@@ -1,7 +1,19 @@
 import { call, Mask, refTo } from "../../engine";
 import { DragOrClick } from "../../game/scripts";
 import { Level4147 } from "../../game/subLevelCode4/Level4147";
-import { breathe, cheer, comeIn, type HeadName, type Look, open, shake, sulk, wave } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	comeIn,
+	type HeadName,
+	type Look,
+	open,
+	shake,
+	shock,
+	sulk,
+	wave,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
@@ -132,11 +144,13 @@ export default level(Level4147, () => ({
 					"boss",
 					"old-man",
 					{ clothes: "robe", top: "brown", bottom: "black" },
-					{ idle: breathe({ face: "cross" }) },
+					{ idle: breathe({ face: "cross" }), shocked: shock(), adores: adore() },
 				)
 					.at(210, -170)
 					.scaled(0.7),
-				person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }).at(-150, -140).scaled(0.7),
+				person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }, { finds: cheer() })
+					.at(-150, -140)
+					.scaled(0.7),
 				group(
 					"sisters",
 					SISTERS.map(([head, look], i) =>

@@ -69,7 +69,7 @@ export default level(Level4152, () => ({
 			animal(
 				"dog",
 				"dog",
-				{ size: 200 },
+				{ size: 200, hand: [-0.36, 0] },
 				{ gnaws: eat({ thing: icon("bone", 80) }), plays: hop(), begs: adore() },
 			)
 				.at(-260, -365)

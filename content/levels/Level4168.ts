@@ -73,7 +73,7 @@ export default level(Level4168, () => ({
 			person(
 				"nan",
 				"man-construction-worker",
-				{ clothes: "overalls", top: "yellow", bottom: "navy" },
+				{ clothes: "overalls", top: "yellow", bottom: "navy", shadow: false },
 				{
 					idle: hangs("scared"),
 					slips: hangs("straining"),

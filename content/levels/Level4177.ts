@@ -99,7 +99,7 @@ export default level(Level4177, () => ({
 			animal(
 				"camel",
 				"camel",
-				{ size: 260, shadow: false },
+				{ size: 260, shadow: false, hand: [-0.42, 0.05] },
 				{ ...acts("camel"), idle: shiver(), idle2: breathe({ face: "content" }), sleeps: sleep() },
 				{ scarf: { wears: icon("scarf", 120) } },
 			).at(180, -150),

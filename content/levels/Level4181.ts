@@ -69,7 +69,7 @@ export default level(Level4181, () => ({
 					thing("brush", brows).at(0, 44).hidden(),
 					seen("nose", "nose-light", 60, 0, -8),
 					seen("glasses", "glasses", 120, 0, 18),
-					seen("hat", "top-hat", 120, 0, 86),
+					seen("hat", "top-hat", 108, 0, 108),
 					seen("lens", "magnifying-glass-tilted-left", 80, 100, -50),
 					seen("cupcake", "cupcake", 60, -96, -66),
 					thing("he", portrait("man-detective", 230)).at(0, 6).hidden(),

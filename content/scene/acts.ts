@@ -45,15 +45,23 @@ export function actsOf(
 	config: Readonly<Record<string, Row>>,
 	items: Readonly<Record<string, GivenItem>>,
 ): Acts {
-	return (figure) =>
-		Object.fromEntries(
-			Object.entries(config)
-				.filter(([, { spineName }]) => spineName === figure)
-				.flatMap(([key, { spineAnim = [], isLose }]) =>
-					[spineAnim]
-						.flat()
-						.filter((name) => name !== "idle")
-						.map((name) => [name, motionOf(items[key], isLose)]),
-				),
+	return (figure) => {
+		const acts = Object.entries(config)
+			.filter(([, { spineName }]) => spineName === figure)
+			.flatMap(([key, { spineAnim = [], isLose }]) =>
+				[spineAnim]
+					.flat()
+					.filter((name) => name !== "idle")
+					.map((name) => ({ name, isLose, item: items[key] })),
+			);
+		// What is done for several things is done with empty hands: any of them would be wrong for the others.
+		const isShared = (name: string) =>
+			new Set(acts.flatMap((act) => (act.name === name ? (act.item.look ?? []) : []))).size > 1;
+		return Object.fromEntries(
+			acts.map(({ name, isLose, item }) => [
+				name,
+				motionOf(isShared(name) ? { plays: item.plays } : item, isLose),
+			]),
 		);
+	};
 }

@@ -31,9 +31,14 @@ export class Level4147 extends StoryFrame {
 	protected closing = [
 		hide("fdj", "fmask"),
 		wait(0.6),
-		say(27, 28, 29),
+		loop("scene2/boss", "shocked"),
+		say(27, 28),
+		loop("scene2/boss", "adores"),
+		say(29),
 		show("scene2/sisters"),
-		say(30, 31, 32, 33),
+		say(30, 31),
+		loop("scene2/boss", "shocked"),
+		say(32, 33),
 		wait(1),
 	];
 	private found = 0;
@@ -134,7 +139,9 @@ export class Level4147 extends StoryFrame {
 				hear(37),
 				moveTo(prize, 0, { x: 0, y: 480, scale: 2.6 }),
 				show(prize),
+				loop("scene2/nan3", "finds"),
 				say(16 + Number(key)),
+				loop("scene2/nan3", "idle"),
 				moveTo(prize, 0.5, { x: (this.found - 4.5) * 84, y: 0, scale: 1 }),
 			],
 			() => this.hideMask(),

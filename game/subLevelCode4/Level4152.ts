@@ -34,6 +34,7 @@ export class Level4152 extends MapStepFrame {
 		pencil: { ...does(hear(15)), spineName: "", speakId: 16 },
 	});
 	protected closing = [
+		loop("nz", "eats"),
 		say(12),
 		loop("dog", "begs"),
 		loop("sister", "begs"),
