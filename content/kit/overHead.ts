@@ -7,7 +7,8 @@ const DOWN = 100;
 /** The head of an animal or a thing for a doll that wears it as its hat: it covers the doll's own. */
 export function overHead(face: Picture, worn: Markup = ""): Picture {
 	const { name, width, height } = face;
-	return picture(`head ${name}`, width, height + 2 * DOWN, () => at(0, 2 * DOWN, markup(face) + worn));
+	const air = 2 * DOWN;
+	return { ...picture(`head ${name}`, width, height + air, () => at(0, air, markup(face) + worn)), air };
 }
 
 /** The hood of the girl who is named after it: the face looks out. */

@@ -4,7 +4,7 @@ import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from ".
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { disc, line, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -48,6 +48,16 @@ const blot = (name: string, x: number, y: number, width: number) =>
 			),
 		),
 	).at(x, y);
+/** It can be pulled out. */
+const inPocket = picture(
+	"telephone in a pocket",
+	110,
+	130,
+	() =>
+		at(10, 0, markup(icon("mobile-phone", 90))) +
+		box(4, 52, 102, 76, "#ffe9c9", 12) +
+		line("M14 64H96", "#d9a86a", 5),
+);
 const meal = group(
 	"4064_14",
 	thing("", table({ width: 330, height: 150, cloth: "#ff9f8f" })).at(10, -185),
@@ -115,7 +125,7 @@ export default level(Level8011, () => ({
 				.at(-170, -215)
 				.scaled(1.02),
 			meal.hidden(),
-			thing("kouDaiRect", icon("mobile-phone", 84)).at(-170, -84),
+			thing("kouDaiRect", inPocket).at(-170, -74),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),
 		],

@@ -80,7 +80,7 @@ export default level(Level8044, () => ({
 				moods("sad"),
 			)
 				.at(195, -215)
-				.scaled(0.78),
+				.scaled(0.74),
 			person(
 				"nan1",
 				"man-student",
@@ -94,10 +94,10 @@ export default level(Level8044, () => ({
 				},
 			)
 				.at(-195, -215)
-				.scaled(0.78),
+				.scaled(0.74),
 			thing("shouji", icon("mobile-phone", 150)).at(0, -130),
 		],
-		bubbleLook: { width: 440, height: 130, text: 34 },
+		bubbleLook: { width: 440, height: 120, text: 34 },
 		uses: { shouji: { hidden: true } },
 		voices: { nan1: "man", nan2: "oldMan" },
 		asks: "nan1",

@@ -4,6 +4,8 @@ export interface Picture {
 	readonly name: string;
 	readonly width: number;
 	readonly height: number;
+	/** How much of its height is empty above what it shows. */
+	readonly air?: number;
 	/** SVG markup that fills the box from (0, 0) to (width, height), y downwards. Absent: nothing is drawn. */
 	readonly svg?: string | (() => string);
 	/** An address to load the picture from, for those that come from outside. */

@@ -13,3 +13,12 @@ test("people who have changed places speak from where they stand", async () => {
 	const bubbles = play.node("duihua").children.filter((bubble) => bubble.active);
 	expect(bubbles.map(({ name, x }) => [name, Math.round(x)])).toEqual([["xn", play.node("xn").x]]);
 });
+
+test("soot on a face lifts no bubble: its tail ends at the speaker's hair", async () => {
+	play = await Play.open(8011);
+	await play.untilOpen();
+	const [speaker, bubble] = [play.node("role2"), play.node("duihua/role2")];
+	const head = speaker.toWorld({ x: 0, y: speaker.height }).y;
+	const below = bubble.toWorld({ x: 0, y: -bubble.height / 2 }).y;
+	expect(below - head).toBeLessThan(50);
+});

@@ -48,6 +48,8 @@ function hatOn(speaker: Node): number {
 	const { width, height, anchorY } = speaker;
 	const tops = (speaker.get(Skeleton)?.posed() ?? [])
 		.filter(({ x }) => Math.abs(x) < width / 5)
-		.map(({ picture, b, d, y }) => y + (Math.abs(b) * picture.width + Math.abs(d) * picture.height) * 0.42);
+		.map(({ picture: { width, height, air = 0 }, b, d, y }) => {
+			return y + Math.abs(b) * width * 0.42 + Math.abs(d) * (height * 0.42 - air);
+		});
 	return Math.max(0, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
 }
