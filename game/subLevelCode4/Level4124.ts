@@ -12,18 +12,18 @@ export class Level4124 extends ItemTableFrame {
 		luntai: this.loads(14, "lun-tai(4124_2"),
 		shuitong: this.loads(15, "shui-tong(4124_6"),
 		yaling: this.loads(16, "ya-ling(4124_7"),
-		xigua: this.loads(17, "xi-gua(4124_8"),
+		xigua: { ...this.loads(17), skin: "xigua" },
 		shadai: this.loads(18, "sha-dai"),
 		chuizi: this.loads(19, "chui-zi"),
 		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, skin: "tui" }),
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
-		tielian: this.loads(22, "tie-lian(4124_13", 12),
+		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
 	protected closing = [loop("nan", "4124_14"), say(3), loop("nan", "4124_15"), say(4), wait(1.2)];
 
-	/** What hangs on the pole needs the pole. */
-	private loads(line: number, thing: string, answerId?: number): ItemTableEntry {
-		return right(line, "4124_4", { answerId, needs: ["tiegunzi"], notYet: 30, begins: [show(thing)] });
+	/** Nothing can be loaded before he has the pole. */
+	private loads(line: number, ...things: readonly string[]): ItemTableEntry {
+		return right(line, "4124_4", { needs: ["tiegunzi"], notYet: 30, begins: [show(...things)] });
 	}
 
 	/** The more he carries, the worse he looks. */
