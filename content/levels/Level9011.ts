@@ -1,0 +1,69 @@
+import { Mask } from "../../engine";
+import { Level9011 } from "../../game/subLevelCode9/Level9011";
+import { dance, sleep, sulk } from "../kit/figures";
+import { beach } from "../kit/places";
+import { box, disc, faint, picture } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { animal } from "../scene/people";
+import { ball, plank, solid, wall } from "../scene/physics";
+import { stage } from "../scene/stage";
+import { group, Thing, thing } from "../scene/thing";
+
+const drop = picture(
+	"drop",
+	34,
+	34,
+	() => disc(17, 17, 17, "#2f8fd0") + disc(17, 16, 15, "#52b7f0") + faint(0.7, disc(12, 11, 5, "#ffffff")),
+);
+const sand = picture(
+	"sand",
+	520,
+	640,
+	() =>
+		box(0, 0, 520, 640, "#e9b96e") +
+		box(0, 0, 520, 14, "#f6d493") +
+		[
+			[70, 120],
+			[210, 260],
+			[400, 90],
+			[330, 420],
+			[120, 500],
+			[450, 560],
+			[60, 330],
+		]
+			.map(([x, y], i) => disc(x, y, 9 + (i % 3) * 3, "#d49f55"))
+			.join(""),
+);
+
+export default level(Level9011, () => ({
+	row: {
+		configId: 9011,
+		levelName: "挖沙引水",
+		title: "小花渴坏了！挖开沙子引水\n60秒后，闸门就关上",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("bucket", { beside: "droplet" }),
+	settings: { vacancy: ball("drop", drop), shazi: solid(new Thing("shazi").size(40, 40)) },
+	...stage({
+		place: beach({ only: [] }),
+		things: [
+			// What the finger has dug away is seen through.
+			group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
+			plank(1, -300, 0, 60, 1300),
+			plank(2, 280, 0, 60, 1300),
+			wall(3, 0, 620, 700, 40),
+			plank(4, 265, -596, 260, 24, 0, "#8794a8"),
+			plank(5, -215, 165, 150, 20, -22),
+			plank(6, 195, 165, 150, 20, 22),
+			plank(7, -285, -596, 260, 24, 0, "#8794a8"),
+			// Rocks that nobody digs through: the way goes round them.
+			plank(8, -105, -95, 330, 30, -9, "#8f9bb0"),
+			plank(9, 85, -265, 330, 30, 9, "#8f9bb0"),
+			plank(10, -105, -435, 330, 30, -9, "#8f9bb0"),
+			group("box", new Thing("nothing")).at(-10, 510),
+			animal("nv", "tulip", { size: 110 }, { idle: sulk(), idle2: dance(), idle3: sleep() }).at(-10, -660),
+		],
+	}),
+}));

@@ -1,0 +1,71 @@
+import { Level9012 } from "../../game/subLevelCode9/Level9012";
+import { cheer, shock, sweat, wave } from "../kit/figures";
+import { alley } from "../kit/places";
+import { box, picture, shape, times } from "../kit/shapes";
+import { cover } from "../kit/thumbs";
+import { level } from "../level";
+import { board, GROUNDS, tileFace } from "../scene/board";
+import { person } from "../scene/people";
+import { stage } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+
+const CELL = 80;
+const [COLUMNS, ROWS] = [5, 14];
+/** The upper edge of the tiles in the lift, and where the lift begins. */
+const TOP = 90;
+const START = -620;
+const [container, managers] = board({
+	at: [0, TOP - (ROWS * CELL) / 2],
+	cell: CELL,
+	size: [COLUMNS, ROWS],
+	tiles: (["teddy-bear", "soccer-ball", "pineapple", "teapot"] as const).map((one, i) =>
+		tileFace(one, GROUNDS[i], CELL),
+	),
+	falls: { isFallDown: true, isContainUp: true, lowest: 30 },
+	solid: false,
+});
+const platform = picture(
+	"platform",
+	430,
+	26,
+	() => box(0, 0, 430, 26, "#8794a8", 10) + box(0, 0, 430, 10, "#cdd6e4", 5),
+);
+const spikes = picture("spikes", 440, 56, () =>
+	times(11, (i) => shape(`M${i * 40} 0h40l-20 52z`, "#5f6f8f")),
+);
+const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
+
+export default level(Level9012, () => ({
+	row: {
+		configId: 9012,
+		levelName: "升降台",
+		title: "台子一直往上升！消掉箱子\n撑90秒，别让她撞到刺",
+		time: 0,
+		tipType: "D",
+	},
+	thumb: cover("elevator", { beside: "package" }),
+	...stage({
+		place: alley({ only: ["pipe"] }),
+		things: [
+			group(
+				"up",
+				container,
+				thing("shenjiangtai", platform).at(0, TOP + 13),
+				person("nv", "girl", mover, { idle: sweat(), idle2: shock() })
+					.at(0, TOP + 26)
+					.scaled(0.55),
+			).at(0, START),
+			thing("ceiling", spikes).at(0, 520),
+			person(
+				"nan",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "orange", bottom: "navy" },
+				{ idle: wave(), idle2: shock(), idle3: cheer() },
+			)
+				.at(-295, -330)
+				.scaled(0.5),
+			person("nv1", "girl", mover, { idle: cheer() }).at(0, -250).scaled(1.3).hidden(),
+		],
+		beside: [managers],
+	}),
+}));

@@ -1,0 +1,105 @@
+import {
+	instantiate,
+	Mask,
+	type Node,
+	type NodeSpec,
+	type Point,
+	type TouchEvent,
+	tween,
+} from "../../engine";
+
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** The sand: so many columns and rows of cells, from the left and from the top. */
+const SAND = { columns: 13, rows: 16, cell: 40, left: -250, top: 50 };
+/** How far beside the finger a cell falls to pieces, and how large the hole is that one sees. */
+const DIG = { reach: 25, hole: 28 };
+/** Two slides close the way out within so many seconds. */
+const CLOSING = { seconds: 60, box4: -120, box7: 140 };
+
+/** Drops lie on sand, and a finger digs their way out while it is closing. */
+export class Level9011 extends PhysicsStageFrame {
+	/** The drop, and a cell of the sand. */
+	vacancy: NodeSpec | null = null;
+	shazi: NodeSpec | null = null;
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: numbered("box", 10),
+		pour: {
+			jets: [
+				{ into: "box", body: () => this.vacancy, at: { x: 0, y: 0 }, scale: () => 0.6 + Math.random() / 2 },
+			],
+			repeat: 15,
+			delay: 0,
+		},
+		hasLines: false,
+		introDelay: 1,
+		goal: { containers: ["box"], line: -1140, count: 100 },
+		limit: CLOSING.seconds,
+	};
+	private sand: Node[] = [];
+	/** Where the finger was last: a quick one leaves no gaps. */
+	private last: Point | null = null;
+
+	onLoad(): void {
+		super.onLoad();
+		this.sand = Array.from({ length: SAND.columns * SAND.rows }, (_, i) => this.cellAt(i)).filter(
+			(one) => !!one,
+		);
+		for (const event of ["touchstart", "touchmove"]) this.node.on(event, this.dig, this);
+		for (const event of ["touchend", "touchcancel"]) this.node.on(event, this.letGo, this);
+	}
+
+	private cellAt(number: number): Node | null {
+		if (!this.shazi) return null;
+		const cell = instantiate(this.shazi);
+		const [column, row] = [Math.floor(number / SAND.rows), number % SAND.rows];
+		cell.setPosition(SAND.left + column * SAND.cell, SAND.top - row * SAND.cell);
+		this.mapNode.addChild(cell);
+		return cell;
+	}
+
+	private dig(event: TouchEvent): void {
+		const to = this.node.toLocal(event.location);
+		const from = this.last ?? to;
+		const steps = Math.max(1, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / DIG.reach));
+		for (let i = 1; i <= steps; i++)
+			this._addCircle({
+				x: from.x + ((to.x - from.x) * i) / steps,
+				y: from.y + ((to.y - from.y) * i) / steps,
+			});
+		this.last = to;
+	}
+
+	private letGo(): void {
+		this.last = null;
+	}
+
+	/** Digs at one place. */
+	_addCircle({ x, y }: Point): void {
+		for (const cell of this.sand)
+			if (Math.abs(cell.x - x) <= DIG.reach && Math.abs(cell.y - y) <= DIG.reach) cell.active = false;
+		this.thing("sand")?.get(Mask)?.addCircle(x, y, DIG.hole);
+	}
+
+	protected opening(): void {
+		super.opening();
+		for (const name of ["box4", "box7"] as const) {
+			const slide = this.thing(name);
+			if (slide) tween(slide).by(CLOSING.seconds, { x: CLOSING[name] }).start();
+		}
+	}
+
+	winCall(): void {
+		super.winCall();
+		this.playSpine(this.figure("nv"), "idle2", true);
+	}
+
+	loseCall(): void {
+		super.loseCall();
+		this.playSpine(this.figure("nv"), "idle3", true);
+	}
+}

@@ -1,0 +1,74 @@
+import { stopTweens, tween } from "../../engine";
+
+import { GameApp } from "../scripts/app/GameApp";
+import { type PhysicsStageForms, PhysicsStageFrame } from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** How far the lift rises with each check, and how high a row of tiles is. */
+const RISE = 8;
+const ROW = 80;
+/** So many checks have to be stood: a minute and a half. */
+const CHECKS = 180;
+
+/** Somebody stands on a pile of tiles that rises towards the ceiling: rows that are cleared bring her down again. */
+export class Level9012 extends PhysicsStageFrame {
+	protected stage: Partial<PhysicsStageForms> = {
+		movesAddTime: true,
+		hasLines: false,
+		introDelay: 1,
+		check: { period: 500, delay: 1 },
+	};
+	/** The lift must stay below this. */
+	maxHeight = 230;
+	private checks = 0;
+
+	/** Nothing falls here but tiles. */
+	protected startPhysics(): void {}
+
+	onLoad(): void {
+		super.onLoad();
+		GameApp.eventManager.on("falldown", this.fallDown, this);
+	}
+
+	/** Rows at the top have become empty: she sinks by them, and has so much more room. */
+	fallDown(rows: number): void {
+		for (const name of ["up/shenjiangtai", "up/nv"]) {
+			const node = this.thing(name);
+			if (node)
+				tween(node)
+					.by(0.1, { y: -ROW * rows })
+					.start();
+		}
+		this.maxHeight += ROW * rows;
+	}
+
+	checkWin(): void {
+		const up = this.thing("up");
+		if (!up) return;
+		const { y } = up;
+		stopTweens(up);
+		tween(up)
+			.to(0.5, { y: y + RISE })
+			.start();
+		this.checks++;
+		if (y >= this.maxHeight) this.loseCall();
+		else if (this.checks === CHECKS) this.winCall();
+	}
+
+	winCall(): void {
+		super.winCall();
+		this.show("up", false);
+		this.show("nv1");
+		this.playSpine(this.figure("nan"), "idle3", true);
+	}
+
+	loseCall(): void {
+		super.loseCall();
+		this.playSpine(this.figure("nv"), "idle2", true);
+		this.playSpine(this.figure("nan"), "idle2", true);
+	}
+
+	onDisable(): void {
+		super.onDisable();
+		GameApp.eventManager.off("falldown", this.fallDown, this);
+	}
+}
