@@ -1,12 +1,10 @@
-import { WebGLRenderer } from "pixi.js";
-import "pixi.js/graphics";
-import "pixi.js/mesh";
 import { bundles } from "../assets/bundles";
 import { engine, type Host } from "../core/engine";
 import { areaIn } from "./area";
 import { Painter } from "./painter";
 import { listenTo } from "./pointers";
 import { useBrowserRecords } from "./records";
+import { startRenderer } from "./renderer";
 import { startSpeaker } from "./speaker";
 import { useBrowserStorage } from "./store";
 import "./views";
@@ -29,17 +27,8 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 	engine.host = detectHost();
 	useBrowserStorage();
 	useBrowserRecords();
-	const renderer = new WebGLRenderer();
-	await renderer.init({
-		...pixelsIn(parent),
-		backgroundAlpha: 0,
-		// Dense screens hide the steps at edges by themselves.
-		antialias: devicePixelRatio < 2,
-		manageImports: false,
-	});
+	const renderer = await startRenderer(parent, pixelsIn(parent));
 	const { canvas } = renderer;
-	parent.append(canvas);
-
 	const painter = new Painter(renderer);
 	bundles.prepare = (spec) => painter.pictures.prepare(spec);
 	let isOpen = !curtain;

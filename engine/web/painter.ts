@@ -5,6 +5,7 @@ import { engine } from "../core/engine";
 import { guard } from "../core/log";
 import { Painted, type View } from "./painted";
 import { Pictures } from "./pictures";
+import { Texts } from "./texts";
 
 /** The font of all texts, as CSS names it. */
 export const FONT = '"ZCOOL KuaiLe", sans-serif';
@@ -22,6 +23,7 @@ export function paints<C extends Component>(type: abstract new () => C, make: Vi
 /** Mirrors the node tree on the screen. In a frame it touches only what has changed. */
 export class Painter {
 	readonly pictures: Pictures;
+	readonly texts: Texts;
 	/** Children that have left their parent in this frame and may have got another one. */
 	readonly homeless = new Set<Painted>();
 	/** Called before each draw, for those who draw something into a texture of their own first. */
@@ -41,6 +43,7 @@ export class Painter {
 
 	constructor(readonly renderer: WebGLRenderer) {
 		this.pictures = new Pictures(renderer);
+		this.texts = new Texts((image) => this.pictures.upload(image));
 		this.pictures.onArrive = () => this.refresh();
 		this.pictures.shown = () => {
 			const found = new Set<unknown>();
@@ -68,6 +71,7 @@ export class Painter {
 		for (const painted of grown) painted.syncChildren();
 		for (const painted of this.homeless) painted.destroyIfHomeless();
 		this.homeless.clear();
+		this.texts.draw();
 		if (!this.stale && this.beforeDraw.size === 0) return;
 		if (this.stale) for (const fn of this.beforeChange) guard("the order of drawing", fn);
 		this.stale = false;

@@ -1,11 +1,14 @@
 import { carry } from "./carry";
 
-/** Something to be drawn onto a sheet: markup for a box in design pixels, and how many device pixels one of them gets. */
-export interface Piece {
-	readonly markup: string;
+/** Something to be drawn onto a sheet: a box in design pixels, and how many device pixels one of them gets. */
+export interface Sized {
 	readonly width: number;
 	readonly height: number;
 	readonly scale: number;
+}
+
+export interface Piece extends Sized {
+	readonly markup: string;
 }
 
 /** Where a piece lies on its sheet, in device pixels. */
@@ -17,7 +20,7 @@ export interface Spot {
 }
 
 /** Pieces that are drawn as one image. */
-export interface Sheet<P extends Piece = Piece> {
+export interface Sheet<P extends Sized = Piece> {
 	readonly width: number;
 	readonly height: number;
 	readonly places: readonly { readonly piece: P; readonly spot: Spot }[];
@@ -31,7 +34,7 @@ const LARGE = 1024 * 1024;
 const GAP = 2;
 
 /** Lays pieces out: large ones apart, the others in rows, the tallest first. */
-export function layOut<P extends Piece>(pieces: readonly P[]): Sheet<P>[] {
+export function layOut<P extends Sized>(pieces: readonly P[]): Sheet<P>[] {
 	const sized = pieces.map((piece) => ({
 		piece,
 		width: Math.max(1, Math.ceil(piece.width * piece.scale)),

@@ -1,15 +1,20 @@
-import { type ImageSource, Sprite as Quad, Rectangle, Texture } from "pixi.js";
+import { Sprite as Quad, Texture } from "pixi.js";
 import { Label } from "../../widgets/Label";
 import type { View } from "../painted";
 import { FONT, type Painter, paints } from "../painter";
+import type { Lettering } from "../texts";
 
 /** Texts under a larger scale than this stay as they are. */
 const LARGEST_ZOOM = 2;
 
 /** A text, drawn in the pixels of the screen. */
-class LabelView implements View {
+class LabelView implements View, Lettering {
 	readonly body = new Quad(Texture.EMPTY);
-	private source: ImageSource | null = null;
+	width = 0;
+	height = 0;
+	scale = 1;
+	private left = 0;
+	private top = 0;
 	/** What the texture shows. */
 	private shown = "";
 
@@ -21,36 +26,34 @@ class LabelView implements View {
 	update(): void {
 		const { label, painter } = this;
 		const { node, shownSize: size, outline } = label;
-		const pieces = label.lines().filter((piece) => piece.text.trim() !== "");
+		const pieces = visible(label);
 		const scale = painter.scale * this.zoom();
 		const shown = JSON.stringify([pieces, size, outline, node.color, scale, painter.textEdition]);
 		if (shown === this.shown) return;
 		this.shown = shown;
-		this.destroy();
 		if (pieces.length === 0) {
-			this.body.texture = Texture.EMPTY;
+			this.show(Texture.EMPTY);
 			return;
 		}
-
 		// Letters and their rim may reach a little beyond their lines.
-		const rim = outline?.width ?? 0;
-		const margin = size * 0.2 + rim;
-		const left = Math.min(...pieces.map((piece) => piece.x)) - margin;
-		const right = Math.max(...pieces.map((piece) => piece.x + piece.width)) + margin;
-		const top = Math.max(...pieces.map((piece) => piece.y)) + size / 2 + margin;
-		const bottom = Math.min(...pieces.map((piece) => piece.y)) - size / 2 - margin;
-		const canvas = document.createElement("canvas");
-		canvas.width = Math.ceil((right - left) * scale);
-		canvas.height = Math.ceil((top - bottom) * scale);
-		const pen = canvas.getContext("2d", { willReadFrequently: true });
-		if (!pen) return;
-		pen.scale(scale, scale);
-		pen.translate(-left, top);
+		const margin = size * 0.2 + (outline?.width ?? 0);
+		this.left = Math.min(...pieces.map((piece) => piece.x)) - margin;
+		this.top = Math.max(...pieces.map((piece) => piece.y)) + size / 2 + margin;
+		this.width = Math.max(...pieces.map((piece) => piece.x + piece.width)) + margin - this.left;
+		this.height = this.top - Math.min(...pieces.map((piece) => piece.y)) + size / 2 + margin;
+		this.scale = scale;
+		painter.texts.want(this);
+	}
+
+	write(pen: CanvasRenderingContext2D): void {
+		const { node, shownSize: size, outline } = this.label;
+		const pieces = visible(this.label);
+		pen.translate(-this.left, this.top);
 		pen.font = `${size}px ${FONT}`;
 		pen.textBaseline = "middle";
 		pen.lineJoin = "round";
 		if (outline) {
-			pen.lineWidth = rim * 2;
+			pen.lineWidth = outline.width * 2;
 			pen.strokeStyle = css(outline.color);
 			for (const { text, x, y, width } of pieces) pen.strokeText(text, x, -y, width);
 		}
@@ -58,18 +61,17 @@ class LabelView implements View {
 			pen.fillStyle = css(color ?? node.color);
 			pen.fillText(text, x, -y, width);
 		}
+	}
 
-		const width = canvas.width / scale;
-		const height = canvas.height / scale;
-		const frame = new Rectangle(0, 0, canvas.width, canvas.height);
-		this.source = painter.pictures.upload(canvas);
-		this.body.texture = new Texture({ source: this.source, frame, orig: new Rectangle(0, 0, width, height) });
-		this.body.anchor.set(-left / width, top / height);
+	show(texture: Texture): void {
+		this.destroy();
+		this.body.texture = texture;
+		const { width, height } = texture.orig;
+		this.body.anchor.set(-this.left / width, this.top / height);
 	}
 
 	destroy(): void {
-		this.source?.destroy();
-		this.source = null;
+		this.painter.texts.release(this, this.body.texture);
 	}
 
 	/** How much larger than its own size the text is shown. */
@@ -81,6 +83,7 @@ class LabelView implements View {
 	}
 }
 
+const visible = (label: Label) => label.lines().filter((piece) => piece.text.trim() !== "");
 const css = (color: number) => `#${color.toString(16).padStart(6, "0")}`;
 
 paints(Label, (label, painter) => new LabelView(label, painter));

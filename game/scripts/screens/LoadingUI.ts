@@ -4,12 +4,13 @@ import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
+import { PAGE } from "./pageItem";
 
 const OFFLINE = "网络开小差了，正在重新加载…";
 /** Seconds. */
 const RETRY = 5;
 /** How fast the bar fills, in per cent a second: while something is on its way, at most, and when all is there. */
-const SPEED = { waiting: 10, ready: 400 };
+const SPEED = { waiting: 10, ready: 1500 };
 
 /** The first screen: starts the game's services, and leaves when the bar is full and everything is there. */
 export class LoadingUI extends Component {
@@ -95,8 +96,7 @@ export class LoadingUI extends Component {
 	}
 }
 
-/** Fetches the pictures of the three pages that the level select fills first: two ahead, and the last one. */
+/** Fetches the pictures of the page that the level select shows first. */
 function fetchThumbnails(ids: readonly number[]): void {
-	for (const id of [...ids.slice(0, 12), ...ids.slice(-6)])
-		GameApp.assetsManager.loadSpriteFrame(`stage/${id}`, () => {});
+	for (const id of ids.slice(0, PAGE)) GameApp.assetsManager.loadSpriteFrame(`stage/${id}`, () => {});
 }

@@ -20,12 +20,12 @@ import { TweenUtil } from "../utils/TweenUtil";
 import type { CirculationPageView } from "./CirculationPageView";
 import { loadCatalogueList } from "./catalogueLists";
 import { HostEntries } from "./HostEntries";
-import { pageItem } from "./pageItem";
+import { PAGE, pageItem } from "./pageItem";
 import { selectItem } from "./selectItem";
 import { UnLockPopup } from "./UnLockPopup";
 
-/** Levels on a page. */
-const PAGE = 6;
+/** Seconds from the first page to its neighbours. */
+const NEIGHBOURS = 0.4;
 
 /** The home screen: the current list of levels, six to a page, and the way to everything else. */
 export class SelectUI extends HostEntries {
@@ -70,7 +70,7 @@ export class SelectUI extends HostEntries {
 		for (let i = 0; i < 3; i++) {
 			const page = instantiate(this.pageItem);
 			this.pageView.addPage(page);
-			page.get(pageItem)?.init(this.groupAt(i), this);
+			page.get(pageItem)?.init(this);
 		}
 		dataManager.getTipRoll();
 		this.pageView.onTurned = (page) => this.pageTurned(page);
@@ -110,7 +110,6 @@ export class SelectUI extends HostEntries {
 	showUI(): void {
 		this.showListSwitches();
 		this.after(0.1, () => this.startShaking());
-		this.pageView.swipes = true;
 		this.readUnlockAll();
 		GameApp.eventManager.emit("updateSelectItem");
 		this.showHostButtons();
@@ -120,7 +119,13 @@ export class SelectUI extends HostEntries {
 		this.groupLevels();
 		this.showArrowBtn();
 		this.showPageLabel();
-		this.dataCommonView();
+		this.updatePage(this.pageView.current, this.groupAt(SelectUI.selectPageIdx));
+		// What is seen first comes first. The finger turns pages when there is something on them.
+		this.pageView.swipes = false;
+		this.after(NEIGHBOURS, () => {
+			this.dataCommonView();
+			this.pageView.swipes = true;
+		});
 	}
 
 	/** Whether the day on which every level is open is running; a day that has ended is closed. */

@@ -3,23 +3,24 @@ import type { LevelConfig } from "../data/tables";
 import type { SelectUI } from "./SelectUI";
 import { selectItem } from "./selectItem";
 
-/** Slots on a page. */
-const SLOTS = 6;
+/** Levels on a page. */
+export const PAGE = 6;
 
 /** One of the three pages that show the whole list in turn. */
 export class pageItem extends Component {
 	selectUI!: SelectUI;
 	allItem: selectItem[] = [];
 
-	init(group: LevelConfig[], selectUI: SelectUI): void {
+	/** Makes the slots, which are empty at first. */
+	init(selectUI: SelectUI): void {
 		this.selectUI = selectUI;
-		for (let i = 0; i < SLOTS; i++) {
+		for (let i = 0; i < PAGE; i++) {
 			const slot = instantiate(selectUI.selectItem);
 			this.node.addChild(slot);
 			const item = slot.get(selectItem);
 			if (item) this.allItem.push(item);
 		}
-		this.show(group);
+		this.show([]);
 	}
 
 	/** Gives the page another group of levels; slots without one are hidden. */

@@ -1,0 +1,68 @@
+import { type ImageSource, Rectangle, Texture } from "pixi.js";
+import { layOut, type Sized } from "./sheet";
+
+/** A text to be drawn into a box of so many units; its own pixels lie in the box. */
+export interface Lettering extends Sized {
+	/** Draws it; the pen's origin is the box's upper left corner. */
+	write(pen: CanvasRenderingContext2D): void;
+	/** Receives the texture, which it gives back by `Texts.release`. */
+	show(texture: Texture): void;
+}
+
+/**
+ * Draws texts. All that are asked for in a frame share one image: a screen full of them costs one canvas and one way to
+ * the graphics card.
+ */
+export class Texts {
+	private readonly wanted = new Set<Lettering>();
+	/** How many texts still show something of an image. */
+	private readonly users = new Map<unknown, number>();
+
+	constructor(private readonly upload: (image: HTMLCanvasElement) => ImageSource) {}
+
+	/** Draws a text before the next frame shows. */
+	want(text: Lettering): void {
+		this.wanted.add(text);
+	}
+
+	/** A text is gone, and what it shows. */
+	release(text: Lettering, texture: Texture): void {
+		this.wanted.delete(text);
+		const { source } = texture;
+		const left = (this.users.get(source) ?? 0) - 1;
+		if (left > 0) this.users.set(source, left);
+		else if (this.users.delete(source)) source.destroy();
+	}
+
+	/** Draws all that are wanted. */
+	draw(): void {
+		if (this.wanted.size === 0) return;
+		const sheets = layOut([...this.wanted]);
+		this.wanted.clear();
+		for (const { width, height, places } of sheets) {
+			const canvas = document.createElement("canvas");
+			canvas.width = width;
+			canvas.height = height;
+			// Drawn by the processor: the way back from the graphics card would take ten times as long.
+			const pen = canvas.getContext("2d", { willReadFrequently: true });
+			if (!pen) continue;
+			for (const { piece, spot } of places) {
+				pen.save();
+				pen.beginPath();
+				pen.rect(spot.x, spot.y, spot.width, spot.height);
+				pen.clip();
+				pen.translate(spot.x, spot.y);
+				pen.scale(piece.scale, piece.scale);
+				piece.write(pen);
+				pen.restore();
+			}
+			const source = this.upload(canvas);
+			this.users.set(source, places.length);
+			for (const { piece, spot } of places) {
+				const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
+				const orig = new Rectangle(0, 0, spot.width / piece.scale, spot.height / piece.scale);
+				piece.show(new Texture({ source, frame, orig }));
+			}
+		}
+	}
+}
