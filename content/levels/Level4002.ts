@@ -39,6 +39,9 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-red-hair", { clothes: "suit", top: "teal" }],
 	["old-man", { clothes: "suit", top: "black" }],
 ];
+/** She takes some things herself, and shows them to the first one. */
+const LINE = MEN.map((_, i) => `lg${i + 1}`);
+
 const rug = (lifted: boolean) =>
 	picture(`rug ${lifted}`, 200, 90, () =>
 		lifted
@@ -124,6 +127,7 @@ export default level(Level4002, () => ({
 		items: {
 			jiuping: {
 				look: "bottle-with-popping-cork",
+				onto: ["lpNode", ...LINE],
 				hint: "空瓶子也能卖钱",
 				says: [["lpNode", "收瓶子的？三毛一个，一共五个！"]],
 			},
@@ -139,6 +143,7 @@ export default level(Level4002, () => ({
 			liulian: { look: "melon", hint: "送他一个好吃的，味道很大", says: "榴莲？谢谢……呕，我先走了！" },
 			money: {
 				look: "dollar-banknote",
+				onto: ["lpNode", ...LINE],
 				at: [10, -330],
 				hint: "把地毯往上掀",
 				says: [

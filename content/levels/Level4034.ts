@@ -2,7 +2,7 @@ import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { cheer, shakeHead, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
-import { picture, shape } from "../kit/shapes";
+import { at, box, line, picture, shape, times } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -17,6 +17,24 @@ const longJohns = picture(
 		shape("M44 8H106L144 44L122 64L108 52V84H42V52L28 64L6 44z", "#e23b3b") +
 		shape("M42 88H108L112 146H82L75 108L68 146H38z", "#c92f2f"),
 );
+const leeks = (side: number) =>
+	picture(`leeks ${side}`, side, side, () =>
+		at(
+			0,
+			0,
+			times(3, (i) => {
+				const x = 50 + i * 22;
+				return (
+					line(
+						`M${x} 88L${x - 18} 8M${x} 88L${x + 4} 4M${x} 88L${x + 22} 14`,
+						i % 2 ? "#4f9a3f" : "#6fb558",
+						11,
+					) + line(`M${x} 142V84`, "#f4f7e4", 15)
+				);
+			}) + box(36, 104, 74, 14, "#e23b3b", 6),
+			side / 150,
+		),
+	);
 const kitchenWall = restaurant({ only: ["lanterns", "window"] });
 
 export default level(Level4034, () => ({
@@ -64,9 +82,9 @@ export default level(Level4034, () => ({
 					xie_1: { shoes: "red" },
 					xie_2: { shoes: "black" },
 					huazhuangpin_1: { face: "content" },
-					huazhuangpin_2: { face: "sly", skin: "soot" },
+					huazhuangpin_2: { face: "tired" },
 					bao_1: { holds: icon("handbag", 130) },
-					bao_2: { holds: icon("leafy-green", 140) },
+					bao_2: { holds: leeks(140) },
 				},
 			)
 				.at(80, -190)
@@ -127,7 +145,7 @@ export default level(Level4034, () => ({
 				hint: "第一次上门，带点用得上的",
 				choices: [
 					{ look: "handbag", says: "名牌包！装不下一个饺子。" },
-					{ look: "leafy-green", says: "一捆大葱，新鲜，刚拔的！" },
+					{ look: leeks(150), says: "一捆大葱，新鲜，刚拔的！" },
 				],
 			},
 		],

@@ -21,7 +21,7 @@ export default level(Level4035, () => ({
 	},
 	thumb: cover("man-beard", { beside: "sparkles" }),
 	...selectScene(Level4035, {
-		place: corridor({ only: ["lamps", "plant"] }),
+		place: corridor({ only: ["lamps"] }),
 		things: (acts) => [
 			twoLooks("door", door(shut), door({ ...shut, open: true })).at(170, 90),
 			person(
@@ -36,17 +36,17 @@ export default level(Level4035, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "tshirt", top: "brown", skin: "tan", face: "tired" },
+				{ clothes: "tshirt", top: "brown", face: "tired", wears: icon("fly", 70) },
 				{ ...acts("nan"), glad: wave, shocked: shock },
 				{
-					clean: { skin: "fair" },
-					flies: { wears: icon("fly", 90) },
+					clean: { wears: undefined },
+					flies: { wears: icon("fly", 120) },
 					flour: { skin: "grey" },
-					bald: { head: "man-bald", skin: "fair" },
+					bald: { head: "man-bald" },
 					spikes: { hat: icon("hedgehog", 150) },
-					neat: { head: "man", skin: "fair" },
-					robe: { clothes: "robe", top: "sky", skin: "fair" },
-					shirt: { clothes: "shirt", top: "white", bottom: "navy", skin: "fair" },
+					neat: { head: "man" },
+					robe: { clothes: "robe", top: "sky" },
+					shirt: { clothes: "shirt", top: "green", bottom: "navy" },
 					suit: { clothes: "suit", top: "purple", build: "fat" },
 					cactus: { holds: icon("cactus", 130) },
 					soap: { holds: icon("soap", 120) },
@@ -64,7 +64,7 @@ export default level(Level4035, () => ({
 			{
 				hint: "先解决味道的根本问题",
 				choices: [
-					{ look: "shower", says: "搓下来二两……原来我这么白！" },
+					{ look: "shower", says: "洗完了！苍蝇闻了闻，失望地走了。" },
 					{ look: "lotion-bottle", says: "香水盖住了！苍蝇都来夸我。" },
 					{ look: "cloud", says: "扑点面粉，一笑就掉渣。" },
 				],
@@ -81,7 +81,7 @@ export default level(Level4035, () => ({
 				hint: "简简单单，干干净净",
 				choices: [
 					{ look: "kimono", says: "睡袍舒服，像没起床一样。" },
-					{ look: "t-shirt", says: "白衬衫！领子居然会站着。" },
+					{ look: "t-shirt", says: "新衬衫！还带着折痕，帅得硬邦邦。" },
 					{ look: "necktie", says: "弟弟十二岁的西装……别让我喘气。" },
 				],
 			},

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, meanwhile, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
@@ -35,7 +35,16 @@ export class Level4005 extends ItemTableFrame {
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
 	});
 	protected intro = [say(1, 21)];
-	protected closing = [show("cai_shen_2"), sound("magic"), say(13), loop("girl", "4005_2"), say(17), wait(1)];
+	protected closing = [
+		meanwhile(moveTo("girl", 0.4, { x: -150 })),
+		moveTo("nai_nai", 0.4, { x: 235 }),
+		show("cai_shen_2"),
+		sound("magic"),
+		say(13),
+		loop("girl", "4005_2"),
+		say(17),
+		wait(1),
+	];
 
 	/** A thing for the lock of that number; the next one says what it wants. */
 	private wish(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {

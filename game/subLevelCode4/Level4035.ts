@@ -9,7 +9,7 @@ export class Level4035 extends MakeoverFrame {
 	json = [
 		this.step(1, 0, { 洗澡: "clean", 香水: "flies", 面粉: "flour" }),
 		this.step(2, 2, { 自己剪: "bald", 胶水: "spikes", 理发师: "neat" }),
-		this.step(3, 1, { 睡袍: "robe", 白衬衫: "shirt", 弟弟的西装: "suit" }),
+		this.step(3, 1, { 睡袍: "robe", 新衬衫: "shirt", 弟弟的西装: "suit" }),
 		this.step(4, 2, { 仙人掌: "cactus", 洗衣皂: "soap", 一束花: "flowers" }),
 		this.step(5, 1, { 多喝热水: "water", 练习微笑: "smile", 背简历: "paper" }),
 	];

@@ -38,6 +38,11 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 		};
 	}
 
+	/** Nobody hears yet whether it was right. */
+	protected soundOf(): string {
+		return "yes";
+	}
+
 	/** Something that the scene has for the figure. */
 	protected gift(thing: string, ...scene: Cues): SelectQuestion {
 		return { qes: [], choices: [], found: { thing, scene } };

@@ -235,9 +235,14 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		const choice = this.picked(tapped);
 		if (!choice || !this.takeTurn()) return;
 		this.showSelect(1);
-		GameApp.audioManager.playEffect(choice.correct ? "yes" : "ao");
+		GameApp.audioManager.playEffect(this.soundOf(choice));
 		if (choice.correct && answer !== undefined) this.updateTipsArray(answer);
 		this.react(choice);
+	}
+
+	/** How a choice sounds at once: as a rule it tells whether it is right. */
+	protected soundOf({ correct }: C): string {
+		return correct ? "yes" : "ao";
 	}
 
 	/** What the thing that has been tapped comes to; null where several make one choice, and more must be picked. */
