@@ -5,10 +5,12 @@ import { at, type Markup, markup, picture, shape } from "./shapes";
 const DOWN = 100;
 
 /** The head of an animal or a thing for a doll that wears it as its hat: it covers the doll's own. */
-export function overHead(face: Picture, worn: Markup = ""): Picture {
+export function overHead(face: Picture, worn?: () => Markup): Picture {
 	const { name, width, height } = face;
-	const air = 2 * DOWN;
-	return { ...picture(`head ${name}`, width, height + air, () => at(0, air, markup(face) + worn)), air };
+	const head = picture(`head ${name}`, width, height + 2 * DOWN, () =>
+		at(0, 2 * DOWN, markup(face) + (worn?.() ?? "")),
+	);
+	return { ...head, air: worn ? DOWN : 2 * DOWN };
 }
 
 /** The hood of the girl who is named after it: the face looks out. */

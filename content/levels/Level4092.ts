@@ -16,14 +16,13 @@ import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, Thing, thing } from "../scene/thing";
 
-const face = (what: IconName, top?: Picture) =>
+const face = (what: IconName) =>
 	picture(
-		`face of ${what} with ${top?.name}`,
+		`face of ${what}`,
 		230,
 		230,
 		() =>
 			hang(icon(what, 230), 115, 115) +
-			(top ? hang(top, 115, -20) : "") +
 			disc(82, 128, 13, "#ffffff") +
 			disc(142, 128, 13, "#ffffff") +
 			disc(85, 131, 7, "#3a3340") +
@@ -43,7 +42,7 @@ const leafy = picture("pineapple leaves", 170, 130, () =>
 		)
 		.join(""),
 );
-const onion = (top?: Picture) => overHead(face("onion", top));
+const onion = (top?: Picture) => overHead(face("onion"), top && (() => hang(top, 115, -20)));
 const leeks = picture(
 	"leek",
 	120,

@@ -4,7 +4,7 @@ import { adore, breathe, change, rage, shock, still, wave } from "../kit/figures
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -25,14 +25,7 @@ const hair = picture(
 );
 
 const king = (crowned = false) =>
-	overHead(
-		picture(
-			`monkey king ${crowned}`,
-			240,
-			240,
-			() => markup(icon("monkey-face", 240)) + (crowned ? hang(icon("crown", 130), 120, 6) : ""),
-		),
-	);
+	overHead(icon("monkey-face", 240), crowned ? () => hang(icon("crown", 130), 120, 6) : undefined);
 const peel = picture(
 	"banana peels",
 	200,

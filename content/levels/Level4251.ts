@@ -85,7 +85,8 @@ const under = (what: Picture) => ({
 /** Granny's nightcap and glasses. */
 const wolf = overHead(
 	icon("wolf", 210),
-	oval(105, 42, 78, 40, "#ffffff") +
+	() =>
+		oval(105, 42, 78, 40, "#ffffff") +
 		box(24, 50, 162, 22, "#ff9db8", 11) +
 		`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
 );

@@ -31,7 +31,7 @@ const night = picture(
 		box(0, 1100, 900, 600, "#2f3a5c"),
 );
 const needle = picture("needle", 18, 60, () => line("M9 2V58", "#f2b32c", 6));
-const face = (who: IconName, worn: Markup = "") => overHead(icon(who, 230), worn);
+const face = (who: IconName, worn?: () => Markup) => overHead(icon(who, 230), worn);
 
 export default level(Level8017, () => ({
 	row: {
@@ -80,7 +80,12 @@ export default level(Level8017, () => ({
 			person(
 				"hou",
 				"man",
-				{ clothes: "robe", top: "gold", trim: "red", hat: face("monkey-face", at(20, 44, markup(band))) },
+				{
+					clothes: "robe",
+					top: "gold",
+					trim: "red",
+					hat: face("monkey-face", () => at(20, 44, markup(band))),
+				},
 				{ idle: breathe, say: talk, "8017_31": work({ thing: icon("paintbrush", 90) }), "8017_32": sleep },
 			)
 				.at(-155, -215)

@@ -11,6 +11,8 @@ import { type Matrix, type Rig, rigOf } from "./rig";
 
 /** A picture of a figure in its present pose: the matrix takes a point measured from the picture's middle to the node. */
 export interface PosedSlot extends Matrix {
+	/** The name of the slot. */
+	name: string;
 	picture: Picture;
 	/** 0 to 1. */
 	opacity: number;
@@ -197,7 +199,8 @@ export class Skeleton extends Component {
 			const show = rig.slots[i];
 			const picture = show.picture === undefined || this.#worn.has(name) ? this.#picture(name) : show.picture;
 			if (!picture || show.opacity <= 0) continue;
-			const slot = (this.#posed[count] ??= { picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
+			const slot = (this.#posed[count] ??= { name, picture, opacity: 1, a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
+			slot.name = name;
 			slot.picture = picture;
 			slot.opacity = show.opacity;
 			rig.slotMatrix(i, slot);

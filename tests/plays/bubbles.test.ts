@@ -22,3 +22,15 @@ test("soot on a face lifts no bubble: its tail ends at the speaker's hair", asyn
 	const below = bubble.toWorld({ x: 0, y: -bubble.height / 2 }).y;
 	expect(below - head).toBeLessThan(50);
 });
+
+test.each([
+	[4074, "girl", "over the pan on her head", 20, 130],
+	[4013, "nan", "close to his hair", 0, 10],
+])("%i: %s speaks in a bubble %s", async (level, name, _, least, most) => {
+	play = await Play.open(level);
+	const bubble = play.node("duihua").children.find(({ active }) => active)!;
+	const speaker = play.node(name);
+	const gap = bubble.y - bubble.height / 2 - speaker.y - speaker.height * speaker.scaleY;
+	expect(gap).toBeGreaterThanOrEqual(least);
+	expect(gap).toBeLessThanOrEqual(most);
+});

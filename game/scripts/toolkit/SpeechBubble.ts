@@ -43,13 +43,14 @@ export class SpeechBubble extends Component {
 	}
 }
 
-/** What stands out above the middle of somebody's head at this moment; raised hands are at his sides. */
+/** What stands out above somebody's head at this moment: his hat, or what an animal has become. */
 function hatOn(speaker: Node): number {
-	const { width, height, anchorY } = speaker;
+	const { height, anchorY } = speaker;
 	const tops = (speaker.get(Skeleton)?.posed() ?? [])
-		.filter(({ x }) => Math.abs(x) < width / 5)
+		.filter(({ name }) => name === "hat" || name === "body")
 		.map(({ picture: { width, height, air = 0 }, b, d, y }) => {
-			return y + Math.abs(b) * width * 0.42 + Math.abs(d) * (height * 0.42 - air);
+			const half = (Math.abs(b) * width + Math.abs(d) * height) / 2;
+			return y + half - Math.abs(d) * air;
 		});
 	return Math.max(0, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
 }
