@@ -24,6 +24,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 
@@ -130,6 +131,7 @@ export default level(Level8039, () => ({
 							idle: breathe,
 							say: talk,
 							happy: dance,
+							...listening,
 							drinks: drink({ thing: icon("teacup-without-handle", 90) }),
 							"8039_27": fall,
 						},

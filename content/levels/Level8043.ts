@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 
@@ -61,7 +62,7 @@ export default level(Level8043, () => ({
 				"nz",
 				"woman",
 				{ clothes: "swimsuit", top: "red", shoes: "none", hat: icon("womans-hat", 140) },
-				{ idle: breathe, say: talk, walk, happy: adore, "8043_27": rage },
+				{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
 			)
 				.at(20, -185)
 				.scaled(0.88),

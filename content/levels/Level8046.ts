@@ -5,6 +5,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 
 const husband = portrait("man", 150);
@@ -28,7 +29,7 @@ export default level(Level8046, () => ({
 				"nv",
 				"woman",
 				{ clothes: "tunic", top: "red", hair: "brown" },
-				{ idle: breathe, say: talk, idle3: adore, idle1: rage },
+				{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
 			)
 				.at(190, -160)
 				.scaled(0.98),

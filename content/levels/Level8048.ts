@@ -21,6 +21,7 @@ import { handBack } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 
 const open = picture("open hand", 110, 165, () =>
@@ -52,7 +53,14 @@ export default level(Level8048, () => ({
 				"ya_huan",
 				"girl",
 				{ clothes: "robe", top: "mint", trim: "white" },
-				{ idle: breathe, say: talk, pats: hit({ length: 0.9, side: "left" }), "8048_34": shiver },
+				{
+					idle: breathe,
+					say: talk,
+					...listening,
+					wrong: breathe({ face: "scared" }),
+					pats: hit({ length: 0.9, side: "left" }),
+					"8048_34": shiver,
+				},
 			)
 				.at(205, -185)
 				.scaled(0.92),

@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 
 /** Two or more things that make one picture. */
@@ -48,7 +49,7 @@ export default level(Level8049, () => ({
 				"nv",
 				"old-woman",
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
-				{ idle: breathe, say: talk, idle3: dance, idle1: rage },
+				{ idle: breathe, say: talk, ...listening, idle3: dance, idle1: rage },
 			)
 				.at(190, -160)
 				.scaled(0.98),

@@ -25,6 +25,7 @@ export class Level8039 extends SelectPanelFrame {
 	protected speakers = talkers("shangdi", "room1", "room2", "room3", "room4", "room5", "room6", "room7");
 	protected select = { strip: "bg1", page: { y: 800 }, pictures: "img/" };
 	protected intro = [say(1), moveBy("bg1", 1, { y: 800 })];
+	protected listeners = ["shangdi"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 2],

@@ -11,6 +11,7 @@ export class Level8043 extends SelectPanelFrame {
 	protected speakers = talkers("nz");
 	protected select = { strip: "scene", page: { x: 720 }, loops: true };
 	protected intro = [];
+	protected listeners = ["nz"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [10 * i + 1],

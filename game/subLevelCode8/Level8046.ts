@@ -18,6 +18,7 @@ export class Level8046 extends SelectPanelFrame {
 	protected closing: Cues = [say(10), loop("nv", "idle3"), loop("nan", "idle3"), wait(1.2)];
 	protected loss: Cues = [say(44), loop("nv", "idle1"), hear(43), wait(1.2)];
 	protected revive = [];
+	protected listeners = ["nv"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 1],

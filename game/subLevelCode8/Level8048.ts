@@ -11,6 +11,7 @@ export class Level8048 extends SelectPanelFrame {
 	protected speakers = talkers("ya_huan");
 	protected select = { pictures: "Img/dao_ju_", loops: true };
 	protected intro = [say(9)];
+	protected listeners = ["ya_huan"];
 	json = HELPS.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 1],

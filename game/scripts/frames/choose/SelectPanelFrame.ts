@@ -94,6 +94,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected select: Partial<SelectForm> = {};
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
 	protected decidesAtLast = false;
+	/** Who responds to what is chosen, beside the one who answers it. */
+	protected listeners: readonly string[] = [];
 	abstract readonly json: readonly SelectQuestion<C>[];
 	/** What stands over the panel for each question, if not the line that has asked it. */
 	tips: readonly string[] = [];
@@ -287,6 +289,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		const scene = this.sceneOf(choice);
 		if (choice.correct || this.decidesAtLast) this.perform(scene, () => this.leadOn());
 		else this.loseComm(scene);
+		this.respond(this.listeners, !!choice.correct);
 	}
 
 	/** How a choice is answered. */

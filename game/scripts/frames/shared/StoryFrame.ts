@@ -1,7 +1,7 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { AutoPlay } from "./autoPlay";
-import { type Cue, type Cues, loop, now, say, wait } from "./cues";
+import { type Cue, type Cues, loop, now, say, start, wait } from "./cues";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
 
@@ -56,6 +56,15 @@ export abstract class StoryFrame extends ToolkitFrame {
 	/** What a figure does by now while nothing else is asked of it. */
 	protected idleOf(_figure: string): string {
 		return "idle";
+	}
+
+	/** Lets figures show by "right" or "wrong" how they take an answer: those that have such an animation. */
+	protected respond(figures: readonly string[], isRight: boolean): void {
+		const motion = isRight ? "right" : "wrong";
+		for (const name of figures) {
+			if (!this.figure(name)?.data?.motions[motion]) continue;
+			this.perform([isRight ? start(name, motion, this.idleOf(name)) : loop(name, motion)]);
+		}
 	}
 
 	/** Lets figures idle again, each as it does by now. */

@@ -1,7 +1,7 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { TweenUtil } from "../../utils/TweenUtil";
-import { type Cues, loop, start, wait } from "../shared/cues";
+import { type Cues, wait } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
 import { StoryFrame } from "../shared/StoryFrame";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
@@ -56,7 +56,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected right: Cues = [];
 	/** What follows a wrong one, up to `loss`. */
 	protected wrong: Cues = [];
-	/** Who hears the replies, and shows by the animations "right" and "wrong" how he takes them; else whoever has asked. */
+	/** Who hears the replies, and responds; else whoever has asked. */
 	protected listeners: readonly string[] | null = null;
 	/** What in the scene answers a question, by the name of the thing. */
 	protected found: Readonly<Record<string, Finding>> = {};
@@ -214,11 +214,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	/** What is seen while the reply is said. */
 	protected react(isRight: boolean): void {
-		const motion = isRight ? "right" : "wrong";
-		for (const name of this.listeners ?? this.asker) {
-			if (!this.figure(name)?.data?.motions[motion]) continue;
-			this.perform([isRight ? start(name, motion, this.idleOf(name)) : loop(name, motion)]);
-		}
+		this.respond(this.listeners ?? this.asker, isRight);
 	}
 
 	/** Whoever has asked the question, if anybody has. */
