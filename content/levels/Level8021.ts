@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { conversation, largeBubbles, replyButtons, talkTable } from "../scene/replies";
+import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { figure, group, thing } from "../scene/thing";
 
@@ -55,7 +55,12 @@ export default level(Level8021, () => ({
 	...stage({
 		place: kitchen(),
 		things: [
-			person("nan", "man-detective", { clothes: "shirt", top: "sky" }, { idle: talk, idle2: think, sleep })
+			person(
+				"nan",
+				"man-detective",
+				{ clothes: "shirt", top: "sky" },
+				{ idle: talk, idle2: think, sleep, ...listening },
+			)
 				.at(-190, -215)
 				.scaled(0.85),
 			person(

@@ -7,7 +7,7 @@ import { oval, picture, shape, times } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { conversation, largeBubbles, replyButtons, talkTable } from "../scene/replies";
+import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -46,7 +46,7 @@ export default level(Level8026, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red" },
-				{ idie: breathe, idie2: talk },
+				{ idie: breathe, idie2: talk, ...listening },
 				{ angry: { face: "angry" } },
 			)
 				.at(190, -215)
