@@ -64,6 +64,15 @@ test("what is held moves no map, unless it nears the edge: then it goes along", 
 	expect(box.x, "back where it lay").toBe(-375);
 });
 
+test("a tap on the sign of more leads there", () => {
+	const node = open();
+	const sign = node("").children.find(({ name, active }) => name === "more" && active)!;
+	press(sign);
+	lift(sign.toWorld());
+	for (let i = 0; i < 30; i++) engine.step(1 / 60);
+	expect(node("").x).toBe(0);
+});
+
 test("the signs that there is more stay at the edges, one for each way that is left", () => {
 	const node = open();
 	const signs = () =>

@@ -1,5 +1,6 @@
 import {
 	Component,
+	distance,
 	engine,
 	type Node,
 	type Point,
@@ -15,6 +16,17 @@ const PANEL = { bottom: 130, top: 120 };
 const EDGE = 70;
 /** How fast it does, in units a second. */
 const SPEED = 620;
+/** How near to a sign a tap must be. */
+const NEAR = 60;
+/** A finger that has moved less has tapped. */
+const TAP = 20;
+/** Where the map moves for each sign: for the left one to the right, and so on. */
+const WAYS = [
+	[1, 0],
+	[-1, 0],
+	[0, -1],
+	[0, 1],
+] as const;
 
 /**
  * On a map that is larger than the screen: the finger moves it while it holds nothing, and what is held near the edge
@@ -29,13 +41,15 @@ export class Panning extends Component {
 	beginY = 0;
 	/** What stays where it is on the screen: a tray. */
 	still: Node[] = [];
-	/** Signs at the edges of the screen, which tell that there is more: left, right, up, down. */
+	/** Signs at the edges of the screen, which tell that there is more, and lead there: left, right, up, down. */
 	signs: Node[] = [];
 
 	/** The finger holds nothing. */
 	private pans = false;
 	private held: Node | null = null;
 	private finger: Point | null = null;
+	/** Where it came down. */
+	private pressed: Point = { x: 0, y: 0 };
 	/** The finger has left the edge since it came down: a thing that lies there moves nothing. */
 	private wasInside = false;
 	private gliding: Running | null = null;
@@ -43,7 +57,8 @@ export class Panning extends Component {
 	onLoad(): void {
 		this.node.on("touchstart", this.press, this);
 		this.node.on("touchmove", this.move, this);
-		for (const end of ["touchend", "touchcancel"]) this.node.on(end, this.stop, this);
+		this.node.on("touchend", this.lift, this);
+		this.node.on("touchcancel", this.stop, this);
 		engine.scene.on("resize", this.settle, this);
 		this.place({ x: -this.beginX, y: -this.beginY });
 	}
@@ -91,9 +106,25 @@ export class Panning extends Component {
 
 	private press(event: TouchEvent): void {
 		this.finger = event.location;
+		this.pressed = event.location;
 		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
 		this.pans = !this.held && topmost(engine.scene, event.location) === this.node;
+	}
+
+	private lift(event: TouchEvent): void {
+		const { pressed, pans } = this;
+		this.stop();
+		if (pans && distance(pressed, event.location) < TAP) this.follow(pressed);
+	}
+
+	/** A sign that is tapped shows what it stands for. */
+	private follow(finger: Point): void {
+		const sign = this.signs.findIndex((one) => one.active && distance(one.toWorld(), finger) < NEAR);
+		if (sign < 0) return;
+		const [x, y] = WAYS[sign];
+		const { width, height } = engine.view;
+		this.glide({ x: this.node.x + (x * width) / 2, y: this.node.y + (y * height) / 2 }, 0.4);
 	}
 
 	private move(event: TouchEvent): void {
