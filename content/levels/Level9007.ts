@@ -1,7 +1,6 @@
-import { call, ref, Slider } from "../../engine";
+import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
-import { TapSlide } from "../../game/subLevelCode9/TapSlide";
 import { breathe, cheer, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -10,35 +9,9 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank, solid, wall } from "../scene/physics";
+import { pin } from "../scene/pins";
 import { stage } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
-
-const RING = 60;
-
-/** A rod that closes a gap; the player pulls it out along itself by its ring, or taps it. */
-function pin(number: number, x: number, y: number, gap: number, angle = 0): Thing {
-	const rod = gap + 14;
-	const length = rod + RING;
-	const body = picture(
-		"pin",
-		length,
-		RING,
-		() =>
-			box(0, 19, rod + 10, 22, "#8794a8", 9) +
-			box(3, 21, rod + 4, 8, "#cdd6e4", 4) +
-			`<circle cx="${length - RING / 2}" cy="30" r="20" fill="none" stroke="#ffffff" stroke-width="19"/><circle cx="${length - RING / 2}" cy="30" r="20" fill="none" stroke="#ff7a3d" stroke-width="12"/>`,
-	);
-	const key = solid(thing(`key${number}`, body), { shapes: [{ width: rod, height: 22, x: -RING / 2 }] });
-	const turn = (angle * Math.PI) / 180;
-	return new Thing(`slider${number}`)
-		.at(x + (RING / 2) * Math.cos(turn), y + (RING / 2) * Math.sin(turn))
-		.anchor(0, 0.5)
-		.size(rod, RING)
-		.turned(angle)
-		.with(Slider, { handle: ref(key) })
-		.with(TapSlide)
-		.holding(key);
-}
+import { thing } from "../scene/thing";
 
 /** The wall behind the tanks, so that one sees where what may stand. */
 const tanks = picture(

@@ -41,6 +41,8 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	readonly rows?: number;
 	/** The colour of what is in the tank. */
 	readonly fluid?: string;
+	/** The upper edge of the tiles. */
+	readonly top?: number;
 	/** How the tiles fall, if they do. */
 	readonly falls?: BoardScene["falls"];
 	/** The nodes that receive the bodies, and where they lie: the level's goal is counted from there. */
@@ -58,6 +60,7 @@ export function pourStage({
 	columns = FIXED.columns,
 	rows = tiles.length > 3 ? 4 : FIXED.rows,
 	cell = 66,
+	top = TOP,
 	falls,
 	fluid = "#e3b58a",
 	into,
@@ -67,7 +70,7 @@ export function pourStage({
 	const width = columns * cell + 24;
 	const edge = (columns * cell) / 2 + GLASS;
 	const [container, managers] = board({
-		at: [0, TOP - (rows * cell) / 2],
+		at: [0, top - (rows * cell) / 2],
 		cell: cell,
 		size: tiles.length > 3 ? [columns, rows] : undefined,
 		tiles: tiles.map((one, i) => tileFace(one, GROUNDS[i], cell)),
@@ -77,15 +80,15 @@ export function pourStage({
 		place,
 		things: [
 			thing("tank", tankOf(width, fluid)).at(0, 50),
-			wall(1, -edge, 30, GLASS * 2, 1100),
-			wall(2, edge, 30, GLASS * 2, 1100),
-			wall(3, 0, 520, 800, 40),
+			wall(1, -edge, 100, GLASS * 2, 1240),
+			wall(2, edge, 100, GLASS * 2, 1240),
+			wall(3, 0, 660, 800, 40),
 			wall(4, 0, FLOOR - 20, 800, 40),
 			...inside,
 			// The first child is never counted.
 			...Object.entries(into).map(([name, place]) => group(name, new Thing("nothing")).at(...place)),
 			container,
-			solid(new Thing("lid").at(0, TOP - 10).size(750, 20)),
+			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
 			...before,
 		],
 		bubbles,

@@ -1,0 +1,51 @@
+import { Level9006 } from "../../game/subLevelCode9/Level9006";
+import { sweat, swim } from "../kit/figures";
+import { courtyard } from "../kit/places";
+import { cover } from "../kit/thumbs";
+import { level, line as says } from "../level";
+import { person } from "../scene/people";
+import { liquid, plank } from "../scene/physics";
+import { pourStage } from "../scene/pour";
+import { bubble } from "../scene/stage";
+
+const cools = { idle: sweat(), idle2_huojiu: swim() };
+
+export default level(Level9006, () => ({
+	row: {
+		configId: 9006,
+		levelName: "三伏天",
+		title: "热到四十度！消掉方块\n把三缸水都放下来，全家降温",
+		time: 240,
+		tipType: "D",
+		lists: ["绝处逢生"],
+	},
+	thumb: cover("hot-face", { beside: "bucket" }),
+	...pourStage({
+		place: courtyard({ only: ["wall"] }),
+		tiles: ["watermelon", "ice-cream", "cup-with-straw", "folding-hand-fan"],
+		cell: 62,
+		rows: 3,
+		top: 320,
+		fluid: "#d9f2ff",
+		into: {},
+		inside: [
+			plank(5, -113, 475, 14, 300, 0, "#8fb6c9"),
+			plank(6, 113, 475, 14, 300, 0, "#8fb6c9"),
+			person("fuqin", "man-beard", { clothes: "trunks", top: "white", bottom: "blue" }, cools)
+				.at(-215, -398)
+				.scaled(0.8),
+			person("muqin", "woman", { clothes: "swimsuit", top: "red" }, cools).at(0, -398).scaled(0.8),
+			person("erzi", "boy", { clothes: "trunks", top: "white", bottom: "yellow", build: "small" }, cools)
+				.at(215, -398)
+				.scaled(0.9),
+			...liquid({
+				name: "water1",
+				color: 0x46b6f2,
+				radius: 0.25,
+				blocks: [-227, 0, 227].map((x) => ({ x, y: 470, width: 183, height: 286 })),
+			}),
+		],
+		bubbles: [bubble("fuqin", -215, -50)],
+	}),
+	speech: [says(1, "fuqin", "热得鸡蛋都熟了！快，放水！", "man")],
+}));

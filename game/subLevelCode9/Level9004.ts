@@ -1,0 +1,67 @@
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** The particles that count. */
+const COUNTED = 1210;
+/** So many on the left and he is clean; what he does on the way there. */
+const CLEAN = 600;
+const STAGES: readonly (readonly [count: number, stage: number])[] = [
+	[400, 5],
+	[300, 4],
+	[200, 3],
+	[100, 2],
+];
+/** So many on the right are noticed there, and so many are too many. */
+const WET = { some: 50, much: 400 };
+
+/** Water lies on a board: on the left somebody waits for his shower, on the right somebody has just done her hair. */
+export class Level9004 extends PhysicsStageFrame {
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: numbered("box", 5),
+		waters: { names: ["water1"], delay: 1 },
+		check: { period: 3000, delay: 0 },
+	};
+	private isWarned = false;
+	private isRinsing = false;
+
+	protected intro(done: () => void): void {
+		this.say(1, 2, done);
+	}
+
+	/** Places are in metres. */
+	checkWin(): void {
+		const water = this.water("water1");
+		if (!water || this.isRinsing) return;
+		const left = water.countWhere(({ x, y }) => x <= 10 && y <= 20, 0, COUNTED);
+		const right = water.countWhere(({ x, y }) => x >= 15 && y <= 20, 0, COUNTED);
+		if (right >= WET.some) this.warn();
+		if (right >= WET.much) this.loseCall();
+		else if (left >= CLEAN) this.rinse();
+		else {
+			const stage = STAGES.find(([count]) => left >= count)?.[1];
+			if (stage) this.showStage(stage);
+		}
+	}
+
+	private warn(): void {
+		this.playSpine(this.figure("nv"), "idle2", true);
+		if (this.isWarned) return;
+		this.isWarned = true;
+		this.say(3);
+	}
+
+	private showStage(stage: number): void {
+		const him = this.figure("nan");
+		if (him?.animation !== `idle${stage}`) this.playSpine(him, `idle${stage}`, true);
+	}
+
+	/** He is clean: he shows it, and the level is won. */
+	private rinse(): void {
+		this.isRinsing = true;
+		this.showStage(6);
+		this.winCall();
+	}
+}

@@ -1,0 +1,42 @@
+import {
+	numbered,
+	type PhysicsStageForms,
+	PhysicsStageFrame,
+} from "../scripts/frames/pour/PhysicsStageFrame";
+
+/** Whose water is which: so many particles each, one after the other. */
+const TANKS = [
+	["fuqin", 0, 455],
+	["muqin", 455, 910],
+	["erzi", 910, 1364],
+] as const;
+/** So many of them have to come down, so low: in metres. */
+const ENOUGH = 430;
+const LOW = 25;
+
+/** A family stands in the heat, and each of them waits for the water of a tank of his own. */
+export class Level9006 extends PhysicsStageFrame {
+	protected stage: Partial<PhysicsStageForms> = {
+		pinned: numbered("box", 6),
+		waters: { names: ["water1"], delay: 1 },
+		check: { period: 2000, delay: 0 },
+		playsItself: true,
+	};
+
+	protected intro(done: () => void): void {
+		this.say(1, done);
+	}
+
+	checkWin(): void {
+		const water = this.water("water1");
+		if (!water) return;
+		const cooled = TANKS.filter(
+			([, first, end]) => water.countWhere(({ y }) => y <= LOW, first, end) >= ENOUGH,
+		);
+		for (const [name] of cooled) {
+			const figure = this.figure(name);
+			if (figure?.animation !== "idle2_huojiu") this.playSpine(figure, "idle2_huojiu", true);
+		}
+		if (cooled.length === TANKS.length) this.winCall();
+	}
+}

@@ -1,0 +1,39 @@
+import { meets, Slider } from "../../engine";
+
+import { numbered } from "../scripts/frames/pour/PhysicsStageFrame";
+import { TwoLiquidFrame } from "./TwoLiquidFrame";
+
+/** The particles of each fluid that count, and how low they have to be: in metres. */
+const COUNTED = 855;
+const LOW = 10;
+
+/** Clean water belongs to the bottom, and none of the other one. The fourth pin is locked while the fifth lies over it. */
+export class Level9008 extends TwoLiquidFrame {
+	protected readonly endings = { won: "idle2", lost: "idle3" };
+	protected stage = this.gates(
+		25,
+		numbered("slider", 5).map((slider, i) => `${slider}/key${i + 1}`),
+	);
+
+	protected opening(): void {
+		super.opening();
+		this.every(0.5, this.isKeyCollison);
+	}
+
+	/** Looks whether the fifth pin lies over the fourth one. */
+	isKeyCollison(): void {
+		const [fourth, fifth] = ["slider4/key4/act", "slider5/key5/act"].map((path) =>
+			this.thing(path)?.worldBox(),
+		);
+		const slider = this.thing("slider4")?.get(Slider);
+		if (slider && fourth && fifth) slider.enabled = !meets(fourth, fifth);
+	}
+
+	checkWin(): void {
+		const [clean, hot] = ["water1", "water2"].map(
+			(name) => this.water(name)?.countWhere(({ y }) => y <= LOW, 0, COUNTED) ?? 0,
+		);
+		if (hot > 30) this.loseCall();
+		else if (clean >= 60) this.winCall();
+	}
+}
