@@ -40,6 +40,11 @@ describe.concurrent("commands that draw", { timeout: 60_000 }, () => {
 		expect(sizeOf("one.png")).toEqual([720, 1600]);
 	});
 
+	test("a picture shows a part of a wide place", async () => {
+		expect(await run("picture", "4138", "--size", "360x800", join(folder, "wide.png"))).toEqual([0, ""]);
+		expect(sizeOf("wide.png")).toEqual([720, 1600]);
+	});
+
 	test.each([
 		["film", ["9999", folder], /^There is no level "9999"\.\n$/],
 		["film", ["4061", "--lost", folder], /^4061 has no play that loses: .*\n$/],

@@ -2,7 +2,7 @@ import { readFileSync, rmSync, writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { Resvg } from "@resvg/resvg-js";
+import { Resvg, type ResvgRenderOptions } from "@resvg/resvg-js";
 import subset from "subset-font";
 
 /** The family name of the game's font. */
@@ -23,10 +23,10 @@ async function unpackFont(): Promise<string> {
 }
 let font: Promise<string> | undefined;
 
-/** Turns an SVG document into a PNG file; texts are in the game's own font. */
-export async function toPng(svg: string): Promise<Buffer> {
+/** Turns an SVG document, or a part of it, into a PNG file; texts are in the game's own font. */
+export async function toPng(svg: string, crop?: ResvgRenderOptions["crop"]): Promise<Buffer> {
 	font ??= unpackFont();
 	const fontFiles = [await font];
-	const options = { font: { fontFiles, loadSystemFonts: false, defaultFontFamily: FONT } };
+	const options = { crop, font: { fontFiles, loadSystemFonts: false, defaultFontFamily: FONT } };
 	return new Resvg(svg, options).render().asPng();
 }

@@ -14,7 +14,13 @@ const CAPTION = 18;
 
 /** A still by itself, so many pixels wide. */
 export function single(still: Still, width: number): Promise<Buffer> {
-	return toPng(placed(still, 0, 0, width));
+	const height = Math.round((width * still.view.height) / still.view.width);
+	// The renderer breaks down at faded things that lie beside the picture, unless there is room for them.
+	const [wide, high] = [3 * width, 3 * height];
+	return toPng(
+		`<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}">${placed(still, width, height, width)}</svg>`,
+		{ left: width, top: height, right: 2 * width, bottom: 2 * height },
+	);
 }
 
 /** Lays stills out on as few pages as can be judged by eye, each as large as there is room for. */
