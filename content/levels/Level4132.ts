@@ -170,7 +170,7 @@ export default level(Level4132, () => ({
 				look: icon("bone", 100),
 				at: [205, -330],
 				hint: "香肠底下有骨头，喂给小狗",
-				says: [["dgr", "汪！（我什么都没看见）"]],
+				says: [["dgr", "汪！（我只看见了骨头）"]],
 			},
 			toilet: { hint: "地上的箱子打开看看", says: "奶茶变盆栽。记得别浇水。" },
 			band: { hint: "右边的手风琴，别出声", says: "手风琴变小熊，捏一下还响！" },

@@ -142,7 +142,7 @@ export default level(Level4155, () => ({
 				hint: "抽屉里有护手霜",
 				says: "护手霜，一天三次，指缝也抹。",
 			},
-			homework: { look: "memo", hint: "最小的那只手，作业写了吗？", says: "这么小的手，作业写完了吗？！" },
+			homework: { look: "memo", hint: "最小的那只手，作业写了吗？", says: "这字抖的……是冷，还是不会写？" },
 			pillow: { by: "tap" },
 			drawer: { by: "tap" },
 			"kettle>cup": {},
