@@ -41,6 +41,13 @@ const TOUPEE = picture(
 	70,
 	() => oval(50, 40, 48, 28, "#3a2a2a") + [20, 40, 60, 80].map((x) => disc(x, 24, 17, "#3a2a2a")).join(""),
 );
+const HEADPHONES = pulledDown(icon("headphone", 290), 66);
+const PATTY = picture(
+	"patty",
+	150,
+	60,
+	() => oval(75, 30, 74, 28, "#7a4526") + oval(75, 22, 70, 20, "#94582f"),
+);
 
 export default level(Level4021, () => ({
 	row: {
@@ -52,16 +59,18 @@ export default level(Level4021, () => ({
 	},
 	thumb: cover("elevator", { beside: "briefcase" }),
 	...itemScene(Level4021, {
-		place: lift({ only: [] }),
+		place: lift({ only: ["walls", "lights", "door"] }),
 		things: (acts) => [
-			stages("dian_ti_an_niu", 8, floors).at(0, 370),
+			stages("dian_ti_an_niu", 8, floors).at(0, 440),
 			person(
 				"nan",
 				"man-bald",
 				{ clothes: "suit", top: "navy", build: "fat" },
 				{ ...acts("nan"), idle: breathe(), "4021_14": rage(), "4021_15": cry() },
 				{
-					er_ji: { hat: pulledDown(icon("headphone", 215), 52) },
+					er_ji: { hat: HEADPHONES },
+					matongsai: { hat: icon("plunger", 170) },
+					roubing: { hat: PATTY },
 					tou_fa: { hat: wig("man-curly-hair") },
 					ling_dai: { wears: icon("necktie", 100) },
 				},
@@ -73,7 +82,7 @@ export default level(Level4021, () => ({
 				"woman",
 				{ clothes: "shirt", top: "sky" },
 				{ ...acts("nv"), idle: sweat(), "4021_15": shock() },
-				{ er_ji: { hat: pulledDown(icon("headphone", 215), 52) } },
+				{ er_ji: { hat: HEADPHONES } },
 			)
 				.at(-160, -290)
 				.scaled(1.15),

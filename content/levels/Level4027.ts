@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { pot } from "../kit/things";
+import { board, pot } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -50,16 +50,19 @@ export default level(Level4027, () => ({
 	...itemScene(Level4027, {
 		place: cave({ only: [] }),
 		things: (acts) => [
-			[-250, 250].map((x) => thing("", icon("candle", 110)).at(x, 330)),
-			thing("", icon("spider-web", 170)).at(0, 400),
+			[-255, 255].flatMap((x) => [
+				thing("", board({ width: 190 })).at(x, 330),
+				thing("", icon("candle", 110)).at(x, 390),
+			]),
+			thing("", icon("spider-web", 190)).at(0, 420),
 			person(
 				"boy",
 				"old-woman",
 				{ clothes: "robe", top: "purple", hat: icon("top-hat", 110) },
 				{ ...acts("boy"), idle: think(), "4027_17": adore() },
 			)
-				.at(210, -170)
-				.scaled(1.1),
+				.at(165, -170)
+				.scaled(1.15),
 			person(
 				"nv",
 				"girl",

@@ -1,5 +1,5 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { breathe, drink, laugh, talk } from "../kit/figures";
+import { breathe, cry, drink, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { board, table, television } from "../kit/things";
@@ -44,8 +44,8 @@ export default level(Level4032, () => ({
 				"man-blonde-hair",
 				{ clothes: "suit", top: "navy" },
 				{
-					idle: breathe(),
-					sing: talk({ thing: icon("microphone") }),
+					idle: breathe({ thing: icon("microphone"), side: "left" }),
+					sing: talk({ thing: icon("microphone"), side: "left" }),
 				},
 			).at(-190, -250),
 			person(
@@ -55,6 +55,7 @@ export default level(Level4032, () => ({
 				{
 					idle: breathe(),
 					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
+					"4032_7_2": cry(),
 					"4032_9": laugh(),
 				},
 			).at(10, -250),
@@ -77,7 +78,7 @@ export default level(Level4032, () => ({
 			jiubei1: { look: "cup-with-straw", onto: "nv1" },
 			jiubei2: { look: "cup-with-straw", onto: "nv1" },
 			jiubei3: { look: "cup-with-straw", onto: "nv1" },
-			yanlei: { by: "tap", hint: "请她喝三杯，她就感动了" },
+			yanlei: { by: "tap", hint: "请她喝三杯，眼泪就来了" },
 			xie1: { by: "tap", hint: "一左一右，少一只都不行" },
 			xie2: { by: "tap" },
 		},
@@ -85,6 +86,7 @@ export default level(Level4032, () => ({
 		lines: {
 			...sungBy("nan1", SONG),
 			21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
+			22: ["nv1", "呜呜……这杯是洋葱汁？！"],
 			23: ["nv1", "跑调了……再唱一遍！"],
 		},
 	}),

@@ -11,8 +11,8 @@ import { group, thing } from "../scene/thing";
 export default level(Level4033, () => ({
 	row: {
 		configId: 4033,
-		levelName: "太空漂流",
-		title: "她飘走了！\n把东西接成绳子，拉她回来",
+		levelName: "挂在卫星上",
+		title: "她挂在卫星上下不来！\n把东西接成绳子，放她回飞船",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -21,6 +21,7 @@ export default level(Level4033, () => ({
 	...itemScene(Level4033, {
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
+			thing("", icon("satellite", 250)).at(-235, 405),
 			thing("", icon("flying-saucer", 300)).at(235, -190),
 			person(
 				"nan",
@@ -32,15 +33,15 @@ export default level(Level4033, () => ({
 				.scaled(0.6),
 			group(
 				"way",
-				Array.from({ length: 10 }, (_, i) => slotAt(-125 + i * 28, 165 - i * 38, 84)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-205 + i * 32, 300 - i * 36, 96)),
 			),
 			person(
 				"nv",
 				"woman-astronaut",
-				{ clothes: "uniform", top: "orange" },
+				{ clothes: "uniform", top: "orange", shadow: false },
 				{ ...acts("nv"), idle: fly(), climb: climb(), "4033_14": cheer() },
 			)
-				.at(-170, 85)
+				.at(-200, 20)
 				.scaled(0.75),
 		],
 		tray: { columns: 6, cell: 98 },
@@ -64,7 +65,7 @@ export default level(Level4033, () => ({
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {
-			1: ["nv", "我只是出来擦个窗户！快拉我回去！"],
+			1: ["nv", "我出来擦窗户，被卫星勾住了！"],
 			12: ["nan", "她往火星那边去了……带伞了吗？"],
 			14: ["nv", "回来了！吓死我了！"],
 			15: ["nan", "窗户擦完了吗？……外面那层？"],

@@ -1,9 +1,10 @@
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
-import { breathe, cheer, cry, laugh, shake, shakeHead, still, sulk } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { breathe, cheer, cry, laugh, portrait, shake, shakeHead, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { board, desk, drape, television } from "../kit/things";
+import { board, desk, drape, painting, television } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -22,6 +23,17 @@ const SONG = [
 	"新闻里说了，明天出太阳",
 	"谁躲在帘后？给他一颗糖",
 ];
+const PHOTO = combined(
+	painting({ width: 150, height: 130, color: "#f0b04a", motif: "free" }),
+	[portrait("woman-red-hair", 86), -30, 4],
+	[portrait("man", 86), 32, 4],
+);
+const ERASER = picture(
+	"eraser",
+	100,
+	60,
+	() => box(0, 0, 100, 60, "#ff9db0", 14) + box(0, 0, 60, 60, "#4f8fe0", 10) + box(44, 0, 8, 60, "#ffffff"),
+);
 const drawer = (isOpen: boolean) =>
 	picture(
 		`drawer ${isOpen}`,
@@ -50,7 +62,7 @@ export default level(Level4043, () => ({
 				{ clothes: "shirt", top: "orange" },
 				{ idle: breathe(), "4043_9": cheer({ thing: icon("birthday-cake") }) },
 			)
-				.at(225, -130)
+				.at(225, -165)
 				.scaled(0.95),
 			thing("lian", drape({ width: 210, height: 470, color: "#7a8fd6" })).at(255, 100),
 			twoLooks(
@@ -77,7 +89,7 @@ export default level(Level4043, () => ({
 					idle: cry(),
 					"4043_1": sulk(),
 					"4043_2": shakeHead(),
-					"4043_5": laugh({ thing: icon("framed-picture") }),
+					"4043_5": laugh({ thing: PHOTO }),
 					"4043_7": laugh({ thing: icon("magnifying-glass-tilted-left") }),
 					"4043_12": cheer({ thing: icon("candy") }),
 				},
@@ -91,8 +103,8 @@ export default level(Level4043, () => ({
 			closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
 			chouti: { by: "down" },
 			xin: { by: "tap", hint: "抽屉往下拉，信在里面" },
-			xiangpi: { look: "sponge", onto: "rijiben", hint: "擦一擦日记本" },
-			xiangpian: { look: "framed-picture", hint: "两个人的合影，给她看" },
+			xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
+			xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
 			shizhong: { by: "tap", hint: "谁在叮叮叮？" },
 			fangdajing: { look: "magnifying-glass-tilted-left", hint: "照片太小，看不清" },
 			dianshi: { by: "tap", hint: "打开电视听新闻" },

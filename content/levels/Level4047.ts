@@ -50,19 +50,19 @@ export default level(Level4047, () => ({
 	...itemScene(Level4047, {
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [
-			stages("hua", 10, portraitOf).at(0, 20),
+			stages("hua", 10, portraitOf).at(0, 50).scaled(1.15),
 			person(
 				"nan",
 				"man-white-hair",
 				{ clothes: "suit", top: "#5b6f8f" },
 				{ idle: think(), "4047_11": shock() },
-			).at(-235, -285),
+			).at(-215, -285),
 			person(
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "overalls", top: "mint" },
 				{ ...acts("nv"), idle: breathe(), "4047_11": faint() },
-			).at(235, -285),
+			).at(205, -285),
 		],
 		onto: "hua",
 		tray: { columns: 5, cell: 102 },
@@ -87,7 +87,7 @@ export default level(Level4047, () => ({
 				hint: "牙缝能刷，画缝也能",
 				says: "牙刷刷眼睛……他好像眨了一下？",
 			},
-			sg: { look: "potable-water", plays: work, hint: "冲一冲", says: "冲掉一层！他看我的眼神好熟。" },
+			sg: { look: "bucket", plays: work, hint: "冲一冲", says: "冲掉一层！他看我的眼神好熟。" },
 			tx: { look: "razor", plays: work, hint: "刮一刮", says: "刮下三斤泥，这人一千年没洗脸。" },
 			czj: {
 				look: "broom",

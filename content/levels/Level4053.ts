@@ -1,9 +1,10 @@
 import { Level4053 } from "../../game/subLevelCode4/Level4053";
-import { adore, breathe, give, shake, shock, still, talk, wave } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { adore, breathe, give, portrait, shake, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { board, drape, sofa, table, windowFrame } from "../kit/things";
+import { board, drape, painting, sofa, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,6 +21,12 @@ const SONG = [
 	"拉开窗帘看，鸟都没你吵",
 	"茶都泡好了……你钥匙又忘掉！",
 ];
+/** From the time when he had some. */
+const YOUNG = combined(painting({ width: 130, height: 150, motif: "free" }), [
+	portrait("man-curly-hair", 116, { hair: "black" }),
+	0,
+	2,
+]);
 
 export default level(Level4053, () => ({
 	row: {
@@ -55,7 +62,7 @@ export default level(Level4053, () => ({
 				{
 					idle: breathe(),
 					sing: talk(),
-					"4053_3": adore({ thing: icon("framed-picture") }),
+					"4053_3": adore({ thing: YOUNG }),
 					"4053_6": shock(),
 					"4053_7": give({ thing: icon("teacup-without-handle") }),
 				},
@@ -69,7 +76,7 @@ export default level(Level4053, () => ({
 		tray: { columns: 3, cell: 108 },
 		items: {
 			shizhong: { by: "tap", hint: "滴答滴答，唠叨的那个" },
-			xiangpian: { look: "framed-picture", hint: "年轻时的样子，给奶奶看看" },
+			xiangpian: { look: YOUNG, hint: "年轻时的样子，给奶奶看看" },
 			baozhi: { by: "tap" },
 			baozhi2: { by: "tap", hint: "翻开报纸，再合上" },
 			weijin: { look: "scarf", hint: "一针一针织的" },

@@ -38,8 +38,8 @@ export default level(Level4054, () => ({
 			animal("nv", "rat", { size: 230 }, { idle: wave(), "4054_14": cry(), "4054_15": cheer() })
 				.at(265, -180)
 				.hidden(),
-			exchanged("shafa", "couch-and-lamp", "brick", -270, -110, 180),
-			exchanged("haoche", "racing-car", "roller-skate", -250, -280, 170),
+			improves("shafa", icon("couch-and-lamp", 230), icon("brick", 140)).at(-250, -170),
+			exchanged("haoche", "racing-car", "roller-skate", -240, -300, 170),
 			exchanged("bingxiang", "cheese-wedge", "ice", 75, 285, 105),
 			animal(
 				"nan",

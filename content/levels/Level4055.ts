@@ -2,7 +2,8 @@ import { Level4055 } from "../../game/subLevelCode4/Level4055";
 import { adore, breathe, cheer, cry, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { drape, windowFrame } from "../kit/things";
+import { at, oval, picture, times } from "../kit/shapes";
+import { board, drape, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -19,6 +20,13 @@ const SONG = [
 	"你考十八分，还笑得像花",
 	"你的偶像啊……怎么是我爸？",
 ];
+/** What a braid is named after: dough that is twisted and fried. */
+const twist = (height: number) =>
+	times(Math.floor(height / 22), (i) =>
+		at(24, 14 + i * 22, oval(0, 0, 25, 12, i % 2 ? "#e2a24c" : "#cf8a34"), 1, i % 2 ? -24 : 24),
+	);
+const TWIST = picture("dough twist", 50, 140, () => twist(140));
+const BRAIDS = picture("braids of dough", 270, 470, () => at(0, 290, twist(170)) + at(220, 290, twist(170)));
 
 export default level(Level4055, () => ({
 	row: {
@@ -33,8 +41,9 @@ export default level(Level4055, () => ({
 		place: classroom({ only: [] }),
 		things: () => [
 			thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
-			thing("hua", icon("sunflower", 120)).at(-235, 170).hidden(),
-			thing("shu", icon("potted-plant", 130)).at(-235, 140),
+			thing("", board({ width: 250 })).at(-235, 112),
+			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
+			thing("shu", icon("potted-plant", 130)).at(-235, 180),
 			thing("lian", drape({ width: 180, height: 230, color: "#8fc3a0" })).at(245, 235),
 			person(
 				"nan",
@@ -42,7 +51,7 @@ export default level(Level4055, () => ({
 				{ clothes: "uniform", top: "green" },
 				{
 					idle: talk(),
-					idle2: talk({ thing: icon("pretzel") }),
+					idle2: talk({ thing: TWIST }),
 					"4055_9": shock(),
 				},
 			)
@@ -60,7 +69,7 @@ export default level(Level4055, () => ({
 					"4055_7": cheer({ thing: icon("memo") }),
 					"4055_8": adore({ thing: icon("man-beard") }),
 				},
-				{ mahua: { wears: icon("pretzel") } },
+				{ mahua: { hat: BRAIDS } },
 			).at(-70, -300),
 			thing("maozi", icon("billed-cap", 130)).at(-70, 112),
 			thing("maozi2", icon("billed-cap", 170)).at(-70, 78).hidden(),
@@ -69,7 +78,7 @@ export default level(Level4055, () => ({
 		],
 		tray: { columns: 1, cell: 108 },
 		items: {
-			mahua: { look: "pretzel", at: [300, -40], hint: "他手里拿着一根" },
+			mahua: { look: TWIST, at: [300, -40], hint: "他手里拿着一根" },
 			yanyaoshui: { look: "lotion-bottle", hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },

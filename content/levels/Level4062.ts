@@ -45,7 +45,7 @@ export default level(Level4062, () => ({
 	},
 	thumb: cover("crown", { beside: "bug" }),
 	...selectScene(Level4062, {
-		place: stage({ only: [] }),
+		place: stage({ only: ["valance"] }),
 		things: (acts) => [
 			moving("wugongjing", centipede, { idle: dance() }).at(-60, -205).scaled(1.35),
 			person(
@@ -89,7 +89,7 @@ export default level(Level4062, () => ({
 				choices: [
 					{ look: "olive", says: "滑、滑倒了！一百条腿一起滑！" },
 					{ look: "ginger-root", says: "太补了，流鼻血了！" },
-					{ look: "lipstick", says: "口红！……鞋没钱买，嘴只有一张。" },
+					{ look: "lipstick", says: "口红！鞋要一百只，口红一支就够。" },
 				],
 			},
 			{
@@ -137,7 +137,7 @@ export default level(Level4062, () => ({
 		lines: {
 			1: ["", "森林选美大赛，今晚开始！"],
 			2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。"],
-			3: ["nv", "修炼一百年，我变成人了！……腿呢？还是这么多？"],
+			3: ["nv", "修炼百年，变成人了！……腿怎么还这么多？"],
 			4: ["nv", "一百零一号！跟我的腿差不多。"],
 			11: ["nan", "这位选手……你的腿掉了一地。"],
 			12: ["nan", "太美了！我给你八个赞！"],

@@ -3,7 +3,7 @@ import { adore, cheer, hit, nod, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { disc, line, oval, picture, shape } from "../kit/shapes";
-import { board, door } from "../kit/things";
+import { board, door, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -59,6 +59,9 @@ export default level(Level4063, () => ({
 				{ idle: adore(), waves: wave(), idle_win: adore(), idle_lose: cheer({ thing: icon("pot-of-food") }) },
 			).at(190, -200),
 			thing("", board({ width: 330 })).at(-170, 262),
+			thing("", signboard({ width: 210, height: 130, style: "wall" }))
+				.at(190, 365)
+				.holding(thing("", icon("cat-face", 84)).at(0, 4)),
 			thing("door", door({ width: 270, height: 470, color: "#c9805a" })).at(190, 30),
 			animal(
 				"nianyujing",
@@ -102,7 +105,7 @@ export default level(Level4063, () => ({
 			{
 				hint: "鱼出了水，最缺什么？",
 				choices: [
-					{ look: "potable-water", says: "咕咚……活过来了！上岸第一课：带水。" },
+					{ look: "teapot", says: "咕咚……活过来了！上岸第一课：带水。" },
 					{ look: "test-tube", says: "毛长过头了，像一把拖把！" },
 					{ look: "razor", says: "别刮！胡子是我唯一像猫的地方！" },
 				],

@@ -2,6 +2,7 @@ import { Level4064 } from "../../game/subLevelCode4/Level4064";
 import { breathe, dance, drink, eat, faint, sleep, sulk, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, desk, drape, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -9,6 +10,14 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const TANK = picture(
+	"fish tank",
+	130,
+	120,
+	() =>
+		box(0, 0, 130, 120, "#8fb6c9", 22) + box(8, 22, 114, 90, "#b7e8ff", 14) + hang(icon("fish", 80), 65, 68),
+);
 
 export default level(Level4064, () => ({
 	row: {
@@ -25,10 +34,10 @@ export default level(Level4064, () => ({
 			thing("", windowFrame({ width: 230, height: 230 })).at(-235, 250),
 			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-235, 250),
 			thing("", board({ width: 270 })).at(170, 195),
-			moving("yugang", icon("fish", 110), { idle: breathe(), idle2: dance() }).at(140, 205),
+			moving("yugang", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
 			person("chounv", "woman-curly-hair", { clothes: "apron", top: "pink" }, { idle: talk() })
-				.at(285, -190)
+				.at(262, -190)
 				.hidden(),
 			person(
 				"nan",
@@ -47,7 +56,7 @@ export default level(Level4064, () => ({
 				.scaled(1.15),
 			thing("", desk({ width: 430, height: 190 })).at(-20, -245),
 			thing("zuoye", icon("notebook", 120)).at(-80, -125),
-			animal("gou", "poodle", { size: 170 }, { idle: breathe(), idle2: sleep() }).at(-290, -330),
+			animal("gou", "poodle", { size: 190 }, { idle: breathe(), idle2: sleep() }).at(-275, -310),
 		],
 		tray: { columns: 5, cell: 100 },
 		speaker: "nan",

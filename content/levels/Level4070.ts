@@ -37,24 +37,24 @@ export default level(Level4070, () => ({
 	},
 	thumb: cover("top-hat", { beside: "cooking" }),
 	...itemScene(Level4070, {
-		place: stage({ only: [] }),
+		place: stage({ only: ["valance"] }),
 		things: (acts) => [
-			thing("", counter({ width: 300, height: 150 })).at(-190, -230),
 			person(
 				"nan",
 				"man-cook",
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nan"), idle: sweat(), "4070_no": shakeHead(), "4070_lose": cheer(), "4070_win": cheer() },
 			)
-				.at(-190, -240)
+				.at(-190, -215)
 				.scaled(1.12),
+			thing("", counter({ width: 330, height: 150 })).at(-190, -235),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
 				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave() },
 			)
-				.at(185, -240)
+				.at(170, -240)
 				.scaled(1.12),
 		],
 		tray: { columns: 5, cell: 102 },

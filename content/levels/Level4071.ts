@@ -27,7 +27,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		{ clothes: "apron", top: "red" },
 		[
 			["weiqun", 120, -75, "围裙", "womans-clothes", true],
-			["huxiu", 10, -60, "护袖", "gloves"],
+			["duanxiu", 10, -60, "护袖", "gloves"],
 			["guochan", 245, -70, "锅铲", "cooking"],
 		],
 	],
@@ -42,10 +42,10 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		],
 	],
 	[
-		"old-man",
+		"man-white-hair",
 		{ clothes: "tunic", top: "green" },
 		[
-			["baitoufa", 120, 235, "白发", "old-man", true],
+			["baitoufa", 120, 235, "白发", "man-white-hair", true],
 			["yugan", 245, 20, "鱼竿", "fishing-pole"],
 			["yuwang", 0, -80, "渔网", "goal-net"],
 			["sj", 235, -130, "短信", "mobile-phone-with-arrow"],

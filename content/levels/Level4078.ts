@@ -69,7 +69,7 @@ export default level(Level4078, () => ({
 					idle: sulk(),
 					"4078_4": run({ thing: icon("bread") }),
 					"4078_6": rage(),
-					"4078_7": faint(),
+					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},
 			).at(205, -330),
 			lyrics(SONG),

@@ -48,7 +48,7 @@ export default level(Level4080, () => ({
 			animal(
 				"mao",
 				"cat",
-				{ size: 340 },
+				{ size: 340, mirrored: true, hand: [-0.42, 0.02] },
 				{
 					idle: talk(),
 					"4080_2": give({ thing: icon("fish") }),
@@ -57,10 +57,12 @@ export default level(Level4080, () => ({
 					"4080_7": faint(),
 				},
 			).at(-110, -300),
-			animal("gou", "dog", { size: 230 }, { idle: laugh(), "4080_4": eat({ thing: icon("bone") }) }).at(
-				205,
-				-340,
-			),
+			animal(
+				"gou",
+				"poodle",
+				{ size: 230, hand: [-0.4, 0] },
+				{ idle: laugh(), "4080_4": eat({ thing: icon("bone") }) },
+			).at(205, -340),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 108 },

@@ -23,14 +23,16 @@ export default level(Level4082, () => ({
 		place: forest({ only: [] }),
 		things: (acts) => [
 			thing("", tree({ width: 420, height: 860 })).at(190, 60),
-			thing("", icon("honey-pot", 170)).at(70, 395),
-			animal("feng", "honeybee", { size: 120 }, { idle: fly(), "4082_14": rage(), "4082_16": cry() }).at(
-				215,
-				330,
-			),
+			thing("guanzi", icon("honey-pot", 170)).at(70, 395),
+			animal(
+				"feng",
+				"honeybee",
+				{ size: 120, shadow: false },
+				{ idle: fly(), "4082_14": rage(), "4082_16": cry() },
+			).at(215, 330),
 			group(
 				"tizi",
-				Array.from({ length: 10 }, (_, i) => slotAt(-40 + (i % 2) * 12, -232 + i * 46, 110)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-40 + (i % 2) * 12, -228 + i * 46, 130)),
 			),
 			animal(
 				"nan",
@@ -58,7 +60,7 @@ export default level(Level4082, () => ({
 			lunzi: { look: "wheel", hint: "圆的，能滚", says: "轮胎！晃……晃……别看我。" },
 			xiangzi: { look: "package", hint: "邮递员刚送来的", says: "快递箱！上面写着“轻放”。我很轻。" },
 			maozi: { look: "womans-hat", hint: "碰蜂窝以前，先护住脸", says: "戴上防蜂帽！粉色的也行。" },
-			dianzi: { look: "bed", hint: "还差最后一层", says: "够到了！" },
+			dianzi: { look: "bed", hint: "还差最后一层", says: "床垫！站着站着……有点想睡。" },
 			ciwei: { look: "hedgehog", plays: shock, says: "这个垫子好……扎扎扎扎扎！" },
 		},
 		voices: { nan: "monster", feng: "animal" },
@@ -66,7 +68,7 @@ export default level(Level4082, () => ({
 			1: ["nan", "一罐蜂蜜！就在……那么高的地方。"],
 			2: ["feng", "嗡！（想吃？爬上来再说）"],
 			8: ["feng", "脸都不挡就来？姐妹们，上！"],
-			9: ["nan", "好甜！谢谢蜜蜂妹妹！"],
+			9: ["nan", "够到了！好甜！谢谢蜜蜂妹妹！"],
 			17: ["feng", "嗡……（那是空罐子，我们昨天搬家了）"],
 			1001: effect("scream", "4082_ouch"),
 		},

@@ -55,7 +55,7 @@ export default level(Level4083, () => ({
 				.at(-90, -290)
 				.scaled(1.05),
 			person("nanF", "man-bald", { clothes: "tshirt", top: "yellow" }, { idle: sneak(), runs: run() })
-				.at(300, -280)
+				.at(278, -280)
 				.scaled(0.8)
 				.hidden(),
 			person(

@@ -2,7 +2,7 @@ import { Level4085 } from "../../game/subLevelCode4/Level4085";
 import { beHit, cry, dance, drink, eat, hit, laugh, shock, talk, think, work } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { market } from "../kit/places";
-import { at, oval, picture } from "../kit/shapes";
+import { at, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -23,6 +23,7 @@ const plate = (eaten: number) =>
 				at(64 + (i % 5) * 32 + (i > 4 ? 16 : 0), i > 4 ? 26 : 58, iconBody("lobster"), 1.5),
 			).join(""),
 	);
+const STRING = picture("string of lanterns", 1000, 40, () => line("M0 4Q500 44 1000 4", "#c9a27a", 6));
 
 export default level(Level4085, () => ({
 	row: {
@@ -36,6 +37,7 @@ export default level(Level4085, () => ({
 	...itemScene(Level4085, {
 		place: market({ only: [], time: "night" }),
 		things: (acts) => [
+			thing("", STRING).at(0, 478),
 			[-220, 0, 220].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 400)),
 			person(
 				"nan",

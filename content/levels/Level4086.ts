@@ -22,18 +22,19 @@ export default level(Level4086, () => ({
 	...spotScene(Level4086, {
 		place: oldRoom({ only: [] }),
 		things: [
-			[425, 285].map((y) => thing("", board({ width: 500 })).at(-110, y - 6)),
-			exchanged("qiang", "no-smoking", "scroll", -300, 425, 105),
-			exchanged("zhong", "alarm-clock", "hourglass-done", -175, 425, 105),
-			exchanged("taideng", "light-bulb", "candle", -50, 425, 100),
-			exchanged("chatou", "electric-plug", "diya-lamp", 70, 425, 90),
-			exchanged("shouji", "mobile-phone", "dove", -300, 285, 105),
-			exchanged("kafei", "hot-beverage", "teapot", -175, 285, 105),
-			exchanged("pijiu", "cup-with-straw", "sake", -50, 285, 105),
-			exchanged("xie", "running-shoe", "thong-sandal", 70, 285, 100),
-			exchanged("dianshi", "television", "framed-picture", 265, 350, 160),
-			exchanged("bingxiang", "ice-cream", "watermelon", 265, 60, 120),
-			thing("", barrel({ width: 160, height: 190 })).at(265, -85),
+			[440, 318].map((y) => thing("", board({ width: 500 })).at(-110, y - 6)),
+			exchanged("qiang", "no-smoking", "scroll", -300, 440, 105),
+			exchanged("zhong", "alarm-clock", "hourglass-done", -175, 440, 105),
+			exchanged("taideng", "light-bulb", "candle", -50, 440, 100),
+			exchanged("chatou", "electric-plug", "diya-lamp", 70, 440, 90),
+			exchanged("shouji", "mobile-phone", "dove", -300, 318, 105),
+			exchanged("kafei", "hot-beverage", "teapot", -175, 318, 105),
+			exchanged("pijiu", "cup-with-straw", "sake", -50, 318, 105),
+			exchanged("xie", "running-shoe", "thong-sandal", 70, 318, 100),
+			thing("", board({ width: 190 })).at(265, 312),
+			exchanged("dianshi", "television", "framed-picture", 265, 318, 160),
+			exchanged("bingxiang", "ice-cream", "watermelon", 265, 0, 130),
+			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(265, -85),
 			exchanged("diban", "robot", "amphora", -280, -275, 160),
 			exchanged("qiche", "motor-scooter", "horse", 245, -280, 200),
 			person(
@@ -42,8 +43,8 @@ export default level(Level4086, () => ({
 				{ clothes: "overalls", top: "orange" },
 				{ idle: sweat(), "4086_1": faint() },
 			)
-				.at(-70, -290)
-				.scaled(1.05),
+				.at(-70, -300)
+				.scaled(0.98),
 			person(
 				"nv",
 				"woman-artist",

@@ -15,8 +15,8 @@ export class Level4021 extends ItemTableFrame {
 		lajidai: right([15, 16], "4021_10", { spineName: "nv" }),
 		lingdai: right([17, 18], "4021_12", { skin: "ling_dai" }),
 		xiangshui: right(19, "4021_13"),
-		matongsai: losing(4, "4021_3", { spineName: "nv" }),
-		hanbao: losing(10, "4021_7", { spineName: "nv" }),
+		matongsai: losing(4, "4021_3", { spineName: "nv", begins: [wear("nan", "matongsai")] }),
+		hanbao: losing(10, "4021_7", { spineName: "nv", begins: [wear("nan", "roubing")] }),
 	});
 	protected intro = [wear("nv", "er_ji"), say(1)];
 	protected closing = [loop("nan", "4021_15"), say(20), loop("nv", "4021_15"), say(24), wait(1)];

@@ -1,6 +1,9 @@
-import { does, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveOnto, say, swap, wait } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
+
+/** What makes her cry, when the song comes to her tears. */
+const TEARS = ["chatou", "jiubei1", "jiubei2", "jiubei3"];
 
 /** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
 export class Level4032 extends SongTableFrame {
@@ -15,10 +18,11 @@ export class Level4032 extends SongTableFrame {
 		jiubei1: this.drinks(),
 		jiubei2: this.drinks(),
 		jiubei3: this.drinks(),
-		yanlei: this.word("yanlei", 6, { appears: ["chatou", "jiubei1", "jiubei2", "jiubei3"] }),
+		yanlei: this.word("yanlei", 6, { appears: TEARS, begins: [loop("nv1", "idle")] }),
 		xie1: this.word("xie1", 7),
 		xie2: this.word("xie2", 7),
 	});
+	protected follows = [following(TEARS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
 	protected closing = [loop("nan1", "idle"), loop("nv1", "4032_9"), say(23), wait(1)];
 

@@ -2,11 +2,11 @@ import { itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
-/** An astronaut drifts away from her ship. Whatever flies by is tied to the rope. */
+/** An astronaut hangs from a satellite. Whatever she gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
 	protected total = 10;
 	protected walker = "nv";
-	protected step = { x: 28, y: -38 };
+	protected step = { x: 32, y: -28 };
 	config = itemTable("nv", {
 		dian_xian_gan_2: this.piece(2),
 		sheng_zi_1: this.piece(3),

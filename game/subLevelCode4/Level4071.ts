@@ -4,7 +4,7 @@ import { now, say, show, swap, unseen, wait } from "../scripts/frames/shared/cue
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
-	{ clues: ["weiqun", "huxiu", "guochan"], verdict: "jcc", right: [2, 21], wrong: 3, next: 4 },
+	{ clues: ["weiqun", "duanxiu", "guochan"], verdict: "jcc", right: [2, 21], wrong: 3, next: 4 },
 	{ clues: ["tutou", "gezishan", "yanjing", "bl2"], verdict: "ysmj", right: [5, 22], wrong: 6, next: 7 },
 	{ clues: ["baitoufa", "yugan", "yuwang", "sj"], verdict: "mhdq", right: [8, 23], wrong: 9, next: 10 },
 	{ clues: ["mengmian", "bishou", "xueji"], verdict: "", right: [], wrong: 11, next: 0 },

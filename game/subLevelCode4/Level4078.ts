@@ -12,11 +12,12 @@ export class Level4078 extends SongTableFrame {
 		mianbao: this.sung(4, "4078_4", { spineName: "nvsheng" }),
 		shoubiao: this.sung(5, "4078_5", {
 			spineName: "nansheng",
-			before: [say(10), say(11), loop("nvsheng", "4078_6")],
+			begins: [loop("nvsheng", "4078_6")],
+			before: [say(10, 11)],
 		}),
 		gongjiaoche: this.sung(6, undefined, {
-			before: [moveBy("gongjiaoche", 0.8, { x: 420 }), hide("gongjiaoche")],
+			before: [moveBy("gongjiaoche", 0.8, { x: 110, y: 30, scale: -0.8 }), hide("gongjiaoche")],
 		}),
-		rili: this.sung(7, undefined, { before: [loop("nansheng", "4078_7"), loop("nvsheng", "4078_7")] }),
+		rili: this.sung(7, "4078_7", { spineName: "nansheng", begins: [loop("nvsheng", "4078_8")] }),
 	});
 }

@@ -1,6 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
+
+/** So many things are as high as the honey. */
+const STEPS = 8;
 
 /** A bear climbs to the honey on whatever he can get. The bees are at home. */
 export class Level4082 extends ItemTableFrame {
@@ -15,15 +18,28 @@ export class Level4082 extends ItemTableFrame {
 		lunzi: this.step(14),
 		xiangzi: this.step(15),
 		maozi: right(5, "idle2", { skin: "maozi" }),
-		dianzi: this.step(16, { safeAfter: ["maozi"], early: [loop("feng", "4082_14"), say(8), wait(0.6)] }),
+		dianzi: this.step(16),
 		ciwei: losing(7, "4082_7", { effID: 1001 }),
 	});
 	protected intro = [say(1), say(2)];
-	protected closing = [loop("nan", "4082_16"), say(9), loop("feng", "4082_16"), say(17), wait(1)];
+	protected closing = [
+		hide("guanzi"),
+		loop("nan", "4082_16"),
+		say(9),
+		loop("feng", "4082_16"),
+		say(17),
+		wait(1),
+	];
 	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), wait(1)];
 	protected revive = [];
 
-	private step(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		return right(line, "climbs", { before: [moveBy("nan", 0.5, { y: 46 })], ...more });
+	/** The last one brings him up to the bees, who spare nobody without a hat. */
+	private step(line: number): ItemTableEntry {
+		const climbs = moveBy("nan", 0.5, { y: 46 });
+		return right(line, "climbs", {
+			before: [climbs],
+			safeWhile: () => this.given.has("maozi") || this.count < STEPS - 1,
+			early: [climbs, loop("feng", "4082_14"), say(8), wait(0.6)],
+		});
 	}
 }

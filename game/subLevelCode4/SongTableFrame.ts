@@ -25,7 +25,15 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	protected abstract readonly song: readonly number[];
 	protected keeps = true;
 	protected intro: Cues = [];
-	protected closing: Cues = [wait(0.6), inTheDark(hide("Touch")), now(() => this.again()), wait(0.8)];
+	protected closing: Cues = [
+		wait(0.6),
+		inTheDark(
+			hide("Touch"),
+			now(() => this.rested()),
+		),
+		now(() => this.again()),
+		wait(0.8),
+	];
 
 	/** What the line of that number tells of: nobody takes it before that line stands there. */
 	protected sung(
@@ -53,16 +61,26 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		]);
 	}
 
+	/** Everybody is as he was before the song. */
+	private rested(): Cues {
+		const names = new Set(Object.values(this.config).map(({ spineName = "" }) => spineName));
+		return [...names].map((name) => this.rest(name));
+	}
+
+	/** What others do for a line stands in its row's `begins`. */
 	private again(): Cues {
 		const pace = Math.min(1, AGAIN / this.song.reduce((sum, seconds) => sum + seconds));
 		const rows = Object.values(this.config);
 		return this.song.flatMap((_, i) => [
-			...rows.flatMap(({ answerId, spineName = "", spineAnim = [] }) =>
+			...rows.flatMap(({ answerId, spineName = "", spineAnim = [], begins = [] }) =>
 				answerId === i + 1
-					? [spineAnim]
-							.flat()
-							.slice(-1)
-							.map((motion) => loop(spineName, motion))
+					? [
+							...begins,
+							...[spineAnim]
+								.flat()
+								.slice(-1)
+								.map((motion) => loop(spineName, motion)),
+						]
 					: [],
 			),
 			this.sings(i + 1, pace),

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("weiqun");
 	await play.untilOpen();
-	await play.tap("huxiu");
+	await play.tap("duanxiu");
 	await play.untilOpen();
 	await play.tap("guochan");
 	await give(play, "jcc");
@@ -37,7 +37,7 @@ export async function lostByAWrongWord(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("weiqun");
 	await play.untilOpen();
-	await play.tap("huxiu");
+	await play.tap("duanxiu");
 	await play.untilOpen();
 	await play.tap("guochan");
 	await give(play, "mhdq");

@@ -6,4 +6,5 @@ export const won = (play: Play) =>
 
 export const lost = (play: Play) => give(play, "shu", "ciwei");
 
-export const lostToTheBees = (play: Play) => give(play, "shu", "xigua", "dianzi");
+export const lostToTheBees = (play: Play) =>
+	give(play, "dianzi", "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi");

@@ -58,6 +58,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 	private readonly resting = new Map<string, string>();
 	private readonly acting = new Set<ItemTableEntry>();
 	private readonly followed = new Set<Following>();
+	/** Where the thing is shown that lost the level. */
+	private lostSlot?: Node;
 
 	/** The rows that have been played, and whatever else has happened that others may need. */
 	protected get given(): ReadonlySet<string> {
@@ -190,7 +192,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const { first, early, safeAfter, safeWhile, effID, isLose } = entry;
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
-			this.picture(row, this.count);
+			this.lostSlot = this.picture(row);
 			this.loseCall([...this.gone(entry), ...cues], given);
 		};
 		const isEarly = !this.has(safeAfter) || safeWhile?.() === false;
@@ -249,7 +251,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	}
 
 	private answer(row: string, answerId: number, isHeard: boolean): void {
-		this.picture(row, this.count);
+		this.picture(row);
 		this.updateTipsArray(answerId);
 		if (isHeard) GameApp.audioManager.playEffect("yes");
 	}
@@ -261,15 +263,17 @@ export abstract class ItemTableFrame extends StoryFrame {
 		super.updateTipsArray(id);
 	}
 
-	/** Shows something that has been given in its slot. */
-	private picture(row: string, place: number): void {
-		const slot = this.slots ? this.thing(this.slots)?.children[place] : null;
-		if (!slot) return;
+	/** Shows something that has been given in the next slot; what somebody wears needs none. */
+	private picture(row: string): Node | undefined {
+		const slots = this.slots && !this.config[row]?.skin ? this.thing(this.slots)?.children : [];
+		const slot = slots?.find(({ active }) => !active);
+		if (!slot) return undefined;
 		slot.active = true;
 		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `img/${row}`, (picture) => {
 			const sprite = slot.get(Sprite);
 			if (sprite?.valid && picture) sprite.picture = picture;
 		});
+		return slot;
 	}
 
 	// ---- its scene
@@ -353,8 +357,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 	}
 
 	protected takeBack(): void {
-		const slot = this.slots ? this.thing(this.slots)?.children[this.count] : null;
-		if (slot) slot.active = false;
+		if (this.lostSlot) this.lostSlot.active = false;
+		this.lostSlot = undefined;
 		// What others did for the player meanwhile has ended with the loss.
 		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
 		super.takeBack();
