@@ -32,6 +32,7 @@ export class Level4071 extends ItemTableFrame {
 		baojing: right(14, undefined, { answerId: 4, when: () => this.count === 3 }),
 		jb: losing(12),
 	});
+	readonly refusals = { shuijing: 17 };
 	protected closing = [show("xinwen2"), say(16), wait(1.2)];
 	protected loss = [show("xinwen"), say(15), wait(0.8)];
 
