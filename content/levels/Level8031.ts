@@ -1,5 +1,5 @@
 import { Level8031 } from "../../game/subLevelCode8/Level8031";
-import { adore, cheer, dance, eat, runOff, shakeHead, talk } from "../kit/figures";
+import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -43,7 +43,7 @@ export default level(Level8031, () => ({
 				"nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple", pattern: "flowers" },
-				{ talk, happy: adore },
+				{ talk, happy: adore, glad: laugh({ length: 1.6 }), sad: cry({ length: 1.6 }) },
 			)
 				.at(-245, -215)
 				.scaled(0.84),

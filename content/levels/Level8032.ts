@@ -1,5 +1,5 @@
 import { Level8032 } from "../../game/subLevelCode8/Level8032";
-import { cheer, dance, laugh, point, shakeHead, sleep, talk, vanish } from "../kit/figures";
+import { cheer, dance, laugh, nod, point, rage, shakeHead, sleep, talk, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
@@ -65,7 +65,12 @@ export default level(Level8032, () => ({
 			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(-10, 330),
 			thing("8_1", icon("admission-tickets", 130)).at(-10, 250).hidden(),
 			thing("8", blind).at(-10, 330),
-			person("ma_ma", "woman", { clothes: "apron", top: "green" }, { talk, idle2: point })
+			person(
+				"ma_ma",
+				"woman",
+				{ clothes: "apron", top: "green" },
+				{ talk, idle2: point, glad: nod({ length: 1.4 }), angry: rage({ length: 1.6 }) },
+			)
 				.at(-265, -215)
 				.scaled(0.84),
 			thing("", bed({ width: 400, height: 240 })).at(-10, -130),

@@ -1,6 +1,6 @@
 import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
-import { cheer, comeIn, land, shock, talk } from "../kit/figures";
+import { adore, cheer, comeIn, cry, land, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
@@ -80,7 +80,7 @@ export default level(Level8033, () => ({
 							"mu",
 							"old-woman",
 							{ clothes: "tunic", top: "red", pattern: "flowers" },
-							{ idle2: talk, happy: cheer },
+							{ idle2: talk, happy: cheer, glad: adore({ length: 1.8 }), worried: cry({ length: 1.8 }) },
 						)
 							.at(0, -270)
 							.scaled(0.98),

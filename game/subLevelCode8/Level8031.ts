@@ -36,8 +36,11 @@ export class Level8031 extends TugOfWarFrame {
 		return [{ ...drag("cyb", taste), when: () => this.isAsked(8) }];
 	}
 
-	/** Whatever he has forgotten makes the rubber glad. */
+	/** What makes his wife glad annoys the rubber. */
 	protected react(isRight: boolean): void {
-		this.perform([start("ca", isRight ? "winces" : "gloats", "idle")]);
+		this.perform([
+			start("ca", isRight ? "winces" : "gloats", "idle"),
+			start("nai", isRight ? "glad" : "sad", "idle"),
+		]);
 	}
 }

@@ -41,6 +41,9 @@ export class Level8032 extends TugOfWarFrame {
 	}
 
 	protected react(isRight: boolean): void {
-		this.perform([start("tang", isRight ? "winces" : "gloats", "idle")]);
+		this.perform([
+			start("tang", isRight ? "winces" : "gloats", "idle"),
+			start("ma_ma", isRight ? "glad" : "angry", "idle"),
+		]);
 	}
 }

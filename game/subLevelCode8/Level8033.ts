@@ -1,4 +1,4 @@
-import { hear, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 import { swipe, type Touchable } from "../scripts/frames/shared/touchables";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 import { questions } from "../scripts/frames/talk/questions";
@@ -19,6 +19,11 @@ export class Level8033 extends ChoosePanelFrame {
 	];
 	/** To the last question he has but one reply, and it is wrong. */
 	ansArr = [...questions(9, "2131133"), { qes: [8], opt: [30, 30, 30], ans: [] }];
+
+	/** She listens closely. */
+	protected react(isRight: boolean): void {
+		this.perform([start("mu", isRight ? "glad" : "worried", "idle")]);
+	}
 
 	protected touchables(): Touchable[] {
 		const bare = () =>

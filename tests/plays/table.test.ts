@@ -100,8 +100,6 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	expect(play.node("Touch/key").active, "the other way").toBe(false);
 	await play.swipe("box", "left");
 	await play.untilOpen();
-	await give("key", "second");
-	expect(level.count, "it isn't his turn").toBe(2);
 
 	await give("stone", "nan");
 	await play.revive();
@@ -114,7 +112,8 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 
 	await give("letter", "first");
 	expect(level.count, "too early").toBe(2);
-	await give("key", "first");
+	await give("key", "second");
+	expect(level.count, "whoever in the line is hit").toBe(3);
 	await give("letter", "second");
 	await give("hat", "nv");
 	await play.wait(0.1);
