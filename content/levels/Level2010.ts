@@ -1,5 +1,5 @@
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
-import { breathe, cheer, faint, hop, point, sweat } from "../kit/figures";
+import { breathe, cheer, hop, point, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
@@ -87,7 +87,7 @@ export default level(Level2010, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
-				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: faint() },
+				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: shock() },
 				{ mao: { hat: strawHat } },
 			)
 				.at(-275, -300)

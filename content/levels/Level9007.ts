@@ -8,8 +8,8 @@ import { box, faint, line, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { liquid, plank, solid, wall } from "../scene/physics";
-import { pin } from "../scene/pins";
+import { liquid, plank, solid } from "../scene/physics";
+import { twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -70,27 +70,14 @@ export default level(Level9007, () => ({
 				radius: 0.25,
 				blocks: [{ x: 0, y: 290, width: 443, height: 76 }],
 			}),
-			wall(16, 0, 590, 720, 24),
-			plank(3, -195, 350, 270, 24),
-			plank(4, 195, 350, 270, 24),
-			plank(5, -170, 180, 340, 24, -14),
-			plank(6, 271, 122, 132, 24, 15),
-			plank(7, 102, 109, 42, 24, -14),
+			twoTanks(),
 			plank(9, 17, 36, 180, 20, 8),
 			thing("soap", icon("soap", 56)).at(-243, 42),
 			plank(17, -240, 10, 90, 16),
-			wall(18, -375, 40, 30, 1066),
 			plank(19, 236, 10, 70, 16, -14),
-			wall(20, 375, 40, 30, 1066),
-			plank(12, -322, -462, 50, 24, -45),
-			plank(13, 92, -462, 50, 24, 45),
 			plank(14, 138, -462, 50, 24, -45),
 			plank(15, 322, -462, 50, 24, 45),
-			plank(10, -112, -482, 470, 28),
 			plank(11, 228, -482, 250, 28),
-			plank(1, -345, 40, 30, 1066),
-			plank(2, 345, 40, 30, 1066),
-			plank(8, 115, -185, 20, 580),
 			solid(thing("key4", gate).at(-76, 74)).holding(
 				thing("lift", lift)
 					.at(0, 0)
@@ -104,9 +91,6 @@ export default level(Level9007, () => ({
 						isSuccessHide: true,
 					}),
 			),
-			pin(1, 0, 350, 120),
-			pin(2, 37, 126, 90, 166),
-			pin(3, 165, 106, 80),
 		],
 	}),
 }));

@@ -1,13 +1,13 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { portrait, shock, sweat, swim } from "../kit/figures";
+import { shock, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, faint, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { animal } from "../scene/people";
-import { liquid, plank, wall } from "../scene/physics";
-import { pin } from "../scene/pins";
+import { animal, person } from "../scene/people";
+import { liquid, plank } from "../scene/physics";
+import { pin, twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
@@ -36,7 +36,7 @@ export default level(Level9008, () => ({
 		place: kitchen({ only: [] }),
 		things: [
 			thing("", tanks).at(0, 40),
-			thing("", portrait("man-cook", 150)).at(228, -330),
+			person("", "man-cook", { clothes: "apron", top: "white" }, { idle: talk() }).at(228, -468).scaled(0.48),
 			animal(
 				"yeye",
 				"tropical-fish",
@@ -55,27 +55,12 @@ export default level(Level9008, () => ({
 				radius: 0.2,
 				blocks: [{ x: 0, y: 290, width: 443, height: 76 }],
 			}),
-			wall(16, 0, 590, 720, 24),
-			plank(3, -195, 350, 270, 24),
-			plank(4, 195, 350, 270, 24),
-			plank(5, -170, 180, 340, 24, -14),
-			plank(6, 271, 122, 132, 24, 15),
-			plank(7, 102, 109, 42, 24, -14),
-			wall(18, -375, 40, 30, 1066),
-			wall(20, 375, 40, 30, 1066),
-			plank(12, -322, -462, 50, 24, -45),
-			plank(13, 92, -462, 50, 24, 45),
-			plank(10, -112, -482, 470, 28),
+			twoTanks(),
 			plank(11, 228, -250, 230, 24),
-			plank(1, -345, 40, 30, 1066),
-			plank(2, 345, 40, 30, 1066),
-			plank(8, 115, -185, 20, 580),
+			plank(23, 228, -482, 250, 28),
 			// The shelf over the fish, with its gap.
 			plank(21, -255, -150, 160, 24),
 			plank(22, 20, -150, 170, 24),
-			pin(1, 0, 350, 120),
-			pin(2, 37, 126, 90, 166),
-			pin(3, 165, 106, 80),
 			pin(4, -120, -150, 110, 0, act(50, 55)),
 			pin(5, -22, -88, 66, 90, act(40, -60), thing("", icon("locked", 56)).turned(-90).at(-6, 0)),
 		],

@@ -1,7 +1,7 @@
 import { ref, Slider } from "../../engine";
 import { TapSlide } from "../../game/subLevelCode9/TapSlide";
 import { box, picture } from "../kit/shapes";
-import { solid } from "./physics";
+import { plank, solid, wall } from "./physics";
 import { Thing, thing } from "./thing";
 
 /** The side of its ring. */
@@ -40,3 +40,27 @@ export function pin(
 		.with(TapSlide)
 		.holding(key);
 }
+
+/**
+ * Two tanks with pins, one above the other, over a wide basin on the left and a narrow one on the right: the upper one
+ * opens into the lower one, and that one to either side.
+ */
+export const twoTanks = (): Thing[] => [
+	wall(16, 0, 590, 720, 24),
+	plank(3, -195, 350, 270, 24),
+	plank(4, 195, 350, 270, 24),
+	plank(5, -170, 180, 340, 24, -14),
+	plank(6, 271, 122, 132, 24, 15),
+	plank(7, 102, 109, 42, 24, -14),
+	wall(18, -375, 40, 30, 1066),
+	wall(20, 375, 40, 30, 1066),
+	plank(12, -322, -462, 50, 24, -45),
+	plank(13, 92, -462, 50, 24, 45),
+	plank(10, -112, -482, 470, 28),
+	plank(1, -345, 40, 30, 1066),
+	plank(2, 345, 40, 30, 1066),
+	plank(8, 115, -185, 20, 580),
+	pin(1, 0, 350, 120),
+	pin(2, 37, 126, 90, 166),
+	pin(3, 165, 106, 80),
+];
