@@ -1,5 +1,5 @@
 import { Level4044 } from "../../game/subLevelCode4/Level4044";
-import { cheer, eat, faint, hop, laugh, phone, rage, shiver, shock, sulk, talk, think } from "../kit/figures";
+import { cheer, eat, hop, laugh, phone, rage, shiver, shock, sulk, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -27,7 +27,7 @@ export default level(Level4044, () => ({
 			area("chuanghu", -230, 290, 200, 190),
 			thing("reshuiqi", icon("fire", 100)).at(-40, 320),
 			thing("xueren", icon("snowflake", 100)).at(-40, 320).hidden(),
-			thing("", board({ width: 330 })).at(165, 262),
+			thing("", board({ width: 430 })).at(115, 262),
 			thing("wifi", icon("antenna-bars", 96)).at(90, 318),
 			thing("pentou", icon("potable-water", 96)).at(230, 318),
 			thing("huasa", icon("shower", 150)).at(-300, 70),
@@ -45,7 +45,7 @@ export default level(Level4044, () => ({
 				"nv1",
 				"woman",
 				{ clothes: "tshirt", top: "rosy" },
-				{ ...acts("nv1"), idle: hop({ length: 0.5 }), "4044_15": faint() },
+				{ ...acts("nv1"), idle: hop({ length: 0.5 }), "4044_15": rage() },
 				{ shuiyi: { clothes: "robe", top: "purple" } },
 			).at(205, -290),
 		],

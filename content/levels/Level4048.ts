@@ -42,10 +42,10 @@ export default level(Level4048, () => ({
 						shoupa: { holds: icon("ribbon", 70) },
 					},
 				)
-					.at((i % 4) * 178 - 268, i < 4 ? 60 : -200)
-					.scaled(0.56),
+					.at((i % 4) * 184 - 276, i < 4 ? 125 : -130)
+					.scaled(0.6),
 			),
-			thing("hezi", icon("wrapped-gift", 100)).at(-80, -275),
+			thing("hezi", icon("wrapped-gift", 110)).at(-230, -290),
 			person(
 				"girl",
 				"boy",
@@ -53,7 +53,7 @@ export default level(Level4048, () => ({
 				{ idle: kneel(), "4048_13": cheer() },
 				{ chazi: { wears: icon("fork-and-knife", 60) } },
 			)
-				.at(60, -330)
+				.at(0, -365)
 				.scaled(0.85),
 		],
 		tray: { columns: 7, cell: 92 },
@@ -62,10 +62,10 @@ export default level(Level4048, () => ({
 			erji: { look: "headphone", hint: "第二位嫌太吵", says: "安静了。徒儿，你说什么？听不见。" },
 			weijin: { look: "scarf", hint: "第三位在发抖", says: "谢谢。……我不是感动，是鼻涕冻住了。" },
 			dangao: { look: "moon-cake", onto: "boy_4" },
-			kuaizi: { look: "chopsticks", at: [88, -120], onto: "boy_4" },
+			kuaizi: { look: "chopsticks", at: [92, -35], onto: "boy_4" },
 			shoupa: {
 				look: "ribbon",
-				at: [-268, -120],
+				at: [-276, -35],
 				hint: "食神：先点心，再借药王的筷子，最后借铁头侠的手帕",
 				says: "吃饱擦嘴，才是礼貌！收你了！",
 			},
@@ -73,13 +73,13 @@ export default level(Level4048, () => ({
 			jiandao: { look: "scissors", onto: "hezi" },
 			naozhong: {
 				look: "alarm-clock",
-				at: [-80, -275],
+				at: [-230, -290],
 				hint: "剪开礼盒，里面有个会响的",
 				says: "叮铃铃！敌人来了？！……是早饭！",
 			},
 			chazi: {
 				look: "fork-and-knife",
-				at: [60, -230],
+				at: [0, -260],
 				hint: "第七位没筷子，用你自己的叉子",
 				says: "西洋兵器？好用！面条别跑！",
 			},

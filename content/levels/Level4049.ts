@@ -1,9 +1,9 @@
 import { Level4049 } from "../../game/subLevelCode4/Level4049";
-import { breathe, cheer, hop, shake, walk } from "../kit/figures";
+import { breathe, cheer, drink, hop, nod, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { crack, cupboard, fridge, jar } from "../kit/things";
+import { board, crack, cupboard, fridge, jar } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -41,7 +41,11 @@ export default level(Level4049, () => ({
 				thing("tuolaji", icon("tractor", 150)).at(-290, 130).hidden(),
 			).hidden(),
 			thing("chuanghu", cupboard({ width: 360, height: 270, doors: 2 })).at(-195, 180),
-			twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(90, 330),
+			twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 420),
+			thing("", board({ width: 370 })).at(175, 316),
+			twoLooks("dianhua", icon("telephone", 105), icon("mobile-phone", 105)).at(60, 375),
+			twoLooks("shuihu", icon("teapot", 105), icon("bubble-tea", 105)).at(175, 375),
+			twoLooks("baicai", icon("leafy-green", 105), icon("french-fries", 105)).at(290, 375),
 			twoLooks(
 				"bingxiang",
 				fridge({ width: 150, height: 300 }),
@@ -55,62 +59,86 @@ export default level(Level4049, () => ({
 			)
 				.at(95, -215)
 				.scaled(0.78),
-			animal("girl", "cat", { size: 290 }, { ...acts("girl"), idle: breathe(), "4049_16": hop() }).at(
-				-130,
-				-310,
-			),
-			animal("boy", "black-cat", { size: 250 }, { idle: breathe(), "4049_17": shake() }).at(250, -310),
+			animal(
+				"girl",
+				"cat",
+				{ size: 310 },
+				{ ...acts("girl"), idle: breathe(), "4049_16": hop() },
+				{ nong: { wears: icon("sheaf-of-rice", 130) } },
+			).at(-140, -310),
+			animal(
+				"boy",
+				"black-cat",
+				{ size: 260 },
+				{ idle: breathe(), "4049_17": shake() },
+				{ cheng: { wears: icon("necktie", 120) } },
+			).at(250, -310),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "girl",
 		items: {
-			huazhuangpin: { look: "lipstick", plays: hop(), says: "先补个妆，再补个觉。明天也是。" },
-			diannao: { look: "laptop", plays: shake(), says: "看别人种地的视频，也算种地。" },
-			haibao: { look: "framed-picture", plays: hop(), says: "贴上我自己的海报，就像在家。躺下！" },
+			huazhuangpin: { look: "lipstick", plays: hop, says: "先补个妆，再补个觉。明天也是。" },
+			diannao: { look: "laptop", plays: nod, says: "看别人种地的视频，也算种地。" },
+			haibao: { look: "framed-picture", plays: hop, says: "贴上我的海报！想拜的，排队。" },
 			niunai: {
 				look: "glass-of-milk",
-				plays: hop(),
+				plays: drink,
 				hint: "早饭喝点刚挤的",
-				says: "原来牛奶不是从纸盒里长出来的！",
+				says: "奶是从牛里面出来的？！盖子在哪儿？",
 			},
 			shubao: {
 				look: "backpack",
-				plays: walk(),
+				plays: walk,
 				hint: "村里也有学校",
-				says: "翻两座山去上学？！……到了，放学了。",
+				says: "翻了两座山去上学……到了，放学了。",
 			},
 			saoba: {
 				look: "broom",
-				plays: shake(),
-				hint: "院子里都是它掉的毛",
-				says: "扫了一堆毛。仔细一看，都是我的。",
+				plays: work,
+				hint: "地上全是它掉的毛",
+				says: "扫出来一只猫！……哦，是我掉的毛。",
 			},
 			bingxiang: { by: "right" },
 			cai: {
 				look: "fish",
 				at: [285, 60],
-				plays: hop(),
+				plays: shock,
 				hint: "往右拉开冰箱，有它的最爱",
-				says: "鱼！……要先给奶奶盛一碗？好吧。",
+				says: "鱼还有头？！城里的鱼都是罐头形的！",
 			},
 			chuanghu: { by: "tap" },
 			"money>nainai": {
 				look: "coin",
 				plays: cheer,
 				hint: "奶奶从来舍不得花钱",
-				says: [["nainai", "给我的？留着给猫买罐头吧，乖。"]],
+				says: [["nainai", "奶奶先替你存着，长大了给你。"]],
 			},
-			"money>podong": { hint: "墙上那条缝漏风", says: "补好了！……老鼠说它要搬家。" },
-			"money>shuigang": { hint: "打开窗子，外面的水缸也该换代了", says: "有淋浴了！……我最怕水，白花钱！" },
-			"money>guzi": { hint: "谷子太重，雇辆车来拉", says: "突突突！一天的活，五分钟干完！" },
+			"money>podong": {
+				hint: "墙上那条缝漏风",
+				says: [
+					["girl", "洞补好了！"],
+					["", "（墙里面）咚咚咚！我还没出来呢！"],
+				],
+			},
+			"money>shuigang": {
+				hint: "打开窗子，外面的水缸也该换代了",
+				says: "装了淋浴！……我为什么要害我自己？",
+			},
+			"money>guzi": { hint: "谷子太重，雇辆车来拉", says: "一天的活，五分钟！剩下的全是午觉。" },
+			"money>dianhua": {},
+			"money>shuihu": {},
+			"money>baicai": {},
 			huan: { look: "counterclockwise-arrows-button", onto: "boy", hint: "八件事都学会了，再和黑猫换回来" },
 		},
 		voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 		lines: {
-			1: ["girl", "这儿怎么没有自动喂食机？！"],
-			16: ["girl", "我要回城了……奶奶，鸡谁来喂？"],
-			17: ["boy", "城里真没劲，老鼠都是连电脑的。"],
-			18: ["girl", "回家喽！……活还没学会？管它呢。"],
+			1: ["girl", "自动喂食机呢？自动铲屎的人呢？"],
+			16: ["girl", "奶奶，我走了，鸡谁来喂？……我不走了！"],
+			17: ["boy", "城里太苦了。老鼠都是遥控的，没味道。"],
+			18: ["nainai", "这就走？早上你还在给石头浇水呢！"],
+			22: ["nainai", "新电话？线呢？线被谁偷了？！"],
+			23: ["nainai", "奶茶？……茶里怎么有药丸？"],
+			24: ["girl", "薯条！蔬菜早该长成这样。"],
 		},
 	}),
 }));

@@ -2,9 +2,9 @@ import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { oval, picture } from "../kit/shapes";
+import { box, hang, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { drape, signboard } from "../kit/things";
+import { board, drape, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,6 +20,22 @@ const water = picture(
 		oval(280, 90, 276, 78, "#a59a93") + oval(280, 86, 240, 62, "#7fd0e6") + oval(230, 74, 120, 22, "#b5e8f3"),
 );
 
+/** Planks under a roof full of snow, with a doorway and a window. */
+const bathhouse = picture(
+	"bathhouse",
+	520,
+	560,
+	() =>
+		box(20, 60, 480, 500, "#b98253") +
+		times(7, (i) => line(`M20 ${124 + i * 62}H500`, "#9c6a3f", 5)) +
+		box(45, 300, 150, 260, "#5a3a22", 8) +
+		box(312, 176, 176, 186, "#6b4528", 8) +
+		box(324, 188, 152, 162, "#cfe9f5", 4) +
+		hang(icon("camera-with-flash", 120), 400, 275) +
+		box(0, 30, 520, 56, "#7b4d2b", 12) +
+		box(0, 8, 520, 44, "#ffffff", 22),
+);
+
 export default level(Level4052, () => ({
 	row: {
 		configId: 4052,
@@ -32,32 +48,36 @@ export default level(Level4052, () => ({
 	...itemScene(Level4052, {
 		place: snowLand({ only: ["trees"] }),
 		things: () => [
-			thing("", signboard({ width: 300, height: 110, style: "wall" }))
-				.at(-150, 400)
-				.holding(thing("", icon("hot-springs", 80))),
-			thing("chuanglian", drape({ width: 170, height: 190, color: "#e58f6b" })).at(250, 350),
+			thing("", bathhouse).at(-125, 150),
+			thing("", signboard({ width: 300, height: 100, style: "wall" }))
+				.at(-125, 330)
+				.holding(thing("", icon("hot-springs", 76))),
+			thing("menlian", drape({ width: 150, height: 240, color: "#6f8fc4" })).at(-285, 5),
+			thing("chuanglian", drape({ width: 160, height: 170, color: "#e58f6b" }))
+				.anchor(0.5, 1)
+				.at(25, 245),
+			thing("", board({ width: 130 })).at(-130, 106),
 			moving("daojishi", icon("hourglass-not-done", 110), {
 				idle: still(),
 				idle2: shake({ length: 0.3 }),
-			}).at(-300, 120),
-			thing("pentou", icon("snowflake", 100)).at(-190, 180),
-			thing("jiareqi", icon("fire", 110)).at(-290, -150),
-			thing("menlian", drape({ width: 150, height: 250, color: "#6f8fc4" })).at(305, -10),
+			}).at(-130, 112),
+			thing("pentou", icon("cloud-with-snow", 170)).at(255, 310),
 			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>
 				animal(`hou${n}`, "monkey", { size: 250 }, { idle: breathe(), shuohua: shock(), zou: walk() })
-					.at(n === 1 ? -60 : 40 + n * 28, n === 1 ? -215 : -90 + n * 22)
-					.scaled(n === 1 ? 1 : 0.52 - n * 0.015),
+					.at(n === 1 ? -60 : 130 + n * 21, n === 1 ? -215 : -80 + n * 25)
+					.scaled(n === 1 ? 1 : 0.52 - n * 0.01),
 			),
-			thing("shui", water).at(-60, -215),
+			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(-235, -235).hidden(),
 			person(
 				"daye",
 				"old-man",
 				{ clothes: "trunks", top: "red", wears: icon("scarf", 80) },
 				{ idle: shiver(), "4052_12": adore() },
 			)
-				.at(245, -330)
-				.scaled(0.8),
-			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(-250, -200).hidden(),
+				.at(285, -350)
+				.scaled(0.78),
+			thing("shui", water).at(-60, -215),
+			thing("jiareqi", icon("fire", 120)).at(-255, -315),
 		],
 		tray: { columns: 6, cell: 98 },
 		onto: "hou1",

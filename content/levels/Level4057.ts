@@ -4,7 +4,7 @@ import { hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/fi
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
-import { dumbbell, signboard, vacuumCleaner } from "../kit/things";
+import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -63,7 +63,17 @@ export default level(Level4057, () => ({
 			thing("wifi", signboard({ width: 130, height: 100, style: "wall" }))
 				.at(230, 390)
 				.holding(thing("", icon("antenna-bars", 70))),
-			twoLooks("jiare", icon("electric-plug", 100), icon("high-voltage", 100)).at(75, 150),
+			thing("", wallClock({ size: 150 })).at(-150, 425),
+			thing(
+				"",
+				picture(
+					"socket",
+					130,
+					130,
+					() => box(0, 0, 130, 130, "#f7f9fb", 20) + box(12, 12, 106, 106, "#dfe6ec", 14),
+				),
+			).at(82, 150),
+			twoLooks("jiare", icon("electric-plug", 100), icon("high-voltage", 100)).at(82, 150),
 			thing("xichenqiji", vacuumCleaner()).at(-285, -290),
 			person(
 				"nv",
@@ -85,19 +95,29 @@ export default level(Level4057, () => ({
 		speaker: "ji",
 		items: {
 			kaisailu: { look: "oil-drum", plays: shake(), hint: "嗓子干？上点油", says: "顺滑多了！……再来十块？" },
-			luobo: { look: "magnet", plays: hop(), hint: "硬币怕什么？", says: "硬币出来啦！……又回来啦。" },
+			luobo: {
+				look: "magnet",
+				plays: hop(),
+				hint: "硬币怕什么？",
+				says: "硬币出来了！……外面冷，它又回去了。",
+			},
 			kafei: {
 				look: "hot-beverage",
 				plays: shiver(),
 				hint: "它好像没睡醒",
 				says: "精神了！现在我能通宵收钱。",
 			},
-			yaling: { look: dumbbell(), plays: hop(), hint: "多运动，肚子就通了", says: "仰卧起坐？我没有腰。" },
+			yaling: {
+				look: dumbbell(),
+				plays: hop(),
+				hint: "多运动，肚子就通了",
+				says: "仰卧起坐？你先帮我找找，腰在哪儿？",
+			},
 			wifi: {
 				by: "tap",
 				plays: shake(),
 				hint: "墙上的信号，重连一下",
-				says: "已连接！……隔壁贩卖机说它也不给。",
+				says: "连上网了！……我在看别的机器吐饮料。",
 			},
 			jiare: {
 				by: "tap",
@@ -124,7 +144,7 @@ export default level(Level4057, () => ({
 				hint: "她口袋里有手机，往上掏",
 				says: [
 					["nv", "喂，客服吗？"],
-					["", "您前面还有九千九百九十九位。"],
+					["ji", "您好，我就是客服。要投诉，请投币。"],
 				],
 			},
 			xichenqi: {
@@ -132,14 +152,15 @@ export default level(Level4057, () => ({
 				at: [-165, -300],
 				plays: shiver(),
 				hint: "吸一吸",
-				says: "呜——吸出三只袜子！不是我的！",
+				says: "吸出三只袜子！别说出去，洗衣机是我表哥。",
 			},
 		},
 		voices: { ji: "monster", nv: "woman" },
 		lines: {
 			1: ["nv", "我投了十块钱，它打了个嗝？！"],
-			13: ["ji", "等等……嗝！要、要出来了——！"],
-			14: ["nv", "我只要一瓶！！……谁帮我喝？"],
+			13: ["ji", "等等……憋了三年……要、要出来了！"],
+			14: ["nv", "我只要一瓶！！！"],
+			15: ["ji", "舒服了！您那十块钱也在里头，慢慢找。"],
 		},
 	}),
 }));

@@ -3,7 +3,7 @@ import { breathe, cheer, hop, laugh, nod, rage, shakeHead, shock, think, wig } f
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
-import { blackboard, signboard, wardrobe } from "../kit/things";
+import { bed, blackboard, signboard, wardrobe } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -33,6 +33,7 @@ export default level(Level4059, () => ({
 		things: (acts) => [
 			group(
 				"jia",
+				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
 				thing("haibao", signboard({ width: 150, height: 160, style: "wall" }))
 					.at(-20, 370)
 					.holding(thing("", icon("man-beard", 110))),

@@ -33,7 +33,7 @@ export default level(Level4065, () => ({
 				{ size: 430 },
 				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver(), "4065_16": lie() },
 			).at(30, -320),
-			group("dui", ...LOAD.map(([x, y]) => slotAt(x, y, 84))).at(65, 100),
+			group("dui", ...LOAD.map(([x, y]) => slotAt(x, y, 84))).at(65, 84),
 			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
 			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })

@@ -3,7 +3,7 @@ import { ail, breathe, cry, drink, faint, hug, phone, rage, run, shock, sleep, w
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
-import { painting, sofa } from "../kit/things";
+import { board, painting, sofa } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -51,6 +51,7 @@ export default level(Level4067, () => ({
 				mountain("boy", -185, "#8fa9c9"),
 				mountain("baba", 185, "#9a8fb5"),
 				twoLooks("shu_bao", icon("backpack", 130), icon("books", 130)).at(0, -250),
+				thing("", board({ width: 170 })).at(0, 92),
 				thing("shi_zhong", icon("alarm-clock", 110)).at(0, 150),
 			).hidden(),
 			person(

@@ -31,7 +31,7 @@ export default level(Level4135, () => ({
 		things: (acts) => [
 			[-230, 0, 230].map((x) => thing("", icon("red-paper-lantern", 120)).at(x, 400)),
 			person("laoban", "man-cook", { clothes: "apron", top: "white", build: "fat" }, { idle: talk() })
-				.at(-190, -215)
+				.at(130, -215)
 				.hidden(),
 			person(
 				"ke1",

@@ -71,7 +71,7 @@ export default level(Level4189, () => ({
 			jiuping1: {
 				look: "balloon",
 				hint: "三个气球，趁她不在时挂",
-				says: "气球挂好了！……耳朵里全是“砰”的准备。",
+				says: "气球挂好了！谁也别笑，一笑它就“砰”。",
 			},
 			jiuping2: { look: "balloon" },
 			jiuping3: { look: "balloon" },

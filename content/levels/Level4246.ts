@@ -92,16 +92,16 @@ const guest = (number: number) => {
 		`ke${number}`,
 		look
 			? person(`ren${number}`, who as HeadName, look, { idle: sweat() })
-					.at(-120, -330)
-					.scaled(1.15)
-			: animal(`ren${number}`, who as IconName, { size: 330 }, { idle: sweat() }).at(-120, -330),
+					.at(-130, -365)
+					.scaled(1.05)
+			: animal(`ren${number}`, who as IconName, { size: 330 }, { idle: sweat() }).at(-130, -365),
 		ORDER.map((place, i) =>
 			thing(place < 3 ? `p${3 * (number - 1) + place + 1}` : "", icon(packed[place], 108)).at(
 				-240 + i * 120,
-				318,
+				403,
 			),
 		),
-		thing(`fangxing${number}`, icon("check-mark-button", 130)).at(45, -440),
+		thing(`fangxing${number}`, icon("check-mark-button", 130)).at(30, -465),
 	);
 	return number > 1 ? one.hidden() : one;
 };
@@ -118,14 +118,14 @@ export default level(Level4246, () => ({
 	...itemScene(Level4246, {
 		place: waitingHall({ only: [] }),
 		things: () => [
-			thing("", screen).at(0, 325),
+			thing("", screen).at(0, 410),
 			[1, 2, 3, 4, 5].map(guest),
 			person(
 				"nan1",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "navy" },
 				{ idle: point(), idle2: shock(), idle3: laugh() },
-			).at(190, -330),
+			).at(185, -365),
 		],
 		items: {
 			...Object.fromEntries(

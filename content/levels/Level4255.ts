@@ -1,28 +1,36 @@
 import { Label } from "../../engine";
 import { DragDirection } from "../../game/scripts/toolkit/drags";
 import { Level4255 } from "../../game/subLevelCode4/Level4255";
-import { ail, cheer, shiver } from "../kit/figures";
+import { ail, breathe, cheer, cry, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { windowFrame } from "../kit/things";
+import { bed, board, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const word = (text: string, x: number) =>
 	new Thing("").size(200, 60).at(x, 60).tinted(0x4a2c18).with(Label, { text, size: 36, shrink: true });
-const patient = thing("drag", icon("face-with-thermometer", 170))
-	.at(0, -330)
+const patient = person(
+	"drag",
+	"boy",
+	{ clothes: "robe", top: "sky", build: "small", face: "sick" },
+	{ idle: breathe({ face: "sick" }), well: sleep(), ill: cry() },
+)
+	.at(0, -490)
 	.holding(
-		new Thing("label")
-			.size(330, 60)
-			.at(0, -125)
-			.tinted(0x4a2c18)
-			.with(Label, { text: "生还可能：0", size: 38, shrink: true }),
+		thing("", signboard({ width: 270, height: 72, style: "wall" }))
+			.at(0, -8)
+			.holding(
+				new Thing("label")
+					.size(250, 56)
+					.tinted(0x4a2c18)
+					.with(Label, { text: "生还可能：0", size: 36, shrink: true }),
+			),
 	);
 
 export default level(Level4255, () => ({
@@ -38,7 +46,13 @@ export default level(Level4255, () => ({
 	...stage({
 		place: bedroom({ only: [], wall: "#cfe7f5" }),
 		things: [
-			thing("", windowFrame({ width: 300, height: 260 })).at(0, 260),
+			thing("", windowFrame({ width: 300, height: 260 })).at(130, 300),
+			thing("", board({ width: 200 })).at(-265, 140),
+			thing("", bed({ width: 470, height: 250 })).at(120, -50),
+			animal("bingren", "baby-chick", { size: 170 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
+				-270,
+				140,
+			),
 			thing(
 				"men1",
 				picture(
@@ -62,10 +76,6 @@ export default level(Level4255, () => ({
 			thing("bingdu1", icon("microbe", 120)).at(0, 500).hidden(),
 			thing("bingdu2", icon("microbe", 120)).at(0, 500).hidden(),
 			thing("latiao", icon("bacon", 120)).at(0, 500).hidden(),
-			animal("bingren", "baby-chick", { size: 150 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
-				-270,
-				-250,
-			),
 			draggable(patient, "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
 		],
 		bubbles: ["bingren"],

@@ -92,11 +92,14 @@ export default level(Level4260, () => ({
 				.at(0, -60)
 				.holding(
 					area("boli", 0, 230, 420, 460),
-					new Thing("xuetiao")
-						.size(400, 70)
-						.at(0, -50)
-						.tinted(0x4a2c18)
-						.with(Label, { text: "血量：100/100", size: 46, shrink: true }),
+					thing("", signboard({ width: 420, height: 90, style: "wall" }))
+						.at(0, -55)
+						.holding(
+							new Thing("xuetiao")
+								.size(380, 70)
+								.tinted(0x4a2c18)
+								.with(Label, { text: "血量：100/100", size: 46, shrink: true }),
+						),
 				)
 				.hidden(),
 			person(
@@ -124,9 +127,9 @@ export default level(Level4260, () => ({
 				.scaled(0.8),
 			group(
 				"da",
-				button("da1", "束手就擒吧！", 250),
-				button("da2", "不想要钱了吗？", 130),
-				button("da3", "我投降！", 10),
+				button("da1", "束手就擒吧！", 375),
+				button("da2", "不想要钱了吗？", 270),
+				button("da3", "我投降！", 165),
 			).hidden(),
 		],
 		items: {

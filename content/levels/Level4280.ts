@@ -76,18 +76,18 @@ export default level(Level4280, () => ({
 			sit(LOWER, 285, 98, -300),
 			sought("蝙蝠", "bat", 300, 500, 90),
 			MIDDLE.map(([name, look, size], i) =>
-				sought(name, look, [-285, -100, 95, 285][i], [-50, 95, 110, -45][i], size),
+				sought(name, look, [-285, -135, 100, 285][i], [-50, 95, 110, -45][i], size),
 			),
 			thing("", sofa({ width: 420, height: 200 })).at(0, -60),
-			sought("熊猫", "panda", 60, -20, 90),
+			sought("熊猫", "panda", 125, -20, 90),
 			person(
 				"zhuren",
 				"woman-curly-hair",
-				{ clothes: "robe", top: "rosy" },
+				{ clothes: "robe", top: "rosy", pose: "sits" },
 				{ idle: sleep(), "4280_32": shock() },
 			)
-				.at(-60, -180)
-				.scaled(0.62),
+				.at(-5, -150)
+				.scaled(0.6),
 			sit(FLOOR, -300, 150, -300),
 			sit(FRONT, -470, 150, -290),
 		],

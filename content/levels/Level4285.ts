@@ -1,5 +1,5 @@
 import { Level4285 } from "../../game/subLevelCode4/Level4285";
-import { breathe, push, sweat } from "../kit/figures";
+import { breathe, cheer, push, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
@@ -7,7 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const chair = picture(
 	"sedan chair",
@@ -61,20 +61,23 @@ export default level(Level4285, () => ({
 	...clickScene(Level4285, {
 		place: villageRoad({ only: ["houses", "tree"] }),
 		things: [
-			thing("", chair).at(0, 130),
-			person(
-				"xinniang",
-				"woman-with-veil",
-				{ clothes: "gown", top: "red", pose: "sits" },
-				{ idle: breathe() },
-			)
-				.at(0, 40)
-				.scaled(0.6),
+			group(
+				"jiaozi",
+				thing("", chair).at(0, 130),
+				person(
+					"xinniang",
+					"woman-with-veil",
+					{ clothes: "gown", top: "red", pose: "sits" },
+					{ idle: breathe(), lifted: cheer() },
+				)
+					.at(0, 40)
+					.scaled(0.6),
+			),
 			RIDERS.map(([name, look, x, y, size]) => sought(name, look, x, y, size)),
-			person("jiaofu", "man-bald", { clothes: "robe", top: "blue" }, { idle: push() })
+			person("jiaofu", "man-bald", { clothes: "robe", top: "blue" }, { idle: push(), lifts: cheer() })
 				.at(-255, -480)
 				.scaled(0.68),
-			person("jiaofu2", "man-beard", { clothes: "robe", top: "blue" }, { idle: sweat() })
+			person("jiaofu2", "man-beard", { clothes: "robe", top: "blue" }, { idle: sweat(), lifts: cheer() })
 				.at(255, -480)
 				.scaled(0.68),
 		],

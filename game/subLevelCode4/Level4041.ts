@@ -41,7 +41,7 @@ export class Level4041 extends ItemTableFrame {
 		fan: right(17, undefined, {
 			needs: 12,
 			notYet: 19,
-			before: [show("cheng_ke"), moveTo("mi_che", 0.8, { x: -180 }), moveTo("mi_che", 0.8, { x: 120 })],
+			before: [show("cheng_ke"), moveTo("mi_che", 0.8, { x: -180 }), moveTo("mi_che", 0.8, { x: 0 })],
 		}),
 	});
 	protected follows = [

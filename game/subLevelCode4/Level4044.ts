@@ -23,8 +23,11 @@ export class Level4044 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
+		moveBy("nanSpine", 0.4, { y: 90 }),
 		loop("nanSpine", "4044_14"),
 		say(14),
+		moveBy("nanSpine", 0.3, { y: -90 }),
+		loop("nanSpine", "idle"),
 		loop("nv1", "4044_15"),
 		say(15),
 		say(19),

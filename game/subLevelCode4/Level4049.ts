@@ -1,8 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveBy, moveTo, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
-/** A spoilt cat from the city spends a week in the country: what teaches it something counts, what it is used to spoils it. */
+/**
+ * A spoilt cat from the city spends a week in the country: what teaches it something counts, what it is used to spoils it.
+ * Its money makes the house new, and not all of that is wise.
+ */
 export class Level4049 extends ItemTableFrame {
 	protected total = 9;
 	config = itemTable("girl", {
@@ -16,17 +30,25 @@ export class Level4049 extends ItemTableFrame {
 		cai: right(8, "4049_8", { appears: ["bingxiang"] }),
 		chuanghu: does(hide("chuanghu"), show("tian")),
 		"money>nainai": this.pays(10, { spineAnim: "4049_9" }),
-		"money>podong": this.pays(21, { before: [turn("podong")] }),
+		"money>podong": this.pays([21, 25], { before: [turn("podong")] }),
 		"money>shuigang": this.pays(11, { when: () => this.given.has("chuanghu"), before: [turn("shuigang")] }),
 		"money>guzi": this.pays(12, {
 			when: () => this.given.has("chuanghu"),
 			before: [show("tuolaji"), moveBy("tuolaji", 1.4, { x: 170 }), hide("tuolaji", "guzi")],
 		}),
+		"money>dianhua": this.buys("dianhua", 22),
+		"money>shuihu": this.buys("shuihu", 23),
+		"money>baicai": this.buys("baicai", 24),
 		huan: right(undefined, undefined, { spineName: "boy", safeAfter: 8, early: [say(18), wait(0.6)] }),
 	});
 	protected intro = [say(1)];
 	protected closing = [
-		inTheDark(moveTo("girl", 0.1, { x: 200 }), moveTo("boy", 0.1, { x: -130 })),
+		inTheDark(
+			wear("girl", "nong"),
+			wear("boy", "cheng"),
+			moveTo("girl", 0.1, { x: 200 }),
+			moveTo("boy", 0.1, { x: -130 }),
+		),
 		loop("girl", "4049_16"),
 		say(16),
 		loop("boy", "4049_17"),
@@ -35,7 +57,12 @@ export class Level4049 extends ItemTableFrame {
 	];
 
 	/** Money buys something for the house, as often as it is needed. */
-	private pays(speakId: number, more: Partial<ItemTableEntry>): ItemTableEntry {
+	private pays(speakId: ItemTableEntry["speakId"], more: Partial<ItemTableEntry>): ItemTableEntry {
 		return right(speakId, undefined, { stays: true, ...more });
+	}
+
+	/** What nobody needed: it answers nothing. */
+	private buys(name: string, line: number): ItemTableEntry {
+		return { ...does(turn(name), say(line)), stays: true };
 	}
 }

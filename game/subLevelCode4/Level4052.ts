@@ -1,7 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveBy, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Ten monkeys sit in the hot spring, one after the other, and an old man waits with his towel. */
 export class Level4052 extends ItemTableFrame {
@@ -10,7 +10,7 @@ export class Level4052 extends ItemTableFrame {
 	config = itemTable("", {
 		menlian: this.out(2, { before: [hide("menlian")] }),
 		feizao: this.out(3),
-		chuanglian: this.out(4, { before: [moveBy("chuanglian", 0.3, { y: 130 })] }),
+		chuanglian: this.out(4, { before: [moveTo("chuanglian", 0.3, { scaleY: 0.2 })] }),
 		pentou: this.out(5, { effID: 20 }),
 		gangsiqiu: this.out(6),
 		douzi: this.out(7, { effID: 21 }),
@@ -21,7 +21,7 @@ export class Level4052 extends ItemTableFrame {
 	});
 	protected intro = [say(1)];
 	protected closing = [
-		moveTo("daye", 0.8, { x: -60, y: -190 }),
+		moveTo("daye", 0.8, { x: -40, y: -230 }),
 		loop("daye", "4052_12"),
 		say(12),
 		show("xiong"),

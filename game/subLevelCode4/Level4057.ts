@@ -28,6 +28,7 @@ export class Level4057 extends ItemTableFrame {
 		moveBy("guantou", 0.5, { y: -640 }),
 		loop("nv", "4057_12"),
 		say(14),
+		say(15),
 		wait(1),
 	];
 	private hose: Drawing | null = null;

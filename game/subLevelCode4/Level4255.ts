@@ -13,6 +13,8 @@ const FALLS: Readonly<Record<string, number>> = {
 	latiao: -10,
 };
 const LANES = [-200, 0, 200];
+/** So far to either side the patient can be pulled. */
+const EDGE = 235;
 /** Seconds between two things, and of a fall. */
 const PAUSE = 1.8;
 const FALL = 3;
@@ -24,8 +26,8 @@ const ENOUGH = 20;
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends StoryFrame {
 	protected total = 0;
-	protected closing = [loop("bingren", "well"), say(8), wait(1)];
-	protected loss = [loop("bingren", "ill"), say(9), wait(1)];
+	protected closing = [hide("men1"), loop("drag", "well"), loop("bingren", "well"), say(8), wait(1)];
+	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), say(9), wait(1)];
 	/** The chance of getting well. */
 	livePecent = 0;
 	private readonly caught = new Set<string>();
@@ -45,6 +47,12 @@ export class Level4255 extends StoryFrame {
 		});
 	}
 
+	/** The patient stays on the screen, however far the finger goes. */
+	update(): void {
+		const patient = this.thing("drag");
+		if (patient) patient.x = Math.max(-EDGE, Math.min(EDGE, patient.x));
+	}
+
 	/** Whatever touches the patient is caught. */
 	private catches(): void {
 		const patient = this.thing("drag");
@@ -52,7 +60,8 @@ export class Level4255 extends StoryFrame {
 		for (const [name, change] of Object.entries(FALLS)) {
 			const one = this.thing(name);
 			if (!one?.active || this.caught.has(name)) continue;
-			if (Math.abs(one.x - patient.x) > 110 || Math.abs(one.y - patient.y) > 110) continue;
+			const middle = patient.y + patient.height / 2;
+			if (Math.abs(one.x - patient.x) > 120 || Math.abs(one.y - middle) > patient.height / 2) continue;
 			this.caught.add(name);
 			GameApp.audioManager.playEffect(change > 0 ? "yes" : "ao");
 			this.perform([hide(name), say(Object.keys(FALLS).indexOf(name) + 2)]);
@@ -62,7 +71,7 @@ export class Level4255 extends StoryFrame {
 
 	private changeBy(change: number): void {
 		this.livePecent += change;
-		this.perform([write("drag/label", `生还可能：${this.livePecent}`)]);
+		this.perform([write("label", `生还可能：${this.livePecent}`)]);
 	}
 
 	/** The door is there: its right half does good, the left one doesn't. */

@@ -7,11 +7,12 @@ import { type HeadCut, type HeadName, headCut } from "./heads";
 import { once } from "./once";
 
 /** Icons keep all their digits: their outlines are drawn step by step, so that rounding would add up. */
-const picture = (name: string, width: number, height: number, svg: () => string): Picture => ({
+const picture = (name: string, width: number, height: number, svg: () => string, air = 0): Picture => ({
 	name,
 	width,
 	height,
 	svg,
+	air,
 });
 
 /** Design units for one unit of a plain head's icon. */
@@ -72,8 +73,12 @@ export const wig = (name: HeadName, color: Color = HAIR): Picture =>
 
 /** Something to be worn as a hat that sits so much lower: headphones over the ears, a veil before the face. */
 export const pulledDown = (what: Picture, by: number): Picture =>
-	picture(`${what.name} pulled down by ${by}`, what.width, what.height + 2 * by, () =>
-		at(0, 2 * by, markup(what)),
+	picture(
+		`${what.name} pulled down by ${by}`,
+		what.width,
+		what.height + 2 * by,
+		() => at(0, 2 * by, markup(what)),
+		2 * by + (what.air ?? 0),
 	);
 
 /** What is made of a head without its face, in a picture whose middle lies so far above the neck. */
@@ -85,11 +90,13 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	const to = placed(cut, [left + width, top + height]);
 	const halfWidth = Math.max(-from.x, to.x);
 	const halfHeight = Math.max(from.up - middle, middle - to.up);
-	return picture(name, halfWidth * 2, halfHeight * 2, () => {
+	const air = halfHeight + middle - from.up;
+	const draw = () => {
 		// The bust below the chin is cut off.
 		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${paint(part(name, cut.bareShapes))}</svg>`;
-		return at(halfWidth + from.x - left * scale, halfHeight + middle - from.up - top * scale, body, scale);
-	});
+		return at(halfWidth + from.x - left * scale, air - top * scale, body, scale);
+	};
+	return picture(name, halfWidth * 2, halfHeight * 2, draw, air);
 }
 
 /** Covers face and nose with the hair's colour; hair that a hat hides from the front is brown like most. */

@@ -16,6 +16,8 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("money", "shuigang");
 	await play.untilOpen();
 	await play.drag("money", "guzi");
+	await play.untilOpen();
+	await play.drag("money", "dianhua");
 	await give(play, "huan");
 }
 
