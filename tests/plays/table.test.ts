@@ -9,7 +9,7 @@ import { Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
-import { hurry, loop, moveTo, run, say, unseen } from "../../game/scripts/frames/shared/cues";
+import { hurry, loop, moveTo, run, say, unseen, wait } from "../../game/scripts/frames/shared/cues";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
 import { openTrial } from "../support/trial";
@@ -113,7 +113,9 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	await give("letter", "first");
 	expect(level.count, "too early").toBe(2);
 	await give("key", "second");
-	expect(level.count, "whoever in the line is hit").toBe(3);
+	await play.untilOpen();
+	const waits = ["first", "second"].map((name) => play.node(name).active);
+	expect([level.count, waits], "the first in line takes it, whoever is hit").toEqual([3, [false, true]]);
 	await give("letter", "second");
 	await give("hat", "nv");
 	await play.wait(0.1);
@@ -157,4 +159,36 @@ test("the scene changes unseen; a limit of time stands behind a popup and begins
 	expect(play.results).toBe(1);
 	await play.drag("Touch/key", "nan");
 	await play.until("the win", () => play.results === 2);
+});
+
+/** Somebody who takes his time before he speaks. */
+class Level9933 extends ItemTableFrame {
+	protected total = 1;
+	protected intro = [];
+	protected waits = false;
+	config = itemTable("nan", {
+		key: right(1, undefined, { before: [wait(1)] }),
+		hat: right(),
+		stone: losing(2),
+	});
+	said: number[] = [];
+
+	showSpeak(id: number, done?: () => void): void {
+		this.said.push(id);
+		super.showSpeak(id, done);
+	}
+}
+
+test("who was right before has no word left when the level is lost", async () => {
+	const items = { key: { look, hint: "1" }, hat: { look, hint: "2" }, stone: { look } };
+	const lines = { 1: ["nan", "1"], 2: ["nan", "2"] } as const;
+	const things = () => [person("nan", "man")];
+	play = await openTrial(
+		Level9933,
+		itemScene(Level9933, { place: bareWall(), things, tray: {}, items, voices: { nan: "man" }, lines }),
+	);
+	await play.drag("Touch/key", "nan");
+	await play.drag("Touch/stone", "nan");
+	await play.outcome();
+	expect(levelOf<Level9933>(play).said).toEqual([2]);
 });

@@ -1,7 +1,8 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { AutoPlay } from "./autoPlay";
-import { type Cue, type Cues, loop, now, say, start, wait } from "./cues";
+import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait } from "./cues";
+import { parted } from "./lines";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
 
@@ -72,11 +73,20 @@ export abstract class StoryFrame extends ToolkitFrame {
 		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
 	}
 
+	/** Right moves whose scenes go on fall silent when another move has lost the level: the loss has the word. */
+	private readonly unlessLost: Stage = {
+		...this.players,
+		say: (...lines) => {
+			if (this.isDecided && !this.isWon) parted(lines).after?.();
+			else this.say(...lines);
+		},
+	};
+
 	/** Plays the scene of a right move. The last one that ends while several play may win the level. */
 	protected performMove(cues: Cues, done?: () => void): void {
 		this.playing++;
 		if (this.allRight()) this.settle();
-		this.perform(cues, () => {
+		playCues(cues, this.unlessLost, () => {
 			this.playing--;
 			done?.();
 			this.checkWin();
