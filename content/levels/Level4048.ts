@@ -19,6 +19,18 @@ const MASTERS: readonly (readonly [head: HeadName, look: Look, wants: string])[]
 	["girl", { clothes: "robe", top: "rosy", build: "small" }, "小师姑：哼，不给甜的不理你。"],
 ];
 
+/** What they say to money. */
+const REFUSALS = [
+	"金币？能换成珍珠吗？",
+	"别晃！叮叮当当，吵死了。",
+	"好冰的硬币。拿走！",
+	"咬了一口，硌牙。不好吃。",
+	"高手不收钱。（偷看了一眼）",
+	"……呼……放枕头底下……不对，拿走！",
+	"钱能当筷子使？不能？不要。",
+	"里面是巧克力吗？不是？哼！",
+];
+
 export default level(Level4048, () => ({
 	row: {
 		configId: 4048,
@@ -56,7 +68,7 @@ export default level(Level4048, () => ({
 				.at(0, -365)
 				.scaled(0.85),
 		],
-		tray: { columns: 7, cell: 92 },
+		tray: { columns: 8, cell: 84 },
 		items: {
 			naicha: { look: "bubble-tea", hint: "第一位醉侠想喝什么？", says: "痛快！……珍珠堵住吸管了，用内力！" },
 			erji: { look: "headphone", hint: "第二位嫌太吵", says: "安静了。徒儿，你说什么？听不见。" },
@@ -77,10 +89,12 @@ export default level(Level4048, () => ({
 				hint: "剪开礼盒，里面有个会响的",
 				says: "叮铃铃！敌人来了？！……是早饭！",
 			},
+			"qian>girl": { look: "coin" },
+			...Object.fromEntries(MASTERS.map((_, i) => [`qian>boy_${i + 1}`, {}])),
 			chazi: {
 				look: "fork-and-knife",
 				at: [0, -260],
-				hint: "第七位没筷子，用你自己的叉子",
+				hint: "第七位没筷子。徒弟有叉子，先给他点饭钱",
 				says: "西洋兵器？好用！面条别跑！",
 			},
 			tang: { look: "lollipop", hint: "最后一位最小，也最难哄", says: "甜的！好吧，叫我一声“师姑奶奶”。" },
@@ -99,6 +113,9 @@ export default level(Level4048, () => ({
 		lines: {
 			1: ["girl", "八位师父！求你们收我为徒！"],
 			...Object.fromEntries(MASTERS.map(([, , wants], i) => [31 + i, ["", wants] as const])),
+			...Object.fromEntries(REFUSALS.map((text, i) => [41 + i, [`boy_${i + 1}`, text] as const])),
+			22: ["girl", "饭钱？给我的？那我的叉子借给师父！"],
+			23: ["girl", "叉子借了，我用什么吃？买碗面都没钱。"],
 			20: ["boy_4", "点心有了，拿什么夹？"],
 			21: ["boy_4", "夹起来了！……掉胡子上了，手帕！"],
 			13: ["girl", "你们背对着我，是在考验我吗？"],

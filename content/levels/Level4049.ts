@@ -62,7 +62,7 @@ export default level(Level4049, () => ({
 			animal(
 				"girl",
 				"cat",
-				{ size: 310 },
+				{ size: 310, hand: [-0.36, 0.02] },
 				{ ...acts("girl"), idle: breathe(), "4049_16": hop() },
 				{ nong: { wears: icon("sheaf-of-rice", 130) } },
 			).at(-140, -310),

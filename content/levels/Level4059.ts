@@ -1,5 +1,17 @@
 import { Level4059 } from "../../game/subLevelCode4/Level4059";
-import { breathe, cheer, hop, laugh, nod, rage, shakeHead, shock, think, wig } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	hop,
+	laugh,
+	nod,
+	portrait,
+	rage,
+	shakeHead,
+	shock,
+	think,
+	wig,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
@@ -16,7 +28,8 @@ const DAD = picture(
 	"father's photograph",
 	300,
 	330,
-	() => box(0, 0, 300, 330, "#cfe6f5", 14) + hang(icon("man-beard"), 150, 190, 2.6),
+	() =>
+		box(0, 0, 300, 330, "#cfe6f5", 14) + hang(portrait("man-curly-hair", 250, { hair: "grey" }), 150, 185),
 );
 
 export default level(Level4059, () => ({
@@ -36,7 +49,7 @@ export default level(Level4059, () => ({
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
 				thing("haibao", signboard({ width: 150, height: 160, style: "wall" }))
 					.at(-20, 370)
-					.holding(thing("", icon("man-beard", 110))),
+					.holding(thing("", portrait("man-curly-hair", 110, { hair: "grey" }))),
 				twoLooks(
 					"gui_zi",
 					wardrobe({ width: 230, height: 400 }),
@@ -137,11 +150,13 @@ export default level(Level4059, () => ({
 		lines: {
 			1: ["nan", "这是我爸。像他，我就得救了！"],
 			9: ["nan", "西装太大，里面还能再装一个我。"],
-			12: ["laoshi", "小明，叫你爸爸来。还有，胡子掉了。"],
+			12: ["laoshi", "小明，请叫一位……大一点的爸爸来。"],
 			13: ["laoshi", "您是哪位家长？"],
 			14: ["nan", "咳……我是小明的爸爸。"],
 			15: ["laoshi", "奇怪。小明的爸爸刚坐下。"],
 			16: ["nan", "……那我是小明的爷爷。"],
+			17: ["laoshi", "请出示一下身份证。"],
+			18: ["nan", "它……它还没长出来。"],
 			19: ["nan", "先有头发，才有白头发。"],
 			20: ["nan", "矮个子大肚子？那是不倒翁。先长高！"],
 		},

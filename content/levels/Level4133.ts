@@ -12,7 +12,6 @@ import {
 	sleep,
 	sulk,
 	think,
-	turnAround,
 	turnBack,
 	wave,
 } from "../kit/figures";
@@ -38,11 +37,9 @@ const PAIRS: readonly Pair[] = [
 		wave(),
 	],
 	["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
-	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, turnBack(), turnAround()],
+	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, turnBack(), wave()],
 	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
 ];
-/** Whose place each man has taken. */
-const STANDS = [4, 6, 5, 2, 3, 1] as const;
 const placeOf = (couple: number) => [((couple - 1) % 3) * 246 - 304, couple < 4 ? 60 : -330] as const;
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
@@ -85,7 +82,7 @@ export default level(Level4133, () => ({
 					idlebixin: adore(),
 					dances: dance(),
 				});
-				return draggable(one.at(...placeOf(STANDS[couple - 1])).scaled(0.58), name);
+				return draggable(one.at(...placeOf(couple)).scaled(0.58), name);
 			}),
 		],
 		items: {

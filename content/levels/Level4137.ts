@@ -22,7 +22,10 @@ const PARTS: Readonly<Record<string, () => string>> = {
 		disc(172, 165, 15, "#c8303a") +
 		disc(102, 160, 5, "#ffffff") +
 		disc(176, 160, 5, "#ffffff"),
-	wdb: () => box(116, 216, 18, 34, "#ffffff", 4) + box(136, 216, 18, 34, "#ffffff", 4),
+	wdb: () =>
+		box(110, 212, 50, 42, "#b59f95", 7) +
+		box(114, 216, 20, 34, "#ffffff", 4) +
+		box(136, 216, 20, 34, "#ffffff", 4),
 	dzh: () => line("M80 205L30 192M80 214L28 218M190 205L240 192M190 214L242 218", "#7d6f6a", 5),
 	lj: () => at(180, 214, iconBody("carrot"), 2.6),
 };
@@ -128,7 +131,7 @@ export default level(Level4137, () => ({
 			},
 			wdh: { look: cutOut("wdh", 62, 0, 146, 124), hint: "把五张线索拼到画像上" },
 			xrz: { look: cutOut("xrz", 80, 148, 110, 36) },
-			wdb: { look: cutOut("wdb", 112, 212, 46, 42) },
+			wdb: { look: cutOut("wdb", 108, 210, 54, 46) },
 			dzh: { look: cutOut("dzh", 24, 186, 222, 38) },
 			lj: { look: cutOut("lj", 180, 212, 86, 88) },
 		},

@@ -46,7 +46,7 @@ export default level(Level4190, () => ({
 			)
 				.at(-160, -215)
 				.scaled(0.85),
-			animal("niu", "ox", { size: 250 }, { idle: breathe(), pulls: pull() }).at(30, -215).hidden(),
+			animal("niu", "ox", { size: 310 }, { idle: breathe(), pulls: pull() }).at(130, -215).hidden(),
 			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 				.at(620, -215)
 				.hidden(),

@@ -56,6 +56,9 @@ export default level(Level4260, () => ({
 					.at(-190, 340)
 					.holding(thing("", icon("steaming-bowl", 74))),
 				thing("caidan", icon("memo", 120)).at(60, 330),
+				thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
+					.at(262, 345)
+					.holding(thing("", icon("no-mobile-phones", 104))),
 				thing("", counter({ width: 420, height: 200 })).at(-150, -80),
 				twoLooks(
 					"chouti",
@@ -134,6 +137,7 @@ export default level(Level4260, () => ({
 		],
 		items: {
 			caidan: { by: "tap", hint: "前厅：墙上的菜单写着什么？", says: "“百年老汤”……菜单昨天刚打印的。" },
+			gaoshi: { by: "tap" },
 			chouti: { by: "down" },
 			liaobao: { by: "tap", hint: "前厅：往下拉柜台的抽屉", says: "一抽屉方便面调料包！" },
 			diannao: { by: "tap", hint: "前厅：看看电脑", says: "搜索记录：“汤怎么做”。" },
@@ -159,6 +163,7 @@ export default level(Level4260, () => ({
 			19: ["nv", "我先走一步！……窗户怎么打不开？敲！"],
 			20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],
 			21: ["laoban", "等等！……能写上地址吗？"],
+			23: ["nv", "墙上写着“禁止拍照”。……咔嚓！"],
 			22: ["laoban", "哈哈！那就洗一百年的碗吧！"],
 		},
 	}),

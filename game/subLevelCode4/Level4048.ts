@@ -2,6 +2,8 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { type Cues, hide, loop, once, say, wait, wear } from "../scripts/frames/shared/cues";
 
+const MASTERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
 /** Eight masters of martial arts stand with their backs to a pupil. Each turns round for what he misses, one after the other. */
 export class Level4048 extends ItemTableFrame {
 	protected total = 8;
@@ -20,7 +22,13 @@ export class Level4048 extends ItemTableFrame {
 		maozi: this.turns(5),
 		jiandao: { ...does(hide("hezi")), spineName: "hezi" },
 		naozhong: this.turns(6, { appears: ["jiandao"] }),
-		chazi: this.turns(7, { from: { figure: "girl", wears: "chazi" } }),
+		"qian>girl": does(loop("girl", "4048_13"), say(22), loop("girl", "idle")),
+		...Object.fromEntries(MASTERS.map((master) => [`qian>boy_${master}`, this.refuses(master)])),
+		chazi: this.turns(7, {
+			needs: ["naozhong", "qian>girl"],
+			notYet: 23,
+			from: { figure: "girl", wears: "chazi" },
+		}),
 		tang: this.turns(8),
 	});
 	protected intro = [
@@ -42,6 +50,11 @@ export class Level4048 extends ItemTableFrame {
 			...more,
 			before: [once(spineName, "turns"), loop(spineName, "idle2")],
 		});
+	}
+
+	/** Nobody can be bought. */
+	private refuses(master: number): ItemTableEntry {
+		return { ...does(say(40 + master)), stays: true };
 	}
 
 	/** The next one says what he misses. */

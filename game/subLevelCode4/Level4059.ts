@@ -2,6 +2,7 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
+	either,
 	hide,
 	inTheDark,
 	loop,
@@ -36,7 +37,12 @@ export class Level4059 extends ItemTableFrame {
 			spineName: undefined,
 			safeAfter: 8,
 			first: [inTheDark(hide("jia", "ok"), show("xuexiao")), say(13)],
-			early: [loop("laoshi", "4059_11"), say(12), wait(0.8)],
+			early: [
+				either(() => this.given.has("shen_fen_zheng"), [], [say(17), say(18)]),
+				loop("laoshi", "4059_11"),
+				say(12),
+				wait(0.8),
+			],
 		}),
 	});
 	protected intro = [say(1), openView("zhaopian")];

@@ -1,6 +1,7 @@
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
 import { type Cue, hide, loop, now, say, wait } from "../scripts/frames/shared/cues";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
@@ -19,6 +20,16 @@ export class Level4133 extends PlacesFrame {
 		nv6: this.ready(6, 7),
 	});
 	protected closing = [this.all("dances"), say(8), wait(0.6), say(9), wait(1)];
+
+	/** Nobody begins where he belongs, and no ball begins like the last one. */
+	protected initData(): void {
+		super.initData();
+		const men = ArrayUtil.randomDaLuan([...this.people]);
+		for (const [i, name] of men.entries()) {
+			const [man, place] = [this.thing(name), this.thing(`at ${men[(i + 1) % men.length]}`)];
+			if (man && place) man.position = place.position;
+		}
+	}
 
 	/** A part of a couple's answer: with the last one both are happy. */
 	private part(answerId: number, entry: ItemTableEntry): ItemTableEntry {

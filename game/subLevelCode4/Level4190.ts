@@ -13,10 +13,13 @@ export class Level4190 extends SelectPanelFrame {
 		visitor(3, 0),
 		visitor(4, 2),
 		visitor(5, 2),
-		{ ...visitor(6, null), found: { thing: "che", scene: [show("niu"), loop("niu", "pulls"), say(3)] } },
+		{
+			...visitor(6, null),
+			found: { thing: "che", scene: [hide("ke6"), show("niu"), loop("niu", "pulls"), say(3)] },
+		},
 	];
 	protected closing = [
-		inTheDark(hide("ke6", "niu"), show("nainai", "huo")),
+		inTheDark(hide("niu"), show("nainai", "huo")),
 		say(4),
 		say(5),
 		loop("nan1", "4190_36"),

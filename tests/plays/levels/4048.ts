@@ -1,8 +1,12 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/qian", "boy_1");
+	await play.untilOpen();
+	await play.drag("Touch/qian", "girl");
+	await give(
 		play,
 		"jiandao",
 		"naicha",
@@ -16,3 +20,4 @@ export const won = (play: Play) =>
 		"chazi",
 		"tang",
 	);
+}
