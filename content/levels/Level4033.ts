@@ -21,7 +21,7 @@ export default level(Level4033, () => ({
 	...itemScene(Level4033, {
 		place: space({ only: ["planet"] }),
 		things: (acts) => [
-			thing("", icon("satellite", 250)).at(-235, 405),
+			thing("", icon("satellite", 250)).at(-235, 370),
 			thing("", icon("flying-saucer", 300)).at(235, -190),
 			person(
 				"nan",
@@ -33,7 +33,7 @@ export default level(Level4033, () => ({
 				.scaled(0.6),
 			group(
 				"way",
-				Array.from({ length: 10 }, (_, i) => slotAt(-205 + i * 32, 300 - i * 36, 96)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-200 + i * 32, 262 - i * 30, 96)),
 			),
 			person(
 				"nv",
@@ -41,7 +41,7 @@ export default level(Level4033, () => ({
 				{ clothes: "uniform", top: "orange", shadow: false },
 				{ ...acts("nv"), idle: fly(), climb: climb(), "4033_14": cheer() },
 			)
-				.at(-200, 20)
+				.at(-200, -40)
 				.scaled(0.75),
 		],
 		tray: { columns: 6, cell: 98 },

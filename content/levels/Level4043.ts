@@ -1,9 +1,10 @@
+import { Label } from "../../engine";
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
 import { combined } from "../kit/combined";
 import { breathe, cheer, cry, laugh, portrait, shake, shakeHead, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, picture, times } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -11,7 +12,7 @@ import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const SONG = [
 	"别盯着手机，他说他在忙",
@@ -28,6 +29,21 @@ const PHOTO = combined(
 	[portrait("woman-red-hair", 86), -30, 4],
 	[portrait("man", 86), 32, 4],
 );
+const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
+const CHAT = picture(
+	"chat",
+	340,
+	300,
+	() =>
+		box(0, 0, 340, 300, "#d9e6ee", 18) +
+		times(EXCUSES.length, (i) => box(20, 20 + i * 92, 300, 76, "#ffffff", 24)),
+);
+const message = (text: string, i: number) =>
+	new Thing("")
+		.at(0, 72 - i * 92)
+		.size(260, 60)
+		.tinted(0x5a4a3a)
+		.with(Label, { text, size: 42 });
 const ERASER = picture(
 	"eraser",
 	100,
@@ -94,7 +110,7 @@ export default level(Level4043, () => ({
 					"4043_12": cheer({ thing: icon("candy") }),
 				},
 			).at(40, -310),
-			view("weixin", "closeWeiXin", icon("speech-balloon", 240)),
+			view("weixin", "closeWeiXin", CHAT, "", ...EXCUSES.map(message)),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 108 },

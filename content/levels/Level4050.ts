@@ -1,5 +1,5 @@
 import { Level4050 } from "../../game/subLevelCode4/Level4050";
-import { adore, cheer, cry, drink, eat, laugh, nod, rage, shock, think, wave } from "../kit/figures";
+import { adore, cheer, cry, drink, eat, laugh, rage, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { nursery } from "../kit/places";
 import { windowFrame } from "../kit/things";
@@ -74,7 +74,7 @@ export default level(Level4050, () => ({
 			zhuozi: { look: "scarf", plays: adore, hint: "外婆织的，给奶奶", says: "给我织的？！哎呀，真暖和。" },
 			nanzi: {
 				look: "television",
-				plays: nod,
+				plays: laugh,
 				hint: "外婆追的剧开始了",
 				says: [["waipo", "等等！先看完这集再吵。"]],
 			},
@@ -96,7 +96,7 @@ export default level(Level4050, () => ({
 				hint: "两位都缺牌友：一人一张",
 				says: "红中！……三缺一啊，亲家母！",
 			},
-			nanziqinsheng: { look: "game-die", plays: cheer },
+			nanziqinsheng: { look: "game-die", plays: laugh },
 			zuoxiachuizi: {
 				look: "baby-bottle",
 				plays: drink,

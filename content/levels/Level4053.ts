@@ -27,6 +27,8 @@ const YOUNG = combined(painting({ width: 130, height: 150, motif: "free" }), [
 	0,
 	2,
 ]);
+/** What he reads there. */
+const NEWS = combined(icon("newspaper", 340), [icon("sleeping-face", 150), -52, -38]);
 
 export default level(Level4053, () => ({
 	row: {
@@ -70,7 +72,7 @@ export default level(Level4053, () => ({
 			).at(-130, -290),
 			thing("", table({ width: 240, height: 130 })).at(240, -220),
 			thing("baozhi", icon("newspaper", 120)).at(240, -125),
-			view("xinwen", "baozhi2", icon("sleeping-face", 260)),
+			view("xinwen", "baozhi2", NEWS),
 			lyrics(SONG),
 		],
 		tray: { columns: 3, cell: 108 },

@@ -49,7 +49,7 @@ const passing = picture("passing", 3300, 560, () =>
  */
 export function roadside(name: string, stops = 0): Thing {
 	const runs = (speed: number) =>
-		speed ? motion(SECONDS / speed, {}, (share) => ({ x: share * STRETCH })) : still();
+		speed ? { ...motion(SECONDS / speed, {}, (share) => ({ x: share * STRETCH })), stays: false } : still();
 	const slower: Motions = Object.fromEntries(
 		Array.from({ length: stops + 1 }, (_, i) => [`idle${i + 1}`, runs(Math.max(0, 1 - (i + 1) / stops))]),
 	);

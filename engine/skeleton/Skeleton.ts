@@ -26,6 +26,8 @@ export class AnimationRun {
 	/** Bookkeeping of the skeleton; not for scripts. */
 	time = 0;
 	ended = false;
+	/** It has been at its end, and may have begun again. */
+	passed = false;
 	nextEvent = 0;
 	readonly born = clock.frame;
 	readonly events: readonly { readonly time: number; readonly name: string }[];
@@ -35,6 +37,11 @@ export class AnimationRun {
 		readonly motion: MotionData,
 	) {
 		this.events = [...(motion.events ?? [])].sort((a, b) => a.time - b.time);
+	}
+
+	/** The moment whose pose is seen. */
+	get seen(): number {
+		return this.passed && this.motion.stays ? this.motion.length : this.time;
 	}
 }
 
@@ -192,7 +199,7 @@ export class Skeleton extends Component {
 		if (!rig) return [];
 		if (this.#isPosed) return this.#posed;
 		this.#isPosed = true;
-		rig.pose(this.#run?.motion ?? null, this.#run?.time ?? 0);
+		rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0);
 		let count = 0;
 		for (let i = 0; i < rig.slots.length; i++) {
 			const { name } = rig.data.slots[i];
@@ -230,6 +237,7 @@ export class Skeleton extends Component {
 		const { length } = run.motion;
 		if (run.time < length - TINY) return;
 		const again = this.#loop;
+		run.passed = true;
 		run.ended = !again;
 		run.time = !again ? length : length > TINY ? Math.max(0, run.time - length) % length : 0;
 		if (again) run.nextEvent = 0;
@@ -243,7 +251,7 @@ export class Skeleton extends Component {
 		this.#isFollowed = true;
 		const holder = this.node.child("BONE_NODES");
 		if (!holder) return;
-		this.#rig.pose(this.#run?.motion ?? null, this.#run?.time ?? 0);
+		this.#rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0);
 		placeBoneNodes(this.#rig, holder, -1);
 	}
 

@@ -41,6 +41,8 @@ export interface MotionData {
 	/** Seconds. */
 	readonly length: number;
 	readonly events?: readonly { readonly time: number; readonly name: string }[];
+	/** Ends in another pose than it begins: there it stays, even if the animation is told to begin again. */
+	readonly stays?: boolean;
 	/** Called with a time from 0 to `length`. */
 	readonly pose?: (time: number, pose: Pose) => void;
 }

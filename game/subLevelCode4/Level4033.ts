@@ -6,7 +6,7 @@ import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 export class Level4033 extends WayFrame {
 	protected total = 10;
 	protected walker = "nv";
-	protected step = { x: 32, y: -28 };
+	protected step = { x: 32, y: -22 };
 	config = itemTable("nv", {
 		dian_xian_gan_2: this.piece(2),
 		sheng_zi_1: this.piece(3),

@@ -208,6 +208,18 @@ describe("poses", () => {
 		expect(drawn(skeleton)).toBe("coat 0,50 cup 20,55");
 	});
 
+	test("an animation that ends elsewhere stays there, however often it is told to begin again", () => {
+		const { skeleton, heard } = figure();
+		const { length, pose } = doll.motions.wave;
+		skeleton.data = { ...doll, name: "falls", motions: { falls: { length, pose, stays: true } } };
+		skeleton.play("falls", true);
+		seconds(2.5);
+		expect(drawn(skeleton)).toBe("coat 10,50");
+		expect(heard).toEqual(Array(2).fill("end of falls"));
+		skeleton.play("falls", true);
+		expect(drawn(skeleton)).toBe("coat 0,50 glass 20,55");
+	});
+
 	test("skins change in play and are listed in order", () => {
 		const { skeleton } = figure();
 		expect([skeleton.skin, skeleton.skins]).toEqual(["default", ["default", "party"]]);

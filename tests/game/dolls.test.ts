@@ -100,6 +100,15 @@ describe("figures", () => {
 		}
 	});
 
+	it("rests where a motion has brought it, and goes on with all the others", () => {
+		const { motions: made } = skeleton("figure", figures.doll, motions);
+		expect(Object.keys(motions).filter((name) => made[name].stays)).toEqual(
+			"shock faint lie sit kneel rise give take point turnAround turnBack runOff walkOff comeIn fall land hug appear vanish fadeOut fadeIn topple".split(
+				" ",
+			),
+		);
+	});
+
 	it("keeps lengths exactly and puts events in order", () => {
 		const wanted = cheer({ length: 2.35, speed: 3, events: { out: 9, hit: 0.5 } });
 		expect(wanted.length).toBe(2.35);

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, MotionData, Pose, SkeletonData, SlotData } from "../../../engine/skeleton/data";
 import type { Motion } from "./motion";
-import type { Change, Moment } from "./stance";
+import { type Change, type Moment, REST, type Stance } from "./stance";
 
 /** What a motion changes on each bone. */
 export type Changes = Record<string, Change>;
@@ -35,11 +35,24 @@ export function standing(bones: readonly BoneData[], start: Changes): BoneData[]
 	});
 }
 
+const far = (a: number, b: number) => Math.abs(a - b) > 0.02;
+
+/** Whether a motion ends in another stance than it begins: somebody sits down, or falls. */
+function comesToRest({ at, length }: Motion): boolean {
+	const [start, end] = [at(0), at(length)];
+	const isElsewhere = (Object.keys(REST) as (keyof Stance)[]).some((key) => {
+		const [from, to] = [start, end].map((moment) => [moment[key] ?? REST[key]].flat());
+		return from.some((value, i) => far(value, to[i]));
+	});
+	return isElsewhere || start.back !== end.back || start.look !== end.look || start.shows !== end.shows;
+}
+
 function move(figure: Figure, motion: Motion): MotionData {
 	const start = figure.solve(figure.rest);
 	return {
 		length: motion.length,
 		events: motion.events,
+		stays: motion.stays ?? comesToRest(motion),
 		pose: (time, pose) => {
 			const moment = { ...figure.rest, ...motion.at(time) };
 			const changes = figure.solve(moment);

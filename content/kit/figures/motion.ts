@@ -9,6 +9,8 @@ export interface Motion {
 	readonly length: number;
 	readonly events?: readonly { readonly time: number; readonly name: string }[];
 	readonly at: (time: number) => Moment;
+	/** At its end the figure stays as it is, though it is told to go on: the rule, if it ends elsewhere than it begins. */
+	readonly stays?: boolean;
 }
 
 /** What a level may change about a motion. */
