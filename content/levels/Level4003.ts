@@ -60,13 +60,16 @@ const puddle = picture(
 	110,
 	() => oval(280, 55, 276, 50, "#8fd3ee") + oval(250, 48, 170, 26, "#b9e6f7"),
 );
+/** It comes out of the door and goes from wall to wall. */
 const wave = picture(
 	"wave",
-	620,
-	300,
+	900,
+	320,
 	() =>
-		shape("M0 300V120Q80 20 160 110T330 90T480 110T620 60V300z", "#6fc4e6") +
-		line("M20 130Q90 40 160 120T330 100T480 120T610 70", "#ffffff", 12),
+		shape(
+			"M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V270Q790 320 680 280T450 290T220 280T0 270z",
+			"#6fc4e6",
+		) + line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
 );
 
 export default level(Level4003, () => ({
@@ -96,7 +99,7 @@ export default level(Level4003, () => ({
 			)
 				.at(220, -250)
 				.scaled(0.9),
-			thing("lang", wave).at(-30, -170).hidden(),
+			thing("lang", wave).at(0, -170).hidden(),
 			thing("yaoshi", icon("old-key", 110)).at(-60, -300).hidden(),
 			twoLooks("gong_ju_xiang", icon("toolbox", 150), icon("toolbox", 150)).at(-285, -230),
 			view(
