@@ -12,7 +12,7 @@ import { Thing, thing } from "../scene/thing";
 
 const seat = (name: string, x: number, ...who: readonly (readonly [name: string, look: IconName])[]) =>
 	new Thing(name)
-		.at(x, 10)
+		.at(x, 65)
 		.size(270, 320)
 		.holding(
 			who.map(([one, look]) =>
@@ -34,7 +34,7 @@ export default level(Level4140, () => ({
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [
-			thing("", shelf({ width: 560, height: 260 })).at(0, 300),
+			thing("", shelf({ width: 560, height: 260 })).at(0, 365),
 			seat("nv_zuoL", -190, ["mao", "cat"], ["gou", "dog"], ["wugui", "turtle"], ["bianpao", "firecracker"]),
 			seat(
 				"nv_zuoR",
@@ -45,15 +45,15 @@ export default level(Level4140, () => ({
 				["yu", "tropical-fish"],
 				["chong", "bug"],
 			),
-			[-190, 190].map((x) => thing("", table({ width: 290, height: 110 })).at(x, -190)),
+			[-190, 190].map((x) => thing("", table({ width: 290, height: 110 })).at(x, -135)),
 			person(
 				"gong_gong",
 				"woman-white-hair",
 				{ clothes: "suit", top: "brown" },
 				{ idle: think(), "4140_12": adore(), "4140_13": rage() },
 			)
-				.at(0, -455)
-				.scaled(0.75),
+				.at(0, -485)
+				.scaled(0.7),
 		],
 		speaker: "gong_gong",
 		questions: [
@@ -69,7 +69,7 @@ export default level(Level4140, () => ({
 				asks: [["", "猫：呼噜……　大鼓：咚！咚！"]],
 				hint: "肚子空空，声音大",
 				choices: [
-					{ onto: "nv_zuoL", says: "猫：？" },
+					{ onto: "nv_zuoL", says: "猫一脸问号地走了。……鼓还在响。" },
 					{ onto: "nv_zuoR", says: "肚子里没书，全是响声。" },
 				],
 			},

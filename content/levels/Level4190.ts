@@ -21,6 +21,7 @@ import { street } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
@@ -42,7 +43,12 @@ export default level(Level4190, () => ({
 				"nan1",
 				"man-firefighter",
 				{ clothes: "uniform", top: "red" },
-				{ idle: sweat(), "4190_36": eat({ thing: icon("roasted-sweet-potato") }), "4190_37": cry() },
+				{
+					idle: sweat(),
+					...listening,
+					"4190_36": eat({ thing: icon("roasted-sweet-potato") }),
+					"4190_37": cry(),
+				},
 			)
 				.at(-160, -215)
 				.scaled(0.85),

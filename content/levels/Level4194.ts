@@ -5,6 +5,7 @@ import { beach, villageRoad } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
@@ -23,10 +24,12 @@ export default level(Level4194, () => ({
 		things: (acts) => [
 			thing("lu", villageRoad({ only: ["tree", "fence"] })),
 			thing("haibian", icon("beach-with-umbrella", 260)).at(210, 60).hidden(),
-			animal("nan2", "snowman", { size: 360 }, { idle: walk(), "4194_26": cheer(), "4194_28": cry() }).at(
-				-190,
-				-215,
-			),
+			animal(
+				"nan2",
+				"snowman",
+				{ size: 360 },
+				{ idle: walk(), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
+			).at(-190, -215),
 			animal("ke1", "sun-with-face", { size: 300 }, { ...acts("ke1"), idle: laugh() })
 				.at(620, 60)
 				.hidden(),

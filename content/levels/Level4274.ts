@@ -1,7 +1,9 @@
 import { Level4274 } from "../../game/subLevelCode4/Level4274";
 import {
+	breathe,
 	cry,
 	eat,
+	type Face,
 	give,
 	type HeadName,
 	type Look,
@@ -18,6 +20,7 @@ import { counter } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -45,6 +48,11 @@ const stall =
 					),
 			),
 		).hidden();
+/** Somebody who has had his drink already. */
+const customer = (name: string, head: HeadName, face: Face, x: number) =>
+	person(name, head, { clothes: "tshirt", top: "mint", build: "small", face }, { idle: breathe({ face }) })
+		.at(x, -195)
+		.scaled(0.55);
 const STALLS = [
 	stall(
 		1,
@@ -60,13 +68,14 @@ const STALLS = [
 		["steaming-bowl", "fire", "fire", "fire"],
 		["steaming-bowl"],
 	),
-	stall(
-		3,
-		"old-woman",
-		{ clothes: "robe", top: "brown" },
-		["teapot", "face-vomiting"],
-		["glass-of-milk", "baby"],
-	),
+	(acts: Motions) =>
+		stall(
+			3,
+			"old-woman",
+			{ clothes: "robe", top: "brown" },
+			["teapot"],
+			["glass-of-milk"],
+		)(acts).holding(customer("ke1", "man", "sick", -215), customer("ke2", "girl", "laughing", 215)),
 	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, ["crown"], ["sponge"]),
 	stall(5, "woman-white-hair", { clothes: "apron", top: "sky" }, ["honey-pot"], ["salt"]),
 ];
@@ -93,6 +102,7 @@ export default level(Level4274, () => ({
 				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 110) },
 				{
 					idle: think(),
+					...listening,
 					walk: walk(),
 					"4136_12": cry(),
 					"4136_13": give({ thing: icon("bowl-with-spoon") }),

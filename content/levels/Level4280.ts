@@ -49,7 +49,7 @@ const FRONT: readonly Guest[] = [
 	["树懒", "sloth", 110, "我……半……小时……前……就……走……了。"],
 ];
 const HIGH: readonly Guest[] = [
-	["蝙蝠", "bat", 90, "天花板坐着挺舒服。"],
+	["蝙蝠", "bat", 90, "倒挂着喝汤，洒了一身。"],
 	["熊猫", "panda", 84, "黑眼圈是天生的，我不困。"],
 ];
 const GUESTS = [SHELF, LOWER, MIDDLE, FLOOR, FRONT, HIGH].flat();
@@ -74,7 +74,7 @@ export default level(Level4280, () => ({
 			[405, 285].map((y) => thing("", board({ width: 700 })).at(0, y - 6)),
 			sit(SHELF, 405, 98, -300),
 			sit(LOWER, 285, 98, -300),
-			sought("蝙蝠", "bat", 300, 500, 90),
+			sought("蝙蝠", "bat", 285, 222, 90),
 			MIDDLE.map(([name, look, size], i) =>
 				sought(name, look, [-285, -135, 100, 285][i], [-50, 95, 110, -45][i], size),
 			),

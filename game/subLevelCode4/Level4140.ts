@@ -1,5 +1,8 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { loop, say, showOnly, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say, showOnly, together, wait } from "../scripts/frames/shared/cues";
+
+/** A seat moves to its place, or away with whoever sits on it. */
+const sits = (seat: string, x: number) => moveTo(seat, 0.5, { x });
 
 /** The library looks for somebody quiet. Of two who apply, the louder one goes. */
 export class Level4140 extends SelectPanelFrame {
@@ -25,12 +28,17 @@ export class Level4140 extends SelectPanelFrame {
 		const seats = [left && `nv_zuoL/${left}`, right && `nv_zuoR/${right}`].filter(Boolean);
 		return {
 			qes: [20 + number],
+			spineName: "gong_gong",
 			answer: number,
-			comes: seats.map((seat) => showOnly(seat)),
+			comes: [
+				...seats.map((seat) => showOnly(seat)),
+				together([sits("nv_zuoL", -190)], [sits("nv_zuoR", 190)]),
+			],
 			choices: [0, 1].map((place) => ({
 				icon: "",
 				correct: place === loud,
 				speak: [30 + number + 10 * place],
+				after: [place ? sits("nv_zuoR", 640) : sits("nv_zuoL", -640)],
 			})),
 		};
 	}

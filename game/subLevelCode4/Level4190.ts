@@ -7,6 +7,7 @@ export class Level4190 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
 	protected intro = [say(1), say(2)];
+	protected listeners = ["nan1"];
 	json = [
 		visitor(1, 1),
 		visitor(2, 2),

@@ -7,6 +7,7 @@ export class Level4194 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
 	protected intro = [say(1)];
+	protected listeners = ["nan2"];
 	json = [
 		this.meets(1, 0),
 		this.meets(2, 0),

@@ -6,6 +6,7 @@ export class Level4274 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { stays: true };
 	protected intro = [say(1)];
+	protected listeners = ["nan"];
 	json = [
 		stall(1, 0),
 		stall(2, 1),
