@@ -3,6 +3,8 @@ import { font } from "./tools/font.ts";
 import { icons } from "./tools/icons.ts";
 import { levelRows } from "./tools/levelRows.ts";
 
+const FONT = "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2";
+
 export default defineConfig(({ mode }) => ({
 	// Relative addresses: the built game runs from any folder of any web server.
 	base: "./",
@@ -11,7 +13,7 @@ export default defineConfig(({ mode }) => ({
 		// What PixiJS would fetch by itself if the game let it: it touches, speaks and filters in its own way.
 		alias: [{ find: /^\.\/(browserAll|webworkerAll)\.mjs$/, replacement: "/tools/nothing.ts" }],
 	},
-	plugins: [font(), levelRows(), mode !== "test" && icons()],
+	plugins: [font(FONT), levelRows(), mode !== "test" && icons()],
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
 	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
 	build: {

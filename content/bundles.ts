@@ -1,5 +1,6 @@
 import covers from "virtual:level-covers";
 import type { AssetKind, BundleContent, BundleSource, NodeSpec } from "../engine";
+import { loadLevelFont } from "./font";
 import type { LevelBundle } from "./level";
 import * as pool from "./pool";
 import SelectUI from "./screens/SelectUI";
@@ -21,7 +22,11 @@ async function bringLevel(id: string): Promise<LevelBundle> {
 	const { levels } = await import("./levelFiles");
 	const bring = levels[`./levels/Level${id}.ts`];
 	if (!bring) throw new Error(`there is no level ${id}`);
-	const [{ default: build }, { addClips }] = await Promise.all([bring(), import("./sounds")]);
+	const [{ default: build }, { addClips }] = await Promise.all([
+		bring(),
+		import("./sounds"),
+		loadLevelFont(),
+	]);
 	const level = build();
 	addClips(level.sounds);
 	latest = { id, level };

@@ -1,7 +1,7 @@
 import { startPage } from "../engine/web";
 import { startGame } from "./app";
 import { firstScreen } from "./firstScreen";
-import { loadFont } from "./font";
+import { loadFont, loadLevelFont } from "./font";
 
 /** Milliseconds that the player looks at the page's own bar at most, before the loading screen takes its place. */
 const PATIENCE = 2000;
@@ -31,6 +31,9 @@ async function start(): Promise<void> {
 	else await firstScreen();
 	await font;
 	await page.markReady();
+	// What every level needs comes while the player chooses one.
+	loadLevelFont();
+	import("./levelFiles");
 }
 
 // Not awaited: what comes later imports from this file's chunk, and would wait for its end.

@@ -9,3 +9,11 @@ declare module "virtual:level-covers" {
 	const covers: readonly { ids: readonly number[]; bring: () => Promise<{ default: Covers }> }[];
 	export default covers;
 }
+
+declare module "virtual:font" {
+	/** The characters of the menus, in their order; none while the font is whole. */
+	export const letters: string;
+	/** The address of the font with these, and of the one with all others; none while the font is whole. */
+	export const menus: string;
+	export const levels: string;
+}

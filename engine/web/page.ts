@@ -50,7 +50,7 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 		// At once: a canvas is empty after its size has changed, and would flicker.
 		paint();
 	}).observe(parent);
-	document.fonts.addEventListener("loadingdone", () => painter.renewTexts());
+	document.fonts.addEventListener("loadingdone", () => painter.texts.isProvisional && painter.renewTexts());
 	canvas.addEventListener("webglcontextrestored", () => painter.restore());
 	engine.during("draw", () => {
 		// No event tells everywhere that the window has come to a screen of another density.

@@ -99,6 +99,7 @@ export class Painter {
 	/** Draws all texts anew, as when the page has got another font. */
 	renewTexts(): void {
 		this.textEdition++;
+		this.texts.isProvisional = false;
 		this.refresh();
 	}
 

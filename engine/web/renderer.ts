@@ -2,13 +2,13 @@ import { DOMAdapter, WebGLRenderer } from "pixi.js";
 import "pixi.js/graphics";
 import "pixi.js/mesh";
 
-/** Makes what draws, on the page's own canvas where it has one. */
+/** Makes what draws, on a canvas of its own. */
 export async function startRenderer(
 	parent: HTMLElement,
 	size: { width: number; height: number },
 ): Promise<WebGLRenderer> {
-	const canvas = parent.querySelector("canvas") ?? document.createElement("canvas");
-	// The page may have opened the same one while the scripts were on their way (see index.html).
+	// Its size comes first: a canvas that changes it later makes its memory anew.
+	const canvas = Object.assign(document.createElement("canvas"), size);
 	const context = canvas.getContext("webgl2", {
 		// Dense screens hide the steps at edges by themselves.
 		antialias: devicePixelRatio < 2,

@@ -14,6 +14,8 @@ export interface Lettering extends Sized {
  * the graphics card.
  */
 export class Texts {
+	/** Whether some were drawn in letters that stand in for those of a font on its way. */
+	isProvisional = false;
 	private readonly wanted = new Set<Lettering>();
 	/** How many texts still show something of an image. */
 	private readonly users = new Map<unknown, number>();

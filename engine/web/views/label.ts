@@ -50,6 +50,8 @@ class LabelView implements View, Lettering {
 		const pieces = visible(this.label);
 		pen.translate(-this.left, this.top);
 		pen.font = `${size}px ${FONT}`;
+		const words = pieces.map(({ text }) => text).join("");
+		if (!document.fonts.check(pen.font, words)) this.painter.texts.isProvisional = true;
 		pen.textBaseline = "middle";
 		pen.lineJoin = "round";
 		if (outline) {
