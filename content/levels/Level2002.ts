@@ -65,7 +65,7 @@ const luggage = picture(
 	190,
 	130,
 	() =>
-		line("M4 20H186", "#a9713f", 12) + hang(icon("luggage", 90), 45, 72) + hang(icon("luggage", 90), 145, 72),
+		line("M4 36H186", "#a9713f", 12) + hang(icon("luggage", 90), 45, 72) + hang(icon("luggage", 90), 145, 72),
 );
 const podium = picture(
 	"podium",
@@ -120,8 +120,8 @@ export default level(Level2002, () => ({
 				.scaled(0.8),
 			person(
 				"ba_jie",
-				"man",
-				{ clothes: "robe", top: "black", build: "fat", hat: face("pig-face") },
+				"man-bald",
+				{ clothes: "robe", top: "black", skin: "red", build: "fat", hat: face("pig-face", 205) },
 				{ idle2: cheer(), idle3: dance() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
@@ -129,8 +129,8 @@ export default level(Level2002, () => ({
 				.scaled(0.8),
 			person(
 				"sun_wu_kong",
-				"man",
-				{ clothes: "trunks", top: "gold", bottom: "orange", hat: face("monkey-face") },
+				"man-bald",
+				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: face("monkey-face", 205) },
 				{ idle2: laugh(), idle3: dance() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)

@@ -64,7 +64,7 @@ export default level(Level2004, () => ({
 				"boy",
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
-				{ idle: hit(), idle2: hit() },
+				{ idle: hit(), idle2: hit({ face: "happy" }) },
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			).at(-90, -245),
 			person(

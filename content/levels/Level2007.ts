@@ -107,7 +107,7 @@ export default level(Level2007, () => ({
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },
 			)
-				.at(295, -320)
+				.at(280, -320)
 				.scaled(0.9),
 			thing("mo_gu", icon("mushroom", 110)).at(-190, -345),
 			improves(
@@ -165,6 +165,7 @@ export default level(Level2007, () => ({
 			18: ["ren_yu", "他洗了个澡，水里泡出一瓶药水！"],
 			19: ["sang_shi", "我饿着呢，不洗！"],
 			21: ["ren_yu", "我还没拼好呢，先别喝药！"],
+			22: ["ye_ye", "先把雪搬走，小树脚冷！"],
 		},
 	}),
 }));

@@ -147,8 +147,8 @@ export default level(Level2008, () => ({
 				{ clothes: "gown", top: "sky", hair: "orange" },
 				{ idle2: laugh() },
 			)
-				.at(300, -385)
-				.scaled(0.78)
+				.at(285, -385)
+				.scaled(0.74)
 				.hidden(),
 			improves("dian_shan", fan, heater).at(-285, -390),
 			exchanged("lao_shu", "mouse", "hamster", -165, -390, 110),

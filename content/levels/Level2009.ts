@@ -82,8 +82,8 @@ export default level(Level2009, () => ({
 			exchanged("tian", "cloud-with-lightning-and-rain", "rainbow", 275, 260, 190),
 			thing("pao_pao", bubbleWith).at(105, 330),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "purple" }, { idle: fly(), idle2: cheer() })
-				.at(105, 190)
-				.scaled(0.72)
+				.at(90, 110)
+				.scaled(0.66)
 				.hidden(),
 			thing("yao", icon("alembic", 120)).at(250, 190).hidden(),
 			improves("mu_fa", raft, yacht).at(-30, -300),

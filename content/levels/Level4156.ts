@@ -39,14 +39,14 @@ export default level(Level4156, () => ({
 		hero: person(
 			"people",
 			"man-cook",
-			{ clothes: "apron", top: "white", trim: "red" },
+			{ clothes: "apron", top: "white", trim: "red", build: "fat" },
 			{
-				idle: wider(0.26, breathe()),
-				idle2: wider(0.14, breathe()),
-				idle3: cheer(),
-				idle4: wider(0.3, cry()),
+				idle: wider(0.3, breathe()),
+				idle2: wider(0.1, breathe()),
+				idle3: wider(-0.15, cheer()),
+				idle4: wider(0.35, cry()),
 			},
-		).scaled(0.55),
+		).scaled(0.7),
 		seconds: 5,
 		leaves: "texts",
 		before: [

@@ -36,8 +36,22 @@ export default level(Level4174, () => ({
 		hero: person(
 			"si_ji",
 			"man-beard",
-			{ clothes: "tshirt", top: "white", hair: "black" },
+			{ clothes: "robe", top: "brown", hair: "black", holds: icon("watermelon", 130) },
 			{ idle2: cheer(), idle3: sweat() },
+			{
+				right1: { holds: icon("feather", 110) },
+				wrong1: { holds: icon("watermelon", 190) },
+				right2: { clothes: "tshirt", top: "white" },
+				wrong2: { clothes: "robe", top: "red", trim: "white" },
+				right3: { holds: icon("megaphone", 120) },
+				wrong3: { holds: icon("lollipop", 110) },
+				right5: { holds: icon("world-map", 120) },
+				wrong5: { holds: icon("snail", 110) },
+				right6: { holds: icon("sailboat", 130) },
+				wrong6: { holds: icon("anchor", 130) },
+				right7: { holds: icon("jeans", 120) },
+				wrong7: { holds: icon("socks", 110) },
+			},
 		)
 			.scaled(0.62)
 			.holding(thing("", tricycle).at(0, 70)),

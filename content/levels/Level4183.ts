@@ -48,7 +48,7 @@ export default level(Level4183, () => ({
 		second: ["man-astronaut", { clothes: "uniform", top: "white", bottom: "white", trim: "orange" }],
 		things: THINGS,
 		find: improves("pai", shut, open).at(130, 110),
-		finale: thing("bj2", icon("rocket", 330)).at(0, 220).hidden(),
+		finale: thing("bj2", icon("rocket", 330)).at(-150, 170).hidden(),
 		voices: { nv1: "woman", nv2: "man" },
 		lines: [
 			["nv1", "我赶着结婚！箱子怎么和他混了？"],

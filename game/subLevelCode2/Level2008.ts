@@ -24,7 +24,7 @@ export class Level2008 extends TokenTrayFrame {
 		"ye_ye>yu_gang": right(1, "idle3", {
 			needs: ["mo_gui>ye_ye", "dian_shan", "mei_rong>yu_gang"],
 			notYet: 18,
-			begins: [front("gui", "yu_gang"), moveTo("ye_ye", 0.3, { x: 225, y: -110 })],
+			begins: [front("gui", "yu_gang", "xiao_yu", "mo_gui"), moveTo("ye_ye", 0.3, { x: 225, y: -110 })],
 		}),
 		"mo_gui>yu_gang": right(7, "idle4", { needs: ["ye_ye>yu_gang"], notYet: 19 }),
 		qiang: right(8, "idle2"),

@@ -22,7 +22,12 @@ export class Level4014 extends TokenTrayFrame {
 		men_kou: does(hide("men_kou"), say(8)),
 		chuang: does(hide("chuang"), show("dai_shu", "niao")),
 		"chan_zi>ye_ye": { ...does(loop("ye_ye", "idle2"), say(18)), stays: true },
-		"chan_zi>nai_nai": { ...does(loop("nai_nai", "idle2"), say(19)), stays: true },
+		"chan_zi>nai_nai": {
+			...does(loop("nai_nai", "idle2"), say(19)),
+			needs: ["chuang"],
+			notYet: 22,
+			stays: true,
+		},
 		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
 	});
 	protected closing = [say(21), wait(1.5)];

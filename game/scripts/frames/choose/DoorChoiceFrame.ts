@@ -1,7 +1,7 @@
 import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
-import { type Cues, say } from "../shared/cues";
+import { type Cues, say, wear } from "../shared/cues";
 import type { StageForms } from "../shared/StageFrame";
 import { StoryFrame } from "../shared/StoryFrame";
 
@@ -166,8 +166,11 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		else if (this.decidesAtLast) this.updateTipsArray(this.count + 1);
 		this.react(pick);
 		const isLast = this.count === this.corr.length - 1;
+		const isLost = !this.decidesAtLast && this.errorCount > this.mistakes;
+		// What has lost is part of the loss, so that a revive takes it off again.
+		if (!isLost) this.perform(this.worn(pick));
 		if (this.decidesAtLast) this.answer(this.comment(pick), isLast);
-		else if (this.errorCount > this.mistakes) this.loseCall();
+		else if (isLost) this.loseCall(this.worn(pick));
 		else if (isLast) this.winCall();
 		else this.answer(this.comment(pick), false);
 	}
@@ -175,6 +178,11 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	/** Whether the turn's pick is right; null without one. */
 	protected picked(): boolean | null {
 		return this.nowCorr;
+	}
+
+	/** The figure puts on what it has picked, if it has such a skin: "right0" is the first turn's right thing, "wrong0" its wrong one. */
+	private worn(pick: boolean | null): Cues {
+		return pick === null ? [] : [wear(this.hero, `${pick ? "right" : "wrong"}${this.count}`)];
 	}
 
 	/** How the scene changes with a right pick, a wrong one (false) or none (null). */
