@@ -59,7 +59,7 @@ export default level(Level4156, () => ({
 			thing("", pill(240, 76, "green")).at(235, 480),
 			new Thing("text").size(220, 60).at(235, 482).with(Label, { text: "500 斤", size: 40, shrink: true }),
 		],
-		bubbles: { people: [-24, -210] },
+		bubbles: { people: [-24, -235] },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

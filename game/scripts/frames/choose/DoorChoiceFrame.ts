@@ -167,10 +167,10 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		this.react(pick);
 		const isLast = this.count === this.corr.length - 1;
 		const isLost = !this.decidesAtLast && this.errorCount > this.mistakes;
-		// What has lost is part of the loss, so that a revive takes it off again.
+		// Who has lost gets the wrong thing, picked or not; as part of the loss, so that a revive takes it off again.
 		if (!isLost) this.perform(this.worn(pick));
 		if (this.decidesAtLast) this.answer(this.comment(pick), isLast);
-		else if (isLost) this.loseCall(this.worn(pick));
+		else if (isLost) this.loseCall(this.worn(false));
 		else if (isLast) this.winCall();
 		else this.answer(this.comment(pick), false);
 	}
