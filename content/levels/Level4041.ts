@@ -9,7 +9,7 @@ import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
 import { moving } from "../scene/people";
-import { twoLooks, view } from "../scene/stage";
+import { bubble, twoLooks, view } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 const ROBOT = picture(
@@ -76,6 +76,7 @@ export default level(Level4041, () => ({
 			view("zhangdan", "closeShouji", icon("money-with-wings", 230)),
 		],
 		speaker: "you_che",
+		bubbles: [bubble("mi_che", 5, -262)],
 		items: {
 			xian: { by: "tap", hint: "墙上的插头：没它不行", says: "一根尾巴，走到哪儿绊倒到哪儿！" },
 			xuhang: { by: "tap", hint: "它圆圆的肚子里装着什么？", says: "吃饱了还要人给它掏肚子！" },

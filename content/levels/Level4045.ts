@@ -55,7 +55,7 @@ export default level(Level4045, () => ({
 				.scaled(0.75)
 				.hidden(),
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
-			thing("shouji", icon("mobile-phone", 84)).at(165, -55),
+			thing("shouji", icon("mobile-phone", 84)).at(178, -50),
 			twoLooks("shafadian", icon("couch-and-lamp", 10), icon("couch-and-lamp", 10))
 				.size(150, 110)
 				.at(60, -50),
@@ -66,7 +66,7 @@ export default level(Level4045, () => ({
 				picture("tray for the tower", 260, 26, () => box(0, 0, 260, 26, "#f2c45a", 12)),
 				{ "4045_4": shake({ length: 0.15 }) },
 			)
-				.at(135, -276)
+				.at(100, -276)
 				.holding(TOWER.map(([x, y]) => slotAt(x, y, 62))),
 			person(
 				"nan",
@@ -81,7 +81,7 @@ export default level(Level4045, () => ({
 		speaker: "nan",
 		items: {
 			...Object.fromEntries([
-				soda("chaji", [-50, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
+				soda("chaji", [-64, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
 				soda("shafa", [120, 0], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 				soda("shafali", [40, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [-290, -240], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),

@@ -1,5 +1,5 @@
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { lie, shiver, still, talk } from "../kit/figures";
+import { shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { drape, tent } from "../kit/things";
@@ -31,7 +31,7 @@ export default level(Level4065, () => ({
 				"luotuo",
 				"two-hump-camel",
 				{ size: 430 },
-				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver(), "4065_16": lie() },
+				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			).at(30, -320),
 			group("dui", ...LOAD.map(([x, y]) => slotAt(x, y, 84))).at(65, 84),
 			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),

@@ -69,7 +69,7 @@ export default level(Level4275, () => ({
 				"yeye",
 				"old-man",
 				{ clothes: "tunic", top: "#a99f92" },
-				{ idle: shiver(), idle2: cheer({ thing: icon("coat") }) },
+				{ idle: shiver(), idle2: cheer({ thing: icon("coat", 170) }) },
 			)
 				.at(-215, -180)
 				.scaled(0.8),

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	showNext,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A camel carries everything that it is given and says that it is fine. In the end a butterfly sits down on it. */
 export class Level4065 extends ItemTableFrame {
@@ -29,10 +39,15 @@ export class Level4065 extends ItemTableFrame {
 	protected closing = [
 		say(14),
 		show("hudie"),
-		moveTo("hudie", 1.6, { x: 65, y: 440 }),
+		moveTo("hudie", 1.2, { x: 270, y: 270 }),
 		say(15),
-		loop("luotuo", "4065_16"),
-		moveBy("dui", 0.3, { y: -190, angle: -14 }),
+		moveTo("hudie", 0.6, { x: 65, y: 385 }),
+		wait(0.3),
+		together(
+			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],
+			[moveBy("dui", 0.3, { y: -222, angle: -8 })],
+			[moveBy("hudie", 0.3, { y: -222 })],
+		),
 		say(16),
 		say(17),
 		wait(1),

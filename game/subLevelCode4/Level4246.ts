@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {
@@ -30,8 +30,15 @@ export class Level4246 extends ItemTableFrame {
 		return { needs: [1, 2, 3].map((thing) => `p${3 * (guest - 1) + thing}`), notYet: 17 };
 	}
 }
+/** Whoever goes takes his excuses along. */
+const hush: Cue = (stage, done) => {
+	stage.quiet();
+	done();
+};
+
 /** The belt goes on: one traveller leaves, and the next one stands there. */
 const next = (guest: number): Cues => [
+	hush,
 	moveTo(`ke${guest}`, 0.5, { x: -800 }),
 	hide(`ke${guest}`),
 	moveTo(`ke${guest + 1}`, 0, { x: 800 }),
