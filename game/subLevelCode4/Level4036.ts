@@ -16,7 +16,6 @@ import {
 
 /** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {
-	protected total = 17;
 	readonly slots = "hanbao";
 	config = itemTable("", {
 		rou: right(2),

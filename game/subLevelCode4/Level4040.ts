@@ -4,7 +4,6 @@ import { closeView, hide, loop, moveTo, openView, say, showNext, wait } from "..
 
 /** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {
-	protected total = 16;
 	config = itemTable("", {
 		wa_zi: this.dogs(3),
 		chuang_dan: this.dogs(4),

@@ -21,7 +21,6 @@ import {
 
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
-	protected total = 13;
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),

@@ -18,7 +18,6 @@ import {
  * Its money makes the house new, and not all of that is wise.
  */
 export class Level4049 extends ItemTableFrame {
-	protected total = 9;
 	config = itemTable("girl", {
 		huazhuangpin: losing(20, "4049_2"),
 		diannao: losing(2, "4049_3"),

@@ -4,7 +4,6 @@ import { type Cue, type Cues, hide, loop, moveTo, say, show, wait } from "../scr
 
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {
-	protected total = 16;
 	protected introWaits = false;
 	protected waits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
