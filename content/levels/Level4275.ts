@@ -1,5 +1,5 @@
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
-import { adore, cheer, cry, nod, shake, shiver, still, wave } from "../kit/figures";
+import { adore, cry, nod, shake, shiver, still, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -69,7 +69,7 @@ export default level(Level4275, () => ({
 				"yeye",
 				"old-man",
 				{ clothes: "tunic", top: "#a99f92" },
-				{ idle: shiver(), idle2: cheer({ thing: icon("coat", 170) }) },
+				{ idle: shiver(), idle2: adore({ thing: icon("coat", 150) }) },
 			)
 				.at(-215, -180)
 				.scaled(0.8),
