@@ -1,5 +1,5 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
-import { cheer, laugh, rage, runOff, shiver, shock, still } from "../kit/figures";
+import { cheer, hit, laugh, rage, runOff, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, hang, picture, stand } from "../kit/shapes";
@@ -84,7 +84,7 @@ export default level(Level2003, () => ({
 					"shao_nv",
 					"girl",
 					{ clothes: "tshirt", top: "sky" },
-					{ idle: shiver(), idle2: cheer() },
+					{ idle: shiver(), idle2: cheer(), idle3: hit() },
 					{ mian_ao: { clothes: "robe", top: "pink", trim: "gold" } },
 				),
 				"shao_nv",

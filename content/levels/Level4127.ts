@@ -1,10 +1,15 @@
 import { Level4127 } from "../../game/subLevelCode4/Level4127";
 import { shiver } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
+
+/** Held so high that the beak stays free. */
+const umbrella = picture("umbrella over a chick", 140, 200, () => hang(icon("umbrella", 140), 70, 70));
 
 const ROADSIDE: DoorPairs = [
 	["worm", "fox", "虫子！路上的零食。"],
@@ -33,7 +38,15 @@ export default level(Level4127, () => ({
 	thumb: cover("front-facing-baby-chick", { beside: "house-with-garden" }),
 	...doorStage(Level4127, {
 		place: farm({ only: ["barn", "tree"] }),
-		hero: animal("nv", "front-facing-baby-chick", { size: 190 }, { idle2: shiver() }),
+		hero: animal(
+			"nv",
+			"front-facing-baby-chick",
+			{ size: 190 },
+			{ idle2: shiver() },
+			{
+				right2: { hat: umbrella },
+			},
+		),
 		seconds: 5,
 		before: [animal("ji_ma", "rooster", { size: 380 }).at(120, -250).hidden()],
 		bubbles: { nv: [-24, -240], ji_ma: [100, 130] },

@@ -1,7 +1,7 @@
 import { audio } from "../../engine";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cues, hide, loop, once, run, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, now, once, run, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Twelve coins get a family through the winter; one for the robber, or for the hole while the mouse is out, is wasted. */
 export class Level2003 extends TokenTrayFrame {
@@ -9,7 +9,14 @@ export class Level2003 extends TokenTrayFrame {
 	config = itemTable("", {
 		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
 		jie_fei: losing(2, "idle2"),
-		"shao_nv>jie_fei": right(3, "idle3", { after: [once("jie_fei", "goes"), hide("jie_fei")] }),
+		"shao_nv>jie_fei": right(3, "idle3", {
+			before: [loop("shao_nv", "idle3"), wait(0.7)],
+			after: [
+				once("jie_fei", "goes"),
+				hide("jie_fei"),
+				now(() => [loop("shao_nv", this.given.has("shao_nv") ? "idle2" : "idle")]),
+			],
+		}),
 		qiang: right(4, "idle2"),
 		zhuo_zi: right(6, "idle2"),
 		huo_dui: right(5, "idle2"),
