@@ -1,7 +1,8 @@
 import { Level4149 } from "../../game/subLevelCode4/Level4149";
 import { type Color, type HeadName, run, sweat, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { bareWall } from "../kit/places";
+import { room } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { board, curtain, pliers } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -20,6 +21,13 @@ const HEADS: readonly (readonly [head: HeadName, top: Color])[] = [
 	["woman-blonde-hair", "red"],
 	["man-police-officer", "navy"],
 ];
+/** The back row stands on it, so that everybody is seen. */
+const step = picture(
+	"long step",
+	900,
+	100,
+	() => box(0, 0, 900, 100, "#a8693f") + box(0, 0, 900, 46, "#e0aa76") + box(0, 46, 900, 6, "#8a5330"),
+);
 const RIDDLES: readonly (readonly [name: string, look: IconName])[] = [
 	["xie_dai", "knot"],
 	["tie_lian", "chains"],
@@ -42,8 +50,9 @@ export default level(Level4149, () => ({
 	},
 	thumb: cover("locked", { beside: "person-running" }),
 	...itemScene(Level4149, {
-		place: bareWall(),
+		place: room(),
 		things: () => [
+			thing("", step).at(0, -92),
 			[372, 222].map((y) => thing("", board({ width: 560 })).at(-70, y)),
 			RIDDLES.map(([name, look], i) =>
 				thing(name, icon(look, 110)).at(-265 + (i % 4) * 132, i < 4 ? 432 : 282),
