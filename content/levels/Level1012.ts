@@ -14,7 +14,7 @@ export default level(Level1012, () => ({
 		place: park(),
 		things: [
 			put("parachute", 90, 440, 110),
-			hid(1, "dog-face", 88, 396, 56),
+			hid(1, "dog-face", 88, 403, 70),
 			put("kite", -80, 470, 84),
 			put("owl", -320, 250, 80),
 			put("parrot", -226, 200, 74),
@@ -49,7 +49,7 @@ export default level(Level1012, () => ({
 				folk("girl", -260, -430, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				put("cat", -150, -400, 96),
 				put("basket", -40, -420, 120),
-				hid(8, "dog-face", -40, -356, 62),
+				hid(8, "dog-face", -40, -352, 70),
 				put("hedgehog", 66, -420, 84),
 				put("rabbit", -330, -450, 112),
 				put("goose", 220, -450, 110),

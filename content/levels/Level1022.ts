@@ -24,11 +24,11 @@ export default level(Level1022, () => ({
 		things: [
 			beast("bat", -140, 400, 84, fly()),
 			put("owl", 60, 200, 70),
-			hid(1, "man-beard", -148, 178, 66),
+			hid(1, "man-beard", -148, 180, 70),
 			put("cat", -240, 190, 80),
 			hid(2, "woman", 330, 190, 72),
 			put("rooster", 236, 160, 80),
-			hid(3, "old-woman", -52, 116, 64),
+			hid(3, "old-woman", -52, 119, 70),
 			put("kite", 250, 330, 90, 20),
 			inDepth(
 				hid(4, "man-bald", 128, -80, 70),

@@ -43,7 +43,7 @@ export default level(Level5006, () => ({
 				put("folding-hand-fan", -318, -98, 92),
 			),
 			sought("鸡", "rooster", 0, 452, 84),
-			put("bird", 180, 330, 54),
+			put("eagle", 180, 330, 54),
 			put("dove", -120, 296, 60),
 			row(-372, -222, 224, 62, "peach", "peach"),
 			row(-372, -222, 140, 66, "peach", sought("猴", "monkey-face")),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5011, () => ({
@@ -34,8 +34,8 @@ export default level(Level5011, () => ({
 			put("wine-glass", 54, 44, 84),
 			put("potato", 167, 44, 84),
 			differs("鱼缸里的鱼", "jar", "tropical-fish", 267, 44, 84),
-			person("left", "man-cook", { clothes: "apron", top: "white" }).at(-230, -112).scaled(0.37),
-			person("right", "boy", { clothes: "apron", top: "red", build: "small" }).at(150, -112).scaled(0.48),
+			onlooker("left", "man-cook", { clothes: "apron", top: "white" }).at(-230, -112).scaled(0.37),
+			onlooker("right", "boy", { clothes: "apron", top: "red", build: "small" }).at(150, -112).scaled(0.48),
 			put("egg", -307, -48, 78),
 			differs("袜子", "cooked-rice", "socks", -110, -57, 78),
 			put("lemon", -4, -44, 78),

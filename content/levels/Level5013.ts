@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5013, () => ({
 	row: {
@@ -19,7 +19,7 @@ export default level(Level5013, () => ({
 		place: beach({ width: 1200 }),
 		ground: beach({ only: [] }),
 		things: [
-			put("bird", -263, 181, 70),
+			put("eagle", -263, 181, 70),
 			differs("飞猪", "kite", "pig", -125, 179, 70),
 			put("cloud", 2, 177, 70),
 			differs("热狗", "airplane", "hot-dog", 130, 182, 70),
@@ -29,8 +29,8 @@ export default level(Level5013, () => ({
 			put("ring-buoy", -2, 52, 84),
 			put("coral", 111, 37, 84),
 			differs("仙人掌", "palm-tree", "cactus", 301, 53, 84),
-			person("left", "woman-blonde-hair", { clothes: "swimsuit", top: "red" }).at(-190, -112).scaled(0.37),
-			person("right", "man-bald", { clothes: "trunks", top: "green" }).at(170, -112).scaled(0.37),
+			onlooker("left", "woman-blonde-hair", { clothes: "swimsuit", top: "red" }).at(-190, -112).scaled(0.37),
+			onlooker("right", "man-bald", { clothes: "trunks", top: "green" }).at(170, -112).scaled(0.37),
 			put("beach-with-umbrella", -299, -56, 78),
 			differs("冰块", "coconut", "ice", -113, -56, 78),
 			put("squid", -1, -59, 78),

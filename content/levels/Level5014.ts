@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5014, () => ({
@@ -33,8 +33,8 @@ export default level(Level5014, () => ({
 			put("trophy", 3, 44, 84),
 			put("pushpin", 108, 44, 84),
 			differs("仙人掌", "potted-plant", "cactus", 300, 44, 84),
-			person("left", "girl", { clothes: "uniform", top: "sky" }).at(-200, -112).scaled(0.37),
-			person("right", "boy", { clothes: "uniform", top: "green" }).at(180, -112).scaled(0.37),
+			onlooker("left", "girl", { clothes: "uniform", top: "sky" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "boy", { clothes: "uniform", top: "green" }).at(180, -112).scaled(0.37),
 			put("microscope", -298, -50, 78),
 			differs("显微镜变茶壶", "telescope", "teapot", -114, -58, 78),
 			put("notebook", 1, -45, 78),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5015, () => ({
 	row: {
@@ -29,8 +29,10 @@ export default level(Level5015, () => ({
 			put("lion", 7, 39, 84),
 			put("zebra", 112, 41, 84),
 			differs("木马", "horse", "carousel-horse", 299, 39, 84),
-			person("left", "man-farmer", { clothes: "overalls", top: "green" }).at(-210, -112).scaled(0.37),
-			person("right", "girl", { clothes: "frock", top: "yellow", build: "small" }).at(190, -112).scaled(0.48),
+			onlooker("left", "man-farmer", { clothes: "overalls", top: "green" }).at(-210, -112).scaled(0.37),
+			onlooker("right", "girl", { clothes: "frock", top: "yellow", build: "small" })
+				.at(190, -112)
+				.scaled(0.48),
 			put("panda", -304, -52, 78),
 			differs("北极熊", "bear", "polar-bear", -106, -51, 78),
 			put("kangaroo", 8, -53, 78),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5016, () => ({
 	row: {
@@ -29,8 +29,10 @@ export default level(Level5016, () => ({
 			put("house", -4, 52, 84),
 			put("mountain", 113, 46, 84),
 			differs("帐篷", "hut", "tent", 302, 37, 84),
-			person("left", "woman", { clothes: "tunic", top: "red" }).at(-200, -112).scaled(0.37),
-			person("right", "boy", { clothes: "tunic", top: "orange", build: "small" }).at(180, -112).scaled(0.48),
+			onlooker("left", "woman", { clothes: "tunic", top: "red" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "boy", { clothes: "tunic", top: "orange", build: "small" })
+				.at(180, -112)
+				.scaled(0.48),
 			put("hatching-chick", -305, -43, 78),
 			differs("融化了", "snowman", "droplet", -102, -43, 78),
 			put("polar-bear", -3, -51, 78),

@@ -25,7 +25,7 @@ export default level(Level5017, () => ({
 			put("crescent-moon", -300, 480, 80),
 			put("glowing-star", -180, 500, 34),
 			put("glowing-star", 60, 460, 28),
-			put("bird", -60, 392, 50),
+			put("dove", -60, 392, 50),
 			put("kite", 84, 396, 76, 12),
 			put("bell", 168, 316, 60),
 			put("red-paper-lantern", -20, 330, 60),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5018, () => ({
@@ -45,10 +45,10 @@ export default level(Level5018, () => ({
 			put("scroll", 53, 95, 100),
 			put("yarn", 176, 95, 100),
 			sought("耳麦", "headphone", 279, 95, 100),
-			person("p1", "old-man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
-			person("p2", "woman", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.62),
-			person("p3", "boy", { top: "green", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "old-woman", { clothes: "robe", top: "grey" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "old-man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "woman", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "boy", { top: "green", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "old-woman", { clothes: "robe", top: "grey" }).at(292, -192).scaled(0.62),
 			put("bucket", -191, -76, 84),
 			sought("按摩枪", "water-pistol", -1, -74, 84),
 			put("sponge", 200, -71, 84, -10),

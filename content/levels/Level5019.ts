@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5019, () => ({
 	row: {
@@ -21,7 +21,7 @@ export default level(Level5019, () => ({
 		place: farm({ only: [] }),
 		things: [
 			hillside("#b9b06a", [305, 170, 42, -96]),
-			put("bird", -275, 485, 92),
+			put("dove", -275, 485, 92),
 			put("cloud", -145, 482, 92),
 			sought("卫星", "satellite", 3, 487, 92),
 			put("butterfly", 143, 484, 92),
@@ -41,10 +41,10 @@ export default level(Level5019, () => ({
 			put("chicken", 60, 95, 100),
 			put("bucket", 173, 95, 100),
 			sought("披萨", "pizza", 281, 95, 100),
-			person("p1", "man-farmer", { clothes: "overalls", top: "blue" }).at(-278, -192).scaled(0.62),
-			person("p2", "woman", { clothes: "apron", top: "red" }).at(-86, -192).scaled(0.62),
-			person("p3", "girl", { top: "yellow", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "man-farmer", { clothes: "overalls", top: "blue" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "woman", { clothes: "apron", top: "red" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "girl", { top: "yellow", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.62),
 			put("pig-face", -176, -59, 84, 10),
 			sought("猪的香水", "lotion-bottle", -1, -53, 84),
 			put("pig", 190, -65, 84, 16),

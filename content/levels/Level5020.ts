@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5020, () => ({
 	row: {
@@ -24,7 +24,7 @@ export default level(Level5020, () => ({
 			put("dove", -267, 486, 92),
 			put("cloud", -129, 486, 92),
 			sought("直升机", "helicopter", 0, 486, 92),
-			put("bird", 129, 469, 92),
+			put("eagle", 129, 469, 92),
 			put("kite", 270, 479, 92),
 			put("evergreen-tree", -247, 359, 102),
 			put("palm-tree", -88, 359, 102),
@@ -41,10 +41,10 @@ export default level(Level5020, () => ({
 			put("lotus", 49, 95, 100),
 			put("fish", 178, 95, 100),
 			put("swan", 276, 95, 100),
-			person("p1", "old-man", { clothes: "tunic", top: "green" }).at(-278, -192).scaled(0.62),
-			person("p2", "boy", { top: "red", build: "small" }).at(-86, -192).scaled(0.84),
-			person("p3", "man", { clothes: "tshirt", top: "white" }).at(102, -192).scaled(0.62),
-			person("p4", "girl", { clothes: "frock", top: "orange", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "old-man", { clothes: "tunic", top: "green" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "boy", { top: "red", build: "small" }).at(-86, -192).scaled(0.84),
+			onlooker("p3", "man", { clothes: "tshirt", top: "white" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "girl", { clothes: "frock", top: "orange", build: "small" }).at(292, -192).scaled(0.84),
 			put("bucket", -184, -50, 84, 16),
 			sought("鱼群直播", "movie-camera", 17, -59, 84),
 			put("fishing-pole", 194, -56, 84),

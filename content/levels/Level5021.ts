@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5021, () => ({
 	row: {
@@ -24,7 +24,7 @@ export default level(Level5021, () => ({
 			put("crescent-moon", -246, 487, 92),
 			sought("无人机", "helicopter", -78, 478, 92),
 			put("glowing-star", 76, 485, 92),
-			put("bird", 252, 477, 92),
+			put("dove", 252, 477, 92),
 			put("red-paper-lantern", -257, 359, 102),
 			put("ear-of-corn", -83, 359, 102),
 			sought("空调", "snowflake", 94, 359, 102),
@@ -40,10 +40,10 @@ export default level(Level5021, () => ({
 			put("bucket", 56, 95, 100),
 			put("broom", 162, 95, 100),
 			sought("扫地机", "optical-disk", 290, 95, 100),
-			person("p1", "old-woman", { clothes: "apron", top: "purple" }).at(-278, -192).scaled(0.62),
-			person("p2", "man", { top: "white" }).at(-86, -192).scaled(0.62),
-			person("p3", "girl", { top: "yellow", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "old-man", { clothes: "tunic", top: "navy" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "old-woman", { clothes: "apron", top: "purple" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "man", { top: "white" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "girl", { top: "yellow", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "old-man", { clothes: "tunic", top: "navy" }).at(292, -192).scaled(0.62),
 			put("cooked-rice", -186, -65, 84),
 			sought("手机支架", "mobile-phone", 12, -54, 84, 16),
 			put("steaming-bowl", 204, -74, 84),

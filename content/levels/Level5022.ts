@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5022, () => ({
@@ -45,10 +45,10 @@ export default level(Level5022, () => ({
 			put("basket", 64, 95, 100),
 			put("broom", 166, 95, 100),
 			sought("打印机", "printer", 287, 95, 100),
-			person("p1", "man-bald", { top: "white" }).at(-278, -192).scaled(0.62),
-			person("p2", "old-man", { clothes: "tunic", top: "grey" }).at(-86, -192).scaled(0.62),
-			person("p3", "woman-curly-hair", { clothes: "frock", top: "red" }).at(102, -192).scaled(0.62),
-			person("p4", "man-beard", { top: "teal" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "man-bald", { top: "white" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "old-man", { clothes: "tunic", top: "grey" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "woman-curly-hair", { clothes: "frock", top: "red" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "man-beard", { top: "teal" }).at(292, -192).scaled(0.62),
 			put("flower-playing-cards", -186, -71, 84),
 			sought("手机付款", "mobile-phone", 4, -68, 84, 16),
 			put("joker", 196, -52, 84),

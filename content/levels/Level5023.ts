@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5023, () => ({
 	row: {
@@ -21,7 +21,7 @@ export default level(Level5023, () => ({
 		place: meadow({ only: [] }),
 		things: [
 			hillside("#9ccf7a", [305, 170, 42, -96]),
-			put("bird", -266, 479, 92),
+			put("dove", -266, 479, 92),
 			sought("滑翔伞", "parachute", -129, 496, 92),
 			put("cloud", 4, 490, 92),
 			put("butterfly", 135, 478, 92),
@@ -41,10 +41,10 @@ export default level(Level5023, () => ({
 			put("rabbit", 52, 95, 100),
 			sought("房车", "delivery-truck", 161, 95, 100),
 			put("sunflower", 286, 95, 100),
-			person("p1", "boy", { clothes: "tunic", top: "sky", build: "small" }).at(-278, -192).scaled(0.84),
-			person("p2", "old-man", { clothes: "tunic", top: "brown" }).at(-86, -192).scaled(0.62),
-			person("p3", "girl", { clothes: "frock", top: "pink", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "man-farmer", { top: "green" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "boy", { clothes: "tunic", top: "sky", build: "small" }).at(-278, -192).scaled(0.84),
+			onlooker("p2", "old-man", { clothes: "tunic", top: "brown" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "girl", { clothes: "frock", top: "pink", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "man-farmer", { top: "green" }).at(292, -192).scaled(0.62),
 			put("ox", -179, -57, 84, 10),
 			sought("牛的项链", "sports-medal", 16, -48, 84, 10),
 			put("flute", 189, -53, 84, -10),

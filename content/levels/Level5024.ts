@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5024, () => ({
 	row: {
@@ -40,10 +40,10 @@ export default level(Level5024, () => ({
 			put("bucket", 56, 95, 100),
 			put("axe", 178, 95, 100),
 			sought("电吹风", "wind-face", 291, 95, 100),
-			person("p1", "girl", { top: "red", build: "small" }).at(-278, -192).scaled(0.84),
-			person("p2", "boy", { top: "blue", build: "small" }).at(-86, -192).scaled(0.84),
-			person("p3", "old-woman", { clothes: "apron", top: "purple" }).at(102, -192).scaled(0.62),
-			person("p4", "boy", { top: "orange", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "girl", { top: "red", build: "small" }).at(-278, -192).scaled(0.84),
+			onlooker("p2", "boy", { top: "blue", build: "small" }).at(-86, -192).scaled(0.84),
+			onlooker("p3", "old-woman", { clothes: "apron", top: "purple" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "boy", { top: "orange", build: "small" }).at(292, -192).scaled(0.84),
 			put("ear-of-corn", -184, -54, 84, 10),
 			sought("打火机", "flashlight", 15, -49, 84, -10),
 			put("fire", 193, -72, 84, 10),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5025, () => ({
@@ -45,10 +45,10 @@ export default level(Level5025, () => ({
 			put("basket", 65, 95, 100),
 			put("bucket", 177, 95, 100),
 			sought("空调", "snowflake", 280, 95, 100),
-			person("p1", "woman", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
-			person("p2", "boy", { top: "white", build: "small" }).at(-86, -192).scaled(0.84),
-			person("p3", "girl", { top: "red", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "woman", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "boy", { top: "white", build: "small" }).at(-86, -192).scaled(0.84),
+			onlooker("p3", "girl", { top: "red", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.84),
 			put("pencil", -182, -49, 84),
 			sought("翻译机", "mobile-phone", 5, -61, 84, 16),
 			put("notebook", 197, -58, 84),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5027, () => ({
@@ -33,8 +33,8 @@ export default level(Level5027, () => ({
 			put("cheese-wedge", 7, 44, 84),
 			put("avocado", 116, 44, 84),
 			differs("肥皂", "butter", "soap", 304, 44, 84),
-			person("left", "woman-curly-hair", { clothes: "apron", top: "green" }).at(-200, -112).scaled(0.37),
-			person("right", "old-man", { clothes: "tunic", top: "grey" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman-curly-hair", { clothes: "apron", top: "green" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "old-man", { clothes: "tunic", top: "grey" }).at(190, -112).scaled(0.37),
 			put("banana", -293, -44, 78),
 			differs("电话", "tangerine", "telephone-receiver", -115, -53, 78),
 			put("pineapple", -5, -48, 78),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5028, () => ({
@@ -33,8 +33,8 @@ export default level(Level5028, () => ({
 			put("potted-plant", -3, 44, 84),
 			put("bubbles", 113, 44, 84),
 			differs("小船", "bathtub", "canoe", 305, 44, 84),
-			person("left", "man", { clothes: "towel", top: "sky" }).at(-200, -112).scaled(0.37),
-			person("right", "girl", { clothes: "robe", top: "pink", build: "small" }).at(180, -112).scaled(0.48),
+			onlooker("left", "man", { clothes: "towel", top: "sky" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "girl", { clothes: "robe", top: "pink", build: "small" }).at(180, -112).scaled(0.48),
 			put("spoon", -299, -47, 78),
 			differs("粽子", "roll-of-paper", "rice-ball", -109, -58, 78),
 			put("basket", 1, -50, 78),

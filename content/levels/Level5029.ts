@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5029, () => ({
 	row: {
@@ -29,8 +29,8 @@ export default level(Level5029, () => ({
 			put("magnet", 7, 49, 84),
 			put("milky-way", 112, 36, 84),
 			differs("胡萝卜", "rocket", "carrot", 302, 35, 84),
-			person("left", "man-astronaut", { clothes: "overalls", top: "white" }).at(-200, -112).scaled(0.37),
-			person("right", "woman-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
+			onlooker("left", "man-astronaut", { clothes: "overalls", top: "white" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "woman-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
 			put("compass", -296, -50, 78),
 			differs("章鱼", "alien", "octopus", -114, -51, 78),
 			put("bone", -1, -46, 78),

@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5030, () => ({
 	row: {
@@ -20,7 +20,7 @@ export default level(Level5030, () => ({
 		place: farm({ time: "day", only: [] }),
 		things: [
 			hillside("#a5cf6a", [305, 170, 42, -96]),
-			put("bird", -256, 486, 92),
+			put("dove", -256, 486, 92),
 			sought("滑翔的猪", "parachute", -78, 475, 92),
 			put("cloud", 88, 471, 92),
 			put("butterfly", 258, 489, 92),
@@ -39,10 +39,10 @@ export default level(Level5030, () => ({
 			put("bucket", 66, 95, 100),
 			sought("猪的钢琴", "musical-keyboard", 174, 95, 100),
 			put("wood", 292, 95, 100),
-			person("p1", "man", { clothes: "suit", top: "gold" }).at(-278, -192).scaled(0.62),
-			person("p2", "woman-scientist", { clothes: "suit", top: "white" }).at(-86, -192).scaled(0.62),
-			person("p3", "man-farmer", { clothes: "overalls", top: "green" }).at(102, -192).scaled(0.62),
-			person("p4", "girl", { top: "pink", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "man", { clothes: "suit", top: "gold" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "woman-scientist", { clothes: "suit", top: "white" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "man-farmer", { clothes: "overalls", top: "green" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "girl", { top: "pink", build: "small" }).at(292, -192).scaled(0.84),
 			put("pig-face", -190, -61, 84, 16),
 			sought("猪的奖杯", "trophy", 6, -62, 84, -10),
 			put("pig", 198, -65, 84, -10),

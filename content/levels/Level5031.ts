@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5031, () => ({
 	row: {
@@ -21,7 +21,7 @@ export default level(Level5031, () => ({
 		things: [
 			put("ladder", -256, 177, 70),
 			differs("领结", "butterfly", "ribbon", -137, 176, 70),
-			put("bird", 0, 176, 70),
+			put("dove", 0, 176, 70),
 			put("honeybee", 126, 167, 70),
 			differs("直升机", "lady-beetle", "helicopter", 262, 176, 70),
 			put("hut", -306, 39, 84),
@@ -29,8 +29,8 @@ export default level(Level5031, () => ({
 			put("house-with-garden", 8, 43, 84),
 			put("fountain", 112, 41, 84),
 			differs("仙人掌", "evergreen-tree", "cactus", 302, 41, 84),
-			person("left", "old-woman", { clothes: "apron", top: "purple" }).at(-200, -112).scaled(0.37),
-			person("right", "man-beard", { clothes: "overalls", top: "green" }).at(190, -112).scaled(0.37),
+			onlooker("left", "old-woman", { clothes: "apron", top: "purple" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "man-beard", { clothes: "overalls", top: "green" }).at(190, -112).scaled(0.37),
 			put("worm", -297, -47, 78),
 			differs("煎饼", "sunflower", "pancakes", -112, -53, 78),
 			put("rose", 5, -44, 78),

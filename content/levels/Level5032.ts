@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5032, () => ({
 	row: {
@@ -20,7 +20,7 @@ export default level(Level5032, () => ({
 		place: carRoad({ only: [] }),
 		things: [
 			hillside("#8b8fa0", [305, 170, 42, -96], true),
-			put("bird", -257, 492, 92),
+			put("dove", -257, 492, 92),
 			put("airplane", -82, 490, 92),
 			sought("路过的飞碟", "flying-saucer", 92, 492, 92),
 			put("cloud", 256, 487, 92),
@@ -39,10 +39,10 @@ export default level(Level5032, () => ({
 			put("police-car", 58, 95, 100),
 			put("bicycle", 166, 95, 100),
 			sought("购物车", "shopping-cart", 275, 95, 100),
-			person("p1", "man-police-officer", { clothes: "uniform", top: "navy" }).at(-278, -192).scaled(0.62),
-			person("p2", "old-woman", { clothes: "frock", top: "purple" }).at(-86, -192).scaled(0.62),
-			person("p3", "man-curly-hair", { top: "orange" }).at(102, -192).scaled(0.62),
-			person("p4", "girl", { top: "sky", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "man-police-officer", { clothes: "uniform", top: "navy" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "old-woman", { clothes: "frock", top: "purple" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "man-curly-hair", { top: "orange" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "girl", { top: "sky", build: "small" }).at(292, -192).scaled(0.84),
 			put("stop-sign", -177, -75, 84),
 			sought("乌龟飙车", "turtle", 14, -62, 84),
 			put("motor-scooter", 203, -48, 84),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5033, () => ({
 	row: {
@@ -29,8 +29,10 @@ export default level(Level5033, () => ({
 			put("jack-o-lantern", 8, 41, 84),
 			put("cherries", 118, 50, 84),
 			differs("刺猬", "pineapple", "hedgehog", 294, 35, 84),
-			person("left", "woman-wearing-turban", { clothes: "apron", top: "orange" }).at(-200, -112).scaled(0.37),
-			person("right", "man", { clothes: "shirt", top: "blue" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman-wearing-turban", { clothes: "apron", top: "orange" })
+				.at(-200, -112)
+				.scaled(0.37),
+			onlooker("right", "man", { clothes: "shirt", top: "blue" }).at(190, -112).scaled(0.37),
 			put("broccoli", -306, -44, 78),
 			differs("恐龙", "chicken", "t-rex", -108, -42, 78),
 			put("yarn", -4, -41, 78),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5034, () => ({
 	row: {
@@ -29,8 +29,8 @@ export default level(Level5034, () => ({
 			put("fountain", -2, 51, 84),
 			put("sandwich", 116, 48, 84),
 			differs("自行车", "ferris-wheel", "bicycle", 304, 49, 84),
-			person("left", "old-man", { clothes: "tunic", top: "grey" }).at(-180, -112).scaled(0.37),
-			person("right", "older-person", { clothes: "tunic", top: "brown" }).at(180, -112).scaled(0.37),
+			onlooker("left", "old-man", { clothes: "tunic", top: "grey" }).at(-180, -112).scaled(0.37),
+			onlooker("right", "older-person", { clothes: "tunic", top: "brown" }).at(180, -112).scaled(0.37),
 			put("basket", -303, -42, 78),
 			differs("沙发", "seat", "couch-and-lamp", -115, -50, 78),
 			put("tulip", -2, -52, 78),

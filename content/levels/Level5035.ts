@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5035, () => ({
@@ -33,8 +33,8 @@ export default level(Level5035, () => ({
 			put("potted-plant", 7, 44, 84),
 			put("lipstick", 108, 44, 84),
 			differs("火炉", "couch-and-lamp", "fire", 298, 44, 84),
-			person("left", "man-detective", { clothes: "suit", top: "brown" }).at(-200, -112).scaled(0.37),
-			person("right", "woman", { clothes: "frock", top: "mint" }).at(190, -112).scaled(0.37),
+			onlooker("left", "man-detective", { clothes: "suit", top: "brown" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "woman", { clothes: "frock", top: "mint" }).at(190, -112).scaled(0.37),
 			put("musical-keyboard", -296, -45, 78),
 			differs("吉他", "violin", "guitar", -104, -47, 78),
 			put("pen", 3, -51, 78),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5036, () => ({
 	row: {
@@ -29,8 +29,8 @@ export default level(Level5036, () => ({
 			put("coral", 6, 48, 84),
 			put("spouting-whale", 116, 39, 84),
 			differs("拐杖", "anchor", "white-cane", 306, 35, 84),
-			person("left", "woman-red-hair", { clothes: "swimsuit", top: "teal" }).at(-200, -112).scaled(0.37),
-			person("right", "man-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman-red-hair", { clothes: "swimsuit", top: "teal" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "man-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
 			put("trident-emblem", -307, -45, 78),
 			differs("墨鱼丸", "octopus", "dango", -109, -57, 78),
 			put("squid", -5, -48, 78),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5037, () => ({
 	row: {
@@ -29,8 +29,10 @@ export default level(Level5037, () => ({
 			put("bear", -4, 51, 84),
 			put("maple-leaf", 110, 46, 84),
 			differs("摇摇马", "deer", "carousel-horse", 303, 36, 84),
-			person("left", "man-elf", { clothes: "tunic", top: "green" }).at(-200, -112).scaled(0.37),
-			person("right", "girl", { clothes: "overalls", top: "red", build: "small" }).at(190, -112).scaled(0.48),
+			onlooker("left", "man-elf", { clothes: "tunic", top: "green" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "girl", { clothes: "overalls", top: "red", build: "small" })
+				.at(190, -112)
+				.scaled(0.48),
 			put("herb", -295, -52, 78),
 			differs("消防员", "fox", "firefighter", -113, -52, 78),
 			put("wolf", -3, -55, 78),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5038, () => ({
@@ -33,8 +33,8 @@ export default level(Level5038, () => ({
 			put("file-cabinet", 2, 44, 84),
 			put("file-folder", 111, 44, 84),
 			differs("圣诞树", "potted-plant", "christmas-tree", 295, 44, 84),
-			person("left", "woman", { clothes: "suit", top: "navy" }).at(-200, -112).scaled(0.37),
-			person("right", "man-student", { clothes: "shirt", top: "white" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman", { clothes: "suit", top: "navy" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "man-student", { clothes: "shirt", top: "white" }).at(190, -112).scaled(0.37),
 			put("trophy", -303, -44, 78),
 			differs("电视", "desktop-computer", "television", -112, -41, 78),
 			put("telephone", 3, -45, 78),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5039, () => ({
@@ -33,8 +33,8 @@ export default level(Level5039, () => ({
 			put("manual-wheelchair", -3, 44, 84),
 			put("pill", 114, 44, 84),
 			differs("花束", "potted-plant", "bouquet", 293, 44, 84),
-			person("left", "woman-scientist", { clothes: "suit", top: "white" }).at(-200, -112).scaled(0.37),
-			person("right", "man-bald", { clothes: "shirt", top: "sky" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman-scientist", { clothes: "suit", top: "white" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "man-bald", { clothes: "shirt", top: "sky" }).at(190, -112).scaled(0.37),
 			put("lab-coat", -299, -43, 78),
 			differs("咖啡机", "microscope", "teapot", -112, -46, 78),
 			put("stethoscope", 8, -56, 78),

@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5041, () => ({
 	row: {
@@ -23,7 +23,7 @@ export default level(Level5041, () => ({
 			hillside("#c9a98a", [305, 170, 42, -96]),
 			put("kite", -247, 490, 92),
 			sought("热气球", "balloon", -86, 495, 92),
-			put("bird", 88, 485, 92),
+			put("dove", 88, 485, 92),
 			put("cloud", 264, 477, 92),
 			put("ear-of-corn", -258, 359, 102),
 			sought("电子秤", "control-knobs", -86, 359, 102),
@@ -40,10 +40,10 @@ export default level(Level5041, () => ({
 			put("basket", 53, 95, 100),
 			put("bucket", 170, 95, 100),
 			sought("冰箱", "package", 284, 95, 100),
-			person("p1", "girl", { clothes: "tunic", top: "red", build: "small" }).at(-278, -192).scaled(0.84),
-			person("p2", "old-woman", { clothes: "apron", top: "navy" }).at(-86, -192).scaled(0.62),
-			person("p3", "man", { top: "white" }).at(102, -192).scaled(0.62),
-			person("p4", "boy", { top: "yellow", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "girl", { clothes: "tunic", top: "red", build: "small" }).at(-278, -192).scaled(0.84),
+			onlooker("p2", "old-woman", { clothes: "apron", top: "navy" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "man", { top: "white" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "boy", { top: "yellow", build: "small" }).at(292, -192).scaled(0.84),
 			put("pig", -190, -74, 84),
 			sought("手机喂猪", "mobile-phone", 11, -60, 84, -10),
 			put("pig", 194, -48, 84),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5042, () => ({
@@ -33,8 +33,8 @@ export default level(Level5042, () => ({
 			put("violin", 6, 44, 84),
 			put("party-popper", 106, 44, 84),
 			differs("西兰花", "bouquet", "broccoli", 307, 44, 84),
-			person("left", "woman-with-veil", { clothes: "gown", top: "white" }).at(-190, -112).scaled(0.37),
-			person("right", "man", { clothes: "suit", top: "black" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman-with-veil", { clothes: "gown", top: "white" }).at(-190, -112).scaled(0.37),
+			onlooker("right", "man", { clothes: "suit", top: "black" }).at(190, -112).scaled(0.37),
 			put("hibiscus", -300, -59, 78),
 			differs("足球奖杯", "wine-glass", "trophy", -110, -51, 78),
 			put("clinking-glasses", -2, -53, 78),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5043, () => ({
@@ -33,8 +33,8 @@ export default level(Level5043, () => ({
 			put("seat", 7, 44, 84),
 			put("sunglasses", 111, 44, 84),
 			differs("椰子树", "potted-plant", "palm-tree", 303, 44, 84),
-			person("left", "woman-pilot", { clothes: "suit", top: "navy" }).at(-200, -112).scaled(0.37),
-			person("right", "man-beard", { clothes: "tshirt", top: "orange" }).at(190, -112).scaled(0.37),
+			onlooker("left", "woman-pilot", { clothes: "suit", top: "navy" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "man-beard", { clothes: "tshirt", top: "orange" }).at(190, -112).scaled(0.37),
 			put("socks", -307, -50, 78),
 			differs("乌龟", "backpack", "turtle", -104, -44, 78),
 			put("guitar", 5, -50, 78),

@@ -4,7 +4,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5044, () => ({
 	row: {
@@ -29,8 +29,8 @@ export default level(Level5044, () => ({
 			put("trophy", 0, 42, 84),
 			put("goggles", 117, 50, 84),
 			differs("冰淇淋", "megaphone", "soft-ice-cream", 306, 46, 84),
-			person("left", "man-bald", { clothes: "sporty", top: "red" }).at(-200, -112).scaled(0.37),
-			person("right", "girl", { clothes: "sporty", top: "blue" }).at(190, -112).scaled(0.37),
+			onlooker("left", "man-bald", { clothes: "sporty", top: "red" }).at(-200, -112).scaled(0.37),
+			onlooker("right", "girl", { clothes: "sporty", top: "blue" }).at(190, -112).scaled(0.37),
 			put("boxing-glove", -307, -43, 78),
 			differs("指南针", "stopwatch", "compass", -115, -54, 78),
 			put("bicycle", 5, -54, 78),

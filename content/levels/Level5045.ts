@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5045, () => ({
 	row: {
@@ -21,7 +21,7 @@ export default level(Level5045, () => ({
 		place: oldStreet({ only: [] }),
 		things: [
 			hillside("#cdb79a", [305, 170, 42, -96]),
-			put("bird", -257, 468, 92),
+			put("dove", -257, 468, 92),
 			sought("摄像头", "video-camera", -90, 492, 92),
 			put("cloud", 90, 471, 92),
 			put("kite", 260, 495, 92),
@@ -40,10 +40,10 @@ export default level(Level5045, () => ({
 			put("tomato", 59, 95, 100),
 			put("cucumber", 161, 95, 100),
 			sought("牛油果", "avocado", 288, 95, 100),
-			person("p1", "man-wearing-turban", { clothes: "apron", top: "brown" }).at(-278, -192).scaled(0.62),
-			person("p2", "woman-curly-hair", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.62),
-			person("p3", "old-man", { clothes: "tunic", top: "grey" }).at(102, -192).scaled(0.62),
-			person("p4", "boy", { top: "red", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "man-wearing-turban", { clothes: "apron", top: "brown" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "woman-curly-hair", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "old-man", { clothes: "tunic", top: "grey" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "boy", { top: "red", build: "small" }).at(292, -192).scaled(0.84),
 			put("abacus", -181, -76, 84),
 			sought("刷卡机", "credit-card", 8, -49, 84),
 			put("balance-scale", 201, -67, 84, 16),

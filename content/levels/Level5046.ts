@@ -5,7 +5,7 @@ import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 
 export default level(Level5046, () => ({
 	row: {
@@ -24,7 +24,7 @@ export default level(Level5046, () => ({
 			put("snowflake", -263, 492, 92),
 			sought("无人机", "helicopter", -88, 480, 92),
 			put("cloud", 83, 493, 92),
-			put("bird", 258, 485, 92),
+			put("dove", 258, 485, 92),
 			put("hut", -263, 359, 102),
 			sought("滑雪缆车", "mountain-cableway", -81, 359, 102),
 			put("evergreen-tree", 81, 359, 102),
@@ -40,10 +40,10 @@ export default level(Level5046, () => ({
 			put("broom", 49, 95, 100),
 			put("red-paper-lantern", 162, 95, 100),
 			sought("暖风机", "control-knobs", 282, 95, 100),
-			person("p1", "boy", { clothes: "tunic", top: "blue", build: "small" }).at(-278, -192).scaled(0.84),
-			person("p2", "girl", { clothes: "tunic", top: "red", build: "small" }).at(-86, -192).scaled(0.84),
-			person("p3", "old-man", { clothes: "robe", top: "grey" }).at(102, -192).scaled(0.62),
-			person("p4", "woman", { clothes: "tunic", top: "purple" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "boy", { clothes: "tunic", top: "blue", build: "small" }).at(-278, -192).scaled(0.84),
+			onlooker("p2", "girl", { clothes: "tunic", top: "red", build: "small" }).at(-86, -192).scaled(0.84),
+			onlooker("p3", "old-man", { clothes: "robe", top: "grey" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "woman", { clothes: "tunic", top: "purple" }).at(292, -192).scaled(0.62),
 			put("scarf", -187, -68, 84),
 			sought("自拍的雪人", "selfie", 17, -51, 84),
 			put("gloves", 197, -59, 84),

@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5047, () => ({
@@ -45,10 +45,10 @@ export default level(Level5047, () => ({
 			put("basket", 59, 95, 100),
 			put("bucket", 170, 95, 100),
 			sought("电动车", "motor-scooter", 282, 95, 100),
-			person("p1", "man", { clothes: "uniform", top: "blue" }).at(-278, -192).scaled(0.62),
-			person("p2", "old-woman", { clothes: "apron", top: "red" }).at(-86, -192).scaled(0.62),
-			person("p3", "man-bald", { top: "white" }).at(102, -192).scaled(0.62),
-			person("p4", "girl", { top: "yellow", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "man", { clothes: "uniform", top: "blue" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "old-woman", { clothes: "apron", top: "red" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "man-bald", { top: "white" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "girl", { top: "yellow", build: "small" }).at(292, -192).scaled(0.84),
 			put("coin", -180, -50, 84, 10),
 			sought("扫码付款", "mobile-phone", 0, -65, 84, -10),
 			put("receipt", 194, -76, 84),

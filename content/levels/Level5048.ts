@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5048, () => ({
@@ -44,10 +44,10 @@ export default level(Level5048, () => ({
 			put("guitar", 58, 95, 100),
 			sought("零食山", "popcorn", 178, 95, 100),
 			put("umbrella", 282, 95, 100),
-			person("p1", "woman-white-hair", { clothes: "suit", top: "navy" }).at(-278, -192).scaled(0.62),
-			person("p2", "woman", { clothes: "apron", top: "pink" }).at(-86, -192).scaled(0.62),
-			person("p3", "boy", { top: "green", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "man", { clothes: "shirt", top: "sky" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "woman-white-hair", { clothes: "suit", top: "navy" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "woman", { clothes: "apron", top: "pink" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "boy", { top: "green", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "man", { clothes: "shirt", top: "sky" }).at(292, -192).scaled(0.62),
 			put("notebook", -174, -69, 84, 16),
 			sought("代写的机器人", "robot", 0, -50, 84, -10),
 			put("pencil", 189, -50, 84),

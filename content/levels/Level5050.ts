@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5050, () => ({
@@ -45,10 +45,10 @@ export default level(Level5050, () => ({
 			put("broom", 53, 95, 100),
 			put("axe", 170, 95, 100),
 			sought("冰块", "ice", 280, 95, 100),
-			person("p1", "old-woman", { clothes: "apron", top: "navy" }).at(-278, -192).scaled(0.62),
-			person("p2", "girl", { top: "red", build: "small" }).at(-86, -192).scaled(0.84),
-			person("p3", "boy", { top: "white", build: "small" }).at(102, -192).scaled(0.84),
-			person("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.62),
+			onlooker("p1", "old-woman", { clothes: "apron", top: "navy" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "girl", { top: "red", build: "small" }).at(-86, -192).scaled(0.84),
+			onlooker("p3", "boy", { top: "white", build: "small" }).at(102, -192).scaled(0.84),
+			onlooker("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.62),
 			put("cooking", -183, -49, 84, -10),
 			sought("薯条", "french-fries", 3, -67, 84),
 			put("cut-of-meat", 198, -73, 84),

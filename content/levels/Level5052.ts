@@ -5,7 +5,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5052, () => ({
@@ -45,10 +45,10 @@ export default level(Level5052, () => ({
 			put("umbrella", 52, 95, 100),
 			sought("三层蛋糕", "birthday-cake", 166, 95, 100),
 			put("broom", 284, 95, 100),
-			person("p1", "man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
-			person("p2", "woman", { clothes: "gown", top: "red" }).at(-86, -192).scaled(0.62),
-			person("p3", "old-woman", { clothes: "robe", top: "purple" }).at(102, -192).scaled(0.62),
-			person("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.84),
+			onlooker("p1", "man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.62),
+			onlooker("p2", "woman", { clothes: "gown", top: "red" }).at(-86, -192).scaled(0.62),
+			onlooker("p3", "old-woman", { clothes: "robe", top: "purple" }).at(102, -192).scaled(0.62),
+			onlooker("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.84),
 			put("red-envelope", -178, -69, 84),
 			sought("付款码", "mobile-phone", 6, -52, 84, 10),
 			put("candy", 189, -57, 84),

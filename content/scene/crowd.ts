@@ -1,4 +1,4 @@
-import type { HeadName, Look, Motion } from "../kit/figures";
+import { breathe, cheer, type HeadName, type Look, type Motion, type Motions } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, put } from "./findScene";
@@ -16,9 +16,15 @@ function nearness(foot: number): number {
 	return Math.max(0.36, Math.min(0.84, 0.56 - (foot + 130) * 0.0007));
 }
 
-/** Somebody in a crowd, as large as one is at that place. The motion never stops; without any, they only breathe. */
+/**
+ * Somebody in a crowd, as large as one is at that place. The motion never stops; without any, they only breathe. When
+ * all has been found they cheer; who stands still may have his hands full, and beams.
+ */
 export function folk(head: HeadName, x: number, foot: number, look: Look = {}, motion?: Motion): Thing {
-	const made = person(`${head} ${x} ${foot}`, head, look, motion ? { idle: motion } : {});
+	const motions: Motions = motion
+		? { idle: motion, cheers: cheer() }
+		: { cheers: breathe({ face: "happy" }) };
+	const made = person(`${head} ${x} ${foot}`, head, look, motions);
 	return made.at(x, foot).scaled(nearness(foot));
 }
 

@@ -3,6 +3,7 @@ import {
 	breathe,
 	type CreatureOptions,
 	change,
+	cheer,
 	creature,
 	doll,
 	type Face,
@@ -10,6 +11,7 @@ import {
 	type Look,
 	type Motions,
 	prop,
+	shock,
 	skeleton,
 	still,
 } from "../kit/figures";
@@ -40,6 +42,10 @@ export function person(
 	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
 	return figure(name, data, "idle").size(190, size).anchor(0.5, 0);
 }
+
+/** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found. */
+export const onlooker = (name: string, head: HeadName, look: Look = {}): Thing =>
+	person(name, head, look, { marvels: shock(), cheers: cheer() });
 
 /** Skins for moods that last, whatever somebody does or says: they change nothing but his face. */
 export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>> =>

@@ -6,6 +6,7 @@ import { type Cues, say, wait } from "../shared/cues";
 import { fitRing, showRing } from "../shared/ring";
 import type { StageForms } from "../shared/StageFrame";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
 
 /**
@@ -71,6 +72,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		if (!target || this.isDecided) return;
 		for (const one of this.targetsNamed(target.name)) {
 			this.markFound(one);
+			nearestMarvels(this.node, one);
 			// What lies beneath it can be tapped from now on.
 			one.removeComponent(one.get(Click));
 		}
@@ -122,6 +124,7 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 		}
 		GameApp.eventManager.emit("stopTime");
 		GameApp.eventManager.emit("updateTipsArray", -1);
+		everybodyCheers(this.node);
 		this.end(true, ...found, ...this.closing, wait(1.5));
 	}
 

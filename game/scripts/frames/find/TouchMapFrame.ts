@@ -15,6 +15,7 @@ import { Tools } from "../../utils/Tools";
 import { idle } from "../shared/idle";
 import { LevelBase } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
+import { everybodyCheers } from "./onlookers";
 
 /** Where a movable thing belongs. */
 export interface NodeOrigin {
@@ -324,6 +325,7 @@ export abstract class TouchMapFrame extends LevelBase {
 	protected winDelay = 1.5;
 
 	showWin(): void {
+		everybodyCheers(this.node);
 		this.endLevel(true, this.winDelay);
 	}
 
