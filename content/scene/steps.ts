@@ -14,7 +14,6 @@ import {
 	type BaseCallBack,
 	DelayCallBack,
 	EventHandlerCallBack,
-	PlayAnimationCallBack,
 	SetSpineSkinCallBack,
 } from "../../game/scripts";
 
@@ -39,20 +38,9 @@ export function tell<C extends Component>(level: ComponentClass<C>, method: Meth
 	return use(EventHandlerCallBack, { universalCallback: call("", level, method, data) });
 }
 
-/** Plays an animation on a figure; the chain goes on at once. */
-export function animate(figure: string, animationName: string, loopAnimation = false): Step {
-	return use(PlayAnimationCallBack, { spineAnimation: ref(figure, Skeleton), animationName, loopAnimation });
-}
-
 /** Changes a figure's clothes. */
 export function dress(figure: string, skinName: string): Step {
 	return use(SetSpineSkinCallBack, { spineAnimation: ref(figure, Skeleton), skinName });
-}
-
-/** Plays an animation once and goes on with other steps when it has ended; input is closed meanwhile. */
-export function animateThen(figure: string, animationName: string, ...then: Step[]): Step {
-	const settings = { spineAnimation: ref(figure, Skeleton), animationName, showMask: true };
-	return { ...use(PlayAnimationCallBack, settings), branch: ["animationEndCallback", then] };
 }
 
 /** Goes on with other steps after so many seconds. */

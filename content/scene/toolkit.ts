@@ -66,12 +66,6 @@ export function accepts<T extends Thing>(
 		.carrying(...chained);
 }
 
-/** Makes a thing accept the items of several keys; each accepted drop runs the steps. */
-export function acceptsEach<T extends Thing>(thing: T, keys: readonly string[], steps: readonly Step[]): T {
-	for (const key of keys) accepts(thing, key, steps);
-	return thing;
-}
-
 /** Makes a thing that can be tapped: the level's method gets the touch and the text. */
 export function taps<T extends Thing, C extends Component>(
 	thing: T,

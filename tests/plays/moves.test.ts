@@ -20,7 +20,6 @@ import { dragged, swiped, tapped } from "../../game/scripts/frames/shared/autoPl
 import {
 	closeView,
 	hide,
-	loop,
 	openView,
 	run,
 	say,
@@ -29,17 +28,7 @@ import {
 	together,
 	wait,
 } from "../../game/scripts/frames/shared/cues";
-import {
-	drag,
-	heldBy,
-	onTap,
-	onto,
-	ontoNearest,
-	press,
-	swipe,
-	takeOut,
-	tap,
-} from "../../game/scripts/frames/shared/touchables";
+import { drag, onto, press, swipe, tap } from "../../game/scripts/frames/shared/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
 import { levelOf, type Play } from "../support/play";
@@ -167,49 +156,6 @@ describe("tokens on a pile", () => {
 	});
 });
 
-describe("what a figure holds", () => {
-	const scene = () =>
-		mapScene({
-			place: bareWall(),
-			things: [
-				host(),
-				area("hand", 0, 0, 120, 120),
-				thing("box", icon("package", 90)).at(300, 0),
-				thing("hat", icon("top-hat", 80)).hidden(),
-			],
-			bubbles,
-		});
-	const hat = (act: () => void) =>
-		heldBy({ figure: "host", full: "idle2", empty: "idle3" }, takeOut("hand", "hat", onto("box", act)));
-
-	class Level9913 extends SceneDragFrame {
-		protected total = 2;
-		protected touchables = () => [
-			hat(() => this.right(2, say(2))),
-			tap(
-				"host",
-				() => this.right(1, loop("host", "idle2"), wait(0.5)),
-				() => this.getSpineAnim("host") === "idle",
-			),
-		];
-	}
-
-	test("is taken out of it, and goes back when nobody takes it", async () => {
-		play = await openTrial(Level9913, { scene: scene(), hints: ["人", "帽"], speech });
-		const shown = () => levelOf<Level9913>(play).getSpineAnim("host");
-		await play.untilOpen();
-		await play.drag("hand", "box");
-		expect(shown(), "nothing there yet").toBe("idle");
-		await play.tap("host");
-		await play.untilOpen();
-		await play.drag("hand", "host");
-		expect([shown(), play.node("hat").active]).toEqual(["idle2", false]);
-		await play.drag("hand", "box");
-		expect(shown()).toBe("idle3");
-		expect(await play.outcome()).toMatchObject({ won: true });
-	});
-});
-
 test("a move that leads to nothing is answered all the same", async () => {
 	class Level9917 extends SceneDragFrame {
 		protected total = 1;
@@ -285,17 +231,17 @@ test("a lost move can be taken back: what has lost lies where it lay, and what w
 	await play.until("the second result", () => play.results === 2);
 });
 
-test("a view that is open takes every touch, and a thing that can be dragged can be tapped", async () => {
+test("a view that is open takes every touch", async () => {
 	class Level9914 extends SceneDragFrame {
 		protected total = 2;
 		protected views = {
 			letter: () => [tap("close", () => this.right(2, closeView("letter")))],
 		};
 		protected touchables = () => [
+			tap("phone", () => this.act(openView("letter"))),
 			drag(
-				"phone",
-				onTap(() => this.act(openView("letter"))),
-				ontoNearest(["dog", "cat"], (who) => this.right(1, hide(who))),
+				"fish",
+				onto("cat", () => this.right(1, hide("cat"))),
 			),
 		];
 	}
@@ -305,7 +251,7 @@ test("a view that is open takes every touch, and a thing that can be dragged can
 			things: [
 				host(),
 				thing("phone", icon("mobile-phone", 90)).at(-250, -300),
-				thing("dog", icon("dog", 200)).at(200, 0),
+				thing("fish", icon("fish", 90)).at(0, -300),
 				thing("cat", icon("cat", 200)).at(280, 0),
 				view("letter", "close", icon("love-letter", 200)),
 			],
@@ -317,12 +263,12 @@ test("a view that is open takes every touch, and a thing that can be dragged can
 	await play.untilOpen();
 	await play.tap("phone");
 	await play.untilOpen();
-	await play.drag("phone", "cat");
-	expect([play.node("phone").x, play.node("cat").active], "the letter lies over it").toEqual([-250, true]);
+	await play.drag("fish", "cat");
+	expect([play.node("fish").x, play.node("cat").active], "the letter lies over it").toEqual([0, true]);
 	await play.tap("close");
 	await play.untilOpen();
-	await play.drag("phone", "cat");
-	expect([play.node("dog").active, play.node("cat").active]).toEqual([true, false]);
+	await play.drag("fish", "cat");
+	expect(play.node("cat").active).toBe(false);
 	expect(await play.outcome()).toMatchObject({ won: true });
 });
 

@@ -676,11 +676,6 @@ export const vanish = (options: Options = {}): Motion =>
 		through([0, {}], [0.3, { size: 1.08 }], [0.98, { size: 0.01 }], [1, { size: 0.01, seen: 0 }]),
 	);
 
-/** Fades in or out like a ghost. */
-export const fadeOut = (options: Options = {}): Motion =>
-	motion(0.6, options, (share) => ({ seen: 1 - share }));
-export const fadeIn = (options: Options = {}): Motion => motion(0.6, options, (share) => ({ seen: share }));
-
 // ---- For things.
 
 /** Rests without a move: a thing's idle, or one frame of a story. */

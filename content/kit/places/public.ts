@@ -11,7 +11,6 @@ import {
 	crate,
 	cupboard,
 	desk,
-	door,
 	drape,
 	fence,
 	fridge,
@@ -121,20 +120,6 @@ export const office = indoors(
 			hang(television({ width: 160, height: 124 }), 280, 764) +
 			box(400, 808, 76, 14, "#ffffff", 3),
 		plant: () => stand(plant({ height: 240 }), 80, FOOT),
-	},
-);
-
-export const meetingRoom = indoors(
-	"meetingRoom",
-	{ wall: "#efe3d0", floor: "#a5795a" },
-	(s) => wall(s, "panels") + floor(s, "plain"),
-	{
-		screen: () => hang(television({ width: 460, height: 300 }), 450, 490),
-		plants: () => stand(plant({ width: 120 }), 144, FOOT) + stand(plant({ width: 120 }), 756, FOOT),
-		table: () =>
-			[270, 390, 510, 630]
-				.map((x) => stand(chair({ width: 110, color: "#5f7f9e", seat: "#7fa0c0" }), x, FOOT))
-				.join("") + stand(table({ width: 500, height: 180 }), 450, FOOT + 60),
 	},
 );
 
@@ -313,24 +298,6 @@ export const carriage = indoors(
 	},
 );
 
-export const prison = indoors(
-	"prison",
-	{ wall: "#b9bcc6", floor: "#92939f" },
-	(s) => wall(s, "bricks", "#7d8290") + floor(s, "slabs"),
-	{
-		window: (s) =>
-			hang(
-				windowFrame({ style: "barred", time: s.time, width: 220, height: 190, frame: "#8d92a0" }),
-				450,
-				450,
-			),
-		bunk: () => stand(bed({ width: 350, height: 180, color: "#7d8798", blanket: "#a8b58f" }), 240, FOOT),
-		marks: () =>
-			line("M150 560v50M170 560v50M190 560v50M210 560v50M138 604l84 -36M250 560v50M270 560v50", "#eceef2", 7),
-		door: () => stand(door({ style: "cell", width: 210 }), 700, FLOOR),
-	},
-);
-
 export const policeStation = indoors(
 	"policeStation",
 	{ wall: "#d3e0f0", floor: "#b0b6c2" },
@@ -352,29 +319,6 @@ export const policeStation = indoors(
 				.join(""),
 		desk: () => stand(counter({ width: 470, height: 220, color: "#5f82b8" }), 310, FOOT + 14),
 		lamp: () => box(120, 792, 50, 24, "#4b5160", 5) + shape("M124 792q0 -46 21 -46t21 46z", "#5B9BFF"),
-	},
-);
-
-export const courtroom = indoors(
-	"courtroom",
-	{ wall: "#e9cfa6", floor: "#a86f4a" },
-	(s) => wall(s, "panels", "#7a4a2c") + floor(s),
-	{
-		emblem: () =>
-			disc(450, 440, 74, "#c98a3c") +
-			disc(450, 436, 70, "#f2c45a") +
-			line("M450 394v84M404 412h92M420 478h60", "#9b5f24", 9) +
-			shape("M382 444h44q-4 22 -22 22t-22 -22zM474 444h44q-4 22 -22 22t-22 -22z", "#9b5f24") +
-			line("M404 412l-18 32M404 412l18 32M496 412l-18 32M496 412l18 32", "#9b5f24", 4),
-		drapes: () =>
-			hang(drape({ width: 130, height: 660, color: "#b8443f" }), 90, 640) +
-			hang(drape({ width: 130, height: 660, color: "#b8443f" }), 810, 640),
-		judge: () =>
-			stand(chair({ width: 170, height: 380, color: "#8b4a2c", seat: "#b8443f" }), 450, 960) +
-			stand(counter({ width: 420, height: 290, color: "#9b5f3c", panels: 3 }), 450, FOOT),
-		boxes: () =>
-			stand(counter({ width: 200, height: 180, color: "#b07448", panels: 2 }), 140, FOOT + 30) +
-			stand(counter({ width: 200, height: 180, color: "#b07448", panels: 2 }), 760, FOOT + 30),
 	},
 );
 

@@ -1,7 +1,7 @@
 import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Panning } from "../../toolkit/Panning";
-import { isBefore, liesAt, middleOf, touch } from "../../toolkit/reach";
+import { isBefore, liesAt, touch } from "../../toolkit/reach";
 import { SLIP } from "../../toolkit/touchLike";
 import { PointConvert } from "../../utils/PointConvert";
 import { type Direction, Tools } from "../../utils/Tools";
@@ -231,14 +231,6 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 	private isMeantForAnother(target: Node): boolean {
 		const refuser = this.refuser ? this.thing(this.refuser) : null;
 		return !!refuser && refuser !== target && !refuser.holdsNode(target) && isBefore(refuser, target);
-	}
-
-	nearest(names: readonly string[]): string | undefined {
-		const { moveItem } = this;
-		if (!moveItem) return undefined;
-		const middle = middleOf(moveItem);
-		const away = (name: string) => distance(middle, middleOf(this.thing(name) ?? moveItem));
-		return names.filter((name) => this.isDrog(name)).sort((a, b) => away(a) - away(b))[0];
 	}
 
 	checkDir(direction: Direction): boolean {

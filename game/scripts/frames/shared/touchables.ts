@@ -1,4 +1,4 @@
-import type { Node, TouchEvent } from "../../../../engine";
+import type { TouchEvent } from "../../../../engine";
 import type { Direction } from "../../utils/Tools";
 
 /** What a frame tells of the present touch, and of the scene. */
@@ -15,8 +15,6 @@ export interface Hand {
 	isDrog(name: string): boolean;
 	/** The finger was lifted over the named thing. */
 	isUnderFinger(name: string): boolean;
-	/** The one of these things that the held thing lies on; of several the one whose middle is nearest to its own. */
-	nearest(names: readonly string[]): string | undefined;
 	/** Whether a thing is shown. */
 	isShown(name: string): boolean;
 	/** Shows a thing, or hides it. */
@@ -90,73 +88,9 @@ export function drag(name: string, ...endings: readonly Ending[]): Touchable {
 	return { name, held: name, endings };
 }
 
-/** What a tap does with a thing that can be dragged as well: `drag("box", onTap(open), onto("girl", give))`. */
-export const onTap = (act: Ending["act"], when?: Gate): Ending => ({
-	fits: (hand) => !hand.hasMoved && (when?.(hand) ?? true),
-	act,
-	stays: true,
-});
-
 /** Something taken out of a thing or from a person: hidden until then, and hidden again when it goes back. */
 export function takeOut(name: string, held: string, ...endings: readonly Ending[]): Touchable {
 	return { name, held, endings };
-}
-
-/**
- * Whoever holds what is taken out: a picture, which is hidden meanwhile, or a figure, which does one thing with it and
- * another one without. Who holds several things does the one or the other for each of them: `without` tells by what he
- * does with it what he does without. It can be taken only while it is there.
- */
-export type Holder =
-	| string
-	| { readonly figure: string; readonly full: string; readonly empty: string }
-	| { readonly figure: string; readonly without: Readonly<Record<string, string>> };
-
-/** Shows where a thing has been taken from: `heldBy({ figure: "bag", full: "idle2", empty: "idle3" }, takeOut(…))`. */
-export function heldBy(holder: Holder, item: Touchable): Touchable {
-	const { isThere, show } = typeof holder === "string" ? hiddenWith(holder) : figureWith(holder);
-	return {
-		...item,
-		when: (hand) => isThere(hand) && (item.when?.(hand) ?? true),
-		taken: (hand) => {
-			show(hand, false);
-			item.taken?.(hand);
-		},
-		missed: (hand) => {
-			show(hand, true);
-			item.missed?.(hand);
-		},
-	};
-}
-
-interface Holding {
-	readonly isThere: Gate;
-	show(hand: Hand, there: boolean): void;
-}
-
-const hiddenWith = (name: string): Holding => ({
-	isThere: (hand) => hand.isShown(name),
-	show: (hand, there) => hand.show(name, there),
-});
-
-function figureWith(holder: Exclude<Holder, string>): Holding {
-	const { figure } = holder;
-	const without = "without" in holder ? holder.without : { [holder.full]: holder.empty };
-	const looks = Object.entries(without);
-	return {
-		isThere: (hand) => hand.getSpineAnim(figure) in without,
-		show: (hand, there) => {
-			const now = hand.getSpineAnim(figure);
-			const look = looks.find(([full, empty]) => now === (there ? empty : full));
-			if (look) hand.setAni(figure, look[there ? 0 : 1], true);
-		},
-	};
-}
-
-/** The topmost of the equal things on a pile: it is taken wherever the pile is pressed. */
-export function topOf(pile: Node | null | undefined, ...endings: readonly Ending[]): Touchable {
-	const top = [...(pile?.children ?? [])].reverse().find((one) => one.active);
-	return { name: pile?.name ?? "", held: top?.name, endings, when: () => !!top };
 }
 
 /** A dragged thing dropped on another one: they touch. What is hidden takes nothing; an `area` does. */
@@ -167,22 +101,6 @@ export function onto(target: string, act: Ending["act"], when?: Gate): Ending {
 /** A dragged thing let go over another one: the finger tells, however large the thing is. */
 export function over(target: string, act: Ending["act"], when?: Gate): Ending {
 	return { fits: (hand) => hand.hasMoved && (when?.(hand) ?? true) && hand.isUnderFinger(target), act };
-}
-
-/** A dragged thing dropped among several that stand close together: the nearest one takes it. */
-export function ontoNearest(
-	targets: readonly string[],
-	act: (target: string, event: TouchEvent) => void,
-	when?: Gate,
-): Ending {
-	let target: string | undefined;
-	return {
-		fits: (hand) => {
-			target = (when?.(hand) ?? true) ? hand.nearest(targets) : undefined;
-			return target !== undefined;
-		},
-		act: (event) => target !== undefined && act(target, event),
-	};
 }
 
 /** What people say when they are offered something that they have no use for: a line for each name. */
