@@ -3,13 +3,12 @@ import { letters, levels, menus } from "virtual:font";
 /** The family name of the game's font. */
 export const FONT = "ZCOOL KuaiLe";
 
-/** The font's own "0" looks like "口", so the device's stands in. */
-const NOT_ITS_OWN = "0";
+/** All characters but "0": the font's own looks like "口", so the device's stands in. */
+const ITS_OWN = "U+0-2F, U+31-10FFFF";
 
 /** Loads the letters of the menus. Where they cannot be had, the game goes on in the device's own. */
 export async function loadFont(): Promise<void> {
-	const own = ranges([...letters].filter((letter) => letter !== NOT_ITS_OWN));
-	await load(menus, own || gaps(NOT_ITS_OWN));
+	await load(menus, ITS_OWN);
 }
 
 let ofLevels: Promise<void> | undefined;
@@ -33,11 +32,6 @@ async function load(address: string, unicodeRange: string): Promise<void> {
 
 const code = (letter: string) => letter.codePointAt(0) ?? 0;
 const range = (from: number, to: number) => `U+${from.toString(16)}-${to.toString(16)}`;
-
-/** These letters as CSS names them. */
-function ranges(all: readonly string[]): string {
-	return all.map((letter) => range(code(letter), code(letter))).join();
-}
 
 /** All letters but these, which stand in their order. */
 function gaps(all: string): string {

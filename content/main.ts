@@ -1,6 +1,7 @@
+import covers from "virtual:level-covers";
 import { startPage } from "../engine/web";
 import { startGame } from "./app";
-import { firstScreen } from "./firstScreen";
+import { firstScreen, seconds } from "./firstScreen";
 import { loadFont, loadLevelFont } from "./font";
 
 /** Milliseconds that the player looks at the page's own bar at most, before the loading screen takes its place. */
@@ -8,6 +9,8 @@ const PATIENCE = 2000;
 
 async function start(): Promise<void> {
 	const font = loadFont();
+	// Asked for before the game knows that its first page shows them. A failure is told when they are asked for again.
+	covers[0]?.bring().catch(() => {});
 	// Where all comes quickly, the first picture is the level select, and nothing is drawn in vain. Texts that change
 	// their letters under the player's eyes look broken, so the font comes first, too.
 	const curtain = Promise.race([
@@ -32,6 +35,7 @@ async function start(): Promise<void> {
 	await font;
 	await page.markReady();
 	// What every level needs comes while the player chooses one.
+	await seconds(1);
 	loadLevelFont();
 	import("./levelFiles");
 }

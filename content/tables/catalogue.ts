@@ -1,4 +1,5 @@
 import rows from "virtual:level-rows";
+import type { AssetKind } from "../../engine";
 
 /** The lists of the level select, by their titles. */
 const TITLES = ["最新关卡", "主编推荐", "八十年代", "音乐连线", "对话选择", "变身改造", "绝处逢生"] as const;
@@ -31,4 +32,7 @@ function listOf(title: ListTitle) {
 	return { success: true, code: 200, msg: "success", data };
 }
 
-export const tables = Object.fromEntries(TITLES.map((title) => [title, listOf(title)]));
+/** Each list is made when it is first asked for: the start needs one of them. */
+export async function late(_kind: AssetKind, title: string) {
+	return TITLES.includes(title as ListTitle) ? listOf(title as ListTitle) : undefined;
+}

@@ -1,22 +1,59 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Browser } from "playwright-core";
+import { build } from "vite";
 import type { Bench } from "../bench.mjs";
+import { serve } from "../serve.mjs";
+import { slowPhone } from "../slowPhone.ts";
 
-/** What a new player waits for: everything that is fetched until the first screen shows. */
+const ROUNDS = 5;
+
+/**
+ * What a new player waits for on a slow phone, as a ratio to an empty PixiJS page in the same run, so that it holds on
+ * any machine; and all that is fetched until the first screen, the level select, stands.
+ */
 const firstScreen: Bench = async ({ site, browser }) => {
-	const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-	const network = await page.context().newCDPSession(page);
-	let bytes = 0;
-	network.on("Network.loadingFinished", ({ encodedDataLength }) => {
-		bytes += encodedDataLength;
+	const folder = mkdtempSync(join(tmpdir(), "empty-"));
+	await build({
+		configFile: false,
+		root: "tools/pages/empty",
+		logLevel: "warn",
+		build: { target: "es2022", outDir: folder, emptyOutDir: true, chunkSizeWarningLimit: 2000 },
 	});
-	await network.send("Network.enable");
-	const start = performance.now();
-	await page.goto(site);
-	await page.waitForSelector("html[data-ready='1']", { state: "attached" });
-	const seconds = (performance.now() - start) / 1000;
-	await page.close();
+	const empty = await serve(folder);
+	const [limit, ours]: Visit[][] = [[], []];
+	for (let round = 0; round < ROUNDS; round++) {
+		limit.push(await visit(browser, empty.address));
+		ours.push(await visit(browser, site));
+	}
+	empty.close();
+	rmSync(folder, { recursive: true });
+	const time = (visits: Visit[]) => visits.map(({ ms }) => ms).sort((a, b) => a - b)[ROUNDS >> 1];
 	return [
-		{ name: "fetched until the first screen shows, MB", value: bytes / 1e6, bound: 1.5 },
-		{ name: "time until the first screen shows, s", value: seconds, bound: 2 },
+		{ name: "fetched until the first screen stands, MB", value: ours[0].bytes / 1e6, bound: 0.6 },
+		{ name: "time until it stands on a slow phone, s", value: time(ours) / 1000 },
+		{ name: "the same against an empty PixiJS page", value: time(ours) / time(limit), bound: 2 },
 	];
 };
 export default firstScreen;
+
+interface Visit {
+	ms: number;
+	bytes: number;
+}
+
+async function visit(browser: Browser, address: string): Promise<Visit> {
+	const { page, session } = await slowPhone(browser);
+	let bytes = 0;
+	session.on("Network.loadingFinished", ({ encodedDataLength }) => {
+		bytes += encodedDataLength;
+	});
+	await session.send("Network.enable");
+	const start = performance.now();
+	await page.goto(address);
+	await page.waitForSelector("html[data-ready='1']", { state: "attached", timeout: 300_000 });
+	const ms = performance.now() - start;
+	await page.context().close();
+	return { ms, bytes };
+}
