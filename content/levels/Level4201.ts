@@ -6,6 +6,7 @@ import {
 	eat,
 	lie,
 	point,
+	pulledDown,
 	rage,
 	shake,
 	shiver,
@@ -14,7 +15,6 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { gym } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -24,6 +24,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { area } from "../scene/thing";
 
+const HEADPHONES = pulledDown(icon("headphone", 290), 66);
 /** Two black balloons on a stick. */
 const weights = picture(
 	"barbell of balloons",
@@ -78,7 +79,7 @@ export default level(Level4201, () => ({
 				{ clothes: "sporty", top: "pink", bottom: "black", shoes: "white" },
 				{ ...acts("nv"), idle: wave() },
 				{
-					erji: { hat: overHead(icon("headphone", 250)) },
+					erji: { hat: HEADPHONES },
 					xie: { shoes: "orange" },
 					dai: { wears: icon("scarf", 90) },
 					fu_ji: { wears: sixPack },
@@ -102,7 +103,7 @@ export default level(Level4201, () => ({
 			erji: {
 				at: [-210, 120],
 				look: "headphone",
-				plays: dance({ look: { hat: overHead(icon("headphone", 250)) } }),
+				plays: dance({ look: { hat: HEADPHONES } }),
 				hint: "教练老喊“再来一组”？别让他听见自己",
 				says: "教练，你听听这个！",
 			},

@@ -1,5 +1,5 @@
 import { Level4209 } from "../../game/subLevelCode4/Level4209";
-import { adore, cheer, cry, dance, eat, laugh, phone, sleep, think, work } from "../kit/figures";
+import { adore, cheer, cry, dance, eat, laugh, nod, phone, sleep, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
@@ -61,7 +61,7 @@ export default level(Level4209, () => ({
 				"ren3",
 				"man-detective",
 				{ clothes: "suit", top: "brown" },
-				{ idle: think },
+				{ idle: think, idle2: nod },
 				{ jiaming: { head: "man-beard" } },
 			)
 				.at(...at(3))
@@ -70,7 +70,7 @@ export default level(Level4209, () => ({
 				"ren4",
 				"man-bald",
 				{ clothes: "shirt", top: "purple" },
-				{ idle: cry },
+				{ idle: cry, idle2: dance },
 				{ fa: { head: "man-curly-hair" } },
 			)
 				.at(...at(4))

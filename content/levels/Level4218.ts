@@ -8,6 +8,7 @@ import {
 	hit,
 	phone,
 	point,
+	pulledDown,
 	push,
 	sleep,
 	sweat,
@@ -22,6 +23,7 @@ import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
+import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -91,7 +93,7 @@ export default level(Level4218, () => ({
 					idle: point,
 					likai: walkOff({ length: 1 }),
 					huilai: comeIn({ length: 1 }),
-					idle4218_5: sleep({ look: { hat: mask } }),
+					idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
 				},
 			)
 				.at(215, -190)

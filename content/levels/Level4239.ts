@@ -30,14 +30,14 @@ export default level(Level4239, () => ({
 			exchanged("ri_li", "tear-off-calendar", "tear-off-calendar", -230, 425, 100),
 			exchanged("pai", "flower-playing-cards", "joker", 0, 425, 100),
 			exchanged("bing", "ice", "ice", 230, 425, 100),
-			exchanged("mian", "spaghetti", "spaghetti", 225, -250, 120),
+			exchanged("mian", "spaghetti", "spaghetti", 150, -250, 120),
 			moving("laoshudong", icon("hole", 130), {
 				idle2: still(),
 				"4239_11": shake({ shows: icon("rat", 130) }),
 			}).at(-285, -215),
 			thing("laoshu", icon("mouse-face", 80)).at(-285, -165),
 			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { come: comeIn(), idle: point() })
-				.at(240, -200)
+				.at(300, -175)
 				.scaled(0.85)
 				.hidden(),
 			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint() })

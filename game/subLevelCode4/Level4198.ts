@@ -10,6 +10,7 @@ import {
 	say,
 	show,
 	sound,
+	start,
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -35,7 +36,7 @@ export class Level4198 extends SpotTableFrame {
 		zhizhuwang: does(turn("zhu_wang_1")),
 		yigui: losing(12, "4198_13", { spineName: "nv", begins: [turn("yigui_1")] }),
 	});
-	protected closing = [say(13), wait(1)];
+	protected closing = [start("nv", "4198_13"), say(13), wait(1)];
 	protected loss = [
 		hearOut(1003),
 		show("zhua"),

@@ -42,7 +42,8 @@ export class Level4207 extends PropBarFrame {
 		const rows = Object.entries<PropTableEntry>(this.config);
 		const left = rows.filter(([row, other]) => other.answerId === answerId && !this.given.has(row)).length;
 		if (left) return [write(`que${answerId}/word`, `还差${left}样`)];
-		const runs = [hide(`ren${answerId}_zhan`), show(`ren${answerId}_pao`)];
+		const sign = rows.filter(([, other]) => other.answerId === answerId).length > 1 ? [`que${answerId}`] : [];
+		const runs = [hide(`ren${answerId}_zhan`, ...sign), show(`ren${answerId}_pao`)];
 		return [...super.afterOf(entry), ...runs, ...(answerId === 9 ? [] : [hear(12)])];
 	}
 }

@@ -24,8 +24,8 @@ export class Level4209 extends ItemTableFrame {
 	config = itemTable("", {
 		"mafengwo>ren1": right(2, "idle2"),
 		"zhuantou>ren2": right(3, "idle2"),
-		"jiaming>ren3": right(4, undefined, { skin: "jiaming" }),
-		"fa>ren4": right(5, undefined, { skin: "fa" }),
+		"jiaming>ren3": right(4, "idle2", { skin: "jiaming" }),
+		"fa>ren4": right(5, "idle2", { skin: "fa" }),
 		"gua>ren5": right(6, "idle2"),
 		"chuang>ren6": right(7, "idle2"),
 		"yun>ren7": right(8, "idle2"),

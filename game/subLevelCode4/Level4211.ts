@@ -6,6 +6,7 @@ import {
 	hearOut,
 	hide,
 	loop,
+	moveTo,
 	say,
 	show,
 	sound,
@@ -37,7 +38,13 @@ export class Level4211 extends ItemTableFrame {
 		xiangshui: losing(17, "4211_13", { effID: 20, after: [say(18), grab("nv2")] }),
 		dengpan: losing(undefined, "4211_13", { begins: [hearOut(21), show("4211_14")] }),
 	});
-	protected closing = [sound("boom"), loop("nan", "4211_12"), say(15, 16), wait(1)];
+	protected closing = [
+		loop("nan", "4211_12"),
+		moveTo("nan", 0.4, { y: -440 }),
+		sound("boom"),
+		say(15, 16),
+		wait(1),
+	];
 	protected loss = [loop("nan", "4211_13"), hide("4211_14"), say(19), hear(22), wait(1)];
 	protected revive = [];
 }

@@ -23,7 +23,7 @@ export class Level4222 extends ItemTableFrame {
 		chuifengji: losing(16, "4222_13", { effID: 12 }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
-	protected closing = [wait(1.5)];
+	protected closing = [loop("girl", "idle4222_11"), wait(1.5)];
 	protected loss = [loop("jiangshi", "idle4222_12"), say(17), hear(14), grab("girl"), hear(13), wait(0.6)];
 	protected revive = [];
 }

@@ -39,6 +39,6 @@ export class Level4234 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return [this.dives(), say(3)];
+		return [this.dives(), say([3, 31, 32, 33][this.count % 4])];
 	}
 }
