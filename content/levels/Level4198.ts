@@ -125,7 +125,7 @@ export default level(Level4198, () => ({
 			)
 				.at(70, -250)
 				.scaled(1.05),
-			thing("4198_14", phone).at(-215, -40).scaled(0.8).hidden(),
+			thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),
 			thing("zhua", heap).at(40, 900).above(18).hidden(),
 		],
 		tray: { columns: 6 },

@@ -34,7 +34,10 @@ const PAGE = 752;
 export default level(Level4199, () => {
 	const patient = (number: number, one: Thing) => one.at(150 + (number - 1) * PAGE, -250);
 	const monster = (number: number, what: IconName, acts: (name: string) => Motions, legs?: `#${string}`) =>
-		patient(number, animal(`ren${number}`, what, { size: 330, legs }, acts(`ren${number}`)));
+		patient(
+			number,
+			animal(`ren${number}`, what, { size: 330, legs, hand: [0.3, -0.28] }, acts(`ren${number}`)),
+		);
 	return {
 		row: {
 			configId: 4199,

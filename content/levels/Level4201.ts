@@ -24,7 +24,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { area } from "../scene/thing";
 
-const HEADPHONES = pulledDown(icon("headphone", 290), 66);
+const HEADPHONES = pulledDown(icon("headphone", 290), 88);
 /** Two black balloons on a stick. */
 const weights = picture(
 	"barbell of balloons",

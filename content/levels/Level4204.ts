@@ -79,7 +79,7 @@ export default level(Level4204, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{ "4204_8": shock({ length: 1.6 }), "4204_12": runOff(), "4204_13": cry },
 			)
-				.at(-80, -262)
+				.at(-130, -262)
 				.scaled(1.05),
 			animal(
 				"gui",
@@ -87,7 +87,7 @@ export default level(Level4204, () => ({
 				{ size: 300, shadow: false },
 				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
 				{ wy: { wears: icon("coat", 170) } },
-			).at(215, -222),
+			).at(155, -222),
 			twoLooks(
 				"cao",
 				bush(),

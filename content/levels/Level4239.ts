@@ -37,7 +37,7 @@ export default level(Level4239, () => ({
 			}).at(-285, -215),
 			thing("laoshu", icon("mouse-face", 80)).at(-285, -165),
 			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { come: comeIn(), idle: point() })
-				.at(300, -175)
+				.at(270, -175)
 				.scaled(0.85)
 				.hidden(),
 			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint() })

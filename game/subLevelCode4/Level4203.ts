@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveBy, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** Below the screen, where the monitor with the last take is put away. */
 const AWAY = 490;
@@ -23,7 +23,7 @@ export class Level4203 extends ItemTableFrame {
 		niao: this.take1(13, 11),
 		zhituan: this.take1(14, 12),
 	});
-	protected closing = [say(16), wait(1.2)];
+	protected closing = [say(16), start("nan1", "idle4203_12"), wait(1.8)];
 
 	/** He does it, and the monitor shows it once more. */
 	private take1(line: number, number: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
@@ -42,6 +42,6 @@ export class Level4203 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return [loop("nv", "4203_2"), say(3), loop("nv", "idle"), say(4)];
+		return [loop("nv", "4203_2"), say([3, 21, 22, 23][this.count % 4]), loop("nv", "idle"), say(4)];
 	}
 }

@@ -1,6 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
+	front,
 	grab,
 	hear,
 	hearOut,
@@ -40,7 +41,9 @@ export class Level4211 extends ItemTableFrame {
 	});
 	protected closing = [
 		loop("nan", "4211_12"),
-		moveTo("nan", 0.4, { y: -440 }),
+		hide("Touch/xiangshui"),
+		front("nan"),
+		moveTo("nan", 0.4, { x: -20, y: -475, scale: 0.8 }),
 		sound("boom"),
 		say(15, 16),
 		wait(1),
