@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level5005 } from "../../game/subLevelCode5/Level5005";
-import { breathe, faint, rage, shiver, sulk, talk } from "../kit/figures";
+import { breathe, cheer, faint, rage, shiver, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { counter, signboard } from "../kit/things";
@@ -79,7 +79,7 @@ export default level(Level5005, () => ({
 					"student",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90) },
-					{ idle: sulk },
+					{ idle: sulk, cheers: cheer() },
 				)
 					.at(230, -372)
 					.scaled(0.62),

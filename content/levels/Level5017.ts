@@ -7,7 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker, person } from "../scene/people";
 
 export default level(Level5017, () => ({
 	row: {
@@ -40,15 +40,15 @@ export default level(Level5017, () => ({
 			person("grandma", "old-woman", { top: "purple", clothes: "frock" }, { idle: wave })
 				.at(-285, -150)
 				.scaled(0.62),
-			person("mother", "woman", { top: "pink", clothes: "frock" }).at(182, -150).scaled(0.6),
+			onlooker("mother", "woman", { top: "pink", clothes: "frock" }).at(182, -150).scaled(0.6),
 			sought("手机", "mobile-phone", 118, -32, 54, 12),
-			person("father", "man", { top: "white" }).at(300, -190).scaled(0.64),
+			onlooker("father", "man", { top: "white" }).at(300, -190).scaled(0.64),
 			sought("VR眼镜", "goggles", 304, 30, 94),
 			put("folding-hand-fan", -196, -4, 62, 20),
 			put("television", 14, -104, 76),
-			person("boy", "boy", { build: "small", top: "green" }).at(-190, -270).scaled(0.62),
+			onlooker("boy", "boy", { build: "small", top: "green" }).at(-190, -270).scaled(0.62),
 			sought("无线手柄", "video-game", -134, -196, 60, -10),
-			person("girl", "girl", { build: "small", top: "orange" }).at(196, -300).scaled(0.62),
+			onlooker("girl", "girl", { build: "small", top: "orange" }).at(196, -300).scaled(0.62),
 			sought("奶茶", "bubble-tea", 138, -216, 56),
 			put("watermelon", -24, -152, 74),
 			put("watermelon", 44, -160, 66, -20),

@@ -1,5 +1,5 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, laugh, rage, sulk } from "../kit/figures";
+import { beHit, cheer, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -29,7 +29,9 @@ export default level(Level8001, () => ({
 				person("nv2", "woman-blonde-hair", { clothes: "frock", top: "purple" }, { dengyan: sulk })
 					.at(10, -190)
 					.scaled(0.74),
-				person("nv1", "woman", { clothes: "tshirt", top: "sky" }, { hit: beHit }).at(-230, -215).scaled(0.85),
+				person("nv1", "woman", { clothes: "tshirt", top: "sky" }, { hit: beHit, happy: cheer })
+					.at(-230, -215)
+					.scaled(0.85),
 				person(
 					"nv3",
 					"old-woman",

@@ -1,5 +1,5 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
-import { beHit, laugh, rage, sulk } from "../kit/figures";
+import { beHit, cheer, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -37,7 +37,7 @@ export default level(Level8002, () => ({
 				person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
 					.at(10, -190)
 					.scaled(0.74),
-				person("nv1", "woman-blonde-hair", { clothes: "shirt", top: "sky" }, { hit: beHit })
+				person("nv1", "woman-blonde-hair", { clothes: "shirt", top: "sky" }, { hit: beHit, happy: cheer })
 					.at(-230, -215)
 					.scaled(0.85),
 				person("nv3", "woman-curly-hair", { clothes: "frock", top: "pink" }, { angry: rage, happy: laugh })

@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { bareWall } from "../../content/kit/places";
+import { clickScene, sought } from "../../content/scene/clickScene";
+import { onlooker } from "../../content/scene/people";
+import { Skeleton } from "../../engine";
+import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
+import { openTrial } from "../support/trial";
+
+class Level9931 extends ClickSceneFrame {
+	readonly props = { icons: "props/9931_" };
+}
+
+test("whoever stands nearest marvels at a find and calms down, and in the end all cheer", async () => {
+	const play = await openTrial(Level9931, {
+		row: { tipType: "D" },
+		...clickScene(Level9931, {
+			place: bareWall(),
+			things: [
+				sought("猫", "cat", -250, 200),
+				sought("狗", "dog", 250, 200),
+				onlooker("left", "man").at(-200, -200),
+				onlooker("right", "woman").at(200, -200),
+			],
+		}),
+	});
+	await play.untilOpen();
+	const doing = () => ["left", "right"].map((name) => play.node(name).get(Skeleton)?.animation);
+
+	await play.tap("click/1");
+	expect(doing()).toEqual(["idle", "marvels"]);
+	await play.wait(1.5);
+	expect(doing()).toEqual(["idle", "idle"]);
+	await play.tap("click/0");
+	expect(doing()).toEqual(["cheers", "cheers"]);
+	expect(await play.outcome()).toMatchObject({ won: true });
+	expect(play.errors).toEqual([]);
+	await play.close();
+});
