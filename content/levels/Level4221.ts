@@ -4,7 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, cupboard, door, fridge, jar, pot, cover as sheet, shelf, stove } from "../kit/things";
+import { board, crate, cupboard, door, fridge, jar, pot, cover as sheet, shelf, stove } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -50,6 +50,7 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
+			thing("", board({ width: 230 })).at(-110, 178),
 			person("nan1", "man-farmer", { top: "blue" }, { idle_shibai: faint(), idle4221_12: adore() })
 				.at(282, -160)
 				.scaled(0.84),

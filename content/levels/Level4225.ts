@@ -104,7 +104,7 @@ export default level(Level4225, () => ({
 				{
 					...Object.fromEntries(steps.map(([look, plays], i) => [`4225_${i + 2}`, holding(look, plays)])),
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-					idle: still,
+					idle: still({ face: "cross" }),
 					"4225_12": cheer({ face: "happy", length: 2 }),
 				},
 			)

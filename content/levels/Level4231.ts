@@ -24,6 +24,7 @@ export default level(Level4231, () => ({
 		place: palace({ only: [] }),
 		things: [
 			thing("", board({ width: 440 })).at(-140, 275),
+			thing("", board({ width: 440 })).at(-130, 412),
 			exchanged("chuang_hu", "fire", "sun-with-face", -300, 425, 100),
 			exchanged("bj2", "knocked-out-face", "framed-picture", -130, 425, 100),
 			exchanged("yi_fu", "hot-face", "dress", 40, 425, 100),

@@ -75,7 +75,7 @@ export default level(Level4232, () => ({
 			chuanjiang: { look: "canoe", hint: "有力气的人，自己来", says: "早有船，你们飞什么？！" },
 			paotui: {
 				look: "motor-scooter",
-				at: [255, 60],
+				at: [265, -212],
 				hint: "最后一位，一直在打电话",
 				says: "喂，跑腿吗？取件：我。送到：家。",
 			},

@@ -26,6 +26,7 @@ export default level(Level4236, () => ({
 		place: oldRoom({ only: [], wall: "#e3c7a3", time: "dusk" }),
 		things: [
 			thing("", board({ width: 300 })).at(80, 275),
+			thing("", board({ width: 170 })).at(60, 412),
 			improves(
 				"chuang_hu",
 				windowFrame({ width: 210, height: 230, time: "night" }),

@@ -22,6 +22,7 @@ export default level(Level4239, () => ({
 		place: kitchen({ only: [], wall: "#cfe3d8" }),
 		things: [
 			thing("", board({ width: 690 })).at(0, 275),
+			thing("", board({ width: 620 })).at(0, 412),
 			exchanged("guan_zi", "cookie", "cookie", -285, 288),
 			exchanged("shu", "books", "bookmark-tabs", -145, 288),
 			exchanged("tian_quan", "doughnut", "doughnut", 0, 288),

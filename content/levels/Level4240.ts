@@ -24,6 +24,8 @@ export default level(Level4240, () => ({
 		place: waitingHall({ only: [], wall: "#e4ddd0" }),
 		things: [
 			thing("", board({ width: 480 })).at(-110, 288),
+			thing("", board({ width: 450 })).at(-115, 412),
+			thing("", board({ width: 130 })).at(300, 412),
 			exchanged("hua_xiang", "banana", "framed-picture", -290, 425, 100),
 			exchanged("chuang_hu", "kite", "world-map", -110, 425, 100),
 			exchanged("bj2", "basketball", "mantelpiece-clock", 60, 425, 100),

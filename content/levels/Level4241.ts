@@ -23,7 +23,8 @@ export default level(Level4241, () => ({
 	...spotScene(Level4241, {
 		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3" }),
 		things: [
-			thing("", board({ width: 470 })).at(-120, 288),
+			thing("", board({ width: 620 })).at(-45, 288),
+			thing("", board({ width: 450 })).at(-120, 412),
 			exchanged("chuang_hu", "snowflake", "sun-with-face", -290, 425, 100),
 			exchanged("deng", "spider-web", "red-paper-lantern", -120, 425, 100),
 			exchanged("niao", "owl", "parrot", 50, 425, 100),

@@ -22,7 +22,8 @@ export default level(Level4242, () => ({
 	...spotScene(Level4242, {
 		place: hauntedRoom({ only: [] }),
 		things: [
-			thing("", board({ width: 430 })).at(-140, 288),
+			thing("", board({ width: 580 })).at(-65, 288),
+			thing("", board({ width: 430 })).at(-125, 412),
 			exchanged("qiang", "skull-and-crossbones", "framed-picture", -290, 425, 100),
 			exchanged("zhu_wang", "spider-web", "wind-chime", -120, 425, 100),
 			exchanged("deng", "candle", "light-bulb", 40, 425, 100),

@@ -22,6 +22,7 @@ export default level(Level4243, () => ({
 		place: room({ wall: "#ffd9d3", only: [] }),
 		things: [
 			thing("", board({ width: 440 })).at(-130, 288),
+			thing("", board({ width: 310 })).at(35, 412),
 			exchanged("qiang", "pizza", "red-heart", -60, 425, 100),
 			exchanged("deng", "light-bulb", "red-paper-lantern", 130, 425, 100),
 			exchanged("zhong", "alarm-clock", "musical-notes", -300, 288),

@@ -93,8 +93,8 @@ const guest = (number: number) => {
 		look
 			? person(`ren${number}`, who as HeadName, look, { idle: sweat() })
 					.at(-130, -365)
-					.scaled(1.05)
-			: animal(`ren${number}`, who as IconName, { size: 330 }, { idle: sweat() }).at(-130, -365),
+					.scaled(0.85)
+			: animal(`ren${number}`, who as IconName, { size: 290 }, { idle: sweat() }).at(-130, -365),
 		ORDER.map((place, i) =>
 			thing(place < 3 ? `p${3 * (number - 1) + place + 1}` : "", icon(packed[place], 108)).at(
 				-240 + i * 120,
@@ -125,7 +125,9 @@ export default level(Level4246, () => ({
 				"woman-police-officer",
 				{ clothes: "uniform", top: "navy" },
 				{ idle: point(), idle2: shock(), idle3: laugh() },
-			).at(185, -365),
+			)
+				.at(185, -365)
+				.scaled(0.85),
 		],
 		items: {
 			...Object.fromEntries(
