@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,6 +68,7 @@ export default level(Level5018, () => ({
 			put("bone", 136, -326, 82, 16),
 			sought("机器人", "robot", 207, -307, 82, -10),
 			put("candle", 291, -307, 82),
+			row(-370, 370, -520, 110, "potted-plant", "basket", "tangerine", "broom", "thong-sandal"),
 		],
 	}),
 }));

@@ -3,6 +3,7 @@ import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -63,6 +64,7 @@ export default level(Level5019, () => ({
 			sought("快递", "package", 128, -331, 82, -10),
 			put("worm", 219, -328, 82, 16),
 			sought("可乐", "cup-with-straw", 300, -317, 82),
+			row(-370, 370, -520, 110, "leafy-green", "bucket", "pig", "carrot", "ear-of-corn"),
 		],
 	}),
 }));

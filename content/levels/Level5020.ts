@@ -3,6 +3,7 @@ import { river } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -63,6 +64,7 @@ export default level(Level5020, () => ({
 			sought("平板", "laptop", 134, -334, 82),
 			put("rock", 217, -328, 82, 16),
 			sought("外卖", "takeout-box", 306, -315, 82),
+			row(-370, 370, -520, 110, "frog", "fish", "lotus", "duck", "basket"),
 		],
 	}),
 }));

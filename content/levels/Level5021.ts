@@ -3,6 +3,7 @@ import { courtyard } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -62,6 +63,7 @@ export default level(Level5021, () => ({
 			put("dog", 120, -311, 82),
 			sought("信用卡", "credit-card", 213, -322, 82, 10),
 			put("peanuts", 290, -327, 82, 16),
+			row(-370, 370, -520, 110, "watermelon", "leafy-green", "basket", "cucumber", "teapot"),
 		],
 	}),
 }));

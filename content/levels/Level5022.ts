@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,6 +68,7 @@ export default level(Level5022, () => ({
 			sought("充电器", "electric-plug", 136, -319, 82, -10),
 			put("bucket", 209, -323, 82),
 			sought("机器人", "robot", 301, -323, 82),
+			row(-370, 370, -520, 110, "peanuts", "teapot", "tangerine", "game-die", "basket"),
 		],
 	}),
 }));

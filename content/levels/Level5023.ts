@@ -3,6 +3,7 @@ import { meadow } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -63,6 +64,7 @@ export default level(Level5023, () => ({
 			put("hedgehog", 123, -327, 82),
 			sought("滑板", "skateboard", 205, -333, 82),
 			put("worm", 305, -325, 82, 16),
+			row(-370, 370, -520, 110, "tulip", "mushroom", "goat", "sunflower", "basket"),
 		],
 	}),
 }));

@@ -3,6 +3,7 @@ import { villageRoad } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -62,6 +63,7 @@ export default level(Level5024, () => ({
 			put("cat", 124, -325, 82, -10),
 			sought("充气船", "ring-buoy", 218, -326, 82, 10),
 			put("wood", 305, -317, 82),
+			row(-370, 370, -520, 110, "ear-of-corn", "wood", "potato", "basket", "hut"),
 		],
 	}),
 }));

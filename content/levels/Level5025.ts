@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,6 +68,7 @@ export default level(Level5025, () => ({
 			put("frog", 137, -308, 82, 16),
 			sought("机器人", "robot", 221, -329, 82, 16),
 			put("candy", 296, -324, 82, -10),
+			row(-370, 370, -520, 110, "books", "basketball", "pencil", "potted-plant", "backpack"),
 		],
 	}),
 }));

@@ -3,6 +3,7 @@ import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -61,6 +62,7 @@ export default level(Level5030, () => ({
 			put("egg", 133, -327, 82, -10),
 			sought("猪的面膜", "cucumber", 210, -317, 82),
 			put("rock", 292, -334, 82, 10),
+			row(-370, 370, -520, 110, "carrot", "watermelon", "pig", "leafy-green", "basket"),
 		],
 	}),
 }));

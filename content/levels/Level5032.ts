@@ -3,6 +3,7 @@ import { carRoad } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -61,6 +62,7 @@ export default level(Level5032, () => ({
 			sought("小船", "sailboat", 132, -322, 82, 10),
 			put("umbrella", 210, -317, 82, 10),
 			sought("沙发", "couch-and-lamp", 292, -314, 82, -10),
+			row(-370, 370, -520, 110, "construction", "taxi", "stop-sign", "bus", "construction"),
 		],
 	}),
 }));

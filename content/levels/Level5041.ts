@@ -3,6 +3,7 @@ import { courtyard } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -62,6 +63,7 @@ export default level(Level5041, () => ({
 			sought("快餐", "french-fries", 131, -319, 82),
 			put("worm", 208, -313, 82, 16),
 			sought("溜冰鞋", "roller-skate", 298, -319, 82, 10),
+			row(-370, 370, -520, 110, "baby-bottle", "carrot", "pig", "leafy-green", "basket"),
 		],
 	}),
 }));

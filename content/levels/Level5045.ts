@@ -3,6 +3,7 @@ import { oldStreet } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -62,6 +63,7 @@ export default level(Level5045, () => ({
 			sought("机器人", "robot", 122, -327, 82, 16),
 			put("coin", 221, -309, 82, 16),
 			sought("塑料卡", "identification-card", 292, -333, 82),
+			row(-370, 370, -520, 110, "eggplant", "basket", "tomato", "carrot", "fish"),
 		],
 	}),
 }));

@@ -3,6 +3,7 @@ import { snowLand } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
@@ -62,6 +63,7 @@ export default level(Level5046, () => ({
 			sought("可乐", "cup-with-straw", 129, -311, 82, 16),
 			put("rabbit", 216, -323, 82),
 			sought("手机", "mobile-phone", 289, -332, 82, 10),
+			row(-370, 370, -520, 110, "carrot", "snowman", "wood", "basket", "snowflake"),
 		],
 	}),
 }));

@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,6 +68,7 @@ export default level(Level5047, () => ({
 			sought("音箱", "loudspeaker", 124, -307, 82),
 			put("coin", 210, -308, 82, -10),
 			sought("打印机", "printer", 304, -312, 82),
+			row(-370, 370, -520, 110, "potted-plant", "basket", "bucket", "newspaper", "broom"),
 		],
 	}),
 }));

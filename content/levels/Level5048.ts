@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -66,6 +67,7 @@ export default level(Level5048, () => ({
 			sought("假病历", "thermometer", 133, -309, 82, -10),
 			put("soccer-ball", 209, -323, 82),
 			sought("望远镜", "telescope", 291, -328, 82),
+			row(-370, 370, -520, 110, "books", "newspaper", "potted-plant", "abacus", "basket"),
 		],
 	}),
 }));

@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,6 +68,7 @@ export default level(Level5050, () => ({
 			sought("汉堡", "hamburger", 128, -316, 82),
 			put("chopsticks", 205, -333, 82, 16),
 			sought("手机拍照", "mobile-phone", 294, -319, 82),
+			row(-370, 370, -520, 110, "garlic", "leafy-green", "jar", "potato", "basket"),
 		],
 	}),
 }));

@@ -4,6 +4,7 @@ import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
+import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -67,6 +68,7 @@ export default level(Level5052, () => ({
 			sought("自拍", "selfie", 122, -314, 82, -10),
 			put("cat", 219, -330, 82, -10),
 			sought("机票", "ticket", 290, -322, 82, -10),
+			row(-370, 370, -520, 110, "wrapped-gift", "peanuts", "red-paper-lantern", "tangerine", "bouquet"),
 		],
 	}),
 }));
