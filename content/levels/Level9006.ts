@@ -23,7 +23,8 @@ export default level(Level9006, () => ({
 	...pourStage({
 		place: courtyard({ only: ["wall"] }),
 		tiles: ["watermelon", "ice-cream", "cup-with-straw", "folding-hand-fan"],
-		cell: 62,
+		columns: 8,
+		cell: 85,
 		rows: 3,
 		top: 320,
 		fluid: "#d9f2ff",
