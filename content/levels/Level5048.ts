@@ -67,7 +67,7 @@ export default level(Level5048, () => ({
 			sought("假病历", "thermometer", 133, -309, 82, -10),
 			put("soccer-ball", 209, -323, 82),
 			sought("望远镜", "telescope", 291, -328, 82),
-			row(-370, 370, -520, 110, "books", "newspaper", "potted-plant", "abacus", "basket"),
+			row(-370, 370, -520, 110, "books", "pencil", "potted-plant", "abacus", "basket"),
 		],
 	}),
 }));
