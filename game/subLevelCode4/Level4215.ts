@@ -62,10 +62,10 @@ export class Level4215 extends ItemTableFrame {
 	protected closing = [
 		wait(0.5),
 		say(14),
-		start("yao_guai", "4215_11"),
 		start("nv", "4215_11", "idle"),
 		say(15),
-		wait(1),
+		start("yao_guai", "4215_11"),
+		wait(1.4),
 	];
 	protected loss = [say(18), hear(20), grab("nv"), wait(0.6)];
 	protected revive = [];
