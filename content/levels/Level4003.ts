@@ -8,7 +8,7 @@ import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { panel, slot } from "../kit/ui";
+import { panel, slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -49,11 +49,11 @@ const tapeStrip = picture(
 const plateOf = (text: string) =>
 	thing("", panel(150, 76))
 		.at(-30, 470)
-		.holding(new Thing("text").size(130, 60).at(0, 2).tinted(0x7a4a21).with(Label, { text, size: 44 }));
+		.holding(new Thing("text").size(130, 60).at(0, 2).tinted(ui.text).with(Label, { text, size: 44 }));
 const digit = (name: string, x: number, text: string) =>
 	thing(name, slot(120, 150))
 		.at(x, -20)
-		.holding(new Thing("num").size(100, 100).tinted(0x7a4a21).with(Label, { text, size: 84 }));
+		.holding(new Thing("num").size(100, 100).tinted(ui.text).with(Label, { text, size: 84 }));
 const puddle = picture(
 	"puddle",
 	560,

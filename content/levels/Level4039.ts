@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
 import { cheer, open, phone, shake, shiver, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -11,6 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** Hair that nobody has cut for three months: it hangs over the eyes, so the upper part stays empty. */
 const fringe = picture("fringe", 190, 350, () =>
@@ -41,7 +41,7 @@ const eyes = (open: boolean) =>
 
 const plate = (name: string, text: string) =>
 	thing(name, signboard({ style: "plaque", width: 150, height: 76 })).holding(
-		thing("text").size(130, 60).tinted(0xffffff).with(Label, { text, size: 36, shrink: true }),
+		words(text, 36, [130, 60], 0xffffff, "text"),
 	);
 
 /** Red letters on the sign, not to be read from here. */

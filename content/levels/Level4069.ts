@@ -6,13 +6,14 @@ import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
-import { pageArrow, pill } from "../kit/ui";
+import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
 import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const SKIN = "#ffdcbf";
 const INK = "#3a2a2a";
@@ -238,11 +239,8 @@ export default level(Level4069, () => ({
 						group(
 							`notes${i + 1}`,
 							notes.map((text, j) =>
-								new Thing(`note${i + 1}_${j}`)
-									.size(280, 52)
+								words(text, 38, [280, 52], ui.text, `note${i + 1}_${j}`)
 									.at(200, 432 - j * 58)
-									.tinted(0x7a4a21)
-									.with(Label, { text, size: 38, shrink: true })
 									.hidden(),
 							),
 						).hidden(),

@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
 import { type HeadName, type Look, talk, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -7,11 +6,12 @@ import { alley } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { slot } from "../kit/ui";
+import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { area, group, Thing, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 type Clue = readonly [
 	name: string,
@@ -67,11 +67,7 @@ const found = ([name, x, y, caption, look]: Clue, place: number) =>
 		`${name} found`,
 		thing("", ring).at(x, y),
 		thing("", icon(look, 84)).at(place, 408),
-		new Thing("")
-			.at(place, 350)
-			.size(120, 36)
-			.tinted(0x7a4a21)
-			.with(Label, { text: caption, size: 26, shrink: true }),
+		words(caption, 26, [120, 36], ui.text).at(place, 350),
 	).hidden();
 const guest = (number: number) => {
 	const [head, look, clues] = GUESTS[number - 1];

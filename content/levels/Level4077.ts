@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4077 } from "../../game/subLevelCode4/Level4077";
 import { combined } from "../kit/combined";
 import {
@@ -20,11 +19,13 @@ import { beach } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
+import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, Thing, thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const mouse = icon("mouse", 130);
 const as = (...parts: Parameters<typeof combined>[1][]) =>
@@ -110,13 +111,7 @@ export default level(Level4077, () => ({
 				).at(-290, -120),
 				thing("sign", signboard({ style: "post", width: 230, height: 330 }))
 					.at(-120, 10)
-					.holding(
-						new Thing("text")
-							.size(190, 90)
-							.at(0, 106)
-							.tinted(0x7a4a21)
-							.with(Label, { text: "检票处", size: 52, shrink: true }),
-					),
+					.holding(words("检票处", 52, [190, 90], ui.text, "text").at(0, 106)),
 			];
 		},
 		tray: { columns: 7, cell: 96 },

@@ -1,5 +1,4 @@
 import type { Picture } from "../../engine";
-import { Label } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
 import { cheer, portrait, shock, think, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -10,7 +9,8 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const ears = picture(
 	"fox ears",
@@ -86,12 +86,7 @@ export default level(Level4087, () => ({
 			thing("men", door(entrance)).at(205, 60),
 			thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
 				.at(205, 320)
-				.holding(
-					new Thing("text")
-						.size(260, 60)
-						.tinted(0xffffff)
-						.with(Label, { text: "招养鸡员", size: 44, shrink: true }),
-				),
+				.holding(words("招养鸡员", 44, [260, 60], 0xffffff, "text")),
 			animal(
 				"huli",
 				"fox",

@@ -1,5 +1,4 @@
 import type { Picture } from "../../engine";
-import { Label } from "../../engine";
 import { Level4092 } from "../../game/subLevelCode4/Level4092";
 import { combined } from "../kit/combined";
 import { adore, cry, shock, vanish } from "../kit/figures";
@@ -14,7 +13,8 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const face = (what: IconName) =>
 	picture(
@@ -91,12 +91,7 @@ export default level(Level4092, () => ({
 			thing("door1", door(gate)).at(175, 60),
 			thing("banner", signboard({ style: "plaque", width: 330, height: 92 }))
 				.at(180, 330)
-				.holding(
-					new Thing("text")
-						.size(290, 60)
-						.tinted(0xffffff)
-						.with(Label, { text: "水果派对", size: 48, shrink: true }),
-				),
+				.holding(words("水果派对", 48, [290, 60], 0xffffff, "text")),
 			animal(
 				"wandou",
 				combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20]),

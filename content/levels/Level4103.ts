@@ -18,7 +18,7 @@ import {
 	tweezers,
 } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { panel } from "../kit/ui";
+import { panel, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -60,7 +60,7 @@ const ending = (name: string, look: IconName, text: string) =>
 			new Thing("text")
 				.size(560, 120)
 				.at(0, -120)
-				.tinted(0x7a4a21)
+				.tinted(ui.text)
 				.with(Label, { text, size: 44, wrap: true }),
 		)
 		.above(30)

@@ -1,5 +1,4 @@
 import type { Picture } from "../../engine";
-import { Label } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -25,7 +24,8 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
-import { area, group, Thing, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** Several pictures in one. */
 const both = (name: string, width: number, height: number, draw: () => string) =>
@@ -177,10 +177,7 @@ export default level(Level4104, () => ({
 				thing("", lantern()).at(-250, 0),
 				thing("", lantern()).at(250, 0),
 				thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(
-					new Thing("text")
-						.size(340, 90)
-						.tinted(0xffffff)
-						.with(Label, { text: "文明洞府", size: 60, shrink: true }),
+					words("文明洞府", 60, [340, 90], 0xffffff, "text"),
 				),
 			)
 				.at(70, 410)

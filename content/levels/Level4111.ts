@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4111 } from "../../game/subLevelCode4/Level4111";
 import {
 	breathe,
@@ -29,8 +28,9 @@ import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { area, Thing, thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 /** How somebody was at school, what he has become, and what he has at hand there. */
 interface Classmate {
@@ -204,12 +204,7 @@ export default level(Level4111, () => ({
 					thing("", icon(CLASS[name].tool, 110)).at(x + 70, y + 62),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
-						.holding(
-							new Thing("")
-								.size(176, 42)
-								.tinted(0xffffff)
-								.with(Label, { text: CLASS[name].job, size: 32, shrink: true }),
-						),
+						.holding(words(CLASS[name].job, 32, [176, 42])),
 					area(`at ${name}`, x - 20, y, 130, 230).anchor(0.5, 0),
 				];
 			}),

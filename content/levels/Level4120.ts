@@ -24,7 +24,7 @@ import { icon } from "../kit/icons";
 import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
-import { panel } from "../kit/ui";
+import { panel, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -39,7 +39,7 @@ const file = (name: string, gift: string, head: HeadName & IconName) =>
 			new Thing("text")
 				.size(330, 140)
 				.at(75, 0)
-				.tinted(0x7a4a21)
+				.tinted(ui.text)
 				.with(Label, { text: `${name}\n特长：${gift}`, size: 38, wrap: true, shrink: true }),
 		);
 

@@ -9,7 +9,7 @@ import { stage } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
-import { pill, slot, tray } from "../kit/ui";
+import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
@@ -121,7 +121,7 @@ export default level(Level4143, () => ({
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
-			new Thing("lb_num").size(90, 60).at(-300, -226).tinted(0x7a4a21).with(Label, { text: "0/3", size: 40 }),
+			new Thing("lb_num").size(90, 60).at(-300, -226).tinted(ui.text).with(Label, { text: "0/3", size: 40 }),
 			taps(
 				moving("btn_hc", pill(170, 92), {
 					pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),

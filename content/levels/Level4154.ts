@@ -9,7 +9,7 @@ import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { roundButton } from "../kit/ui";
+import { roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
@@ -17,6 +17,7 @@ import { tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
 import { Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const GOODS: Readonly<Record<string, IconName | Picture>> = {
 	kafei: "beans",
@@ -87,13 +88,7 @@ const note = (i: number) =>
 		),
 	)
 		.at(205, 330)
-		.holding(
-			new Thing("")
-				.size(280, 80)
-				.at(0, -6)
-				.tinted(0x7a4a21)
-				.with(Label, { text: ORDERS[i], size: 40, shrink: true }),
-		)
+		.holding(words(ORDERS[i], 40, [280, 80], ui.text).at(0, -6))
 		.hidden();
 const pantry = () =>
 	items(

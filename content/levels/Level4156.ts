@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4156 } from "../../game/subLevelCode4/Level4156";
 import { breathe, cheer, cry, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -9,7 +8,8 @@ import { pill } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** What falls: sport on the one hand, food on the other, never two beside each other. */
 const FALLING: readonly IconName[] = [
@@ -57,7 +57,7 @@ export default level(Level4156, () => ({
 				),
 			).at(0, 900),
 			thing("", pill(240, 76, "green")).at(235, 480),
-			new Thing("text").size(220, 60).at(235, 482).with(Label, { text: "500 斤", size: 40, shrink: true }),
+			words("500 斤", 40, [220, 60], 0xffffff, "text").at(235, 482),
 		],
 		bubbles: { people: [-24, -235] },
 		speaker: "people",

@@ -1,8 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
-import { shake, sweat } from "../kit/figures";
+import { cheer, dance, shake, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { bareWall } from "../kit/places";
+import { bareWall, stage } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
@@ -23,7 +23,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
 
 const drill = picture(
@@ -83,8 +83,8 @@ export default level(Level4214, () => ({
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
 			person("shi_fu", "old-man", { clothes: "apron", top: "teal" }, { idle: sweat })
-				.at(-255, 205)
-				.scaled(0.62),
+				.at(-235, 130)
+				.scaled(0.9),
 			thing("towel", towel("#ffffff", "#7fd8be")).at(0, -60),
 			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) }).at(0, -500),
 			onFoot("dead skin", footScales()),
@@ -102,6 +102,16 @@ export default level(Level4214, () => ({
 			onFoot("stocking", footStocking()).hidden(),
 			worker("4214_work", TOOLS_4214, pictures).at(0, 0),
 			new Thing("jiao").at(0, -20).size(520, 640),
+			group(
+				"ballet",
+				thing("", stage()),
+				person("ju_ren", "man-beard", { clothes: "gown", top: "white", build: "fat" }, { idle: dance() })
+					.at(40, -330)
+					.scaled(1.5),
+				person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
+					.at(-270, -420)
+					.scaled(0.6),
+			).hidden(),
 		],
 		onto: "jiao",
 		items: {

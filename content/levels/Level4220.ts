@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4220 } from "../../game/subLevelCode4/Level4220";
 import {
 	adore,
@@ -22,7 +21,8 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { area, group, Thing, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const sign = picture(
 	"station sign",
@@ -77,12 +77,7 @@ export default level(Level4220, () => ({
 		things: (acts) => [
 			thing("zhan_ming", sign)
 				.at(0, 445)
-				.holding(
-					new Thing("name")
-						.size(290, 60)
-						.tinted(0xffcf4a)
-						.with(Label, { text: "茶馆路", size: 42, shrink: true }),
-				),
+				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),
 			thing("zuo_wei", sofa({ width: 560, height: 250, cushion: "#6fb0dc" })).at(-80, -90),
 			group(
 				"che_xiang",

@@ -7,12 +7,15 @@ import {
 	dance,
 	eat,
 	type HeadName,
+	type Look,
 	laugh,
 	phone,
 	point,
+	pulledDown,
 	sulk,
 	wave,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
@@ -36,6 +39,18 @@ const HEADS: readonly HeadName[] = [
 ];
 const earth = { clothes: "robe", top: "#c9a27a", trim: "#8d6b4c", skin: "tan", hair: "#7d5a3c" } as const;
 
+/** What they put on. */
+const given = (): Readonly<Record<string, Look>> => ({
+	zuoxie: { shoes: "red" },
+	youxie: { hat: pulledDown(icon("sunglasses", 130), 95) },
+	xianglian: { wears: icon("necktie", 100) },
+	xiezhuang: { skin: "fair" },
+	fendi: { top: "rosy", trim: "red" },
+	chanzi: { holds: icon("crutch", 170) },
+	shiyou: { top: "gold" },
+	mogu: { holds: icon("umbrella", 190) },
+});
+
 export default level(Level4238, () => ({
 	row: {
 		configId: 4238,
@@ -48,11 +63,17 @@ export default level(Level4238, () => ({
 	...itemScene(Level4238, {
 		place: cave({ only: [] }),
 		things: (acts) => [
-			thing("", crate({ width: 730, height: 190 })).at(0, -150),
+			thing("", crate({ width: 740, height: 320 })).at(0, -90),
 			...HEADS.map((head, i) =>
-				person(`js${i + 1}`, head, earth, { ...acts(`js${i + 1}`), idle: breathe({ face: "tired" }) })
-					.at(-288 + (i % 5) * 144, i < 5 ? -55 : -252)
-					.scaled(0.55),
+				person(
+					`js${i + 1}`,
+					head,
+					earth,
+					{ ...acts(`js${i + 1}`), idle: breathe({ face: "tired" }) },
+					given(),
+				)
+					.at(-288 + (i % 5) * 144, i < 5 ? 70 : -245)
+					.scaled(0.72),
 			),
 		],
 		tray: { columns: 6 },

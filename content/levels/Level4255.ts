@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { DragDirection } from "../../game/scripts/toolkit/drags";
 import { Level4255 } from "../../game/subLevelCode4/Level4255";
 import { ail, breathe, cheer, cry, shiver, sleep } from "../kit/figures";
@@ -10,11 +9,11 @@ import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
-const word = (text: string, x: number) =>
-	new Thing("").size(200, 60).at(x, 60).tinted(0x4a2c18).with(Label, { text, size: 36, shrink: true });
+const word = (text: string, x: number) => words(text, 36, [200, 60], 0x4a2c18).at(x, 60);
 const patient = person(
 	"drag",
 	"boy",
@@ -25,12 +24,7 @@ const patient = person(
 	.holding(
 		thing("", signboard({ width: 270, height: 72, style: "wall" }))
 			.at(0, -8)
-			.holding(
-				new Thing("label")
-					.size(250, 56)
-					.tinted(0x4a2c18)
-					.with(Label, { text: "生还可能：0", size: 36, shrink: true }),
-			),
+			.holding(words("生还可能：0", 36, [250, 56], 0x4a2c18, "label")),
 	);
 
 export default level(Level4255, () => ({

@@ -1,5 +1,5 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { shock, sneak, work } from "../kit/figures";
+import { laugh, shock, sneak, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, markup, picture, times } from "../kit/shapes";
@@ -7,8 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
-import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const tunnel = (found: number) =>
 	picture(
@@ -45,6 +44,14 @@ export default level(Level4257, () => ({
 			)
 				.at(-250, 160)
 				.scaled(0.8),
+			group(
+				"jing_cha_ju",
+				thing("", policeStation()),
+				person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() }).at(
+					170,
+					-262,
+				),
+			).hidden(),
 			person(
 				"nan1",
 				"ninja",
@@ -53,8 +60,6 @@ export default level(Level4257, () => ({
 			)
 				.at(-150, -262)
 				.scaled(0.72),
-			thing("jing_cha_ju", policeStation()).hidden(),
-			person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }).at(0, 900),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
@@ -76,7 +81,6 @@ export default level(Level4257, () => ({
 			dengzi: { look: "drum", hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
 		},
 		voices: { nan1: "man", nv2: "woman", jing_cha: "man" },
-		bubbles: [bubble("jing_cha", 180, 250)],
 		lines: {
 			1: ["nv2", "往右一直挖，就是金库！"],
 			2: ["nan1", "放心，我方向感最好了！"],

@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4260 } from "../../game/subLevelCode4/Level4260";
 import { cheer, laugh, point, rage, run, shake, shock, sneak, still, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -13,7 +12,8 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { textButton } from "../scene/textButton";
-import { area, group, Thing, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const PROOF: readonly IconName[] = ["memo", "salt", "laptop", "package", "lobster", "robot"];
 const button = (name: string, text: string, y: number) => textButton(name, text, 520).at(0, y);
@@ -97,12 +97,7 @@ export default level(Level4260, () => ({
 					area("boli", 0, 230, 420, 460),
 					thing("", signboard({ width: 420, height: 90, style: "wall" }))
 						.at(0, -55)
-						.holding(
-							new Thing("xuetiao")
-								.size(380, 70)
-								.tinted(0x4a2c18)
-								.with(Label, { text: "血量：100/100", size: 46, shrink: true }),
-						),
+						.holding(words("血量：100/100", 46, [380, 70], 0x4a2c18, "xuetiao")),
 				)
 				.hidden(),
 			person(

@@ -42,10 +42,10 @@ export default level(Level4271, () => ({
 				.at(285, -60)
 				.scaled(0.62),
 			animal("ma", "horse", { size: 330, mirrored: true }, { ...acts("ma"), idle: breathe() }).at(0, -250),
-			person("nan", "man-student", { clothes: "sporty", top: "red" }, { idle: sulk() })
+			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk() })
 				.at(-255, -250)
 				.scaled(0.85),
-			person("nanPao", "man-student", { clothes: "sporty", top: "red" }, { idle: run() })
+			person("nanPao", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: run() })
 				.at(0, -262)
 				.scaled(0.95)
 				.hidden(),

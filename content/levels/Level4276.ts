@@ -1,5 +1,5 @@
 import { Level4276 } from "../../game/subLevelCode4/Level4276";
-import { adore, dance, drink, eat, hug, phone, point, rage, shiver, shock } from "../kit/figures";
+import { adore, cheer, dance, drink, eat, hug, phone, point, rage, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -46,7 +46,7 @@ export default level(Level4276, () => ({
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
-				{ ...acts("nv"), idle: shiver({ face: "dazed" }) },
+				{ ...acts("nv"), idle: shiver({ face: "dazed" }), warm: cheer() },
 				{ yifu: { clothes: "robe", top: "pink" } },
 			)
 				.at(-60, -250)

@@ -53,7 +53,7 @@ export default level(Level4283, () => ({
 				-70,
 			),
 			thing("", bathtub({ width: 520, height: 240, foam: true })).at(-60, -150),
-			person("nan", "man-student", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
+			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
 				.at(255, -250)
 				.scaled(0.8),
 		],

@@ -1,5 +1,5 @@
 import type { MotionData, SkeletonData } from "../../engine";
-import { Button, call, Label } from "../../engine";
+import { Button, call } from "../../engine";
 import { Level6003 } from "../../game/subLevelCode6/Level6003";
 import { effect, jumpIn, resting } from "../kit/effect";
 import {
@@ -33,12 +33,13 @@ import { cutTo, markup, picture } from "../kit/shapes";
 import { type Role, effect as sounding } from "../kit/sounds";
 import { curtain } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { countPill, slot, star, tray } from "../kit/ui";
+import { countPill, slot, star, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { spoken } from "../scene/story";
-import { figure, group, Thing, thing } from "../scene/thing";
+import { figure, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** A hero: who he is, how he looks and waits, his weapon and what he does with it, what he says then, and the hint. */
 type Hero = readonly [
@@ -217,13 +218,7 @@ const CELL = 122;
 const plate = (name: string) =>
 	thing("plate", countPill(260, 56))
 		.at(0, -36)
-		.holding(
-			new Thing("name")
-				.size(220, 42)
-				.at(0, 3)
-				.tinted(0x7a4a21)
-				.with(Label, { text: name, size: 32, shrink: true }),
-		);
+		.holding(words(name, 32, [220, 42], ui.text, "name").at(0, 3));
 const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 	person(
 		`r${i + 1}`,

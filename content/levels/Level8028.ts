@@ -19,7 +19,7 @@ import { classroom } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
 import { cover } from "../kit/thumbs";
-import { tray } from "../kit/ui";
+import { tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { moving, person } from "../scene/people";
@@ -79,7 +79,7 @@ const notice = picture(
 );
 
 const rules = taps(thing("gui_ze2", tray(640, 470)).at(0, 60).above(25), Level8028, "hideGuZe").holding(
-	new Thing("text").size(560, 410).tinted(0x7a4a21).with(Label, {
+	new Thing("text").size(560, 410).tinted(ui.text).with(Label, {
 		text: "楼下来了冰淇淋车！\n她假装是一阵风，溜出教室。\n想得太久，老师就会回头：\n快点她，让她装成盆栽！",
 		size: 42,
 		wrap: true,

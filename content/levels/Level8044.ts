@@ -13,6 +13,7 @@ import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const sheet = picture(
 	"sheet",
@@ -42,11 +43,7 @@ const page = (name: string, title: string, first: number, lines: readonly string
 			taps(thing(`quan${first + i}`, ring), Level8044, "tapLine")
 				.at(0, 462 - i * 46)
 				.hidden(),
-			new Thing(`zi${first + i}`)
-				.size(600, 44)
-				.at(0, 462 - i * 46)
-				.tinted(0x4a2c18)
-				.with(Label, { text, size: 36, shrink: true }),
+			words(text, 36, [600, 44], 0x4a2c18, `zi${first + i}`).at(0, 462 - i * 46),
 		]),
 	);
 

@@ -1,15 +1,16 @@
-import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
+import { Button, type ComponentClass, call, type Picture } from "../../engine";
 import type { Level9015 } from "../../game/subLevelCode9/Level9015";
 import { jump, open, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { effect } from "../kit/sounds";
-import { countPill, cross, pill, slot, tick, ui } from "../kit/ui";
+import { type ButtonLook, countPill, cross, pill, slot, tick, ui } from "../kit/ui";
 import { heard, type SpokenLine } from "../level";
 import { hearts } from "./duel";
 import { moving } from "./people";
 import { stage } from "./stage";
-import { Thing, thing } from "./thing";
+import { thing } from "./thing";
 import { taps } from "./toolkit";
+import { words } from "./words";
 
 /** What can be seen of a card from outside, what is in it, and the hint; none for the example. */
 export type Card = readonly [outside: Picture, inside: IconName, hint?: string];
@@ -17,13 +18,6 @@ export type Card = readonly [outside: Picture, inside: IconName, hint?: string];
 /** Where the cards lie: as many columns as a level wants, and four rows. */
 const FIELD = { width: 720, top: 530, row: 158 };
 const INSIDE = 128;
-
-const words = (name: string, text: string, width: number, size: number, color: string) =>
-	new Thing(name)
-		.size(width, size * 1.5)
-		.at(0, 4)
-		.tinted(Number.parseInt(color.slice(1), 16))
-		.with(Label, { text, size, shrink: true });
 
 /** The middle of a card's place. */
 const placeOf = (i: number, columns: number): [x: number, y: number] => [
@@ -61,13 +55,13 @@ export function cardGrid(
 		name: string,
 		label: string,
 		x: number,
-		look: "green" | "primary",
+		look: ButtonLook,
 		method: "clickGood" | "clickBad",
 	) =>
 		thing(name, pill(300, 110, look))
 			.at(x, -260)
 			.with(Button, { handlers: [call("", type, method)] })
-			.holding(words("label", label, 250, 48, "#ffffff"));
+			.holding(words(label, 48, [250, 72], 0xffffff, "label").at(0, 4));
 	const mark = (name: string, look: Picture) => thing(name, look).anchor(0.5, 0.1).above(12).hidden();
 	return {
 		...stage({
@@ -81,7 +75,7 @@ export function cardGrid(
 				hearts(-175, -410),
 				thing("counter", countPill(300, 80))
 					.at(175, -410)
-					.holding(words("icon", `${bad}：0/${badCards.length}`, 260, 38, ui.text)),
+					.holding(words(`${bad}：0/${badCards.length}`, 38, [260, 57], ui.text, "icon").at(0, 4)),
 				mark("right", tick(70)),
 				mark("wrong", cross(70)),
 			],

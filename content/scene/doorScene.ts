@@ -11,10 +11,10 @@ import {
 import type { DoorChoiceFrame, DoorTurn } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { type IconName, icon } from "../kit/icons";
 import { box, dark, faint, hang, light, picture, shape, times } from "../kit/shapes";
-import { pageArrow, pill, slot } from "../kit/ui";
-import { videoSign } from "../screens/parts";
+import { pageArrow, slot } from "../kit/ui";
 import { bubble, stage } from "./stage";
 import { type Said, type StoryScene, spoken } from "./story";
+import { slower } from "./textButton";
 import { group, Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 
@@ -104,12 +104,6 @@ export function doorScene(
 		taps(new Thing(name).size(375, 860).at(x, -54), level, method).holding(
 			thing("arrow", pageArrow(sign, 104)).at(x > 0 ? 118 : -118, -360),
 		);
-	const slower = taps(thing("speedCut", pill(220, 76, "green")), level, "setSpeed")
-		.at(-246, 480)
-		.holding(
-			videoSign("ad", 44).at(-74, 4),
-			new Thing("0.5x").size(140, 44).at(28, 4).with(Label, { text: "减速", size: 34, shrink: true }),
-		);
 	return [
 		thing("way", way).at(0, FAR_Y - way.height / 2),
 		door,
@@ -120,7 +114,7 @@ export function doorScene(
 			side("left", -187.5, "left", "leftCall"),
 			side("right", 187.5, "right", "RigthCall"),
 		).hidden(),
-		slower,
+		taps(slower("减速"), level, "setSpeed"),
 		new Thing("Countdown")
 			.size(300, 220)
 			.at(0, 150)

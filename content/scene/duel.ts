@@ -1,27 +1,24 @@
-import { type ComponentClass, Label, type NodeSpec, ProgressBar, ref, Sprite } from "../../engine";
+import { type ComponentClass, type NodeSpec, ProgressBar, ref, Sprite } from "../../engine";
 import { questions } from "../../game/scripts/frames/talk/questions";
 import type { DuelRow, RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { type IconName, icon } from "../kit/icons";
 import { box, line, picture, times } from "../kit/shapes";
-import { heart, progressFill, progressTrack, tray } from "../kit/ui";
+import { heart, progressFill, progressTrack, tray, ui } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { conversation, duelButtons, largeBubbles, type Round, type Talk } from "./replies";
 import { mapScene, type Stage } from "./stage";
-import { Thing, thing } from "./thing";
+import { type Thing, thing } from "./thing";
+import { words } from "./words";
 
 /** The life of one side: a bar with a name and a number. */
 function lifeBar(name: string, who: string, x: number, color: string, full: number): Thing {
 	const fill = thing("fill", progressFill(314, 44, color));
-	const text = (label: string, at: number, words: string) =>
-		new Thing(label)
-			.size(130, 44)
-			.at(at, 0)
-			.tinted(0x7a4a21)
-			.with(Label, { text: words, size: 32, shrink: true });
+	const part = (label: string, at: number, text: string) =>
+		words(text, 32, [130, 44], ui.text, label).at(at, 0);
 	return thing(name, progressTrack(334, 64))
 		.at(x, 496)
 		.with(ProgressBar, { bar: ref(fill, Sprite), progress: 1 })
-		.holding(fill, text("who", -84, who), text("score", 100, `${full}`));
+		.holding(fill, part("who", -84, who), part("score", 100, `${full}`));
 }
 
 /** The bars of a duel, under the names of both sides. */
@@ -53,16 +50,12 @@ const newspaper = picture("newspaper page", 600, 440, () => {
 
 /** The page with which a lost duel gets into the papers; it waits hidden. */
 export function news(paper: string, headline: string, photo: IconName): Thing {
-	const text = (words: string, y: number, height: number, size: number) =>
-		new Thing("")
-			.size(540, height)
-			.at(0, y)
-			.tinted(0x4a2c18)
-			.with(Label, { text: words, size, shrink: true });
+	const row = (text: string, y: number, height: number, size: number) =>
+		words(text, size, [540, height], 0x4a2c18).at(0, y);
 	return thing("xinwen", newspaper)
 		.at(0, 100)
 		.turned(4)
-		.holding(text(paper, 172, 60, 44), text(headline, 68, 80, 50), thing("", icon(photo, 190)).at(150, -92))
+		.holding(row(paper, 172, 60, 44), row(headline, 68, 80, 50), thing("", icon(photo, 190)).at(150, -92))
 		.above(30)
 		.hidden();
 }

@@ -1,9 +1,10 @@
-import { Align, Label, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { countPill, ui } from "../kit/ui";
 import { type Placed, placedThing, put } from "./findScene";
 import { group, Thing, thing } from "./thing";
+import { words } from "./words";
 
 const WIDTH = 730;
 const HEIGHT = 350;
@@ -70,12 +71,7 @@ export function gallery(wall: Picture, paintings: readonly Painting[]): NodeSpec
 }
 
 function plate(title: string): Thing {
-	const words = new Thing("title")
-		.size(200, 44)
-		.at(0, 4)
-		.tinted(Number.parseInt(ui.text.slice(1), 16))
-		.with(Label, { text: title, size: 32, shrink: true });
 	return thing("plate", countPill(240, 58))
 		.at(0, -HEIGHT / 2 - 4)
-		.holding(words);
+		.holding(words(title, 32, [200, 44], ui.text, "title").at(0, 4));
 }

@@ -1,4 +1,4 @@
-import { Button, type ComponentClass, call, Label, type Picture } from "../../engine";
+import { Button, type ComponentClass, call, type Picture } from "../../engine";
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { breathe, cheer, type HeadName, type Look, shakeHead, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -7,19 +7,13 @@ import { countPill, roundButton, tray, ui } from "../kit/ui";
 import { heard, type SpokenLine } from "../level";
 import { person } from "./people";
 import { stage } from "./stage";
-import { group, Thing, thing } from "./thing";
+import { group, thing } from "./thing";
+import { words } from "./words";
 
 /** A sound that is imitated, how it is written, the name that belongs to it, and the hint. */
 export type Heard = readonly [sound: EffectKind, written: string, name: string, hint: string];
 
 const ROW = { width: 336, height: 74, step: 79 };
-
-const label = (text: string, width: number, size: number, color: `#${string}` = ui.text) =>
-	new Thing("label")
-		.size(width, 52)
-		.at(0, 3)
-		.tinted(Number.parseInt(color.slice(1), 16))
-		.with(Label, { text, size, shrink: true });
 
 /** Two people who imitate sounds, a button that lets them begin, and the names to choose from: spread it into the content. */
 export function listening(
@@ -34,7 +28,7 @@ export function listening(
 		thing(`${i + 1}`, countPill(ROW.width, ROW.height))
 			.at(((i % 2) - 0.5) * (ROW.width + 10), ((rows - 1) / 2 - Math.floor(i / 2)) * ROW.step)
 			.with(Button, { handlers: [call("", level, "setContent", `${i + 1}`)] })
-			.holding(label(name, ROW.width - 30, 34)),
+			.holding(words(name, 34, [ROW.width - 30, 52], ui.text, "label").at(0, 3)),
 	);
 	const performer = (name: string, [head, look]: readonly [HeadName, Look], x: number) =>
 		person(
@@ -63,7 +57,7 @@ export function listening(
 				thing("play", roundButton(170, "play", "primary"))
 					.at(0, 60)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
-				errors.holding(Object.assign(label("错误次数：0/5", 290, 34, ui.red), { name: "errorCount" })),
+				errors.holding(words("错误次数：0/5", 34, [290, 52], ui.red, "errorCount").at(0, 3)),
 				list,
 			],
 			bubbles: ["boy", "girl"],

@@ -10,7 +10,7 @@ import {
 	ScrollView,
 	Sprite,
 } from "../../engine";
-import { slot, tray } from "../kit/ui";
+import { slot, tray, ui } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
 /** From the lower edge of the screen to the strip of collected items: it lies above the panel's lower bar. */
@@ -31,7 +31,7 @@ export function propStrip(strips: 1 | 2 = 1): NodeSpec[] {
 			new Thing("name")
 				.size(SLOT - 8, 32)
 				.at(0, -42)
-				.tinted(0x7a4a21)
+				.tinted(ui.text)
 				.with(Label, { size: 28, shrink: true }),
 		)
 		.hidden();

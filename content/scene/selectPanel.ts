@@ -1,6 +1,6 @@
 import { Button, type ComponentClass, call, Label, type Picture, Sprite } from "../../engine";
 import type { SelectPanelFrame } from "../../game/scripts/frames/choose/SelectPanelFrame";
-import { slot, tray } from "../kit/ui";
+import { slot, tray, ui } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
 /** How many things a panel shows at most. */
@@ -42,7 +42,7 @@ export function selectPanel(
 		const name = new Thing("text")
 			.size(side - 16, 44)
 			.at(0, -74)
-			.tinted(0x7a4a21);
+			.tinted(ui.text);
 		return button.holding(look.size(124, 124).at(0, 20), name.with(Label, { size: 34, shrink: true }));
 	});
 	const [width, height] = [Math.max(columns * step + 40, 600), rows * step + 30];
@@ -52,7 +52,7 @@ export function selectPanel(
 		.hidden();
 	if (!caption) return panel;
 	const words = new Thing("caption").size(width - 50, CAPTION - 8).at(0, height / 2 - 4);
-	return panel.holding(words.tinted(0x7a4a21).with(Label, { size: 30, wrap: true, shrink: true }));
+	return panel.holding(words.tinted(ui.text).with(Label, { size: 30, wrap: true, shrink: true }));
 }
 
 /** The pictures of things that a level asks for by number, from 1. */

@@ -2,9 +2,9 @@ import { Button, type ComponentClass, call, Label, type Picture } from "../../en
 import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
 import { icon } from "../kit/icons";
 import { box, picture } from "../kit/shapes";
-import { pill, roundButton } from "../kit/ui";
-import { videoSign } from "../screens/parts";
+import { roundButton } from "../kit/ui";
 import { stage } from "./stage";
+import { slower } from "./textButton";
 import { group, Thing, thing } from "./thing";
 
 /** Everything on the board is drawn so much larger: the knife has a long way, and time enough for its chops. */
@@ -12,7 +12,7 @@ const SCALE = 0.5;
 /** Where the knife begins. */
 const START = -1025;
 
-const words = (name: string, size: number, text = "") =>
+const outlined = (name: string, size: number, text = "") =>
 	new Thing(name)
 		.size(420, size * 1.4)
 		.tinted(0x4a2c18)
@@ -43,8 +43,8 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102)),
-			words("sliceCount", 64, "0片").at(0, 20),
-			words("Countdown", 200).at(0, 180),
+			outlined("sliceCount", 64, "0片").at(0, 20),
+			outlined("Countdown", 200).at(0, 180),
 			// The whole board can be tapped: nobody finds a button a hundred times.
 			new Thing("chop")
 				.size(750, 700)
@@ -54,13 +54,7 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 					thing("", roundButton(170, "none", "primary")).at(0, -190),
 					thing("", icon("kitchen-knife", 96)).at(0, -186),
 				),
-			thing("speedCut", pill(230, 76, "green"))
-				.at(-246, 480)
-				.with(Button, { handlers: [call("", type, "setSpeed")] })
-				.holding(
-					videoSign("ad", 44).at(-78, 4),
-					new Thing("0.5x").size(150, 44).at(28, 4).with(Label, { text: "慢一点", size: 32, shrink: true }),
-				),
+			slower("慢一点").with(Button, { handlers: [call("", type, "setSpeed")] }),
 		],
 	});
 }

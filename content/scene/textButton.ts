@@ -1,12 +1,14 @@
-import { Label } from "../../engine";
 import { type ButtonLook, pill } from "../kit/ui";
-import { Thing, thing } from "./thing";
+import { videoSign } from "../screens/parts";
+import { type Thing, thing } from "./thing";
+import { words } from "./words";
 
 /** A button with a word on it that lies in the scene. */
-export function textButton(name: string, text: string, width = 230, look: ButtonLook = "primary"): Thing {
-	const word = new Thing("text")
-		.size(width - 40, 60)
-		.at(0, 5)
-		.tinted(0xffffff);
-	return thing(name, pill(width, 92, look)).holding(word.with(Label, { text, size: 42, shrink: true }));
-}
+export const textButton = (name: string, text: string, width = 230, look: ButtonLook = "primary"): Thing =>
+	thing(name, pill(width, 92, look)).holding(words(text, 42, [width - 40, 60], 0xffffff, "text").at(0, 5));
+
+/** The button in the corner that slows things down, for a video. */
+export const slower = (text: string): Thing =>
+	thing("speedCut", pill(230, 76, "green"))
+		.at(-246, 480)
+		.holding(videoSign("ad", 44).at(-78, 4), words(text, 34, [150, 44], 0xffffff, "0.5x").at(28, 4));

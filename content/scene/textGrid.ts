@@ -61,11 +61,11 @@ export function textGrid({ place, heading, text, below = [] }: TextGrid): NodeSp
 		(isMark ? marks : spots).push(made);
 	}
 	const paper = writingPaper(COLUMNS, Math.ceil(squares / COLUMNS), CELL, MARGIN);
-	const head = (name: string, words: string, x: number, color: string, align: "left" | "right") =>
+	const head = (name: string, words: string, x: number, color: `#${string}`, align: "left" | "right") =>
 		new Thing(name)
 			.size(330, 44)
 			.at(x, TOP - MARGIN.top / 2)
-			.tinted(Number.parseInt(color.slice(1), 16))
+			.tinted(color)
 			.with(Label, { text: words, size: 34, align });
 	const map = stillMap(
 		place,

@@ -79,8 +79,8 @@ export class Thing implements NodeSpec {
 		return this;
 	}
 	/** Tints its picture or colours its text: 0xRRGGBB. */
-	tinted(color: number): this {
-		this.color = color;
+	tinted(color: number | `#${string}`): this {
+		this.color = typeof color === "string" ? Number.parseInt(color.slice(1), 16) : color;
 		return this;
 	}
 	/** Lies above the things with a lower number. */

@@ -16,7 +16,7 @@ import {
 import { DragItem } from "../../game/scripts/screens/DragItem";
 import { LevelOrdering } from "../../game/scripts/screens/LevelOrdering";
 import { levelRow } from "../../game/scripts/screens/levelRow";
-import { panel, progressFill, sliderKnob, slot } from "../kit/ui";
+import { panel, progressFill, sliderKnob, slot, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { button, round, text } from "./parts";
 import { veil } from "./popupShell";
@@ -90,7 +90,7 @@ const question = (
 const warning = new Thing("text")
 	.size(520, 210)
 	.at(0, 60)
-	.tinted(0x7a4a21)
+	.tinted(ui.text)
 	.with(RichText, { size: 32, wrap: true, shrink: true });
 const progress = text("progress", "加载中。。。", { size: 40, color: "#ffffff" });
 

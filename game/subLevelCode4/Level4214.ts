@@ -1,6 +1,6 @@
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { ToolTrayFrame, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { once, say, sound, wait } from "../scripts/frames/shared/cues";
+import { inTheDark, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A tool at work, as a rule after the one before it. */
 const tool = (answerId: number, more: Partial<PropTableEntry> = {}): PropTableEntry => ({
@@ -29,7 +29,7 @@ export const TOOLS_4214 = toolTable({
 export class Level4214 extends ToolTrayFrame {
 	config = TOOLS_4214;
 	protected intro = [say(1)];
-	protected closing = [wait(0.5), sound("cheer"), say(2), wait(1)];
+	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2), wait(1.5)];
 	protected loss = [once("jiao_shi", "4214_16"), say(3), wait(0.8)];
 	protected revive = [];
 }
