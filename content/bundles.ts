@@ -1,5 +1,5 @@
 import covers from "virtual:level-covers";
-import type { AssetKind, BundleContent, BundleSource, NodeSpec } from "../engine";
+import { type AssetKind, type BundleContent, type BundleSource, bundles, type NodeSpec } from "../engine";
 import { loadLevelFont } from "./font";
 import type { LevelBundle } from "./level";
 import * as pool from "./pool";
@@ -28,6 +28,8 @@ async function bringLevel(id: string): Promise<LevelBundle> {
 		loadLevelFont(),
 	]);
 	const level = build();
+	// On their way before the game's next frames have asked for the scene.
+	bundles.prepare(level.prefabs[`Level${id}`]);
 	addClips(level.sounds);
 	latest = { id, level };
 	return level;

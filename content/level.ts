@@ -70,6 +70,7 @@ export interface LevelContent<C extends Component> {
 
 /** A level as the game's bundles serve it. */
 export interface LevelBundle extends BundleContent {
+	readonly prefabs: Readonly<Record<string, NodeSpec>>;
 	readonly hints: readonly AnswerRow[];
 	readonly sounds: readonly Clip[];
 }

@@ -1,16 +1,17 @@
 import covers from "virtual:level-covers";
+import { bundles } from "../engine";
 import { startPage } from "../engine/web";
+import { PAGE } from "../game/scripts/screens/pageItem";
 import { startGame } from "./app";
 import { firstScreen, seconds } from "./firstScreen";
 import { loadFont, loadLevelFont } from "./font";
+import SelectUI from "./screens/SelectUI";
 
 /** Milliseconds that the player looks at the page's own bar at most, before the loading screen takes its place. */
 const PATIENCE = 2000;
 
 async function start(): Promise<void> {
 	const font = loadFont();
-	// Asked for before the game knows that its first page shows them. A failure is told when they are asked for again.
-	covers[0]?.bring().catch(() => {});
 	// Where all comes quickly, the first picture is the level select, and nothing is drawn in vain. Texts that change
 	// their letters under the player's eyes look broken, so the font comes first, too.
 	const curtain = Promise.race([
@@ -19,6 +20,7 @@ async function start(): Promise<void> {
 	]);
 	// The game fetches what it needs while the page is being set up.
 	const starting = startPage(curtain);
+	drawAhead();
 	startGame();
 	const wait = document.getElementById("wait");
 	const page = await starting.catch((error) => {
@@ -40,5 +42,13 @@ async function start(): Promise<void> {
 	import("./levelFiles");
 }
 
-// Not awaited: what comes later imports from this file's chunk, and would wait for its end.
-start();
+/** Asks for the first screen's pictures before the game knows that it shows them. */
+async function drawAhead(): Promise<void> {
+	const { default: pictures } = await covers[0].bring();
+	for (const id of covers[0].ids.slice(0, PAGE)) bundles.prepare(pictures[id]);
+	bundles.prepare(SelectUI);
+}
+
+// Not awaited: what comes later imports from this file's chunk, and would wait for its end. Begun after this file: at
+// each request developer tools look where it comes from, and would have to read the whole chunk once more.
+queueMicrotask(start);

@@ -54,10 +54,12 @@ export function levelRows(): Plugin {
 					.map((name) => rowOf(textOf(name), name))
 					.join(",\n")}\n];`;
 			if (id === `\0${COVERS}`)
-				return `export default [\n${pages()
+				// The first ones are seen at once, and come with the page.
+				return `import * as first from "${COVERS}/0${COVER}";\nexport default [\n${pages()
 					.map((page, i) => {
 						const ids = page.map((name) => name.slice(5)).join(", ");
-						return `{ ids: [${ids}], bring: () => import("${COVERS}/${i}${COVER}") }`;
+						const bring = i ? `() => import("${COVERS}/${i}${COVER}")` : "async () => first";
+						return `{ ids: [${ids}], bring: ${bring} }`;
 					})
 					.join(",\n")}\n];`;
 			if (!id.endsWith(COVER)) return;

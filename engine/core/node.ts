@@ -62,8 +62,10 @@ export class Node {
 
 	/** Tells the painter what has changed. */
 	changed(what: number): void {
-		if (!this.valid) return;
-		if (this.changes === 0) changedNodes.push(this);
+		if (this.changes === 0) {
+			if (!this.valid) return;
+			changedNodes.push(this);
+		}
 		this.changes |= what;
 	}
 

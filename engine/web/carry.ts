@@ -4,14 +4,17 @@ let carrier: Worker | undefined;
 const waiting: ((image: ImageBitmap) => void)[] = [];
 
 /**
- * Brings an image to the graphics card's memory beside the page, which otherwise stands still while it copies the
- * pixels. From there a texture takes it at once.
+ * Gets who brings images to the graphics card's memory beside the page, which otherwise stands still while it copies the
+ * pixels. From there a texture takes them at once. Ask for him before you draw: he starts while you do.
  */
-export function carry(image: ImageBitmap): Promise<ImageBitmap> {
-	if (typeof OffscreenCanvas === "undefined") return Promise.resolve(image);
+export function hireCarrier(): (image: ImageBitmap) => Promise<ImageBitmap> {
+	if (typeof OffscreenCanvas === "undefined") return (image) => Promise.resolve(image);
 	carrier ??= hire();
-	carrier.postMessage(image, [image]);
-	return new Promise((done) => waiting.push(done));
+	const worker = carrier;
+	return (image) => {
+		worker.postMessage(image, [image]);
+		return new Promise((done) => waiting.push(done));
+	};
 }
 
 function hire(): Worker {

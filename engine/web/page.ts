@@ -2,6 +2,7 @@ import { bundles } from "../assets/bundles";
 import { engine, type Host } from "../core/engine";
 import { areaIn } from "./area";
 import { Painter } from "./painter";
+import { Pictures } from "./pictures";
 import { listenTo } from "./pointers";
 import { useBrowserRecords } from "./records";
 import { startRenderer } from "./renderer";
@@ -27,10 +28,16 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 	engine.host = detectHost();
 	useBrowserStorage();
 	useBrowserRecords();
-	const renderer = await startRenderer(parent, pixelsIn(parent));
+	// The renderer keeps the page busy: pictures that are asked for right after this call are on their way before.
+	const starting = new Promise((done) => setTimeout(done)).then(() =>
+		startRenderer(parent, pixelsIn(parent)),
+	);
+	const pictures = new Pictures(starting);
+	if (fitView(parent)) pictures.fit(pixelsIn(parent).width / engine.view.width);
+	bundles.prepare = (spec) => pictures.prepare(spec);
+	const renderer = await starting;
 	const { canvas } = renderer;
-	const painter = new Painter(renderer);
-	bundles.prepare = (spec) => painter.pictures.prepare(spec);
+	const painter = new Painter(renderer, pictures);
 	let isOpen = !curtain;
 	const open = () => {
 		isOpen = true;
@@ -78,16 +85,23 @@ function pixelsIn(parent: HTMLElement): { width: number; height: number } {
 	return { width: Math.round(width * density), height: Math.round(height * density) };
 }
 
-function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Painter): void {
+/** Tells the engine how much of the world there is room for; returns that room, or none while there isn't any. */
+function fitView(parent: HTMLElement): { width: number; height: number } | null {
 	const { width, height } = areaIn(parent.clientWidth, parent.clientHeight);
-	if (width === 0 || height === 0) return;
+	if (width === 0 || height === 0) return null;
+	engine.fit(width, height);
+	return { width, height };
+}
+
+function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Painter): void {
+	const room = fitView(parent);
+	if (!room) return;
 	Object.assign(canvas.style, {
-		width: `${width}px`,
-		height: `${height}px`,
+		width: `${room.width}px`,
+		height: `${room.height}px`,
 		display: "block",
 		margin: "0 auto",
 	});
-	engine.fit(width, height);
 	const pixels = pixelsIn(parent);
 	painter.fit(pixels.width, pixels.height);
 }

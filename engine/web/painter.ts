@@ -4,7 +4,7 @@ import type { Component } from "../core/component";
 import { engine } from "../core/engine";
 import { guard } from "../core/log";
 import { Painted, type View } from "./painted";
-import { Pictures } from "./pictures";
+import type { Pictures } from "./pictures";
 import { Texts } from "./texts";
 
 /** The font of all texts, as CSS names it. */
@@ -22,7 +22,6 @@ export function paints<C extends Component>(type: abstract new () => C, make: Vi
 
 /** Mirrors the node tree on the screen. In a frame it touches only what has changed. */
 export class Painter {
-	readonly pictures: Pictures;
 	readonly texts: Texts;
 	/** Children that have left their parent in this frame and may have got another one. */
 	readonly homeless = new Set<Painted>();
@@ -41,8 +40,10 @@ export class Painter {
 	private readonly makers = new Map<unknown, ViewMaker | null>();
 	private stale = true;
 
-	constructor(readonly renderer: WebGLRenderer) {
-		this.pictures = new Pictures(renderer);
+	constructor(
+		readonly renderer: WebGLRenderer,
+		readonly pictures: Pictures,
+	) {
 		this.texts = new Texts((image) => this.pictures.upload(image));
 		this.pictures.onArrive = () => this.refresh();
 		this.pictures.shown = () => {

@@ -50,7 +50,17 @@ export class Pictures {
 	private readonly coming = new Map<Picture, Promise<void>>();
 	private batch: Promise<void> | null = null;
 
-	constructor(private readonly renderer: WebGLRenderer) {}
+	private renderer!: WebGLRenderer;
+
+	/** Pictures may be asked for at once; they are on their way while the renderer starts. */
+	constructor(private readonly starting: Promise<WebGLRenderer>) {
+		starting.then(
+			(renderer) => {
+				this.renderer = renderer;
+			},
+			() => {},
+		);
+	}
 
 	/** The texture of a picture; null while it is on its way. A picture without a drawing gives an empty one. */
 	texture(picture: Picture): Texture | null {
@@ -162,7 +172,9 @@ export class Pictures {
 
 	private async draw(sheet: Sheet<PicturePiece>): Promise<void> {
 		try {
-			const store = this.keep(await drawSheet(sheet));
+			const image = await drawSheet(sheet);
+			await this.starting;
+			const store = this.keep(image);
 			for (const { piece, spot } of sheet.places)
 				for (const picture of piece.pictures) {
 					const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
@@ -188,6 +200,7 @@ export class Pictures {
 			image.crossOrigin = "anonymous";
 			image.src = url;
 			await image.decode();
+			await this.starting;
 			this.put(picture, this.keep(image), new Rectangle(0, 0, image.naturalWidth, image.naturalHeight), 1);
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be loaded:`, error);

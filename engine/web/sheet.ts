@@ -1,4 +1,4 @@
-import { carry } from "./carry";
+import { hireCarrier } from "./carry";
 
 /** Something to be drawn onto a sheet: a box in design pixels, and how many device pixels one of them gets. */
 export interface Sized {
@@ -98,6 +98,7 @@ function ownIds(markup: string, prefix: string): string {
 
 /** Draws a sheet; fails when a piece's markup is broken. */
 export async function drawSheet(sheet: Sheet): Promise<ImageBitmap> {
+	const carry = hireCarrier();
 	const address = URL.createObjectURL(new Blob([sheetMarkup(sheet)], { type: "image/svg+xml" }));
 	try {
 		const image = new Image(sheet.width, sheet.height);

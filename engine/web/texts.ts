@@ -1,10 +1,12 @@
 import { type ImageSource, Rectangle, Texture } from "pixi.js";
 import { layOut, type Sized } from "./sheet";
 
+export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+
 /** A text to be drawn into a box of so many units; its own pixels lie in the box. */
 export interface Lettering extends Sized {
 	/** Draws it; the pen's origin is the box's upper left corner. */
-	write(pen: CanvasRenderingContext2D): void;
+	write(pen: Pen): void;
 	/** Receives the texture, which it gives back by `Texts.release`. */
 	show(texture: Texture): void;
 }
@@ -20,7 +22,7 @@ export class Texts {
 	/** How many texts still show something of an image. */
 	private readonly users = new Map<unknown, number>();
 
-	constructor(private readonly upload: (image: HTMLCanvasElement) => ImageSource) {}
+	constructor(private readonly upload: (image: HTMLCanvasElement | ImageBitmap) => ImageSource) {}
 
 	/** Draws a text before the next frame shows. */
 	want(text: Lettering): void {
@@ -42,11 +44,7 @@ export class Texts {
 		const sheets = layOut([...this.wanted]);
 		this.wanted.clear();
 		for (const { width, height, places } of sheets) {
-			const canvas = document.createElement("canvas");
-			canvas.width = width;
-			canvas.height = height;
-			// Drawn by the processor: the way back from the graphics card would take ten times as long.
-			const pen = canvas.getContext("2d", { willReadFrequently: true });
+			const { pen, image } = sheetOf(width, height);
 			if (!pen) continue;
 			for (const { piece, spot } of places) {
 				pen.save();
@@ -58,7 +56,7 @@ export class Texts {
 				piece.write(pen);
 				pen.restore();
 			}
-			const source = this.upload(canvas);
+			const source = this.upload(image());
 			this.users.set(source, places.length);
 			for (const { piece, spot } of places) {
 				const frame = new Rectangle(spot.x, spot.y, spot.width, spot.height);
@@ -67,4 +65,19 @@ export class Texts {
 			}
 		}
 	}
+}
+
+/** An empty sheet: its pen, and what has been drawn in the end. */
+function sheetOf(
+	width: number,
+	height: number,
+): { pen: Pen | null; image: () => HTMLCanvasElement | ImageBitmap } {
+	if (typeof OffscreenCanvas !== "undefined") {
+		// Drawn by the graphics card, which keeps the image: nothing is copied.
+		const canvas = new OffscreenCanvas(width, height);
+		return { pen: canvas.getContext("2d"), image: () => canvas.transferToImageBitmap() };
+	}
+	const canvas = Object.assign(document.createElement("canvas"), { width, height });
+	// Drawn by the processor: the way back from the graphics card would take ten times as long.
+	return { pen: canvas.getContext("2d", { willReadFrequently: true }), image: () => canvas };
 }

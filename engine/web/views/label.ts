@@ -2,7 +2,7 @@ import { Sprite as Quad, Texture } from "pixi.js";
 import { Label } from "../../widgets/Label";
 import type { View } from "../painted";
 import { FONT, type Painter, paints } from "../painter";
-import type { Lettering } from "../texts";
+import type { Lettering, Pen } from "../texts";
 
 /** Texts under a larger scale than this stay as they are. */
 const LARGEST_ZOOM = 2;
@@ -45,7 +45,7 @@ class LabelView implements View, Lettering {
 		painter.texts.want(this);
 	}
 
-	write(pen: CanvasRenderingContext2D): void {
+	write(pen: Pen): void {
 		const { node, shownSize: size, outline } = this.label;
 		const pieces = visible(this.label);
 		pen.translate(-this.left, this.top);

@@ -122,10 +122,17 @@ export class SelectUI extends HostEntries {
 		this.updatePage(this.pageView.current, this.groupAt(SelectUI.selectPageIdx));
 		// What is seen first comes first. The finger turns pages when there is something on them.
 		this.pageView.swipes = false;
-		this.after(NEIGHBOURS, () => {
-			this.dataCommonView();
-			this.pageView.swipes = true;
-		});
+		this.after(NEIGHBOURS, () => this.showNeighbours());
+	}
+
+	/** Fills the pages beside the one in sight, unless the player waits for something else. */
+	private showNeighbours(): void {
+		if (GameApp.uiManager?.loadingMask.active) {
+			this.after(NEIGHBOURS, () => this.showNeighbours());
+			return;
+		}
+		this.dataCommonView();
+		this.pageView.swipes = true;
 	}
 
 	/** Whether the day on which every level is open is running; a day that has ended is closed. */
