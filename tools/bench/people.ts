@@ -1,0 +1,29 @@
+import type { Bench } from "../bench.mjs";
+import { watchFrames } from "../frameTimes.ts";
+import { slowPhone } from "../slowPhone.ts";
+
+/** Twelve classmates, all of them moving. */
+const LEVEL = "Level4111";
+const FRAMES = 100;
+
+/** What the scripts of a frame take on a slow phone while a level full of people stands and breathes. */
+const people: Bench = async ({ site, browser }) => {
+	const { page } = await slowPhone(browser);
+	const frames = await watchFrames(page);
+	await page.goto(`${site}?picture=${LEVEL}`);
+	await page.waitForSelector("html[data-ready='1']", { state: "attached" });
+	// Its opening and what is fetched ahead are over then.
+	await page.waitForTimeout(2000);
+	await frames();
+	const times: number[] = [];
+	while (times.length < FRAMES) {
+		await page.waitForTimeout(100);
+		times.push(...(await frames()));
+	}
+	await page.context().close();
+	times.sort((a, b) => a - b);
+	return [
+		{ name: "a level full of people, script of a frame, ms", value: times[times.length >> 1], bound: 6 },
+	];
+};
+export default people;
