@@ -44,6 +44,7 @@ export default level(Level4070, () => ({
 				"man-cook",
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nan"), idle: sweat(), "4070_no": shakeHead(), "4070_lose": cheer(), "4070_win": cheer() },
+				{ guo: { holds: icon("cooking", 170) } },
 			)
 				.at(-190, -215)
 				.scaled(1.12),
@@ -53,6 +54,7 @@ export default level(Level4070, () => ({
 				"woman-curly-hair",
 				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
 				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave() },
+				{ tuzi: { hat: icon("rabbit", 150) } },
 			)
 				.at(170, -240)
 				.scaled(1.12),

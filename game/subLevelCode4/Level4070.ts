@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {
@@ -16,10 +16,17 @@ export class Level4070 extends ItemTableFrame {
 		...this.belongs("yan", "nan", 14),
 		...this.belongs("shoutao", "nv", 16),
 		...this.belongs("mao", "nan", 18),
-		"tuzi>nv": right(21, "4070_tuzi", { safeAfter: 9, early: [say(23), wait(0.6)] }),
+		"tuzi>nv": right(21, "4070_tuzi", { safeAfter: 9, early: [say(23), wait(0.6)], skin: "tuzi" }),
 		"tuzi>nan": losing(20, "4070_lose"),
 	});
-	protected closing = [loop("nan", "4070_win"), loop("nv", "4070_win"), say(22), say(24), wait(1)];
+	protected closing = [
+		wear("nan", "guo"),
+		loop("nan", "4070_win"),
+		loop("nv", "4070_win"),
+		say(22),
+		say(24),
+		wait(1),
+	];
 	protected revive = [];
 
 	/** A thing that is right for one of them; the other one gives it back. */
