@@ -84,6 +84,14 @@ export class Play {
 		await run(0.1);
 	}
 
+	/** Taps things one after the other, each when input is open again. */
+	async tapInTurn(...paths: readonly string[]): Promise<void> {
+		for (const path of paths) {
+			await this.untilOpen();
+			await this.tap(path);
+		}
+	}
+
 	/** Drags a thing onto another one: both can be seen together, on a map of any size. */
 	async drag(path: string, onto: string): Promise<void> {
 		this.reach(path, onto);

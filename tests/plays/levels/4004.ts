@@ -2,12 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("yu_chi_men");
-	await play.untilOpen();
-	await play.tap("ma_tong_men");
-	await play.untilOpen();
-	await play.tap("chuang_lian");
+	await play.tapInTurn("yu_chi_men", "ma_tong_men", "chuang_lian");
 	await give(play, "shi_tou", "chui_zi");
 	await play.wait(2);
 	await play.untilOpen();

@@ -1,12 +1,7 @@
 import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("gui_zi");
-	await play.untilOpen();
-	await play.tap("men_kou");
-	await play.untilOpen();
-	await play.tap("chuang");
+	await play.tapInTurn("gui_zi", "men_kou", "chuang");
 	await play.untilOpen();
 	await play.drag("chan_zi", "ye_ye");
 	await play.wait(1);

@@ -2,12 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("phone");
-	await play.untilOpen();
-	await play.tap("tvRect");
-	await play.untilOpen();
-	await play.tap("doorRect");
+	await play.tapInTurn("phone", "tvRect", "doorRect");
 	await give(play, "shui", "ya");
 	await play.untilOpen();
 	await play.swipe("window", "right");

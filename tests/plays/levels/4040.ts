@@ -19,10 +19,7 @@ export async function won(play: Play): Promise<void> {
 		"tou_fa",
 		"ling_shi",
 	);
-	await play.untilOpen();
-	await play.tap("kan");
-	await play.untilOpen();
-	await play.tap("shan");
+	await play.tapInTurn("kan", "shan");
 	await give(play, "shouji_nv");
 	await play.untilOpen();
 	await play.swipe("chou_ti", "right");

@@ -2,10 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("shouji");
-	await play.untilOpen();
-	await play.tap("closeWeiXin");
+	await play.tapInTurn("shouji", "closeWeiXin");
 	await play.untilOpen();
 	await play.swipe("chouti", "down");
 	await play.untilOpen();

@@ -6,12 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("reshuiqi");
 	await give(play, "jianjiaoji");
-	await play.untilOpen();
-	await play.tap("pentou");
-	await play.untilOpen();
-	await play.tap("tielian");
-	await play.untilOpen();
-	await play.tap("huasa");
+	await play.tapInTurn("pentou", "tielian", "huasa");
 	await give(play, "shuiyi", "shouji");
 	await play.untilOpen();
 	await play.tap("wifi");

@@ -5,10 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("shizhong");
 	await give(play, "xiangpian");
-	await play.untilOpen();
-	await play.tap("baozhi");
-	await play.untilOpen();
-	await play.tap("baozhi2");
+	await play.tapInTurn("baozhi", "baozhi2");
 	await give(play, "weijin");
 	await play.untilOpen();
 	await play.swipe("lian", "left");

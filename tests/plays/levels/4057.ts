@@ -3,10 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "kaisailu", "luobo", "kafei", "yaling");
-	await play.untilOpen();
-	await play.tap("wifi");
-	await play.untilOpen();
-	await play.tap("jiare");
+	await play.tapInTurn("wifi", "jiare");
 	await give(play, "maodou", "shuiyi");
 	await play.untilOpen();
 	await play.swipe("koudai", "up");

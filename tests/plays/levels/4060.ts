@@ -2,14 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("men");
-	await play.untilOpen();
-	await play.tap("chuang_hu");
-	await play.untilOpen();
-	await play.tap("wang");
-	await play.untilOpen();
-	await play.tap("gui_zi");
+	await play.tapInTurn("men", "chuang_hu", "wang", "gui_zi");
 	await give(play, "yao_kong", "bing_gan", "jia_fa");
 	await play.wait(2);
 	await play.untilOpen();

@@ -2,30 +2,11 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("weiqun");
-	await play.untilOpen();
-	await play.tap("duanxiu");
-	await play.untilOpen();
-	await play.tap("guochan");
+	await play.tapInTurn("weiqun", "duanxiu", "guochan");
 	await give(play, "jcc");
-	await play.untilOpen();
-	await play.tap("tutou");
-	await play.untilOpen();
-	await play.tap("gezishan");
-	await play.untilOpen();
-	await play.tap("yanjing");
-	await play.untilOpen();
-	await play.tap("bl2");
+	await play.tapInTurn("tutou", "gezishan", "yanjing", "bl2");
 	await give(play, "ysmj");
-	await play.untilOpen();
-	await play.tap("baitoufa");
-	await play.untilOpen();
-	await play.tap("yugan");
-	await play.untilOpen();
-	await play.tap("yuwang");
-	await play.untilOpen();
-	await play.tap("sj");
+	await play.tapInTurn("baitoufa", "yugan", "yuwang", "sj");
 	await give(play, "mhdq");
 	await play.untilOpen();
 	await play.tap("baojing");
@@ -34,11 +15,6 @@ export async function won(play: Play): Promise<void> {
 export const lost = (play: Play) => give(play, "jb");
 
 export async function lostByAWrongWord(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("weiqun");
-	await play.untilOpen();
-	await play.tap("duanxiu");
-	await play.untilOpen();
-	await play.tap("guochan");
+	await play.tapInTurn("weiqun", "duanxiu", "guochan");
 	await give(play, "mhdq");
 }

@@ -8,10 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("yi_gui");
 	await give(play, "apron");
-	await play.untilOpen();
-	await play.tap("order");
-	await play.untilOpen();
-	await play.tap("xiadan");
+	await play.tapInTurn("order", "xiadan");
 	await play.untilOpen();
 	await play.swipe("hsz", "right");
 	await play.untilOpen();

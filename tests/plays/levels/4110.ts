@@ -4,10 +4,7 @@ import { give } from "../giving";
 import { byAnswer, useTools } from "../tools";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("bingxiang_01");
-	await play.untilOpen();
-	await play.tap("lajitong1");
+	await play.tapInTurn("bingxiang_01", "lajitong1");
 	await give(play, "3milk", "4xigua", "5cai", "6mianbao", "7gupjiang", "8huanggua", "9xiangjiaopi", "10rou");
 	await play.until("the tools", () => play.has("propList") && play.node("propList").children.length > 0);
 	for (const row of byAnswer(TOOLS_4110)) {

@@ -12,10 +12,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("men3");
 	await give(play, "shiliu");
-	await play.untilOpen();
-	await play.tap("yueliang");
-	await play.untilOpen();
-	await play.tap("men4");
+	await play.tapInTurn("yueliang", "men4");
 }
 
 export async function lost(play: Play): Promise<void> {

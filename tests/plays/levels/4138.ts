@@ -12,8 +12,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "lemon", "scarf");
 	await play.untilOpen();
 	await play.drag("nv2", "nv");
-	await play.untilOpen();
-	await play.tap("belt");
-	await play.untilOpen();
-	await play.tap("camera");
+	await play.tapInTurn("belt", "camera");
 }

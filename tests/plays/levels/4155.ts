@@ -3,10 +3,7 @@ import type { Play } from "../../support/play";
 const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("pillow");
-	await play.untilOpen();
-	await play.tap("drawer");
+	await play.tapInTurn("pillow", "drawer");
 	await play.untilOpen();
 	await play.drag("Touch/kettle", "cup");
 	await play.untilOpen();

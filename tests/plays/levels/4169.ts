@@ -14,10 +14,7 @@ export async function won(play: Play): Promise<void> {
 		"dao",
 		"shui",
 	);
-	await play.untilOpen();
-	await play.tap("chuang_1");
-	await play.untilOpen();
-	await play.tap("men");
+	await play.tapInTurn("chuang_1", "men");
 }
 
 export const lost = (play: Play) => give(play, "shu", "pshui");

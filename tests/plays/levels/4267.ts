@@ -3,9 +3,6 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "yifu", "zazhi", "niao", "chatou", "nuanbaobao", "shuihu1", "shuihu2");
-	await play.untilOpen();
-	await play.tap("yueliang");
-	await play.untilOpen();
-	await play.tap("kongtiao");
+	await play.tapInTurn("yueliang", "kongtiao");
 	await give(play, "redekuai");
 }

@@ -8,10 +8,7 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag(`Touch/qian${coin}`, "girl");
 	}
-	await play.untilOpen();
-	await play.tap("zhong");
-	await play.untilOpen();
-	await play.tap("men1");
+	await play.tapInTurn("zhong", "men1");
 	await give(
 		play,
 		"yeye2",

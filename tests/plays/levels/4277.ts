@@ -3,17 +3,9 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "tang", "shaozi", "doufu");
-	await play.untilOpen();
-	await play.tap("nv");
-	await play.untilOpen();
-	await play.tap("men");
-	await play.untilOpen();
-	await play.tap("chuanghu");
+	await play.tapInTurn("nv", "men", "chuanghu");
 	await give(play, "shuihu");
-	await play.untilOpen();
-	await play.tap("maozi");
-	await play.untilOpen();
-	await play.tap("yifu");
+	await play.tapInTurn("maozi", "yifu");
 	await give(play, "meihua", "cha", "xue");
 }
 
