@@ -40,7 +40,12 @@ const PAIRS: readonly Pair[] = [
 	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, turnBack(), wave()],
 	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
 ];
-const placeOf = (couple: number) => [((couple - 1) % 3) * 246 - 304, couple < 4 ? 60 : -330] as const;
+/** Two couples a row, each row a step higher than the one before it. */
+const placeOf = (couple: number) =>
+	[couple % 2 ? -270 : 105, 145 - Math.floor((couple - 1) / 2) * 315] as const;
+const BESIDE = 165;
+const SIZE = 0.67;
+const step = picture("step", 900, 315, () => box(0, 0, 900, 315, "#6f58a3") + box(0, 0, 900, 34, "#a38bd6"));
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
 export default level(Level4133, () => ({
@@ -55,12 +60,9 @@ export default level(Level4133, () => ({
 	...itemScene(Level4133, {
 		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [
-			thing(
-				"",
-				picture("podium", 900, 200, () => box(0, 0, 900, 200, "#6f58a3") + box(0, 0, 900, 16, "#b39ae0")),
-			).at(0, -38),
-			thing("", icon("mirror-ball", 160)).at(0, 430),
-			COUPLES.map((couple) => area(`at nan${couple}`, ...placeOf(couple), 112, 250).anchor(0.5, 0)),
+			thing("", icon("mirror-ball", 130)).at(0, 485),
+			[8, -307].map((y) => thing("", step).at(0, y)),
+			COUPLES.map((couple) => area(`at nan${couple}`, ...placeOf(couple), 140, 290).anchor(0.5, 0)),
 			COUPLES.map((couple) => {
 				const [, head, look, idle, idle2] = PAIRS[couple - 1];
 				const [x, y] = placeOf(couple);
@@ -69,10 +71,10 @@ export default level(Level4133, () => ({
 						? look
 						: { ...look, clothes: "frock" as const };
 				return person(`nv${couple}`, head, dress, { idle, idle2, idlebixin: adore(), dances: dance() })
-					.at(x + 116, y)
-					.scaled(0.58);
+					.at(x + BESIDE, y)
+					.scaled(SIZE);
 			}),
-			thing("shanzi4", icon("folding-hand-fan", 120)).at(placeOf(4)[0] + 116, placeOf(4)[1] + 175),
+			thing("shanzi4", icon("folding-hand-fan", 130)).at(placeOf(4)[0] + BESIDE, placeOf(4)[1] + 200),
 			COUPLES.map((couple) => {
 				const name = `nan${couple}`;
 				const [head, , look] = PAIRS[couple - 1];
@@ -82,7 +84,7 @@ export default level(Level4133, () => ({
 					idlebixin: adore(),
 					dances: dance(),
 				});
-				return draggable(one.at(...placeOf(couple)).scaled(0.58), name);
+				return draggable(one.at(...placeOf(couple)).scaled(SIZE), name);
 			}),
 		],
 		items: {

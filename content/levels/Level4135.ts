@@ -3,7 +3,8 @@ import { adore, breathe, cheer, cry, shake, shakeHead, still, talk, think, wave 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { pot, stove } from "../kit/things";
+import { oval, picture } from "../kit/shapes";
+import { pot, stove, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -16,6 +17,22 @@ const GOODS: readonly (readonly IconName[])[] = [
 	["doughnut", "banana", "cookie", "baguette-bread", "tangerine"],
 	["peanuts", "custard", "glass-of-milk", "lobster", "soft-ice-cream"],
 ];
+
+/** All that a dish can hold, side by side; what isn't in it stays hidden. */
+const goods = (x: number, y: number) =>
+	GOODS.flatMap((row, guest) =>
+		row.map((look, i) =>
+			thing(`${guest + 1}_${i}`, icon(look, 84))
+				.at(x + (i - 2) * 38, y)
+				.hidden(),
+		),
+	);
+const plate = picture(
+	"empty plate",
+	250,
+	44,
+	() => oval(125, 24, 125, 20, "#cfd8e2") + oval(125, 19, 125, 19, "#ffffff"),
+);
 
 export default level(Level4135, () => ({
 	row: {
@@ -61,15 +78,9 @@ export default level(Level4135, () => ({
 			thing("", stove({ width: 270, height: 190, lit: true })).at(-170, -125),
 			moving("guo", pot({ width: 230, height: 130 }), { idle: still(), cooks: shake({ length: 0.3 }) })
 				.at(-170, -45)
-				.holding(
-					GOODS.flatMap((row, guest) =>
-						row.map((look, i) =>
-							thing(`${guest + 1}_${i}`, icon(look, 84))
-								.at((i - 2) * 38, 140)
-								.hidden(),
-						),
-					),
-				),
+				.holding(goods(0, 140)),
+			thing("", table({ width: 290, height: 110, cloth: "#e8505b" })).at(160, -200),
+			thing("cai", plate).at(160, -140).holding(goods(0, 42)).hidden(),
 		],
 		questions: [
 			{

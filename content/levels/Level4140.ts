@@ -3,7 +3,7 @@ import { adore, nod, rage, talk, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { shelf, table } from "../kit/things";
+import { counter, shelf, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -52,8 +52,9 @@ export default level(Level4140, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ idle: think(), "4140_12": adore(), "4140_13": rage() },
 			)
-				.at(0, -485)
-				.scaled(0.7),
+				.at(0, -508)
+				.scaled(0.82),
+			thing("", counter({ width: 460, height: 150 })).at(0, -475),
 		],
 		speaker: "gong_gong",
 		questions: [

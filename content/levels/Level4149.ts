@@ -3,7 +3,7 @@ import { type Color, type HeadName, run, sweat, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { board, curtain, pliers } from "../kit/things";
+import { board, curtain, door, pliers } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -52,6 +52,8 @@ export default level(Level4149, () => ({
 	...itemScene(Level4149, {
 		place: room(),
 		things: () => [
+			thing("", door({ width: 150, height: 310 })).at(290, 108),
+			thing("", icon("page-with-curl", 70)).at(290, 180),
 			thing("", step).at(0, -92),
 			[372, 222].map((y) => thing("", board({ width: 560 })).at(-70, y)),
 			RIDDLES.map(([name, look], i) =>

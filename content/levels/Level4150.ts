@@ -164,8 +164,8 @@ export default level(Level4150, () => ({
 				{ ...acts("nan"), idle: sweat() },
 				{ "4150_7": { hat: curls } },
 			)
-				.at(-75, -190)
-				.scaled(0.7),
+				.at(-82, -195)
+				.scaled(0.84),
 			animal("gou", "poodle", { size: 120 }).at(-310, -190),
 			person(
 				"su_guan",
@@ -178,8 +178,8 @@ export default level(Level4150, () => ({
 					"4150_32": adore(),
 				},
 			)
-				.at(75, -190)
-				.scaled(0.7),
+				.at(80, -195)
+				.scaled(0.84),
 		],
 		speaker: "su_guan",
 		questions: [

@@ -1,13 +1,47 @@
 import { Level4153 } from "../../game/subLevelCode4/Level4153";
-import { adore, breathe, cheer, comeIn, dance, eat, laugh, shake, shock, think, wave } from "../kit/figures";
+import { combined } from "../kit/combined";
+import {
+	adore,
+	breathe,
+	cheer,
+	comeIn,
+	dance,
+	eat,
+	laugh,
+	pulledDown,
+	shake,
+	shock,
+	think,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
+import { oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** They stick to her cheeks. */
+const seeds = picture("seeds", 150, 92, () =>
+	[
+		[18, 58],
+		[40, 76],
+		[112, 74],
+		[134, 54],
+		[96, 20],
+	]
+		.map(([x, y]) => oval(x, y, 7, 10, "#2c1e1a"))
+		.join(""),
+);
+const specs = icon("glasses", 150);
+const both = combined(
+	picture("face", 150, 150, () => ""),
+	[specs, 0, 0],
+	[seeds, 0, -45],
+);
 
 export default level(Level4153, () => ({
 	row: {
@@ -45,9 +79,10 @@ export default level(Level4153, () => ({
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv"), idle: think(), "4153_13": shock() },
 				{
-					yanjing: { face: "dazed" },
+					yanjing: { hat: pulledDown(specs, 80) },
 					jiaopu: { shoes: "green" },
-					huolongguo: { trim: "red", pattern: "dots", top: "purple" },
+					mazi: { hat: pulledDown(seeds, 125) },
+					face: { hat: pulledDown(both, 80) },
 					tuimao: { head: "person-beard" },
 					baoya: { face: "winking" },
 					tutou: { head: "man-bald" },
@@ -75,10 +110,15 @@ export default level(Level4153, () => ({
 			},
 			rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
 			huolongguo: {
-				look: "strawberry",
+				look: "watermelon",
+				plays: eat,
+			},
+			zi: {
+				look: seeds,
+				at: [95, 112],
 				plays: laugh(),
-				hint: "吃得满身都是红点点",
-				says: "吃得满身都是！谁敢给我递纸？",
+				hint: "先吃西瓜，瓜子别扔，贴脸上",
+				says: "五颗大黑痣！这颗还是无籽瓜的。",
 			},
 			shengfaji: {
 				look: "potted-plant",

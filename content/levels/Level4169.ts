@@ -88,7 +88,7 @@ export default level(Level4169, () => ({
 					`nv${i + 1}`,
 					head,
 					{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
-					{ ...acts(`nv${i + 1}`), idle: sweat() },
+					{ ...acts(`nv${i + 1}`), idle: sweat(), cheers: cheer() },
 				)
 					.at(-310 + i * 104, i % 2 ? -180 : -255)
 					.scaled(head === "girl" ? 0.8 : 0.62),

@@ -1,32 +1,70 @@
-import { Level4180 } from "../../game/subLevelCode4/Level4180";
+import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
 import { shake } from "../kit/figures";
 import { kitchen } from "../kit/places";
 import { box, disc, line, oval, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
+import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving } from "../scene/people";
-import { bubble } from "../scene/stage";
-import { group } from "../scene/thing";
+import { bubble, twoLooks, view } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const SKIN = "#ffdcbf";
 const face = (open: boolean) =>
-	picture(`toothless face ${open}`, 720, 690, () =>
+	picture(`toothless face ${open}`, 740, 740, () =>
 		[
-			disc(360, 70, 70, "#d9dce3"),
-			oval(360, 330, 350, 300, "#d9dce3"),
-			oval(360, 380, 315, 290, SKIN),
-			...[230, 490].map((x) =>
+			disc(370, 70, 70, "#d9dce3"),
+			oval(370, 350, 368, 320, "#d9dce3"),
+			oval(370, 410, 345, 322, SKIN),
+			...[235, 505].map((x) =>
 				open
-					? line(`M${x - 46} 236Q${x} 190 ${x + 46} 236`, "#3a2a2a", 13)
-					: disc(x, 225, 24, "#3a2a2a") + disc(x + 8, 217, 8, "#ffffff"),
+					? line(`M${x - 46} 216Q${x} 170 ${x + 46} 216`, "#3a2a2a", 13)
+					: disc(x, 205, 24, "#3a2a2a") + disc(x + 8, 197, 8, "#ffffff"),
 			),
-			oval(360, 290, 34, 24, "#f2b48f"),
-			box(100, 340, 520, 250, "#9c2f3f", 110),
-			box(128, 356, 464, 36, "#ff9db0", 18),
-			box(128, 540, 464, 34, "#ff9db0", 18),
+			oval(370, 272, 36, 25, "#f2b48f"),
+			box(42, 326, 656, 296, "#9c2f3f", 96),
+			box(80, 342, 580, 38, "#ff9db0", 19),
+			box(110, 566, 520, 38, "#ff9db0", 19),
 		].join(""),
 	);
+
+/** The upper teeth, and the lower ones. */
+const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 76, 34, 106) : slotAt((i - 11) * 76, -106, 106));
+
+const SAFE = 120;
+const safe = (open: boolean) =>
+	picture(`safe ${open}`, SAFE, SAFE, () =>
+		[
+			box(12, 100, 20, 20, "#3f4a60", 4),
+			box(88, 100, 20, 20, "#3f4a60", 4),
+			box(0, 0, SAFE, 110, "#5f6f8f", 16),
+			box(12, 12, 96, 86, open ? "#2c3445" : "#8b9cbc", 10),
+			open ? box(0, 6, 26, 98, "#8b9cbc", 8) : disc(72, 55, 20, "#dfe8f5") + disc(72, 55, 9, "#5f6f8f"),
+			open ? "" : box(20, 34, 26, 40, "#ffe27a", 3),
+		].join(""),
+	);
+
+/** The safe's door: a display, twelve keys, and the code, since grandma forgets it. */
+const safeDoor = picture(
+	"door of the safe",
+	440,
+	640,
+	() =>
+		box(0, 0, 440, 640, "#8b9cbc", 24) +
+		box(40, 20, 360, 96, "#ffe27a", 6) +
+		box(40, 136, 360, 90, "#22303f", 14),
+);
+const KEYS = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "delect", "0", "yes"];
+const SIGNS: Readonly<Record<string, string>> = { delect: "删", yes: "开" };
+const key = (name: string, i: number) =>
+	taps(
+		thing(name, slot(112, 84)).at(((i % 3) - 1) * 124, 18 - Math.floor(i / 3) * 94),
+		Level4180,
+		"keyBoard",
+	).holding(words(SIGNS[name] ?? name, 50, [90, 70], ui.text));
 
 export default level(Level4180, () => ({
 	row: {
@@ -44,12 +82,20 @@ export default level(Level4180, () => ({
 			moving("nainai", face(false), {
 				bites: shake({ length: 0.5 }),
 				laughs: shake({ length: 0.8, shows: face(true) }),
-			}).at(0, -262),
+			}).at(0, -312),
 			group(
 				"ya",
-				Array.from({ length: 15 }, (_, i) =>
-					i < 8 ? slotAt(-200 + i * 57, 22, 58) : slotAt(-171 + (i - 8) * 57, -104, 58),
-				),
+				Array.from({ length: 15 }, (_, i) => tooth(i)),
+			),
+			twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),
+			view(
+				"mimasuo",
+				"guan",
+				safeDoor,
+				"",
+				words(`密码${CODE}，别告诉别人`, 32, [340, 60], ui.text).at(0, 232),
+				words("", 60, [340, 80], "#8ff0a4", "text").at(0, 119),
+				...KEYS.map(key),
 			),
 		],
 		tray: { columns: 8, cell: 86 },
@@ -70,7 +116,13 @@ export default level(Level4180, () => ({
 			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
 			erjicang: { look: "headphone", hint: "能听歌的", says: "嘴里在放歌！是我年轻时那首。" },
 			shuilongtou: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
-			haungjin: { look: "1st-place-medal", hint: "最后来颗最贵的", says: "大金牙！这才叫福气！" },
+			haungjin: {
+				look: "1st-place-medal",
+				hint: "最贵的在保险柜里，密码贴在柜门上",
+				says: "大金牙！这才叫福气！",
+			},
+			baoxiangui: { by: "tap" },
+			guan: { by: "tap" },
 		},
 		voices: { nainai: "oldWoman" },
 		lines: {

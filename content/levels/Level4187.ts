@@ -1,5 +1,5 @@
 import { Level4187 } from "../../game/subLevelCode4/Level4187";
-import { beHit, drift, jump, rage, shock, sleep } from "../kit/figures";
+import { beHit, fly, jump, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -11,18 +11,18 @@ import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const PLACES = [
-	[-260, 330],
-	[-90, 400],
-	[90, 330],
-	[225, 400],
-	[-240, 170],
-	[-80, 220],
-	[80, 175],
-	[235, 210],
-	[-235, 20],
-	[235, 30],
+	[-225, 325],
+	[-75, 365],
+	[75, 310],
+	[225, 365],
+	[-235, 150],
+	[-80, 195],
+	[85, 150],
+	[235, 190],
+	[-230, -20],
+	[235, 15],
 ] as const;
-const flies = drift();
+const flies = fly();
 
 export default level(Level4187, () => ({
 	row: {
@@ -46,7 +46,7 @@ export default level(Level4187, () => ({
 				.scaled(0.82),
 			thing("", bed({ width: 620, height: 270 })).at(0, -130),
 			PLACES.map(([x, y], i) =>
-				moving(`nv${i}`, icon("mosquito", 108), { idle: flies, leaves: jump() }).at(x, y),
+				moving(`nv${i}`, icon("mosquito", 132), { idle: flies, leaves: jump() }).at(x, y),
 			),
 		],
 		tray: { columns: 6 },

@@ -8,6 +8,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { inTwoRows } from "../scene/queue";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -40,27 +41,30 @@ export default level(Level4232, () => ({
 				picture(
 					"sand bank",
 					760,
-					200,
-					() => oval(380, 100, 370, 90, "#f6dca0") + oval(380, 84, 330, 60, "#ffe9bd"),
+					280,
+					() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 				),
-			).at(-60, -215),
-			thing("", icon("palm-tree", 330)).at(-290, 40),
-			STRANDED.map(([head, look], i) =>
-				person(`${i + 1}`, head, look, {
-					...acts(""),
-					idle: i % 2 ? sweat() : wave(),
-					leaves: cheer(),
-					fears: shock(),
-					walks: walk(),
-				})
-					.at(150 - i * 62, -190 + (i % 2) * 16)
-					.scaled(0.62),
+			).at(0, -205),
+			thing("", icon("palm-tree", 360)).at(-270, 90),
+			inTwoRows(
+				STRANDED.map(([head, look], i) =>
+					person(`${i + 1}`, head, look, {
+						...acts(""),
+						idle: i % 2 ? sweat() : wave(),
+						leaves: cheer(),
+						fears: shock(),
+						walks: walk(),
+					}).scaled(0.66),
+				),
+				[245, -235],
+				-72,
+				105,
 			),
 		],
 		tray: { columns: 5 },
 		onto: STRANDED.map((_, i) => `${i + 1}`),
 		speaker: "1",
-		bubbles: [bubble("1", 120, 150)],
+		bubbles: [bubble("1", 200, 160)],
 		items: {
 			qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日派对的东西，真有用！" },
 			haiou: { look: "bird", hint: "它们天天飞去对岸", says: "麻烦抓稳！我不是鱼，不是鱼！" },

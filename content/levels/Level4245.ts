@@ -8,6 +8,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { inTwoRows } from "../scene/queue";
 import { thing } from "../scene/thing";
 
 const MODELS: readonly HeadName[] = [
@@ -39,6 +40,15 @@ const SHOWN: Readonly<Record<string, Look>> = {
 	dayi: { clothes: "robe", top: "brown" },
 };
 
+const model = (i: number) =>
+	person(
+		NAMES[i],
+		MODELS[i],
+		{ clothes: "towel", top: "pink", build: "tall" },
+		{ idle: breathe(), poses: wave(), fears: shock(), walks: walk() },
+		SHOWN,
+	);
+
 export default level(Level4245, () => ({
 	row: {
 		configId: 4245,
@@ -67,19 +77,15 @@ export default level(Level4245, () => ({
 				{ clothes: "suit", top: "purple" },
 				{ idle: think(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(290, -215)
-				.scaled(0.78),
-			...NAMES.map((name, i) =>
-				person(
-					name,
-					MODELS[i],
-					{ clothes: "towel", top: "pink", build: "tall" },
-					{ idle: breathe(), poses: wave(), fears: shock(), walks: walk() },
-					SHOWN,
-				)
-					.at(60 - i * 62, -225)
-					.scaled(i ? 0.6 : 0.85),
-			).reverse(),
+				.at(266, -215)
+				.scaled(0.74),
+			inTwoRows(
+				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.5)),
+				[-45, -240],
+				-36,
+				98,
+			),
+			model(0).at(95, -225).scaled(0.85),
 		],
 		tray: { columns: 6 },
 		onto: NAMES,

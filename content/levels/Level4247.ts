@@ -7,6 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { inTwoRows } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
 const LINE: readonly (readonly [head: HeadName, look: Look])[] = [
@@ -34,22 +35,25 @@ export default level(Level4247, () => ({
 	...itemScene(Level4247, {
 		place: street(),
 		things: (acts) => [
-			thing("", icon("convenience-store", 230)).at(-300, 90),
-			LINE.map(([head, look], i) =>
-				person(`ren${i + 1}`, head, look, {
-					...acts(""),
-					sees: shock(),
-					likes: cheer(),
-					hates: rage(),
-					goes: run(),
-					walks: walk(),
-				})
-					.at(-170 + i * 44, -190 - i * 4)
-					.scaled(0.6),
+			thing("", icon("convenience-store", 230)).at(-255, 110),
+			inTwoRows(
+				LINE.map(([head, look], i) =>
+					person(`ren${i + 1}`, head, look, {
+						...acts(""),
+						sees: shock(),
+						likes: cheer(),
+						hates: rage(),
+						goes: run(),
+						walks: walk(),
+					}).scaled(0.54),
+				),
+				[-240, -245],
+				50,
+				100,
 			),
-			area("nv", -170, 70, 20, 20),
+			area("nv", -235, 90, 20, 20),
 			person("nan", "man", { clothes: "tshirt", top: "sky" }, { idle: sweat(), "4247_13": faint() })
-				.at(320, -262)
+				.at(302, -262)
 				.scaled(0.72),
 		],
 		tray: { columns: 6 },

@@ -28,3 +28,14 @@ export function queue(
 		)
 		.reverse();
 }
+
+/** A long line, from the first one on: every second one stands a step behind, so that all faces are seen. */
+export function inTwoRows(
+	people: readonly Thing[],
+	[x, y]: readonly [x: number, y: number],
+	step: number,
+	behind: number,
+): Thing[] {
+	const placed = people.map((one, i) => one.at(x + i * step, y + (i % 2) * behind));
+	return [...placed.filter((_, i) => i % 2), ...placed.filter((_, i) => i % 2 === 0)];
+}

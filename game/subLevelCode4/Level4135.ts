@@ -28,6 +28,7 @@ export class Level4135 extends SelectPanelFrame {
 		if (this.pot.length < DISH) return null;
 		const dish = this.pot;
 		this.pot = [];
+		const served = ["cai", ...dish.map(({ icon }) => `cai/${icon}`)];
 		const told = dish.find(({ correct }) => !correct) ?? tapped;
 		return {
 			...told,
@@ -36,7 +37,10 @@ export class Level4135 extends SelectPanelFrame {
 				wait(1.2),
 				loop("guo", "idle"),
 				hide(...dish.map(({ icon }) => `guo/${icon}`)),
+				...served.map((one) => show(one)),
+				wait(0.8),
 			],
+			after: [hide(...served), ...(told.after ?? [])],
 		};
 	}
 }

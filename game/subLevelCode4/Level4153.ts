@@ -1,16 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, loop, moveTo, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
 	protected total = 10;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
-		yanjing: right(3, "4153_2", { skin: "yanjing" }),
+		yanjing: right(3, "4153_2", { skin: "yanjing", before: [this.face()] }),
 		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
 		rou: right(5, "4153_4", { before: [moveTo("nv", 0.5, { scaleX: 1.4 })] }),
-		huolongguo: right(6, "4153_5", { effID: 1003, skin: "huolongguo" }),
+		huolongguo: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
+		zi: right(6, "4153_5_2", { appears: ["huolongguo"], skin: "mazi", before: [this.face()] }),
 		shengfaji: right(7, "4153_6", { skin: "tuimao" }),
 		ya: right(8, "4153_7", { skin: "baoya" }),
 		jiandao: right(9, "4153_8", { effID: 1002, skin: "tutou" }),
@@ -27,4 +28,9 @@ export class Level4153 extends ItemTableFrame {
 		say(14),
 		wait(1.2),
 	];
+
+	/** Glasses and seeds both stay where they are. */
+	private face(): Cue {
+		return now(() => (this.given.has("yanjing") && this.given.has("zi") ? [wear("nv", "face")] : []));
+	}
 }

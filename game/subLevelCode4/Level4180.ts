@@ -1,6 +1,9 @@
+import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { closeView, loop, openView, say, sound, turn, wait, write } from "../scripts/frames/shared/cues";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** What grandma bites with instead of teeth, in the order of her lines. */
 export const TEETH = [
@@ -21,12 +24,46 @@ export const TEETH = [
 	"haungjin",
 ];
 
+/** What opens the safe, and what lies in it. */
+export const CODE = "672474";
+const TREASURE = "haungjin";
+
 /** Grandma has lost fifteen teeth, and anything hard will do. */
 export class Level4180 extends ItemTableFrame {
 	protected total = 15;
 	protected introWaits = false;
 	readonly slots = "ya";
-	config = itemTable("nainai", Object.fromEntries(TEETH.map((key, i) => [key, right(i + 3, "bites")])));
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nainai", {
+		...Object.fromEntries(
+			TEETH.map((key, i) => [
+				key,
+				right(i + 3, "bites", { appears: key === TREASURE ? ["mimasuo"] : undefined }),
+			]),
+		),
+		baoxiangui: {
+			answerId: 0,
+			stays: true,
+			when: () => !this.given.has("mimasuo"),
+			before: [openView("mimasuo")],
+		},
+		guan: { answerId: 0, stays: true, before: [closeView("mimasuo")] },
+	});
 	protected intro = [say(1)];
 	protected closing = [loop("nainai", "laughs"), say(2), wait(0.5), say(18), wait(1.2)];
+	private keyBoardString = "";
+
+	/** A key of the safe, by its name: a digit, the one that takes a digit back, or the one that tries the code. */
+	keyBoard(event: TouchLike): void {
+		const key = touchedNode(event)?.name ?? "";
+		if (this.given.has("mimasuo")) return;
+		GameApp.audioManager.playEffect("click");
+		if (key !== "yes") {
+			const typed = key === "delect" ? this.keyBoardString.slice(0, -1) : this.keyBoardString + key;
+			this.keyBoardString = typed.slice(0, CODE.length);
+			this.perform([write("mimasuo/text", this.keyBoardString)]);
+		} else if (this.keyBoardString === CODE) {
+			this.happened("mimasuo");
+			this.perform([sound("yes"), closeView("mimasuo"), turn("baoxiangui")]);
+		} else TweenUtil.nudge(this.thing("mimasuo"));
+	}
 }

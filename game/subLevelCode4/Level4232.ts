@@ -23,6 +23,14 @@ export class Level4232 extends ItemTableFrame {
 	protected intro = [say(1)];
 	protected closing = [wait(0.4), say(11), wait(1.2)];
 	protected revive = [];
+	protected forms = { pick: "ordered" } as const;
+	protected autoPlay = {
+		moves: [
+			...this.giving("qiqiu", "haiou", "hongshu", "luoxuanjiang", "siwa", "youyongquan", "chuanjiang"),
+			...this.giving("paotui"),
+		],
+		every: [5, 7],
+	} as const;
 
 	/** Some fly, and some cross the water. */
 	protected leaves({ answerId }: ItemTableEntry): LineUp {

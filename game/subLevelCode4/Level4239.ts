@@ -1,5 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { swiped } from "../scripts/frames/shared/autoPlay";
 import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
@@ -17,4 +18,13 @@ export class Level4239 extends SpotTableFrame {
 	});
 	protected closing = [show("nv"), once("nv", "come"), say(14), once("nan", "4239_12"), say(15), wait(1)];
 	protected revive = [];
+	protected forms = { pick: "ordered" } as const;
+	protected autoPlay = {
+		moves: [
+			...this.giving("1", "2", "3", "4", "5", "6", "7", "8", "9"),
+			[swiped("laoshu", "up")],
+			...this.giving("10"),
+		],
+		every: [3, 5],
+	} as const;
 }

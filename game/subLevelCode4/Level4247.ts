@@ -21,6 +21,6 @@ export class Level4247 extends ItemTableFrame {
 		hongbao: losing(13, "hates"),
 		hongbaodi: losing(18, "hates"),
 	});
-	protected closing = [moveTo("nan", 1, { x: -225 }), say(14, 15), loop("nan", "4247_13"), wait(1.2)];
+	protected closing = [moveTo("nan", 1, { x: -120 }), say(14, 15), loop("nan", "4247_13"), wait(1.2)];
 	protected revive = [];
 }

@@ -6,8 +6,10 @@ import { type ItemTableEntry, type Needs, thingOf } from "../../game/scripts/fra
 import { Collision } from "../../game/scripts/toolkit/Collision";
 import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
 import { Click } from "../../game/scripts/toolkit/taps";
+import { Level4180 } from "../../game/subLevelCode4/Level4180";
 import type { Play } from "../support/play";
 import type { Direction } from "../support/touch";
+import { openSafe } from "./levels/4180";
 import { useTools } from "./tools";
 
 /** What a table level knows of itself. */
@@ -95,7 +97,7 @@ function movesOf(play: Play, table: Table): Move[] {
 			if (swipes && callbacks.some((callback) => swipes[callback]))
 				add(thing.name, thing, "", () => play.swipe(pathOf(thing), way));
 	}
-	return [...moves, ...verdictOf(play, table)];
+	return [...codeOf(play), ...moves, ...verdictOf(play, table)];
 }
 
 /** Tells a guest what is right, as soon as that can be known. */
@@ -105,6 +107,12 @@ function verdictOf(play: Play, table: Table): Move[] {
 	const { who, belongs, after } = level.guest;
 	return table.has(after) ? [{ row: who, make: () => play.tap(belongs ? "in" : "out") }] : [];
 }
+
+/** Types a code that can be read, as soon as there are keys for it. */
+const codeOf = (play: Play): Move[] =>
+	play.level instanceof Level4180 && play.node("mimasuo").inPlay
+		? [{ row: "mimasuo", make: () => openSafe(play) }]
+		: [];
 
 /** What stands under a thing in the level's bar; nothing if it isn't there. */
 const captionOf = ({ config }: Table, key: string): string | undefined =>

@@ -8,6 +8,7 @@ export const won = (play: Play) =>
 		"jiaopu",
 		"rou",
 		"huolongguo",
+		"zi",
 		"shengfaji",
 		"ya",
 		"jiandao",

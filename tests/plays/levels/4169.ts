@@ -1,19 +1,9 @@
+import { COOLING } from "../../../game/subLevelCode4/Level4169";
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(
-		play,
-		"shu",
-		"kongtiao",
-		"shuaizhiji",
-		"tuishantie",
-		"bingxiang",
-		"jiandao",
-		"dianyuanxian",
-		"dao",
-		"shui",
-	);
+	await give(play, ...COOLING);
 	await play.tapInTurn("chuang_1", "men");
 }
 

@@ -3,7 +3,9 @@ import { GameApp } from "../../app/GameApp";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { ArrayUtil } from "../../utils/ArrayUtil";
 import { TweenUtil } from "../../utils/TweenUtil";
+import { dragged } from "../shared/autoPlay";
 import {
 	type Cue,
 	type Cues,
@@ -336,6 +338,13 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** How the first one in line goes when he has got something right: off to the left, as a rule. */
 	protected leaves(_entry: ItemTableEntry): LineUp {
 		return { to: { x: -640 }, goes: "goes", comes: "walks" };
+	}
+
+	/** Moves for `autoPlay`, by chance: each brings a thing to whoever plays its row, or to the first one in line. */
+	protected giving(...keys: readonly string[]): Cues[] {
+		const move = (key: string) =>
+			now(() => [dragged(`Touch/${key}`, this.config[key].spineName || this.line[0])]);
+		return ArrayUtil.randomDaLuan(keys).map((key) => [move(key)]);
 	}
 
 	private stepUp(row: string, entry: ItemTableEntry): Cues {

@@ -43,7 +43,11 @@ export const nextInLine =
 				.to(STEP, { ...position, scaleX, scaleY })
 				.start();
 		}
+		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
 		stage.after(Math.max(seconds, STEP), () => {
+			// Who has come to the front also covers those behind him.
+			const moved = [...others, first].map((one, i) => ({ one, layer: layers[i] }));
+			for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
 			first.active = !!stays;
 			does(first, stays);
 			for (const one of others) does(one, stands);
