@@ -41,7 +41,7 @@ export default level(Level4127, () => ({
 		hero: animal(
 			"nv",
 			"front-facing-baby-chick",
-			{ size: 190 },
+			{ size: 250 },
 			{ idle2: shiver() },
 			{
 				right2: { hat: umbrella },
@@ -49,7 +49,7 @@ export default level(Level4127, () => ({
 		),
 		seconds: 5,
 		before: [animal("ji_ma", "rooster", { size: 380 }).at(120, -250).hidden()],
-		bubbles: { nv: [-24, -240], ji_ma: [100, 130] },
+		bubbles: { nv: [-24, -190], ji_ma: [100, 130] },
 		pairs: ROADSIDE,
 		speaker: "nv",
 		voices: { nv: "baby", ji_ma: "woman" },

@@ -21,7 +21,7 @@ const eater = person(
 		fat_1: wider(0.2, sweat()),
 		fat_2: wider(0.32, rage()),
 	},
-).scaled(0.62);
+).scaled(0.8);
 
 export default level(Level4136, () => ({
 	row: {
@@ -36,7 +36,7 @@ export default level(Level4136, () => ({
 	...stage({
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		things: doorScene(Level4136, { hero: eater, seconds: 5 }),
-		bubbles: [bubble("nv", -24, -190)],
+		bubbles: [bubble("nv", -24, -115)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [
 		[icon("broccoli"), icon("hamburger")],

@@ -49,7 +49,7 @@ export default level(Level4145, () => ({
 	},
 	thumb: cover("potato", { beside: "french-fries" }),
 	...doorStage(Level4145, {
-		place: kitchen({ only: ["window", "hood", "cupboards"] }),
+		place: kitchen({ only: ["window", "hood", "cupboards", "counter", "stove"] }),
 		hero: animal(
 			"tudou",
 			potato("plain potato", () => ""),
@@ -60,10 +60,10 @@ export default level(Level4145, () => ({
 				idle3: hop({ shows: king }),
 				idle4: cheer({ shows: hero }),
 			},
-		).scaled(0.85),
+		).scaled(1.15),
 		seconds: 5,
-		before: [animal("shu_tiao", "french-fries", { size: 210, legs: "#7a4a21" }).at(160, -330)],
-		bubbles: { tudou: [-24, -200], shu_tiao: [150, -70] },
+		before: [animal("shu_tiao", "french-fries", { size: 230, legs: "#7a4a21" }).at(250, -330)],
+		bubbles: { tudou: [-24, -130], shu_tiao: [240, -60] },
 		pairs: KITCHEN,
 		speaker: "tudou",
 		voices: { tudou: "boy", shu_tiao: "girl" },

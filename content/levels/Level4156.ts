@@ -46,7 +46,7 @@ export default level(Level4156, () => ({
 				idle3: wider(-0.15, cheer()),
 				idle4: wider(0.35, cry()),
 			},
-		).scaled(0.7),
+		).scaled(0.88),
 		seconds: 5,
 		leaves: "texts",
 		before: [
@@ -59,7 +59,7 @@ export default level(Level4156, () => ({
 			thing("", pill(240, 76, "green")).at(235, 480),
 			words("500 斤", 40, [220, 60], 0xffffff, "text").at(235, 482),
 		],
-		bubbles: { people: [-24, -235] },
+		bubbles: { people: [-24, -175] },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

@@ -53,14 +53,13 @@ export default level(Level4174, () => ({
 				wrong7: { holds: icon("socks", 110) },
 			},
 		)
-			.scaled(0.62)
+			.scaled(0.8)
 			.holding(thing("", tricycle).at(0, 70)),
 		seconds: 5,
 		things: [
-			group("yan_zi", thing("", icon("oncoming-bus", 150)), thing("", icon("blackbird", 90)).at(0, 106)).at(
-				-120,
-				-20,
-			),
+			group("yan_zi", thing("", icon("oncoming-bus", 150)), thing("", icon("blackbird", 90)).at(0, 106))
+				.size(150, 300)
+				.at(-120, -20),
 		],
 		before: [
 			new Thing("su_du")
@@ -74,7 +73,7 @@ export default level(Level4174, () => ({
 					outline: { color: 0xffffff, width: 8 },
 				}),
 		],
-		bubbles: { si_ji: [-24, -190], yan_zi: [-110, 150] },
+		bubbles: { si_ji: [-24, -115], yan_zi: "follows" },
 		pairs: [
 			["battery", "low-battery", "满电！小三轮都抬头了。", "没电了，全靠我在车上使劲。"],
 			["feather", "watermelon", "西瓜卸了，轻得要飞！", "又装一车西瓜？我是追鸟，不是赶集。"],

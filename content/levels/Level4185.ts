@@ -49,20 +49,20 @@ export default level(Level4185, () => ({
 			"man-curly-hair",
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{ idle2: cheer(), idle3: cry() },
-		).scaled(0.62),
+		).scaled(0.8),
 		seconds: 7,
 		leaves: "texts",
-		before: [
+		things: [
 			person(
 				"yi_sheng",
 				"woman-white-hair",
 				{ clothes: "suit", top: "white", hair: "grey", holds: icon("clipboard", 90) },
 				{ idle: talk() },
 			)
-				.at(250, 20)
-				.scaled(0.7),
+				.at(270, -170)
+				.scaled(0.75),
 		],
-		bubbles: { n3: [-24, -190], yi_sheng: [215, 330] },
+		bubbles: { n3: [-24, -115], yi_sheng: [235, 165] },
 		speaker: "n3",
 		voices: { n3: "man", yi_sheng: "oldWoman" },
 		lines: [

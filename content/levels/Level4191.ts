@@ -3,7 +3,7 @@ import { cheer, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { board } from "../kit/things";
+import { board, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -20,8 +20,8 @@ type Choice = readonly [
 	size: number,
 ];
 const CHOICES: readonly Choice[] = [
-	["soap", "lotion-bottle", "先刷干净！原来墙是白的。", "喷了香水，现在是香香的臭。", 130, 140, 90],
-	["yarn", "newspaper", "铺块自己织的毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", -200, -95, 110],
+	["soap", "lotion-bottle", "先刷干净！原来墙是蓝的。", "喷了香水，现在是香香的臭。", 130, 140, 90],
+	["yarn", "newspaper", "铺块自己织的毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 150, -95, 110],
 	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 320, -75, 130],
 	["light-bulb", "candle", "灯亮了！蟑螂说它先搬走。", "点蜡烛上厕所，像在许愿。", 40, 440, 110],
 	["window", "bell-with-slash", "开扇窗，苍蝇也想出去走走。", "装个静音？苍蝇还是在唱歌。", 200, 320, 150],
@@ -30,8 +30,8 @@ const CHOICES: readonly Choice[] = [
 		"rolled-up-newspaper",
 		"小熊坐垫，冬天不怕冰屁股。",
 		"垫报纸？屁股上印着天气预报。",
+		-170,
 		10,
-		-20,
 		90,
 	],
 	["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -65, 150],
@@ -51,15 +51,16 @@ export default level(Level4191, () => ({
 	},
 	thumb: cover("toilet", { beside: "house" }),
 	...doorStage(Level4191, {
-		place: bathroom({ only: ["toilet"] }),
+		place: bathroom({ only: [] }),
 		hero: person(
 			"nv",
 			"woman-red-hair",
 			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
 			{ idle2: cheer(), idle3: sulk() },
-		).scaled(0.62),
+		).scaled(0.8),
 		seconds: 5,
 		things: [
+			thing("", toilet({ width: 170, height: 250 })).at(-170, -15),
 			thing("", board({ width: 320 })).at(-215, 185),
 			thing("", board({ width: 300 })).at(215, 95),
 			...CHOICES.flatMap(([right, wrong, , , x, y, size], turn) => [
@@ -69,11 +70,11 @@ export default level(Level4191, () => ({
 		],
 		before: [
 			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk() })
-				.at(230, -330)
+				.at(255, -320)
 				.scaled(0.8)
 				.hidden(),
 		],
-		bubbles: { nv: [-24, -190], ke_ren: [220, 20] },
+		bubbles: { nv: [-24, -115], ke_ren: [240, 30] },
 		pairs: CHOICES,
 		speaker: "nv",
 		voices: { nv: "woman", ke_ren: "man" },

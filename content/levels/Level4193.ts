@@ -94,7 +94,7 @@ export default level(Level4193, () => ({
 	},
 	thumb: cover("old-woman", { beside: "lipstick" }),
 	...doorStage(Level4193, {
-		place: dressingRoom({ only: ["mirror"] }),
+		place: dressingRoom({ only: ["mirror", "wardrobe"] }),
 		hero: person(
 			"nainai1",
 			"old-woman",
@@ -106,7 +106,7 @@ export default level(Level4193, () => ({
 					[`wrong${turn}`, silly],
 				]),
 			),
-		).scaled(0.62),
+		).scaled(0.8),
 		seconds: 5,
 		before: [
 			person(
@@ -119,7 +119,7 @@ export default level(Level4193, () => ({
 				.scaled(0.72)
 				.hidden(),
 		],
-		bubbles: { nainai1: [-24, -190], tong_xue: [190, -70] },
+		bubbles: { nainai1: [-24, -115], tong_xue: [190, -70] },
 		pairs: CHOICES,
 		speaker: "nainai1",
 		voices: { nainai1: "oldWoman", tong_xue: "oldMan" },

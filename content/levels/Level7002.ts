@@ -13,5 +13,19 @@ export default level(Level7002, () => ({
 		tipType: "D",
 	},
 	thumb: cover("microphone", { beside: "umbrella" }),
-	...lineMatch(7002, stage(), { songs: true }),
+	...lineMatch(7002, stage(), {
+		songs: true,
+		right: [
+			"chicken",
+			"person-in-bed",
+			"face-with-hand-over-mouth",
+			"man-bald",
+			"ant",
+			"snail",
+			"owl",
+			"wolf",
+			"octopus",
+			"dumpling",
+		],
+	}),
 }));

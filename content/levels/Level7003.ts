@@ -13,5 +13,19 @@ export default level(Level7003, () => ({
 		tipType: "D",
 	},
 	thumb: cover("film-projector", { beside: "musical-notes" }),
-	...lineMatch(7003, studio(), { songs: true }),
+	...lineMatch(7003, studio(), {
+		songs: true,
+		right: [
+			"tropical-fish",
+			"monkey-face",
+			"rabbit-face",
+			"desert-island",
+			"mahjong-red-dragon",
+			"candy",
+			"ninja",
+			"fishing-pole",
+			"man-zombie",
+			"steaming-bowl",
+		],
+	}),
 }));

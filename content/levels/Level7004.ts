@@ -13,5 +13,19 @@ export default level(Level7004, () => ({
 		tipType: "D",
 	},
 	thumb: cover("boy", { beside: "musical-note" }),
-	...lineMatch(7004, schoolYard(), { songs: true }),
+	...lineMatch(7004, schoolYard(), {
+		songs: true,
+		right: [
+			"school",
+			"tooth",
+			"soccer-ball",
+			"convenience-store",
+			"sleepy-face",
+			"cooking",
+			"scissors",
+			"television",
+			"deciduous-tree",
+			"hospital",
+		],
+	}),
 }));

@@ -13,5 +13,19 @@ export default level(Level7005, () => ({
 		tipType: "D",
 	},
 	thumb: cover("heart-with-arrow", { beside: "guitar" }),
-	...lineMatch(7005, park(), { songs: true }),
+	...lineMatch(7005, park(), {
+		songs: true,
+		right: [
+			"snowman",
+			"dog-face",
+			"jeans",
+			"mobile-phone",
+			"fishing-pole",
+			"moon-cake",
+			"man-student",
+			"watermelon",
+			"soccer-ball",
+			"sunflower",
+		],
+	}),
 }));

@@ -1,8 +1,33 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
 import { bathroom } from "../kit/places";
+import { at, box, disc, oval, picture, shape, times } from "../kit/shapes";
+import { fridge } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+
+const fan = picture(
+	"electric fan",
+	60,
+	60,
+	() =>
+		box(27, 40, 6, 16, "#7d8c98") +
+		box(16, 53, 28, 6, "#7d8c98", 3) +
+		disc(30, 25, 24, "#7d8c98") +
+		disc(30, 25, 21, "#e3f4fa") +
+		times(3, (i) => at(30, 25, oval(0, -10, 6, 10, "#4fb3e8"), 1, i * 120)) +
+		disc(30, 25, 4, "#ff7a3d"),
+);
+const top = picture(
+	"spinning top",
+	60,
+	60,
+	() =>
+		box(27, 2, 6, 16, "#b5713f", 3) +
+		shape("M6 22H54L34 54Q30 60 26 54z", "#f7b84f") +
+		shape("M12 32H48L41 43H19z", "#e0434d") +
+		oval(30, 22, 24, 7, "#ffd98a"),
+);
 
 export default level(Level7006, () => ({
 	row: {
@@ -13,5 +38,19 @@ export default level(Level7006, () => ({
 		tipType: "D",
 	},
 	thumb: cover("studio-microphone", { beside: "soap" }),
-	...lineMatch(7006, bathroom({ only: [] }), { songs: true }),
+	...lineMatch(7006, bathroom({ only: [] }), {
+		songs: true,
+		right: [
+			"soap",
+			fan,
+			fridge(),
+			"panda",
+			"hair-pick",
+			"mirror",
+			"alarm-clock",
+			top,
+			"crab",
+			"thong-sandal",
+		],
+	}),
 }));

@@ -13,5 +13,18 @@ export default level(Level7007, () => ({
 		tipType: "D",
 	},
 	thumb: cover("speech-balloon", { beside: "smirking-face" }),
-	...lineMatch(7007, cafe()),
+	...lineMatch(7007, cafe(), {
+		right: [
+			"person-in-bed",
+			"purse",
+			"fork-and-knife",
+			"jeans",
+			"pencil",
+			"joystick",
+			"face-with-steam-from-nose",
+			"palms-up-together",
+			"angry-face",
+			"money-with-wings",
+		],
+	}),
 }));

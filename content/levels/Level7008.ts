@@ -13,5 +13,18 @@ export default level(Level7008, () => ({
 		tipType: "D",
 	},
 	thumb: cover("snowman", { beside: "sun-with-face" }),
-	...lineMatch(7008, snowLand()),
+	...lineMatch(7008, snowLand(), {
+		right: [
+			"tulip",
+			"cactus",
+			"wind-face",
+			"clapping-hands",
+			"garlic",
+			"low-battery",
+			"broom",
+			"dog-face",
+			"pot-of-food",
+			"speaker-high-volume",
+		],
+	}),
 }));

@@ -1,5 +1,6 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { garden } from "../kit/places";
+import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
@@ -13,5 +14,19 @@ export default level(Level7009, () => ({
 		tipType: "D",
 	},
 	thumb: cover("red-paper-lantern", { beside: "thinking-face" }),
-	...lineMatch(7009, garden()),
+	...lineMatch(7009, garden(), {
+		right: [
+			"droplet",
+			table(),
+			"teapot",
+			"trophy",
+			"tear-off-calendar",
+			"name-badge",
+			"hourglass-done",
+			"star",
+			"wastebasket",
+			"dog-face",
+			"feather",
+		],
+	}),
 }));

@@ -13,5 +13,18 @@ export default level(Level7010, () => ({
 		tipType: "D",
 	},
 	thumb: cover("parrot", { beside: "speaking-head" }),
-	...lineMatch(7010, street()),
+	...lineMatch(7010, street(), {
+		right: [
+			"scissors",
+			"tooth",
+			"clapper-board",
+			"oncoming-bus",
+			"heart-with-arrow",
+			"old-woman",
+			"clipboard",
+			"watermelon",
+			"television",
+			"automobile",
+		],
+	}),
 }));

@@ -1,8 +1,20 @@
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
 import { study } from "../kit/places";
+import { disc, line, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+
+const tadpole = picture(
+	"tadpole",
+	60,
+	60,
+	() =>
+		line("M24 32Q36 46 42 34T56 32", "#3b3f4a", 7) +
+		disc(19, 28, 16, "#3b3f4a") +
+		disc(12, 24, 5, "#ffffff") +
+		disc(11, 24, 2.5, "#000000"),
+);
 
 export default level(Level7011, () => ({
 	row: {
@@ -13,5 +25,7 @@ export default level(Level7011, () => ({
 		tipType: "D",
 	},
 	thumb: cover("frog", { beside: "baby" }),
-	...lineMatch(7011, study()),
+	...lineMatch(7011, study(), {
+		right: ["ear-of-corn", "grapes", "bug", tadpole, "potato", "ewe", "beans", "fish", "boy", "girl"],
+	}),
 }));

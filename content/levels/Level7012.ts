@@ -13,5 +13,18 @@ export default level(Level7012, () => ({
 		tipType: "D",
 	},
 	thumb: cover("mobile-phone", { beside: "monkey-face" }),
-	...lineMatch(7012, waitingHall()),
+	...lineMatch(7012, waitingHall(), {
+		left: [
+			"monkey-face",
+			"princess",
+			"high-heeled-shoe",
+			"sleeping-face",
+			"pig-face",
+			"fire",
+			"full-moon",
+			"cow-face",
+			"folding-hand-fan",
+			"woman-merpeople",
+		],
+	}),
 }));

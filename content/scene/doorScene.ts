@@ -24,7 +24,7 @@ const HERO_Y = -462;
 /** The middle between the figure's two places. */
 const MIDDLE_X = 24.5;
 const LEAF = 300;
-const HIGH = 470;
+const HIGH = 600;
 /** What a leaf carries stands on a board above the opening, so that the figure never hides it. */
 const BOARD = 250;
 const COLORS = ["#6cc4f5", "#ff9db8"];
@@ -44,7 +44,7 @@ const gate = picture("gate", 2 * LEAF + 60, HIGH, () => {
 const way = picture("way", 900, 760, () => {
 	const strip = (far: number, near: number, color: string) =>
 		shape(`M${450 - far} 0H${450 + far}L${450 + near} 760H${450 - near}z`, color);
-	return strip(118, 520, "#f3c9a0") + strip(106, 490, "#ffe6c4") + strip(3, 12, "#f3c9a0");
+	return strip(152, 520, "#f3c9a0") + strip(138, 490, "#ffe6c4") + strip(3, 12, "#f3c9a0");
 });
 
 /** The door comes nearer, and at the end it is pulled up and away. */
@@ -56,7 +56,7 @@ function coming(seconds: number): MotionData {
 			const near = Math.min(1, time / (seconds - away));
 			const gone = Math.max(0, time - seconds + away) / away;
 			// It is not there yet while the next pair is put up.
-			const scale = time < 0.25 ? 0 : 0.34 + 0.66 * near ** 1.4;
+			const scale = time < 0.25 ? 0 : 0.42 + 0.58 * near ** 1.4;
 			const y = (HERO_Y - FAR_Y) * near ** 1.4 + 1300 * gone * gone;
 			pose.bone("bone", { y, scaleX: scale, scaleY: scale });
 		},
@@ -71,13 +71,15 @@ export interface Doors {
 	seconds: number;
 	/** What the leaves carry: pictures, or texts that have to be read. */
 	leaves?: "pictures" | "texts";
+	/** What stands on the way and beside it: the door comes before it. */
+	things?: readonly NodeSpec[];
 }
 
 /** A door with two leaves, the figure before it, and what the player taps; the level brings the door when it begins. */
 export function doorScene(
 	level: ComponentClass<DoorChoiceFrame>,
-	{ hero, seconds, leaves = "pictures" }: Doors,
-): Thing[] {
+	{ hero, seconds, leaves = "pictures", things = [] }: Doors,
+): NodeSpec[] {
 	const data: SkeletonData = {
 		name: "men",
 		bones: [{ name: "root" }, { name: "bone", parent: "root" }],
@@ -91,7 +93,7 @@ export function doorScene(
 		return leaves === "pictures"
 			? made.with(Sprite, { fixedSize: true })
 			: made
-					.size(LEAF - 40, HIGH - 90)
+					.size(LEAF - 40, BOARD - 40)
 					.tinted(0x4a2c18)
 					.with(Label, { size: 64, wrap: true, shrink: true });
 	};
@@ -106,6 +108,7 @@ export function doorScene(
 		);
 	return [
 		thing("way", way).at(0, FAR_Y - way.height / 2),
+		...things,
 		door,
 		// The figure's two places are not quite even: it moves over, so that the door can stand in the middle.
 		group("walk", hero.at(0, HERO_Y)).at(-MIDDLE_X, 0),
@@ -165,11 +168,10 @@ function answers(right: readonly Picture[]): Picture {
 /** What a level with a door shows. */
 export interface DoorStage extends Doors {
 	readonly place: Picture;
-	/** What stands behind the way, and before it. */
-	readonly things?: readonly NodeSpec[];
+	/** What stands before the door and the figure. */
 	readonly before?: readonly NodeSpec[];
-	/** Who speaks, with the tip of his bubble. */
-	readonly bubbles: Readonly<Record<string, readonly [x: number, y: number]>>;
+	/** Who speaks, with the tip of his bubble, or his bubble follows him. */
+	readonly bubbles: Readonly<Record<string, readonly [x: number, y: number] | "follows">>;
 	/** What the leaves carry, if not texts. */
 	readonly pairs?: DoorPairs;
 	/** Who says what there is to say of the pairs. */
@@ -184,18 +186,7 @@ export interface DoorStage extends Doors {
 /** The whole content of a level with a door. Spread it into the level's content. */
 export function doorStage(
 	type: ComponentClass<DoorChoiceFrame>,
-	{
-		place,
-		things = [],
-		before = [],
-		bubbles,
-		pairs = [],
-		speaker,
-		voices,
-		lines,
-		said: others = {},
-		...doors
-	}: DoorStage,
+	{ place, before = [], bubbles, pairs = [], speaker, voices, lines, said: others = {}, ...doors }: DoorStage,
 ) {
 	const { corr, pictures, remarks } = new type();
 	const said = new Map<number, Said>(lines.map((one, i) => [i + 1, one]));
@@ -207,8 +198,8 @@ export function doorStage(
 	return {
 		...stage({
 			place,
-			things: [...things, ...doorScene(type, doors), ...before],
-			bubbles: Object.entries(bubbles).map(([role, at]) => bubble(role, ...at)),
+			things: [...doorScene(type, doors), ...before],
+			bubbles: Object.entries(bubbles).map(([role, at]) => (at === "follows" ? role : bubble(role, ...at))),
 		}),
 		pictures: pairs.length ? doorPictures(pictures, corr, pairs) : {},
 		speech: spoken(voices, said),

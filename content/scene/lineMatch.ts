@@ -1,24 +1,31 @@
-import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton, Sprite } from "../../engine";
 import { effect } from "../kit/effect";
+import { type IconName, icon } from "../kit/icons";
+import { hang, picture } from "../kit/shapes";
 import { melody, voice } from "../kit/sounds";
 import { countPill, roundButton } from "../kit/ui";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
 import { stillMap } from "./findScene";
 import { group, Thing, thing } from "./thing";
 
-const ITEM = { width: 272, height: 84 };
+const ITEM = { width: 300, height: 84 };
 const GAP = 12;
 /** The middle of the columns, between the panel's bars: eleven pairs fit. */
 const MIDDLE = 5;
 /** Where the columns end at the sides. */
 const EDGE = 362;
-/** The words of an item, and those beside a speaker. */
-const WORDS = { width: ITEM.width - 28, besideSpeaker: 156 };
+/** The words of an item, and those beside a speaker or a picture. */
+const WORDS = { width: ITEM.width - 28, besideSpeaker: 184, besidePicture: 210 };
+/** The side of an item's picture. */
+const PICTURE = 60;
 
 /** How the levels of joined pairs differ in what is seen and heard. */
 export interface LineMatchLook {
 	/** The left items are songs: a speaker plays the melody of each. */
 	songs?: boolean;
+	/** Pictures beside the left items or the right ones, by pairs. */
+	left?: readonly (IconName | Picture)[];
+	right?: readonly (IconName | Picture)[];
 }
 
 /**
@@ -28,16 +35,21 @@ export interface LineMatchLook {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs = false }: LineMatchLook = {},
-): { scene: NodeSpec[]; clips: Clip[]; settings: { itemType: boolean } } {
-	const left = item("item_left", 0, songs ? WORDS.besideSpeaker : WORDS.width);
+	{ songs = false, ...beside }: LineMatchLook = {},
+): {
+	scene: NodeSpec[];
+	clips: Clip[];
+	pictures: Record<string, Picture>;
+	settings: { itemType: boolean };
+} {
+	const left = item("item_left", 0, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
 	const map = stillMap(
 		place,
 		group("lineNode"),
 		column("content1", -EDGE),
 		column("content2", EDGE),
 		songs ? left.holding(speaker()) : left,
-		item("item", 1, WORDS.width),
+		item("item", 1, WORDS.width, !!beside.right),
 	);
 	const clips = linePairs[id].flatMap((pair, i) => {
 		const name = pairSound(id, i, 0);
@@ -46,7 +58,13 @@ export function lineMatch(
 			voice(pairSound(id, i, 1), pair[1], "woman"),
 		];
 	});
-	return { scene: [map], clips, settings: { itemType: songs } };
+	const pictures = (["left", "right"] as const).flatMap((side) =>
+		(beside[side] ?? []).map((what, i) => [
+			`pairs/${side}${i}`,
+			typeof what === "string" ? icon(what, PICTURE) : small(what),
+		]),
+	);
+	return { scene: [map], clips, pictures: Object.fromEntries(pictures), settings: { itemType: songs } };
 }
 
 function column(name: string, x: number): Thing {
@@ -54,12 +72,20 @@ function column(name: string, x: number): Thing {
 }
 
 /** What an item is made from. */
-function item(name: string, anchorX: number, width: number): Thing {
+function item(name: string, anchorX: 0 | 1, width: number, isIllustrated: boolean): Thing {
 	const words = new Thing("label")
-		.size(width, ITEM.height - 24)
+		.size(isIllustrated ? WORDS.besidePicture : width, ITEM.height - 24)
 		.tinted(0x4a2c18)
 		.with(Label, { size: 34, shrink: true });
-	return thing(name, countPill(ITEM.width, ITEM.height)).anchor(anchorX, 0.5).holding(words).hidden();
+	const made = thing(name, countPill(ITEM.width, ITEM.height)).anchor(anchorX, 0.5).holding(words).hidden();
+	// It lies at the outer edge, away from the lines.
+	const outer = 46 - anchorX * 92;
+	return isIllustrated ? made.holding(new Thing("picture").at(outer, 0).with(Sprite, {})) : made;
+}
+
+function small(what: Picture): Picture {
+	const scale = PICTURE / Math.max(what.width, what.height);
+	return picture(`small ${what.name}`, PICTURE, PICTURE, () => hang(what, PICTURE / 2, PICTURE / 2, scale));
 }
 
 /** The speaker of a song: it waits for a tap, or sounds. */

@@ -47,14 +47,14 @@ export function sharedDoor(
 			),
 		)
 			.at(own ? 150 : -150, 0)
-			.scaled(0.62);
+			.scaled(0.78);
 	return doorStage(type, {
 		place,
 		hero: group("both", somebody("nv1", first, 0), somebody("nv2", second, 1)),
 		seconds: 4.5,
 		things: [finale],
 		before: [taps(find, type, "clickPai")],
-		bubbles: { nv1: [-150, -190], nv2: [150, -190] },
+		bubbles: { nv1: [-150, -120], nv2: [150, -120] },
 		pairs: things.map(([one, other]) => [one, other]),
 		speaker: "",
 		voices,

@@ -6,6 +6,7 @@ import {
 	Node,
 	type Point,
 	Skeleton,
+	Sprite,
 	type TouchEvent,
 	tween,
 } from "../../../../engine";
@@ -32,6 +33,8 @@ export const LINE_COLORS: readonly number[] = [
 ];
 const WHITE = 0xffffff;
 const LINE_WIDTH = 10;
+/** How far an item's words make room for the picture beside them. */
+const ASIDE = 30;
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends TouchMapFrame {
@@ -101,11 +104,20 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 		const text = label?.get(Label);
 		if (text) text.text = info.front;
 		const middle = (0.5 - item.anchorX) * item.width;
-		if (label) label.x = middle + (speaks ? 15 : 0);
+		const picture = item.child("picture")?.get(Sprite);
+		if (picture) this.illustrate(picture, info);
+		if (label) label.x = middle + (speaks ? 15 : 0) + (picture ? (isLeft ? ASIDE : -ASIDE) : 0);
 		const speaker = item.child("laba");
 		if (!speaker) return;
 		speaker.active = speaks;
 		if (speaks) speaker.x = middle - 102.5;
+	}
+
+	/** Shows what an item is about. */
+	private illustrate(picture: Sprite, { dir, id }: LineItemInfo): void {
+		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `pairs/${dir}${id}`, (found) => {
+			if (picture.valid) picture.picture = found ?? null;
+		});
 	}
 
 	private info(item: Node): LineItemInfo | undefined {
