@@ -129,7 +129,7 @@ export default level(Level4166, () => ({
 			)
 				.at(0, -100)
 				.scaled(0.66),
-			thing("hu_die", icon("butterfly", 100)).at(46, 118),
+			thing("hu_die", icon("butterfly", 90)).at(80, 150),
 			heap.map(([x, y], i) => thing(`yuan_bao${i}`, ingot).at(x, y).hidden()),
 			group(
 				"mao",
@@ -155,7 +155,7 @@ export default level(Level4166, () => ({
 			),
 			// It moves its wings now and gives itself away.
 			draggable(
-				moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(46, 68).hidden(),
+				moving("hu_dieDarg", icon("butterfly", 100), { idle: fly() }).at(80, 104).hidden(),
 				"hu_dieDarg",
 				{
 					drag: { isSuccessHide: true },

@@ -24,6 +24,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 type Rider = readonly [name: string, head: HeadName, look: Look, does: Motion];
@@ -82,12 +83,13 @@ export default level(Level4188, () => ({
 					{ maozi: { hat: undefined } },
 				)
 					.at(-305 + (i % 6) * 122, i < 6 ? 30 : -255)
-					.scaled(look.build === "small" ? 0.68 : 0.54),
+					.scaled(look.build === "small" ? 0.78 : 0.62),
 			),
-			person("si_ji", "man-police-officer", { clothes: "uniform", top: "blue" }).at(0, 900),
+			thing("si_ji", icon("loudspeaker", 110)).at(0, 470),
 		],
 		tray: { columns: 6 },
 		speaker: "",
+		bubbles: [bubble("si_ji", 0, 405, { below: true })],
 		items: {
 			mhq: {
 				look: "fire-extinguisher",
@@ -163,6 +165,7 @@ export default level(Level4188, () => ({
 			},
 		},
 		voices: {
+			si_ji: "man",
 			ren13: "man",
 			ren3: "man",
 			ren9: "oldMan",
@@ -177,8 +180,8 @@ export default level(Level4188, () => ({
 			ren11: "girl",
 		},
 		lines: {
-			1: ["", "各位乘客，本车……已经不想开了。"],
-			9: ["", "谢谢大家！现在告诉你们一个消息：坐错车了。"],
+			1: ["si_ji", "各位乘客，本车……已经不想开了。"],
+			9: ["si_ji", "谢谢大家！现在告诉你们一个消息：坐错车了。"],
 			1001: effect("spray", "4188_foam"),
 			1002: effect("click", "4188_off"),
 		},

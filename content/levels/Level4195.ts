@@ -1,13 +1,14 @@
 import { Level4195 } from "../../game/subLevelCode4/Level4195";
-import { cheer, type HeadName, type Look, think, walk } from "../kit/figures";
+import { cheer, type HeadName, type Look, nod, think, walk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { counter } from "../kit/things";
+import { counter, shelf, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 type Customer = readonly [
 	head: HeadName | null,
@@ -89,13 +90,20 @@ export default level(Level4195, () => ({
 	...barScene(Level4195, {
 		place: office({ only: [] }),
 		things: [
+			thing("", shelf({ width: 640, height: 240, rows: 2, goods: "binders" })).at(0, 300),
+			thing("", signboard({ style: "plaque", width: 300, height: 96 }))
+				.at(0, 470)
+				.holding(words("失物招领", 46, [260, 60]).at(0, 4)),
+			person("guan", "man-white-hair", { clothes: "uniform", top: "teal" }, { idle: nod() })
+				.at(-255, -235)
+				.scaled(0.95),
 			CUSTOMERS.map(([head, look], i) => {
 				const motions = { idle: think(), idle2: cheer(), go: walk() };
 				const name = `ma_tong_${i + 1}`;
 				const one = head
 					? person(name, head, look as Look, motions).scaled(1.05)
 					: animal(name, look as IconName, { size: 330 }, motions);
-				return one.at(-620, -215).hidden();
+				return one.at(620, -215).hidden();
 			}),
 			thing("", counter({ width: 330, height: 200 })).at(-220, -185),
 			thing("", icon("bellhop-bell", 80)).at(-150, -50),
@@ -107,6 +115,7 @@ export default level(Level4195, () => ({
 			]),
 		),
 		voices: {
+			guan: "man",
 			ma_tong_1: "oldMan",
 			ma_tong_2: "boy",
 			ma_tong_3: "oldMan",
@@ -120,7 +129,7 @@ export default level(Level4195, () => ({
 		},
 		lines: {
 			...Object.fromEntries(CUSTOMERS.map(([, , asks], i) => [i + 1, [`ma_tong_${i + 1}`, asks] as const])),
-			31: ["", "下班了！……咦，我的自行车呢？"],
+			31: ["guan", "下班了！……咦，我的自行车呢？"],
 		},
 	}),
 }));

@@ -10,6 +10,7 @@ import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
+import { textButton } from "../scene/textButton";
 import { Thing, thing } from "../scene/thing";
 import { accepts, dragOrTap, taps } from "../scene/toolkit";
 
@@ -75,13 +76,13 @@ export default level(Level4196, () => ({
 				{ clothes: "suit", top: "rosy" },
 				{ idle: talk({ thing: icon("microphone") }) },
 			)
-				.at(-240, -520)
-				.scaled(0.68),
+				.at(-225, -520)
+				.scaled(0.76),
 			[405, 235, 65].map((y) => thing("", board({ width: 690 })).at(0, y - 66)),
 			PLACES.map((name, i) => choice(name).at((i % 3) * 225 - 225, 405 - Math.floor(i / 3) * 170)),
 			choice("shejiao").hidden(),
 			choice("shiwu").hidden(),
-			taps(thing("over", icon("check-mark-button", 150)), Level4196, "over").at(180, -360),
+			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(170, -330),
 			thing("dianshi", television({ width: 640, height: 440, on: true }))
 				.at(0, 110)
 				.above(16)

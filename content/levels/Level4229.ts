@@ -20,7 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { board, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -43,23 +43,28 @@ export default level(Level4229, () => ({
 				-240,
 				250,
 			),
-			thing("", icon("cricket", 70)).at(70, 300),
-			thing("ping_zi", icon("amphora", 110)).at(-330, -190).hidden(),
-			thing("hua_ping", icon("cherry-blossom", 100)).at(-330, -90).hidden(),
-			thing("bei_zi", icon("teapot", 90)).at(340, -150).hidden(),
-			thing("mi_dai", icon("cooked-rice", 90)).at(340, -240).hidden(),
-			thing("xiang_lu", icon("candle", 90)).at(340, -50).hidden(),
+			// The champion of last night.
+			thing("", board({ width: 290 })).at(205, 250),
+			thing("", icon("cricket", 130)).at(155, 302),
+			thing("", icon("trophy", 110)).at(275, 312),
+			thing("", table({ width: 130, height: 100 })).at(-302, -210),
+			thing("hua_ping", icon("cherry-blossom", 90)).at(-302, -40).hidden(),
+			thing("ping_zi", icon("amphora", 110)).at(-302, -108).hidden(),
 			person(
 				"huang_shang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 120) },
 				{ idle: talk(), come: comeIn() },
 			)
-				.at(250, -200)
+				.at(265, -190)
 				.scaled(0.95)
 				.hidden(),
+			thing("", table({ width: 200, height: 110 })).at(268, -205),
+			thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
+			thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
+			thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
 			person("huan_huan", "girl", { clothes: "robe", top: "mint" }, { idle: wave(), "4229_5": cry() })
-				.at(-210, -250)
+				.at(-175, -250)
 				.scaled(0.9),
 			person(
 				"wang_ye",
@@ -68,7 +73,7 @@ export default level(Level4229, () => ({
 				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint() },
 				{ xiang_nang: { wears: icon("garlic", 70) } },
 			)
-				.at(40, -250)
+				.at(35, -250)
 				.scaled(1.1),
 		],
 		tray: { columns: 6 },

@@ -68,8 +68,8 @@ export default level(Level4230, () => ({
 			improves("di_ban", puddle, carpet({ width: 220, height: 70 })).at(270, -272),
 			improves("can_zhuo", worn(round), round).at(-280, -285),
 			person("nv1", "woman", { clothes: "gown", top: "red", hair: "black" }, { idle: talk, "4230_15": shock })
-				.at(-85, -290)
-				.scaled(0.56),
+				.at(-85, -292)
+				.scaled(0.76),
 			person(
 				"nv2",
 				"girl",
@@ -77,8 +77,8 @@ export default level(Level4230, () => ({
 				{ idle: sweat, idle2: cheer },
 				{ yi_fu2: { top: "mint" } },
 			)
-				.at(160, -285)
-				.scaled(0.52),
+				.at(168, -292)
+				.scaled(0.7),
 		],
 		tray: { columns: 7, cell: 98 },
 		speaker: "nv1",

@@ -1,15 +1,31 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
+import { combined } from "../kit/combined";
 import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { icon, iconBody } from "../kit/icons";
 import { palace } from "../kit/places";
+import { at, box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+/** The late emperor, as he looks since the fire. */
+const frightened = picture(
+	"frightened portrait",
+	120,
+	120,
+	() =>
+		box(0, 0, 120, 120, "#a8692c", 8) +
+		box(6, 6, 108, 108, "#f0b94a", 5) +
+		box(18, 18, 84, 84, "#fff3d6", 3) +
+		at(24, 24, iconBody("knocked-out-face"), 2.25),
+);
+const scorched = combined(worn(icon("dress", 110)), [icon("fire", 56), 24, -22]);
 
 export default level(Level4231, () => ({
 	row: {
@@ -26,8 +42,8 @@ export default level(Level4231, () => ({
 			thing("", board({ width: 440 })).at(-140, 275),
 			thing("", board({ width: 440 })).at(-130, 412),
 			exchanged("chuang_hu", "fire", "sun-with-face", -300, 425, 100),
-			exchanged("bj2", "knocked-out-face", "framed-picture", -130, 425, 100),
-			exchanged("yi_fu", "hot-face", "dress", 40, 425, 100),
+			improves("bj2", frightened, icon("framed-picture", 120)).at(-130, 425),
+			improves("yi_fu", scorched, icon("dress", 110)).at(40, 425),
 			exchanged("bo_lang_gu", "bone", "drum", -300, 288, 100),
 			exchanged("wawa", "skull", "teddy-bear", -180, 288, 100),
 			exchanged("suan_ling_shi", "hot-pepper", "cherries", -60, 288, 100),
@@ -60,7 +76,7 @@ export default level(Level4231, () => ({
 				.scaled(0.85),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
-		tray: { columns: 6 },
+		tray: { columns: 7, cell: 94 },
 		speaker: "nv1",
 		spots: {
 			1: { look: "drum", onto: "bo_lang_gu", hint: "谁啃过的？换个玩具", says: "拨浪鼓！比骨头文明。" },
@@ -84,6 +100,7 @@ export default level(Level4231, () => ({
 				hint: "墙上的人被吓晕了",
 				says: "换张画！先皇的眉毛烧没了。",
 			},
+			7: { look: "egg", says: "这是你的壳，别再钻回去了。" },
 			8: {
 				look: "bed",
 				onto: "chuang",
@@ -105,7 +122,6 @@ export default level(Level4231, () => ({
 			baibu: { look: "scarf", onto: "nv1", hint: "先给怀里垫块布", says: "先垫块布，它的肚皮烫。" },
 			12: { look: "dragon", onto: "nv1", hint: "垫好布，再把它抱进怀里", says: "乖，别喷火。……嗝，冒烟了。" },
 			13: { look: "key", onto: "men", hint: "都好了再开门", says: "来了来了！皇上请进！" },
-			7: { look: "egg", onto: "long", hint: "", says: "这是你的壳，别再钻回去了。" },
 		},
 		voices: { nv1: "woman", huangshang: "oldMan" },
 		lines: {

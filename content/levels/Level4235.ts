@@ -25,6 +25,17 @@ const tower = picture("tower", 420, 900, () =>
 	].join(""),
 );
 
+/** The rope hangs from it. */
+const beam = picture(
+	"beam",
+	220,
+	130,
+	() =>
+		line("M160 20V130", "#d8b27a", 10) +
+		box(0, 0, 210, 24, "#7a4a21", 8) +
+		box(146, -2, 28, 30, "#d8b27a", 8),
+);
+
 export default level(Level4235, () => ({
 	row: {
 		configId: 4235,
@@ -39,6 +50,7 @@ export default level(Level4235, () => ({
 		place: meadow({ only: [] }),
 		things: (acts) => [
 			thing("", tower).at(-130, 60),
+			thing("", beam).at(80, 405),
 			way(10, [130, 300], [0, -50], { size: 66, by: "knots" }),
 			person(
 				"wangye1",
@@ -50,7 +62,7 @@ export default level(Level4235, () => ({
 				.at(130, 150)
 				.scaled(0.6),
 			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": adore() }).at(
-				290,
+				272,
 				-262,
 			),
 		],

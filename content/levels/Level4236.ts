@@ -54,8 +54,8 @@ export default level(Level4236, () => ({
 				),
 			).at(275, -170),
 			exchanged("chuang", "bed", "person-in-bed", -275, -150, 190),
-			exchanged("di_ban", "running-shoe", "thong-sandal", -290, -255, 90),
-			exchanged("chuang_tou_gui", "books", "alarm-clock", -175, -255, 80),
+			exchanged("di_ban", "running-shoe", "thong-sandal", -308, -255, 90),
+			exchanged("chuang_tou_gui", "books", "alarm-clock", -200, -255, 84),
 			person(
 				"nv2",
 				"girl",
@@ -63,11 +63,11 @@ export default level(Level4236, () => ({
 				{ idle: wave(), "4236_8": dance(), "4236_9": sleep() },
 				{ yi_fu2: { clothes: "gown", top: "pink", trim: "gold" } },
 			)
-				.at(125, -250)
+				.at(140, -250)
 				.scaled(0.8),
 			person("nv1", "woman", { clothes: "gown", top: "purple", trim: "gold" }, { idle: sneak() })
-				.at(-75, -250)
-				.scaled(0.85),
+				.at(-42, -250)
+				.scaled(0.82),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },

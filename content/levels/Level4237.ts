@@ -4,10 +4,12 @@ import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const jar = (found: number) =>
 	picture(`jar of tears ${found}`, 120, 260, () =>
@@ -31,22 +33,23 @@ export default level(Level4237, () => ({
 	...itemScene(Level4237, {
 		place: studio(),
 		things: (acts) => [
-			stages("lei", 8, jar).at(320, -60),
+			thing("", table({ width: 150, height: 110 })).at(78, -195),
+			stages("lei", 8, jar).scaled(0.62).at(78, -142),
 			person(
 				"jie",
 				"woman-blonde-hair",
 				{ clothes: "suit", top: "black", holds: icon("megaphone", 100) },
 				{ idle: point(), "4237_14": shock() },
 			)
-				.at(225, -262)
-				.scaled(0.95),
+				.at(238, -262)
+				.scaled(0.88),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "white" },
 				{ ...acts("nan"), idle: laugh({ speed: 0.6 }), "4237_14": cry() },
 			)
-				.at(-110, -250)
+				.at(-125, -250)
 				.scaled(1.15),
 		],
 		tray: { columns: 6 },

@@ -72,8 +72,8 @@ export default level(Level4238, () => ({
 					{ ...acts(`js${i + 1}`), idle: breathe({ face: "tired" }) },
 					given(),
 				)
-					.at(-288 + (i % 5) * 144, i < 5 ? 70 : -245)
-					.scaled(0.72),
+					.at(-264 + (i % 5) * 132, i < 5 ? 70 : -245)
+					.scaled(0.7),
 			),
 		],
 		tray: { columns: 6 },

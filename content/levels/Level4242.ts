@@ -37,8 +37,8 @@ export default level(Level4242, () => ({
 				door({ width: 200, height: 410, color: "#5b4b5a", open: true }),
 			).at(265, -170),
 			person("ke_ren", "man-student", { top: "orange" }, { idle: wave(), "4242_14": shock() })
-				.at(265, -190)
-				.scaled(0.85)
+				.at(248, -190)
+				.scaled(0.82)
 				.hidden(),
 			exchanged("guan_cai", "coffin", "couch-and-lamp", -285, -150, 170),
 			exchanged("chuang_hu", "full-moon", "sun-with-face", 150, 288, 90),

@@ -58,9 +58,9 @@ export default level(Level4244, () => ({
 				{ clothes: "frock", top: "pink", hat: icon("party-popper", 90) },
 				{ ...acts("nv1"), idle: wave(), "4244_12": adore() },
 			)
-				.at(-90, -60)
-				.scaled(1.05),
-			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh() }).at(220, -60).scaled(1.1),
+				.at(-115, -170)
+				.scaled(1.25),
+			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh() }).at(185, -170).scaled(1.35),
 			twoLooks("dan_gao", cake, ruined).at(0, -150),
 			Array.from({ length: 8 }, (_, i) => thing(`ren${i + 1}`, candle).at(-228 + i * 65, -55)),
 		],

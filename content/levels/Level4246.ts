@@ -4,10 +4,12 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
+import { crate } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
 type Packed = readonly [look: IconName, says: string];
@@ -101,7 +103,7 @@ const guest = (number: number) => {
 				403,
 			),
 		),
-		thing(`fangxing${number}`, icon("check-mark-button", 130)).at(30, -465),
+		textButton(`fangxing${number}`, "放行", 220, "green").at(-130, -465),
 	);
 	return number > 1 ? one.hidden() : one;
 };
@@ -128,6 +130,18 @@ export default level(Level4246, () => ({
 			)
 				.at(185, -365)
 				.scaled(0.85),
+			group(
+				"heap",
+				GUESTS.flatMap(([, , , things], guest) =>
+					things.map(([look], i) => {
+						const place = 3 * guest + i;
+						return thing(`taken p${place + 1}`, icon(look, 84))
+							.at(85 + (place % 5) * 62, -385 + Math.floor(place / 5) * 46)
+							.hidden();
+					}),
+				).reverse(),
+			),
+			thing("", crate({ width: 330, height: 130, style: "wood" })).at(208, -468),
 		],
 		items: {
 			...Object.fromEntries(

@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { drape, television, windowFrame } from "../kit/things";
+import { board, drape, television, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -37,6 +37,7 @@ export default level(Level4248, () => ({
 			thing("", windowFrame({ width: 260, height: 230 })).at(-190, 320),
 			thing("chuanglianLeft", drape({ width: 140, height: 250 })).at(-255, 320),
 			thing("chuanglianRight", drape({ width: 140, height: 250 })).at(-125, 320),
+			thing("", board({ width: 290 })).at(215, 205),
 			thing("", television({ width: 250, height: 170 })).at(215, 300),
 			person(
 				"nan",

@@ -46,11 +46,17 @@ const fruit = picture(
 );
 
 /** The queue comes down from the mountain. */
-const PLACES = Array.from({ length: 8 }, (_, i) => ({
-	at: [12 + i * 46, -335 + i * 44] as const,
-	size: 0.86 - i * 0.06,
-}));
-const [FRONT] = PLACES;
+const PLACES: readonly { readonly at: readonly [x: number, y: number]; readonly size: number }[] = [
+	{ at: [12, -335], size: 0.86 },
+	{ at: [150, -265], size: 0.58 },
+	{ at: [245, -260], size: 0.57 },
+	{ at: [330, -245], size: 0.55 },
+	{ at: [290, -150], size: 0.5 },
+	{ at: [200, -155], size: 0.5 },
+	{ at: [250, -60], size: 0.45 },
+	{ at: [330, -50], size: 0.44 },
+];
+const FRONT = PLACES[0];
 const bamboo = tree({ style: "bamboo", width: 130, height: 300 });
 const LADIES: readonly (readonly [HeadName, Look])[] = [
 	["woman", { top: "red" }],

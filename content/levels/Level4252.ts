@@ -2,14 +2,14 @@ import { Level4252 } from "../../game/subLevelCode4/Level4252";
 import { climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
 import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { balcony, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { group } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
-const STEPS = Array.from({ length: 11 }, (_, i) => [230 - i * 46, -226 + i * 46] as const);
+const STEPS = Array.from({ length: 11 }, (_, i) => [230 - i * 39, -226 + i * 46] as const);
 const front = picture("house front", 900, 1700, () =>
 	[
 		box(0, 0, 900, 1700, "#e9b48c"),
@@ -40,9 +40,10 @@ export default level(Level4252, () => ({
 		place: front,
 		things: (acts) => [
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
-				.at(-270, 270)
-				.scaled(0.5)
+				.at(-268, 290)
+				.scaled(0.58)
 				.hidden(),
+			thing("", balcony({ width: 180, height: 120 })).at(-270, 335),
 			group(
 				"daoju",
 				STEPS.map(([x, y]) => slotAt(x, y - 26, 78)),
@@ -54,7 +55,7 @@ export default level(Level4252, () => ({
 				{ ...acts("nv"), idle: sweat(), climb: climb() },
 			)
 				.at(290, -262)
-				.scaled(0.52),
+				.scaled(0.6),
 		],
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",

@@ -8,6 +8,7 @@ export class Level4231 extends SpotTableFrame {
 	protected intro = [hear(16), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(2, "bo_lang_gu", "yi_fu", "chuang_hu", "wawa", "yao_lan", "bj2"),
+		7: right(21, undefined, { answerId: 0, spineName: "long" }),
 		8: right(9, "idle2", { spineName: "chuang" }),
 		9: right(10, "idle2", { spineName: "suan_ling_shi" }),
 		11: right(12, "idle2", { spineName: "zhuo_zi" }),

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	loop,
+	moveOnto,
+	moveTo,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {
@@ -10,7 +20,7 @@ export class Level4246 extends ItemTableFrame {
 		...Object.fromEntries(
 			Array.from({ length: 15 }, (_, i) => [
 				`p${i + 1}`,
-				right(i + 2, undefined, { answerId: i + 1, before: [hide(`p${i + 1}`)] }),
+				right(i + 2, undefined, { answerId: i + 1, before: takenAway(`p${i + 1}`) }),
 			]),
 		),
 		...Object.fromEntries(
@@ -29,6 +39,13 @@ export class Level4246 extends ItemTableFrame {
 		return { needs: [1, 2, 3].map((thing) => `p${3 * (guest - 1) + thing}`), notYet: 17 };
 	}
 }
+/** It flies out of the bag onto the heap of what has been taken away. */
+const takenAway = (thing: string): Cues => [
+	moveOnto(thing, `taken ${thing}`, 0.35),
+	hide(thing),
+	show(`taken ${thing}`),
+];
+
 /** Whoever goes takes his excuses along. */
 const hush: Cue = (stage, done) => {
 	stage.quiet();
