@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { disc, line, markup, picture, randomFrom, times } from "./shapes";
+import { disc, line, markup, mix, picture, randomFrom, times } from "./shapes";
 
 /** Places all over a picture, the same on every run. */
 function spread(
@@ -41,4 +41,20 @@ export const lathered = (source: Picture): Picture =>
 				(x, y, i) =>
 					disc(x, y, 17 + (i % 3) * 6, "#d6eefb") + disc(x - 2, y - 3, 13 + (i % 3) * 6, "#ffffff"),
 			),
+	);
+
+const MOULD = "#7d8f4a";
+
+/** The same food after far too long: it has lost its colour, and moulds grow on it. */
+export const mouldy = (source: Picture): Picture =>
+	picture(
+		`mouldy ${source.name}`,
+		source.width,
+		source.height,
+		() =>
+			markup(source).replace(/#[0-9a-f]{6}/gi, (color) => mix(color.toLowerCase(), MOULD, 0.3)) +
+			spread(source, 7, (x, y, i) => {
+				const size = source.width * (0.05 + (i % 3) * 0.025);
+				return disc(x, y, size, i % 2 ? "#5c8f45" : "#7fae5a") + disc(x, y, size * 0.45, "#c9dba0");
+			}),
 	);

@@ -17,9 +17,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, mirror } from "../kit/things";
+import { board, electricFan, mirror } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -35,18 +35,6 @@ const CURTAIN = picture(
 			"M100 0Q196 6 194 120L190 320Q160 300 150 328Q130 300 112 330Q96 300 78 328Q60 300 44 326Q28 300 8 318L6 120Q6 6 100 0z",
 			"#2b2430",
 		) + line("M60 40Q44 160 52 290M100 20V300M140 40Q156 160 148 290", "#463c4d", 5),
-);
-const FAN = picture(
-	"electric fan",
-	130,
-	230,
-	() =>
-		box(56, 110, 18, 105, "#8d97a4") +
-		oval(65, 216, 52, 13, "#6f7a88") +
-		disc(65, 65, 64, "#7fb7c9") +
-		disc(65, 65, 54, "#e8f6fa") +
-		times(3, (i) => at(65, 65, oval(0, -27, 17, 26, "#5aa3bd"), 1, i * 120)) +
-		disc(65, 65, 11, "#3f6f85"),
 );
 
 export default level(Level4081, () => ({
@@ -66,7 +54,7 @@ export default level(Level4081, () => ({
 			thing("", board({ width: 200 })).at(-235, 190),
 			thing("", icon("hair-pick", 90)).at(-285, 248),
 			thing("", icon("lotion-bottle", 90)).at(-190, 248),
-			moving("dian_shan", FAN, { idle: still(), "4081_8": shake({ length: 0.2 }) }).at(305, -235),
+			moving("dian_shan", electricFan(), { idle: still(), "4081_8": shake({ length: 0.2 }) }).at(305, -235),
 			person(
 				"you_ling",
 				"woman",

@@ -77,11 +77,11 @@ const wilted = (what: IconName) =>
 	picture(`wilted ${what}`, 260, 240, () => at(80, 140, markup(worn(icon(what, 100)))));
 
 const plantOf = (name: string, what: IconName) =>
-	moving(name, grown(what, 120), {
+	moving(name, grown(what, 165), {
 		idle: breathe(),
-		idle2: breathe({ shows: grown(what, 170) }),
-		idle3: breathe({ shows: grown(what, 200, "headphone") }),
-		win: dance({ shows: grown(what, 230, "sunglasses") }),
+		idle2: breathe({ shows: grown(what, 190) }),
+		idle3: breathe({ shows: grown(what, 210, "headphone") }),
+		win: dance({ shows: grown(what, 235, "sunglasses") }),
 		lose: cry({ shows: wilted(what) }),
 	});
 
@@ -103,7 +103,7 @@ export default level(Level4093, () => ({
 	},
 	thumb: cover("carrot", { beside: "pea-pod" }),
 	...itemScene(Level4093, {
-		place: farm({ only: ["barn"] }),
+		place: farm({ only: ["barn", "tree"] }),
 		things: () =>
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(208, 430),

@@ -75,11 +75,11 @@ export default level(Level4101, () => ({
 				{ clothes: "gown", top: "red", holds: icon("luggage", 90) },
 				{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
 			)
-				.at(285, -150)
+				.at(258, -150)
 				.scaled(0.8)
 				.hidden(),
-			thing("", table({ width: 250, height: 190 })).at(-90, -35),
-			thing("panzi", icon("lobster", 120)).at(-90, 112),
+			thing("", table({ width: 250, height: 230 })).at(-210, -15),
+			thing("panzi", icon("lobster", 120)).at(-285, 152),
 			thing(
 				"shui",
 				picture("puddle", 180, 50, () => oval(90, 25, 90, 24, "#a5633d")),

@@ -95,7 +95,7 @@ export default level(Level4108, () => ({
 			thing("", counter({ width: 270, height: 190 })).at(-235, -35),
 			twoLooks("panzi", plates(false), plates(true)).at(-300, 105),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-160, 102),
-			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(215, 70),
+			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
 			thing("la_ji_tong", icon("wastebasket", 130)).at(305, -80),
 			dirty("di_ban", tiles).at(-215, -345),
 			moving("lao_shu", icon("mouse", 110), {

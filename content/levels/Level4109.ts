@@ -55,15 +55,15 @@ export default level(Level4109, () => ({
 		things: [
 			group(
 				"bg3",
-				thing("", board({ width: 250 })).at(-230, 175),
+				thing("", board({ width: 250 })).at(-230, 235),
 				thing("", board({ width: 150 })).at(112, 222),
 			),
-			improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 330),
+			improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
 			improves(
 				"chuang_hu",
 				worn(windowFrame({ width: 200, height: 220, time: "night" })),
 				windowFrame({ width: 200, height: 220 }),
-			).at(-60, 290),
+			).at(-60, 305),
 			moving("men", door({ width: 180, height: 390 }), {
 				idle2: open({ shows: door({ width: 180, height: 390, open: true }) }),
 			}).at(275, -130),
@@ -73,11 +73,11 @@ export default level(Level4109, () => ({
 				{ clothes: "suit", top: "navy", holds: icon("memo", 90) },
 				{ idle: sulk(), "4109_16_2": cheer() },
 			)
-				.at(275, -150)
+				.at(258, -150)
 				.scaled(0.82)
 				.hidden(),
-			exchanged("jiu_ping", "broken-heart", "bouquet", -300, 189, 100),
-			exchanged("wei_qun", "black-cat", "cat-with-tears-of-joy", -180, 189, 100),
+			exchanged("jiu_ping", "broken-heart", "bouquet", -300, 249, 100),
+			exchanged("wei_qun", "black-cat", "cat-with-tears-of-joy", -180, 249, 100),
 			improves("chuang", worn(bed({ width: 300, height: 170 })), bed({ width: 300, height: 170 })).at(
 				-225,
 				-150,

@@ -4,6 +4,7 @@ import { cheer, give, nod, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -177,49 +178,49 @@ export default level(Level4110, () => ({
 				says: [["kao_gu", "垃圾桶就位。各位国宝，请。"]],
 			},
 			"3milk": {
-				look: "glass-of-milk",
+				look: mouldy(icon("glass-of-milk", 110)),
 				at: [-265, 335],
 				hint: "牛奶放了十年，扔掉",
 				says: [["kao_gu", "牛奶。可以切片了。"]],
 			},
 			"4xigua": {
-				look: "watermelon",
+				look: mouldy(icon("watermelon", 110)),
 				at: [-135, 335],
 				hint: "西瓜也不能吃了",
 				says: [["kao_gu", "西瓜。长了胡子，比爷爷的还长。"]],
 			},
 			"5cai": {
-				look: "leafy-green",
+				look: mouldy(icon("leafy-green", 110)),
 				at: [-265, 175],
 				hint: "那棵菜还是上个十年的",
 				says: [["kao_gu", "白菜。一碰就碎，像古书。"]],
 			},
 			"6mianbao": {
-				look: "bread",
+				look: mouldy(icon("bread", 110)),
 				at: [-135, 175],
 				hint: "面包可以砸核桃了",
 				says: [["kao_gu", "面包。硬度十级，能盖房子。"]],
 			},
 			"7gupjiang": {
-				look: "honey-pot",
+				look: mouldy(icon("honey-pot", 110)),
 				at: [-265, 15],
 				hint: "罐子里的果酱变成了琥珀",
 				says: [["kao_gu", "果酱。不，琥珀！里面有只蚂蚁！"]],
 			},
 			"8huanggua": {
-				look: "cucumber",
+				look: mouldy(icon("cucumber", 110)),
 				at: [-135, 15],
 				hint: "黄瓜早就不是黄瓜了",
 				says: [["kao_gu", "黄瓜？它刚才是不是动了？"]],
 			},
 			"9xiangjiaopi": {
-				look: "banana",
+				look: mouldy(icon("banana", 110)),
 				at: [-265, -160],
 				hint: "谁把香蕉皮放冰箱？",
 				says: [["kao_gu", "香蕉皮化石。古人也会滑倒。"]],
 			},
 			"10rou": {
-				look: "cut-of-meat",
+				look: mouldy(icon("cut-of-meat", 110)),
 				at: [-135, -160],
 				hint: "最下面那块肉",
 				says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],

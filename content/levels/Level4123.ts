@@ -48,12 +48,12 @@ export default level(Level4123, () => ({
 		things: [
 			thing("", board({ width: 400 })).at(-140, 320),
 			thing("", board({ width: 300 })).at(-190, 160),
-			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 290),
+			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 			improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
 			exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
 			exchanged("shou_ban", "robot", "toolbox", -60, 334, 100),
-			exchanged("shu_bao", "chocolate-bar", "meat-on-bone", -290, 174, 100),
-			exchanged("ke_le", "cup-with-straw", "bucket", -160, 174, 100),
+			exchanged("shu_bao", "chocolate-bar", "meat-on-bone", -305, 174, 100),
+			exchanged("ke_le", "cup-with-straw", "bucket", -190, 174, 100),
 			improves("chuang", couchOf("cactus"), couchOf("teddy-bear")).at(190, -160),
 			exchanged("xie", "running-shoe", "package", -310, -255, 110),
 			exchanged("shou_ji", "electric-plug", "bone", -195, -255, 100),
@@ -64,14 +64,14 @@ export default level(Level4123, () => ({
 				boy,
 				{ idle: sweat(), "4123_3": cheer() },
 				{ tou_fa1: {}, tou_fa2: { hat: icon("billed-cap", 130) }, yifu: { clothes: "sporty", top: "green" } },
-			).at(0, -255),
+			).at(75, -255),
 			animal(
 				"gou",
 				"dog",
 				{ size: 240 },
 				{ idle: breathe(), come: comeIn({ length: 1.4 }), "cheng-gong": cheer() },
 			)
-				.at(185, -262)
+				.at(235, -262)
 				.hidden(),
 			group(
 				"bj1",

@@ -109,7 +109,7 @@ const drill = picture(
 
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 const stone: Look = { skin: "grey", top: "grey" };
-const night = houseFront({ time: "night", without: ["path"] });
+const night = houseFront({ time: "night" });
 
 /** Who comes: his head, his clothes, and how he stands there. */
 const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {

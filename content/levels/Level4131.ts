@@ -6,6 +6,7 @@ import {
 	comeIn,
 	cry,
 	eat,
+	garment,
 	give,
 	type HeadName,
 	type Look,
@@ -24,7 +25,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { disc, line, oval, picture } from "../kit/shapes";
+import { disc, hang, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, lamp, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -60,6 +61,9 @@ const duck = picture(
 		oval(72, 54, 40, 16, "#d98542") +
 		oval(92, 74, 26, 15, "#9a4f1e"),
 );
+const gown = picture("wedding gown", 150, 144, () =>
+	hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
+);
 const ringed = picture(
 	"onion ring",
 	130,
@@ -78,7 +82,7 @@ export default level(Level4131, () => ({
 	},
 	thumb: cover("wedding", { beside: "poultry-leg" }),
 	...itemScene(Level4131, {
-		place: dressingRoom({ only: ["mirror"] }),
+		place: dressingRoom({ only: ["mirror", "carpet"] }),
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 			moving("lamp", lamp({ style: "hanging", height: 210 })).at(-90, 330),
@@ -117,8 +121,9 @@ export default level(Level4131, () => ({
 			caller(
 				"nv_you",
 				"girl",
-				{ clothes: "frock", top: "rosy", holds: icon("dress", 130) },
-				{ idle: give({ thing: icon("dress", 130) }), "4131_13": push({ side: "left" }) },
+				{ clothes: "frock", top: "rosy", holds: gown },
+				{ idle: give({ thing: gown }), "4131_13": push({ side: "left" }) },
+				200,
 			),
 			thing("jiezhi", ringed).at(-240, -330).hidden(),
 			thing("koudai", icon("clutch-bag", 120)).at(-70, -400).hidden(),

@@ -1,23 +1,11 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
 import { bathroom } from "../kit/places";
-import { at, box, disc, oval, picture, shape, times } from "../kit/shapes";
-import { fridge } from "../kit/things";
+import { box, oval, picture, shape } from "../kit/shapes";
+import { electricFan, fridge } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
-const fan = picture(
-	"electric fan",
-	60,
-	60,
-	() =>
-		box(27, 40, 6, 16, "#7d8c98") +
-		box(16, 53, 28, 6, "#7d8c98", 3) +
-		disc(30, 25, 24, "#7d8c98") +
-		disc(30, 25, 21, "#e3f4fa") +
-		times(3, (i) => at(30, 25, oval(0, -10, 6, 10, "#4fb3e8"), 1, i * 120)) +
-		disc(30, 25, 4, "#ff7a3d"),
-);
 const top = picture(
 	"spinning top",
 	60,
@@ -42,7 +30,7 @@ export default level(Level7006, () => ({
 		songs: true,
 		right: [
 			"soap",
-			fan,
+			electricFan(),
 			fridge(),
 			"panda",
 			"hair-pick",

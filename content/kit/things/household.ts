@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { GLOW } from "../light";
-import { box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
+import { at, box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
 
 interface Make {
 	width?: number;
@@ -394,4 +394,19 @@ export function washingMachine(options: Make = {}): Picture {
 			faint(0.5, oval(x - r * 0.35, y - r * 0.4, r * 0.3, r * 0.18, "#ffffff"))
 		);
 	});
+}
+
+export function electricFan(): Picture {
+	return picture(
+		"electric fan",
+		130,
+		230,
+		() =>
+			box(56, 110, 18, 105, "#8d97a4") +
+			oval(65, 216, 52, 13, "#6f7a88") +
+			disc(65, 65, 64, "#7fb7c9") +
+			disc(65, 65, 54, "#e8f6fa") +
+			times(3, (i) => at(65, 65, oval(0, -27, 17, 26, "#5aa3bd"), 1, i * 120)) +
+			disc(65, 65, 11, "#3f6f85"),
+	);
 }
