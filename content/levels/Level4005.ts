@@ -1,4 +1,5 @@
 import { Level4005 } from "../../game/subLevelCode4/Level4005";
+import { officialHat } from "../kit/court";
 import { cheer, eat, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
@@ -99,7 +100,7 @@ export default level(Level4005, () => ({
 			person(
 				"cai_shen_2",
 				"man-beard",
-				{ clothes: "robe", top: "red", trim: "gold", holds: icon("money-bag", 130), hat: icon("crown", 130) },
+				{ clothes: "robe", top: "red", trim: "gold", holds: icon("money-bag", 130), hat: officialHat },
 				{ idle: wave },
 			)
 				.at(60, -300)

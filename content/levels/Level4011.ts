@@ -1,5 +1,6 @@
 import { Label } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
+import { officialHat } from "../kit/court";
 import { cheer, dance, point, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
@@ -111,7 +112,7 @@ export default level(Level4011, () => ({
 			person(
 				"cai_shen_2",
 				"man-white-hair",
-				{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 				{ idle: wave },
 			)
 				.at(215, -90)

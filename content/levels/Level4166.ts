@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4166 } from "../../game/subLevelCode4/Level4166";
+import { consortHat } from "../kit/court";
 import {
 	adore,
 	breathe,
@@ -74,7 +75,7 @@ const consort = (
 		`niang_niang_${number}`,
 		head,
 		{
-			clothes: "gown",
+			clothes: "robe",
 			top: color,
 			trim: "gold",
 			hair: "black",
@@ -124,7 +125,7 @@ export default level(Level4166, () => ({
 			person(
 				"dian",
 				"old-woman",
-				{ clothes: "robe", top: "purple", trim: "gold", hat: icon("crown", 130), pose: "sits" },
+				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat, pose: "sits" },
 				{ "4166_1_1": shock(), "4166_1_2": shock(), idle2: adore({ face: "content" }), "4166_28": laugh() },
 			)
 				.at(0, -100)

@@ -1,4 +1,5 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
+import { consortHat } from "../kit/court";
 import { cheer, open, rage, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -57,7 +58,7 @@ export default level(Level4230, () => ({
 			person(
 				"zhua",
 				"old-woman",
-				{ clothes: "robe", top: "purple", trim: "gold", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
 				{ zhua: rage({ thing: icon("scroll", 110) }) },
 			)
 				.at(262, -150)
@@ -67,7 +68,12 @@ export default level(Level4230, () => ({
 			improves("zhuo_zi", worn(desk), desk).at(55, -150),
 			improves("di_ban", puddle, carpet({ width: 220, height: 70 })).at(270, -272),
 			improves("can_zhuo", worn(round), round).at(-280, -285),
-			person("nv1", "woman", { clothes: "gown", top: "red", hair: "black" }, { idle: talk, "4230_15": shock })
+			person(
+				"nv1",
+				"woman",
+				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat },
+				{ idle: talk, "4230_15": shock },
+			)
 				.at(-85, -292)
 				.scaled(0.76),
 			person(

@@ -1,5 +1,6 @@
 import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
+import { consortHat, emperorHat } from "../kit/court";
 import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { palace } from "../kit/places";
@@ -55,7 +56,7 @@ export default level(Level4231, () => ({
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 120) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ idle: point(), come: comeIn() },
 			)
 				.at(265, -190)
@@ -68,7 +69,7 @@ export default level(Level4231, () => ({
 			person(
 				"nv1",
 				"woman-curly-hair",
-				{ clothes: "gown", top: "sky", trim: "gold" },
+				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
 				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
 				{ yifu_2: { wears: icon("scarf", 90) }, yifu_4: { wears: icon("dragon-face", 100) } },
 			)

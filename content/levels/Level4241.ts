@@ -1,4 +1,5 @@
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
+import { consortHat, emperorHat } from "../kit/court";
 import { adore, cheer, dance, point, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -40,7 +41,7 @@ export default level(Level4241, () => ({
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 120) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ idle: point(), "4241_16": adore() },
 			)
 				.at(265, -190)
@@ -64,7 +65,10 @@ export default level(Level4241, () => ({
 				"woman",
 				{ clothes: "tunic", top: "grey" },
 				{ "4241_13": cheer(), "4241_14": dance(), idle: shiver(), "4241_17": adore({ face: "shy" }) },
-				{ shou: { holds: icon("fire", 90) }, yifu: { clothes: "gown", top: "pink", trim: "gold" } },
+				{
+					shou: { holds: icon("fire", 90) },
+					yifu: { clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
+				},
 			)
 				.at(-50, -250)
 				.scaled(0.85),

@@ -1,4 +1,5 @@
 import { Level4248 } from "../../game/subLevelCode4/Level4248";
+import { emperorHat } from "../kit/court";
 import {
 	adore,
 	cheer,
@@ -42,7 +43,7 @@ export default level(Level4248, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "robe", top: "gold", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "gold", hat: emperorHat },
 				{ ...acts("nan"), idle: think(), "4248_14": cheer(), "4248_15": run() },
 				{
 					yifu: { clothes: "tshirt", top: "sky", wears: icon("cat-face", 80) },

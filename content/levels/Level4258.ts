@@ -1,4 +1,5 @@
 import { Level4258 } from "../../game/subLevelCode4/Level4258";
+import { consortHat, emperorHat } from "../kit/court";
 import {
 	breathe,
 	cheer,
@@ -52,7 +53,7 @@ export default level(Level4258, () => ({
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ ...acts("huangshang"), idle: point({ side: "left" }), "4258_15": shock() },
 			)
 				.at(185, -250)
@@ -61,7 +62,7 @@ export default level(Level4258, () => ({
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "gown", top: "pink", trim: "gold" },
+				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 				{
 					idle: breathe({ face: "sly" }),
 					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),

@@ -1,4 +1,5 @@
 import { Level4274 } from "../../game/subLevelCode4/Level4274";
+import { emperorHat } from "../kit/court";
 import {
 	breathe,
 	cry,
@@ -99,7 +100,7 @@ export default level(Level4274, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 110) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{
 					idle: think(),
 					...listening,

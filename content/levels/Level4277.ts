@@ -1,4 +1,5 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
+import { consortHat, emperorHat } from "../kit/court";
 import { adore, drink, hit, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -43,7 +44,7 @@ export default level(Level4277, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "gown", top: "pink" },
+				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 				{ idle: sweat(), idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
 			)
 				.at(-265, -250)
@@ -51,7 +52,7 @@ export default level(Level4277, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ ...acts("nan"), idle: sweat(), "4277_14": shiver() },
 				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", hat: undefined } },
 			)

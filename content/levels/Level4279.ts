@@ -1,6 +1,6 @@
 import { Level4279 } from "../../game/subLevelCode4/Level4279";
+import { emperorHat, officialHat } from "../kit/court";
 import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -41,7 +41,7 @@ export default level(Level4279, () => ({
 			person(
 				"gong_gong",
 				"man-bald",
-				{ clothes: "robe", top: "teal", hat: icon("top-hat", 110) },
+				{ clothes: "robe", top: "teal", hat: officialHat },
 				{ idle: wave(), "4279_5": shock() },
 			)
 				.at(-225, -250)
@@ -49,7 +49,7 @@ export default level(Level4279, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ ...acts("nan"), idle: breathe({ face: "plain" }), "4279_5": shock() },
 			)
 				.at(110, -250)

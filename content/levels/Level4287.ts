@@ -1,4 +1,5 @@
 import { Level4287 } from "../../game/subLevelCode4/Level4287";
+import { consortHat, emperorHat } from "../kit/court";
 import {
 	adore,
 	type Color,
@@ -47,12 +48,15 @@ export default level(Level4287, () => ({
 			hillside("#8fc98a", [150, -90]),
 			LADIES.flatMap(([name, as, head, top, x, y]) => [
 				thing(`${name}_1`, icon(as, 160)).at(x, y + 78),
-				person(`${name}_2`, head, { clothes: "gown", top }, { idle: cheer() }).at(x, y).scaled(0.44).hidden(),
+				person(`${name}_2`, head, { clothes: "robe", top, hat: consortHat }, { idle: cheer() })
+					.at(x, y)
+					.scaled(0.44)
+					.hidden(),
 			]),
 			person(
 				"huang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "gold", hat: emperorHat },
 				{ ...acts("huang"), idle: think(), "4287_13": cry() },
 			)
 				.at(-30, -255)

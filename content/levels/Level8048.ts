@@ -1,4 +1,5 @@
 import { Level8048 } from "../../game/subLevelCode8/Level8048";
+import { emperorHat } from "../kit/court";
 import {
 	adore,
 	ail,
@@ -43,7 +44,7 @@ export default level(Level8048, () => ({
 			person(
 				"niang_niang1",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8 }) },
 			)
 				.at(20, -130)
@@ -67,7 +68,7 @@ export default level(Level8048, () => ({
 			person(
 				"huan_huan2",
 				"woman",
-				{ clothes: "gown", top: "pink", trim: "gold", hat: icon("hibiscus", 90) },
+				{ clothes: "robe", top: "pink", trim: "gold", hat: icon("hibiscus", 90) },
 				{
 					...acts("huan_huan2"),
 					hiccups: jump({ length: 0.8, face: "shocked" }),

@@ -1,8 +1,7 @@
 import { Level8051 } from "../../game/subLevelCode8/Level8051";
+import { emperorHat, officialHat } from "../kit/court";
 import { breathe, type HeadName, kneel, type Look, laugh, rage, shiver, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -10,17 +9,6 @@ import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 
-const officialHat = picture(
-	"official's hat",
-	250,
-	120,
-	() =>
-		box(0, 62, 74, 20, "#2b2833", 10) +
-		box(176, 62, 74, 20, "#2b2833", 10) +
-		shape("M60 116V60Q64 6 125 6T190 60V116z", "#3a3648") +
-		box(56, 92, 138, 24, "#2b2833", 8) +
-		disc(125, 66, 13, "#5fc48a"),
-);
 const minister = (name: string, head: HeadName, top: Look["top"], x: number) =>
 	person(
 		name,
@@ -53,7 +41,7 @@ export default level(Level8051, () => ({
 			person(
 				"huangdi",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 130), pose: "sits" },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, pose: "sits" },
 				{ idle: breathe, say: talk, ...listening, idle_dui: laugh, rages: rage },
 				moods("angry"),
 			)
