@@ -108,7 +108,7 @@ export default level(Level4102, () => ({
 			group(
 				"sand",
 				[-132, -20, 66, 140, 202].map((x, i) =>
-					thing("", icon("spiral-shell", 46)).at(x, [270, 310, 290, 250, 200][i]),
+					thing("", icon("spiral-shell", 46)).at(x, [222, 268, 250, 208, 160][i]),
 				),
 			),
 			thing("urchin", urchin).at(130, -50),

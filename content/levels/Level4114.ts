@@ -126,7 +126,7 @@ export default level(Level4114, () => ({
 			shoulders("suit", "#2f3e57", tie).hidden(),
 			nearFace("face", "man"),
 			grown,
-			thing("nest", icon("nest-with-eggs", 150)).at(0, 345),
+			thing("nest", icon("nest-with-eggs", 150)).at(0, 318),
 			worker("toufa", TOOLS_4114, pictures).at(0, 290),
 			worker("lian", TOOLS_4114, pictures).at(60, 20),
 			worker("bizi", TOOLS_4114, pictures).at(30, 10),

@@ -22,7 +22,7 @@ const ROADSIDE: DoorPairs = [
 	["broom", "snake", "扫得真干净，一看就是好人家。"],
 	["flashlight", "bear", "有手电筒，天黑也不怕……不太怕。"],
 	["empty-nest", "pot-of-food", "窝和锅，差一笔，差一条命！"],
-	["house-with-garden", "derelict-house", "到村口了！闻到妈妈的唠叨了。"],
+	["house-with-garden", "derelict-house", "到村口了！闻到爸爸的唠叨了。"],
 	["rooster", "eagle"],
 ];
 
@@ -47,12 +47,13 @@ export default level(Level4127, () => ({
 				right2: { hat: umbrella },
 			},
 		),
+		way: "#e9c899",
 		seconds: 5,
 		before: [animal("ji_ma", "rooster", { size: 380 }).at(120, -250).hidden()],
 		bubbles: { nv: [-24, -190], ji_ma: [100, 130] },
 		pairs: ROADSIDE,
 		speaker: "nv",
-		voices: { nv: "baby", ji_ma: "woman" },
+		voices: { nv: "baby", ji_ma: "man" },
 		lines: [
 			["nv", "出门玩太久，天要黑了！快帮我选路！"],
 			["nv", "叽！吓掉三根毛。再错我就秃了！"],

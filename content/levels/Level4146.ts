@@ -80,6 +80,7 @@ export default level(Level4146, () => ({
 				wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
 			},
 		).scaled(0.8),
+		way: "#d9a08c",
 		seconds: 4.5,
 		bubbles: { nv: [-24, -115] },
 		pairs: THINGS,

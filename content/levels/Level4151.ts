@@ -76,6 +76,7 @@ export default level(Level4151, () => ({
 				right9: { wears: icon("scarf", 110) },
 			},
 		).scaled(0.8),
+		way: "#dbe7f1",
 		seconds: 5,
 		bubbles: { nv: [-24, -115] },
 		pairs: HABITS,

@@ -35,7 +35,7 @@ export default level(Level4156, () => ({
 	},
 	thumb: cover("boxing-glove", { beside: "hamburger" }),
 	...doorStage(Level4156, {
-		place: restaurant({ only: ["lanterns", "window"] }),
+		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		hero: person(
 			"people",
 			"man-cook",
@@ -59,7 +59,7 @@ export default level(Level4156, () => ({
 			thing("", pill(240, 76, "green")).at(235, 480),
 			words("500 斤", 40, [220, 60], 0xffffff, "text").at(235, 482),
 		],
-		bubbles: { people: [-24, -175] },
+		bubbles: { people: [-24, -100] },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

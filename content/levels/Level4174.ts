@@ -55,6 +55,7 @@ export default level(Level4174, () => ({
 		)
 			.scaled(0.8)
 			.holding(thing("", tricycle).at(0, 70)),
+		way: "#a3a7b5",
 		seconds: 5,
 		things: [
 			group("yan_zi", thing("", icon("oncoming-bus", 150)), thing("", icon("blackbird", 90)).at(0, 106))

@@ -50,6 +50,7 @@ export default level(Level4185, () => ({
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
 			{ idle2: cheer(), idle3: cry() },
 		).scaled(0.8),
+		way: "#e4f3ee",
 		seconds: 7,
 		leaves: "texts",
 		things: [

@@ -58,6 +58,7 @@ export default level(Level4191, () => ({
 			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
 			{ idle2: cheer(), idle3: sulk() },
 		).scaled(0.8),
+		way: "#e3f3f5",
 		seconds: 5,
 		things: [
 			thing("", toilet({ width: 170, height: 250 })).at(-170, -15),

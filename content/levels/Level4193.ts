@@ -107,6 +107,7 @@ export default level(Level4193, () => ({
 				]),
 			),
 		).scaled(0.8),
+		way: "#f7b7c2",
 		seconds: 5,
 		before: [
 			person(

@@ -1,4 +1,5 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
+import { portrait, wholePerson } from "../kit/figures";
 import { weddingHall } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -13,5 +14,18 @@ export default level(Level7001, () => ({
 		tipType: "D",
 	},
 	thumb: cover("people-hugging", { beside: "link" }),
-	...lineMatch(7001, weddingHall({ only: ["arch"] })),
+	...lineMatch(7001, weddingHall({ only: ["arch"] }), {
+		right: [
+			portrait("old-man", 60),
+			portrait("man", 60),
+			"purse",
+			portrait("man-bald", 60),
+			"sewing-needle",
+			"folding-hand-fan",
+			wholePerson("man-elf", 60),
+			"cat",
+			wholePerson("person-in-bed", 60),
+			"1st-place-medal",
+		],
+	}),
 }));

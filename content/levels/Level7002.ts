@@ -1,4 +1,5 @@
 import { Level7002 } from "../../game/subLevelCode7/lineLevels";
+import { portrait, wholePerson } from "../kit/figures";
 import { stage } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -17,9 +18,9 @@ export default level(Level7002, () => ({
 		songs: true,
 		right: [
 			"chicken",
-			"person-in-bed",
+			wholePerson("person-in-bed", 60),
 			"face-with-hand-over-mouth",
-			"man-bald",
+			portrait("man-bald", 60),
 			"ant",
 			"snail",
 			"owl",

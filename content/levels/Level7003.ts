@@ -1,4 +1,5 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
+import { wholePerson } from "../kit/figures";
 import { studio } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -22,7 +23,7 @@ export default level(Level7003, () => ({
 			"desert-island",
 			"mahjong-red-dragon",
 			"candy",
-			"ninja",
+			wholePerson("ninja", 60),
 			"fishing-pole",
 			"man-zombie",
 			"steaming-bowl",

@@ -1,4 +1,5 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
+import { wholePerson } from "../kit/figures";
 import { park } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -22,7 +23,7 @@ export default level(Level7005, () => ({
 			"mobile-phone",
 			"fishing-pole",
 			"moon-cake",
-			"man-student",
+			wholePerson("man-student", 60),
 			"watermelon",
 			"soccer-ball",
 			"sunflower",

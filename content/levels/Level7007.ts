@@ -1,4 +1,5 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
+import { wholePerson } from "../kit/figures";
 import { cafe } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -15,14 +16,14 @@ export default level(Level7007, () => ({
 	thumb: cover("speech-balloon", { beside: "smirking-face" }),
 	...lineMatch(7007, cafe(), {
 		right: [
-			"person-in-bed",
+			wholePerson("person-in-bed", 60),
 			"purse",
 			"fork-and-knife",
 			"jeans",
 			"pencil",
 			"joystick",
 			"face-with-steam-from-nose",
-			"palms-up-together",
+			"palms-up-together-light",
 			"angry-face",
 			"money-with-wings",
 		],

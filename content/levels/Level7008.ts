@@ -18,7 +18,7 @@ export default level(Level7008, () => ({
 			"tulip",
 			"cactus",
 			"wind-face",
-			"clapping-hands",
+			"clapping-hands-light",
 			"garlic",
 			"low-battery",
 			"broom",

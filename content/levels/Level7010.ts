@@ -1,4 +1,5 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
+import { portrait } from "../kit/figures";
 import { street } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -20,7 +21,7 @@ export default level(Level7010, () => ({
 			"clapper-board",
 			"oncoming-bus",
 			"heart-with-arrow",
-			"old-woman",
+			portrait("old-woman", 60),
 			"clipboard",
 			"watermelon",
 			"television",

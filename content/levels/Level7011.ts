@@ -1,4 +1,5 @@
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
+import { portrait } from "../kit/figures";
 import { study } from "../kit/places";
 import { disc, line, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
@@ -26,6 +27,17 @@ export default level(Level7011, () => ({
 	},
 	thumb: cover("frog", { beside: "baby" }),
 	...lineMatch(7011, study(), {
-		right: ["ear-of-corn", "grapes", "bug", tadpole, "potato", "ewe", "beans", "fish", "boy", "girl"],
+		right: [
+			"ear-of-corn",
+			"grapes",
+			"bug",
+			tadpole,
+			"potato",
+			"ewe",
+			"beans",
+			"fish",
+			portrait("boy", 60),
+			portrait("girl", 60),
+		],
 	}),
 }));

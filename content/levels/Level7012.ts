@@ -1,4 +1,5 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
+import { portrait, wholePerson } from "../kit/figures";
 import { waitingHall } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -16,7 +17,7 @@ export default level(Level7012, () => ({
 	...lineMatch(7012, waitingHall(), {
 		left: [
 			"monkey-face",
-			"princess",
+			portrait("princess", 60),
 			"high-heeled-shoe",
 			"sleeping-face",
 			"pig-face",
@@ -24,7 +25,7 @@ export default level(Level7012, () => ({
 			"full-moon",
 			"cow-face",
 			"folding-hand-fan",
-			"woman-merpeople",
+			wholePerson("woman-merpeople", 60),
 		],
 	}),
 }));

@@ -40,12 +40,15 @@ const gate = picture("gate", 2 * LEAF + 60, HIGH, () => {
 	return leaf(COLORS[0], 20) + leaf(COLORS[1], LEAF + 40) + times(3, (i) => post(i * (LEAF + 20)));
 });
 
-/** The way on which it comes. */
-const way = picture("way", 900, 760, () => {
-	const strip = (far: number, near: number, color: string) =>
-		shape(`M${450 - far} 0H${450 + far}L${450 + near} 760H${450 - near}z`, color);
-	return strip(152, 520, "#f3c9a0") + strip(138, 490, "#ffe6c4") + strip(3, 12, "#f3c9a0");
-});
+/** The way on which it comes, and how long it is. */
+const LONG = 760;
+const way = (color: string) =>
+	picture(`way ${color}`, 900, LONG, () => {
+		const strip = (far: number, near: number, fill: string) =>
+			shape(`M${450 - far} 0H${450 + far}L${450 + near} ${LONG}H${450 - near}z`, fill);
+		const edge = dark(color, 0.12);
+		return strip(152, 520, edge) + strip(138, 490, color) + strip(3, 12, edge);
+	});
 
 /** The door comes nearer, and at the end it is pulled up and away. */
 function coming(seconds: number): MotionData {
@@ -67,6 +70,8 @@ function coming(seconds: number): MotionData {
 export interface Doors {
 	/** The player's figure. */
 	hero: Thing;
+	/** The colour of the way. */
+	way?: string;
 	/** Seconds that the player has for each turn. */
 	seconds: number;
 	/** What the leaves carry: pictures, or texts that have to be read. */
@@ -78,7 +83,7 @@ export interface Doors {
 /** A door with two leaves, the figure before it, and what the player taps; the level brings the door when it begins. */
 export function doorScene(
 	level: ComponentClass<DoorChoiceFrame>,
-	{ hero, seconds, leaves = "pictures", things = [] }: Doors,
+	{ hero, way: color = "#ffe6c4", seconds, leaves = "pictures", things = [] }: Doors,
 ): NodeSpec[] {
 	const data: SkeletonData = {
 		name: "men",
@@ -107,7 +112,7 @@ export function doorScene(
 			thing("arrow", pageArrow(sign, 104)).at(x > 0 ? 118 : -118, -360),
 		);
 	return [
-		thing("way", way).at(0, FAR_Y - way.height / 2),
+		thing("way", way(color)).at(0, FAR_Y - LONG / 2),
 		...things,
 		door,
 		// The figure's two places are not quite even: it moves over, so that the door can stand in the middle.

@@ -54,7 +54,7 @@ export function sharedDoor(
 		seconds: 4.5,
 		things: [finale],
 		before: [taps(find, type, "clickPai")],
-		bubbles: { nv1: [-150, -120], nv2: [150, -120] },
+		bubbles: { nv1: "follows", nv2: "follows" },
 		pairs: things.map(([one, other]) => [one, other]),
 		speaker: "",
 		voices,
