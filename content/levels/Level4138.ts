@@ -12,6 +12,7 @@ import { country, roadside } from "../scene/roadside";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const sea = picture(
 	"sea view",
@@ -68,6 +69,13 @@ const blind = (down: number) =>
 		110,
 		() => box(0, 0, 170, down, "#5087ff", 8) + box(0, down - 14, 170, 14, "#3d63c9", 6),
 	);
+/** An aeroplane pulls it. */
+const banner = picture(
+	"banner behind an aeroplane",
+	370,
+	84,
+	() => line("M0 42H44", "#8d97a8", 5) + shape("M40 6H366L340 42L366 78H40z", "#fff6e0"),
+);
 const strap = picture(
 	"belt",
 	130,
@@ -90,6 +98,9 @@ export default level(Level4138, () => ({
 		things: (acts) => [
 			roadside("rolls"),
 			thing("sea", sea).at(0, 350).hidden(),
+			thing("", icon("small-airplane", 130)).at(-205, 400),
+			thing("", banner).at(35, 395),
+			words("随便旅行社：去哪儿都行", 34, [300, 60], 0x4a2c18).at(45, 395),
 			thing("caravan", caravan).at(480, -180),
 			person(
 				"driver",

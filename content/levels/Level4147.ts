@@ -122,11 +122,11 @@ export default level(Level4147, () => ({
 				moving("phone", icon("telephone", 120), { rings: shake() }).at(-300, -150),
 				moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 					opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
-				}).at(-30, -420),
+				}).at(-110, -420),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
 			taps(area("dianhua", -300, -90, 150, 150), Level4147, "clickCall", "dianhua"),
-			taps(area("xz", -30, -365, 170, 130).hidden(), Level4147, "clickCall", "xz"),
+			taps(area("xz", -110, -365, 170, 130).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() }).at(200, -500),
 				"nan1",
@@ -146,11 +146,11 @@ export default level(Level4147, () => ({
 					{ clothes: "robe", top: "brown", bottom: "black" },
 					{ idle: breathe({ face: "cross" }), shocked: shock(), adores: adore() },
 				)
-					.at(210, -170)
-					.scaled(0.7),
+					.at(185, -190)
+					.scaled(0.85),
 				person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }, { finds: cheer() })
-					.at(-150, -140)
-					.scaled(0.7),
+					.at(-165, -170)
+					.scaled(0.85),
 				group(
 					"sisters",
 					SISTERS.map(([head, look], i) =>

@@ -137,7 +137,7 @@ export default level(Level4154, () => ({
 			)
 				.at(55, -250)
 				.scaled(0.85),
-			thing("", counter({ width: 500, height: 160 })).at(-110, -210),
+			thing("", counter({ width: 560, height: 160 })).at(-80, -210),
 			taps(
 				moving("kafeiji", machine("#f0464d"), {
 					ready: shake({ shows: machine("#4fb66a") }),

@@ -11,6 +11,7 @@ import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const looking = mirror({ width: 130, height: 230, round: true });
 /** Pilgrims come from the right, and go on to the west. */
@@ -29,6 +30,7 @@ export default level(Level4167, () => ({
 	...selectScene(Level4167, {
 		place: shop(),
 		things: (acts) => [
+			words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
 			thing("mirror", looking).at(285, 20),
 			person(
 				"boss",

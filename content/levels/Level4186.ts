@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed } from "../kit/things";
+import { bed, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { meter, person } from "../scene/people";
@@ -32,8 +32,9 @@ export default level(Level4186, () => ({
 	},
 	thumb: cover("face-with-thermometer", { beside: "beating-heart" }),
 	...selectScene(Level4186, {
-		place: bedroom({ without: ["bed", "carpet", "table", "picture"] }),
+		place: bedroom({ without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
+			thing("", windowFrame({ width: 270, height: 250 })).at(70, 200),
 			meter("bar", 20, "beating-heart").at(0, 400),
 			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
 			person(

@@ -1,10 +1,10 @@
 import { Level4254 } from "../../game/subLevelCode4/Level4254";
 import {
+	ail,
 	beHit,
 	breathe,
 	type Color,
 	eat,
-	faint,
 	type HeadName,
 	hit,
 	push,
@@ -13,10 +13,11 @@ import {
 	shock,
 	wave,
 } from "../kit/figures";
-import { bareWall } from "../kit/places";
+import { icon } from "../kit/icons";
+import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { pot } from "../kit/things";
+import { pot, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -50,16 +51,17 @@ export default level(Level4254, () => ({
 	...itemScene(Level4254, {
 		place: bareWall({ wall: "#f2c9a0", only: [] }),
 		things: (acts) => [
+			thing("", floorOf(room({ floor: "#c98f5e", only: [] }))).at(0, FLOOR_Y),
 			PEEPERS.map(([, x, y], i) => thing(`hole${i}`, hatch).at(x, y + 65)),
 			PEEPERS.map(([head, x, y], i) =>
 				person(
 					`nan${i + 1}`,
 					head,
-					{ top: ["green", "sky", "orange", "purple", "teal", "navy"][i] as Color },
+					{ top: ["green", "sky", "orange", "purple", "teal", "navy"][i] as Color, shadow: false },
 					{ ...acts(`nan${i + 1}`), idle: breathe({ face: "loving" }) },
 				)
-					.at(x, y - 105)
-					.scaled(0.46),
+					.at(x, y - 126)
+					.scaled(0.55),
 			),
 			PEEPERS.map(([, x, y], i) =>
 				thing(
@@ -67,15 +69,18 @@ export default level(Level4254, () => ({
 					picture(
 						`wall below ${i}`,
 						190,
-						130,
-						() => box(0, 0, 190, 130, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
+						140,
+						() => box(0, 0, 190, 140, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
 					),
-				).at(x, y - 52),
+				).at(x, y - 57),
 			),
 			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: eat(), idle7: shock() })
 				.at(0, -215)
-				.scaled(0.85),
-			thing("", pot({ width: 210, height: 140, soup: "#e2583f" })).at(0, -195),
+				.scaled(0.95),
+			thing("", table({ width: 620, height: 200, cloth: "#f7ead2" })).at(0, -215),
+			thing("", pot({ width: 200, height: 120, soup: "#e2583f" })).at(0, -70),
+			thing("", icon("leafy-green", 90)).at(-200, -85),
+			thing("", icon("shrimp", 90)).at(200, -85),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -97,7 +102,7 @@ export default level(Level4254, () => ({
 			siwa: {
 				look: "socks",
 				onto: "nan1",
-				plays: faint(),
+				plays: ail(),
 				hint: "用一种味道，盖住另一种",
 				says: [["nan1", "什么味……我突然不饿了。"]],
 			},
@@ -137,7 +142,7 @@ export default level(Level4254, () => ({
 			1: ["nv", "终于能一个人吃火锅……谁在流口水？！"],
 			11: ["nv", "安静了！……咦，肉呢？狗呢？！"],
 			12: effect("bark", "4254_dog"),
-			13: ["nan1", "墙都没了，大家坐一起吃吧！"],
+			13: ["nan1", "不用请，我们自己进来吃！"],
 		},
 	}),
 }));

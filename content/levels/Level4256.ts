@@ -1,13 +1,26 @@
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
-import { adore, breathe, cheer, dance, pull, push, rage, shock, think, wave } from "../kit/figures";
-import { bareWall } from "../kit/places";
+import { adore, breathe, cheer, dance, fly, pull, push, rage, shock, think, wave } from "../kit/figures";
+import { openSky, room } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
-import { windowFrame } from "../kit/things";
+import { house, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
+
+const DRAWERS = [110, 190, 270].map((y) => line(`M20 ${y}H230M105 ${y - 34}h40`, "#96673c", 8)).join("");
+
+/** Two beams with struts, and a bar to hang on. */
+const wings = picture(
+	"wings of the glider",
+	490,
+	400,
+	() =>
+		line("M60 40V170M245 40V170M430 40V170M205 170L215 380M285 170L275 380M195 380H295", "#9a6b40", 10) +
+		line("M15 40H475M15 170H475", "#c9935a", 18),
+);
 
 export default level(Level4256, () => ({
 	row: {
@@ -20,7 +33,7 @@ export default level(Level4256, () => ({
 	},
 	thumb: cover("small-airplane", { beside: "memo" }),
 	...itemScene(Level4256, {
-		place: bareWall({ wall: "#e9dcc3", only: [] }),
+		place: room({ wall: "#cfe3d2", only: [] }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 220, height: 250 })).at(240, 290),
 			person(
@@ -34,20 +47,22 @@ export default level(Level4256, () => ({
 				.hidden(),
 			thing(
 				"",
-				picture("wall below the window", 230, 230, () => box(0, 0, 230, 230, "#e9dcc3")),
-			).at(240, 50),
-			thing(
-				"",
-				picture("frame of the glider", 420, 260, () =>
-					line("M20 200L210 40L400 200M210 40V240M60 170H360", "#b98552", 12),
-				),
-			).at(-160, 270),
+				picture("desk below the window", 250, 320, () => box(0, 0, 250, 320, "#b98552", 14) + DRAWERS),
+			).at(240, 5),
+			group(
+				"tian",
+				thing("", openSky()),
+				thing("", house({ style: "block", floors: 2, width: 340, height: 330 })).at(185, -130),
+				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(185, 50),
+				words("补习班", 52, [270, 70], 0x4a2c18).at(185, 50),
+			).hidden(),
+			thing("jia_zi", wings).at(-120, 295),
 			group(
 				"fei_ji",
-				Array.from({ length: 10 }, (_, i) => slotAt(-310 + (i % 5) * 74, 320 - Math.floor(i / 5) * 90, 80)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 425 - Math.floor(i / 5) * 130, 88)),
 			),
-			person("nan", "boy", { top: "sky", build: "small" }, { ...acts("nan"), idle: think() })
-				.at(-60, -250)
+			person("nan", "boy", { top: "sky", build: "small" }, { ...acts("nan"), idle: think(), flies: fly() })
+				.at(-120, -250)
 				.scaled(1.1),
 		],
 		tray: { columns: 6 },

@@ -43,7 +43,7 @@ export default level(Level4257, () => ({
 				{ fazan: { hat: icon("safety-pin", 80) } },
 			)
 				.at(-250, 160)
-				.scaled(0.8),
+				.scaled(0.64),
 			group(
 				"jing_cha_ju",
 				thing("", policeStation()),
@@ -68,7 +68,7 @@ export default level(Level4257, () => ({
 			lingpai: { look: "identification-card", hint: "一张硬卡片也行", says: "用银行卡挖银行，这叫取款。" },
 			fazan: {
 				look: "safety-pin",
-				at: [-250, 460],
+				at: [-250, 385],
 				hint: "同伙头上有根别针",
 				says: "你的发夹借我！挖得真细致。",
 			},

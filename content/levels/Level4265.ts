@@ -31,7 +31,7 @@ export default level(Level4265, () => ({
 					90,
 					() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
 				),
-			).at(-110, -215),
+			).at(-190, -215),
 			person(
 				"nan1",
 				"man-beard",
@@ -46,9 +46,9 @@ export default level(Level4265, () => ({
 				},
 				{ ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`4265_${i + 3}`, pose])), idle: pose },
 			)
-				.at(-110, -178)
+				.at(-190, -178)
 				.scaled(1),
-			thing("niao1", icon("dove", 80)).at(-110, 290).hidden(),
+			thing("niao1", icon("dove", 80)).at(-190, 290).hidden(),
 			person(
 				"nan2",
 				"man-beard",
@@ -59,7 +59,7 @@ export default level(Level4265, () => ({
 				.scaled(0.95)
 				.hidden(),
 			person("nv", "boy", { top: "orange", build: "small" }, { idle: think(), "4265_13": shock() })
-				.at(120, -250)
+				.at(140, -250)
 				.scaled(1.05),
 		],
 		tray: { columns: 5 },

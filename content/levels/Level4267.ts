@@ -36,8 +36,11 @@ export default level(Level4267, () => ({
 			moving("yueliang", icon("crescent-moon", 130), {
 				idle2: still({ shows: icon("sun-with-face", 130) }),
 			}).at(-270, 380),
-			moving("kongtiao", icon("wind-face", 110), { idle2: still({ shows: icon("fire", 110) }) }).at(270, 380),
+			moving("kongtiao", icon("wind-face", 110), { idle2: still({ shows: icon("fire", 110) }) }).at(10, 390),
 			thing("", haystack({ width: 760, height: 300 })).at(0, -60),
+			animal("ji_ma_ma", "chicken", { size: 200, legs: "#e8893a" }, { come: comeIn(), idle: shock() })
+				.at(0, 78)
+				.hidden(),
 			BORN.flatMap((what, i) => [
 				thing("", icon("empty-nest", 160)).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
 				animal(
@@ -47,7 +50,6 @@ export default level(Level4267, () => ({
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
 			]),
-			animal("ji_ma_ma", "chicken", { size: 190 }, { come: comeIn(), idle: shock() }).at(0, 190).hidden(),
 		],
 		tray: { columns: 4, cell: 104 },
 		speaker: "",

@@ -30,6 +30,9 @@ const cap = (color: string) =>
 	);
 const CAPS = ["#f0464d", "#ff8a3d", "#ffcf4a", "#4fb66a", "#6cc4f5", "#9a6be0", "#ff7aa5"];
 
+/** The upper beds stand on it. */
+const loft = picture("loft", 900, 150, () => box(0, 0, 900, 30, "#c48a55") + box(0, 30, 900, 120, "#8d5a36"));
+
 export default level(Level4269, () => ({
 	row: {
 		configId: 4269,
@@ -47,6 +50,7 @@ export default level(Level4269, () => ({
 				curtain({ width: 210, height: 230 }),
 				windowFrame({ width: 210, height: 230 }),
 			).at(-220, 290),
+			thing("", loft).at(0, -55),
 			DWARFS.flatMap((look, i) => {
 				const [x, y] = i < 3 ? [-270 + i * 185, 20] : [-285 + (i - 3) * 190, -215];
 				return [
@@ -81,8 +85,8 @@ export default level(Level4269, () => ({
 				),
 			).at(-285, -130),
 			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: wave() })
-				.at(285, -60)
-				.scaled(0.72),
+				.at(285, 20)
+				.scaled(0.78),
 		],
 		tray: { columns: 4, cell: 100 },
 		speaker: "nv1",

@@ -1,9 +1,22 @@
 import { Level4270 } from "../../game/subLevelCode4/Level4270";
-import { ail, beHit, breathe, cry, eat, faint, point, shiver, shock, sulk, sweat } from "../kit/figures";
+import {
+	ail,
+	beHit,
+	breathe,
+	cry,
+	eat,
+	faint,
+	point,
+	shiver,
+	shock,
+	sulk,
+	sweat,
+	walk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { fridge } from "../kit/things";
+import { fridge, wallClock } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,14 +33,15 @@ export default level(Level4270, () => ({
 	},
 	thumb: cover("balance-scale", { beside: "hamburger" }),
 	...itemScene(Level4270, {
-		place: kitchen({ time: "night", only: [] }),
+		place: kitchen({ time: "night", only: ["window"] }),
 		things: (acts) => [
+			thing("", wallClock({ size: 120 })).at(20, 330),
 			thing("", fridge({ width: 210, height: 430, open: true })).at(245, 80),
 			person(
 				"nan",
 				"man",
 				{ clothes: "tunic", top: "sky", build: "fat" },
-				{ ...acts("nan"), idle: breathe({ face: "loving" }) },
+				{ ...acts("nan"), idle: breathe({ face: "loving" }), leaves: walk({ face: "sad" }) },
 				{ mianju: { hat: icon("clown-face", 170) } },
 			)
 				.at(80, -250)

@@ -41,13 +41,18 @@ export default level(Level4271, () => ({
 			)
 				.at(285, -60)
 				.scaled(0.62),
-			animal("ma", "horse", { size: 330, mirrored: true }, { ...acts("ma"), idle: breathe() }).at(0, -250),
+			animal(
+				"ma",
+				"horse",
+				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
+				{ ...acts("ma"), idle: breathe() },
+			).at(0, -250),
 			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk() })
 				.at(-255, -250)
 				.scaled(0.85),
 			person("nanPao", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: run() })
-				.at(0, -262)
-				.scaled(0.95)
+				.at(-190, -255)
+				.scaled(0.78)
 				.hidden(),
 		],
 		tray: { columns: 6 },
@@ -86,7 +91,7 @@ export default level(Level4271, () => ({
 				look: "roasted-sweet-potato",
 				plays: shake(),
 				hint: "再来点“动力”",
-				says: "吃个红薯，开足马力！噗——冲啊！",
+				says: [["huang", "红薯一下肚……噗——！他起飞了！"]],
 			},
 			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
 			aicao: { look: "bed", plays: sleep(), says: "累了就躺会儿？它盖好被子了。" },

@@ -3,10 +3,12 @@ import { cheer, dance, eat, give, hit, jump, push, rage, shock, think, wave } fr
 import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { effect } from "../kit/sounds";
+import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const INVENTIONS: Readonly<Record<number, IconName>> = {
 	2: "wheel",
@@ -40,7 +42,8 @@ export default level(Level4272, () => ({
 						jump({ shows: icon(look, 200) }),
 					]),
 				),
-			).at(0, 200),
+			).at(0, 322),
+			thing("", board({ width: 260 })).at(0, 320),
 			person("nan2", "man-bald", { clothes: "robe", top: "brown" }, { idle: think() })
 				.at(245, -250)
 				.scaled(0.85),

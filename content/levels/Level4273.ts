@@ -25,14 +25,14 @@ export default level(Level4273, () => ({
 				picture(
 					"steps for nine",
 					900,
-					420,
+					540,
 					() =>
-						box(0, 0, 900, 420, "#c98f5e") +
+						box(0, 0, 900, 540, "#c98f5e") +
 						box(0, 0, 900, 24, "#e0b184") +
-						box(0, 170, 900, 250, "#b5794a") +
-						box(0, 170, 900, 24, "#d9a574"),
+						box(0, 215, 900, 325, "#b5794a") +
+						box(0, 215, 900, 24, "#d9a574"),
 				),
-			).at(0, -70),
+			).at(0, -30),
 			Array.from({ length: 9 }, (_, i) =>
 				person(
 					`nv${i}`,
@@ -40,8 +40,8 @@ export default level(Level4273, () => ({
 					{ clothes: "apron", top: "pink" },
 					{ idle: wave(), puff: vanish({ length: 0.9 }), hugs: hug({ side: "left" }) },
 				)
-					.at(-290 + (i % 5) * 145 + (i > 4 ? 72 : 0), i > 4 ? -40 : 130)
-					.scaled(0.56),
+					.at(i > 4 ? [-300, -155, 155, 300][i - 5] : -296 + i * 148, i > 4 ? 8 : 225)
+					.scaled(0.64),
 			),
 			person(
 				"nan",
@@ -49,8 +49,8 @@ export default level(Level4273, () => ({
 				{ top: "sky", build: "small" },
 				{ ...acts("nan"), idle: think(), hugs: cheer({ face: "happy" }) },
 			)
-				.at(-40, -262)
-				.scaled(0.95),
+				.at(0, -262)
+				.scaled(0.9),
 		],
 		tray: { columns: 4, cell: 104 },
 		speaker: "nan",

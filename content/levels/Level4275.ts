@@ -83,7 +83,7 @@ export default level(Level4275, () => ({
 				.scaled(0.8),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
-				.at(240, -300)
+				.at(240, -282)
 				.scaled(0.88)
 				.hidden(),
 		],

@@ -46,7 +46,7 @@ export default level(Level4276, () => ({
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
-				{ ...acts("nv"), idle: shiver({ face: "dazed" }), warm: cheer() },
+				{ ...acts("nv"), idle: shiver({ face: "tearful" }), warm: cheer() },
 				{ yifu: { clothes: "robe", top: "pink" } },
 			)
 				.at(-60, -250)

@@ -1,6 +1,6 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { moveBy, say, together, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, together, wait } from "../scripts/frames/shared/cues";
 
 /** A boy shut in with his homework builds a glider out of ten things, whenever his mother doesn't look in. */
 export class Level4256 extends WatchedTableFrame {
@@ -22,7 +22,9 @@ export class Level4256 extends WatchedTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		together([moveBy("nan", 1.5, { x: -500, y: 600 })], [moveBy("fei_ji", 1.5, { x: -500, y: 600 })]),
+		loop("nan", "flies"),
+		show("tian"),
+		together(...["nan", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 90 })])),
 		say(15),
 		wait(1),
 	];

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
@@ -18,7 +18,15 @@ export class Level4270 extends ItemTableFrame {
 		laji: right(11, "4270_11", { effID: 14 }),
 		hanbao: losing(12, "4270_12"),
 	});
-	protected closing = [hear(16), say(13), loop("nv", "4270_13"), say(17), wait(1.2)];
+	protected closing = [
+		hear(16),
+		say(13),
+		loop("nan", "leaves"),
+		moveBy("nan", 1.2, { x: 560 }),
+		loop("nv", "4270_13"),
+		say(17),
+		wait(1.2),
+	];
 	protected loss = [hear(15), say(18), wait(1)];
 	protected revive = [];
 }

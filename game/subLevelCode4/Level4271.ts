@@ -15,14 +15,18 @@ export class Level4271 extends ItemTableFrame {
 		renshen: right(9, "4271_8", { effID: 20 }),
 		muma: right(10, "4271_9", { effID: 20 }),
 		hua: right(11, "4271_10", { effID: 20 }),
-		shouju: right(12, "4271_11", { needs: 8, notYet: 3, effID: 21, after: [swap("nan", "nanPao")] }),
+		shouju: right(12, "4271_11", {
+			needs: 8,
+			notYet: 3,
+			effID: 21,
+			after: [swap("nan", "nanPao"), moveBy("ma", 0.4, { x: -190, y: 290 })],
+		}),
 		hongshu: right(13, "4271_12", { needs: ["shouju"], notYet: 3, effID: 23 }),
 		shoutao: losing(16, "4271_14", { effID: 20 }),
 		aicao: losing(18, "4271_15", { effID: 20 }),
 	});
 	protected closing = [
-		together([moveBy("ma", 1.6, { x: 800 })], [moveBy("nanPao", 1.6, { x: 800 })]),
-		say(14),
+		together([moveBy("ma", 2.4, { x: 950 })], [moveBy("nanPao", 2.4, { x: 950 })], [say(14)]),
 		wait(1),
 	];
 	protected loss = [say(17), wait(1)];
