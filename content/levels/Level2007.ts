@@ -2,7 +2,7 @@ import { Level2007 } from "../../game/subLevelCode2/Level2007";
 import { breathe, cheer, dance, drink, faint, rage, shiver, sneak, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { hang, line, oval, picture } from "../kit/shapes";
+import { hang, line, oval, picture, shape } from "../kit/shapes";
 import { heap, table, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -23,6 +23,15 @@ const wrongWay = picture(
 		oval(76, 280, 30, 14, "#e0566f") +
 		oval(126, 280, 30, 14, "#e0566f") +
 		hang(icon("tropical-fish", 200), 105, 100),
+);
+const snowyIsland = picture(
+	"snowy island",
+	290,
+	270,
+	() =>
+		oval(145, 240, 140, 26, "#f2d9a0") +
+		shape("M20 244Q90 150 116 60Q145 10 174 60Q200 150 270 244z", "#8a6a5c") +
+		shape("M92 128Q108 90 116 60Q145 10 174 60Q184 96 198 128L172 108L148 136L120 106z", "#ffffff"),
 );
 const chickenSoup = picture(
 	"coconut chicken",
@@ -60,7 +69,7 @@ export default level(Level2007, () => ({
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [
-			improves("xue_shan", icon("snow-capped-mountain", 290), icon("house-with-garden", 270)).at(-225, 95),
+			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-225, 95),
 			improves("hai_shui", trash, dolphins).at(0, -60),
 			improves("shu_miao", icon("seedling", 110), tree({ style: "palm", width: 280, height: 440 })).at(
 				108,

@@ -1,5 +1,5 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
-import { beHit, shock, talk } from "../kit/figures";
+import { beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { box, picture, shape } from "../kit/shapes";
@@ -36,7 +36,7 @@ export default level(Level8003, () => ({
 			place: oldStreet(),
 			things: [
 				thing("", icon("ox", 190)).at(10, -60),
-				person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit })
+				person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit, wins: cheer })
 					.at(-205, -215)
 					.scaled(0.98),
 				person(

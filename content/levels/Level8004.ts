@@ -1,5 +1,5 @@
 import { Level8004 } from "../../game/subLevelCode8/Level8004";
-import { beHit, shock, talk } from "../kit/figures";
+import { beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -25,7 +25,12 @@ export default level(Level8004, () => ({
 		{
 			place: office({ only: ["windows", "shelf"] }),
 			things: [
-				person("role1", "woman", { clothes: "shirt", top: "mint", hair: "brown" }, { talk, hit: beHit })
+				person(
+					"role1",
+					"woman",
+					{ clothes: "shirt", top: "mint", hair: "brown" },
+					{ talk, hit: beHit, wins: cheer },
+				)
 					.at(-215, -200)
 					.scaled(0.94),
 				person("role2", "man-bald", { clothes: "suit", build: "fat" }, { talk, angry: shock })

@@ -1,5 +1,5 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, hit, talk } from "../kit/figures";
+import { beHit, cheer, hit, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -38,7 +38,7 @@ export default level(Level8008, () => ({
 					"role2",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "sky", holds: icon("package", 90) },
-					{ talk: talk({ side: "left" }), rengdongxi: hit, idle2: beHit },
+					{ talk: talk({ side: "left" }), rengdongxi: hit, idle2: beHit, wins: cheer },
 				)
 					.at(-205, -218)
 					.scaled(0.98),

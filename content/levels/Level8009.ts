@@ -1,5 +1,5 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
-import { shiver, talk } from "../kit/figures";
+import { cheer, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
@@ -64,7 +64,7 @@ export default level(Level8009, () => ({
 					"role2",
 					"girl",
 					{ clothes: "frock", top: "mint" },
-					{ talk: talk({ side: "left" }), beidian: shiver({ face: "shocked", length: 0.4 }) },
+					{ talk: talk({ side: "left" }), beidian: shiver({ face: "shocked", length: 0.4 }), wins: cheer },
 					{ hei: soot },
 				)
 					.at(-250, -215)

@@ -1,5 +1,5 @@
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
-import { ail, beHit, cheer, type HeadName, type Look, rage, shock, talk } from "../kit/figures";
+import { ail, beHit, cheer, type HeadName, type Look, laugh, rage, shock, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
@@ -63,6 +63,7 @@ export default level(Level8012, () => ({
 						.at(-245, 340)
 						.hidden(),
 				),
+				thing("z9", film("zany-face", "head")).at(-245, 340).hidden(),
 				person(
 					"role1",
 					"boy",
@@ -77,7 +78,12 @@ export default level(Level8012, () => ({
 				)
 					.at(205, -205)
 					.scaled(0.95),
-				person("role2", "woman-juggling", { clothes: "uniform", top: "white" }, { talk, "8012": beHit })
+				person(
+					"role2",
+					"woman-curly-hair",
+					{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
+					{ talk, "8012": beHit, "8012_81": laugh },
+				)
 					.at(-205, -205)
 					.scaled(0.95),
 				talkTable("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
@@ -142,6 +148,7 @@ export default level(Level8012, () => ({
 				33: ["role1", "抬头？哇，天花板真白！"],
 				34: ["role1", "晚安，医生……呼……"],
 				35: ["role1", "瘦了？那它比我厉害！"],
+				36: ["role2", "八个都好了！……咦，我这是怎么了？"],
 			},
 		},
 	),

@@ -1,8 +1,10 @@
 import { Level8015 } from "../../game/subLevelCode8/Level8015";
 import { livingRoom } from "../kit/places";
+import { television } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { listening } from "../scene/listening";
+import { thing } from "../scene/thing";
 
 export default level(Level8015, () => ({
 	row: {
@@ -32,5 +34,6 @@ export default level(Level8015, () => ({
 			["phone", "丁零零！", "《奶奶快接电话》", "响了半天，奶奶在找眼镜"],
 			["fart", "噗——", "《臭鼬上学记》", "他一进教室，大家都开窗"],
 		],
+		thing("", television({ width: 290, height: 240 })).at(0, 46),
 	),
 }));

@@ -1,11 +1,10 @@
 import { Label } from "../../engine";
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
 import { adore, breathe, cheer, cry, sleep, talk, work } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
-import { at, box, disc, line, type Markup, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -31,7 +30,12 @@ const night = picture(
 		box(0, 1100, 900, 600, "#2f3a5c"),
 );
 const needle = picture("needle", 18, 60, () => line("M9 2V58", "#f2b32c", 6));
-const face = (who: IconName, worn?: () => Markup) => overHead(icon(who, 230), worn);
+const great = picture(
+	"great sage",
+	230,
+	230,
+	() => markup(icon("monkey-face", 230)) + at(20, 44, markup(band)),
+);
 
 export default level(Level8017, () => ({
 	row: {
@@ -63,7 +67,7 @@ export default level(Level8017, () => ({
 			person(
 				"zhu",
 				"man",
-				{ clothes: "robe", top: "black", build: "fat", hat: face("pig-face") },
+				{ clothes: "robe", top: "black", build: "fat", hat: overHead(icon("pig-face", 230)) },
 				{ idle: breathe, proud: cheer({ length: 1.2 }), cries: cry },
 			)
 				.at(-18, -150)
@@ -84,7 +88,7 @@ export default level(Level8017, () => ({
 					clothes: "robe",
 					top: "gold",
 					trim: "red",
-					hat: face("monkey-face", () => at(20, 44, markup(band))),
+					hat: overHead(great),
 				},
 				{ idle: breathe, say: talk, "8017_31": work({ thing: icon("paintbrush", 90) }), "8017_32": sleep },
 			)

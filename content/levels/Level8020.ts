@@ -1,16 +1,15 @@
 import { Level8020 } from "../../game/subLevelCode8/Level8020";
 import { adore, beHit, breathe, cheer, eat, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { animal, moving, person } from "../scene/people";
-import { largeBubbles } from "../scene/replies";
+import { moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The wall of the house, cut through, and what is outside. */
@@ -51,10 +50,10 @@ export default level(Level8020, () => ({
 				137,
 				-215,
 			),
-			animal(
+			person(
 				"lang",
-				"wolf",
-				{ size: 235, legs: "#5b4a4a" },
+				"man-bald",
+				{ clothes: "sporty", top: "blue", build: "thin", skin: "grey", hat: overHead(icon("wolf", 235)) },
 				{
 					say: talk,
 					right: shiver({ length: 1.6, face: "pondering" }),
@@ -64,7 +63,9 @@ export default level(Level8020, () => ({
 					eats: eat({ thing: icon("birthday-cake", 100) }),
 					"8020_81_2": beHit({ length: 1.5 }),
 				},
-			).at(262, -215),
+			)
+				.at(262, -215)
+				.scaled(0.92),
 			thing("sofa", armchair).at(-10, -125).hidden(),
 			person(
 				"nv",
@@ -75,8 +76,6 @@ export default level(Level8020, () => ({
 				.at(10, -215)
 				.scaled(1.25),
 		],
-		// Over her head.
-		bubbles: [bubble("lang", 262, 168, largeBubbles)],
 		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: "men" } },
 		voices: { nv: "girl", lang: "monster" },
 		asks: "lang",

@@ -50,7 +50,7 @@ export default level(Level8043, () => ({
 				"scene",
 				waits(1, sand, 260, -180),
 				waits(2, "crab", 240),
-				waits(3, "bird", 190, 40),
+				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
 				waits(5, "shrimp", 170),
 				waits(6, "crab", 170),

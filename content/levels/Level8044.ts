@@ -92,7 +92,7 @@ export default level(Level8044, () => ({
 			)
 				.at(-195, -215)
 				.scaled(0.74),
-			thing("shouji", icon("mobile-phone", 150)).at(0, -130),
+			thing("shouji", icon("mobile-phone", 130)).at(0, 112),
 		],
 		bubbleLook: { width: 440, height: 120, text: 34 },
 		uses: { shouji: { hidden: true } },

@@ -100,14 +100,14 @@ export default level(Level8048, () => ({
 				choices: [
 					{ look: "balloon", says: "吹气球？嗝！它飞了！" },
 					{ look: "beans", says: "嗝……噗！上下一起来了！" },
-					{ look: "feather", plays: laugh(), says: "阿……阿嚏！停了！……嗝！" },
+					{ look: "feather", plays: laugh, says: "阿……阿嚏！停了！……嗝！" },
 				],
 			},
 			{
 				asks: "嗝！来个酸的，酸到忘了！",
 				hint: "哪个咬一口，脸会皱起来？",
 				choices: [
-					{ look: "lemon", plays: shiver(), says: "酸——！忘了打……嗝！" },
+					{ look: "lemon", plays: shiver, says: "酸——！忘了打……嗝！" },
 					{ look: "onion", plays: cry(), says: "嗝！呜呜！嗝！呜呜！" },
 					{ look: "garlic", says: "嗝！……客人都跑了！" },
 				],
@@ -117,7 +117,7 @@ export default level(Level8048, () => ({
 				hint: "什么东西甜甜的，慢慢咽下去？",
 				choices: [
 					{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
-					{ look: "honey-pot", plays: adore(), says: "好甜呀……甜住了！……嗝！" },
+					{ look: "honey-pot", plays: adore, says: "好甜呀……甜住了！……嗝！" },
 					{ look: "drum", says: "咚，嗝！咚，嗝！成乐队了！" },
 				],
 			},
@@ -127,7 +127,7 @@ export default level(Level8048, () => ({
 				choices: [
 					{ look: "mirror", says: "嗝！谁呀？……是本宫。" },
 					{ look: "frog", says: "呱！嗝！呱！嗝！聊上了！" },
-					{ look: "ogre", plays: shock(), says: "妈呀！……吓好了！……嗝！" },
+					{ look: "ogre", plays: shock, says: "妈呀！……吓好了！……嗝！" },
 				],
 			},
 			{
@@ -135,7 +135,7 @@ export default level(Level8048, () => ({
 				hint: "冬天，屋檐下挂着什么？",
 				choices: [
 					{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
-					{ look: "ice", plays: shiver(), says: "冰！……好像停了！……嗝！" },
+					{ look: "ice", plays: shiver, says: "冰！……好像停了！……嗝！" },
 					{ look: "watermelon", says: "嗝！籽飞出去了！" },
 				],
 			},
@@ -143,7 +143,7 @@ export default level(Level8048, () => ({
 				asks: "嗝！憋气管用！怎么憋？",
 				hint: "闻到什么，你会马上憋气？",
 				choices: [
-					{ look: "socks", plays: ail(), says: "臭！憋住！憋……住……嗝！" },
+					{ look: "socks", plays: ail, says: "臭！憋住！憋……住……嗝！" },
 					{ look: "bouquet", says: "好香！吸——嗝！" },
 					{ look: "fish", says: "鱼：嗝！……它也会了！" },
 				],

@@ -11,21 +11,22 @@ import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
+/** It hangs from high above. */
 const watch = picture(
 	"pocket watch",
 	130,
-	330,
+	900,
 	() =>
-		line("M65 0Q40 60 65 110T65 200", "#f0b93a", 7) +
-		disc(65, 262, 64, "#e0982a") +
-		disc(65, 262, 52, "#fffaf0") +
-		line("M65 262V222M65 262L92 276", "#4a2c18", 7) +
-		disc(65, 196, 12, "#e0982a"),
+		line("M65 0V770", "#f0b93a", 7) +
+		disc(65, 832, 64, "#e0982a") +
+		disc(65, 832, 52, "#fffaf0") +
+		line("M65 832V792M65 832L92 846", "#4a2c18", 7) +
+		disc(65, 766, 12, "#e0982a"),
 );
 const swings = (period: number) =>
 	motion(period, {}, (share) => ({
 		x: 62 * swing(share, period, period),
-		tilt: 9 * swing(share, period, period),
+		tilt: 4 * swing(share, period, period),
 	}));
 const spray = picture(
 	"spray bottle",

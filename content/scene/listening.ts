@@ -1,4 +1,4 @@
-import { Button, type ComponentClass, call, type Picture } from "../../engine";
+import { Button, type ComponentClass, call, type NodeSpec, type Picture } from "../../engine";
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { breathe, cheer, type HeadName, type Look, shakeHead, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -21,6 +21,8 @@ export function listening(
 	place: Picture,
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
 	sounds: readonly Heard[],
+	/** What stands between them, behind the button. */
+	...between: readonly NodeSpec[]
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
 	const { performers } = new level();
 	const rows = Math.ceil(sounds.length / 2);
@@ -52,6 +54,7 @@ export function listening(
 		...stage({
 			place,
 			things: [
+				between,
 				performer("boy", boy, -225),
 				performer("girl", girl, 225),
 				thing("play", roundButton(170, "play", "primary"))

@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
 export class Level2010 extends TokenTrayFrame {
@@ -30,5 +30,12 @@ export class Level2010 extends TokenTrayFrame {
 		"tang>yu": right(5, "idle3", { appears: ["huo_dui"], before: [loop("huo_dui", "idle")] }),
 		tai_yang: right(18, "idle2"),
 	});
-	protected closing = [say(19), wait(2)];
+	protected closing = [
+		moveTo("yu", 0.6, { x: 190, y: -215 }),
+		loop("yu", "idle3"),
+		loop("ye_ye", "idle2"),
+		say(19),
+		loop("yu", "idle3"),
+		wait(2),
+	];
 }

@@ -1,4 +1,4 @@
-import { hide, hurl, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, hurl, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
@@ -20,5 +20,6 @@ export class Level8003 extends RoundDuelFrame {
 		once("role1", "hit"),
 		hide("jian"),
 	];
+	protected closing = [loop("role1", "wins"), wait(1.3)];
 	protected loss = [show("xinwen"), say(41), wait(1)];
 }

@@ -1,4 +1,4 @@
-import { type Cues, front, hide, hurl, once, sound, start, wait } from "../scripts/frames/shared/cues";
+import { type Cues, front, hide, hurl, loop, once, sound, start, wait } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** Gossip at the front door: whoever has the better of it throws the next handful of peanuts. */
@@ -7,6 +7,7 @@ export class Level8008 extends RoundDuelFrame {
 	protected people = ["role1", "role2"];
 	protected right = this.throws("role2", "role1", "8008_45");
 	protected wrong = this.throws("role1", "role2", "8008_46");
+	protected closing = [loop("role2", "wins"), wait(1.3)];
 
 	private throws(from: string, at: string, hit: string): Cues {
 		return [

@@ -1,4 +1,14 @@
-import { type Cues, hide, show, sound, start, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	show,
+	sound,
+	start,
+	takeOff,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** An old lady lies down in the street and calls it an accident. Whoever talks nonsense is struck by lightning. */
@@ -7,6 +17,7 @@ export class Level8009 extends RoundDuelFrame {
 	protected people = ["role1", "role2"];
 	protected right = this.strikes("role1");
 	protected wrong = this.strikes("role2");
+	protected closing = [loop("role2", "wins"), wait(1.3)];
 
 	private strikes(liar: string): Cues {
 		const bolt = `${liar} lei`;

@@ -33,6 +33,8 @@ export class Level8012 extends RoundDuelFrame {
 		once("role2", "8012"),
 		...this.leaves(),
 	];
+	/** And now she looks at her own head. */
+	protected closing = [show("z9"), say(36), loop("role2", "8012_81"), wait(1.4)];
 
 	showRound(): void {
 		if (this.question && this.heroHP > 0) this.perform([dress("role1", `nan${this.roundId}`), show("role1")]);

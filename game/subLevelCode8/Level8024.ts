@@ -1,4 +1,15 @@
-import { loop, moveBy, moveTo, now, once, say, show, together, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { answeredBack, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -19,8 +30,10 @@ export class Level8024 extends ReplyButtonFrame {
 	protected closing = [
 		show("key"),
 		once("laowang", "8024_19"),
+		hide("key"),
 		loop("laowang", "8024_27"),
 		say(46, 47),
+		loop("laowang", "8024_27"),
 		wait(1.2),
 	];
 	protected loss = [loop("laowang", "flees"), say(45), moveBy("laowang", 0.9, { y: 1100 }), wait(0.8)];

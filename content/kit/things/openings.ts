@@ -267,9 +267,21 @@ export function crack(options: Size & { color?: string } = {}): Picture {
 	const { width = 90, height = 130, color = "#7a5a48" } = options;
 	return picture("crack", width, height, () => {
 		const [w, h] = [width / 10, height / 10];
-		const main = `M${w * 6} ${h * 0.6}l${-w * 2.4} ${h * 2.2}l${w * 2.6} ${h * 1.4}l${-w * 3} ${h * 2.6}l${w * 1.8} ${h * 2.4}`;
-		const side = `M${w * 3.6} ${h * 2.8}l${-w * 2.4} ${h * 0.8}M${w * 6.2} ${h * 4.2}l${w * 2.8} ${h * 0.6}`;
-		return line(main, color, 9) + line(side, color, 6);
+		const through = (...points: [x: number, y: number][]) =>
+			`M${points.map(([x, y]) => `${w * x} ${h * y}`).join("L")}z`;
+		// It gapes in the middle and runs out in points.
+		const main = through(
+			[6, 0],
+			[4.5, 2.8],
+			[6.7, 4.2],
+			[4.2, 6.8],
+			[5, 10],
+			[3, 6.9],
+			[5.5, 4.5],
+			[3.2, 2.9],
+		);
+		const sides = through([3.7, 2.6], [0.6, 3.8], [3.5, 3.2]) + through([6.1, 4], [9.4, 4.8], [5.9, 4.7]);
+		return shape(main + sides, color);
 	});
 }
 
