@@ -45,7 +45,7 @@ const LINE = MEN.map((_, i) => `lg${i + 1}`);
 const rug = (lifted: boolean) =>
 	picture(`rug ${lifted}`, 200, 90, () =>
 		lifted
-			? shape("M4 86Q0 10 70 6Q60 50 90 86z", "#e8505b")
+			? box(8, 6, 52, 80, "#e8505b", 24) + oval(34, 68, 26, 20, "#ff9a7a") + oval(34, 68, 13, 10, "#e8505b")
 			: oval(100, 48, 96, 38, "#e8505b") + oval(100, 48, 74, 26, "#ff9a7a"),
 	);
 const bin = (open: boolean) =>

@@ -141,7 +141,7 @@ export default level(Level4031, () => ({
 			)
 				.at(-60, -215)
 				.scaled(0.95),
-			draggable(thing("jian_dao", icon("scissors", 110)).at(255, 70), "jian_dao", {
+			draggable(thing("jian_dao", icon("scissors", 110)).at(255, 122), "jian_dao", {
 				drag: { isSuccessHide: true },
 			}),
 		],

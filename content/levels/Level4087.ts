@@ -30,6 +30,20 @@ const tail = picture(
 		shape("M20 180Q60 170 80 110T170 10Q200 90 140 150T20 180z", "#f78f2e") +
 		shape("M170 10Q200 60 170 112Q150 70 136 60z", "#fff3e0"),
 );
+/** As nature made him, before he has a leaf on his head. */
+const sitting = picture(
+	"sitting fox",
+	340,
+	400,
+	() =>
+		hang(tail, 262, 300, 1.1) +
+		oval(160, 310, 86, 88, "#f78f2e") +
+		oval(160, 320, 46, 66, "#fff3e0") +
+		[126, 194]
+			.map((x) => box(x - 20, 300, 40, 96, "#e07a1e", 18) + oval(x, 386, 26, 14, "#3a2a2a"))
+			.join("") +
+		hang(icon("fox", 270), 160, 130),
+);
 
 const withEars = (what: Picture, y: number, size = 1) =>
 	picture(`ears and ${what.name}`, 220, 130, () => hang(ears, 110, 60) + hang(what, 110, y, size));
@@ -89,10 +103,10 @@ export default level(Level4087, () => ({
 				.holding(words("招养鸡员", 44, [260, 60], 0xffffff, "text")),
 			animal(
 				"huli",
-				"fox",
-				{ size: 300 },
+				sitting,
+				{},
 				{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
-			).at(-170, -210),
+			).at(-170, -240),
 			thing("weiba", tail).at(-60, -120).hidden(),
 			person(
 				"nv",

@@ -122,7 +122,7 @@ export default level(Level4090, () => ({
 			person(
 				"nz",
 				"old-man",
-				{ clothes: "tunic", top: "sky" },
+				{ clothes: "shirt", top: "sky" },
 				{
 					...acts("nz"),
 					idle: sweat,

@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { brickWall, door, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -29,6 +29,8 @@ const face = (what: IconName) =>
 			disc(139, 131, 7, "#3a3340") +
 			line("M94 162Q112 176 130 162", "#3a3340", 6),
 	);
+/** Without the air that icons keep below themselves. */
+const onGround = picture("onion on the ground", 230, 188, () => markup(face("onion")));
 const leafy = picture("pineapple leaves", 170, 130, () =>
 	[
 		[85, 0],
@@ -97,13 +99,10 @@ export default level(Level4092, () => ({
 				combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20]),
 				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
 				{ idle_lose: cry() },
-			).at(300, -215),
-			animal(
-				"js",
-				face("onion"),
-				{},
-				{ idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) },
-			).at(-170, -210),
+			).at(280, -215),
+			animal("js", face("onion"), {}, { idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) })
+				.at(-170, -260)
+				.scaled(1.45),
 			person(
 				"ss",
 				"man-bald",
@@ -128,8 +127,8 @@ export default level(Level4092, () => ({
 					card: { holds: pass },
 				},
 			)
-				.at(-170, -215)
-				.scaled(0.85)
+				.at(-170, -240)
+				.scaled(0.95)
 				.hidden(),
 		],
 		speaker: "ss",

@@ -71,13 +71,15 @@ const options = () =>
 		"options",
 		[0, 1, 2].map((i) =>
 			thing(`btn${i}`, pill(680, 82))
-				.at(0, -300 - i * 92)
+				.at(0, (1 - i) * 92)
 				.with(Button, { handlers: [call("", Level4112, "onClickOpt", `${i}`)] })
 				.holding(
 					new Thing("text").size(640, 60).at(0, 5).tinted(0xffffff).with(Label, { size: 36, shrink: true }),
 				),
 		),
-	).hidden();
+	)
+		.at(0, -392)
+		.hidden();
 const sign = (key: string, what: IconName, x: number) =>
 	taps(
 		thing(key, roundButton(100, "none", "amber"))

@@ -17,7 +17,7 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, door, longArm } from "../kit/things";
+import { bed, board, door, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -85,6 +85,7 @@ export default level(Level4116, () => ({
 			const reactions: Motions = { ...acts(""), walk };
 			return [
 				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
+				thing("", board({ width: 230, hooks: 2 })).at(18, 396),
 				thing("frame", bed({ width: 480, height: 270 })).at(-480, -150),
 				person("man", "man", { clothes: "tunic", top: "sky", face: "asleep" }, { idle: sleep })
 					.at(-430, -200)

@@ -4,7 +4,7 @@ import { appear, comeIn, type Look, laugh, rage, runOff, shock } from "../kit/fi
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -154,7 +154,14 @@ const gatehouse = picture("gatehouse", 900, 1700, () => {
 		box(0, 1050, 900, 650, "#c99a6e") +
 		times(6, (i) => box(0, 1110 + i * 96, 900, 4, "#b5865b")) +
 		box(60, 930, 780, 130, "#a9683d", 10) +
-		box(40, 918, 820, 34, "#d09a62", 10)
+		box(40, 918, 820, 34, "#d09a62", 10) +
+		// The guest book lies open on the desk.
+		box(262, 1146, 376, 268, "#7a4f3a", 14) +
+		box(274, 1156, 176, 246, "#fff6e2", 6) +
+		box(452, 1156, 174, 246, "#fffaf0", 6) +
+		times(5, (i) => line(`M290 ${1190 + i * 42}h100M468 ${1190 + i * 42}h100`, "#e3d3b4", 7)) +
+		times(4, (i) => hang(icon("paw-prints", 30), 420, 1188 + i * 42)) +
+		hang(icon("paw-prints", 30), 598, 1188)
 	);
 });
 const glass = picture(

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, longArm, table } from "../kit/things";
+import { bench, board, longArm, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -57,6 +57,8 @@ export default level(Level4129, () => ({
 		place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 		things: (acts) => [
 			thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-570, -120),
+			thing("", board({ width: 100, hooks: 1 })).at(260, 118),
+			thing("", board({ width: 100, hooks: 1 })).at(-440, 138),
 			moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 			thing("table", table({ width: 200, height: 120, color: "#ffffff" })).at(370, -170),
 			person(

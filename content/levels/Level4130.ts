@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
 import { box, disc, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { basin, crack, cupboard, door, shelf, toilet } from "../kit/things";
+import { basin, board, crack, cupboard, door, shelf, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -56,6 +56,7 @@ export default level(Level4130, () => ({
 		things: (acts) => [
 			thing("", tiles).at(-770, 360),
 			thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
+			thing("", board({ width: 110 })).at(-490, 80),
 			moving("shui_chi", basin({ width: 150, height: 200 }), { shakes: shake() }).at(-580, -170),
 			thing("water", icon("droplet", 60)).at(-580, 60).hidden(),
 			thing("slt", icon("potable-water", 80)).at(-580, 150),

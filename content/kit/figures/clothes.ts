@@ -226,8 +226,7 @@ export const drawBody = (kind: Clothes, cloth: Cloth): Markup => CLOTHES[kind].b
 
 /** One leg with its shoe, in a box of 64 × 112 with the hip at (32, 10) and the ground at 98. */
 export const LEG_BOX = { width: 64, height: 112, x: 32, y: 10 };
-export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
-	const { legs } = CLOTHES[kind];
+export function drawLeg(kind: Clothes, cloth: Cloth, legs: Clothing["legs"] = CLOTHES[kind].legs): Markup {
 	const width = 35;
 	return (
 		box(-width / 2, -8, width, 84, legs === "trousers" ? cloth.bottom : dark(cloth.skin, 0.04), 6) +

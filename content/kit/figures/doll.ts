@@ -72,6 +72,8 @@ type Slot =
 	| "thingR";
 
 const SKIN = "fair";
+/** Men wear trousers under a long shirt, or it would look like a dress. */
+const isMan = (name: HeadName) => /^(old-man|man|boy)(-|$)/.test(name);
 const hairOf = ({ hair }: Look) => (hair ? colorOf(hair) : HAIR);
 
 function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
@@ -90,7 +92,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(look);
-	const drawn = drawLeg(clothes, cloth);
+	const drawn = drawLeg(clothes, cloth, clothes === "tunic" && isMan(name) ? "trousers" : undefined);
 	const leg = piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
