@@ -30,7 +30,7 @@ const face = (what: IconName) =>
 			line("M94 162Q112 176 130 162", "#3a3340", 6),
 	);
 /** Without the air that icons keep below themselves. */
-const onGround = picture("onion on the ground", 230, 188, () => markup(face("onion")));
+const onGround = picture("onion on the ground", 230, 214, () => markup(face("onion")));
 const leafy = picture("pineapple leaves", 170, 130, () =>
 	[
 		[85, 0],
@@ -100,7 +100,7 @@ export default level(Level4092, () => ({
 				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
 				{ idle_lose: cry() },
 			).at(280, -215),
-			animal("js", face("onion"), {}, { idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) })
+			animal("js", onGround, {}, { idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) })
 				.at(-170, -260)
 				.scaled(1.45),
 			person(
