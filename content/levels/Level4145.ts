@@ -1,8 +1,9 @@
 import { Level4145 } from "../../game/subLevelCode4/Level4145";
-import { breathe, cheer, hop } from "../kit/figures";
+import { breathe, cheer, hop, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { hang, picture, shape } from "../kit/shapes";
+import { pot } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -10,9 +11,9 @@ import { animal } from "../scene/people";
 
 const KITCHEN: DoorPairs = [
 	["seedling", "kitchen-knife", "泥土！我的老被窝。"],
-	["sunglasses", "fire", "墨镜一戴，谁认得我是土豆？"],
-	["teddy-bear", "shallow-pan-of-food", "抱着小熊，不抱平底锅。"],
 	["goggles", "fork-and-knife-with-plate", "防护镜！切洋葱的也别想惹哭我。"],
+	["teddy-bear", "shallow-pan-of-food", "抱着小熊，不抱平底锅。"],
+	["sunglasses", "fire", "墨镜一戴，谁认得我是土豆？"],
 	["bed", "pot-of-food", "躺下是睡觉，躺进锅里是炖。"],
 	["rabbit-face", "hamburger", "兔子只吃胡萝卜，好朋友！"],
 	["crown", "crown", "两边都是皇冠？今天运气真好！"],
@@ -26,6 +27,12 @@ const shades = potato("potato in sunglasses", () => hang(icon("sunglasses", 110)
 const king = potato(
 	"potato with crown",
 	() => hang(icon("sunglasses", 110), 110, 105) + hang(icon("crown", 90), 120, 34),
+);
+const stewed = picture(
+	"potato in a pot",
+	260,
+	250,
+	() => hang(icon("potato", 180), 130, 95) + hang(pot({ width: 250 }), 130, 172),
 );
 const hero = picture(
 	"super potato",
@@ -59,6 +66,7 @@ export default level(Level4145, () => ({
 				idle2: breathe({ shows: shades }),
 				idle3: hop({ shows: king }),
 				idle4: cheer({ shows: hero }),
+				stewed: shiver({ shows: stewed }),
 			},
 		).scaled(1.15),
 		seconds: 5,
