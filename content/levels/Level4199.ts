@@ -6,6 +6,7 @@ import {
 	faint,
 	fly,
 	type Motions,
+	pulledDown,
 	rage,
 	shake,
 	shiver,
@@ -32,7 +33,7 @@ const bandages = picture("bandages", 150, 130, () =>
 const PAGE = 752;
 
 export default level(Level4199, () => {
-	const patient = (number: number, one: Thing) => one.at(150 + (number - 1) * PAGE, -250);
+	const patient = (number: number, one: Thing) => one.at(150 + (number - 1) * PAGE, -205);
 	const monster = (number: number, what: IconName, acts: (name: string) => Motions, legs?: `#${string}`) =>
 		patient(
 			number,
@@ -50,7 +51,7 @@ export default level(Level4199, () => {
 		...selectScene(Level4199, {
 			place: hospital(),
 			things: (acts) => [
-				thing("bj", icon("bellhop-bell", 150)).at(160, -170),
+				thing("bj", icon("bellhop-bell", 150)).at(160, -130),
 				group(
 					"content",
 					monster(1, "ghost", acts),
@@ -65,7 +66,7 @@ export default level(Level4199, () => {
 						person(
 							"ren5",
 							"man-bald",
-							{ top: "beige", bottom: "beige", skin: "grey", wears: bandages, hat: bandages },
+							{ top: "beige", bottom: "beige", skin: "grey", wears: bandages, hat: pulledDown(bandages, 62) },
 							acts("ren5"),
 						).scaled(1.05),
 					),
@@ -74,7 +75,7 @@ export default level(Level4199, () => {
 					monster(8, "skull", acts, "#5b6b82"),
 				).hidden(),
 				person("yi_sheng", "man-scientist", { clothes: "suit", top: "white", trim: "sky" })
-					.at(-190, -250)
+					.at(-190, -205)
 					.scaled(1.05),
 			],
 			questions: [

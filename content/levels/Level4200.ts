@@ -71,7 +71,7 @@ export default level(Level4200, () => ({
 		things: [
 			group(
 				"bj",
-				thing("", villageRoad({ width: 1800, without: ["fence"] })).at(-100, 0),
+				thing("", villageRoad({ width: 2600, without: ["fence"] })).at(100, 0),
 				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-860, -215),
 				accepts(
 					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-400, -90),
@@ -106,7 +106,7 @@ export default level(Level4200, () => ({
 				talker(2, "old-woman", { clothes: "apron", top: "red" }, { idle2: wave() }),
 				draggable(thing("bian_bian", icon("bone", 110)).at(-270, -280).hidden(), "bian_bian"),
 				draggable(thing("fen_bi", icon("crayon", 100)).at(-350, -280).hidden(), "fen_bi"),
-			),
+			).at(-560, 0),
 			person(
 				"nv",
 				"woman-red-hair",

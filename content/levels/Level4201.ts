@@ -4,9 +4,9 @@ import {
 	cheer,
 	dance,
 	eat,
+	headphones,
 	lie,
 	point,
-	pulledDown,
 	rage,
 	shake,
 	shiver,
@@ -24,7 +24,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { area } from "../scene/thing";
 
-const HEADPHONES = pulledDown(icon("headphone", 290), 88);
+const HEADPHONES = headphones();
 /** Two black balloons on a stick. */
 const weights = picture(
 	"barbell of balloons",
@@ -71,7 +71,7 @@ export default level(Level4201, () => ({
 				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
 				{ ...acts("nan"), idle: point(), "4201_14": rage() },
 			)
-				.at(230, -250)
+				.at(165, -250)
 				.scaled(1.05),
 			person(
 				"nv",

@@ -129,7 +129,7 @@ export default level(Level4204, () => ({
 			},
 			kb: {
 				look: "loudspeaker",
-				at: [-320, -205],
+				at: [-300, -205],
 				plays: cheer({ thing: icon("loudspeaker", 100) }),
 				hint: "草丛里有个大喇叭，能吓人一跳",
 				says: "呜——呜——！这个好用，还能卖西瓜。",

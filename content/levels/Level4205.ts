@@ -5,6 +5,7 @@ import {
 	cry,
 	dance,
 	drink,
+	headphones,
 	nod,
 	phone,
 	point,
@@ -79,8 +80,8 @@ export default level(Level4205, () => ({
 				{ clothes: "suit", top: "brown" },
 				{ ...acts("laoshi"), idle: sleep, idle2_nu: rage },
 			)
-				.at(40, 50)
-				.scaled(0.62),
+				.at(108, 60)
+				.scaled(0.66),
 			person(
 				"2jingzi",
 				"woman-blonde-hair",
@@ -107,16 +108,16 @@ export default level(Level4205, () => ({
 				"5erji",
 				"woman-curly-hair",
 				{ top: "purple" },
-				{ ...acts("5erji"), idle: dance({ look: { hat: icon("headphone", 170) } }), idle4205_5_2: nod },
+				{ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod },
 			)
 				.at(225, -60)
 				.scaled(0.6),
 			seat(225, -70),
 			person("4shuijiao", "boy", { top: "red" }, { ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think })
-				.at(-235, -250)
-				.scaled(0.74),
-			thing("8shui2", puddle).at(-235, 20).hidden(),
-			seat(-235, -258),
+				.at(-235, -330)
+				.scaled(0.84),
+			thing("8shui2", puddle).at(-235, -20).hidden(),
+			seat(-235, -345),
 			person(
 				"6manhua",
 				"man-red-hair",
@@ -127,16 +128,16 @@ export default level(Level4205, () => ({
 					idle4205_6_2: work({ thing: icon("blue-book", 90) }),
 				},
 			)
-				.at(10, -250)
-				.scaled(0.74),
-			seat(10, -258),
+				.at(10, -330)
+				.scaled(0.84),
+			seat(10, -345),
 			person(
 				"nvzhu",
 				"girl",
 				{ clothes: "frock", top: "navy", wears: icon("star", 50) },
 				{ idle: point, idle4205_8: cry },
 			)
-				.at(265, -258)
+				.at(265, -370)
 				.scaled(0.95),
 			thing("3guandeng1", dark).above(10).hidden(),
 		],

@@ -57,14 +57,6 @@ export default level(Level4206, () => ({
 	...itemScene(Level4206, {
 		place: park(),
 		things: (acts) => [
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "shirt", top: "blue" },
-				{ idle: nod({ length: 4 }), "4206_11": think, "4206_12": point },
-			)
-				.at(225, -215)
-				.scaled(0.8),
 			moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 			person(
 				"nv",
@@ -86,6 +78,14 @@ export default level(Level4206, () => ({
 			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
 			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(60, 330),
 			thing("wu", mist).at(0, -60).hidden(),
+			person(
+				"nan",
+				"man-beard",
+				{ clothes: "shirt", top: "blue" },
+				{ idle: nod({ length: 4 }), "4206_11": think, "4206_12": point },
+			)
+				.at(225, -215)
+				.scaled(0.8),
 			grabber(),
 		],
 		tray: {},

@@ -58,8 +58,8 @@ const scholarHat = picture(
 	() => box(2, 40, 126, 10, "#3a3340", 5) + box(32, 10, 66, 50, "#3a3340", 14) + disc(65, 34, 10, "#f5b730"),
 );
 
-const SIZE = 0.58;
-const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -262 : 40] as const;
+const SIZE = 0.56;
+const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -342 : -48] as const;
 
 /** A runner as he stands there, and as he runs off. */
 function runner(number: number, head: HeadName, look: Look, idle = sweat(), missing = 0) {
@@ -76,7 +76,7 @@ function runner(number: number, head: HeadName, look: Look, idle = sweat(), miss
 		...(missing
 			? [
 					thing(`que${number}`, toast(140, 44))
-						.at(x, y - 16)
+						.at(x, y - 14)
 						.holding(words),
 				]
 			: []),

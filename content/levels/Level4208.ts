@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { longArm } from "../kit/things";
+import { counter, dais, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -45,6 +45,8 @@ export default level(Level4208, () => ({
 			)
 				.at(0, 90)
 				.scaled(0.8),
+			thing("", counter({ width: 260, height: 190, panels: 2 })).at(0, 60),
+			thing("", dais({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), idle: reads, idle3: nod })

@@ -3,6 +3,7 @@ import { adore, cheer, cry, dance, eat, laugh, nod, phone, sleep, think, work } 
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
+import { dais } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -49,10 +50,11 @@ export default level(Level4209, () => ({
 	},
 	thumb: cover("magnifying-glass-tilted-left", { beside: "socks" }),
 	...itemScene(Level4209, {
-		place: waitingHall(),
+		place: waitingHall({ without: ["seats"] }),
 		things: (acts) => [
 			thing("", counter).at(0, 400),
 			thing("laba", icon("loudspeaker", 110)).at(-290, 370),
+			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
 			animal("ren1", "bear", { size: 150 }, acts("ren1")).at(...at(1)),
 			person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2"))
 				.at(...at(2))

@@ -116,7 +116,7 @@ export default level(Level4211, () => ({
 			person(
 				"nan",
 				"man-beard",
-				{ clothes: "overalls", top: "white", trim: "red" },
+				{ clothes: "overalls", top: "white", trim: "red", shadow: false },
 				{
 					idle: drift(),
 					"4211_12": sit({ face: "shocked" }),

@@ -49,6 +49,18 @@ const flatRing = picture(
 	() => markup(icon("ring-buoy", 92)) + line("M58 20L72 34M72 20L58 34", "#3a3340", 7),
 );
 
+/** The ring round her, and the water that hides her legs. */
+const wake = picture(
+	"wake",
+	420,
+	250,
+	() =>
+		oval(210, 130, 205, 116, "#a5e2f1") +
+		oval(210, 140, 180, 100, "#6fcbe3") +
+		line("M70 50Q210 130 350 50", "#ffffff", 46) +
+		line("M70 50Q92 64 120 74M184 88Q210 91 236 88M300 74Q328 64 350 50", "#ff5a4d", 46),
+);
+
 const glass = { width: 260, height: 230 };
 
 /** What she does with a thing of the tray, and what comes of it. */
@@ -91,6 +103,7 @@ export default level(Level4215, () => ({
 			person("nv", "woman", { clothes: "sporty", top: "pink" }, { ...acts("nv"), idle2: shiver })
 				.at(-160, -262)
 				.scaled(1.1),
+			thing("wake", wake).at(-60, -500).hidden(),
 			area("MoveNv", -160, -30, 300, 480),
 			grabber(tentacle),
 		],

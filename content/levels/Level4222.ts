@@ -27,17 +27,18 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** An official's hat from long ago, with a paper charm that hangs over the face. */
-const hat = picture(
-	"old hat with a charm",
-	170,
-	210,
-	() =>
-		shape("M20 90Q85 -30 150 90z", "#33415c") +
-		box(6, 78, 158, 24, "#2a2233", 10) +
-		box(74, 0, 22, 18, "#f0464d", 8) +
-		box(66, 96, 38, 100, "#ffe28a", 3) +
-		line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5),
-);
+const hat = (charm: string) =>
+	picture(
+		`old hat ${charm}`,
+		170,
+		210,
+		() =>
+			shape("M20 90Q85 -30 150 90z", "#33415c") +
+			box(6, 78, 158, 24, "#2a2233", 10) +
+			box(74, 0, 22, 18, "#f0464d", 8) +
+			charm,
+	);
+const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
 const dark = picture("lights out", 900, 1700, () => faint(0.7, box(0, 0, 900, 1700, "#10142e")));
 const sun = picture(
 	"daybreak",
@@ -70,7 +71,7 @@ export default level(Level4222, () => ({
 			person(
 				"jiangshi",
 				"man-bald",
-				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat },
+				{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: hat(CHARM) },
 				{
 					idle: hop(),
 					"4222_7": fall({ length: 1.6 }),
@@ -78,6 +79,7 @@ export default level(Level4222, () => ({
 					idle4222_11: runOff({ side: "left", length: 2 }),
 					idle4222_12: hop({ speed: 1.6, face: "happy" }),
 				},
+				{ free: { hat: hat("") } },
 			)
 				.at(-220, -250)
 				.scaled(1.05),

@@ -20,14 +20,14 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tweezers } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
-import { area } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const plunger = picture(
 	"plunger",
@@ -44,6 +44,26 @@ const strip = picture(
 		[22, 44, 66].map((x) => disc(x, 51, 8, "#5b6b82")).join("") +
 		line("M82 51Q98 50 94 80", "#33415c", 7),
 );
+
+const fishBowl = picture(
+	"fish bowl",
+	100,
+	92,
+	() =>
+		disc(50, 48, 44, "#d9f1fb") +
+		shape("M8 42H92Q90 90 50 90Q10 90 8 42z", "#6cc4f5") +
+		oval(50, 10, 30, 8, "#ffffff"),
+);
+
+/** What comes out of him instead of the ring. */
+const outOfHim: Readonly<Record<string, Picture>> = {
+	tuo_xie: icon("thong-sandal", 90),
+	fa_piao: icon("receipt", 84),
+	yu_gang: fishBowl,
+	ying_bi: icon("coin", 76),
+	mi_fan: icon("cooked-rice", 90),
+	ma_jiang: icon("mahjong-red-dragon", 84),
+};
 
 /** The tools in their turn, with what he does then. */
 const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
@@ -92,6 +112,11 @@ export default level(Level4223, () => ({
 			)
 				.at(165, -250)
 				.scaled(1.15),
+			Object.entries(outOfHim).map(([name, look], i) =>
+				thing(name, look)
+					.at(-275 + i * 110, -328)
+					.hidden(),
+			),
 			area("zui", 165, 110, 190, 200),
 		],
 		onto: "nan",

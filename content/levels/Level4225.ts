@@ -6,6 +6,7 @@ import {
 	drink,
 	type Face,
 	holding,
+	jump,
 	laugh,
 	type Motion,
 	nod,
@@ -24,7 +25,7 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 
 const remote = picture(
 	"remote control",
@@ -110,6 +111,7 @@ export default level(Level4225, () => ({
 			)
 				.at(215, -250)
 				.scaled(1.1),
+			animal("gou", "dog", { size: 260 }, { idle: jump() }).at(60, -300).scaled(-1, 1).hidden(),
 		],
 		onto: "nan",
 		speaker: "nv",

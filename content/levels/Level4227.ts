@@ -66,9 +66,7 @@ export default level(Level4227, () => ({
 				"man-scientist",
 				{ clothes: "suit", top: "white", trim: "sky" },
 				{ idle: wave, "4227_12": shock() },
-			)
-				.at(285, -262)
-				.scaled(1),
+			).at(262, -262),
 			person(
 				"nv2",
 				"girl",

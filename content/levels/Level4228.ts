@@ -77,7 +77,7 @@ export default level(Level4228, () => ({
 			thing("", slide).at(20, -70),
 			QUEUE.map(([head, look], i) =>
 				person(`ren${i + 1}`, head, look, { idle2: rage() })
-					.at(-340 + i * 54, -262)
+					.at(-318 + i * 52, -262)
 					.scaled(0.56),
 			),
 			person(

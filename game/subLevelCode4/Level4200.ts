@@ -41,7 +41,7 @@ export class Level4200 extends ReplyButtonFrame {
 		now(() => [once(`ren_${this.count + 1}`, "go"), hide(`ren_${this.count + 1}`)]),
 		...onwards,
 	];
-	protected loss = [start("nv", "4200_33"), hear(49), say(47), wait(1.2)];
+	protected loss = [hear(49), say(47), start("nv", "4200_33"), wait(1.2)];
 	protected revive = [];
 
 	/** The dog has something better to do. */

@@ -33,7 +33,7 @@ export class Level4205 extends ItemTableFrame {
 		}),
 		nsdt: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
 		jzds: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
-		sz: right(15, "4205_9", { spineName: "laoshi", appears: 5, begins: [hearOut(12)] }),
+		sz: right(15, "4205_9", { spineName: "laoshi", rest: "4205_9", appears: 5, begins: [hearOut(12)] }),
 		sb: losing(9, ["4205_8", "idle4205_8"], {
 			spineName: "4shuijiao",
 			begins: [hear(14)],

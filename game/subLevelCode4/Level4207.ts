@@ -15,6 +15,7 @@ export class Level4207 extends PropBarFrame {
 	protected total = 10;
 	protected introWaits = false;
 	protected shuffled = false;
+	protected laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
 	readonly misses = "heard";
 	protected intro = [say(1)];
 	config = {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
+import { dress, grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {
@@ -20,7 +20,7 @@ export class Level4222 extends ItemTableFrame {
 			begins: [swap("11chuanglian1", "tian_liang"), loop("jiangshi", "idle4222_11")],
 		}),
 		huopen: losing(15, "4222_12"),
-		chuifengji: losing(16, "4222_13", { effID: 12 }),
+		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
 	protected closing = [loop("girl", "idle4222_11"), wait(1.5)];

@@ -1,6 +1,10 @@
+import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { hear, once, run, say, show, wait } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
+
+/** Something comes out of him, and lies on the floor from then on. */
+const out = (thing: string): ItemTableEntry => ({ before: [show(thing)] });
 
 /** A man has swallowed the ring that he wanted to give her, and more than that. */
 export class Level4223 extends ToolChainFrame {
@@ -12,14 +16,14 @@ export class Level4223 extends ToolChainFrame {
 		...this.chain(
 			[
 				["玻璃杯", 7],
-				["鱼钩", 5],
-				["镊子", 23],
-				["马桶搋子", 24],
+				["鱼钩", 5, undefined, out("tuo_xie")],
+				["镊子", 23, undefined, out("fa_piao")],
+				["马桶搋子", 24, undefined, out("yu_gang")],
 				["鱼", 25, 18],
-				["吸铁石", 26],
-				["铲子", 11],
+				["吸铁石", 26, undefined, out("ying_bi")],
+				["铲子", 11, undefined, out("mi_fan")],
 				["吸管", 27, 19],
-				["插排", 28, 20],
+				["插排", 28, 20, out("ma_jiang")],
 				["老鼠", 15],
 				["头盔", 17],
 			],

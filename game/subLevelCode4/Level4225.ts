@@ -1,4 +1,4 @@
-import { once, say, wait } from "../scripts/frames/shared/cues";
+import { once, say, show, wait } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */
@@ -16,7 +16,7 @@ export class Level4225 extends ToolChainFrame {
 		["红薯", 27, 17, { spineName: "nainai", spineAnim: "4225_8", appears: ["6"] }],
 		["辣椒", 28, 18],
 		["吸管", 29, 19],
-		["狗子", 30, 20],
+		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);
 	protected closing = [once("nan", "4225_12"), say(31), wait(1)];
 }

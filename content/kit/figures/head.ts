@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { iconBody } from "../icons";
-import { at, markup } from "../shapes";
+import { at, box, line, markup } from "../shapes";
 import { type Color, colorOf, HAIR, repaint, type SkinColor } from "./colors";
 import { drawEyes, drawMark, drawMouth, type Eyes, type Mark, type Mouth } from "./faces";
 import { type HeadCut, type HeadName, headCut } from "./heads";
@@ -71,7 +71,7 @@ export const wig = (name: HeadName, color: Color = HAIR): Picture =>
 		}),
 	);
 
-/** Something to be worn as a hat that sits so much lower: headphones over the ears, a veil before the face. */
+/** Something to be worn as a hat that sits so much lower: a veil before the face. */
 export const pulledDown = (what: Picture, by: number): Picture =>
 	picture(
 		`${what.name} pulled down by ${by}`,
@@ -79,6 +79,23 @@ export const pulledDown = (what: Picture, by: number): Picture =>
 		what.height + 2 * by,
 		() => at(0, 2 * by, markup(what)),
 		2 * by + (what.air ?? 0),
+	);
+
+/** Headphones over somebody's ears, to be worn as a hat. */
+export const headphones = (color = "#5b6b82"): Picture =>
+	pulledDown(
+		picture(
+			`headphones ${color}`,
+			236,
+			190,
+			() =>
+				line("M22 120V110A96 96 0 0 1 214 110V120", color, 16) +
+				box(0, 96, 40, 84, "#3a3340", 18) +
+				box(196, 96, 40, 84, "#3a3340", 18) +
+				box(0, 104, 16, 68, color, 8) +
+				box(220, 104, 16, 68, color, 8),
+		),
+		68,
 	);
 
 /** What is made of a head without its face, in a picture whose middle lies so far above the neck. */

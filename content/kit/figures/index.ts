@@ -12,7 +12,7 @@ export { type CreatureOptions, creature, prop } from "./creature";
 export { doll, garment } from "./doll";
 export { type Face, faceNames } from "./faces";
 export { type Figure, type Motions, skeleton } from "./figure";
-export { pulledDown, wig } from "./head";
+export { headphones, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
 export { holding, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";

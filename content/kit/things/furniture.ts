@@ -314,6 +314,20 @@ export function carpet(options: Make & { trim?: string; round?: boolean } = {}):
 	});
 }
 
+/** A low stage, seen from the front: whoever stands in the second row stands on it. */
+export function dais(options: Make = {}): Picture {
+	const { width = 800, height = 190, color = WOOD } = options;
+	return picture(
+		"dais",
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, dark(color, 0.12)) +
+			box(0, 0, width, 70, light(color, 0.22)) +
+			box(0, 66, width, 12, dark(color, 0.3)),
+	);
+}
+
 /** A judge's or shop's counter with a panelled front. */
 export function counter(options: Make & { top?: string; panels?: number } = {}): Picture {
 	const { width = 500, height = 230, color = "#c07a4a", top = "#f6dcb8", panels = 4 } = options;

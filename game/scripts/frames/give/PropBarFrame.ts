@@ -33,6 +33,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	protected prompts: readonly number[] = [];
 	/** The bar shows the items in an order that is drawn anew each time. */
 	protected shuffled = true;
+	/** The items from left to right, if their keys are numbers: those come first in any table. */
+	protected laidOut?: readonly string[];
 	/** The bar isn't there at first: the level lays it out when its time has come. */
 	protected barWaits = false;
 	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
@@ -65,7 +67,9 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	/** Lays the items out. */
 	creterPro(): void {
-		const rows = Object.entries(this.config).filter(([, { iconName }]) => iconName);
+		const rows = (this.laidOut ?? Object.keys(this.config))
+			.map((key) => [key, this.config[key]] as const)
+			.filter(([, { iconName }]) => iconName);
 		const isDouble = rows.some(([, { bar }]) => bar);
 		this.trays = (isDouble ? ([undefined, 2] as const) : [undefined]).map((number) => {
 			const tray = new ThingTray(this, (thing, hit) => this.missed(thing, hit), number);
