@@ -39,7 +39,7 @@ export default level(Level4041, () => ({
 		place: corridor({ only: [] }),
 		things: () => [
 			faultList("you_che", icon("broom", 80), -240, 6),
-			faultList("dian_che", vacuumCleaner(110), 240, 6),
+			faultList("dian_che", vacuumCleaner(110, true), 240, 6),
 			thing("chepai", signboard({ width: 130, height: 140, style: "wall" }))
 				.at(0, 400)
 				.holding(thing("", icon("woman-mage", 96))),
@@ -62,7 +62,7 @@ export default level(Level4041, () => ({
 			thing("chepigu", icon("spider", 70)).at(-150, -125),
 			thing("youxiang", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
-			moving("dian_che", vacuumCleaner(300), { idle: breathe(), speak: hop(), gan_ga: shiver() }).at(
+			moving("dian_che", vacuumCleaner(300, true), { idle: breathe(), speak: hop(), gan_ga: shiver() }).at(
 				205,
 				-400,
 			),

@@ -1,4 +1,5 @@
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
+import { officialHat } from "../kit/court";
 import { adore, cheer, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -84,7 +85,7 @@ export default level(Level4051, () => ({
 			guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
 			guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
 			verdict(Level4051, "赶走", "放行"),
-			person("shiwei", "man-guard", { clothes: "robe", top: "red", trim: "gold" })
+			person("shiwei", "man", { clothes: "robe", top: "red", trim: "gold", hat: officialHat })
 				.at(-290, -240)
 				.scaled(0.72),
 			person(

@@ -1,11 +1,11 @@
 import { Level4277 } from "../../game/subLevelCode4/Level4277";
 import { consortHat, emperorHat } from "../kit/court";
-import { adore, drink, hit, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
+import { adore, drink, eat, hit, shake, shiver, shock, still, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, pot, table, windowFrame } from "../kit/things";
+import { door, lantern, pot, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -35,6 +35,7 @@ export default level(Level4277, () => ({
 	...itemScene(Level4277, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [
+			[60, 290].map((x) => thing("", lantern()).at(x, 400)),
 			twoLooks(
 				"chuanghu",
 				windowFrame({ style: "lattice", width: 210, height: 220 }),
@@ -112,7 +113,12 @@ export default level(Level4277, () => ({
 				hint: "抓一把白的，塞领子里",
 				says: "哇！谁往朕脖子里塞雪！……再来一把。",
 			},
-			niubie: { look: "hot-pepper", onto: "huoguo", plays: shake(), says: "谁让你加辣的？！朕要喷火啦！" },
+			niubie: {
+				look: "hot-pepper",
+				onto: "huoguo",
+				plays: eat({ thing: icon("fire", 150), face: "angry" }),
+				says: "谁让你加辣的？！朕要喷火啦！",
+			},
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {

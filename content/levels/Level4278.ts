@@ -36,7 +36,7 @@ export default level(Level4278, () => ({
 			group(
 				"yue_dui",
 				Array.from({ length: 11 }, (_, i) =>
-					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 375 : 285, 84),
+					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 378 : 278, 100),
 				),
 			),
 			person(

@@ -2,7 +2,7 @@ import { Level4279 } from "../../game/subLevelCode4/Level4279";
 import { emperorHat, officialHat } from "../kit/court";
 import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk, wave } from "../kit/figures";
 import { palace } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -23,6 +23,19 @@ export default level(Level4279, () => ({
 	...itemScene(Level4279, {
 		place: palace({ only: [] }),
 		things: (acts) => [
+			thing(
+				"",
+				picture(
+					"roof beam",
+					900,
+					70,
+					() =>
+						box(0, 0, 900, 70, "#a8402f") +
+						box(0, 8, 900, 8, "#f2c45a") +
+						box(0, 54, 900, 8, "#f2c45a") +
+						times(9, (i) => disc(50 + i * 100, 35, 13, "#54a08a")),
+				),
+			).at(0, 440),
 			thing(
 				"",
 				picture(

@@ -2,13 +2,13 @@ import { Level4281 } from "../../game/subLevelCode4/Level4281";
 import { adore, cheer, shiver, sleep, sweat } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, picture, times } from "../kit/shapes";
-import { bed, curtain, windowFrame } from "../kit/things";
+import { dots, picture, shape } from "../kit/shapes";
+import { bed, curtain, lamp, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
 type Given = readonly [look: IconName, hint: string, says: string];
@@ -41,7 +41,11 @@ export default level(Level4281, () => ({
 				curtain({ width: 200, height: 210 }),
 				windowFrame({ width: 200, height: 210, time: "night" }),
 			).at(-235, 300),
-			exchanged("deng", "light-bulb", "crescent-moon", 235, 320, 130),
+			improves(
+				"deng",
+				lamp({ style: "hanging", height: 230 }),
+				lamp({ style: "hanging", height: 230, on: false, color: "#8f7a6a" }),
+			).at(235, 365),
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
 			person(
 				"huangshang",
@@ -62,14 +66,21 @@ export default level(Level4281, () => ({
 			thing(
 				"bei",
 				picture(
-					"quilt between them",
-					170,
+					"quilt that both hold",
+					230,
 					200,
 					() =>
-						box(0, 0, 170, 200, "#f0464d", 34) +
-						times(6, (i) => disc(45 + (i % 2) * 80, 40 + Math.floor(i / 2) * 60, 12, "#ffcf4a")),
+						shape("M6 14Q115 76 224 14L214 178Q115 214 16 178z", "#f0666d") +
+						shape("M6 14Q115 76 224 14L221 56Q115 112 9 56z", "#fff3e0") +
+						dots("#ffcf4a", 13, [
+							[50, 110],
+							[115, 130],
+							[180, 110],
+							[68, 164],
+							[162, 164],
+						]),
 				),
-			).at(0, -180),
+			).at(0, -165),
 		],
 		speaker: "huangshang",
 		items: {

@@ -1,43 +1,124 @@
+import type { Picture } from "../../engine";
 import { Level4282 } from "../../game/subLevelCode4/Level4282";
-import { point, portrait } from "../kit/figures";
-import type { IconName } from "../kit/icons";
-import { bareWall } from "../kit/places";
-import { board } from "../kit/things";
+import {
+	cry,
+	dance,
+	type HeadName,
+	type Look,
+	laugh,
+	type Motion,
+	nod,
+	point,
+	portrait,
+	sleep,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { courtyard } from "../kit/places";
+import { box, line, picture, shape, times } from "../kit/shapes";
+import { door, jar } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { exchanged } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
-const JOBS: readonly (readonly [
-	name: string,
-	before: IconName,
-	after: IconName,
-	x: number,
-	y: number,
-	says: string,
-	hint: string,
-])[] = [
-	["qiangdong", "hole", "framed-picture", -290, 420, "墙洞挂幅画，风也有文化了。", "墙上漏风"],
-	["pingfeng", "spider-web", "wind-chime", -150, 420, "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
-	["huangshang", "yawning-face", "smiling-face", -10, 420, "老爷醒醒！……睡得更香了。", "老爷又睡着了"],
-	["chuang", "empty-nest", "bed", 130, 420, "床铺好了，我能躺一分钟吗？", "床像个鸟窝"],
-	["men", "unlocked", "locked", 280, 420, "门锁好，小偷请排队。", "门没关"],
-	["xiangzi", "package", "wrapped-gift", -290, 230, "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
-	["zaotai", "wood", "pot-of-food", -150, 230, "饭煮上了！谁点的糖醋排骨？", "到饭点了"],
-	["hua", "wilted-flower", "hibiscus", -10, 230, "花渴了，我也渴了。", "花没精神"],
-	["xiyipeng", "socks", "t-shirt", 130, 230, "袜子洗成了衣服，神奇吧？", "一堆脏衣服"],
-	["yinger", "crying-face", "baby", 280, 230, "宝宝不哭，姐姐也想哭。", "有人在哇哇哭"],
-	["haizi", "boy", "student", -290, 40, "少爷去念书！……别爬树。", "少爷在玩泥巴"],
-	["jing", "bucket", "potable-water", -150, 40, "水打满了，胳膊长了一寸。", "水缸空了"],
-	["ji", "egg", "chicken", -10, 40, "鸡喂好了，它说今天不下蛋。", "鸡饿了"],
-	["chaihuo", "axe", "fire", 130, 40, "柴劈好了，斧头也累了。", "没柴烧了"],
-	["caodui", "sheaf-of-rice", "ewe", 280, 40, "稻草堆里有只羊？喂了。", "草堆在动"],
-	["saodi", "fallen-leaf", "sparkles", -270, -160, "地扫了三遍，风吹了四遍。", "满地落叶"],
-	["gunzi", "broom", "flute", 270, -160, "棍子归位！下班前吹一曲。", "谁把棍子乱扔"],
-];
+const ROOM = { width: 140, height: 158 };
+const [LEFT, TOP] = [-280, 462];
+const PAPERS = ["#ffe3c9", "#dcebd3", "#d9e8f5", "#f7dbe2", "#f5ebc4"];
+
+/** The house without its front: five rooms on each of three floors, and a step to the yard. */
+const house = picture("open house", 740, 710, () =>
+	[
+		shape("M0 88L70 6H670L740 88z", "#6f8794"),
+		times(15, (i) => line(`M${85 + i * 41} 10L${25 + i * 49} 84`, "#566b78", 5)),
+		box(0, 82, 740, 16, "#4b5d69", 8),
+		box(14, 96, 712, 490, "#9b5a3c"),
+		times(15, (i) =>
+			box(
+				24 + (i % 5) * ROOM.width,
+				98 + Math.floor(i / 5) * (ROOM.height + 4),
+				ROOM.width - 8,
+				ROOM.height - 6,
+				PAPERS[(i * 2 + Math.floor(i / 5)) % 5] ?? "#ffffff",
+			),
+		),
+		box(0, 582, 740, 60, "#b8ad9c", 6),
+		box(230, 604, 280, 100, "#d3c9b8", 6),
+		box(210, 650, 320, 56, "#c4b9a6", 6),
+	].join(""),
+);
+
+const before = (look: IconName) => icon(look, 100);
+/** Somebody small in a room, before and after the maid has been there. */
+const dweller = (head: HeadName, look: Look, idle: Motion, idle2: Motion) => (name: string) =>
+	person(name, head, look, { idle, idle2 }).scaled(head === "old-woman" ? 0.32 : 0.42);
+/** A thing that she puts right. */
+const matter = (from: Picture | IconName, to: Picture | IconName) => (name: string) =>
+	improves(name, typeof from === "string" ? before(from) : from, typeof to === "string" ? before(to) : to);
+
+/** What there is to do in the rooms, from the upper left, and in the yard. */
+const JOBS: readonly (readonly [name: string, look: (name: string) => Thing, says: string, hint: string])[] =
+	[
+		["qiangdong", matter("hole", "framed-picture"), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
+		["pingfeng", matter("spider-web", "wind-chime"), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
+		[
+			"huangshang",
+			dweller("old-woman", { clothes: "robe", top: "purple" }, sleep(), laugh()),
+			"老太太醒醒！开饭了！……这招最灵。",
+			"老太太又睡着了",
+		],
+		["chuang", matter("empty-nest", "bed"), "床铺好了，我能躺一分钟吗？", "床像个鸟窝"],
+		[
+			"men",
+			matter(door({ width: 96, height: 146, open: true }), door({ width: 96, height: 146 })),
+			"门关好，小偷请排队。",
+			"门没关",
+		],
+		["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
+		["zaotai", matter("wood", "pot-of-food"), "饭煮上了！谁点的糖醋排骨？", "到饭点了"],
+		["hua", matter("wilted-flower", "hibiscus"), "花渴了，我也渴了。", "花没精神"],
+		["xiyipeng", matter("socks", "t-shirt"), "袜子洗成了衣服，神奇吧？", "一堆脏衣服"],
+		[
+			"yinger",
+			dweller("baby", { clothes: "tshirt", top: "mint", build: "tiny" }, cry(), laugh()),
+			"宝宝不哭，姐姐也想哭。",
+			"有人在哇哇哭",
+		],
+		[
+			"haizi",
+			dweller(
+				"boy",
+				{ clothes: "tshirt", top: "blue", build: "small" },
+				dance(),
+				nod({ thing: icon("open-book", 130) }),
+			),
+			"少爷去念书！……书拿反了。",
+			"少爷在屋里乱蹦",
+		],
+		[
+			"jing",
+			matter(jar({ width: 100, height: 110 }), jar({ width: 100, height: 110, water: true })),
+			"水打满了，胳膊长了一寸。",
+			"水缸空了",
+		],
+		["ji", matter("egg", "chicken"), "鸡喂好了，它说今天不下蛋。", "鸡饿了"],
+		["chaihuo", matter("axe", "fire"), "柴劈好了，斧头也累了。", "没柴烧了"],
+		["caodui", matter("sheaf-of-rice", "ewe"), "稻草堆里有只羊？喂了。", "草堆在动"],
+		["saodi", matter("fallen-leaf", "sparkles"), "地扫了三遍，风吹了四遍。", "院子里满地落叶"],
+		["gunzi", matter("broom", "flute"), "棍子归位！下班前吹一曲。", "谁把棍子乱扔在院子里"],
+	];
+
+/** People stand on the floor of their room, things lie there. */
+function place(name: string, look: (name: string) => Thing, i: number): Thing {
+	if (i > 14) return look(name).at(i > 15 ? 290 : 190, i > 15 ? -420 : -270);
+	const [x, floor] = [
+		LEFT + (i % 5) * ROOM.width,
+		TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 8,
+	];
+	return look(name).at(x, floor);
+}
 
 export default level(Level4282, () => ({
 	row: {
@@ -50,19 +131,19 @@ export default level(Level4282, () => ({
 	},
 	thumb: cover("broom", { beside: "house" }),
 	...itemScene(Level4282, {
-		place: bareWall(),
+		place: courtyard({ only: [] }),
 		things: () => [
-			[385, 195, 5].map((y) => thing(`shelf ${y}`, board({ width: 720 })).at(0, y - 12)),
-			JOBS.map(([name, before, after, x, y]) => exchanged(name, before, after, x, y - 45, 92)),
+			thing("", house).at(0, 205),
+			JOBS.map(([name, look], i) => place(name, look, i)),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
-				.at(0, -250)
-				.scaled(0.62),
+				.at(-250, -450)
+				.scaled(0.7),
 		],
 		tray: { columns: 1, cell: 150 },
 		speaker: "ya_huan",
 		bubbles: [bubble("ya_huan", 0, -215)],
 		items: Object.fromEntries(
-			JOBS.map(([name, , , , , says, hint], _i) => [
+			JOBS.map(([name, , says, hint]) => [
 				`nv>${name}`,
 				{ hint, says, ...(name === "huangshang" ? { look: portrait("girl", 120) } : {}) },
 			]),

@@ -49,13 +49,13 @@ export default level(Level4283, () => ({
 			}).at(-230, 270),
 			stages("wenduji", 12, warmth).at(325, 60),
 			animal("nv", "hippopotamus", { size: 330 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
-				-60,
+				-100,
 				-70,
 			),
-			thing("", bathtub({ width: 520, height: 240, foam: true })).at(-60, -150),
+			thing("", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
 			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
-				.at(255, -250)
-				.scaled(0.8),
+				.at(205, -250)
+				.scaled(0.75),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",

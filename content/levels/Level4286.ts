@@ -4,6 +4,7 @@ import {
 	breathe,
 	drink,
 	eat,
+	faint,
 	type HeadName,
 	jump,
 	kneel,
@@ -13,17 +14,21 @@ import {
 	push,
 	shake,
 	shakeHead,
+	shock,
 	sleep,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { studio } from "../kit/places";
+import { garden, oldRoom, partOf } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const frame = picture("frame of the view", 730, 640, () => box(0, 0, 730, 640, "#8b5a3c", 12));
 
 type Sitter = readonly [name: string, head: HeadName, look: Look, x: number, y: number];
 const FAMILY: readonly Sitter[] = [
@@ -47,11 +52,18 @@ export default level(Level4286, () => ({
 	},
 	thumb: cover("camera-with-flash", { beside: "hourglass-not-done" }),
 	...itemScene(Level4286, {
-		place: studio({ only: [] }),
+		place: oldRoom({ only: [] }),
 		things: (acts) => [
+			// The photographer's painted view.
+			thing("", frame).at(0, 190),
+			thing("", partOf(garden(), 0, 130, 690, 600)).at(0, 190),
 			thing("", crate({ width: 720, height: 220 })).at(0, -130),
 			FAMILY.map(([name, head, look, x, y]) =>
-				person(name, head, look, { ...acts(name), idle: breathe({ face: "tired" }) })
+				person(name, head, look, {
+					...acts(name),
+					idle: breathe({ face: "tired" }),
+					gives_up: x < -250 ? shock() : faint(),
+				})
 					.at(x, y)
 					.scaled(0.58),
 			),

@@ -25,12 +25,12 @@ import { thing } from "../scene/thing";
 
 type Hidden = readonly [name: string, as: IconName, head: HeadName, top: Color, x: number, y: number];
 const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", "woman", "green", -260, 150],
-	["nv2", "potted-plant", "woman-red-hair", "pink", 0, 150],
-	["nv4", "package", "woman-curly-hair", "orange", 260, 150],
-	["nv3", "moai", "old-woman", "grey", -275, -90],
-	["nv5", "panda", "woman-blonde-hair", "purple", 275, -90],
-	["nv6", "snowman", "girl", "sky", 265, -260],
+	["nv1", "evergreen-tree", "woman", "green", -260, 170],
+	["nv2", "potted-plant", "woman-red-hair", "pink", -280, -262],
+	["nv4", "package", "woman-curly-hair", "orange", 260, 170],
+	["nv3", "moai", "old-woman", "grey", -275, -48],
+	["nv5", "panda", "woman-blonde-hair", "purple", 275, -48],
+	["nv6", "snowman", "girl", "sky", 280, -262],
 ];
 
 export default level(Level4287, () => ({
@@ -43,9 +43,9 @@ export default level(Level4287, () => ({
 	},
 	thumb: cover("see-no-evil-monkey", { beside: "crown" }),
 	...itemScene(Level4287, {
-		place: garden({ only: [] }),
+		place: garden({ only: ["pavilion"] }),
 		things: (acts) => [
-			hillside("#8fc98a", [150, -90]),
+			hillside("#8fc98a", [170, -48]),
 			LADIES.flatMap(([name, as, head, top, x, y]) => [
 				thing(`${name}_1`, icon(as, 160)).at(x, y + 78),
 				person(`${name}_2`, head, { clothes: "robe", top, hat: consortHat }, { idle: cheer() })

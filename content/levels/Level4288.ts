@@ -2,7 +2,7 @@ import { Level4288 } from "../../game/subLevelCode4/Level4288";
 import { ail, laugh, push, shock, sweat, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { bed, board, wardrobe } from "../kit/things";
+import { bed, board, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,6 +36,7 @@ export default level(Level4288, () => ({
 			twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
 			thing("", bed({ width: 330, height: 170 })).at(-200, 30),
 			thing("", board({ width: 300 })).at(-200, 255),
+			thing("", windowFrame({ width: 210, height: 220 })).at(130, 350),
 			person(
 				"nv",
 				"woman-curly-hair",

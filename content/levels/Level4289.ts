@@ -1,5 +1,6 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
 import { adore, cheer, dance, eat, faint, hug, phone, shiver, sleep } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { door, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -33,7 +34,7 @@ export default level(Level4289, () => ({
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "gown", top: "sky" },
+				{ clothes: "robe", top: "sky", trim: "white", hat: icon("crescent-moon", 100) },
 				{ ...acts("huanhuan"), idle: shiver(), "4289_12": dance() },
 			)
 				.at(-40, -250)

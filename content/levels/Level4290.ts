@@ -31,7 +31,7 @@ export default level(Level4290, () => ({
 	},
 	thumb: cover("dragon", { beside: "hot-pepper" }),
 	...itemScene(Level4290, {
-		place: restaurant({ only: [] }),
+		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		things: (acts) => [
 			person(
 				"nv",
@@ -39,8 +39,8 @@ export default level(Level4290, () => ({
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nv"), idle: shock(), "4290_14": faint() },
 			)
-				.at(-240, -250)
-				.scaled(0.92),
+				.at(-205, -250)
+				.scaled(0.8),
 			animal(
 				"nan",
 				"dragon-face",

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, nailFile, windowFrame } from "../kit/things";
+import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn as old } from "../kit/worn";
 import { level } from "../level";
@@ -94,6 +94,7 @@ export default level(Level4291, () => ({
 		things: (acts) => [
 			thing("window", old(windowFrame({ width: 200, height: 210 }))).at(-255, 330),
 			moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(262, -100),
+			thing("", painting({ motif: "free", ground: "#5f9c8e", width: 150, height: 150 })).at(60, 360),
 			thing("dong", hole).at(-318, -75),
 			person(
 				"nan",

@@ -33,7 +33,7 @@ export default level(Level4293, () => ({
 	},
 	thumb: cover("pig-face", { beside: "wolf" }),
 	...itemScene(Level4293, {
-		place: farm({ only: [] }),
+		place: farm({ only: ["barn", "tree"] }),
 		things: (acts) => [
 			animal(
 				"langwaipo",

@@ -32,7 +32,7 @@ export default level(Level4295, () => ({
 	},
 	thumb: cover("robot", { beside: "necktie" }),
 	...itemScene(Level4295, {
-		place: office({ only: [] }),
+		place: office({ only: ["windows", "shelf"] }),
 		things: (acts) => [
 			person("nainai", "old-woman", { clothes: "suit", top: "purple" }, { idle: think(), "4295_13": nod() })
 				.at(-205, -250)

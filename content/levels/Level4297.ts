@@ -2,8 +2,8 @@ import { Level4297 } from "../../game/subLevelCode4/Level4297";
 import { climb, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
-import { curtain, windowFrame } from "../kit/things";
+import { box, line, picture, shape, times } from "../kit/shapes";
+import { curtain } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,16 +11,19 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
+/** The plait hangs from the beam over its open window. */
 const tower = picture("princess tower", 400, 900, () =>
 	[
-		box(50, 150, 300, 750, "#cbb7d9"),
+		box(50, 130, 300, 770, "#cbb7d9"),
 		line(
-			times(12, (i) => `M50 ${200 + i * 60}H350`),
+			times(12, (i) => `M50 ${190 + i * 60}H350`),
 			"#b09ac4",
 			6,
 		),
-		shape("M0 150L200 0L400 150z", "#9a6be0"),
-		at(120, 190, markup(windowFrame({ width: 160, height: 170 }))),
+		shape("M112 420V246Q112 158 200 158T288 246V420z", "#fff3df"),
+		shape("M126 420V248Q126 172 200 172T274 248V420z", "#4b3a63"),
+		box(96, 412, 208, 24, "#fff3df", 8),
+		shape("M0 140L200 0L400 140z", "#9a6be0"),
 	].join(""),
 );
 
@@ -37,8 +40,8 @@ export default level(Level4297, () => ({
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
 		things: (acts) => [
-			thing("", tower).at(170, 60),
-			way(10, [-60, 330], [0, -48], { size: 62, by: "knots" }),
+			thing("", tower).at(60, 96),
+			way(10, [60, 340], [0, -48], { size: 62, by: "knots" }),
 			person(
 				"nv",
 				"girl",
@@ -46,7 +49,7 @@ export default level(Level4297, () => ({
 				{ ...acts("nv"), idle: think(), climb: climb(), "4297_13": wave() },
 				{ gongfu: { wears: icon("martial-arts-uniform", 90) }, short: { head: "boy" } },
 			)
-				.at(-60, 120)
+				.at(60, 120)
 				.scaled(0.62),
 			person(
 				"nan",
@@ -76,7 +79,7 @@ export default level(Level4297, () => ({
 			},
 			gongfu: {
 				look: "martial-arts-uniform",
-				at: [-60, 185],
+				at: [60, 185],
 				hint: "她身上披着练功服",
 				says: "黑带！我练了十年……缝纫。",
 			},
@@ -85,7 +88,7 @@ export default level(Level4297, () => ({
 			goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
 			she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
 			shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
-			toufa: { look: "ribbon", at: [70, -225], hint: "给她一把剪刀", says: "我的辫子，总算派上用场了！" },
+			toufa: { look: "ribbon", at: [235, -225], hint: "给她一把剪刀", says: "我的辫子，总算派上用场了！" },
 			"jiandao>nv": { look: "scissors" },
 			chuanglian: {
 				look: curtain({ width: 92, height: 92, color: "#e8505b" }),

@@ -1,6 +1,8 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
+
+const SITTERS = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nan1", "nan2"];
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
@@ -22,5 +24,12 @@ export class Level4286 extends ItemTableFrame {
 		naicha: right(15, "idle4", { spineName: "nan2" }),
 	});
 	protected intro = [say(1)];
-	protected closing = [say(16), sound("camera"), wait(0.8), say(17), wait(1.2)];
+	protected closing = [
+		say(16),
+		sound("camera"),
+		wait(0.8),
+		say(17),
+		...SITTERS.map((sitter) => loop(sitter, "gives_up")),
+		wait(1.6),
+	];
 }

@@ -63,16 +63,22 @@ export const dumbbell = (): Picture =>
 		() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
 	);
 
-/** Lies on the floor; its hose is somebody else's business. */
-export const vacuumCleaner = (width = 170): Picture =>
-	picture(`vacuum cleaner ${width}`, width, width * 0.66, () =>
+/** Stands on the floor with its hose up, or lies there without one: then it is somebody else's business. */
+export const vacuumCleaner = (width = 170, hose = false): Picture => {
+	const above = hose ? 100 : 0;
+	return picture(`vacuum cleaner ${width} ${hose}`, width, ((112 + above) * width) / 170, () =>
 		at(
 			0,
-			0,
-			oval(85, 58, 80, 46, "#e0607c") +
+			(above * width) / 170,
+			(hose
+				? line("M34 40C-10 -20 20 -84 62 -78S84 -30 112 -48", "#5d6b7c", 11) +
+					shape("M106 -66L150 -84L160 -44L118 -34z", "#33485e")
+				: "") +
+				oval(85, 58, 80, 46, "#e0607c") +
 				oval(70, 42, 40, 18, "#ff9fb2") +
 				disc(40, 94, 15, "#33485e") +
 				disc(130, 94, 15, "#33485e"),
 			width / 170,
 		),
 	);
+};
