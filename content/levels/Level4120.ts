@@ -74,14 +74,14 @@ export default level(Level4120, () => ({
 	...selectScene(Level4120, {
 		place: bareWall({ wall: "#cfe3ee" }),
 		things: (acts) => {
-			const pupil = (turn: number, head: HeadName, look: Look = {}) =>
+			const pupil = (turn: number, head: HeadName, look: Look = {}, scale = 0.92) =>
 				person(`ren${turn}`, head, { ...uniform, ...look }, { idle: shiver(), ...acts(`ren${turn}`) })
 					.at(140, -212)
-					.scaled(look.build === "small" ? 1.05 : 0.8);
+					.scaled(scale);
 			const pupils = [
 				pupil(1, "boy", { build: "fat" }),
-				pupil(2, "girl", { build: "tall" }),
-				pupil(3, "child", { build: "small" }),
+				pupil(2, "girl", { build: "tall" }, 0.82),
+				pupil(3, "child", { build: "small" }, 1.2),
 				pupil(4, "woman"),
 				pupil(5, "man"),
 			];
@@ -108,7 +108,7 @@ export default level(Level4120, () => ({
 					},
 				)
 					.at(-800, -212)
-					.scaled(0.86),
+					.scaled(0.96),
 				group(
 					"win",
 					thing("", stadium({ without: ["goal"] })),
