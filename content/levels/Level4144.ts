@@ -62,7 +62,7 @@ export default level(Level4144, () => ({
 					suit: { clothes: "suit", top: "navy", bottom: "navy" },
 				},
 			)
-				.at(-170, -265)
+				.at(-175, -225)
 				.scaled(1.05),
 			person(
 				"nv",
@@ -80,17 +80,17 @@ export default level(Level4144, () => ({
 					dress: { clothes: "gown", top: "red", bottom: "red", trim: "gold" },
 				},
 			)
-				.at(175, -265)
+				.at(175, -225)
 				.scaled(1.05),
-			thing("quilt", quilt).at(-175, -40).above(1),
+			thing("quilt", quilt).at(-175, 0).above(1),
 			person(
 				"dazui",
 				"old-woman",
 				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
 				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }) },
 			)
-				.at(0, -385)
-				.scaled(0.72),
+				.at(0, -395)
+				.scaled(0.66),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(2).hidden(),
 		],
 		tray: { columns: 8, cell: 84 },

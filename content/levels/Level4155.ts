@@ -77,11 +77,14 @@ export default level(Level4155, () => ({
 	...itemScene(Level4155, {
 		place: planks,
 		things: (acts) => [
-			HANDS.map((name, i) =>
-				moving(name, hand(SKINS[i % 3]), { ...acts(""), shakes: shake() })
-					.at(i < 6 ? -150 : 150, 262 - (i % 6) * 96)
-					.turned(i < 6 ? 90 : -90),
-			),
+			// What a hand holds lies over its neighbour: above it on the left, below it on the right.
+			[...HANDS.keys()]
+				.sort((a, b) => (a < 6 || b < 6 ? a - b : b - a))
+				.map((i) =>
+					moving(HANDS[i], hand(SKINS[i % 3]), { ...acts(""), shakes: shake() })
+						.at(i < 6 ? -150 : 150, 262 - (i % 6) * 96)
+						.turned(i < 6 ? 90 : -90),
+				),
 			thing("bed", bedstead).at(0, 90),
 			thing(
 				"pillow",

@@ -85,7 +85,12 @@ export default level(Level4168, () => ({
 			)
 				.at(0, 18)
 				.scaled(0.62)
-				.holding(thing("up", icon("balloon", 190)).at(0, 560).hidden()),
+				.holding(
+					thing("up", icon("balloon", 210))
+						.at(-150, 330)
+						.holding(thing("", icon("balloon", 210)).at(300, 0))
+						.hidden(),
+				),
 			thing("cloud", cloud({ width: 210, height: 110 }))
 				.at(235, 310)
 				.above(1),

@@ -22,6 +22,9 @@ export default level(Level4253, () => ({
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
 				.at(265, -235)
 				.scaled(0.8),
+			animal("he_ma", "hippopotamus", { size: 380, hat: icon("bouquet", 120) }, { idle: dance() })
+				.at(-70, -130)
+				.hidden(),
 			animal(
 				"hou1",
 				"orangutan",

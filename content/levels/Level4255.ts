@@ -1,15 +1,15 @@
 import { DragDirection } from "../../game/scripts/toolkit/drags";
 import { Level4255 } from "../../game/subLevelCode4/Level4255";
-import { ail, breathe, cheer, cry, shiver, sleep } from "../kit/figures";
+import { ail, breathe, cheer, cry, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { bed, board, signboard, windowFrame } from "../kit/things";
+import { bed, cover as blanket, board, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -18,7 +18,7 @@ const patient = person(
 	"drag",
 	"boy",
 	{ clothes: "robe", top: "sky", build: "small", face: "sick" },
-	{ idle: breathe({ face: "sick" }), well: sleep(), ill: cry() },
+	{ idle: breathe({ face: "sick" }), ill: cry() },
 )
 	.at(0, -490)
 	.holding(
@@ -43,6 +43,16 @@ export default level(Level4255, () => ({
 			thing("", windowFrame({ width: 300, height: 260 })).at(130, 300),
 			thing("", board({ width: 200 })).at(-265, 140),
 			thing("", bed({ width: 470, height: 250 })).at(120, -50),
+			group(
+				"in bed",
+				person(
+					"",
+					"boy",
+					{ clothes: "robe", top: "sky", build: "small", pose: "lies", face: "asleep" },
+					{ idle: breathe({ face: "asleep" }) },
+				).at(110, -78),
+				thing("", blanket({ width: 270, height: 170, kind: "blanket", color: "#8fb8f0" })).at(210, -45),
+			).hidden(),
 			animal("bingren", "baby-chick", { size: 170 }, { idle: shiver(), well: cheer(), ill: ail() }).at(
 				-270,
 				140,

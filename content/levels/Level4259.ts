@@ -49,14 +49,14 @@ export default level(Level4259, () => ({
 			)
 				.at(110, -20)
 				.scaled(0.85),
-			thing("", icon("christmas-tree", 260)).at(-280, -80),
+			thing("", icon("christmas-tree", 230)).at(320, -95),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "tunic", top: "mint", build: "small" },
 				{ ...acts("nv"), idle: wave(), "4259_14": shock() },
 			)
-				.at(-110, -250)
+				.at(-195, -250)
 				.scaled(1.05),
 		],
 		tray: { columns: 6 },

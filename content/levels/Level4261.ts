@@ -33,7 +33,7 @@ const puddle = picture(
 	"what is left of her",
 	260,
 	420,
-	() => oval(130, 390, 128, 28, "#8fd0f2") + at(84, 290, markup(icon("shaved-ice", 96))),
+	() => oval(130, 390, 128, 28, "#8fd0f2") + at(45, 220, markup(icon("shaved-ice", 170))),
 );
 const COVERS: readonly string[] = [
 	"#f28b74",

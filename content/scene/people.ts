@@ -34,13 +34,14 @@ export function person(
 	motions: Motions = {},
 	skins: Readonly<Record<string, Look & { readonly head?: HeadName }>> = {},
 ): Thing {
-	const size = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
+	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
+	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
 	const dressed = Object.entries(skins).map(([skin, { head: its = head, ...other }]) => [
 		skin,
 		doll(its, { ...look, ...other }),
 	]);
 	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
-	return figure(name, data, "idle").size(190, size).anchor(0.5, 0);
+	return figure(name, data, "idle").size(width, height).anchor(0.5, 0);
 }
 
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found. */

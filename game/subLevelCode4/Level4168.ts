@@ -48,8 +48,10 @@ export class Level4168 extends MapStepFrame {
 	protected closing = [
 		show("nan/up"),
 		loop("nan", "flies"),
-		moveBy("nan", 1.6, { y: 700 }),
-		say(22, 24),
+		moveBy("nan", 0.8, { x: 150, y: -90 }),
+		say(22),
+		moveBy("nan", 1.2, { y: 800 }),
+		say(24),
 		wait(0.6),
 	];
 	protected loss = [

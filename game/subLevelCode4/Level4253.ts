@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Two monkeys of the zoo marry, and the keeper dresses both of them for it. */
 export class Level4253 extends ItemTableFrame {
@@ -21,5 +21,5 @@ export class Level4253 extends ItemTableFrame {
 		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});
 	protected intro = [say(15)];
-	protected closing = [loop("hou1", "4253_14"), loop("hou2", "4253_14"), say(14), wait(1.2)];
+	protected closing = [loop("hou1", "4253_14"), loop("hou2", "4253_14"), show("he_ma"), say(14), wait(1.2)];
 }

@@ -26,7 +26,7 @@ const ENOUGH = 20;
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends StoryFrame {
 	protected total = 0;
-	protected closing = [hide("men1"), loop("drag", "well"), loop("bingren", "well"), say(8), wait(1)];
+	protected closing = [hide("men1", "drag"), show("in bed"), loop("bingren", "well"), say(8), wait(1)];
 	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), say(9), wait(1)];
 	/** The chance of getting well. */
 	livePecent = 0;

@@ -1,6 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+
+/** One above the other. */
+const COVERS = Array.from({ length: 12 }, (_, i) => `ceng_${i + 1}`);
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {
@@ -24,11 +27,11 @@ export class Level4261 extends ItemTableFrame {
 		eruanshi2: losing(23, "4261_14"),
 	});
 	protected intro = [hear(5), say(1)];
-	protected closing = [unseen(loop("bing_ren", "4261_15")), say(4, 24), wait(1.2)];
+	protected closing = [unseen(loop("bing_ren", "4261_15")), say(4), hide(...COVERS), say(24), wait(1.2)];
 	protected loss = [loop("bing_ren", "4261_15"), say(25), wait(1)];
 	protected revive = [];
 
 	private covers(line: number): ItemTableEntry {
-		return right(line, "4261_2", { effID: 7, before: [now(() => [show(`ceng_${this.count}`)])] });
+		return right(line, "4261_2", { effID: 7, before: [now(() => [show(COVERS[this.count - 1])])] });
 	}
 }
