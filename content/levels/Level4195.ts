@@ -90,9 +90,9 @@ export default level(Level4195, () => ({
 	...barScene(Level4195, {
 		place: office({ only: [] }),
 		things: [
-			thing("", shelf({ width: 640, height: 240, rows: 2, goods: "binders" })).at(0, 300),
+			thing("", shelf({ width: 640, height: 230, rows: 2, goods: "binders" })).at(0, 265),
 			thing("", signboard({ style: "plaque", width: 300, height: 96 }))
-				.at(0, 470)
+				.at(0, 438)
 				.holding(words("失物招领", 46, [260, 60]).at(0, 4)),
 			person("guan", "man-white-hair", { clothes: "uniform", top: "teal" }, { idle: nod() })
 				.at(-255, -235)
@@ -103,7 +103,7 @@ export default level(Level4195, () => ({
 				const one = head
 					? person(name, head, look as Look, motions).scaled(1.05)
 					: animal(name, look as IconName, { size: 330 }, motions);
-				return one.at(620, -215).hidden();
+				return one.at(90, -215).hidden();
 			}),
 			thing("", counter({ width: 330, height: 200 })).at(-220, -185),
 			thing("", icon("bellhop-bell", 80)).at(-150, -50),

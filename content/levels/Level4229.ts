@@ -19,6 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
+import { line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -26,6 +27,14 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** It stands by itself, or in the vase. */
+const blossom = picture(
+	"blossom on its stem",
+	96,
+	176,
+	() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
+);
 
 export default level(Level4229, () => ({
 	row: {
@@ -48,7 +57,7 @@ export default level(Level4229, () => ({
 			thing("", icon("cricket", 130)).at(155, 302),
 			thing("", icon("trophy", 110)).at(275, 312),
 			thing("", table({ width: 130, height: 100 })).at(-302, -210),
-			thing("hua_ping", icon("cherry-blossom", 90)).at(-302, -40).hidden(),
+			thing("hua_ping", blossom).at(-302, -78).hidden(),
 			thing("ping_zi", icon("amphora", 110)).at(-302, -108).hidden(),
 			person(
 				"huang_shang",

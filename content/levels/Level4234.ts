@@ -108,7 +108,7 @@ export default level(Level4234, () => ({
 				look: "ring-buoy",
 				onto: "nv",
 				plays: swim(),
-				says: "不等了，我自己下去！……怎么沉不下去？",
+				says: [["nv", "不等了，我自己下去！……怎么沉不下去？"]],
 			},
 		},
 		voices: { nan: "oldMan", nv: "woman" },

@@ -1,5 +1,5 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { cheer, cry, faint, laugh, point, rage, shake, shiver, shock, sulk } from "../kit/figures";
+import { cheer, cry, laugh, point, rage, shake, shiver, shock, sulk, topple } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
@@ -100,7 +100,7 @@ export default level(Level4237, () => ({
 			},
 			shui: { look: "droplet", plays: shock, says: "滴点眼药水……哎呀，瓶子拍进去了！" },
 			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
-			gangguan: { look: "hammer", plays: faint(), says: "敲一下脚就……（咚）" },
+			gangguan: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},
 		voices: { nan: "man", jie: "woman" },
 		lines: {

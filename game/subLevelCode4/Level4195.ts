@@ -1,6 +1,8 @@
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
+import type { TrayThing } from "../scripts/frames/give/ThingTray";
 import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** The lost-property office: ten customers come one by one, and each has lost one thing. */
 const CUSTOMERS = 10;
@@ -30,8 +32,16 @@ export class Level4195 extends PropBarFrame {
 	);
 	protected intro = comes(1);
 	protected closing = [say(31), wait(1.2)];
+
+	/** Only what is held out to the customer counts; he shakes. */
+	protected missed(item: TrayThing, hit: boolean): void {
+		if (!hit) return;
+		TweenUtil.nudge(this.thing(`ma_tong_${this.count + 1}`));
+		super.missed(item, hit);
+	}
 }
 /** The next one comes in and says what is missing. */
 function comes(n: number): Cues {
-	return n > CUSTOMERS ? [] : [show(`ma_tong_${n}`), moveTo(`ma_tong_${n}`, 0.7, { x: 90 }), say(n)];
+	const name = `ma_tong_${n}`;
+	return n > CUSTOMERS ? [] : [moveTo(name, 0, { x: 620 }), show(name), moveTo(name, 0.7, { x: 90 }), say(n)];
 }

@@ -15,7 +15,7 @@ export async function useTools(play: Play, names: readonly string[], target = "j
 		await play.untilOpen();
 		play.reach(target);
 		const slot = await inSight(play, name);
-		const [from, to] = [pointOf(slot), pointOf(play.node(target))];
+		const [from, to] = [pointOf(slot), pointOf(play.seen(target))];
 		// First up, so that the tray doesn't take the finger for its own.
 		const above = { x: from.x, y: to.y };
 		press(from);

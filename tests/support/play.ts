@@ -226,7 +226,7 @@ export class Play {
 	}
 
 	/** A thing that is shown, within the screen. */
-	private seen(path: string): Node {
+	seen(path: string): Node {
 		const node = this.node(path);
 		if (!node.inPlay) throw new Error(`"${path}" is hidden`);
 		const { x, y } = pointOf(node);

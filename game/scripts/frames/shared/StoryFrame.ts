@@ -38,7 +38,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	protected opening(): void {
 		if (!this.introWaits) this.hideMask();
-		this.perform(this.intro, () => {
+		playCues(this.intro, this.unlessLost, () => {
 			if (this.introWaits) this.hideMask();
 		});
 		this.playItself();
@@ -73,7 +73,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
 	}
 
-	/** Right moves whose scenes go on fall silent when another move has lost the level: the loss has the word. */
+	/** The opening, and right moves whose scenes go on, fall silent when a move has lost the level: the loss has the word. */
 	private readonly unlessLost: Stage = {
 		...this.players,
 		say: (...lines) => {
