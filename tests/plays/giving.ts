@@ -4,9 +4,10 @@ import type { Play } from "../support/play";
 
 /** Whoever takes the items of a key. */
 export function takerOf(play: Play, key: string): Node {
-	const taker = play.level.node
+	const takers = play.level.node
 		.descendants()
-		.find((node) => node.getAll(Triggers).some((trigger) => trigger.brushType === key));
+		.filter((node) => node.getAll(Triggers).some((trigger) => trigger.brushType === key));
+	const taker = takers.find(({ inPlay }) => inPlay) ?? takers[0];
 	if (!taker) throw new Error(`nobody takes "${key}"`);
 	return taker;
 }
