@@ -98,7 +98,7 @@ export default level(Level2002, () => ({
 		things: () => [
 			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
 			exchanged("tai_yang", "sun", "mirror-ball", 0, 350, 170),
-			thing("tian", icon("cloud", 220)).at(208, 420),
+			thing("tian", icon("cloud", 270)).at(208, 436),
 			exchanged("bai_long_ma", "horse", "motorcycle", -255, -60, 230),
 			person(
 				"tang_seng",

@@ -1,5 +1,5 @@
 import { Level8005 } from "../../game/subLevelCode8/Level8005";
-import { beHit, cheer, eat, shock, talk } from "../kit/figures";
+import { adore, beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { line, markup, oval, picture, shape } from "../kit/shapes";
@@ -48,12 +48,11 @@ export default level(Level8005, () => ({
 				thing("", branch).at(-200, -50),
 				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
 				thing("", icon("cut-of-meat", 110)).at(-95, -30),
-				animal(
-					"role2",
-					"fox",
-					{ size: 330, legs: "#4b3a36" },
-					{ talk, angry: shock, eats: eat({ thing: icon("cut-of-meat", 90) }) },
-				).at(195, -225),
+				animal("role2", "fox", { size: 330, legs: "#4b3a36" }, { talk, angry: shock, likes: adore }).at(
+					195,
+					-225,
+				),
+				thing("bite", icon("cut-of-meat", 90)).at(195, -112).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -43,8 +43,8 @@ export default level(Level8007, () => ({
 				thing("", shelf({ width: 190, height: 22 })).at(-250, 262),
 				thing("bchao", scan).at(-250, 349),
 				person("", "woman-curly-hair", { clothes: "tunic", top: "yellow", build: "fat" }, { idle: sulk })
-					.at(0, -150)
-					.scaled(0.7),
+					.at(0, -170)
+					.scaled(0.82),
 				person(
 					"role2",
 					"woman",

@@ -18,7 +18,7 @@ const clock = thing(
 	picture("clock", 360, 84, () => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12)),
 )
 	.at(0, 492)
-	.holding(new Thing("text").size(330, 60).tinted(0xffd24a).with(Label, { text: "6月13日 19:60", size: 42 }));
+	.holding(new Thing("text").size(330, 60).tinted(0xffd24a).with(Label, { text: "6月13日 20:00", size: 42 }));
 const downpour = picture("rain", 900, 900, () =>
 	times(40, (i) => line(`M${(i * 137) % 900} ${(i * 89) % 860}l-14 40`, "#bfe3f5", 6)),
 );

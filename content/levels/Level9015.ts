@@ -39,7 +39,7 @@ export default level(Level9015, () => ({
 	row: {
 		configId: 9015,
 		levelName: "好蛋坏蛋",
-		title: "有七个坏蛋，混进了鸡窝！\n先看外表，再点好蛋还是坏蛋",
+		title: "有七个坏蛋，混进了鸡窝！\n先选好蛋或坏蛋，再点鸡蛋",
 		time: 0,
 		tipType: "E",
 	},

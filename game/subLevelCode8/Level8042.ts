@@ -38,7 +38,13 @@ const STEP = 150;
 /** The gods take a plane: each steps out of the queue and has to part with something. */
 export class Level8042 extends ChoosePanelFrame {
 	protected intro = [say(1)];
-	protected closing = [wait(1)];
+	protected closing = [
+		say(22),
+		show("plane"),
+		loop("man", "8042_27"),
+		moveBy("plane", 1.8, { x: 1300, y: 240 }),
+		wait(0.4),
+	];
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
 	protected loss = [say(20), show("xinwen"), say(21), wait(1)];
 	ansArr = REQUESTS.map(([opt, right], i) => ({ qes: [CALLS + i + 1], opt, ans: [right] }));
