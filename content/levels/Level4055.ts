@@ -1,8 +1,8 @@
 import { Level4055 } from "../../game/subLevelCode4/Level4055";
-import { adore, breathe, cheer, cry, shock, still, talk, wave } from "../kit/figures";
+import { adore, breathe, cheer, cry, portrait, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, oval, picture, times } from "../kit/shapes";
+import { at, box, markup, oval, picture, times } from "../kit/shapes";
 import { board, drape, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -27,6 +27,16 @@ const twist = (height: number) =>
 	);
 const TWIST = picture("dough twist", 50, 140, () => twist(140));
 const BRAIDS = picture("braids of dough", 270, 470, () => at(0, 290, twist(170)) + at(220, 290, twist(170)));
+
+const IDOL = picture(
+	"poster of the idol",
+	130,
+	160,
+	() =>
+		box(0, 0, 130, 160, "#ffffff", 8) +
+		box(8, 8, 114, 144, "#ffcf4a", 6) +
+		at(10, 30, markup(portrait("man-beard", 110))),
+);
 
 export default level(Level4055, () => ({
 	row: {
@@ -67,7 +77,7 @@ export default level(Level4055, () => ({
 					"4055_2": cry(),
 					"4055_4": still(),
 					"4055_7": cheer({ thing: icon("memo") }),
-					"4055_8": adore({ thing: icon("man-beard") }),
+					"4055_8": adore({ thing: IDOL }),
 				},
 				{ mahua: { hat: BRAIDS } },
 			).at(-70, -300),
@@ -87,7 +97,7 @@ export default level(Level4055, () => ({
 			shubao: { by: "up" },
 			shijuan: { look: "memo", at: [-290, -160], hint: "书包里藏着一张卷子" },
 			lian: { by: "right" },
-			haibao: { look: "man-beard", at: [245, 235], hint: "帘子后面贴着谁？" },
+			haibao: { look: IDOL, at: [245, 235], hint: "帘子后面贴着谁？" },
 		},
 		voices: { nan: "boy", nv: "girl" },
 		lines: { ...sungBy("nan", SONG), 22: ["nan", "爸！你什么时候成明星了？！"] },

@@ -51,9 +51,9 @@ export default level(Level4056, () => ({
 				"man-beard",
 				{ clothes: "suit", top: "navy" },
 				{ ...acts("nan"), idle: breathe(), "4056_14": kneel() },
-				{ weiqun: { wears: APRON } },
+				{ weiqun: { clothes: "apron", top: "navy", trim: "pink" } },
 			)
-				.at(160, -290)
+				.at(140, -350)
 				.scaled(1.12),
 			person(
 				"nv",
@@ -61,18 +61,18 @@ export default level(Level4056, () => ({
 				{ clothes: "tshirt", top: "yellow" },
 				{ ...acts("nv"), idle: breathe(), "4056_12": rage(), "4056_14": adore() },
 				{
-					weiqun: { wears: APRON },
+					weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
 					yifu: { clothes: "suit", top: "red" },
 				},
 			)
-				.at(-160, -290)
+				.at(-140, -350)
 				.scaled(1.1),
 		],
-		tray: { columns: 6, cell: 98 },
+		tray: { columns: 7, cell: 96 },
 		items: {
 			weiqun: {
 				look: APRON,
-				at: [-160, -110],
+				at: [-140, -170],
 				plays: shock,
 				hint: "先把她的围裙给他",
 				says: [["nan", "不就是围裙吗？……怎么系的？"]],

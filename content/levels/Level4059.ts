@@ -48,7 +48,7 @@ export default level(Level4059, () => ({
 				"jia",
 				thing("", bed({ width: 400, height: 220 })).at(-190, -50),
 				thing("haibao", signboard({ width: 150, height: 160, style: "wall" }))
-					.at(-20, 370)
+					.at(60, 370)
 					.holding(thing("", portrait("man-curly-hair", 110, { hair: "grey" }))),
 				twoLooks(
 					"gui_zi",
@@ -83,11 +83,11 @@ export default level(Level4059, () => ({
 			)
 				.at(40, -290)
 				.scaled(1.1),
-			textButton("ok", "开家长会去！", 320).at(-195, 215),
+			textButton("ok", "开家长会去！", 320).at(-190, 300),
 			area("lian", 40, -40, 130, 120),
 			view("zhaopian", "haibao2", DAD),
 		],
-		tray: { columns: 6, cell: 98 },
+		tray: { columns: 5, cell: 98 },
 		speaker: "nan",
 		items: {
 			haibao: { by: "tap" },

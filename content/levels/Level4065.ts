@@ -37,7 +37,7 @@ export default level(Level4065, () => ({
 			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
 			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
-				.at(290, -300)
+				.at(274, -300)
 				.scaled(0.75),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],

@@ -104,8 +104,8 @@ export default level(Level4200, () => ({
 				talker(4, "old-man", { clothes: "tunic", top: "grey" }, { idle2: point() }),
 				talker(3, "man-blonde-hair", { clothes: "sporty", top: "orange" }, { idle2: phone() }),
 				talker(2, "old-woman", { clothes: "apron", top: "red" }, { idle2: wave() }),
-				draggable(thing("bian_bian", icon("bone", 110)).at(-270, -280).hidden(), "bian_bian"),
-				draggable(thing("fen_bi", icon("crayon", 100)).at(-350, -280).hidden(), "fen_bi"),
+				draggable(thing("bian_bian", icon("bone", 110)).at(-265, -165).hidden(), "bian_bian"),
+				draggable(thing("fen_bi", icon("crayon", 100)).at(-390, -250).hidden(), "fen_bi"),
 			).at(-560, 0),
 			person(
 				"nv",
@@ -190,10 +190,10 @@ export default level(Level4200, () => ({
 			{
 				ask: [
 					["nv", "到了！可是有只狗守着路……"],
-					["nv", "它怎么不饿呀……"],
+					["nv", "汪……汪汪？"],
 				],
-				replies: [],
-				hint: "地上有根骨头，给它",
+				replies: ["汪"],
+				hint: "跟狗也别聊！地上有根骨头，给它",
 			},
 			{ ask: [["nv", "还有人排队！谁能把他请走？"]], replies: [], hint: "用粉笔在黑板上写个好消息" },
 		],

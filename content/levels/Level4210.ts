@@ -18,6 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
+import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -133,6 +134,7 @@ export default level(Level4210, () => ({
 			2: ["nv2", "……六个。"],
 			3: ["nan", "咦？什么声音？"],
 			4: ["nv2", "快，随便给我一样东西，我要赖给它！"],
+			19: effect("spring", "4210_grows"),
 			16: ["nan", "它说：“六个！六个红薯！”"],
 			17: ["nan", "太好了，我也忍了半天……噗。我们真有缘！"],
 		},

@@ -229,6 +229,7 @@ export default level(Level4216, () => ({
 			21: ["nan", "起飞啦！……等等，我们怎么还在下面？"],
 			22: effect("whoosh", "4216_air"),
 			23: effect("phone", "4216_call"),
+			24: effect("bubble", "4216_fizz"),
 			25: effect("boom", "4216_boom"),
 		},
 	}),

@@ -130,7 +130,7 @@ export default level(Level4224, () => ({
 			beizi: {
 				look: "tumbler-glass",
 				plays: drink({ face: "sobbing" }),
-				hint: "她哭了这么久，也渴了",
+				hint: "先用吸管尝尝咸不咸，再给她喝",
 				says: "喝口水……谢谢……哇——又有了！",
 			},
 			nan: {
@@ -148,6 +148,7 @@ export default level(Level4224, () => ({
 			4: ["nan_ren", "……有点咸。"],
 			10: ["nan_ren", "他们也在看大结局，也在哭。"],
 			14: ["nan_ren", "水是少了，可她还在哭……还差什么呢？"],
+			17: ["nan_ren", "这杯是她哭的……我先拿吸管尝尝。"],
 			16: ["nv", "真的？！……那你为什么也哭了？"],
 		},
 	}),

@@ -14,7 +14,7 @@ import {
 	together,
 	wait,
 } from "../scripts/frames/shared/cues";
-import type { QuestionRow } from "../scripts/frames/talk/questions";
+import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** On she runs, past the one who has let her go. */
@@ -27,10 +27,11 @@ const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
 	return { qes: [qes], opt, ans: [opt[right - 1]], feedback: opt.map((line) => line + 1) };
 });
 
-/** She must go, and badly; but everybody on the way wants to talk. At last a dog and a queue stand before the door. */
+/** She must go, and badly; but everybody on the way wants to talk. At last a dog and a queue stand before the door;
+ * nothing that she could say to the dog helps. */
 export class Level4200 extends ReplyButtonFrame {
 	protected speakers = { nv: ["talk", "idle"] } as const;
-	jsonArr = [...TALKERS, { qes: [44, 50], opt: [], ans: [] }, { qes: [45], opt: [], ans: [] }];
+	jsonArr = [...TALKERS, oneReply([44, 50], 50), { qes: [45], opt: [], ans: [] }];
 	protected intro = [meanwhile(moveTo("bj", 2, { x: -300 })), say(1)];
 	protected before = [
 		this.here({ 7: [], 8: [show("fen_bi")] }, [now(() => [loop(`ren_${this.count + 1}`, "idle2")])]),
@@ -44,7 +45,7 @@ export class Level4200 extends ReplyButtonFrame {
 	protected loss = [hear(49), say(47), start("nv", "4200_33"), wait(1.2)];
 	protected revive = [];
 
-	/** The dog has something better to do. */
+	/** The dog has something better to do than to talk. */
 	bbCall(): void {
 		this.answer(7, hide("bian_bian"), once("gou", "go"), hide("gou"), moveBy("bj", 1, { x: 200 }));
 	}

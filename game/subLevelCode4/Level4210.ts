@@ -26,7 +26,7 @@ export class Level4210 extends ItemTableFrame {
 	config = itemTable("nv2", {
 		sz: right(5, "4210_2"),
 		wn: right(6, "4210_3"),
-		tm: right(7, "4210_4"),
+		tm: right(7, "4210_4", { effID: 19 }),
 		s: right(8, "4210_5"),
 		zzw: right(9, "4210_6"),
 		jly: right(10, "4210_7"),

@@ -39,7 +39,7 @@ export class Level4216 extends ItemTableFrame {
 		O2: right(16, "4216_9"),
 		anniu: right(17, "4216_10", { before: [sound("clock")] }),
 		sb: right(18, "4216_11"),
-		CO2: losing(19, "4216_12", { reply: 20, after: [inTheDark(hear(25), wait(1))] }),
+		CO2: losing(19, "4216_12", { effID: 24, reply: 20, after: [inTheDark(hear(25), wait(1))] }),
 	});
 	protected closing = [
 		wait(0.5),

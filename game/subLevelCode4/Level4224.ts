@@ -18,7 +18,7 @@ export class Level4224 extends ItemTableFrame {
 		shouji: right(9, "4224_7_1", { reply: 10 }),
 		peng: right(11, "4224_8"),
 		qiqiu: right(12, "4224_9"),
-		beizi: right(13, "4224_10", { spineName: "nv" }),
+		beizi: right(13, "4224_10", { spineName: "nv", needs: ["xiguan"], notYet: 17 }),
 		nan: right(15, "4224_11", { appears: 9, begins: [moveTo("nan_ren", 0.6, { x: 40 })] }),
 	});
 	protected follows = [following(9, say(14))];

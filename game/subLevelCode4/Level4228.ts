@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { dress, hide, loop, now, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { dress, hide, loop, meanwhile, now, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The line at the water slide, from the back to the front. */
 const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
@@ -12,6 +12,8 @@ export class Level4228 extends ItemTableFrame {
 		const next = QUEUE[QUEUE.length - 1 - this.given.size];
 		return next ? [hide(next), dress("nv1", next), show("nv1"), loop("nv1", "idle")] : [];
 	});
+	/** The lifeguard calls whoever has stepped up; nobody has to wait for it. */
+	private readonly calls = now(() => (this.given.size < QUEUE.length ? [meanwhile(say(4))] : []));
 	protected intro = [say(15, 1), this.nextUp, say(2, 3)];
 	config = itemTable("nv1", {
 		feizao: this.sends(5, 3),
@@ -38,7 +40,7 @@ export class Level4228 extends ItemTableFrame {
 	private sends(line: number, animation: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `4228_${animation}`, {
 			...more,
-			after: [once("nv1", "hua"), hide("nv1"), this.nextUp],
+			after: [once("nv1", "hua"), hide("nv1"), this.nextUp, this.calls],
 		});
 	}
 }

@@ -1,5 +1,5 @@
 import type { Play } from "../../support/play";
-import { reply, replyRightly } from "../replying";
+import { reply, replyRightly, replyWrongly } from "../replying";
 
 export async function won(play: Play): Promise<void> {
 	await replyRightly(play, 6);
@@ -17,3 +17,6 @@ export async function lost(play: Play): Promise<void> {
 	await replyRightly(play, 2);
 	await reply(play, false);
 }
+
+/** There is nothing to say to a dog. */
+export const lostToTheDog = (play: Play) => replyWrongly(play, 7);
