@@ -96,7 +96,9 @@ export default level(Level4164, () => ({
 			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
 			turning("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
 			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
-			thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" })).at(660, 30),
+			thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" }))
+				.anchor(1, 0.5)
+				.at(765, 30),
 			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
 			turning("slippers", icon("thong-sandal", 90), icon("roller-skate", 120)).at(-190, -340),
 			person(

@@ -1,5 +1,5 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
-import { adore, cheer, dance, drink, kneel, shock, talk, wave } from "../kit/figures";
+import { adore, breathe, cheer, dance, drink, kneel, shiver, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { cover } from "../kit/thumbs";
@@ -19,6 +19,8 @@ export default level(Level4253, () => ({
 	...itemScene(Level4253, {
 		place: zoo(),
 		things: (acts) => [
+			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(160, -125).hidden(),
+			animal("lion", "lion", { size: 180 }, { idle: shiver() }).at(325, -150).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
 				.at(265, -235)
 				.scaled(0.8),

@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen, restaurant } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
-import { counter, door, signboard, table } from "../kit/things";
+import { counter, crack, door, signboard, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { slot } from "../kit/ui";
 import { level } from "../level";
@@ -94,6 +94,18 @@ export default level(Level4260, () => ({
 			})
 				.at(0, -60)
 				.holding(
+					group(
+						"cracks",
+						thing("1", crack({ width: 150, height: 190, color: "#7fa8bd" }))
+							.at(-90, 320)
+							.hidden(),
+						thing("2", crack({ width: 170, height: 190, color: "#7fa8bd" }))
+							.at(100, 130)
+							.hidden(),
+						thing("3", crack({ width: 150, height: 190, color: "#7fa8bd" }))
+							.at(95, 335)
+							.hidden(),
+					),
 					area("boli", 0, 230, 420, 460),
 					thing("", signboard({ width: 420, height: 90, style: "wall" }))
 						.at(0, -55)

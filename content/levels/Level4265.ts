@@ -9,7 +9,8 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const pose = breathe({ face: "plain", speed: 0.05 });
+/** Whatever he gets, he stands as he stood. */
+const unmoved: typeof breathe = (options) => breathe({ face: "plain", speed: 0.05, ...options });
 
 export default level(Level4265, () => ({
 	row: {
@@ -22,7 +23,7 @@ export default level(Level4265, () => ({
 	thumb: cover("moai", { beside: "feather" }),
 	...itemScene(Level4265, {
 		place: park(),
-		things: () => [
+		things: (acts) => [
 			thing(
 				"",
 				picture(
@@ -44,7 +45,7 @@ export default level(Level4265, () => ({
 					hair: "#8f95a3",
 					shoes: "#8f95a3",
 				},
-				{ ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`4265_${i + 3}`, pose])), idle: pose },
+				{ ...acts("nan1"), idle: unmoved() },
 			)
 				.at(-190, -178)
 				.scaled(1),
@@ -67,6 +68,7 @@ export default level(Level4265, () => ({
 		items: {
 			fancai: {
 				look: "hamburger",
+				plays: unmoved,
 				hint: "到饭点了，他不饿吗？",
 				says: [
 					["nv", "汉堡！香不香？"],
@@ -75,6 +77,7 @@ export default level(Level4265, () => ({
 			},
 			jiu: {
 				look: "cup-with-straw",
+				plays: unmoved,
 				hint: "站这么久，渴不渴？",
 				says: [
 					["nv", "冰汽水，吸一口？"],
@@ -83,6 +86,7 @@ export default level(Level4265, () => ({
 			},
 			tang: {
 				look: "lollipop",
+				plays: unmoved,
 				hint: "小朋友都忍不住的",
 				says: [
 					["nv", "棒棒糖！草莓味的！"],
@@ -91,6 +95,7 @@ export default level(Level4265, () => ({
 			},
 			jiaodai: {
 				look: "clown-face",
+				plays: unmoved,
 				hint: "扮个鬼脸给他看",
 				says: [
 					["nv", "看我！略略略——"],
@@ -99,6 +104,7 @@ export default level(Level4265, () => ({
 			},
 			niao: {
 				look: "dove",
+				plays: unmoved,
 				hint: "请一位小朋友站到他头上",
 				says: [
 					["nv", "鸽子，上！"],
@@ -107,6 +113,7 @@ export default level(Level4265, () => ({
 			},
 			zhizhuwang: {
 				look: "spider",
+				plays: unmoved,
 				hint: "有八条腿的，爬一爬",
 				says: [
 					["nv", "蜘蛛爬脖子啦！"],
@@ -115,6 +122,7 @@ export default level(Level4265, () => ({
 			},
 			laoshu: {
 				look: "rat",
+				plays: unmoved,
 				hint: "裤腿里钻进一只……",
 				says: [
 					["nv", "老鼠钻裤腿！"],
@@ -123,6 +131,7 @@ export default level(Level4265, () => ({
 			},
 			saozhou: {
 				look: "feather",
+				plays: unmoved,
 				hint: "谁都怕痒",
 				says: [
 					["nv", "挠咯吱窝！挠挠挠！"],
@@ -131,6 +140,7 @@ export default level(Level4265, () => ({
 			},
 			qiqiu: {
 				look: "balloon",
+				plays: unmoved,
 				hint: "在耳边“啪”一下",
 				says: [
 					["nv", "三，二，一……啪！"],
@@ -139,6 +149,7 @@ export default level(Level4265, () => ({
 			},
 			bianzi: {
 				look: "money-bag",
+				plays: unmoved,
 				hint: "最后一招：谁不爱钱？",
 				says: [
 					["nv", "地上有一百块！谁的？"],

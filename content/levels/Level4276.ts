@@ -1,5 +1,19 @@
 import { Level4276 } from "../../game/subLevelCode4/Level4276";
-import { adore, cheer, dance, drink, eat, hug, phone, point, rage, shiver, shock } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	dance,
+	drink,
+	eat,
+	hug,
+	phone,
+	point,
+	portrait,
+	rage,
+	shiver,
+	shock,
+	swim,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -7,8 +21,8 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
-import { thing } from "../scene/thing";
+import { animal, person, stages } from "../scene/people";
+import { group, thing } from "../scene/thing";
 
 const warmth = (found: number) =>
 	picture(`body heat ${found}`, 60, 330, () =>
@@ -32,6 +46,19 @@ export default level(Level4276, () => ({
 	...itemScene(Level4276, {
 		place: beach({ only: [], time: "dusk" }),
 		things: (acts) => [
+			group(
+				"in the sea",
+				animal(
+					"",
+					portrait("woman-blonde-hair", 190, { hair: "#fff3b0" }),
+					{ shadow: false },
+					{ idle: swim() },
+				),
+				thing("", icon("sweat-droplets", 110)).at(125, 70),
+				thing("", icon("sweat-droplets", 110)).at(-125, 70).mirrored(),
+			)
+				.at(-100, -50)
+				.hidden(),
 			stages("wenduji", 9, warmth).at(320, -160),
 			thing("", icon("snowman", 170)).at(-270, -140),
 			person(

@@ -2,7 +2,7 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
-/** Two monkeys of the zoo marry, and the keeper dresses both of them for it. */
+/** Two monkeys of the zoo marry, and the keeper dresses both of them for it. Guests come. */
 export class Level4253 extends ItemTableFrame {
 	protected total = 12;
 	protected introWaits = false;
@@ -14,9 +14,9 @@ export class Level4253 extends ItemTableFrame {
 		tousha: right(6, "4253_6", { skin: "tousha" }),
 		xianglian: right(7, "4253_7", { skin: "xianglian" }),
 		shouji2: right(8, "4253_8", { spineName: "hou1" }),
-		suolian: right(9, "4253_9", { spineName: "qian" }),
+		suolian: right(9, "4253_9", { spineName: "qian", begins: [show("giraffe")] }),
 		nv: right(10, "4253_10", { spineName: "qian" }),
-		xi: right(11, "4253_11", { spineName: "qian" }),
+		xi: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),
 		naima: right(12, "4253_12", { spineName: "hou1" }),
 		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});

@@ -62,7 +62,14 @@ export class Level4260 extends ItemTableFrame {
 			show("da"),
 		),
 	];
-	protected closing = [loop("chuanghu", "broken"), loop("nv", "cheers"), say(20), say(21), wait(1)];
+	protected closing = [
+		hide("cracks"),
+		loop("chuanghu", "broken"),
+		loop("nv", "cheers"),
+		say(20),
+		say(21),
+		wait(1),
+	];
 	protected loss = [loop("laoban", "4260_17"), say(22), wait(0.8)];
 	protected revive = [loop("laoban", "idle")];
 	private hits = 0;
@@ -81,6 +88,7 @@ export class Level4260 extends ItemTableFrame {
 			sound("hit"),
 			start("chuanghu", "shakes", "idle"),
 			write("xuetiao", `血量：${Math.max(0, left)}/100`),
+			...(this.hits % 6 ? [] : [show(`cracks/${this.hits / 6}`)]),
 		];
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {
@@ -19,5 +19,13 @@ export class Level4276 extends ItemTableFrame {
 		chatou: right(11, "idle13"),
 	});
 	protected intro = [say(1)];
-	protected closing = [hear(13), loop("nv", "warm"), say(12, 17), wait(1.2)];
+	protected closing = [
+		loop("nv", "warm"),
+		say(12),
+		hear(13),
+		hide("nv"),
+		show("in the sea"),
+		say(17),
+		wait(1.2),
+	];
 }
