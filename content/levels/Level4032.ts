@@ -38,7 +38,7 @@ export default level(Level4032, () => ({
 			thing("bingqilin", icon("soft-ice-cream", 100)).at(-175, 258),
 			thing("dengpao", icon("light-bulb", 100)).at(175, 258),
 			thing("chatou", icon("electric-plug", 100)).at(285, 258),
-			thing("", icon("mirror-ball", 90)).at(-130, 350),
+			thing("", icon("mirror-ball", 90)).at(-190, 352),
 			person(
 				"nan1",
 				"man-blonde-hair",

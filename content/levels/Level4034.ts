@@ -1,5 +1,5 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
-import { cheer, shakeHead, shock, sweat } from "../kit/figures";
+import { cheer, portrait, shakeHead, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { at, box, line, picture, shape, times } from "../kit/shapes";
@@ -95,8 +95,8 @@ export default level(Level4034, () => ({
 			{
 				hint: "头发别掉进饺子馅里",
 				choices: [
-					{ look: "woman-curly-hair", says: "一低头，饺子馅里全是头发。" },
-					{ look: "girl", says: "扎起来！干活利索。" },
+					{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
+					{ look: portrait("girl", 150), plays: cheer(), says: "扎起来！干活利索。" },
 				],
 			},
 			{

@@ -34,7 +34,7 @@ export default level(Level4036, () => ({
 	},
 	thumb: cover("hamburger", { beside: "otter" }),
 	...itemScene(Level4036, {
-		place: studio({ only: [] }),
+		place: studio({ only: ["lights"] }),
 		things: () => [
 			thing("", signboard({ width: 330, height: 90, style: "wall" }))
 				.at(0, 470)

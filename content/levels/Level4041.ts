@@ -1,5 +1,5 @@
 import { Level4041 } from "../../game/subLevelCode4/Level4041";
-import { breathe, hop, shiver } from "../kit/figures";
+import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { disc, line, oval, picture } from "../kit/shapes";
@@ -42,7 +42,7 @@ export default level(Level4041, () => ({
 			faultList("dian_che", vacuumCleaner(110, true), 240, 6),
 			thing("chepai", signboard({ width: 130, height: 140, style: "wall" }))
 				.at(0, 400)
-				.holding(thing("", icon("woman-mage", 96))),
+				.holding(thing("", wholePerson("woman-mage", 96))),
 			thing("", board({ width: 260 })).at(0, 165),
 			thing("hengfu", icon("candle", 100)).at(-80, 220),
 			thing("baodan", icon("blue-book", 92)).at(10, 216),

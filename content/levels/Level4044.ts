@@ -1,7 +1,8 @@
 import { Level4044 } from "../../game/subLevelCode4/Level4044";
 import { cheer, eat, hop, laugh, phone, rage, shiver, shock, sulk, talk, think } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
+import { box, disc, dots, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, board, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -9,6 +10,43 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
+
+/** Heats the water, or has been turned off. */
+const heater = (shows: IconName) =>
+	picture(
+		`heater with ${shows}`,
+		150,
+		106,
+		() =>
+			box(0, 0, 150, 106, "#c9d3dc", 26) +
+			box(0, 0, 150, 98, "#ffffff", 26) +
+			disc(75, 50, 36, "#e3eef6") +
+			hang(icon(shows, 56), 75, 49) +
+			disc(128, 80, 7, "#8fa5b5"),
+	);
+const router = picture(
+	"router",
+	150,
+	100,
+	() =>
+		line("M24 66V8M126 66V8", "#3d4452", 9) +
+		box(0, 58, 150, 42, "#4b5568", 12) +
+		dots("#7BF0A8", 6, [
+			[28, 79],
+			[54, 79],
+			[80, 79],
+		]),
+);
+const tap = picture(
+	"tap",
+	130,
+	104,
+	() =>
+		line("M6 52H76Q104 52 104 92", "#9fb0bd", 26) +
+		line("M10 46H72", "#dfe8ee", 6) +
+		box(46, 16, 12, 28, "#8195a3") +
+		box(22, 4, 60, 18, "#e0463f", 9),
+);
 
 export default level(Level4044, () => ({
 	row: {
@@ -25,11 +63,11 @@ export default level(Level4044, () => ({
 			thing("", windowFrame({ width: 200, height: 190 })).at(-230, 290),
 			thing("ji", icon("rooster", 100)).at(-230, 250).hidden(),
 			area("chuanghu", -230, 290, 200, 190),
-			thing("reshuiqi", icon("fire", 100)).at(-40, 320),
-			thing("xueren", icon("snowflake", 100)).at(-40, 320).hidden(),
-			thing("", board({ width: 430 })).at(115, 262),
-			thing("wifi", icon("antenna-bars", 96)).at(90, 318),
-			thing("pentou", icon("potable-water", 96)).at(230, 318),
+			thing("reshuiqi", heater("fire")).at(-115, 492),
+			thing("xueren", heater("snowflake")).at(-115, 492).hidden(),
+			thing("", board({ width: 550 })).at(85, 428),
+			thing("wifi", router).at(65, 482),
+			thing("pentou", tap).at(245, 486),
 			thing("huasa", icon("shower", 150)).at(-300, 70),
 			person(
 				"nanSpine",

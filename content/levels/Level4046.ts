@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, brickWall, cupboard, shelf, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -25,6 +25,19 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+
+const awake = icon("teddy-bear", 280);
+/** He keeps his eyes shut, whatever happens to him. */
+const asleep = picture(
+	"sleeping bear",
+	280,
+	280,
+	() =>
+		markup(awake) +
+		[118, 162]
+			.map((x) => disc(x, 74, 8, "#e19747") + line(`M${x - 10} 73q10 10 20 0`, "#3a2a2a", 5))
+			.join(""),
+);
 
 export default level(Level4046, () => ({
 	row: {
@@ -54,7 +67,7 @@ export default level(Level4046, () => ({
 				shelf({ width: 190, height: 230 }),
 			).at(265, 90),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
-			animal("girl", "teddy-bear", { size: 280 }, { ...acts("girl"), idle: sleep(), "4046_10": cheer() }).at(
+			animal("girl", asleep, {}, { ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) }).at(
 				-90,
 				-130,
 			),
@@ -109,7 +122,7 @@ export default level(Level4046, () => ({
 			xiezi: {
 				look: "running-shoe",
 				at: [245, -190],
-				plays: faint,
+				plays: faint({ shows: awake }),
 				hint: "松鼠跑了一冬天的那双鞋",
 				says: "醒了醒了！！这是什么味道？！",
 			},

@@ -9,14 +9,14 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const MASTERS: readonly (readonly [head: HeadName, look: Look, wants: string])[] = [
-	["man-beard", { clothes: "robe", top: "green" }, "醉侠：三天没喝……珍珠奶茶了。"],
-	["woman-white-hair", { clothes: "robe", top: "white" }, "琴魔：太吵！我只想听自己弹的。"],
-	["woman", { clothes: "robe", top: "sky" }, "冰山女侠：别误会，我抖是因为冷。"],
-	["man-bald", { clothes: "robe", top: "orange" }, "食神：点心、筷子、手帕，一样一样来。"],
-	["man", { clothes: "robe", top: "grey" }, "铁头侠：头再硬，也怕晒。"],
-	["man-curly-hair", { clothes: "robe", top: "brown" }, "睡罗汉：呼……呼……（快叫醒他）"],
-	["man-white-hair", { clothes: "robe", top: "purple" }, "药王：谁拿了我的筷子？！我怎么吃饭？"],
-	["girl", { clothes: "robe", top: "rosy", build: "small" }, "小师姑：哼，不给甜的不理你。"],
+	["man-beard", { clothes: "robe", top: "green" }, "本醉侠三天没喝……珍珠奶茶了。"],
+	["woman-white-hair", { clothes: "robe", top: "white" }, "吵死了！琴魔只听自己弹的。"],
+	["woman", { clothes: "robe", top: "sky" }, "冰山女侠没害怕，是冷得发抖。"],
+	["man-bald", { clothes: "robe", top: "orange" }, "食神要点心、筷子、手帕，一样一样来。"],
+	["man", { clothes: "robe", top: "grey" }, "铁头侠的头再硬，也怕晒。"],
+	["man-curly-hair", { clothes: "robe", top: "brown" }, "呼……睡罗汉……呼……叫不醒……"],
+	["man-white-hair", { clothes: "robe", top: "purple" }, "谁拿了药王的筷子？！我怎么吃饭？"],
+	["girl", { clothes: "robe", top: "rosy", build: "small" }, "哼，不给甜的，小师姑不理你。"],
 ];
 
 /** What they say to money. */
@@ -112,7 +112,7 @@ export default level(Level4048, () => ({
 		},
 		lines: {
 			1: ["girl", "八位师父！求你们收我为徒！"],
-			...Object.fromEntries(MASTERS.map(([, , wants], i) => [31 + i, ["", wants] as const])),
+			...Object.fromEntries(MASTERS.map(([, , wants], i) => [31 + i, [`boy_${i + 1}`, wants] as const])),
 			...Object.fromEntries(REFUSALS.map((text, i) => [41 + i, [`boy_${i + 1}`, text] as const])),
 			22: ["girl", "饭钱？给我的？那我的叉子借给师父！"],
 			23: ["girl", "叉子借了，我用什么吃？买碗面都没钱。"],

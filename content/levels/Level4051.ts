@@ -1,6 +1,6 @@
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
 import { officialHat } from "../kit/court";
-import { adore, cheer, shock, sweat, walk } from "../kit/figures";
+import { adore, cheer, portrait, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
@@ -25,7 +25,7 @@ const whip = picture(
 	92,
 	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
 );
-const beard = icon("person-beard", 100);
+const beard = portrait("person-beard", 100);
 
 export default level(Level4051, () => ({
 	row: {

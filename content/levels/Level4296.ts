@@ -1,5 +1,5 @@
 import { Level4296 } from "../../game/subLevelCode4/Level4296";
-import { adore, cheer, give, jump, point, pull, push, shock, talk, wave, work } from "../kit/figures";
+import { adore, cheer, give, jump, point, pull, push, shock, sweat, talk, wave, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -45,12 +45,17 @@ export default level(Level4296, () => ({
 					]),
 				),
 			).at(0, -235),
-			person("nv2", "woman-blonde-hair", { clothes: "frock", top: "red" }, { idle: wave() })
-				.at(245, -250)
+			person(
+				"nv2",
+				"woman-blonde-hair",
+				{ clothes: "frock", top: "red" },
+				{ idle: sweat(), "4296_32": cheer() },
+			)
+				.at(230, -250)
 				.scaled(0.9),
 			person(
 				"nan",
-				"man-genie",
+				"man-wearing-turban",
 				{ clothes: "suit", top: "purple", trim: "gold", holds: icon("magic-wand", 90) },
 				{ ...acts("nan"), idle: point(), "4296_32": cheer() },
 			)

@@ -143,7 +143,7 @@ export default level(Level4298, () => ({
 		},
 		voices: { nan: "boy", shayu: "monster" },
 		lines: {
-			1: ["shayu", "我三天没吃饭了。你看起来……真热情。"],
+			1: ["shayu", "减肥第三天……算了。你好呀，午饭！"],
 			2: ["nan", "等等！我包里有别的！"],
 			23: ["shayu", "饱了。走，我送你回家！"],
 			24: effect("ding", "4298_ding"),

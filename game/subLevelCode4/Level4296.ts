@@ -21,7 +21,13 @@ export class Level4296 extends ItemTableFrame {
 		yaowan: losing(25, "4296_31"),
 	});
 	protected intro = [say(1, 2)];
-	protected closing = [loop("nan", "4296_32"), loop("mao_zi", "4296_32"), say(26, 28), wait(1.2)];
+	protected closing = [
+		loop("nan", "4296_32"),
+		loop("mao_zi", "4296_32"),
+		loop("nv2", "4296_32"),
+		say(26, 28),
+		wait(1.2),
+	];
 	protected loss = [sound("boom"), wait(1)];
 	protected revive = [];
 
