@@ -46,7 +46,7 @@ export default level(Level4187, () => ({
 				.scaled(0.82),
 			thing("", bed({ width: 620, height: 270 })).at(0, -130),
 			PLACES.map(([x, y], i) =>
-				moving(`nv${i}`, icon("mosquito", 132), { idle: flies, leaves: jump() }).at(x, y),
+				moving(`nv${i}`, icon("mosquito", 132), { idle: flies, leaves: jump() }).at(x, y).hidden(),
 			),
 		],
 		tray: { columns: 6 },
@@ -123,7 +123,8 @@ export default level(Level4187, () => ({
 		},
 		voices: { nan: "man", ...Object.fromEntries(PLACES.map((_, i) => [`nv${i}`, "animal" as const])) },
 		lines: {
-			1: ["nan", "嗡嗡嗡！要咬就咬，能不能别唱歌！"],
+			1: ["nan", "关灯，睡觉！今晚谁也别吵我。"],
+			2: ["nan", "嗡嗡嗡！要咬就咬，能不能别唱歌！"],
 			16: ["nan", "终于……安静了……"],
 			17: ["", "“滴——！”六点整，闹钟响了。"],
 			1001: effect("wind", "4187_gas"),

@@ -82,6 +82,7 @@ export default level(Level4233, () => ({
 			},
 			buding: {
 				look: "adhesive-bandage",
+				onto: "qiu",
 				plays: adore(),
 				hint: "球上有个洞，贴一贴",
 				says: "贴个创可贴。乖，不疼了。",

@@ -2,7 +2,7 @@ import { Level4245 } from "../../game/subLevelCode4/Level4245";
 import { breathe, cry, type HeadName, type Look, rage, shock, think, walk, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -40,6 +40,13 @@ const SHOWN: Readonly<Record<string, Look>> = {
 	dayi: { clothes: "robe", top: "brown" },
 };
 
+/** A wheel that hangs over the stage. */
+const scenery = picture(
+	"wheel on ropes",
+	250,
+	420,
+	() => line("M60 0V220M190 0V220", "#e8c890", 7) + at(5, 170, markup(icon("ferris-wheel", 240))),
+);
 const model = (i: number) =>
 	person(
 		NAMES[i],
@@ -71,6 +78,7 @@ export default level(Level4245, () => ({
 					() => box(0, 0, 760, 90, "#ffffff", 12) + box(0, 60, 760, 30, "#d9c8ee", 10),
 				),
 			).at(0, -240),
+			thing("lunzi", scenery).at(-190, 390),
 			person(
 				"nan",
 				"man-artist",
@@ -87,7 +95,7 @@ export default level(Level4245, () => ({
 			),
 			model(0).at(95, -225).scaled(0.85),
 		],
-		tray: { columns: 6 },
+		tray: { columns: 7, cell: 94 },
 		onto: NAMES,
 		speaker: "nan",
 		items: {
@@ -98,9 +106,10 @@ export default level(Level4245, () => ({
 			piku: { look: "briefcase", hint: "真皮的，拆开能做一条裤子", says: "公文包做的西装，上班族的眼泪！" },
 			xichengqi: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
 			yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
-			chelun: { look: "ferris-wheel", hint: "圆的，大的，会转的", says: "圆！人生，就是一个圆！" },
+			chelun: { look: "ferris-wheel", hint: "台上挂着的大轮子，用螺丝刀拆", says: "圆！人生，就是一个圆！" },
 			lajidai: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
 			shuiguan: { look: "snake", hint: "长长的，绕脖子", says: "水管围巾……它刚才眨眼了？" },
+			luosidao: { look: "screwdriver", onto: "lunzi" },
 			qiqiu: { look: "balloon", says: "气球做的裙子……啪！别拍！别拍！" },
 			dayi: { look: "coat", says: "大衣？！普普通通的……大衣？！" },
 		},

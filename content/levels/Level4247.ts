@@ -52,11 +52,17 @@ export default level(Level4247, () => ({
 				100,
 			),
 			area("nv", -235, 90, 20, 20),
-			person("nan", "man", { clothes: "tshirt", top: "sky" }, { idle: sweat(), "4247_13": faint() })
+			person(
+				"nan",
+				"man",
+				{ clothes: "tshirt", top: "sky" },
+				{ idle: sweat(), "4247_13": faint() },
+				{ hua: { wears: icon("bouquet", 130) } },
+			)
 				.at(302, -262)
 				.scaled(0.72),
 		],
-		tray: { columns: 6 },
+		tray: { columns: 5 },
 		speaker: "nv",
 		items: {
 			shuitong: { look: "bucket", hint: "谁家的水龙头没关？", says: "什么？我家水漫出来了？！" },
@@ -66,9 +72,20 @@ export default level(Level4247, () => ({
 			laba: { look: "loudspeaker", hint: "广场舞开始了！", says: "音乐响了！第一排的位置是我的！" },
 			banlang: { look: "man-in-tuxedo", hint: "今天是不是有人结婚？", says: "伴郎？哎呀！今天是我结婚！" },
 			dianshan: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
-			dahongbao: { look: "confetti-ball", hint: "对面在抽大奖", says: "对面抽奖？一等奖是奶茶机！" },
-			xianhua: { look: "bouquet", hint: "纪念日，忘了就完了", says: "结婚纪念日！……我命都要没了！" },
+			dahongbao: {
+				look: "ticket",
+				at: [208, -232],
+				hint: "对面在抽大奖，点点他的口袋",
+				says: "对面抽奖？一等奖是奶茶机！",
+			},
+			xianhua: {
+				look: "bouquet",
+				at: [302, -185],
+				hint: "纪念日，忘了就完了。花在他怀里",
+				says: "结婚纪念日！……我命都要没了！",
+			},
 			lingshi: { look: "pretzel", hint: "饿了，先垫垫肚子", says: "免费试吃？吃饱了谁还喝！" },
+			nan: { by: "tap", says: "我口袋里有张抽奖券……谁要？" },
 			hongbao: { look: "red-envelope", says: "给我两块钱，想插队？！大家评评理！" },
 			hongbaodi: { look: "coin", says: "一块钱？！后面的听着，他想插队！" },
 		},

@@ -1,11 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+
+const MOSQUITOES = Array.from({ length: 10 }, (_, i) => `nv${i}`);
 
 /** A hot night, one sleeper, ten mosquitoes: each of them has a weak point. */
 export class Level4187 extends ItemTableFrame {
 	protected total = 10;
-	protected introWaits = false;
 	config = itemTable("", {
 		lajiao: leaves("nv0", 4),
 		ziqian: leaves("nv1", 5),
@@ -20,6 +21,12 @@ export class Level4187 extends ItemTableFrame {
 		szj: losing(3, "4187_2", { spineName: "nan" }),
 		zhiqian: losing(6, "4187_5", { spineName: "nan" }),
 	});
+	protected intro = [
+		loop("nan", "4187_14"),
+		say(1),
+		inTheDark(show(...MOSQUITOES), loop("nan", "idle")),
+		say(2),
+	];
 	protected closing = [loop("nan", "4187_14"), say(16), wait(0.6), say(17), wait(1.2)];
 	protected revive = [];
 }

@@ -1,6 +1,7 @@
+import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { say, wait } from "../scripts/frames/shared/cues";
+import { run, say, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
@@ -16,7 +17,11 @@ export class Level4188 extends ItemTableFrame {
 		naizui: right(11, "idle2", { spineName: "ren5" }),
 		maozi: right(6, "idle2", { spineName: "ren6", skin: "maozi" }),
 		cezhi: right(5, "idle2", { spineName: "ren8" }),
-		yinxiang: right(12, "idle2", { spineName: "ying_xiang", effID: 1002 }),
+		yinxiang: right(12, "idle2", {
+			spineName: "ying_xiang",
+			effID: 1002,
+			after: [run(() => GameApp.audioManager.stopMusic())],
+		}),
 		jinlianzi: right(13, "idle2", { spineName: "ren4" }),
 		anquanchui: right(7, "idle2", { spineName: "ren2" }),
 		jiao: right(14, "idle2", { spineName: "ren14" }),

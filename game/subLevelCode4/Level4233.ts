@@ -15,7 +15,7 @@ export class Level4233 extends ItemTableFrame {
 		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13 }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),
-		yangqiping: right(10, "4233_9"),
+		yangqiping: right(10, "4233_9", { appears: 7 }),
 		dingzi: losing(11, "4233_10"),
 	});
 	protected closing = [moveBy("lan_zi", 1.5, { y: 120 }), say(12), wait(1.5)];

@@ -1,7 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
 export class Level4245 extends ItemTableFrame {
@@ -16,11 +16,12 @@ export class Level4245 extends ItemTableFrame {
 		piku: this.wears("piku", 7),
 		xichengqi: this.wears("xichengqi", 8),
 		yinxiang: this.wears("yinxiang", 9, 17),
-		chelun: this.wears("chelun", 10),
+		chelun: { ...this.wears("chelun", 10), appears: ["luosidao"] },
 		lajidai: this.wears("lajidai", 11),
 		shuiguan: this.wears("shuiguan", 12),
 		qiqiu: losing(13, "fears"),
 		dayi: losing(15, "fears", { skin: "dayi" }),
+		luosidao: does(hide("lunzi")),
 	});
 	protected intro = [say(1), say(2)];
 	protected closing = [loop("nan", "4245_12"), say(16, 18), wait(1.2)];

@@ -15,11 +15,12 @@ export class Level4247 extends ItemTableFrame {
 		laba: right(7, "likes", { reply: 8 }),
 		banlang: right(9, "sees"),
 		dianshan: right(16, "sees", { effID: 17 }),
-		dahongbao: right(10, "likes"),
-		xianhua: right(11, "sees"),
+		dahongbao: right(10, "likes", { appears: ["nan"] }),
+		xianhua: right(11, "sees", { from: { figure: "nan", wears: "hua" } }),
 		lingshi: right(12, "likes"),
 		hongbao: losing(13, "hates"),
 		hongbaodi: losing(18, "hates"),
+		nan: { answerId: 0, spineName: "nan", speakId: 19 },
 	});
 	protected closing = [moveTo("nan", 1, { x: -120 }), say(14, 15), loop("nan", "4247_13"), wait(1.2)];
 	protected revive = [];

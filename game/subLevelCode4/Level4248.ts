@@ -5,6 +5,8 @@ import { loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 /** An emperor wakes up in a flat of today and explains it to himself. */
 export class Level4248 extends ItemTableFrame {
 	protected total = 12;
+	/** Nobody changes his clothes in the dark. */
+	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	config = itemTable("nan", {
 		hua1: right(3, "4248_1", { answerId: 1 }),
 		hua2: right(3, "4248_1", { answerId: 1 }),
@@ -14,11 +16,11 @@ export class Level4248 extends ItemTableFrame {
 			answerId: 3,
 			before: [moveBy("chuanglianRight", 0.4, { x: 75 })],
 		}),
-		yifu: right(6, "4248_4", { answerId: 4, skin: "yifu" }),
+		yifu: right(6, "4248_4", { answerId: 4, skin: "yifu", ...this.seen }),
 		maozi: right(7, "4248_5", { answerId: 5, skin: "maozi", needs: ["yifu"], notYet: 17 }),
 		dizi: right(8, "4248_6", { answerId: 6 }),
-		guozi: right(9, "4248_7", { answerId: 7 }),
-		yifuNv: right(10, "4248_8", { answerId: 8, spineName: "nv" }),
+		guozi: right(9, "4248_7", { answerId: 7, appears: ["yifu", "maozi", "dizi"] }),
+		yifuNv: right(10, "4248_8", { answerId: 8, spineName: "nv", ...this.seen }),
 		touzan: right(11, "4248_9", { answerId: 9 }),
 		beizi: right(12, "4248_10", { answerId: 10 }),
 		lajitong: right(13, "4248_11", { answerId: 11 }),

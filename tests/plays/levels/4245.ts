@@ -1,4 +1,5 @@
 import type { Play } from "../../support/play";
+import { give } from "../giving";
 
 const shown = [
 	"feiji",
@@ -15,6 +16,7 @@ const shown = [
 const models = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 
 export async function won(play: Play): Promise<void> {
+	await give(play, "luosidao");
 	for (const [i, thing] of shown.entries()) {
 		await play.untilOpen();
 		await play.drag(`Touch/${thing}`, models[i]);

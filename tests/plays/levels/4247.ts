@@ -1,8 +1,10 @@
 import type { Play } from "../../support/play";
 import { giveInLine } from "../giving";
 
-export const won = (play: Play) =>
-	giveInLine(
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("nan");
+	await giveInLine(
 		play,
 		"ren",
 		1,
@@ -19,5 +21,6 @@ export const won = (play: Play) =>
 			"lingshi",
 		],
 	);
+}
 
 export const lost = (play: Play) => giveInLine(play, "ren", 1, "gou", "hongbao");
