@@ -79,6 +79,15 @@ export default level(Level2003, () => ({
 				bed({ width: 280, height: 195, blanket: "#ff9db8" }),
 			).at(235, -130),
 			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-300, -385),
+			person(
+				"jie_fei",
+				"man-beard",
+				{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
+				{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
+			)
+				.at(-285, -225)
+				.scaled(0.8)
+				.hidden(),
 			draggable(
 				person(
 					"shao_nv",
@@ -105,15 +114,6 @@ export default level(Level2003, () => ({
 				drag: { isSuccessHide: true },
 			}).at(225, -385),
 			exchanged("sao_ba", "broom", "robot", 325, -385, 130),
-			person(
-				"jie_fei",
-				"man-beard",
-				{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
-				{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
-			)
-				.at(-285, -225)
-				.scaled(0.8)
-				.hidden(),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "nai_nai",

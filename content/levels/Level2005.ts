@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { cheer, dance, nod, rage, shock, sulk, swim, talk, think } from "../kit/figures";
+import { cheer, dance, nod, shock, sulk, swim, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, hang, line, picture } from "../kit/shapes";
@@ -91,7 +91,7 @@ export default level(Level2005, () => ({
 				drag: { isSuccessHide: true },
 			}).at(-240, -390),
 			draggable(
-				animal("cat", "cat", { size: 140 }, { idle2: rage({ shows: icon("tiger", 230) }) }),
+				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
 			).at(30, -395),
 		],

@@ -26,6 +26,9 @@ const under = picture(
 		box(0, 0, 470, 34, "#fff4e2", 6) +
 		times(6, (i) => box(20 + (i % 3) * 150 + (i > 2 ? 50 : 0), 110 + (i > 2 ? 60 : 0), 90, 26, "#cf8a64", 4)),
 );
+const bricks = picture("bricks", 860, 330, () =>
+	times(14, (i) => box(((i * 265) % 760) + 10, 20 + Math.floor(i / 2) * 44, 90, 26, "#cf8a64", 4)),
+);
 const hole = (color: string) =>
 	picture(
 		`window ${color}`,
@@ -80,6 +83,7 @@ export default level(Level8023, () => ({
 		things: [
 			group(
 				"bg1",
+				[480, -180].map((y) => thing("", bricks).at(0, y)),
 				thing("", signboard({ width: 420, height: 120, style: "plaque" }))
 					.at(140, 40)
 					.holding(new Thing("").size(380, 80).tinted(0xffffff).with(Label, { text: "八层大楼", size: 56 })),

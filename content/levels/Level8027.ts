@@ -9,7 +9,9 @@ import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { bubble } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
 const pass = picture(
@@ -56,6 +58,8 @@ export default level(Level8027, () => ({
 				.scaled(1.1),
 			thing("", icon("shopping-bags", 130)).at(-305, -158),
 		],
+		// Beside her head.
+		bubbles: [bubble("robot", 190, 140, { ...largeBubbles, width: 390 })],
 		uses: { Darg: { look: icon("onion", 96), at: [-300, -78], onto: "girl" } },
 		voices: { robot: "monster", girl: "woman" },
 		asks: "robot",

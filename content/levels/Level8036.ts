@@ -23,6 +23,13 @@ const inside = picture(
 		box(0, 1120, 900, 580, "#e9f7ff") +
 		times(7, (i) => shape(`M${i * 130 + 10} 0h110l-55 ${190 + (i % 3) * 90}z`, "#e9f7ff")) +
 		times(14, (i) => disc(40 + ((i * 197) % 830), 420 + ((i * 149) % 640), 7 + (i % 3) * 4, "#ffffff")) +
+		times(15, (i) => {
+			const [column, row] = [i % 5, Math.floor(i / 5)];
+			const [x, y] = [column * 186 + (row % 2) * 40 - 30, 1000 - row * 104];
+			return (column + row) % 4
+				? box(x, y, 176, 96, "#acd5ec", 20) + box(x + 16, y + 14, 90, 12, "#d3ebf8", 6)
+				: "";
+		}) +
 		times(5, (i) => box(i * 190 - 20, 1090 + (i % 2) * 16, 200, 70, "#f6fcff", 30)),
 );
 const night = picture("dark corner", 900, 1700, () => box(0, 0, 900, 1700, "#0d1a3af2"));
@@ -134,7 +141,7 @@ export default level(Level8036, () => ({
 				},
 				{ frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
 			)
-				.at(-185, -205)
+				.at(-212, -205)
 				.scaled(1.25),
 		],
 		uses: {

@@ -13,7 +13,7 @@ export class Level8014 extends StoryFrame {
 	protected forms = { voice: "managed" } as const;
 	protected total = 10;
 	protected intro = [];
-	protected closing = [wait(1.2)];
+	protected closing = [loop("boy", "glad"), loop("girl", "glad"), wait(1.2)];
 	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(2.2)];
 	/** Who imitates, question by question: b is the boy. */
 	readonly performers: string = "bbggggbbgg";
