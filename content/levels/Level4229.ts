@@ -1,4 +1,5 @@
 import { Level4229 } from "../../game/subLevelCode4/Level4229";
+import { emperorHat } from "../kit/court";
 import {
 	beHit,
 	breathe,
@@ -62,7 +63,7 @@ export default level(Level4229, () => ({
 			person(
 				"huang_shang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: icon("crown", 120) },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ idle: talk(), come: comeIn() },
 			)
 				.at(265, -190)

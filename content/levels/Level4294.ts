@@ -1,13 +1,33 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
 import { cheer, shiver, wave } from "../kit/figures";
-import { alley } from "../kit/places";
+import { icon } from "../kit/icons";
+import { cafe } from "../kit/places";
+import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { exchanged, spotScene } from "../scene/spotScene";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+const roof = picture(
+	"old roof",
+	900,
+	120,
+	() =>
+		box(0, 0, 900, 108, "#8b5a3c") +
+		times(10, (i) => line(`M${i * 94 + 20} 0L${i * 94 + 4} 104`, "#6f4429", 7)) +
+		box(0, 100, 900, 20, "#5d3822"),
+);
+const leak = picture(
+	"hole in the roof",
+	130,
+	110,
+	() =>
+		shape("M6 46L30 18L52 26L76 4L98 24L126 40L104 66L112 88L72 80L48 104L38 76z", "#4a2c1b") +
+		shape("M22 46L36 28L56 36L76 18L94 34L110 44L92 62L98 76L70 70L52 88L46 66z", "#9bdcff"),
+);
 
 export default level(Level4294, () => ({
 	row: {
@@ -20,13 +40,14 @@ export default level(Level4294, () => ({
 	},
 	thumb: cover("dog", { beside: "house-with-garden" }),
 	...spotScene(Level4294, {
-		place: alley({ only: [] }),
+		place: cafe({ only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [
+			thing("", roof).at(0, 500),
 			thing("", board({ width: 690 })).at(0, 275),
-			exchanged("wu_ding", "hole", "umbrella", -290, 425, 100),
-			exchanged("deng", "cloud-with-rain", "light-bulb", -100, 425, 100),
-			exchanged("chuang", "wind-face", "framed-picture", 100, 425, 100),
-			exchanged("cangyin", "fly", "butterfly", 290, 425, 100),
+			improves("wu_ding", leak, icon("umbrella", 110)).at(-270, 430),
+			exchanged("deng", "cloud-with-rain", "light-bulb", -100, 390, 100),
+			exchanged("chuang", "wind-face", "framed-picture", 100, 390, 100),
+			exchanged("cangyin", "fly", "butterfly", 290, 390, 100),
 			exchanged("wan", "bowl-with-spoon", "meat-on-bone", -285, 288, 100),
 			exchanged("zhihe", "package", "couch-and-lamp", -95, 288, 100),
 			exchanged("laji", "banana", "potted-plant", 95, 288, 100),
