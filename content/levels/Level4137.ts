@@ -62,7 +62,7 @@ export default level(Level4137, () => ({
 			animal("wandou", "pea-pod", { size: 160 }, {}).at(100, 0),
 			animal("huo", "garlic", { size: 160 }, {}).at(270, 30),
 			animal("bing", "mushroom", { size: 160 }, {}).at(-270, -260),
-			animal("lijiao", "hot-pepper", { size: 160 }, {}).at(270, -260),
+			animal("lijiao", "hot-pepper", { size: 160 }, {}).at(296, -215),
 			person(
 				"daifu",
 				"man-detective",
@@ -76,7 +76,7 @@ export default level(Level4137, () => ({
 				"rabbit",
 				{ size: 200 },
 				{ idle: nod({ thing: icon("memo") }), "4137_2": sweat({ thing: icon("carrot") }) },
-			).at(95, -300),
+			).at(78, -300),
 		],
 		tray: { columns: 5, cell: 112 },
 		onto: "hetiguai",

@@ -38,7 +38,7 @@ export default level(Level4190, () => ({
 		place: street({ only: ["shops"] }),
 		things: (acts) => [
 			thing("huo", icon("fire", 130)).at(300, -150).hidden(),
-			thing("xiaofangche", icon("fire-engine", 430)).at(-190, 0),
+			thing("xiaofangche", icon("fire-engine", 430)).at(-150, 10),
 			person(
 				"nan1",
 				"man-firefighter",
@@ -50,8 +50,8 @@ export default level(Level4190, () => ({
 					"4190_37": cry(),
 				},
 			)
-				.at(-160, -215)
-				.scaled(0.85),
+				.at(-262, -215)
+				.scaled(0.82),
 			animal("niu", "ox", { size: 310 }, { idle: breathe(), pulls: pull() }).at(130, -215).hidden(),
 			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 				.at(620, -215)

@@ -1,4 +1,4 @@
-import { Level4238 } from "../../game/subLevelCode4/Level4238";
+import { Level4238, OTHERS } from "../../game/subLevelCode4/Level4238";
 import {
 	adore,
 	beHit,
@@ -12,6 +12,7 @@ import {
 	phone,
 	point,
 	pulledDown,
+	shock,
 	sulk,
 	wave,
 } from "../kit/figures";
@@ -69,7 +70,7 @@ export default level(Level4238, () => ({
 					`js${i + 1}`,
 					head,
 					earth,
-					{ ...acts(`js${i + 1}`), idle: breathe({ face: "tired" }) },
+					{ ...acts(`js${i + 1}`), idle: breathe({ face: "tired" }), idle4238_12: shock() },
 					given(),
 				)
 					.at(-264 + (i % 5) * 132, i < 5 ? 70 : -245)
@@ -121,6 +122,7 @@ export default level(Level4238, () => ({
 				hint: "化好妆，再给他拍照的东西",
 				says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
 			},
+			...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
 			chanzi: {
 				look: "crutch",
 				onto: "js6",
@@ -171,8 +173,9 @@ export default level(Level4238, () => ({
 		},
 		lines: {
 			1: ["js3", "游客走了！兄弟们，活动活动！"],
-			13: ["js5", "不化妆怎么拍？拿走拿走！"],
+			13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
 			14: effect("bell", "4238_glint"),
+			17: ["js3", "保安来了！谁让你们用闪光灯的？！"],
 			15: ["js3", "开门了！全体——不许动！"],
 			16: ["js7", "……阿嚏！"],
 		},

@@ -1,23 +1,33 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { say, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
+
+/** Whoever wants no picture of himself: the flash gives everybody away. */
+export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
 	protected total = 10;
-	config = itemTable("", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: right(2, "idle4238_2", { spineName: "js1", skin: "zuoxie", rest: "idle4238_2" }),
 		youxie: right(3, "idle4238_3", { spineName: "js2", skin: "youxie", rest: "idle4238_3", effID: 14 }),
 		xianglian: right(4, "idle4238_4", { spineName: "js3", skin: "xianglian", rest: "idle4238_4" }),
 		xiezhuang: right(5, "idle4238_5", { spineName: "js4", skin: "xiezhuang", rest: "idle4238_5" }),
 		fendi: { answerId: 0, spineName: "js5", skin: "fendi", spineAnim: "idle4238_6_1", speakId: 12 },
-		shouji: right(6, "idle4238_6", { spineName: "js5", rest: "idle4238_6", needs: ["fendi"], notYet: 13 }),
+		shouji: right(6, "idle4238_6", {
+			spineName: "js5",
+			rest: "idle4238_6",
+			safeAfter: ["fendi"],
+			early: [loop("js5", "idle4238_12"), say(13), say(17)],
+		}),
+		...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12")])),
 		chanzi: right(7, "idle4238_7", { spineName: "js6", skin: "chanzi", rest: "idle4238_7" }),
 		shitou: right(8, "idle4238_8", { spineName: "js7", rest: "idle4238_8" }),
 		shiyou: right(9, "idle4238_9", { spineName: "js8", skin: "shiyou", rest: "idle4238_9" }),
 		yeguo: right(10, "idle4238_10", { spineName: "js9", rest: "idle4238_10" }),
 		mogu: right(11, "idle4238_11", { spineName: "js10", skin: "mogu", rest: "idle4238_11" }),
 	});
+	protected revive = [];
 	protected intro = [say(1)];
 	protected closing = [say(15), wait(0.4), say(16), wait(1.2)];
 }

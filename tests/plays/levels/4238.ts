@@ -1,18 +1,20 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
-		play,
-		"zuoxie",
-		"youxie",
-		"xianglian",
-		"xiezhuang",
-		"fendi",
-		"shouji",
-		"chanzi",
-		"shitou",
-		"shiyou",
-		"yeguo",
-		"mogu",
-	);
+async function photograph(play: Play, who: string): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/shouji", who);
+}
+
+export async function won(play: Play): Promise<void> {
+	await give(play, "zuoxie", "youxie", "xianglian", "xiezhuang", "fendi");
+	await photograph(play, "js5");
+	await give(play, "chanzi", "shitou", "shiyou", "yeguo", "mogu");
+}
+
+export const lost = (play: Play) => photograph(play, "js5");
+
+export async function lostByAnother(play: Play): Promise<void> {
+	await give(play, "fendi");
+	await photograph(play, "js2");
+}
