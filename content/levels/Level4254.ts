@@ -21,7 +21,7 @@ import { pot, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number])[] = [
@@ -80,7 +80,10 @@ export default level(Level4254, () => ({
 			thing("", table({ width: 620, height: 200, cloth: "#f7ead2" })).at(0, -215),
 			thing("", pot({ width: 200, height: 120, soup: "#e2583f" })).at(0, -70),
 			thing("", icon("leafy-green", 90)).at(-200, -85),
-			thing("", icon("shrimp", 90)).at(200, -85),
+			thing("shrimp", icon("shrimp", 90)).at(200, -85),
+			animal("full dog", "dog", { size: 190, shadow: false }, { idle: breathe({ face: "loving" }) })
+				.at(215, -125)
+				.hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -140,7 +143,7 @@ export default level(Level4254, () => ({
 		voices: { nv: "woman", nan1: "man", nan2: "man", nan3: "man", nan4: "boy", nan5: "oldMan", nan6: "man" },
 		lines: {
 			1: ["nv", "终于能一个人吃火锅……谁在流口水？！"],
-			11: ["nv", "安静了！……咦，肉呢？狗呢？！"],
+			11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 			12: effect("bark", "4254_dog"),
 			13: ["nan1", "不用请，我们自己进来吃！"],
 		},

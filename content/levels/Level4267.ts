@@ -2,6 +2,7 @@ import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { comeIn, jump, shake, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
+import { disc, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -10,16 +11,28 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const BORN: readonly IconName[] = [
-	"hatching-chick",
-	"duck",
-	"turtle",
-	"penguin",
-	"crocodile",
-	"snake",
-	"peacock",
-	"t-rex",
+/** Who is in there, and his shell. */
+const BORN: readonly (readonly [IconName, string])[] = [
+	["hatching-chick", "#fffaf0"],
+	["duck", "#cfeaf2"],
+	["turtle", "#b9dc9c"],
+	["penguin", "#ffffff"],
+	["crocodile", "#a9cf8a"],
+	["snake", "#f3e3a8"],
+	["peacock", "#9fdcd6"],
+	["t-rex", "#d9c3ee"],
 ];
+const egg = (shell: string) =>
+	picture(
+		`egg ${shell}`,
+		120,
+		140,
+		() =>
+			shape("M60 4C92 4 114 60 114 90A54 46 0 0 1 6 90C6 60 28 4 60 4z", shell) +
+			disc(40, 62, 9, "#c9a27c") +
+			disc(78, 48, 7, "#c9a27c") +
+			disc(72, 96, 11, "#c9a27c"),
+	);
 
 export default level(Level4267, () => ({
 	row: {
@@ -41,12 +54,12 @@ export default level(Level4267, () => ({
 			animal("ji_ma_ma", "chicken", { size: 200, legs: "#e8893a" }, { come: comeIn(), idle: shock() })
 				.at(0, 78)
 				.hidden(),
-			BORN.flatMap((what, i) => [
+			BORN.flatMap(([what, shell], i) => [
 				thing("", icon("empty-nest", 160)).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
 				animal(
 					`nv${i + 1}`,
-					"egg",
-					{ size: 110 },
+					egg(shell),
+					{ size: 120 },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
 			]),

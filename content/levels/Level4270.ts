@@ -35,7 +35,7 @@ export default level(Level4270, () => ({
 	...itemScene(Level4270, {
 		place: kitchen({ time: "night", only: ["window"] }),
 		things: (acts) => [
-			thing("", wallClock({ size: 120 })).at(20, 330),
+			thing("", wallClock({ size: 120 })).at(245, 400),
 			thing("", fridge({ width: 210, height: 430, open: true })).at(245, 80),
 			person(
 				"nan",

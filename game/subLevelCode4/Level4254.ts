@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** She eats hot pot alone, and six hungry neighbours look in from all sides. */
 export class Level4254 extends ItemTableFrame {
@@ -16,7 +16,7 @@ export class Level4254 extends ItemTableFrame {
 		chuizi: losing(8, "idle5", { spineName: "nv" }),
 		dianzuan: losing(9, "idle6", { spineName: "nv" }),
 	});
-	protected closing = [loop("nv", "idle7"), say(11), wait(1.2)];
+	protected closing = [hide("shrimp"), show("full dog"), loop("nv", "idle7"), say(11), wait(1.2)];
 	protected loss = [say(13), wait(1)];
 	protected revive = [];
 }
