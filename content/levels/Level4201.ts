@@ -29,8 +29,8 @@ const HEADPHONES = headphones();
 const weights = picture(
 	"barbell of balloons",
 	230,
-	100,
-	() => line("M20 50H210", "#a9adb8", 10) + disc(32, 50, 32, "#3a3340") + disc(198, 50, 32, "#3a3340"),
+	70,
+	() => line("M20 35H210", "#a9adb8", 8) + disc(26, 35, 24, "#3a3340") + disc(204, 35, 24, "#3a3340"),
 );
 const treadmill = (shoes: boolean) =>
 	picture(`treadmill ${shoes}`, 250, 260, () =>

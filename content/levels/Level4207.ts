@@ -151,6 +151,8 @@ export default level(Level4207, () => ({
 		lines: {
 			1: ["laba", "各就各位，跑！……你们怎么都站着？"],
 			12: effect("steps", "4207_run"),
+			13: effect("pop", "4207_mushroom"),
+			14: effect("spring", "4207_ball"),
 			15: ["laba", "全跑啦！……哎，方向反了！"],
 		},
 	}),

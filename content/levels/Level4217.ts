@@ -8,6 +8,7 @@ import {
 	faint,
 	fly,
 	phone,
+	pulledDown,
 	push,
 	shiver,
 	shock,
@@ -60,7 +61,7 @@ export default level(Level4217, () => ({
 		place: lift(),
 		things: (acts) => [
 			thing("anniu", fan).at(325, 60),
-			person("jin_cha", "man-firefighter", { clothes: "uniform", top: "red" }).at(30, -190).hidden(),
+			person("jin_cha", "man-firefighter", { clothes: "uniform", top: "red" }).at(62, -180).hidden(),
 			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
 			person(
 				"nv",
@@ -103,7 +104,7 @@ export default level(Level4217, () => ({
 			},
 			toukui: {
 				look: "diving-mask",
-				plays: talk({ look: { hat: icon("diving-mask", 150) } }),
+				plays: talk({ look: { hat: pulledDown(icon("diving-mask", 190), 78) } }),
 				hint: "潜水镜能夹住鼻子",
 				says: [
 					["nv", "鼻子夹住了，补臭了，真的补臭了！"],

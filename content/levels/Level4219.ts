@@ -2,7 +2,7 @@ import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { breathe, cheer, type Face, lie, nod, still } from "../kit/figures";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { crate, curtain, sofa, television, windowFrame } from "../kit/things";
+import { crate, cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -31,8 +31,8 @@ export default level(Level4219, () => ({
 			}).at(-230, 230),
 			moving("dian_shi", television({ width: 190, height: 150, on: true }), {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
-			}).at(230, 175),
-			thing("dian_shi_gui", worn(crate({ width: 220, height: 130 }))).at(230, 105),
+			}).at(230, 172),
+			thing("dian_shi_gui", worn(cupboard({ width: 220, height: 230 }))).at(230, -15),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
 			person(
 				"ma_ma",

@@ -79,10 +79,11 @@ export default level(Level4222, () => ({
 					idle4222_11: runOff({ side: "left", length: 2 }),
 					idle4222_12: hop({ speed: 1.6, face: "happy" }),
 				},
-				{ free: { hat: hat("") } },
+				{ free: { hat: hat("") }, bare: { hat: undefined } },
 			)
 				.at(-220, -250)
 				.scaled(1.05),
+			thing("mao_zi", hat(CHARM)).at(-130, -152).hidden(),
 			person("girl", "woman", { clothes: "tunic", top: "pink" }, { ...acts("girl"), idle: shiver() })
 				.at(170, -250)
 				.scaled(1.05),

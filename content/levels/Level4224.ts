@@ -16,7 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, faint, line, markup, picture, times } from "../kit/shapes";
-import { television, windowFrame } from "../kit/things";
+import { board, television, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -67,6 +67,7 @@ export default level(Level4224, () => ({
 				235,
 			),
 			thing("", television({ width: 230, height: 180, on: true })).at(60, 330),
+			thing("", board({ width: 270 })).at(60, 232),
 			person(
 				"nan_ren",
 				"man",

@@ -6,6 +6,7 @@ import { hearOut, hide, loop, once, say, show, start, unseen, wait } from "../sc
 export class Level4204 extends ItemTableFrame {
 	protected total = 10;
 	protected waits = false;
+	protected soundsFirst = true;
 	protected intro = [
 		say(1, 2),
 		unseen(show("scene"), loop("gui", "4204_1")),

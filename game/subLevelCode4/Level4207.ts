@@ -3,11 +3,12 @@ import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBa
 import { type Cues, hear, hide, say, show, wait, write } from "../scripts/frames/shared/cues";
 
 /** Something that a runner needs; some need several things. */
-const kit = (iconName: string, runner: number): PropTableEntry => ({
+const kit = (iconName: string, runner: number, effID?: number): PropTableEntry => ({
 	iconName,
 	answerId: runner,
 	speakId: runner + 1,
 	spineName: `ren${runner}_zhan`,
+	effID,
 });
 
 /** Ten runners stand at the start of a race, and none of them can begin yet. */
@@ -20,7 +21,7 @@ export class Level4207 extends PropBarFrame {
 	protected intro = [say(1)];
 	config = {
 		"4_1": kit("风车", 3),
-		"8": kit("篮球", 7),
+		"8": kit("篮球", 7, 14),
 		"6_1": kit("咖啡", 5),
 		"7": kit("龙卷风", 6),
 		"5": kit("篮子", 4),
@@ -32,7 +33,7 @@ export class Level4207 extends PropBarFrame {
 		"6_2": kit("工牌", 5),
 		"4_3": kit("马", 3),
 		"9": kit("状元帽", 8),
-		"2": kit("蘑菇", 1),
+		"2": kit("蘑菇", 1, 13),
 		"10_1": kit("司机", 9),
 	};
 	protected closing = [say(15), wait(0.8)];

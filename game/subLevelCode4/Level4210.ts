@@ -6,6 +6,7 @@ import { type Cues, grab, loop, once, say, sound, start, wait } from "../scripts
 export class Level4210 extends ItemTableFrame {
 	protected total = 10;
 	protected waits = false;
+	protected soundsFirst = true;
 	private readonly puff: Cues = [
 		loop("nan", "4210_13"),
 		start("nv2", "fang_pi", "idle"),

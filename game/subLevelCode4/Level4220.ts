@@ -31,10 +31,13 @@ export class Level4220 extends ItemTableFrame {
 		beizi: right(2, "4220_2_1", { after: nextStand(2, "婆婆桥") }),
 		xiangzi: right(3, "4220_3_1", {
 			appears: 1,
-			begins: [hide("Touch/guaizhang")],
 			after: nextStand(3, "足球场"),
 		}),
-		guaizhang: losing(4, "4220_4_1", { appears: 1, after: [hide("che_xiang/2"), say(5)] }),
+		guaizhang: losing(4, "4220_4_1", {
+			appears: 1,
+			until: ["xiangzi"],
+			after: [hide("che_xiang/2"), say(5)],
+		}),
 		xie: right(6, "4220_5_2", { appears: 2, after: nextStand(4, "水上乐园") }),
 		yongyi: right(7, "4220_6_2", { appears: 3, after: nextStand(5, "加班大厦") }),
 		deng: right(8, "4220_7_1", {

@@ -17,7 +17,12 @@ export class Level4222 extends ItemTableFrame {
 		chuangtougui: right(9, "4222_9"),
 		beizi: right(10, "4222_10"),
 		chaunglian: right(11, "idle4222_11", {
-			begins: [swap("11chuanglian1", "tian_liang"), loop("jiangshi", "idle4222_11")],
+			begins: [
+				swap("11chuanglian1", "tian_liang"),
+				dress("jiangshi", "bare"),
+				show("mao_zi"),
+				loop("jiangshi", "idle4222_11"),
+			],
 		}),
 		huopen: losing(15, "4222_12"),
 		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),

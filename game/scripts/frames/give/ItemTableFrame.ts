@@ -147,14 +147,15 @@ export abstract class ItemTableFrame extends StoryFrame {
 		this.perform([this.reveal, ...this.due()]);
 	}
 
-	/** Shows the things whose time has come. */
+	/** Shows the things whose time has come, and takes away those whose time is over. */
 	private readonly reveal = now(() => {
 		const rows = Object.entries(this.config).filter(
 			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
 		);
-		return rows.flatMap(([row, { from }]) => {
+		return rows.flatMap(([row, { from, until }]) => {
 			const given = `Touch/${thingOf(row)}`;
 			const name = this.mapNode.find(given) ? given : thingOf(row);
+			if (until && this.has(until)) return [hide(name)];
 			return [show(name), ...(from ? [ownerHas(from, true)] : [])];
 		});
 	});

@@ -43,6 +43,8 @@ export interface ItemTableEntry {
 
 	/** The thing isn't there before these. */
 	readonly appears?: Needs;
+	/** It is gone again once these have happened: nobody has a use for it any more. */
+	readonly until?: Needs;
 	/** Nobody takes it before these: they shake, or say the line `notYet`. */
 	readonly needs?: Needs;
 	readonly notYet?: number;
