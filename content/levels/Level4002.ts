@@ -13,6 +13,7 @@ import {
 	sleep,
 	walk,
 	wave,
+	wholePerson,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -152,7 +153,7 @@ export default level(Level4002, () => ({
 				],
 			},
 			yalin: {
-				look: "man-lifting-weights",
+				look: wholePerson("man-lifting-weights", 140),
 				hint: "请他帮忙拿一下",
 				says: [
 					["lpNode", "帮我拿一下哑铃，就一下。"],

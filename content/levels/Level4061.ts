@@ -1,5 +1,5 @@
 import { Level4061 } from "../../game/subLevelCode4/Level4061";
-import { appear, breathe, cheer, hit, laugh, shake, sleep, sneak, wave } from "../kit/figures";
+import { appear, breathe, cheer, hit, laugh, shake, sleep, sneak, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
@@ -29,11 +29,11 @@ const baldLight = picture(
 	"bald light",
 	150,
 	390,
-	() => hang(light, 75, 195) + hang(icon("man-bald", 100), 75, 325),
+	() => hang(light, 75, 195) + hang(wholePerson("man-bald", 100), 75, 325),
 );
 
 /** Under the quilt: first one sees a foot. */
-const grandpa = icon("old-man", 110);
+const grandpa = wholePerson("old-man", 110);
 
 /** Where the couple's bubbles begin: they leave the bed and the washing machine free. */
 const HEAD = -196;
@@ -60,19 +60,19 @@ export default level(Level4061, () => ({
 			thing("role8_bd", hole({ width: 120, height: 90 }))
 				.at(-50, 390)
 				.hidden(),
-			thing("role8", icon("man-beard", 100)).at(-50, 400).hidden(),
+			thing("role8", wholePerson("man-beard", 100)).at(-50, 400).hidden(),
 			thing("liefeng", crack()).at(70, 190),
 			thing("role11_bd", hole({ width: 130, height: 110 }))
 				.at(70, 190)
 				.hidden(),
-			thing("role11", icon("man-red-hair", 100)).at(70, 205).hidden(),
+			thing("role11", wholePerson("man-red-hair", 100)).at(70, 205).hidden(),
 			thing("tongfeng", vent()).at(285, 440),
 			thing("role7_bd", hole({ width: 140, height: 100 }))
 				.at(285, 440)
 				.hidden(),
-			thing("role7", icon("boy", 100)).at(285, 435).hidden(),
+			thing("role7", wholePerson("boy", 100)).at(285, 435).hidden(),
 			thing("xiyiji", washingMachine({ width: 160, height: 200 })).at(285, -30),
-			thing("role5", icon("man-blonde-hair", 96)).at(285, -48).hidden(),
+			thing("role5", wholePerson("man-blonde-hair", 96)).at(285, -48).hidden(),
 			thing("men", door({ width: 190, height: 350, color: "#c0643c" })).at(285, 45),
 			moving("deng", light, { "4061_10": shake({ shows: baldLight, length: 3 }) }).at(110, 355),
 			moving("role", icon("foot", 70), {

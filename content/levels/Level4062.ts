@@ -1,5 +1,5 @@
 import { Level4062 } from "../../game/subLevelCode4/Level4062";
-import { cheer, cry, dance, sulk, wig } from "../kit/figures";
+import { cheer, cry, dance, sulk, wholePerson, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { disc, line, oval, picture, times } from "../kit/shapes";
@@ -103,7 +103,7 @@ export default level(Level4062, () => ({
 			{
 				hint: "腿太多了，绑成两条就像了",
 				choices: [
-					{ look: "man-lifting-weights", says: "每只手举一次，举到了半夜。" },
+					{ look: wholePerson("man-lifting-weights", 140), says: "每只手举一次，举到了半夜。" },
 					{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
 					{ look: tape(), says: "五十条绑一捆。看，两条大长腿！" },
 				],

@@ -1,5 +1,5 @@
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { adore, cheer, hit, nod, wave } from "../kit/figures";
+import { adore, cheer, hit, nod, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { disc, line, oval, picture, shape } from "../kit/shapes";
@@ -139,7 +139,7 @@ export default level(Level4063, () => ({
 				choices: [
 					{ look: "knot", says: "绑起来了！这是粽子，不是猫。" },
 					{ look: "safety-vest", says: "有胸肌的猫？她会报警的。" },
-					{ look: "man-vampire", says: "啊——！背弓起来了！喵！……我会喵了！" },
+					{ look: wholePerson("man-vampire", 140), says: "啊——！背弓起来了！喵！……我会喵了！" },
 				],
 			},
 			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-250, 330], onto: "nianyujing" } },

@@ -1,6 +1,6 @@
 import { ref, Skeleton, use } from "../../engine";
 import { CommonBack4066, Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, ail, breathe, cheer, creature, skeleton, talk, think } from "../kit/figures";
+import { adore, ail, breathe, cheer, creature, skeleton, talk, think, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { shelf, table } from "../kit/things";
@@ -54,7 +54,7 @@ export default level(Level4066, () => ({
 			person(
 				"xiaomei",
 				"woman",
-				{ clothes: "tunic", top: "pink", build: "fat", wears: icon("baby", 64) },
+				{ clothes: "tunic", top: "pink", build: "fat", wears: wholePerson("baby", 64) },
 				{ idle: ail, idle4066_7: breathe({ face: "happy" }) },
 			)
 				.at(-20, -245)

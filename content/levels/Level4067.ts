@@ -1,5 +1,19 @@
 import { Level4067 } from "../../game/subLevelCode4/Level4067";
-import { ail, breathe, cry, drink, faint, hug, phone, rage, run, shock, sleep, work } from "../kit/figures";
+import {
+	ail,
+	breathe,
+	cry,
+	drink,
+	faint,
+	hug,
+	phone,
+	rage,
+	run,
+	shock,
+	sleep,
+	wholePerson,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
@@ -107,7 +121,7 @@ export default level(Level4067, () => ({
 			},
 			yue_qi: { look: "violin", plays: cry, hint: "邻居最怕它", says: [["boy", "拉了三年，邻居搬走两家。"]] },
 			boss: {
-				look: "man-office-worker",
+				look: wholePerson("man-office-worker", 140),
 				plays: ail,
 				hint: "谁天天盯着爸爸？",
 				says: [["baba", "老板说：“不急，下班前给我。”现在下班了！"]],

@@ -15,6 +15,7 @@ import {
 	think,
 	walkOff,
 	wave,
+	wholePerson,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -146,7 +147,7 @@ export default level(Level4218, () => ({
 				says: "婆婆！您的偶像在巷口买葱！",
 			},
 			yaling: {
-				look: "person-lifting-weights",
+				look: wholePerson("person-lifting-weights", 140),
 				plays: cheer,
 				hint: "先热热身",
 				says: [

@@ -1,5 +1,16 @@
 import { Level4247 } from "../../game/subLevelCode4/Level4247";
-import { cheer, faint, type HeadName, type Look, rage, run, shock, sweat, walk } from "../kit/figures";
+import {
+	cheer,
+	faint,
+	type HeadName,
+	type Look,
+	rage,
+	run,
+	shock,
+	sweat,
+	walk,
+	wholePerson,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -70,7 +81,11 @@ export default level(Level4247, () => ({
 			gou: { look: "dog", hint: "谁的狗跑了？", says: "旺财！你嘴里叼的是我的袜子！" },
 			shouji: { look: "mobile-phone", hint: "老板来电话了", says: "老板？……我在厕所，马上到！" },
 			laba: { look: "loudspeaker", hint: "广场舞开始了！", says: "音乐响了！第一排的位置是我的！" },
-			banlang: { look: "man-in-tuxedo", hint: "今天是不是有人结婚？", says: "伴郎？哎呀！今天是我结婚！" },
+			banlang: {
+				look: wholePerson("man-in-tuxedo", 140),
+				hint: "今天是不是有人结婚？",
+				says: "伴郎？哎呀！今天是我结婚！",
+			},
 			dianshan: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
 			dahongbao: {
 				look: "ticket",

@@ -15,6 +15,7 @@ import {
 	talk,
 	walk,
 	wave,
+	wholePerson,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
@@ -42,7 +43,7 @@ const fruit = picture(
 	"fruit",
 	92,
 	92,
-	() => shape("M46 16Q60 2 78 10Q66 26 46 20z", "#5cb85c") + at(10, 16, markup(icon("baby", 72))),
+	() => shape("M46 16Q60 2 78 10Q66 26 46 20z", "#5cb85c") + at(10, 16, markup(wholePerson("baby", 72))),
 );
 
 /** The queue comes down from the mountain. */

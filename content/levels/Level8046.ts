@@ -1,5 +1,5 @@
 import { Level8046 } from "../../game/subLevelCode8/Level8046";
-import { adore, breathe, cheer, portrait, rage, talk } from "../kit/figures";
+import { adore, breathe, cheer, portrait, rage, talk, wholePerson } from "../kit/figures";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
@@ -93,7 +93,7 @@ export default level(Level8046, () => ({
 			{
 				asks: "那个会叫的！早上我最想扔的那个！",
 				choices: [
-					{ look: "baby", says: "哇——！这个不能扔！" },
+					{ look: wholePerson("baby", 140), says: "哇——！这个不能扔！" },
 					{ look: "cat", says: "喵？！你要扔谁？" },
 					{ look: "guitar", says: "那是我的！不许扔！" },
 					{ look: "alarm-clock", says: "闹钟！它已经修过八次了。" },
