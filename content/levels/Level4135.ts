@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
-import { pot, stove, table } from "../kit/things";
+import { carpet, pot, stove, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -75,6 +75,7 @@ export default level(Level4135, () => ({
 			)
 				.at(620, -215)
 				.hidden(),
+			thing("", carpet({ width: 620, height: 170, color: "#c9564a" })).at(0, -420),
 			thing("", stove({ width: 270, height: 190, lit: true })).at(-170, -125),
 			moving("guo", pot({ width: 230, height: 130 }), { idle: still(), cooks: shake({ length: 0.3 }) })
 				.at(-170, -45)

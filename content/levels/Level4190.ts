@@ -18,12 +18,16 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
+import { box, picture, times } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
+
+/** Where everybody crosses the street. */
+const crossing = picture("crossing", 330, 290, () => times(5, (i) => box(i * 70, 0, 42, 290, "#f4f1ea", 4)));
 
 export default level(Level4190, () => ({
 	row: {
@@ -38,6 +42,7 @@ export default level(Level4190, () => ({
 		place: street({ only: ["shops"] }),
 		things: (acts) => [
 			thing("huo", icon("fire", 130)).at(300, -150).hidden(),
+			thing("", crossing).at(170, -530),
 			thing("xiaofangche", icon("fire-engine", 430)).at(-150, 10),
 			person(
 				"nan1",

@@ -2,12 +2,14 @@ import { Level4194 } from "../../game/subLevelCode4/Level4194";
 import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
+import { bush, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4194, () => ({
 	row: {
@@ -22,7 +24,12 @@ export default level(Level4194, () => ({
 	...selectScene(Level4194, {
 		place: beach({ only: [] }),
 		things: (acts) => [
-			thing("lu", villageRoad({ only: ["tree", "fence"] })),
+			thing("lu", villageRoad({ only: ["tree", "fence"] })).holding(
+				thing("", signboard({ style: "arrow", width: 300, height: 230 }))
+					.at(215, -395)
+					.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
+				thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(-235, -430),
+			),
 			thing("haibian", icon("beach-with-umbrella", 260)).at(210, 60).hidden(),
 			animal(
 				"nan2",
