@@ -6,23 +6,22 @@ import {
 	dance,
 	drink,
 	eat,
-	nod,
-	phone,
-	pulledDown,
+	headphones,
 	rage,
 	shock,
+	still,
 	sweat,
 	think,
-	wig,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { box, disc, oval, picture } from "../kit/shapes";
+import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { moving, person, stages } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const floors = (found: number) =>
 	picture(
@@ -41,7 +40,21 @@ const TOUPEE = picture(
 	70,
 	() => oval(50, 40, 48, 28, "#3a2a2a") + [20, 40, 60, 80].map((x) => disc(x, 24, 17, "#3a2a2a")).join(""),
 );
-const HEADPHONES = pulledDown(icon("headphone", 290), 66);
+const BAG = picture("rubbish bag", 100, 100, () =>
+	shape("M38 26L28 6L50 16L72 6L62 26Q100 50 92 82Q50 108 8 82Q0 50 38 26z", "#4a4f63"),
+);
+const bin = (full: boolean) =>
+	picture(
+		`bin ${full}`,
+		110,
+		150,
+		() =>
+			(full ? hang(BAG, 55, 50) : "") +
+			shape("M4 58H106L92 148H18z", "#9aa6b8") +
+			box(0, 50, 110, 16, "#7d8798", 8),
+	);
+/** The bottle's cap is swiped off. */
+const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
 const PATTY = picture(
 	"patty",
 	150,
@@ -68,35 +81,40 @@ export default level(Level4021, () => ({
 				{ clothes: "suit", top: "navy", build: "fat" },
 				{ ...acts("nan"), idle: breathe(), "4021_14": rage(), "4021_15": cry() },
 				{
-					er_ji: { hat: HEADPHONES },
+					er_ji: { hat: headphones() },
 					matongsai: { hat: icon("plunger", 170) },
 					roubing: { hat: PATTY },
-					tou_fa: { hat: wig("man-curly-hair") },
+					tou_fa: { head: "man-curly-hair" },
 					ling_dai: { wears: icon("necktie", 100) },
 				},
 			)
-				.at(170, -290)
-				.scaled(1.2),
+				.at(165, -240)
+				.scaled(1.15),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "shirt", top: "sky" },
 				{ ...acts("nv"), idle: sweat(), "4021_15": shock() },
-				{ er_ji: { hat: HEADPHONES } },
+				{ er_ji: { hat: headphones() } },
 			)
-				.at(-160, -290)
-				.scaled(1.15),
+				.at(-155, -240)
+				.scaled(1.1),
+			thing("bao", icon("handbag", 125)).at(-290, -305),
+			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-90, -375),
+			thing("ping", icon("lotion-bottle", 110)).at(80, -320),
+			thing("pinggai", CAP).at(80, -262),
+			thing("gongwenbao", icon("briefcase", 135)).at(280, -310),
 		],
-		tray: { columns: 5, cell: 102 },
+		tray: { cell: 102 },
 		speaker: "nan",
 		items: {
-			shouji: {
-				look: "telephone-receiver",
-				plays: phone,
-				hint: "假装有人找你",
+			nv: {
+				by: "down",
+				plays: think,
+				hint: "先弯个腰，问声好",
 				says: [
-					["nv", "喂？……嗯，嗯！很重要！"],
-					["nan", "你拿的是听筒，线呢？"],
+					["nv", "老板好！老板好！"],
+					["nan", "我在这边。你在给按钮鞠躬。"],
 				],
 			},
 			erji: {
@@ -108,8 +126,9 @@ export default level(Level4021, () => ({
 			},
 			shuibei: {
 				look: "hot-beverage",
+				at: [-290, -285],
 				plays: drink,
-				hint: "嘴里有东西，就不用说话",
+				hint: "她的手提包里有杯热的",
 				says: [
 					["nan", "谢谢。……这是我自己的杯子。"],
 					["nv", "我……我帮您洗过了。"],
@@ -117,26 +136,29 @@ export default level(Level4021, () => ({
 			},
 			jiafa: {
 				look: TOUPEE,
-				plays: adore,
-				hint: "他好像少了点什么",
+				at: [165, 215],
+				plays: shock,
+				hint: "他的头发好像能拿下来",
 				says: [
-					["nan", "你从哪里捡到的？！"],
-					["nv", "它在食堂的面里……"],
+					["nv", "您头上有只猫！……啊，是头发。"],
+					["nan", "……风大。这里面风大。"],
 				],
 			},
 			baozhi: {
 				look: "newspaper",
+				at: [280, -275],
 				plays: think,
-				hint: "挡住脸，就看不见了",
+				hint: "他的公文包里，有样能挡脸的",
 				says: [
 					["nan", "嗯，这新闻有意思。"],
 					["nv", "（报纸拿倒了，别说，别说）"],
 				],
 			},
 			lajidai: {
-				look: "wastebasket",
+				look: BAG,
+				at: [-90, -270],
 				plays: work,
-				hint: "显得你很忙",
+				hint: "拎上桶里那袋，显得你很忙",
 				says: [
 					["nv", "我下去倒垃圾！"],
 					["nan", "电梯在往上走。"],
@@ -144,21 +166,26 @@ export default level(Level4021, () => ({
 			},
 			lingdai: {
 				look: "necktie",
-				plays: nod,
-				hint: "九楼要开会，帮他打扮一下",
+				at: [165, -50],
+				plays: work,
+				hint: "他的领带上好像有汤，拿来擦擦",
 				says: [
-					["nan", "这领带和我儿子画的一样。"],
-					["nv", "就是您儿子画的。"],
+					["nv", "领带上有汤，我给您擦掉了！"],
+					["nan", "那是我儿子画的太阳。"],
 				],
 			},
 			xiangshui: {
 				look: "lotion-bottle",
+				at: [80, -320],
 				plays: adore,
-				hint: "空气有点闷",
+				hint: "空气有点闷，瓶盖往上拔",
 				says: "好香！……有点饿了，是红烧肉味的？",
 			},
 			matongsai: { look: "plunger", plays: shock, says: [["nv", "我带了这个……啊，吸住您的头了！"]] },
 			hanbao: { look: "hamburger", plays: eat, says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]] },
+			bao: { by: "tap" },
+			gongwenbao: { by: "tap" },
+			pinggai: { by: "up" },
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {

@@ -2,10 +2,12 @@ import { Level4033 } from "../../game/subLevelCode4/Level4033";
 import { cheer, climb, fly, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
+import { crate } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4033, () => ({
@@ -28,9 +30,15 @@ export default level(Level4033, () => ({
 				"man-astronaut",
 				{ clothes: "uniform", top: "white" },
 				{ idle: wave(), "4033_14": cheer() },
+				{ si_wa: { wears: icon("socks", 130) } },
 			)
 				.at(245, -170)
 				.scaled(0.6),
+			twoLooks(
+				"xiangzi",
+				crate({ width: 150, height: 130, style: "wood" }),
+				crate({ width: 150, height: 130, style: "wood", open: true }),
+			).at(-230, -320),
 			group(
 				"way",
 				Array.from({ length: 10 }, (_, i) => slotAt(-200 + i * 32, 262 - i * 30, 96)),
@@ -44,7 +52,7 @@ export default level(Level4033, () => ({
 				.at(-200, -40)
 				.scaled(0.75),
 		],
-		tray: { columns: 6, cell: 98 },
+		tray: { columns: 7, cell: 92 },
 		speaker: "nv",
 		items: {
 			dian_xian_gan_2: {
@@ -53,15 +61,36 @@ export default level(Level4033, () => ({
 				says: "天线！……电视没信号了，别怪我。",
 			},
 			sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
-			ku_cha: { look: "shorts", hint: "太空里也要洗衣服", says: "队长，这条是你的吧？……地球图案的。" },
-			liang_yi_sheng: { look: "chains", hint: "一环扣一环", says: "自行车链子？谁把自行车带上来了？" },
+			ku_cha: {
+				look: "shorts",
+				at: [50, 225],
+				hint: "太空里也要晾衣服，晾在土星环上",
+				says: "队长，这条是你的吧？……地球图案的。",
+			},
+			liang_yi_sheng: {
+				look: "chains",
+				at: [50, 225],
+				hint: "短裤晾在什么上面？收了看看",
+				says: "自行车链子？谁把自行车带上来了？",
+			},
 			she: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
-			si_wa: { look: "socks", hint: "穿了三个月的", says: "队长的袜子……隔着头盔都闻到了。" },
+			si_wa: {
+				look: "socks",
+				at: [245, -80],
+				hint: "队长胸前挂着，穿了三个月的",
+				says: "队长的袜子……隔着头盔都闻到了。",
+			},
 			tal_mor: { look: "roll-of-paper", hint: "越拉越长，洗手间拿的", says: "一整卷！大家这几天忍一忍。" },
 			tie_gun: { look: "telescope", hint: "能变长的筒", says: "望远镜拉开！……看见我家阳台了。" },
 			shu_zhi: { look: "baguette-bread", hint: "硬得像棍子", says: "法棍，太空里唯一比铁硬的东西。" },
-			pibian: { look: "scarf", hint: "最后还差一条围着的", says: "妈妈织的围巾！她说太空冷。" },
+			pibian: {
+				look: "scarf",
+				at: [-230, -315],
+				hint: "月亮上有个箱子，盖子往上掀",
+				says: "妈妈织的围巾！她说太空冷。",
+			},
 			chuang_lian: { look: "balloon", plays: shock, says: "抓住气球往上……等等，我要往下！" },
+			xiangzi: { by: "up" },
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {

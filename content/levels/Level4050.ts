@@ -2,7 +2,7 @@ import { Level4050 } from "../../game/subLevelCode4/Level4050";
 import { adore, cheer, cry, drink, eat, laugh, rage, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { nursery } from "../kit/places";
-import { windowFrame } from "../kit/things";
+import { board, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -27,6 +27,7 @@ export default level(Level4050, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "red" },
 				{ ...acts("popo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
+				{ weijin: { wears: icon("scarf", 120) } },
 			)
 				.at(-225, -260)
 				.scaled(1.08),
@@ -35,6 +36,7 @@ export default level(Level4050, () => ({
 				"woman-white-hair",
 				{ clothes: "frock", top: "teal" },
 				{ ...acts("waipo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
+				{ weijin: { wears: icon("scarf", 120) } },
 			)
 				.at(225, -260)
 				.scaled(1.08),
@@ -46,6 +48,9 @@ export default level(Level4050, () => ({
 			)
 				.at(0, -200)
 				.scaled(1.25),
+			thing("", board({ width: 190 })).at(0, 135),
+			thing("lajitong", icon("bento-box", 120)).at(0, 190),
+			thing("ppkoudai", icon("red-envelope", 90)).at(-225, -150),
 			thing("maoxian", icon("yarn", 110)).at(0, -228),
 			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
 		],
@@ -66,12 +71,18 @@ export default level(Level4050, () => ({
 				says: [["baobao", "喵！……咯咯咯！"]],
 			},
 			lajitong: {
-				look: "dumpling",
-				plays: eat,
-				hint: "外婆气得没吃午饭",
+				by: "tap",
+				plays: eat({ thing: icon("dumpling", 140) }),
+				hint: "外婆气得没吃午饭，打开饭盒",
 				says: [["waipo", "亲家包的饺子？……再来十个。"]],
 			},
-			zhuozi: { look: "scarf", plays: adore, hint: "外婆织的，给奶奶", says: "给我织的？！哎呀，真暖和。" },
+			zhuozi: {
+				look: "scarf",
+				at: [225, -70],
+				plays: adore,
+				hint: "外婆围着的，送给奶奶",
+				says: "给我织的？！哎呀，真暖和。",
+			},
 			nanzi: {
 				look: "television",
 				plays: laugh,
@@ -79,10 +90,10 @@ export default level(Level4050, () => ({
 				says: [["waipo", "等等！先看完这集再吵。"]],
 			},
 			ppkoudai: {
-				look: "red-envelope",
-				plays: wave,
-				hint: "奶奶口袋里掉出来的",
-				says: "给宝宝的！……上面写的是外婆的名字？",
+				by: "tap",
+				plays: wave({ thing: icon("red-envelope", 140) }),
+				hint: "围上围巾，奶奶口袋里露出什么？",
+				says: "回礼！本来是给宝宝的，宝宝不认钱。",
 			},
 			ppshuiyi: {
 				look: "lotion-bottle",

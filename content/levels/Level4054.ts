@@ -2,7 +2,7 @@ import { Level4054 } from "../../game/subLevelCode4/Level4054";
 import { cheer, cry, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { board, door } from "../kit/things";
+import { board, cover as cloth, door } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal } from "../scene/people";
@@ -40,7 +40,8 @@ export default level(Level4054, () => ({
 				.hidden(),
 			improves("shafa", icon("couch-and-lamp", 230), icon("brick", 140)).at(-250, -170),
 			exchanged("haoche", "racing-car", "roller-skate", -240, -300, 170),
-			exchanged("bingxiang", "cheese-wedge", "ice", 75, 285, 105),
+			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-240, -235),
+			improves("bingxiang", icon("cheese-wedge", 105), icon("ice", 105), icon("droplet", 80)).at(75, 285),
 			animal(
 				"nan",
 				"mouse",
@@ -72,14 +73,15 @@ export default level(Level4054, () => ({
 			hc: {
 				look: "roller-skate",
 				onto: "haoche",
-				hint: "红色的，跑得飞快",
+				hint: "布往上掀开，红色的，跑得飞快",
 				says: "跑车？我上班靠滑，只有一只鞋。",
 			},
 			bx: { look: "ice", onto: "bingxiang", hint: "表哥就是为它来的", says: "冰箱里只剩冰，我家天天喝水。" },
 			qt: {
 				look: "cup-with-straw",
+				at: [75, 350],
 				onto: "jiangbei",
-				hint: "“首富杯”第一名",
+				hint: "敲敲冰块，里面冻着一个杯子",
 				says: "奖杯？捡来喝水的纸杯。",
 			},
 			dfc: {
@@ -88,6 +90,8 @@ export default level(Level4054, () => ({
 				hint: "你自己也得惨一点",
 				says: "王冠摘了，贴块胶布。够惨了吧？",
 			},
+			chezhao: { by: "up" },
+			bing: { by: "tap", onto: "bingxiang", says: "咔！里面还冻着一个纸杯，正好。" },
 			m: { look: "bell", onto: "door", hint: "都弄穷了，再开门", says: "来啦……（咳咳）没力气，慢点开。" },
 		},
 		voices: { nan: "animal", nv: "monster" },

@@ -2,13 +2,14 @@ import { Level4064 } from "../../game/subLevelCode4/Level4064";
 import { breathe, dance, drink, eat, faint, sleep, sulk, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { at, box, hang, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, desk, drape, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const TANK = picture(
@@ -17,6 +18,18 @@ const TANK = picture(
 	120,
 	() =>
 		box(0, 0, 130, 120, "#8fb6c9", 22) + box(8, 22, 114, 90, "#b7e8ff", 14) + hang(icon("fish", 80), 65, 68),
+);
+
+/** With both wings open, and somebody on the sill who has no homework either. */
+const OPEN_WINDOW = picture(
+	"open window",
+	300,
+	230,
+	() =>
+		at(35, 0, markup(windowFrame({ width: 230, height: 230 }))) +
+		shape("M47 12L6 34V206L47 196zM253 12L294 34V206L253 196z", "#ffffff") +
+		shape("M40 28L14 42V194L40 186zM260 28L286 42V194L260 186z", "#c9ecff") +
+		hang(icon("bird", 90), 150, 150),
 );
 
 export default level(Level4064, () => ({
@@ -31,8 +44,8 @@ export default level(Level4064, () => ({
 	...itemScene(Level4064, {
 		place: study({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 230, height: 230 })).at(-235, 250),
-			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-235, 250),
+			twoLooks("chuang", windowFrame({ width: 230, height: 230 }), OPEN_WINDOW).at(-222, 250),
+			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-222, 250),
 			thing("", board({ width: 270 })).at(170, 195),
 			moving("yugang", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
@@ -81,6 +94,7 @@ export default level(Level4064, () => ({
 				says: "我在查资料。……资料打我，我当然还手。",
 			},
 			zhentou: { look: "mirror", hint: "看看自己瘦了没有", says: "你看，都累瘦了。" },
+			chuang: { by: "tap" },
 			zuoye: { by: "tap", hint: "十一件事都做完了，翻开本子" },
 		},
 		voices: { nan: "boy", chounv: "woman" },

@@ -1,8 +1,11 @@
+import type { Picture } from "../../engine";
+import type { Direction } from "../../game/scripts/utils/Tools";
 import { Level4068 } from "../../game/subLevelCode4/Level4068";
 import { breathe, type HeadName, type Look } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
+import { at, box, disc, line, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -23,7 +26,8 @@ const HEAD = [0, 395] as const,
 	RIGHT = [72, 290] as const,
 	CHEST = [0, 165] as const,
 	HAND = [88, 110] as const,
-	OTHER = [-88, 110] as const;
+	OTHER = [-88, 110] as const,
+	MOUTH = [0, 262] as const;
 type Worn = readonly [
 	place: readonly [number, number],
 	who: number,
@@ -37,11 +41,11 @@ const WORN: Readonly<Record<string, Worn>> = {
 	baozi_l: [LEFT, 0, "dumpling", 84, "紫裙子的耳环冒热气", "耳环烫？当然烫，刚出笼。"],
 	baozi_r: [RIGHT, 0, "dumpling", 84, "另一只耳环也冒热气", "一对呢，你拿一只不好看。"],
 	tangguo: [CHEST, 0, "candy", 84, "胸针好甜", "胸针！别舔，那是我的胸针！"],
-	naicha: [HAND, 0, "bubble-tea", 90, "手电筒怎么插着吸管？", "手电筒……插着吸管的手电筒。"],
-	pisa: [HEAD, 1, "pizza", 110, "草帽上有香肠", "草帽……芝士馅的。"],
+	naicha: [HAND, 0, "bubble-tea", 90, "紫裙子的手提包里装着什么？", "包里是手电筒……插着吸管的手电筒。"],
+	pisa: [HEAD, 1, "pizza", 110, "大胡子的帽子，往上掀", "帽子里的帽子……芝士馅的。"],
 	tianquan: [LEFT, 1, "doughnut", 80, "大胡子的耳朵上", "我从小戴这种耳钉。"],
 	niujiao: [CHEST, 1, "croissant", 96, "大胡子的领结", "领结！法国的！掉渣的！"],
-	xianglian: [HAND, 1, "grapes", 90, "手里那串珠子", "佛珠，紫水晶的。……好吧，葡萄。"],
+	xianglian: [HAND, 1, "grapes", 90, "大胡子拿报纸挡着什么？往右推", "佛珠，紫水晶的。……好吧，葡萄。"],
 	regou: [OTHER, 1, "hot-dog", 96, "他的钱包夹着什么？", "钱包里夹的……不是钱。"],
 	baomihua: [HEAD, 2, "popcorn", 110, "奶奶的头发会爆？", "我刚烫的头发！爆米花式。"],
 	putao: [LEFT, 2, "strawberry", 80, "奶奶的左耳", "红宝石！……有籽的红宝石。"],
@@ -51,17 +55,55 @@ const WORN: Readonly<Record<string, Worn>> = {
 	danta: [HEAD, 3, "pancakes", 110, "光头叔叔的帽子一层一层", "千层帽。别淋糖浆！"],
 	binggan_l: [LEFT, 3, "cookie", 78, "光头叔叔的左耳", "助听器！巧克力味的助听器！"],
 	binggan_r: [RIGHT, 3, "cookie", 78, "光头叔叔的右耳", "听不见了听不见了！"],
-	shousi: [CHEST, 3, "sushi", 90, "胸口贴着条鱼", "这是……鱼形的校徽。"],
-	yumi: [HAND, 3, "ear-of-corn", 96, "手里的对讲机是黄的", "喂喂，对讲机没信号，只有玉米。"],
+	shousi: [MOUTH, 3, "sushi", 76, "光头叔叔为什么戴口罩？", "唔唔……这是我的舌头！三文鱼色的！"],
+	yumi: [HEAD, 3, "ear-of-corn", 96, "千层帽下面，还有一顶", "还有一顶玉米帽。别再掀了！"],
 	hanbao: [HEAD, 4, "hamburger", 110, "金头发上面压着什么", "发髻！夹牛肉的那种！"],
-	jitui: [HAND, 4, "poultry-leg", 100, "扇子好油", "扇子。你闻，还有风味。"],
-	xiangjiao: [OTHER, 4, "banana", 96, "电话是弯的", "嘘，我在打电话。喂，猴子吗？"],
+	jitui: [[52, 100], 4, "poultry-leg", 90, "金头发的大衣，右边往右拉", "扇子。你闻，还有风味。"],
+	xiangjiao: [[-52, 100], 4, "banana", 90, "金头发的大衣，左边往左拉", "电话。喂，猴子吗？有人要没收你！"],
 	bangbangtang: [RIGHT, 4, "lollipop", 88, "发卡一圈一圈的", "发卡！转圈圈的发卡！"],
-	lachang: [CHEST, 4, "bacon", 90, "西装外面还套了大衣？往下拉", "围巾……五花的。"],
-	jiaozi: [CHEST, 5, "rice-cracker", 84, "小男孩的“绷带”里，用剪刀", "医生说，这是米饼夹板。"],
-	fantuan: [HAND, 5, "rice-ball", 90, "绷带里还有一个圆的", "这是我肿起来的手！"],
+	lachang: [[0, 190], 4, "bacon", 84, "大衣两边都拉开", "围巾……五花的。"],
+	jiaozi: [CHEST, 5, "rice-cracker", 84, "小男孩的绷带，先剪开，再揭左边", "医生说，这是米饼夹板。"],
+	fantuan: [HAND, 5, "rice-ball", 90, "剪开绷带，再揭右边", "这是我肿起来的手！"],
 	qiaokeli: [HEAD, 5, "chocolate-bar", 100, "小男孩的帽子会化", "安全帽！头上不安全，要化了！"],
 	jidan: [LEFT, 5, "egg", 78, "小男孩的耳机是白的", "白色的耳机，会孵小鸡的那款。"],
+};
+
+const coat = (side: 1 | -1) =>
+	picture(`half a coat ${side}`, 104, 210, () =>
+		at(
+			52,
+			0,
+			`<g transform="scale(${side} 1)">` +
+				shape("M-50 0H14Q44 6 46 40L52 196Q0 214 -50 202z", "#d9a766") +
+				shape("M-50 0H-10L-50 90z", "#b98545") +
+				disc(-32, 120, 7, "#7a5326") +
+				disc(-32, 160, 7, "#7a5326") +
+				"</g>",
+		),
+	);
+const mask = picture(
+	"mouth mask",
+	130,
+	64,
+	() =>
+		line("M4 10L30 20M126 10L100 20M4 50L30 44M126 50L100 44", "#d5dbe6", 5) +
+		box(24, 4, 82, 56, "#bfe6ee", 20),
+);
+/** What hangs over the snacks: where, on whom, its look, and how it comes off. */
+const COVERS: Readonly<
+	Record<
+		string,
+		readonly [place: readonly [number, number], who: number, look: Picture, by: "tap" | Direction]
+	>
+> = {
+	shoutibao: [HAND, 0, icon("handbag", 120), "tap"],
+	maozi: [HEAD, 1, icon("top-hat", 140), "up"],
+	baozhi: [HAND, 1, icon("newspaper", 120), "right"],
+	kouzhao: [MOUTH, 3, mask, "tap"],
+	dayi_l: [[-50, 120], 4, coat(-1), "left"],
+	dayi_r: [[50, 120], 4, coat(1), "right"],
+	sha_l: [CHEST, 5, icon("adhesive-bandage", 110), "tap"],
+	sha_r: [HAND, 5, icon("adhesive-bandage", 110), "tap"],
 };
 
 export default level(Level4068, () => ({
@@ -82,7 +124,9 @@ export default level(Level4068, () => ({
 			Object.entries(WORN).map(([name, [[dx, dy], who, look, size]]) =>
 				thing(name, icon(look, size)).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
 			),
-			thing("dayi", icon("coat", 190)).at(0, -290),
+			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
+				thing(name, look).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
+			),
 			thing("bengdai", icon("roll-of-paper", 190)).at(260, -305),
 		],
 		items: {
@@ -92,7 +136,7 @@ export default level(Level4068, () => ({
 					{ by: "tap" as const, hint, says: [[`ren${who}`, says]] as const },
 				]),
 			),
-			dayi: { by: "down" },
+			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
 			jiandao: { look: "scissors", at: [0, -485], onto: "bengdai" },
 		},
 		voices: { ren0: "woman", ren1: "man", ren2: "oldWoman", ren3: "man", ren4: "woman", ren5: "boy" },

@@ -44,7 +44,14 @@ export default level(Level4070, () => ({
 				"man-cook",
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nan"), idle: sweat(), "4070_no": shakeHead(), "4070_lose": cheer(), "4070_win": cheer() },
-				{ guo: { holds: icon("cooking", 170) } },
+				{
+					guo: { wears: icon("cooking", 90) },
+					chao: { holds: icon("cooking", 170) },
+					jidan: { hat: icon("egg", 70) },
+					yang: { face: "tearful" },
+					yan: { pattern: "dots" },
+					mao: { wears: icon("hot-pepper", 80) },
+				},
 			)
 				.at(-190, -215)
 				.scaled(1.12),
@@ -54,7 +61,13 @@ export default level(Level4070, () => ({
 				"woman-curly-hair",
 				{ clothes: "suit", top: "purple", hat: icon("top-hat", 120) },
 				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave() },
-				{ tuzi: { hat: icon("rabbit", 150) } },
+				{
+					mobang: { holds: icon("magic-wand", 110) },
+					pukepai: { wears: icon("joker", 80) },
+					gezi: { hat: icon("dove", 120) },
+					shoutao: { trim: "white" },
+					tuzi: { hat: icon("rabbit", 150) },
+				},
 			)
 				.at(170, -240)
 				.scaled(1.12),

@@ -1,5 +1,5 @@
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { type HeadName, type Look, talk, think } from "../kit/figures";
+import { type HeadName, type Look, rage, shock, talk, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
@@ -75,7 +75,7 @@ const guest = (number: number) => {
 	const one = group(
 		`ke${number}`,
 		clues.map((_, i) => thing("", slot(124, 140)).at(place(i), 390)),
-		person(`ren${number}`, head, look, { idle: talk({ length: 4 }) })
+		person(`ren${number}`, head, look, { idle: talk({ length: 4 }), right: shock(), wrong: rage() })
 			.at(120, -250)
 			.scaled(1.2),
 		clues.map(([name, x, y, , icon4, onlySeen]) =>

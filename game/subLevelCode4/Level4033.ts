@@ -1,4 +1,4 @@
-import { itemTable, losing } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
@@ -11,14 +11,15 @@ export class Level4033 extends WayFrame {
 		dian_xian_gan_2: this.piece(2),
 		sheng_zi_1: this.piece(3),
 		ku_cha: this.piece(11),
-		liang_yi_sheng: this.piece(4),
+		liang_yi_sheng: this.piece(4, { appears: ["ku_cha"] }),
 		she: this.piece(5),
-		si_wa: this.piece(6),
+		si_wa: this.piece(6, { from: { figure: "nan", wears: "si_wa" } }),
 		tal_mor: this.piece(7),
 		tie_gun: this.piece(8),
 		shu_zhi: this.piece(9),
-		pibian: this.piece(10),
+		pibian: this.piece(10, { appears: ["xiangzi"] }),
 		chuang_lian: losing(13, "4033_13"),
+		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [
 		moveTo("nv", 0.6, { x: 150, y: -260 }),
@@ -28,5 +29,4 @@ export class Level4033 extends WayFrame {
 		wait(1),
 	];
 	protected loss = [moveBy("nv", 1, { x: -200, y: 560 }), say(12), wait(0.6)];
-	protected revive = [];
 }

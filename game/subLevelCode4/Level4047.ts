@@ -16,7 +16,7 @@ export class Level4047 extends ItemTableFrame {
 		czj: right(10, "4047_7", { needs: ["cz"], notYet: 15 }),
 		jmd: right(11, "4047_8", { needs: ["cz"], notYet: 15 }),
 		stys: right(12, "4047_9", { needs: ["cz"], notYet: 15 }),
-		gjnr: right(3, "4047_10", { needs: 9, notYet: 14 }),
+		gjnr: right(3, "4047_10", { appears: 9, spineName: "nan" }),
 	});
 	protected intro = [say(1), say(13)];
 	protected closing = [loop("nan", "4047_11"), say(4), loop("nv", "4047_11"), say(16), wait(1)];

@@ -10,10 +10,10 @@ export class Level4050 extends ItemTableFrame {
 		fangchanzheng: right(2, "4050_1"),
 		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian" },
 		mao: right(3, "4050_2", { spineName: "baobao", needs: ["jiandao"], before: [hide("mao")] }),
-		lajitong: right(4, "4050_3", { spineName: "waipo" }),
-		zhuozi: right(5, "4050_4"),
+		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
+		zhuozi: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),
 		nanzi: right(6, "4050_5", { spineName: "waipo" }),
-		ppkoudai: right(7, "4050_6"),
+		ppkoudai: right(7, "4050_6", { appears: ["zhuozi"], before: [hide("ppkoudai")] }),
 		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
 		yinger: right(10, "4050_8", { answerId: 8 }),
 		nanziqinsheng: right(10, "4050_8", { answerId: 8, spineName: "waipo" }),
@@ -30,5 +30,4 @@ export class Level4050 extends ItemTableFrame {
 		wait(1),
 	];
 	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15), wait(0.8)];
-	protected revive = [];
 }

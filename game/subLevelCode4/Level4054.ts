@@ -1,6 +1,6 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
 export class Level4054 extends SpotTableFrame {
@@ -14,10 +14,12 @@ export class Level4054 extends SpotTableFrame {
 		zz: right(7, "idle2", { spineName: "zhuozi" }),
 		ys: right(8, "idle2", { spineName: "yaoshi" }),
 		dd: right(19, "idle2", { spineName: "diaodeng" }),
-		hc: right(9, "idle2", { spineName: "haoche" }),
+		hc: right(9, "idle2", { spineName: "haoche", needs: ["chezhao"] }),
 		bx: right(10, "idle2", { spineName: "bingxiang" }),
-		qt: right(11, "idle2", { spineName: "jiangbei" }),
+		qt: right(11, "idle2", { spineName: "jiangbei", appears: ["bing"] }),
 		dfc: right(12, "4054_12", { spineName: "nan", skin: "po" }),
+		chezhao: does(sound("whoosh"), moveBy("chezhao", 0.3, { y: 120, opacity: -255 }), hide("chezhao")),
+		bing: { answerId: 0, spineName: "bingxiang", spineAnim: "idle3", needs: ["bx"], speakId: 17 },
 		m: right(13, "idle2", {
 			spineName: "door",
 			safeAfter: 11,
@@ -25,5 +27,4 @@ export class Level4054 extends SpotTableFrame {
 		}),
 	});
 	protected closing = [show("nv"), loop("nv", "4054_14"), say(15), say(16), wait(1)];
-	protected revive = [];
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
 export class Level4064 extends ItemTableFrame {
@@ -15,6 +15,7 @@ export class Level4064 extends ItemTableFrame {
 		chazi: right(10, "4064_7", { skin: "maozi" }),
 		xiaogou: right(11, undefined, { before: [loop("gou", "idle2")] }),
 		chuanghu: right(12, undefined, { before: [hide("chuanghu")] }),
+		chuang: { ...opens("chuang"), needs: ["chuanghu"], begins: [sound("bird")] },
 		diannao: right(13, "4064_10"),
 		zhentou: right(14, "4064_11"),
 		zuoye: right(undefined, "4064_12", {
@@ -25,5 +26,4 @@ export class Level4064 extends ItemTableFrame {
 	protected intro = [say(1)];
 	protected closing = [show("chounv"), say(16), loop("nan", "idle_win"), say(17), wait(1)];
 	protected loss = [wait(0.8)];
-	protected revive = [hide("chounv")];
 }

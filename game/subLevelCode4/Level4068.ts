@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, say, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** No food in the cinema: six people wear what they have brought. */
 export const SNACKS = [
@@ -35,22 +35,41 @@ export const SNACKS = [
 	"jidan",
 ] as const;
 
+/** What hangs over a snack, and must be taken away first. */
+const COVERS = ["dayi_l", "dayi_r", "kouzhao", "shoutibao", "maozi", "baozhi", "sha_l", "sha_r"] as const;
+
+/** The snacks that can't be seen at first, with all that lies over them. */
+const HIDDEN: Readonly<Record<string, readonly string[]>> = {
+	naicha: ["shoutibao"],
+	pisa: ["maozi"],
+	xianglian: ["baozhi"],
+	shousi: ["kouzhao"],
+	yumi: ["danta"],
+	xiangjiao: ["dayi_l"],
+	jitui: ["dayi_r"],
+	lachang: ["dayi_l", "dayi_r"],
+	jiaozi: ["sha_l"],
+	fantuan: ["sha_r"],
+};
+
 export class Level4068 extends ItemTableFrame {
 	protected total = 29;
 	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("", {
 		...Object.fromEntries(
-			SNACKS.map((name, i) => [name, right(i + 2, undefined, { before: [hide(name)], ...HIDDEN[name] })]),
+			SNACKS.map((name, i) => [
+				name,
+				right(i + 2, undefined, { before: [hide(name)], appears: HIDDEN[name] }),
+			]),
 		),
-		dayi: does(hide("dayi")),
+		...Object.fromEntries(
+			COVERS.map((name) => [
+				name,
+				{ ...does(sound("whoosh"), hide(name)), appears: name.startsWith("sha") ? ["jiandao"] : undefined },
+			]),
+		),
 		jiandao: does(hide("bengdai")),
 	});
 	protected closing = [wait(0.8), say(40), say(41), wait(1)];
 }
-/** What lies under a coat, or in a bandage. */
-const HIDDEN: Readonly<Record<string, Partial<ItemTableEntry>>> = {
-	lachang: { needs: ["dayi"] },
-	jiaozi: { needs: ["jiandao"] },
-	fantuan: { needs: ["jiandao"] },
-};

@@ -20,20 +20,19 @@ export class Level4070 extends ItemTableFrame {
 		"tuzi>nan": losing(20, "4070_lose"),
 	});
 	protected closing = [
-		wear("nan", "guo"),
+		wear("nan", "chao"),
 		loop("nan", "4070_win"),
 		loop("nv", "4070_win"),
 		say(22),
 		say(24),
 		wait(1),
 	];
-	protected revive = [];
 
 	/** A thing that is right for one of them; the other one gives it back. */
 	private belongs(thing: string, owner: "nan" | "nv", line: number): Record<string, ItemTableEntry> {
 		const other = owner === "nan" ? "nv" : "nan";
 		return {
-			[`${thing}>${owner}`]: right(line, `4070_${thing}`),
+			[`${thing}>${owner}`]: right(line, `4070_${thing}`, { skin: thing }),
 			[`${thing}>${other}`]: { answerId: 0, speakId: line + 1, spineAnim: "4070_no", stays: true },
 		};
 	}

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { now, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
+import { loop, now, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -23,13 +23,18 @@ export class Level4071 extends ItemTableFrame {
 				right(guest.right, undefined, {
 					answerId: i + 1,
 					when: () => this.isKnown(),
+					begins: [loop(`ren${i + 1}`, "right")],
 					safeWhile: () => this.count === i,
-					early: [now(() => [say(GUESTS[this.count].wrong)])],
+					early: [now(() => [loop(`ren${this.count + 1}`, "wrong"), say(GUESTS[this.count].wrong)])],
 					after: [unseen(swap(`ke${i + 1}`, `ke${i + 2}`)), say(next)],
 				}),
 			]),
 		),
-		baojing: right(14, undefined, { answerId: 4, when: () => this.count === 3 }),
+		baojing: right(14, undefined, {
+			answerId: 4,
+			when: () => this.count === 3,
+			begins: [loop("ren4", "right")],
+		}),
 		jb: losing(12),
 	});
 	readonly refusals = { shuijing: 17 };

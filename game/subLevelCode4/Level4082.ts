@@ -31,7 +31,6 @@ export class Level4082 extends ItemTableFrame {
 		wait(1),
 	];
 	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), wait(1)];
-	protected revive = [];
 
 	/** The last one brings him up to the bees, who spare nobody without a hat. */
 	private step(line: number): ItemTableEntry {

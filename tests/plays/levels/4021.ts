@@ -1,9 +1,19 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "shouji", "erji", "shuibei", "jiafa", "baozhi", "lajidai", "lingdai", "xiangshui");
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.swipe("nv", "down");
+	await give(play, "erji");
+	await play.tapInTurn("bao");
+	await give(play, "shuibei", "jiafa");
+	await play.tapInTurn("gongwenbao");
+	await give(play, "baozhi", "lajidai", "lingdai");
+	await play.untilOpen();
+	await play.swipe("pinggai", "up");
+	await give(play, "xiangshui");
+}
 
-export const lost = (play: Play) => give(play, "shouji", "hanbao");
+export const lost = (play: Play) => give(play, "jiafa", "hanbao");
 
 export const lostByThePlunger = (play: Play) => give(play, "matongsai");

@@ -1,7 +1,25 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "st", "ctj", "pct", "jm", "lp", "ljj", "hj", "dc", "mglj", "px");
+export async function won(play: Play): Promise<void> {
+	await give(play, "st", "ctj", "jm", "lp");
+	await play.untilOpen();
+	await play.swipe("shubao", "up");
+	await give(play, "pct");
+	await play.tapInTurn("guizi");
+	await give(play, "hj", "dc");
+	await play.untilOpen();
+	await play.drag("Touch/ljj", "guo");
+	await play.untilOpen();
+	await play.drag("Touch/ljj", "qingwa");
+	await give(play, "px");
+	await play.untilOpen();
+	await play.drag("Touch/tlj", "xiong");
+	await give(play, "mglj");
+}
 
-export const lost = (play: Play) => give(play, "st", "tlj");
+export async function lost(play: Play): Promise<void> {
+	await give(play, "st");
+	await play.untilOpen();
+	await play.drag("Touch/tlj", "guo");
+}

@@ -1,7 +1,12 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "zt", "yg", "sf", "zz", "ys", "dd", "hc", "bx", "qt", "db", "dfc", "m");
+export async function won(play: Play): Promise<void> {
+	await give(play, "zt", "yg", "sf", "zz", "ys", "dd");
+	await play.swipe("chezhao", "up");
+	await give(play, "hc", "bx");
+	await play.tapInTurn("bingxiang");
+	await give(play, "qt", "db", "dfc", "m");
+}
 
 export const lost = (play: Play) => give(play, "zt", "m");

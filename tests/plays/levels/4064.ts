@@ -5,6 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "qianbi", "shuibei", "yugang", "mabu", "juzi", "zhijia", "chazi", "xiaogou");
 	await play.untilOpen();
 	await play.swipe("chuanghu", "up");
+	await play.tapInTurn("chuang");
 	await give(play, "diannao", "zhentou");
 	await play.untilOpen();
 	await play.tap("zuoye");
