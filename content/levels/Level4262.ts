@@ -55,22 +55,22 @@ export default level(Level4262, () => ({
 	...itemScene(Level4262, {
 		place: room({ wall: "#a8733f", floor: "#7a5230", only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 210, time: "night" })).at(-120, 350),
-			stages("wenduji", 8, warmth).at(325, 60),
+			thing("", windowFrame({ width: 210, height: 210, time: "night" })).at(-120, 390),
+			stages("wenduji", 8, warmth).at(325, 200),
 			moving(
 				"men",
 				picture(
 					"draughty door",
 					180,
 					400,
-					() => markup(door(wall)) + at(120, 300, markup(icon("wind-face", 70))),
+					() => markup(door(wall)) + at(84, 46, markup(icon("wind-face", 84))),
 				),
 				{ ...acts("men"), idle2: still({ shows: door(wall) }) },
 			).at(190, -130),
 			PEOPLE.map(([head, look], i) =>
 				person(`nv${i + 1}`, head, look, { idle: shiver(), idle2: acts(`nv${i + 1}`).idle2 })
-					.at(-310 + i * 104, i % 2 ? -175 : -255)
-					.scaled(look.build ? 0.82 : 0.6),
+					.at(-306 + i * 102, i % 2 ? -125 : -250)
+					.scaled(look.build ? 0.92 : 0.72),
 			),
 		],
 		tray: { columns: 4, cell: 104 },
