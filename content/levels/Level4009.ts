@@ -2,7 +2,7 @@ import { Level4009 } from "../../game/subLevelCode4/Level4009";
 import { pull, push, shake, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { rock, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -31,9 +31,11 @@ const copter = picture(
 );
 const braid = icon("firecracker", 92);
 const wheels = [
-	[-88, 46],
-	[88, 46],
+	[-102, 54],
+	[102, 54],
 ] as const;
+/** Its front looks up the hill. */
+const bike = picture("bike", 380, 380, () => mirrored(380, markup(icon("motorcycle", 380))));
 
 export default level(Level4009, () => ({
 	row: {
@@ -49,8 +51,9 @@ export default level(Level4009, () => ({
 		things: () => [
 			thing("", hill).at(0, -330),
 			thing("", tree({ width: 300, height: 480 })).at(260, 250),
-			moving("mo_tuo", icon("motorcycle", 330), { idle2: shake, "4009_14": shake })
-				.at(10, -235)
+			moving("mo_tuo", bike, { idle2: shake, "4009_14": shake })
+				.at(40, -225)
+				.turned(26)
 				.holding(
 					group(
 						"lun",
@@ -59,15 +62,15 @@ export default level(Level4009, () => ({
 						),
 					),
 				),
-			thing("shi_tou", rock({ width: 110, height: 70 })).at(205, -150),
-			animal("gou", "dog", { size: 150 }, { idle2: pull }).at(-300, -110),
+			thing("shi_tou", rock({ width: 110, height: 70 })).at(222, -112),
+			animal("gou", "dog", { size: 150, mirrored: true }, { idle2: pull }).at(-300, -110),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
 				{ idle: sweat, pushes: push, slaps: shock, shock },
 			)
-				.at(-190, -260)
+				.at(-235, -290)
 				.scaled(0.75),
 			person(
 				"nv",
@@ -95,7 +98,7 @@ export default level(Level4009, () => ({
 			shu_zhi: { look: "herb", hint: "随手折一枝", says: "树枝一绑，顺便把路扫干净了。" },
 			shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
 			ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
-			bian_zi: { look: braid, at: [30, -60], hint: "把后备箱往上掀", says: "鞭炮！火箭推进器，捂好耳朵！" },
+			bian_zi: { look: braid, at: [-20, -60], hint: "把后备箱往上掀", says: "鞭炮！火箭推进器，捂好耳朵！" },
 			niao_wo: {
 				look: "nest-with-eggs",
 				at: [260, 330],

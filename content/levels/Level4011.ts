@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
 import { officialHat } from "../kit/court";
 import { cheer, dance, point, shock, wave } from "../kit/figures";
@@ -11,7 +10,8 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const bowl = (found: number) =>
 	picture(
@@ -40,8 +40,6 @@ const banner = picture(
 	110,
 	() => box(0, 0, 380, 110, "#e23b3b", 10) + box(8, 8, 364, 94, "#c92f2f", 8),
 );
-const letter = (name: string, text: string, x: number) =>
-	new Thing(name).size(100, 100).at(x, 410).tinted(0xffe08a).with(Label, { text, size: 84 });
 const drum = icon("long-drum", 130);
 const measure = picture(
 	"measure",
@@ -66,9 +64,9 @@ export default level(Level4011, () => ({
 		place: shop({ only: [] }),
 		things: () => [
 			thing("hengfu", banner).at(-130, 410),
-			letter("4hengfu_c", "C", -230),
-			letter("4hengfu_e", "E", -130).hidden(),
-			letter("4hengfu_o", "O", -30).hidden(),
+			words("C", 84, [100, 100], 0xffe08a, "4hengfu_c").at(-230, 410),
+			thing("4hengfu_e", icon("trident-emblem", 92)).at(-130, 410).turned(-90).hidden(),
+			thing("4hengfu_o", icon("basketball", 84)).at(-30, 410).hidden(),
 			thing("7gu", drum).at(275, 330),
 			thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
 			thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),

@@ -2,7 +2,7 @@ import { Level4076 } from "../../game/subLevelCode4/Level4076";
 import { breathe, cry, dance, portrait, run, still, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
@@ -53,7 +53,19 @@ const mud = picture("mud everywhere", 750, 700, () =>
 		[120, 560, 48],
 		[510, 420, 26],
 	]
-		.map(([x, y, r]) => disc(x, y, r, "#8a5a35") + disc(x + r, y + r * 0.8, r * 0.4, "#8a5a35"))
+		.map(
+			([x, y, r]) =>
+				disc(x, y, r * 0.75, "#8a5a35") +
+				times(9, (i) => {
+					const [turn, far] = [i * 0.7 + r, r * (i % 3 === 1 ? 1.25 : 0.8)];
+					return disc(
+						x + far * Math.cos(turn),
+						y + far * Math.sin(turn),
+						r * (i % 3 === 1 ? 0.14 : 0.26),
+						"#8a5a35",
+					);
+				}),
+		)
 		.join(""),
 );
 const mop = picture(

@@ -21,9 +21,9 @@ export class Level4009 extends ItemTableFrame {
 		nv: right(12, undefined, {
 			needs: ["tie_lian"],
 			notYet: 16,
-			begins: [moveTo("nv", 0.5, { x: -70, y: -340 }), loop("nv", "idle3")],
+			begins: [moveTo("nv", 0.5, { x: -130, y: -390 }), loop("nv", "idle3")],
 		}),
-		gou: right(13, undefined, { begins: [moveTo("gou", 0.5, { x: 215, y: -120 }), loop("gou", "idle2")] }),
+		gou: right(13, undefined, { begins: [moveTo("gou", 0.5, { x: 275, y: -60 }), loop("gou", "idle2")] }),
 		shi_tou: right(14, "slaps", { begins: [hide("shi_tou")] }),
 		mo_tuo: does(sound("yes"), loop("mo_tuo", "idle2")),
 	});
