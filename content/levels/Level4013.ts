@@ -2,10 +2,10 @@ import { Level4013 } from "../../game/subLevelCode4/Level4013";
 import { combined } from "../kit/combined";
 import {
 	cheer,
+	doll,
 	eat,
-	garment,
 	phone,
-	portrait,
+	pictureOf,
 	run,
 	runOff,
 	shock,
@@ -46,18 +46,12 @@ const pillow = picture(
 	() => box(4, 8, 122, 80, "#ffffff", 30) + line("M24 30Q60 20 104 32", "#bcd7ee", 7),
 );
 const way = { style: "glass", width: 200, height: 360 } as const;
-const suit = picture(
-	"legs in a suit",
-	90,
-	80,
-	() => box(8, 0, 32, 80, "#3a3340") + box(50, 0, 32, 80, "#3a3340"),
-);
-const boss = combined(
-	door({ ...way, open: true }),
-	[suit, 22, -136],
-	[garment({ clothes: "suit", top: "navy" }), 22, -78, 0.62],
-	[portrait("man-bald", 130), 22, 40],
-);
+const boss = combined(door({ ...way, open: true }), [
+	pictureOf("boss", doll("man-bald", { clothes: "suit", top: "navy" })),
+	20,
+	-34,
+	0.66,
+]);
 const cold = { width: 170, height: 330 };
 const report = picture(
 	"report",

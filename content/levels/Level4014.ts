@@ -3,11 +3,13 @@ import {
 	adore,
 	cheer,
 	dance,
+	doll,
 	hop,
 	hug,
 	laugh,
 	nod,
 	phone,
+	pictureOf,
 	portrait,
 	sleep,
 	sulk,
@@ -27,6 +29,7 @@ import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
+const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
 const baby = portrait("baby", 100);
 /** They lie in three rows, so that every one of them can be seen, and taken. */
 const babies = group(
@@ -77,8 +80,8 @@ export default level(Level4014, () => ({
 						box(0, 0, 150, 290, "#b5713f", 6) +
 						box(12, 12, 126, 278, "#9bdcff") +
 						box(12, 200, 126, 90, "#86bf8c") +
-						hang(portrait("woman-curly-hair", 110), 70, 130) +
-						hang(baby, 80, 220, 0.7),
+						hang(aunt, 72, 168, 0.54) +
+						hang(baby, 72, 204, 0.6),
 				),
 			).at(-285, -110),
 			thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),

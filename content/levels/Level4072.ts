@@ -1,8 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4072 } from "../../game/subLevelCode4/Level4072";
 import { combined } from "../kit/combined";
-import { cheer, cry, shake, shiver, sleep, still } from "../kit/figures";
+import { cheer, cry, doll, pictureOf, shake, shiver, sleep, still } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { disc, hang, line, picture, shape } from "../kit/shapes";
 import { cupboard, door, lamp, plant, sofa, television, wallClock, wardrobe } from "../kit/things";
@@ -23,8 +24,18 @@ const eyes = picture("paper eyes", 96, 56, () =>
 		.join(""),
 );
 const night = { width: 210, height: 380 };
-const raccoon = icon("raccoon", 190);
-const outside = combined(door({ ...night, open: true }), [raccoon, 6, -86]);
+const raccoon = pictureOf(
+	"raccoon on two legs",
+	doll("man-bald", {
+		clothes: "shirt",
+		top: "white",
+		trim: "black",
+		pattern: "stripes",
+		skin: "grey",
+		hat: overHead(icon("raccoon", 240)),
+	}),
+);
+const outside = combined(door({ ...night, open: true }), [raccoon, 20, -40, 0.68]);
 const stares = (name: string, look: Picture, y: number, scale = 1) =>
 	improves(name, look, combined(look, [eyes, 0, y, scale]));
 const blanket = picture(

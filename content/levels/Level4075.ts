@@ -103,7 +103,12 @@ export default level(Level4075, () => ({
 				.scaled(0.8),
 			thing("bao", icon("handbag", 140)).at(330, -320),
 			thing("robot", vacuum).at(20, -370),
-			animal("goose", goose(270), {}, { idle: rage, scared: shock, pleased: dance }).at(-60, -350),
+			animal(
+				"goose",
+				goose(270),
+				{ mirrored: true, head: -0.4 },
+				{ idle: rage, scared: shock, pleased: dance },
+			).at(-60, -350),
 			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 			thing("vase", icon("potted-plant", 120)).at(610, -330),
 			thing("corn", icon("ear-of-corn", 100)).at(230, -430),

@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { snowLand } from "../kit/places";
-import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { hole, rock } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -27,6 +27,17 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+const asleep = picture(
+	"bear with his eyes shut",
+	240,
+	240,
+	() =>
+		markup(icon("bear", 240)) +
+		[90, 150]
+			.map((x) => disc(x, 122, 15, "#a56953") + line(`M${x - 14} 120q14 14 28 0`, "#3a2a2a", 7))
+			.join("") +
+		hang(icon("zzz", 80), 200, 40),
+);
 const bearHead = overHead(icon("bear", 240));
 const door = picture(
 	"do not disturb",
@@ -102,9 +113,7 @@ export default level(Level4094, () => ({
 					{
 						...acts("bear"),
 						idle: wave,
-						asleep: sleep({
-							look: { hat: overHead(combined(icon("bear", 240), [icon("zzz", 80), 80, 80])) },
-						}),
+						asleep: sleep({ look: { hat: overHead(asleep) } }),
 						hungry: cry,
 					},
 				),

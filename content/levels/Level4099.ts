@@ -126,7 +126,7 @@ export default level(Level4099, () => ({
 			person(
 				"wk",
 				"man-bald",
-				{ skin: "fair", clothes: "tshirt", top: "yellow", bottom: "brown", hat: king() },
+				{ skin: "dark", clothes: "tshirt", top: "yellow", bottom: "brown", hat: king() },
 				{ idle: wave, changes: change, proud: breathe, bald: shock },
 				{
 					robe: { clothes: "robe", top: "red", trim: "gold" },

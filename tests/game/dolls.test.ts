@@ -14,6 +14,7 @@ const tools = [
 	"headCut",
 	"holding",
 	"motion",
+	"pictureOf",
 	"portrait",
 	"prop",
 	"pulledDown",

@@ -18,6 +18,8 @@ export interface CreatureOptions {
 	readonly mirrored?: boolean;
 	/** False for what flies, hangs or lies on a table. */
 	readonly shadow?: boolean;
+	/** Where its head is: how far from its middle, in shares of its width. */
+	readonly head?: number;
 	/** Sits on it. */
 	readonly hat?: Picture;
 	/** Where it holds things: how far from its middle, in shares of its width and height. On its right side as a rule. */
@@ -59,7 +61,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "legL", parent: "hip", x: -width * 0.16, y: -height * 0.3 + 8 },
 		{ name: "legR", parent: "hip", x: width * 0.16, y: -height * 0.3 + 8 },
 		{ name: "body", parent: "hip", scaleX: options.mirrored ? -1 : 1 },
-		{ name: "head", parent: "body", y: height * 0.42 },
+		{ name: "head", parent: "body", x: width * (options.head ?? 0), y: height * 0.42 },
 		{ name: "handL", parent: "body", x: -width * 0.4, y: middle },
 		{ name: "handR", parent: "body", x: width * handX, y: middle + height * handY },
 	];

@@ -1,0 +1,22 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { hang, picture } from "../shapes";
+import type { Figure } from "./figure";
+
+/** A figure as a picture, feet on the lower edge: for those who only stand there, in a doorway or a window. */
+export function pictureOf(name: string, { bones, slots }: Figure, width = 300, height = 450): Picture {
+	const places = new Map<string | undefined, string>([[undefined, `translate(${width / 2} ${height - 16})`]]);
+	for (const { name: bone, parent, x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } of bones)
+		places.set(
+			bone,
+			`${places.get(parent)} translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} ${scaleY})`,
+		);
+	return picture(name, width, height, () =>
+		slots
+			.map(({ bone, picture: shown, x = 0, y = 0, angle = 0 }) =>
+				shown
+					? `<g transform="${places.get(bone)} translate(${x} ${-y}) rotate(${-angle})">${hang(shown, 0, 0)}</g>`
+					: "",
+			)
+			.join(""),
+	);
+}
