@@ -71,7 +71,7 @@ export default level(Level4201, () => ({
 				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
 				{ ...acts("nan"), idle: point(), "4201_14": rage() },
 			)
-				.at(165, -250)
+				.at(145, -250)
 				.scaled(1.05),
 			person(
 				"nv",

@@ -109,7 +109,7 @@ export default level(Level4203, () => ({
 			yun: { look: "cloud", hint: "这场要飞起来", says: "吊在云上，风好大！我的台词飞走啦！" },
 			wa: {
 				look: "socks",
-				at: [330, -250],
+				at: [316, -222],
 				hint: "床底下找出来的",
 				says: "叼着它说“我爱你”？！我……呕……爱你。",
 			},
