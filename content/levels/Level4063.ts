@@ -1,9 +1,9 @@
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { adore, cheer, hit, nod, wave, wholePerson } from "../kit/figures";
+import { adore, cheer, hit, nod, portrait, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
-import { disc, line, oval, picture, shape } from "../kit/shapes";
-import { board, door, signboard } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { board, door, drape, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -29,6 +29,16 @@ const catfish = picture(
 			"#3f4d5e",
 			6,
 		),
+);
+/** Through the door one can see who lives there. */
+const PANE = picture(
+	"pane",
+	150,
+	140,
+	() =>
+		box(0, 0, 150, 140, "#8a5238", 14) +
+		box(10, 10, 130, 120, "#ffe9a8", 8) +
+		hang(portrait("girl", 110), 75, 78),
 );
 const EARS = picture(
 	"carrot ears",
@@ -62,7 +72,9 @@ export default level(Level4063, () => ({
 			thing("", signboard({ width: 210, height: 130, style: "wall" }))
 				.at(190, 365)
 				.holding(thing("", icon("cat-face", 84)).at(0, 4)),
-			thing("door", door({ width: 270, height: 470, color: "#c9805a" })).at(190, 30),
+			thing("door", door({ width: 270, height: 470, color: "#c9805a" }))
+				.at(190, 30)
+				.holding(thing("", PANE).at(0, 90)),
 			animal(
 				"nianyujing",
 				catfish,
@@ -93,7 +105,10 @@ export default level(Level4063, () => ({
 		],
 		speaker: "nianyujing",
 		questions: [
-			{ hint: "先看看屋里是谁，敲敲门", found: { look: icon("eyes", 120), at: [-250, 330], onto: "door" } },
+			{
+				hint: "先看看屋里是谁，点开小窗帘",
+				found: { look: drape({ width: 150, height: 140, color: "#ff9fb8" }), at: [190, 120] },
+			},
 			{
 				hint: "饿着肚子，长不大",
 				found: { look: icon("rice-ball", 120), at: [-80, 330], onto: "nianyujing" },

@@ -7,7 +7,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const THINGS = {
 	guo: [
@@ -71,6 +71,10 @@ export default level(Level4070, () => ({
 			)
 				.at(170, -240)
 				.scaled(1.12),
+			group(
+				"xiangzi",
+				[-45, 60].map((x) => thing("", icon("luggage", 150)).at(x, -250)),
+			),
 		],
 		tray: { columns: 5, cell: 102 },
 		speaker: "nan",
@@ -95,6 +99,8 @@ export default level(Level4070, () => ({
 		voices: { nan: "man", nv: "woman" },
 		lines: {
 			1: ["nan", "我的锅里怎么有只鸽子？！"],
+			25: ["nv", "哎哟，撞到您了！咦，箱子一模一样？"],
+			26: ["nan", "没事没事，随便拿一个！要迟到了！"],
 			22: ["nan", "演完请大家吃饭！"],
 			24: ["nv", "菜呢？……糟了，我刚才顺手变没了。"],
 			23: ["nv", "兔子出来了，我手上还拿着锅铲！观众走了……"],

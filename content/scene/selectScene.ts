@@ -28,11 +28,14 @@ export interface Asked {
 	/** What stands over the panel, if not the last of those lines. */
 	readonly caption?: string;
 	readonly hint?: string;
-	/** The thing that the scene has for it, as the table names it: how it looks, where it lies, and who takes it. */
+	/**
+	 * The thing that the scene has for it, as the table names it: how it looks, where it lies, and who takes it. Without a
+	 * taker it is tapped.
+	 */
 	readonly found?: {
 		readonly look: IconName | Picture;
 		readonly at: readonly [x: number, y: number];
-		onto: string;
+		readonly onto?: string;
 	};
 	/** In the order of the panel. */
 	readonly choices?: readonly Choice[];
@@ -100,6 +103,14 @@ export function selectScene(
 	for (const [i, { found }] of parts.questions.entries()) {
 		const key = level.json[i].found?.thing;
 		if (!found || !key) continue;
+		if (!found.onto) {
+			things.push(
+				taps(thing(key, giftPicture(found.look)), type, "clickCall", key)
+					.at(...found.at)
+					.hidden(),
+			);
+			continue;
+		}
 		const taker = deepFind(things, found.onto);
 		if (!(taker instanceof Thing)) throw new Error(`"${found.onto}" can't take "${key}"`);
 		accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });

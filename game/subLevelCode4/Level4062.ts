@@ -1,4 +1,4 @@
-import { hide, loop, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, takeOff, unseen, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
@@ -28,6 +28,7 @@ export class Level4062 extends MakeoverFrame {
 		say(11),
 		loop("nv", "cries"),
 		say(14),
-		wait(1),
+		moveTo("nv", 0.8, { x: -640 }),
+		wait(0.4),
 	];
 }

@@ -1,11 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {
 	protected total = 10;
-	protected introWaits = false;
+	protected intro = [hide("Touch"), say(25, 26), unseen(hide("xiangzi"), show("Touch")), say(1)];
 	config = itemTable("", {
 		...this.belongs("guo", "nan", 2),
 		...this.belongs("mobang", "nv", 4),

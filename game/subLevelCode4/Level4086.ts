@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
@@ -10,10 +10,10 @@ export class Level4086 extends SpotTableFrame {
 		dianshi: this.exchanges("dianshi", 4),
 		bingxiang: this.exchanges("bingxiang", 5),
 		taideng: this.exchanges("taideng", 6),
-		chatou: this.exchanges("chatou", 7, ["taideng"]),
+		chatou: this.exchanges("chatou", 7, { needs: ["taideng"], notYet: 18 }),
 		kafei: this.exchanges("kafei", 8),
 		shouji: this.exchanges("shouji", 9),
-		pijiu: this.exchanges("pijiu", 10, ["bingxiang"]),
+		pijiu: this.exchanges("pijiu", 10, { needs: ["bingxiang"], notYet: 19 }),
 		qiche: this.exchanges("qiche", 11),
 		zhong: this.exchanges("zhong", 12),
 		xie: this.exchanges("xie", 13),
@@ -22,7 +22,7 @@ export class Level4086 extends SpotTableFrame {
 	});
 	protected closing = [show("nv"), say(16), loop("nan", "4086_1"), say(17), wait(1)];
 
-	private exchanges(spineName: string, line: number, needs?: Needs): ItemTableEntry {
-		return right(line, "idle2", { spineName, needs });
+	private exchanges(spineName: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "idle2", { spineName, ...more });
 	}
 }

@@ -14,7 +14,8 @@ export async function lost(play: Play): Promise<void> {
 }
 
 async function comesAshore(play: Play): Promise<void> {
-	await bring(play, "2chuanlian", "door");
+	await play.until("the curtain", () => play.node("2chuanlian").active);
+	await play.tapInTurn("2chuanlian");
 	await bring(play, "2nianyubaobao", "nianyujing");
 	await bring(play, "4xiulianshouce", "nianyujing");
 }
