@@ -63,7 +63,7 @@ export default level(Level4288, () => ({
 				hint: "两卷纸，一卷在架子上",
 				says: "纸卷塞好！昨天看电影，哭掉两卷。",
 			},
-			zhituan2: { look: "roll-of-paper", at: [-290, -230], hint: "还有一卷滚到地上了" },
+			zhituan2: { look: "roll-of-paper", at: [-185, -225], hint: "还有一卷滚到地上了" },
 			zhijin: {
 				look: "rolled-up-newspaper",
 				at: [-200, 310],

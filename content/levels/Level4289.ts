@@ -23,7 +23,7 @@ export default level(Level4289, () => ({
 	},
 	thumb: cover("crescent-moon", { beside: "cold-face" }),
 	...barScene(Level4289, {
-		place: palace({ only: [], time: "night" }),
+		place: palace({ only: [], time: "night", wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
 			twoLooks("chuanghu", windowFrame({ time: "night", width: 200, height: 200 }), windowFrame(frame)).at(
 				-235,

@@ -29,7 +29,6 @@ const FAMILY: readonly Eater[] = [
 	["erzi", "boy", { clothes: "tshirt", top: "green" }, 175],
 	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 290],
 ];
-const idle2 = eat;
 
 export default level(Level4301, () => ({
 	row: {
@@ -42,26 +41,28 @@ export default level(Level4301, () => ({
 	thumb: cover("pot-of-food", { beside: "red-envelope" }),
 	...itemScene(Level4301, {
 		place: diningRoom({ only: [] }),
-		things: () => [
+		things: (acts) => [
 			thing("", windowFrame({ time: "night", width: 240, height: 220 })).at(0, 390),
 			thing("", icon("fireworks", 110)).at(-40, 400),
 			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
 			FAMILY.map(([name, head, look, x]) =>
-				person(name, head, look, { idle: breathe(), idle2 }).at(x, -30).scaled(0.56),
+				person(name, head, look, { ...acts(name), idle: breathe() })
+					.at(x, -30)
+					.scaled(0.56),
 			),
 			thing("", table({ width: 700, height: 170, cloth: "#f0464d" })).at(0, -75),
 			person(
 				"waimai",
 				"man-construction-worker",
 				{ clothes: "uniform", top: "gold" },
-				{ idle: sweat(), idle2 },
+				{ ...acts("waimai"), idle: sweat() },
 			)
 				.at(285, -255)
 				.scaled(0.56),
-			animal("gou", "dog-face", { size: 120 }, { idle: adore(), idle2 }).at(-285, -255),
-			animal("mao", "cat-face", { size: 110 }, { idle: sulk(), idle2 }).at(-160, -255),
-			animal("laoshu", "mouse-face", { size: 90 }, { idle: sneak(), idle2 }).at(-45, -255),
-			animal("yang", "goat", { size: 130 }, { idle: breathe(), idle2 }).at(80, -255),
+			animal("gou", "dog-face", { size: 120 }, { ...acts("gou"), idle: adore() }).at(-285, -255),
+			animal("mao", "cat-face", { size: 110 }, { ...acts("mao"), idle: sulk() }).at(-160, -255),
+			animal("laoshu", "mouse-face", { size: 90 }, { ...acts("laoshu"), idle: sneak() }).at(-45, -255),
+			animal("yang", "goat", { size: 130 }, { ...acts("yang"), idle: breathe() }).at(80, -255),
 			moving("shouji", icon("mobile-phone", 76), { idle: still, idle2: shake({ length: 0.6 }) }).at(180, -5),
 		],
 		tray: { columns: 6 },
@@ -70,38 +71,56 @@ export default level(Level4301, () => ({
 			1: {
 				look: "fish",
 				onto: "mama",
+				plays: eat,
 				hint: "谁总说自己爱吃鱼头？",
 				says: [["mama", "我爱吃鱼头。……其实我爱吃鱼肚子！"]],
 			},
 			2: {
 				look: "peanuts",
 				onto: "baba",
+				plays: eat,
 				hint: "爸爸一粒能吃十分钟",
 				says: [["baba", "花生米！一粒，一口，一个故事。"]],
 			},
 			3: {
 				look: "dumpling",
 				onto: "nainai",
+				plays: eat,
 				hint: "奶奶包的，奶奶知道硬币在哪儿",
 				says: [["nainai", "硬币在这只里！……哎哟，我的牙。"]],
 			},
-			4: { look: "custard", onto: "yeye", hint: "爷爷没带假牙", says: [["yeye", "蒸蛋好，用鼻子都能吃。"]] },
+			4: {
+				look: "custard",
+				onto: "yeye",
+				plays: eat,
+				hint: "爷爷没带假牙",
+				says: [["yeye", "蒸蛋好，用鼻子都能吃。"]],
+			},
 			5: {
 				look: "poultry-leg",
 				onto: "erzi",
+				plays: eat,
 				hint: "长个子的人要吃腿",
 				says: [["erzi", "鸡腿是我的！另一只……也是我的！"]],
 			},
-			6: { look: "bone", onto: "gou", hint: "汪！", says: [["gou", "汪！（翻译：肉呢？）"]] },
+			6: {
+				look: "bone",
+				onto: "gou",
+				plays: eat({ thing: icon("bone", 62) }),
+				hint: "汪！",
+				says: [["gou", "汪！（翻译：肉呢？）"]],
+			},
 			7: {
 				look: "fried-shrimp",
 				onto: "mao",
+				plays: eat({ thing: icon("fried-shrimp", 62) }),
 				hint: "海里的，它等了一年",
 				says: [["mao", "喵。（翻译：放下，退下。）"]],
 			},
 			8: {
 				look: "green-salad",
 				onto: "nv",
+				plays: eat,
 				hint: "姐姐天天说“明天减肥”",
 				says: [["nv", "我只吃沙拉！……火锅里涮一下的沙拉。"]],
 			},
@@ -114,18 +133,21 @@ export default level(Level4301, () => ({
 			10: {
 				look: "cheese-wedge",
 				onto: "laoshu",
+				plays: eat({ thing: icon("cheese-wedge", 62) }),
 				hint: "最小的客人，也过年",
 				says: [["laoshu", "吱！（翻译：明年我带全家来。）"]],
 			},
 			11: {
 				look: "leafy-green",
 				onto: "yang",
+				plays: eat({ thing: icon("leafy-green", 62) }),
 				hint: "它不吃肉，也希望你不吃",
 				says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
 			},
 			12: {
 				look: "steaming-bowl",
 				onto: "waimai",
+				plays: eat,
 				hint: "给大家送饭的人，自己还饿着",
 				says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
 			},
