@@ -1,15 +1,16 @@
 import { Level4271 } from "../../game/subLevelCode4/Level4271";
 import {
 	adore,
+	beHit,
 	breathe,
 	cheer,
 	drink,
 	eat,
+	lie,
 	rage,
 	run,
 	shake,
 	shock,
-	sleep,
 	sulk,
 	wave,
 } from "../kit/figures";
@@ -47,7 +48,7 @@ export default level(Level4271, () => ({
 				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
 				{ ...acts("ma"), idle: breathe() },
 			).at(0, -250),
-			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk() })
+			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk(), kicked: beHit() })
 				.at(-255, -250)
 				.scaled(0.85),
 			person("nanPao", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: run() })
@@ -94,7 +95,7 @@ export default level(Level4271, () => ({
 				says: [["huang", "红薯一下肚……噗——！他起飞了！"]],
 			},
 			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
-			aicao: { look: "bed", plays: sleep(), says: "累了就躺会儿？它盖好被子了。" },
+			aicao: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它盖好被子了。" },
 		},
 		voices: { nan: "boy", huang: "oldMan" },
 		lines: {
