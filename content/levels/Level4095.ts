@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { cry, eat, still, sweat, talk } from "../kit/figures";
+import { cry, eat, shake, still, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -41,12 +41,9 @@ const peelings = picture(
 /** What she sees from her window. */
 const swing = picture(
 	"tyre on a rope",
-	240,
-	230,
-	() =>
-		markup(windowFrame({ width: 240, height: 230 })) +
-		line("M120 14V110", "#9a6238", 8) +
-		at(72, 88, markup(icon("wheel", 96))),
+	96,
+	170,
+	() => line("M48 0V96", "#9a6238", 8) + at(0, 74, markup(icon("wheel", 96))),
 );
 const drawn = picture("drawn curtain", 280, 270, () =>
 	markup(curtain({ width: 280, height: 270, color: "#8fb0ea" })),
@@ -56,7 +53,8 @@ const pulled = picture(
 	280,
 	270,
 	() =>
-		at(20, 24, markup(swing)) + markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
+		at(20, 24, markup(windowFrame({ width: 240, height: 230 }))) +
+		markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
 );
 
 const sheet = picture(
@@ -83,7 +81,8 @@ export default level(Level4095, () => ({
 	...itemScene(Level4095, {
 		place: room({ wall: "#e4ecd2" }),
 		things: () => [
-			twoLooks("chuanglian", drawn, pulled).at(20, 320),
+			twoLooks("lianzi", drawn, pulled).at(20, 320),
+			moving("chuanglian", swing, { idle2: shake() }).at(20, 247),
 			moving("guizi", wardrobe({ width: 240, height: 420 }), { idle2: still({ shows: husband }) }).at(
 				-250,
 				-130,
@@ -154,7 +153,8 @@ export default level(Level4095, () => ({
 			chuangdan: { by: "tap", hint: "沙发上的床单，黑一块白一块", says: "黑白的毛？我染头发，染了一半。" },
 			bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
 			ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
-			chuanglian: { by: "right", hint: "把窗帘往右拉开", says: "窗外的轮胎秋千？我自己玩的！" },
+			lianzi: { by: "right" },
+			chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的轮胎秋千？我自己玩的！" },
 			chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
 			shou: { by: "tap", onto: "nv", hint: "她手背在后面，点点她", says: "手里？一盆牛奶……一杯！一杯牛奶！" },
 			guizi: { by: "tap", hint: "衣柜里有人打呼噜", says: "那是我老公！他……天天熬夜！" },

@@ -5,6 +5,7 @@ import {
 	cry,
 	eat,
 	faint,
+	garment,
 	type Look,
 	laugh,
 	point,
@@ -16,6 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -23,6 +25,10 @@ import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
 import { person } from "../scene/people";
 
 const dress: Look = { clothes: "gown", top: "white", trim: "red" };
+/** The policeman has it on over his uniform. */
+const frock = picture("frock", 120, 130, () =>
+	hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
+);
 const singers: readonly InLine[] = [
 	["woman", dress],
 	["woman-curly-hair", dress],
@@ -70,12 +76,12 @@ export default level(Level4096, () => ({
 				"man-police-officer",
 				{ clothes: "uniform", top: "blue" },
 				{ idle: think(), speak: talk(), "4096_10": point() },
-				{ bi: { holds: icon("pen", 90) } },
+				{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
 			)
 				.at(HOST.x, HOST.y)
 				.scaled(HOST.scale),
 		],
-		tray: { columns: 4 },
+		tray: { columns: 6 },
 		onto: "dui",
 		speaker: "jing_cha",
 		bubbles: [hostBubble("jing_cha")],
@@ -94,13 +100,18 @@ export default level(Level4096, () => ({
 				says: "签加班表！……当场晕倒的，是人。",
 			},
 			toushijing: { look: "mirror", hint: "没化妆的时候最怕它", says: "照镜子！……吓坏自己的，是人。" },
-			yifu: { look: "dress", hint: "打一折，看谁眼睛发光", says: "裙子一折！……两眼爱心的，是人。" },
+			yifu: {
+				look: frock,
+				at: [-270, -125],
+				hint: "警察身上那条裙子，打一折试试",
+				says: "裙子一折！……两眼爱心的，是人。",
+			},
 			shengzi: { look: "knot", hint: "请大家跳绳五百下", says: "跳绳五百下！……喊肚子疼的，是人。" },
 			binggan: { look: "cookie", hint: "说好了减肥的", says: "谁在减肥？……点着头吃的，是人。" },
 		},
 		voices: { jing_cha: "man", nv10: "woman" },
 		lines: {
-			1: ["jing_cha", "她会装人，可人有人的毛病！"],
+			1: ["jing_cha", "我在卧底！可人有人的毛病，一考就知道。"],
 			10: ["jing_cha", "什么毛病都没有……就是你！"],
 			11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],
 			12: ["jing_cha", "低音缺一个。……归队！"],

@@ -35,11 +35,11 @@ const team: readonly InLine[] = [
 	["man-red-hair", kit],
 	["man", { ...kit, hair: "brown", build: "tall" }],
 	["man-curly-hair", { ...kit, build: "fat" }],
-	["man-blonde-hair", kit],
+	["man-blonde-hair", kit, { ...kit, top: "green" }],
 	["man-bald", kit],
 	["boy", { ...kit, build: "small" }],
 	["old-woman", { clothes: "apron", top: "purple", holds: icon("broom", 150) }],
-	["man-white-hair", kit],
+	["man-white-hair", kit, { ...kit, hat: icon("running-shoe", 170) }],
 ];
 
 export default level(Level4097, () => ({
@@ -77,16 +77,28 @@ export default level(Level4097, () => ({
 				.at(HOST.x, HOST.y)
 				.scaled(HOST.scale),
 		],
-		tray: { columns: 4 },
+		tray: { columns: 5 },
 		onto: "dui",
 		speaker: "jiao_lian",
 		bubbles: [hostBubble("jiao_lian")],
 		items: {
-			yifu: { look: "t-shirt", hint: "发新球衣，看谁舍不得穿", says: "新球衣！……怕弄脏的，回家！" },
+			yifu: {
+				look: "t-shirt",
+				at: [317, 95],
+				onto: "jiao_lian",
+				hint: "有人穿了新球衣，脱下来给教练",
+				says: "新球衣！……怕弄脏的，回家！",
+			},
 			haishen: { look: "lobster", hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
 			juanchi: { look: "straight-ruler", hint: "量量大家的腰", says: "量腰围！……比球还圆的，回家！" },
 			yaling: { look: dumbbell(), hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
-			xie: { look: "running-shoe", hint: "鞋带会系吗？", says: "系鞋带！……系成一只的，回家！" },
+			xie: {
+				look: "running-shoe",
+				at: [317, 22],
+				onto: "jiao_lian",
+				hint: "有人头上顶着一只鞋，拿给教练",
+				says: "系鞋带！……系成一只的，回家！",
+			},
 			shaozi: {
 				look: "bell",
 				at: [-275, -120],

@@ -44,6 +44,13 @@ const rag = (color: string) =>
 		() => line("M45 0V20", "#8d97a6", 8) + box(6, 16, 78, 108, color, 12) + box(6, 96, 78, 10, "#ffffff", 4),
 	);
 const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
+/** Clean, before it has wiped anything. */
+const cloth = picture(
+	"cloth",
+	90,
+	84,
+	() => box(4, 6, 82, 72, "#ff9db8", 12) + box(4, 56, 82, 10, "#ffffff", 4),
+);
 const loose = picture(
 	"loose cupboard",
 	170,
@@ -79,7 +86,7 @@ export default level(Level4108, () => ({
 	row: {
 		configId: 4108,
 		levelName: "妈妈要看厨房",
-		title: "妈妈马上视频，要看厨房！\n先喷清洁剂，再用抹布擦",
+		title: "妈妈马上视频，要看厨房！\n穿上围裙，先喷再擦",
 		time: 120,
 		tipType: "E",
 	},
@@ -96,6 +103,8 @@ export default level(Level4108, () => ({
 			twoLooks("panzi", plates(false), plates(true)).at(-300, 105),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-160, 102),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
+			thing("xiang_jiao", icon("banana", 84)).at(282, -22).hidden(),
+			thing("ke_le_guan", icon("canned-food", 74)).at(330, -18).hidden(),
 			thing("la_ji_tong", icon("wastebasket", 130)).at(305, -80),
 			dirty("di_ban", tiles).at(-215, -345),
 			moving("lao_shu", icon("mouse", 110), {
@@ -118,7 +127,7 @@ export default level(Level4108, () => ({
 				{
 					idle: sweat(),
 					"4108_3": cheer(),
-					"4108_7": work({ length: 1.2, thing: icon("sponge", 80) }),
+					"4108_7": work({ length: 1.2, thing: cloth }),
 					"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
 					"4108_15": wave(),
 					"4108_16": shock(),
@@ -141,7 +150,7 @@ export default level(Level4108, () => ({
 			weiqun: {
 				look: "womans-clothes",
 				onto: "nv",
-				hint: "穿上围裙，像天天做饭",
+				hint: "干活先穿围裙，像天天做饭",
 				says: "围裙标签先剪了，不然太新。",
 			},
 			xiangjiao: {
@@ -163,7 +172,7 @@ export default level(Level4108, () => ({
 			"qingjie>di_ban": { look: "lotion-bottle" },
 			"qingjie>you_yan_ji": {},
 			"qingjie>zao_tai": {},
-			"bu>di_ban": { look: "sponge", hint: "地板先喷一喷，再擦", says: "地板会反光！……我怎么有双下巴？" },
+			"bu>di_ban": { look: cloth, hint: "地板先喷一喷，再擦", says: "地板会反光！……我怎么有双下巴？" },
 			"bu>you_yan_ji": { hint: "油烟机先喷一喷，再擦", says: "油烟机上……原来有按钮！" },
 			"bu>zao_tai": { hint: "灶台先喷一喷，再擦", says: "干净得像没用过。本来也没用过。" },
 			chaunglian: { by: "right", hint: "把窗帘往右拉开", says: "窗帘拉开！原来现在是白天！" },
@@ -173,7 +182,7 @@ export default level(Level4108, () => ({
 				hint: "墙角有一张网",
 				says: "蜘蛛大哥，我家有无线网了。",
 			},
-			mobu: { by: "tap", hint: "墙上挂的毛巾多久没洗了？", says: "毛巾洗完，从灰的变成了粉的！" },
+			mobu: { by: "tap", hint: "三处都擦完，抹布自己也脏了，点点它", says: "抹布洗完，从灰的变回了粉的！" },
 			mieshu: {
 				look: "cheese-wedge",
 				onto: "lao_shu",
@@ -187,6 +196,7 @@ export default level(Level4108, () => ({
 			10: ["ma_ma", "真干净！来，镜头转一下，看看客厅！"],
 			19: ["nv", "喂？喂？妈，我这儿信号……不好……"],
 			20: ["nv", "擦不动！先喷清洁剂！"],
+			21: ["nv", "等等！新衣服，先穿围裙！"],
 		},
 	}),
 }));

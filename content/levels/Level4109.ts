@@ -3,7 +3,7 @@ import { cheer, cry, dance, type Look, nod, open, shock, sulk, sweat, talk } fro
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
-import { at, line, markup, picture } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { bed, board, door, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
@@ -28,6 +28,17 @@ const desk1 = (cloth?: string) =>
 			markup(table({ width: 280, height: 150, cloth })) +
 			(cloth ? "" : line("M120 8l18 14l-10 14l20 12", "#5d4a3a", 6)),
 	);
+/** What he has brought home from school so far. */
+const nought = picture(
+	"nought",
+	120,
+	110,
+	() =>
+		at(26, 4, box(0, 0, 84, 96, "#e9e4da", 4), 1, 12) +
+		box(8, 8, 84, 96, "#ffffff", 4) +
+		`<ellipse cx="50" cy="48" rx="17" ry="25" fill="none" stroke="#f0464d" stroke-width="8"/>` +
+		box(26, 86, 48, 6, "#f0464d", 3),
+);
 /** The idol likes sweets. */
 const treated = picture(
 	"treated idol",
@@ -83,6 +94,7 @@ export default level(Level4109, () => ({
 				-150,
 			),
 			improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
+			thing("juan_zi", nought).at(120, 46),
 			group(
 				"qiu",
 				oranges.map(([x, y], i) =>
@@ -161,10 +173,11 @@ export default level(Level4109, () => ({
 				hint: "桌面裂了，铺块红布",
 				says: "铺红布！红红火火，遮住裂缝。",
 			},
+			zhuoi: { by: "tap", onto: "juan_zi", says: "零分卷子，折成飞机，飞走！" },
 			dargByzhuoi: {
 				look: "tangerine",
 				onto: "zhuo_zi",
-				hint: "桌子铺好了，摆上橘子",
+				hint: "点走桌上的零分卷子，再摆橘子",
 				says: "大吉大利，摆十个！……九个，我吃一个。",
 			},
 			nv: {
@@ -179,10 +192,12 @@ export default level(Level4109, () => ({
 				hint: "换好八样以后，擦擦窗户",
 				says: "窗户一擦……原来外面是白天！",
 			},
+			chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……怎么是二狗？" },
 			ergou: {
 				look: "dog-face",
 				onto: "boy",
-				hint: "窗户亮了，狗也来了",
+				at: [-60, 275],
+				hint: "打开擦亮的窗户，看看谁来了",
 				says: "二狗！旺旺旺！旺财就是你！",
 			},
 			men: { by: "tap", hint: "全都换好了，最后开门" },
@@ -197,7 +212,7 @@ export default level(Level4109, () => ({
 			19: ["lao_shi", "这次考试，零分！"],
 			20: ["lao_shi", "哇！这么整洁！劳动课，一百分！"],
 			21: ["lao_shi", "数学嘛……十二分。"],
-			22: ["boy", "桌子裂着呢，橘子会滚下来。"],
+			22: ["boy", "桌上还放着零分卷子呢！"],
 			23: ["boy", "不是零分！命运改变啦！"],
 		},
 	}),

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import {
 	type Cues,
@@ -25,7 +25,8 @@ export class Level4095 extends StepTableFrame {
 		chuangdan: clue(4, moveBy("chuangdan", 0.4, { y: -70 })),
 		bingxiang: clue(5, loop("bingxiang", "idle2")),
 		ditan: clue(6, moveBy("ditan", 0.6, { x: -320 })),
-		chuanglian: clue(7, turn("chuanglian")),
+		lianzi: opens("lianzi"),
+		chuanglian: { ...clue(7, loop("chuanglian", "idle2")), appears: ["lianzi"] },
 		chaji: clue(8, moveBy("chaji", 0.8, { x: 280 })),
 		shou: clue(9, wear("nv", "shou")),
 		guizi: clue(10, loop("guizi", "idle2")),

@@ -1,4 +1,4 @@
-import { itemTable } from "../scripts/frames/give/itemTable";
+import { following, itemTable } from "../scripts/frames/give/itemTable";
 import { loop, say, wait, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
@@ -14,10 +14,12 @@ export class Level4096 extends LineupFrame {
 		jiguangdeng: this.sendsHome(3, [3, 7]),
 		bi: this.sendsHome(4, [4], { from: { figure: "jing_cha", wears: "bi" } }),
 		toushijing: this.sendsHome(5, [12]),
-		yifu: this.sendsHome(6, [5]),
+		yifu: this.sendsHome(6, [5], { from: { figure: "jing_cha", wears: "yifu" } }),
 		shengzi: this.sendsHome(7, [11]),
 		binggan: this.sendsHome(8, [6]),
 	});
+	/** He wants it back. */
+	protected follows = [following(["yifu"], wear("jing_cha", "yifu"))];
 	protected closing = [
 		loop("jing_cha", "4096_10"),
 		this.comesForward(10),

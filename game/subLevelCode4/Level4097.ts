@@ -9,11 +9,11 @@ export class Level4097 extends LineupFrame {
 	protected motions = "4097";
 	protected intro = [loop("jiao_lian", "speak"), say(1), this.rest("jiao_lian")];
 	config = itemTable("jiao_lian", {
-		yifu: this.sendsHome(1, [1, 8]),
+		yifu: this.sendsHome(1, [1, 8], { from: { figure: "qiu_yuan8", wears: "later" } }),
 		haishen: this.sendsHome(2, [2, 9]),
 		juanchi: this.sendsHome(3, [3, 7]),
 		yaling: this.sendsHome(4, [4]),
-		xie: this.sendsHome(5, [12]),
+		xie: this.sendsHome(5, [12], { from: { figure: "qiu_yuan12", wears: "later" } }),
 		shaozi: this.sendsHome(6, [5], { from: { figure: "jiao_lian", wears: "kou_shao" } }),
 		qiu: this.sendsHome(7, [10]),
 		kuzi: this.sendsHome(8, [6]),

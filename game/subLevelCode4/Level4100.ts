@@ -1,23 +1,26 @@
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { type Cues, hear, loop, moveTo, once, say, show, swap, wait } from "../scripts/frames/shared/cues";
+
+/** There is time for so many repairs. */
+const REPAIRS = 8;
 
 /** The new owner of a filthy kitchen has time for eight repairs before the inspection; three things need none. */
 export class Level4100 extends SpotTableFrame {
 	protected total = 8;
 	protected intro = [say(1, 2)];
-	config = itemTable("", {
-		rou: right(3, "idle2", { spineName: "rou" }),
-		chanzi: right(4, "idle2", { spineName: "chanzi" }),
-		jidan: right(5, "idle2", { spineName: "ji_dan" }),
-		chushi: right(6, undefined, { before: [swap("chu_shi_shou", "chu_shi_pang")] }),
-		cai: right(7, "idle2", { spineName: "cai" }),
-		yuzhicai: right(8, "idle2", { spineName: "bing_xiang" }),
-		youyanji: right(9, "idle2", { spineName: "you_yan_ji" }),
-		zaotai: right(10, "idle2", { spineName: "zao_tai" }),
-		kongtiao: losing(11, "idle2", { spineName: "kong_tiao" }),
-		qiang: losing(12, "idle2", { spineName: "qiang" }),
-		diban: losing(13, "idle2", { spineName: "di_ban" }),
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		rou: this.repairs("rou", 3),
+		chanzi: this.repairs("chanzi", 4),
+		jidan: this.repairs("ji_dan", 5),
+		chushi: { ...this.repairs("", 6), spineAnim: undefined, before: [swap("chu_shi_shou", "chu_shi_pang")] },
+		cai: this.repairs("cai", 7),
+		yuzhicai: this.repairs("bing_xiang", 8),
+		youyanji: this.repairs("you_yan_ji", 9),
+		zaotai: this.repairs("zao_tai", 10),
+		kongtiao: this.wastes("kong_tiao", 11),
+		qiang: this.wastes("qiang", 12),
+		diban: this.wastes("di_ban", 13),
 	});
 	protected closing = [
 		...this.inspection(),
@@ -28,6 +31,28 @@ export class Level4100 extends SpotTableFrame {
 		wait(1.2),
 	];
 	protected loss = [...this.inspection(), loop("nan", "41100_13_1"), say(14, 15), wait(1)];
+
+	/** Whether a thing needs no repair. */
+	spoils(row: string): boolean {
+		return !this.config[row]?.answerId;
+	}
+
+	/** Time has been lost on such a thing: whatever comes now, the inspector will find dirt. */
+	get isSpoilt(): boolean {
+		return [...this.given].some((row) => this.spoils(row));
+	}
+
+	private get isLast(): boolean {
+		return this.given.size === REPAIRS - 1;
+	}
+
+	private repairs(spineName: string, line: number): ItemTableEntry {
+		return right(line, "idle2", { spineName, safeWhile: () => !this.isLast || !this.isSpoilt });
+	}
+
+	private wastes(spineName: string, line: number): ItemTableEntry {
+		return right(line, "idle2", { spineName, answerId: 0, safeWhile: () => !this.isLast });
+	}
 
 	private inspection(): Cues {
 		return [wait(0.5), hear(1002), show("nan"), once("nan", "come"), loop("nan", "idle")];

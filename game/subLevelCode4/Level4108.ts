@@ -2,6 +2,9 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import { hide, loop, once, say, show, sound, start, turn, wait } from "../scripts/frames/shared/cues";
 
+/** She has a new shirt on: dirty work waits for the apron. */
+const inApron = { needs: ["weiqun"], notYet: 21 };
+
 /** Mother will call in ten minutes, and wants to see the kitchen. */
 export class Level4108 extends StepTableFrame {
 	protected total = 13;
@@ -10,10 +13,10 @@ export class Level4108 extends StepTableFrame {
 			begins: [show("gong_ren"), once("gong_ren", "4108_2"), turn("chu_gui"), hide("gong_ren")],
 		}),
 		weiqun: right(3, ["4108_3", "idle"], { skin: "weiqun" }),
-		xiangjiao: right(4, ["4108_3", "idle"]),
-		keleguan: right(14, ["4108_3", "idle"]),
+		xiangjiao: right(4, ["4108_3", "idle"], { begins: [show("xiang_jiao")] }),
+		keleguan: right(14, ["4108_3", "idle"], { begins: [show("ke_le_guan")] }),
 		tiaoliao: right(5, undefined, { begins: [turn("tiaoliao")] }),
-		panzi: right(6, ["4108_7", "idle"], { before: [turn("panzi")] }),
+		panzi: right(6, ["4108_7", "idle"], { ...inApron, before: [turn("panzi")] }),
 		"qingjie>di_ban": this.lathers("di_ban"),
 		"qingjie>you_yan_ji": this.lathers("you_yan_ji"),
 		"qingjie>zao_tai": this.lathers("zao_tai"),
@@ -21,8 +24,11 @@ export class Level4108 extends StepTableFrame {
 		"bu>you_yan_ji": this.wipes("you_yan_ji", 16),
 		"bu>zao_tai": this.wipes("zao_tai", 17),
 		chaunglian: right(7, undefined, { begins: [turn("chaunglian")] }),
-		zhizhuwang: right(8, ["4108_12", "idle"], { before: [hide("zhi_zhu_wang")] }),
-		mobu: right(9, undefined, { begins: [turn("mobu")] }),
+		zhizhuwang: right(8, ["4108_12", "idle"], { ...inApron, before: [hide("zhi_zhu_wang")] }),
+		mobu: right(9, undefined, {
+			begins: [turn("mobu")],
+			appears: ["bu>di_ban", "bu>you_yan_ji", "bu>zao_tai"],
+		}),
 		mieshu: right(18, undefined, { begins: [start("lao_shu", "4108_14")] }),
 	});
 	protected closing = [
@@ -36,6 +42,7 @@ export class Level4108 extends StepTableFrame {
 
 	private lathers(what: string): ItemTableEntry {
 		return {
+			...inApron,
 			answerId: 0,
 			spineName: what,
 			stays: true,

@@ -1,6 +1,6 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, hide, loop, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
 export class Level4109 extends SpotTableFrame {
@@ -29,9 +29,14 @@ export class Level4109 extends SpotTableFrame {
 		weiqun: this.changes(11, "wei_qun"),
 		qingmian: this.changes(12, "qiang"),
 		zhuozi: this.changes(13, "zhuo_zi"),
+		zhuoi: {
+			...does(sound("whoosh"), moveTo("juan_zi", 0.5, { x: 560, y: 420, angle: 300 }), hide("juan_zi")),
+			needs: ["nan"],
+			speakId: 24,
+		},
 		dargByzhuoi: right(15, undefined, {
 			spineName: "zhuo_zi",
-			needs: ["zhuozi"],
+			needs: ["zhuoi"],
 			notYet: 22,
 			begins: this.pyramid,
 		}),
@@ -41,7 +46,12 @@ export class Level4109 extends SpotTableFrame {
 			needs: ["nan"],
 		}),
 		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
-		ergou: right(16, ["4109_3", "idle"], { spineName: "boy", skin: "ergou", appears: ["chuanghu"] }),
+		chuanghuDian: { ...does(sound("door")), needs: ["chuanghu"], speakId: 25 },
+		ergou: right(16, ["4109_3", "idle"], {
+			spineName: "boy",
+			skin: "ergou",
+			appears: ["chuanghuDian"],
+		}),
 		men: right(undefined, undefined, {
 			spineName: "men",
 			needs: ["nan"],

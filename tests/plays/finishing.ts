@@ -20,6 +20,9 @@ interface Table {
 	rowOf(key: string, taker: Node | null, data?: string): string;
 	has(needs?: Needs): boolean;
 	isFound(answerId: number): boolean;
+	/** Where moves are counted: what wastes one, and whether that has happened. */
+	spoils?(row: string): boolean;
+	readonly isSpoilt?: boolean;
 }
 
 interface Move {
@@ -38,8 +41,9 @@ const SWIPES: readonly (readonly [Direction, keyof TouchInputHandler, keyof Touc
 	["right", "rightEndCallback", "rightEndCallbackOther"],
 ];
 
-/** Whether `finish` knows how to win a level. */
-export const canFinish = (play: Play): boolean => play.level instanceof ItemTableFrame;
+/** Whether `finish` knows how to win a level, and it isn't lost already but for the last move. */
+export const canFinish = ({ level }: Play): boolean =>
+	level instanceof ItemTableFrame && !(level as unknown as Table).isSpoilt;
 
 /**
  * Wins a level that plays by a table, from wherever it stands: makes every move that the table takes by now and that
@@ -120,7 +124,7 @@ const captionOf = ({ config }: Table, key: string): string | undefined =>
 
 function loses(table: Table, row: string): boolean {
 	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};
-	return !!isLose || !table.has(safeAfter) || safeWhile?.() === false;
+	return !!isLose || !!table.spoils?.(row) || !table.has(safeAfter) || safeWhile?.() === false;
 }
 
 const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${name}` : name);

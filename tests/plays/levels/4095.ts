@@ -8,7 +8,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("ditan", "left");
 	await play.untilOpen();
-	await play.swipe("chuanglian", "right");
+	await play.swipe("lianzi", "right");
+	await play.tapInTurn("chuanglian");
 	await play.untilOpen();
 	await play.swipe("chaji", "right");
 	await play.tapInTurn("nv", "guizi");

@@ -1,23 +1,10 @@
 import type { Play } from "../../support/play";
 
-export async function won(play: Play): Promise<void> {
-	await play.tapInTurn(
-		"rou",
-		"chanzi",
-		"ji_dan",
-		"chu_shi_shou",
-		"cai",
-		"bing_xiang",
-		"you_yan_ji",
-		"zao_tai",
-	);
-}
+const dirty = ["rou", "chanzi", "ji_dan", "chu_shi_shou", "cai", "bing_xiang", "you_yan_ji", "zao_tai"];
 
-export async function lost(play: Play): Promise<void> {
-	await play.tapInTurn("rou", "kong_tiao");
-}
+export const won = (play: Play) => play.tapInTurn(...dirty);
 
-export async function lostForAWall(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("qiang");
-}
+/** The eighth repair decides: one of them was for nothing. */
+export const lost = (play: Play) => play.tapInTurn("kong_tiao", ...dirty.slice(1));
+
+export const lostAtLast = (play: Play) => play.tapInTurn(...dirty.slice(1), "qiang");

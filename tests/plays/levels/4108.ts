@@ -3,9 +3,11 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	for (const spot of ["panzi", "tiaoliao", "mobu"]) await play.tap(spot);
+	await give(play, "weiqun");
+	for (const spot of ["panzi", "tiaoliao"]) await play.tap(spot);
 	await play.swipe("chaunglian", "right");
 	for (const tool of ["qingjie", "bu"])
 		for (const spot of ["di_ban", "you_yan_ji", "zao_tai"]) await play.drag(`Touch/${tool}`, spot);
-	await give(play, "shouji", "weiqun", "xiangjiao", "keleguan", "zhizhuwang", "mieshu");
+	await give(play, "shouji", "xiangjiao", "keleguan", "zhizhuwang", "mieshu");
+	await play.tapInTurn("mobu");
 }

@@ -5,6 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("hui_jia");
 	await play.wait(3);
+	await play.tap("juan_zi");
 	await give(
 		play,
 		"diban",
@@ -16,8 +17,9 @@ export async function won(play: Play): Promise<void> {
 		"dargByzhuoi",
 		"nv",
 		"chuanghu",
-		"ergou",
 	);
+	await play.tapInTurn("chuang_hu");
+	await give(play, "ergou");
 	await play.untilOpen();
 	await play.tap("men");
 }
