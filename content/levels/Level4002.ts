@@ -84,7 +84,7 @@ export default level(Level4002, () => ({
 				cupboard({ width: 150, height: 170 }),
 				shelf({ width: 150, height: 170, rows: 2, goods: "none" }),
 			).at(-300, -60),
-			thing("zhong1", wallClock({ size: 120 })).at(0, 400),
+			thing("zhong1", wallClock({ size: 120, hour: 6 })).at(0, 400),
 			queue("lg", MEN, {
 				at: [20, -225],
 				step: [36, 18],
@@ -161,7 +161,7 @@ export default level(Level4002, () => ({
 				],
 			},
 			shizhong: {
-				look: wallClock({ size: 92 }),
+				look: wallClock({ size: 92, hour: 6 }),
 				at: [0, 400],
 				hint: "墙上的钟拿给他看看",
 				says: "六点了？下班！一秒都不多待！",

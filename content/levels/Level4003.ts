@@ -4,9 +4,9 @@ import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door } from "../kit/things";
+import { door, sofa } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { panel, slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -66,10 +66,12 @@ const wave = picture(
 	900,
 	320,
 	() =>
+		at(330, 20, markup(sofa({ width: 260, height: 150 })), 1, -8) +
 		shape(
 			"M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V270Q790 320 680 280T450 290T220 280T0 270z",
 			"#6fc4e6",
-		) + line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
+		) +
+		line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
 );
 
 export default level(Level4003, () => ({

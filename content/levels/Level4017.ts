@@ -2,16 +2,17 @@ import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
 import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, haystack, lamp, towel, wardrobe, windowFrame } from "../kit/things";
+import { board, door, haystack, lamp, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const pane = windowFrame({ time: "night", width: 250, height: 270 });
 const kit = picture(
@@ -25,8 +26,13 @@ const kit = picture(
 		box(33, 47, 44, 14, "#ffffff"),
 );
 const night = picture("no light", 8, 8, () => box(0, 0, 8, 8, "#1d1826"));
-const cloth = towel("#a9dcf7", "#5087ff");
-const warm = combined(cloth, [icon("hot-springs", 90), 0, 30]);
+const cloth = picture(
+	"small towel",
+	110,
+	92,
+	() => box(5, 8, 100, 76, "#a9dcf7", 10) + box(5, 18, 100, 7, "#5087ff") + box(5, 67, 100, 7, "#5087ff"),
+);
+const warm = combined(cloth, [icon("hot-springs", 70), 0, 8]);
 const mask = picture(
 	"face mask",
 	130,
@@ -35,6 +41,7 @@ const mask = picture(
 		shape("M20 12Q65 0 110 12V50Q65 90 20 50z", "#bfe6f7") +
 		line("M20 20H2M110 20H128M34 30H96M34 44H96", "#8fc4dc", 5),
 );
+const onFace = picture("mask on a face", 240, 240, () => hang(mask, 120, 172, 1.1));
 const tub = picture(
 	"washtub",
 	210,
@@ -82,9 +89,10 @@ export default level(Level4017, () => ({
 			twoLooks("gui_zi", wardrobe(cupboardOf), wardrobe({ ...cupboardOf, open: true })).at(480, 10),
 			thing("hay", haystack({ width: 300, height: 220 })).at(-600, -60),
 			thing("bed of hay", straw).at(180, -330).hidden(),
+			area("family", 10, 0, 20, 20),
 			animal("lp", "cow", { size: 360 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(170, -340),
 			thing("warm quilt", wool).at(200, -120).hidden(),
-			animal("calf", "cow", { size: 170 }, { idle: dance }).at(330, -395).hidden(),
+			animal("calf", "cow", { size: 170 }, { idle: dance }).at(295, -345).hidden(),
 			moving("pen", tub, {
 				idle4: still({ shows: fuller }),
 				idle5: still({ shows: combined(fuller, [icon("hot-springs", 90), 50, 34]) }),
@@ -94,7 +102,7 @@ export default level(Level4017, () => ({
 				"man-farmer",
 				{ clothes: "tunic", top: "green", face: "tired" },
 				{ ...acts("nan"), idle3: faint, speak2: drink({ thing: icon("hot-beverage", 130) }) },
-				{ kou_zhao: { wears: mask }, shou_tao: { holds: icon("gloves", 130) } },
+				{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 			)
 				.at(-120, -350)
 				.scaled(0.95),

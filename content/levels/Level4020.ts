@@ -85,7 +85,12 @@ export default level(Level4020, () => ({
 			)
 				.at(-380, -280)
 				.scaled(0.8),
-			animal("dog", "dog", { size: 170 }, { idle: sleep, idle2: dance }, {}).at(-210, -350),
+			animal(
+				"dog",
+				"dog",
+				{ size: 170 },
+				{ idle: sleep, idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }) },
+			).at(-210, -350),
 			person(
 				"boss",
 				"man-white-hair",

@@ -65,7 +65,7 @@ export default level(Level4023, () => ({
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
 				{ "4023_19": shakeHead },
 			)
-				.at(-300, -200)
+				.at(-322, -190)
 				.scaled(0.6),
 			way(14, [165, -255], [-28, 1], { size: 58 }),
 			animal("baoziSpine", "leopard", { size: 150 }, { "4023_2": sleep, "4023_18": hug }).at(300, -470),

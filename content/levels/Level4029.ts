@@ -145,7 +145,7 @@ export default level(Level4029, () => ({
 			founder: { hint: "画上的祖师没有手，用毛笔画上", says: [["founder", "三百岁了，重新上岗！"]] },
 			abbot: { hint: "最左边的红门里有动静", says: [["abbot", "我在闭关！……唉，关不住了。"]] },
 			cook_2: { hint: "炒菜的阿姨还能再带一个", says: [["cook", "再来一个？那就用头颠勺！"]] },
-			horse: { hint: "白马背上空着", says: [["horse", "我驮过经书，没驮过尿布。"]] },
+			horse: { hint: "右边那匹马，背上空着", says: [["horse", "我驮过经书，没驮过尿布。"]] },
 			nun: { hint: "圆窗户的木板，往左一拨", says: [["nun", "我就看看……好吧，来一个。"]] },
 			elder: { hint: "打开经书柜，里面有位老师父", says: [["elder", "打坐三十年，躲的就是这个！"]] },
 			sweeper: { hint: "扫地的那位，才是高手", says: [["sweeper", "扫地可以，哄睡更是绝招。"]] },

@@ -103,7 +103,7 @@ export default level(Level4125, () => ({
 			animal("lao_shu", "mouse-face", { size: 150, legs: "#6d6088" }, loves, {
 				ready: { wears: icon("butterfly", 70) },
 			}).at(520, -180),
-			moving("zhong", wallClock({ size: 150 }), { idle2: shake() }).at(400, 250),
+			moving("zhong", wallClock({ size: 150, hour: 12 }), { idle2: shake() }).at(400, 250),
 			beside("xin_niang", -620),
 			beside("zhu", -480),
 			beside("gong_zhu", -270),

@@ -85,7 +85,7 @@ export class Level4010 extends MapStepFrame {
 		now(() => {
 			this.left.add(name);
 			const onTheLeft = SIDES.zuo.includes(name);
-			const x = (460 + SIDES[onTheLeft ? "zuo" : "you"].indexOf(name) * 85) * (onTheLeft ? -1 : 1);
+			const x = (540 + SIDES[onTheLeft ? "zuo" : "you"].indexOf(name) * 72) * (onTheLeft ? -1 : 1);
 			return [
 				loop(name, "walk"),
 				moveTo(name, 0.3, { y: -215 }),

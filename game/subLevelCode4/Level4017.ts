@@ -39,7 +39,7 @@ export class Level4017 extends MapStepFrame {
 	});
 	protected closing = [
 		inTheDark(hear(22), wait(1.2), show("calf"), hide("warm quilt"), loop("nan", "idle3")),
-		lookAt("lp"),
+		lookAt("family"),
 		say(20, 21, 25),
 		wait(1.5),
 	];

@@ -264,10 +264,15 @@ export function painting(
 	});
 }
 
-/** A wall clock at ten past ten. */
-export function wallClock(options: { size?: number; color?: string } = {}): Picture {
-	const { size = 110, color = "#ff9e5e" } = options;
+/** A wall clock at a full hour, or at ten past ten. */
+export function wallClock(options: { size?: number; color?: string; hour?: number } = {}): Picture {
+	const { size = 110, color = "#ff9e5e", hour } = options;
 	const r = size / 2;
+	const turn = (hour ?? 0) * 0.5236;
+	const hands =
+		hour === undefined
+			? `M${r} ${r}l${-r * 0.34} ${-r * 0.24}M${r} ${r}l${r * 0.36} ${-r * 0.34}`
+			: `M${r} ${r}l${Math.sin(turn) * r * 0.34} ${-Math.cos(turn) * r * 0.34}M${r} ${r}v${-r * 0.54}`;
 	return picture(
 		"wallClock",
 		size,
@@ -284,11 +289,7 @@ export function wallClock(options: { size?: number; color?: string } = {}): Pict
 					"#7a4a21",
 				),
 			) +
-			line(
-				`M${r} ${r}l${-r * 0.34} ${-r * 0.24}M${r} ${r}l${r * 0.36} ${-r * 0.34}`,
-				"#7a4a21",
-				size * 0.05,
-			) +
+			line(hands, "#7a4a21", size * 0.05) +
 			disc(r, r, size * 0.045, "#ff5a00"),
 	);
 }
