@@ -1,8 +1,8 @@
 import { Level8040 } from "../../game/subLevelCode8/Level8040";
-import { adore, cheer, drink, sulk, talk } from "../kit/figures";
+import { adore, cheer, drink, shiver, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -34,6 +34,9 @@ const medicine = picture(
 		line("M18 54Q65 76 112 54", "#5087ff", 6) +
 		oval(65, 24, 60, 17, "#dfe7f0") +
 		oval(65, 25, 50, 12, "#9a6238"),
+);
+const steam = picture("steam", 90, 70, () =>
+	times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
 );
 const hairpin = picture(
 	"hairpin",
@@ -75,7 +78,7 @@ export default level(Level8040, () => ({
 				"dalang",
 				"man-wearing-turban",
 				{ clothes: "robe", top: "teal", build: "fat" },
-				{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer },
+				{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
 			)
 				.at(-200, -200)
 				.scaled(0.78),
@@ -94,6 +97,7 @@ export default level(Level8040, () => ({
 				.at(205, -200)
 				.scaled(0.95),
 			talkTable("#a8573c", [icon("stuffed-flatbread", 90), -320], [icon("flatbread", 84), -120]),
+			thing("yan", steam).at(60, -95),
 			thing("yao", medicine).at(60, -160),
 			thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
 			grabber(),

@@ -48,8 +48,16 @@ const cloudBank = picture(
 const at = (what: IconName | Picture, size: number, x: number, y: number) =>
 	thing("", typeof what === "string" ? icon(what, size) : what).at(x, y);
 
-/** Who comes, what he brings, and what is there in its place when he has obeyed: all of it goes where he goes. */
-type Passenger = readonly [god: Thing, brought: readonly Thing[], left: readonly Thing[]];
+/**
+ * Who comes, what he brings, what is there in its place when he has obeyed, and what comes of the wrong requests, by the
+ * places of their buttons: all of it goes where he goes.
+ */
+type Passenger = readonly [
+	god: Thing,
+	brought: readonly Thing[],
+	left: readonly Thing[],
+	wrong: Readonly<Record<number, readonly Thing[]>>,
+];
 
 const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "robe", ...look }, ways);
 const passengers: readonly Passenger[] = [
@@ -57,11 +65,16 @@ const passengers: readonly Passenger[] = [
 		person("shen", "child", { clothes: "sporty", top: "red" }, ways),
 		[at("fire", 100, -40, -205), at("fire", 100, 40, -205)],
 		[at("dashing-away", 80, -90, -190), at("dashing-away", 80, 90, -190)],
+		{ 1: [at("chopsticks", 120, 110, 0)], 2: [at("socks", 120, 130, -90), at("fly", 60, 170, 0)] },
 	],
 	[
 		animal("shen", "monkey", { size: 330 }, ways),
 		[at(staff, 0, 150, 0)],
 		[at(staff, 0, 168, -164).scaled(0.22)],
+		{
+			0: [at("label", 110, 100, 90)],
+			2: [at("peach", 90, -130, -160), at("peach", 90, -60, -180), at("peach", 90, 10, -165)],
+		},
 	],
 	[
 		robed("man-beard", { top: "gold" }),
@@ -72,24 +85,53 @@ const passengers: readonly Passenger[] = [
 			at(portrait("girl", 76), 0, 20, -170),
 			at(portrait("boy", 76), 0, 100, -170),
 		],
+		{
+			0: [at("collision", 230, 90, -20), at("brick", 100, 20, -170), at("brick", 100, 120, -175)],
+			1: [at("money-bag", 120, -50, -80)],
+		},
 	],
 	[
 		robed("woman", { top: "rosy" }),
 		[at("rabbit", 140, 20, -80)],
 		[at("rabbit", 140, 20, -80), at("ticket", 90, -50, -110)],
+		{
+			1: [at("pot-of-food", 190, 20, -150)],
+			2: [at("moon-cake", 90, -100, -165), at("moon-cake", 90, 130, -170)],
+		},
 	],
 	[
 		animal("shen", "pig", { size: 380 }, ways),
 		[at("luggage", 110, 20, -50)],
 		[at("luggage", 130, -200, -150)],
+		{ 0: [at("fork-and-knife", 140, -170, -60)], 2: [at("sweat-droplets", 110, -130, 110)] },
 	],
 	[
 		robed("man-bald", { top: "navy", skin: "blue", build: "fat" }),
 		[at("high-voltage", 130, 125, 120), at("drum", 150, 0, -90)],
 		[at("muted-speaker", 140, 0, -90)],
+		{
+			0: [at("collision", 190, 0, -90), at("high-voltage", 150, -130, 60), at("high-voltage", 150, 120, -60)],
+			2: [at("electric-plug", 130, 175, -60)],
+		},
 	],
-	[robed("old-man", { top: "green" }), [], [at("monkey", 130, 130, -150)]],
-	[robed("man-white-hair", { top: "red" }), [at("yarn", 140, 50, -90)], [at("handbag", 120, 60, -100)]],
+	[
+		robed("old-man", { top: "green" }),
+		[],
+		[at("monkey", 130, 130, -150)],
+		{
+			0: [at("tooth", 70, -70, -170), at("tooth", 70, 0, -185)],
+			1: [at("monkey-face", 130, 120, 70), at("camera-with-flash", 110, -120, -20)],
+		},
+	],
+	[
+		robed("man-white-hair", { top: "red" }),
+		[at("yarn", 140, 50, -90)],
+		[at("handbag", 120, 60, -100)],
+		{
+			1: [at("red-heart", 80, -100, -160), at("red-heart", 80, -30, -180), at("red-heart", 80, 120, -170)],
+			2: [at("sewing-needle", 120, -110, -60)],
+		},
+	],
 ];
 const stowaway = at("monkey-face", 130, 0, -60).hidden();
 stowaway.name = "houzi";
@@ -109,12 +151,13 @@ export default level(Level8042, () => ({
 		things: [
 			thing("", cloudBank).at(300, -50),
 			thing("plane", icon("airplane", 280)).at(-600, 150).turned(20).hidden(),
-			passengers.map(([god, brought, left], i) =>
+			passengers.map(([god, brought, left, wrong], i) =>
 				group(
 					`zhiwu0${i + 1}`,
 					god.at(0, -210),
 					group("brought", brought),
 					group("left", left).hidden(),
+					Object.entries(wrong).map(([place, things]) => group(`wrong${place}`, things).hidden()),
 					i === 6 ? stowaway : [],
 				)
 					.at(150 + i * 150, 90)

@@ -1,5 +1,5 @@
 import { Level8050 } from "../../game/subLevelCode8/Level8050";
-import { breathe, cheer, comeIn, cry, type HeadName, type Look, talk, walkOff } from "../kit/figures";
+import { breathe, cheer, comeIn, cry, type HeadName, type Look, sweat, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -10,7 +10,7 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const comer = (name: string, head: HeadName, look: Look) =>
 	person(
@@ -31,6 +31,24 @@ const comer = (name: string, head: HeadName, look: Look) =>
 		.scaled(1.03)
 		.hidden();
 const frame = { width: 230, height: 250 };
+const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" } as const;
+/** Years later, and nothing has got better. */
+const later = group(
+	"bj2",
+	thing("", room({ wall: "#b5a78c", floor: "#8f6c4e" })),
+	thing("", curtain({ ...frame, color: "#6d5f50" })).at(10, 390),
+	person(
+		"nv2",
+		"old-woman",
+		{ ...patched, holds: icon("folding-hand-fan", 100) },
+		{ idle: breathe, say: talk },
+	)
+		.at(-180, -215)
+		.scaled(1),
+	person("sun", "child", { ...patched, build: "small" }, { idle: breathe, melts: sweat })
+		.at(195, -215)
+		.scaled(1.1),
+);
 
 export default level(Level8050, () => ({
 	row: {
@@ -57,7 +75,7 @@ export default level(Level8050, () => ({
 			person(
 				"nv1",
 				"girl",
-				{ clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" },
+				patched,
 				{ idle: breathe, say: talk, cries: cry, hugs: cheer },
 				{ dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" } },
 			)
@@ -99,10 +117,12 @@ export default level(Level8050, () => ({
 				),
 			).at(-180, -95),
 			thing("shouji", icon("mobile-phone", 170)).at(0, 60),
+			later.above(12).hidden(),
 		],
 		uses: { koudai: { hidden: true }, shouji: { hidden: true } },
 		voices: {
 			nv1: "girl",
+			nv2: "oldWoman",
 			yeye: "oldMan",
 			waipo: "oldWoman",
 			waigong: "oldMan",
@@ -189,6 +209,7 @@ export default level(Level8050, () => ({
 			43: ["nv1", "咦？手机响了。有人给我转钱？"],
 			44: ["nv1", "“压岁钱，二十年，连本带利”……奶奶！"],
 			45: ["nv1", "呜……我也要吃苦了！"],
+			54: ["nv2", "才五十度，开什么空调！费电！"],
 			55: ["nainai", "说了替你存着，就是替你存着！"],
 			1001: effect("ding", "8050_ding"),
 		},

@@ -59,7 +59,7 @@ export class Level8011 extends ReplyButtonFrame {
 		hide("men", "kaimen", "bukaimen"),
 		show("dakaimen", "nvSpine"),
 		wear("nvSpine", "angry"),
-		this.here({ 6: [say(42)] }, [say(41)]),
+		this.here({ 6: [say(42)], 7: [say(42)] }, [say(41)]),
 		loop("nvSpine", "rages"),
 		loop("role2", "8011_41"),
 		wait(1.2),

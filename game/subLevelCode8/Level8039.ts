@@ -51,6 +51,6 @@ export class Level8039 extends SelectPanelFrame {
 	);
 	protected closing = [loop("shangdi", "happy"), loop("room7", "happy"), hear(52), wait(1.6)];
 	/** He falls off his cloud. */
-	protected loss = [hear(53), loop("shangdi", "8039_27"), say(54), wait(1.2)];
+	protected loss = [say(54), hear(53), loop("shangdi", "8039_27"), wait(1.2)];
 	protected revive = [loop("shangdi", "idle")];
 }

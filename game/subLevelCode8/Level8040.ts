@@ -43,7 +43,12 @@ export class Level8040 extends ChoosePanelFrame {
 		return [
 			swipe("heguan", "up", open, () => this.isAsked(4)),
 			{ ...drag("jc", adorn), when: () => this.isAsked(4) },
-			{ ...drag("yao", taste), when: () => this.isAsked(7) },
+			{
+				...drag("yao", taste),
+				when: () => this.isAsked(7),
+				taken: () => this.perform([hide("yan"), loop("nz", "loves"), loop("dalang", "fears")]),
+				missed: () => this.perform([show("yan"), this.rest("nz", "dalang")]),
+			},
 		];
 	}
 }

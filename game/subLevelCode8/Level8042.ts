@@ -4,6 +4,7 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	once,
 	say,
 	show,
@@ -46,7 +47,18 @@ export class Level8042 extends ChoosePanelFrame {
 		wait(0.4),
 	];
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
-	protected loss = [say(20), show("xinwen"), say(21), wait(1)];
+	/** Whoever is asked for the wrong thing does it all the same. */
+	protected loss = [
+		now(() => [
+			show(`${this.passenger}/wrong${this.chosen}`),
+			once(this.god, "wonders"),
+			loop(this.god, "idle"),
+		]),
+		say(20),
+		show("xinwen"),
+		say(21),
+		wait(1),
+	];
 	ansArr = REQUESTS.map(([opt, right], i) => ({ qes: [CALLS + i + 1], opt, ans: [right] }));
 	/** Who has stepped forward last. */
 	private called = 0;
@@ -107,9 +119,5 @@ export class Level8042 extends ChoosePanelFrame {
 		];
 		const obeys = [hide(`${passenger}/brought`), show(`${passenger}/left`), start(god, "obeys")];
 		this.perform([...obeys, say(THANKS + this.turn), ...roll], () => super.rightReply());
-	}
-
-	protected wrongReply(): void {
-		this.perform([once(this.god, "wonders"), loop(this.god, "idle")], () => super.wrongReply());
 	}
 }

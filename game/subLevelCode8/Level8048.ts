@@ -52,6 +52,6 @@ export class Level8048 extends SelectPanelFrame {
 		loop("huan_huan2", "laughs"),
 		wait(1.2),
 	];
-	protected loss = [hear(13), once("huan_huan2", "hiccups"), loop("ya_huan", "8048_34"), say(14), wait(1.2)];
+	protected loss = [hear(13), once("huan_huan2", "hiccups"), say(14), loop("ya_huan", "8048_34"), wait(1.2)];
 	protected revive = [];
 }

@@ -1,4 +1,4 @@
-import { hear, hide, loop, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, inTheDark, loop, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { answeredBack, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -9,7 +9,7 @@ const RELATIVES = ["yeye", "waipo", "waigong", "baba", "mama", "tainai", "nainai
 /** Seven relatives save money by suffering. She shows them, one after the other, how to save more. */
 export class Level8050 extends ReplyButtonFrame {
 	protected total = 7;
-	protected speakers = talkers("nv1", ...RELATIVES);
+	protected speakers = talkers("nv1", "nv2", ...RELATIVES);
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [
 		...answeredBack(60, questions(2, "2312310", [46, 47, 48, 49, 50, 51, 52])),
@@ -47,6 +47,15 @@ export class Level8050 extends ReplyButtonFrame {
 		},
 	};
 	protected wrong = [now(() => [wear(this.count > 7 ? "nainai" : this.relative, "angry")])];
-	protected loss = [say(45), loop("nv1", "cries"), wait(1.2)];
+	/** Years later she says the same to others. */
+	protected loss = [
+		say(45),
+		loop("nv1", "cries"),
+		wait(0.6),
+		inTheDark(show("bj2")),
+		say(54),
+		loop("sun", "melts"),
+		wait(1.4),
+	];
 	protected revive = [];
 }

@@ -11,7 +11,9 @@ export async function won(play: Play): Promise<void> {
 	await replyRightly(play, 8);
 }
 
+/** Whoever is asked for the wrong thing obeys, too. */
 export async function lost(play: Play): Promise<void> {
 	await replyRightly(play, 1);
 	await reply(play, false);
+	await play.until("what comes of it", () => play.node("zhiwu02/wrong0").inPlay);
 }

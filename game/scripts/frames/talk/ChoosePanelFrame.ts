@@ -21,6 +21,8 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	protected playsItself = false;
 	/** The question, from 0. */
 	curQuestionIndex = 0;
+	/** The place of the last reply among the buttons, from 0. */
+	protected chosen = 0;
 	/** The question is being asked, and waits for its answer. */
 	private isAsking = false;
 	private panel = new ReplyPanel(null);
@@ -86,6 +88,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		const { question } = this;
 		const reply = question?.opt[Number(place)];
 		if (!question || reply === undefined || !this.takeTurn()) return;
+		this.chosen = Number(place);
 		GameApp.eventManager.emit("isStartEvent");
 		const isRight = question.ans.includes(reply);
 		if (isRight && this.isLast) this.settle();
