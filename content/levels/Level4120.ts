@@ -22,26 +22,34 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
-import { panel, ui } from "../kit/ui";
+import { ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { group, Thing, thing } from "../scene/thing";
+import { view } from "../scene/stage";
+import { deepFind, group, Thing, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
-/** What the school knows about a pupil: it hangs over his hiding place. */
-const file = (name: string, gift: string, head: HeadName & IconName) =>
-	thing("dangan", panel(560, 200))
-		.at(0, 437)
-		.holding(
-			thing("", portrait(head, 130)).at(-185, 0),
-			new Thing("text")
-				.size(330, 140)
-				.at(75, 0)
-				.tinted(ui.text)
-				.with(Label, { text: `${name}\n特长：${gift}`, size: 38, wrap: true, shrink: true }),
-		);
+/** What the school knows about a pupil: it can be read again while he asks. */
+const file = (turn: number, name: string, gift: string, head: HeadName & IconName) => {
+	const card = view(
+		`dangan${turn}`,
+		`guan${turn}`,
+		picture(`file ${name}`, 560, 210, () => at(10, 10, markup(portrait(head, 190)))),
+		"看完了",
+		new Thing("text")
+			.size(330, 190)
+			.at(110, 35)
+			.tinted(ui.text)
+			.with(Label, { text: `${name}\n特长：${gift}`, size: 42, wrap: true, shrink: true }),
+	);
+	const closes = deepFind([card], `guan${turn}`);
+	if (closes instanceof Thing) taps(closes, Level4120, "hidejianli");
+	return card;
+};
 
 const places = [
 	gym({ only: ["rack", "ball"] }),
@@ -51,11 +59,11 @@ const places = [
 	corridor({ only: ["door", "lamps"] }),
 ];
 const files = [
-	file("小胖", "圆", "boy"),
-	file("小竹", "又高又直", "girl"),
-	file("小宝", "学动物叫\n（老师怕狗）", "child"),
-	file("小文", "背课文，三小时不停", "woman"),
-	file("班长", "管打铃", "man"),
+	file(1, "小胖", "圆", "boy"),
+	file(2, "小竹", "又高又直", "girl"),
+	file(3, "小宝", "学动物叫\n（老师怕狗）", "child"),
+	file(4, "小文", "背课文，三小时不停", "woman"),
+	file(5, "班长", "管打铃", "man"),
 ];
 const uniform: Look = { clothes: "sporty", top: "blue", bottom: "navy" };
 const hat = (what: IconName, size: number, face: "calm" | "happy" = "calm") =>
@@ -89,7 +97,12 @@ export default level(Level4120, () => ({
 				group(
 					"bg",
 					places.map((place, i) =>
-						group(`page${i + 1}`, thing("", place), files[i], pupils[i]).at(i * PAGE, 0),
+						group(
+							`page${i + 1}`,
+							thing("", place),
+							taps(thing("jian_li", icon("clipboard", 130)), Level4120, "clickJianLi").at(-290, 430),
+							pupils[i],
+						).at(i * PAGE, 0),
 					),
 				),
 				person(
@@ -127,6 +140,7 @@ export default level(Level4120, () => ({
 				)
 					.above(17)
 					.hidden(),
+				files,
 			];
 		},
 		speaker: "sangshi",

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
-import { painting } from "../kit/things";
+import { curtain, painting } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -66,6 +66,8 @@ const feast = picture(
 		line("M0 10Q120 40 240 10", "#9a6238", 6) +
 		[10, 84, 160].map((x) => at(x, 24, markup(icon("fish", 74)))).join(""),
 );
+/** The fish hang out below it. */
+const bathCurtain = (open: boolean) => curtain({ width: 320, height: 180, color: "#a8dcc8", open });
 const poster = picture(
 	"poster",
 	240,
@@ -106,7 +108,8 @@ export default level(Level4122, () => ({
 				],
 				[
 					bathroom({ only: ["mat"] }),
-					twoLooks("haibao", feast, poster).at(180, 330),
+					twoLooks("haibao", feast, poster).at(180, 300),
+					twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(180, 365),
 					pet(3, "penguin", { shoutao: { hat: raised(icon("top-hat", 160), 170) } }),
 				],
 				[
@@ -135,10 +138,11 @@ export default level(Level4122, () => ({
 			shetou: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
 			men2: { by: "tap", hint: "二楼的狗：刮胡子，系领带", says: [["nv", "小伙子真精神！……怎么闻我？"]] },
 			shoutao: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
+			mb: { by: "right" },
 			haibao: { look: "soccer-ball", onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 			men3: {
 				by: "tap",
-				hint: "三楼的企鹅：戴礼帽，用球星海报挡住鱼干",
+				hint: "三楼的企鹅：戴礼帽；拉开浴帘，挡住鱼干",
 				says: [["nv", "先生，空调开太低了吧？"]],
 			},
 			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
@@ -164,6 +168,7 @@ export default level(Level4122, () => ({
 			22: ["nv", "这位先生怎么在追尾巴？！"],
 			23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
 			24: ["nv", "小姐，您怎么有八只手？！"],
+			42: ["ren3", "浴帘下面有尾巴！先拉开！"],
 			41: ["ren4", "先戴帽子，不然围巾不知道围哪儿。"],
 		},
 	}),

@@ -5,6 +5,7 @@ import {
 	cheer,
 	comeIn,
 	cry,
+	dance,
 	eat,
 	garment,
 	give,
@@ -20,6 +21,7 @@ import {
 	still,
 	sweat,
 	think,
+	turnAround,
 	wave,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -85,7 +87,7 @@ export default level(Level4131, () => ({
 		place: dressingRoom({ only: ["mirror", "carpet"] }),
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
-			moving("lamp", lamp({ style: "hanging", height: 210 })).at(-90, 330),
+			moving("lamp", lamp({ style: "hanging", height: 280 })).at(-90, 330),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-285, -190),
 			thing("duck", duck).at(-290, -78),
 			person(
@@ -104,6 +106,8 @@ export default level(Level4131, () => ({
 					"4131_13_1": pull(),
 					"4131_13_2": pull({ side: "left" }),
 					"4131_13_3": sweat(),
+					"4131_13_4": turnAround(),
+					"4131_13_5": dance({ face: "dazed" }),
 					"4131_13_6": cheer({ face: "straining" }),
 				},
 				{ hunsha: { clothes: "gown", top: "white", trim: "pink" } },
@@ -132,6 +136,8 @@ export default level(Level4131, () => ({
 			arrow("you", "right-arrow", 60, -400),
 			arrow("zuo", "left-arrow", -240, -400),
 			arrow("xia", "down-arrow", -90, -400),
+			arrow("youhunsha", "right-arrow-curving-left", 60, -400),
+			arrow("zuohunsha", "left-arrow-curving-right", -240, -400),
 			arrow("diaodeng", "up-arrow", 20, 280),
 			group(
 				"bj2",
@@ -181,7 +187,13 @@ export default level(Level4131, () => ({
 			you: { by: "tap", says: "往右拉！……鸡腿顶住了。" },
 			zuo: { by: "tap", says: "往左拉！……洋葱圈顶住了。" },
 			xia: { by: "tap", says: "吸气！……打了个嗝。" },
-			diaodeng: { by: "tap", hint: "照着箭头拉婚纱，最后往上够吊灯", says: "我吊着！肚子就扁了！快，拉链！" },
+			youhunsha: { by: "tap", says: "往右转一圈！……我没瘦，我晕。" },
+			zuohunsha: { by: "tap", says: "往左转回来！……谁把吊灯转下来了？" },
+			diaodeng: {
+				by: "tap",
+				hint: "照着箭头拉，再转两圈，最后够吊灯",
+				says: "我吊着！肚子就扁了！快，拉链！",
+			},
 		},
 		voices: {
 			xin_niang: "woman",

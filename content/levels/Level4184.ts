@@ -41,6 +41,7 @@ export default level(Level4184, () => ({
 		],
 		things: THINGS,
 		find: exchanged("pai", "top-hat", "ship", 250, 100, 140),
+		found: { hat: icon("top-hat", 150) },
 		finale: thing("bj2", icon("ship", 330)).at(0, 220).hidden(),
 		voices: { nv1: "man", nv2: "woman" },
 		lines: [

@@ -1,5 +1,5 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { cheer, cry, talk } from "../kit/figures";
+import { breathe, cheer, cry, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { cover } from "../kit/thumbs";
@@ -48,7 +48,12 @@ export default level(Level4185, () => ({
 			"n3",
 			"man-curly-hair",
 			{ clothes: "tshirt", top: "sky", bottom: "sky", pattern: "stripes", shoes: "white" },
-			{ idle2: cheer(), idle3: cry() },
+			{
+				idle2: cheer(),
+				idle3: cry(),
+				n2: breathe({ face: "happy", look: { hat: icon("graduation-cap", 150) } }),
+				n3: breathe({ face: "dazed", look: { hat: icon("dizzy", 110) } }),
+			},
 		).scaled(0.8),
 		way: "#e4f3ee",
 		seconds: 7,

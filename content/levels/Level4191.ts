@@ -1,14 +1,14 @@
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
-import { cheer, sulk, talk } from "../kit/figures";
+import { adore, cheer, type Motions, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { bathroom } from "../kit/places";
+import { bathroom, office } from "../kit/places";
 import { board, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 type Choice = readonly [
 	right: IconName,
@@ -40,6 +40,14 @@ const CHOICES: readonly Choice[] = [
 	["teapot", "potable-water", "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
 ];
 
+const tenant = (name: string, motions: Motions) =>
+	person(
+		name,
+		"woman-red-hair",
+		{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
+		motions,
+	).scaled(0.8);
+
 export default level(Level4191, () => ({
 	row: {
 		configId: 4191,
@@ -52,12 +60,7 @@ export default level(Level4191, () => ({
 	thumb: cover("toilet", { beside: "house" }),
 	...doorStage(Level4191, {
 		place: bathroom({ only: [] }),
-		hero: person(
-			"nv",
-			"woman-red-hair",
-			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
-			{ idle2: cheer(), idle3: sulk() },
-		).scaled(0.8),
+		hero: tenant("nv", { idle2: cheer(), idle3: sulk() }),
 		way: "#e3f3f5",
 		seconds: 5,
 		things: [
@@ -74,13 +77,26 @@ export default level(Level4191, () => ({
 				.at(255, -320)
 				.scaled(0.8)
 				.hidden(),
+			group(
+				"bj1",
+				thing("", office({ only: ["windows", "plant"] })),
+				tenant("", { idle: adore() }).at(-60, -462),
+				person(
+					"zhong_jie",
+					"man-blonde-hair",
+					{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 90) },
+					{ idle: talk() },
+				)
+					.at(190, -462)
+					.scaled(0.8),
+			),
 		],
-		bubbles: { nv: [-24, -115], ke_ren: [240, 30] },
+		bubbles: { nv: [-24, -115], ke_ren: [240, 30], zhong_jie: [180, -115] },
 		pairs: CHOICES,
 		speaker: "nv",
-		voices: { nv: "woman", ke_ren: "man" },
+		voices: { nv: "woman", ke_ren: "man", zhong_jie: "man" },
 		lines: [
-			["nv", "月租八十块！中介说：自带马桶。"],
+			["zhong_jie", "全城最便宜！月租八十，还自带马桶！"],
 			["nv", "……原来是只有马桶。动手布置！"],
 			["ke_ren", "你家真高级！请问，厕所在哪？"],
 			["nv", "……您就站在厕所里。"],

@@ -19,6 +19,8 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines"> {
 	readonly things: readonly Share[];
 	/** What else is to be found in the room. */
 	readonly find: Thing;
+	/** What the first one puts on when it has been found: his skin "found". */
+	readonly found?: Look;
 	/** What is shown at the end: "bj2". */
 	readonly finale: Thing;
 }
@@ -28,7 +30,7 @@ const SIZES = { hat: 130, wears: 80, holds: 130 };
 /** The content of a level in which two people share what a door brings. */
 export function sharedDoor(
 	type: ComponentClass<Level4183>,
-	{ place, first, second, things, find, finale, voices, lines }: SharedDoor,
+	{ place, first, second, things, find, found = {}, finale, voices, lines }: SharedDoor,
 ) {
 	const somebody = (name: string, [head, look]: Somebody, own: 0 | 1) =>
 		person(
@@ -36,15 +38,18 @@ export function sharedDoor(
 			head,
 			look,
 			{ idle: breathe(), idle2: cheer(), idle3: sulk() },
-			Object.fromEntries(
-				things.flatMap((share, turn) => {
-					const worn = (which: 0 | 1) => ({ [share[2]]: icon(share[which], SIZES[share[2]]) });
-					return [
-						[`own${turn}`, worn(own)],
-						[`other${turn}`, worn(own ? 0 : 1)],
-					];
-				}),
-			),
+			{
+				found,
+				...Object.fromEntries(
+					things.flatMap((share, turn) => {
+						const worn = (which: 0 | 1) => ({ [share[2]]: icon(share[which], SIZES[share[2]]) });
+						return [
+							[`own${turn}`, worn(own)],
+							[`other${turn}`, worn(own ? 0 : 1)],
+						];
+					}),
+				),
+			},
 		)
 			.at(own ? 150 : -150, 0)
 			.scaled(0.78);

@@ -1,5 +1,19 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	closeView,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	openView,
+	playCues,
+	say,
+	show,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** From one hiding place to the next. */
 export const PAGE = 900;
@@ -17,12 +31,14 @@ export class Level4120 extends SelectPanelFrame {
 		this.hides(4, 15, [15, 16, 17]),
 		this.hides(5, 21, [19, 20, 21]),
 	];
+	private hasRead = () => {};
 	protected closing = [unseen(show("win")), say(24, 26), wait(1.2)];
 	protected loss = [...this.walks(-170), say(22), loop("sangshi", "4120_22"), hear(1001), wait(1.2)];
 
 	/** A pupil who needs a disguise; then the teacher comes by. */
 	private hides(turn: number, right: number, options: readonly number[]): SelectQuestion {
 		return {
+			comes: [this.opensFile],
 			qes: [40 + turn],
 			answer: turn,
 			spineName: `ren${turn}`,
@@ -31,9 +47,34 @@ export class Level4120 extends SelectPanelFrame {
 				correct: option === right,
 				animation: `4120_${option}`,
 				speak: [option],
+				before: [hide(`dangan${turn}`)],
 			})),
 			goes: [...this.walks(-200), loop("sangshi", `finds${turn}`), say(50 + turn), ...this.leaves()],
 		};
+	}
+
+	private get file(): string {
+		return `dangan${this.turn}`;
+	}
+
+	/** What the school knows of the pupil is read first. */
+	private get opensFile(): Cue {
+		return (stage, next) => {
+			this.hasRead = next;
+			playCues([openView(this.file)], stage, () => this.hideMask());
+		};
+	}
+
+	/** The file is read once more. */
+	clickJianLi(): void {
+		this.perform([openView(this.file)]);
+	}
+
+	/** The file is closed; after the first time the pupil asks. */
+	hidejianli(): void {
+		const { hasRead } = this;
+		this.hasRead = () => {};
+		this.perform([closeView(this.file)], hasRead);
 	}
 
 	private walks(x: number): Cues {

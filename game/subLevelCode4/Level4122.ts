@@ -16,7 +16,8 @@ export class Level4122 extends StoreysFrame {
 		},
 		{
 			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
-			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")] }),
+			mb: { begins: [turn("mb")] },
+			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")], needs: ["mb"], notYet: 42 }),
 		},
 		{
 			maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),

@@ -41,7 +41,9 @@ export class Level4131 extends ItemTableFrame {
 		}),
 		you: this.pulls("you", "zuo", "4131_13_1", 21),
 		zuo: this.pulls("zuo", "xia", "4131_13_2", 22),
-		xia: this.pulls("xia", "diaodeng", "4131_13_3", 23),
+		xia: this.pulls("xia", "youhunsha", "4131_13_3", 23),
+		youhunsha: this.pulls("youhunsha", "zuohunsha", "4131_13_4", 24),
+		zuohunsha: this.pulls("zuohunsha", "diaodeng", "4131_13_5", 25, moveBy("lamp", 0.4, { y: -60 })),
 		diaodeng: right(13, "4131_13_6", {
 			begins: [hide("diaodeng"), moveBy("xin_niang", 0.5, { y: 70 }), loop("nv_you", "4131_13")],
 			after: [
@@ -97,7 +99,7 @@ export class Level4131 extends ItemTableFrame {
 	}
 
 	/** The dress is pulled one way, and still doesn't close. */
-	private pulls(arrow: string, next: string, does: string, line: number): ItemTableEntry {
-		return right(line, does, { answerId: 0, begins: [hide(arrow)], after: [show(next)] });
+	private pulls(arrow: string, next: string, does: string, line: number, ...more: Cues): ItemTableEntry {
+		return right(line, does, { answerId: 0, begins: [hide(arrow), ...more], after: [show(next)] });
 	}
 }

@@ -1,5 +1,5 @@
 import { doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { say } from "../scripts/frames/shared/cues";
+import { say, wear } from "../scripts/frames/shared/cues";
 
 import { Level4183 } from "./Level4183";
 
@@ -13,6 +13,6 @@ export class Level4184 extends Level4183 {
 
 	clickPai(): void {
 		super.clickPai();
-		this.perform([say(2)]);
+		this.perform([wear("nv1", "found"), say(2)]);
 	}
 }

@@ -29,6 +29,11 @@ export class Level4185 extends DoorChoiceFrame {
 	protected closing = [loop("n3", "idle2"), say(4, 5), wait(1.5)];
 	protected loss = [loop("n3", "idle3"), say(3), wait(1.2)];
 
+	/** One sees how he did with the last riddle. */
+	protected react(pick: boolean | null): void {
+		this.playSpine(this.heroFigure, pick ? "n2" : "n3", true);
+	}
+
 	protected leaf(side: 0 | 1): string {
 		return ANSWERS[this.count][side];
 	}

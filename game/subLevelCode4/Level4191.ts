@@ -10,7 +10,7 @@ export class Level4191 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly pictures = "img/dao_ju";
 	readonly remarks = { right: 10, wrong: 20 };
-	protected intro = [say(1, 2)];
+	protected intro = [say(1), unseen(hide("bj1")), say(2)];
 	protected closing = [unseen(show("ke_ren"), loop("nv", "idle2")), say(3, 4), wait(1.5)];
 	protected loss = [unseen(show("ke_ren"), loop("nv", "idle3")), say(5, 6), wait(1.5)];
 

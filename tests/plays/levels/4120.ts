@@ -1,9 +1,17 @@
 import type { Play } from "../../support/play";
-import { choose, chooseRight } from "../choosing";
+import { choose } from "../choosing";
 
-export const won = (play: Play) => chooseRight(play);
-
-export async function lost(play: Play): Promise<void> {
-	await chooseRight(play, 1);
-	await choose(play, 1);
+/** Reads the file of each pupil, and takes a thing for him. */
+async function hide(play: Play, ...places: readonly number[]): Promise<void> {
+	for (const [i, place] of places.entries()) {
+		const close = `guan${i + 1}`;
+		await play.until("the file", () => play.node(close).inPlay);
+		await play.untilOpen();
+		await play.wait(0.5);
+		await play.tap(close);
+		await choose(play, place);
+	}
 }
+
+export const won = (play: Play) => hide(play, 1, 0, 1, 0, 2);
+export const lost = (play: Play) => hide(play, 1, 1);

@@ -8,6 +8,8 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "guahudao", "shetou");
 	await play.untilOpen();
 	await play.tap("men2");
+	await play.untilOpen();
+	await play.swipe("mb", "right");
 	await give(play, "shoutao", "haibao");
 	await play.untilOpen();
 	await play.tap("men3");

@@ -1,7 +1,18 @@
 import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
-	for (const spot of ["jiezhi", "koudai", "shou_ji", "jiujiu", "you", "zuo", "xia", "diaodeng"]) {
+	for (const spot of [
+		"jiezhi",
+		"koudai",
+		"shou_ji",
+		"jiujiu",
+		"you",
+		"zuo",
+		"xia",
+		"youhunsha",
+		"zuohunsha",
+		"diaodeng",
+	]) {
 		await play.until(spot, () => play.node(spot).active);
 		await play.untilOpen();
 		await play.tap(spot);
