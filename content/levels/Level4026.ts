@@ -9,7 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const HIGH = 3000;
@@ -35,6 +35,15 @@ const cone = picture(
 		shape("M34 42h42l6 20H28z", "#fff8e8") +
 		box(6, 90, 98, 16, "#e2702a", 6),
 );
+
+/** What the delivery man sleeps on at noon. */
+const cushion = (width: number) =>
+	picture(
+		`cushion ${width}`,
+		width,
+		62,
+		() => box(0, 8, width, 54, "#5a86d6", 26) + box(14, 14, width - 28, 14, "#8fb2ee", 7),
+	);
 
 export default level(Level4026, () => ({
 	row: {
@@ -87,7 +96,9 @@ export default level(Level4026, () => ({
 				.at(230, -230)
 				.scaled(0.55),
 			thing("", balcony({ width: 230, height: 70 })).at(230, -215),
-			way(11, [0, 940], [0, -155], { size: 92, by: "cord" }),
+			thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
+			area("kong_di", 0, -900, 260, 320),
+			way(11, [0, 940], [0, -145], { size: 92, by: "cord" }),
 			person(
 				"nan",
 				"man",
@@ -160,6 +171,7 @@ export default level(Level4026, () => ({
 			chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
 			"chouwazi>shuichi": {},
 			chuanghu: { by: "tap" },
+			dianzi: { look: cushion(130), at: [305, -985], onto: "kong_di" },
 			nan: { by: "tap" },
 		},
 		voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
@@ -167,8 +179,11 @@ export default level(Level4026, () => ({
 			1: ["nvzhu", "六楼，没电梯。可那是麻辣烫啊！"],
 			17: ["nan", "您的外卖！……咦，少了双筷子。"],
 			18: ["nvzhu", "搓一搓，水都变黑了！"],
-			19: ["nan", "点我一下，我接住你！"],
+			19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],
 			20: ["nvzhu", "太远了，先往下爬一点。"],
+			21: ["nan", "还高着呢！垫子先让我躺会儿。"],
+			22: ["nan", "别点我，垫子还没铺好！"],
+			23: ["nan", "铺好了！点我一下，我喊三二一！"],
 		},
 	}),
 }));

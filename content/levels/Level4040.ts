@@ -11,6 +11,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { written } from "../scene/written";
 
 const proof = (
 	look: IconName,
@@ -69,6 +70,8 @@ export default level(Level4040, () => ({
 				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_20": breathe({ length: 3 }) },
 			).at(205, -320),
 			view("lu_xiang", "shan", icon("video-camera", 220), "删掉"),
+			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
+			written("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),
 		],
 		tray: { columns: 7, cell: 88 },
 		items: {
@@ -95,7 +98,14 @@ export default level(Level4040, () => ({
 				"她半夜四点跑酷！录像删了，我耳朵还记得！",
 			),
 			chou_ti: { by: "right" },
-			zhang_ben: cats("ledger", [255, -70], "柜子往右拉，有本账", "账本写着：欠猫一条鱼，利息两条！"),
+			kan_zhang: { by: "tap" },
+			he_shang: { by: "tap" },
+			zhang_ben: cats(
+				"ledger",
+				[255, -70],
+				"柜子往右拉，有本账，先翻开看看",
+				"账本写着：欠猫一条鱼，利息两条！",
+			),
 			shouji_nan: cats(
 				"keyboard",
 				[255, 25],
@@ -109,6 +119,7 @@ export default level(Level4040, () => ({
 			2: ["boy", "我也列！……你会写字吗？"],
 			19: ["girl", "八条对八条……吵累了。"],
 			20: ["boy", "那……一起睡个午觉，醒了再吵？"],
+			22: ["boy", "每一笔都按了爪印！这下有证据了！"],
 			21: ["girl", "录像删了！现在没证据……手机还在？！"],
 		},
 	}),

@@ -1,10 +1,9 @@
-import { Label } from "../../engine";
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
 import { combined } from "../kit/combined";
 import { breathe, cheer, cry, laugh, portrait, shake, shakeHead, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture, times } from "../kit/shapes";
+import { box, picture } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -12,7 +11,8 @@ import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { written } from "../scene/written";
 
 const SONG = [
 	"别盯着手机，他说他在忙",
@@ -30,20 +30,10 @@ const PHOTO = combined(
 	[portrait("man", 86), 32, 4],
 );
 const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
-const CHAT = picture(
-	"chat",
-	340,
-	300,
-	() =>
-		box(0, 0, 340, 300, "#d9e6ee", 18) +
-		times(EXCUSES.length, (i) => box(20, 20 + i * 92, 300, 76, "#ffffff", 24)),
-);
-const message = (text: string, i: number) =>
-	new Thing("")
-		.at(0, 72 - i * 92)
-		.size(260, 60)
-		.tinted(0x5a4a3a)
-		.with(Label, { text, size: 42 });
+/** With three words spelt wrong. */
+const LETTER = ["我好响你。", "你在哪而？", "晚按！"];
+/** What the weather will be. */
+const NEWS = combined(television({ width: 380, height: 270, on: true }), [icon("sun-with-face", 130), 0, 0]);
 const ERASER = picture(
 	"eraser",
 	100,
@@ -110,7 +100,9 @@ export default level(Level4043, () => ({
 					"4043_12": cheer({ thing: icon("candy") }),
 				},
 			).at(40, -310),
-			view("weixin", "closeWeiXin", CHAT, "", ...EXCUSES.map(message)),
+			written("weixin", "closeWeiXin", EXCUSES),
+			written("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
+			view("xinwen", "closeTV", NEWS),
 			lyrics(SONG),
 		],
 		tray: { columns: 4, cell: 108 },
@@ -118,12 +110,14 @@ export default level(Level4043, () => ({
 			shouji: { by: "tap" },
 			closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
 			chouti: { by: "down" },
-			xin: { by: "tap", hint: "抽屉往下拉，信在里面" },
+			xin: { by: "tap" },
+			closeXin: { by: "tap", hint: "抽屉往下拉，读读里面的信" },
 			xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
 			xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
 			shizhong: { by: "tap", hint: "谁在叮叮叮？" },
 			fangdajing: { look: "magnifying-glass-tilted-left", hint: "照片太小，看不清" },
-			dianshi: { by: "tap", hint: "打开电视听新闻" },
+			dianshi: { by: "tap" },
+			closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
 			lian: { by: "left" },
 			tang: { look: "candy", hint: "先拉开帘子，再给她甜的" },
 		},

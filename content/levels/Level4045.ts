@@ -9,7 +9,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { twoLooks } from "../scene/stage";
+import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const soda = (name: string, at: readonly [number, number], hint: string, says: string) =>
@@ -76,6 +76,7 @@ export default level(Level4045, () => ({
 			)
 				.at(-160, -500)
 				.scaled(0.85),
+			view("dingdan", "xiadan", icon("beverage-box", 230), "下单"),
 		],
 		onto: "ta",
 		speaker: "nan",
@@ -85,7 +86,7 @@ export default level(Level4045, () => ({
 				soda("shafa", [120, 0], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 				soda("shafali", [40, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [-290, -240], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
-				soda("waimai", [275, -20], "打个电话，再往右开门", "叔叔，妈妈问起来，您没来过。"),
+				soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
 				soda("yugang", [-130, 25], "鱼缸里的鱼怎么不动？", "鱼缸里的！它还吐泡泡呢。"),
 				soda("zhuomian", [230, -400], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
 				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
@@ -95,6 +96,7 @@ export default level(Level4045, () => ({
 			jiandao: { look: "scissors", at: [-60, -440], onto: "shafadian" },
 			chuizi: { look: "hammer", at: [60, -470], onto: "dong" },
 			shouji: { by: "tap" },
+			xiadan: { by: "tap" },
 			men: { by: "right" },
 			bingxiangmen: { by: "right" },
 			chuanghu: { by: "right" },
@@ -105,10 +107,10 @@ export default level(Level4045, () => ({
 			1: ["nan", "妈妈出门了！她一共藏了十瓶！"],
 			12: ["nan", "十瓶！我先摇一摇，听听够不够！"],
 			13: ["nan", "别喷！别喷！啊——妈妈回来了！"],
-			14: ["nan", "喂，来一瓶汽水。对，从门进来。"],
+			14: ["nan", "下单！备注：从门进来，别按门铃。"],
 			15: ["waimaiyuan", "汽水到！就一瓶？送了三公里。"],
 			16: ["nan", "先把上面那瓶拿走。"],
-			17: ["nan", "门外没人。要不……打个电话？"],
+			17: ["nan", "门外没人。要不……点个外卖？"],
 		},
 	}),
 }));

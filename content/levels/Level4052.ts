@@ -9,7 +9,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { bubble } from "../scene/stage";
+import { bubble, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const water = picture(
@@ -78,6 +78,7 @@ export default level(Level4052, () => ({
 				.scaled(0.78),
 			thing("shui", water).at(-60, -215),
 			thing("jiareqi", icon("fire", 120)).at(-255, -315),
+			view("biao", "guiling", icon("keycap-10", 230), "归零"),
 		],
 		tray: { columns: 6, cell: 98 },
 		onto: "hou1",
@@ -95,7 +96,8 @@ export default level(Level4052, () => ({
 				says: "搓得真干净！毛呢？我的毛呢？",
 			},
 			douzi: { look: "beans", onto: "shui", hint: "吃多了会……冒泡", says: "不是我！是温泉自己冒的泡！" },
-			daojishi: { by: "tap", hint: "告诉它时间到了", says: "到钟了？加钟多少钱？……拜拜。" },
+			daojishi: { by: "tap" },
+			guiling: { by: "tap", hint: "架子上的沙漏还剩十分钟？让它归零", says: "到钟了？加钟多少钱？……拜拜。" },
 			niunai: {
 				look: "glass-of-milk",
 				onto: "shui",

@@ -6,7 +6,7 @@ import { loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/f
 export class Level4026 extends WayFrame {
 	protected total = 11;
 	protected walker = "nvzhu";
-	protected step = { x: 0, y: -155 };
+	protected step = { x: 0, y: -145 };
 	config = itemTable("nvzhu", {
 		"2yueliang": this.piece(2),
 		yashua: this.piece(3, { appears: ["chuanghu"], from: { figure: "shuaya", wears: "yashua" } }),
@@ -25,11 +25,12 @@ export class Level4026 extends WayFrame {
 		chouwazi: losing(14, "climb", this.floor(6)),
 		"chouwazi>shuichi": does(sound("splash"), say(18)),
 		chuanghu: does(turn("chuanghu"), show("shuaya")),
-		nan: { answerId: 0, needs: 11 },
+		dianzi: { ...does(show("pu_hao")), needs: 11, notYet: 21 },
+		nan: { answerId: 0, needs: ["dianzi"], notYet: 22 },
 	});
-	protected follows = [following(11, loop("nan", "wave"), say(19))];
+	protected follows = [following(11, loop("nan", "wave"), say(19)), following(["dianzi"], say(23))];
 	protected closing = [
-		moveTo("nvzhu", 0.5, { x: 20, y: -1000 }),
+		moveTo("nvzhu", 0.5, { x: 20, y: -985 }),
 		loop("nvzhu", "cheer"),
 		loop("nan", "4026_17"),
 		say(17),

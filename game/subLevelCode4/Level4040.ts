@@ -23,7 +23,9 @@ export class Level4040 extends ItemTableFrame {
 		shan: does(closeView("lu_xiang"), hide("kan"), say(21)),
 		shouji_nv: this.cats(16, { appears: ["shan"] }),
 		chou_ti: opens("chou_ti"),
-		zhang_ben: this.cats(17, { appears: ["chou_ti"] }),
+		kan_zhang: { ...does(openView("zhang")), appears: ["chou_ti"] },
+		he_shang: does(closeView("zhang"), hide("kan_zhang"), say(22)),
+		zhang_ben: this.cats(17, { appears: ["he_shang"] }),
 		shouji_nan: this.cats(18),
 	});
 	protected intro = [say(1), say(2)];

@@ -9,7 +9,8 @@ export class Level4043 extends SongTableFrame {
 		shouji: does(openView("weixin")),
 		closeWeiXin: this.sung(1, "4043_1", { needs: ["shouji"], before: [closeView("weixin"), hide("shouji")] }),
 		chouti: does(turn("chouti"), show("xin")),
-		xin: this.sung(2, "4043_2", { needs: ["chouti", "closeWeiXin"], before: [hide("xin")] }),
+		xin: { ...does(openView("xinzhi")), needs: ["chouti", "closeWeiXin"] },
+		closeXin: this.sung(2, "4043_2", { needs: ["xin"], before: [closeView("xinzhi"), hide("xin")] }),
 		xiangpi: this.sung(3, "4043_1", {
 			spineName: "rijiben",
 			before: [turn("rijiben"), loop("nv", "4043_1")],
@@ -17,8 +18,9 @@ export class Level4043 extends SongTableFrame {
 		xiangpian: this.sung(4, "4043_5"),
 		shizhong: this.sung(5, "4043_1", { before: [loop("shizhong", "idle2")] }),
 		fangdajing: this.sung(6, "4043_7"),
-		dianshi: this.sung(7, "4043_1", { before: [turn("dianshi")] }),
+		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6 },
+		closeTV: this.sung(7, "4043_1", { needs: ["dianshi"], before: [closeView("xinwen")] }),
 		lian: { ...does(hide("lian"), loop("nan", "4043_9")), needs: 7 },
-		tang: this.sung(8, "4043_12", { needs: ["lian", "dianshi"], after: [say(22)] }),
+		tang: this.sung(8, "4043_12", { needs: ["lian", "closeTV"], after: [say(22)] }),
 	});
 }

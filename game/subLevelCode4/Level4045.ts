@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {
@@ -26,8 +26,9 @@ export class Level4045 extends ItemTableFrame {
 			notYet: 16,
 		},
 		chuizi: { ...does(sound("hit"), turn("dong")), spineName: "dong" },
-		shouji: does(say(14)),
-		men: { ...does(turn("men"), show("waimaiyuan"), say(15)), needs: ["shouji"], notYet: 17 },
+		shouji: does(openView("dingdan")),
+		xiadan: does(closeView("dingdan"), hide("shouji"), say(14)),
+		men: { ...does(turn("men"), show("waimaiyuan"), say(15)), needs: ["xiadan"], notYet: 17 },
 		bingxiangmen: opens("bingxiangmen"),
 		chuanghu: opens("chuanghu"),
 		guizimen: opens("guizimen"),

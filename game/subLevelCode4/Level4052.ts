@@ -1,7 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Ten monkeys sit in the hot spring, one after the other, and an old man waits with his towel. */
 export class Level4052 extends ItemTableFrame {
@@ -14,7 +14,8 @@ export class Level4052 extends ItemTableFrame {
 		pentou: this.out(5, { effID: 20 }),
 		gangsiqiu: this.out(6),
 		douzi: this.out(7, { effID: 21 }),
-		daojishi: this.out(8, { before: [loop("daojishi", "idle2")] }),
+		daojishi: does(openView("biao")),
+		guiling: this.out(8, { before: [closeView("biao"), loop("daojishi", "idle2")] }),
 		niunai: this.out(9),
 		jiareqi: this.out(10, { before: [hide("jiareqi")] }),
 		xijiejing: this.out(11, { needs: 9, notYet: 14 }),

@@ -12,6 +12,8 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(3);
 	await give(play, "ganjingwazi", "12guaizhang", "15sanjiaobiao", "16weijin");
 	await play.wait(3);
+	await give(play, "dianzi");
+	await play.wait(3);
 	await play.untilOpen();
 	await play.tap("nan");
 }

@@ -23,5 +23,6 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "shouji_nv");
 	await play.untilOpen();
 	await play.swipe("chou_ti", "right");
+	await play.tapInTurn("kan_zhang", "he_shang");
 	await give(play, "zhang_ben", "shouji_nan");
 }

@@ -6,13 +6,13 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("chouti", "down");
 	await play.untilOpen();
-	await play.tap("xin");
+	await play.tapInTurn("xin", "closeXin");
 	await give(play, "xiangpi", "xiangpian");
 	await play.untilOpen();
 	await play.tap("shizhong");
 	await give(play, "fangdajing");
 	await play.untilOpen();
-	await play.tap("dianshi");
+	await play.tapInTurn("dianshi", "closeTV");
 	await play.untilOpen();
 	await play.swipe("lian", "left");
 	await give(play, "tang");

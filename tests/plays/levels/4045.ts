@@ -4,7 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "chaji", "shafa", "jiandao", "shafali", "chuizi", "diban");
 	await play.untilOpen();
-	await play.tap("shouji");
+	await play.tapInTurn("shouji", "xiadan");
 	await play.untilOpen();
 	await play.swipe("men", "right");
 	await give(play, "waimai", "yugang", "zhuomian");

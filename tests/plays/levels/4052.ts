@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("pentou");
 	await give(play, "gangsiqiu", "douzi");
 	await play.untilOpen();
-	await play.tap("daojishi");
+	await play.tapInTurn("daojishi", "guiling");
 	await give(play, "niunai");
 	await play.untilOpen();
 	await play.tap("jiareqi");

@@ -1,0 +1,36 @@
+import { Label } from "../../engine";
+import { box, picture, times } from "../kit/shapes";
+import { view } from "./stage";
+import { Thing } from "./thing";
+
+const ROW = 92;
+const MARGIN = 20;
+/** How much higher the words stand than the middle of the card: it keeps room for its button. */
+const RAISED = 20;
+
+/** A card over the scene, as `view` has it, with lines of writing: a chat, a letter, an account book. */
+export function written(
+	name: string,
+	button: string,
+	lines: readonly string[],
+	{ paper = "#d9e6ee", slip = "#ffffff" } = {},
+): Thing {
+	const [width, height] = [340, lines.length * ROW + MARGIN + 4];
+	const sheet = picture(
+		`${lines.length} lines on ${paper} and ${slip}`,
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, paper, 18) +
+			times(lines.length, (i) => box(MARGIN, MARGIN + i * ROW, width - 2 * MARGIN, 76, slip, 24)),
+	);
+	const highest = height / 2 - MARGIN - 38 - RAISED;
+	const words = lines.map((text, i) =>
+		new Thing("")
+			.at(0, highest - i * ROW)
+			.size(270, 60)
+			.tinted(0x5a4a3a)
+			.with(Label, { text, size: 42 }),
+	);
+	return view(name, button, sheet, "", ...words);
+}
