@@ -113,7 +113,10 @@ export default level(Level4090, () => ({
 					...acts("gz"),
 					idle: sulk,
 					idle2: breathe({ face: "shy" }),
-					heng: shakeHead({ face: "cross" }),
+					milder: breathe({ face: "sly" }),
+					"heng idle": shakeHead({ face: "cross" }),
+					"heng milder": shakeHead({ face: "sly" }),
+					"heng idle2": shakeHead({ face: "shy" }),
 					furious: rage,
 				},
 			)

@@ -5,7 +5,6 @@ import { livingRoom } from "../kit/places";
 import { dots, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
-	bush,
 	carpet,
 	crate,
 	cupboard,
@@ -15,6 +14,7 @@ import {
 	painting,
 	table,
 	television,
+	tree,
 } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -119,7 +119,7 @@ export default level(Level4132, () => ({
 			moving("men", door({ width: 210, height: 410 }), {
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
-			turning("cousin", icon("see-no-evil-monkey", 170), bush({ width: 190, height: 170 })).at(-690, -200),
+			turning("cousin", icon("see-no-evil-monkey", 170), tree({ width: 210, height: 330 })).at(-690, -200),
 			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(170, -190),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
 			turning("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),

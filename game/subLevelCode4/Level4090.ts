@@ -60,7 +60,13 @@ export class Level4090 extends MapStepFrame {
 
 	private pleases(line: number, more: ItemTableEntry): ItemTableEntry {
 		return right(line, undefined, {
-			after: [lookAt("gz"), now(() => [loop("gz", "heng"), say(SOFTER + this.count), loop("gz", "idle")])],
+			after: [
+				lookAt("gz"),
+				now(() => {
+					const mood = this.count < 4 ? "idle" : this.count < 8 ? "milder" : "idle2";
+					return [loop("gz", `heng ${mood}`), say(SOFTER + this.count), loop("gz", mood)];
+				}),
+			],
 			...more,
 		});
 	}
