@@ -63,13 +63,13 @@ export default level(Level4033, () => ({
 			sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
 			ku_cha: {
 				look: "shorts",
-				at: [50, 225],
+				at: [50, 275],
 				hint: "太空里也要晾衣服，晾在土星环上",
 				says: "队长，这条是你的吧？……地球图案的。",
 			},
 			liang_yi_sheng: {
 				look: "chains",
-				at: [50, 225],
+				at: [50, 275],
 				hint: "短裤晾在什么上面？收了看看",
 				says: "自行车链子？谁把自行车带上来了？",
 			},

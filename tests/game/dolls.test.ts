@@ -12,6 +12,7 @@ const tools = [
 	"doll",
 	"garment",
 	"headCut",
+	"headphones",
 	"holding",
 	"motion",
 	"pictureOf",
