@@ -52,6 +52,22 @@ const photo = (moustache: boolean) =>
 			(moustache ? line("M118 84q8 -10 16 0q8 -10 16 0", "#2b211c", 7) : ""),
 	);
 const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
+const niche = picture(
+	"niche",
+	150,
+	150,
+	() => box(0, 0, 150, 150, "#8a5a3c", 10) + box(12, 12, 126, 126, "#5d3d2a", 6),
+);
+/** It can be pushed aside. */
+const slidingDoor = picture(
+	"sliding door",
+	138,
+	138,
+	() =>
+		box(0, 0, 138, 138, "#d99a63", 8) +
+		box(14, 14, 110, 110, "#e8b07c", 6) +
+		box(18, 52, 14, 34, "#8a5a3c", 6),
+);
 const door1 = { width: 180, height: 390, color: "#b9674a" };
 
 export default level(Level4101, () => ({
@@ -68,6 +84,8 @@ export default level(Level4101, () => ({
 		things: (acts) => [
 			twoLooks("hunsha", photo(true), photo(false)).at(-250, 330),
 			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-40, 330),
+			thing("", niche).at(118, 330),
+			thing("gui_men", slidingDoor).at(118, 330),
 			twoLooks("men", door(door1), door({ ...door1, open: true })).at(285, 65),
 			person(
 				"lao_po",
@@ -171,10 +189,12 @@ export default level(Level4101, () => ({
 				hint: "最后一位朋友，当茶几正好",
 				says: [["nan-3", "茶几就茶几。水别太烫！"]],
 			},
+			gui_men: { by: "right" },
 			chuizi: {
 				look: "hammer",
+				at: [118, 330],
 				onto: "dong",
-				hint: "墙上的飞镖靶，敲个钉子换成画",
+				hint: "往右推开墙柜，用锤子把飞镖靶换成画",
 				says: "飞镖靶摘了！想老婆的人，只看风景。",
 			},
 			shouji: {

@@ -27,6 +27,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
@@ -170,6 +171,9 @@ export default level(Level4128, () => ({
 					.at(800, -190)
 					.hidden(),
 			),
+			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
+				.at(0, -400)
+				.hidden(),
 			group(
 				"4128_30",
 				thing("", livingRoom({ time: "night" })),

@@ -45,6 +45,8 @@ export default level(Level4174, () => ({
 				wrong2: { clothes: "robe", top: "red", trim: "white" },
 				right3: { holds: icon("megaphone", 120) },
 				wrong3: { holds: icon("lollipop", 110) },
+				right4: { hat: icon("duck", 110) },
+				wrong4: { hat: icon("rescue-workers-helmet", 150) },
 				right5: { holds: icon("world-map", 120) },
 				wrong5: { holds: icon("snail", 110) },
 				right6: { holds: icon("sailboat", 130) },

@@ -1,5 +1,16 @@
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { loop, moveOnto, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	hurl,
+	loop,
+	moveOnto,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
 /** A coach tries out his team, and sends nearly everybody home. */
@@ -15,7 +26,13 @@ export class Level4097 extends LineupFrame {
 		yaling: this.sendsHome(4, [4]),
 		xie: this.sendsHome(5, [12], { from: { figure: "qiu_yuan12", wears: "later" } }),
 		shaozi: this.sendsHome(6, [5], { from: { figure: "jiao_lian", wears: "kou_shao" } }),
-		qiu: this.sendsHome(7, [10]),
+		qiu: this.sendsHome(7, [10], {
+			before: [
+				hurl("zu_qiu", "jiao_lian", "qiu_yuan10"),
+				moveTo("zu_qiu", 0, { x: 10, y: -225, angle: 0 }),
+				hide("zu_qiu"),
+			],
+		}),
 		kuzi: this.sendsHome(8, [6]),
 	});
 	protected closing = [

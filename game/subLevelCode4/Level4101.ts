@@ -1,10 +1,11 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import {
 	type Cues,
 	hear,
 	hide,
 	loop,
+	moveBy,
 	say,
 	show,
 	takeOff,
@@ -29,7 +30,8 @@ export class Level4101 extends StepTableFrame {
 		nan1zuo: this.disguise(11, "nan-1", ["mabu>nan-1", "jiu1"]),
 		nan2zuo: this.disguise(12, "nan-2", ["mabu>nan-2", "jiu2"]),
 		nan3: this.disguise(13, "nan-3"),
-		chuizi: right(14, undefined, { begins: [turn("dong")] }),
+		gui_men: does(moveBy("gui_men", 0.5, { x: 130 }), hide("gui_men")),
+		chuizi: right(14, undefined, { begins: [turn("dong")], appears: ["gui_men"] }),
 		shouji: right(15, "4101_13", { effID: 1002 }),
 		men: right(undefined, undefined, {
 			safeAfter: 13,

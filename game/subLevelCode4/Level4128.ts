@@ -36,6 +36,7 @@ export class Level4128 extends SelectPanelFrame {
 			found: {
 				thing: "29chuangClick",
 				scene: [
+					hide("kou_dai"),
 					moveBy("29chuangClick", 0.8, { x: 320 }),
 					loop("6langren", "4128_29"),
 					say(20),
@@ -46,6 +47,18 @@ export class Level4128 extends SelectPanelFrame {
 	];
 	protected closing = [say(22), once("0baoan", "4128_30"), loop("0baoan", "howls"), say(23), wait(1.2)];
 	protected loss = [inTheDark(show("4128_30")), say(21), wait(1.2)];
+
+	/** He has something in his pockets for every guest. */
+	protected offer(): void {
+		this.show("kou_dai");
+	}
+
+	/** The player looks what it is. */
+	ClickCall(): void {
+		if (this.isClick || this.isDecided) return;
+		this.show("kou_dai", false);
+		this.showSelect(0);
+	}
 
 	private visit(who: string, asks: number, right: number, cards: Cards): SelectQuestion {
 		return {

@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** What the potato is by now, after the right picks of these turns. */
 const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "idle4" };
@@ -12,7 +12,7 @@ export class Level4145 extends DoorChoiceFrame {
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/food";
 	protected pace = "slow" as const;
-	protected intro = [say(1, 2, 3), hide("shu_tiao")];
+	protected intro = [say(1, 2, 3), moveBy("shu_tiao", 0.6, { x: 420 }), hide("shu_tiao")];
 	protected closing = [wait(0.5), say(5), wait(2)];
 	protected loss = [loop("tudou", "stewed"), say(4), wait(1)];
 	protected revive = [];

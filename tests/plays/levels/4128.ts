@@ -1,18 +1,27 @@
 import type { SelectPanelFrame } from "../../../game/scripts/frames/choose/SelectPanelFrame";
 import { levelOf, type Play } from "../../support/play";
-import { choose, chooseRight } from "../choosing";
+import { choose } from "../choosing";
+
+/** Looks into the guard's pockets for each guest, and takes a thing. */
+async function offer(play: Play, ...places: readonly number[]): Promise<void> {
+	for (const [guest, place] of places.entries()) {
+		await asked(play, guest);
+		await play.tap("kou_dai");
+		await choose(play, place);
+	}
+}
+
+async function asked(play: Play, guest: number): Promise<void> {
+	const level = levelOf<SelectPanelFrame>(play);
+	await play.until(`guest ${guest}`, () => level.count === guest && play.node("kou_dai").inPlay);
+	await play.untilOpen();
+}
 
 export async function won(play: Play): Promise<void> {
-	await chooseRight(play);
-	await play.until("the last guest", () => play.node("6langren").active && play.node("select").inPlay);
-	await play.untilOpen();
+	await offer(play, 0, 1, 1, 0, 1);
+	await asked(play, 5);
 	await play.tap("29chuangClick");
 }
 
 /** The first guest gets in, and that is found out at the end. */
-export async function lost(play: Play): Promise<void> {
-	await choose(play, 1);
-	await play.until("the next guest", () => levelOf<SelectPanelFrame>(play).count === 1);
-	await chooseRight(play);
-	await choose(play, 0);
-}
+export const lost = (play: Play) => offer(play, 1, 1, 1, 0, 1, 0);

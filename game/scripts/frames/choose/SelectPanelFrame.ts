@@ -171,11 +171,16 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			}
 			this.say(...qes, () => {
 				// Whoever has found the answer in the scene meanwhile needs no panel.
-				if (!this.isClick && choices.length) this.showSelect(0);
+				if (!this.isClick && choices.length) this.offer();
 			});
 		};
 		if (comes.length) this.showMask();
 		this.perform(comes, ask);
+	}
+
+	/** The question has been asked: as a rule the panel comes by itself. */
+	protected offer(): void {
+		this.showSelect(0);
 	}
 
 	/** Slides the panel in (0) or away (1). */
