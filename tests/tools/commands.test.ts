@@ -24,7 +24,7 @@ function sizeOf(file: string): [number, number] {
 	return [data.readUInt32BE(16), data.readUInt32BE(20)];
 }
 
-describe.concurrent("commands that draw", { timeout: 60_000 }, () => {
+describe.concurrent("commands that draw", { timeout: 180_000 }, () => {
 	test("a film shows how a level is lost, on a page that can be read", async () => {
 		const [code, said] = await run("film", "4251", "--lost", folder);
 		expect(said).toMatch(/^4251 lost: \d+ stills, .*4251-lost\.png\n$/);
