@@ -61,7 +61,7 @@ export default level(Level8019, () => ({
 				{
 					idle: breathe,
 					say: talk,
-					shouts: cheer({ thing: icon("megaphone", 120) }),
+					shouts: talk({ thing: icon("megaphone", 120), side: "left", face: "straining" }),
 					idle2: dance,
 					hit: beHit,
 				},

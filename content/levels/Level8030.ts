@@ -1,5 +1,5 @@
 import { Level8030 } from "../../game/subLevelCode8/Level8030";
-import { adore, breathe, cheer, dance, laugh, nod, portrait, rage, talk } from "../kit/figures";
+import { adore, breathe, cheer, dance, laugh, nod, portrait, rage, shake, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { door, lamp, painting, plant } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { moods, person } from "../scene/people";
+import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -45,7 +45,11 @@ export default level(Level8030, () => ({
 			thing("lost6", icon("running-shoe", 110)).at(-318, 40).turned(30),
 			group(
 				"door3",
-				thing("door1", door({ width: 270, height: 480, color: "#c0643c" })).hidden(),
+				moving("door1", door({ width: 270, height: 480, color: "#c0643c" }), {
+					qiaomen: shake({ length: 0.6 }),
+				})
+					.at(0, -240)
+					.hidden(),
 				thing("door2", door({ width: 270, height: 480, color: "#c0643c", open: true })),
 			)
 				.size(270, 480)

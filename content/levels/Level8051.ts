@@ -1,6 +1,20 @@
+import type { Picture } from "../../engine";
 import { Level8051 } from "../../game/subLevelCode8/Level8051";
 import { emperorHat, officialHat } from "../kit/court";
-import { breathe, type HeadName, kneel, type Look, laugh, rage, shiver, talk } from "../kit/figures";
+import {
+	breathe,
+	give,
+	type HeadName,
+	kneel,
+	type Look,
+	laugh,
+	type Motions,
+	portrait,
+	rage,
+	shiver,
+	talk,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
@@ -9,7 +23,26 @@ import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 
-const minister = (name: string, head: HeadName, top: Look["top"], x: number) =>
+/** What he presents with each wrong reply, by question and button. */
+const presents: Readonly<Record<string, Picture>> = {
+	"1_2": icon("socks", 120),
+	"1_3": icon("sponge", 110),
+	"2_1": icon("fish", 120),
+	"2_2": icon("tropical-fish", 120),
+	"3_2": icon("money-with-wings", 120),
+	"3_3": icon("bowl-with-spoon", 110),
+	"4_1": icon("tiger", 130),
+	"4_3": portrait("old-woman", 130),
+	"5_2": icon("dragon", 130),
+	"5_3": icon("bed", 130),
+	"6_1": icon("egg", 100),
+	"6_2": icon("sauropod", 130),
+	"7_1": icon("garlic", 110),
+	"7_2": icon("rock", 110),
+	"7_3": portrait("man-bald", 130),
+};
+
+const minister = (name: string, head: HeadName, top: Look["top"], x: number, more: Motions = {}) =>
 	person(
 		name,
 		head,
@@ -20,6 +53,7 @@ const minister = (name: string, head: HeadName, top: Look["top"], x: number) =>
 			idle_dui: laugh({ length: 1.3 }),
 			idle_cuo: shiver,
 			kneels: kneel({ length: 1 }),
+			...more,
 		},
 	)
 		.at(x, -215)
@@ -48,7 +82,18 @@ export default level(Level8051, () => ({
 				.at(0, -95)
 				.scaled(0.74),
 			minister("zhongchen", "old-man", "sky", -230),
-			minister("jianchen", "man", "green", 230),
+			minister(
+				"jianchen",
+				"man",
+				"green",
+				230,
+				Object.fromEntries(
+					Object.entries(presents).map(([reply, thing]) => [
+						`idle8051_${reply}`,
+						give({ thing, side: "left", length: 1.6 }),
+					]),
+				),
+			),
 		],
 		uses: { zhongchen: {}, jianchen: {} },
 		voices: { huangdi: "man", zhongchen: "oldMan", jianchen: "man" },
@@ -112,7 +157,7 @@ export default level(Level8051, () => ({
 			{
 				ask: "最后一个！什么头最响？做给朕看！",
 				replies: [
-					["馒头", "馒头！……掉地上，噗。"],
+					["蒜头", "蒜头！……掉地上，噗。"],
 					["石头", "石头！砸在脚上，最响！"],
 					["光头", "光头！拍一下，啪！"],
 				],

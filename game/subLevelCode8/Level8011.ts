@@ -53,7 +53,7 @@ export class Level8011 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [loop("role2", "happy"), say(33), wait(1.2)];
+	protected closing = [say(33), loop("role2", "happy"), wait(1.2)];
 	protected loss = [
 		hear(1003),
 		hide("men", "kaimen", "bukaimen"),

@@ -1,4 +1,4 @@
-import { hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, saying, show, start, wait, wear } from "../scripts/frames/shared/cues";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -22,7 +22,7 @@ export class Level8016 extends ReplyButtonFrame {
 	];
 	protected right = [start("nan", "idle_dui", "idle"), once("nv", "idle_han"), this.rest("nv")];
 	protected found = {
-		hua: { question: 8, scene: [hide("ma"), loop("nan", "8016_42"), start("nv", "shy", "idle"), say(31)] },
+		hua: { question: 8, scene: [hide("ma"), loop("nan", "8016_42"), saying("nv", "shy", 31)] },
 	};
 	protected closing = [
 		hear(1001),

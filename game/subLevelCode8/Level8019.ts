@@ -1,4 +1,16 @@
-import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	saying,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -15,8 +27,7 @@ export class Level8019 extends ReplyButtonFrame {
 			question: 10,
 			scene: [
 				hide("juan"),
-				loop("boy", "shouts"),
-				say(40),
+				saying("boy", "shouts", 40),
 				once("nv", "8019_42"),
 				loop("boy", "idle2"),
 				say(38),

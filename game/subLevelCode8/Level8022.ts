@@ -1,4 +1,4 @@
-import { hear, hide, loop, once, say, show, swap, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, saying, show, swap, wait, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -16,9 +16,8 @@ export class Level8022 extends ReplyButtonFrame {
 		Click: { question: 7, isSkip: true, scene: [swap("closed", "opened"), once("nv_er", "points")] },
 	};
 	protected closing = [
-		loop("ma_ma", "idle4"),
 		loop("nv_er", "cheers"),
-		say(28),
+		saying("ma_ma", "idle4", 28),
 		loop("nv_er", "shocked"),
 		say(29),
 		wait(1.2),

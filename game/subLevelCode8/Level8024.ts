@@ -6,6 +6,7 @@ import {
 	now,
 	once,
 	say,
+	saying,
 	show,
 	together,
 	wait,
@@ -31,10 +32,10 @@ export class Level8024 extends ReplyButtonFrame {
 		show("key"),
 		once("laowang", "8024_19"),
 		hide("key"),
-		loop("laowang", "8024_27"),
-		say(46, 47),
+		saying("laowang", "8024_27", 46),
+		say(47),
 		loop("laowang", "8024_27"),
 		wait(1.2),
 	];
-	protected loss = [loop("laowang", "flees"), say(45), moveBy("laowang", 0.9, { y: 1100 }), wait(0.8)];
+	protected loss = [say(45), loop("laowang", "flees"), moveBy("laowang", 0.9, { y: 1100 }), wait(0.8)];
 }

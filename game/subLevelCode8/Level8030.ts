@@ -23,11 +23,11 @@ export class Level8030 extends ReplyButtonFrame {
 	jsonArr = [...questions(13, "1132122122"), { qes: [43], opt: [], ans: [] }];
 	/** Wrong replies; he forgives the first. */
 	couCount = 0;
-	private readonly comes = [hear(1003), wait(0.5), swap("door1", "door2"), show("nan")];
+	private readonly comes = [hear(1003), once("door1", "qiaomen"), swap("door1", "door2"), show("nan")];
 	/** He has found it, and is gone. */
 	private readonly leaves = [hear(1004), hide("nan"), swap("door2", "door1"), wait(0.4)];
 	protected intro = [say(45), ...this.leaves];
-	protected before = [this.here({ 11: [hear(1003)] }, this.comes)];
+	protected before = [this.here({ 11: [hear(1003), loop("door1", "qiaomen")] }, this.comes)];
 	protected right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
 			now(() => [hide(`lost${this.count}`)]),

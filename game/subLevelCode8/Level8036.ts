@@ -7,8 +7,8 @@ import {
 	once,
 	run,
 	say,
+	saying,
 	show,
-	start,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -37,19 +37,18 @@ export class Level8036 extends ReplyButtonFrame {
 	protected intro = [say(57, 58), this.sinks];
 	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
 	protected found = {
-		shoudiantong: { question: 4, scene: [hide("night"), start("s4", "idle2"), say(60, 61), this.sinks] },
+		shoudiantong: { question: 4, scene: [hide("night"), saying("s4", "idle2", 60), say(61), this.sinks] },
 		reshui: {
 			question: 8,
 			scene: [
 				hear(1002),
 				hide("ice"),
-				loop("s8", "happy"),
-				say(62),
+				saying("s8", "happy", 62),
 				inTheDark(hide("changjing_8", "bg2"), show("bg1", "changjing_0")),
 			],
 		},
 	};
-	protected closing = [loop("hai", "licks"), say(59, 63), loop("hai", "shocked"), wait(1.2)];
+	protected closing = [saying("hai", "licks", 59), say(63), loop("hai", "shocked"), wait(1.2)];
 	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen"), wait(1.2)];
 	protected revive = [];
 }

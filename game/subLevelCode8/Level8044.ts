@@ -6,6 +6,7 @@ import {
 	now,
 	once,
 	say,
+	saying,
 	start,
 	swap,
 	wait,
@@ -23,10 +24,16 @@ export class Level8044 extends ReplyButtonFrame {
 	jsonArr = [...questions(16, "312222212", [3, 4, 5, 6, 7, 9, 10, 11, 12]), { qes: [13], opt: [], ans: [] }];
 	/** What follows when the line has been tapped. */
 	private opened: (() => void) | null = null;
+	/** The line that has been tapped last, from 1: it stays open after a revive. */
+	private tapped = 0;
 	/** The next line is marked, and waits for a tap. */
 	private readonly untilTapped: Cue = (_, next) => {
-		this.opened = next;
 		this.show(`quan${this.count}`);
+		if (this.tapped === this.count) {
+			next();
+			return;
+		}
+		this.opened = next;
 		this.hideMask();
 	};
 	/** What has been chosen stands on the sheet. */
@@ -45,14 +52,7 @@ export class Level8044 extends ReplyButtonFrame {
 	protected found = {
 		shouji: {
 			question: 10,
-			scene: [
-				hear(1002),
-				start("nan1", "cheers", "idle"),
-				wait(1),
-				say(14),
-				start("nan2", "shocked", "idle"),
-				say(43),
-			],
+			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14), saying("nan2", "shocked", 43)],
 		},
 	};
 	protected closing = [loop("nan1", "laughs"), wait(1.4)];
@@ -62,6 +62,7 @@ export class Level8044 extends ReplyButtonFrame {
 	/** The marked line has been tapped. */
 	tapLine(): void {
 		const { opened } = this;
+		if (opened) this.tapped = this.count;
 		this.opened = null;
 		opened?.();
 	}

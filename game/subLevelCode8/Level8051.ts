@@ -1,4 +1,4 @@
-import { hear, loop, once, say, start, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, loop, now, once, say, saying, start, wait, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -28,7 +28,9 @@ export class Level8051 extends ReplyButtonFrame {
 		],
 	};
 	protected found = { zhongchen: this.kowtow, jianchen: this.kowtow };
-	protected closing = [loop("huangdi", "idle_dui"), say(34), loop("huangdi", "idle_dui"), wait(1.2)];
+	protected closing = [saying("huangdi", "idle_dui", 34), loop("huangdi", "idle_dui"), wait(1.2)];
+	/** What he has thought of he has brought along. */
+	protected wrong = [now(() => [once("jianchen", `idle8051_${this.count}_${this.chosen + 1}`)])];
 	protected loss = [
 		wear("huangdi", "angry"),
 		loop("zhongchen", "idle_cuo"),

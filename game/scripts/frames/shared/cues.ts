@@ -60,6 +60,10 @@ export const say =
 	(stage, next) =>
 		stage.say(...ids, next);
 
+/** Says a line while somebody does something, which would end if he talked as he does otherwise. */
+export const saying = (figure: string, animation: string, id: number): Cue =>
+	together([say(id)], [loop(figure, animation)]);
+
 /** Lets a line be heard without a bubble while the scene goes on. */
 export const hear = (id: number): Cue => at((stage) => stage.hear(id));
 
