@@ -162,7 +162,7 @@ export default level(Level4087, () => ({
 			{
 				hint: "头上那两只尖耳朵，得遮住",
 				choices: [
-					{ look: straw, says: "草帽一扣，耳朵热乎乎的。" },
+					{ look: straw, plays: cheer(), says: "草帽一扣，耳朵热乎乎的。" },
 					{ look: "headphone", says: "四只耳朵，只听见两首歌。" },
 					{ look: comb, says: "咯咯哒！……我是不是入戏太深？" },
 				],

@@ -24,21 +24,21 @@ const head = (who: IconName, name = "", behind = "", before = "") =>
 const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: string, before: string])[] = [
 	[
 		"wolf",
-		{ top: "pink" },
+		{ top: "pink", skin: "grey" },
 		"",
 		[130, 250].map((x) => oval(x, -40, 30, 92, "#ffffff") + oval(x, -34, 15, 70, "#ffb3c7")).join("") +
 			line("M96 44Q190 6 284 44", "#ff6f91", 12),
 	],
 	[
 		"cat-face",
-		{ top: "grey" },
+		{ top: "grey", skin: "orange" },
 		disc(56, 120, 54, "#9aa5b1") + disc(324, 120, 54, "#9aa5b1"),
 		line("M190 150Q184 214 214 258", "#8b96a5", 40) +
 			times(5, (i) => line(`M${170 + i * 4} ${176 + i * 17}h40`, "#6d7787", 5)),
 	],
 	[
 		"dog-face",
-		{ top: "gold" },
+		{ top: "gold", skin: "tan" },
 		times(14, (i) => {
 			const turn = (i / 14) * 2 * Math.PI;
 			return disc(190 + 116 * Math.cos(turn), 130 + 104 * Math.sin(turn), 44, i % 2 ? "#e8793a" : "#d9622b");
@@ -47,7 +47,7 @@ const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: strin
 	],
 	[
 		"bear",
-		{ top: "white" },
+		{ top: "white", skin: "dark" },
 		"",
 		oval(146, 120, 30, 36, "#2b2833") +
 			oval(234, 120, 30, 36, "#2b2833") +
@@ -58,6 +58,7 @@ const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: strin
 		"fox",
 		{
 			top: "brown",
+			skin: "orange",
 			wears: picture(
 				"plastic bag",
 				110,
@@ -78,9 +79,10 @@ const skins = Object.fromEntries(
 );
 /** The guard's own cap. */
 const capped = Object.fromEntries(
-	DISGUISES.map(([who], i) => [
+	DISGUISES.map(([who, { skin }], i) => [
 		`is${i}`,
 		{
+			skin,
 			hat: head(
 				who,
 				"on duty",

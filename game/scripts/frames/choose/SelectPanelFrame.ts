@@ -217,6 +217,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		const caption = this.panel?.child("caption")?.get(Label);
 		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
 		if (caption) caption.text = this.tips[this.count] || asked?.duihua || asked?.zimu || "";
+		this.centre(question.choices.length);
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
 			slot.active = !!choice;
@@ -231,6 +232,14 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 				if (picture && shown?.valid && question === this.question) shown.picture = picture;
 			});
 		}
+	}
+
+	/** A row with fewer things than places stands in the middle all the same. */
+	private centre(things: number): void {
+		const { slots } = this;
+		const layout = this.panel?.child("layout");
+		if (!layout || slots.length < 2 || slots.some(({ y }) => y !== slots[0].y)) return;
+		layout.x = (Math.max(0, slots.length - things) * (slots[1].x - slots[0].x)) / 2;
 	}
 
 	/** The player takes a thing: the text tells which one. */
