@@ -34,7 +34,7 @@ export default level(Level5008, () => ({
 				idle3: sulk(),
 			},
 		)
-			.at(60, 10)
-			.scaled(1.05),
+			.at(150, -110)
+			.scaled(1.3),
 	}),
 }));

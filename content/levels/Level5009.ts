@@ -47,7 +47,7 @@ export default level(Level5009, () => ({
 			{ clothes: "towel", top: "pink" },
 			{ idle: talk(), idle2: dance({ look: { hat: slices } }), idle3: sulk() },
 		)
-			.at(60, 10)
-			.scaled(1.05),
+			.at(150, -110)
+			.scaled(1.3),
 	}),
 }));

@@ -19,7 +19,7 @@ export default level(Level5016, () => ({
 		place: snowLand({ width: 1200 }),
 		ground: snowLand({ only: [] }),
 		things: [
-			put("wood", -254, 183, 70),
+			put("dove", -254, 183, 70),
 			differs("飞碟", "snowflake", "flying-saucer", -127, 169, 70),
 			put("crescent-moon", 1, 173, 70),
 			put("owl", 128, 177, 70),

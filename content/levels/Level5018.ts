@@ -1,13 +1,11 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
 import { oldRoom } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5018, () => ({
 	row: {
@@ -22,24 +20,22 @@ export default level(Level5018, () => ({
 	...clickScene(Level5018, {
 		place: oldRoom({ only: [] }),
 		things: [
+			wallBoards(),
 			put("mantelpiece-clock", -278, 482, 92),
 			put("candle", -139, 482, 92),
 			sought("监控头", "video-camera", 0, 482, 92),
 			put("red-paper-lantern", 143, 482, 92),
 			put("framed-picture", 264, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("jar", -277, 359, 102),
 			put("teapot", -145, 359, 102),
 			sought("电子书", "laptop", -5, 359, 102),
 			put("radio", 139, 359, 102),
 			put("amphora", 265, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("abacus", -273, 226, 106),
 			sought("平板", "mobile-phone", -128, 226, 106),
 			put("folding-hand-fan", -4, 226, 106),
 			sought("游戏机", "joystick", 133, 226, 106),
 			put("books", 277, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("umbrella", -280, 95, 100),
 			sought("网红灯", "mirror-ball", -168, 95, 100),
 			put("basket", -60, 95, 100),

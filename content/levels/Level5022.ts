@@ -1,13 +1,11 @@
 import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
 import { room } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5022, () => ({
 	row: {
@@ -22,24 +20,22 @@ export default level(Level5022, () => ({
 	...clickScene(Level5022, {
 		place: room({ wall: "#e6d0a8", only: [] }),
 		things: [
+			wallBoards(),
 			put("mantelpiece-clock", -264, 482, 92),
 			sought("霓虹灯", "mirror-ball", -139, 482, 92),
 			put("calendar", 2, 482, 92),
 			put("light-bulb", 128, 482, 92),
 			put("trophy", 272, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("jar", -281, 359, 102),
 			put("teapot", -128, 359, 102),
 			sought("路由器", "wireless", 1, 359, 102),
 			put("radio", 133, 359, 102),
 			put("candle", 266, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("books", -274, 226, 106),
 			sought("游戏机", "video-game", -133, 226, 106),
 			put("abacus", 2, 226, 106),
 			sought("光盘", "dvd", 128, 226, 106),
 			put("amphora", 269, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("umbrella", -274, 95, 100),
 			put("framed-picture", -170, 95, 100),
 			sought("电脑", "desktop-computer", -53, 95, 100),

@@ -1,13 +1,11 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
 import { classroom } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5025, () => ({
 	row: {
@@ -22,24 +20,22 @@ export default level(Level5025, () => ({
 	...clickScene(Level5025, {
 		place: classroom({ wall: "#e9dcc0", only: [] }),
 		things: [
+			wallBoards(),
 			put("mantelpiece-clock", -270, 482, 92),
 			put("world-map", -143, 482, 92),
 			sought("投影仪", "film-projector", 5, 482, 92),
 			put("bell", 134, 482, 92),
 			put("calendar", 264, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("books", -270, 359, 102),
 			sought("3D眼镜", "goggles", -134, 359, 102),
 			put("abacus", 9, 359, 102),
 			put("globe-showing-asia-australia", 145, 359, 102),
 			put("scroll", 263, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("potted-plant", -279, 226, 106),
 			sought("触摸屏", "television", -137, 226, 106),
 			put("trophy", -1, 226, 106),
 			sought("无线网", "wireless", 135, 226, 106),
 			put("flute", 274, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("umbrella", -279, 95, 100),
 			put("broom", -168, 95, 100),
 			sought("打印机", "printer", -51, 95, 100),

@@ -19,10 +19,10 @@ export default level(Level5033, () => ({
 		place: market({ width: 1200 }),
 		ground: market({ only: [] }),
 		things: [
-			put("shrimp", -259, 175, 70),
+			put("bird", -259, 175, 70),
 			differs("气球", "red-paper-lantern", "balloon", -126, 174, 70),
 			put("bell", 2, 183, 70),
-			put("mushroom", 135, 182, 70),
+			put("dove", 135, 182, 70),
 			differs("降落伞", "umbrella", "parachute", 255, 174, 70),
 			put("peanuts", -299, 52, 84),
 			differs("足球", "watermelon", "soccer-ball", -115, 40, 84),

@@ -19,7 +19,7 @@ export default level(Level5034, () => ({
 		place: park({ width: 1200 }),
 		ground: park({ only: [] }),
 		things: [
-			put("swan", -254, 179, 70),
+			put("bird", -254, 179, 70),
 			differs("鱼", "kite", "fish", -125, 165, 70),
 			put("dove", 6, 179, 70),
 			put("butterfly", 127, 174, 70),

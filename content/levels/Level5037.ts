@@ -19,10 +19,10 @@ export default level(Level5037, () => ({
 		place: forest({ width: 1200 }),
 		ground: forest({ only: [] }),
 		things: [
-			put("badger", -256, 170, 70),
+			put("bird", -256, 170, 70),
 			differs("闹钟", "owl", "alarm-clock", -124, 178, 70),
 			put("bat", -4, 183, 70),
-			put("skunk", 135, 180, 70),
+			put("parrot", 135, 180, 70),
 			differs("飞天猪", "eagle", "pig", 262, 178, 70),
 			put("moose", -300, 50, 84),
 			differs("大蘑菇", "deciduous-tree", "brown-mushroom", -114, 41, 84),

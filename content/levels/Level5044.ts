@@ -19,10 +19,10 @@ export default level(Level5044, () => ({
 		place: schoolYard({ width: 1200 }),
 		ground: schoolYard({ only: [] }),
 		things: [
-			put("cricket-game", -264, 178, 70),
+			put("kite", -264, 178, 70),
 			differs("海盗旗", "triangular-flag", "pirate-flag", -132, 171, 70),
 			put("balloon", 1, 169, 70),
-			put("volleyball", 124, 181, 70),
+			put("butterfly", 124, 181, 70),
 			differs("飞盘", "bird", "flying-disc", 257, 182, 70),
 			put("badminton", -296, 40, 84),
 			differs("蜘蛛网", "goal-net", "spider-web", -115, 53, 84),

@@ -1,13 +1,11 @@
 import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
 import { corridor } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5047, () => ({
 	row: {
@@ -22,24 +20,22 @@ export default level(Level5047, () => ({
 	...clickScene(Level5047, {
 		place: corridor({ wall: "#dfe3d0", only: [] }),
 		things: [
+			wallBoards(),
 			put("light-bulb", -265, 482, 92),
 			sought("智能灯", "mirror-ball", -139, 482, 92),
 			put("mantelpiece-clock", 9, 482, 92),
 			put("calendar", 138, 482, 92),
 			put("candle", 274, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("radio", -271, 359, 102),
 			sought("路由器", "wireless", -130, 359, 102),
 			put("jar", -6, 359, 102),
 			put("teapot", 144, 359, 102),
 			put("abacus", 267, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("books", -274, 226, 106),
 			sought("洗碗机", "dvd", -133, 226, 106),
 			put("framed-picture", 3, 226, 106),
 			sought("电脑", "desktop-computer", 132, 226, 106),
 			put("amphora", 265, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("umbrella", -278, 95, 100),
 			put("broom", -172, 95, 100),
 			sought("扫地机", "optical-disk", -50, 95, 100),

@@ -1,13 +1,11 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
 import { study } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5048, () => ({
 	row: {
@@ -21,24 +19,22 @@ export default level(Level5048, () => ({
 	...clickScene(Level5048, {
 		place: study({ only: [] }),
 		things: [
+			wallBoards(),
 			put("mantelpiece-clock", -270, 482, 92),
 			sought("零分奖状", "framed-picture", -145, 482, 92),
 			put("calendar", 0, 482, 92),
 			put("world-map", 141, 482, 92),
 			put("trophy", 265, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("books", -276, 359, 102),
 			sought("藏着的漫画", "newspaper", -137, 359, 102),
 			put("potted-plant", -6, 359, 102),
 			put("globe-showing-asia-australia", 143, 359, 102),
 			put("jar", 277, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("teapot", -275, 226, 106),
 			sought("游戏手柄", "video-game", -128, 226, 106),
 			put("books", 8, 226, 106),
 			sought("藏着的电视", "television", 135, 226, 106),
 			put("abacus", 280, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("backpack", -288, 95, 100),
 			sought("玩具枪", "water-pistol", -162, 95, 100),
 			put("basket", -53, 95, 100),

@@ -1,13 +1,11 @@
 import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
 import { kitchen } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5050, () => ({
 	row: {
@@ -22,24 +20,22 @@ export default level(Level5050, () => ({
 	...clickScene(Level5050, {
 		place: kitchen({ wall: "#d8c4a0", only: [] }),
 		things: [
+			wallBoards(),
 			put("garlic", -279, 482, 92),
 			sought("抽油烟机", "wind-face", -142, 482, 92),
 			put("hot-pepper", 3, 482, 92),
 			put("candle", 145, 482, 92),
 			put("ear-of-corn", 277, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("jar", -275, 359, 102),
 			put("salt", -129, 359, 102),
 			sought("微波炉", "television", 2, 359, 102),
 			put("teapot", 138, 359, 102),
 			put("amphora", 272, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("pot-of-food", -279, 226, 106),
 			sought("空气炸锅", "control-knobs", -134, 226, 106),
 			put("bucket", 1, 226, 106),
 			sought("咖啡机", "hot-beverage", 136, 226, 106),
 			put("basket", 274, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("fire", -279, 95, 100),
 			put("wood", -169, 95, 100),
 			sought("灭火器", "fire-extinguisher", -50, 95, 100),

@@ -1,13 +1,11 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
 import { weddingHall } from "../kit/places";
-import { board } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level5052, () => ({
 	row: {
@@ -22,24 +20,22 @@ export default level(Level5052, () => ({
 	...clickScene(Level5052, {
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [
+			wallBoards(),
 			put("red-paper-lantern", -269, 482, 92),
 			sought("激光灯", "mirror-ball", -131, 482, 92),
 			put("bell", -5, 482, 92),
 			put("mantelpiece-clock", 142, 482, 92),
 			put("red-paper-lantern", 271, 482, 92),
-			thing("board1", board({ width: 700 })).at(0, 299),
 			put("teapot", -272, 359, 102),
 			sought("香槟塔", "clinking-glasses", -140, 359, 102),
 			put("radio", -8, 359, 102),
 			put("framed-picture", 132, 359, 102),
 			put("jar", 267, 359, 102),
-			thing("board2", board({ width: 700 })).at(0, 164),
 			put("bicycle", -271, 226, 106),
 			sought("大屏幕", "television", -135, 226, 106),
 			put("rose", -6, 226, 106),
 			sought("无人机", "helicopter", 143, 226, 106),
 			put("basket", 271, 226, 106),
-			thing("board3", board({ width: 700 })).at(0, 36),
 			put("bouquet", -287, 95, 100),
 			sought("摇臂摄像", "movie-camera", -162, 95, 100),
 			put("firecracker", -50, 95, 100),

@@ -54,10 +54,10 @@ export default level(Level9002, () => ({
 				{ clothes: "towel", top: "yellow", build: "small" },
 				{ idle: talk(), idle2: sweat(), idle3: cheer() },
 			)
-				.at(-245, -650)
+				.at(245, -650)
 				.scaled(0.72),
 		],
-		bubbles: [bubble("nv1", -195, -430, { width: 500 })],
+		bubbles: [bubble("nv1", 195, -430, { width: 500 })],
 	}),
 	pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
 	speech: [

@@ -48,10 +48,10 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple" },
 				{ idle: talk(), idle2: eat({ thing: icon("bowl-with-spoon", 90) }) },
 			)
-				.at(-245, -655)
+				.at(225, -655)
 				.scaled(0.53),
 		],
-		bubbles: [bubble("nai_nai", -195, -430, { width: 500 })],
+		bubbles: [bubble("nai_nai", 195, -430, { width: 500 })],
 	}),
 	speech: [
 		says(1, "nai_nai", "红豆绿豆倒一起了！算了，一锅煮。", "oldWoman"),

@@ -35,10 +35,14 @@ export default level(Level9004, () => ({
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
+		top: 421,
 		fluid: "#ffffff",
 		into: {},
 		inside: [
-			plank(5, 40, -295, 22, 220, 0, "#7fb6c9"),
+			plank(5, -40, -245, 22, 310, 0, "#7fb6c9"),
+			// What falls near the middle still runs to the left.
+			plank(6, 25, -72, 150, 16, 20, "#7fb6c9"),
+			plank(7, 36, -352, 155, 16, -34, "#7fb6c9"),
 			person(
 				"nan",
 				"man-bald",
@@ -52,19 +56,25 @@ export default level(Level9004, () => ({
 					idle6: dance({ look: { wears: icon("sparkles", 90) } }),
 				},
 			)
-				.at(-150, -400)
-				.scaled(0.5),
-			person("nv", "woman-curly-hair", { clothes: "gown", top: "pink" }, { idle: adore(), idle2: rage() })
+				.at(-180, -400)
+				.scaled(0.8),
+			person(
+				"nv",
+				"woman-curly-hair",
+				{ clothes: "gown", top: "pink" },
+				{ idle: adore(), idle2: rage() },
+				{ wet: { head: "woman" } },
+			)
 				.at(190, -400)
-				.scaled(0.5),
+				.scaled(0.75),
 			...liquid({
 				name: "water1",
 				color: 0x46b6f2,
 				radius: 0.2,
-				blocks: [{ x: 0, y: 385, width: 560, height: 161 }],
+				blocks: [{ x: 0, y: 521, width: 560, height: 161 }],
 			}),
 		],
-		bubbles: [bubble("nan", -150, -170), bubble("nv", 190, -170)],
+		bubbles: [bubble("nan", -180, -50), bubble("nv", 190, -50)],
 	}),
 	speech: [
 		says(1, "nan", "修了三天水管，水来了吗？", "man"),

@@ -2,7 +2,7 @@ import { Level9008 } from "../../game/subLevelCode9/Level9008";
 import { shock, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, faint, picture } from "../kit/shapes";
+import { box, disc, faint, hang, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -19,6 +19,16 @@ const tanks = picture(
 		faint(0.6, box(0, 0, 720, 1070, "#fffaf0", 20)) +
 		faint(0.5, box(0, 590, 470, 480, "#bfe6fb", 16)) +
 		faint(0.5, box(490, 500, 230, 330, "#ffcdb5", 16)),
+);
+/** Soup like that goes to a fish's head. */
+const burning = picture(
+	"burning fish",
+	190,
+	390,
+	() =>
+		hang(icon("fire", 130), 95, 62) +
+		hang(icon("tropical-fish", 190), 95, 195) +
+		faint(0.72, disc(88, 195, 74, "#ff3d1c")),
 );
 /** What the lock is told by: the two lie over each other, or not. */
 const act = (width: number, x: number) => area("act", x, 0, width, 40);
@@ -41,7 +51,7 @@ export default level(Level9008, () => ({
 				"yeye",
 				"tropical-fish",
 				{ size: 190, shadow: false },
-				{ idle: sweat(), idle2: swim(), idle3: shock() },
+				{ idle: sweat(), idle2: swim(), idle3: shock({ shows: burning }) },
 			).at(-112, -470),
 			liquid({
 				name: "water1",

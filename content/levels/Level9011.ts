@@ -1,6 +1,7 @@
 import { Mask } from "../../engine";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { dance, sleep, sulk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
@@ -63,7 +64,12 @@ export default level(Level9011, () => ({
 			plank(9, 85, -265, 330, 30, 9, "#8f9bb0"),
 			plank(10, -105, -435, 330, 30, -9, "#8f9bb0"),
 			group("box", new Thing("nothing")).at(-10, 510),
-			animal("nv", "tulip", { size: 110 }, { idle: sulk(), idle2: dance(), idle3: sleep() }).at(-10, -660),
+			animal(
+				"nv",
+				"wilted-flower",
+				{ size: 150 },
+				{ idle: sulk(), idle2: dance({ shows: icon("tulip", 150) }), idle3: sleep() },
+			).at(-10, -660),
 		],
 	}),
 }));

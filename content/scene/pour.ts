@@ -112,7 +112,7 @@ export const onShelf = (somebody: Picture): Thing[] => [
 		free: true,
 		turns: false,
 		shapes: [{ width: 72, height: 78 }],
-		density: 1,
-		friction: 0.3,
+		density: 1.6,
+		friction: 0.4,
 	}),
 ];

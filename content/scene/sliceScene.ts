@@ -43,8 +43,8 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102)),
-			outlined("sliceCount", 64, "0片").at(0, 20),
-			outlined("Countdown", 200).at(0, 180),
+			outlined("sliceCount", 84, "0片").at(-170, 60),
+			outlined("Countdown", 200).at(-170, 230),
 			// The whole board can be tapped: nobody finds a button a hundred times.
 			new Thing("chop")
 				.size(750, 700)

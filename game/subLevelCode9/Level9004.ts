@@ -20,7 +20,7 @@ const WET = { some: 50, much: 400 };
 /** Water lies on a board: on the left somebody waits for his shower, on the right somebody has just done her hair. */
 export class Level9004 extends PhysicsStageFrame {
 	protected stage: Partial<PhysicsStageForms> = {
-		pinned: numbered("box", 5),
+		pinned: numbered("box", 7),
 		waters: { names: ["water1"], delay: 1 },
 		check: { period: 3000, delay: 0 },
 	};
@@ -56,6 +56,12 @@ export class Level9004 extends PhysicsStageFrame {
 	private showStage(stage: number): void {
 		const him = this.figure("nan");
 		if (him?.animation !== `idle${stage}`) this.playSpine(him, `idle${stage}`, true);
+	}
+
+	/** So much for her curls. */
+	loseCall(): void {
+		super.loseCall();
+		this.figure("nv")?.wear("wet");
 	}
 
 	/** He is clean: he shows it, and the level is won. */

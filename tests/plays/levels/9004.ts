@@ -10,5 +10,5 @@ export async function won(play: Play): Promise<void> {
 /** Opens the right side. */
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
-	await onBoard(4, () => playBoard(play, ({ x, y }) => -x * 10 - y));
+	await onBoard(6, () => playBoard(play, ({ x, y }) => -x * 10 - y));
 }

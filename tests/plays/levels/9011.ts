@@ -11,4 +11,8 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(30);
 }
 
-export const lost = (play: Play) => play.untilOpen();
+/** Waits until the way out is closed. */
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.wait(60);
+}
