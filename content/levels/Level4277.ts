@@ -55,7 +55,7 @@ export default level(Level4277, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ ...acts("nan"), idle: sweat(), "4277_14": shiver() },
-				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", hat: undefined } },
+				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white" } },
 			)
 				.at(20, -220)
 				.scaled(0.9),
@@ -67,6 +67,7 @@ export default level(Level4277, () => ({
 				idle: shake({ shows: hot }),
 				idle2: still({ shows: calm }),
 			}).at(20, -125),
+			thing("li_doufu", icon("custard", 64)).at(-20, 0).hidden(),
 		],
 		tray: { columns: 4 },
 		speaker: "nan",
@@ -97,7 +98,11 @@ export default level(Level4277, () => ({
 				says: "兑点水……清汤了。委屈朕了。",
 			},
 			maozi: { by: "tap", hint: "金子做的，最捂头", says: "摘掉皇冠！头顶冒出一朵云。" },
-			yifu: { by: "tap", hint: "里三层，外三层", says: "脱掉龙袍！里面是……印着“加油”的汗衫。" },
+			yifu: {
+				by: "tap",
+				hint: "里三层，外三层，戴着皇冠也能脱",
+				says: "脱掉龙袍！里面是……印着“加油”的汗衫。",
+			},
 			meihua: {
 				look: "cherry-blossom",
 				at: [-285, 300],
@@ -125,7 +130,6 @@ export default level(Level4277, () => ({
 			1: ["nan", "好吃！可是……朕好像也熟了！"],
 			5: ["nan", "好冷！来人，再上一锅特辣！"],
 			7: effect("pour", "4277_pour"),
-			15: ["nan", "皇冠还戴着呢，衣服脱不下来！"],
 			18: ["nv", "奴婢的扇子……扇了个寂寞。"],
 		},
 	}),

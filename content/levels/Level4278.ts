@@ -1,5 +1,7 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
+import { combined } from "../kit/combined";
 import { adore, dance, hit, pull, rage, shake, shock, sulk, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -39,6 +41,7 @@ export default level(Level4278, () => ({
 					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 378 : 278, 100),
 				),
 			),
+			thing("xiangzi", combined(icon("package", 150), [icon("knot", 76), 0, -12])).at(-295, -190),
 			person(
 				"nan",
 				"old-man",
@@ -81,17 +84,23 @@ export default level(Level4278, () => ({
 				hint: "梳子包上纸，能吹",
 				says: "梳子当口琴，还掉了两根头发。",
 			},
+			jiandao: { look: "scissors", onto: "xiangzi" },
 			shenzi: {
 				look: "package",
-				plays: pull(),
-				hint: "箱子里还有东西，拆开",
-				says: "拆箱子！里面还有宝贝！",
+				plays: hit(),
+				hint: "捆着的箱子，先剪开",
+				says: "空箱子坐着拍，咚咚！屁股也有节奏。",
 			},
-			toufa: { look: "knot", plays: pull, hint: "绳子绷紧，就是弦", says: "绳子绷紧，一弹——猫跑了。" },
+			toufa: {
+				look: "knot",
+				plays: pull,
+				hint: "捆箱子的绳子绷紧，就是弦",
+				says: "绳子绷紧，一弹——猫跑了。",
+			},
 			xianglian: {
 				look: "coin",
 				plays: shake(),
-				hint: "铁罐里放几个，摇",
+				hint: "箱子里掉出来几个，放罐子里摇",
 				says: "硬币放罐子里，全是钱的声音！",
 			},
 			siwa: { look: "megaphone", plays: talk(), hint: "主唱得让人听见", says: "喇叭！主唱是我，谁也别抢！" },
@@ -104,6 +113,7 @@ export default level(Level4278, () => ({
 			2: ["nan", "谁在吵？！全部扔掉！"],
 			15: ["nan", "好听！……等等，那是我家的桶！"],
 			16: ["nv", "谢谢赞助！请上台打鼓！"],
+			19: ["nv", "剪开了！绳子、硬币、箱子，全是宝贝！"],
 			17: effect("tear", "4278_box"),
 		},
 	}),

@@ -94,8 +94,8 @@ export default level(Level4279, () => ({
 			gongji: {
 				look: "rooster",
 				plays: cheer,
-				hint: "站直，挺胸，像它那样",
-				says: "挺胸抬头！喔——朕也想叫。",
+				hint: "皇上睡着以后，谁来叫早？",
+				says: "喔——朕醒了！挺胸抬头，学公鸡！",
 			},
 			guapi: { look: "watermelon", plays: adore(), hint: "头顶上再加一块", says: "西瓜皮戴头上，又高三寸！" },
 			xiedian: {

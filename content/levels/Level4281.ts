@@ -1,8 +1,23 @@
 import { Level4281 } from "../../game/subLevelCode4/Level4281";
-import { adore, cheer, shiver, sleep, sweat } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import {
+	adore,
+	breathe,
+	cheer,
+	drink,
+	eat,
+	hug,
+	nod,
+	shiver,
+	shock,
+	sleep,
+	sweat,
+	talk,
+	wave,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { dots, picture, shape } from "../kit/shapes";
+import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
 import { bed, curtain, lamp, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -11,18 +26,55 @@ import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
-type Given = readonly [look: IconName, hint: string, says: string];
-const MOTIONS = Object.fromEntries(
-	Array.from({ length: 12 }, (_, i) => [`4281_${i + 4}`, i % 2 ? cheer() : adore()]),
-);
-/** What one of them is given, with the numbers of the table. */
-const gifts = (onto: string, first: number, given: readonly Given[]) =>
-	Object.fromEntries(
-		given.map(([look, hint, says], i) => [
-			first + i,
-			{ look: icon(look, 92), onto, hint, says: [[onto, says]] as const },
-		]),
+const mat = (width: number, height: number) =>
+	picture(
+		`bamboo mat ${width}`,
+		width,
+		height,
+		() =>
+			box(0, 0, width, height, "#cfd98a", 6) +
+			line(
+				times(Math.floor(width / 22), (i) => `M${14 + i * 22} 4V${height - 4}`),
+				"#a3b25c",
+				4,
+			),
 	);
+const blanket = picture(
+	"electric blanket",
+	560,
+	64,
+	() => box(0, 0, 560, 64, "#f28a5b", 14) + line("M20 20H540M540 20V44M540 44H20", "#ffe0a8", 6),
+);
+const rolled = picture(
+	"rolled blanket",
+	100,
+	70,
+	() => box(0, 8, 100, 54, "#f28a5b", 26) + disc(28, 35, 20, "#ffe0a8") + disc(28, 35, 11, "#f28a5b"),
+);
+const BOTH = picture(
+	"quilt that both hold",
+	230,
+	200,
+	() =>
+		shape("M6 14Q115 76 224 14L214 178Q115 214 16 178z", "#f0666d") +
+		shape("M6 14Q115 76 224 14L221 56Q115 112 9 56z", "#fff3e0") +
+		dots("#ffcf4a", 13, [
+			[50, 110],
+			[115, 130],
+			[180, 110],
+			[68, 164],
+			[162, 164],
+		]),
+);
+const thick = picture(
+	"thick quilt",
+	110,
+	84,
+	() =>
+		box(0, 0, 110, 84, "#7fa8e0", 20) +
+		line("M36 6V78M74 6V78", "#5f88c4", 6) +
+		box(0, 0, 110, 24, "#fff3e0", 12),
+);
 
 export default level(Level4281, () => ({
 	row: {
@@ -35,23 +87,34 @@ export default level(Level4281, () => ({
 	thumb: cover("person-in-bed", { beside: "thermometer" }),
 	...barScene(Level4281, {
 		place: palace({ only: [], time: "night" }),
-		things: [
+		things: (acts) => [
 			improves(
 				"chuang_hu",
 				curtain({ width: 200, height: 210 }),
 				windowFrame({ width: 200, height: 210, time: "night" }),
 			).at(-235, 300),
+			thing("suo", icon("locked", 84)).at(-235, 345),
 			improves(
 				"deng",
 				lamp({ style: "hanging", height: 230 }),
 				lamp({ style: "hanging", height: 230, on: false, color: "#8f7a6a" }),
 			).at(235, 365),
+			thing("shuiyi", icon("kimono", 130)).at(20, 400),
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
+			thing("tan", blanket).at(0, -130).hidden(),
+			thing("xi", mat(280, 64)).at(-165, -130).hidden(),
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "tunic", top: "gold" },
-				{ idle: sweat({ face: "tired" }), sleeps: sleep(), ...MOTIONS },
+				{ clothes: "robe", top: "gold", trim: "red" },
+				{
+					...acts("huangshang"),
+					idle: sweat({ face: "tired" }),
+					idle2: breathe({ face: "plain" }),
+					idle3: adore(),
+					sleeps: sleep(),
+				},
+				{ short: { clothes: "tshirt" } },
 			)
 				.at(-165, -250)
 				.scaled(0.98),
@@ -59,55 +122,83 @@ export default level(Level4281, () => ({
 				"huanhuan",
 				"woman",
 				{ clothes: "tunic", top: "pink" },
-				{ idle: shiver(), sleeps: sleep(), ...MOTIONS },
+				{
+					...acts("huanhuan"),
+					idle: shiver(),
+					idle2: breathe({ face: "plain" }),
+					idle3: adore(),
+					sleeps: sleep(),
+					wakes: shock(),
+				},
+				{ shuiyi: { clothes: "robe", top: "purple" }, wazi: { shoes: "white" } },
 			)
 				.at(165, -250)
 				.scaled(0.98),
-			thing(
-				"bei",
-				picture(
-					"quilt that both hold",
-					230,
-					200,
-					() =>
-						shape("M6 14Q115 76 224 14L214 178Q115 214 16 178z", "#f0666d") +
-						shape("M6 14Q115 76 224 14L221 56Q115 112 9 56z", "#fff3e0") +
-						dots("#ffcf4a", 13, [
-							[50, 110],
-							[115, 130],
-							[180, 110],
-							[68, 164],
-							[162, 164],
-						]),
-				),
-			).at(0, -165),
+			thing("bei", BOTH).at(0, -165),
+			thing("chatou", icon("electric-plug", 92)).at(318, -215),
 		],
 		speaker: "huangshang",
 		items: {
-			chuang_hu: { by: "up", hint: "窗帘闷得慌，往上划开", says: "开窗！……她怎么更抖了？" },
+			chuang_hu: { by: "up", hint: "窗锁着，先用钥匙，再往上划开", says: "开窗！……她怎么更抖了？" },
 			deng: { by: "down", hint: "灯太亮，往下划", says: "关灯！月亮省油。" },
-			bei: { by: "left", hint: "这床被子归谁？往左划开", says: [["huanhuan", "被子归我了！皇上不用！"]] },
-			...gifts("huangshang", 4, [
-				["watermelon", "给热的那位来片水果", "西瓜！抱着睡！"],
-				["folding-hand-fan", "扇一扇", "扇风！……左边一点。"],
-				["ice", "枕头太热了", "枕着冰块，脑子都清醒了！"],
-				["ice-cream", "甜甜凉凉的", "雪糕！睡前吃，梦里甜。"],
-				["carp-streamer", "夏天铺床用的", "凉席！脸上印了格子。"],
-				["droplet", "洗把脸", "哗！……全泼龙袍上了。"],
-			]),
-			...gifts("huanhuan", 10, [
-				["socks", "给冷的那位，先暖脚", "棉袜！脚趾说谢谢。"],
-				["hot-beverage", "喝点热的", "热茶！……等会儿又要起夜。"],
-				["scarf", "脖子也要围", "围巾！只露一个鼻子。"],
-				["fire", "抱个暖和的", "火炉！离皇上远一点。"],
-				["cat", "会打呼噜的暖手宝", "猫咪！它嫌我脚凉。"],
-				["roasted-sweet-potato", "先暖手，后暖胃", "烤红薯！一人一半？不给。"],
-			]),
+			shuiyi: {
+				by: "down",
+				hint: "墙上挂着厚睡衣，往下划",
+				says: [["huanhuan", "厚睡衣！……谁绣的小熊？"]],
+			},
+			bei: { by: "right", hint: "这床被子归谁？往右划", says: [["huanhuan", "被子归我了！皇上不用！"]] },
+			chatou: {
+				by: "left",
+				hint: "电热毯铺好了，插头往左插",
+				says: [["huanhuan", "插上了！……原来电是热的！"]],
+			},
+			"7>huangshang": { plays: talk({ thing: icon("flute", 140) }), says: "朕来吹！……全宫的人都醒了？！" },
+			1: { look: "watermelon", plays: eat, hint: "给热的那位来片水果", says: "西瓜！半个吃，半个抱着睡。" },
+			2: {
+				look: "scissors",
+				plays: work,
+				hint: "袖子那么长，能不热吗？",
+				says: "龙袍剪成汗衫！别告诉太后。",
+			},
+			3: { look: mat(92, 70), plays: nod(), hint: "夏天铺床用的", says: "凉席！脸上印了格子。" },
+			4: { look: "folding-hand-fan", plays: wave, hint: "扇一扇", says: "扇风！……左边一点。" },
+			5: { look: "ice", plays: hug, hint: "枕头太热了", says: "枕着冰块，脑子都清醒了！" },
+			6: { look: "old-key", onto: "chuang_hu" },
+			7: {
+				look: "flute",
+				plays: talk,
+				hint: "冷的那位，吹吹曲子就暖了",
+				says: [["huanhuan", "吹一曲，脸都吹红了！"]],
+			},
+			8: {
+				look: "socks",
+				plays: cheer,
+				hint: "给冷的那位，先暖脚",
+				says: [["huanhuan", "棉袜！脚趾说谢谢。"]],
+			},
+			9: { look: rolled },
+			10: {
+				look: "hot-beverage",
+				plays: drink,
+				hint: "喝点热的",
+				says: [["huanhuan", "热茶！……等会儿又要起夜。"]],
+			},
+			11: { look: "cat", plays: hug, hint: "会打呼噜的暖手宝", says: [["huanhuan", "猫咪！它嫌我脚凉。"]] },
+			12: {
+				look: thick,
+				plays: adore(),
+				hint: "等她里里外外都暖了，再盖最厚的",
+				says: [["huanhuan", "大棉被！我现在是一只粽子。"]],
+			},
 		},
 		voices: { huangshang: "oldMan", huanhuan: "woman" },
 		lines: {
 			1: ["huangshang", "热死朕了！"],
 			11: ["huanhuan", "终于睡着了……皇上，您怎么踢被子踢到我脸上？！"],
+			16: ["huanhuan", "里面还是冰的，盖多厚都没用！先暖暖我！"],
+			17: ["huangshang", "窗户锁着呢！钥匙在哪儿？"],
+			18: ["huangshang", "锁开了！难怪闷了三年。"],
+			19: ["huanhuan", "电热毯？……电在哪儿？"],
 		},
 	}),
 }));

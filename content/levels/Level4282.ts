@@ -74,7 +74,7 @@ const JOBS: readonly (readonly [name: string, look: (name: string) => Thing, say
 			"men",
 			matter(door({ width: 96, height: 146, open: true }), door({ width: 96, height: 146 })),
 			"门关好，小偷请排队。",
-			"门没关",
+			"门没关，可是门口有落叶",
 		],
 		["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
 		["zaotai", matter("wood", "pot-of-food"), "饭煮上了！谁点的糖醋排骨？", "到饭点了"],
@@ -107,12 +107,12 @@ const JOBS: readonly (readonly [name: string, look: (name: string) => Thing, say
 		["chaihuo", matter("axe", "fire"), "柴劈好了，斧头也累了。", "没柴烧了"],
 		["caodui", matter("sheaf-of-rice", "ewe"), "稻草堆里有只羊？喂了。", "草堆在动"],
 		["saodi", matter("fallen-leaf", "sparkles"), "地扫了三遍，风吹了四遍。", "院子里满地落叶"],
-		["gunzi", matter("broom", "flute"), "棍子归位！下班前吹一曲。", "谁把棍子乱扔在院子里"],
+		["gunzi", matter("broom", "flute"), "棍子归位！下班前吹一曲。", "棍子被人踩在脚下，点点他"],
 	];
 
 /** People stand on the floor of their room, things lie there. */
 function place(name: string, look: (name: string) => Thing, i: number): Thing {
-	if (i > 14) return look(name).at(i > 15 ? 290 : 190, i > 15 ? -420 : -270);
+	if (i > 14) return look(name).at(i > 15 ? -205 : 120, i > 15 ? -455 : -270);
 	const [x, floor] = [
 		LEFT + (i % 5) * ROOM.width,
 		TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 8,
@@ -142,16 +142,22 @@ export default level(Level4282, () => ({
 		tray: { columns: 1, cell: 150 },
 		speaker: "ya_huan",
 		bubbles: [bubble("ya_huan", 0, -215)],
-		items: Object.fromEntries(
-			JOBS.map(([name, , says, hint]) => [
-				`nv>${name}`,
-				{ hint, says, ...(name === "huangshang" ? { look: portrait("girl", 120) } : {}) },
-			]),
-		),
+		items: {
+			...Object.fromEntries(
+				JOBS.map(([name, , says, hint]) => [
+					`nv>${name}`,
+					{ hint, says, ...(name === "huangshang" ? { look: portrait("girl", 120) } : {}) },
+				]),
+			),
+			lao_ye: { by: "tap" },
+		},
 		voices: { ya_huan: "girl", lao_ye: "oldMan" },
 		lines: {
 			1: ["lao_ye", "客人晚上到！家里的活，都交给你了！"],
 			19: ["ya_huan", "十七样，全做完了！"],
+			23: ["ya_huan", "院子里的落叶卡着门呢，先扫地！"],
+			24: ["ya_huan", "老爷，您踩着棍子呢！让一让？"],
+			25: ["lao_ye", "哦？我说脚底怎么硌得慌。"],
 			22: ["lao_ye", "辛苦了！……客人说，他们明天才来。"],
 		},
 	}),

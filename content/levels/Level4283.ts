@@ -13,6 +13,7 @@ import {
 	still,
 	sweat,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -21,7 +22,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, stages } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const warmth = (found: number) =>
 	picture(`bath ${found}`, 60, 330, () =>
@@ -52,7 +53,15 @@ export default level(Level4283, () => ({
 				-100,
 				-70,
 			),
-			thing("", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
+			thing("yugang", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
+			group(
+				"chai",
+				[-190, -100, -10].map((x) => thing("", icon("wood", 80)).at(x, -264)),
+			).hidden(),
+			group(
+				"huo_miao",
+				[-145, -55].map((x) => thing("", icon("fire", 84)).at(x, -236)),
+			).hidden(),
 			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
 				.at(205, -250)
 				.scaled(0.75),
@@ -93,10 +102,11 @@ export default level(Level4283, () => ({
 				hint: "加点辣的泡一泡",
 				says: "加辣椒？我是来洗澡，不是火锅！",
 			},
+			muchai: { look: "wood", onto: "yugang" },
 			penhuo: {
 				look: "fire",
 				plays: adore(),
-				hint: "浴缸底下也能想办法",
+				hint: "浴缸底下，先放柴，再点火",
 				says: "下面点火？……真香……谁香？我？！",
 			},
 			meigui: { look: "rose", plays: adore(), hint: "撒点花瓣", says: "玫瑰！好吃……我是说，好闻。" },
@@ -117,6 +127,7 @@ export default level(Level4283, () => ({
 			17: effect("whoosh", "4283_curtain"),
 			18: effect("fire", "4283_candle"),
 			19: effect("fire", "4283_fire"),
+			21: ["nan", "光有火不行，浴缸底下先放点柴！"],
 			20: ["nv", "洗好了！……下一位，我妹妹，七个。"],
 		},
 	}),

@@ -76,7 +76,7 @@ export default level(Level4286, () => ({
 				.at(232, -255)
 				.scaled(0.66),
 		],
-		tray: { columns: 7, cell: 96 },
+		tray: { columns: 8, cell: 84 },
 		speaker: "",
 		items: {
 			huanggua: {
@@ -135,13 +135,6 @@ export default level(Level4286, () => ({
 				hint: "红裙子妹妹困了，眼皮上想想办法",
 				says: [["nv4", "眼皮上画眼睛，里面睡觉觉。"]],
 			},
-			paizi1: {
-				look: "placard",
-				onto: "nan1",
-				plays: nod(),
-				hint: "爷爷要声明一下",
-				says: [["nan1", "牌上写着：是风动，不是我动。"]],
-			},
 			qitou: {
 				look: "hair-pick",
 				onto: "nv3",
@@ -160,7 +153,7 @@ export default level(Level4286, () => ({
 				look: "melon",
 				onto: "nv2",
 				plays: eat,
-				hint: "卷头发的，肚子也饿了",
+				hint: "卷头发的，胳膊架住了，肚子也饿了",
 				says: [["nv2", "就啃一口……照片上会有三个头？"]],
 			},
 			anshou: {
@@ -177,6 +170,19 @@ export default level(Level4286, () => ({
 				hint: "小弟弟快哭了，哄哄他",
 				says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
 			},
+			paizi1: {
+				look: "placard",
+				onto: "nan1",
+				plays: nod(),
+				hint: "爷爷要声明一下",
+				says: [["nan1", "牌上写着：是风动，不是我动。"]],
+			},
+			paizi2: {
+				look: "chequered-flag",
+				onto: "nan1",
+				plays: shakeHead(),
+				says: [["nan1", "格子旗一挥，到终点啦！……还有半小时？"]],
+			},
 		},
 		voices: {
 			paizhao: "man",
@@ -191,6 +197,7 @@ export default level(Level4286, () => ({
 		},
 		lines: {
 			1: ["paizhao", "全家站好！一个钟头，谁也不许动！"],
+			19: ["nv2", "胳膊抬不起来，怎么啃呀？"],
 			16: ["paizhao", "还有三、二、一……好！辛苦了！"],
 			17: ["paizhao", "咦？我好像……忘了打开镜头盖。"],
 		},

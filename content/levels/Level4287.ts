@@ -1,4 +1,5 @@
 import { Level4287 } from "../../game/subLevelCode4/Level4287";
+import { combined } from "../kit/combined";
 import { consortHat, emperorHat } from "../kit/court";
 import {
 	adore,
@@ -16,11 +17,13 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
+import { brickWall, hole } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 type Hidden = readonly [name: string, as: IconName, head: HeadName, top: Color, x: number, y: number];
@@ -32,6 +35,8 @@ const LADIES: readonly Hidden[] = [
 	["nv5", "panda", "woman-blonde-hair", "purple", 275, -48],
 	["nv6", "snowman", "girl", "sky", 280, -262],
 ];
+
+const WALL = brickWall({ width: 130, height: 90 });
 
 export default level(Level4287, () => ({
 	row: {
@@ -53,11 +58,13 @@ export default level(Level4287, () => ({
 					.scaled(0.44)
 					.hidden(),
 			]),
+			twoLooks("qiang", WALL, combined(WALL, [hole({ width: 60, height: 44 }), 0, 4])).at(135, -225),
 			person(
 				"huang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", hat: emperorHat },
 				{ ...acts("huang"), idle: think(), "4287_13": cry() },
+				{ suan: { holds: icon("garlic", 110) } },
 			)
 				.at(-30, -255)
 				.scaled(0.85),
@@ -65,11 +72,13 @@ export default level(Level4287, () => ({
 		tray: { columns: 5 },
 		speaker: "huang",
 		items: {
+			chuizi: { look: "hammer", onto: "qiang" },
 			zhuan: {
 				look: "brick",
+				at: [135, -225],
 				onto: "nv3_1",
 				plays: push(),
-				hint: "石像手里再放一块石头",
+				hint: "用锤子从矮墙上敲块砖，放石像手里",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
 			hua: {
@@ -130,9 +139,10 @@ export default level(Level4287, () => ({
 			},
 			xiangn: {
 				look: "garlic",
+				at: [2, -62],
 				onto: "nv2_1",
 				plays: laugh(),
-				hint: "闻到这个，谁都装不下去",
+				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
 				says: "浇点蒜汁当肥料！",
 			},
 		},
@@ -149,6 +159,7 @@ export default level(Level4287, () => ({
 			1: ["huang", "九十九，一百！……人呢？御花园怎么多了只熊猫？"],
 			13: ["huang", "都找到了！现在换朕躲，你们来找！"],
 			14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
+			27: ["huang", "朕的墙！……掉了块砖，正好用。"],
 			21: ["nv1_2", "别吹了！树皮都起来了！"],
 			22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],
 			23: ["nv3_2", "拿不动啦！哀家的腰！"],

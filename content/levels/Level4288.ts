@@ -1,8 +1,8 @@
 import { Level4288 } from "../../game/subLevelCode4/Level4288";
-import { ail, laugh, push, shock, sweat, wave } from "../kit/figures";
+import { ail, eat, laugh, push, shock, sweat, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { bed, board, wardrobe, windowFrame } from "../kit/things";
+import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,7 +36,19 @@ export default level(Level4288, () => ({
 			twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
 			thing("", bed({ width: 330, height: 170 })).at(-200, 30),
 			thing("", board({ width: 300 })).at(-200, 255),
-			thing("", windowFrame({ width: 210, height: 220 })).at(130, 350),
+			twoLooks("chuang", curtain({ width: 220, height: 230 }), windowFrame({ width: 210, height: 220 })).at(
+				130,
+				350,
+			),
+			thing("bao", icon("shopping-bags", 104)).at(-100, 312),
+			person(
+				"shiyou",
+				"girl",
+				{ clothes: "tunic", top: "mint", build: "small" },
+				{ idle: eat({ thing: icon("popcorn", 110) }) },
+			)
+				.at(-285, -395)
+				.scaled(0.62),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -51,7 +63,7 @@ export default level(Level4288, () => ({
 					thing("", icon(name, 100)).at(160 + (i % 3) * 75, -250 + Math.floor(i / 3) * 62),
 				),
 			).hidden(),
-			thing("", icon("video-camera", 150)).at(-270, -470),
+			thing("", icon("video-camera", 130)).at(300, -470),
 		],
 		speaker: "nv",
 		onto: "gui",
@@ -63,26 +75,29 @@ export default level(Level4288, () => ({
 				hint: "两卷纸，一卷在架子上",
 				says: "纸卷塞好！昨天看电影，哭掉两卷。",
 			},
-			zhituan2: { look: "roll-of-paper", at: [-185, -225], hint: "还有一卷滚到地上了" },
+			zhituan2: { look: "roll-of-paper", at: [-150, -215], hint: "还有一卷滚到地上了" },
 			zhijin: {
-				look: "rolled-up-newspaper",
-				at: [-200, 310],
+				look: icon("newspaper", 150),
+				at: [130, 350],
 				plays: push(),
-				hint: "架子上的旧报纸",
-				says: "报纸塞进去！是……三年前的？",
+				hint: "报纸怎么贴在窗帘上？",
+				says: "报纸挡光，挡了三年。塞！",
 			},
 			shachong: {
 				look: "cockroach",
-				at: [-175, -330],
+				at: [-150, -335],
 				plays: shock,
 				hint: "地上那位，不是我请来的",
 				says: "室友，你也进去躲躲！",
 			},
+			chuang: { by: "tap" },
+			bao: { by: "tap" },
+			shiyou: { by: "tap" },
 			xiangshui: {
 				look: "takeout-box",
 				at: [-100, 310],
 				plays: ail(),
-				hint: "有味道的东西，观众闻不到，也得藏",
+				hint: "架子上的袋子里，是什么味道？",
 				says: "螺蛳粉！柜门关紧，别漏味儿！",
 			},
 			yifu: {
@@ -115,16 +130,22 @@ export default level(Level4288, () => ({
 			},
 			shuye: {
 				look: "wilted-flower",
-				at: [-290, -150],
+				at: [130, 300],
 				plays: sweat(),
-				hint: "最后，那盆忘了浇水的",
-				says: "最后一盆！柜门……用屁股顶上！",
+				hint: "撕掉报纸，打开窗帘，谁忘了浇水？",
+				says: "这盆……浇过水的，去年。塞进去！",
 			},
 		},
-		voices: { nv: "woman" },
+		voices: { shiyou: "girl", nv: "woman" },
 		lines: {
 			1: ["nv", "今晚播什么？《如何保持房间整洁》！"],
-			12: ["nv", "花盆怕压，最后放！"],
+			12: ["nv", "窗帘被报纸糊住了，先撕下来！"],
+			21: ["shiyou", "别看我，我是观众。"],
+			22: ["shiyou", "蟑螂叫小明，它交房租的。"],
+			23: ["shiyou", "你还有五十九秒。五十八……"],
+			24: ["shiyou", "衣柜说，它吃饱了。"],
+			25: ["shiyou", "我的床？那堆衣服下面就是。"],
+			26: ["shiyou", "要我帮忙？我帮你吃爆米花。"],
 			13: ["nv", "家人们好！看我的房间，多干净！"],
 			18: ["nv", "……下面，是抽奖环节。看上哪件，拿走！"],
 		},

@@ -1,16 +1,27 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
+import { combined } from "../kit/combined";
 import { adore, cheer, dance, eat, faint, hug, phone, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { door, windowFrame } from "../kit/things";
+import { box, picture } from "../kit/shapes";
+import { cupboard, door, shelf, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, meter, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 const gate = { style: "palace", width: 180, height: 360 } as const;
 const frame = { style: "lattice", width: 200, height: 200 } as const;
+
+/** Nothing opens it but fire. */
+const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }), [
+	icon("snowflake", 76),
+	0,
+	10,
+]);
+const night = picture("night in the palace", 900, 1500, () => box(0, 0, 900, 1500, "#141a33"));
 
 export default level(Level4289, () => ({
 	row: {
@@ -31,6 +42,7 @@ export default level(Level4289, () => ({
 			),
 			twoLooks("men", door({ ...gate, open: true }), door(gate)).at(275, -60),
 			meter("heatLabel", 10, "thermometer").at(60, 400),
+			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
 			person(
 				"huanhuan",
 				"woman",
@@ -45,15 +57,16 @@ export default level(Level4289, () => ({
 				{ size: 190 },
 				{ ...acts("taijian"), idle: shiver(), "4289_12": faint() },
 			).at(-270, -250),
+			thing("hei", night).faded(150),
 		],
 		speaker: "huanhuan",
 		items: {
 			yifu: {
 				look: "coat",
-				at: [150, -235],
+				at: [135, -190],
 				onto: "huanhuan",
 				plays: adore(),
-				hint: "地上那件外套，给她披上",
+				hint: "火折子点着了，去烤烤冻住的柜子，里面有外套",
 				says: "棉袄！飘飘欲仙？不飘了，真暖和。",
 			},
 			beizi: {
@@ -64,6 +77,7 @@ export default level(Level4289, () => ({
 				hint: "地上还有一条长的",
 				says: "围巾绕三圈，仙女变粽子。",
 			},
+			huo: { look: "fire", at: [40, -325], onto: "guizi" },
 			muban: {
 				look: "wood",
 				at: [-150, -245],
@@ -123,7 +137,7 @@ export default level(Level4289, () => ({
 				look: "axe",
 				onto: "taijian",
 				plays: cheer(),
-				hint: "兔子力气大，让它劈点柴",
+				hint: "生了火盆，兔子就能劈柴",
 				says: "谢谢吴刚的斧头！他砍树，正好歇歇。",
 			},
 		},
@@ -131,6 +145,8 @@ export default level(Level4289, () => ({
 		lines: {
 			1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
 			13: ["huanhuan", "二十六度！春天来啦！"],
+			17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
+			18: ["huanhuan", "兔子冻僵了，抱不动斧头！先生个火盆。"],
 			16: ["huanhuan", "咦，兔子，你怎么脱毛了？"],
 		},
 	}),

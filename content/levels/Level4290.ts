@@ -54,12 +54,10 @@ export default level(Level4290, () => ({
 		items: {
 			kele: { look: "cup-with-straw", plays: drink, hint: "先来杯冰的", says: "咕嘟……嗝！火苗变成了两根！" },
 			loushao: { look: "spoon", plays: eat, hint: "把辣椒捞出来", says: "辣椒捞出来了……我又吃回去了。" },
-			bin1: { look: "ice", plays: cheer, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
-			bin2: {
-				look: "snowflake",
-				onto: "nv",
+			"bin>nan": { look: "ice", plays: cheer, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
+			"bin>nv": {
 				plays: sweat(),
-				hint: "厨师的眉毛也着了",
+				hint: "冰块有两块，厨师的眉毛也着了",
 				says: [["nv", "先救我的眉毛！"]],
 			},
 			yifu: {

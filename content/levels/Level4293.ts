@@ -16,11 +16,13 @@ import {
 	sulk,
 	think,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level4293, () => ({
 	row: {
@@ -47,6 +49,7 @@ export default level(Level4293, () => ({
 				{ size: 310, legs: "#f7a8b8" },
 				{ ...acts("girl"), idle: shiver(), "4251_13": dance() },
 			).at(195, -250),
+			thing("lanzi", icon("basket", 120)).at(25, -222),
 		],
 		tray: { columns: 6 },
 		speaker: "girl",
@@ -78,21 +81,22 @@ export default level(Level4293, () => ({
 			xiezi: {
 				look: "running-shoe",
 				plays: laugh(),
-				hint: "有味道的，让他闻闻",
+				hint: "吃完青菜该跑步了，让他闻闻",
 				says: "先闻闻我的鞋。……还饿吗？",
 			},
 			book: { look: "open-book", plays: nod(), hint: "书上怎么说？", says: "书上说，吃猪会变成猪。第三页。" },
+			lanzi: { by: "tap" },
 			hongjiu: {
 				look: "wine-glass",
 				plays: think(),
-				hint: "配什么酒，很讲究的",
+				hint: "翻翻野餐篮，配什么酒很讲究的",
 				says: "红酒配牛肉，没听说配猪的！",
 			},
 			zhizhu: { look: "soap", plays: shock, hint: "他洗手了吗？", says: "饭前要洗手！洗二十秒，慢慢洗！" },
 			hongshu: {
 				look: "roasted-sweet-potato",
 				plays: give(),
-				hint: "换一样又甜又香的",
+				hint: "野餐篮里有一样，又甜又香",
 				says: "烤红薯！比我甜，还不会喊疼！",
 			},
 			chazi: {
@@ -110,6 +114,7 @@ export default level(Level4293, () => ({
 			13: ["girl", "我家还有一地窖！您吃素，我放心。"],
 			14: ["girl", "现在给他刀叉？我又不傻！"],
 			16: ["girl", "等、等等！我……我不好吃的！"],
+			18: ["girl", "我的野餐篮！里面还有两样！"],
 			17: ["langwaipo", "正好！我口味重！"],
 		},
 	}),

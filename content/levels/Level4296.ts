@@ -1,12 +1,26 @@
 import { Level4296 } from "../../game/subLevelCode4/Level4296";
-import { adore, cheer, give, jump, point, pull, push, shock, sweat, talk, wave, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	give,
+	hop,
+	jump,
+	point,
+	pull,
+	push,
+	shock,
+	sweat,
+	talk,
+	wave,
+	work,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 
 const OUT: Readonly<Record<number, IconName>> = {
 	4: "pancakes",
@@ -61,8 +75,9 @@ export default level(Level4296, () => ({
 			)
 				.at(-215, -250)
 				.scaled(1.02),
+			animal("gou", "poodle", { size: 130 }, { idle: hop() }).at(115, -255).hidden(),
 		],
-		tray: { columns: 6 },
+		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
 		items: {
 			pai: {
@@ -119,10 +134,11 @@ export default level(Level4296, () => ({
 					["nv2", "接成了面条。还是热的。"],
 				],
 			},
+			shaozi: { look: "spoon", onto: "mao_zi" },
 			rou: {
 				look: "glass-of-milk",
 				plays: give,
-				hint: "倒进去，再倒出来",
+				hint: "用勺子敲敲帽子，有谁会送来",
 				says: [
 					["nan", "牛奶倒进去，就不见了！"],
 					["nv2", "回到牛那里去了……"],
@@ -163,6 +179,7 @@ export default level(Level4296, () => ({
 			1: ["nan", "女士们先生们，今晚没有失误！"],
 			2: ["nv2", "昨天他把我变成了椅子。"],
 			26: ["nan", "最后，变一只兔子！……成功了？！"],
+			29: ["nv2", "敲出来一只狗？它叼着一杯牛奶！"],
 			27: effect("magic", "4296_wand"),
 			28: ["nv2", "兔子说，它是来找帽子的。"],
 		},

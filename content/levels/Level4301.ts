@@ -6,6 +6,7 @@ import {
 	type HeadName,
 	type Look,
 	shake,
+	shock,
 	sneak,
 	still,
 	sulk,
@@ -64,6 +65,7 @@ export default level(Level4301, () => ({
 			animal("laoshu", "mouse-face", { size: 90 }, { ...acts("laoshu"), idle: sneak() }).at(-45, -255),
 			animal("yang", "goat", { size: 130 }, { ...acts("yang"), idle: breathe() }).at(80, -255),
 			moving("shouji", icon("mobile-phone", 76), { idle: still, idle2: shake({ length: 0.6 }) }).at(180, -5),
+			thing("hongbao", icon("red-envelope", 84)).at(85, 5),
 		],
 		tray: { columns: 6 },
 		speaker: "",
@@ -151,6 +153,7 @@ export default level(Level4301, () => ({
 				hint: "给大家送饭的人，自己还饿着",
 				says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
 			},
+			hongbao: { by: "tap", plays: shock(), says: [["erzi", "红包！……里面是一张寒假作业。"]] },
 		},
 		voices: {
 			mama: "woman",

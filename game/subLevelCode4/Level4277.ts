@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
@@ -9,13 +9,13 @@ export class Level4277 extends ItemTableFrame {
 	config = itemTable("nan", {
 		tang: right(2, "4277_2"),
 		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
-		doufu: right(9, "4277_4", { spineName: "huoguo" }),
+		doufu: right(9, "4277_4", { spineName: "huoguo", before: [show("li_doufu")] }),
 		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
 		men: right(11, undefined, { before: [turn("men")] }),
 		chuang: right(3, undefined, { before: [turn("chuanghu")] }),
 		shuihu: right(12, "4277_8", { effID: 7, spineName: "huoguo", rest: "idle2" }),
 		maozi: right(13, undefined, { skin: "bare" }),
-		yifu: right(14, undefined, { skin: "shirt", needs: ["maozi"], notYet: 15 }),
+		yifu: right(14, undefined, { skin: "shirt" }),
 		meihua: right(4, "4277_10", { appears: ["chuang"] }),
 		cha: right(16, "4277_11"),
 		xue: right(17, "4277_13", { appears: ["chuang"] }),

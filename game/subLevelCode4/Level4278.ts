@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** A girl makes a band out of what others have thrown away. */
 export class Level4278 extends ItemTableFrame {
@@ -15,9 +15,10 @@ export class Level4278 extends ItemTableFrame {
 		yifu: right(7, "4278_7"),
 		bianzi: right(8, "4278_8"),
 		yanzhao: right(9, "4278_9"),
-		shenzi: right(10, "4278_10", { effID: 17 }),
-		toufa: right(11, "4278_11", { appears: ["shenzi"] }),
-		xianglian: right(12, "4278_12", { appears: ["shenzi"] }),
+		jiandao: does(hear(17), hide("xiangzi"), say(19)),
+		shenzi: right(10, "4278_10", { appears: ["jiandao"] }),
+		toufa: right(11, "4278_11", { appears: ["jiandao"] }),
+		xianglian: right(12, "4278_12", { appears: ["jiandao"] }),
 		siwa: right(13, "4278_13"),
 		langan: losing(18, "4278_14"),
 		zhi: losing(14, "4278_15"),

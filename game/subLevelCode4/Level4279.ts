@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
 import { loop, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
@@ -12,7 +12,7 @@ export class Level4279 extends ItemTableFrame {
 		nai: this.grows(13),
 		lanqiu: this.grows(14),
 		chuang: this.grows(15),
-		gongji: this.grows(16),
+		gongji: this.grows(16, ["chuang"]),
 		guapi: this.grows(17),
 		xiedian: this.grows(18),
 		miji: this.grows(19),
@@ -30,9 +30,10 @@ export class Level4279 extends ItemTableFrame {
 		wait(1.2),
 	];
 
-	private grows(line: number): ItemTableEntry {
+	private grows(line: number, appears?: Needs): ItemTableEntry {
 		return right(line, `4279_${line}`, {
 			effID: 6,
+			appears,
 			before: [now(() => [moveTo("nan", 0.5, { scaleY: 0.6 + this.count * 0.055 })])],
 		});
 	}

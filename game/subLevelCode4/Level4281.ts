@@ -1,29 +1,80 @@
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+
+/** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
+const COLD = ["7", "8", "10", "11", "chatou", "shuiyi", "bei"];
+const COMFORTS: Readonly<Record<string, readonly string[]>> = {
+	huangshang: ["1", "2", "3", "4", "5", "chuang_hu", "deng"],
+	huanhuan: [...COLD, "12"],
+};
 
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {
 	protected total = 15;
+	protected keeps = false;
 	protected intro = [say(1)];
 	config = {
 		...itemTable("", {
-			chuang_hu: right(2, "idle2", { spineName: "chuang_hu", rest: "idle2" }),
-			deng: right(3, "idle2", { spineName: "deng", rest: "idle2" }),
-			bei: right(16, undefined, { before: [hide("bei")] }),
+			chuang_hu: this.improves("chuang_hu", 6, "huangshang", { needs: ["6"], notYet: 17 }),
+			deng: this.improves("deng", 7, "huangshang"),
+			shuiyi: right(28, undefined, {
+				answerId: 8,
+				spineName: "huanhuan",
+				skin: "shuiyi",
+				before: [hide("shuiyi")],
+				after: [this.rest("huanhuan")],
+			}),
+			bei: right(29, undefined, { answerId: 9, before: [hide("bei")], after: [this.rest("huanhuan")] }),
+			chatou: right(31, undefined, {
+				answerId: 11,
+				appears: ["9"],
+				before: [sound("electric"), hide("chatou")],
+				after: [this.rest("huanhuan")],
+			}),
+			"7>huangshang": losing(5, "4281_5"),
 		}),
-		...this.props("huangshang", 4, ["西瓜", "扇子", "冰块", "雪糕", "凉席", "冷水"]),
-		...this.props("huanhuan", 10, ["棉袜", "热茶", "围巾", "火炉", "猫咪", "烤红薯"]),
+		1: this.prop("西瓜", "huangshang", 1),
+		2: this.prop("剪刀", "huangshang", 2, { skin: "short" }),
+		3: this.prop("凉席", "huangshang", 3, { before: [show("xi")] }),
+		4: this.prop("扇子", "huangshang", 4),
+		5: this.prop("冰块", "huangshang", 5),
+		6: { ...does(sound("door"), hide("suo"), say(18)), iconName: "钥匙", spineName: "chuang_hu" },
+		7: this.prop("笛子", "huanhuan", 13),
+		8: this.prop("棉袜", "huanhuan", 10, { skin: "wazi" }),
+		9: { ...does(show("tan"), say(19)), iconName: "电热毯", spineName: "huanhuan" },
+		10: this.prop("热茶", "huanhuan", 12),
+		11: this.prop("猫咪", "huanhuan", 14),
+		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),
 	};
+	protected loss = [loop("huanhuan", "wakes"), wait(1.4)];
 	protected closing = [loop("huangshang", "sleeps"), loop("huanhuan", "sleeps"), wait(1), say(11), wait(1.2)];
 
-	/** What does one of them good. */
-	private props(spineName: string, answer: number, names: readonly string[]): Record<string, PropTableEntry> {
-		return Object.fromEntries(
-			names.map((iconName, i) => [
-				`${answer + i}`,
-				{ ...right(20 + answer + i, `4281_${answer + i}`), iconName, spineName, answerId: answer + i },
-			]),
-		);
+	/** Something in the room that is swiped. */
+	private improves(spineName: string, answerId: number, who: string, more: ItemTableEntry = {}) {
+		return right(20 + answerId, "idle2", {
+			answerId,
+			spineName,
+			rest: "idle2",
+			after: [this.rest(who)],
+			...more,
+		});
+	}
+
+	private prop(
+		iconName: string,
+		spineName: string,
+		answerId: number,
+		more: ItemTableEntry = {},
+	): PropTableEntry {
+		return { ...right(20 + answerId, `4281_${20 + answerId}`, more), iconName, spineName, answerId };
+	}
+
+	/** They feel better and better. */
+	protected idleOf(figure: string): string {
+		const comforts = COMFORTS[figure]?.filter((one) => this.given.has(one)).length;
+		if (comforts === undefined) return super.idleOf(figure);
+		if (comforts < 3) return "idle";
+		return comforts < 7 ? "idle2" : "idle3";
 	}
 }

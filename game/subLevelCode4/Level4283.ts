@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A hippopotamus lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {
@@ -16,7 +16,13 @@ export class Level4283 extends ItemTableFrame {
 		diancilu: right(7, "idle4283_8"),
 		shui: right(8, "idle4283_9"),
 		shenyou: right(9, "idle4283_10"),
-		penhuo: right(10, "idle4283_11", { effID: 19 }),
+		muchai: does(show("chai")),
+		penhuo: right(10, "idle4283_11", {
+			effID: 19,
+			needs: ["muchai"],
+			notYet: 21,
+			before: [show("huo_miao")],
+		}),
 		meigui: right(11, "idle4283_12"),
 		deng: right(12, "idle4283_13"),
 		shuihu: right(13, "idle4283_14"),

@@ -1,8 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, sound, wait } from "../scripts/frames/shared/cues";
 
 const SITTERS = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nan1", "nan2"];
+
+/** The answer that either of two things gives. */
+const SIGN = 14;
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
@@ -16,14 +19,28 @@ export class Level4286 extends ItemTableFrame {
 		tou: right(7, "idle2", { spineName: "nan1" }),
 		beizi: right(8, "idle4", { spineName: "nv4" }),
 		yan: right(9, "idle2", { spineName: "nv4" }),
-		paizi1: right(10, "idle4", { spineName: "nan1" }),
 		qitou: right(11, "idle2", { spineName: "nv3" }),
 		gebo: right(12, "idle2", { spineName: "nv2" }),
-		guatou: right(13, "idle3", { spineName: "nv2" }),
+		guatou: right(13, "idle3", { spineName: "nv2", needs: ["gebo"], notYet: 19 }),
 		anshou: right(14, "idle2", { spineName: "nv1" }),
 		naicha: right(15, "idle4", { spineName: "nan2" }),
+		paizi1: this.sign(10, "paizi2"),
+		paizi2: this.sign(18, "paizi1"),
 	});
 	protected intro = [say(1)];
+	/** Grandfather holds one sign up, and has no hand for the other one. */
+	private sign(line: number, other: string): ItemTableEntry {
+		return right(line, `4286_${line}`, {
+			spineName: "nan1",
+			answerId: SIGN,
+			before: [hide(`Touch/${other}`)],
+		});
+	}
+
+	protected isWhole(answerId: number): boolean {
+		return answerId === SIGN || super.isWhole(answerId);
+	}
+
 	protected closing = [
 		say(16),
 		sound("camera"),

@@ -1,12 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, swap, wait } from "../scripts/frames/shared/cues";
+import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, say, sound, swap, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("huang", {
-		zhuan: right(3, "4287_3"),
+		chuizi: does(sound("hit"), turn("qiang"), say(27)),
+		zhuan: right(3, "4287_3", { appears: ["chuizi"] }),
 		hua: right(4, "4287_4"),
 		gaodian: right(5, "4287_5"),
 		huanggua: right(6, "4287_6"),
@@ -15,7 +16,7 @@ export class Level4287 extends ItemTableFrame {
 		laba: right(9, "4287_9"),
 		yuxi: right(10, "4287_10"),
 		meihua: right(11, "4287_11"),
-		xiangn: right(12, "4287_12"),
+		xiangn: right(12, "4287_12", { from: { figure: "huang", wears: "suan" } }),
 	});
 	protected intro = [say(1)];
 	protected follows = [

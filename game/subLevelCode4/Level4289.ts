@@ -1,6 +1,6 @@
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
-import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
@@ -9,11 +9,16 @@ export class Level4289 extends PropBarFrame {
 	protected intro = [say(1)];
 	config = {
 		...itemTable("", {
-			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8 }),
+			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"] }),
+			huo: { ...does(sound("fire"), turn("guizi"), say(17)), appears: ["3"] },
 			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9 }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 		}),
-		1: { ...right(2, "4289_1", { answerId: 1 }), iconName: "蜡烛", spineName: "huanhuan" },
+		1: {
+			...right(2, "4289_1", { answerId: 1, before: [moveTo("hei", 0.5, { opacity: 0 }), hide("hei")] }),
+			iconName: "蜡烛",
+			spineName: "huanhuan",
+		},
 		2: { ...right(3, "4289_2", { answerId: 2 }), iconName: "手机", spineName: "huanhuan" },
 		3: { ...right(5, "4289_3", { answerId: 3 }), iconName: "火折子", spineName: "huanhuan" },
 		4: { ...right(6, "4289_4", { answerId: 4 }), iconName: "床垫", spineName: "huanhuan" },
@@ -24,7 +29,11 @@ export class Level4289 extends PropBarFrame {
 		},
 		6: { ...right(8, "4289_6", { answerId: 6 }), iconName: "火盆", spineName: "huanhuan" },
 		7: { ...right(9, "4289_8", { answerId: 7 }), iconName: "笛子", spineName: "huanhuan" },
-		8: { ...right(4, "4289_10", { answerId: 0 }), iconName: "斧头", spineName: "taijian" },
+		8: {
+			...right(4, "4289_10", { answerId: 0, needs: ["6"], notYet: 18 }),
+			iconName: "斧头",
+			spineName: "taijian",
+		},
 	};
 	protected closing = [loop("huanhuan", "4289_12"), say(13), loop("taijian", "4289_12"), say(16), wait(1.2)];
 }

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
@@ -10,8 +10,8 @@ export class Level4290 extends ItemTableFrame {
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
 		loushao: right(12, "4290_3", { effID: 8 }),
-		bin1: right(13, "4290_4"),
-		bin2: right(14, "4290_5", { spineName: "nv" }),
+		"bin>nan": this.ice(13, 4),
+		"bin>nv": this.ice(14, 5),
 		yifu: right(15, "4290_6", { spineName: "nv" }),
 		chuang: right(16, "4290_7"),
 		niunai: right(17, "4290_8"),
@@ -26,4 +26,9 @@ export class Level4290 extends ItemTableFrame {
 	protected closing = [loop("nan", "4290_14"), say(4), loop("nv", "4290_14"), say(22), wait(1.2)];
 	protected loss = [sound("fire"), wait(1)];
 	protected revive = [];
+
+	/** There are two pieces, one for each of them. */
+	private ice(line: number, number: number): ItemTableEntry {
+		return right(line, `4290_${number}`, { stays: true, after: [this.putAway("bin")] });
+	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, start, wait } from "../scripts/frames/shared/cues";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
 
 /** A magician shows ten tricks, and what comes out is never what he says. */
 export class Level4296 extends ItemTableFrame {
@@ -13,7 +13,8 @@ export class Level4296 extends ItemTableFrame {
 		deng: this.trick(10),
 		qi: this.trick(12),
 		shenzhi: this.trick(14),
-		rou: this.trick(16),
+		shaozi: does(sound("ding"), show("gou"), say(29)),
+		rou: this.trick(16, { appears: ["shaozi"], after: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),
 		xiezi: this.trick(22),
@@ -32,11 +33,12 @@ export class Level4296 extends ItemTableFrame {
 	protected revive = [];
 
 	/** He waves his wand over the hat, and something comes out. */
-	private trick(line: number): ItemTableEntry {
+	private trick(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `4296_${line}`, {
 			effID: 27,
 			begins: [start("mao_zi", `4296_${line}`)],
 			reply: line + 1,
+			...more,
 		});
 	}
 }

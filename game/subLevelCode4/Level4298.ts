@@ -15,7 +15,7 @@ export class Level4298 extends ItemTableFrame {
 		bocai: right(15, "4298_15", { reply: 16, effID: 29 }),
 		shouji: right(17, "4298_17", { reply: 18, effID: 24 }),
 		deng: right(19, "4298_19", { reply: 20, effID: 24 }),
-		mogu: right(21, "4298_21", { reply: 22 }),
+		mogu: right(21, "4298_21", { reply: 22, appears: ["deng"] }),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [loop("shayu", "4298_23"), say(23), loop("nan", "4298_23"), say(30), wait(1.2)];

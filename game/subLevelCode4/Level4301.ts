@@ -1,17 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { say, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, say, wait } from "../scripts/frames/shared/cues";
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
 	protected total = 12;
 	protected intro = [say(1)];
-	config = itemTable(
-		"",
-		Object.fromEntries(
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...Object.fromEntries(
 			EATERS.map((spineName, i) => [`${i + 1}`, right(i + 2, "idle2", { spineName, rest: "idle2" })]),
 		),
-	);
+		hongbao: right(16, "4301_16", {
+			answerId: 0,
+			appears: ["9"],
+			spineName: "erzi",
+			before: [hide("hongbao")],
+		}),
+	});
 	protected closing = [say(14), wait(0.6), say(15), wait(1.2)];
 }
 /** Who eats which dish. */

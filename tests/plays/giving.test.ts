@@ -138,6 +138,7 @@ test("a bar whose items have an order takes the next one alone, shows it as a hi
 
 	await useTools(play, ["糖"], "nan");
 	expect([misses(), level.count]).toEqual(["错误次数1/3", 0]);
+	expect(level.layerScript?.isStart, "a touch of the bar starts the clock").toBe(true);
 	await useTools(play, ["茶"], "nan");
 	await play.untilOpen();
 	expect([level.count, play.results], "the hint style has no rows to count").toEqual([1, 0]);

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "tang", "shaozi", "doufu");
 	await play.tapInTurn("nv", "men", "chuanghu");
 	await give(play, "shuihu");
-	await play.tapInTurn("maozi", "yifu");
+	await play.tapInTurn("yifu", "maozi");
 	await give(play, "meihua", "cha", "xue");
 }
 

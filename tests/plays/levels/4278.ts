@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "tielian", "gunzi", "tiechan", "shoukao", "yifu", "bianzi", "yanzhao", "shenzi");
+	await give(play, "tielian", "gunzi", "tiechan", "shoukao", "yifu", "bianzi", "yanzhao", "jiandao");
 	await play.until("Touch/toufa", () => play.node("Touch/toufa").inPlay);
-	await give(play, "toufa", "xianglian", "siwa");
+	await give(play, "shenzi", "toufa", "xianglian", "siwa");
 }
 
 export const lost = (play: Play) => give(play, "gunzi", "langan");

@@ -3,6 +3,8 @@ import type { Play } from "../../support/play";
 const places = ["huangshang", "chuang", "xiyipeng", "chaihuo", "zaotai", "ji", "haizi", "qiangdong", "saodi"];
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("lao_ye");
 	for (const place of [...places, "pingfeng", "xiangzi", "caodui", "gunzi", "yinger", "men", "hua", "jing"]) {
 		await play.untilOpen();
 		await play.drag("Touch/nv", place);

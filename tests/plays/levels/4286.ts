@@ -12,10 +12,10 @@ export const won = (play: Play) =>
 		"tou",
 		"beizi",
 		"yan",
-		"paizi1",
 		"qitou",
 		"gebo",
 		"guatou",
 		"anshou",
 		"naicha",
+		"paizi2",
 	);

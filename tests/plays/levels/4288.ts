@@ -1,17 +1,10 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
-		play,
-		"zhituan1",
-		"zhituan2",
-		"zhijin",
-		"shachong",
-		"xiangshui",
-		"yifu",
-		"sai",
-		"siwa",
-		"lajitong",
-		"shuye",
-	);
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("shiyou");
+	await give(play, "zhituan1", "zhituan2", "zhijin", "shachong");
+	await play.tapInTurn("chuang", "bao");
+	await give(play, "shuye", "xiangshui", "yifu", "sai", "siwa", "lajitong");
+}

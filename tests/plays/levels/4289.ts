@@ -7,6 +7,7 @@ export async function won(play: Play): Promise<void> {
 	await useTools(play, ["火盆", "笛子"], "at huanhuan");
 	await useTools(play, ["斧头"], "at taijian");
 	for (const [thing, target] of [
+		["huo", "guizi"],
 		["yifu", "huanhuan"],
 		["beizi", "huanhuan"],
 		["muban", "men"],

@@ -81,6 +81,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		const { slot, hand } = one;
 		this.filled.push(one);
 		slot.on("touchstart", (event: TouchEvent) => {
+			GameApp.eventManager.emit("isStartEvent");
 			this.isTaken = mayMove(event);
 			// A thing that is still flying back must not be used on what lies on its way.
 			stopTweens(hand);
