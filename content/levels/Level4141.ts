@@ -56,6 +56,7 @@ export default level(Level4141, () => ({
 				"girl",
 				{ clothes: "sporty", top: "sky", bottom: "navy", holds: icon("backpack", 110), face: "scared" },
 				{ cheers: cheer(), shocked: shock() },
+				{ umbrella: { holds: icon("closed-umbrella", 130) } },
 			)
 				.at(20, -260)
 				.scaled(0.95),
@@ -101,9 +102,10 @@ export default level(Level4141, () => ({
 				says: "刷完牙，我妈都不认识我了！",
 			},
 			umbrella: {
-				look: "umbrella",
+				look: icon("closed-umbrella", 130),
+				at: [118, -160],
 				onto: "rain",
-				hint: "撑开它，雨就没意思了",
+				hint: "她手里有把伞，雨就没意思了",
 				says: "你有伞？没劲，我去下别人。",
 			},
 			torch: {
@@ -118,7 +120,12 @@ export default level(Level4141, () => ({
 				hint: "给无聊怪看点好看的",
 				says: "哈哈哈！这本借我！下周一还！",
 			},
-			ice: { look: "ice-cream", onto: "heat", hint: "让炎热怪凉快凉快", says: "咝——我化了……真甜……" },
+			ice: {
+				look: "ice-cream",
+				onto: "heat",
+				hint: "让炎热怪凉快凉快",
+				says: "呀——我化了……真甜……",
+			},
 			pillow: { look: "bed", says: [["girl", "枕头？它们全躺下了……我也好困……"]] },
 			phone: { look: "mobile-phone", says: [["girl", "它们全来看视频了！我也看一眼……"]] },
 			pepper: { look: "hot-pepper", says: [["girl", "它们会喷火了！！"]] },

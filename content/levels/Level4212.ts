@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, drink, phone, shiver, shock, sweat, talk } from "../kit/figures";
+import { breathe, drink, phone, shiver, shock, sweat, talk, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -179,7 +179,16 @@ export default level(Level4212, () => ({
 				says: [["nz", "两只鸟顶住了！爱情的力量！"]],
 			},
 			lever: { by: "down", hint: "两人中间那根红把手是什么？", says: [["girl", "手刹。我还以为你忘了它。"]] },
-			parachute: { look: chute, hint: "前面九样都用了，再放降落伞", says: "降落伞！教练没教，我自学的！" },
+			yarn: {
+				look: "yarn",
+				plays: work,
+				says: [["girl", "毛线？正好，我会织降落伞。……好了。"]],
+			},
+			parachute: {
+				look: chute,
+				hint: "前面九样都用了，再把毛线给考官：她会织东西",
+				says: "纯手工降落伞！兜住风了！",
+			},
 			tea: { look: "hot-beverage", plays: drink, hint: "车停了，给考官压压惊" },
 			glovebox: { by: "up" },
 			"blue>red": {},
@@ -190,7 +199,7 @@ export default level(Level4212, () => ({
 		lines: {
 			1: ["nz", "考官！刹车……刹车坏了！！"],
 			2: ["girl", "嗯。请继续你的表演。"],
-			13: ["nz", "太快了，伞会飞走！先慢下来！"],
+			13: ["girl", "车这么快，我没法数针。先慢下来。"],
 			17: ["nz", "停……停住了！咦，我的脚……踩的是油门？"],
 			18: ["girl", "停车，满分。"],
 			19: effect("hit", "4212_anchor"),

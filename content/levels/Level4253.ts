@@ -2,10 +2,14 @@ import { Level4253 } from "../../game/subLevelCode4/Level4253";
 import { adore, breathe, cheer, dance, drink, kneel, shiver, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+
+/** He has a high forehead. */
+const high = picture("high hat", 110, 180, () => hang(icon("top-hat", 110), 55, 55));
 
 export default level(Level4253, () => ({
 	row: {
@@ -32,7 +36,7 @@ export default level(Level4253, () => ({
 				"orangutan",
 				{ size: 260 },
 				{ ...acts("hou1"), "4253_14": dance() },
-				{ anquandai: { hat: icon("top-hat", 110) }, daizi: { wears: icon("necktie", 90) } },
+				{ anquandai: { hat: high }, daizi: { wears: icon("necktie", 90) } },
 			).at(-255, -250),
 			animal(
 				"hou2",
@@ -100,6 +104,11 @@ export default level(Level4253, () => ({
 		voices: { qian: "man" },
 		lines: {
 			14: ["qian", "礼成！新娘把捧花扔给……河马了！"],
+			16: ["qian", "口红！……哎呀，你俩换边了？差点涂给新郎！"],
+			17: ["qian", "礼帽！……咦，刚才新郎不是在左边吗？"],
+			18: ["qian", "长颈鹿进来就问：到底哪个是新郎？"],
+			19: ["qian", "有请左边的新郎……不对，右边的！"],
+			20: ["qian", "放鞭炮！他俩一吓，又抱成一团了。"],
 			15: ["qian", "他俩挠了三年痒，今天终于结婚了！"],
 		},
 	}),

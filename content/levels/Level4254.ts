@@ -79,7 +79,7 @@ export default level(Level4254, () => ({
 				.scaled(0.95),
 			thing("", table({ width: 620, height: 200, cloth: "#f7ead2" })).at(0, -215),
 			thing("", pot({ width: 200, height: 120, soup: "#e2583f" })).at(0, -70),
-			thing("", icon("leafy-green", 90)).at(-200, -85),
+			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),
 			thing("shrimp", icon("shrimp", 90)).at(200, -85),
 			animal("full dog", "dog", { size: 190, shadow: false }, { idle: breathe({ face: "loving" }) })
 				.at(215, -125)
@@ -136,6 +136,13 @@ export default level(Level4254, () => ({
 				plays: wave,
 				hint: "在墙上写几个字",
 				says: "写上“本店打烊”，世界安静了。",
+			},
+			cai: { by: "tap" },
+			yaoshi: {
+				look: icon("key", 84),
+				at: [-170, -85],
+				onto: "nv",
+				says: "钥匙在菜底下！门反锁好，不用钉了。",
 			},
 			chuizi: { look: "hammer", onto: "nv", plays: hit(), says: "把洞敲小一点……哎呀，敲大了！" },
 			dianzuan: { look: "screwdriver", onto: "nv", plays: push(), says: "把门钉上……哎呀，门掉了！" },

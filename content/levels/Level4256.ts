@@ -1,5 +1,6 @@
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
 import { adore, breathe, cheer, dance, fly, pull, push, rage, shock, think, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { house, signboard, windowFrame } from "../kit/things";
@@ -61,7 +62,13 @@ export default level(Level4256, () => ({
 				"fei_ji",
 				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 425 - Math.floor(i / 5) * 130, 88)),
 			),
-			person("nan", "boy", { top: "sky", build: "small" }, { ...acts("nan"), idle: think(), flies: fly() })
+			person(
+				"nan",
+				"boy",
+				{ top: "sky", build: "small", shoes: "none" },
+				{ ...acts("nan"), idle: think(), flies: fly() },
+				{ siwa: { shoes: "yellow" } },
+			)
 				.at(-120, -250)
 				.scaled(1.1),
 		],
@@ -87,7 +94,13 @@ export default level(Level4256, () => ({
 			toufa: { look: "feather", plays: adore(), hint: "鸟有，你没有", says: "插根羽毛，飞机就信自己是鸟。" },
 			tielian: { look: "wheel", plays: push(), hint: "落地得有轮子", says: "一个轮子，够省的。" },
 			shenzi1: { look: "sunglasses", plays: dance(), hint: "飞行员都戴着", says: "戴上墨镜，技术加十分！" },
-			siwa: { look: "socks", plays: cheer, hint: "机尾挂个看风向的", says: "臭袜子看风向，鸟也让路。" },
+			siwa: {
+				look: icon("socks", 92),
+				at: [-120, -228],
+				plays: cheer,
+				hint: "机尾挂个看风向的，他脚上就有",
+				says: "臭袜子看风向，鸟也让路。",
+			},
 			dianxian: { look: "alarm-clock", plays: shock, says: "带个闹钟……叮铃铃！妈妈来了！" },
 		},
 		voices: { nan: "boy", watcher: "woman" },

@@ -1,8 +1,8 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { laugh, shock, sneak, work } from "../kit/figures";
+import { laugh, shock, sneak, swim, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
-import { at, box, disc, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, markup, picture, times } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -17,15 +17,25 @@ const tunnel = (found: number) =>
 		() =>
 			box(0, 0, 760, 420, "#8a5a35") +
 			times(14, (i) => disc(40 + ((i * 173) % 690), 40 + ((i * 97) % 350), 14, "#7a4a28")) +
-			box(40, 150, 150 + found * 55, 270, "#4a2f1f", 60) +
-			(found < 10 ? at(660, 230, markup(icon("money-bag", 90))) : ""),
+			box(40, 150, 150 + found * 61, 270, "#4a2f1f", 60) +
+			(found < 9 ? at(660, 230, markup(icon("money-bag", 90))) : ""),
 	);
+
+const waterPipe = picture(
+	"water pipe",
+	760,
+	44,
+	() => box(0, 8, 760, 28, "#a9b3c2") + [90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join(""),
+);
+const flood = picture("flood", 760, 300, () =>
+	faint(0.8, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
+);
 
 export default level(Level4257, () => ({
 	row: {
 		configId: 4257,
 		levelName: "挖进银行",
-		title: "小偷要挖地道！给他十样能挖土的东西",
+		title: "小偷要挖地道！\n什么都能挖，小心那根水管",
 		time: 180,
 		tipType: "E",
 	},
@@ -34,13 +44,16 @@ export default level(Level4257, () => ({
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [
 			thing("", icon("bank", 260)).at(225, 350),
-			stages("didao", 10, tunnel).at(0, -262),
+			stages("didao", 9, tunnel).at(0, -262),
+			thing("", waterPipe).at(0, 40),
+			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
+			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
 			person(
 				"nv2",
 				"woman-blonde-hair",
 				{ clothes: "frock", top: "purple" },
 				{ idle: sneak() },
-				{ fazan: { hat: icon("safety-pin", 80) } },
+				{ fazan: { hat: icon("safety-pin", 80) }, zhijiatao: { holds: icon("gloves", 110) } },
 			)
 				.at(-250, 160)
 				.scaled(0.64),
@@ -56,7 +69,7 @@ export default level(Level4257, () => ({
 				"nan1",
 				"ninja",
 				{ clothes: "sporty", top: "black" },
-				{ ...acts("nan1"), idle: work(), "4257_14": shock() },
+				{ ...acts("nan1"), idle: work(), "4257_14": shock(), drowns: swim({ face: "shocked" }) },
 			)
 				.at(-150, -262)
 				.scaled(0.72),
@@ -64,7 +77,11 @@ export default level(Level4257, () => ({
 		tray: { columns: 5 },
 		speaker: "nan1",
 		items: {
-			langan: { look: "pick", hint: "先来个专业的", says: "镐头！……才三下就断了。" },
+			langan: {
+				look: "hammer-and-wrench",
+				hint: "头顶的水管在漏，先拧紧",
+				says: "水管拧紧了！我本来想当水管工的。",
+			},
 			lingpai: { look: "identification-card", hint: "一张硬卡片也行", says: "用银行卡挖银行，这叫取款。" },
 			fazan: {
 				look: "safety-pin",
@@ -74,7 +91,12 @@ export default level(Level4257, () => ({
 			},
 			chanzi: { look: "spoon", hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
 			yanshu: { look: "badger", hint: "请一位打洞专家", says: "请獾大哥来！他收现金。" },
-			zhijiatao: { look: "gloves", hint: "用手？先保护好指甲", says: "戴手套挖，刚做的美甲。" },
+			zhijiatao: {
+				look: icon("gloves", 80),
+				at: [-215, 240],
+				hint: "用手？同伙手里有副手套",
+				says: "戴手套挖，刚做的美甲。",
+			},
 			shougu: { look: "bone", hint: "狗狗最会挖什么？", says: "挖到一根骨头！……不是我的吧？" },
 			shaozi: { look: "fork-and-knife", hint: "切蛋糕那样切", says: "把土切成一块一块的，像蛋糕。" },
 			kongwan: { look: "bucket", hint: "土太多了，往外运", says: "土往外倒……谁家的车？" },
@@ -85,6 +107,7 @@ export default level(Level4257, () => ({
 			1: ["nv2", "往右一直挖，就是金库！"],
 			2: ["nan1", "放心，我方向感最好了！"],
 			13: ["jing_cha", "欢迎自首！还自带通道？"],
+			15: ["nan1", "水管挖破了！……谁教过小偷游泳？！"],
 			14: ["nan1", "……你说的是哪个“右”？"],
 		},
 	}),

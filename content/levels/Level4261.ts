@@ -4,10 +4,12 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { crate } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const thermometer = (found: number) =>
@@ -84,6 +86,14 @@ export default level(Level4261, () => ({
 					.turned(i % 2 ? 3 : -3)
 					.hidden(),
 			),
+			thing("yu_qi", icon("carp-streamer", 130)).at(185, 235),
+			thing("shu_zhi", icon("herb", 120)).at(-300, 235),
+			thing("li_wu", icon("wrapped-gift", 100)).at(-95, -70),
+			twoLooks(
+				"gongjuxiang",
+				crate({ width: 96, height: 80, color: "#f0464d" }),
+				crate({ width: 96, height: 80, color: "#f0464d", open: true }),
+			).at(250, -262),
 			person("nan", "man-artist", { clothes: "apron", top: "sky" }, { idle: sweat() })
 				.at(-220, -250)
 				.scaled(1),
@@ -91,20 +101,28 @@ export default level(Level4261, () => ({
 		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
 		items: {
-			ditan: { look: "carp-streamer", hint: "什么布都行，先盖脚", says: "先盖脚！脚一化，人就矮了。" },
+			ditan: {
+				look: "carp-streamer",
+				hint: "工具箱里有剪刀，把路灯上的旗剪下来",
+				says: "先盖脚！脚一化，人就矮了。",
+			},
 			maojin: { look: "sponge", hint: "能吸水的", says: "毛巾！汗……不，水都吸走。" },
-			shoupa: { look: "ribbon", hint: "腰上也围一圈", says: "腰上系一条，苗条。" },
+			shoupa: { look: "ribbon", hint: "礼物上有条丝带，剪下来", says: "腰上系一条，苗条。" },
 			chuanglian: { look: "closed-umbrella", hint: "太阳怕什么？", says: "打把伞！美女都怕晒。" },
 			bu: { look: "scarf", hint: "越冷越要围，越热也要围", says: "围巾！反着用，保冷。" },
 			bin: { look: "ice-cream", hint: "给她一个冷冰冰的朋友", says: "雪糕陪她！……你别先化。" },
 			fuchen: { look: "folding-hand-fan", hint: "扇扇风", says: "扇！对着太阳扇！" },
-			shuye: { look: "herb", hint: "树下为什么凉快？", says: "树叶！大自然的窗帘。" },
+			shuye: { look: "herb", hint: "树下为什么凉快？剪一根树枝", says: "树叶！大自然的窗帘。" },
 			zouzhe: { look: "newspaper", hint: "爷爷睡觉时盖脸的", says: "报纸盖脸，爷爷就这么睡。" },
 			beizi: { look: "snowflake", hint: "冬天剩下的", says: "我存了一片雪花，终于用上了！" },
 			jimao: { look: "womans-hat", hint: "头顶还晒着", says: "帽子！她点头了？……是化了一点。" },
 			pifeng: { look: "coat", hint: "最后来件大的", says: "大衣！热天穿大衣，冰才懂。" },
-			eruanshi1: { look: "scissors", says: "剪个透气孔……太阳照进去了！" },
+			eruanshi1: { look: "magnifying-glass-tilted-left", says: "拿放大镜看看细节……怎么冒烟了？！" },
 			eruanshi2: { look: "hot-beverage", says: "敬她一杯热茶……我在干什么！" },
+			gongjuxiang: { by: "tap" },
+			"jiandao>yu_qi": { look: icon("scissors", 92), at: [250, -205] },
+			"jiandao>li_wu": {},
+			"jiandao>shu_zhi": {},
 		},
 		voices: { nan: "man" },
 		lines: {

@@ -56,6 +56,7 @@ export default level(Level4262, () => ({
 		place: room({ wall: "#a8733f", floor: "#7a5230", only: [] }),
 		things: (acts) => [
 			thing("", windowFrame({ width: 210, height: 210, time: "night" })).at(-120, 390),
+			thing("shou_bing", icon("video-game", 100)).at(-120, 328),
 			stages("wenduji", 8, warmth).at(325, 200),
 			moving(
 				"men",
@@ -73,7 +74,7 @@ export default level(Level4262, () => ({
 					.scaled(look.build ? 0.92 : 0.72),
 			),
 		],
-		tray: { columns: 4, cell: 104 },
+		tray: { columns: 5 },
 		speaker: "nv1",
 		items: {
 			zhuantou: {
@@ -103,7 +104,7 @@ export default level(Level4262, () => ({
 			shui: {
 				look: "video-game",
 				plays: cheer,
-				hint: "小朋友玩起来就不冷了",
+				hint: "窗台上的游戏机没电了，装上电池给小朋友",
 				says: [["nv5", "手指都冒烟啦！"]],
 			},
 			zi: {
@@ -118,6 +119,7 @@ export default level(Level4262, () => ({
 				hint: "最凉的，是光光的头顶",
 				says: [["nv7", "帽子！原来冷风是从上面进的！"]],
 			},
+			dian_chi: { look: "battery", onto: "shou_bing" },
 			shu: {
 				look: "books",
 				onto: "men",

@@ -7,6 +7,8 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 const block = (found: number) =>
 	picture(`ice block ${found}`, 330, 470 - found * 42, () =>
@@ -28,6 +30,8 @@ export default level(Level4266, () => ({
 	...itemScene(Level4266, {
 		place: cave(),
 		things: (acts) => [
+			twoLooks("meng_ma", icon("mammoth", 190), icon("elephant", 190)).at(-20, 30),
+			thing("bao_guo", icon("package", 110)).at(-315, -215),
 			person(
 				"nan",
 				"man-beard",
@@ -46,7 +50,7 @@ export default level(Level4266, () => ({
 				.at(-190, -250)
 				.scaled(0.95),
 		],
-		tray: { columns: 5 },
+		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
 			baoxiandai: {
@@ -74,10 +78,17 @@ export default level(Level4266, () => ({
 			maoyifu: {
 				look: "control-knobs",
 				plays: think(),
-				hint: "厨房里化冻肉用什么？",
+				hint: "剪开快递：厨房里化冻肉用什么？",
 				says: "开到“解冻”档，对不起前辈。",
 			},
-			maopi: { look: "coat", plays: give, hint: "给他披上，像从前那样", says: "披上皮大衣！他那件过季了。" },
+			maopi: {
+				look: "coat",
+				plays: give,
+				hint: "给洞口的猛犸象剪剪毛，做件大衣",
+				says: "猛犸毛大衣！还是他那个年代的款。",
+			},
+			"jiandao>bao_guo": { look: "scissors" },
+			"jiandao>meng_ma": { says: [["nv", "毛一剪……原来是大象！"]] },
 			xizhi: { look: "water-wave", plays: cheer, hint: "最后冲一冲热水", says: "热水来啦！最后一块冰，化！" },
 		},
 		voices: { nan: "monster", nv: "woman" },

@@ -97,7 +97,12 @@ export default level(Level4267, () => ({
 				hint: "第五个饿得在咬壳",
 				says: [["nv5", "啊呜！……你们看起来都很香。"]],
 			},
-			shuihu1: { look: "flute", onto: "nv6", hint: "第六个听见笛子就扭", says: [["nv6", "嘶——再吹一首！"]] },
+			shuihu1: {
+				look: "flute",
+				onto: "nv6",
+				hint: "第六个听见笛子就扭，它还压着一面镜子",
+				says: [["nv6", "嘶——再吹一首！"]],
+			},
 			shuihu2: {
 				look: "mirror",
 				onto: "nv7",

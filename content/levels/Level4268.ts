@@ -39,6 +39,8 @@ export default level(Level4268, () => ({
 				idle2: still({ shows: windowFrame({ width: 210, height: 230 }) }),
 			}).at(-40, 270),
 			thing("", icon("bat", 100)).at(290, 430),
+			thing("gou_zi", icon("hook", 84)).at(215, 305),
+			thing("gua_jing", icon("mirror", 170)).at(215, 270).hidden(),
 			person("nan", "man-curly-hair", { top: "orange" }, { idle: shiver(), idle4268_12: shock() })
 				.at(-210, -250)
 				.scaled(0.98),
@@ -118,16 +120,22 @@ export default level(Level4268, () => ({
 					["nv", "番茄汁！……你那杯呢？"],
 				],
 			},
-			jingzi: {
+			"jingzi>gou_zi": {
 				look: "mirror",
 				plays: shake(),
-				hint: "照一照，就什么都知道了",
+				hint: "镜子别递给她，挂到墙上的钩子上",
 				says: [
 					["nan", "镜子里……没有你！"],
 					["nv", "这面镜子会挑人，它也照不出你！"],
 				],
 			},
-			xue: { look: "drop-of-blood", plays: cheer, says: [["nan", "我手指破了……你眼睛怎么亮了？"]] },
+			"jingzi>nv": {
+				plays: cheer(),
+				says: [
+					["nv", "拿开！……哎呀，碎了。"],
+					["nan", "我手指破了……你眼睛怎么亮了？"],
+				],
+			},
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {

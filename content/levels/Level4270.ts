@@ -49,9 +49,9 @@ export default level(Level4270, () => ({
 			person(
 				"nv",
 				"woman-red-hair",
-				{ clothes: "tunic", top: "mint" },
+				{ clothes: "tunic", top: "mint", shoes: "none" },
 				{ idle: point(), "4270_13": eat({ thing: icon("hamburger", 90) }) },
-				{ xie: { shoes: "red" } },
+				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
 				.at(-210, -250)
 				.scaled(0.98),
@@ -73,13 +73,19 @@ export default level(Level4270, () => ({
 				says: "跑两圈才能吃一口？那我不饿了。",
 			},
 			xie: {
-				look: "high-heeled-shoe",
+				look: icon("high-heeled-shoe", 110),
 				at: [-210, -225],
 				plays: faint(),
 				hint: "她脚上穿了一天的",
 				says: "这……这是臭豆腐味的？",
 			},
-			wazi: { look: "socks", plays: ail(), hint: "还有更厉害的，一双", says: "毛肚！……等等，这是袜子？！" },
+			wazi: {
+				look: icon("socks", 110),
+				at: [-210, -225],
+				plays: ail(),
+				hint: "脱了鞋，还有更厉害的，一双",
+				says: "毛肚！……等等，这是袜子？！",
+			},
 			shuitong: { look: "bucket", plays: shiver(), hint: "泼醒他", says: "哗——！醒了，醒了！" },
 			xcq: { look: "fly", plays: beHit(), hint: "汤里如果有一只……", says: "汤里有苍蝇！还在游泳！" },
 			liulian: {

@@ -21,6 +21,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level4271, () => ({
 	row: {
@@ -48,6 +49,7 @@ export default level(Level4271, () => ({
 				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
 				{ ...acts("ma"), idle: breathe() },
 			).at(0, -250),
+			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk(), kicked: beHit() })
 				.at(-255, -250)
 				.scaled(0.85),
@@ -103,6 +105,7 @@ export default level(Level4271, () => ({
 			2: ["nan", "驾！驾！……你怎么倒着走？"],
 			3: ["nan", "再哄哄它，别急！"],
 			14: ["huang", "冠军是……扛着马的那位！"],
+			15: ["nan", "它吃了红薯……噗——！我……倒了。"],
 			17: ["huang", "别的马，都洗完澡了！"],
 			20: effect("eat", "4271_horse"),
 			21: effect("steps", "4271_shoes"),

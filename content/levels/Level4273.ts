@@ -1,12 +1,16 @@
 import { Level4273 } from "../../game/subLevelCode4/Level4273";
 import { cheer, hug, think, vanish, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, hang, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** It lies over the eyes. */
+const disguise = picture("sunglasses for all", 190, 330, () => hang(icon("sunglasses", 140), 95, 276));
 
 export default level(Level4273, () => ({
 	row: {
@@ -39,6 +43,7 @@ export default level(Level4273, () => ({
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{ idle: wave(), puff: vanish({ length: 0.9 }), hugs: hug({ side: "left" }) },
+					{ waitao: { hat: disguise } },
 				)
 					.at(i > 4 ? [-300, -155, 155, 300][i - 5] : -296 + i * 148, i > 4 ? 8 : 225)
 					.scaled(0.64),
@@ -52,7 +57,7 @@ export default level(Level4273, () => ({
 				.at(0, -262)
 				.scaled(0.9),
 		],
-		tray: { columns: 4, cell: 104 },
+		tray: { columns: 5 },
 		speaker: "nan",
 		items: {
 			mao: { look: "memo", hint: "拿出考试卷，谁笑了？", says: "我考了二十分。……笑的那个，假的！" },
@@ -61,11 +66,12 @@ export default level(Level4273, () => ({
 			zhijia: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
 			yifu: {
 				look: "mobile-phone",
-				hint: "喊一声“妈”，看谁问“又怎么了”",
+				hint: "让她们全戴上墨镜，再打电话听声音",
 				says: "“又怎么了？”……没说的那位，拜拜。",
 			},
 			dizi: { look: "flute", hint: "你吹笛子，她真的觉得好听？", says: "夸我吹得好听？连我都不信！" },
 			xiangnang: { look: "socks", hint: "袜子在哪儿，只有妈妈知道", says: "我袜子呢？……找不到的是假的！" },
+			waitao: { look: "sunglasses", says: "全戴上墨镜！……更分不清了，只能听声音。" },
 			shoupa: {
 				look: "adhesive-bandage",
 				hint: "喊一声疼，谁跑得最快？",
@@ -77,6 +83,7 @@ export default level(Level4273, () => ({
 			1: ["nan", "我许愿多几个妈妈帮我写作业……"],
 			10: ["nan", "妈！真的是你！"],
 			11: ["nv4", "二十分？！过来！"],
+			14: ["nan", "都戴着墨镜呢！先打个电话听声音。"],
 			12: ["nan", "糟了，她们一起催我写！哪个是真的？"],
 		},
 	}),

@@ -60,7 +60,7 @@ export default level(Level4276, () => ({
 				.at(-100, -50)
 				.hidden(),
 			stages("wenduji", 9, warmth).at(320, -160),
-			thing("", icon("snowman", 170)).at(-270, -140),
+			thing("xue_ren", icon("snowman", 170)).at(-270, -140).above(1),
 			person(
 				"jiao_lian",
 				"man-bald",
@@ -88,7 +88,13 @@ export default level(Level4276, () => ({
 				hint: "请太阳加个班",
 				says: "太……太阳！再近一点点！",
 			},
-			gou: { look: "dog", plays: hug(), hint: "毛茸茸、会喘热气的", says: "抱紧你！……你也湿的？！" },
+			gou: {
+				look: icon("dog", 120),
+				at: [-270, -160],
+				plays: hug(),
+				hint: "雪人往左推，后面有个毛茸茸的",
+				says: "抱紧你！……你也湿的？！",
+			},
 			bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "姜茶！从脚趾辣到头顶！" },
 			kongtiao: { look: "wind-face", plays: shock, hint: "给它调成热风", says: "热风！头发吹成了蒲公英！" },
 			diannuan: {
@@ -97,6 +103,7 @@ export default level(Level4276, () => ({
 				hint: "沙滩上点一堆",
 				says: "篝火！我能在上面坐会儿吗？",
 			},
+			xue_ren: { by: "left" },
 			yifu: { look: "coat", plays: adore(), hint: "别再穿泳衣站着了", says: "大浴袍！世界温柔了。" },
 			nuanbaobao: {
 				look: "roasted-sweet-potato",

@@ -1,6 +1,23 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { grab, hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	grab,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
+
+const leaves = (monster: string): Cues => [
+	moveTo(`${monster}/tag`, 0.1, { opacity: 0 }),
+	moveTo(monster, 0.7, { opacity: 0 }),
+	hide(monster),
+];
 
 /** What beats one of the monsters: it says why, and is gone. */
 const beats = (iconName: string, monster: string, line: number): PropTableEntry => ({
@@ -8,11 +25,7 @@ const beats = (iconName: string, monster: string, line: number): PropTableEntry 
 	...right(line, "beaten", {
 		spineName: monster,
 		effID: 16,
-		after: [
-			moveTo(`${monster}/tag`, 0.1, { opacity: 0 }),
-			moveTo(monster, 0.7, { opacity: 0 }),
-			hide(monster),
-		],
+		after: leaves(monster),
 	}),
 });
 
@@ -31,7 +44,10 @@ export class Level4141 extends PropBarFrame {
 		bicycle: beats("自行车", "late", 8),
 		racket: beats("电蚊拍", "mosquito", 9),
 		toothbrush: beats("牙刷", "breath", 10),
-		umbrella: beats("雨伞", "rain", 11),
+		umbrella: {
+			...right(11, "beaten", { spineName: "rain", effID: 16, from: { figure: "girl", wears: "umbrella" } }),
+			after: leaves("rain"),
+		},
 		torch: beats("手电筒", "fear", 12),
 		comic: beats("漫画", "bored", 13),
 		ice: beats("冰棍", "heat", 14),

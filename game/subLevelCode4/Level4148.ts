@@ -51,7 +51,7 @@ export class Level4148 extends SelectPanelFrame {
 		wait(1),
 	];
 	protected loss = [
-		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), say(10), say(11)] : [])),
+		now(() => (this.count ? [...this.reveal, loop("ren", "puzzled"), ...this.verdict] : [])),
 		wait(1),
 	];
 
@@ -59,6 +59,13 @@ export class Level4148 extends SelectPanelFrame {
 	protected react(choice: SelectTableEntry): void {
 		if (this.count || choice.correct) super.react(choice);
 		else this.loseComm(this.sceneOf(choice));
+	}
+
+	/** Grandmother sees what isn't hers. If it is only the shawl, she says which colour that has. */
+	private get verdict(): Cues {
+		const isShawl = this.count === this.total - 1 && !this.thing("nv/red")?.active;
+		if (!isShawl) return [say(10, 11)];
+		return [say(this.thing("nv/white")?.active ? 18 : 19)];
 	}
 
 	/** The curtain closes and opens again. */

@@ -53,11 +53,13 @@ export class Level4177 extends PropBarFrame {
 		wait(1.5),
 	];
 
-	/** Both grow calmer with all that they have got. */
+	/** Both grow calmer with all that they have got, and fall asleep in the end. */
 	protected idleOf(figure: string): string {
 		const rows = Object.entries(this.config).filter(
 			([row, { spineName }]) => spineName === figure && this.given.has(row),
 		);
+		const all = Object.values(this.config).filter(({ spineName }) => spineName === figure);
+		if (rows.length === all.length) return "sleeps";
 		return rows.length > 2 ? "idle2" : super.idleOf(figure);
 	}
 

@@ -1,6 +1,10 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
+
+/** What the keeper says of a thing once he mixes them up. */
+const MIXED_UP: Readonly<Record<string, number>> = { lian: 16, anquandai: 17, suolian: 18, nv: 19, xi: 20 };
 
 /** Two monkeys of the zoo marry, and the keeper dresses both of them for it. Guests come. */
 export class Level4253 extends ItemTableFrame {
@@ -10,16 +14,27 @@ export class Level4253 extends ItemTableFrame {
 		shou: right(1, "4253_2", { skin: "shou" }),
 		lian: right(2, "4253_3"),
 		anquandai: right(3, "4253_4", { spineName: "hou1", skin: "anquandai" }),
-		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi" }),
+		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi", appears: ["shou"] }),
 		tousha: right(6, "4253_6", { skin: "tousha" }),
-		xianglian: right(7, "4253_7", { skin: "xianglian" }),
-		shouji2: right(8, "4253_8", { spineName: "hou1" }),
+		xianglian: right(7, "4253_7", { skin: "xianglian", appears: ["daizi"] }),
+		shouji2: right(8, "4253_8", { spineName: "hou1", appears: ["shou"] }),
 		suolian: right(9, "4253_9", { spineName: "qian", begins: [show("giraffe")] }),
 		nv: right(10, "4253_10", { spineName: "qian" }),
 		xi: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),
-		naima: right(12, "4253_12", { spineName: "hou1" }),
+		naima: right(12, "4253_12", {
+			spineName: "hou1",
+			appears: ["xianglian", "shouji2"],
+			begins: [together([moveTo("hou1", 0.6, { x: 10 })], [moveTo("hou2", 0.6, { x: -255 })])],
+		}),
 		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});
 	protected intro = [say(15)];
 	protected closing = [loop("hou1", "4253_14"), loop("hou2", "4253_14"), show("he_ma"), say(14), wait(1.2)];
+
+	/** Bride and groom change places for their drink, and the keeper mixes them up from then on. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		const speakId = this.given.has("naima") ? MIXED_UP[row] : undefined;
+		return entry && speakId ? { ...entry, speakId } : entry;
+	}
 }

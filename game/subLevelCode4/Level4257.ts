@@ -1,24 +1,54 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A thief digs his way into a bank with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {
 	protected total = 10;
 	protected introWaits = false;
-	protected progress = "didao";
 	config = itemTable("nan1", {
-		langan: right(3, "4257_4"),
-		lingpai: right(4, "4257_5"),
-		fazan: right(5, "4257_6", { from: { figure: "nv2", wears: "fazan" } }),
-		chanzi: right(6, "4257_7"),
-		yanshu: right(7, "4257_8"),
-		zhijiatao: right(8, "4257_9"),
-		shougu: right(9, "4257_10"),
-		shaozi: right(10, "4257_11"),
-		kongwan: right(11, "4257_12"),
-		dengzi: right(12, "4257_13"),
+		langan: right(3, "4257_4", { before: [hide("shui")] }),
+		lingpai: this.digs(4),
+		fazan: this.digs(5, { from: { figure: "nv2", wears: "fazan" } }),
+		chanzi: this.digs(6),
+		yanshu: this.digs(7),
+		zhijiatao: this.digs(8, { from: { figure: "nv2", wears: "zhijiatao" } }),
+		shougu: this.digs(9),
+		shaozi: this.digs(10, { appears: ["langan"] }),
+		kongwan: this.digs(11),
+		dengzi: this.digs(12),
 	});
 	protected intro = [say(1, 2)];
-	protected closing = [unseen(show("jing_cha_ju")), loop("nan1", "4257_14"), say(13, 14), wait(1.2)];
+	protected closing = [
+		unseen(show("jing_cha_ju"), moveTo("nan1", 0, { x: -150 })),
+		loop("nan1", "4257_14"),
+		say(13, 14),
+		wait(1.2),
+	];
+	protected loss = [loop("nan1", "drowns"), say(15), wait(1)];
+
+	/** The tunnel grows. With the fourth piece it comes to the pipe, and the leak must be closed by then. */
+	private digs(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const along = now(() => {
+			const dug = this.count - (this.isFound(1) ? 1 : 0);
+			return [loop("didao", `idle${dug}`), meanwhile(moveTo("nan1", 0.5, { x: -150 + dug * 26 }))];
+		});
+		return right(line, `4257_${line + 1}`, {
+			safeWhile: () => this.isFound(1) || this.count < 3,
+			early: [sound("splash"), show("hong_shui")],
+			before: [along],
+			...more,
+		});
+	}
 }

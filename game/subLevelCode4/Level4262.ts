@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, say, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
@@ -13,10 +13,11 @@ export class Level4262 extends ItemTableFrame {
 		tuoba: right(3, "idle2", { spineName: "nv2", rest: "idle2" }),
 		gua: right(4, "idle2", { spineName: "nv3", rest: "idle2" }),
 		yao: right(5, "idle2", { spineName: "nv4", rest: "idle2" }),
-		shui: right(6, "idle2", { spineName: "nv5", rest: "idle2" }),
+		shui: right(6, "idle2", { spineName: "nv5", rest: "idle2", appears: ["dian_chi"] }),
 		zi: right(11, "idle2", { spineName: "nv6", rest: "idle2" }),
 		zhuozi: right(7, "idle2", { spineName: "nv7", rest: "idle2" }),
 		shu: right(8, "4262_10", { spineName: "men", rest: "idle2" }),
+		dian_chi: { ...does(sound("pop"), hide("shou_bing")), spineName: "" },
 	});
 	protected closing = [wait(0.4), say(9), wait(1.5)];
 }

@@ -15,12 +15,11 @@ export class Level4263 extends ItemTableFrame {
 		nuanfengji: this.clears(8),
 		nan: this.clears(9),
 		chuifengji: right(10, "4263_10", { appears: 7 }),
-		maojin: right(11, "4263_11", { appears: 7, before: [hide("lian_zi")] }),
-		shouji: right(12, "4263_12", { needs: ["maojin"], notYet: 15, appears: 7 }),
+		maojin: right(11, "4263_11", { appears: ["chuifengji"], before: [hide("lian_zi")] }),
+		shouji: right(12, "4263_12", { appears: ["maojin"] }),
 		choufengji: losing(13, "4263_13", { begins: [moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
 	});
 	protected closing = [loop("xiong_mao", "4263_14"), say(14, 16), wait(1.2)];
-	protected revive = [];
 
 	/** One patch of steam less. */
 	private clears(line: number): ItemTableEntry {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
+import { type Cue, hide, loop, say, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A man of the ice age has been found in a block of ice, and is thawed with great care. */
 export class Level4266 extends ItemTableFrame {
@@ -15,10 +15,16 @@ export class Level4266 extends ItemTableFrame {
 		dayi: right(15, "4266_6"),
 		niao: right(16, "4266_7"),
 		nv2: right(17, "4266_8"),
-		maoyifu: right(18, "4266_9"),
-		maopi: right(19, "4266_10"),
+		maoyifu: right(18, "4266_9", { appears: ["jiandao>bao_guo"] }),
+		maopi: right(19, "4266_10", { appears: ["jiandao>meng_ma"] }),
 		xizhi: right(20, "4266_11"),
+		"jiandao>bao_guo": this.cuts(hide("bao_guo")),
+		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [loop("nan", "4266_12"), say(3), loop("nv", "4266_12"), say(4), wait(1.2)];
+
+	private cuts(opened: Cue): ItemTableEntry {
+		return { ...tool(sound("cut"), opened), after: [this.putAway("jiandao")] };
+	}
 }

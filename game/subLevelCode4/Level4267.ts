@@ -15,7 +15,7 @@ export class Level4267 extends ItemTableFrame {
 		chatou: right(5, "idle2", { spineName: "nv4" }),
 		nuanbaobao: right(6, "idle2", { spineName: "nv5" }),
 		shuihu1: right(7, "idle2", { spineName: "nv6" }),
-		shuihu2: right(8, "idle2", { spineName: "nv7" }),
+		shuihu2: right(8, "idle2", { spineName: "nv7", appears: ["shuihu1"] }),
 		yueliang: right(12, "idle2", { spineName: "yueliang" }),
 		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
 		redekuai: right(9, "idle2", { spineName: "nv8" }),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, start, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
@@ -14,8 +14,8 @@ export class Level4268 extends ItemTableFrame {
 		chuang: right(11, "idle4268_7", { reply: 12, begins: [start("chuang_hu", "idle2", "idle")] }),
 		youhua: right(13, "idle4268_8", { reply: 14 }),
 		deng: right(15, "idle4268_9", { reply: 16 }),
-		jingzi: right(17, "idle4268_10", { reply: 18 }),
-		xue: losing(19, "idle4268_11"),
+		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
+		"jingzi>nv": losing([26, 19], "idle4268_11", { before: [sound("glass")] }),
 	});
 	protected closing = [
 		hear(24),

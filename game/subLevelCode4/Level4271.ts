@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, swap, together, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, say, show, swap, together, wait } from "../scripts/frames/shared/cues";
 
 /** The horse won't run, and the race has begun. In the end somebody else does the running. */
 export class Level4271 extends ItemTableFrame {
@@ -21,7 +21,11 @@ export class Level4271 extends ItemTableFrame {
 			effID: 21,
 			after: [swap("nan", "nanPao"), moveBy("ma", 0.4, { x: -190, y: 290 })],
 		}),
-		hongshu: right(13, "4271_12", { needs: ["shouju"], notYet: 3, effID: 23 }),
+		hongshu: right(13, "4271_12", {
+			effID: 23,
+			safeAfter: ["shouju"],
+			early: [loop("ma", "4271_12"), hear(23), show("pi"), loop("nan", "kicked"), say(15)],
+		}),
 		shoutao: losing(16, "4271_14", { effID: 20, begins: [loop("nan", "kicked")] }),
 		aicao: losing(18, "4271_15", { effID: 20 }),
 	});

@@ -1,22 +1,29 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, now, once, say, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
+
+/** All but his own. */
+const FALSE = ["nv0", "nv1", "nv2", "nv3", "nv5", "nv6", "nv7", "nv8"];
+const ALL = [...FALSE, "nv4"];
 
 /** Nine mothers look the same, and only one of them is his. Each test sends a false one away. */
 export class Level4273 extends ItemTableFrame {
 	protected total = 8;
 	protected introWaits = false;
-	/** Who goes at which test. */
-	private readonly leaving = ["nv3", "nv7", "nv1", "nv8", "nv5", "nv2", "nv6", "nv0"];
+	/** Who goes at which test: another one each time. */
+	private readonly leaving = ArrayUtil.randomDaLuan(FALSE);
+	readonly refusals = { nan: 14 };
 	config = itemTable("nan", {
 		mao: this.tests(2),
 		bailing: this.tests(3),
 		qiuqian: this.tests(4),
 		zhijia: this.tests(5),
-		yifu: this.tests(6),
+		yifu: this.tests(6, { appears: ["waitao"], begins: ALL.map((name) => takeOff(name, "waitao")) }),
 		dizi: this.tests(7),
 		xiangnang: this.tests(8),
-		shoupa: this.tests(9),
+		shoupa: this.tests(9, { appears: ["yifu"] }),
+		waitao: { answerId: 0, speakId: 13, before: ALL.map((name) => wear(name, "waitao")) },
 	});
 	protected intro = [say(1, 12)];
 	protected closing = [
@@ -28,11 +35,13 @@ export class Level4273 extends ItemTableFrame {
 	];
 
 	/** All answer, and one of them not as a mother does. */
-	private tests(line: number): ItemTableEntry {
+	private tests(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const goes = now(() => {
 			const name = this.leaving[this.count - 1];
 			return [once(name, "puff"), hide(name)];
 		});
-		return right(line, `4273_${line}`, { after: [goes] });
+		// With glasses on they can't be told apart: then only a voice helps.
+		const isHidden = () => this.given.has("waitao") && !this.given.has("yifu");
+		return right(line, `4273_${line}`, { after: [goes], when: () => line === 6 || !isHidden(), ...more });
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {
@@ -9,7 +9,7 @@ export class Level4276 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("nv", {
 		yueliang: right(2, "idle3"),
-		gou: right(3, "idle5", { effID: 14 }),
+		gou: right(3, "idle5", { effID: 14, appears: ["xue_ren"] }),
 		bei: right(4, "idle7", { effID: 15 }),
 		kongtiao: right(5, "idle8", { effID: 16 }),
 		diannuan: right(6, "idle9"),
@@ -17,6 +17,7 @@ export class Level4276 extends ItemTableFrame {
 		nuanbaobao: right(8, "idle11"),
 		shouji: right(9, "idle12", { reply: 10 }),
 		chatou: right(11, "idle13"),
+		xue_ren: does(moveBy("xue_ren", 0.5, { x: -260 }), hide("xue_ren")),
 	});
 	protected intro = [say(1)];
 	protected closing = [

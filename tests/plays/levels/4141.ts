@@ -4,7 +4,9 @@ import { useTools } from "../tools";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	for (const { iconName, spineName, isLose } of Object.values(new Level4141().config))
-		if (!isLose) await useTools(play, [`${iconName}`], `at ${spineName}`);
+		if (iconName && !isLose) await useTools(play, [iconName], `at ${spineName}`);
+	await play.untilOpen();
+	await play.drag("Touch/umbrella", "at rain");
 }
 
 export const lost = (play: Play) => useTools(play, ["枕头"], "at hungry");

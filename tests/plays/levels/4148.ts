@@ -5,6 +5,11 @@ export const won = (play: Play) => chooseRight(play);
 /** The helmet stays on. */
 export const lost = (play: Play) => choose(play, 0);
 
+export async function lostByTheShawl(play: Play): Promise<void> {
+	await chooseRight(play, 5);
+	await choose(play, 0);
+}
+
 export async function lostAtLast(play: Play): Promise<void> {
 	await chooseRight(play, 3);
 	for (const card of [1, 2, 1]) await choose(play, card);

@@ -19,7 +19,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("red", "wiper");
 	await play.untilOpen();
 	await play.swipe("lever", "down");
-	await give(play, "parachute", "tea");
+	await give(play, "yarn", "parachute", "tea");
 }
 
 export async function lost(play: Play): Promise<void> {

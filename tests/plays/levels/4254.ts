@@ -1,8 +1,14 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "tizi", "zhizhu", "siwa", "xiangjiaopi", "lajiao", "gou", "fenbi");
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("cai");
+	// With the door locked, nobody needs the screwdriver any more.
+	await give(play, "yaoshi");
+	await play.until("the screwdriver is gone", () => !play.node("Touch/dianzuan").active);
+	await give(play, "tizi", "zhizhu", "siwa", "xiangjiaopi", "lajiao", "gou", "fenbi");
+}
 
 export const lost = (play: Play) => give(play, "tizi", "chuizi");
 

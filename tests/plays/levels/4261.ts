@@ -1,8 +1,14 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("gongjuxiang");
+	for (const cut of ["yu_qi", "li_wu", "shu_zhi"]) {
+		await play.untilOpen();
+		await play.drag("Touch/jiandao", cut);
+	}
+	await give(
 		play,
 		"ditan",
 		"maojin",
@@ -17,7 +23,8 @@ export const won = (play: Play) =>
 		"jimao",
 		"pifeng",
 	);
+}
 
 export const lost = (play: Play) => give(play, "bu", "eruanshi1");
 
-export const lostByTheTea = (play: Play) => give(play, "eruanshi2");
+export const lostByTheTea = (play: Play) => give(play, "maojin", "eruanshi2");

@@ -1,5 +1,22 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "baoxiandai", "yifu", "yijiayifu", "ditan", "dayi", "niao", "nv2", "maoyifu", "maopi", "xizhi");
+export async function won(play: Play): Promise<void> {
+	for (const cut of ["bao_guo", "meng_ma"]) {
+		await play.untilOpen();
+		await play.drag("Touch/jiandao", cut);
+	}
+	await give(
+		play,
+		"baoxiandai",
+		"yifu",
+		"yijiayifu",
+		"ditan",
+		"dayi",
+		"niao",
+		"nv2",
+		"maoyifu",
+		"maopi",
+		"xizhi",
+	);
+}

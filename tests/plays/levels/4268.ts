@@ -5,7 +5,14 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "zhanglang", "tuoba", "laoshu", "shouzhuo");
 	await play.untilOpen();
 	await play.tap("chuang_hu");
-	await give(play, "youhua", "deng", "jingzi");
+	await give(play, "youhua", "deng");
+	await play.untilOpen();
+	await play.drag("Touch/jingzi", "gou_zi");
 }
 
-export const lost = (play: Play) => give(play, "tuoba", "xue");
+/** She won't have a mirror near her. */
+export async function lost(play: Play): Promise<void> {
+	await give(play, "tuoba");
+	await play.untilOpen();
+	await play.drag("Touch/jingzi", "nv");
+}

@@ -18,4 +18,7 @@ export const won = (play: Play) =>
 
 export const lost = (play: Play) => give(play, "huluobo", "aicao");
 
+/** Not before the rider does the running. */
+export const lostByThePotato = (play: Play) => give(play, "hua", "hongshu");
+
 export const lostByTheFight = (play: Play) => give(play, "shoutao");

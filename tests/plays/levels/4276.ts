@@ -1,5 +1,19 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "yueliang", "gou", "bei", "kongtiao", "diannuan", "yifu", "nuanbaobao", "shouji", "chatou");
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.swipe("xue_ren", "left");
+	await give(
+		play,
+		"yueliang",
+		"gou",
+		"bei",
+		"kongtiao",
+		"diannuan",
+		"yifu",
+		"nuanbaobao",
+		"shouji",
+		"chatou",
+	);
+}
