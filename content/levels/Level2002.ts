@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
-import { cheer, dance, hop, laugh, wig } from "../kit/figures";
+import { cheer, dance, hop, laugh, rage, shake, shakeHead, still, wig } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -9,7 +9,7 @@ import { box, disc, hang, line, oval, picture, shape, stand, times } from "../ki
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -99,12 +99,15 @@ export default level(Level2002, () => ({
 			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
 			exchanged("tai_yang", "sun", "mirror-ball", 0, 350, 170),
 			thing("tian", icon("cloud", 270)).at(208, 436),
-			exchanged("bai_long_ma", "horse", "motorcycle", -255, -60, 230),
+			moving("bai_long_ma", icon("horse", 230), {
+				idle2: still({ shows: icon("motorcycle", 230) }),
+				refuses: still({ shows: icon("turtle", 230) }),
+			}).at(-255, -60),
 			person(
 				"tang_seng",
 				"man-bald",
 				{ clothes: "robe", top: "red", trim: "gold" },
-				{ idle2: cheer(), idle3: dance() },
+				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
 				.at(-80, -110)
@@ -122,7 +125,7 @@ export default level(Level2002, () => ({
 				"ba_jie",
 				"man-bald",
 				{ clothes: "robe", top: "black", skin: "red", build: "fat", hat: face("pig-face", 205) },
-				{ idle2: cheer(), idle3: dance() },
+				{ idle2: cheer(), idle3: dance(), refuses: rage() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
 				.at(285, -130)
@@ -131,7 +134,7 @@ export default level(Level2002, () => ({
 				"sun_wu_kong",
 				"man-bald",
 				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: face("monkey-face", 205) },
-				{ idle2: laugh(), idle3: dance() },
+				{ idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
 				.at(-270, -375)
@@ -139,7 +142,12 @@ export default level(Level2002, () => ({
 			thing("qun_zi", shorts).at(-150, -340).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(230, -390),
 			draggable(
-				animal("tu_zi", small, {}, { idle2: hop({ shows: dancer }), idle3: dance({ shows: wild }) }),
+				animal(
+					"tu_zi",
+					small,
+					{},
+					{ idle2: hop({ shows: dancer }), idle3: dance({ shows: wild }), refuses: shake() },
+				),
 				"tu_zi",
 				{ drag: { isSuccessHide: true } },
 			)
@@ -171,6 +179,7 @@ export default level(Level2002, () => ({
 				hint: "豹纹裙给长大的兔子",
 				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 			},
+			"qun_zi2>sun_wu_kong": {},
 			"tu_zi>xing_li": { hint: "请穿豹纹的兔子上舞台", says: "兔子领舞！她还留下一盒化妆品？" },
 			"hua_zhuang_he>sun_wu_kong": {
 				look: "lipstick",
@@ -188,13 +197,14 @@ export default level(Level2002, () => ({
 			bai_long_ma: "animal",
 		},
 		lines: {
-			7: ["sun_wu_kong", "俺不要钱！俺只缺时间。"],
+			7: ["sun_wu_kong", "俺不要这个！俺只缺时间。"],
 			15: ["tang_seng", "取经？明天，明天一定。"],
-			16: ["bai_long_ma", "再等下去，我就成老马了！"],
+			16: ["bai_long_ma", "再等下去，我就成乌龟了！"],
 			17: ["ba_jie", "等什么等，先发钱！"],
 			18: ["tang_seng", "出家人不收钱。时间可以有。"],
 			19: ["tu_zi", "我还小，妈妈不让我拿钱。"],
 			23: ["tu_zi", "裙子比我还大，等我长高！"],
+			25: ["sun_wu_kong", "俺穿裙子？尾巴往哪儿放！"],
 			24: ["tu_zi", "没有舞台，没有裙子，怎么跳？"],
 		},
 	}),

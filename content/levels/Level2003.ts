@@ -105,7 +105,7 @@ export default level(Level2003, () => ({
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: shiver(), idle2: cheer() },
+				{ idle: shiver(), idle2: cheer(), idle3: shock() },
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
 				.at(95, -385)
@@ -144,6 +144,7 @@ export default level(Level2003, () => ({
 			13: ["nai_nai", "老鼠到家了！门呢？冷！"],
 			17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
 			18: ["nai_nai", "这么暖和，我都想开空调了。"],
+			19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
 		},
 	}),
 }));

@@ -1,5 +1,5 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
-import { cheer, dance, hit, hop, laugh, talk } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, laugh, nod, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
@@ -50,7 +50,7 @@ export default level(Level2004, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "grey", holds: icon("crutch", 130) },
-				{ idle2: dance() },
+				{ idle2: nod({ speed: 2 }), idle3: dance({ speed: 1.6 }) },
 				{
 					mo_jing: { hat: overHead(icon("sunglasses", 110)) },
 					ji_ta: { holds: icon("guitar", 150) },
@@ -64,7 +64,7 @@ export default level(Level2004, () => ({
 				"boy",
 				"boy",
 				{ clothes: "tshirt", top: "white", build: "small", holds: icon("hammer", 100) },
-				{ idle: hit(), idle2: hit({ face: "happy" }) },
+				{ idle: hit(), idle2: hit({ face: "happy" }), idle3: eat({ thing: icon("shortcake", 80) }) },
 				{ xin_yi: { clothes: "robe", top: "gold", trim: "red" } },
 			).at(-90, -245),
 			person(
@@ -121,6 +121,7 @@ export default level(Level2004, () => ({
 			1: ["ye_ye", "演了一天，观众只有一条狗。狗也走了。"],
 			11: ["girl", "我不要金币，我要能顶在头上的！"],
 			14: ["nai_nai", "好菜最后上！先把他们打扮好。"],
+			16: ["ye_ye", "墨镜加吉他，我是巷口摇滚第一人！"],
 			15: ["ye_ye", "整条街都来了！狗也回来了！"],
 		},
 	}),

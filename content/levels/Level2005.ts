@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { cheer, dance, nod, shock, sulk, swim, talk, think } from "../kit/figures";
+import { adore, cheer, dance, nod, shock, sulk, swim, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, hang, line, picture } from "../kit/shapes";
@@ -51,7 +51,12 @@ export default level(Level2005, () => ({
 					"ye_ye",
 					"old-man",
 					{ clothes: "tunic", top: "brown", hair: "brown", face: "tired" },
-					{ idle2: cheer(), idle3: shock(), washes: swim({ length: 1.5 }) },
+					{
+						idle2: cheer(),
+						idle3: shock(),
+						idle4: dance({ face: "scared", speed: 1.5 }),
+						washes: swim({ length: 1.5 }),
+					},
 					{ gan_jing: { clothes: "suit", top: "sky", hair: "white", face: "happy" } },
 				),
 				"ye_ye",
@@ -74,7 +79,7 @@ export default level(Level2005, () => ({
 				"lao_liu",
 				"man-white-hair",
 				{ clothes: "tshirt", top: "white", bottom: "sky" },
-				{ idle: think(), idle2: nod(), idle3: dance() },
+				{ idle: think(), idle2: nod(), idle3: dance(), idle4: adore() },
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
 				.at(115, -270)
@@ -93,7 +98,7 @@ export default level(Level2005, () => ({
 			draggable(
 				animal("cat", "cat", { size: 140 }, { idle2: dance({ shows: icon("tiger", 230) }) }),
 				"cat",
-			).at(30, -395),
+			).at(30, -372),
 		],
 		tokens: tokens("coin", icon("coin", 92), 8),
 		speaker: "nai_nai",

@@ -1,5 +1,5 @@
 import { Level2008 } from "../../game/subLevelCode2/Level2008";
-import { cheer, laugh, shiver } from "../kit/figures";
+import { adore, cheer, laugh, shiver, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -134,13 +134,20 @@ export default level(Level2008, () => ({
 					"ye_ye",
 					"old-man",
 					{ clothes: "tshirt", top: "white", bottom: "grey", face: "scared" },
-					{ idle: shiver(), idle2: cheer() },
+					{
+						idle: shiver(),
+						idle2: cheer(),
+						idle3: shiver({ face: "happy" }),
+						idle4: adore(),
+						idle5: sweat({ face: "happy" }),
+					},
 				),
 				"ye_ye",
 			)
 				.at(-30, -320)
 				.scaled(0.9),
 			thing("bing", iceBlock).at(-30, -125),
+			thing("huo", icon("fire", 330)).at(-30, -170).hidden(),
 			person(
 				"xiao_yu",
 				"woman-blonde-hair",
@@ -193,6 +200,7 @@ export default level(Level2008, () => ({
 			16: ["ye_ye", "鱼缸这么脏，涂什么都白涂。"],
 			18: ["ye_ye", "我还没缓过来呢，先别下水！"],
 			19: ["ye_ye", "别辣鱼！先让我下去！"],
+			22: ["ye_ye", "墙先等等，我比它冷！"],
 			21: ["xiao_yu", "爷爷，您熟了没有？"],
 		},
 	}),

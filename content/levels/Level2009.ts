@@ -1,5 +1,5 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
-import { adore, cheer, dance, fly, hop, nod, portrait, talk, wholePerson } from "../kit/figures";
+import { adore, cheer, cry, dance, fly, hop, nod, portrait, talk, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -91,7 +91,7 @@ export default level(Level2009, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "sky" },
-				{ idle: talk(), idle2: nod(), idle3: adore() },
+				{ idle: talk(), idle2: nod(), idle3: adore(), idle4: cry() },
 				{ mao: { hat: oneHair }, yu_gan: { holds: icon("fishing-pole", 170) } },
 			)
 				.at(-170, -220)
@@ -152,6 +152,7 @@ export default level(Level2009, () => ({
 			9: ["guai_yu", "爷爷，到底是谁钓到了谁？"],
 			14: ["ye_ye", "我不缺钱，我缺美人鱼！"],
 			17: ["zhang_yu", "破木筏？我一条腿都不上去。"],
+			23: ["ye_ye", "先给我鱼竿，头发再商量！"],
 			21: ["ye_ye", "水还没开，下锅就成泡澡了。"],
 		},
 	}),

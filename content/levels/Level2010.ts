@@ -26,6 +26,12 @@ const blade = (name: string, color: string) =>
 			45,
 		),
 	);
+const arrow = picture(
+	"arrow",
+	130,
+	30,
+	() => line("M10 15H110", "#a9713f", 7) + shape("M100 2L128 15L100 28z", "#6f7f92"),
+);
 const strawHat = picture(
 	"straw hat",
 	240,
@@ -79,6 +85,7 @@ export default level(Level2010, () => ({
 		things: () => [
 			exchanged("tai_yang", "sun-with-face", "smiling-face-with-sunglasses", 208, 345, 190),
 			thing("tai_yang2", icon("sun", 170)).at(-200, 430),
+			thing("jian_tou", arrow).hidden(),
 			improves("huo_shan", icon("volcano", 230), erupting).at(30, 40),
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-60, -130),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),

@@ -1,6 +1,7 @@
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import type { Node } from "../../engine";
+import { itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends TokenTrayFrame {
@@ -18,6 +19,7 @@ export class Level2002 extends TokenTrayFrame {
 		"time>sun_wu_kong": right(8, "idle2", { skin: "xin_yi", before: [show("qun_zi")] }),
 		"time>qun_zi": right(11, undefined, { before: [hide("qun_zi")] }),
 		"qun_zi2>tu_zi": right(12, "idle3", { appears: ["time>qun_zi"], needs: ["time>tu_zi"], notYet: 23 }),
+		"qun_zi2>sun_wu_kong": tool(once("sun_wu_kong", "refuses"), loop("sun_wu_kong", "idle2"), say(25)),
 		"tu_zi>xing_li": right(13, "idle3", { needs: ["time>xing_li", "qun_zi2>tu_zi"], notYet: 24 }),
 		"hua_zhuang_he>sun_wu_kong": right(14, "idle3", { appears: ["tu_zi>xing_li"], skin: "hua_zhuang" }),
 	});
@@ -28,4 +30,12 @@ export class Level2002 extends TokenTrayFrame {
 		say(15),
 		wait(1.5),
 	];
+
+	/** Whoever gets the wrong one shows for a moment what it would make of him. */
+	protected refuse(key: string, target: Node | null): void {
+		super.refuse(key, target);
+		const figure = this.figure(target?.name ?? "");
+		if (figure?.data?.motions.refuses && figure.animation !== "refuses")
+			this.perform([start(figure.node.name, "refuses", figure.animation)]);
+	}
 }

@@ -10,11 +10,12 @@ export class Level2003 extends TokenTrayFrame {
 		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
 		jie_fei: losing(2, "idle2"),
 		"shao_nv>jie_fei": right(3, "idle3", {
-			before: [loop("shao_nv", "idle3"), wait(0.7)],
+			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
 			after: [
 				once("jie_fei", "goes"),
 				hide("jie_fei"),
-				now(() => [loop("shao_nv", this.given.has("shao_nv") ? "idle2" : "idle")]),
+				now(() => ["shao_nv", "nai_nai"].map((who) => loop(who, this.given.has(who) ? "idle2" : "idle"))),
+				say(19),
 			],
 		}),
 		qiang: right(4, "idle2"),

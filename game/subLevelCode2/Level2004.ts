@@ -1,6 +1,6 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, say, show, wait } from "../scripts/frames/shared/cues";
+import { either, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother's great number. */
 export class Level2004 extends TokenTrayFrame {
@@ -8,10 +8,13 @@ export class Level2004 extends TokenTrayFrame {
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
 		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),
-		shi_tou: right(3, "idle2"),
-		"shi_tou 2": right(4, "idle3"),
+		shi_tou: right(3, "idle2", { before: [loop("boy", "idle2")] }),
+		"shi_tou 2": right(4, "idle3", { before: [loop("boy", "idle3")] }),
 		nai_nai: right(8, "idle2", { skin: "wu_qun" }),
-		boy: right(7, "idle2", { skin: "xin_yi" }),
+		boy: right(7, undefined, {
+			skin: "xin_yi",
+			before: [either(() => !this.given.has("shi_tou 2"), [loop("boy", "idle2")])],
+		}),
 		ban: right(5, "idle2"),
 		"nai_nai 2": right(9, "idle3", { skin: "mai" }),
 		wan: right(10, "idle2"),
@@ -19,5 +22,6 @@ export class Level2004 extends TokenTrayFrame {
 		"jin_zhuan>girl": right(12, "idle2", { appears: ["zhuan"], skin: "jin_zhuan" }),
 		"nai_nai 3": right(13, "idle4", { needs: 10, notYet: 14 }),
 	});
+	protected follows = [following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16))];
 	protected closing = [show("guan_zhong"), say(15), wait(1.5)];
 }

@@ -25,9 +25,13 @@ export class Level2005 extends TokenTrayFrame {
 			notYet: 17,
 			appears: ["kid 2"],
 			skin: "mei_gui",
+			before: [loop("lao_liu", "idle4")],
 		}),
 		cat: right(7, "idle2"),
-		"cat>ye_ye": losing(8, "idle3", { needs: ["cat"], after: [say(9)] }),
+		"cat>ye_ye": losing(8, "idle3", {
+			needs: ["cat"],
+			after: [loop("ye_ye", "idle4"), loop("nai_nai", "idle2"), say(9)],
+		}),
 		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18 }),
 	});
 	protected closing = [loop("nai_nai", "idle3"), say(19), wait(1.5)];

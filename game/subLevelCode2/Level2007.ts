@@ -1,6 +1,6 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cue, hide, loop, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, now, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends TokenTrayFrame {
@@ -18,7 +18,10 @@ export class Level2007 extends TokenTrayFrame {
 		shu_miao: right(15, "idle2", { needs: ["xue_di"], notYet: 22, before: [show("ye_zi1", "ye_zi2")] }),
 		gu_tou: right(16, undefined, { before: [hide("gu_tou"), show("rou")] }),
 		"ye_zi>rou": does(hide("rou")),
-		"rou>sang_shi": losing(17, "idle4", { when: () => !this.given.has("ling_zhi>sang_shi") }),
+		"rou>sang_shi": losing(17, "idle4", {
+			when: () => !this.given.has("ling_zhi>sang_shi"),
+			after: [once("ye_ye", "idle4")],
+		}),
 		"ye_zi_ji>ye_ye": right(4, "idle2", { appears: ["ye_zi>rou"] }),
 		"sang_shi>hai_shui": { ...does(hide("sang_shi"), say(18)), needs: ["ling_zhi>sang_shi"], notYet: 19 },
 		"yao_shui>ren_yu": right(20, "idle5", {

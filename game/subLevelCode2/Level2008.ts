@@ -1,15 +1,22 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
 export class Level2008 extends TokenTrayFrame {
 	readonly refusals = { ye_ye: 11 };
 	config = itemTable("", {
-		dian_shan: right(2, "idle2"),
+		dian_shan: right(2, "idle2", {
+			before: [either(() => !this.given.has("mo_gui>ye_ye"), [loop("ye_ye", "idle3")])],
+		}),
 		chuang: right(3, "idle2"),
 		mo_gui: right(12, "idle2"),
-		"mo_gui>ye_ye": right(13, "idle2", { needs: ["mo_gui"], notYet: 4, stays: true, before: [hide("bing")] }),
+		"mo_gui>ye_ye": right(13, "idle2", {
+			needs: ["mo_gui"],
+			notYet: 4,
+			stays: true,
+			begins: [show("huo"), wait(0.8), hide("huo", "bing")],
+		}),
 		yu_gang: right(5, "idle2", { needs: ["lian_zi"] }),
 		dong: right(14, "idle2"),
 		lao_shu: right(15, "idle2"),
@@ -18,16 +25,24 @@ export class Level2008 extends TokenTrayFrame {
 			appears: ["lan_zi"],
 			needs: ["yu_gang"],
 			notYet: 16,
-			before: [show("xiao_yu")],
+			before: [show("xiao_yu"), loop("ye_ye", "idle4")],
 		}),
 		"chuang 2": right(17, "idle3"),
 		"ye_ye>yu_gang": right(1, "idle3", {
 			needs: ["mo_gui>ye_ye", "dian_shan", "mei_rong>yu_gang"],
 			notYet: 18,
-			begins: [front("gui", "yu_gang", "xiao_yu", "mo_gui"), moveTo("ye_ye", 0.3, { x: 225, y: -110 })],
+			begins: [
+				loop("ye_ye", "idle2"),
+				front("gui", "yu_gang", "xiao_yu", "mo_gui"),
+				moveTo("ye_ye", 0.3, { x: 225, y: -110 }),
+			],
 		}),
-		"mo_gui>yu_gang": right(7, "idle4", { needs: ["ye_ye>yu_gang"], notYet: 19 }),
-		qiang: right(8, "idle2"),
+		"mo_gui>yu_gang": right(7, "idle4", {
+			needs: ["ye_ye>yu_gang"],
+			notYet: 19,
+			before: [loop("ye_ye", "idle5")],
+		}),
+		qiang: right(8, "idle2", { needs: ["mo_gui>ye_ye"], notYet: 22 }),
 		di: right(20, "idle2"),
 		lian_zi: does(hide("lian_zi"), say(10)),
 	});

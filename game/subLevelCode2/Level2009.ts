@@ -17,7 +17,12 @@ export class Level2009 extends TokenTrayFrame {
 		"jiao>guo": right(22, undefined, { appears: ["zhang_yu"], needs: ["guo 2"], notYet: 21 }),
 		pao_pao: right(10, undefined, { before: [hide("pao_pao"), show("nv_wu")] }),
 		nv_wu: right(7, "idle2", { before: [show("yao")] }),
-		"tou_fa>yao": right(12, undefined, { from: { figure: "ye_ye", wears: "mao" }, before: [hide("yao")] }),
+		"tou_fa>yao": right(12, undefined, {
+			from: { figure: "ye_ye", wears: "mao" },
+			needs: ["yu_gan"],
+			notYet: 23,
+			before: [hide("yao"), loop("ye_ye", "idle4")],
+		}),
 		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
 	});
 	protected follows = [following(["sha_mao>guo", "jiao>guo"], show("guai_yu"), say(5))];

@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, hurl, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
 export class Level2010 extends TokenTrayFrame {
@@ -19,7 +19,12 @@ export class Level2010 extends TokenTrayFrame {
 			appears: ["jian>shu"],
 			needs: ["ye_ye"],
 			notYet: 6,
-			before: [hide("tai_yang2")],
+			before: [
+				hurl("jian_tou", "ye_ye", "tai_yang2"),
+				hide("jian_tou"),
+				moveTo("tai_yang2", 0.5, { y: 60, opacity: 0 }),
+				hide("tai_yang2"),
+			],
 		}),
 		yu: right(14, "idle2", { skin: "mao" }),
 		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),

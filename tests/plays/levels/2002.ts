@@ -1,8 +1,10 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
+/** The wrong token comes back, and a skirt that doesn't fit can still be given to somebody else. */
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
+	await play.drag("time1", "bai_long_ma");
 	await play.drag("coin1", "bai_long_ma");
 	await play.untilOpen();
 	await play.drag("coin2", "ba_jie");
@@ -22,7 +24,11 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("time5", "sun_wu_kong");
 	await play.untilOpen();
 	await play.drag("time6", "qun_zi");
-	await give(play, "qun_zi2");
+	await play.untilOpen();
+	await play.drag("Touch/qun_zi2", "sun_wu_kong");
+	await play.wait(3);
+	await play.untilOpen();
+	await play.drag("Touch/qun_zi2", "tu_zi");
 	await play.wait(1);
 	await play.untilOpen();
 	await play.drag("tu_zi", "xing_li");
