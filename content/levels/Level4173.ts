@@ -115,6 +115,7 @@ export default level(Level4173, () => ({
 				{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
 				{
 					...acts("nz"),
+					remembers: adore(),
 					idle: breathe(),
 					speaks: talk({ face: "cross" }),
 					"says softly": talk({ face: "shy" }),
@@ -192,11 +193,7 @@ export default level(Level4173, () => ({
 				look: lovers,
 				at: [0, 150],
 				hint: "画框往上推，后面有张照片，给她看",
-				plays: adore(),
-				says: [
-					["nz", "这是……我们第一次约会？"],
-					["nz", "那天你送我的，就是霸王龙。"],
-				],
+				says: [["nz", "那天你送我的，就是霸王龙。"]],
 			},
 			cloth: { by: "up", hint: "她身后的紫布底下，藏着什么？", says: [["nz", "别掀！！……好吧，我也藏了。"]] },
 			receipt: { look: "receipt" },
@@ -205,6 +202,7 @@ export default level(Level4173, () => ({
 		},
 		voices: { nan: "man", nz: "woman" },
 		lines: {
+			35: ["nz", "这是……我们第一次约会？"],
 			1: ["nz", "这些塑料小人，今天全扔！"],
 			2: ["nan", "那是手办！手办！"],
 			3: ["nz", "有什么用？一个一个说！"],

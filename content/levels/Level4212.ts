@@ -115,7 +115,13 @@ export default level(Level4212, () => ({
 				"girl",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "navy", holds: icon("clipboard", 100) },
-				{ ...acts("girl"), idle: breathe({ face: "calm" }), speaks: talk(), shocked: shock() },
+				{
+					...acts("girl"),
+					sneezes: sweat(),
+					idle: breathe({ face: "calm" }),
+					speaks: talk(),
+					shocked: shock(),
+				},
 			)
 				.at(-40, -265)
 				.scaled(0.62),
@@ -171,14 +177,12 @@ export default level(Level4212, () => ({
 			shade: {
 				by: "down",
 				hint: "把天窗的布帘往下拉，灌点风",
-				plays: sweat(),
-				says: [["girl", "阿嚏！风阻不错，继续。"]],
 			},
 			"red>wiper": {
 				hint: "两只鸟先凑成一对，再请它们顶住车头",
 				says: [["nz", "两只鸟顶住了！爱情的力量！"]],
 			},
-			lever: { by: "down", hint: "两人中间那根红把手是什么？", says: [["girl", "手刹。我还以为你忘了它。"]] },
+			lever: { by: "down", hint: "两人中间那根红把手是什么？" },
 			yarn: {
 				look: "yarn",
 				plays: work,
@@ -197,6 +201,8 @@ export default level(Level4212, () => ({
 		},
 		voices: { nz: "boy", girl: "woman" },
 		lines: {
+			10: ["girl", "阿嚏！风阻不错，继续。"],
+			12: ["girl", "手刹。我还以为你忘了它。"],
 			1: ["nz", "考官！刹车……刹车坏了！！"],
 			2: ["girl", "嗯。请继续你的表演。"],
 			13: ["girl", "车这么快，我没法数针。先慢下来。"],

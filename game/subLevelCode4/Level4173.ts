@@ -1,7 +1,18 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, hear, hide, loop, moveBy, once, run, say, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	once,
+	run,
+	say,
+	saying,
+	wait,
+} from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
 /** What makes a figurine useful, when its turn has come. */
@@ -33,8 +44,8 @@ export class Level4173 extends MapStepFrame {
 		plant: useful(4, { appears: ["cabinet"] }),
 		needle: useful(5),
 		candle: useful(6),
-		photo: right([35, 25], "remembers", {
-			begins: [run(() => this.softens())],
+		photo: right(25, undefined, {
+			begins: [run(() => this.softens()), saying("nz", "remembers", 35)],
 			spineName: "nz",
 			needs: 6,
 			notYet: 36,

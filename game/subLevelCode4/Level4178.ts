@@ -8,6 +8,7 @@ import {
 	moveBy,
 	once,
 	say,
+	saying,
 	show,
 	start,
 	swap,
@@ -43,7 +44,10 @@ export class Level4178 extends MapStepFrame {
 				say(23),
 			],
 		}),
-		pick: losing(30, undefined, { begins: [loop("js", "idle4178_13")], after: [show("13keng"), say(23)] }),
+		pick: losing(undefined, undefined, {
+			begins: [saying("js", "idle4178_13", 30)],
+			after: [show("13keng"), say(23)],
+		}),
 		leaf: does(hide("leaf")),
 	});
 	/** The zombie gives up. */

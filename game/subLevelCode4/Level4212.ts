@@ -9,7 +9,19 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, run, say, show, wait, wear, write } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveBy,
+	run,
+	say,
+	saying,
+	show,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** How high the speed is after so many answers. */
@@ -32,9 +44,9 @@ export class Level4212 extends MapStepFrame {
 		anchor: right(8, undefined, { spineName: "che", before: [hear(19), show("dropped")] }),
 		honey: right(9, undefined, { spineName: "road", before: [hear(21), show("sticky")] }),
 		"honey>che": losing([16], undefined, { begins: [hear(20)] }),
-		shade: right(10, "sneezes", {
+		shade: right(undefined, undefined, {
 			spineName: "girl",
-			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade")],
+			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade"), saying("girl", "sneezes", 10)],
 		}),
 		"red>wiper": right(11, undefined, {
 			spineName: "",
@@ -42,7 +54,10 @@ export class Level4212 extends MapStepFrame {
 			early: [hide("red"), say(15)],
 			before: [hide("red"), show("pair")],
 		}),
-		lever: right(12, "shocked", { spineName: "girl", begins: [moveBy("lever", 0.3, { y: -36 })] }),
+		lever: right(undefined, undefined, {
+			spineName: "girl",
+			begins: [moveBy("lever", 0.3, { y: -36 }), saying("girl", "shocked", 12)],
+		}),
 		yarn: { answerId: 0, spineName: "girl", spineAnim: "knits", speakId: 26, needs: 9, notYet: 13 },
 		parachute: right(14, undefined, { spineName: "che", appears: ["yarn"], before: [show("chute")] }),
 		tea: right(undefined, "calm", { spineName: "girl", needs: 10, notYet: 24 }),

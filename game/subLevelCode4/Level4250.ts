@@ -1,7 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, saying, wait } from "../scripts/frames/shared/cues";
 
 /** Eight ladies wait in line to marry a hermit, who would rather go on living with his panda. */
 export class Level4250 extends ItemTableFrame {
@@ -19,11 +19,13 @@ export class Level4250 extends ItemTableFrame {
 		luwei: right(13, "idle4250_8"),
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
 		yifu: losing(16, "idle4250_10", { spineName: "nan", skin: "yifu", appears: ["xiandan"] }),
-		dasuan: losing(17, "idle4250_11", { after: [loop("nan", "idle4250_11"), say(18)] }),
+		dasuan: losing(17, "idle4250_11", {
+			after: [saying("nan", "idle4250_11", 18), loop("nan", "idle4250_11")],
+		}),
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
 		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
 	});
-	protected closing = [wait(0.5), loop("nan", "idle4250_12"), say(19), wait(1.5)];
+	protected closing = [wait(0.5), saying("nan", "idle4250_12", 19), loop("nan", "idle4250_12"), wait(1.5)];
 	protected revive = [];
 
 	/** One of them flies away, and one prefers the ox. */
