@@ -1,6 +1,7 @@
+import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends TokenTrayFrame {
@@ -25,7 +26,7 @@ export class Level2005 extends TokenTrayFrame {
 			notYet: 17,
 			appears: ["kid 2"],
 			skin: "mei_gui",
-			before: [loop("lao_liu", "idle4")],
+			before: [run(() => GameApp.audioManager.playMusic("bgm_festive")), loop("lao_liu", "idle4")],
 		}),
 		cat: right(7, "idle2"),
 		"cat>ye_ye": losing(8, "idle3", {
