@@ -33,13 +33,13 @@ export class Level4100 extends SpotTableFrame {
 	protected loss = [...this.inspection(), loop("nan", "41100_13_1"), say(14, 15), wait(1)];
 
 	/** Whether a thing needs no repair. */
-	spoils(row: string): boolean {
+	isNeedless(row: string): boolean {
 		return !this.config[row]?.answerId;
 	}
 
 	/** Time has been lost on such a thing: whatever comes now, the inspector will find dirt. */
 	get isSpoilt(): boolean {
-		return [...this.given].some((row) => this.spoils(row));
+		return [...this.given].some((row) => this.isNeedless(row));
 	}
 
 	private get isLast(): boolean {

@@ -21,7 +21,7 @@ interface Table {
 	has(needs?: Needs): boolean;
 	isFound(answerId: number): boolean;
 	/** Where moves are counted: what wastes one, and whether that has happened. */
-	spoils?(row: string): boolean;
+	isNeedless?(row: string): boolean;
 	readonly isSpoilt?: boolean;
 }
 
@@ -124,7 +124,7 @@ const captionOf = ({ config }: Table, key: string): string | undefined =>
 
 function loses(table: Table, row: string): boolean {
 	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};
-	return !!isLose || !!table.spoils?.(row) || !table.has(safeAfter) || safeWhile?.() === false;
+	return !!isLose || !!table.isNeedless?.(row) || !table.has(safeAfter) || safeWhile?.() === false;
 }
 
 const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${name}` : name);
