@@ -23,7 +23,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const cup = (found: number) =>
 	picture(`milk tea ${found}`, 90, 130, () =>
@@ -71,6 +71,7 @@ export default level(Level4258, () => ({
 			)
 				.at(-150, -250)
 				.scaled(1.05),
+			area("deng_long", -222, 385, 130, 190),
 			thing("hei", dark).above(17).hidden(),
 		],
 		tray: { columns: 6 },
@@ -95,9 +96,10 @@ export default level(Level4258, () => ({
 				says: "它叫了三声！它怎么知道三点？",
 			},
 			kaiguan: {
-				look: "light-bulb",
+				by: "tap",
+				onto: "deng_long",
 				plays: shock,
-				hint: "灯一灭，谁也看不见",
+				hint: "点一点左边的灯笼：灯一灭，谁也看不见",
 				says: "天怎么黑了？！……又亮了？！",
 			},
 			men: { look: "bell", plays: wave(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },

@@ -37,6 +37,8 @@ export default level(Level4270, () => ({
 		things: (acts) => [
 			thing("", wallClock({ size: 120 })).at(245, 400),
 			thing("", fridge({ width: 210, height: 430, open: true })).at(245, 80),
+			thing("xian_ren_zhang", icon("cactus", 110)).at(-230, 262).hidden(),
+			thing("zu_qiu", icon("soccer-ball", 90)).at(318, -215).hidden(),
 			person(
 				"nan",
 				"man",

@@ -6,6 +6,7 @@ import {
 	cheer,
 	drink,
 	eat,
+	laugh,
 	lie,
 	rage,
 	run,
@@ -39,7 +40,7 @@ export default level(Level4271, () => ({
 				"huang",
 				"old-man",
 				{ clothes: "suit", top: "gold", hat: icon("top-hat", 120) },
-				{ idle: wave() },
+				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
 			)
 				.at(285, -60)
 				.scaled(0.62),

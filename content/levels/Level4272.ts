@@ -44,14 +44,19 @@ export default level(Level4272, () => ({
 				),
 			).at(0, 322),
 			thing("", board({ width: 260 })).at(0, 320),
-			person("nan2", "man-bald", { clothes: "robe", top: "brown" }, { idle: think() })
+			person(
+				"nan2",
+				"man-bald",
+				{ clothes: "robe", top: "brown" },
+				{ idle: think(), cheers: cheer(), fails: shock() },
+			)
 				.at(245, -250)
 				.scaled(0.85),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "orange", pattern: "dots" },
-				{ ...acts("nv"), idle: wave() },
+				{ ...acts("nv"), idle: wave(), cheers: cheer() },
 			)
 				.at(-245, -250)
 				.scaled(0.85),
@@ -59,7 +64,7 @@ export default level(Level4272, () => ({
 				"nan1",
 				"man-beard",
 				{ clothes: "tunic", top: "brown", pattern: "dots" },
-				{ ...acts("nan1"), idle: think() },
+				{ ...acts("nan1"), idle: think(), fails: shock() },
 			)
 				.at(0, -250)
 				.scaled(0.92),

@@ -28,7 +28,7 @@ export class Level4152 extends MapStepFrame {
 		memo: then(6, "window", "scares", { needs: ["pencil", "bone"] }),
 		ball: then(7, "dog", "plays", { before: [hear(17)] }),
 		headphone: then(8, "sister", "listens"),
-		soap: then(9, "nz"),
+		soap: then(9, "nz", undefined, { appears: ["shoe"] }),
 		chicken: right(undefined, "eats", { needs: 9, notYet: 20, begins: [hide("chicken"), hear(13)] }),
 		carpet: does(moveBy("carpet", 0.3, { x: 160 })),
 		pencil: { ...does(hear(15)), spineName: "", speakId: 16 },

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, say, show, swap, together, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	loop,
+	moveBy,
+	say,
+	show,
+	start,
+	swap,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The horse won't run, and the race has begun. In the end somebody else does the running. */
 export class Level4271 extends ItemTableFrame {
@@ -35,4 +46,9 @@ export class Level4271 extends ItemTableFrame {
 	];
 	protected loss = [say(17), wait(1)];
 	protected revive = [];
+
+	/** The judge has his fun with each attempt. */
+	protected between(): Cues {
+		return [start("huang", "laughs", "idle")];
+	}
 }

@@ -18,6 +18,8 @@ const GIFTS = [
 	"gou",
 ] as const;
 const COINS = [1, 2, 3, 4, 5] as const;
+/** What else the two could do with a coin, and what is said then. */
+const TEMPTING = { shaoji: 8, yeye: 32, nai: 33 };
 
 /** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
 export class Level4275 extends ItemTableFrame {
@@ -55,7 +57,7 @@ export class Level4275 extends ItemTableFrame {
 	protected closing = [loop("nv1", "4275_20"), say(14), say(15), wait(1)];
 	protected loss = [loop("girl", "4275_8"), say(9), wait(1)];
 
-	/** One of the five coins: for the girl, or for a chicken, and then one is missing. */
+	/** One of the five coins: for the girl, or for themselves, and then one is missing. */
 	private coin(key: string): [string, ItemTableEntry][] {
 		const thanks = now(() => [say(3 + this.coins++)]);
 		return [
@@ -63,7 +65,10 @@ export class Level4275 extends ItemTableFrame {
 				`${key}>girl`,
 				{ answerId: 1, spineName: "girl", spineAnim: "takes", needs: ["door"], after: [thanks] },
 			],
-			[`${key}>shaoji`, losing(8)],
+			...Object.entries(TEMPTING).map(([what, line]): [string, ItemTableEntry] => [
+				`${key}>${what}`,
+				losing(line, undefined, { needs: ["door"], notYet: 34 }),
+			]),
 		];
 	}
 }

@@ -1,13 +1,14 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("deng_long");
+	await give(
 		play,
 		"chatou",
 		"kongtiao",
 		"zhong",
-		"kaiguan",
 		"men",
 		"paizi",
 		"fancai",
@@ -15,5 +16,6 @@ export const won = (play: Play) =>
 		"zhenhuan",
 		"yingxiang",
 	);
+}
 
 export const lost = (play: Play) => give(play, "chatou", "yanzhao");

@@ -26,6 +26,13 @@ export async function won(play: Play): Promise<void> {
 	);
 }
 
+export async function lostOnShoes(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("door");
+	await play.untilOpen();
+	await play.drag("Touch/qian2", "yeye");
+}
+
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("door");
