@@ -4,7 +4,7 @@ import { portrait } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { counter, cupboard, curtain, fridge, pot, stove, wardrobe, windowFrame } from "../kit/things";
+import { chair, counter, cupboard, curtain, fridge, pot, stove, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -218,6 +218,12 @@ export default level(Level4073, () => ({
 			},
 			tou: { by: "up", hint: "抬头挺胸！把头往上一拨", says: "挺胸，抬头！咔——" },
 			nanren: { onto: "cupboard", hint: "够高了，带他去高柜子那里", says: "够到了！饼干，我来啦！" },
+			stool: {
+				look: chair({ width: 110, height: 170 }),
+				at: [265, -200],
+				onto: ["nanren", "cupboard"],
+				says: "踩凳子？妈妈说了，不许爬高！",
+			},
 			lid: { by: "up" },
 			dough: { look: flour, at: [-180, -180], onto: "zhenglong" },
 			ljt: { by: "up" },

@@ -23,6 +23,7 @@ import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
+import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -92,7 +93,7 @@ export default level(Level4077, () => ({
 						"4077_2": dance({ thing: icon("yarn", 110) }),
 						"4077_8": adore({ thing: fishes }),
 						"4077_9": think({ thing: icon("glasses", 120) }),
-						"4077_10": nod({ thing: form }),
+						"4077_10": nod,
 						"4077_11_1": shake,
 						"4077_11_2": sleep({
 							shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
@@ -112,6 +113,7 @@ export default level(Level4077, () => ({
 				thing("sign", signboard({ style: "post", width: 230, height: 330 }))
 					.at(-120, 10)
 					.holding(words("检票处", 52, [190, 90], ui.text, "text").at(0, 106)),
+				improves("form", form, combined(form, [icon("cat-face", 60), 0, -18])).at(-120, -135),
 			];
 		},
 		tray: { columns: 7, cell: 96 },
@@ -188,9 +190,9 @@ export default level(Level4077, () => ({
 			gangbi: {
 				look: "fountain-pen",
 				at: [40, -170],
-				onto: "cat",
+				onto: "form",
 				plays: cheer,
-				hint: "排头的老鼠往下一拨，掉出一支笔",
+				hint: "排头的老鼠往下一拨，掉出支笔，去填木牌上的表",
 				says: [
 					["mouse", "登记表填好了。职业：猫。"],
 					["cat", "同事啊！早说嘛！"],

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
 
@@ -20,8 +20,9 @@ export class Level4073 extends MapStepFrame {
 		nanren: right(12, undefined, {
 			needs: 10,
 			notYet: 21,
-			before: [moveTo("nanren", 0.5, { x: 150, y: -300 })],
+			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -300 })],
 		}),
+		stool: { ...tool(), speakId: 22 },
 		lid: does(hide("lid")),
 		dough: does(),
 		ljt: opens("ljt"),

@@ -38,7 +38,10 @@ export class Level4077 extends MapStepFrame {
 		heibu: past("heibu", [11, 16]),
 		haibao: past("haibao", [12], "4077_8"),
 		yanjing: past("yanjing", [13], "4077_9"),
-		gangbi: past("gangbi", [14, 17], "4077_10", { appears: ["pocket"] }),
+		gangbi: past("gangbi", [14, 17], "4077_10", {
+			appears: ["pocket"],
+			begins: [loop("form", "idle2"), wait(0.5), loop("cat", "4077_10")],
+		}),
 		box: past("box", [15], "4077_11_2", { appears: ["cat"] }),
 		xinglixiang: opens("xinglixiang"),
 		pocket: does(),

@@ -2,6 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	// A chair makes nobody taller: it goes back.
+	await play.untilOpen();
+	await play.drag("Touch/stool", "cupboard");
 	await give(play, "boots", "dqt", "nai");
 	await play.untilOpen();
 	await play.swipe("lid", "up");
