@@ -97,17 +97,14 @@ export default level(Level4267, () => ({
 				hint: "第五个饿得在咬壳",
 				says: [["nv5", "啊呜！……你们看起来都很香。"]],
 			},
-			shuihu1: {
-				look: "flute",
-				onto: "nv6",
-				hint: "第六个听见笛子就扭，它还压着一面镜子",
-				says: [["nv6", "嘶——再吹一首！"]],
+			"shuihu>nv6": {
+				look: "teapot",
+				hint: "第六个听见水壶响就扭",
+				says: [["nv6", "水开了！嘶——再吹一首！"]],
 			},
-			shuihu2: {
-				look: "mirror",
-				onto: "nv7",
-				hint: "第七个要照着镜子才肯出来",
-				says: [["nv7", "谁这么好看？哦，是我。"]],
+			"shuihu>nv7": {
+				hint: "第七个要照着亮亮的水壶才肯出来",
+				says: [["nv7", "壶上那位是谁？真好看！哦，是我。"]],
 			},
 			yueliang: { by: "tap", hint: "天太冷，请月亮换个班", says: [["nv1", "天亮了！该起床了！"]] },
 			kongtiao: { by: "tap", hint: "吹冷风的那位，点一点", says: [["nv2", "冷风改成暖风了！"]] },
@@ -133,6 +130,7 @@ export default level(Level4267, () => ({
 			1: ["", "鸡妈妈出门前说：“八个，一个都不能凉！”"],
 			10: ["ji_ma_ma", "我回来啦！……孩子们，谁长得像爸爸？"],
 			11: effect("fire", "4267_warm"),
+			14: effect("whistle", "4267_kettle"),
 		},
 	}),
 }));

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
@@ -14,11 +14,16 @@ export class Level4267 extends ItemTableFrame {
 		niao: right(4, "idle2", { spineName: "nv3" }),
 		chatou: right(5, "idle2", { spineName: "nv4" }),
 		nuanbaobao: right(6, "idle2", { spineName: "nv5" }),
-		shuihu1: right(7, "idle2", { spineName: "nv6" }),
-		shuihu2: right(8, "idle2", { spineName: "nv7", appears: ["shuihu1"] }),
+		"shuihu>nv6": this.whistles("nv6", 7),
+		"shuihu>nv7": this.whistles("nv7", 8),
 		yueliang: right(12, "idle2", { spineName: "yueliang" }),
 		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
 		redekuai: right(9, "idle2", { spineName: "nv8" }),
 	});
 	protected closing = [show("ji_ma_ma"), once("ji_ma_ma", "come"), say(10), wait(1.5)];
+
+	/** Two of them want the same kettle, one after the other. */
+	private whistles(spineName: string, line: number): ItemTableEntry {
+		return right(line, "idle2", { spineName, stays: true, effID: 14, after: [this.putAway("shuihu")] });
+	}
 }
