@@ -11,7 +11,7 @@ export default level(Level5018, () => ({
 	row: {
 		configId: 5018,
 		levelName: "怀旧洗脚",
-		title: "1983年，全家一起洗脚。谁从未来来的？找出12样",
+		title: "1983年，全家一起洗脚\n谁从未来来的？找出12样",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

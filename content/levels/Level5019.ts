@@ -12,7 +12,7 @@ export default level(Level5019, () => ({
 	row: {
 		configId: 5019,
 		levelName: "怀旧喂猪",
-		title: "1978年的猪圈，猪比人先富起来了？找出13样",
+		title: "1978年，猪圈先富起来了？\n找出13样不该有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

@@ -12,7 +12,7 @@ export default level(Level5024, () => ({
 	row: {
 		configId: 5024,
 		levelName: "怀旧烤玉米",
-		title: "1984年的田边，烤玉米真香。混进来什么？找出12样",
+		title: "1984年，烤玉米真香！\n混进来什么？找出12样",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

@@ -11,7 +11,7 @@ export default level(Level5025, () => ({
 	row: {
 		configId: 5025,
 		levelName: "怀旧上课",
-		title: "1977年，第一节课。谁的书包装了未来？找出12样",
+		title: "1977年，第一节课\n谁的书包装了未来？找出12样",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

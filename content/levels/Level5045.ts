@@ -1,5 +1,6 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
 import { oldStreet } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -7,6 +8,9 @@ import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+
+const mast = picture("mast", 16, 170, () => box(0, 0, 16, 170, "#7d8494", 6));
 
 export default level(Level5045, () => ({
 	row: {
@@ -23,6 +27,7 @@ export default level(Level5045, () => ({
 		things: [
 			hillside("#cdb79a", [305, 170, 42, -96]),
 			put("dove", -257, 468, 92),
+			thing("", mast).at(-90, 385),
 			sought("摄像头", "video-camera", -90, 492, 92),
 			put("cloud", 90, 471, 92),
 			put("kite", 260, 495, 92),

@@ -11,7 +11,7 @@ export default level(Level5048, () => ({
 	row: {
 		configId: 5048,
 		levelName: "老师家访",
-		title: "老师要来了！把13样不该让她看见的找出来",
+		title: "老师要来了！\n找出13样不能让她看见的",
 		time: 120,
 		tipType: "D",
 	},

@@ -11,7 +11,7 @@ export default level(Level5050, () => ({
 	row: {
 		configId: 5050,
 		levelName: "怀旧炼油渣",
-		title: "1976年，炼猪油的日子最香！找出13样不该有的",
+		title: "1976年，炼猪油最香！\n找出13样不该有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

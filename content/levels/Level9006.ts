@@ -4,7 +4,7 @@ import { courtyard } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
-import { liquid, plank } from "../scene/physics";
+import { liquid, plank, wall } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 
@@ -30,8 +30,11 @@ export default level(Level9006, () => ({
 		fluid: "#d9f2ff",
 		into: {},
 		inside: [
-			plank(5, -113, 475, 14, 300, 0, "#8fb6c9"),
-			plank(6, 113, 475, 14, 300, 0, "#8fb6c9"),
+			plank(5, -113, 418, 14, 186, 0, "#8fb6c9"),
+			plank(6, 113, 418, 14, 186, 0, "#8fb6c9"),
+			// The water comes from above the rim.
+			wall(7, -113, 568, 14, 114),
+			wall(8, 113, 568, 14, 114),
 			person("fuqin", "man-beard", { clothes: "trunks", top: "white", bottom: "blue" }, cools)
 				.at(-215, -398)
 				.scaled(0.8),

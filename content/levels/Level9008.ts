@@ -2,7 +2,7 @@ import { Level9008 } from "../../game/subLevelCode9/Level9008";
 import { shock, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, hang, picture } from "../kit/shapes";
+import { at, box, faint, hang, markup, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -21,15 +21,12 @@ const tanks = picture(
 		faint(0.5, box(490, 500, 230, 330, "#ffcdb5", 16)),
 );
 /** Soup like that goes to a fish's head. */
-const burning = picture(
-	"burning fish",
-	190,
-	390,
-	() =>
-		hang(icon("fire", 130), 95, 62) +
-		hang(icon("tropical-fish", 190), 95, 195) +
-		faint(0.72, disc(88, 195, 74, "#ff3d1c")),
-);
+const burning = picture("burning fish", 190, 390, () => {
+	const red = markup(icon("tropical-fish", 190))
+		.replace(/#00A6ED/gi, "#f0452e")
+		.replace(/#8D65C5/gi, "#b3202c");
+	return hang(icon("fire", 130), 95, 62) + at(0, 100, red);
+});
 /** What the lock is told by: the two lie over each other, or not. */
 const act = (width: number, x: number) => area("act", x, 0, width, 40);
 

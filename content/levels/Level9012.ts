@@ -33,6 +33,13 @@ const platform = picture(
 const spikes = picture("spikes", 440, 56, () =>
 	times(11, (i) => shape(`M${i * 40} 0h40l-20 52z`, "#5f6f8f")),
 );
+/** What the spikes hang from: tall screens show it. */
+const slab = picture(
+	"slab",
+	800,
+	300,
+	() => box(0, 0, 800, 300, "#77798a") + box(0, 284, 800, 16, "#5c5e70"),
+);
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
 export default level(Level9012, () => ({
@@ -55,6 +62,7 @@ export default level(Level9012, () => ({
 					.at(0, TOP + 26)
 					.scaled(0.55),
 			).at(0, START),
+			thing("slab", slab).at(0, 698),
 			thing("ceiling", spikes).at(0, 520),
 			person(
 				"nan",
