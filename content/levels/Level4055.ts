@@ -97,9 +97,16 @@ export default level(Level4055, () => ({
 			shubao: { by: "up" },
 			shijuan: { look: "memo", at: [-290, -160], hint: "书包里藏着一张卷子" },
 			lian: { by: "right" },
+			nv: { by: "tap" },
+			nan: { by: "tap" },
 			haibao: { look: IDOL, at: [245, 235], hint: "帘子后面贴着谁？" },
 		},
 		voices: { nan: "boy", nv: "girl" },
-		lines: { ...sungBy("nan", SONG), 22: ["nan", "爸！你什么时候成明星了？！"] },
+		lines: {
+			...sungBy("nan", SONG),
+			22: ["nan", "爸！你什么时候成明星了？！"],
+			23: ["nv", "别戳我，我在听课！……假装的。"],
+			24: ["nan", "别看我，看歌词！"],
+		},
 	}),
 }));

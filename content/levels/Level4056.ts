@@ -1,5 +1,6 @@
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
 import { adore, breathe, kneel, nod, rage, shock, think, work } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
@@ -9,6 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 const APRON = picture(
 	"apron",
@@ -24,7 +26,7 @@ export default level(Level4056, () => ({
 	row: {
 		configId: 4056,
 		levelName: "夫妻交换一天",
-		title: "她上班，他管家！\n东西给对人，最后再换回来",
+		title: "她上班，他管家！\n东西给对人，最后把他俩拉到一起",
 		time: 150,
 		tipType: "E",
 	},
@@ -45,30 +47,48 @@ export default level(Level4056, () => ({
 					wardrobe({ width: 210, height: 330 }),
 					wardrobe({ width: 210, height: 330, open: true }),
 				).at(260, 60),
+				twoLooks(
+					"chouti",
+					cupboard({ width: 150, height: 120, drawers: true }),
+					shelf({ width: 150, height: 120, rows: 1, goods: "none" }),
+				).at(0, 175),
 			).hidden(),
-			person(
+			draggable(
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "suit", top: "navy" },
+					{ ...acts("nan"), idle: breathe(), "4056_14": kneel() },
+					{
+						weiqun: { clothes: "apron", top: "navy", trim: "pink" },
+						wan: { wears: icon("bubbles", 110) },
+						weiqun2: { hat: icon("socks", 110) },
+					},
+				),
 				"nan",
-				"man-beard",
-				{ clothes: "suit", top: "navy" },
-				{ ...acts("nan"), idle: breathe(), "4056_14": kneel() },
-				{ weiqun: { clothes: "apron", top: "navy", trim: "pink" } },
 			)
 				.at(140, -350)
 				.scaled(1.12),
-			person(
+			draggable(
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tshirt", top: "yellow" },
+					{ ...acts("nv"), idle: breathe(), "4056_12": rage(), "4056_14": adore() },
+					{
+						weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
+						yifu: { clothes: "suit", top: "red" },
+						diannao: { holds: icon("laptop", 130) },
+						huazhuangpin: { face: "happy" },
+						zhaopin: { wears: icon("identification-card", 80) },
+					},
+				),
 				"nv",
-				"woman-curly-hair",
-				{ clothes: "tshirt", top: "yellow" },
-				{ ...acts("nv"), idle: breathe(), "4056_12": rage(), "4056_14": adore() },
-				{
-					weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
-					yifu: { clothes: "suit", top: "red" },
-				},
 			)
 				.at(-140, -350)
 				.scaled(1.1),
 		],
-		tray: { columns: 7, cell: 96 },
+		tray: { columns: 5, cell: 110 },
 		items: {
 			weiqun: {
 				look: APRON,
@@ -97,10 +117,10 @@ export default level(Level4056, () => ({
 			},
 			guizi: { by: "tap" },
 			zhaopin: {
-				look: "clipboard",
+				look: "identification-card",
 				at: [-250, 130],
 				plays: shock,
-				hint: "左边柜子里有张表",
+				hint: "左边柜子里有她的工牌",
 				says: [["nv", "开会！开会讨论明天开什么会。"]],
 			},
 			wan: {
@@ -123,13 +143,16 @@ export default level(Level4056, () => ({
 				hint: "右边衣柜往左拉，里面要叠的",
 				says: [["nan", "一百件衣服，九十九只单只袜子！"]],
 			},
+			chouti: { by: "tap" },
 			zhangben: {
 				look: "ledger",
+				at: [0, 175],
 				plays: think,
-				hint: "一块一块记的本子",
+				hint: "窗下的抽屉里，有个记账的本子",
 				says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
 			},
-			huan: { look: "counterclockwise-arrows-button", onto: "nan", hint: "两边都忙完了，换回来" },
+			nan: { onto: "nv", hint: "两边都忙完了，把他俩拉到一起" },
+			nv: { onto: "nan" },
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {
@@ -137,6 +160,7 @@ export default level(Level4056, () => ({
 			2: ["nv", "舒服？那我们换一天！"],
 			13: ["nv", "才干了几样就要换？！明天继续！"],
 			14: ["nan", "老婆，我错了。家务比老板还凶！"],
+			16: ["nv", "先把我的围裙接过去！"],
 			15: ["nv", "我也错了。老板……比宝宝还难哄。"],
 		},
 	}),

@@ -4,6 +4,7 @@ import { hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/fi
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -88,6 +89,7 @@ export default level(Level4057, () => ({
 				.scaled(1.05),
 			area("koudai", 170, -190, 110, 90),
 			thing("shouji", icon("mobile-phone", 84)).at(170, -180).hidden(),
+			thing("ge", icon("dashing-away", 150)).at(-90, -190).hidden(),
 			thing("guantou", PILE).at(60, 450).hidden(),
 		],
 		beside: [new Thing("guanzi").with(Drawing, { lineWidth: 12, color: 0x5a6672 })],
@@ -160,6 +162,7 @@ export default level(Level4057, () => ({
 			1: ["nv", "我投了十块钱，它打了个嗝？！"],
 			13: ["ji", "等等……憋了三年……要、要出来了！"],
 			14: ["nv", "我只要一瓶！！！"],
+			16: effect("bubble", "4057_burp"),
 			15: ["ji", "舒服了！您那十块钱也在里头，慢慢找。"],
 		},
 	}),

@@ -153,7 +153,7 @@ export default level(Level4060, () => ({
 		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
 		speaker: "ma_ma",
 		items: {
-			ma_tong: { hint: "厕所门后的刷子也有毛", says: "马桶刷也是一头好发，洗！" },
+			ma_tong: { hint: "厕所门往左推，后面的刷子也有毛", says: "马桶刷也是一头好发，洗！" },
 			dian_shi: {
 				hint: "电视里那位长发姑娘很久没洗头了",
 				says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
@@ -164,13 +164,13 @@ export default level(Level4060, () => ({
 			boy: { hint: "小朋友一个月没洗头了", says: [["boy", "我的头上长出云了！"]] },
 			zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了。腿毛算不算？"]] },
 			"zhi_zhu 2": { hint: "蜘蛛还有八条腿毛", says: [["zhi_zhu", "八条腿，一条一条搓！"]] },
-			shu: { hint: "窗外的大树，头发最多", says: "给树也洗洗！小鸟说香。" },
+			shu: { hint: "窗帘往左拉，外面的大树头发最多", says: "给树也洗洗！小鸟说香。" },
 			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
-			men: { by: "tap" },
+			men: { by: "left" },
 			"yao_kong>dian_shi": { look: "video-game", at: [-300, -205] },
 			"bing_gan>wu_gui": { look: "cookie", at: [-200, -205] },
 			wang: { by: "tap" },
-			chuang_hu: { by: "tap" },
+			chuang_hu: { by: "left" },
 			gui_zi: { by: "tap" },
 			"jia_fa>guang_tou": {
 				look: picture("wig", 100, 90, () => hang(wig("man-curly-hair"), 50, 16, 0.5)),

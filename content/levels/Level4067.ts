@@ -24,6 +24,7 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { growing, twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 /** The mountain of somebody's worries: it has grown so often. */
 const worries = (size: number, color: string) =>
@@ -47,7 +48,7 @@ export default level(Level4067, () => ({
 	row: {
 		configId: 4067,
 		levelName: "谁的山更高",
-		title: "父子吵架：到底谁更累？\n把各自的压力摆出来，再和好",
+		title: "父子吵架：到底谁更累？\n摆出各自的压力，再拉到一起和好",
 		time: 150,
 		tipType: "E",
 	},
@@ -68,20 +69,28 @@ export default level(Level4067, () => ({
 				thing("", board({ width: 170 })).at(0, 92),
 				thing("shi_zhong", icon("alarm-clock", 110)).at(0, 150),
 			).hidden(),
-			person(
+			draggable(
+				person(
+					"boy",
+					"boy",
+					{ clothes: "uniform", top: "green", build: "small" },
+					{ ...acts("boy"), idle: breathe(), "4067_14": rage(), "4067_16": hug() },
+				),
 				"boy",
-				"boy",
-				{ clothes: "uniform", top: "green", build: "small" },
-				{ ...acts("boy"), idle: breathe(), "4067_14": rage(), "4067_16": hug() },
 			)
+
 				.at(-185, -310)
 				.scaled(1.1),
-			person(
+			draggable(
+				person(
+					"baba",
+					"man-curly-hair",
+					{ clothes: "suit", top: "brown" },
+					{ ...acts("baba"), idle: breathe(), "4067_14": rage(), "4067_16": hug() },
+				),
 				"baba",
-				"man-curly-hair",
-				{ clothes: "suit", top: "brown" },
-				{ ...acts("baba"), idle: breathe(), "4067_14": rage(), "4067_16": hug() },
 			)
+
 				.at(185, -310)
 				.scaled(1.05),
 		],
@@ -150,13 +159,14 @@ export default level(Level4067, () => ({
 				hint: "陪客户，一杯接一杯",
 				says: [["baba", "第十八杯茶了，客户还在说他的鱼。"]],
 			},
-			huan: { look: "handshake", onto: "boy", hint: "两座山都摆出来了，再握手" },
+			boy: { onto: "baba", hint: "两座山都摆出来了，把他俩拉到一起" },
+			baba: { onto: "boy" },
 		},
 		voices: { boy: "boy", baba: "man" },
 		lines: {
 			1: ["baba", "你就上个学，有什么累的？"],
 			2: ["boy", "你就坐着上班，有什么累的？"],
-			14: ["baba", "握手？我的苦还没说完呢！"],
+			14: ["baba", "和好？我的苦还没说完呢！"],
 			15: ["boy", "我的也没！我先说！"],
 			16: ["baba", "儿子，你的山……比你还高。"],
 			17: ["boy", "爸，你的山上还有个老板！我们下山吃面吧。"],

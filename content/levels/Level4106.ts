@@ -10,7 +10,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const coat = (x: number, y: number) => shape(`M${x} ${y}l26 -8l14 20l-18 18l-26 -8z`, "#b8692c");
 const trunk = picture(
@@ -87,6 +87,7 @@ export default level(Level4106, () => ({
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
 			thing("body", trunk).at(40, -285),
 			Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 92)).at(-50, 0).hidden()),
+			area("neck", -50, 20, 110, 400),
 			thing("head", face).anchor(0.5, 0.08).at(-50, -180),
 			person("sys", "man-farmer", { clothes: "uniform", top: "green" }, hand(icon("camera", 140)))
 				.at(-300, -320)
@@ -103,7 +104,7 @@ export default level(Level4106, () => ({
 				.at(420, -330)
 				.scaled(0.95),
 		],
-		onto: "head",
+		onto: ["head", "neck"],
 		speaker: "head",
 		items: {
 			accordion: {

@@ -71,7 +71,7 @@ export default level(Level4113, () => ({
 				"nz",
 				"woman-blonde-hair",
 				{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
-				{ idle: sulk(), delighted: cheer() },
+				{ idle: sulk(), delighted: cheer(), phones: phone({ thing: icon("telephone-receiver", 90) }) },
 				{
 					tou_fa: { head: "girl" },
 					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },

@@ -1,5 +1,5 @@
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { cheer, eat, open, talk } from "../kit/figures";
+import { cheer, eat, open, point, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { dots, hang, line, picture, shape } from "../kit/shapes";
@@ -142,7 +142,7 @@ export default level(Level4132, () => ({
 				"jinlian",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "yellow", bottom: "orange", face: "scared" },
-				{ happy: cheer() },
+				{ happy: cheer(), ready: point({ face: "happy" }) },
 			)
 				.at(0, -290)
 				.scaled(0.9),
@@ -198,6 +198,7 @@ export default level(Level4132, () => ({
 			20: effect("door", "4132_door"),
 			21: ["dalang", "我回来了。家里……怎么怪怪的？"],
 			22: effect("cheer", "4132_party"),
+			23: ["jinlian", "全藏好了！就差门口那块地毯！"],
 		},
 	}),
 }));

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
 import { hide, inTheDark, loop, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
@@ -13,21 +13,18 @@ export class Level4056 extends ItemTableFrame {
 			after: [inTheDark(show("jia"), loop("nan", "idle"))],
 		}),
 		yifu: this.hers(4, "4056_4", { skin: "yifu" }),
-		diannao: this.hers(5, "4056_5"),
-		huazhuangpin: this.hers(6, "4056_6"),
+		diannao: this.hers(5, "4056_5", { skin: "diannao" }),
+		huazhuangpin: this.hers(6, "4056_6", { skin: "huazhuangpin" }),
 		guizi: { ...opens("guizi"), needs: 1 },
-		zhaopin: this.hers(7, "4056_7", { appears: ["guizi"] }),
-		wan: this.his(8, "4056_8"),
+		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
+		wan: this.his(8, "4056_8", { skin: "wan" }),
 		saoba: this.his(9, "4056_9"),
 		yigui: { ...opens("yigui"), needs: 1 },
-		weiqun2: this.his(10, "4056_10", { appears: ["yigui"] }),
-		zhangben: this.his(11, "4056_11"),
-		huan: right(undefined, undefined, {
-			spineName: "nan",
-			needs: 1,
-			safeAfter: 9,
-			early: [inTheDark(hide("jia")), loop("nv", "4056_12"), say(13), wait(0.8)],
-		}),
+		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"] }),
+		chouti: { ...opens("chouti"), needs: 1 },
+		zhangben: this.his(11, "4056_11", { appears: ["chouti"] }),
+		nan: this.changesBack("nv"),
+		nv: this.changesBack("nan"),
 	});
 	protected intro = [wear("nv", "weiqun"), say(1), say(2)];
 	protected closing = [
@@ -41,10 +38,19 @@ export class Level4056 extends ItemTableFrame {
 	protected revive = [show("jia")];
 
 	private hers(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		return right(line, motion, { spineName: "nv", needs: 1, ...more });
+		return right(line, motion, { spineName: "nv", needs: 1, notYet: 16, ...more });
 	}
 
 	private his(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		return right(line, motion, { spineName: "nan", needs: 1, ...more });
+		return right(line, motion, { spineName: "nan", needs: 1, notYet: 16, ...more });
+	}
+
+	/** Whoever goes to the other one ends the day. */
+	private changesBack(spineName: string): ItemTableEntry {
+		return meets(spineName, 10, {
+			needs: 1,
+			notYet: 16,
+			early: [inTheDark(hide("jia")), loop("nv", "4056_12"), say(13), wait(0.8)],
+		});
 	}
 }

@@ -1,7 +1,18 @@
 import { Drawing } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	moveBy,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { PointConvert } from "../scripts/utils/PointConvert";
 
 /** A vending machine has swallowed a coin, and everything is tried to get a drink out of it. */
@@ -31,6 +42,12 @@ export class Level4057 extends ItemTableFrame {
 		say(15),
 		wait(1),
 	];
+
+	/** All that comes of it is a burp. */
+	protected between(): Cues {
+		return [hear(16), show("ge"), moveBy("ge", 0.7, { y: 40 }), hide("ge"), moveBy("ge", 0, { y: -40 })];
+	}
+
 	private hose: Drawing | null = null;
 
 	/** The hose hangs between the vacuum cleaner and its head, wherever that is carried. */

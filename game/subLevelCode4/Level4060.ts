@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, say, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends TokenTrayFrame {
@@ -17,11 +17,11 @@ export class Level4060 extends TokenTrayFrame {
 		"zhi_zhu 2": right(9, "idle4"),
 		shu: right(10, "idle2", { needs: ["chuang_hu"] }),
 		guang_tou: right(11, "idle3", { needs: ["jia_fa>guang_tou"], notYet: 12 }),
-		men: does(hide("men")),
+		men: does(moveBy("men", 0.3, { x: -150 }), hide("men")),
 		"yao_kong>dian_shi": does(loop("dian_shi", "idle2"), say(18)),
 		"bing_gan>wu_gui": does(loop("wu_gui", "idle2")),
 		wang: does(hide("wang"), loop("zhi_zhu", "idle2")),
-		chuang_hu: does(hide("chuang_hu")),
+		chuang_hu: does(moveBy("chuang_hu", 0.3, { x: -200 }), hide("chuang_hu")),
 		gui_zi: does(loop("gui_zi", "idle2")),
 		"jia_fa>guang_tou": { ...does(wear("guang_tou", "jia_fa"), say(19)), appears: ["gui_zi"] },
 	});

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
 import { hide, inTheDark, loop, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
 
 /** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
@@ -18,12 +18,8 @@ export class Level4067 extends ItemTableFrame {
 		wen_jian: this.fathers(11, "4067_10"),
 		shou_ji: this.fathers(12, "4067_11"),
 		jiu: this.fathers(13, "4067_12"),
-		huan: right(undefined, undefined, {
-			spineName: "boy",
-			needs: 1,
-			safeAfter: 11,
-			early: [loop("baba", "4067_14"), say(14), loop("boy", "4067_14"), say(15), wait(0.8)],
-		}),
+		boy: this.makesUp("baba"),
+		baba: this.makesUp("boy"),
 	});
 	protected intro = [say(1), say(2)];
 	protected closing = [
@@ -44,6 +40,15 @@ export class Level4067 extends ItemTableFrame {
 
 	private fathers(line: number, motion: string): ItemTableEntry {
 		return this.burden("baba", line, motion);
+	}
+
+	/** Whoever goes to the other one: it shows whether both have told everything. */
+	private makesUp(spineName: string): ItemTableEntry {
+		return meets(spineName, 12, {
+			needs: 1,
+			notYet: 18,
+			early: [loop("baba", "4067_14"), say(14), loop("boy", "4067_14"), say(15), wait(0.8)],
+		});
 	}
 
 	/** The mountain behind him grows. */

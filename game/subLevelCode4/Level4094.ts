@@ -75,14 +75,11 @@ export class Level4094 extends MapStepFrame {
 		});
 		return right(21, undefined, {
 			answerId: 10,
+			either: true,
 			spineName,
 			needs: ["turn 10"],
 			notYet: 25,
 			after: [verdict],
 		});
-	}
-
-	protected isWhole(answerId: number): boolean {
-		return answerId === 10 || super.isWhole(answerId);
 	}
 }

@@ -148,18 +148,20 @@ export class Level4112 extends StoryFrame {
 		this.perform([hide("bj1", "bj2", "now", "then"), show("bj3"), say(6)], () => this.hideMask());
 	}
 
-	/** A slot shows what has been put there last. */
+	/** A slot shows what has been put there last; nothing lies in two of them. */
 	private puts(key: string, slot: Node): void {
 		const place = Number(slot.name.slice(-1)) - 1;
-		this.slots[place] = key;
+		const before = this.slots.indexOf(key);
+		this.slots = this.slots.map((other, i) => (i === place ? key : other === key ? null : other));
 		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `img/${key}`, (picture) => {
 			const sprite = slot.child("slot")?.get(Sprite);
 			if (sprite?.valid) sprite.picture = picture ?? null;
 		});
 		this.perform([
 			hear(7),
+			...(before < 0 ? [] : [hide(`bj3/xuanxiang${before + 1}/slot`)]),
 			show(`bj3/${slot.name}/slot`),
-			...(this.slots.every(Boolean) ? [show("bj3/subBtn")] : []),
+			(this.slots.every(Boolean) ? show : hide)("bj3/subBtn"),
 		]);
 	}
 

@@ -18,7 +18,13 @@ export class Level4113 extends TokenTrayFrame {
 		st: right(11, "delighted", { spineName: "nz", skin: "jacket" }),
 		car: turned(9),
 		cloth: { ...does(moveBy("cloth", 0.3, { y: -60 }), hide("cloth")), needs: ["zhuo"], notYet: 16 },
-		ring: { answerId: 0, needs: ["shou_ji"], begins: [hear(13)], speakId: 6 },
+		ring: right(6, "phones", {
+			answerId: 0,
+			spineName: "nz",
+			needs: ["shou_ji"],
+			begins: [hear(13)],
+			rest: "idle",
+		}),
 	});
 	protected closing = [
 		lookAt("nz"),

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
 import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
@@ -34,6 +34,7 @@ export class Level4132 extends TokenTrayFrame {
 		sausages: { ...turned(10), answerId: 0 },
 		matong: does(turn("matong")),
 	});
+	protected follows = [following(11, loop("jinlian", "ready"), say(23))];
 	protected closing = [
 		hear(20),
 		once("men", "opens"),

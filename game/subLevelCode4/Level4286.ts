@@ -4,9 +4,6 @@ import { hide, loop, say, sound, wait } from "../scripts/frames/shared/cues";
 
 const SITTERS = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nan1", "nan2"];
 
-/** The answer that either of two things gives. */
-const SIGN = 14;
-
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
 	protected total = 14;
@@ -32,13 +29,10 @@ export class Level4286 extends ItemTableFrame {
 	private sign(line: number, other: string): ItemTableEntry {
 		return right(line, `4286_${line}`, {
 			spineName: "nan1",
-			answerId: SIGN,
+			answerId: 14,
+			either: true,
 			before: [hide(`Touch/${other}`)],
 		});
-	}
-
-	protected isWhole(answerId: number): boolean {
-		return answerId === SIGN || super.isWhole(answerId);
 	}
 
 	protected closing = [

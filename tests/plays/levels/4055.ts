@@ -2,6 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	// Both have something to say, as often as they are asked.
+	await play.tapInTurn("nv", "nan");
 	await give(play, "mahua", "yanyaoshui");
 	await play.untilOpen();
 	await play.swipe("maozi", "down");

@@ -8,5 +8,8 @@ export const won = (play: Play) =>
 export const lostByRefusingAll = (play: Play) =>
 	receive(play, "out", "out", "out", "out", "out", "out", "out");
 
+/** Who has shaved and washed for it, and is sent away all the same. */
+export const lostByRefusingTheReady = (play: Play) =>
+	receive(play, "in", "4058_3_2", "out", "out", "4058_5_3", "out", "out", "4058_7_5", "in", "out");
 export const lostByTheBoy = (play: Play) =>
 	receive(play, "in", "4058_3_2", "in", "in", "4058_5_3", "in", "out", "4058_7_5", "in", "out");

@@ -2,7 +2,11 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.tapInTurn("men", "chuang_hu", "wang", "gui_zi");
+	await play.untilOpen();
+	await play.swipe("men", "left");
+	await play.untilOpen();
+	await play.swipe("chuang_hu", "left");
+	await play.tapInTurn("wang", "gui_zi");
 	await give(play, "yao_kong", "bing_gan", "jia_fa");
 	await play.wait(2);
 	await play.untilOpen();

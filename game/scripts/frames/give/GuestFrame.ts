@@ -16,6 +16,8 @@ export interface Guest {
 	readonly in?: number;
 	readonly out?: number;
 	readonly early?: number;
+	/** His answer when he is sent away although everybody knows by now that he belongs. */
+	readonly wronged?: number;
 	/** Let in too early he says this, and goes on waiting. */
 	readonly insists?: number;
 }
@@ -75,7 +77,7 @@ export abstract class GuestFrame extends ItemTableFrame {
 	/** A verdict: the text says "in" or "out". */
 	sentence(_event: unknown, verdict: string): void {
 		if (this.isOutOfPlay) return;
-		const { who, belongs, after, early, insists, ...answers } = this.guest;
+		const { who, belongs, after, early, insists, wronged, ...answers } = this.guest;
 		const isIn = verdict === "in";
 		const isKnown = this.has(after);
 		if (isIn && !isKnown && insists) {
@@ -83,7 +85,11 @@ export abstract class GuestFrame extends ItemTableFrame {
 			return;
 		}
 		const isRight = isIn === belongs && isKnown;
-		const reply = isIn === belongs && !isKnown ? early : answers[isIn ? "in" : "out"];
+		const isWronged = !isIn && belongs && isKnown;
+		const reply =
+			isIn === belongs && !isKnown
+				? early
+				: ((isWronged ? wronged : undefined) ?? answers[isIn ? "in" : "out"]);
 		const scene = [hide("verdict", `${who} card`), ...(reply ? [say(reply)] : [])];
 		GameApp.audioManager.playEffect("yes");
 		if (!isIn) this.sentAway++;

@@ -226,7 +226,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	private take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
 		this.state.given.add(row);
-		const isAnswer = !!answerId && this.isWhole(answerId);
+		const isAnswer = !!answerId && this.state.isWhole(answerId);
 		// The lines come with the last part of an answer.
 		const isPart = !!answerId && !isAnswer;
 		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
@@ -246,11 +246,6 @@ export abstract class ItemTableFrame extends StoryFrame {
 			this.acting.delete(entry);
 			this.isFinish();
 		});
-	}
-
-	/** Whether an answer is found: as a rule when everything that belongs to it has been given. */
-	protected isWhole(answerId: number): boolean {
-		return this.state.isWhole(answerId);
 	}
 
 	private answer(row: string, answerId: number, isHeard: boolean): void {

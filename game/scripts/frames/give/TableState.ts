@@ -44,10 +44,10 @@ export class TableState {
 		return this.inHand === key || this.given.has(key);
 	}
 
-	/** Whether everything that belongs to an answer has been given. */
+	/** Whether everything that belongs to an answer has been given; or anything of it, where that is enough. */
 	isWhole(answerId: number): boolean {
 		return Object.entries(this.rows).every(
-			([row, entry]) => entry.answerId !== answerId || this.given.has(row),
+			([row, entry]) => entry.answerId !== answerId || entry.either || this.given.has(row),
 		);
 	}
 }

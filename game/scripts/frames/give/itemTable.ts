@@ -36,6 +36,8 @@ export interface ItemTableEntry {
 	 * does, and the lines come with the last of them.
 	 */
 	readonly answerId?: number;
+	/** Any row of its answer is enough: they aren't parts of one. */
+	readonly either?: boolean;
 	/** It can be used again and again; in a row for one taker, by the others too. */
 	readonly stays?: boolean;
 	/** Who has the thing until the player takes it. */
@@ -80,6 +82,10 @@ export function losing(
 ): ItemTableEntry {
 	return { isLose: true, speakId, spineAnim, ...more };
 }
+
+/** Somebody is taken to another one, or that one to him: the last of so many answers, which loses before the others. */
+export const meets = (spineName: string, last: number, more: More<ItemTableEntry> = {}): ItemTableEntry =>
+	right(undefined, undefined, { spineName, answerId: last, either: true, safeAfter: last - 1, ...more });
 
 /** Something that changes the scene and answers nothing: a lid, a tool, a drawer. */
 export function does(...cues: Cues): ItemTableEntry {
