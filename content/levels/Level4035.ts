@@ -1,11 +1,11 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
-import { cheer, shakeHead, shock, talk, wave } from "../kit/figures";
+import { breathe, cheer, faint, hop, shakeHead, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { door } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 
@@ -33,6 +33,7 @@ export default level(Level4035, () => ({
 				.at(165, -150)
 				.scaled(0.88)
 				.hidden(),
+			animal("gou", "dog", { size: 170 }, { idle: breathe(), right: hop(), wrong: faint() }).at(25, -205),
 			person(
 				"nan",
 				"man-beard",

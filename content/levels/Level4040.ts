@@ -68,6 +68,7 @@ export default level(Level4040, () => ({
 				"poodle",
 				{ size: 260 },
 				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_20": breathe({ length: 3 }) },
+				{ wa_zi: { wears: icon("socks", 84) } },
 			).at(205, -320),
 			view("lu_xiang", "shan", icon("video-camera", 220), "删掉"),
 			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
@@ -75,7 +76,7 @@ export default level(Level4040, () => ({
 		],
 		tray: { columns: 7, cell: 88 },
 		items: {
-			wa_zi: dogs("socks", undefined, "一双变两只单的，谁咬的？", "我的袜子！虽然我不穿，但那是我的！"),
+			wa_zi: dogs("socks", [210, -228], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 			chuang_dan: dogs("paw-prints", [-260, -50], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
 			men: { by: "tap" },
 			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),

@@ -64,7 +64,12 @@ export default level(Level4049, () => ({
 				"cat",
 				{ size: 310, hand: [-0.36, 0.02] },
 				{ ...acts("girl"), idle: breathe(), "4049_16": hop() },
-				{ nong: { wears: icon("sheaf-of-rice", 130) } },
+				{
+					nong: { wears: icon("sheaf-of-rice", 130) },
+					spoilt20: { wears: icon("lipstick", 84) },
+					spoilt2: { wears: icon("laptop", 100) },
+					spoilt4: { wears: icon("framed-picture", 100) },
+				},
 			).at(-140, -310),
 			animal(
 				"boy",
@@ -77,9 +82,10 @@ export default level(Level4049, () => ({
 		tray: { columns: 8, cell: 84 },
 		speaker: "girl",
 		items: {
-			huazhuangpin: { look: "lipstick", plays: hop, says: "先补个妆，再补个觉。明天也是。" },
-			diannao: { look: "laptop", plays: nod, says: "看别人种地的视频，也算种地。" },
-			haibao: { look: "framed-picture", plays: hop, says: "贴上我的海报！想拜的，排队。" },
+			huazhuangpin: { look: "lipstick", plays: hop(), says: "先补个妆，再补个觉。明天也是。" },
+			diannao: { look: "laptop", plays: nod(), says: "看别人种地的视频，也算种地。" },
+			haibao: { look: "framed-picture", plays: hop(), says: "贴上我的海报！想拜的，排队。" },
+			nainai: { by: "tap" },
 			niunai: {
 				look: "glass-of-milk",
 				plays: drink,
@@ -128,7 +134,11 @@ export default level(Level4049, () => ({
 			"money>dianhua": {},
 			"money>shuihu": {},
 			"money>baicai": {},
-			huan: { look: "counterclockwise-arrows-button", onto: "boy", hint: "八件事都学会了，再和黑猫换回来" },
+			huan: {
+				look: "counterclockwise-arrows-button",
+				onto: "boy",
+				hint: "八件事都学会，娇气的东西也没收了，再换回来",
+			},
 		},
 		voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 		lines: {
@@ -136,6 +146,9 @@ export default level(Level4049, () => ({
 			16: ["girl", "奶奶，我走了，鸡谁来喂？……我不走了！"],
 			17: ["boy", "城里太苦了。老鼠都是遥控的，没味道。"],
 			18: ["nainai", "这就走？早上你还在给石头浇水呢！"],
+			26: ["nainai", "没收！回了城里再玩。"],
+			27: ["boy", "一周白住了？还是这么娇气！不换！"],
+			28: ["nainai", "又娇气上了！点我一下，我没收。"],
 			22: ["nainai", "新电话？线呢？线被谁偷了？！"],
 			23: ["nainai", "奶茶？……茶里怎么有药丸？"],
 			24: ["girl", "薯条！蔬菜早该长成这样。"],

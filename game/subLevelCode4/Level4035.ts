@@ -5,6 +5,8 @@ import { MakeoverFrame } from "./MakeoverFrame";
 export class Level4035 extends MakeoverFrame {
 	isStepAnswer = true;
 	protected readonly model = "nan";
+	/** His dog says at once what it thinks of it. */
+	protected listeners = ["gou"];
 	protected intro = [say(1, 3)];
 	json = [
 		this.step(1, 0, { 洗澡: "clean", 香水: "flies", 面粉: "flour" }),

@@ -5,7 +5,7 @@ import { closeView, hide, loop, moveTo, openView, say, showNext, wait } from "..
 /** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {
 	config = itemTable("", {
-		wa_zi: this.dogs(3),
+		wa_zi: this.dogs(3, { from: { figure: "boy", wears: "wa_zi" } }),
 		chuang_dan: this.dogs(4),
 		men: opens("men"),
 		wc_matong: this.dogs(5, { appears: ["men"] }),

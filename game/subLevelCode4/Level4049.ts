@@ -1,13 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
+	type Cues,
 	hide,
 	inTheDark,
 	loop,
 	moveBy,
 	moveTo,
+	now,
+	run,
 	say,
 	show,
+	takeOff,
 	turn,
 	wait,
 	wear,
@@ -19,9 +23,16 @@ import {
  */
 export class Level4049 extends ItemTableFrame {
 	config = itemTable("girl", {
-		huazhuangpin: losing(20, "4049_2"),
-		diannao: losing(2, "4049_3"),
-		haibao: losing(4, "4049_5"),
+		huazhuangpin: this.tempts(20, "4049_2"),
+		diannao: this.tempts(2, "4049_3"),
+		haibao: this.tempts(4, "4049_5"),
+		nainai: {
+			answerId: 0,
+			stays: true,
+			when: () => this.spoilt.size > 0,
+			speakId: 26,
+			before: [now(() => this.confiscated())],
+		},
 		niunai: right(3, "4049_4"),
 		shubao: right(5, "4049_6"),
 		saoba: right(6, "4049_7"),
@@ -38,7 +49,12 @@ export class Level4049 extends ItemTableFrame {
 		"money>dianhua": this.buys("dianhua", 22),
 		"money>shuihu": this.buys("shuihu", 23),
 		"money>baicai": this.buys("baicai", 24),
-		huan: right(undefined, undefined, { spineName: "boy", safeAfter: 8, early: [say(18), wait(0.6)] }),
+		huan: right(undefined, undefined, {
+			spineName: "boy",
+			safeAfter: 8,
+			safeWhile: () => !this.spoilt.size,
+			early: [loop("boy", "4049_17"), now(() => [say(this.spoilt.size ? 27 : 18)]), wait(0.6)],
+		}),
 	});
 	protected intro = [say(1)];
 	protected closing = [
@@ -54,6 +70,26 @@ export class Level4049 extends ItemTableFrame {
 		say(17),
 		wait(1),
 	];
+
+	/** What it has got again that it was used to: like this it can't go home. */
+	private readonly spoilt = new Set<string>();
+
+	/** A thing from the city does it no good until granny has taken it away. */
+	private tempts(line: number, motion: string): ItemTableEntry {
+		const skin = `spoilt${line}`;
+		return right(line, motion, {
+			answerId: 0,
+			skin,
+			before: [run(() => this.spoilt.add(skin))],
+			reply: 28,
+		});
+	}
+
+	private confiscated(): Cues {
+		const things = [...this.spoilt];
+		this.spoilt.clear();
+		return things.map((skin) => takeOff("girl", skin));
+	}
 
 	/** Money buys something for the house, as often as it is needed. */
 	private pays(speakId: ItemTableEntry["speakId"], more: Partial<ItemTableEntry>): ItemTableEntry {

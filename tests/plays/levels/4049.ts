@@ -2,7 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "niunai", "shubao", "saoba");
+	await give(play, "diannao", "niunai", "haibao");
+	await play.untilOpen();
+	await play.tap("nainai");
+	await give(play, "shubao", "saoba");
 	await play.untilOpen();
 	await play.swipe("bingxiang", "right");
 	await give(play, "cai");
@@ -21,6 +24,6 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "huan");
 }
 
-export const lost = (play: Play) => give(play, "diannao");
+export const lostBySpoiling = (play: Play) => give(play, "diannao", "huan");
 
-export const lost2 = (play: Play) => give(play, "niunai", "huan");
+export const lostTooEarly = (play: Play) => give(play, "niunai", "huan");
