@@ -84,7 +84,8 @@ export default level(Level4002, () => ({
 				cupboard({ width: 150, height: 170 }),
 				shelf({ width: 150, height: 170, rows: 2, goods: "none" }),
 			).at(-300, -60),
-			thing("zhong1", wallClock({ size: 120, hour: 6 })).at(0, 400),
+			thing("zhong1", wallClock({ size: 120, hour: 3 })).at(0, 400),
+			twoLooks("shizhong", wallClock({ size: 230, hour: 3 }), wallClock({ size: 230, hour: 6 })).at(0, 360),
 			queue("lg", MEN, {
 				at: [20, -225],
 				step: [36, 18],
@@ -161,9 +162,8 @@ export default level(Level4002, () => ({
 				],
 			},
 			shizhong: {
-				look: wallClock({ size: 92, hour: 6 }),
-				at: [0, 400],
-				hint: "墙上的钟拿给他看看",
+				by: "left",
+				hint: "点点墙上的钟，把时针往左拨到六点",
 				says: "六点了？下班！一秒都不多待！",
 			},
 			fangchangzheng: {

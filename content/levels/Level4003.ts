@@ -1,5 +1,5 @@
 import { Label } from "../../engine";
-import { Level4003 } from "../../game/subLevelCode4/Level4003";
+import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -87,7 +87,7 @@ export default level(Level4003, () => ({
 		place: corridor({ only: ["lamps"] }),
 		things: () => [
 			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
-			plateOf("808"),
+			plateOf(CODE_4003),
 			thing("lock1", plank).at(-30, 300),
 			LOCKS.slice(1).map((look, i) =>
 				thing(`lock${i + 2}`, lock(look)).at(-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118),
@@ -109,9 +109,9 @@ export default level(Level4003, () => ({
 				"mimaClose",
 				picture("lock face", 440, 230, () => box(0, 0, 440, 230, "#9fb0c8", 24)),
 				"",
-				digit("mima1", -140, "6"),
-				digit("mima2", 0, "9"),
-				digit("mima3", 140, "6"),
+				digit("mima1", -140, "0"),
+				digit("mima2", 0, "0"),
+				digit("mima3", 140, "0"),
 			),
 		],
 		tray: { columns: 4, cell: 100 },
@@ -137,7 +137,13 @@ export default level(Level4003, () => ({
 				hint: "第五道锁要看脸",
 				says: "它说：请卸妆后再试……终于过了！",
 			},
-			zang_lang: { look: "cockroach", onto: "girl", hint: "最后是声控锁，让她叫大声点", says: "啊——————！" },
+			zang_lang: {
+				look: "cockroach",
+				at: [60, -190],
+				onto: "girl",
+				hint: "最后是声控锁，水里漂出来的能帮她叫大声点",
+				says: "啊——————！",
+			},
 			jiao_dai: {
 				look: "roll-of-paper",
 				at: [-325, -235],

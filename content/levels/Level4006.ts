@@ -1,6 +1,7 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
 import { shakeHead, shock } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { at, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
@@ -36,6 +37,14 @@ const puddle = picture(
 		disc(200, 60, 9, "#3a3340") +
 		disc(230, 74, 9, "#3a3340"),
 );
+/** The book's first page tells of a sheep; beneath the next one somebody sleeps. */
+const page = (look: IconName | null) =>
+	picture(
+		`page with ${look}`,
+		170,
+		150,
+		() => hang(icon("open-book", 170), 85, 75) + (look ? hang(icon(look, 62), 122, 62) : ""),
+	);
 const bare = tree({ style: "bare", width: 260, height: 420 });
 
 export default level(Level4006, () => ({
@@ -79,7 +88,8 @@ export default level(Level4006, () => ({
 				.at(-190, -262)
 				.scaled(0.82),
 			thing("xiangzi", crate({ width: 130, height: 110 })).at(-300, -330),
-			twoLooks("book", icon("blue-book", 100), icon("open-book", 110)).at(165, -340),
+			thing("book", icon("blue-book", 100)).at(165, -340),
+			twoLooks("ye", page("ewe"), page(null)).at(150, -325),
 		],
 		tray: { columns: 5, cell: 92 },
 		speaker: "man",
@@ -108,7 +118,7 @@ export default level(Level4006, () => ({
 			bookbeizi: {
 				look: "bed",
 				at: [165, -335],
-				hint: "翻开书，里面有床被子",
+				hint: "点开书，再把书页往左翻",
 				says: "书里也有被子？知识真烫人。",
 			},
 			nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！我一年四季只穿扣子的。" },
@@ -137,7 +147,8 @@ export default level(Level4006, () => ({
 			"jiandao>dayan": {},
 			"jiandao>tree": {},
 			"jiandao>girl": {},
-			book: { by: "tap" },
+			book: { by: "tap", says: [["girl", "第一页画着一只羊……下一页呢？"]] },
+			ye: { by: "left" },
 		},
 		voices: { girl: "girl", man: "oldMan" },
 		lines: {

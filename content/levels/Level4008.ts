@@ -80,7 +80,7 @@ export default level(Level4008, () => ({
 			hou2_bang2: {
 				look: "magic-wand",
 				at: [330, -180],
-				hint: "点点那只猴子",
+				hint: "按住那只猴子，别松手",
 				says: "猴哥的金箍棒！说长就长！",
 			},
 			jinzhengu: { look: "sewing-needle", hint: "定海神针的小妹妹", says: "绣花针……脚要瘦一点才能踩。" },
@@ -126,7 +126,7 @@ export default level(Level4008, () => ({
 			"futou>door": {},
 			"futou>langanRect": {},
 			guo: { by: "tap" },
-			ss_hou: { by: "tap", says: "俺老孙……的表弟来也！" },
+			ss_hou: { by: "hold", says: "俺老孙……的表弟来也！" },
 		},
 		voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
 		lines: {
@@ -134,6 +134,7 @@ export default level(Level4008, () => ({
 			10: ["ss_futou", "别走……WiFi……密码……多少……"],
 			19: ["girl", "……八个八。早说呀！"],
 			20: effect("hit", "4008_axe"),
+			21: ["ss_hou", "别戳！按住我不放，我会变！"],
 		},
 	}),
 }));

@@ -10,6 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { type Gift, giftPicture } from "../scene/story";
 import { thing } from "../scene/thing";
 
 const bottle = (name: string, color: string) =>
@@ -67,6 +68,87 @@ const DISHES = [
 	"custard",
 ] as const;
 
+type Food = Exclude<
+	keyof Level4012["config"],
+	"ji_dan" | "chuang_hu" | "chu_gui" | "bing_xiang" | `${string}>${string}`
+>;
+/** What goes into the wok, and is seen there until the dish is done. */
+const FOOD: Readonly<Record<Food, Gift>> = {
+	yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
+	shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
+	mei_cai: {
+		look: worn(icon("leafy-green", 92)),
+		at: [-322, -225],
+		hint: "青菜先进坛子，再找肉来扣",
+		says: "扣肉！扣子别放进去。",
+	},
+	rou: { look: "cut-of-meat", at: [306, 130], says: "扣肉！我减肥的计划，扣掉了。" },
+	ji: {
+		look: "poultry-leg",
+		at: [222, 130],
+		hint: "鸡腿在等窗外的小伞",
+		says: "小鸡炖蘑菇，谁来都得服！",
+	},
+	mo_gu: { look: "brown-mushroom", at: [-285, 365], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
+	xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
+	jiang_you: { look: bottle("soy sauce", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
+	jiu_cai_1: {
+		look: chives,
+		at: [172, -205],
+		hint: "韭菜割一茬，浇浇水，再割一茬",
+		says: "韭菜盒子！盒子不用还。",
+	},
+	jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
+	mian: { look: "bread", at: [-122, 375], says: "韭菜盒子！面粉都在我脸上。" },
+	la_jiao: {
+		look: "hot-pepper",
+		hint: "又白又嫩的，最怕又红又辣",
+		says: "麻婆豆腐！婆婆说：麻的不是我。",
+	},
+	dou_fu: { look: tofu(), says: "麻婆豆腐！豆腐心，辣椒嘴。" },
+	pi_jiu: {
+		look: "beer-mug",
+		at: [222, 32],
+		hint: "鸭子想喝一杯，看看冰箱",
+		says: "啤酒鸭！鸭子走路更晃了。",
+	},
+	ya: { look: "duck", at: [306, 32], says: "啤酒鸭！酒给它，我不喝，我开锅。" },
+	sheng_hao: {
+		look: "oyster",
+		hint: "冰箱里的大蒜拍一刀，配海里来的",
+		says: "蒜蓉生蚝！今晚别离我太近。",
+	},
+	suan_ni: { look: "garlic", at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
+	tu_dou: {
+		look: "potato",
+		at: [300, -262],
+		hint: "用刀撬开地板，下面藏着过冬的",
+		says: "醋溜土豆丝！……好吧，土豆条。",
+	},
+	cu: { look: bottle("vinegar", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
+	qie_zi: {
+		look: "eggplant",
+		at: [222, -65],
+		hint: "茄子最能喝油，柜子里有",
+		says: "红烧茄子！一、二、三，茄子——",
+	},
+	you: { look: bottle("oil", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
+	mu_er_bai: {
+		look: fungus("white", "#fffaf0", "#ece0c8"),
+		at: [105, 262],
+		hint: "黑木耳冲冲水，再配红红的几颗",
+		says: "银耳枸杞汤！养生，从今年最后一天开始。",
+	},
+	gou_qi: { look: "cherries", says: "银耳枸杞汤！枸杞大了点，补！" },
+};
+const inWok = () =>
+	Object.entries(FOOD).map(([key, { look = wok }], i) =>
+		thing(`guo ${key}`, giftPicture(look))
+			.at(-70 + (i % 3) * 50, 72)
+			.scaled(0.8)
+			.hidden(),
+	);
+
 export default level(Level4012, () => ({
 	row: {
 		configId: 4012,
@@ -106,8 +188,9 @@ export default level(Level4012, () => ({
 				.at(-250, -225)
 				.scaled(0.86),
 			thing("", stove({ width: 270, height: 190 })).at(-25, -150),
+			inWok(),
 			thing("guo", wok).at(-10, -20),
-			thing("qi", icon("dashing-away", 110)).at(-25, 80).turned(90).hidden(),
+			thing("qi", icon("dashing-away", 110)).at(-25, 160).turned(90).hidden(),
 			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
 			twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
@@ -126,72 +209,7 @@ export default level(Level4012, () => ({
 		onto: "guo",
 		speaker: "ba",
 		items: {
-			yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
-			shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
-			mei_cai: {
-				look: worn(icon("leafy-green", 92)),
-				at: [-322, -225],
-				hint: "青菜先进坛子，再找肉来扣",
-				says: "扣肉！扣子别放进去。",
-			},
-			rou: { look: "cut-of-meat", at: [306, 130], says: "扣肉！我减肥的计划，扣掉了。" },
-			ji: {
-				look: "poultry-leg",
-				at: [222, 130],
-				hint: "鸡腿在等窗外的小伞",
-				says: "小鸡炖蘑菇，谁来都得服！",
-			},
-			mo_gu: { look: "brown-mushroom", at: [-285, 365], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
-			xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
-			jiang_you: { look: bottle("soy sauce", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
-			jiu_cai_1: {
-				look: chives,
-				at: [172, -205],
-				hint: "韭菜割一茬，浇浇水，再割一茬",
-				says: "韭菜盒子！盒子不用还。",
-			},
-			jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
-			mian: { look: "bread", at: [-122, 375], says: "韭菜盒子！面粉都在我脸上。" },
-			la_jiao: {
-				look: "hot-pepper",
-				hint: "又白又嫩的，最怕又红又辣",
-				says: "麻婆豆腐！婆婆说：麻的不是我。",
-			},
-			dou_fu: { look: tofu(), says: "麻婆豆腐！豆腐心，辣椒嘴。" },
-			pi_jiu: {
-				look: "beer-mug",
-				at: [222, 32],
-				hint: "鸭子想喝一杯，看看冰箱",
-				says: "啤酒鸭！鸭子走路更晃了。",
-			},
-			ya: { look: "duck", at: [306, 32], says: "啤酒鸭！酒给它，我不喝，我开锅。" },
-			sheng_hao: {
-				look: "oyster",
-				hint: "冰箱里的大蒜拍一刀，配海里来的",
-				says: "蒜蓉生蚝！今晚别离我太近。",
-			},
-			suan_ni: { look: "garlic", at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
-			tu_dou: {
-				look: "potato",
-				at: [300, -262],
-				hint: "用刀撬开地板，下面藏着过冬的",
-				says: "醋溜土豆丝！……好吧，土豆条。",
-			},
-			cu: { look: bottle("vinegar", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
-			qie_zi: {
-				look: "eggplant",
-				at: [222, -65],
-				hint: "茄子最能喝油，柜子里有",
-				says: "红烧茄子！一、二、三，茄子——",
-			},
-			you: { look: bottle("oil", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
-			mu_er_bai: {
-				look: fungus("white", "#fffaf0", "#ece0c8"),
-				at: [105, 262],
-				hint: "黑木耳冲冲水，再配红红的几颗",
-				says: "银耳枸杞汤！养生，从今年最后一天开始。",
-			},
-			gou_qi: { look: "cherries", says: "银耳枸杞汤！枸杞大了点，补！" },
+			...FOOD,
 			ji_dan: { look: "egg", says: "鸡蛋留着！明天还要吃蛋炒饭。" },
 			"qing_cai>tan_zi": { look: "leafy-green", says: "青菜进坛子，三年……三秒就腌好了！" },
 			"mu_er_hei>long_tou": {
@@ -213,7 +231,8 @@ export default level(Level4012, () => ({
 			1: ["ba", "今年我掌勺！老婆你去打牌，别回头！"],
 			17: ["ba", "十一道菜，一道没糊！老婆，开饭！"],
 			18: ["ma", "啊？我以为会糊，点了十一份外卖……"],
-			30: ["ba", "这个跟锅里的不搭，先别放！"],
+			30: ["ba", "这个先别下锅！"],
+			33: ["ba", "这俩不搭！先下锅的，捞出来！"],
 		},
 	}),
 }));

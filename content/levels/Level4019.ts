@@ -22,7 +22,7 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { twoLooks } from "../scene/stage";
+import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const post = picture(
@@ -97,7 +97,7 @@ export default level(Level4019, () => ({
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
 			thing("shouji", icon("mobile-phone", 90)).at(310, -260),
-			thing("shouji2", post).at(0, 160).above(18).hidden(),
+			view("shouji2", "guan", post),
 		],
 		tray: { columns: 5, cell: 92 },
 		speaker: "boy",
@@ -128,6 +128,7 @@ export default level(Level4019, () => ({
 				],
 			},
 			shouji: { by: "tap", hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
+			guan: { by: "tap" },
 			jiucai: { look: "leafy-green", hint: "绿绿的一把", says: "韭菜塞牙，我先不说话了，嘶——" },
 		},
 		voices: { boy: "boy", girl: "woman" },

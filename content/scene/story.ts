@@ -20,7 +20,7 @@ import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
 import { deepFind, group, Thing, thing } from "./thing";
-import { accepts, draggable, item, swiped, taps, tells } from "./toolkit";
+import { accepts, draggable, held, item, swiped, taps, tells } from "./toolkit";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
 export type Said = readonly [role: string, text: string] | Clip;
@@ -35,8 +35,8 @@ export interface Gift {
 	readonly worn?: Picture;
 	/** Where it lies, if not in the tray; over its owner, if somebody has it. */
 	readonly at?: readonly [x: number, y: number];
-	/** Nothing is given: the thing of that name, or `onto`, is tapped, or swiped this way. */
-	readonly by?: "tap" | Direction;
+	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way. */
+	readonly by?: "tap" | "hold" | Direction;
 	/** The thing that takes it, if it isn't the figure that the table names; or several that would. */
 	readonly onto?: string | readonly string[];
 	/** What else happens when it is taken. */
@@ -120,9 +120,10 @@ export function storyScene(
 			const touched = find(typeof onto === "string" ? onto : name, key);
 			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
 			if (row.appears) touched.hidden();
-			if (by !== "tap" && onto)
+			if (by !== "tap" && by !== "hold" && onto)
 				throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
 			if (by === "tap") taps(touched, type, "clickCall", key);
+			else if (by === "hold") held(touched, type, "clickCall", key);
 			else swiped(touched, by, type, "TouchInputHandlerCall");
 			return;
 		}

@@ -7,7 +7,15 @@ import {
 	refTo,
 	type Settings,
 } from "../../engine";
-import { Click, Collision, Drag, DragOrClick, TouchInputHandler, Triggers } from "../../game/scripts";
+import {
+	Click,
+	Collision,
+	Drag,
+	DragOrClick,
+	LongPressClick,
+	TouchInputHandler,
+	Triggers,
+} from "../../game/scripts";
 import { type IconName, icon } from "../kit/icons";
 import { chain, type Step } from "./steps";
 import { type Thing, thing } from "./thing";
@@ -74,6 +82,16 @@ export function taps<T extends Thing, C extends Component>(
 	data = "",
 ): T {
 	return thing.with(Click, { onTouchEndCallback: call("", level, method, data) });
+}
+
+/** Makes a thing that the finger must hold for a second: the level's method gets the text. */
+export function held<T extends Thing, C extends Component>(
+	thing: T,
+	level: ComponentClass<C>,
+	method: MethodName<C>,
+	data: string,
+): T {
+	return thing.with(LongPressClick, { time: 1, onTouchStartCallback: call("", level, method, data) });
 }
 
 /** Makes a thing that can be tapped: a tap runs its steps. */

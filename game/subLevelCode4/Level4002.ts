@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {
@@ -12,7 +12,12 @@ export class Level4002 extends ItemTableFrame {
 		liulian: right(4, "4002_4"),
 		money: right([5, 15], "move1", { appears: ["tanzi"] }),
 		yalin: right([6, 16], "4002_6"),
-		shizhong: right(7, "move3", { appears: ["zhong1"], effID: 20 }),
+		shizhong: right(7, "move3", {
+			appears: ["zhong1"],
+			begins: [turn("shizhong")],
+			effID: 20,
+			after: [hide("shizhong")],
+		}),
 		fangchangzheng: right([9, 17], "move1", { appears: ["guizi"] }),
 		fengmi: right(11, "4002_11", { effID: 21 }),
 		liubingxie: right(10, "4002_10"),

@@ -16,19 +16,21 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 
+/** The number of the flat opens the toolbox. */
+export const CODE_4003 = "808";
+
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {
 	protected introWaits = false;
-	/** The number of the flat opens the toolbox; this is what its wheels show at first. */
-	private readonly code = [8, 0, 8];
-	private readonly digits = [6, 9, 6];
+	/** What the wheels of the toolbox show. */
+	private readonly digits = [0, 0, 0];
 	config = itemTable("girl", {
 		fu_zi: this.unlocks(1, 9, { effID: 20 }),
 		luo_si_dao: this.unlocks(2, 2, { appears: ["code"] }),
 		jiaodaiTiao: this.unlocks(3, 13, { appears: ["jiao_dai"] }),
 		shou_ji: this.unlocks(4, 3),
 		ren_lian: this.unlocks(5, 4),
-		zang_lang: right(8, "screams", { needs: 5, notYet: 15, begins: [sound("scream")] }),
+		zang_lang: right(8, "screams", { appears: ["ren_lian"], begins: [sound("scream")] }),
 		girl: { answerId: 0, stays: true, before: [now(() => [say(this.count < 5 ? 5 : 6)])] },
 		jiao_dai: { answerId: 0, needs: 2, notYet: 15, appears: ["code"], speakId: 14, spineAnim: "glad" },
 		gong_ju_xiang: {
@@ -65,17 +67,20 @@ export class Level4003 extends ItemTableFrame {
 		});
 	}
 
-	/** A wheel of the lock: it turns until it clicks. */
+	/** A wheel of the lock: each tap turns it on by one. */
 	private dial(place: number): ItemTableEntry {
-		const when = () => this.digits[place] !== this.code[place];
-		return { answerId: 0, stays: true, when, before: [now(() => this.turnWheel(place))] };
+		return {
+			answerId: 0,
+			stays: true,
+			when: () => !this.given.has("code"),
+			before: [now(() => this.turnWheel(place))],
+		};
 	}
 
 	private turnWheel(place: number): Cues {
 		this.digits[place] = (this.digits[place] + 1) % 10;
 		const turned = write(`mima${place + 1}/num`, `${this.digits[place]}`);
-		if (this.digits[place] !== this.code[place]) return [turned];
-		if (this.digits.some((digit, i) => digit !== this.code[i])) return [turned, sound("tick")];
+		if (this.digits.join("") !== CODE_4003) return [turned, sound("tick")];
 		return [
 			turned,
 			sound("yes"),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
@@ -27,7 +27,7 @@ export class Level4006 extends ItemTableFrame {
 		goubeizi: this.layer(5, { from: { figure: "gou", wears: "goubeizi" } }),
 		goumao: this.layer(6, { appears: ["jiandao>gou"] }),
 		yumao: this.layer(7, { appears: ["jiandao>dayan"] }),
-		bookbeizi: this.layer(8, { appears: ["book"] }),
+		bookbeizi: this.layer(8, { appears: ["ye"] }),
 		nandayi: this.layer(9),
 		yezi: this.layer(10, { appears: ["jiandao>tree"] }),
 		hongYiFu: this.layer(11, { from: { figure: "girl", wears: "hongYiFu" } }),
@@ -39,7 +39,8 @@ export class Level4006 extends ItemTableFrame {
 		"jiandao>dayan": tool(sound("cut")),
 		"jiandao>tree": tool(sound("cut"), turn("tree")),
 		"jiandao>girl": { ...tool(sound("cut"), wear("girl", "short")), speakId: 21 },
-		book: opens("book"),
+		book: { ...does(sound("whoosh"), hide("book")), speakId: 23 },
+		ye: { ...opens("ye"), appears: ["book"], begins: [sound("whoosh")] },
 	});
 	protected closing = [
 		say(15),

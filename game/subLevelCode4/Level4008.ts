@@ -7,6 +7,7 @@ export class Level4008 extends WayFrame {
 	protected total = 14;
 	protected walker = "girl";
 	protected step = { x: -8, y: 34 };
+	readonly refusals = { ss_hou: 21 };
 	config = itemTable("girl", {
 		hou2_bang2: this.piece(3, { appears: ["ss_hou"] }),
 		jinzhengu: this.piece(4),
@@ -34,7 +35,7 @@ export class Level4008 extends WayFrame {
 		ss_hou: {
 			answerId: 0,
 			spineName: "ss_hou",
-			begins: [sound("bianshen")],
+			begins: [sound("bianshen"), hide("Touch/xigun2")],
 			spineAnim: ["4008_3", "idle"],
 			speakId: 9,
 		},

@@ -27,6 +27,12 @@ export class Level4009 extends ItemTableFrame {
 		shi_tou: right(14, "slaps", { begins: [hide("shi_tou")] }),
 		mo_tuo: does(sound("yes"), loop("mo_tuo", "idle2")),
 	});
+	protected intro = [
+		sound("4009_4"),
+		moveBy("mo_tuo", 0.5, { x: 60, y: 31 }),
+		moveBy("mo_tuo", 0.4, { x: -60, y: -31 }),
+		say(1),
+	];
 	protected closing = [
 		say(3),
 		sound("4009_4"),

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { either, hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	meanwhile,
+	now,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
@@ -51,21 +62,32 @@ export class Level4012 extends ItemTableFrame {
 	});
 	protected closing = [loop("ba", "glad"), say(17), show("ma"), say(18), loop("ba", "shock"), wait(1.2)];
 
-	/** What lies in the wok so far belongs to this dish. */
-	private get dish(): number | undefined {
-		return Object.entries(this.config).find(
-			([row, { answerId }]) => answerId && this.given.has(row) && !this.isFound(answerId),
-		)?.[1].answerId;
-	}
-
-	/** Something for a dish; until that is done nothing else goes into the wok. */
+	/** Something for a dish: what doesn't go with it leaves the wok. */
 	private into(dish: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "cooks", {
 			answerId: dish,
-			when: () => [undefined, dish].includes(this.dish),
-			begins: [sound("splash"), show("qi")],
-			after: [either(() => this.isFound(dish), [hide("qi"), show(`cai${dish}`)])],
+			begins: [sound("splash"), show("qi"), now(() => this.fill(dish))],
+			after: [now(() => (this.isFound(dish) ? [hide("qi", ...this.inWok(dish)), show(`cai${dish}`)] : []))],
 			...more,
 		});
+	}
+
+	/** What has been given for a dish so far. */
+	private partsOf(test: (dish: number) => boolean): string[] {
+		return Object.entries(this.config).flatMap(([row, { answerId }]) =>
+			answerId && this.given.has(row) && test(answerId) ? [row] : [],
+		);
+	}
+
+	private inWok(dish: number): string[] {
+		return this.partsOf((one) => one === dish).map((row) => `guo ${row}`);
+	}
+
+	private fill(dish: number): Cues {
+		const others = this.partsOf((one) => one !== dish && !this.isFound(one));
+		const out = others.length
+			? [hide(...others.map((row) => `guo ${row}`)), this.giveBack(...others), meanwhile(say(33))]
+			: [];
+		return [...out, show(...this.inWok(dish))];
 	}
 }

@@ -22,10 +22,12 @@ export class Level4019 extends ItemTableFrame {
 			begins: [turn("dong"), show("zhanglang"), loop("girl", "looks")],
 			after: [hide("zhanglang"), this.rest("girl")],
 		}),
-		shouji: right(17, "types", { begins: [openView("shouji2")], after: [closeView("shouji2")] }),
+		shouji: right(17, "types", { begins: [openView("shouji2")] }),
+		guan: { answerId: 0, stays: true, before: [closeView("shouji2")] },
 		jiucai: right(4, "cry"),
 	});
 	protected closing = [
+		hide("shouji2"),
 		loop("boy", "finish"),
 		say(5),
 		loop("girl", "4019_8"),

@@ -38,7 +38,8 @@ export class Level4022 extends WayFrame {
 		futou: losing(2, undefined, { from: { figure: "ss_futou", wears: "futou" }, effID: 20 }),
 		"rou1>eyu": does(loop("eyu", "4022_11"), say(16), hide("eyu")),
 		"futou>yizi": { ...tool(hide("yizi")), effID: 20 },
-		"futou>shu": { ...tool(turn("shu")), effID: 20 },
+		// The snake comes down with the tree.
+		"futou>shu": { ...tool(turn("shu"), moveTo("Touch/she2", 0.3, { x: -95, y: -105 })), effID: 20 },
 		cao: opens("cao"),
 		bingxiang: does(
 			sound("whoosh"),

@@ -5,10 +5,10 @@ import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, type Needs, thingOf } from "../../game/scripts/frames/give/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
 import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
-import { Click } from "../../game/scripts/toolkit/taps";
-import { Level4180 } from "../../game/subLevelCode4/Level4180";
+import { Click, LongPressClick } from "../../game/scripts/toolkit/taps";
 import type { Play } from "../support/play";
 import type { Direction } from "../support/touch";
+import { openToolbox } from "./levels/4003";
 import { openSafe } from "./levels/4180";
 import { useTools } from "./tools";
 
@@ -57,7 +57,9 @@ export async function finish(play: Play): Promise<void> {
 		await play.until("open input", () => play.isOpen || play.level.isDecided, PATIENCE);
 		if (play.level.isDecided) return;
 		const before = table.given.size;
-		const next = movesOf(play, table).find(({ row }) => !failed.has(row));
+		const moves = movesOf(play, table).filter(({ row }) => !failed.has(row));
+		// What is begun comes first: another beginning might undo it.
+		const next = moves.find(({ row }) => isBegun(table, row)) ?? moves[0];
 		if (next) await next.make().catch((error: Error) => failed.set(next.row, error.message));
 		await play.wait(0.5);
 		if (table.given.size > before) {
@@ -96,6 +98,8 @@ function movesOf(play: Play, table: Table): Move[] {
 		const click = thing.get(Click);
 		if (click && !click.isDisable)
 			add(click.onTouchEndCallback?.data || thing.name, thing, "", () => play.tap(pathOf(thing)));
+		const held = thing.get(LongPressClick)?.onTouchStartCallback;
+		if (held) add(held.data || thing.name, thing, "", () => play.hold(pathOf(thing)));
 		const swipes = thing.get(TouchInputHandler);
 		for (const [way, ...callbacks] of SWIPES)
 			if (swipes && callbacks.some((callback) => swipes[callback]))
@@ -112,15 +116,27 @@ function verdictOf(play: Play, table: Table): Move[] {
 	return table.has(after) ? [{ row: who, make: () => play.tap(belongs ? "in" : "out") }] : [];
 }
 
-/** Types a code that can be read, as soon as there are keys for it. */
+/** What opens the locks whose code can be read, by the level and by the thing that has the keys. */
+const LOCKS = [
+	["Level4003", "mi_ma", openToolbox],
+	["Level4180", "mimasuo", openSafe],
+] as const;
+
+/** Types a code, as soon as there are keys for it. */
 const codeOf = (play: Play): Move[] =>
-	play.level instanceof Level4180 && play.node("mimasuo").inPlay
-		? [{ row: "mimasuo", make: () => openSafe(play) }]
-		: [];
+	LOCKS.filter(([level, keys]) => play.level.node.name === level && play.node(keys).inPlay).map(
+		([, row, open]) => ({ row, make: () => open(play) }),
+	);
 
 /** What stands under a thing in the level's bar; nothing if it isn't there. */
 const captionOf = ({ config }: Table, key: string): string | undefined =>
 	Object.entries(config).find(([row, { iconName }]) => iconName && thingOf(row) === key)?.[1].iconName;
+
+/** Whether another part of the same answer has been given. */
+function isBegun({ config, given }: Table, row: string): boolean {
+	const id = config[row]?.answerId;
+	return !!id && Object.entries(config).some(([other, { answerId }]) => answerId === id && given.has(other));
+}
 
 function loses(table: Table, row: string): boolean {
 	const { isLose, safeAfter, safeWhile } = table.config[row] ?? {};

@@ -7,7 +7,7 @@ import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { isBefore } from "../../game/scripts/toolkit/reach";
 import { bootGame, popup, run, until } from "./game";
-import { type Direction, drag, pointOf, swipe, tap } from "./touch";
+import { type Direction, drag, lift, pointOf, press, swipe, tap } from "./touch";
 
 /** How a level has ended. */
 export interface Outcome {
@@ -82,6 +82,15 @@ export class Play {
 		this.reach(path);
 		tap(this.free(path));
 		await run(0.1);
+	}
+
+	/** Keeps a finger on a thing for so many seconds. */
+	async hold(path: string, seconds = 1.2): Promise<void> {
+		this.reach(path);
+		const node = this.free(path);
+		press(node);
+		await run(seconds);
+		lift(node);
 	}
 
 	/** Taps things one after the other, each when input is open again. */

@@ -1,5 +1,6 @@
 import { Component, clock, type Handler } from "../../../engine";
 import { mayMove } from "./mayMove";
+import { TriggerManager } from "./TriggerManager";
 import type { TouchLike } from "./touchLike";
 
 /** Reports the press and the release of a tap. A finger lifted elsewhere is no tap. */
@@ -63,6 +64,8 @@ export class LongPressClick extends Component {
 	onTouchEndCallback: Handler | null = null;
 	time = 3;
 	pressTime = 0;
+	/** A finger is down, and hasn't been held long enough. */
+	private isPressed = false;
 
 	onLoad(): void {
 		this.node.on("touchstart", this.onTouchStart, this);
@@ -73,6 +76,7 @@ export class LongPressClick extends Component {
 	onTouchStart(event: TouchLike): void {
 		this.cancel(this.updatePressTime);
 		if (!mayMove(event)) return;
+		this.isPressed = true;
 		this.every(1, this.updatePressTime);
 	}
 
@@ -84,13 +88,18 @@ export class LongPressClick extends Component {
 	}
 
 	onTouchEnd(event: TouchLike): void {
+		const isShort = this.isPressed;
 		this.onTouchCancel();
-		if (mayMove(event)) this.onTouchEndCallback?.call(event);
+		if (!mayMove(event)) return;
+		// It does something, but a tap isn't enough.
+		if (isShort) TriggerManager.Instance?.refuse("", this.node);
+		this.onTouchEndCallback?.call(event);
 	}
 
 	onTouchCancel(): void {
 		this.cancel(this.updatePressTime);
 		this.pressTime = 0;
+		this.isPressed = false;
 	}
 
 	onDestroy(): void {

@@ -18,7 +18,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("zhong1");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("shizhong", "lg6");
+	await play.swipe("shizhong", "left");
 	await play.untilOpen();
 	await play.tap("guizi");
 	await play.wait(1);

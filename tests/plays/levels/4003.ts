@@ -1,5 +1,17 @@
+import { Label } from "../../../engine";
+import { CODE_4003 } from "../../../game/subLevelCode4/Level4003";
 import type { Play } from "../../support/play";
 import { give } from "../giving";
+
+/** Turns the wheels on to the number of the flat, whatever they show. */
+export async function openToolbox(play: Play): Promise<void> {
+	for (const [i, digit] of [...CODE_4003].entries())
+		while (play.node(`mima${i + 1}/num`).get(Label)?.text !== digit) {
+			await play.tap(`mima${i + 1}`);
+			await play.wait(0.1);
+			await play.untilOpen();
+		}
+}
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "fu_zi");
@@ -7,19 +19,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("gong_ju_xiang");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.tap("mima1");
-	await play.wait(0.5);
-	await play.untilOpen();
-	await play.tap("mima1");
-	await play.wait(0.5);
-	await play.untilOpen();
-	await play.tap("mima2");
-	await play.wait(0.5);
-	await play.untilOpen();
-	await play.tap("mima3");
-	await play.wait(0.5);
-	await play.untilOpen();
-	await play.tap("mima3");
-	await play.wait(2);
+	await openToolbox(play);
+	await play.wait(1);
 	await give(play, "luo_si_dao", "jiao_dai", "jiaodaiTiao", "shou_ji", "ren_lian", "zang_lang");
 }

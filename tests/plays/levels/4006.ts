@@ -19,6 +19,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("book");
 	await play.wait(1);
+	await play.swipe("ye", "left");
+	await play.wait(1);
 	await give(play, "bookbeizi", "nandayi");
 	await play.untilOpen();
 	await play.drag("jiandao", "tree");

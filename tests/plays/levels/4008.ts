@@ -3,7 +3,11 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("ss_hou");
+	// The chopsticks are refused, and gone when the monkey has changed.
+	await give(play, "xigun2");
+	await play.wait(3);
+	await play.untilOpen();
+	await play.hold("ss_hou");
 	await play.wait(4);
 	await give(play, "hou2_bang2", "jinzhengu", "dog", "huanggua", "bangdai");
 	await play.untilOpen();
@@ -21,7 +25,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("futou", "langanRect");
 	await play.wait(2);
-	await give(play, "langan", "xigun2");
+	await give(play, "langan");
 	await play.untilOpen();
 	await play.swipe("e", "left");
 }

@@ -15,5 +15,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("shouji");
 	await play.wait(3);
+	await play.tap("guan");
+	await play.wait(1);
 	await give(play, "jiucai");
 }

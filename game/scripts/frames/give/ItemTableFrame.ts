@@ -147,6 +147,12 @@ export abstract class ItemTableFrame extends StoryFrame {
 		this.perform([this.reveal, ...this.due()]);
 	}
 
+	/** Gives things back that have answered nothing yet: they lie where they were. */
+	protected giveBack(...rows: readonly string[]): Cue {
+		for (const row of rows) this.state.given.delete(row);
+		return show(...rows.map((row) => `Touch/${thingOf(row)}`));
+	}
+
 	/** Shows the things whose time has come, and takes away those whose time is over. */
 	private readonly reveal = now(() => {
 		const rows = Object.entries(this.config).filter(
