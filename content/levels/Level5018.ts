@@ -28,7 +28,7 @@ export default level(Level5018, () => ({
 			put("framed-picture", 264, 482, 92),
 			put("jar", -277, 359, 102),
 			put("teapot", -145, 359, 102),
-			sought("电子书", "laptop", -5, 359, 102),
+			sought("笔记本电脑", "laptop", -5, 359, 102),
 			put("radio", 139, 359, 102),
 			put("amphora", 265, 359, 102),
 			put("abacus", -273, 226, 106),

@@ -28,7 +28,7 @@ export default level(Level5019, () => ({
 			put("butterfly", 143, 484, 92),
 			put("kite", 264, 469, 92),
 			put("ear-of-corn", -257, 359, 102),
-			sought("电子屏", "television", -93, 359, 102),
+			sought("电脑", "desktop-computer", -93, 359, 102),
 			put("hut", 77, 359, 102),
 			put("rooster", 248, 359, 102),
 			put("axe", -278, 226, 106),
