@@ -35,7 +35,6 @@ export class Level4056 extends ItemTableFrame {
 		say(15),
 		wait(1),
 	];
-	protected revive = [show("jia")];
 
 	private hers(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return right(line, motion, { spineName: "nv", needs: 1, notYet: 16, ...more });

@@ -47,5 +47,4 @@ export class Level4059 extends ItemTableFrame {
 	});
 	protected intro = [say(1), openView("zhaopian")];
 	protected closing = [say(14), loop("laoshi", "4059_12"), say(15), loop("nan", "4059_12"), say(16), wait(1)];
-	protected revive = [show("jia", "ok"), hide("xuexiao")];
 }

@@ -32,7 +32,6 @@ export class Level4067 extends ItemTableFrame {
 		say(17),
 		wait(1),
 	];
-	protected revive = [];
 
 	private sons(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return this.burden("boy", line, motion, more);
