@@ -1,6 +1,7 @@
 import { Level4279 } from "../../game/subLevelCode4/Level4279";
 import { emperorHat, officialHat } from "../kit/court";
 import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -64,6 +65,7 @@ export default level(Level4279, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 				{ ...acts("nan"), idle: breathe({ face: "plain" }), "4279_5": shock() },
+				{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
 			)
 				.at(110, -250)
 				.scaled(0.95, 0.6),

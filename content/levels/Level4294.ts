@@ -55,7 +55,13 @@ export default level(Level4294, () => ({
 			exchanged("bei_zi", "newspaper", "bed", -285, -150, 150),
 			exchanged("laoshu", "rat", "teddy-bear", -195, -255, 90),
 			exchanged("pai_zi", "wood", "house-with-garden", 265, -170, 170),
-			animal("gou", "dog", { size: 190 }, { idle: shiver(), idle2: cheer() }).at(110, -250),
+			animal(
+				"gou",
+				"dog",
+				{ size: 190 },
+				{ idle: shiver(), idle2: cheer() },
+				{ ribbon: { wears: icon("ribbon", 76) } },
+			).at(110, -250),
 			person("nv", "girl", { clothes: "overalls", top: "mint", build: "small" }, { idle: wave() })
 				.at(-40, -250)
 				.scaled(0.98),

@@ -1,4 +1,5 @@
 import { Level4295 } from "../../game/subLevelCode4/Level4295";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	cheer,
@@ -15,11 +16,18 @@ import {
 	think,
 	walk,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { office } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+
+/** It keeps on what makes it look like a man. */
+const GLASSES = combined(icon("robot", 360), [icon("sunglasses", 210), 0, 18]);
+const SMILE = combined(GLASSES, [icon("mouth", 92), 0, -56]);
+const TIE = picture("tie under the chin", 90, 300, () => hang(icon("necktie", 90), 45, 255));
 
 export default level(Level4295, () => ({
 	row: {
@@ -42,6 +50,12 @@ export default level(Level4295, () => ({
 				"robot",
 				{ size: 360, legs: "#9aa7b5" },
 				{ ...acts("nv"), idle: sweat(), "4295_13": shock() },
+				{
+					glasses: { what: GLASSES },
+					smile: { what: SMILE },
+					tie: { wears: TIE },
+					shoes: { legs: "#5a3322" },
+				},
 			).at(165, -250),
 		],
 		tray: { columns: 6 },

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { loop, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
@@ -7,16 +7,16 @@ export class Level4279 extends ItemTableFrame {
 	protected total = 12;
 	protected introWaits = false;
 	config = itemTable("nan", {
-		xie: this.grows(11),
+		xie: this.grows(11, { skin: "heels" }),
 		daqi: this.grows(12),
 		nai: this.grows(13),
 		lanqiu: this.grows(14),
 		chuang: this.grows(15),
-		gongji: this.grows(16, ["chuang"]),
+		gongji: this.grows(16, { appears: ["chuang"] }),
 		guapi: this.grows(17),
 		xiedian: this.grows(18),
 		miji: this.grows(19),
-		bozi: this.grows(20),
+		bozi: this.grows(20, { skin: "beads" }),
 		nan: this.grows(21),
 		dizi: this.grows(4),
 	});
@@ -30,10 +30,10 @@ export class Level4279 extends ItemTableFrame {
 		wait(1.2),
 	];
 
-	private grows(line: number, appears?: Needs): ItemTableEntry {
+	private grows(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `4279_${line}`, {
 			effID: 6,
-			appears,
+			...more,
 			before: [now(() => [moveTo("nan", 0.5, { scaleY: 0.6 + this.count * 0.055 })])],
 		});
 	}

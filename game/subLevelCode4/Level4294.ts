@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { hear, say, wait } from "../scripts/frames/shared/cues";
 
@@ -6,9 +6,8 @@ import { hear, say, wait } from "../scripts/frames/shared/cues";
 export class Level4294 extends SpotTableFrame {
 	protected total = 12;
 	protected intro = [hear(15), say(1)];
-	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
-		"",
-		improving(
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		...improving(
 			2,
 			"chuang",
 			"wu_ding",
@@ -23,6 +22,7 @@ export class Level4294 extends SpotTableFrame {
 			"gou",
 			"pai_zi",
 		),
-	);
+		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
+	});
 	protected closing = [say(14, 16), wait(1.2)];
 }

@@ -7,11 +7,11 @@ export class Level4295 extends ItemTableFrame {
 	protected total = 12;
 	config = itemTable("nv", {
 		fu: right(1, "4295_1"),
-		mojing: right(2, "4295_2"),
-		lalian: right(3, "4295_3"),
-		lian: right(4, "4295_4", { appears: ["mojing"] }),
+		mojing: right(2, "4295_2", { skin: "glasses" }),
+		lalian: right(3, "4295_3", { skin: "tie" }),
+		lian: right(4, "4295_4", { appears: ["mojing"], skin: "smile" }),
 		mama: right(5, "4295_5"),
-		xie: right(6, "4295_6"),
+		xie: right(6, "4295_6", { skin: "shoes" }),
 		siwa: right(7, "4295_7"),
 		wuzi: right(8, "4295_8"),
 		tui: right(9, "4295_9"),
