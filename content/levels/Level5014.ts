@@ -53,7 +53,7 @@ export default level(Level5014, () => ({
 			differs("香蕉", "pen", "banana", -47, -181, 66),
 			put("calendar", 35, -179, 66, 8),
 			differs("青蛙", null, "frog", 124, -178, 66),
-			differs("牙膏", "soap", "toothbrush", 204, -173, 66),
+			differs("牙刷", "soap", "toothbrush", 204, -173, 66),
 			put("candy", 283, -174, 66),
 		],
 	}),

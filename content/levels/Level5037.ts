@@ -37,7 +37,7 @@ export default level(Level5037, () => ({
 			differs("消防员", "fox", "firefighter", -113, -52, 78),
 			put("wolf", -3, -55, 78),
 			put("worm", 114, -46, 78),
-			differs("存钱罐", "boar", "money-bag", 303, -41, 78),
+			differs("钱袋", "boar", "money-bag", 303, -41, 78),
 			put("wood", -279, -119, 68, 8),
 			differs("兔子灯", "rabbit", "red-paper-lantern", -182, -114, 68, -8),
 			put("hedgehog", -86, -109, 68),
