@@ -3,7 +3,7 @@ import { oldStreet } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -23,12 +23,13 @@ export default level(Level5045, () => ({
 	},
 	thumb: cover("basket", { beside: "watermelon" }),
 	...clickScene(Level5045, {
+		marker: true,
 		place: oldStreet({ only: [] }),
 		things: [
 			hillside("#cdb79a", [305, 170, 42, -96]),
 			put("dove", -257, 468, 92),
 			thing("", mast).at(-90, 385),
-			sought("摄像头", "video-camera", -90, 492, 92),
+			under(put("umbrella", -90, 497, 103), sought("摄像头", "video-camera", -90, 480, 68), "up"),
 			put("cloud", 90, 471, 92),
 			put("kite", 260, 495, 92),
 			put("red-paper-lantern", -247, 359, 102),
@@ -53,15 +54,18 @@ export default level(Level5045, () => ({
 			put("abacus", -181, -76, 84),
 			sought("信用卡", "credit-card", 8, -49, 84),
 			put("balance-scale", 201, -67, 84, 16),
-			put("potato", -288, -214, 92),
-			sought("外卖", "takeout-box", -190, -233, 92, 10),
+			under(
+				put("watermelon", -190, -228, 103),
+				sought("外卖", "takeout-box", -190, -245, 68),
+				put("kitchen-knife", -288, -214, 92),
+			),
 			put("garlic", -90, -215, 92, 10),
 			put("egg", -7, -242, 92),
 			sought("奶茶", "bubble-tea", 106, -219, 92),
 			put("mushroom", 192, -232, 92),
 			put("hot-pepper", 289, -226, 92, 16),
 			put("dumpling", -293, -316, 82, 16),
-			sought("手机", "mobile-phone", -216, -327, 82, 10),
+			under(put("basket", -216, -322, 92), sought("手机", "mobile-phone", -216, -337, 61)),
 			put("peanuts", -119, -318, 82),
 			sought("汉堡", "hamburger", -48, -314, 82),
 			put("rooster", 40, -325, 82),

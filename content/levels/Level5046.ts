@@ -2,7 +2,7 @@ import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
 import { snowLand } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -19,6 +19,7 @@ export default level(Level5046, () => ({
 	},
 	thumb: cover("snowman", { beside: "gloves" }),
 	...clickScene(Level5046, {
+		marker: true,
 		place: snowLand({ only: [] }),
 		things: [
 			hillside("#eaf4fb", [305, 170, 42, -96]),
@@ -49,9 +50,8 @@ export default level(Level5046, () => ({
 			sought("自拍的雪人", "selfie", 17, -51, 84),
 			put("gloves", 197, -59, 84),
 			put("carrot", -283, -236, 92, -10),
-			sought("充电暖手宝", "battery", -189, -229, 92, -10),
+			under(put("gloves", -189, -224, 103), sought("充电暖手宝", "battery", -189, -241, 68)),
 			put("snowflake", -101, -234, 92, 10),
-			put("hot-beverage", 1, -216, 92, 10),
 			sought("冰淇淋", "soft-ice-cream", 105, -223, 92, 16),
 			put("socks", 196, -234, 92, 10),
 			put("potato", 287, -233, 92, 10),
@@ -60,9 +60,13 @@ export default level(Level5046, () => ({
 			put("dog", -135, -323, 82),
 			sought("雪地摩托", "motorcycle", -42, -306, 82),
 			put("cat", 39, -322, 82, -10),
-			sought("可乐", "cup-with-straw", 129, -311, 82, 16),
+			under(put("bucket", 129, -306, 92), sought("可乐", "cup-with-straw", 129, -321, 61), "up"),
 			put("rabbit", 216, -323, 82),
-			sought("手机", "mobile-phone", 289, -332, 82, 10),
+			under(
+				put("snowman", 289, -327, 92),
+				sought("手机", "mobile-phone", 289, -342, 61),
+				put("hot-beverage", 1, -216, 92),
+			),
 			row(-370, 370, -520, 110, "carrot", "snowman", "wood", "basket", "snowflake"),
 		],
 	}),

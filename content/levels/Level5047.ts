@@ -2,7 +2,7 @@ import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
 import { corridor } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -18,6 +18,7 @@ export default level(Level5047, () => ({
 	},
 	thumb: cover("light-bulb", { beside: "coin" }),
 	...clickScene(Level5047, {
+		marker: true,
 		place: corridor({ wall: "#dfe3d0", only: [] }),
 		things: [
 			wallBoards(),
@@ -34,7 +35,7 @@ export default level(Level5047, () => ({
 			put("books", -274, 226, 106),
 			sought("光盘", "dvd", -133, 226, 106),
 			put("framed-picture", 3, 226, 106),
-			sought("电脑", "desktop-computer", 132, 226, 106),
+			under(put("framed-picture", 132, 232, 119), sought("电脑", "desktop-computer", 132, 212, 78), "up"),
 			put("amphora", 265, 226, 106),
 			put("umbrella", -278, 95, 100),
 			put("broom", -172, 95, 100),
@@ -50,8 +51,11 @@ export default level(Level5047, () => ({
 			sought("扫码付款", "mobile-phone", 0, -65, 84, -10),
 			put("receipt", 194, -76, 84),
 			put("candle", -290, -217, 92),
-			sought("充电宝", "battery", -198, -235, 92, -10),
-			put("key", -105, -214, 92),
+			under(
+				put("toolbox", -198, -230, 103),
+				sought("充电宝", "battery", -198, -247, 68),
+				put("key", -105, -214, 92),
+			),
 			put("yarn", -9, -219, 92, 10),
 			sought("充电器", "electric-plug", 92, -240, 92, 16),
 			put("cat", 202, -230, 92),
@@ -59,7 +63,7 @@ export default level(Level5047, () => ({
 			put("thong-sandal", -297, -314, 82),
 			sought("耳机", "headphone", -213, -319, 82, 16),
 			put("peanuts", -122, -328, 82, 16),
-			sought("游戏机", "video-game", -44, -321, 82, -10),
+			under(put("newspaper", -44, -316, 92), sought("游戏机", "video-game", -44, -331, 61)),
 			put("potato", 36, -308, 82, 10),
 			sought("无线鼠标", "computer-mouse", 124, -307, 82),
 			put("coin", 210, -308, 82, -10),

@@ -2,7 +2,7 @@ import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
 import { study } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -17,6 +17,7 @@ export default level(Level5048, () => ({
 	},
 	thumb: cover("teacher", { beside: "video-game" }),
 	...clickScene(Level5048, {
+		marker: true,
 		place: study({ only: [] }),
 		things: [
 			wallBoards(),
@@ -31,7 +32,7 @@ export default level(Level5048, () => ({
 			put("globe-showing-asia-australia", 143, 359, 102),
 			put("jar", 277, 359, 102),
 			put("teapot", -275, 226, 106),
-			sought("游戏手柄", "video-game", -128, 226, 106),
+			under(put("potted-plant", -128, 232, 119), sought("游戏手柄", "video-game", -128, 212, 78), "right"),
 			put("books", 8, 226, 106),
 			sought("没关的电视", "television", 135, 226, 106),
 			put("abacus", 280, 226, 106),
@@ -39,7 +40,7 @@ export default level(Level5048, () => ({
 			sought("玩具枪", "water-pistol", -162, 95, 100),
 			put("basket", -53, 95, 100),
 			put("guitar", 58, 95, 100),
-			sought("零食山", "popcorn", 178, 95, 100),
+			under(put("backpack", 178, 101, 112), sought("零食山", "popcorn", 178, 82, 74)),
 			put("umbrella", 282, 95, 100),
 			onlooker("p1", "woman-white-hair", { clothes: "suit", top: "navy" }).at(-278, -192).scaled(0.58),
 			onlooker("p2", "woman", { clothes: "apron", top: "pink" }).at(-86, -192).scaled(0.58),
@@ -49,7 +50,7 @@ export default level(Level5048, () => ({
 			sought("代写的机器人", "robot", 0, -50, 84, -10),
 			put("pencil", 189, -50, 84),
 			put("crayon", -284, -236, 92),
-			sought("回力镖", "boomerang", -202, -215, 92),
+			under(put("notebook", -202, -210, 103), sought("回力镖", "boomerang", -202, -227, 68), "up"),
 			put("straight-ruler", -97, -234, 92),
 			sought("青蛙", "frog", -4, -226, 92),
 			put("scissors", 92, -237, 92, 16),
@@ -58,7 +59,7 @@ export default level(Level5048, () => ({
 			put("socks", -294, -318, 82, 16),
 			sought("作业喂了狗", "dog", -219, -332, 82, 10),
 			put("candy", -136, -313, 82),
-			sought("平板", "laptop", -44, -313, 82, 10),
+			under(put("books", -44, -308, 92), sought("平板", "laptop", -44, -323, 61)),
 			put("yo-yo", 35, -317, 82, 10),
 			sought("假发烧", "thermometer", 133, -309, 82, -10),
 			put("soccer-ball", 209, -323, 82),

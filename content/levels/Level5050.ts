@@ -2,7 +2,7 @@ import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
 import { kitchen } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -18,6 +18,7 @@ export default level(Level5050, () => ({
 	},
 	thumb: cover("cooking", { beside: "pig" }),
 	...clickScene(Level5050, {
+		marker: true,
 		place: kitchen({ wall: "#d8c4a0", only: [] }),
 		things: [
 			wallBoards(),
@@ -32,7 +33,7 @@ export default level(Level5050, () => ({
 			put("teapot", 138, 359, 102),
 			put("amphora", 272, 359, 102),
 			put("pot-of-food", -279, 226, 106),
-			sought("电磁炉", "control-knobs", -134, 226, 106),
+			under(put("pot-of-food", -134, 232, 119), sought("电磁炉", "control-knobs", -134, 212, 78), "up"),
 			put("bucket", 1, 226, 106),
 			sought("咖啡", "hot-beverage", 136, 226, 106),
 			put("basket", 274, 226, 106),
@@ -48,7 +49,6 @@ export default level(Level5050, () => ({
 			onlooker("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.58),
 			put("cooking", -183, -49, 84, -10),
 			sought("薯条", "french-fries", 3, -67, 84),
-			put("cut-of-meat", 198, -73, 84),
 			put("spoon", -294, -215, 92),
 			sought("披萨", "pizza", -187, -227, 92, 16),
 			put("kitchen-knife", -99, -226, 92),
@@ -57,13 +57,17 @@ export default level(Level5050, () => ({
 			put("garlic", 187, -239, 92, -10),
 			put("onion", 282, -219, 92),
 			put("cat", -301, -317, 82, 16),
-			sought("减肥药", "pill", -216, -317, 82, -10),
+			under(put("jar", -216, -312, 92), sought("减肥药", "pill", -216, -327, 61)),
 			put("potato", -134, -327, 82),
 			sought("耳机", "headphone", -47, -307, 82),
 			put("dog", 42, -323, 82, 16),
 			sought("汉堡", "hamburger", 128, -316, 82),
 			put("chopsticks", 205, -333, 82, 16),
-			sought("手机拍照", "mobile-phone", 294, -319, 82),
+			under(
+				put("dog", 294, -314, 92),
+				sought("手机拍照", "mobile-phone", 294, -329, 61),
+				put("cut-of-meat", 198, -73, 84),
+			),
 			row(-370, 370, -520, 110, "garlic", "leafy-green", "jar", "potato", "basket"),
 		],
 	}),

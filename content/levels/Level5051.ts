@@ -21,6 +21,7 @@ export default level(Level5051, () => ({
 	},
 	thumb: cover("ox", { beside: "broom" }),
 	...clickScene(Level5051, {
+		marker: true,
 		place: livingRoom({ without: ["picture", "plant"] }),
 		things: [
 			onHooks(-366, 40, 486, 74, "broom", sought("钓鱼竿", "fishing-pole"), "closed-umbrella", "basket"),
@@ -37,8 +38,7 @@ export default level(Level5051, () => ({
 			onBoard(-366, -40, 134, 70, "teapot", sought("啤酒", "beer-mug"), "jar", "salt"),
 			put("butterfly", 120, 420, 48),
 			sought("足球", "soccer-ball", 10, -154, 62),
-			sought("遥控器", "joystick", 70, -66, 60),
-			put("scarf", 150, -40, 70),
+			under(put("scarf", 70, -62, 92), sought("遥控器", "joystick", 70, -66, 58), "up"),
 			inDepth(
 				person(
 					"nan",
@@ -57,10 +57,13 @@ export default level(Level5051, () => ({
 				],
 				beast("cat", 20, -330, 92, breathe()),
 				sought("扫地机", "robot", -316, -268, 92),
-				put("bucket", -226, -292, 80),
 				under(put("basket", -300, -346, 112), sought("游戏机", "video-game", -300, -330, 70)),
 				put("sponge", -200, -352, 56),
-				sought("漫画", "open-book", 130, -346, 66),
+				under(
+					put("socks", 130, -340, 96),
+					sought("漫画", "open-book", 130, -346, 62),
+					put("bucket", -226, -292, 80),
+				),
 				put("socks", 216, -346, 60),
 				sought("薯条", "french-fries", 330, -342, 66),
 			),

@@ -2,7 +2,7 @@ import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
 import { weddingHall } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -18,6 +18,7 @@ export default level(Level5052, () => ({
 	},
 	thumb: cover("wedding", { beside: "red-envelope" }),
 	...clickScene(Level5052, {
+		marker: true,
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [
 			wallBoards(),
@@ -47,17 +48,20 @@ export default level(Level5052, () => ({
 			onlooker("p3", "old-woman", { clothes: "robe", top: "purple" }).at(102, -192).scaled(0.58),
 			onlooker("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.79),
 			put("red-envelope", -178, -69, 84),
-			sought("付款码", "mobile-phone", 6, -52, 84, 10),
+			under(put("red-envelope", 6, -47, 94), sought("付款码", "mobile-phone", 6, -63, 62)),
 			put("candy", 189, -57, 84),
-			put("peanuts", -287, -236, 92, -10),
-			sought("钻戒", "ring", -194, -227, 92),
+			under(put("wrapped-gift", -194, -222, 103), sought("钻戒", "ring", -194, -239, 68), "up"),
 			put("chestnut", -94, -241, 92, -10),
 			put("coin", 0, -242, 92),
 			sought("高跟鞋", "high-heeled-shoe", 100, -222, 92, 16),
 			put("cigarette", 194, -240, 92, -10),
 			put("egg", 287, -235, 92, -10),
 			put("rooster", -292, -306, 82),
-			sought("跑车", "racing-car", -204, -309, 82, 10),
+			under(
+				put("rooster", -204, -304, 92),
+				sought("跑车", "racing-car", -204, -319, 61),
+				put("peanuts", -287, -236, 92),
+			),
 			put("chicken", -131, -334, 82, 10),
 			sought("奶茶", "bubble-tea", -41, -324, 82, 16),
 			put("thong-sandal", 43, -324, 82, 16),

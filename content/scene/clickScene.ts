@@ -156,16 +156,20 @@ function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number
 		const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, {
 			drag: { isSuccessHide: true },
 		});
-		return [accepts(made, tool.name, steps), tool];
+		// It shakes when it is only touched.
+		return [swipes(accepts(made, tool.name, steps), {}), tool];
 	});
 }
 
-/** The places of a hint: the thing's own, or first its cover, with a finger that shows where to touch. */
+/** The places of a hint: the thing's own, or first its cover, with what is needed there and where to touch. */
 function hintsFor(one: Sought, name: string, marker = false): Thing[] {
 	const cover = one.covers.at(-1);
 	if (!cover) return [spotOver(name, one)];
-	const hand = marker ? group("") : thing("finger", finger(80)).at(24, -40);
-	return [spotOver(name, over(one, cover)).holding(hand.hidden()), spotOver(`${name}_1`, one).hidden()];
+	const { means } = cover;
+	const tool = typeof means === "string" ? [] : thing("tool", pictureOf({ ...means, size: 60 })).at(-40, 40);
+	const hand = marker ? [] : thing("finger", finger(80)).at(24, -40);
+	const shown = group("how", tool, hand).hidden();
+	return [spotOver(name, over(one, cover)).holding(shown), spotOver(`${name}_1`, one).hidden()];
 }
 
 /** A hand that taps the place under its finger. */
