@@ -158,17 +158,17 @@ export default level(Level2002, () => ({
 		speaker: "sun_wu_kong",
 		items: {
 			"coin>bai_long_ma": { hint: "马儿想换个带轮子的，要钱", says: "马儿换摩托，以后吃油不吃草。" },
-			"coin>ba_jie": { hint: "胖子要买一身西装", says: [["ba_jie", "穿上西装，回村都叫我朱总。"]] },
+			"coin>ba_jie": { hint: "最能吃的那位，想穿得体面点", says: [["ba_jie", "穿上西装，回村都叫我朱总。"]] },
 			"time>tang_seng": {
 				hint: "师父的头发，需要时间",
 				says: [["tang_seng", "头发长出来了！贫僧先去烫个卷。"]],
 			},
 			"coin>sha_seng": {
-				hint: "挑担子的也想唱歌，买个话筒",
+				hint: "挑担子的那位，也想亮一嗓子",
 				says: [["sha_seng", "别人唱歌要钱，我唱歌要命。"]],
 			},
-			"coin>tai_yang": { hint: "派对缺一盏大灯，给太阳一点钱", says: "太阳也想蹦迪，凉快多了！" },
-			"time>xing_li": { hint: "行李放久了，会长成舞台", says: "行李放了五百年，长成舞台了！" },
+			"coin>tai_yang": { hint: "派对缺一盏大灯，天上就有现成的", says: "太阳改行当灯球，凉快多了！" },
+			"time>xing_li": { hint: "行李放着别管，过五百年再看", says: "行李放了五百年，长成舞台了！" },
 			"time>tian": { hint: "等一等，天就黑了", says: "天黑了！妖怪都下班了，跳起来！" },
 			"time>tu_zi": { hint: "小兔子还没长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
 			"time>sun_wu_kong": { hint: "猴子那条裤子，该换了", says: "这条穿了五百年，自己都能站住。" },

@@ -170,7 +170,7 @@ export default level(Level2008, () => ({
 			dian_shan: { hint: "冬天还开什么电风扇", says: "风扇换成暖炉，早说啊！" },
 			chuang: { hint: "窗户糊着旧报纸", says: "报纸上说今天降温。报纸是去年的。" },
 			mo_gui: { hint: "小辣椒还不够辣", says: "这辣椒长脾气了！" },
-			"mo_gui>ye_ye": { hint: "用冒火的辣椒把冰化开", says: "辣！冰化了，我的眼泪也出来了！" },
+			"mo_gui>ye_ye": { hint: "冰块怕火，谁正好一肚子火？", says: "辣！冰化了，我的眼泪也出来了！" },
 			yu_gang: { hint: "拉开帘子，鱼缸太旧了", says: "金边鱼缸！鱼都挺起胸了。" },
 			dong: { hint: "墙角有个大洞漏风", says: "洞变壁炉！老鼠呢？先出来。" },
 			lao_shu: { hint: "老鼠也想换个身份", says: [["lao_shu", "从今天起，请叫我仓鼠。"]] },

@@ -122,10 +122,15 @@ export default level(Level2009, () => ({
 			"sha_mao>guo": {
 				look: "shark",
 				at: [130, -360],
-				hint: "鲨鱼帽子下锅",
+				hint: "海豚送的帽子，也有点鲜味",
 				says: "先煮帽子。别问，祖传秘方。",
 			},
-			"jiao>guo": { look: leg, at: [-170, -370], hint: "章鱼腿下锅", says: "再加一条腿，汤会自己走路。" },
+			"jiao>guo": {
+				look: leg,
+				at: [-170, -370],
+				hint: "借来的腿，月底才还",
+				says: "再加一条腿，汤会自己走路。",
+			},
 			pao_pao: {
 				by: "tap",
 				hint: "泡泡里关着人，戳一下",
@@ -142,7 +147,7 @@ export default level(Level2009, () => ({
 				look: "test-tube",
 				at: [250, 190],
 				hint: "药水给锅里蹦出来的怪鱼",
-				says: [["guai_yu", "谢谢爷爷！你的汤，味道像我妈。"]],
+				says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
 			},
 		},
 		voices: { ye_ye: "oldMan", sha_yu: "animal", zhang_yu: "animal", nv_wu: "woman", guai_yu: "girl" },

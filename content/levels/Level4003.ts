@@ -128,7 +128,7 @@ export default level(Level4003, () => ({
 			jiaodaiTiao: {
 				look: tapeStrip,
 				at: [285, -160],
-				hint: "用胶带在她手上粘个指纹",
+				hint: "这道锁认手指，拿什么把指纹粘下来？",
 				says: "指纹通过！手指头立功了。",
 			},
 			shou_ji: { look: "mobile-phone", hint: "第四道锁要扫一扫", says: "扫码成功。它还问我要不要贷款？" },

@@ -87,7 +87,7 @@ export default level(Level4018, () => ({
 				look: stocking,
 				at: [30, 30],
 				onto: "nvzhu",
-				hint: "把他头上的丝袜拿给姑娘",
+				hint: "蒙着脸的是谁？请姑娘认一认",
 				says: [["nvzhu", "……前男友？！怎么又是你！"]],
 			},
 			"3shouzhi": { look: "ring", hint: "说单身的人，手上少了什么？", says: "我的戒指！老婆，你听我解释！" },

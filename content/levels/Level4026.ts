@@ -139,7 +139,7 @@ export default level(Level4026, () => ({
 				says: "睡袍又大又结实，还有香味。",
 			},
 			"7yifu": { look: "t-shirt", at: [-150, 420], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
-			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线断过电了，我问过啦！" },
+			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
 			"10lachang": {
 				look: "hot-dog",
 				at: [-160, 20],
@@ -176,7 +176,7 @@ export default level(Level4026, () => ({
 		},
 		voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
 		lines: {
-			1: ["nvzhu", "六楼，没电梯。可那是麻辣烫啊！"],
+			1: ["nvzhu", "六楼，电梯坏了。可那是麻辣烫啊！"],
 			17: ["nan", "您的外卖！……咦，少了双筷子。"],
 			18: ["nvzhu", "搓一搓，水都变黑了！"],
 			19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],

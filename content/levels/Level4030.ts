@@ -179,8 +179,8 @@ export default level(Level4030, () => ({
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },
-			dama: { by: "tap", says: "唱吧唱吧，早唱早吃饭！" },
-			daye: { by: "tap", says: "当年我躲唱歌，躲成了马拉松冠军。" },
+			dama: { by: "tap", says: [["dama", "唱吧唱吧，早唱早吃饭！"]] },
+			daye: { by: "tap", says: [["daye", "当年我躲唱歌，躲成了马拉松冠军。"]] },
 		},
 		voices: {
 			girl1: "girl",

@@ -36,7 +36,7 @@ export default level(Level4037, () => ({
 	row: {
 		configId: 4037,
 		levelName: "上门要债",
-		title: "翻新全家，门外那位最后付",
+		title: "要债的堵在门口！\n先翻新全家，他最后付",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],

@@ -68,7 +68,7 @@ export default level(Level4039, () => ({
 	row: {
 		configId: 4039,
 		levelName: "惊魂民宿",
-		title: "查明12件怪事，最后才开门",
+		title: "这家民宿，怪事真多！\n查明12件，最后才开门",
 		time: 150,
 		tipType: "E",
 		lists: ["绝处逢生"],

@@ -141,7 +141,7 @@ export default level(Level4056, () => ({
 				at: [260, 60],
 				plays: shock,
 				hint: "右边衣柜往左拉，里面要叠的",
-				says: [["nan", "一百件衣服，九十九只单只袜子！"]],
+				says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
 			},
 			chouti: { by: "tap" },
 			zhangben: {

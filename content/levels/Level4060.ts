@@ -159,7 +159,7 @@ export default level(Level4060, () => ({
 				says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
 			},
 			gou: { hint: "小狗的卷毛打结了", says: [["gou", "汪！别笑，烫的。"]] },
-			wu_gui: { hint: "用饼干把乌龟的头请出来", says: [["wu_gui", "洗完缩回去，自带烘干。"]] },
+			wu_gui: { hint: "乌龟缩着头，只认好吃的", says: [["wu_gui", "洗完缩回去，自带烘干。"]] },
 			mu_ma: { hint: "木马的鬃毛积灰了", says: "木马也洗！它说它要护发素。" },
 			boy: { hint: "小朋友一个月没洗头了", says: [["boy", "我的头上长出云了！"]] },
 			zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了。腿毛算不算？"]] },

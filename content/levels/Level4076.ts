@@ -160,7 +160,7 @@ export default level(Level4076, () => ({
 				look: "wrench",
 				plays: work,
 				hint: "点一下手机，叫人来修水管",
-				says: [["shi_fu", "拧好了！一共一下，三百块。"]],
+				says: [["shi_fu", "拧好了！就拧一下，三百块。"]],
 			},
 			gloves: { look: "gloves", hint: "水停了，先给她手套", says: [["nv", "戴上手套，哭完开干！"]] },
 			bottle: { look: "bottle-with-popping-cork", at: [-330, -345] },

@@ -140,7 +140,7 @@ export default level(Level4089, () => ({
 				look: "lab-coat",
 				onto: "girl",
 				hint: "徒弟还穿着围裙",
-				says: "徒弟，脱围裙！客人以为你问他要几两。",
+				says: "徒弟，脱围裙！别再问客人要几两。",
 			},
 			10: {
 				look: "ribbon",
@@ -158,7 +158,7 @@ export default level(Level4089, () => ({
 				look: "beach-with-umbrella",
 				onto: "dianshi",
 				hint: "美食节目看得人肚子叫",
-				says: "换成看海！美食节目，客人肚子老伴奏。",
+				says: "换成看海！一放美食，客人的肚子就伴奏。",
 			},
 			13: { by: "tap", onto: "nan", hint: "都换好了，点客人，请他躺下" },
 		},

@@ -131,7 +131,7 @@ export default level(Level4091, () => ({
 				look: poster,
 				plays: adore,
 				hint: "卷头发的姐姐在追星",
-				says: "啊——签名会！在哪儿？我去了！",
+				says: "啊——他在山下？！我这就滚下去！",
 			},
 			dangao: {
 				look: "birthday-cake",
@@ -145,12 +145,12 @@ export default level(Level4091, () => ({
 				hint: "戴头巾的姐姐，平时只看美颜",
 				says: "这是谁？！……没开美颜的我！",
 			},
-			dianshi: { look: "television", says: [["", "新闻：山下超市免费送鸡蛋，前一百名！"]] },
+			dianshi: { look: "television", says: [["", "新闻：山下大葱一毛一捆，只剩十捆！"]] },
 			guan: {
 				by: "tap",
 				plays: run({ face: "happy" }),
 				hint: "给奶奶看个新闻，看完关掉",
-				says: "送鸡蛋？！让开让开，我腿好了！",
+				says: "一毛？！我腿好了！大葱，等等我！",
 			},
 			faqi: {
 				look: "receipt",

@@ -43,7 +43,7 @@ export default level(Level4107, () => ({
 	row: {
 		configId: 4107,
 		levelName: "伴娘天团",
-		title: "婚礼前，摆平10处不对劲",
+		title: "婚礼马上开始！\n摆平10处不对劲",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],
@@ -120,31 +120,31 @@ export default level(Level4107, () => ({
 			hat: {
 				look: "womans-hat",
 				onto: "bn1",
-				hint: "最左边的伴娘头顶太亮，送她一顶帽子",
+				hint: "最左边那位，头顶比吊灯还亮",
 				says: [["bn1", "戴上帽子，终于没人拿我当灯泡了！"]],
 			},
 			xn: {
 				onto: "bn2",
-				hint: "新娘站错了位置，跟中间的伴娘换一换",
+				hint: "今天，谁该站在正中间？",
 				says: [["xn", "借过借过，今天我才是主角！"]],
 			},
 			razor: {
 				look: "razor",
 				onto: "bn1",
-				hint: "最左边的伴娘腿毛好茂盛，刮一刮",
+				hint: "最左边那位，腿上好茂盛",
 				says: [["bn1", "腿毛一刮，凉快了三度！"]],
 			},
 			heels: {
 				look: "high-heeled-shoe",
 				onto: "xn",
-				hint: "新娘穿着登山靴，换上高跟鞋",
+				hint: "新娘脚上，像要去爬山",
 				says: [["xn", "穿着登山靴，我差点爬山去了。"]],
 			},
 			fan: { by: "up", hint: "扇子挡住了脸，往上一拨", says: [["bn3", "扇子挪开了……怎么都看我？"]] },
 			dress: {
 				look: "dress",
 				onto: "bn3",
-				hint: "有位伴娘穿着工作服，给她礼服",
+				hint: "有位伴娘刚下班，没来得及换",
 				says: [["bn3", "修完水管直接来的，别介意！"]],
 			},
 			flower: {
@@ -166,7 +166,7 @@ export default level(Level4107, () => ({
 			ribbon: {
 				look: "ribbon",
 				onto: "bn1",
-				hint: "最左边的伴娘沾了一身火锅油，用蝴蝶结遮住",
+				hint: "最左边那位，身上还有昨晚的火锅",
 				says: [["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"]],
 			},
 		},

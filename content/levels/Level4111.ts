@@ -226,7 +226,7 @@ export default level(Level4111, () => ({
 				name,
 				{
 					onto: `at ${name}`,
-					hint: `${CLASS[name].once.replace(/[。！…]+$/, "")}，最后当了${CLASS[name].job}`,
+					hint: `${CLASS[name].job}，当年上课在干什么？`,
 					says: CLASS[name].proud,
 				},
 			]),

@@ -120,7 +120,7 @@ export default level(Level4116, () => ({
 			thermometer: {
 				look: "thermometer",
 				plays: shock,
-				hint: "装病最管用：体温计",
+				hint: "请假最管用的是哪一招？",
 				says: [
 					["nv", "三十九度？！快躺好，别起了！"],
 					["nv", "那我先走了，你盖好被子。"],
@@ -158,7 +158,7 @@ export default level(Level4116, () => ({
 				hint: "请她教一道数学题",
 				says: [
 					["nv", "教你做题？让我看看……"],
-					["nv", "哎呀，我锅里还炖着汤！"],
+					["nv", "哎呀，我得去给金鱼洗澡了！"],
 				],
 			},
 			sign: {
