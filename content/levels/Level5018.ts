@@ -2,7 +2,7 @@ import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
 import { oldRoom } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -40,7 +40,6 @@ export default level(Level5018, () => ({
 			sought("网红灯", "mirror-ball", -168, 95, 100),
 			put("basket", -60, 95, 100),
 			put("scroll", 53, 95, 100),
-			put("yarn", 176, 95, 100),
 			sought("耳麦", "headphone", 279, 95, 100),
 			onlooker("p1", "old-man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.58),
 			onlooker("p2", "woman", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.58),
@@ -53,7 +52,11 @@ export default level(Level5018, () => ({
 			sought("智能手表", "watch", -203, -231, 92, -10),
 			put("thong-sandal", -103, -240, 92, 16),
 			put("hot-springs", 4, -241, 92, -10),
-			sought("无线鼠标", "computer-mouse", 94, -228, 92, 16),
+			under(
+				put("cat", 94, -223, 103),
+				sought("无线鼠标", "computer-mouse", 94, -240, 68),
+				put("yarn", 176, 95, 100),
+			),
 			put("sponge", 186, -217, 92),
 			put("soap", 295, -225, 92, -10),
 			put("socks", -300, -315, 82),

@@ -2,7 +2,7 @@ import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
 import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -19,6 +19,7 @@ export default level(Level5019, () => ({
 	},
 	thumb: cover("pig", { beside: "bucket" }),
 	...clickScene(Level5019, {
+		marker: true,
 		place: farm({ only: [] }),
 		things: [
 			hillside("#b9b06a", [305, 170, 42, -96]),
@@ -31,7 +32,6 @@ export default level(Level5019, () => ({
 			sought("电脑", "desktop-computer", -93, 359, 102),
 			put("hut", 77, 359, 102),
 			put("rooster", 248, 359, 102),
-			put("axe", -278, 226, 106),
 			sought("太阳镜", "sunglasses", -134, 226, 106),
 			put("sheaf-of-rice", 8, 226, 106),
 			sought("自拍", "selfie", 127, 226, 106),
@@ -57,13 +57,17 @@ export default level(Level5019, () => ({
 			put("carrot", 195, -234, 92, -10),
 			put("pig", 292, -224, 92),
 			put("cooked-rice", -296, -324, 82),
-			sought("充电宝", "battery", -204, -311, 82, 10),
+			under(put("bucket", -204, -306, 92), sought("充电宝", "battery", -204, -321, 61), "up"),
 			put("goose", -129, -322, 82),
-			sought("信用卡", "credit-card", -42, -322, 82),
+			under(put("cooked-rice", -42, -317, 92), sought("信用卡", "credit-card", -42, -332, 61)),
 			put("dog", 36, -317, 82, -10),
 			sought("快递", "package", 128, -331, 82, -10),
 			put("worm", 219, -328, 82, 16),
-			sought("可乐", "cup-with-straw", 300, -317, 82),
+			under(
+				put("wood", 300, -312, 92),
+				sought("可乐", "cup-with-straw", 300, -327, 61),
+				put("axe", -278, 226, 106),
+			),
 			row(-370, 370, -520, 110, "leafy-green", "bucket", "pig", "carrot", "ear-of-corn"),
 		],
 	}),

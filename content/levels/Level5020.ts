@@ -2,7 +2,7 @@ import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
 import { river } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -50,12 +50,15 @@ export default level(Level5020, () => ({
 			sought("鱼群直播", "movie-camera", 17, -59, 84),
 			put("fishing-pole", 194, -56, 84),
 			put("shrimp", -294, -234, 92, -10),
-			sought("手机", "mobile-phone", -187, -237, 92, 10),
+			under(
+				put("fish", -187, -232, 103),
+				sought("手机", "mobile-phone", -187, -249, 68),
+				put("worm", 288, -233, 92),
+			),
 			put("crab", -98, -225, 92),
 			put("spiral-shell", 6, -242, 92, 16),
 			sought("耳机", "headphone", 96, -230, 92, 10),
 			put("fish", 201, -215, 92),
-			put("worm", 288, -233, 92, 10),
 			put("basket", -305, -320, 82, 16),
 			sought("机器人钓友", "robot", -213, -334, 82, 10),
 			put("umbrella", -122, -333, 82),

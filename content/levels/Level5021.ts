@@ -2,7 +2,7 @@ import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
 import { courtyard } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -49,19 +49,22 @@ export default level(Level5021, () => ({
 			sought("手机", "mobile-phone", 12, -54, 84, 16),
 			put("steaming-bowl", 204, -74, 84),
 			put("dumpling", -286, -237, 92),
-			sought("寿司", "sushi", -187, -239, 92),
+			under(
+				put("dumpling", -187, -234, 103),
+				sought("寿司", "sushi", -187, -251, 68),
+				put("chopsticks", -293, -323, 82),
+			),
 			put("egg", -91, -232, 92, 16),
 			put("cucumber", 7, -227, 92, 10),
 			sought("汉堡", "hamburger", 88, -240, 92),
 			put("poultry-leg", 187, -222, 92, -10),
 			put("leafy-green", 294, -236, 92, 10),
-			put("chopsticks", -293, -323, 82),
-			sought("外卖", "takeout-box", -205, -306, 82),
+			under(put("pot-of-food", -205, -301, 92), sought("外卖", "takeout-box", -205, -316, 61), "up"),
 			put("spoon", -126, -316, 82),
 			put("cat", -44, -327, 82, -10),
 			sought("咖啡", "hot-beverage", 41, -316, 82, 10),
 			put("dog", 120, -311, 82),
-			sought("信用卡", "credit-card", 213, -322, 82, 10),
+			under(put("newspaper", 213, -317, 92), sought("信用卡", "credit-card", 213, -332, 61)),
 			put("peanuts", 290, -327, 82, 16),
 			row(-370, 370, -520, 110, "watermelon", "leafy-green", "basket", "cucumber", "teapot"),
 		],

@@ -2,7 +2,7 @@ import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
 import { room } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row, wallBoards } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
@@ -28,7 +28,11 @@ export default level(Level5022, () => ({
 			put("trophy", 272, 482, 92),
 			put("jar", -281, 359, 102),
 			put("teapot", -128, 359, 102),
-			sought("路由器", "wireless", 1, 359, 102),
+			under(
+				put("spider-web", 1, 365, 114),
+				sought("路由器", "wireless", 1, 346, 75),
+				put("broom", 166, 95, 100),
+			),
 			put("radio", 133, 359, 102),
 			put("candle", 266, 359, 102),
 			put("books", -274, 226, 106),
@@ -40,7 +44,6 @@ export default level(Level5022, () => ({
 			put("framed-picture", -170, 95, 100),
 			sought("电脑", "desktop-computer", -53, 95, 100),
 			put("basket", 64, 95, 100),
-			put("broom", 166, 95, 100),
 			sought("打印机", "printer", 287, 95, 100),
 			onlooker("p1", "man-bald", { top: "white" }).at(-278, -192).scaled(0.58),
 			onlooker("p2", "old-man", { clothes: "tunic", top: "grey" }).at(-86, -192).scaled(0.58),
@@ -50,14 +53,14 @@ export default level(Level5022, () => ({
 			sought("手机付款", "mobile-phone", 4, -68, 84, 16),
 			put("joker", 196, -52, 84),
 			put("peanuts", -296, -241, 92, -10),
-			sought("奶茶", "bubble-tea", -198, -235, 92, 16),
+			under(put("top-hat", -198, -230, 103), sought("奶茶", "bubble-tea", -198, -247, 68), "up"),
 			put("coin", -100, -236, 92),
 			put("game-die", 3, -242, 92),
 			sought("薯条", "french-fries", 98, -236, 92),
 			put("teacup-without-handle", 195, -236, 92, -10),
 			put("chestnut", 295, -229, 92),
 			put("coin", -307, -309, 82),
-			sought("信用卡", "credit-card", -206, -309, 82),
+			under(put("flower-playing-cards", -206, -304, 92), sought("信用卡", "credit-card", -206, -319, 61)),
 			put("cat", -133, -316, 82, 16),
 			sought("遥控车", "racing-car", -41, -310, 82, 16),
 			put("thong-sandal", 42, -315, 82),

@@ -2,7 +2,7 @@ import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { meadow } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -49,7 +49,6 @@ export default level(Level5023, () => ({
 			put("ox", -179, -57, 84, 10),
 			sought("牛的项链", "sports-medal", 16, -48, 84, 10),
 			put("flute", 189, -53, 84, -10),
-			put("herb", -287, -233, 92, 16),
 			sought("牛的蓝牙", "headphone", -202, -227, 92, -10),
 			put("mushroom", -100, -229, 92),
 			put("cow", 1, -215, 92, 10),
@@ -60,7 +59,7 @@ export default level(Level5023, () => ({
 			sought("汉堡", "hamburger", -215, -327, 82, 16),
 			put("snail", -137, -307, 82, -10),
 			put("basket", -43, -308, 82, 10),
-			sought("电池", "battery", 33, -315, 82),
+			under(put("ox", 33, -310, 92), sought("电池", "battery", 33, -325, 61), put("herb", -287, -233, 92)),
 			put("hedgehog", 123, -327, 82),
 			sought("滑板", "skateboard", 205, -333, 82),
 			put("worm", 305, -325, 82, 16),

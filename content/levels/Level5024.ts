@@ -2,7 +2,7 @@ import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
 import { villageRoad } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -19,6 +19,7 @@ export default level(Level5024, () => ({
 	},
 	thumb: cover("ear-of-corn", { beside: "fire" }),
 	...clickScene(Level5024, {
+		marker: true,
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [
 			hillside("#c2b06a", [305, 170, 42, -96]),
@@ -37,8 +38,11 @@ export default level(Level5024, () => ({
 			put("ear-of-corn", 269, 226, 106),
 			put("wood", -287, 95, 100),
 			put("fire", -176, 95, 100),
-			sought("电磁炉", "control-knobs", -58, 95, 100),
-			put("bucket", 56, 95, 100),
+			under(
+				put("fire", -58, 101, 112),
+				sought("电磁炉", "control-knobs", -58, 82, 74),
+				put("bucket", 56, 95, 100),
+			),
 			put("axe", 178, 95, 100),
 			sought("机器人", "robot", 291, 95, 100),
 			onlooker("p1", "girl", { top: "red", build: "small" }).at(-278, -192).scaled(0.79),
@@ -56,10 +60,10 @@ export default level(Level5024, () => ({
 			put("fish", 187, -219, 92),
 			put("frog", 292, -230, 92),
 			put("thong-sandal", -294, -308, 82, -10),
-			sought("玉米卷", "taco", -219, -312, 82),
+			under(put("leafy-green", -219, -307, 92), sought("玉米卷", "taco", -219, -322, 61)),
 			put("cricket", -125, -306, 82, 16),
 			put("dog", -47, -309, 82),
-			sought("耳机", "headphone", 48, -334, 82, 10),
+			under(put("basket", 48, -329, 92), sought("耳机", "headphone", 48, -344, 61), "up"),
 			put("cat", 124, -325, 82, -10),
 			sought("游戏机", "video-game", 218, -326, 82, 10),
 			put("wood", 305, -317, 82),

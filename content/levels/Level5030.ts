@@ -2,7 +2,7 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { farm } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -18,6 +18,7 @@ export default level(Level5030, () => ({
 	},
 	thumb: cover("pig-face", { beside: "crown" }),
 	...clickScene(Level5030, {
+		marker: true,
 		place: farm({ time: "day", only: [] }),
 		things: [
 			hillside("#a5cf6a", [305, 170, 42, -96]),
@@ -26,7 +27,7 @@ export default level(Level5030, () => ({
 			put("cloud", 88, 471, 92),
 			put("butterfly", 258, 489, 92),
 			put("hut", -262, 359, 102),
-			sought("猪的别墅", "house-with-garden", -86, 359, 102),
+			under(put("hut", -86, 365, 114), sought("猪的别墅", "house-with-garden", -86, 346, 75)),
 			put("evergreen-tree", 76, 359, 102),
 			put("deciduous-tree", 250, 359, 102),
 			put("pig", -265, 226, 106),
@@ -51,12 +52,15 @@ export default level(Level5030, () => ({
 			sought("猪的牙刷", "toothbrush", -199, -223, 92),
 			put("leafy-green", -94, -232, 92),
 			put("pig", 2, -228, 92),
-			sought("猪的领结", "ribbon", 90, -233, 92, 10),
+			under(
+				put("goose", 90, -228, 103),
+				sought("猪的领结", "ribbon", 90, -245, 68),
+				put("worm", -120, -307, 82),
+			),
 			put("carrot", 195, -238, 92, 16),
 			put("goose", 292, -226, 92),
 			put("ear-of-corn", -301, -307, 82),
-			sought("猪的蛋糕", "birthday-cake", -203, -330, 82, -10),
-			put("worm", -120, -307, 82),
+			under(put("wrapped-gift", -203, -325, 92), sought("猪的蛋糕", "birthday-cake", -203, -340, 61), "up"),
 			put("dog", -33, -317, 82),
 			sought("猪的书", "books", 43, -331, 82),
 			put("egg", 133, -327, 82, -10),

@@ -18,6 +18,7 @@ export default level(Level5032, () => ({
 	},
 	thumb: cover("police-car", { beside: "stop-sign" }),
 	...clickScene(Level5032, {
+		marker: true,
 		place: carRoad({ only: [] }),
 		things: [
 			hillside("#8b8fa0", [305, 170, 42, -96], true),

@@ -2,7 +2,7 @@ import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { courtyard } from "../kit/places";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
@@ -19,6 +19,7 @@ export default level(Level5041, () => ({
 	},
 	thumb: cover("boar", { beside: "ear-of-corn" }),
 	...clickScene(Level5041, {
+		marker: true,
 		place: courtyard({ only: [] }),
 		things: [
 			hillside("#c9a98a", [305, 170, 42, -96]),
@@ -48,11 +49,14 @@ export default level(Level5041, () => ({
 			put("pig", -190, -74, 84),
 			sought("手机喂猪", "mobile-phone", 11, -60, 84, -10),
 			put("pig", 194, -48, 84),
-			put("leafy-green", -282, -239, 92, 16),
-			sought("热狗", "hot-dog", -196, -219, 92),
+			under(put("basket", -196, -214, 103), sought("热狗", "hot-dog", -196, -231, 68)),
 			put("potato", -101, -242, 92),
 			put("chicken", 9, -235, 92, 10),
-			sought("猪的电脑", "laptop", 96, -222, 92, 10),
+			under(
+				put("pig", 96, -217, 103),
+				sought("猪的电脑", "laptop", 96, -234, 68),
+				put("leafy-green", -282, -239, 92),
+			),
 			put("egg", 189, -238, 92, 16),
 			put("cucumber", 289, -221, 92, 16),
 			put("goose", -296, -334, 82, 10),
@@ -60,7 +64,7 @@ export default level(Level5041, () => ({
 			put("dog", -135, -306, 82),
 			sought("自拍", "selfie", -35, -317, 82, 10),
 			put("rooster", 51, -311, 82),
-			sought("薯条", "french-fries", 131, -319, 82),
+			under(put("bucket", 131, -314, 92), sought("薯条", "french-fries", 131, -329, 61), "up"),
 			put("worm", 208, -313, 82, 16),
 			sought("溜冰鞋", "roller-skate", 298, -319, 82, 10),
 			row(-370, 370, -520, 110, "baby-bottle", "carrot", "pig", "leafy-green", "basket"),
