@@ -44,7 +44,7 @@ export default level(Level4121, () => ({
 	row: {
 		configId: 4121,
 		levelName: "空调坏了",
-		title: "四十度，没空调！用12样东西给他降温",
+		title: "四十度，空调罢工了！\n用12样东西给他降温",
 		time: 180,
 		tipType: "E",
 	},
@@ -134,7 +134,7 @@ export default level(Level4121, () => ({
 		voices: { nan: "man" },
 		lines: {
 			1: ["nan", "空调！你怎么睡着了？！"],
-			2: ["nan", "修理的说，明天来……可我今天就熟了！"],
+			2: ["nan", "修理师傅明天来……可我今天就熟了！"],
 			4: ["nan", "空调好了！……怎么吹热风？！"],
 		},
 	}),

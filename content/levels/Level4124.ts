@@ -111,7 +111,7 @@ export default level(Level4124, () => ({
 				look: "dog",
 				at: [-300, -205],
 				hint: "狗趴在什么东西上？抱起来",
-				says: "它有四条腿！……它说它不走。",
+				says: "狗也要搬！……它说它负责加油。",
 			},
 			chuanglian: {
 				look: curtain({ width: 150, height: 80, color: "#f0464d" }),

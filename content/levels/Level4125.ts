@@ -123,9 +123,9 @@ export default level(Level4125, () => ({
 		],
 		items: {
 			zombie: { onto: "xin_niang", hint: "新娘要先戴上头纱，再见新郎", says: "一百年了，你还是这么……绿。" },
-			student: { onto: "zhu", hint: "给猪一本书，它就有文化了", says: "终于有人夸我有内涵，不是有肉！" },
-			frog: { onto: "gong_zhu", hint: "公主怕黑，先点支蜡烛", says: "绿是绿了点……眼睛真大！" },
-			pilot: { onto: "nv_wu", hint: "女巫飞不起来，给她气球", says: "机长，今晚我带你飞！" },
+			student: { onto: "zhu", hint: "有人只爱文化人，猪有点急", says: "终于有人夸我有内涵，不是有肉！" },
+			frog: { onto: "gong_zhu", hint: "公主怕黑，先弄亮一点", says: "绿是绿了点……眼睛真大！" },
+			pilot: { onto: "nv_wu", hint: "扫帚断了，女巫还能靠什么飘？", says: "机长，今晚我带你飞！" },
 			granny: { onto: "wei_lian", hint: "奶奶是来找小幽灵的", says: "奶奶！我就来看看，没相亲！" },
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },

@@ -21,7 +21,7 @@ const ROADSIDE: DoorPairs = [
 	["sunflower", "crocodile", "向日葵点头了，就走这边！"],
 	["broom", "snake", "扫得真干净，一看就是好人家。"],
 	["flashlight", "bear", "有手电筒，天黑也不怕……不太怕。"],
-	["empty-nest", "pot-of-food", "窝和锅，差一笔，差一条命！"],
+	["empty-nest", "pot-of-food", "窝和锅，差半个字，差一条命！"],
 	["house-with-garden", "derelict-house", "到村口了！闻到爸爸的唠叨了。"],
 	["rooster", "eagle"],
 ];

@@ -87,7 +87,7 @@ export default level(Level4134, () => ({
 	row: {
 		configId: 4134,
 		levelName: "拍毕业照",
-		title: "照着黑板上的图，让大家站好",
+		title: "拍毕业照，全站乱了！\n照着黑板上的图排好",
 		time: 150,
 		tipType: "E",
 	},

@@ -27,7 +27,7 @@ export default level(Level4136, () => ({
 	row: {
 		configId: 4136,
 		levelName: "十二顿饭",
-		title: "左边还是右边？挑健康的吃",
+		title: "离舞会还有十二顿饭！\n左边还是右边？挑健康的",
 		time: 180,
 		tipType: "F",
 		lists: ["变身改造"],

@@ -140,7 +140,7 @@ export default level(Level4139, () => ({
 			},
 			{
 				asks: "我是魔术师！我……出不来了！",
-				hint: "魔术也要讲科学：用钥匙",
+				hint: "锁看不懂魔术，它只认什么？",
 				choices: [
 					{ look: "carpentry-saw", says: "停！我的脚在左边，还是右边？！" },
 					{ look: "old-key", says: "自由了！快递里是什么？……备用钥匙。" },

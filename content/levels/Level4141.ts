@@ -99,7 +99,7 @@ export default level(Level4141, () => ({
 				look: "toothbrush",
 				onto: "breath",
 				hint: "口臭怪早上忘了什么？",
-				says: "刷完牙，我妈都不认识我了！",
+				says: "刷完牙，我改名叫口香怪！",
 			},
 			umbrella: {
 				look: icon("closed-umbrella", 130),

@@ -100,7 +100,7 @@ export default level(Level4144, () => ({
 				look: icon("lollipop", 100),
 				at: [200, -330],
 				plays: eat,
-				hint: "给大嗓门的阿姨一根棒棒糖",
+				hint: "大嗓门的阿姨，嘴里缺点甜的",
 				says: [["dazui", "唔……甜。唔唔唔。（走了）"]],
 			},
 			"razor>nan": {

@@ -129,7 +129,7 @@ export default level(Level4148, () => ({
 			{
 				asks: "先救我！头盔生锈，摘不下来！",
 				caption: "怎么摘掉生锈的头盔？",
-				hint: "生锈的东西，抹点油",
+				hint: "拧不动的东西，得让它滑",
 				choices: [
 					{ look: "hammer", says: "咚！……我听见了奶奶的声音！" },
 					{ look: "magnet", says: "吸住了！连头盔带我！" },
@@ -138,7 +138,7 @@ export default level(Level4148, () => ({
 			},
 			{
 				asks: "看照片！奶奶的头发是……",
-				hint: "看照片：两条小辫子",
+				hint: "看看照片：奶奶甩的是什么？",
 				choices: [
 					{ look: "ribbon", says: "两条小辫子，一甩一个响！" },
 					{ look: "lemon", says: "染黄了。奶奶以前是外国人？" },
@@ -147,7 +147,7 @@ export default level(Level4148, () => ({
 			},
 			{
 				asks: "衣服呢？照片上好多花！",
-				hint: "看照片：衣服上全是花",
+				hint: "看看照片：蝴蝶最想停在哪儿？",
 				choices: [
 					{ look: "necktie", says: "西装？奶奶不是去面试。" },
 					{ look: "hibiscus", says: "大花袄！蝴蝶都跟着我走！" },
@@ -156,7 +156,7 @@ export default level(Level4148, () => ({
 			},
 			{
 				asks: "奶奶的脸上，还有一样东西。",
-				hint: "看照片：圆圆的眼镜",
+				hint: "看看照片：鼻子上架着什么？",
 				choices: [
 					{ look: "glasses", says: "圆眼镜！没有镜片，借来的。" },
 					{ look: "sunglasses", says: "墨镜？奶奶没当过明星。" },
@@ -165,7 +165,7 @@ export default level(Level4148, () => ({
 			},
 			{
 				asks: "鞋呢？咦，她的鞋怎么在那儿？",
-				hint: "看照片：新鞋舍不得穿",
+				hint: "看看照片：鞋在脚上吗？",
 				choices: [
 					{ look: "roller-skate", says: "溜冰鞋！奶奶，等等我——！" },
 					{ look: "high-heeled-shoe", says: "高跟鞋下地？拔不出来了！" },

@@ -43,7 +43,7 @@ export default level(Level4149, () => ({
 	row: {
 		configId: 4149,
 		levelName: "密室逃脱",
-		title: "九个人，十道机关！解开的人先跑",
+		title: "九个人，十道机关！\n解开的人先跑",
 		time: 150,
 		tipType: "E",
 		lists: ["绝处逢生"],

@@ -127,7 +127,7 @@ export default level(Level4150, () => ({
 	row: {
 		configId: 4150,
 		levelName: "宿管查寝",
-		title: "宿管来了！把东西藏好",
+		title: "宿管来查寝了！\n不该有的，全都藏好",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],

@@ -47,7 +47,7 @@ export default level(Level4153, () => ({
 	row: {
 		configId: 4153,
 		levelName: "相亲别成功",
-		title: "她不想相亲！越丑越好，吓走对方",
+		title: "她不想相亲！\n越丑越好，吓走对方",
 		time: 180,
 		tipType: "E",
 		lists: ["变身改造"],

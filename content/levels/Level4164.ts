@@ -129,7 +129,7 @@ export default level(Level4164, () => ({
 			shower: { hint: "右边的花洒", says: "花洒升级成瀑布，还送彩虹！" },
 			rat: { hint: "最右边的浴帘往右拉，后面有位住客", says: "老鼠升级成搓澡师傅！轻点！" },
 			mirror: { hint: "洗手台上面的镜子", says: "镜子会夸人了！它说我……有特点。" },
-			towel: { hint: "墙上的旧毛巾", says: "毛巾升级成和……和气的袍子！" },
+			towel: { hint: "墙上的旧毛巾", says: "毛巾升级成袍子！我突然想鞠躬。" },
 			tub: { hint: "右边的旧浴缸", says: "浴缸升级成温泉！鸡蛋呢？" },
 			window: { hint: "左边的小窗户", says: "窗外有海了！可我住在四环啊？" },
 			slippers: { hint: "地上的拖鞋", says: "拖鞋升级，洗澡快三倍！哎哟！" },

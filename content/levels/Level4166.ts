@@ -113,7 +113,7 @@ export default level(Level4166, () => ({
 	row: {
 		configId: 4166,
 		levelName: "娘娘请安",
-		title: "六位娘娘，各缺一样东西",
+		title: "娘娘们来请安，个个有心事！\n六位，各缺一样东西",
 		time: 300,
 		tipType: "E",
 	},
@@ -170,7 +170,7 @@ export default level(Level4166, () => ({
 					["niang_niang_1", "太后，臣妾减肥三天了！"],
 					["niang_niang_1", "就是夜里总听见肚子在唱歌……"],
 				],
-				hint: "怕听见肚子叫？给她耳机",
+				hint: "肚子要唱就唱，别让耳朵闲着",
 				choices: [
 					{ look: "pot-of-food", plays: cry(), says: "呜……这三天白饿了！" },
 					{ look: "birthday-cake", says: "蛋糕！臣妾的腰带断了……" },
@@ -190,7 +190,7 @@ export default level(Level4166, () => ({
 					["niang_niang_2", "太后，臣妾的猫丢了！"],
 					["niang_niang_2", "有一种声音，它一听就来……"],
 				],
-				hint: "猫最爱听开罐头的声音",
+				hint: "哪种声音，等于喊猫吃饭？",
 				choices: [
 					{ look: "bell", plays: cry(), says: "它捂着耳朵，跑得更远了！" },
 					{ look: "canned-food", plays: shock, says: "开罐头！来了二十只，哪只是我的？" },
@@ -202,7 +202,7 @@ export default level(Level4166, () => ({
 					["niang_niang_3", "臣妾要在冰上跳舞给您看！"],
 					["niang_niang_3", "可一上去就摔跤……"],
 				],
-				hint: "老是滑倒，就穿上溜冰鞋",
+				hint: "反正要滑，不如穿对鞋",
 				choices: [
 					{ look: "ice-skate", plays: dance, says: "穿上溜冰鞋，摔跤就叫花样滑冰！" },
 					{ look: "banana", says: "香蕉皮？摔得更花样了！" },
@@ -214,7 +214,7 @@ export default level(Level4166, () => ({
 					["niang_niang_4", "臣妾写诗，一夜就写出一个字。"],
 					["niang_niang_4", "“啊”……后面怎么接？"],
 				],
-				hint: "她写的不是诗，是歌，给她话筒",
+				hint: "“啊”拖长一点，还是诗吗？",
 				choices: [
 					{ look: "teapot", plays: sulk, says: "喝完更精神，又写了一夜“啊”。" },
 					{ look: "books", plays: sulk, says: "书上说，“啊”有五种写法……" },
@@ -232,7 +232,7 @@ export default level(Level4166, () => ({
 					["niang_niang_5", "谁在臣妾脸上画了胡子？"],
 					["niang_niang_5", "她们都说不是自己！"],
 				],
-				hint: "让她自己照照镜子",
+				hint: "她自己还没看过那撇胡子",
 				choices: [
 					{ look: "folding-hand-fan", plays: cry(), says: "墨扇干了，洗不掉了！" },
 					{ look: "paintbrush", says: "怎么又多了一撇？" },
@@ -248,7 +248,7 @@ export default level(Level4166, () => ({
 					["niang_niang_6", "臣妾天生招蝴蝶！"],
 					["niang_niang_6", "可今天，一只都没来……"],
 				],
-				hint: "太后头上的蝴蝶，拖给第六位娘娘",
+				hint: "蝴蝶没走远，看看谁的头上",
 				choices: [
 					{
 						look: "honey-pot",

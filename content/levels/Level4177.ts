@@ -125,9 +125,24 @@ export default level(Level4177, () => ({
 			thing("sheet", drape({ width: 120, height: 80, color: "#c98752" })).at(120, -330),
 		],
 		items: {
-			ice: { look: "ice", plays: adore, hint: "企鹅那边太热，放冰块", says: "啊——屁股凉了，心就静了。" },
-			fan: { look: "folding-hand-fan", plays: work, hint: "给企鹅扇扇风", says: "再快点！有南极那味儿了！" },
-			snowflake: { look: "snowflake", plays: cheer, hint: "让企鹅那边下点雪", says: "下雪了！像我家客厅！" },
+			ice: {
+				look: "ice",
+				plays: adore,
+				hint: "企鹅那边太热，床上放块凉的",
+				says: "啊——屁股凉了，心就静了。",
+			},
+			fan: {
+				look: "folding-hand-fan",
+				plays: work,
+				hint: "企鹅还想吹点风",
+				says: "再快点！有南极那味儿了！",
+			},
+			snowflake: {
+				look: "snowflake",
+				plays: cheer,
+				hint: "企鹅想家了，家里天天下什么？",
+				says: "下雪了！像我家客厅！",
+			},
 			snowman: { look: "snowman", plays: cheer, hint: "给企鹅找个老乡", says: "表哥！你怎么来了？" },
 			fish: { look: "fish", plays: eat, hint: "企鹅睡前想吃点什么？", says: "睡前一条鱼，梦里都是海。" },
 			popsicle: {

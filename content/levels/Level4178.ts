@@ -97,13 +97,13 @@ export default level(Level4178, () => ({
 				look: "closed-umbrella",
 				held: "umbrella",
 				plays: cheer({ thing: icon("umbrella", 120) }),
-				hint: "太阳太大，送她一把伞",
+				hint: "太阳太大，葵花妹睁不开眼",
 				says: both("有伞啦！太阳再大也不怕！", "我最怕晒……能分我一半吗？"),
 			},
 			bucket: {
 				look: "bucket",
 				plays: drink({ thing: icon("bucket", 70) }),
-				hint: "葵花口渴了，送她一桶水",
+				hint: "葵花妹的嘴唇都干了",
 				says: both("咕咚咕咚，葵花就爱喝水！", "我只喝番茄汁，谢谢。"),
 			},
 			sun: {
@@ -115,25 +115,25 @@ export default level(Level4178, () => ({
 			garlic: {
 				look: "garlic",
 				plays: wave({ thing: icon("garlic", 70) }),
-				hint: "大蒜能熏到僵尸",
+				hint: "僵尸的鼻子，最怕什么？",
 				says: both("大蒜在手，谁来都不怕！", "呕——僵尸也是讲究口气的！"),
 			},
 			mirror: {
 				look: "mirror",
 				plays: adore({ thing: icon("mirror", 80) }),
-				hint: "让僵尸照照镜子",
+				hint: "僵尸知道自己长什么样吗？",
 				says: both("镜子里的我真好看！", "啊！里面那个丑八怪是谁？！"),
 			},
 			clock: {
 				look: "alarm-clock",
 				plays: jump({ thing: icon("alarm-clock", 70) }),
-				hint: "闹钟一响，僵尸就头疼",
+				hint: "早上六点，谁最招人烦？",
 				says: both("叮铃铃！起床啦！", "才睡三百年，再睡五分钟嘛！"),
 			},
 			broccoli: {
 				look: "broccoli",
 				plays: eat({ thing: icon("broccoli", 70) }),
-				hint: "西蓝花有营养",
+				hint: "小朋友总剩在碗里的，绿绿的",
 				says: both("多吃西蓝花，长得高高的！", "拿走拿走，我小时候就不吃菜！"),
 			},
 			firecracker: {
@@ -145,7 +145,7 @@ export default level(Level4178, () => ({
 			homework: {
 				look: "memo",
 				plays: think({ thing: icon("memo", 70) }),
-				hint: "谁都怕写作业",
+				hint: "星期天晚上，最可怕的是什么？",
 				says: both("作业来了，你帮我写好不好？", "作业？！这比僵尸还可怕！"),
 			},
 			bear: {

@@ -70,7 +70,7 @@ export default level(Level4180, () => ({
 	row: {
 		configId: 4180,
 		levelName: "奶奶补牙",
-		title: "晚上要吃喜糖！找15样硬东西当牙",
+		title: "晚上要吃喜糖！\n找15样硬东西当牙",
 		time: 150,
 		tipType: "E",
 		lists: ["变身改造"],
@@ -103,7 +103,7 @@ export default level(Level4180, () => ({
 		bubbles: [bubble("nainai", 0, 330)],
 		items: {
 			baojian: { look: "dagger", hint: "爷爷墙上那把最尖", says: "宝剑当虎牙！看谁还敢欺负我。" },
-			jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚时，差点被我吞了。" },
+			jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚那天，我差点吞了它。" },
 			xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
 			erhuan: { look: "gem-stone", hint: "亮闪闪的", says: "会发光！晚上吃东西不用开灯。" },
 			pangxie: { look: "crab", hint: "自带两把钳子", says: "螃蟹牙，自己会嚼！……哎，别夹舌头！" },

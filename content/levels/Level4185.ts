@@ -8,7 +8,7 @@ import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
 
 const RIDDLES: readonly (readonly [question: string, right: string, wrong: string, hint: string])[] = [
-	["什么水，人人都嫌少？", "发薪水那天，水龙头都不香了。", "水费单子，我倒嫌多。", "每个月发一次的水"],
+	["什么水，人人都嫌少？", "薪水！一个月，就滴一滴。", "水费单子，我倒嫌多。", "每个月发一次的水"],
 	[
 		"十六只羊排成一队，一共几队？",
 		"一队！最后那只羊还在玩手机。",

@@ -144,7 +144,7 @@ export default level(Level4186, () => ({
 				choices: [
 					{ look: "thermometer", says: "37度2！我快熟了！" },
 					{ look: nothing, says: "光吃蜂蜜？甜得我牙也病了！" },
-					{ look: "lemon", says: "酸！！酸得我看见太奶奶了！" },
+					{ look: "lemon", says: "酸！！酸得我眉毛打结了！" },
 				],
 			},
 		],

@@ -28,7 +28,7 @@ export default level(Level4187, () => ({
 	row: {
 		configId: 4187,
 		levelName: "十只蚊子",
-		title: "十只蚊子，十个弱点！让他睡个好觉",
+		title: "十只蚊子，十个弱点！\n让他睡个好觉",
 		time: 120,
 		tipType: "E",
 	},
@@ -57,7 +57,7 @@ export default level(Level4187, () => ({
 				look: "hot-pepper",
 				onto: "nv0",
 				hint: "左上角那只，口味很重",
-				says: [["nv0", "他的血是变态辣的！水！水！"]],
+				says: [["nv0", "他的血是特辣的！水！水！"]],
 			},
 			ziqian: {
 				look: "money-bag",

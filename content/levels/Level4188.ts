@@ -57,7 +57,7 @@ export default level(Level4188, () => ({
 	row: {
 		configId: 4188,
 		levelName: "文明出行",
-		title: "车上没一个老实的！给他们每人一样东西",
+		title: "车上没一个老实的！\n给他们每人一样东西",
 		time: 180,
 		tipType: "E",
 	},

@@ -13,7 +13,7 @@ export default level(Level4189, () => ({
 	row: {
 		configId: 4189,
 		levelName: "生日惊喜",
-		title: "女儿没看的时候，偷偷布置生日！\n气球蛋糕礼物，最怕被她看见",
+		title: "偷偷给女儿布置生日惊喜！\n她一来看，就赶紧停手",
 		time: 180,
 		tipType: "E",
 	},
@@ -88,7 +88,7 @@ export default level(Level4189, () => ({
 				look: "broom",
 				plays: work,
 				hint: "地上先扫一扫",
-				says: "扫地，她看见也只会以为太阳从西边出来。",
+				says: "扫地！她要是看见，会以为我病了。",
 			},
 			zyifu: {
 				look: "necktie",

@@ -20,7 +20,7 @@ type Choice = readonly [
 	size: number,
 ];
 const CHOICES: readonly Choice[] = [
-	["soap", "lotion-bottle", "先刷干净！原来墙是蓝的。", "喷了香水，现在是香香的臭。", 130, 140, 90],
+	["soap", "lotion-bottle", "先刷干净！刷子说它要加班费。", "喷了香水，现在是香香的臭。", 130, 140, 90],
 	["yarn", "newspaper", "铺块自己织的毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 150, -95, 110],
 	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 320, -75, 130],
 	["light-bulb", "candle", "灯亮了！蟑螂说它先搬走。", "点蜡烛上厕所，像在许愿。", 40, 440, 110],

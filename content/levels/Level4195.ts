@@ -81,8 +81,8 @@ const CUSTOMERS: readonly Customer[] = [
 export default level(Level4195, () => ({
 	row: {
 		configId: 4195,
-		levelName: "失物招领处",
-		title: "他们都丢了东西！猜错三次就关门",
+		levelName: "谁丢了东西",
+		title: "他们都丢了东西！\n听听是什么，猜错三次就关门",
 		time: 180,
 		tipType: "D",
 	},

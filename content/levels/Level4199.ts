@@ -43,7 +43,7 @@ export default level(Level4199, () => {
 		row: {
 			configId: 4199,
 			levelName: "怪物诊所",
-			title: "八位怪物来看病，给对药",
+			title: "怪物也会生病！\n来了八位，给对药",
 			time: 240,
 			tipType: "D",
 		},

@@ -60,7 +60,7 @@ export default level(Level4200, () => ({
 	row: {
 		configId: 4200,
 		levelName: "十万火急",
-		title: "肚子造反了！一路上，千万别聊起来",
+		title: "肚子造反了！\n一路上，千万别聊起来",
 		time: 240,
 		tipType: "E",
 		lists: ["绝处逢生"],

@@ -53,7 +53,7 @@ export default level(Level4201, () => ({
 	row: {
 		configId: 4201,
 		levelName: "健身三分钟",
-		title: "拍照两小时！帮她不出汗也像练过",
+		title: "健身三分钟，拍照两小时！\n帮她不练也像练过",
 		time: 180,
 		tipType: "E",
 	},

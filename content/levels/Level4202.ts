@@ -46,7 +46,7 @@ export default level(Level4202, () => ({
 	row: {
 		configId: 4202,
 		levelName: "假人代班",
-		title: "不想锄地！造一个假的她，替她干活",
+		title: "她不想锄地！\n造一个假的她，替她干活",
 		time: 180,
 		tipType: "E",
 		lists: ["变身改造"],

@@ -67,7 +67,7 @@ export default level(Level4203, () => ({
 	row: {
 		configId: 4203,
 		levelName: "替身演员",
-		title: "导演总说“再来一条”！给替身换道具",
+		title: "导演总说“再来一条”！\n给替身换道具",
 		time: 180,
 		tipType: "E",
 	},

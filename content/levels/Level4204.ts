@@ -59,7 +59,7 @@ export default level(Level4204, () => ({
 	row: {
 		configId: 4204,
 		levelName: "小鬼的第一天",
-		title: "小鬼吓不到人！帮它变可怕",
+		title: "小鬼第一天上班，吓不到人！\n帮它变可怕",
 		time: 150,
 		tipType: "E",
 		lists: ["变身改造"],

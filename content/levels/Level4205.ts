@@ -58,7 +58,7 @@ export default level(Level4205, () => ({
 	row: {
 		configId: 4205,
 		levelName: "上课铃响了",
-		title: "班长加油！让开小差的同学都回神",
+		title: "上课了，没人抬头！\n让开小差的同学都回神",
 		time: 120,
 		tipType: "E",
 	},

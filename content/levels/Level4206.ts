@@ -48,7 +48,7 @@ export default level(Level4206, () => ({
 	row: {
 		configId: 4206,
 		levelName: "捉迷藏冠军",
-		title: "没地方躲！把她变成一棵树",
+		title: "捉迷藏，没地方躲！\n把她变成一棵树",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],

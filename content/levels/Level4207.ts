@@ -87,7 +87,7 @@ export default level(Level4207, () => ({
 	row: {
 		configId: 4207,
 		levelName: "谁都不肯跑",
-		title: "比赛开始了！给每个人缺的装备",
+		title: "比赛开始了，谁都不肯跑！\n给每个人缺的装备",
 		time: 180,
 		tipType: "E",
 	},

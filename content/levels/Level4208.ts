@@ -29,7 +29,7 @@ export default level(Level4208, () => ({
 	row: {
 		configId: 4208,
 		levelName: "图书馆偷吃",
-		title: "图书馆里不许吃！别让管理员听见",
+		title: "图书馆里，七个馋嘴！\n偷偷吃完，别让管理员听见",
 		time: 150,
 		tipType: "E",
 	},

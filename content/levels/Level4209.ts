@@ -44,7 +44,7 @@ export default level(Level4209, () => ({
 	row: {
 		configId: 4209,
 		levelName: "失物招领处",
-		title: "十个人来领东西，别发错了！",
+		title: "十个人来领东西！\n看清是谁的，别发错",
 		time: 150,
 		tipType: "E",
 	},
