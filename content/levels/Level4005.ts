@@ -169,7 +169,12 @@ export default level(Level4005, () => ({
 				hint: "冰箱里的，谐音是“百财”",
 				says: "白菜，百财！一斤两块，财不贵。",
 			},
-			xi: { look: "two-hearts", hint: "成双成对的那个", says: "双喜临门！门开啦！" },
+			xi: {
+				look: "two-hearts",
+				at: [300, 60],
+				hint: "摘了石榴，盆栽上还藏着成双成对的",
+				says: "双喜临门！门开啦！",
+			},
 			"ran_liao>yu_gang": { look: "lotion-bottle" },
 			"bai_cai>ji": {},
 			yu_gang: { by: "down" },

@@ -1,6 +1,19 @@
 import { Level4020 } from "../../game/subLevelCode4/Level4020";
 import { combined } from "../kit/combined";
-import { breathe, dance, phone, portrait, run, runOff, sleep, sweat, walk, work } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	doll,
+	halfOf,
+	phone,
+	portrait,
+	run,
+	runOff,
+	sleep,
+	sweat,
+	walk,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { crack, curtain, hole, painting, windowFrame } from "../kit/things";
@@ -18,7 +31,12 @@ const god = portrait("man-beard", 110, { hair: "black" });
 const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
 const screen = icon("desktop-computer", 150);
 const gap = hole({ width: 190, height: 190 });
-const fellow = portrait("man-cook", 130);
+const fellow = halfOf("cook next door", doll("man-cook", { clothes: "apron", top: "red" }));
+const star = combined(
+	pane,
+	[halfOf("star", doll("woman-curly-hair", { clothes: "gown", top: "gold" })), 0, -6, 0.74],
+	[icon("sunglasses", 74), 0, 26],
+);
 
 export default level(Level4020, () => ({
 	row: {
@@ -38,16 +56,7 @@ export default level(Level4020, () => ({
 				combined(altar, [god, 0, 8], [icon("fire", 70), -40, -62], [icon("fire", 70), 40, -62]),
 			).at(-560, 90),
 			thing("pane", pane).at(-290, 240),
-			improves(
-				"star",
-				combined(pane, [portrait("woman-curly-hair", 140), 0, -20], [icon("sunglasses", 80), 0, -14]),
-				combined(
-					pane,
-					[portrait("woman-curly-hair", 140), 0, -20],
-					[icon("sunglasses", 80), 0, -14],
-					[icon("microphone", 80), 66, -60],
-				),
-			)
+			improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
 				.at(-290, 120)
 				.hidden(),
 			thing("blind", curtain({ width: 270, height: 270, color: "#e8604c" })).at(-290, 245),
@@ -61,8 +70,8 @@ export default level(Level4020, () => ({
 			thing("till", screen).at(370, 25),
 			improves(
 				"neighbour",
-				combined(gap, [fellow, 0, 0]),
-				combined(gap, [fellow, 0, 0], [icon("cooking", 90), 44, -50]),
+				combined(gap, [fellow, 0, 4, 0.56]),
+				combined(gap, [fellow, 0, 4, 0.56], [icon("cooking", 80), 40, -40]),
 			)
 				.at(620, 120)
 				.hidden(),

@@ -1,6 +1,6 @@
 import { Level4028 } from "../../game/subLevelCode4/Level4028";
 import { combined } from "../kit/combined";
-import { breathe, dance, laugh, portrait, shiver, sleep, still, talk } from "../kit/figures";
+import { breathe, dance, doll, halfOf, laugh, portrait, shiver, sleep, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
@@ -35,7 +35,7 @@ const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
 const pane = windowFrame({ width: 240, height: 270 });
 const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
 const gap = hole({ width: 200, height: 200 });
-const granny = portrait("old-woman", 130);
+const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
 const web = icon("spider-web", 200);
 const entrance = { width: 200, height: 370 };
 
@@ -64,7 +64,11 @@ export default level(Level4028, () => ({
 				.at(-90, 160)
 				.hidden(),
 			thing("chuang_hu", curtain({ width: 290, height: 310 })).at(-90, 300),
-			improves("popo", combined(gap, [granny, 0, 0]), combined(gap, [granny, -30, 8], [baby, 48, -30]))
+			improves(
+				"popo",
+				combined(gap, [granny, 0, 4, 0.58]),
+				combined(gap, [granny, -14, 4, 0.58], [bundle, 34, -32, 0.5]),
+			)
 				.at(230, 150)
 				.hidden(),
 			thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),

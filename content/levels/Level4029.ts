@@ -1,6 +1,6 @@
 import { Level4029 } from "../../game/subLevelCode4/Level4029";
 import { combined } from "../kit/combined";
-import { breathe, dance, portrait, sneak, still, talk, work } from "../kit/figures";
+import { breathe, dance, doll, halfOf, portrait, sneak, still, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
@@ -22,6 +22,8 @@ const minds = breathe({ thing: bundle });
 const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(bundle, 165, 95));
 const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
 const master = portrait("man-beard", 120);
+const pane = windowFrame({ style: "round", width: 210, height: 210 });
+const nun = halfOf("nun", doll("woman-with-headscarf", { clothes: "robe", top: "orange" }));
 const body = picture(
 	"robe of the founder",
 	130,
@@ -67,19 +69,11 @@ export default level(Level4029, () => ({
 				-560,
 				-130,
 			),
-			thing("pane", windowFrame({ style: "round", width: 210, height: 210 })).at(-330, 120),
+			thing("pane", pane).at(-330, 120),
 			improves(
 				"nun",
-				combined(windowFrame({ style: "round", width: 210, height: 210 }), [
-					portrait("woman-with-headscarf", 130),
-					0,
-					-14,
-				]),
-				combined(
-					windowFrame({ style: "round", width: 210, height: 210 }),
-					[portrait("woman-with-headscarf", 130), -24, -8],
-					[monk, 44, -40],
-				),
+				combined(pane, [nun, 0, 2, 0.58]),
+				combined(pane, [nun, -14, 2, 0.58], [bundle, 34, -36, 0.5]),
 			)
 				.at(-330, 15)
 				.hidden(),

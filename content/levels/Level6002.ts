@@ -1,5 +1,5 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
-import { type HeadName, type Look, portrait } from "../kit/figures";
+import { doll, type HeadName, type Look, pictureOf } from "../kit/figures";
 import {
 	bareWall,
 	carRoad,
@@ -12,12 +12,14 @@ import {
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
+import { swaddled } from "../kit/swaddled";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
 import { person } from "../scene/people";
 
+const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
 const posing = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.56);
 
@@ -123,10 +125,10 @@ export default level(Level6002, () => ({
 			place: livingRoom({ ...wide, only: ["sofa"] }),
 			things: [
 				posing("old-man", -210, { clothes: "shirt", top: "brown" }),
-				mistaken("gorilla", portrait("old-woman", 130), -85, -74, 130),
+				mistaken("gorilla", granny, -92, -56, 190),
 				posing("man-beard", 20, { clothes: "suit" }),
 				posing("woman-red-hair", 140, { clothes: "frock", top: "green" }),
-				mistaken("pineapple", portrait("baby", 100), 240, -96, 100),
+				mistaken("pineapple", swaddled(), 226, -98, 88),
 				put("dog", 318, -110, 80),
 			],
 		},

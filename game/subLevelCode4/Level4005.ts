@@ -20,7 +20,7 @@ export class Level4005 extends ItemTableFrame {
 		shiliu: this.wish(7, 8),
 		nainaiTu: this.wish(8, 10, { appears: ["nai_nai"] }),
 		bai_cai: this.wish(9, 11, { appears: ["bing_xiang"] }),
-		xi: this.wish(10, 12),
+		xi: this.wish(10, 12, { appears: ["shiliu"] }),
 		"ran_liao>yu_gang": { ...does(sound("splash")), needs: 1, notYet: 14 },
 		"bai_cai>ji": {
 			answerId: 0,

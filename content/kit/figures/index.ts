@@ -17,6 +17,6 @@ export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";
 export { holding, type Motion, type MotionOptions, motion, swing, through, wider } from "./motion";
 export * from "./motions";
-export { pictureOf } from "./pictureOf";
+export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
 export type { Moment, Stance } from "./stance";

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { hang, picture } from "../shapes";
+import { hang, markup, picture } from "../shapes";
 import type { Figure } from "./figure";
 
 /** A figure as a picture, feet on the lower edge: for those who only stand there, in a doorway or a window. */
@@ -18,5 +18,17 @@ export function pictureOf(name: string, { bones, slots }: Figure, width = 300, h
 					: "",
 			)
 			.join(""),
+	);
+}
+
+/** Somebody from the waist up, as one sees him through a window or a hole; he ends at the lower edge. */
+export function halfOf(name: string, figure: Figure): Picture {
+	const [width, height] = [300, 270];
+	const whole = pictureOf(`whole ${name}`, figure, width);
+	return picture(
+		name,
+		width,
+		height,
+		() => `<svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${markup(whole)}</svg>`,
 	);
 }
