@@ -80,7 +80,7 @@ export default level(Level4210, () => ({
 				look: "snail",
 				plays: point,
 				hint: "跑得最慢的，刹车也会响",
-				says: "是它！蜗牛急刹车，你听，轮胎都磨了。",
+				says: "是蜗牛！时速两米，还非要急刹车。",
 			},
 			tm: {
 				look: "potted-plant",
@@ -92,13 +92,13 @@ export default level(Level4210, () => ({
 				look: "snake",
 				plays: shiver,
 				hint: "有一位客人本来就会“嘶”",
-				says: "是蛇！嘶——它最近有点感冒，低音。",
+				says: "是蛇！嘶——它感冒了，今天唱低音。",
 			},
 			zzw: {
 				look: "spider-web",
 				plays: dance,
 				hint: "网也可以当琴弹",
-				says: "是蜘蛛在弹琴，这首叫《低音谱号》。",
+				says: "蜘蛛在弹琴，断了根弦！曲名《网事随风》。",
 			},
 			jly: {
 				look: "trumpet",
@@ -119,7 +119,12 @@ export default level(Level4210, () => ({
 				hint: "让闺蜜帮个忙，她有手机",
 				says: "喂？对对，是我的铃声，新换的，叫《噗》。",
 			},
-			wy: { look: "coat", plays: sulk, hint: "衣服太紧，也会“嘶啦”", says: "外衣开线了！……比开口好。" },
+			wy: {
+				look: "coat",
+				plays: sulk,
+				hint: "衣服太紧，也会“嘶啦”",
+				says: "外衣开线了！……绝对不是中午吃多了。",
+			},
 			yun: {
 				look: "cloud-with-lightning",
 				plays: shock,

@@ -167,7 +167,7 @@ export default level(Level4211, () => ({
 				at: [310, 170],
 				plays: think(),
 				hint: "墙上掉下来的，不往下掉",
-				says: "挂反了？太空里没有反。",
+				says: "太空不分上下，怎么挂都不歪！",
 			},
 			maojin: {
 				look: "sponge",

@@ -155,7 +155,7 @@ export default level(Level4216, () => ({
 				hint: "出远门，先问问妈妈",
 				says: [
 					["nv", "妈，我们能去趟月亮吗？"],
-					["nan", "她说：先把碗洗了。"],
+					["nan", "她说：行，八点前回来吃饭。"],
 				],
 			},
 			naichabei: {
@@ -199,7 +199,7 @@ export default level(Level4216, () => ({
 				look: tank("#3fa7f5", true),
 				plays: cheer,
 				hint: "两个瓶子，一个画着加号",
-				says: "氧气瓶！深呼吸……有点像隔壁的洗衣粉。",
+				says: "氧气！脑子清醒了……我们为什么要造火箭？",
 			},
 			anniu: {
 				look: redButton,

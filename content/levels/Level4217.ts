@@ -87,7 +87,7 @@ export default level(Level4217, () => ({
 			shouji: {
 				look: "mobile-phone",
 				plays: phone,
-				hint: "打电话求救",
+				hint: "外面还没人知道，她困在这儿",
 				says: [
 					["nv", "喂？电梯卡住了！里面有我，还有一个……朋友。"],
 					["guai", "她说我是朋友！我一激动就……噗。"],
@@ -123,7 +123,7 @@ export default level(Level4217, () => ({
 			shu: {
 				look: "folding-hand-fan",
 				plays: wave,
-				hint: "拿扇子扇一扇",
+				hint: "没有风，就自己造一点",
 				says: [
 					["nv", "扇走，扇走，统统扇走！"],
 					["guai", "好凉快。你真好，还给我扇风。"],
@@ -132,7 +132,7 @@ export default level(Level4217, () => ({
 			hongyao: {
 				look: "lotion-bottle",
 				plays: push,
-				hint: "喷点香水",
+				hint: "臭的打不过，就请个香的来",
 				says: [
 					["nv", "香水喷三下，玫瑰味的！"],
 					["guai", "阿——嚏！噗！……现在是玫瑰臭豆腐味。"],

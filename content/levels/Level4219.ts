@@ -102,7 +102,7 @@ export default level(Level4219, () => ({
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
 				hint: "电视柜吱呀吱呀响，抹点油",
-				says: "爸爸……你的腰……吱呀……呼……",
+				says: "老公……你的腰……该上油了……呼……",
 			},
 			hua: {
 				look: "honeybee",

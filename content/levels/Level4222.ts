@@ -138,8 +138,8 @@ export default level(Level4222, () => ({
 			chuangtougui: {
 				look: "brick",
 				plays: push(),
-				hint: "膝盖不会弯的人，最怕门槛",
-				says: "加一道门槛！它膝盖不会弯。",
+				hint: "它两腿直直的，抬不高",
+				says: "加一道门槛！它在外面练抬腿。",
 			},
 			beizi: {
 				look: "bed",

@@ -94,7 +94,7 @@ export default level(Level4224, () => ({
 				look: "water-pistol",
 				plays: work,
 				hint: "有一种玩具，吸水很快",
-				says: "吸满，射窗外！楼下说谢谢，正好浇花。",
+				says: "吸满，往窗外滋！楼下说谢谢，正好浇花。",
 			},
 			haimian: {
 				look: "sponge",
@@ -106,7 +106,7 @@ export default level(Level4224, () => ({
 				by: "tap",
 				onto: "chuang_hu",
 				plays: shake(),
-				hint: "开窗通通水",
+				hint: "水也想出去走走",
 				says: "开窗！……咦，鱼是哪儿来的？",
 			},
 			wazi: { look: "socks", plays: pull(), hint: "脚上的也能吸", says: "袜子也上！正好三天没洗。" },

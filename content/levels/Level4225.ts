@@ -53,12 +53,7 @@ const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, say
 	],
 	[icon("feather"), shake({ length: 1.2 }), "手太粗，要更轻的", "羽毛都笑弯了，他还没弯。"],
 	[pole, nod(), "他往后躲，要长一点的", "够着胳肢窝了！……他在背乘法表。"],
-	[
-		icon("candy"),
-		breathe({ face: "shocked" }),
-		"他打哈欠了，来点提神的",
-		"凉到头顶！头发都站起来了，嘴没动。",
-	],
+	[icon("candy"), breathe({ face: "shocked" }), "他打哈欠了，来点提神的", "凉到头顶！眉毛都结霜了，嘴没动。"],
 	[icon("battery"), think(), "遥控器没电了", "电池装好了，正负极……反了。好了！"],
 	[remote, shake({ length: 1.4 }), "电视里有相声", "相声来了！奶奶笑了，他在数瓜子。"],
 	[icon("roasted-sweet-potato"), talk(), "奶奶爱吃热乎的，吃完就爱讲从前", "他三岁那年，抱着猪喊妈妈！"],

@@ -81,7 +81,7 @@ export default level(Level4226, () => ({
 				look: "radio",
 				plays: dance(),
 				hint: "唱给她听！没有伴奏可不行",
-				says: "你是我的小呀小苹果——",
+				says: "我的老婆像朵花——花——啊咳咳！",
 			},
 			zhaopian: {
 				look: "wedding",

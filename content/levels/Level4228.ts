@@ -126,7 +126,7 @@ export default level(Level4228, () => ({
 				look: "toilet",
 				plays: beHit(),
 				hint: "哗啦一声，什么都冲得下去",
-				says: "这水声……好耳熟——",
+				says: "这冲水声……好耳熟——",
 			},
 			zhangyu: { look: "octopus", plays: shake(), hint: "八只手一起推", says: "八只手推我一个？不公平！" },
 			wazi: { look: "socks", plays: sulk, hint: "最后一位，熏一熏就走了", says: "谁的袜子？我宁可跳下去！" },

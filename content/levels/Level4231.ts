@@ -88,7 +88,12 @@ export default level(Level4231, () => ({
 				hint: "窗帘着火了！",
 				says: "灭了！就说今天太阳特别大。",
 			},
-			4: { look: "teddy-bear", onto: "wawa", hint: "它不该吃到只剩这个", says: "给它小熊抱着，不许加餐。" },
+			4: {
+				look: "teddy-bear",
+				onto: "wawa",
+				hint: "有个娃娃，瘦得只剩这个了",
+				says: "换只小熊！只许抱，不许啃。",
+			},
 			5: {
 				look: "basket",
 				onto: "yao_lan",

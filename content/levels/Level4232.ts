@@ -66,7 +66,7 @@ export default level(Level4232, () => ({
 		speaker: "1",
 		bubbles: [bubble("1", 200, 160)],
 		items: {
-			qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日派对的东西，真有用！" },
+			qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日剩的气球，没白留！" },
 			haiou: { look: "bird", hint: "它们天天飞去对岸", says: "麻烦抓稳！我不是鱼，不是鱼！" },
 			hongshu: {
 				look: "roasted-sweet-potato",

@@ -103,7 +103,7 @@ export default level(Level4233, () => ({
 				look: "ribbon",
 				plays: pull(),
 				hint: "捆一捆，再打个蝴蝶结",
-				says: [["nv2", "捆紧，打个蝴蝶结！死也要好看！"]],
+				says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
 			},
 			hongshu: {
 				look: "roasted-sweet-potato",

@@ -98,7 +98,7 @@ export default level(Level4237, () => ({
 				hint: "最后一把火，吃下去",
 				says: "斯哈——！眼泪鼻涕都来了！",
 			},
-			shui: { look: "droplet", plays: shock, says: "滴点眼药水……哎呀，瓶子拍进去了！" },
+			shui: { look: "droplet", plays: shock, says: "滴点眼药水……哎呀，瓶子抢镜了！" },
 			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
 			gangguan: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},

@@ -142,7 +142,7 @@ export default level(Level4238, () => ({
 				onto: "js8",
 				plays: dance(),
 				hint: "前排中间的，关节咔咔响",
-				says: [["js8", "抹点油，腿能弯了！"]],
+				says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
 			},
 			yeguo: {
 				look: "red-apple",

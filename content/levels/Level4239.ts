@@ -63,7 +63,7 @@ export default level(Level4239, () => ({
 			3: {
 				look: "ring",
 				onto: "tian_quan",
-				hint: "戒指中间有个洞，谁也有？",
+				hint: "戒指中间有个洞，哪种点心也有？",
 				says: "一个小圈，一个大圈，像父子。",
 			},
 			4: {

@@ -90,7 +90,7 @@ export default level(Level4242, () => ({
 				says: "加个坐垫，这叫复古沙发。",
 			},
 			8: { look: "tomato", onto: "xue", hint: "红的那滴，就说是……", says: "这是番茄汁！厨房朝南。" },
-			9: { look: "bouquet", onto: "hua", hint: "花早就不想活了", says: "鲜花！房租加两百。" },
+			9: { look: "bouquet", onto: "hua", hint: "花早就放弃打扮了", says: "鲜花！房租加两百。" },
 			10: {
 				look: "potted-plant",
 				onto: "tai_shi",

@@ -67,7 +67,12 @@ export default level(Level4244, () => ({
 		tray: { columns: 5, cell: 100 },
 		speaker: "nv1",
 		items: {
-			zhizhuwang: { look: "spider-web", plays: pull(), hint: "火苗也怕粘住", says: "用网一兜，火苗粘住了！" },
+			zhizhuwang: {
+				look: "spider-web",
+				plays: pull(),
+				hint: "火苗也怕粘住",
+				says: "蜘蛛网一兜！火苗被打包带走了。",
+			},
 			fengshan: {
 				look: "folding-hand-fan",
 				plays: wave,
@@ -78,7 +83,7 @@ export default level(Level4244, () => ({
 				look: "rocket",
 				plays: point(),
 				hint: "送到没有空气的地方去",
-				says: "送它上太空！那里没有空气！",
+				says: "送它上太空！火苗说：喘不上气……噗。",
 			},
 			danbaifen: {
 				look: "flexed-biceps",

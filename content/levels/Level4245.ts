@@ -103,7 +103,7 @@ export default level(Level4245, () => ({
 			huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
 			dengzhao: { look: "light-bulb", hint: "让她发光", says: "她在发光！真的在发光！" },
 			qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
-			piku: { look: "briefcase", hint: "真皮的，拆开能做一条裤子", says: "公文包做的西装，上班族的眼泪！" },
+			piku: { look: "briefcase", hint: "真皮的，拆开能做一身西装", says: "公文包做的西装，上班族的眼泪！" },
 			xichengqi: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
 			yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
 			chelun: { look: "ferris-wheel", hint: "台上挂着的大轮子，用螺丝刀拆", says: "圆！人生，就是一个圆！" },

@@ -253,7 +253,11 @@ export default level(Level4249, () => ({
 			10: { look: "microphone", hint: "明天演出的室友，还缺麦克风", says: "话筒到了！邻居的耳塞也到了。" },
 			11: { look: "lipstick", hint: "晚上约会，要化妆品和粉衣服", says: "化好妆，换好裙子，他说：视频见！" },
 			12: { look: pinkDress },
-			13: { look: "pill", hint: "三天没睡的室友，医生给她开了药", says: "听医生的，按时吃药。冰箱，晚安。" },
+			13: {
+				look: "pill",
+				hint: "三天没睡的室友，医生给她开了药",
+				says: "听医生的，按时吃药。三百只羊，下班！",
+			},
 			14: {
 				look: "fire-extinguisher",
 				hint: "门口有狼！快送防狼喷雾",

@@ -92,7 +92,7 @@ export default level(Level4253, () => ({
 				look: "wine-glass",
 				plays: drink,
 				hint: "交杯酒，换成能喝的",
-				says: "交杯果汁！他把杯子也交了。",
+				says: "交杯果汁！他全喝了，只肯交出杯子。",
 			},
 			naiShou: {
 				look: "ring",

@@ -86,7 +86,7 @@ export default level(Level4255, () => ({
 	}),
 	speech: dialogue(
 		{ bingren: "animal" },
-		["bingren", "叽！他感冒了！往他身上接好东西！"],
+		["bingren", "叽！他感冒了！快拉着他去接药！"],
 		["bingren", "消消毒，鼻子通了！"],
 		["bingren", "贴一张！……贴嘴上了？安静多了。"],
 		["bingren", "药片！吞下去，别含着。"],

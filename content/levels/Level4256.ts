@@ -82,7 +82,7 @@ export default level(Level4256, () => ({
 				hint: "细细长长的，当骨架",
 				says: "笛子当骨架，风一吹还有音乐。",
 			},
-			shepidai: { look: "ribbon", plays: cheer, hint: "绑紧才安全", says: "安全带！打个蝴蝶结。" },
+			shepidai: { look: "ribbon", plays: cheer, hint: "绑紧才安全", says: "安全带！妈妈说过，安全第一。" },
 			shengzi: { look: "knot", plays: pull, hint: "方向要靠拉的", says: "左拉左转，右拉……也左转。" },
 			pingzi: {
 				look: "bottle-with-popping-cork",
@@ -91,7 +91,12 @@ export default level(Level4256, () => ({
 				says: "汽水瓶！摇一摇，就是发动机！",
 			},
 			tanzi: { look: "kite", plays: wave, hint: "翅膀呢？", says: "风筝当翅膀！专业的！" },
-			toufa: { look: "feather", plays: adore(), hint: "鸟有，你没有", says: "插根羽毛，飞机就信自己是鸟。" },
+			toufa: {
+				look: "feather",
+				plays: adore(),
+				hint: "鸟有，你没有",
+				says: "插根羽毛，飞机就以为自己是鸟。",
+			},
 			tielian: { look: "wheel", plays: push(), hint: "落地得有轮子", says: "一个轮子，够省的。" },
 			shenzi1: { look: "sunglasses", plays: dance(), hint: "飞行员都戴着", says: "戴上墨镜，技术加十分！" },
 			siwa: {

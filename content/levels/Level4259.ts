@@ -83,7 +83,7 @@ export default level(Level4259, () => ({
 			chungao: {
 				look: "lipstick",
 				plays: adore(),
-				hint: "嘴唇会用的，肚皮也能用",
+				hint: "抹嘴唇的，肚皮也能抹",
 				says: "润唇膏用在肚皮上，草莓味。",
 			},
 			jidan: { look: "egg", plays: shock, hint: "打碎了，特别滑", says: "鸡蛋一个！明天早饭一起做了。" },

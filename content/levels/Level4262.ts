@@ -123,7 +123,7 @@ export default level(Level4262, () => ({
 			shu: {
 				look: "books",
 				onto: "men",
-				hint: "门缝在吹风，塞上",
+				hint: "门缝在漏风，谁最厚谁去堵",
 				says: [["nv1", "《如何取暖》正好塞门缝！"]],
 			},
 		},

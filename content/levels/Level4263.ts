@@ -77,7 +77,7 @@ export default level(Level4263, () => ({
 		speaker: "nan1",
 		items: {
 			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦了一只耳朵出来！" },
-			yangqipin: { look: "wind-face", plays: wave(), hint: "有人嘴很大", says: "吹！……是你的口水吗？" },
+			yangqipin: { look: "wind-face", plays: wave(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
 			fengshan: { look: "folding-hand-fan", plays: wave, hint: "轻轻扇一扇", says: "扇开一块！看见竹子了！" },
 			chuwuji: {
 				look: "lotion-bottle",

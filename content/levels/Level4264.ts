@@ -118,7 +118,7 @@ export default level(Level4264, () => ({
 		voices: { nan: "man", nv: "woman" },
 		lines: {
 			1: ["nan", "呼————噜————！"],
-			2: ["nv", "楼下以为我们家在装修……"],
+			2: ["nv", "隔壁的狗，昨天都搬家了……"],
 			12: ["nv", "他怎么没声了？！喂！醒醒！醒醒！"],
 			13: effect("clock", "4264_watch"),
 			14: effect("meow", "4264_cat"),

@@ -64,7 +64,7 @@ export default level(Level4266, () => ({
 				look: "sun-with-face",
 				plays: point(),
 				hint: "抬到太阳底下",
-				says: "晒晒太阳！一万年没晒了。",
+				says: "晒晒太阳！一万年没晒，白得发蓝。",
 			},
 			ditan: { look: "candle", plays: give, hint: "点一根，像过生日", says: "点蜡烛！生日……哪年的？" },
 			dayi: {

@@ -107,7 +107,7 @@ export default level(Level4277, () => ({
 				look: "cherry-blossom",
 				at: [-285, 300],
 				plays: adore(),
-				hint: "窗外开着呢，闻着就凉",
+				hint: "窗外有枝花开了，闻着就凉",
 				says: "望梅止渴，朕闻梅止汗！",
 			},
 			cha: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },

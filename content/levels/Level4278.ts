@@ -64,7 +64,12 @@ export default level(Level4278, () => ({
 		items: {
 			tielian: { look: "chains", plays: shake(), hint: "摇一摇，哗啦啦", says: "铁链一摇，沙锤！" },
 			gunzi: { look: "broom", plays: dance(), hint: "扫帚也能站着弹", says: "扫帚当低音琴，嘣，嘣。" },
-			tiechan: { look: "spoon", plays: hit(), hint: "两把敲一敲", says: "勺子敲勺子，叮叮当！" },
+			tiechan: {
+				look: "spoon",
+				plays: hit(),
+				hint: "两把敲一敲",
+				says: "勺子敲勺子，叮叮当！开饭……不，开唱！",
+			},
 			shoukao: {
 				look: "gear",
 				plays: wave,

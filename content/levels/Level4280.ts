@@ -30,7 +30,7 @@ const LOWER: readonly Guest[] = [
 ];
 const MIDDLE: readonly Guest[] = [
 	["骆驼", "camel", 150, "一个月的水都喝好了。"],
-	["孔雀", "peacock", 140, "屏开太大，门出不去。"],
+	["孔雀", "peacock", 140, "屏开大了，出不了门。"],
 	["长颈鹿", "giraffe", 170, "我在窗外看了一晚上。"],
 	["大象", "elephant", 170, "椅子……它先动的手。"],
 ];

@@ -69,9 +69,19 @@ export default level(Level4294, () => ({
 		tray: { columns: 6 },
 		speaker: "nv",
 		spots: {
-			1: { look: "framed-picture", onto: "chuang", hint: "墙上漏风", says: "漏风的地方，挂张全家福！" },
-			2: { look: "umbrella", onto: "wu_ding", hint: "屋顶有个洞", says: "屋顶破了？插把伞，下雨不怕！" },
-			3: { look: "light-bulb", onto: "deng", hint: "屋里又黑又湿", says: "装个灯！晚上不用害怕了。" },
+			1: {
+				look: "framed-picture",
+				onto: "chuang",
+				hint: "墙上漏风",
+				says: "挂张全家福！……还缺它，明天重拍。",
+			},
+			2: { look: "umbrella", onto: "wu_ding", hint: "屋顶有个洞", says: "屋顶插把伞！晴天一收，就是天窗。" },
+			3: {
+				look: "light-bulb",
+				onto: "deng",
+				hint: "屋里又黑又湿",
+				says: "装个灯！它先跟自己的影子吵了一架。",
+			},
 			4: { look: "bed", onto: "bei_zi", hint: "报纸盖不暖", says: "真正的床！它绕了七圈才躺下。" },
 			5: { look: "bathtub", onto: "tong", hint: "该洗澡了", says: "洗澡！……我比它湿。" },
 			6: { look: "potted-plant", onto: "laji", hint: "地上有香蕉皮", says: "垃圾换成花！它已经浇过了。" },

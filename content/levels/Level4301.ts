@@ -130,7 +130,7 @@ export default level(Level4301, () => ({
 				look: "camera",
 				onto: "shouji",
 				hint: "现在的规矩：谁先“吃”？",
-				says: [["erzi", "都别动筷子！手机先吃！"]],
+				says: [["erzi", "都别动筷子！相机先吃！"]],
 			},
 			10: {
 				look: "cheese-wedge",

@@ -47,7 +47,7 @@ export default level(Level5023, () => ({
 			onlooker("p3", "girl", { clothes: "frock", top: "pink", build: "small" }).at(102, -192).scaled(0.79),
 			onlooker("p4", "man-farmer", { top: "green" }).at(292, -192).scaled(0.58),
 			put("ox", -179, -57, 84, 10),
-			sought("牛的项链", "sports-medal", 16, -48, 84, 10),
+			sought("牛的金牌", "sports-medal", 16, -48, 84, 10),
 			put("flute", 189, -53, 84, -10),
 			sought("牛的蓝牙", "headphone", -202, -227, 92, -10),
 			put("mushroom", -100, -229, 92),

@@ -23,7 +23,7 @@ export default level(Level5028, () => ({
 		things: [
 			thing("board0", board({ width: 690 })).at(0, 131),
 			put("framed-picture", -253, 174, 70),
-			differs("鸟", "mirror", "parrot", -136, 174, 70),
+			differs("鹦鹉", "mirror", "parrot", -136, 174, 70),
 			put("window", -2, 174, 70),
 			put("sparkles", 126, 174, 70),
 			differs("蜘蛛", "droplet", "spider", 254, 174, 70),

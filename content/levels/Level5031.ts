@@ -20,7 +20,7 @@ export default level(Level5031, () => ({
 		ground: garden({ only: [] }),
 		things: [
 			put("ladder", -256, 177, 70),
-			differs("领结", "butterfly", "ribbon", -137, 176, 70),
+			differs("蝴蝶结", "butterfly", "ribbon", -137, 176, 70),
 			put("dove", 0, 176, 70),
 			put("honeybee", 126, 167, 70),
 			differs("直升机", "lady-beetle", "helicopter", 262, 176, 70),
@@ -40,7 +40,7 @@ export default level(Level5031, () => ({
 			differs("车轮", "hibiscus", "wheel", -190, -113, 68, 8),
 			put("blossom", -87, -124, 68),
 			put("cherries", -2, -112, 68, -8),
-			differs("花椰菜", "hyacinth", "broccoli", 88, -114, 68, 8),
+			differs("西兰花", "hyacinth", "broccoli", 88, -114, 68, 8),
 			put("seedling", 186, -124, 68),
 			put("mushroom", 285, -120, 68),
 			put("four-leaf-clover", -294, -177, 66),

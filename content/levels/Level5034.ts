@@ -46,7 +46,7 @@ export default level(Level5034, () => ({
 			put("chess-pawn", -284, -176, 66, 8),
 			differs("盐瓶", "chess-pawn", "salt", -219, -175, 66, 14),
 			put("newspaper", -149, -171, 66),
-			differs("假牙", null, "tooth", -70, -184, 66, 14),
+			differs("爷爷的牙", null, "tooth", -70, -184, 66, 14),
 			put("folding-hand-fan", -7, -177, 66),
 			differs("香蕉", "folding-hand-fan", "banana", 78, -181, 66, -8),
 			put("glasses", 143, -173, 66),

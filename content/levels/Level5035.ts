@@ -41,7 +41,7 @@ export default level(Level5035, () => ({
 			put("radio", 109, -42, 78),
 			differs("面包", "radio", "bread", 306, -46, 78),
 			put("cat", -281, -110, 68),
-			differs("假猫", "cat", "teddy-bear", -186, -114, 68),
+			differs("小熊", "cat", "teddy-bear", -186, -114, 68),
 			put("amphora", -91, -120, 68),
 			put("telephone", 4, -124, 68),
 			differs("香蕉", "telephone-receiver", "banana", 94, -119, 68),

@@ -23,7 +23,7 @@ export default level(Level5036, () => ({
 			differs("飞机", "dolphin", "airplane", -135, 168, 70),
 			put("whale", -4, 165, 70),
 			put("whale", 131, 174, 70),
-			differs("吊灯", "jellyfish", "light-bulb", 262, 170, 70),
+			differs("灯泡", "jellyfish", "light-bulb", 262, 170, 70),
 			put("key", -296, 43, 84),
 			differs("轮船", "shark", "ship", -105, 41, 84),
 			put("coral", 6, 48, 84),

@@ -33,7 +33,7 @@ export default level(Level5045, () => ({
 			put("cloud", 90, 471, 92),
 			put("kite", 260, 495, 92),
 			put("red-paper-lantern", -247, 359, 102),
-			sought("霓虹招牌", "mirror-ball", -87, 359, 102),
+			sought("迪斯科球", "mirror-ball", -87, 359, 102),
 			put("umbrella", 80, 359, 102),
 			put("ear-of-corn", 248, 359, 102),
 			put("bicycle", -281, 226, 106),

@@ -28,7 +28,7 @@ export default level(Level5052, () => ({
 			put("mantelpiece-clock", 142, 482, 92),
 			put("red-paper-lantern", 271, 482, 92),
 			put("teapot", -272, 359, 102),
-			sought("香槟塔", "clinking-glasses", -140, 359, 102),
+			sought("香槟", "clinking-glasses", -140, 359, 102),
 			put("radio", -8, 359, 102),
 			put("framed-picture", 132, 359, 102),
 			put("jar", 267, 359, 102),
