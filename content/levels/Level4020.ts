@@ -24,6 +24,7 @@ import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { swiped } from "../scene/toolkit";
 
 const bowl = icon("steaming-bowl", 150);
 const altar = painting({ width: 170, height: 200, color: "#d8323c", ground: "#ffe39c", motif: "free" });
@@ -59,7 +60,13 @@ export default level(Level4020, () => ({
 			improves("star", star, combined(star, [icon("microphone", 80), 66, -50]))
 				.at(-290, 120)
 				.hidden(),
-			thing("blind", curtain({ width: 270, height: 270, color: "#e8604c" })).at(-290, 245),
+			// A curtain may also be drawn.
+			swiped(
+				thing("blind", curtain({ width: 270, height: 270, color: "#e8604c" })),
+				["left", "right", "up", "down"],
+				Level4020,
+				"TouchInputHandlerCall",
+			).at(-290, 245),
 			improves(
 				"robot",
 				combined(screen, [icon("sleeping-face", 70), 0, 18]),

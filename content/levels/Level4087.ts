@@ -107,7 +107,10 @@ export default level(Level4087, () => ({
 				{},
 				{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
 			).at(-170, -240),
-			thing("weiba", tail).at(-60, -120).hidden(),
+			thing("weiba", tail)
+				.at(-60, -120)
+				.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
+				.hidden(),
 			person(
 				"nv",
 				"woman",
@@ -123,7 +126,7 @@ export default level(Level4087, () => ({
 					straw: { hat: straw },
 					phones: { hat: withEars(icon("headphone", 210), 76) },
 					comb: { hat: withEars(comb, 30) },
-					bow: { wears: icon("ribbon", 100) },
+					bow: { face: "happy" },
 					scissors: { face: "tearful" },
 					basket: { wears: icon("basket", 120) },
 					letter: { holds: letter },

@@ -115,14 +115,15 @@ const WAYS = {
 	right: "rightEndCallback",
 } as const;
 
-/** Makes a thing that can be swiped one way: the level's method gets it. */
+/** Makes a thing that can be swiped one way, or several: the level's method gets it. */
 export function swiped<T extends Thing, C extends Component>(
 	thing: T,
-	way: keyof typeof WAYS,
+	ways: keyof typeof WAYS | readonly (keyof typeof WAYS)[],
 	level: ComponentClass<C>,
 	method: MethodName<C>,
 ): T {
-	return thing.with(TouchInputHandler, { [`${WAYS[way]}Other`]: call("", level, method) });
+	const handlers = [ways].flat().map((way) => [`${WAYS[way]}Other`, call("", level, method)]);
+	return thing.with(TouchInputHandler, Object.fromEntries(handlers));
 }
 
 /** Makes a thing that can be swiped. */

@@ -36,6 +36,7 @@ export class Level4031 extends SelectPanelFrame {
 		}),
 	);
 	private isUnmasked = false;
+	private hasErred = false;
 
 	private get report() {
 		return [show("bao_an"), once("bao_an", "come")];
@@ -45,6 +46,19 @@ export class Level4031 extends SelectPanelFrame {
 	cut(): void {
 		this.isUnmasked = true;
 		this.perform([hide("jian_dao"), hear(16), wear("xiao_mei", "bare"), say(17)]);
+	}
+
+	/** Every decision counts; whether all were right is for the guard to say. */
+	protected react(choice: SelectTableEntry): void {
+		if (!choice.correct) {
+			this.hasErred = true;
+			this.updateTipsArray(this.turn);
+		}
+		super.react(choice);
+	}
+
+	protected allRight(): boolean {
+		return !this.hasErred && super.allRight();
 	}
 
 	/** Nobody can be sent away for a suspicion. */

@@ -1,4 +1,5 @@
-import { hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import type { SelectTableEntry } from "../scripts/frames/choose/SelectPanelFrame";
+import { hide, loop, meanwhile, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A fox applies for work at a chicken factory, and must look like a woman. Each card shows; the boss judges at last. */
@@ -31,7 +32,15 @@ export class Level4087 extends MakeoverFrame {
 		show("nan"),
 		loop("nan", "4087_17_2"),
 		say(11),
+		meanwhile(moveTo("weiba", 0.8, { x: -690 })),
 		moveTo("nv", 0.8, { x: -800 }),
 		wait(1.2),
 	];
+
+	/** Whoever takes a card for the tail can't hide it in the basket any more. */
+	protected react(choice: SelectTableEntry): void {
+		if (this.question.found) this.perform([hide("15")]);
+		if (choice.skin === "bow") this.perform([show("ribbon")]);
+		super.react(choice);
+	}
 }

@@ -2,7 +2,7 @@ import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("blind");
+	await play.swipe("blind", "left");
 	await play.tap("till");
 	await play.tap("phone");
 	await play.drag("Touch/hammer", "crack");
