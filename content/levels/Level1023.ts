@@ -6,7 +6,7 @@ import { box, disc, faint, hang, oval, picture, line as stroke } from "../kit/sh
 import { bench, house } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
-import { clickScene, sought } from "../scene/clickScene";
+import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, row } from "../scene/crowd";
 import { type Placed, pictureOf, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
@@ -19,6 +19,15 @@ const firefly = picture("firefly", 80, 80, () =>
 		oval(40, 60, 11, 13, "#e8f26a"),
 		disc(40, 22, 9, "#4b3a34"),
 		stroke("M36 14L30 6M44 14L50 6", "#4b3a34", 3),
+	].join(""),
+);
+
+const matches = picture("matches", 90, 70, () =>
+	[
+		box(6, 26, 66, 40, "#c8452f", 4),
+		box(12, 34, 54, 24, "#ffd766", 4),
+		stroke("M40 24L74 8", "#e8c08a", 7),
+		disc(76, 8, 7, "#c8452f"),
 	].join(""),
 );
 
@@ -85,9 +94,16 @@ export default level(Level1023, () => ({
 				sought("手机", "mobile-phone", 196, -120, 56, 12),
 				sought("南瓜灯", "jack-o-lantern", 158, -214, 78),
 				beast("dog", 326, -392, 110, breathe()),
-				[sought("炉火", "fire", 30, -438, 84), put("pot-of-food", 30, -384, 104)],
+				[
+					under(
+						put("wood", 30, -438, 92),
+						sought("炉火", "fire", 30, -438, 84),
+						put(matches, -316, -318, 84),
+					),
+					put("pot-of-food", 30, -384, 104),
+				],
 				put("fax-machine", -300, -440, 104),
-				sought("笔记本", "laptop", -176, -434, 100),
+				under(put("newspaper", -176, -434, 118), sought("笔记本", "laptop", -176, -434, 90)),
 				put("desktop-computer", 196, -450, 116),
 				put("electric-plug", 112, -500, 56),
 				sought("蜡烛", "candle", -76, -486, 84),

@@ -3,6 +3,7 @@ import { Level5005 } from "../../game/subLevelCode5/Level5005";
 import { breathe, cheer, faint, rage, shiver, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
+import { box, disc, picture } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
@@ -17,6 +18,16 @@ const price = new Thing("price")
 	.at(0, 8)
 	.tinted(0xd8402f)
 	.with(Label, { size: 58, text: "20元" });
+
+const toque = picture("toque", 90, 72, () =>
+	[
+		disc(22, 28, 20, "#ffffff"),
+		disc(68, 28, 20, "#ffffff"),
+		disc(45, 22, 22, "#ffffff"),
+		box(20, 30, 50, 40, "#ffffff", 6),
+		box(20, 56, 50, 14, "#dfe4ee", 6),
+	].join(""),
+);
 
 export default level(Level5005, () => ({
 	row: {
@@ -39,7 +50,7 @@ export default level(Level5005, () => ({
 				"jar",
 				sought("月饼", "moon-cake"),
 				"teapot",
-				sought("洗洁精", "lotion-bottle"),
+				under(put("pot-of-food", 0, 4, 86), sought("洗洁精", "lotion-bottle"), "up"),
 			),
 			thing("sign", signboard({ style: "wall", width: 220, height: 130 }))
 				.at(230, 400)
@@ -61,6 +72,7 @@ export default level(Level5005, () => ({
 			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
 			sought("手抖", "spoon", 14, -52, 76, 20),
 			sought("厨师长", "cat-face", 106, -36, 80),
+			thing("toque", toque).at(106, 24).hidden(),
 			row(
 				-372,
 				372,
@@ -91,7 +103,7 @@ export default level(Level5005, () => ({
 		],
 		tells: {
 			月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],
-			洗洁精: ["茶壶旁边那瓶不是饮料", "难怪免费的汤会冒泡！"],
+			洗洁精: ["架子上那锅免费的汤，往上端", "难怪免费的汤会冒泡！"],
 			奖牌: ["卫生第一名，谁颁的？", "卫生第一名……颁奖人是你自己？"],
 			手抖: ["看看打菜的那把勺子", "阿姨手一抖，肉全回锅里了！"],
 			海带: ["台面上的海带有点脚味", "这海带……怎么还有脚后跟？"],

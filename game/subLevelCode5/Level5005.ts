@@ -1,9 +1,35 @@
 import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { type Cues, loop, say, start, write } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	start,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** What each fault of the meal takes off its price. */
 const DISCOUNT = 2;
+
+/** What a fault does when it has been found out. */
+const caught: Readonly<Record<string, (fault: string) => Cue>> = {
+	月饼: (fault) => moveTo(fault, 0.4, { angle: 100 }),
+	奖牌: (fault) => moveTo(fault, 0.4, { angle: 150 }),
+	海带: (fault) => moveTo(fault, 0.4, { angle: -40 }),
+	豆腐: (fault) => moveTo(fault, 0.8, { scale: 1.35 }),
+	油: (fault) => moveTo(fault, 0.5, { angle: -24 }),
+	厨师长: () => show("toque"),
+	盘子: (fault) => moveBy(fault, 1, { x: 500, y: 700, angle: -60 }),
+	老鼠: (fault) => moveBy(fault, 1, { x: -600 }),
+};
+/** These don't stay where they were ringed. */
+const RUNAWAYS = ["盘子", "老鼠"];
 
 /** A meal is too dear for what it is: each fault that is found brings its price down. The cook's hand shakes until that is found, too. */
 export class Level5005 extends ClickSceneFrame {
@@ -13,7 +39,15 @@ export class Level5005 extends ClickSceneFrame {
 
 	protected answerTo(target: Node): Cues {
 		const answer = super.answerTo(target);
-		if (this.itemOf(target)?.name === "手抖") this.calm = "steady";
-		return [write("price", `${this.isAnswer * DISCOUNT}元`), start("chef", "argues", this.calm), ...answer];
+		const { name = "" } = this.itemOf(target) ?? {};
+		if (name === "手抖") this.calm = "steady";
+		const away = RUNAWAYS.includes(name) ? [hide(`click/${target.name}`)] : [];
+		const reacts = caught[name]?.(this.seenOf(target));
+		return [
+			write("price", `${this.isAnswer * DISCOUNT}元`),
+			start("chef", "argues", this.calm),
+			...(reacts ? [meanwhile(reacts, ...away)] : []),
+			...answer,
+		];
 	}
 }

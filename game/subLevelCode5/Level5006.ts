@@ -1,5 +1,6 @@
+import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { loop, say, start, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** So many times the cat goes back to sleep. */
 const PATIENCE = 2;
@@ -9,6 +10,11 @@ export class Level5006 extends ClickSceneFrame {
 	protected readonly intro = [say(1)];
 	protected readonly closing = [loop("pg", "awake"), say(5)];
 	private warnings = 0;
+
+	/** Whoever has said his line comes along. */
+	protected answerTo(target: Node): Cues {
+		return [...super.answerTo(target), hide(this.seenOf(target), `click/${target.name}`)];
+	}
 
 	/** The cat has been touched. While it turns over it feels nothing. */
 	pgClick(): void {

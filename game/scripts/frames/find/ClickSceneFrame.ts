@@ -51,6 +51,11 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		marker.setPosition(0, 0);
 	}
 
+	/** What is seen of a target in the picture. */
+	protected seenOf(target: Node): string {
+		return `found${target.name}`;
+	}
+
 	ShowDTips(): void {
 		for (const entry of this.tips) {
 			if (!entry.active) {
