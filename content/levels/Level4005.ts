@@ -181,7 +181,7 @@ export default level(Level4005, () => ({
 			cha_ji: { by: "tap" },
 			bing_xiang: { by: "tap" },
 			men: { by: "tap" },
-			nai_nai: { by: "up", says: "哎哟！别动，我的“发”！" },
+			nai_nai: { by: "up", says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
 		},
 		voices: { girl: "girl", men: "monster", nai_nai: "oldWoman", cai_shen_2: "oldMan" },
 		lines: {

@@ -126,7 +126,7 @@ export default level(Level4008, () => ({
 			"futou>door": {},
 			"futou>langanRect": {},
 			guo: { by: "tap" },
-			ss_hou: { by: "hold", says: "俺老孙……的表弟来也！" },
+			ss_hou: { by: "hold", says: "猴哥！……哦，是他表弟，也行。" },
 		},
 		voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
 		lines: {

@@ -129,7 +129,7 @@ export default level(Level4103, () => ({
 			剃刀: tool("剃刀", "fur", "stubble", "手背上的毛，长得能扎辫子"),
 			胶带: tool("胶带", "stubble", undefined, "刮完还剩毛茬，粘一粘"),
 			鹰嘴钳: tool("鹰嘴钳", "crab", "thorn", "螃蟹会夹人，你也夹它"),
-			镊子: tool("镊子", "thorn", "drops", "螃蟹走了，留下一根细刺"),
+			镊子: tool("镊子", "thorn", "drops", "螃蟹临走，送了根细刺"),
 			纸巾: tool("纸巾", "drops", "bump", "手上的水珠，吸一吸"),
 			冰块: tool("冰块", "bump", "scratch", "鼓起一个包，先让它冷静冷静"),
 			芸楠白药: tool("芸楠白药", "scratch", "powder", "划破了一点，撒点粉"),

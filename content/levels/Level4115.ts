@@ -123,7 +123,7 @@ export default level(Level4115, () => ({
 		items: {
 			沐浴球: tool("沐浴球", "flour", undefined, "刚包完饺子，脸上还有面粉"),
 			挤痘针: tool("挤痘针", "pimple", "spot", "七十多了，还紧张得长痘"),
-			药膏: tool("药膏", "spot", "salve", "痘没了，抹点凉凉的"),
+			药膏: tool("药膏", "spot", "salve", "痘没了，别留下纪念"),
 			精华: tool("精华", "salve", undefined, "脸也想喝一滴好的"),
 			粉扑: tool("粉扑", undefined, "puffed", "脸上轻轻拍，像拍面团"),
 			美瞳: tool("美瞳", undefined, "lenses", "眼睛要像五十年前那么亮"),

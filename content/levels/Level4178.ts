@@ -122,7 +122,7 @@ export default level(Level4178, () => ({
 				look: "mirror",
 				plays: adore({ thing: icon("mirror", 80) }),
 				hint: "僵尸知道自己长什么样吗？",
-				says: both("镜子里的我真好看！", "啊！里面那个丑八怪是谁？！"),
+				says: both("镜子里这朵花，是谁家的？真美！", "啊！里面那个丑八怪是谁？！"),
 			},
 			clock: {
 				look: "alarm-clock",
