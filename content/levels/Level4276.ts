@@ -3,12 +3,13 @@ import {
 	adore,
 	cheer,
 	dance,
+	doll,
 	drink,
 	eat,
+	halfOf,
 	hug,
 	phone,
 	point,
-	portrait,
 	rage,
 	shiver,
 	shock,
@@ -16,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, hang, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -24,6 +25,18 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
+/** Back in the sea, up to the waist. */
+const champion = halfOf(
+	"champion",
+	doll("woman-blonde-hair", { clothes: "swimsuit", top: "sky", hair: "#fff3b0" }),
+);
+const swimmer = picture("swimmer", 210, 189, () => hang(champion, 105, 94, 0.7));
+const foam = picture(
+	"foam",
+	230,
+	46,
+	() => oval(115, 23, 112, 20, "#ffffff") + oval(115, 27, 96, 14, "#cfeaf2"),
+);
 const warmth = (found: number) =>
 	picture(`body heat ${found}`, 60, 330, () =>
 		[
@@ -48,12 +61,8 @@ export default level(Level4276, () => ({
 		things: (acts) => [
 			group(
 				"in the sea",
-				animal(
-					"",
-					portrait("woman-blonde-hair", 190, { hair: "#fff3b0" }),
-					{ shadow: false },
-					{ idle: swim() },
-				),
+				animal("", swimmer, { shadow: false }, { idle: swim() }),
+				thing("", foam).at(0, 4),
 				thing("", icon("sweat-droplets", 110)).at(125, 70),
 				thing("", icon("sweat-droplets", 110)).at(-125, 70).mirrored(),
 			)

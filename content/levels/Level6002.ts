@@ -125,7 +125,7 @@ export default level(Level6002, () => ({
 			place: livingRoom({ ...wide, only: ["sofa"] }),
 			things: [
 				posing("old-man", -210, { clothes: "shirt", top: "brown" }),
-				mistaken("gorilla", granny, -92, -56, 190),
+				mistaken("gorilla", granny, -92, -40, 150),
 				posing("man-beard", 20, { clothes: "suit" }),
 				posing("woman-red-hair", 140, { clothes: "frock", top: "green" }),
 				mistaken("pineapple", swaddled(), 226, -98, 88),

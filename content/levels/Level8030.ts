@@ -1,9 +1,10 @@
 import { Level8030 } from "../../game/subLevelCode8/Level8030";
-import { adore, breathe, cheer, dance, laugh, nod, portrait, rage, shake, talk } from "../kit/figures";
+import { adore, breathe, cheer, dance, laugh, nod, rage, shake, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { swaddled } from "../kit/swaddled";
 import { door, lamp, painting, plant } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -56,7 +57,7 @@ export default level(Level8030, () => ({
 				.at(215, 50),
 			group(
 				"nan",
-				thing("lost9", portrait("baby", 130)).at(88, 250).turned(-14),
+				thing("lost9", swaddled()).at(88, 250).turned(-14),
 				person(
 					"nan",
 					"man",
