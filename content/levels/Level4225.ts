@@ -79,7 +79,7 @@ export default level(Level4225, () => ({
 	row: {
 		configId: 4225,
 		levelName: "不许笑挑战",
-		title: "他说谁也逗不笑他！一样一样来",
+		title: "他说谁也逗不笑他！听女孩的，一样样来",
 		time: 240,
 		tipType: "E",
 	},

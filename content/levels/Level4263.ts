@@ -78,7 +78,12 @@ export default level(Level4263, () => ({
 		items: {
 			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦了一只耳朵出来！" },
 			yangqipin: { look: "wind-face", plays: wave(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
-			fengshan: { look: "folding-hand-fan", plays: wave, hint: "轻轻扇一扇", says: "扇开一块！看见竹子了！" },
+			fengshan: {
+				look: "folding-hand-fan",
+				plays: wave,
+				hint: "轻轻扇一扇",
+				says: "扇开一块！竹子，竹子，还是竹子。",
+			},
 			chuwuji: {
 				look: "lotion-bottle",
 				plays: push(),
@@ -92,7 +97,12 @@ export default level(Level4263, () => ({
 				hint: "请天上那位帮忙",
 				says: "太阳出来了！雾害羞了。",
 			},
-			nan: { look: "bubbles", plays: talk(), hint: "最后一块，哈口气再擦", says: "哈——擦！全亮了！" },
+			nan: {
+				look: "bubbles",
+				plays: talk(),
+				hint: "最后一块，哈口气再擦",
+				says: "哈——擦！全亮了！……我早上吃的蒜。",
+			},
 			chuifengji: {
 				look: "speech-balloon",
 				plays: talk(),

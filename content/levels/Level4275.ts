@@ -35,7 +35,7 @@ export default level(Level4275, () => ({
 	row: {
 		configId: 4275,
 		levelName: "五枚铜钱",
-		title: "家里只剩五枚铜钱，\n是谁在敲门？",
+		title: "家里只剩五枚铜钱！\n有人敲门，钱给谁花？",
 		time: 240,
 		tipType: "E",
 		lists: ["变身改造"],

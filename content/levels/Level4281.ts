@@ -80,7 +80,7 @@ export default level(Level4281, () => ({
 	row: {
 		configId: 4281,
 		levelName: "一个热一个冷",
-		title: "皇上热得睡不着，娘娘冷得睡不着！",
+		title: "皇上太热，娘娘太冷！\n一个降温，一个取暖",
 		time: 180,
 		tipType: "E",
 	},

@@ -67,7 +67,7 @@ export default level(Level4284, () => ({
 			daizi: { look: "handbag", hint: "包包也有带子", says: "包包带子！里面的口红，我替你拿着。" },
 			regou: { look: "hot-dog", hint: "有人午饭买得特别长", says: "一米长的热狗！……我先不吃。" },
 			henfu: { look: "placard", hint: "门口写着欢迎的那块", says: "“欢迎再来”？现在不想来了。" },
-			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带，飘得刚刚好。" },
+			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带！今天就晒黑一点吧。" },
 			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
 			shuzhi: {
 				look: "leaf-fluttering-in-wind",

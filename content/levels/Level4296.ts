@@ -40,7 +40,7 @@ export default level(Level4296, () => ({
 	row: {
 		configId: 4296,
 		levelName: "不太灵的魔术",
-		title: "他的帽子什么都能变！就是不听话",
+		title: "魔术帽不听话！\n一样样丢进去，变变看",
 		time: 180,
 		tipType: "E",
 		lists: "none",

@@ -31,7 +31,7 @@ export default level(Level4297, () => ({
 	row: {
 		configId: 4297,
 		levelName: "短发公主",
-		title: "公主的辫子只到腰！这可怎么下楼？",
+		title: "公主的辫子只到腰！\n找东西接长，爬下塔去",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],

@@ -9,7 +9,7 @@ export default level(Level7009, () => ({
 	row: {
 		configId: 7009,
 		levelName: "猜谜大会",
-		title: "十一个谜语，\n谜底自己站错队了",
+		title: "十一个谜语！\n谜底站错了队，连回去",
 		time: 120,
 		tipType: "D",
 	},

@@ -21,7 +21,7 @@ export default level(Level7011, () => ({
 	row: {
 		configId: 7011,
 		levelName: "小时候的它",
-		title: "大家小时候的照片，\n混在一起了！",
+		title: "小时候的照片混了！\n谁是谁，连一连",
 		time: 120,
 		tipType: "D",
 	},

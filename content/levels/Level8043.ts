@@ -81,7 +81,7 @@ export default level(Level8043, () => ({
 				asks: "哎哟！沙子好烫！烫脚！",
 				hint: "脚烫，就穿上点什么",
 				choices: [
-					{ look: "thong-sandal", says: "穿上拖鞋！凉快了！" },
+					{ look: "thong-sandal", says: "穿上拖鞋！脚底不冒烟了！" },
 					{ look: "ice-cream", says: "脚甜甜的……蚂蚁来了！" },
 					{ look: "cooking", says: "煎蛋！五分熟，脚也是！" },
 				],
@@ -110,7 +110,7 @@ export default level(Level8043, () => ({
 				choices: [
 					{ look: "bucket", says: "舀！舀！……太平洋舀不完！" },
 					{ look: "umbrella", says: "伞！……伞先走了！" },
-					{ look: "ring-buoy", says: "套上！浮起来喽！" },
+					{ look: "ring-buoy", says: "套上！大浪给我们当电梯！" },
 				],
 			},
 			{

@@ -97,7 +97,7 @@ export default level(Level8049, () => ({
 					{ look: together("rooster", "dog"), says: "鸡飞狗跳！咱家每天都这样。" },
 					{ look: together("rooster", "egg"), says: "公鸡：不是我下的！" },
 					{ look: together("fish", "dog"), says: "鱼飞狗跳？谁扔的鱼？" },
-					{ look: together("rooster", "worm"), says: "早起的鸡儿……" },
+					{ look: together("rooster", "worm"), says: "早起的鸡儿有虫吃！狗还没起呢。" },
 				],
 			},
 			{
