@@ -140,16 +140,13 @@ function textsOf(name: string, tells: NonNullable<ClickScene["tells"]>): readonl
 /** What lies over a thing, and what takes it away; a hint that has pointed to it moves on to what comes out. */
 function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number: number): Thing[] {
 	const nameOf = (place: number) => `${number}${"+".repeat(place)}`;
-	const found = [
-		hide(`Tips/${number}`),
-		show(`Tips/${number}_1`, `click/${number}`),
-		tell(level, "showQuan3"),
-	];
+	const found = [hide(`Tips/${number}`), show(`Tips/${number}_1`, `click/${number}`)];
 	return hidden.covers.flatMap((cover, place) => {
 		const name = nameOf(place);
 		const made = placedThing(over(hidden, cover), name);
 		if (place < hidden.covers.length - 1) made.hidden();
-		const steps = [hide(`map/${name}`), ...(place ? [show(`map/${nameOf(place - 1)}`)] : found)];
+		const next = place ? [show(`map/${nameOf(place - 1)}`)] : found;
+		const steps = [hide(`map/${name}`), ...next, tell(level, "showQuan3")];
 		const { means } = cover;
 		if (means === "tap") return [tapRuns(made, steps)];
 		if (typeof means === "string") return [swipes(made, { [means]: steps })];

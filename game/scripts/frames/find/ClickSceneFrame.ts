@@ -1,4 +1,4 @@
-import type { Node } from "../../../../engine";
+import { Node, Sprite, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { ClickFindFrame } from "./ClickFindFrame";
@@ -84,7 +84,26 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** Called when a cover has been taken away, by a tap or by what acts on it: its hint moves on to what comes out. */
 	showQuan3(acting: TouchLike, cover?: Node | ""): void {
-		const name = (cover || touchedNode(acting))?.name;
+		const taken = cover || touchedNode(acting);
+		if (taken) this.liftOff(taken);
+		const name = taken?.name;
 		if (name && name === this.isClickNodeName) this.showQuan(this.targetsNamed(name)[0], "green");
+	}
+
+	/** The cover itself is gone already: what one still sees of it rises and fades. */
+	private liftOff(cover: Node): void {
+		const picture = cover.get(Sprite)?.picture;
+		if (!picture || !cover.parent) return;
+		const seen = new Node("gone");
+		seen.setSize(cover.width, cover.height);
+		seen.setPosition(cover.x, cover.y);
+		seen.angle = cover.angle;
+		seen.add(Sprite).picture = picture;
+		cover.parent.addChild(seen);
+		GameApp.audioManager.playEffect("pop");
+		tween(seen)
+			.to(0.45, { y: cover.y + 110, opacity: 0, angle: cover.angle + 15 })
+			.call(() => seen.destroy())
+			.start();
 	}
 }
