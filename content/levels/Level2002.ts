@@ -176,15 +176,15 @@ export default level(Level2002, () => ({
 			"qun_zi2>tu_zi": {
 				look: spotted,
 				at: [-150, -340],
-				hint: "豹纹裙给长大的兔子",
+				hint: "豹纹裙，谁长高了能穿？",
 				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
 			},
 			"qun_zi2>sun_wu_kong": {},
-			"tu_zi>xing_li": { hint: "请穿豹纹的兔子上舞台", says: "兔子领舞！她还留下一盒化妆品？" },
+			"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
 			"hua_zhuang_he>sun_wu_kong": {
 				look: "lipstick",
 				at: [0, -340],
-				hint: "化妆盒给最臭美的猴子",
+				hint: "化妆盒给谁？看谁最臭美",
 				says: "美猴王，今天才算名副其实！",
 			},
 		},

@@ -163,7 +163,7 @@ export default level(Level2007, () => ({
 				says: [["ren_yu", "折腾半天，我又想要腿了！"]],
 			},
 			"yao_shui>ye_ye": { says: "什么汤？怎么一股脚味……" },
-			"ye_zi>ye_ye": { hint: "摘个椰子给爷爷解渴", says: "真甜！就是牙差点留在里面。" },
+			"ye_zi>ye_ye": { hint: "爷爷口渴了，抬头看看树", says: "真甜！就是牙差点留在里面。" },
 		},
 		voices: { ye_ye: "oldMan", ren_yu: "woman", sang_shi: "monster" },
 		lines: {

@@ -146,7 +146,7 @@ export default level(Level2009, () => ({
 			"lv_yao>guai_yu": {
 				look: "test-tube",
 				at: [250, 190],
-				hint: "药水给锅里蹦出来的怪鱼",
+				hint: "药熬好了，谁最想变漂亮？",
 				says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
 			},
 		},

@@ -149,7 +149,7 @@ export default level(Level2010, () => ({
 			"tang>yu": {
 				look: "steaming-bowl",
 				at: [300, -260],
-				hint: "海带汤端给小鱼",
+				hint: "谁离家最久，想喝口老家的味道？",
 				says: [["yu", "呜呜，是老家大海的味道！"]],
 			},
 			tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，戴上墨镜不瞪我了。"]] },

@@ -157,7 +157,12 @@ export default level(Level4010, () => ({
 				plays: adore,
 				says: "“爱走楼梯奖”？那我得对得起它！",
 			},
-			scale: { look: scale, hint: "请人站上体重秤", plays: shock, says: "不可能！我现在就去爬楼！" },
+			scale: {
+				look: scale,
+				hint: "有个数字，谁看了都想爬楼梯",
+				plays: shock,
+				says: "不可能！我现在就去爬楼！",
+			},
 			potato: { look: "potato", at: [-160, -335], onto: "huo" },
 			bao: { by: "up" },
 		},

@@ -138,7 +138,7 @@ export default level(Level4011, () => ({
 			"6shuihu": {
 				look: "teapot",
 				onto: "qingsong",
-				hint: "给那盆青松浇浇水",
+				hint: "“轻松”种在花盆里，有点渴",
 				says: [["man", "青松，轻松！赚钱特别轻松！"]],
 			},
 			"5qingsong_bao": {
@@ -155,12 +155,16 @@ export default level(Level4011, () => ({
 				says: [["man", "鼓、柿都红了，股市大涨！"]],
 			},
 			"7shizi": { look: "tomato", at: [150, 388], onto: "7gu", says: [["man", "鼓、柿一片红，股市大涨！"]] },
-			"8yazi_jiao": { look: feet, hint: "给爸爸换双脚蹼", says: [["man", "脚上发蹼，天天发福！嘎！"]] },
+			"8yazi_jiao": {
+				look: feet,
+				hint: "发福，发“蹼”，蹼长在哪儿？",
+				says: [["man", "脚上发蹼，天天发福！嘎！"]],
+			},
 			man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸指着天说：今年指定发！" },
 			"2taiyang": {
 				look: "sun-with-face",
 				onto: "2dou",
-				hint: "日头放进木斗里",
+				hint: "“日进斗金”：日头要进哪儿？",
 				says: "日进斗金！小心，斗要烤糊了。",
 			},
 		},

@@ -119,7 +119,12 @@ export default level(Level4015, () => ({
 			},
 			"water>hua": { look: "bucket", hint: "给上面那盆浇水", says: "花……粉……过敏……阿……嚏！" },
 			wazi: { look: "socks", at: [-165, -235], hint: "她脚上穿了三天的", says: "比……我……还……臭……佩服……" },
-			yifu: { look: "coat", at: [-165, -155], hint: "外面冷，送他一件外套", says: "给我……穿？妈妈……都没……" },
+			yifu: {
+				look: "coat",
+				at: [-165, -155],
+				hint: "他穿得这么少，没人心疼吗？",
+				says: "给我……穿？妈妈……都没……",
+			},
 			zhizhuw: { look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
 			shouji: {
 				by: "up",

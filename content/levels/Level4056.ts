@@ -94,7 +94,7 @@ export default level(Level4056, () => ({
 				look: APRON,
 				at: [-140, -170],
 				plays: shock,
-				hint: "先把她的围裙给他",
+				hint: "管家第一步，腰上系什么？",
 				says: [["nan", "不就是围裙吗？……怎么系的？"]],
 			},
 			yifu: {

@@ -142,7 +142,7 @@ export default level(Level4075, () => ({
 				look: icon("broom", 130),
 				at: [290, -160],
 				plays: work,
-				hint: "把扫帚递给她",
+				hint: "赶鹅，手里得有样长的",
 				says: [
 					["nz", "看扫帚！……哎呀，我的花！"],
 					["goose", "嘎。（花是你自己打的。）"],

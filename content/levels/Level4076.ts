@@ -162,7 +162,7 @@ export default level(Level4076, () => ({
 				hint: "点一下手机，叫人来修水管",
 				says: [["shi_fu", "拧好了！就拧一下，三百块。"]],
 			},
-			gloves: { look: "gloves", hint: "水停了，先给她手套", says: [["nv", "戴上手套，哭完开干！"]] },
+			gloves: { look: "gloves", hint: "水停了！干脏活，先护住手", says: [["nv", "戴上手套，哭完开干！"]] },
 			bottle: { look: "bottle-with-popping-cork", at: [-330, -345] },
 			peel: { look: "banana", at: [310, -345] },
 			can: { look: "canned-food", at: [-230, -350] },
@@ -179,7 +179,7 @@ export default level(Level4076, () => ({
 				hint: "三条毛巾挂到架子上",
 				says: [["nv", "红的洗脸，蓝的擦脚……还是反的？"]],
 			},
-			"mop>floor": { look: mop, hint: "地上一片脏，用拖把", says: [["nv", "原来地砖是这个颜色！"]] },
+			"mop>floor": { look: mop, hint: "地上一片脏，来回推一推", says: [["nv", "原来地砖是这个颜色！"]] },
 			brush: { look: "toothbrush", hint: "刷子刷一刷马桶", says: [["nv", "这是刷马桶的……吧？"]] },
 			"mop>foam": { hint: "马桶冒出泡沫，再拖一次", says: [["nv", "泡沫没了，马桶能照镜子了。"]] },
 			sponge: {

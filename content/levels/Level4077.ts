@@ -177,14 +177,14 @@ export default level(Level4077, () => ({
 				look: fishes,
 				onto: "cat",
 				plays: cheer(),
-				hint: "给猫看一张鱼的海报",
+				hint: "猫也追星，它的偶像会游泳",
 				says: [["cat", "哇，海报上的鱼……都不动，真乖。"]],
 			},
 			yanjing: {
 				look: "glasses",
 				onto: "cat",
 				plays: cheer(),
-				hint: "给猫戴上老花镜",
+				hint: "猫看得太清楚了，帮它模糊一点",
 				says: [["cat", "戴上好清楚！您是……一头大象？请。"]],
 			},
 			gangbi: {

@@ -107,7 +107,7 @@ export default level(Level4088, () => ({
 			guitar: {
 				look: "guitar",
 				plays: shock,
-				hint: "有人耳朵很灵，给他一把吉他",
+				hint: "有人耳朵很灵，最怕跑调",
 				says: "他还唱上了？我耳朵先走了！",
 			},
 			cap: {
@@ -117,8 +117,18 @@ export default level(Level4088, () => ({
 				says: "收钱？哎呀，我没带零钱！",
 			},
 			paper: { look: exam, plays: shock, hint: "围观的还有小学生", says: "别念题！我作业还没写！" },
-			form: { look: "clipboard", plays: shakeHead, hint: "请大家填份问卷", says: "填问卷？我突然很忙！" },
-			garlic: { look: "garlic", plays: ail, hint: "吃瓣大蒜，聊聊天", says: "你别……别对着我说话！" },
+			form: {
+				look: "clipboard",
+				plays: shakeHead,
+				hint: "赶时间的人，最怕“就耽误两分钟”",
+				says: "填问卷？我突然很忙！",
+			},
+			garlic: {
+				look: "garlic",
+				plays: ail,
+				hint: "鼻子最灵的那位，怕你哈一口气",
+				says: "你别……别对着我说话！",
+			},
 			tag: {
 				by: "right",
 				plays: shock,

@@ -96,7 +96,7 @@ export default level(Level4096, () => ({
 			bi: {
 				look: "pen",
 				at: [-190, -165],
-				hint: "警察手里的笔，请她们签加班表",
+				hint: "警察手里的笔，能签一张吓人的表",
 				says: "签加班表！……当场晕倒的，是人。",
 			},
 			toushijing: { look: "mirror", hint: "没化妆的时候最怕它", says: "照镜子！……吓坏自己的，是人。" },
@@ -106,7 +106,7 @@ export default level(Level4096, () => ({
 				hint: "警察身上那条裙子，打一折试试",
 				says: "裙子一折！……两眼爱心的，是人。",
 			},
-			shengzi: { look: "knot", hint: "请大家跳绳五百下", says: "跳绳五百下！……喊肚子疼的，是人。" },
+			shengzi: { look: "knot", hint: "一说要运动，人就哪儿都疼", says: "跳绳五百下！……喊肚子疼的，是人。" },
 			binggan: { look: "cookie", hint: "说好了减肥的", says: "谁在减肥？……点着头吃的，是人。" },
 		},
 		voices: { jing_cha: "man", nv10: "woman" },

@@ -152,7 +152,7 @@ export default level(Level4099, () => ({
 				look: "hair-pick",
 				at: [330, -355],
 				onto: "wk",
-				hint: "用梳子给他梳梳毛",
+				hint: "新郎的毛，像刚打过一架",
 				says: [["wk", "轻点！一根毛值一套房！"]],
 			},
 			ants: { hint: "香蕉皮没了，蚂蚁搬到了最左边", says: [["ants", "滴滴答！我们是迎亲乐队！"]] },

@@ -155,7 +155,7 @@ export default level(Level4116, () => ({
 			homework: {
 				look: "memo",
 				plays: think,
-				hint: "请她教一道数学题",
+				hint: "有一种题，大人看了就想走",
 				says: [
 					["nv", "教你做题？让我看看……"],
 					["nv", "哎呀，我得去给金鱼洗澡了！"],

@@ -125,13 +125,13 @@ export default level(Level4123, () => ({
 			toufa: {
 				look: "billed-cap",
 				onto: "boy3",
-				hint: "头发太乱，戴顶帽子",
+				hint: "头发太乱，压一压",
 				says: "头发压住了！不然它以为我也是狗。",
 			},
 			man_hua: {
 				look: "open-book",
 				onto: "man_hua",
-				hint: "水晶球会摔碎，换本养狗的书",
+				hint: "水晶球算不出狗在想什么，还会碎",
 				says: "《小狗在想什么》。第一页：吃。",
 			},
 			hai_bao_1: {

@@ -122,7 +122,7 @@ export default level(Level4125, () => ({
 			beast("vampire", "man-vampire-light", 1, { bat: { what: "bat", legs: undefined } }),
 		],
 		items: {
-			zombie: { onto: "xin_niang", hint: "新娘要先戴上头纱，再见新郎", says: "一百年了，你还是这么……绿。" },
+			zombie: { onto: "xin_niang", hint: "新娘头上还少一样，不肯见新郎", says: "一百年了，你还是这么……绿。" },
 			student: { onto: "zhu", hint: "有人只爱文化人，猪有点急", says: "终于有人夸我有内涵，不是有肉！" },
 			frog: { onto: "gong_zhu", hint: "公主怕黑，先弄亮一点", says: "绿是绿了点……眼睛真大！" },
 			pilot: { onto: "nv_wu", hint: "扫帚断了，女巫还能靠什么飘？", says: "机长，今晚我带你飞！" },

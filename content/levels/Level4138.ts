@@ -163,7 +163,7 @@ export default level(Level4138, () => ({
 				look: icon("hamburger", 100),
 				at: [490, -70],
 				plays: eat,
-				hint: "她饿了，给她汉堡",
+				hint: "嘴上说都行，肚子在叫",
 				says: [
 					["nv", "我都行！就是不吃葱、肉和面包。"],
 					["nv2", "那你吃空气吧。"],
@@ -173,7 +173,7 @@ export default level(Level4138, () => ({
 				look: icon("folding-hand-fan", 100),
 				at: [480, 30],
 				plays: work,
-				hint: "扇扇子，凉快",
+				hint: "没风，她的脸都红了",
 				says: "我都行！就是左边冷，右边热。",
 			},
 			shade: { by: "down", hint: "把她头顶的遮阳板往下拉", says: "我都行！就是云的形状不好看。" },

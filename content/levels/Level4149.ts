@@ -77,7 +77,7 @@ export default level(Level4149, () => ({
 			cd: {
 				look: "musical-notes",
 				onto: "ren9",
-				hint: "保安大叔也出不去，放首歌给他",
+				hint: "保安大叔一听什么，腿就自己动？",
 				says: [["ren9", "这首歌！我的广场舞要迟到了！"]],
 			},
 			jiandao: {

@@ -114,7 +114,7 @@ export default level(Level4155, () => ({
 		speaker: "ren",
 		onto: HANDS,
 		items: {
-			gloves: { look: "gloves", hint: "手这么凉，给副手套", says: "手冰成这样，你妈不说你？" },
+			gloves: { look: "gloves", hint: "有只手，冰得像刚堆过雪人", says: "手冰成这样，你妈不说你？" },
 			polish: { look: "nail-polish-light", hint: "哪只手不爱美？", says: "指甲都劈了，涂点红的，喜庆。" },
 			ring: { look: "ring", hint: "给它说个对象", says: "单身吧？我给你介绍一只左手。" },
 			yarn: { look: "yarn", hint: "让它帮忙绕毛线", says: "闲着也是闲着，帮我绕毛线。" },

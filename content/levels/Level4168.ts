@@ -120,7 +120,7 @@ export default level(Level4168, () => ({
 			gloves: {
 				look: "gloves",
 				onto: "nan",
-				hint: "他手滑了！快给他手套",
+				hint: "他的手越来越滑了！",
 				says: [["nan", "不滑了！我还能挂一年！"]],
 			},
 			mirror: { look: "mirror", hint: "让它照照自己的肚子", says: "我胖成这样了？！减肥！现在就减！" },
