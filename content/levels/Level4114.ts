@@ -113,7 +113,7 @@ export default level(Level4114, () => ({
 	row: {
 		configId: 4114,
 		levelName: "荒岛归来",
-		title: "他在荒岛住了十年，明天同学聚会！\n从头开始收拾，别急着穿西装",
+		title: "荒岛十年，明天同学聚会！\n从头收拾，别急着穿西装",
 		time: 180,
 		tipType: "E",
 		lists: ["变身改造"],

@@ -52,7 +52,7 @@ export default level(Level4133, () => ({
 	row: {
 		configId: 4133,
 		levelName: "化装舞会",
-		title: "同行配同行！把男士送到舞伴左边，\n再点醒走神的女士",
+		title: "化装舞会，同行配同行！\n男士送到舞伴左边，点醒走神的",
 		time: 150,
 		tipType: "E",
 	},
