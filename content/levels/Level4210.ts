@@ -85,7 +85,7 @@ export default level(Level4210, () => ({
 			tm: {
 				look: "potted-plant",
 				plays: adore,
-				hint: "植物长个子，也有声音",
+				hint: "有一位，一声不响就长高了",
 				says: "它在长个子！噗，又高了一厘米。",
 			},
 			s: {

@@ -110,9 +110,14 @@ export default level(Level4215, () => ({
 		tray: {},
 		speaker: "nv",
 		items: {
-			haiyangqiu: tray("crystal-ball", "海洋球能浮在水上", "抱着海洋球，像抱着一颗大糖豆！", adore),
+			haiyangqiu: tray(
+				"crystal-ball",
+				"商场的球池里，有样东西沉不下去",
+				"抱着海洋球，像抱着一颗大糖豆！",
+				adore,
+			),
 			youyongquan: tray("ring-buoy", "两个游泳圈，挑没破的", "游泳圈刚刚好！……能不能再大一号？", dance),
-			suliaodai: tray("shopping-bags", "塑料袋灌满空气也能浮", "袋子灌满空气，五毛钱的气垫！", push),
+			suliaodai: tray("shopping-bags", "买菜剩下的，灌满空气试试", "袋子灌满空气，五毛钱的气垫！", push),
 			shuiping: tray("baby-bottle", "喝空的水瓶能浮起来", "先喝空它！咕咚咕咚……嗝。", drink),
 			shuilongtou: {
 				look: "potable-water",
@@ -127,7 +132,7 @@ export default level(Level4215, () => ({
 				look: "diving-mask",
 				at: [190, 30],
 				plays: cheer({ thing: icon("diving-mask", 110) }),
-				hint: "海怪头上那个潜水镜，不错",
+				hint: "海怪头上戴的那个，不错",
 				says: [
 					["nv", "潜水镜借我用用！"],
 					["yao_guai", "还给我！水进我眼睛啦！"],
@@ -140,7 +145,7 @@ export default level(Level4215, () => ({
 				says: "闪！……它一头撞在墙上了。",
 			},
 			hetun: tray("blowfish", "河豚一生气，就是个气球", "小河豚，你的作业写完了吗？……好，鼓起来了！", wave),
-			jiushengyi: tray("safety-vest", "救生衣，安全第一", "救生衣穿好，妈妈放心！", cheer),
+			jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer),
 			bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
 			wazi: { look: "socks", plays: eat, says: "袜子吹成气球……呕，谁的袜子！" },
 			youyongquanBuhuai: { look: flatRing, plays: shock, says: "这个圈怎么唱歌？嘶——" },

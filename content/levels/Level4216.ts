@@ -143,7 +143,7 @@ export default level(Level4216, () => ({
 			qiqiu: {
 				look: "balloon",
 				plays: push,
-				hint: "气球放气，能推一把",
+				hint: "松开手，它就嗖地飞走了",
 				says: [
 					["nv", "气球放气，推它一把！"],
 					["nan", "飞了飞了！……三厘米。"],
@@ -188,7 +188,7 @@ export default level(Level4216, () => ({
 			shu: {
 				look: "blue-book",
 				plays: think,
-				hint: "先看说明书",
+				hint: "造东西以前，先翻翻怎么造",
 				says: [
 					["nv", "说明书！第一步：请先买一个火箭。"],
 					["nan", "……第二步呢？"],
@@ -204,13 +204,13 @@ export default level(Level4216, () => ({
 			anniu: {
 				look: redButton,
 				plays: dance,
-				hint: "火箭怎么能没有红色大按钮",
+				hint: "电影里，火箭是按哪儿起飞的？",
 				says: "红色大按钮！谁都别按……我就按一下。",
 			},
 			sb: {
 				onto: "nv",
 				plays: work,
-				hint: "太空里不能打喷嚏，把灰吸干净",
+				hint: "太空里打喷嚏可不行，先大扫除",
 				says: "把灰吸干净！呜——我的袜子！",
 			},
 			CO2: {

@@ -182,7 +182,7 @@ export default level(Level4218, () => ({
 			niurougan: {
 				look: "bacon",
 				plays: work,
-				hint: "越嚼越有劲",
+				hint: "力气不够，先练练腮帮子",
 				says: [
 					["nv", "牛肉干，越嚼越有劲！"],
 					["popo", "……给我也来一根。"],

@@ -102,7 +102,7 @@ export default level(Level4222, () => ({
 			mianao: {
 				look: "coat",
 				plays: wave({ look: { clothes: "tunic", top: "orange", build: "fat" } }),
-				hint: "穿厚一点，指甲就够不着",
+				hint: "天冷出门，妈妈让你穿什么？",
 				says: "裹成一个球！它的指甲够不着我。",
 			},
 			dianxianxiang: {
@@ -120,7 +120,7 @@ export default level(Level4222, () => ({
 			wazi: {
 				look: "socks",
 				plays: cheer,
-				hint: "它三百年没喘气，让它喘一口",
+				hint: "它三百年没用过鼻子了",
 				says: "三百年不喘气的，喘了！还咳嗽！",
 			},
 			shuihu: {

@@ -128,7 +128,12 @@ export default level(Level4228, () => ({
 				hint: "哗啦一声，什么都冲得下去",
 				says: "这冲水声……好耳熟——",
 			},
-			zhangyu: { look: "octopus", plays: shake(), hint: "八只手一起推", says: "八只手推我一个？不公平！" },
+			zhangyu: {
+				look: "octopus",
+				plays: shake(),
+				hint: "一双手推不动，就多来几双",
+				says: "八只手推我一个？不公平！",
+			},
 			wazi: { look: "socks", plays: sulk, hint: "最后一位，熏一熏就走了", says: "谁的袜子？我宁可跳下去！" },
 			hongshu: { look: "roasted-sweet-potato", plays: sulk, says: "先吃饱再滑……嗯，我不走了。" },
 			shitou: { look: "rock", plays: push({ face: "shocked" }), says: "抱块石头，滑得快……卡死了！" },

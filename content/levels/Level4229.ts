@@ -115,7 +115,12 @@ export default level(Level4229, () => ({
 				hint: "丫鬟得哭得像真的",
 				says: "哭大声点！想想上个月的工钱！",
 			},
-			beizi: { look: "teapot", plays: drink, hint: "喝热水，脑门冒烟", says: "三壶热水！脑门能煎鸡蛋了！" },
+			beizi: {
+				look: "teapot",
+				plays: drink,
+				hint: "脑门要烫，可以从嘴里加热",
+				says: "三壶热水！脑门能煎鸡蛋了！",
+			},
 			shuji: {
 				look: "books",
 				plays: shock,

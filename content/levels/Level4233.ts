@@ -102,7 +102,7 @@ export default level(Level4233, () => ({
 			jiaodai: {
 				look: "ribbon",
 				plays: pull(),
-				hint: "捆一捆，再打个蝴蝶结",
+				hint: "怕它散开，就像包礼物那样",
 				says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
 			},
 			hongshu: {

@@ -72,7 +72,7 @@ export default level(Level4235, () => ({
 			paibian: { look: "placard", hint: "门上的匾也能拆", says: "“禁止外出”？拆了当绳头！" },
 			saoba: { look: "broom", hint: "细细长长的就行", says: "扫把！一路扫着下去。" },
 			tengman: { look: "herb", hint: "墙上自己长的", says: "藤条！还带叶子，有机的。" },
-			mugun: { look: "wood", hint: "木头也能接一截", says: "木头也接上。结实，就是硌手。" },
+			mugun: { look: "wood", hint: "烧火用的，也能接一截", says: "木头也接上。结实，就是硌手。" },
 			gutou: { look: "bone", hint: "昨晚啃剩的", says: "昨晚的排骨。幸好没吃完。" },
 			shuzhi: { look: "leaf-fluttering-in-wind", hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
 			beizi: { look: "bed", hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },

@@ -90,10 +90,10 @@ export default level(Level4243, () => ({
 			6: {
 				look: "clinking-glasses",
 				onto: "can_zhuo",
-				hint: "泡面不能当交杯酒",
+				hint: "桌上那碗，新郎可不想交杯",
 				says: "交杯酒！泡面待会儿再吃。",
 			},
-			7: { look: "rose", onto: "hua", hint: "仙人掌不太浪漫", says: "玫瑰！仙人掌去送给伴郎。" },
+			7: { look: "rose", onto: "hua", hint: "有一盆太扎手，不太浪漫", says: "玫瑰！仙人掌去送给伴郎。" },
 			8: {
 				look: "musical-notes",
 				onto: "zhong",

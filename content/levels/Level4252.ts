@@ -65,7 +65,7 @@ export default level(Level4252, () => ({
 			xiezi: { look: "running-shoe", hint: "脱一只鞋垫脚", says: "踩自己的鞋，不算踩别人。" },
 			wuya: { look: "blackbird", hint: "借过路的朋友站一站", says: "借你的背站一下……它骂我了。" },
 			dianxiangan: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来卡在二楼。" },
-			kongtiao: { look: "snowflake", hint: "二楼的空调外机", says: "邻居的空调，踩上去凉飕飕。" },
+			kongtiao: { look: "snowflake", hint: "二楼墙外，有一台呼呼响的", says: "邻居的空调，踩上去凉飕飕。" },
 			qiuqian: { look: "chains", hint: "荡一下就上去了", says: "荡上去！呜——呼——差点荡回家乡。" },
 			lvzhi: { look: "potted-plant", hint: "三楼的阳台很绿", says: "踩花盆……对不起，它说没事。" },
 			laoshu: { look: "rat", hint: "它天天爬，很有经验", says: "老鼠带路！它比我先到家。" },

@@ -103,7 +103,12 @@ export default level(Level4258, () => ({
 				says: "天怎么黑了？！……又亮了？！",
 			},
 			men: { look: "bell", plays: wave(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },
-			paizi: { look: "placard", plays: talk(), hint: "他最爱翻牌子", says: "翻牌子！今晚翻……“谢谢惠顾”？" },
+			paizi: {
+				look: "placard",
+				plays: talk(),
+				hint: "他每天晚上，都要翻一翻",
+				says: "翻牌子！今晚翻……“谢谢惠顾”？",
+			},
 			fancai: {
 				look: "pot-of-food",
 				plays: eat,

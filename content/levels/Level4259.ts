@@ -63,7 +63,12 @@ export default level(Level4259, () => ({
 		speaker: "nv",
 		items: {
 			you: { look: "butter", plays: push(), hint: "烤面包会抹的", says: "抹黄油！您闻起来像面包了。" },
-			tuoba: { look: "broom", plays: push(), hint: "从下面捅一捅", says: "捅一捅！……对不起，是屁股吗？" },
+			tuoba: {
+				look: "broom",
+				plays: push(),
+				hint: "上面推不动，就从下面帮一把",
+				says: "捅一捅！……对不起，是屁股吗？",
+			},
 			fengchao: { look: "honeybee", plays: point(), hint: "请它在上面催一催", says: "蜜蜂来催您了！" },
 			feizao: { look: "soap", plays: cheer, hint: "洗澡时老是抓不住它", says: "打点肥皂！去年没洗澡吧？" },
 			rou: {

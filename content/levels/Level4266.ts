@@ -74,7 +74,7 @@ export default level(Level4266, () => ({
 				says: "塞根辣椒！他眉毛动了！",
 			},
 			niao: { look: "chicken", plays: adore(), hint: "谁最会孵？", says: "母鸡坐上去了！它以为是蛋。" },
-			nv2: { look: "radio", plays: dance, hint: "放首热歌", says: "放首热歌！冰也跟着裂了！" },
+			nv2: { look: "radio", plays: dance, hint: "歌也分冷热，来首最热的", says: "放首热歌！冰也跟着裂了！" },
 			maoyifu: {
 				look: "control-knobs",
 				plays: think(),

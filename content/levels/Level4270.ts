@@ -105,7 +105,7 @@ export default level(Level4270, () => ({
 			laji: {
 				look: "chart-increasing",
 				plays: cry(),
-				hint: "给他看看这个月的体重",
+				hint: "让他看看，这个月涨了多少",
 				says: "这是股票吗？……是我的体重？！",
 			},
 			hanbao: { look: "hamburger", plays: eat, says: "就看看，就看看……啊呜！" },

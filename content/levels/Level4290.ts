@@ -53,7 +53,12 @@ export default level(Level4290, () => ({
 		speaker: "nan",
 		items: {
 			kele: { look: "cup-with-straw", plays: drink, hint: "先来杯冰的", says: "咕嘟……嗝！火苗变成了两根！" },
-			loushao: { look: "spoon", plays: eat, hint: "把辣椒捞出来", says: "辣椒捞出来了……我又吃回去了。" },
+			loushao: {
+				look: "spoon",
+				plays: eat,
+				hint: "汤里红红的，先请它出来",
+				says: "辣椒捞出来了……我又吃回去了。",
+			},
 			"bin>nan": { look: "ice", plays: cheer, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
 			"bin>nv": {
 				plays: sweat(),

@@ -150,11 +150,11 @@ export default level(Level4291, () => ({
 			jing: {
 				look: looks.jing,
 				at: [-95, -110],
-				hint: "她胸前挂着放大镜，能聚光",
+				hint: "她胸前挂着的，能把太阳变成一点",
 				says: "太阳公公，往左一点点……糊了！",
 			},
-			dao: { look: looks.dao, hint: "地上有把菜刀", says: "慢点切！这件衣服还能退。" },
-			zhijia: { look: looks.zhijia, hint: "指甲锉也能锉绳子", says: "锉完绳子，顺便做个美甲。" },
+			dao: { look: looks.dao, hint: "地上有样厨房里的，小心拿", says: "慢点切！这件衣服还能退。" },
+			zhijia: { look: looks.zhijia, hint: "磨指甲的，也能磨绳子", says: "锉完绳子，顺便做个美甲。" },
 			jiandao: {
 				look: looks.jiandao,
 				at: [255, -276],

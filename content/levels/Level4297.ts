@@ -68,7 +68,7 @@ export default level(Level4297, () => ({
 			yifu: {
 				look: "coat",
 				at: [-250, -110],
-				hint: "王子的披风又长又没用",
+				hint: "王子背后那件，又长又没用",
 				says: [["nan", "我的披风！租来的呀！"]],
 			},
 			shenzi: {
