@@ -163,7 +163,8 @@ function hintsFor(one: Sought, name: string, marker = false): Thing[] {
 	const cover = one.covers.at(-1);
 	if (!cover) return [spotOver(name, one)];
 	const { means } = cover;
-	const tool = typeof means === "string" ? [] : placedThing({ ...means, x: -40, y: 40, size: 60 }, "tool");
+	// Above the ring.
+	const tool = typeof means === "string" ? [] : placedThing({ ...means, x: 0, y: 92, size: 70 }, "tool");
 	const hand = marker ? [] : thing("finger", finger(80)).at(24, -40);
 	const shown = group("how", tool, hand).hidden();
 	return [spotOver(name, over(one, cover)).holding(shown), spotOver(`${name}_1`, one).hidden()];

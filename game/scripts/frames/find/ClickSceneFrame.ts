@@ -7,6 +7,8 @@ import { ClickFindFrame } from "./ClickFindFrame";
 export const FIRST_FIND = 101;
 /** The second place of a hint: the entry's name with this behind it. */
 const TWIN = "_1";
+/** What is as high as that is not lifted when it is opened. */
+const FURNITURE = 200;
 
 /**
  * Find things in one picture. Hints walk a layer of their own, "Tips", with an entry for each target: an entry can
@@ -95,14 +97,15 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		const picture = cover.get(Sprite)?.picture;
 		if (!picture || !cover.parent) return;
 		const seen = new Node("gone");
+		seen.add(Sprite).picture = picture;
 		seen.setSize(cover.width, cover.height);
 		seen.setPosition(cover.x, cover.y);
 		seen.angle = cover.angle;
-		seen.add(Sprite).picture = picture;
 		cover.parent.addChild(seen);
 		GameApp.audioManager.playEffect("pop");
+		const isFurniture = cover.height >= FURNITURE;
 		tween(seen)
-			.to(0.45, { y: cover.y + 110, opacity: 0, angle: cover.angle + 15 })
+			.to(0.45, { ...(isFurniture ? {} : { y: cover.y + 110, angle: cover.angle + 15 }), opacity: 0 })
 			.call(() => seen.destroy())
 			.start();
 	}
