@@ -26,7 +26,7 @@ import { animal, person } from "../scene/people";
 
 /** It keeps on what makes it look like a man. */
 const GLASSES = combined(icon("robot", 360), [icon("sunglasses", 210), 0, 18]);
-const SMILE = combined(GLASSES, [icon("mouth", 92), 0, -56]);
+const SMILE = combined(GLASSES, [icon("mouth", 124), 0, -86]);
 const TIE = picture("tie under the chin", 90, 300, () => hang(icon("necktie", 90), 45, 255));
 
 export default level(Level4295, () => ({
