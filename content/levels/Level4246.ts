@@ -12,66 +12,60 @@ import { animal, person } from "../scene/people";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
-type Packed = readonly [look: IconName, says: string];
+type Packed = readonly [look: IconName, says: string, hint: string];
 const GUESTS: readonly (readonly [
 	head: HeadName | IconName,
 	look: Look | null,
-	hint: string,
 	things: readonly Packed[],
 	fine: readonly IconName[],
 ])[] = [
 	[
 		"man-beard",
 		{ clothes: "sporty", top: "red", pattern: "stripes", hat: icon("pirate-flag", 110) },
-		"海盗的包",
 		[
-			["bomb", "保龄球！带线的保龄球。"],
-			["dagger", "牙签。我牙缝大。"],
-			["parrot", "它有票！它自己说的。"],
+			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
+			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
+			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票"],
 		],
 		["socks", "toothbrush"],
 	],
 	[
 		"woman-mage",
 		{ clothes: "robe", top: "purple" },
-		"女巫的包",
 		[
-			["broom", "我的备用飞机，万一你们晚点。"],
-			["frog", "他是我男朋友，昨天还是人。"],
-			["test-tube", "不到一百毫升！喝了就变一百毫米。"],
+			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？"],
+			["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
+			["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
 		],
 		["womans-hat", "open-book"],
 	],
 	[
 		"old-woman",
 		{ clothes: "robe", top: "brown" },
-		"奶奶的包",
 		[
-			["kitchen-knife", "儿子家的刀不快！"],
-			["rooster", "活的才新鲜！嘘，别叫！"],
-			["hot-pepper", "辣酱，才二十斤。"],
+			["kitchen-knife", "儿子家的刀不快！", "剁饺子馅用的，交给机长保管吧"],
+			["rooster", "活的才新鲜！嘘，别叫！", "谁会在天上打鸣？"],
+			["hot-pepper", "辣酱，才二十斤。", "空姐闻一闻，眼泪就下来"],
 		],
 		["glasses", "yarn"],
 	],
 	[
 		"alien",
 		null,
-		"这位……先生的包",
 		[
-			["flying-saucer", "折叠的，能上飞机。"],
-			["satellite-antenna", "我要给家里打电话。"],
-			["cow", "路上捡的。"],
+			["flying-saucer", "折叠的，能上飞机。", "飞机里再装一架飞机？"],
+			["satellite-antenna", "我要给家里打电话。", "他想家了，家有三百光年远"],
+			["cow", "路上捡的。", "路上捡的，还会“哞”"],
 		],
 		["t-shirt", "headphone"],
 	],
 	[
 		"santa-claus",
 		{ clothes: "suit", top: "red" },
-		"圣诞老人的包",
 		[
-			["deer", "随身行李，一共八只。"],
-			["bell", "不响的。……叮叮当！"],
-			["brick", "烟囱，自带的。你们的太窄。"],
+			["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
+			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看"],
+			["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
 		],
 		["gloves", "cookie"],
 	],
@@ -88,7 +82,7 @@ const screen = picture(
 /** Where things lie in a bag: what is fine lies among the others. */
 const ORDER = [0, 3, 1, 4, 2] as const;
 const guest = (number: number) => {
-	const [who, look, , things, fine] = GUESTS[number - 1];
+	const [who, look, things, fine] = GUESTS[number - 1];
 	const packed = [...things.map(([one]) => one), ...fine];
 	const one = group(
 		`ke${number}`,
@@ -132,7 +126,7 @@ export default level(Level4246, () => ({
 				.scaled(0.85),
 			group(
 				"heap",
-				GUESTS.flatMap(([, , , things], guest) =>
+				GUESTS.flatMap(([, , things], guest) =>
 					things.map(([look], i) => {
 						const place = 3 * guest + i;
 						return thing(`taken p${place + 1}`, icon(look, 84))
@@ -145,12 +139,12 @@ export default level(Level4246, () => ({
 		],
 		items: {
 			...Object.fromEntries(
-				GUESTS.flatMap(([, , hint, things], guest) =>
-					things.map(([, says], i) => [
+				GUESTS.flatMap(([, , things], guest) =>
+					things.map(([, says, hint], i) => [
 						`p${3 * guest + i + 1}`,
 						{
 							by: "tap" as const,
-							hint: `${hint}里，第${i + 1}样`,
+							hint,
 							says: [[`ren${guest + 1}`, says]] as const,
 						},
 					]),

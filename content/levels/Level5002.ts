@@ -77,19 +77,17 @@ export default level(Level5002, () => ({
 			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", "dumpling", -170, -206, 62)),
 			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", "pick", -84, -150, 90),
 			touchable(
-				person(
-					"boy",
-					"boy",
-					{ clothes: "robe", build: "small", top: "green" },
-					{ "5002_5a": appear, "5002_5b": cheer },
-				)
+				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
 					.at(-96, -340)
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "法杖往上一挥，来了个娃", "ribbon", 150, 26, 64)),
-			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear }).at(320, -230).hidden(),
-			later(wanted(5, "奶瓶", "把小男孩送进新房", "baby-bottle", 250, -180, 66)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", "ribbon", 150, 26, 64)),
+			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
+				.at(318, -230)
+				.scaled(0.62)
+				.hidden(),
+			later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 250, -180, 66)),
 			thing("rock", rock({ width: 150, height: 90, moss: true })).at(320, -290),
 			put("snake", 330, -226, 80),
 			touchable(thing("xianrenz", icon("seedling", 96)).at(216, -324)),

@@ -32,6 +32,7 @@ export class Level4195 extends PropBarFrame {
 	);
 	protected intro = comes(1);
 	protected closing = [say(31), wait(1.2)];
+	protected revive = [];
 
 	/** Only what is held out to the customer counts; he shakes. */
 	protected missed(item: TrayThing, hit: boolean): void {
@@ -39,7 +40,15 @@ export class Level4195 extends PropBarFrame {
 		TweenUtil.nudge(this.thing(`ma_tong_${this.count + 1}`));
 		super.missed(item, hit);
 	}
+
+	/** All misses are forgiven. */
+	protected takeBack(): void {
+		super.takeBack();
+		this.errCount = 0;
+		this.updateErrorLabel();
+	}
 }
+
 /** The next one comes in and says what is missing. */
 function comes(n: number): Cues {
 	const name = `ma_tong_${n}`;
