@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 import * as kit from "../../content/kit/figures";
+import * as everyMotion from "../../content/kit/figures/motions";
 import { addIcons, icon, iconBody } from "../../content/kit/icons";
 import type { Pose, SkeletonData } from "../../engine/skeleton/data";
 import { iconBody as shipped } from "../../tools/icons";
@@ -7,28 +8,7 @@ import { iconBody as shipped } from "../../tools/icons";
 const { breathe, cheer, creature, doll, faceNames, headNames, prop, skeleton } = kit;
 addIcons(Object.fromEntries([...headNames, "cat", "door"].map((name) => [name, shipped(name)!])));
 
-const tools = [
-	"creature",
-	"doll",
-	"garment",
-	"headCut",
-	"headphones",
-	"holding",
-	"motion",
-	"pictureOf",
-	"portrait",
-	"prop",
-	"pulledDown",
-	"skeleton",
-	"swing",
-	"through",
-	"wholePerson",
-	"wider",
-	"wig",
-];
-const motions = Object.fromEntries(
-	Object.entries(kit).filter(([name, value]) => typeof value === "function" && !tools.includes(name)),
-) as Record<string, (options?: kit.MotionOptions) => kit.Motion>;
+const motions: Record<string, (options?: kit.MotionOptions) => kit.Motion> = { ...everyMotion };
 
 /** All that a motion does at a moment. */
 function moment(data: SkeletonData, name: string, time: number) {
