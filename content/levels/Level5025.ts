@@ -1,11 +1,20 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
+import { type Color, cheer, eat, laugh, type Motion, point, sleep, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
+import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row, wallBoards } from "../scene/crowd";
+import { inDepth, laid, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { onlooker } from "../scene/people";
+import { onlooker, person } from "../scene/people";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
+
+const desk = table({ width: 280, height: 96 });
+
+const pupil = (head: "boy" | "girl", x: number, foot: number, top: Color, does?: Motion) =>
+	onlooker(`${head} ${x}`, head, { top, build: "small" }, does).at(x, foot).scaled(0.74);
 
 export default level(Level5025, () => ({
 	row: {
@@ -21,53 +30,62 @@ export default level(Level5025, () => ({
 		marker: true,
 		place: classroom({ wall: "#e9dcc0", only: [] }),
 		things: [
-			wallBoards(),
-			put("mantelpiece-clock", -270, 482, 92),
-			put("world-map", -143, 482, 92),
-			under(put("world-map", 5, 487, 103), sought("摄像头", "video-camera", 5, 470, 68), "up"),
-			put("bell", 134, 482, 92),
-			put("calendar", 264, 482, 92),
-			put("books", -270, 359, 102),
-			sought("3D眼镜", "goggles", -134, 359, 102),
-			put("abacus", 9, 359, 102),
-			put("globe-showing-asia-australia", 145, 359, 102),
-			put("scroll", 263, 359, 102),
-			put("potted-plant", -279, 226, 106),
-			sought("电脑", "desktop-computer", -137, 226, 106),
-			put("trophy", -1, 226, 106),
-			sought("无线网", "wireless", 135, 226, 106),
-			put("flute", 274, 226, 106),
-			put("umbrella", -279, 95, 100),
-			put("broom", -168, 95, 100),
-			sought("打印机", "printer", -51, 95, 100),
-			put("basket", 65, 95, 100),
-			put("bucket", 177, 95, 100),
-			sought("游戏机", "video-game", 280, 95, 100),
-			onlooker("p1", "woman", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "boy", { top: "white", build: "small" }).at(-86, -192).scaled(0.79),
-			onlooker("p3", "girl", { top: "red", build: "small" }).at(102, -192).scaled(0.79),
-			onlooker("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.79),
-			put("pencil", -182, -49, 84),
-			sought("手机", "mobile-phone", 5, -61, 84, 16),
-			put("notebook", 197, -58, 84),
-			put("crayon", -294, -228, 92),
-			under(
-				put("toolbox", -190, -237, 103),
-				sought("笔记本电脑", "laptop", -190, -254, 68),
-				put("key", 284, -219, 92),
+			thing("board", blackboard({ width: 400, height: 230 }))
+				.at(4, 366)
+				.holding(words("好好学习", 62, [320, 80]).at(0, 44)),
+			put("mantelpiece-clock", 4, 512, 70),
+			sought("无线网", "wireless", 128, 324, 72, -6),
+			put("sunflower", -128, 326, 66),
+			under(put("world-map", -290, 420, 138), sought("摄像头", "video-camera", -290, 414, 74), "up"),
+			thing("window", windowFrame({ width: 140, height: 210 })).at(290, 390),
+			put("potted-plant", 318, 322, 66),
+			[-230, 230].map((x) => thing(`lamp ${x}`, lamp({ style: "hanging" })).at(x, 640)),
+			onHooks(-370, -206, 300, 76, "closed-umbrella", sought("3D眼镜", "goggles")),
+			onHooks(134, 370, 242, 88, "broom", sought("滑板车", "kick-scooter"), "basket"),
+			inDepth(
+				laid(
+					cupboard({ width: 250, height: 190 }),
+					-168,
+					-96,
+					put("globe-showing-asia-australia", -78, 0, 74),
+					sought("打印机", "printer", 4, 0, 84),
+					put("trophy", 82, 0, 66),
+				),
+				person("teacher", "woman", { clothes: "tunic", top: "navy" }, { idle: point(), cheers: cheer() })
+					.at(0, -170)
+					.scaled(0.62),
+				pupil("boy", -294, -190, "white", wave()),
+				pupil("girl", -148, -190, "red"),
+				laid(
+					desk,
+					-222,
+					-206,
+					put("notebook", -76, 0, 50),
+					sought("手机", "mobile-phone", 0, 0, 68, 10),
+					put("pencil", 76, 0, 48),
+				),
+				pupil("boy", 156, -190, "green", laugh()),
+				pupil("girl", 300, -190, "yellow"),
+				laid(
+					desk,
+					226,
+					-206,
+					put("abacus", -76, 0, 50),
+					sought("电脑", "desktop-computer", 4, 0, 78),
+					put("books", 82, 0, 50),
+				),
+				pupil("boy", -300, -344, "sky", sleep()),
+				laid(desk, -226, -368, sought("耳机", "headphone", 14, 0, 72), put("frog", 96, 0, 58)),
+				pupil("girl", 306, -344, "pink", eat()),
+				laid(desk, 226, -368, sought("奶茶", "bubble-tea", -88, 0, 72)),
+				sought("游戏机", "video-game", 214, -334, 74, -8),
+				under(put("backpack", -116, -328, 96), sought("机器人", "robot", -116, -336, 70)),
 			),
-			put("straight-ruler", -100, -227, 92),
-			put("scissors", -4, -223, 92),
-			sought("耳机", "headphone", 102, -236, 92),
-			put("triangular-ruler", 196, -217, 92, -10),
-			put("yo-yo", -304, -315, 82),
-			sought("滑板车", "kick-scooter", -211, -329, 82, -10),
-			put("roasted-sweet-potato", -135, -326, 82, -10),
-			put("soap", -47, -328, 82),
-			sought("奶茶", "bubble-tea", 47, -324, 82),
-			put("frog", 137, -308, 82, 16),
-			under(put("backpack", 221, -324, 92), sought("机器人", "robot", 221, -339, 61)),
-			put("candy", 296, -324, 82, -10),
+			under(
+				put("toolbox", 6, -316, 112),
+				sought("笔记本电脑", "laptop", 6, -326, 74),
+				put("key", 216, -244, 64),
+			),
 			row(-370, 370, -520, 110, "books", "basketball", "pencil", "potted-plant", "backpack"),
 		],
 	}),

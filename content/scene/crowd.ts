@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { breathe, cheer, type HeadName, type Look, type Motion, type Motions } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
@@ -94,6 +95,25 @@ export function onHooks(...[left, right, y, size, ...things]: Parameters<typeof 
 	return [
 		thing(`hooks ${left} ${y}`, rail).at((left + right) / 2, y - rail.height / 2),
 		...row(left, right, y - 20 - size * 0.94, size, ...things),
+	];
+}
+
+/** What has a top, standing at `x` with its foot there, and things on it; their places count from the top's middle. */
+export function laid(
+	what: Picture,
+	x: number,
+	foot: number,
+	...things: Placed[]
+): readonly (Placed | Thing)[] {
+	const top = foot + what.height;
+	return [
+		thing(`${what.name} ${x} ${foot}`, what).at(x, foot + what.height / 2),
+		...things.map((one) => {
+			const { width, height } = pictureOf(one);
+			// An icon has some air around it.
+			const half = typeof one.what === "string" ? 0.47 : height / width / 2;
+			return { ...one, x: x + one.x, y: Math.round(top - 6 + one.size * half + one.y) };
+		}),
 	];
 }
 

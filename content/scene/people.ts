@@ -44,9 +44,13 @@ export function person(
 	return figure(name, data, "idle").size(width, height).anchor(0.5, 0);
 }
 
-/** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found. */
-export const onlooker = (name: string, head: HeadName, look: Look = {}): Thing =>
-	person(name, head, look, { marvels: shock(), cheers: cheer() });
+/** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found; until then, breathes or does as told. */
+export const onlooker = (
+	name: string,
+	head: HeadName,
+	look: Look = {},
+	idle: Motions[string] = breathe,
+): Thing => person(name, head, look, { idle, marvels: shock(), cheers: cheer() });
 
 /** Skins for moods that last, whatever somebody does or says: they change nothing but his face. */
 export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>> =>
