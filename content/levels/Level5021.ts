@@ -1,12 +1,15 @@
 import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
+import { house, roundTable, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { folk, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5021, () => ({
 	row: {
@@ -21,52 +24,61 @@ export default level(Level5021, () => ({
 	...clickScene(Level5021, {
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
-			hillside("#c9a98a", [305, 170, 42, -96]),
-			put("crescent-moon", -246, 487, 92),
-			sought("无人机", "helicopter", -78, 478, 92),
-			put("glowing-star", 76, 485, 92),
-			put("dove", 252, 477, 92),
-			put("red-paper-lantern", -257, 359, 102),
-			put("ear-of-corn", -83, 359, 102),
-			sought("电脑", "desktop-computer", 94, 359, 102),
-			put("garlic", 258, 359, 102),
-			put("hot-pepper", -275, 226, 106),
-			sought("路由器", "wireless", -142, 226, 106),
-			put("framed-picture", 3, 226, 106),
-			sought("监控", "video-camera", 128, 226, 106),
-			put("basket", 274, 226, 106),
-			put("pot-of-food", -284, 95, 100),
-			put("teapot", -167, 95, 100),
-			sought("披萨", "pizza", -64, 95, 100),
-			put("bucket", 56, 95, 100),
-			put("broom", 162, 95, 100),
-			sought("光盘", "optical-disk", 290, 95, 100),
-			onlooker("p1", "old-woman", { clothes: "apron", top: "purple" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "man", { top: "white" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "girl", { top: "yellow", build: "small" }).at(102, -192).scaled(0.79),
-			onlooker("p4", "old-man", { clothes: "tunic", top: "navy" }).at(292, -192).scaled(0.58),
-			put("cooked-rice", -186, -65, 84),
-			sought("手机", "mobile-phone", 12, -54, 84, 16),
-			put("steaming-bowl", 204, -74, 84),
-			put("dumpling", -286, -237, 92),
-			under(
-				put("dumpling", -187, -234, 103),
-				sought("寿司", "sushi", -187, -251, 68),
-				put("chopsticks", -293, -323, 82),
+			sought("无人机", "helicopter", -296, 440, 78),
+			put("crescent-moon", -60, 600, 76),
+			put("dove", 120, 478, 52),
+			hillside("#c9a98a", [-58, -300]),
+			thing("house", house({ style: "chinese", width: 640, height: 560, color: "#f0d3a4", lit: true })).at(
+				40,
+				207,
 			),
-			put("egg", -91, -232, 92, 16),
-			put("cucumber", 7, -227, 92, 10),
-			sought("汉堡", "hamburger", 88, -240, 92),
-			put("poultry-leg", 187, -222, 92, -10),
-			put("leafy-green", 294, -236, 92, 10),
-			under(put("pot-of-food", -205, -301, 92), sought("外卖", "takeout-box", -205, -316, 61), "up"),
-			put("spoon", -126, -316, 82),
-			put("cat", -44, -327, 82, -10),
-			sought("咖啡", "hot-beverage", 41, -316, 82, 10),
-			put("dog", 120, -311, 82),
-			under(put("newspaper", 213, -317, 92), sought("信用卡", "credit-card", 213, -332, 61)),
-			put("peanuts", 290, -327, 82, 16),
-			row(-370, 370, -520, 110, "watermelon", "leafy-green", "basket", "cucumber", "teapot"),
+			thing("tree", tree({ style: "fruit", width: 300, height: 480 })).at(-320, 165),
+			sought("光盘", "optical-disk", -300, 214, 70),
+			put("ear-of-corn", -150, 200, 62),
+			put("ear-of-corn", -108, 196, 62),
+			put("hot-pepper", -62, 202, 54),
+			put("red-paper-lantern", -10, 190, 70),
+			put("red-paper-lantern", 90, 190, 70),
+			put("garlic", 160, 202, 54),
+			put("garlic", 196, 196, 54),
+			sought("监控", "video-camera", 302, 208, 72),
+			sought("电脑", "desktop-computer", 196, 114, 74),
+			sought("路由器", "wireless", 18, 86, 66),
+			put("cat", -150, 108, 66),
+			inDepth(
+				folk("man-beard", -212, -170, { top: "green" }, phone({ side: "left", thing: null })),
+				folk("old-man", -86, -150, { clothes: "tunic", top: "navy", holds: icon("sake", 80) }, drink()),
+				folk("man", 102, -150, { top: "white", holds: icon("chopsticks", 90) }, eat()),
+				folk("woman", 232, -170, { top: "pink" }, laugh()),
+				folk("girl", -316, -280, { top: "yellow", build: "small", holds: icon("ear-of-corn", 90) }, eat()),
+				folk("old-woman", 312, -290, { clothes: "apron", top: "purple" }, talk({ side: "left" })),
+				folk("boy", 20, -378, { top: "red", build: "small" }, breathe({ back: true })),
+				[
+					thing("table", roundTable({ height: 280 })).at(0, -220),
+					put("cooked-rice", -205, -120, 62),
+					put("steaming-bowl", -128, -110, 66),
+					sought("咖啡", "hot-beverage", -48, -110, 66),
+					put("cooked-rice", 118, -106, 60),
+					put("fried-shrimp", 192, -122, 60),
+					put("leafy-green", -244, -176, 62),
+					under(put("pot-of-food", 30, -98, 100), sought("外卖", "takeout-box", 30, -98, 68), "up"),
+					sought("汉堡", "hamburger", 116, -176, 70),
+					sought("披萨", "pizza", 208, -186, 74),
+					under(
+						put("dumpling", -158, -186, 98),
+						sought("寿司", "sushi", -164, -176, 66),
+						put("chopsticks", -76, -180, 66),
+					),
+					put("poultry-leg", 146, -238, 66),
+					put("cucumber", -80, -242, 62),
+				],
+				put("dog", 112, -340, 76),
+				put("rooster", -124, -330, 76),
+				put("baby-chick", -66, -350, 42),
+				under(put("newspaper", -310, -330, 92), sought("信用卡", "credit-card", -310, -330, 66)),
+				put("basket", 216, -340, 72),
+			),
+			sought("手机", "mobile-phone", -276, 12, 66),
 		],
 	}),
 }));

@@ -115,6 +115,24 @@ export function table(options: Make & { cloth?: string; round?: boolean } = {}):
 	});
 }
 
+/** A large round table, seen a little from above: there is room on it for many dishes, one behind the other. */
+export function roundTable(options: Make & { depth?: number } = {}): Picture {
+	const { width = 600, height = 300, color = WOOD, depth = 200 } = options;
+	return picture("roundTable", width, height, () => {
+		const x = width / 2;
+		const top = (y: number, inset: number, fill: string) =>
+			oval(x, depth / 2 + y, x - inset, depth / 2 - inset * 0.5, fill);
+		return (
+			[0.2, 0.74]
+				.map((at) => box(width * at, depth * 0.7, 34, height - depth * 0.7, dark(color, 0.4), 8))
+				.join("") +
+			top(20, 0, dark(color, 0.3)) +
+			top(0, 0, color) +
+			top(0, 10, light(color, 0.16))
+		);
+	});
+}
+
 /** A desk with drawers on one side. */
 export function desk(options: Make = {}): Picture {
 	const { width = 400, height = 220, color = WOOD } = options;

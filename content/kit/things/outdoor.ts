@@ -520,7 +520,7 @@ export function house(
 				times(9, (i) =>
 					box(width * (0.17 + i * 0.075), height * 0.12, 6, eaves - height * 0.12 - 2, dark(roof, 0.2), 3),
 				) +
-				box(width * 0.12, height * 0.05, width * 0.76, 20, dark(roof, 0.3), 10)
+				box(width * 0.12, height * 0.05, width * 0.76, Math.max(20, height * 0.06), dark(roof, 0.3), 10)
 			);
 		const top =
 			style === "farm"
