@@ -4,9 +4,9 @@ import { ail, breathe, dance, drink, faint, shiver, still, take, talk } from "..
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, haystack, lamp, wardrobe, windowFrame } from "../kit/things";
+import { board, door, haystack, lamp, tub, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -42,17 +42,8 @@ const mask = picture(
 		line("M20 20H2M110 20H128M34 30H96M34 44H96", "#8fc4dc", 5),
 );
 const onFace = picture("mask on a face", 240, 240, () => hang(mask, 120, 172, 1.1));
-const tub = picture(
-	"washtub",
-	210,
-	120,
-	() =>
-		shape("M0 14H210L186 120H24z", "#b8773f") +
-		oval(105, 16, 105, 16, "#8a5a35") +
-		oval(105, 16, 92, 11, "#7fc8ea") +
-		line("M10 52H200M18 90H192", "#8a95a3", 8),
-);
-const fuller = combined(tub, [icon("bubbles", 90), 0, 30]);
+const washtub = tub({ width: 210, height: 120 });
+const fuller = combined(washtub, [icon("bubbles", 90), 0, 30]);
 const straw = haystack({ width: 330, height: 90 });
 const wool = picture(
 	"warm quilt",
@@ -93,7 +84,7 @@ export default level(Level4017, () => ({
 			animal("lp", "cow", { size: 360 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(170, -340),
 			thing("warm quilt", wool).at(200, -120).hidden(),
 			animal("calf", "cow", { size: 170 }, { idle: dance }).at(295, -345).hidden(),
-			moving("pen", tub, {
+			moving("pen", washtub, {
 				idle4: still({ shows: fuller }),
 				idle5: still({ shows: combined(fuller, [icon("hot-springs", 90), 50, 34]) }),
 			}).at(-380, -390),

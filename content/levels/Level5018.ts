@@ -1,11 +1,17 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, laugh, nod, talk } from "../kit/figures";
 import { oldRoom } from "../kit/places";
+import { faint, oval, picture } from "../kit/shapes";
+import { bench, cupboard, curledCat, towel, tub } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row, wallBoards } from "../scene/crowd";
+import { carrying, folk, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Lies over the feet. */
+const water = picture("water", 470, 72, () => faint(0.55, oval(235, 36, 235, 36, "#7fc8ea")));
 
 export default level(Level5018, () => ({
 	row: {
@@ -18,55 +24,67 @@ export default level(Level5018, () => ({
 	},
 	thumb: cover("foot", { beside: "bucket" }),
 	...clickScene(Level5018, {
-		place: oldRoom({ only: [] }),
+		place: oldRoom({ without: ["table"] }),
 		things: [
-			wallBoards(),
-			put("mantelpiece-clock", -278, 482, 92),
-			put("candle", -139, 482, 92),
-			sought("摄像机", "video-camera", 0, 482, 92),
-			put("red-paper-lantern", 143, 482, 92),
-			put("framed-picture", 264, 482, 92),
-			put("jar", -277, 359, 102),
-			put("teapot", -145, 359, 102),
-			sought("笔记本电脑", "laptop", -5, 359, 102),
-			put("radio", 139, 359, 102),
-			put("amphora", 265, 359, 102),
-			put("abacus", -273, 226, 106),
-			sought("手机", "mobile-phone", -128, 226, 106),
-			put("folding-hand-fan", -4, 226, 106),
-			sought("游戏机", "joystick", 133, 226, 106),
-			put("books", 277, 226, 106),
-			put("umbrella", -280, 95, 100),
-			sought("网红灯", "mirror-ball", -168, 95, 100),
-			put("basket", -60, 95, 100),
-			put("scroll", 53, 95, 100),
-			sought("耳麦", "headphone", 279, 95, 100),
-			onlooker("p1", "old-man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "woman", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "boy", { top: "green", build: "small" }).at(102, -192).scaled(0.79),
-			onlooker("p4", "old-woman", { clothes: "robe", top: "grey" }).at(292, -192).scaled(0.58),
-			put("bucket", -191, -76, 84),
-			sought("电动水枪", "water-pistol", -1, -74, 84),
-			put("sponge", 200, -71, 84, -10),
-			put("foot", -285, -221, 92),
-			sought("智能手表", "watch", -203, -231, 92, -10),
-			put("thong-sandal", -103, -240, 92, 16),
-			put("hot-springs", 4, -241, 92, -10),
-			under(
-				put("cat", 94, -223, 103),
-				sought("无线鼠标", "computer-mouse", 94, -240, 68),
-				put("yarn", 176, 95, 100),
+			// On the bed's roof, in the bed, on the wall.
+			row(36, 368, 388, 84, "basket", sought("摄像机", "video-camera"), "amphora", "scroll"),
+			sought("网红灯", "mirror-ball", 225, 268, 92),
+			put("folding-hand-fan", 170, 140, 76, 20),
+			sought("游戏机", "joystick", 284, 28, 76),
+			sought("智能手表", "watch", -10, 330, 84),
+			put("butterfly", -270, 380, 54, 16),
+			thing("cupboard", cupboard({ width: 270, height: 250, drawers: true, color: "#b0603f" })).at(-225, -39),
+			row(-362, -94, 84, 86, sought("笔记本电脑", "laptop"), "radio", "teapot"),
+			// The family on its bench, all feet in one tub.
+			put(bench({ width: 700, height: 170 }), 0, -178, 700),
+			put(towel("#fff3d6"), 316, -122, 66),
+			sought("机器人", "robot", -322, -132, 84),
+			put(tub({ height: 200 }), 0, -272, 520),
+			carrying(
+				folk(
+					"old-man",
+					-180,
+					-240,
+					{ clothes: "sporty", top: "white", bottom: "navy", trim: "sky", shoes: "none" },
+					breathe({ face: "asleep" }),
+				).scaled(0.74),
+				{ head: sought("耳麦", "headphone", 0, -84, 180) },
 			),
-			put("sponge", 186, -217, 92),
-			put("soap", 295, -225, 92, -10),
-			put("socks", -300, -315, 82),
-			sought("奶茶", "bubble-tea", -217, -319, 82),
-			put("peanuts", -127, -322, 82, 16),
-			put("cat", -43, -308, 82),
-			sought("滑板", "skateboard", 48, -326, 82, -10),
-			put("bone", 136, -326, 82, 16),
-			sought("机器人", "robot", 207, -307, 82, -10),
-			put("candle", 291, -307, 82),
+			folk(
+				"woman",
+				66,
+				-250,
+				{ clothes: "frock", top: "pink", shoes: "none" },
+				talk({ side: "left" }),
+			).scaled(0.74),
+			carrying(
+				folk("old-woman", -60, -252, { clothes: "tunic", top: "purple", shoes: "none" }, nod()).scaled(0.7),
+				{ right: sought("手机", "mobile-phone", 0, 0, 70) },
+			),
+			carrying(
+				folk(
+					"boy",
+					190,
+					-242,
+					{ clothes: "sporty", top: "green", build: "small", shoes: "none" },
+					laugh(),
+				).scaled(0.88),
+				{ right: sought("电动水枪", "water-pistol", -4, -16, 84) },
+			),
+			sought("奶茶", "bubble-tea", 132, -158, 68),
+			put("duck", 4, -232, 54),
+			put(water, 0, -236, 466),
+			// Around the tub.
+			put("bucket", -324, -240, 76),
+			under(
+				put(curledCat(), -304, -334, 134),
+				sought("无线鼠标", "computer-mouse", -296, -342, 66),
+				put("yarn", 334, -238, 66),
+			),
+			put("soap", 268, -262, 44),
+			sought("滑板", "skateboard", 306, -350, 110, -38),
+			put("thong-sandal", 284, -318, 46, 30),
+			put("thong-sandal", 326, -318, 46, 30),
 			row(-370, 370, -520, 110, "potted-plant", "basket", "tangerine", "broom", "thong-sandal"),
 		],
 	}),

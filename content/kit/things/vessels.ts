@@ -89,6 +89,40 @@ export function pot(options: Make & { lid?: boolean; soup?: string } = {}): Pict
 	);
 }
 
+/** A wooden tub of water, seen a little from above. */
+export function tub(options: Make = {}): Picture {
+	const { width = 520, height = 230, color = "#b8773f" } = options;
+	const deep = width * 0.11;
+	const foot = height - deep;
+	/** A hoop around the outside: how far down it lies, 0 to 1. */
+	const hoop = (share: number) => {
+		const inset = width * 0.07 * share;
+		const y = deep + (foot - deep) * share;
+		return `M${inset} ${y}A${width / 2 - inset} ${deep} 0 0 0 ${width - inset} ${y}`;
+	};
+	const staves = times(9, (i) => {
+		const aside = (i - 4) / 5;
+		const drop = deep * Math.sqrt(1 - aside * aside);
+		return `M${width * (0.5 + aside * 0.5)} ${deep + drop}L${width * (0.5 + aside * 0.43)} ${foot + drop}`;
+	});
+	const rim = width * 0.03;
+	return picture(
+		"tub",
+		width,
+		height,
+		() =>
+			shape(
+				`${hoop(0)}L${width * 0.93} ${foot}A${width * 0.43} ${deep} 0 0 1 ${width * 0.07} ${foot}z`,
+				color,
+			) +
+			line(staves, dark(color, 0.16), width * 0.008) +
+			line(hoop(0.42) + hoop(0.8), "#8a95a3", width * 0.02) +
+			oval(width / 2, deep, width / 2, deep, light(color, 0.3)) +
+			oval(width / 2, deep, width / 2 - rim, deep - rim * 0.7, dark(color, 0.3)) +
+			oval(width / 2, deep + rim * 0.4, width / 2 - rim * 1.3, deep - rim * 1.3, "#7fc8ea"),
+	);
+}
+
 export function barrel(options: Make = {}): Picture {
 	const { width = 150, height = 190, color = "#c07f48" } = options;
 	return picture(
