@@ -79,6 +79,8 @@ export default level(Level5021, () => ({
 				put("basket", 216, -340, 72),
 			),
 			sought("手机", "mobile-phone", -276, 12, 66),
+			put("watermelon", 236, -490, 120),
+			put("folding-hand-fan", -250, -500, 100, 20),
 		],
 	}),
 }));

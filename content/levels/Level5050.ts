@@ -1,11 +1,14 @@
 import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
-import { kitchen } from "../kit/places";
+import { adore, breathe, eat, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { hearth, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row, wallBoards } from "../scene/crowd";
+import { beast, folk, inDepth, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5050, () => ({
 	row: {
@@ -19,56 +22,63 @@ export default level(Level5050, () => ({
 	thumb: cover("cooking", { beside: "pig" }),
 	...clickScene(Level5050, {
 		marker: true,
-		place: kitchen({ wall: "#d8c4a0", only: [] }),
+		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [
-			wallBoards(),
-			put("garlic", -279, 482, 92),
-			sought("机器人", "robot", -142, 482, 92),
-			put("hot-pepper", 3, 482, 92),
-			put("candle", 145, 482, 92),
-			put("ear-of-corn", 277, 482, 92),
-			put("jar", -275, 359, 102),
-			put("salt", -129, 359, 102),
-			sought("电子菜谱", "laptop", 2, 359, 102),
-			put("teapot", 138, 359, 102),
-			put("amphora", 272, 359, 102),
-			put("pot-of-food", -279, 226, 106),
-			under(put("pot-of-food", -134, 232, 119), sought("电磁炉", "control-knobs", -134, 212, 78), "up"),
-			put("bucket", 1, 226, 106),
-			sought("咖啡", "hot-beverage", 136, 226, 106),
-			put("basket", 274, 226, 106),
-			put("fire", -279, 95, 100),
-			put("wood", -169, 95, 100),
-			sought("可乐", "cup-with-straw", -50, 95, 100),
-			put("broom", 53, 95, 100),
-			put("axe", 170, 95, 100),
-			sought("冰块", "ice", 280, 95, 100),
-			onlooker("p1", "old-woman", { clothes: "apron", top: "navy" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "girl", { top: "red", build: "small" }).at(-86, -192).scaled(0.79),
-			onlooker("p3", "boy", { top: "white", build: "small" }).at(102, -192).scaled(0.79),
-			onlooker("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.58),
-			put("cooking", -183, -49, 84, -10),
-			sought("薯条", "french-fries", 3, -67, 84),
-			put("spoon", -294, -215, 92),
-			sought("披萨", "pizza", -187, -227, 92, 16),
-			put("kitchen-knife", -99, -226, 92),
-			put("bowl-with-spoon", -9, -233, 92),
-			sought("奶茶", "bubble-tea", 91, -222, 92, 10),
-			put("garlic", 187, -239, 92, -10),
-			put("onion", 282, -219, 92),
-			put("cat", -301, -317, 82, 16),
-			under(put("jar", -216, -312, 92), sought("减肥药", "pill", -216, -327, 61)),
-			put("potato", -134, -327, 82),
-			sought("耳机", "headphone", -47, -307, 82),
-			put("dog", 42, -323, 82, 16),
-			sought("汉堡", "hamburger", 128, -316, 82),
-			put("chopsticks", 205, -333, 82, 16),
-			under(
-				put("dog", 294, -314, 92),
-				sought("手机拍照", "mobile-phone", 294, -329, 61),
-				put("cut-of-meat", 198, -73, 84),
+			sought("可乐", "cup-with-straw", -268, 204, 70),
+			beast("cat", -130, 168, 80, breathe()),
+			onHooks(
+				-30,
+				366,
+				470,
+				68,
+				"garlic",
+				"hot-pepper",
+				sought("耳机", "headphone"),
+				"ear-of-corn",
+				"kitchen-knife",
 			),
-			row(-370, 370, -520, 110, "garlic", "leafy-green", "jar", "potato", "basket"),
+			onBoard(-30, 186, 262, 70, "salt", sought("咖啡", "hot-beverage"), "teapot"),
+			put("tear-off-calendar", 284, 300, 92),
+			onBoard(
+				70,
+				366,
+				124,
+				70,
+				sought("电子菜谱", "laptop"),
+				"bowl-with-spoon",
+				under(put("jar", 0, 4, 88), sought("减肥药", "pill")),
+			),
+			inDepth(
+				folk("old-woman", 30, -146, { clothes: "apron", top: "navy", holds: icon("spoon", 120) }, work()),
+				folk("old-man", 200, -146, { clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) }, eat()),
+				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
+				folk("boy", -98, -322, { top: "white", build: "small", holds: icon("spoon", 90) }, eat()),
+				[
+					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
+					sought("披萨", "pizza", -328, -104, 72),
+					sought("汉堡", "hamburger", -184, -104, 68),
+				],
+				[
+					thing("hearth", hearth()).at(110, -165),
+					sought("薯条", "french-fries", 184, -56, 66),
+					under(put("pot-of-food", 272, -44, 100), sought("电磁炉", "control-knobs", 272, -48, 70), "up"),
+				],
+				sought("机器人", "robot", 250, -304, 88),
+				put("wood", 168, -296, 64),
+				put("wood", 140, -330, 64),
+				put("wood", 186, -336, 64),
+				put("axe", 336, -320, 76),
+				sought("奶茶", "bubble-tea", -226, -290, 70),
+				[sought("冰块", "ice", -322, -290, 80), put("basket", -322, -334, 88)],
+				under(
+					put("dog", 10, -328, 100),
+					sought("手机拍照", "mobile-phone", 10, -328, 66, 80),
+					put("cut-of-meat", -256, -108, 66),
+				),
+			),
+			put("leafy-green", -270, -490, 120),
+			put("potato", -176, -516, 76, 20),
+			put("bucket", 262, -496, 116),
 		],
 	}),
 }));

@@ -52,6 +52,37 @@ export function fridge(options: Make & { open?: boolean } = {}): Picture {
 	});
 }
 
+/** A brick hearth of old: a fire below, over it at the left an iron pan in which fat is melting. */
+export function hearth(options: Make = {}): Picture {
+	const { width = 420, height = 250, color = "#c9805c" } = options;
+	return picture("hearth", width, height, () => {
+		const [x, top] = [width * 0.34, 40];
+		const bricks = times(5, (row) =>
+			times(6, (i) => {
+				const wide = (width - 30) / 6;
+				const tint = (row + i) % 3 ? light(color, 0.14) : dark(color, 0.08);
+				return box(18 + i * wide, top + 34 + row * 36, wide - 6, 30, tint, 5);
+			}),
+		);
+		const tongue = (dx: number, high: number, fill: string) =>
+			shape(`M${x + dx - 20} ${height - 8}q-4 -30 20 ${-high}q24 ${high - 30} 20 ${high}z`, fill);
+		return (
+			box(8, top, width - 16, height - top, color, 8) +
+			bricks +
+			shape(`M${x - 66} ${height}v-60q0 -62 66 -62t66 62v60z`, "#4a2f22") +
+			tongue(-26, 62, "#ff8a3c") +
+			tongue(26, 66, "#ff8a3c") +
+			tongue(0, 84, "#ffc145") +
+			box(0, top, width, 24, light(color, 0.5), 8) +
+			oval(x, top + 2, 112, 30, "#4b4f5c") +
+			oval(x, top, 98, 23, "#f4c65a") +
+			times(9, (i) =>
+				box(x - 76 + i * 16, top - 12 + ((i * 7) % 16), 20, 11, i % 2 ? "#fff1cf" : "#d98b3a", 5),
+			)
+		);
+	});
+}
+
 /** A cooker with an oven; its top is free for a pot. */
 export function stove(options: Make & { lit?: boolean } = {}): Picture {
 	const { width = 250, height = 240, color = "#f4f1ec", lit = false } = options;
