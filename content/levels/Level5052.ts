@@ -1,11 +1,19 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
+import { cheer } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { cupboard, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row, wallBoards } from "../scene/crowd";
+import { carrying, folk, inDepth, laid, onBoard, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
+
+const cord = picture("cord", 4, 400, () => box(0, 0, 4, 400, "#b5533c"));
+const banner = picture("banner", 340, 100, () => box(0, 0, 340, 100, "#d8343c", 10));
 
 export default level(Level5052, () => ({
 	row: {
@@ -21,53 +29,67 @@ export default level(Level5052, () => ({
 		marker: true,
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [
-			wallBoards(),
-			put("red-paper-lantern", -269, 482, 92),
-			sought("激光灯", "mirror-ball", -131, 482, 92),
-			put("bell", -5, 482, 92),
-			put("mantelpiece-clock", 142, 482, 92),
-			put("red-paper-lantern", 271, 482, 92),
-			put("teapot", -272, 359, 102),
-			sought("香槟", "clinking-glasses", -140, 359, 102),
-			put("radio", -8, 359, 102),
-			put("framed-picture", 132, 359, 102),
-			put("jar", 267, 359, 102),
-			put("bicycle", -271, 226, 106),
-			sought("电脑", "desktop-computer", -135, 226, 106),
-			put("rose", -6, 226, 106),
-			sought("无人机", "helicopter", 143, 226, 106),
-			put("basket", 271, 226, 106),
-			put("bouquet", -287, 95, 100),
-			sought("摇臂摄像", "movie-camera", -162, 95, 100),
-			put("firecracker", -50, 95, 100),
-			put("umbrella", 52, 95, 100),
-			sought("三层蛋糕", "birthday-cake", 166, 95, 100),
-			put("broom", 284, 95, 100),
-			onlooker("p1", "man", { clothes: "tunic", top: "navy" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "woman", { clothes: "gown", top: "red" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "old-woman", { clothes: "robe", top: "purple" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "boy", { top: "green", build: "small" }).at(292, -192).scaled(0.79),
-			put("red-envelope", -178, -69, 84),
-			under(put("red-envelope", 6, -47, 94), sought("付款码", "mobile-phone", 6, -63, 62)),
-			put("candy", 189, -57, 84),
-			under(put("wrapped-gift", -194, -222, 103), sought("钻戒", "ring", -194, -239, 68), "up"),
-			put("chestnut", -94, -241, 92, -10),
-			put("coin", 0, -242, 92),
-			sought("高跟鞋", "high-heeled-shoe", 100, -222, 92, 16),
-			put("cigarette", 194, -240, 92, -10),
-			put("egg", 287, -235, 92, -10),
-			put("rooster", -292, -306, 82),
-			under(
-				put("rooster", -204, -304, 92),
-				sought("跑车", "racing-car", -204, -319, 61),
-				put("peanuts", -287, -236, 92),
+			thing("banner", banner)
+				.at(0, 440)
+				.holding(words("百年好合", 66, [330, 80], "#ffe08a")),
+			[-318, -228, 228, 318].map((x) => thing(`cord ${x}`, cord).at(x, 700)),
+			put("red-paper-lantern", -318, 460, 90),
+			put("red-paper-lantern", -228, 470, 90),
+			sought("激光灯", "mirror-ball", 228, 470, 90),
+			put("red-paper-lantern", 318, 460, 90),
+			thing("window", windowFrame({ width: 200, height: 190 })).at(-252, 276),
+			sought("无人机", "helicopter", -212, 262, 74),
+			put("framed-picture", 20, 296, 96),
+			onBoard(92, 208, 262, 76, "mantelpiece-clock"),
+			inDepth(
+				laid(
+					cupboard({ width: 230, height: 190 }),
+					254,
+					-70,
+					put("radio", -72, 0, 72),
+					sought("电脑", "desktop-computer", 10, 0, 84),
+					put("teapot", 84, 0, 58),
+				),
+				put("bicycle", -196, -66, 156),
+				carrying(
+					folk("man", -36, -120, { clothes: "tunic", top: "navy", wears: icon("rose", 70), face: "happy" }),
+					{
+						left: sought("机票", "ticket", -14, 20, 70, 10),
+					},
+				),
+				carrying(folk("woman", 100, -120, { clothes: "gown", top: "red" }), {
+					left: put("bouquet", -6, 6, 70),
+					right: sought("自拍", "selfie", 12, 44, 86),
+				}),
+				carrying(folk("old-woman", -306, -226, { clothes: "robe", top: "purple", face: "happy" }), {
+					right: under(put("red-envelope", 0, 6, 90), sought("付款码", "mobile-phone", 0, 0, 66)),
+				}),
+				carrying(folk("old-man", 304, -226, { clothes: "shirt", top: "sky" }), {
+					left: sought("摇臂摄像", "movie-camera", 0, 10, 82),
+				}),
+				laid(
+					table({ width: 440, height: 120, cloth: "#e8484f" }),
+					0,
+					-290,
+					sought("香槟", "clinking-glasses", -128, 0, 70),
+					put("chicken", -58, 0, 62),
+					sought("三层蛋糕", "birthday-cake", 22, 0, 84),
+					sought("奶茶", "bubble-tea", 150, 0, 70),
+				),
+				carrying(folk("boy", -120, -346, { top: "green", build: "tiny" }, cheer()), {
+					right: put("firecracker", 0, 30, 60),
+				}),
+				put("cat", 26, -322, 66),
+				under(put("wrapped-gift", -310, -312, 100), sought("钻戒", "ring", -310, -322, 68), "up"),
+				put("wrapped-gift", -230, -330, 62),
+				put("thong-sandal", 110, -336, 48, 16),
+				sought("高跟鞋", "high-heeled-shoe", 184, -322, 70),
 			),
-			put("chicken", -131, -334, 82, 10),
-			sought("奶茶", "bubble-tea", -41, -324, 82, 16),
-			put("thong-sandal", 43, -324, 82, 16),
-			sought("自拍", "selfie", 122, -314, 82, -10),
-			put("cat", 219, -330, 82, -10),
-			sought("机票", "ticket", 290, -322, 82, -10),
+			under(
+				put("rooster", 306, -312, 100),
+				sought("跑车", "racing-car", 306, -324, 70),
+				put("peanuts", 92, -148, 54),
+			),
 			row(-370, 370, -520, 110, "wrapped-gift", "peanuts", "red-paper-lantern", "tangerine", "bouquet"),
 		],
 	}),
