@@ -1,12 +1,14 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { river } from "../kit/places";
+import { sleep, wave } from "../kit/figures";
+import { riverside } from "../kit/places";
+import { crate, fishingRod } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5020, () => ({
 	row: {
@@ -19,55 +21,64 @@ export default level(Level5020, () => ({
 	},
 	thumb: cover("fishing-pole", { beside: "fish" }),
 	...clickScene(Level5020, {
-		place: river({ only: [] }),
+		place: riverside(),
 		things: [
-			hillside("#a9cf8a", [305, 170, 42, -96]),
-			put("dove", -267, 486, 92),
-			put("cloud", -129, 486, 92),
-			sought("直升机", "helicopter", 0, 486, 92),
-			put("eagle", 129, 469, 92),
-			put("kite", 270, 479, 92),
-			put("evergreen-tree", -247, 359, 102),
-			put("palm-tree", -88, 359, 102),
-			sought("高铁", "high-speed-train", 88, 359, 102),
-			put("hut", 258, 359, 102),
-			put("duck", -275, 226, 106),
-			sought("冲浪板", "man-surfing", -135, 226, 106),
-			put("canoe", 7, 226, 106),
-			sought("摩托艇", "speedboat", 131, 226, 106),
-			put("goose", 276, 226, 106),
-			put("frog", -279, 95, 100),
-			put("turtle", -167, 95, 100),
-			sought("游艇", "motor-boat", -63, 95, 100),
-			put("lotus", 49, 95, 100),
-			put("fish", 178, 95, 100),
-			put("swan", 276, 95, 100),
-			onlooker("p1", "old-man", { clothes: "tunic", top: "green" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "boy", { top: "red", build: "small" }).at(-86, -192).scaled(0.79),
-			onlooker("p3", "man", { clothes: "tshirt", top: "white" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "girl", { clothes: "frock", top: "orange", build: "small" }).at(292, -192).scaled(0.79),
-			put("bucket", -184, -50, 84, 16),
-			sought("鱼群直播", "movie-camera", 17, -59, 84),
-			put("fishing-pole", 194, -56, 84),
-			put("shrimp", -294, -234, 92, -10),
+			sought("直升机", "helicopter", -236, 470, 104, -6),
+			put("dove", -60, 440, 60),
+			put("kite", 120, 468, 80, 10),
+			put("hut", -150, 282, 104),
+			sought("高铁", "high-speed-train", 40, 276, 112),
+			put("ox", 196, 256, 74),
+			sought("游艇", "motor-boat", -284, 156, 92),
+			put("swan", -160, 88, 62),
+			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(-40, 92).scaled(0.32),
+			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(24, 98).scaled(0.38),
+			put("canoe", -6, 116, 150),
+			sought("冲浪板", "man-surfing", 196, 150, 88),
+			put("duck", 322, 84, 62),
+			put("duck", 262, 62, 46),
+			sought("摩托艇", "speedboat", 150, 44, 96),
+			put("lotus", 318, -30, 60),
 			under(
-				put("fish", -187, -232, 103),
-				sought("手机", "mobile-phone", -187, -249, 68),
-				put("worm", 288, -233, 92),
+				put("fish", -120, -24, 104),
+				sought("手机", "mobile-phone", -120, -28, 68),
+				put("worm", -106, -352, 70),
 			),
-			put("crab", -98, -225, 92),
-			put("spiral-shell", 6, -242, 92, 16),
-			sought("耳机", "headphone", 96, -230, 92, 10),
-			put("fish", 201, -215, 92),
-			put("basket", -305, -320, 82, 16),
-			sought("机器人钓友", "robot", -213, -334, 82, 10),
-			put("umbrella", -122, -333, 82),
-			sought("自拍", "selfie", -38, -317, 82),
-			put("thong-sandal", 49, -321, 82, 16),
-			sought("电脑", "laptop", 134, -334, 82),
-			put("rock", 217, -328, 82, 16),
-			sought("外卖", "takeout-box", 306, -315, 82),
-			row(-370, 370, -520, 110, "frog", "fish", "lotus", "duck", "basket"),
+			inDepth(
+				[
+					onlooker("grandpa", "old-man", { clothes: "tunic", top: "green", pose: "sits" })
+						.at(-196, -238)
+						.scaled(0.52),
+					thing("grandpa's rod", fishingRod()).mirrored().at(-300, -96),
+				],
+				[
+					put("bucket", -72, -250, 80),
+					sought("机器人钓友", "robot", -72, -184, 92),
+					thing("robot's rod", fishingRod()).at(18, -104),
+				],
+				[
+					onlooker("father", "man", { clothes: "tshirt", top: "white", pose: "sits" }, sleep())
+						.at(146, -232)
+						.scaled(0.52),
+					sought("耳机", "headphone", 146, -72, 122),
+					thing("father's rod", fishingRod()).at(250, -90),
+				],
+				onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" })
+					.at(304, -300)
+					.scaled(0.56),
+				[put("rock", -326, -352, 78), sought("鱼群直播", "movie-camera", -326, -296, 80)],
+				[put("fish", -226, -286, 64, -70), put("bucket", -226, -332, 84)],
+				[
+					thing("crate", crate({ style: "wood", width: 96, height: 50 })).at(36, -304),
+					sought("电脑", "laptop", 36, -250, 80),
+				],
+				put("frog", -16, -350, 66),
+				sought("自拍", "selfie", 42, -342, 70),
+				sought("外卖", "takeout-box", 130, -336, 78),
+				put("basket", 212, -340, 84),
+				put("thong-sandal", 208, -266, 44, 16),
+				put("crab", 340, -350, 56),
+			),
 		],
 	}),
 }));

@@ -268,34 +268,51 @@ export const underwater = place(
 	},
 );
 
-export const river = place(
-	"river",
+/** A river between its far and its near bank. */
+const banks = (s: Site, far: number, near: number) =>
+	sky(s) +
+	land(s, far - 210, "#9cc9b0", 60) +
+	land(s, far - 110, s.floor, 22) +
+	water(s, far, s.wall, near) +
+	land(s, near - 14, "#e5cf9f", 20) +
+	land(s, near + 6, s.floor, 20) +
+	strewn(s, near + 60, light(s.floor, 0.4));
+
+export const river = place("river", { wall: "#6fc4e3", floor: "#a9d58f" }, (s) => banks(s, 930, 1340), {
+	trees: () =>
+		stand(tree({ height: 380 }), 130, 910) + stand(tree({ height: 330 }), 770, 900) + stand(bush(), 450, 910),
+	reeds: () =>
+		[60, 96, 800, 840]
+			.map(
+				(x, i) =>
+					line(`M${x} 1380V${1210 + (i % 2) * 30}`, "#6dae72", 8) +
+					box(x - 9, 1176 + (i % 2) * 30, 18, 56, "#a8683c", 9),
+			)
+			.join(""),
+	stones: () =>
+		stand(rock({ width: 110, height: 60 }), 300, 1336) +
+		oval(560, 1120, 54, 15, "#8fcf8a") +
+		oval(640, 1150, 40, 11, "#7cc078"),
+});
+
+/** The same river seen by whoever sits there and fishes: the near bank has room for many. */
+export const riverside = place(
+	"riverside",
 	{ wall: "#6fc4e3", floor: "#a9d58f" },
-	(s) =>
-		sky(s) +
-		land(s, 720, "#9cc9b0", 60) +
-		land(s, 820, s.floor, 22) +
-		water(s, 930, s.wall, 1340) +
-		land(s, 1326, "#e5cf9f", 20) +
-		land(s, 1346, s.floor, 20) +
-		strewn(s, 1400, light(s.floor, 0.4)),
+	(s) => banks(s, 650, 970),
 	{
 		trees: () =>
-			stand(tree({ height: 380 }), 130, 910) +
-			stand(tree({ height: 330 }), 770, 900) +
-			stand(bush(), 450, 910),
+			stand(tree({ width: 150, height: 210 }), 110, 616) +
+			stand(tree({ width: 130, height: 180 }), 790, 606) +
+			stand(bush({ width: 130, height: 70 }), 590, 610),
 		reeds: () =>
-			[60, 96, 800, 840]
+			[792, 818, 842]
 				.map(
 					(x, i) =>
-						line(`M${x} 1380V${1210 + (i % 2) * 30}`, "#6dae72", 8) +
-						box(x - 9, 1176 + (i % 2) * 30, 18, 56, "#a8683c", 9),
+						line(`M${x} 1000V${860 + (i % 2) * 30}`, "#6dae72", 8) +
+						box(x - 9, 830 + (i % 2) * 30, 18, 50, "#a8683c", 9),
 				)
 				.join(""),
-		stones: () =>
-			stand(rock({ width: 110, height: 60 }), 300, 1336) +
-			oval(560, 1120, 54, 15, "#8fcf8a") +
-			oval(640, 1150, 40, 11, "#7cc078"),
 	},
 );
 

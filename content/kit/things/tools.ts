@@ -82,3 +82,18 @@ export const vacuumCleaner = (width = 170, hose = false): Picture => {
 		),
 	);
 };
+
+/** A bamboo rod as an angler holds it, its handle at the lower left; the line hangs into the water with a float. */
+export const fishingRod = (): Picture =>
+	picture(
+		"fishingRod",
+		116,
+		240,
+		() =>
+			line("M8 232Q36 70 100 8", "#a8743c", 9) +
+			line("M8 232L15 190", "#6d4a2c", 13) +
+			line("M100 8V112", "#ffffff", 3) +
+			oval(100, 132, 16, 5, "#c4ebf7") +
+			disc(100, 120, 10, "#ffffff") +
+			shape("M90 120a10 10 0 0 1 20 0z", "#f0464d"),
+	);
