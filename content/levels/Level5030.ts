@@ -1,12 +1,15 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
+import { talk } from "../kit/figures";
 import { farm } from "../kit/places";
+import { crate, fence, house, sofa } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5030, () => ({
 	row: {
@@ -21,52 +24,46 @@ export default level(Level5030, () => ({
 		marker: true,
 		place: farm({ time: "day", only: [] }),
 		things: [
-			hillside("#a5cf6a", [305, 170, 42, -96]),
-			put("dove", -256, 486, 92),
-			sought("滑翔的猪", "parachute", -78, 475, 92),
-			put("cloud", 88, 471, 92),
-			put("butterfly", 258, 489, 92),
-			put("hut", -262, 359, 102),
-			under(put("hut", -86, 365, 114), sought("猪的别墅", "house-with-garden", -86, 346, 75)),
-			put("evergreen-tree", 76, 359, 102),
-			put("deciduous-tree", 250, 359, 102),
-			put("pig", -265, 226, 106),
-			sought("猪的王冠", "crown", -135, 226, 106),
-			put("boar", -4, 226, 106),
-			sought("游泳池", "man-swimming", 140, 226, 106),
-			put("pig", 280, 226, 106),
-			put("sheaf-of-rice", -278, 95, 100),
-			sought("猪的浴缸", "bathtub", -173, 95, 100),
-			put("pig", -62, 95, 100),
-			put("bucket", 66, 95, 100),
-			sought("猪的钢琴", "musical-keyboard", 174, 95, 100),
-			put("wood", 292, 95, 100),
-			onlooker("p1", "man", { clothes: "suit", top: "gold" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "woman-scientist", { clothes: "suit", top: "white" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "man-farmer", { clothes: "overalls", top: "green" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "girl", { top: "pink", build: "small" }).at(292, -192).scaled(0.79),
-			put("pig-face", -190, -61, 84, 16),
-			sought("猪的奖杯", "trophy", 6, -62, 84, -10),
-			put("pig", 198, -65, 84, -10),
-			put("potato", -285, -233, 92, -10),
-			sought("猪的牙刷", "toothbrush", -199, -223, 92),
-			put("leafy-green", -94, -232, 92),
-			put("pig", 2, -228, 92),
-			under(
-				put("goose", 90, -228, 103),
-				sought("猪的领结", "ribbon", 90, -245, 68),
-				put("worm", -120, -307, 82),
+			hillside("#a5cf6a", [236]),
+			sought("滑翔的猪", "parachute", -60, 452, 104),
+			put("dove", 110, 400, 60),
+			put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
+			under(put("hut", 60, 262, 130), sought("猪的别墅", "house-with-garden", 60, 246, 84)),
+			put("deciduous-tree", 310, 270, 150),
+			put("evergreen-tree", 210, 262, 90),
+			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
+			inDepth(
+				put("bucket", -164, 150, 70),
+				put("leafy-green", 40, 90, 54),
+				put("carrot", 128, -244, 50),
+				put("sheaf-of-rice", 344, 120, 70),
+				[put("pig-face", -262, 104, 84), sought("猪的浴缸", "bathtub", -262, 54, 124)],
+				[put("pig", -60, 100, 104), sought("猪的钢琴", "musical-keyboard", -60, 30, 92)],
+				sought("游泳池", "man-swimming", 250, 92, 118),
+				put("pig", 130, 96, 80),
+				[
+					thing("sofa", sofa({ width: 200, height: 130 })).at(110, -104),
+					put("pig", 110, -66, 118),
+					sought("猪的王冠", "crown", 80, -20, 68),
+				],
+				onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk()).at(-296, -226).scaled(0.52),
+				onlooker("farmer", "man-farmer", { clothes: "overalls", top: "green" }).at(304, -200).scaled(0.5),
+				onlooker("girl", "girl", { top: "pink", build: "small" }).at(-40, -210).scaled(0.52),
+				[
+					thing("crate", crate({ style: "wood", width: 96, height: 50 })).at(-164, -186),
+					sought("猪的奖杯", "trophy", -164, -124, 78),
+				],
+				[put("pig", -246, -318, 104), sought("猪的牙刷", "toothbrush", -326, -332, 72, -90)],
+				under(
+					put("goose", 204, -236, 100),
+					sought("猪的领结", "ribbon", 204, -248, 68),
+					put("worm", -40, -346, 70),
+				),
+				under(put("wrapped-gift", -130, -326, 92), sought("猪的蛋糕", "birthday-cake", -130, -336, 66), "up"),
+				[put("pig-face", 60, -310, 104), sought("猪的面膜", "cucumber", 60, -294, 72)],
+				sought("猪的书", "books", 190, -338, 76),
+				put("pig", 306, -296, 96),
 			),
-			put("carrot", 195, -238, 92, 16),
-			put("goose", 292, -226, 92),
-			put("ear-of-corn", -301, -307, 82),
-			under(put("wrapped-gift", -203, -325, 92), sought("猪的蛋糕", "birthday-cake", -203, -340, 61), "up"),
-			put("dog", -33, -317, 82),
-			sought("猪的书", "books", 43, -331, 82),
-			put("egg", 133, -327, 82, -10),
-			sought("猪的面膜", "cucumber", 210, -317, 82),
-			put("rock", 292, -334, 82, 10),
-			row(-370, 370, -520, 110, "carrot", "watermelon", "pig", "leafy-green", "basket"),
 		],
 	}),
 }));
