@@ -1,5 +1,5 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { shock, sweat, swim, talk } from "../kit/figures";
+import { shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, faint, hang, markup, picture } from "../kit/shapes";
@@ -48,7 +48,12 @@ export default level(Level9008, () => ({
 				"yeye",
 				"tropical-fish",
 				{ size: 190, shadow: false },
-				{ idle: sweat(), idle2: swim(), idle3: shock({ shows: burning }) },
+				{
+					idle: sweat(),
+					idle2: swim(),
+					idle3: shock({ shows: burning }),
+					idle4: sulk({ thing: icon("cactus", 80) }),
+				},
 			).at(-112, -470),
 			liquid({
 				name: "water1",

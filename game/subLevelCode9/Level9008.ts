@@ -6,6 +6,10 @@ import { TwoLiquidFrame } from "./TwoLiquidFrame";
 /** The particles of each fluid that count, and how low they have to be: in metres. */
 const COUNTED = 855;
 const LOW = 10;
+/** So many clean ones are enough. */
+const ENOUGH = 60;
+/** The cook's basin, in metres: what has run in there doesn't come back. */
+const BASIN = { left: 15, top: 20 };
 
 /** Clean water belongs to the bottom, and none of the other one. The fourth pin is locked while the fifth lies over it. */
 export class Level9008 extends TwoLiquidFrame {
@@ -34,6 +38,23 @@ export class Level9008 extends TwoLiquidFrame {
 			(name) => this.water(name)?.countWhere(({ y }) => y <= LOW, 0, COUNTED) ?? 0,
 		);
 		if (hot > 30) this.loseCall();
-		else if (clean >= 60) this.winCall();
+		else if (clean >= ENOUGH) this.winCall();
+		else if (this.isWasted()) this.dryOut();
+	}
+
+	/** Whether the cook has got so much clean water that too little is left. */
+	private isWasted(): boolean {
+		const spilt = this.water("water1")?.countWhere(
+			({ x, y }) => x > BASIN.left && y <= BASIN.top,
+			0,
+			COUNTED,
+		);
+		return (spilt ?? 0) > COUNTED - ENOUGH;
+	}
+
+	/** No soup has hurt the fish, but no water will come any more. */
+	private dryOut(): void {
+		this.loseCall();
+		this.playSpine(this.figure("yeye"), "idle4", true);
 	}
 }

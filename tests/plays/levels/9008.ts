@@ -22,3 +22,11 @@ export async function lost(play: Play): Promise<void> {
 	await play.tap("key4");
 	await play.tap("key2");
 }
+
+/** Lets the clean water run to the cook: none is left for the fish. */
+export async function lostByWaste(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("key3");
+	await play.tap("key1");
+	await play.until("the loss", () => play.level.isDecided, 40);
+}
