@@ -1,12 +1,19 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
-import { farm } from "../kit/places";
+import { breathe, cheer, laugh, nod, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { pigsty } from "../kit/places";
+import { markup, mirrored, picture } from "../kit/shapes";
+import { haystack, heap, table, trough } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { hillside } from "../scene/hillside";
-import { onlooker } from "../scene/people";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** The arm of somebody who stands on its right. */
+const selfie = picture("selfie", 94, 94, () => mirrored(94, markup(icon("selfie", 94))));
 
 export default level(Level5019, () => ({
 	row: {
@@ -20,55 +27,70 @@ export default level(Level5019, () => ({
 	thumb: cover("pig", { beside: "bucket" }),
 	...clickScene(Level5019, {
 		marker: true,
-		place: farm({ only: [] }),
+		place: pigsty(),
 		things: [
-			hillside("#b9b06a", [305, 170, 42, -96]),
-			put("dove", -275, 485, 92),
-			put("cloud", -145, 482, 92),
-			sought("卫星", "satellite", 3, 487, 92),
-			put("butterfly", 143, 484, 92),
-			put("kite", 264, 469, 92),
-			put("ear-of-corn", -257, 359, 102),
-			sought("电脑", "desktop-computer", -93, 359, 102),
-			put("hut", 77, 359, 102),
-			put("rooster", 248, 359, 102),
-			sought("太阳镜", "sunglasses", -134, 226, 106),
-			put("sheaf-of-rice", 8, 226, 106),
-			sought("自拍", "selfie", 127, 226, 106),
-			put("basket", 278, 226, 106),
-			put("pig", -289, 95, 100),
-			sought("猪的跑车", "racing-car", -176, 95, 100),
-			put("wood", -50, 95, 100),
-			put("chicken", 60, 95, 100),
-			put("bucket", 173, 95, 100),
-			sought("披萨", "pizza", 281, 95, 100),
-			onlooker("p1", "man-farmer", { clothes: "overalls", top: "blue" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "woman", { clothes: "apron", top: "red" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "girl", { top: "yellow", build: "small" }).at(102, -192).scaled(0.79),
-			onlooker("p4", "old-man", { clothes: "tunic", top: "grey" }).at(292, -192).scaled(0.58),
-			put("pig-face", -176, -59, 84, 10),
-			sought("猪的香水", "lotion-bottle", -1, -53, 84),
-			put("pig", 190, -65, 84, 16),
-			put("boar", -295, -226, 92),
-			sought("汉堡", "hamburger", -201, -231, 92, -10),
-			put("potato", -99, -225, 92, 16),
-			put("leafy-green", 7, -237, 92),
-			sought("猪的耳机", "headphone", 97, -219, 92),
-			put("carrot", 195, -234, 92, -10),
-			put("pig", 292, -224, 92),
-			put("cooked-rice", -296, -324, 82),
-			under(put("bucket", -204, -306, 92), sought("充电宝", "battery", -204, -321, 61), "up"),
-			put("goose", -129, -322, 82),
-			under(put("cooked-rice", -42, -317, 92), sought("信用卡", "credit-card", -42, -332, 61)),
-			put("dog", 36, -317, 82, -10),
-			sought("快递", "package", 128, -331, 82, -10),
-			put("worm", 219, -328, 82, 16),
-			under(
-				put("wood", 300, -312, 92),
-				sought("可乐", "cup-with-straw", 300, -327, 61),
-				put("axe", -278, 226, 106),
+			put("rooster", -236, 492, 84),
+			sought("卫星", "satellite", 96, 500, 80),
+			put("dove", 286, 486, 60),
+			onHooks(-334, -134, 290, 62, "ear-of-corn", "ear-of-corn", "sheaf-of-rice"),
+			put("pig-face", -234, 100, 130),
+			thing("hay", haystack({ width: 196, height: 106 })).at(-234, 12),
+			sought("太阳镜", "sunglasses", -234, 120, 96),
+			thing("desk", table({ width: 176, height: 96 })).at(0, 18),
+			sought("电脑", "desktop-computer", 0, 112, 112),
+			onBoard(140, 328, 150, 72, "soap", sought("猪的香水", "lotion-bottle")),
+			sought("猪的跑车", "racing-car", 234, 34, 150),
+			inDepth(
+				[
+					person("girl", "girl", { top: "yellow", build: "small", shadow: false }, { idle: cheer() })
+						.at(-50, -98)
+						.scaled(0.56),
+					beast("pig", -66, -160, 156, breathe()),
+				],
+				beast("boar", 74, -156, 140, nod()),
+				beast("pig", 196, -160, 150, nod()),
+				[
+					thing("trough", trough({ width: 400, height: 96 })).at(60, -196),
+					...row(
+						-130,
+						250,
+						-168,
+						70,
+						"leafy-green",
+						sought("披萨", "pizza"),
+						"carrot",
+						"potato",
+						sought("汉堡", "hamburger"),
+					),
+				],
+				person(
+					"farmer",
+					"man-farmer",
+					{ clothes: "overalls", top: "blue", holds: icon("bucket", 100) },
+					{ idle: work() },
+				)
+					.at(-236, -236)
+					.scaled(0.6),
+				person("woman", "woman", { clothes: "apron", top: "red" }, { idle: laugh() })
+					.at(312, -404)
+					.scaled(0.64),
+				[
+					put("pig-face", -304, -318, 124),
+					thing("mud", heap({ width: 190, height: 46, color: "#8d6644" })).at(-300, -376),
+				],
+				put("wood", -170, -290, 84),
+				under(
+					put("wood", -112, -326, 92),
+					sought("可乐", "cup-with-straw", -112, -332, 66),
+					put("axe", 117, 170, 92),
+				),
+				put("goose", 42, -286, 76),
+				under(put("cooked-rice", -16, -334, 90), sought("信用卡", "credit-card", -16, -340, 66)),
+				under(put("bucket", 92, -330, 92), sought("充电宝", "battery", 92, -336, 66), "up"),
+				sought("快递", "package", 188, -340, 76),
 			),
-			row(-370, 370, -520, 110, "leafy-green", "bucket", "pig", "carrot", "ear-of-corn"),
+			sought("猪的耳机", "headphone", -304, -300, 116),
+			sought("自拍", selfie, 226, -264, 94),
 		],
 	}),
 }));

@@ -3,6 +3,7 @@ export * from "./grand";
 export * from "./home";
 export * from "./nature";
 export * from "./parts";
+export * from "./pigsty";
 export { FLOOR, HEIGHT, type PlaceOptions, WIDTH } from "./place";
 export * from "./public";
 export * from "./town";

@@ -251,3 +251,22 @@ export function heap(options: Make = {}): Picture {
 			times(6, (i) => disc(width * (0.24 + i * 0.1), height * (0.86 - (i % 3) * 0.16), 4, dark(color, 0.22))),
 	);
 }
+
+/** A long trough of planks that animals eat from, full of mash. */
+export function trough(options: Make = {}): Picture {
+	const { width = 420, height = 90, color = "#a8714a" } = options;
+	return picture(
+		"trough",
+		width,
+		height,
+		() =>
+			[width * 0.12, width * 0.82]
+				.map((x) => box(x, height * 0.5, width * 0.06, height * 0.5, dark(color, 0.35), 4))
+				.join("") +
+			box(0, 0, width, height * 0.3, dark(color, 0.3), 8) +
+			box(12, 8, width - 24, height * 0.26, "#e6cf8a", 8) +
+			shape(`M0 ${height * 0.26}H${width}L${width - 22} ${height * 0.86}H22z`, color) +
+			box(0, height * 0.24, width, 12, light(color, 0.25), 6) +
+			line(`M24 ${height * 0.6}H${width - 24}`, dark(color, 0.18), 5),
+	);
+}
