@@ -9,7 +9,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The arm of somebody who stands on its right. */
@@ -42,7 +42,7 @@ export default level(Level5019, () => ({
 			sought("猪的跑车", "racing-car", 234, 34, 150),
 			inDepth(
 				[
-					person("girl", "girl", { top: "yellow", build: "small", shadow: false }, { idle: cheer() })
+					onlooker("girl", "girl", { top: "yellow", build: "small", shadow: false }, cheer())
 						.at(-50, -98)
 						.scaled(0.56),
 					beast("pig", -66, -160, 156, breathe()),
@@ -63,17 +63,15 @@ export default level(Level5019, () => ({
 						sought("汉堡", "hamburger"),
 					),
 				],
-				person(
+				onlooker(
 					"farmer",
 					"man-farmer",
 					{ clothes: "overalls", top: "blue", holds: icon("bucket", 100) },
-					{ idle: work() },
+					work(),
 				)
 					.at(-236, -236)
 					.scaled(0.6),
-				person("woman", "woman", { clothes: "apron", top: "red" }, { idle: laugh() })
-					.at(312, -404)
-					.scaled(0.64),
+				onlooker("woman", "woman", { clothes: "apron", top: "red" }, laugh()).at(312, -404).scaled(0.64),
 				[
 					put("pig-face", -304, -318, 124),
 					thing("mud", heap({ width: 190, height: 46, color: "#8d6644" })).at(-300, -376),
