@@ -1,12 +1,15 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { courtyard } from "../kit/places";
+import { breathe, give, nod, run, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { villageRoad } from "../kit/places";
+import { bench, brickWall, crate, fence, house, pot, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { beast, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5041, () => ({
 	row: {
@@ -20,54 +23,58 @@ export default level(Level5041, () => ({
 	thumb: cover("boar", { beside: "ear-of-corn" }),
 	...clickScene(Level5041, {
 		marker: true,
-		place: courtyard({ only: [] }),
+		place: villageRoad({ only: [], floor: "#e6cb98" }),
 		things: [
-			hillside("#c9a98a", [305, 170, 42, -96]),
-			put("kite", -247, 490, 92),
-			sought("无人机", "helicopter", -86, 495, 92),
-			put("dove", 88, 485, 92),
-			put("cloud", 264, 477, 92),
-			put("ear-of-corn", -258, 359, 102),
-			sought("电磁炉", "control-knobs", -86, 359, 102),
-			put("red-paper-lantern", 80, 359, 102),
-			put("hut", 261, 359, 102),
-			put("broom", -269, 226, 106),
-			sought("充电宝", "battery", -138, 226, 106),
-			put("pig", 5, 226, 106),
-			sought("遥控车", "racing-car", 135, 226, 106),
-			put("axe", 271, 226, 106),
-			put("sheaf-of-rice", -280, 95, 100),
-			put("boar", -165, 95, 100),
-			sought("猪脸识别", "camera-with-flash", -50, 95, 100),
-			put("basket", 53, 95, 100),
-			put("bucket", 170, 95, 100),
-			sought("快递", "package", 284, 95, 100),
-			onlooker("p1", "girl", { clothes: "tunic", top: "red", build: "small" }).at(-278, -192).scaled(0.79),
-			onlooker("p2", "old-woman", { clothes: "apron", top: "navy" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "man", { top: "white" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "boy", { top: "yellow", build: "small" }).at(292, -192).scaled(0.79),
-			put("pig", -190, -74, 84),
-			sought("手机喂猪", "mobile-phone", 11, -60, 84, -10),
-			put("pig", 194, -48, 84),
-			under(put("basket", -196, -214, 103), sought("热狗", "hot-dog", -196, -231, 68)),
-			put("potato", -101, -242, 92),
-			put("chicken", 9, -235, 92, 10),
-			under(
-				put("pig", 96, -217, 103),
-				sought("猪的电脑", "laptop", 96, -234, 68),
-				put("leafy-green", -282, -239, 92),
+			sought("无人机", "helicopter", 50, 486, 88),
+			put("dove", -130, 350, 58),
+			thing("house", house({ style: "chinese", width: 360, height: 400, color: "#e9c9a0" })).at(-190, 120),
+			put("red-paper-lantern", -320, 110, 62),
+			sought("自拍", "selfie", -56, 64, 84),
+			thing("tree", tree({ width: 300, height: 430 })).at(160, 150),
+			put("kite", 236, 262, 76, 20),
+			sought("猪脸识别", "camera-with-flash", 160, 84, 76),
+			inDepth(
+				beast("pig", 218, -92, 140, nod()),
+				beast("boar", 328, -92, 112, breathe()),
+				thing("fence", fence({ style: "rail", width: 290, height: 70 })).at(250, -85),
+				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give()).at(62, -140).scaled(0.52),
+				[
+					thing("bench", bench({ width: 190, height: 90 })).at(-270, -130),
+					onlooker("father", "man", { top: "green", pose: "sits" }).at(-284, -176).scaled(0.56),
+					sought("充电宝", "battery", -190, -92, 70),
+				],
+				[
+					thing("stove", brickWall({ width: 180, height: 96 })).at(40, -238),
+					thing("pot", pot({ width: 180, height: 116, color: "#55505c", soup: "#a9c46a" })).at(40, -142),
+					sought("电磁炉", "control-knobs", 40, -242, 78),
+				],
+				[
+					thing("stool", crate({ style: "wood", width: 90, height: 70 })).at(-94, -252),
+					onlooker(
+						"girl",
+						"girl",
+						{ clothes: "tunic", top: "red", build: "small", holds: icon("spoon", 90) },
+						work(),
+					)
+						.at(-94, -222)
+						.scaled(0.66),
+				],
+				[beast("pig", 200, -282, 128, breathe()), sought("溜冰鞋", "roller-skate", 182, -300, 70)],
+				onlooker("boy", "boy", { build: "small", top: "yellow" }, run({ side: "left" }))
+					.at(318, -340)
+					.scaled(0.68),
+				[sought("遥控车", "racing-car", -20, -330, 92), put("rooster", -18, -308, 66)],
+				under(put("basket", -316, -318, 103), sought("热狗", "hot-dog", -316, -330, 68)),
+				under(
+					put("pig", -200, -322, 110),
+					sought("猪的电脑", "laptop", -200, -334, 70),
+					put("leafy-green", -326, -222, 76),
+				),
+				under(put("bucket", 96, -326, 88), sought("薯条", "french-fries", 96, -332, 66), "up"),
+				sought("快递", "package", -196, -226, 76),
 			),
-			put("egg", 189, -238, 92, 16),
-			put("cucumber", 289, -221, 92, 16),
-			put("goose", -296, -334, 82, 10),
-			sought("耳机", "headphone", -213, -332, 82),
-			put("dog", -135, -306, 82),
-			sought("自拍", "selfie", -35, -317, 82, 10),
-			put("rooster", 51, -311, 82),
-			under(put("bucket", 131, -314, 92), sought("薯条", "french-fries", 131, -329, 61), "up"),
-			put("worm", 208, -313, 82, 16),
-			sought("溜冰鞋", "roller-skate", 298, -319, 82, 10),
-			row(-370, 370, -520, 110, "baby-bottle", "carrot", "pig", "leafy-green", "basket"),
+			sought("耳机", "headphone", -284, -104, 92),
+			sought("手机喂猪", "mobile-phone", 126, -52, 66),
 		],
 	}),
 }));
