@@ -1,12 +1,14 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, sleep, wave, work } from "../kit/figures";
 import { meadow } from "../kit/places";
+import { tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { beast, folk, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5023, () => ({
 	row: {
@@ -21,49 +23,50 @@ export default level(Level5023, () => ({
 	...clickScene(Level5023, {
 		place: meadow({ only: [] }),
 		things: [
-			hillside("#9ccf7a", [305, 170, 42, -96]),
-			put("dove", -266, 479, 92),
-			sought("滑翔伞", "parachute", -129, 496, 92),
-			put("cloud", 4, 490, 92),
-			put("butterfly", 135, 478, 92),
-			put("kite", 277, 484, 92),
-			put("deciduous-tree", -255, 359, 102),
-			put("hut", -82, 359, 102),
-			sought("卫星天线", "satellite-antenna", 84, 359, 102),
-			put("evergreen-tree", 250, 359, 102),
-			put("ox", -267, 226, 106),
-			sought("牛的墨镜", "sunglasses", -142, 226, 106),
-			put("cow", 2, 226, 106),
-			put("horse", 129, 226, 106),
-			sought("电动车", "motor-scooter", 275, 226, 106),
-			put("ewe", -277, 95, 100),
-			sought("盒装奶", "beverage-box", -163, 95, 100),
-			put("goat", -53, 95, 100),
-			put("rabbit", 52, 95, 100),
-			sought("快递车", "delivery-truck", 161, 95, 100),
-			put("sunflower", 286, 95, 100),
-			onlooker("p1", "boy", { clothes: "tunic", top: "sky", build: "small" }).at(-278, -192).scaled(0.79),
-			onlooker("p2", "old-man", { clothes: "tunic", top: "brown" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "girl", { clothes: "frock", top: "pink", build: "small" }).at(102, -192).scaled(0.79),
-			onlooker("p4", "man-farmer", { top: "green" }).at(292, -192).scaled(0.58),
-			put("ox", -179, -57, 84, 10),
-			sought("牛的金牌", "sports-medal", 16, -48, 84, 10),
-			put("flute", 189, -53, 84, -10),
-			sought("牛的蓝牙", "headphone", -202, -227, 92, -10),
-			put("mushroom", -100, -229, 92),
-			put("cow", 1, -215, 92, 10),
-			sought("自拍", "selfie", 98, -219, 92),
-			put("frog", 192, -220, 92, -10),
-			put("hibiscus", 282, -242, 92, 10),
-			put("rock", -298, -312, 82),
-			sought("汉堡", "hamburger", -215, -327, 82, 16),
-			put("snail", -137, -307, 82, -10),
-			put("basket", -43, -308, 82, 10),
-			under(put("ox", 33, -310, 92), sought("电池", "battery", 33, -325, 61), put("herb", -287, -233, 92)),
-			put("hedgehog", 123, -327, 82),
-			sought("滑板", "skateboard", 205, -333, 82),
-			put("worm", 305, -325, 82, 16),
-			row(-370, 370, -520, 110, "tulip", "mushroom", "goat", "sunflower", "basket"),
+			put("dove", 60, 476, 64),
+			sought("滑翔伞", "parachute", -80, 430, 96),
+			put("kite", 140, 400, 76),
+			hillside("#9ccf7a", [220, 30, -190]),
+			put("hut", -290, 282, 150),
+			sought("卫星天线", "satellite-antenna", -288, 373, 86),
+			put("evergreen-tree", -176, 276, 100),
+			sought("快递车", "delivery-truck", -50, 258, 100),
+			inDepth(
+				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("自拍", "selfie", -106, 142, 80)],
+				[beast("ox", 80, 70, 170, breathe()), sought("牛的金牌", "sports-medal", 42, 144, 70)],
+				thing("tree", tree({ width: 300, height: 420 })).at(300, 270),
+				folk("old-man", 300, 26, { clothes: "tunic", top: "brown", pose: "sits" }, sleep()),
+				[put("rock", 206, 40, 90), sought("汉堡", "hamburger", 204, 86, 72)],
+				under(put("ox", -274, -10, 190), sought("电池", "battery", -263, -2, 66), put("herb", 140, -338, 84)),
+				[
+					beast("cow", 50, -180, 240, breathe()),
+					sought("牛的蓝牙", "headphone", 2, 2, 96),
+					sought("盒装奶", "beverage-box", 92, -160, 74),
+				],
+				folk(
+					"girl",
+					210,
+					-174,
+					{ clothes: "frock", top: "pink", build: "small", pose: "kneels" },
+					work(),
+				).mirrored(),
+				[
+					folk("boy", -160, -244, { clothes: "tunic", top: "sky", build: "small" }),
+					put("flute", -124, -117, 84, -34),
+					beast("ox", -180, -372, 276, breathe()),
+					sought("牛的墨镜", "sunglasses", -262, -194, 86),
+				],
+				[beast("goat", 40, -310, 130, breathe()), sought("滑板", "skateboard", 40, -318, 92, -45)],
+				[
+					folk("man-farmer", 262, -356, { top: "green" }, wave()).scaled(0.52),
+					sought("电动车", "motor-scooter", 250, -314, 146),
+				],
+				put("sunflower", -340, -150, 70),
+				put("rabbit", -50, -180, 62),
+				put("hibiscus", 344, -170, 54),
+				put("basket", 336, -4, 66),
+				put("frog", -344, -340, 56),
+			),
 		],
 	}),
 }));
