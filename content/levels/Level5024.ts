@@ -1,12 +1,31 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
+import { adore, breathe, nod, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
+import { hang, line, oval, picture } from "../kit/shapes";
+import { haystack, house, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { beast, folk, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Grows in the field, with one ear on it. */
+const stalk = picture("corn stalk", 90, 210, () =>
+	[
+		line("M45 208V24", "#5f9a3e", 9),
+		line("M45 24L32 6M45 24V4M45 24L58 6", "#e0b04a", 5),
+		line("M45 160Q20 96 6 138M45 128Q72 66 84 112M45 92Q24 40 8 78", "#74b04c", 10),
+		oval(54, 120, 10, 24, "#ffd24a"),
+	].join(""),
+);
+
+/** An ear on a stick, which leans over the fire from the left. */
+const skewer = picture("skewer", 120, 170, () =>
+	[line("M12 164L84 50", "#8a5a36", 8), hang(icon("ear-of-corn", 84), 84, 46)].join(""),
+);
 
 export default level(Level5024, () => ({
 	row: {
@@ -22,52 +41,56 @@ export default level(Level5024, () => ({
 		marker: true,
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [
-			hillside("#c2b06a", [305, 170, 42, -96]),
-			put("crescent-moon", -249, 480, 92),
-			sought("人造卫星", "satellite", -81, 470, 92),
-			put("glowing-star", 77, 477, 92),
-			put("bat", 263, 473, 92),
-			put("evergreen-tree", -249, 359, 102),
-			sought("电脑", "desktop-computer", -87, 359, 102),
-			put("hut", 85, 359, 102),
-			put("deciduous-tree", 261, 359, 102),
-			put("ear-of-corn", -270, 226, 106),
-			sought("玉米味冰淇淋", "soft-ice-cream", -143, 226, 106),
-			put("sheaf-of-rice", 3, 226, 106),
-			sought("爆米花", "popcorn", 136, 226, 106),
-			put("ear-of-corn", 269, 226, 106),
-			put("wood", -287, 95, 100),
-			put("fire", -176, 95, 100),
-			under(
-				put("fire", -58, 101, 112),
-				sought("电磁炉", "control-knobs", -58, 82, 74),
-				put("bucket", 56, 95, 100),
+			put("crescent-moon", -290, 476, 76),
+			sought("人造卫星", "satellite", -70, 440, 92),
+			put("glowing-star", 60, 490, 34),
+			put("bat", 40, 370, 60),
+			hillside("#c2b06a", [170, -60]),
+			[-350, -296, -236, -186, -130].map((x, i) => put(stalk, x, 224 - (i % 2) * 14, 84)),
+			[-324, -262, -206].map((x, i) => put(stalk, x, 160 + (i % 2) * 12, 96)),
+			thing("house", house({ style: "chinese", width: 300, height: 300, lit: true })).at(226, 270),
+			inDepth(
+				thing("haystack", haystack({ width: 180, height: 120 })).at(-10, 160),
+				[
+					thing("table", table({ width: 210, height: 84 })).at(246, 70),
+					sought("电脑", "desktop-computer", 200, 154, 96),
+					sought("爆米花", "popcorn", 306, 150, 80),
+				],
+				[
+					folk("old-woman", -20, -100, { clothes: "apron", top: "purple" }, talk()).scaled(0.62),
+					sought("手机", "mobile-phone", 74, -8, 70),
+				],
+				[
+					folk("girl", -250, -170, { top: "red", build: "small" }, adore({ face: "happy" })).scaled(0.74),
+					sought("自拍", "selfie", -176, -80, 92),
+				],
+				[
+					folk("boy", 166, -170, { top: "blue", build: "small" }, talk()).scaled(0.74),
+					sought("玉米味冰淇淋", "soft-ice-cream", 248, -70, 80),
+				],
+				[put("wood", 326, -140, 90), sought("机器人", "robot", 326, -66, 90)],
+				[
+					put("wood", -56, -254, 90, 80),
+					put("wood", 50, -254, 90, -80),
+					under(
+						put("fire", 0, -196, 200),
+						sought("电磁炉", "control-knobs", 0, -226, 92),
+						put("bucket", 110, -334, 80),
+					),
+					thing("left skewer", skewer).at(-94, -212),
+					thing("right skewer", skewer).at(94, -212).mirrored(),
+				],
+				[
+					folk("boy", 250, -360, { top: "orange", build: "small", pose: "sits" }, nod()).scaled(0.74),
+					sought("游戏机", "video-game", 250, -318, 78),
+				],
+				under(put("basket", -290, -322, 104), sought("耳机", "headphone", -290, -334, 68), "up"),
+				under(put("leafy-green", -130, -338, 96), sought("玉米卷", "taco", -130, -340, 68)),
+				[put("wood", -338, -230, 84), sought("可乐", "cup-with-straw", -338, -156, 76)],
+				put("ear-of-corn", -206, -318, 62, 40),
+				put("potato", -60, -352, 46),
+				beast("dog", 20, -374, 90, breathe()),
 			),
-			put("axe", 178, 95, 100),
-			sought("机器人", "robot", 291, 95, 100),
-			onlooker("p1", "girl", { top: "red", build: "small" }).at(-278, -192).scaled(0.79),
-			onlooker("p2", "boy", { top: "blue", build: "small" }).at(-86, -192).scaled(0.79),
-			onlooker("p3", "old-woman", { clothes: "apron", top: "purple" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "boy", { top: "orange", build: "small" }).at(292, -192).scaled(0.79),
-			put("ear-of-corn", -184, -54, 84, 10),
-			sought("自拍", "selfie", 15, -49, 84, -10),
-			put("fire", 193, -72, 84, 10),
-			put("potato", -298, -234, 92),
-			sought("可乐", "cup-with-straw", -198, -234, 92),
-			put("roasted-sweet-potato", -97, -237, 92, -10),
-			put("ear-of-corn", -3, -228, 92, 10),
-			sought("手机", "mobile-phone", 91, -241, 92),
-			put("fish", 187, -219, 92),
-			put("frog", 292, -230, 92),
-			put("thong-sandal", -294, -308, 82, -10),
-			under(put("leafy-green", -219, -307, 92), sought("玉米卷", "taco", -219, -322, 61)),
-			put("cricket", -125, -306, 82, 16),
-			put("dog", -47, -309, 82),
-			under(put("basket", 48, -329, 92), sought("耳机", "headphone", 48, -344, 61), "up"),
-			put("cat", 124, -325, 82, -10),
-			sought("游戏机", "video-game", 218, -326, 82, 10),
-			put("wood", 305, -317, 82),
-			row(-370, 370, -520, 110, "ear-of-corn", "wood", "potato", "basket", "hut"),
 		],
 	}),
 }));
