@@ -1,16 +1,28 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe } from "../kit/figures";
+import type { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { carpet, counter, stallRoof, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
-import { put } from "../scene/findScene";
-import { hillside } from "../scene/hillside";
+import { beast, carrying, inDepth, row } from "../scene/crowd";
+import { type Placed, put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
-const mast = picture("mast", 16, 170, () => box(0, 0, 16, 170, "#7d8494", 6));
+/** The seller stands between the roof and the goods on the counter. */
+const stall = (
+	x: number,
+	color: string,
+	seller: Thing,
+	...goods: (Placed | Parameters<typeof icon>[0])[]
+) => [
+	thing(`roof ${x}`, stallRoof({ width: 292, height: 400, color })).at(x, 40),
+	seller.at(x, -122).scaled(0.57),
+	thing(`counter ${x}`, counter({ width: 292, height: 150, panels: 3 })).at(x, -106),
+	...row(x - 140, x + 140, -33, 68, ...goods),
+];
 
 export default level(Level5045, () => ({
 	row: {
@@ -24,55 +36,66 @@ export default level(Level5045, () => ({
 	thumb: cover("basket", { beside: "watermelon" }),
 	...clickScene(Level5045, {
 		marker: true,
-		place: oldStreet({ only: [] }),
+		place: oldStreet({ without: ["flags", "jars"] }),
 		things: [
-			hillside("#cdb79a", [305, 170, 42, -96]),
-			put("dove", -257, 468, 92),
-			thing("", mast).at(-90, 385),
-			under(put("umbrella", -90, 497, 103), sought("摄像头", "video-camera", -90, 480, 68), "up"),
-			put("cloud", 90, 471, 92),
-			put("kite", 260, 495, 92),
-			put("red-paper-lantern", -247, 359, 102),
-			sought("迪斯科球", "mirror-ball", -87, 359, 102),
-			put("umbrella", 80, 359, 102),
-			put("ear-of-corn", 248, 359, 102),
-			put("bicycle", -281, 226, 106),
-			sought("电动车", "motor-scooter", -135, 226, 106),
-			put("basket", -7, 226, 106),
-			sought("老虎机", "slot-machine", 136, 226, 106),
-			put("chicken", 273, 226, 106),
-			put("watermelon", -289, 95, 100),
-			put("fish", -171, 95, 100),
-			sought("电脑", "desktop-computer", -60, 95, 100),
-			put("tomato", 59, 95, 100),
-			put("cucumber", 161, 95, 100),
-			sought("牛油果", "avocado", 288, 95, 100),
-			onlooker("p1", "man-wearing-turban", { clothes: "apron", top: "brown" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "woman-curly-hair", { clothes: "frock", top: "pink" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "old-man", { clothes: "tunic", top: "grey" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "boy", { top: "red", build: "small" }).at(292, -192).scaled(0.79),
-			put("abacus", -181, -76, 84),
-			sought("信用卡", "credit-card", 8, -49, 84),
-			put("balance-scale", 201, -67, 84, 16),
-			under(
-				put("watermelon", -190, -228, 103),
-				sought("外卖", "takeout-box", -190, -245, 68),
-				put("kitchen-knife", -288, -214, 92),
+			put("dove", -90, 470, 66),
+			sought("迪斯科球", "mirror-ball", 80, 412, 76),
+			stall(
+				-222,
+				"#5fb59c",
+				onlooker("vegetables", "man-wearing-turban", { clothes: "apron", top: "brown" }),
+				"tomato",
+				"cucumber",
+				sought("牛油果", "avocado"),
+				"leafy-green",
 			),
-			put("garlic", -90, -215, 92, 10),
-			put("egg", -7, -242, 92),
-			sought("奶茶", "bubble-tea", 106, -219, 92),
-			put("mushroom", 192, -232, 92),
-			put("hot-pepper", 289, -226, 92, 16),
-			put("dumpling", -293, -316, 82, 16),
-			under(put("basket", -216, -322, 92), sought("手机", "mobile-phone", -216, -337, 61)),
-			put("peanuts", -119, -318, 82),
-			sought("汉堡", "hamburger", -48, -314, 82),
-			put("rooster", 40, -325, 82),
-			sought("机器人", "robot", 122, -327, 82, 16),
-			put("coin", 221, -309, 82, 16),
-			sought("会员卡", "identification-card", 292, -333, 82),
-			row(-370, 370, -520, 110, "eggplant", "basket", "tomato", "carrot", "fish"),
+			stall(
+				222,
+				"#f0685a",
+				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }),
+				"fish",
+				sought("电脑", "desktop-computer"),
+				"balance-scale",
+				sought("机器人", "robot"),
+			),
+			under(put("umbrella", 240, 300, 103), sought("摄像头", "video-camera", 240, 274, 68), "up"),
+			put("hot-pepper", -336, 78, 54),
+			put("ear-of-corn", -110, 82, 56),
+			put("garlic", 114, 84, 48),
+			carrying(onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }).at(-12, -150).scaled(0.56), {
+				right: sought("信用卡", "credit-card", 0, 0, 66),
+			}),
+			thing("mat", carpet({ width: 300, height: 96, color: "#d9b26a", trim: "#b98b4a", round: false })).at(
+				-222,
+				-318,
+			),
+			inDepth(
+				put("bicycle", -72, -182, 108),
+				sought("电动车", "motor-scooter", 46, -182, 100),
+				onlooker("boy", "boy", { top: "red", build: "small" }).at(-306, -262).scaled(0.66),
+				put("watermelon", -208, -292, 84, 12),
+				under(
+					put("watermelon", -300, -312, 103),
+					sought("外卖", "takeout-box", -300, -316, 68),
+					put("kitchen-knife", -206, -356, 76),
+				),
+				sought("老虎机", "slot-machine", -130, -296, 76),
+				[
+					thing("breakfast", table({ width: 220, height: 84 })).at(28, -350),
+					...row(-78, 134, -309, 66, "dumpling", sought("汉堡", "hamburger"), "steaming-bowl"),
+				],
+				carrying(onlooker("aunt", "woman", { clothes: "frock", top: "purple" }).at(275, -275).scaled(0.58), {
+					right: sought("会员卡", "identification-card", 0, 0, 70),
+				}),
+				carrying(onlooker("girl", "girl", { top: "sky", build: "small" }).at(180, -384).scaled(0.68), {
+					right: sought("奶茶", "bubble-tea", 0, 0, 70),
+				}),
+				under(put("basket", 318, -330, 100), sought("手机", "mobile-phone", 318, -330, 66)),
+				beast("rooster", -330, -462, 72, breathe()),
+				beast("cat", 60, -470, 84, breathe()),
+			),
+			put("leafy-green", -180, -446, 70, 14),
+			put("coin", 230, -452, 40),
 		],
 	}),
 }));

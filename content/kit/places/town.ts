@@ -27,6 +27,7 @@ import {
 	house,
 	playTool,
 	signboard,
+	stallRoof,
 	streetLamp,
 	trafficLight,
 	tree,
@@ -347,14 +348,7 @@ export const market = place(
 					at(
 						Number(x),
 						0,
-						[-176, 160].map((pole) => box(pole, 560, 16, 470, "#b97c4c", 4)).join("") +
-							times(
-								8,
-								(i) =>
-									box(-200 + i * 50, 510, 50, 96, i % 2 ? "#fffaf0" : String(roof)) +
-									disc(-175 + i * 50, 606, 25, i % 2 ? "#fffaf0" : String(roof)),
-							) +
-							box(-200, 500, 400, 22, dark(String(roof), 0.2), 8) +
+						stand(stallRoof({ color: String(roof) }), 0, 1030) +
 							(fruit as string[])
 								.map(
 									(color, i) =>

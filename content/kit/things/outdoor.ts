@@ -408,6 +408,22 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 	);
 }
 
+/** The striped roof of a market stall on its two poles: the seller stands under it, behind a table. */
+export function stallRoof(options: Make = {}): Picture {
+	const { width = 400, height = 530, color = "#f0685a" } = options;
+	return picture("stallRoof", width, height, () => {
+		const stripe = width / 8;
+		return (
+			[24, width - 40].map((pole) => box(pole, 60, 16, height - 60, "#b97c4c", 4)).join("") +
+			times(8, (i) => {
+				const cloth = i % 2 ? "#fffaf0" : color;
+				return box(i * stripe, 10, stripe, 96, cloth) + disc((i + 0.5) * stripe, 106, stripe / 2, cloth);
+			}) +
+			box(0, 0, width, 22, dark(color, 0.2), 8)
+		);
+	});
+}
+
 /** A paper lantern; it glows at night. */
 export function lantern(options: Make = {}): Picture {
 	const { width = 110, height = 190, color = "#f0523c" } = options;
