@@ -1,7 +1,7 @@
-import { Label } from "../../engine";
 import { box, picture, times } from "../kit/shapes";
 import { view } from "./stage";
-import { Thing } from "./thing";
+import type { Thing } from "./thing";
+import { words } from "./words";
 
 const ROW = 92;
 const MARGIN = 20;
@@ -25,12 +25,6 @@ export function written(
 			times(lines.length, (i) => box(MARGIN, MARGIN + i * ROW, width - 2 * MARGIN, 76, slip, 24)),
 	);
 	const highest = height / 2 - MARGIN - 38 - RAISED;
-	const words = lines.map((text, i) =>
-		new Thing("")
-			.at(0, highest - i * ROW)
-			.size(270, 60)
-			.tinted(0x5a4a3a)
-			.with(Label, { text, size: 42 }),
-	);
-	return view(name, button, sheet, "", ...words);
+	const rows = lines.map((text, i) => words(text, 42, [270, 60], 0x5a4a3a).at(0, highest - i * ROW));
+	return view(name, button, sheet, "", ...rows);
 }

@@ -428,6 +428,7 @@ export function washingMachine(options: Make = {}): Picture {
 	});
 }
 
+/** Stands on a table or on the floor. */
 export function electricFan(): Picture {
 	return picture(
 		"electric fan",
