@@ -10,6 +10,7 @@ import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, row } from "../scene/crowd";
 import { type Placed, pictureOf, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const firefly = picture("firefly", 80, 80, () =>
 	[
@@ -30,9 +31,6 @@ const matches = picture("matches", 90, 70, () =>
 		disc(76, 8, 7, "#c8452f"),
 	].join(""),
 );
-
-/** Lies over all that gives no light. */
-const darkness = picture("darkness", 900, 1700, () => box(0, 0, 900, 1700, "#141a44"));
 
 /** A find, shining. */
 function shining(find: Placed) {
@@ -109,7 +107,7 @@ export default level(Level1023, () => ({
 				sought("蜡烛", "candle", -76, -486, 84),
 				put("basketball", -326, -514, 80),
 			),
-			thing("darkness", darkness).faded(150),
+			veil("darkness", "#141a44", 150),
 		],
 		fadesIn: shining,
 		marker: true,

@@ -13,6 +13,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const pane = windowFrame({ time: "night", width: 250, height: 270 });
 const kit = picture(
@@ -25,7 +26,6 @@ const kit = picture(
 		box(48, 32, 14, 44, "#ffffff") +
 		box(33, 47, 44, 14, "#ffffff"),
 );
-const night = picture("no light", 8, 8, () => box(0, 0, 8, 8, "#1d1826"));
 const cloth = picture(
 	"small towel",
 	110,
@@ -97,7 +97,7 @@ export default level(Level4017, () => ({
 			)
 				.at(-120, -350)
 				.scaled(0.95),
-			thing("dark", night).size(1650, 1700).faded(120),
+			veil("dark", "#1d1826", 120).size(1650, 1700),
 		],
 		tray: { columns: 6 },
 		items: {

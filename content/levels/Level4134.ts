@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, markup, picture } from "../kit/shapes";
 import { blackboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -27,6 +27,7 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { veil } from "../scene/veil";
 
 /** One moment of a motion. */
 const caught = (motion: Motion, share = 0.3): Motion => ({
@@ -81,7 +82,6 @@ const edge = picture(
 	1100,
 	() => `<path d="M0 0H750V1100H0zM30 30V1070H720V30z" fill="#ffffff" fill-rule="evenodd"/>`,
 );
-const flash = picture("flash", 900, 1700, () => box(0, 0, 900, 1700, "#ffffff"));
 
 export default level(Level4134, () => ({
 	row: {
@@ -103,7 +103,7 @@ export default level(Level4134, () => ({
 				const one = person(name, head, look, { ...acts(name), idle2, photo: caught(motion, share) });
 				return draggable(one.at(...placeOf(STANDS[names.indexOf(name)])).scaled(SIZE), name);
 			}),
-			thing("pai_zhao", edge).at(0, 5).holding(thing("flash", flash)).hidden(),
+			thing("pai_zhao", edge).at(0, 5).holding(veil("flash", "#ffffff")).hidden(),
 		],
 		items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
 		voices: {

@@ -19,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { box, disc, faint, picture, times } from "../kit/shapes";
+import { box, disc, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -27,6 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const lightSwitch = picture(
 	"light switch",
@@ -45,7 +46,6 @@ const curtain = (isDrawn: boolean) =>
 				box(i * (isDrawn ? 26 : 26), 10, 28, 208, i % 2 ? "#5fb86a" : "#7cd07c", 8),
 			) + box(0, 0, 190, 14, "#9a6238", 6),
 	);
-const dark = picture("dark", 900, 1700, () => faint(0.62, box(0, 0, 900, 1700, "#1d1826")));
 const puddle = picture("splash", 150, 60, () =>
 	times(7, (i) => disc(14 + i * 20, 30 + (i % 2) * 14, 12, "#6cc4f5")),
 );
@@ -139,7 +139,7 @@ export default level(Level4205, () => ({
 			)
 				.at(265, -370)
 				.scaled(0.95),
-			thing("3guandeng1", dark).above(10).hidden(),
+			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 		],
 		tray: {},
 		items: {

@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -28,6 +28,7 @@ import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const porthole = picture(
 	"porthole",
@@ -81,7 +82,6 @@ const openHatch = picture(
 		box(12, 12, 126, 96, "#2b3350", 8) +
 		at(38, 24, markup(icon("steaming-bowl", 74))),
 );
-const darkness = picture("darkness", 900, 1700, () => faint(0.85, box(0, 0, 900, 1700, "#10142e")));
 
 const caught = (name: string, look: IconName, place: number) =>
 	thing(name, icon(look, 74))
@@ -137,7 +137,7 @@ export default level(Level4211, () => ({
 			person("nv2", "woman-blonde-hair", { clothes: "overalls", top: "orange" }, acts("nv2"))
 				.at(160, -440)
 				.scaled(1.05),
-			thing("4211_14", darkness).above(17).hidden(),
+			veil("4211_14", "#10142e", 217).above(17).hidden(),
 			grabber(icon("dashing-away", 420)),
 		],
 		speaker: "nv2",

@@ -14,7 +14,7 @@ import {
 	walkOff,
 } from "../kit/figures";
 import { carriage } from "../kit/places";
-import { box, faint, picture } from "../kit/shapes";
+import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -22,6 +22,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
 const sign = picture(
@@ -30,7 +31,6 @@ const sign = picture(
 	84,
 	() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
 );
-const dark = picture("lamp off", 900, 1700, () => faint(0.75, box(0, 0, 900, 1700, "#10142e")));
 
 type Passenger = readonly [head: HeadName, look: Look];
 
@@ -101,7 +101,7 @@ export default level(Level4220, () => ({
 				.at(240, -320)
 				.scaled(1.08),
 			area("dishang", 40, -290, 220, 110),
-			thing("maskbg", dark).above(17).hidden(),
+			veil("maskbg", "#10142e", 191).above(17).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv",

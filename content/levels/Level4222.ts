@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, faint, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, curtain, longArm, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -25,6 +25,7 @@ import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 /** An official's hat from long ago, with a paper charm that hangs over the face. */
 const hat = (charm: string) =>
@@ -39,7 +40,6 @@ const hat = (charm: string) =>
 			charm,
 	);
 const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
-const dark = picture("lights out", 900, 1700, () => faint(0.7, box(0, 0, 900, 1700, "#10142e")));
 const sun = picture(
 	"daybreak",
 	230,
@@ -87,7 +87,7 @@ export default level(Level4222, () => ({
 			person("girl", "woman", { clothes: "tunic", top: "pink" }, { ...acts("girl"), idle: shiver() })
 				.at(170, -250)
 				.scaled(1.05),
-			thing("4guandeng", dark).above(17).hidden(),
+			veil("4guandeng", "#10142e", 178).above(17).hidden(),
 			grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
 		],
 		tray: { columns: 6 },

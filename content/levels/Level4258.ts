@@ -17,13 +17,14 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, faint, line, picture } from "../kit/shapes";
+import { box, disc, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { area } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const cup = (found: number) =>
 	picture(`milk tea ${found}`, 90, 130, () =>
@@ -36,7 +37,6 @@ const cup = (found: number) =>
 				: "",
 		].join(""),
 	);
-const dark = picture("lights off", 900, 1700, () => faint(0.75, box(0, 0, 900, 1700, "#10142e")));
 
 export default level(Level4258, () => ({
 	row: {
@@ -72,7 +72,7 @@ export default level(Level4258, () => ({
 				.at(-150, -250)
 				.scaled(1.05),
 			area("deng_long", -222, 385, 130, 190),
-			thing("hei", dark).above(17).hidden(),
+			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "huangshang",

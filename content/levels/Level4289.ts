@@ -3,14 +3,13 @@ import { combined } from "../kit/combined";
 import { adore, cheer, dance, eat, faint, hug, phone, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, picture } from "../kit/shapes";
 import { cupboard, door, shelf, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, meter, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const gate = { style: "palace", width: 180, height: 360 } as const;
 const frame = { style: "lattice", width: 200, height: 200 } as const;
@@ -21,7 +20,6 @@ const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a
 	0,
 	10,
 ]);
-const night = picture("night in the palace", 900, 1500, () => box(0, 0, 900, 1500, "#141a33"));
 
 export default level(Level4289, () => ({
 	row: {
@@ -57,7 +55,7 @@ export default level(Level4289, () => ({
 				{ size: 190 },
 				{ ...acts("taijian"), idle: shiver(), "4289_12": faint() },
 			).at(-270, -250),
-			thing("hei", night).faded(150),
+			veil("hei", "#141a33", 150),
 		],
 		speaker: "huanhuan",
 		items: {

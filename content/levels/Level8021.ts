@@ -3,7 +3,7 @@ import { breathe, creature, eat, land, prop, shiver, skeleton, sleep, talk, thin
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
-import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -11,6 +11,7 @@ import { person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { figure, group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 /** What is left of the cake. */
 const crumbs = picture(
@@ -40,8 +41,6 @@ const cream = overHead(
 const fork = picture("fork", 40, 210, () =>
 	line("M20 48V120M6 6V34Q6 48 20 48Q34 48 34 34V6M20 6V46", "#7d8797", 7),
 );
-
-const night = picture("night", 900, 1700, () => faint(0.72, box(0, 0, 900, 1700, "#141b4d")));
 
 export default level(Level8021, () => ({
 	row: {
@@ -83,7 +82,7 @@ export default level(Level8021, () => ({
 			)
 				.at(130, -206)
 				.hidden(),
-			group("12", thing("", night), thing("", icon("twelve-oclock", 170)).at(0, 400)).hidden(),
+			group("12", veil("", "#141b4d", 184), thing("", icon("twelve-oclock", 170)).at(0, 400)).hidden(),
 		],
 		bubbles: ["nan", "girl"],
 		bubbleLook: largeBubbles,

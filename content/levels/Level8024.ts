@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { disc, line, picture, shape, times } from "../kit/shapes";
 import { boat } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -12,8 +12,8 @@ import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
-const deep = picture("deep", 900, 1700, () => box(0, 0, 900, 1700, "#0d2a5c"));
 /** Rocks on both sides, with what grows on them, and bubbles. */
 const reef = (i: number) =>
 	picture(
@@ -68,7 +68,7 @@ export default level(Level8024, () => ({
 		place: bareWall({ wall: "#4fb6d6" }),
 		things: [
 			thing("", rays),
-			thing("deep", deep).faded(0),
+			veil("deep", "#0d2a5c", 0),
 			group(
 				"bg1",
 				thing("", boat({ width: 330, height: 260 })).at(170, 250),

@@ -3,7 +3,7 @@ import { adore, breathe, faint, fly, nod, shock, talk, wave } from "../kit/figur
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -13,8 +13,8 @@ import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
-const dark = picture("dark studio", 900, 1700, () => box(0, 0, 900, 1700, "#0e1130a0"));
 /** Her hair hangs into her face, and she has no feet. */
 const strands = overHead(
 	picture(
@@ -88,7 +88,7 @@ export default level(Level8025, () => ({
 			)
 				.at(200, -190)
 				.scaled(1.05),
-			thing("mask", dark).hidden(),
+			veil("mask", "#0e1130", 160).hidden(),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],
 		uses: { Darg: { look: icon("rooster", 120), at: [-318, 300], onto: "nv_gui" } },

@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { tray, ui } from "../kit/ui";
@@ -28,8 +28,7 @@ import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, item, taps } from "../scene/toolkit";
-
-const black = picture("black", 900, 1700, () => faint(0.6, box(0, 0, 900, 1700, "#1d1826")));
+import { veil } from "../scene/veil";
 
 /** Writes on the board, and sees nothing. */
 const writes = motion(1.6, { back: true }, (share) => ({
@@ -156,7 +155,9 @@ export default level(Level8028, () => ({
 				.at(-290, 397)
 				.hidden(),
 			grabber(longArm("#ffdcbf", "smooth", "#9a6be0")),
-			thing("hei", black).faded(0).above(24),
+			group("hei", veil("", "#1d1826", 153))
+				.faded(0)
+				.above(24),
 			rules,
 		],
 		bubbles: ["lao_shi", "nv"],

@@ -3,7 +3,6 @@ import { Level8029 } from "../../game/subLevelCode8/Level8029";
 import { breathe, cry, laugh, run, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -11,8 +10,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { Thing, thing } from "../scene/thing";
-
-const night = picture("credits", 900, 1700, () => box(0, 0, 900, 1700, "#17122b"));
+import { veil } from "../scene/veil";
 
 export default level(Level8029, () => ({
 	row: {
@@ -53,8 +51,7 @@ export default level(Level8029, () => ({
 			person("jie", "girl", { clothes: "frock", top: "pink", pose: "sits" }, { idle: breathe, say: talk })
 				.at(235, -200)
 				.scaled(0.98),
-			thing("zhua", night)
-				.faded(0)
+			veil("zhua", "#17122b", 0)
 				.above(24)
 				.holding(new Thing("zi").size(700, 120).tinted(0xfff3b0).with(Label, { text: "", size: 88 })),
 		],

@@ -11,6 +11,7 @@ import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
+import { veil } from "../scene/veil";
 
 const telephone = picture(
 	"telephone",
@@ -34,7 +35,6 @@ const power = picture(
 		disc(48, 48, 41, "#f0464d") +
 		line("M48 22V46M30 34A25 25 0 1 0 66 34", "#ffffff", 9),
 );
-const night = picture("night", 900, 1700, () => box(0, 0, 900, 1700, "#141a3a"));
 
 export default level(Level8035, () => ({
 	row: {
@@ -73,7 +73,7 @@ export default level(Level8035, () => ({
 			thing("shi-bai", windowFrame({ width: 240, height: 266 }))
 				.at(0, 344)
 				.hidden(),
-			thing("cheng-gong", night).faded(150).above(12).hidden(),
+			veil("cheng-gong", "#141a3a", 150).above(12).hidden(),
 		],
 		bubbles: [bubble("shuijiao", -200, 190, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],
 		beside: [choosePanel(Level8035)],

@@ -12,6 +12,7 @@ import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 /** Deep in the freezer. */
 const inside = picture(
@@ -32,7 +33,6 @@ const inside = picture(
 		}) +
 		times(5, (i) => box(i * 190 - 20, 1090 + (i % 2) * 16, 200, 70, "#f6fcff", 30)),
 );
-const night = picture("dark corner", 900, 1700, () => box(0, 0, 900, 1700, "#0d1a3af2"));
 const remote = picture(
 	"remote control",
 	110,
@@ -121,7 +121,7 @@ export default level(Level8036, () => ({
 			group("changjing_1", tall("s1", "dumpling")).hidden(),
 			group("changjing_2", tall("s2", "moon-cake")).hidden(),
 			group("changjing_3", tall("s3", "poultry-leg", 290)).hidden(),
-			group("changjing_4", tall("s4", remote, 230, { idle2: cheer }), thing("night", night)).hidden(),
+			group("changjing_4", tall("s4", remote, 230, { idle2: cheer }), veil("night", "#0d1a3a", 242)).hidden(),
 			group("changjing_5", tall("s5", zongzi, 250)).hidden(),
 			group("changjing_6", tall("s6", tub, 240)).hidden(),
 			group("changjing_7", tall("s7", "mammoth", 350)).hidden(),

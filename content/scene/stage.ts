@@ -1,15 +1,5 @@
-import {
-	Align,
-	type ComponentSpec,
-	Label,
-	type NodeSpec,
-	type Picture,
-	ref,
-	Sprite,
-	use,
-} from "../../engine";
+import { Align, type ComponentSpec, Label, type NodeSpec, type Picture, ref, use } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
-import { box, picture } from "../kit/shapes";
 import {
 	bubble as bubblePicture,
 	bubbleTail,
@@ -24,6 +14,7 @@ import {
 import { panning } from "./panning";
 import { hide, type Step, show } from "./steps";
 import { deepFind, group, Thing, thing } from "./thing";
+import { veil } from "./veil";
 
 /** How a bubble differs from the usual one, which holds three lines of eleven characters. */
 export interface BubbleOptions {
@@ -182,11 +173,8 @@ export function turn(...names: string[]): Step[] {
 	return [hide(...names.map((name) => `${name} before`)), show(...names.map((name) => `${name} after`))];
 }
 
-const white = picture("white", 8, 8, () => box(0, 0, 8, 8, "#ffffff"));
-
 /** Covers the scene, under the bubbles, while it changes: the cues `unseen` and `inTheDark` show it. */
-const sheet = () =>
-	new Thing("sheet").size(900, 1700).with(Sprite, { picture: white, fixedSize: true }).above(19).hidden();
+const sheet = () => veil("sheet", "#ffffff").above(19).hidden();
 
 /** What lies over the scene and under the words that are said there. */
 const OVER = 18;
