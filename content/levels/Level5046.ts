@@ -1,12 +1,21 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, cheer, laugh, nod, work } from "../kit/figures";
 import { snowLand } from "../kit/places";
+import { line, picture } from "../kit/shapes";
+import { house, table, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** The car hangs from it, between the mountain's top and the edge. */
+const cable = picture("cable", 400, 80, () => line("M3 77L397 3", "#7d8798", 5));
+
+/** The motorcycle pulls the sled. */
+const tow = picture("tow", 70, 20, () => line("M3 4Q40 20 67 14", "#b98b4a", 5));
 
 export default level(Level5046, () => ({
 	row: {
@@ -22,52 +31,68 @@ export default level(Level5046, () => ({
 		marker: true,
 		place: snowLand({ only: [] }),
 		things: [
-			hillside("#eaf4fb", [305, 170, 42, -96]),
-			put("snowflake", -263, 492, 92),
-			sought("无人机", "helicopter", -88, 480, 92),
-			put("cloud", 83, 493, 92),
-			put("dove", 258, 485, 92),
-			put("hut", -263, 359, 102),
-			sought("滑雪缆车", "mountain-cableway", -81, 359, 102),
-			put("evergreen-tree", 81, 359, 102),
-			put("evergreen-tree", 260, 359, 102),
-			put("snowman", -269, 226, 106),
-			sought("雪人的墨镜", "sunglasses", -144, 226, 106),
-			put("sled", 1, 226, 106),
-			sought("雪人的耳机", "headphone", 143, 226, 106),
-			put("wood", 277, 226, 106),
-			put("ewe", -292, 95, 100),
-			put("bucket", -179, 95, 100),
-			sought("滑雪板", "snowboarder", -62, 95, 100),
-			put("broom", 49, 95, 100),
-			put("red-paper-lantern", 162, 95, 100),
-			sought("电磁炉", "control-knobs", 282, 95, 100),
-			onlooker("p1", "boy", { clothes: "tunic", top: "blue", build: "small" }).at(-278, -192).scaled(0.79),
-			onlooker("p2", "girl", { clothes: "tunic", top: "red", build: "small" }).at(-86, -192).scaled(0.79),
-			onlooker("p3", "old-man", { clothes: "robe", top: "grey" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "woman", { clothes: "tunic", top: "purple" }).at(292, -192).scaled(0.58),
-			put("scarf", -187, -68, 84),
-			sought("自拍的雪人", "selfie", 17, -51, 84),
-			put("gloves", 197, -59, 84),
-			put("carrot", -283, -236, 92, -10),
-			under(put("gloves", -189, -224, 103), sought("充电暖手宝", "battery", -189, -241, 68)),
-			put("snowflake", -101, -234, 92, 10),
-			sought("冰淇淋", "soft-ice-cream", 105, -223, 92, 16),
-			put("socks", 196, -234, 92, 10),
-			put("potato", 287, -233, 92, 10),
-			put("firecracker", -294, -330, 82, 10),
-			sought("运动鞋", "running-shoe", -203, -314, 82),
-			put("dog", -135, -323, 82),
-			sought("雪地摩托", "motorcycle", -42, -306, 82),
-			put("cat", 39, -322, 82, -10),
-			under(put("bucket", 129, -306, 92), sought("可乐", "cup-with-straw", 129, -321, 61), "up"),
-			put("rabbit", 216, -323, 82),
-			under(
-				put("snowman", 289, -327, 92),
-				sought("手机", "mobile-phone", 289, -342, 61),
-				put("hot-beverage", 1, -216, 92),
+			put("dove", 20, 490, 60),
+			sought("无人机", "helicopter", -130, 470, 92),
+			thing("cable", cable).at(250, 435),
+			sought("滑雪缆车", "mountain-cableway", 210, 393, 96),
+			hillside("#eaf4fb", [250, 90, -100]),
+			thing("near pine", tree({ style: "pine", height: 190, width: 96, color: "#7fb5ac" })).at(-44, 330),
+			thing("far pine", tree({ style: "pine", height: 130, width: 66, color: "#7fb5ac" })).at(30, 304),
+			sought("滑雪板", "snowboarder", 116, 236, 96),
+			thing(
+				"house",
+				house({ width: 300, height: 290, style: "chinese", color: "#d9a06e", roof: "#f8fcff" }),
+			).at(-230, 250),
+			put("cat", -270, 418, 62),
+			put("red-paper-lantern", -96, 204, 66),
+			put("wood", -122, 122, 70),
+			inDepth(
+				carrying(folk("old-man", -318, 46, { clothes: "robe", top: "navy" }, work()), {
+					right: put("broom", 0, 0, 90),
+				}),
+				thing("tow", tow).at(222, 134),
+				sought("雪地摩托", "motorcycle", 136, 142, 110),
+				[
+					put("sled", 292, 118, 116),
+					folk("girl", 294, 128, { top: "yellow", build: "small", shadow: false, pose: "sits" }, cheer()),
+				],
+				put("rabbit", 136, 16, 62),
+				put("snowman-without-snow", 10, -30, 320),
+				put("snowman-without-snow", 234, -66, 240),
+				put("snowman-without-snow", -150, -96, 180),
 			),
-			row(-370, 370, -520, 110, "carrot", "snowman", "wood", "basket", "snowflake"),
+			put("mans-shoe", -58, -184, 76),
+			sought("运动鞋", "running-shoe", 34, -184, 76),
+			sought("雪人的墨镜", "sunglasses", 10, 50, 100),
+			sought("雪人的耳机", "headphone", 226, -4, 146),
+			sought("自拍的雪人", "selfie", -84, -84, 84),
+			inDepth(
+				[
+					folk("woman", -290, -316, { clothes: "tunic", top: "red" }, nod()).scaled(0.58),
+					...laid(
+						table({ width: 230, height: 90 }),
+						-250,
+						-370,
+						sought("电磁炉", "control-knobs", 0, 0, 76),
+						put("roasted-sweet-potato", 70, 0, 60),
+					),
+				],
+				[
+					put("wood", -70, -330, 96),
+					under(put("gloves", -70, -284, 96), sought("充电暖手宝", "battery", -70, -290, 66)),
+				],
+				carrying(folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, laugh()), {
+					right: sought("冰淇淋", "soft-ice-cream", 0, 0, 76),
+				}),
+				under(put("bucket", 302, -328, 90), sought("可乐", "cup-with-straw", 302, -336, 66), "up"),
+				beast("dog", -120, -460, 90, breathe()),
+				put("carrot", 232, -440, 60),
+			),
+			under(
+				put("snowman-without-snow", 320, -226, 104),
+				sought("手机", "mobile-phone", 320, -236, 66),
+				put("hot-beverage", -328, -252, 72),
+			),
 		],
 	}),
 }));
