@@ -47,7 +47,7 @@ export default level(Level4235, () => ({
 	},
 	thumb: cover("castle", { beside: "knot" }),
 	...itemScene(Level4235, {
-		place: meadow({ only: [] }),
+		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [
 			thing("", tower).at(-130, 60),
 			thing("", beam).at(80, 405),

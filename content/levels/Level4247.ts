@@ -100,7 +100,7 @@ export default level(Level4247, () => ({
 				says: "结婚纪念日！……我命都要没了！",
 			},
 			lingshi: { look: "pretzel", hint: "饿了，先垫垫肚子", says: "免费试吃？吃饱了谁还喝！" },
-			nan: { by: "tap", says: "我口袋里有张抽奖券……谁要？" },
+			nan: { by: "tap", says: [["nan", "我口袋里有张抽奖券……谁要？"]] },
 			hongbao: { look: "red-envelope", says: "给我两块钱，想插队？！大家评评理！" },
 			hongbaodi: { look: "coin", says: "一块钱？！后面的听着，他想插队！" },
 		},

@@ -38,6 +38,13 @@ const hatch = picture(
 	150,
 	() => box(0, 0, 170, 150, "#9a6238", 14) + box(12, 12, 146, 126, "#33415c", 8),
 );
+/** With the wall below it, which hides the others down to their shoes. */
+const sill = picture(
+	"window sill",
+	190,
+	150,
+	() => box(0, 0, 190, 150, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
+);
 
 export default level(Level4254, () => ({
 	row: {
@@ -63,17 +70,7 @@ export default level(Level4254, () => ({
 					.at(x, y - 126)
 					.scaled(0.55),
 			),
-			PEEPERS.map(([, x, y], i) =>
-				thing(
-					`sill${i}`,
-					picture(
-						`wall below ${i}`,
-						190,
-						140,
-						() => box(0, 0, 190, 140, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
-					),
-				).at(x, y - 57),
-			),
+			PEEPERS.map(([, x, y], i) => thing(`sill${i}`, sill).at(x, y - 62)),
 			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: eat(), idle7: shock() })
 				.at(0, -215)
 				.scaled(0.95),

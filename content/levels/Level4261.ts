@@ -91,7 +91,7 @@ export default level(Level4261, () => ({
 			thing("li_wu", icon("wrapped-gift", 100)).at(-95, -70),
 			twoLooks(
 				"gongjuxiang",
-				crate({ width: 96, height: 80, color: "#f0464d" }),
+				icon("toolbox", 104),
 				crate({ width: 96, height: 80, color: "#f0464d", open: true }),
 			).at(250, -262),
 			person("nan", "man-artist", { clothes: "apron", top: "sky" }, { idle: sweat() })
