@@ -2,11 +2,10 @@ import { Level4231 } from "../../game/subLevelCode4/Level4231";
 import { combined } from "../kit/combined";
 import { consortHat, emperorHat } from "../kit/court";
 import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
-import { icon, iconBody } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, longArm } from "../kit/things";
+import { board, door, longArm, painting } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -16,16 +15,11 @@ import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
 /** The late emperor, as he looks since the fire. */
-const frightened = picture(
-	"frightened portrait",
-	120,
-	120,
-	() =>
-		box(0, 0, 120, 120, "#a8692c", 8) +
-		box(6, 6, 108, 108, "#f0b94a", 5) +
-		box(18, 18, 84, 84, "#fff3d6", 3) +
-		at(24, 24, iconBody("knocked-out-face"), 2.25),
-);
+const frightened = combined(painting({ width: 120, height: 120, motif: "free" }), [
+	icon("knocked-out-face", 76),
+	0,
+	0,
+]);
 const scorched = combined(worn(icon("dress", 110)), [icon("fire", 56), 24, -22]);
 
 export default level(Level4231, () => ({

@@ -1,4 +1,4 @@
-import { Level4252 } from "../../game/subLevelCode4/Level4252";
+import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import { climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
 import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -9,7 +9,6 @@ import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-const STEPS = Array.from({ length: 11 }, (_, i) => [230 - i * 39, -226 + i * 46] as const);
 const front = picture("house front", 900, 1700, () =>
 	[
 		box(0, 0, 900, 1700, "#e9b48c"),
@@ -46,7 +45,7 @@ export default level(Level4252, () => ({
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 335),
 			group(
 				"daoju",
-				STEPS.map(([x, y]) => slotAt(x, y - 26, 78)),
+				STEPS.map(({ x, y }) => slotAt(x, y - 26, 78)),
 			),
 			person(
 				"nv",

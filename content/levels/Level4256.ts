@@ -2,16 +2,14 @@ import { Level4256 } from "../../game/subLevelCode4/Level4256";
 import { adore, breathe, cheer, dance, fly, pull, push, rage, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
-import { house, signboard, windowFrame } from "../kit/things";
+import { line, picture } from "../kit/shapes";
+import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
-
-const DRAWERS = [110, 190, 270].map((y) => line(`M20 ${y}H230M105 ${y - 34}h40`, "#96673c", 8)).join("");
 
 /** Two beams with struts, and a bar to hang on. */
 const wings = picture(
@@ -46,10 +44,7 @@ export default level(Level4256, () => ({
 				.at(240, 60)
 				.scaled(0.62)
 				.hidden(),
-			thing(
-				"",
-				picture("desk below the window", 250, 320, () => box(0, 0, 250, 320, "#b98552", 14) + DRAWERS),
-			).at(240, 5),
+			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
 			group(
 				"tian",
 				thing("", openSky()),

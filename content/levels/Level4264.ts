@@ -2,21 +2,13 @@ import { Level4264 } from "../../game/subLevelCode4/Level4264";
 import { adore, breathe, shake, shock, sleep, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, lamp } from "../kit/things";
+import { bed, cover as blanket, lamp } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
-
-const quilt = picture(
-	"quilt over the snorer",
-	310,
-	170,
-	() => box(0, 0, 310, 170, "#8fb8f0", 44) + box(0, 0, 64, 170, "#d5e4fa", 30),
-);
 
 export default level(Level4264, () => ({
 	row: {
@@ -44,7 +36,7 @@ export default level(Level4264, () => ({
 			)
 				.at(-70, -145)
 				.scaled(0.88),
-			thing("", quilt).at(60, -120),
+			thing("", blanket({ width: 330, height: 180, kind: "blanket", color: "#8fb8f0" })).at(60, -120),
 			animal("limao", "cat", { size: 110 }, { idle: sleep() }).at(30, 0).hidden(),
 			thing("", icon("zzz", 170)).at(-290, 260),
 			person(
