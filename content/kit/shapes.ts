@@ -55,6 +55,11 @@ export function mirrored(width: number, body: Markup): Markup {
 	return `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 }
 
+/** A piece in other colours, by those that it has. */
+export function repainted(body: Markup, colors: Readonly<Record<string, string>>): Markup {
+	return body.replace(/#[0-9a-f]{6}/g, (color) => colors[color] ?? color);
+}
+
 export function faint(opacity: number, body: Markup): Markup {
 	return `<g opacity="${opacity}">${body}</g>`;
 }

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { dance, phone, rage, shake, shiver, shock, sulk, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import {
 	chair,
 	cupboard,
@@ -31,9 +31,7 @@ const FEATHERS: Readonly<Record<string, string>> = {
 	"#6d4534": "#dfe4ea",
 };
 const goose = (size: number) =>
-	picture("white goose", size, size, () =>
-		markup(icon("goose", size)).replace(/#[0-9a-f]{6}/g, (color) => FEATHERS[color] ?? color),
-	);
+	picture("white goose", size, size, () => repainted(markup(icon("goose", size)), FEATHERS));
 const lid = picture(
 	"pot as a helmet",
 	190,

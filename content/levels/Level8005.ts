@@ -2,7 +2,7 @@ import { Level8005 } from "../../game/subLevelCode8/Level8005";
 import { adore, beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { line, markup, oval, picture, shape } from "../kit/shapes";
+import { line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -16,9 +16,7 @@ const BLACKS: Readonly<Record<string, string>> = {
 	"#7969b0": "#454857",
 	"#9787cd": "#5f6375",
 };
-const crow = picture("crow", 240, 240, () =>
-	markup(icon("blackbird", 240)).replace(/#\w{6}/g, (color) => BLACKS[color] ?? color),
-);
+const crow = picture("crow", 240, 240, () => repainted(markup(icon("blackbird", 240)), BLACKS));
 const branch = picture(
 	"branch",
 	360,

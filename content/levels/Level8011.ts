@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
 import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -14,8 +13,9 @@ import { moods, moving, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const soot = overHead(
 	picture(
@@ -33,7 +33,7 @@ const choice = (name: string, text: string, opens: string, x: number) =>
 	taps(thing(name, pill(300, 96)), Level8011, "decide6", opens)
 		.at(x, -330)
 		.hidden()
-		.holding(new Thing("").size(260, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 44 }));
+		.holding(words(text, 44, [260, 60]).at(0, 4));
 const blot = (name: string, x: number, y: number, width: number) =>
 	thing(
 		name,

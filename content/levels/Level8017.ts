@@ -1,17 +1,18 @@
-import { Label } from "../../engine";
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
+import { combined } from "../kit/combined";
 import { adore, breathe, cheer, cry, sleep, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkTable } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const band = picture(
 	"golden band",
@@ -30,12 +31,7 @@ const night = picture(
 		box(0, 1100, 900, 600, "#2f3a5c"),
 );
 const needle = picture("needle", 18, 60, () => line("M9 2V58", "#f2b32c", 6));
-const great = picture(
-	"great sage",
-	230,
-	230,
-	() => markup(icon("monkey-face", 230)) + at(20, 44, markup(band)),
-);
+const great = combined(icon("monkey-face", 230), [band, 0, 51]);
 
 export default level(Level8017, () => ({
 	row: {
@@ -51,7 +47,7 @@ export default level(Level8017, () => ({
 		things: [
 			thing("", signboard({ width: 330, height: 100, style: "plaque" }))
 				.at(150, 440)
-				.holding(new Thing("").size(290, 70).tinted(0xffffff).with(Label, { text: "取经大酒店", size: 50 })),
+				.holding(words("取经大酒店", 50, [290, 70])),
 			thing("hei", night).hidden(),
 			person(
 				"seng",

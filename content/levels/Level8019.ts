@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8019 } from "../../game/subLevelCode8/Level8019";
 import { adore, beHit, breathe, cheer, cry, dance, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -10,7 +9,8 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const paper = picture(
 	"test",
@@ -52,7 +52,7 @@ export default level(Level8019, () => ({
 			thing("juan", paper)
 				.at(-62, 20)
 				.turned(6)
-				.holding(new Thing("").size(100, 56).at(0, 42).tinted(0xe2342d).with(Label, { text: "9", size: 54 }))
+				.holding(words("9", 54, [100, 56], 0xe2342d).at(0, 42))
 				.hidden(),
 			person(
 				"boy",

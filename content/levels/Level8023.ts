@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8023 } from "../../game/subLevelCode8/Level8023";
 import { breathe, cheer, eat, hop, laugh, nod, runOff, sleep, sneak, talk, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -12,7 +11,8 @@ import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
 import { listening, pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { group, Thing, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const WALL = "#dc9a74";
 const OPENING = { width: 380, height: 420 };
@@ -86,7 +86,7 @@ export default level(Level8023, () => ({
 				[480, -180].map((y) => thing("", bricks).at(0, y)),
 				thing("", signboard({ width: 420, height: 120, style: "plaque" }))
 					.at(140, 40)
-					.holding(new Thing("").size(380, 80).tinted(0xffffff).with(Label, { text: "八层大楼", size: 56 })),
+					.holding(words("八层大楼", 56, [380, 80])),
 				storey(
 					1,
 					"#bcd4e8",

@@ -34,7 +34,7 @@ const reef = (i: number) =>
 			),
 	);
 const rays = picture("rays", 900, 1700, () =>
-	times(4, (i) => shape(`M${i * 230 + 40} 0h90L${i * 230 - 80} 1300h-190z`, "#ffffff26")),
+	times(6, (i) => shape(`M${i * 230 + 40} 0h90l-260 1700h-130z`, "#ffffff26")),
 );
 const bottom = picture(
 	"sea bottom",

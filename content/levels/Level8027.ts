@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
 import { breathe, cry, laugh, nod, rage, shake, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -12,7 +11,8 @@ import { animal, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const pass = picture(
 	"pass",
@@ -42,7 +42,7 @@ export default level(Level8027, () => ({
 			thing("8027_44", pass)
 				.at(190, 250)
 				.turned(-5)
-				.holding(new Thing("").size(160, 80).tinted(0x43b05c).with(Label, { text: "是人", size: 52 }))
+				.holding(words("是人", 52, [160, 80], 0x43b05c))
 				.hidden(),
 			person(
 				"girl",

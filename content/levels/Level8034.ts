@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8034 } from "../../game/subLevelCode8/Level8034";
 import { adore, breathe, cheer, laugh, portrait, runOff, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -11,14 +10,15 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const clock = thing(
 	"time",
 	picture("clock", 360, 84, () => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12)),
 )
 	.at(0, 492)
-	.holding(new Thing("text").size(330, 60).tinted(0xffd24a).with(Label, { text: "6月13日 20:00", size: 42 }));
+	.holding(words("6月13日 20:00", 42, [330, 60], 0xffd24a, "text"));
 const downpour = picture("rain", 900, 900, () =>
 	times(40, (i) => line(`M${(i * 137) % 900} ${(i * 89) % 860}l-14 40`, "#bfe3f5", 6)),
 );

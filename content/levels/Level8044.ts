@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8044 } from "../../game/subLevelCode8/Level8044";
 import { breathe, cheer, cry, laugh, nod, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -11,7 +10,7 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -36,9 +35,7 @@ const page = (name: string, title: string, first: number, lines: readonly string
 		name,
 		thing("", sheet)
 			.at(0, 392)
-			.holding(
-				new Thing("").size(600, 46).at(0, 124).tinted(0x9a3a55).with(Label, { text: title, size: 38 }),
-			),
+			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 124)),
 		lines.flatMap((text, i) => [
 			taps(thing(`quan${first + i}`, ring), Level8044, "tapLine")
 				.at(0, 462 - i * 46)

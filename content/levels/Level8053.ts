@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
 import { breathe, cheer, cry, nod, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -10,14 +9,11 @@ import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const chalk = (text: string, x: number, y: number, size: number, name = "") =>
-	new Thing(name)
-		.size(size * 1.3 * text.length, size * 1.3)
-		.at(x, y)
-		.tinted(0xffffff)
-		.with(Label, { text, size });
+	words(text, size, [size * 1.3 * text.length, size * 1.3], 0xffffff, name).at(x, y);
 /** What is added up on the board, and what it makes. */
 const puzzle = (number: number, whole: string, ...parts: string[]) => {
 	const [step, size] = parts.length > 2 ? [210, 120] : [250, 150];

@@ -2,7 +2,7 @@ import { Level9008 } from "../../game/subLevelCode9/Level9008";
 import { shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, faint, hang, markup, picture } from "../kit/shapes";
+import { at, box, faint, hang, markup, picture, repainted } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -22,9 +22,7 @@ const tanks = picture(
 );
 /** Soup like that goes to a fish's head. */
 const burning = picture("burning fish", 190, 390, () => {
-	const red = markup(icon("tropical-fish", 190))
-		.replace(/#00A6ED/gi, "#f0452e")
-		.replace(/#8D65C5/gi, "#b3202c");
+	const red = repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#f0452e", "#8d65c5": "#b3202c" });
 	return hang(icon("fire", 130), 95, 62) + at(0, 100, red);
 });
 /** What the lock is told by: the two lie over each other, or not. */

@@ -1,4 +1,4 @@
-import { dark } from "../shapes";
+import { dark, repainted } from "../shapes";
 
 /** Colours that clothes and hair can be asked for by name; any "#rrggbb" does as well. */
 const COLORS = {
@@ -67,5 +67,5 @@ export function repaint(icon: string, skin: SkinColor, hair: string): string {
 	SKINS.yellow.forEach((from, index) => {
 		paints[from] = SKINS[skin][index];
 	});
-	return svg.replace(/#[0-9a-f]{6}/g, (color) => paints[color] ?? color);
+	return repainted(svg, paints);
 }
