@@ -33,8 +33,6 @@ export default level(Level5008, () => ({
 				idle2: drink({ thing: icon("cup-with-straw", 110), face: "straining" }),
 				idle3: sulk(),
 			},
-		)
-			.at(150, -110)
-			.scaled(1.3),
+		),
 	}),
 }));

@@ -46,8 +46,6 @@ export default level(Level5009, () => ({
 			"old-woman",
 			{ clothes: "towel", top: "pink" },
 			{ idle: talk(), idle2: dance({ look: { hat: slices } }), idle3: sulk() },
-		)
-			.at(150, -110)
-			.scaled(1.3),
+		),
 	}),
 }));

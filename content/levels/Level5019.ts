@@ -7,7 +7,7 @@ import { haystack, heap, table, trough } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, laid, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -36,8 +36,7 @@ export default level(Level5019, () => ({
 			put("pig-face", -234, 100, 130),
 			thing("hay", haystack({ width: 196, height: 106 })).at(-234, 12),
 			sought("太阳镜", "sunglasses", -234, 120, 96),
-			thing("desk", table({ width: 176, height: 96 })).at(0, 18),
-			sought("电脑", "desktop-computer", 0, 112, 112),
+			laid(table({ width: 176, height: 96 }), 0, -30, sought("电脑", "desktop-computer", 0, 0, 112)),
 			onBoard(140, 328, 150, 72, "soap", sought("猪的香水", "lotion-bottle")),
 			sought("猪的跑车", "racing-car", 234, 34, 150),
 			inDepth(

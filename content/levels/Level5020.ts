@@ -5,7 +5,7 @@ import { crate, fishingRod } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { inDepth } from "../scene/crowd";
+import { inDepth, laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -68,10 +68,7 @@ export default level(Level5020, () => ({
 					.scaled(0.56),
 				[put("rock", -326, -352, 78), sought("鱼群直播", "movie-camera", -326, -296, 80)],
 				[put("fish", -226, -286, 64, -70), put("bucket", -226, -332, 84)],
-				[
-					thing("crate", crate({ style: "wood", width: 96, height: 50 })).at(36, -304),
-					sought("电脑", "laptop", 36, -250, 80),
-				],
+				laid(crate({ style: "wood", width: 96, height: 50 }), 36, -329, sought("电脑", "laptop", 0, 0, 80)),
 				put("frog", -16, -350, 66),
 				sought("自拍", "selfie", 42, -342, 70),
 				sought("外卖", "takeout-box", 130, -336, 78),

@@ -1,13 +1,13 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
-import { type Color, cheer, eat, laugh, type Motion, point, sleep, wave } from "../kit/figures";
+import { type Color, eat, laugh, type Motion, point, sleep, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { inDepth, laid, onHooks, row } from "../scene/crowd";
+import { folk, inDepth, laid, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { onlooker, person } from "../scene/people";
+import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -51,9 +51,7 @@ export default level(Level5025, () => ({
 					sought("打印机", "printer", 4, 0, 84),
 					put("trophy", 82, 0, 66),
 				),
-				person("teacher", "woman", { clothes: "tunic", top: "navy" }, { idle: point(), cheers: cheer() })
-					.at(0, -170)
-					.scaled(0.62),
+				folk("woman", 0, -170, { clothes: "tunic", top: "navy" }, point()).scaled(0.62),
 				pupil("boy", -294, -190, "white", wave()),
 				pupil("girl", -148, -190, "red"),
 				laid(

@@ -1,6 +1,6 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe } from "../kit/figures";
-import type { icon } from "../kit/icons";
+import type { IconName } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { carpet, counter, stallRoof, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -12,12 +12,7 @@ import { onlooker } from "../scene/people";
 import { type Thing, thing } from "../scene/thing";
 
 /** The seller stands between the roof and the goods on the counter. */
-const stall = (
-	x: number,
-	color: string,
-	seller: Thing,
-	...goods: (Placed | Parameters<typeof icon>[0])[]
-) => [
+const stall = (x: number, color: string, seller: Thing, ...goods: (Placed | IconName)[]) => [
 	thing(`roof ${x}`, stallRoof({ width: 292, height: 400, color })).at(x, 40),
 	seller.at(x, -122).scaled(0.57),
 	thing(`counter ${x}`, counter({ width: 292, height: 150, panels: 3 })).at(x, -106),

@@ -5,7 +5,7 @@ import { board, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, onBoard, onHooks, row } from "../scene/crowd";
+import { folk, laid, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -43,8 +43,7 @@ export default level(Level5047, () => ({
 			// The collector has come, and the whole floor comes out.
 			folk("old-woman", -214, -220, { clothes: "apron", top: "red" }, nod()).scaled(0.7),
 			folk("man-bald", 112, -220, { top: "white" }, sweat()).scaled(0.72),
-			thing("stool", table({ width: 104, height: 100 })).at(-322, -220),
-			sought("打印机", "printer", -322, -134, 84),
+			laid(table({ width: 104, height: 100 }), -322, -270, sought("打印机", "printer", 0, 0, 84)),
 			sought("电动车", "motor-scooter", 304, -190, 150),
 			put("radio", 318, -142, 62),
 			folk("man", -46, -300, { clothes: "uniform", top: "blue" }, talk()).scaled(0.84),

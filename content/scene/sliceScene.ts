@@ -37,7 +37,7 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 	return stage({
 		place,
 		things: [
-			guest,
+			guest.at(150, -110).scaled(1.3),
 			thing("", cuttingBoard).at(0, -190),
 			group("board", thing("ningmeng", cuts).at(-285, 0), group("Layout"))
 				.at(142, -160)
