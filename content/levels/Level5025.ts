@@ -84,7 +84,7 @@ export default level(Level5025, () => ({
 				sought("笔记本电脑", "laptop", 6, -326, 74),
 				put("key", 216, -244, 64),
 			),
-			row(-370, 370, -520, 110, "books", "basketball", "pencil", "potted-plant", "backpack"),
+			row(-370, 370, -520, 110, "books", "basketball", "pencil", "potted-plant", "triangular-ruler"),
 		],
 	}),
 }));

@@ -60,7 +60,7 @@ export default level(Level5047, () => ({
 			put("cat", 42, -330, 84),
 			sought("无线鼠标", "computer-mouse", 116, -338, 66),
 			sought("充电器", "electric-plug", 318, -326, 76, 16),
-			row(-370, 370, -520, 110, "potted-plant", "basket", "bucket", "newspaper", "broom"),
+			row(-370, 370, -520, 110, "potted-plant", "basket", "bucket", "thong-sandal", "broom"),
 		],
 	}),
 }));
