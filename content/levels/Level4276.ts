@@ -73,7 +73,7 @@ export default level(Level4276, () => ({
 			person(
 				"jiao_lian",
 				"man-bald",
-				{ clothes: "sporty", top: "red", holds: icon("stopwatch", 70) },
+				{ clothes: "sporty", top: "red", wears: icon("stopwatch", 80) },
 				{ idle: point({ side: "left" }) },
 			)
 				.at(215, -250)

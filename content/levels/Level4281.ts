@@ -183,10 +183,15 @@ export default level(Level4281, () => ({
 				hint: "喝点热的",
 				says: [["huanhuan", "热茶！……等会儿又要起夜。"]],
 			},
-			11: { look: "cat", plays: hug, hint: "会打呼噜的暖手宝", says: [["huanhuan", "猫咪！它嫌我脚凉。"]] },
+			11: {
+				look: "cat",
+				plays: hug({ thing: icon("cat", 140), side: "left" }),
+				hint: "会打呼噜的暖手宝",
+				says: [["huanhuan", "猫咪！它嫌我脚凉。"]],
+			},
 			12: {
 				look: thick,
-				plays: adore(),
+				plays: adore,
 				hint: "等她里里外外都暖了，再盖最厚的",
 				says: [["huanhuan", "大棉被！我现在是一只粽子。"]],
 			},

@@ -99,7 +99,7 @@ const JOBS: readonly (readonly [name: string, look: (name: string) => Thing, say
 		],
 		[
 			"jing",
-			matter(jar({ width: 100, height: 110 }), jar({ width: 100, height: 110, water: true })),
+			matter(jar({ width: 100, height: 110, water: false }), jar({ width: 100, height: 110 })),
 			"水打满了，胳膊长了一寸。",
 			"水缸空了",
 		],
@@ -110,15 +110,15 @@ const JOBS: readonly (readonly [name: string, look: (name: string) => Thing, say
 		["gunzi", matter("broom", "flute"), "棍子归位！下班前吹一曲。", "棍子被人踩在脚下，点点他"],
 	];
 
-/** People stand on the floor of their room, things lie there. */
-function place(name: string, look: (name: string) => Thing, i: number): Thing {
-	if (i > 14) return look(name).at(i > 15 ? -205 : 120, i > 15 ? -455 : -270);
-	const [x, floor] = [
-		LEFT + (i % 5) * ROOM.width,
-		TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 8,
-	];
-	return look(name).at(x, floor);
-}
+/** Where the work in the yard is; all else waits in the rooms. */
+const YARD: Readonly<Record<string, readonly [x: number, y: number]>> = {
+	saodi: [120, -270],
+	gunzi: [-205, -455],
+};
+
+/** The floor of a room: people stand on it, things lie there. */
+const floorOf = (i: number) =>
+	[LEFT + (i % 5) * ROOM.width, TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 8] as const;
 
 export default level(Level4282, () => ({
 	row: {
@@ -134,7 +134,7 @@ export default level(Level4282, () => ({
 		place: courtyard({ only: [] }),
 		things: () => [
 			thing("", house).at(0, 205),
-			JOBS.map(([name, look], i) => place(name, look, i)),
+			JOBS.map(([name, look], i) => look(name).at(...(YARD[name] ?? floorOf(i)))),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
 				.at(-250, -450)
 				.scaled(0.7),
