@@ -1,16 +1,14 @@
 import { Level4273 } from "../../game/subLevelCode4/Level4273";
 import { cheer, hug, think, vanish, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { box, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
-
-/** It lies over the eyes. */
-const disguise = picture("sunglasses for all", 190, 330, () => hang(icon("sunglasses", 140), 95, 276));
 
 export default level(Level4273, () => ({
 	row: {
@@ -43,7 +41,7 @@ export default level(Level4273, () => ({
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{ idle: wave(), puff: vanish({ length: 0.9 }), hugs: hug({ side: "left" }) },
-					{ waitao: { hat: disguise } },
+					{ waitao: { hat: overHead(icon("sunglasses", 130)) } },
 				)
 					.at(i > 4 ? [-300, -155, 155, 300][i - 5] : -296 + i * 148, i > 4 ? 8 : 225)
 					.scaled(0.64),

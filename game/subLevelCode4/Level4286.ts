@@ -25,6 +25,15 @@ export class Level4286 extends ItemTableFrame {
 		paizi2: this.sign(18, "paizi1"),
 	});
 	protected intro = [say(1)];
+	protected closing = [
+		say(16),
+		sound("camera"),
+		wait(0.8),
+		say(17),
+		...SITTERS.map((sitter) => loop(sitter, "gives_up")),
+		wait(1.6),
+	];
+
 	/** Grandfather holds one sign up, and has no hand for the other one. */
 	private sign(line: number, other: string): ItemTableEntry {
 		return right(line, `4286_${line}`, {
@@ -34,13 +43,4 @@ export class Level4286 extends ItemTableFrame {
 			before: [hide(`Touch/${other}`)],
 		});
 	}
-
-	protected closing = [
-		say(16),
-		sound("camera"),
-		wait(0.8),
-		say(17),
-		...SITTERS.map((sitter) => loop(sitter, "gives_up")),
-		wait(1.6),
-	];
 }
