@@ -12,6 +12,7 @@ export class Level4195 extends PropBarFrame {
 	protected total = 0;
 	readonly inOrder = true;
 	readonly misses = 3;
+	protected forgiven = 3;
 	config = Object.fromEntries(
 		NAMES.map((_, i) => i + 1).map((n) => [
 			`p${n}`,
@@ -39,13 +40,6 @@ export class Level4195 extends PropBarFrame {
 		if (!hit) return;
 		TweenUtil.nudge(this.thing(`ma_tong_${this.count + 1}`));
 		super.missed(item, hit);
-	}
-
-	/** All misses are forgiven. */
-	protected takeBack(): void {
-		super.takeBack();
-		this.errCount = 0;
-		this.updateErrorLabel();
 	}
 }
 

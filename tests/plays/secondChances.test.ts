@@ -11,6 +11,7 @@ import { drag, pointOf, tap } from "../support/touch";
 import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give } from "./giving";
+import { lost as offerIceThrice } from "./levels/4195";
 import { asked, reply, replyRightly, replyUntil } from "./replying";
 
 let play: Play;
@@ -62,6 +63,13 @@ test("after a wrong choice the same question is asked again", async () => {
 	await choose(play, 1);
 	await play.until("the third question", () => level.count === 2);
 	expect(play.results).toBe(1);
+});
+
+test("a customer at the lost-property office forgives all misses at once", async () => {
+	play = await Play.open(4195);
+	await offerIceThrice(play);
+	await play.revive();
+	expect(play.node("errLabel").get(Label)?.text).toBe("错误次数0/3");
 });
 
 test("a tray scrolls sideways, and keeps what nobody can use yet", async () => {

@@ -40,6 +40,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
 	readonly misses: "free" | "heard" | number = "free";
 	errCount = 0;
+	/** How many of them a revive forgives. */
+	protected forgiven = 1;
 	/** The bars: one as a rule. */
 	protected trays: readonly ThingTray[] = [];
 
@@ -116,18 +118,21 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	/** Counts a miss. */
 	updateErrorLabel(): void {
-		this.errCount++;
-		const label = this.thing("errLabel")?.get(Label);
-		if (label) label.text = `错误次数${this.errCount}/${this.misses}`;
+		this.showMisses(this.errCount + 1);
 		if (this.errCount >= Number(this.misses)) this.loseCall();
 	}
 
-	/** One miss is forgiven. What has lost from the bar lies there again. */
+	private showMisses(count: number): void {
+		this.errCount = count;
+		const label = this.thing("errLabel")?.get(Label);
+		if (label) label.text = `错误次数${count}/${this.misses}`;
+	}
+
+	/** Misses are forgiven. What has lost from the bar lies there again. */
 	protected takeBack(): void {
 		this._otherNode = null;
 		if (this.errCount >= Number(this.misses)) {
-			this.errCount -= 2;
-			this.updateErrorLabel();
+			this.showMisses(this.errCount - this.forgiven);
 			this.next();
 		}
 		super.takeBack();
