@@ -130,7 +130,7 @@ export default level(Level4131, () => ({
 				200,
 			),
 			thing("jiezhi", ringed).at(-240, -330).hidden(),
-			thing("koudai", icon("clutch-bag", 120)).at(-70, -400).hidden(),
+			thing("koudai", icon("purse", 120)).at(-70, -400).hidden(),
 			thing("shou_ji", icon("mobile-phone", 130)).at(-70, -400).hidden(),
 			thing("jiujiu", icon("red-envelope", 120)).at(110, -400).hidden(),
 			arrow("you", "right-arrow", 60, -400),

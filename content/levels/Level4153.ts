@@ -16,6 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
+import { plate } from "../kit/plate";
 import { oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
@@ -24,17 +25,16 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
 /** They stick to her cheeks. */
 const seeds = picture("seeds", 150, 92, () =>
-	[
-		[18, 58],
-		[40, 76],
-		[112, 74],
-		[134, 54],
-		[96, 20],
-	]
-		.map(([x, y]) => oval(x, y, 7, 10, "#2c1e1a"))
-		.join(""),
+	[seed(18, 58), seed(40, 76), seed(112, 74), seed(134, 54), seed(96, 20)].join(""),
+);
+/** What she leaves of the melon. */
+const leftovers = plate(
+	picture("pips", 84, 52, () =>
+		[seed(10, 38), seed(28, 28), seed(44, 42), seed(58, 26), seed(74, 38)].join(""),
+	),
 );
 const specs = icon("glasses", 150);
 const both = combined(
@@ -114,8 +114,8 @@ export default level(Level4153, () => ({
 				plays: eat,
 			},
 			zi: {
-				look: seeds,
-				at: [95, 112],
+				look: leftovers,
+				at: [280, 62],
 				plays: laugh(),
 				hint: "先吃西瓜，瓜子别扔，贴脸上",
 				says: "五颗大黑痣！这颗还是无籽瓜的。",
