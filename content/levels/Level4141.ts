@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4141 } from "../../game/subLevelCode4/Level4141";
 import { breathe, cheer, faint, hop, nod, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -11,7 +10,8 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** The monsters: what they look like, and what everybody calls them. */
 const MONSTERS: Readonly<Record<string, readonly [IconName, string]>> = {
@@ -35,7 +35,7 @@ const monster = ([name, [what, called]]: [string, readonly [IconName, string]], 
 		.holding(
 			thing("tag", toast(150, 48))
 				.at(0, 200)
-				.holding(new Thing("").size(136, 40).tinted(0xffffff).with(Label, { text: called, size: 32 })),
+				.holding(words(called, 32, [136, 40])),
 		);
 
 export default level(Level4141, () => ({

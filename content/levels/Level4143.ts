@@ -1,5 +1,4 @@
 import type { Picture } from "../../engine";
-import { Label } from "../../engine";
 import { Level4143 } from "../../game/subLevelCode4/Level4143";
 import { breathe, change, cheer, cry, type HeadName, type Look, laugh, motion, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -14,8 +13,9 @@ import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const pointed = picture(
 	"pointed hat",
@@ -121,15 +121,13 @@ export default level(Level4143, () => ({
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
-			new Thing("lb_num").size(90, 60).at(-300, -226).tinted(ui.text).with(Label, { text: "0/3", size: 40 }),
+			words("0/3", 40, [90, 60], ui.text, "lb_num").at(-300, -226),
 			taps(
 				moving("btn_hc", pill(170, 92), {
 					pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),
 				})
 					.at(262, -272)
-					.holding(
-						new Thing("").size(140, 60).at(0, 50).tinted(0xffffff).with(Label, { text: "合成", size: 42 }),
-					),
+					.holding(words("合成", 42, [140, 60]).at(0, 50)),
 				Level4143,
 				"clickCall",
 				"mix",

@@ -1,5 +1,4 @@
 import type { Picture } from "../../engine";
-import { Label } from "../../engine";
 import { Level4154 } from "../../game/subLevelCode4/Level4154";
 import { breathe, cheer, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -15,7 +14,7 @@ import { animal, moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -148,7 +147,7 @@ export default level(Level4154, () => ({
 				"brew",
 			),
 			cup(),
-			new Thing("num").size(110, 50).at(-60, -166).tinted(0xffffff).with(Label, { text: "0/2", size: 40 }),
+			words("0/2", 40, [110, 50], 0xffffff, "num").at(-60, -166),
 			taps(
 				thing("chongzuo", roundButton(84, "none", "amber"))
 					.at(75, -90)

@@ -1,4 +1,4 @@
-import { Label, type Picture } from "../../engine";
+import type { Picture } from "../../engine";
 import { Level4196 } from "../../game/subLevelCode4/Level4196";
 import { portrait, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -11,8 +11,9 @@ import { person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { textButton } from "../scene/textButton";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { accepts, dragOrTap, taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const LOOKS: Readonly<Record<string, Picture>> = {
 	chuang: icon("bed", 130),
@@ -35,11 +36,7 @@ const TOGETHER: Readonly<Record<string, readonly [other: string, made: string]>>
 	pj: ["bjl", "shiwu"],
 	bjl: ["pj", "shiwu"],
 };
-const label = (name: string, size: number, color: number) =>
-	new Thing(name)
-		.size(230, size * 1.5)
-		.tinted(color)
-		.with(Label, { size, shrink: true, text: "" });
+const label = (name: string, size: number, color: number) => words("", size, [230, size * 1.5], color, name);
 const mark = (name: string) =>
 	thing(
 		`${name} mark`,

@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4207 } from "../../game/subLevelCode4/Level4207";
 import { adore, type HeadName, type Look, phone, run, shiver, sleep, sweat, think } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -10,7 +9,8 @@ import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const windmill = picture(
 	"pinwheel",
@@ -66,10 +66,6 @@ function runner(number: number, head: HeadName, look: Look, idle = sweat(), miss
 	const [x, y] = placeOf(number);
 	const one = (suffix: string, motion: typeof idle) =>
 		person(`ren${number}_${suffix}`, head, look, { idle: motion }).at(x, y).scaled(SIZE);
-	const words = new Thing("word")
-		.size(130, 36)
-		.tinted(0xffffff)
-		.with(Label, { size: 28, text: `还差${missing}样` });
 	return [
 		one("zhan", idle),
 		one("pao", run({ speed: 1.6 })).hidden(),
@@ -77,7 +73,7 @@ function runner(number: number, head: HeadName, look: Look, idle = sweat(), miss
 			? [
 					thing(`que${number}`, toast(140, 44))
 						.at(x, y - 14)
-						.holding(words),
+						.holding(words(`还差${missing}样`, 28, [130, 36], 0xffffff, "word")),
 				]
 			: []),
 	];

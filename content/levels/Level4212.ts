@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
 import { breathe, drink, phone, shiver, shock, sweat, talk, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -11,8 +10,9 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { country, roadside } from "../scene/roadside";
-import { area, Thing, thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable, tells } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 const truck = picture(
 	"truck",
@@ -89,12 +89,7 @@ export default level(Level4212, () => ({
 			roadside("rolls", 10),
 			thing("", dash)
 				.at(0, 440)
-				.holding(
-					new Thing("lb_speed")
-						.size(390, 70)
-						.tinted(0xffffff)
-						.with(Label, { text: "当前车速：100", size: 44 }),
-				),
+				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed")),
 			thing("chute", chute).at(275, 66).scaled(1.3).hidden(),
 			thing("sail", mast).at(170, 96).hidden(),
 			thing("che", truck).at(10, -190),

@@ -1,4 +1,4 @@
-import { right } from "../scripts/frames/give/itemTable";
+import { opens, right } from "../scripts/frames/give/itemTable";
 import { loop, say, turn, wait } from "../scripts/frames/shared/cues";
 import { StoreysFrame } from "./StoreysFrame";
 
@@ -16,7 +16,7 @@ export class Level4122 extends StoreysFrame {
 		},
 		{
 			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
-			mb: { begins: [turn("mb")] },
+			mb: opens("mb"),
 			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")], needs: ["mb"], notYet: 42 }),
 		},
 		{

@@ -1,32 +1,19 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import {
-	type Cues,
-	grab,
-	hear,
-	hide,
-	lookAt,
-	loop,
-	moveTo,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
-
-const leaves = (monster: string): Cues => [
-	moveTo(`${monster}/tag`, 0.1, { opacity: 0 }),
-	moveTo(monster, 0.7, { opacity: 0 }),
-	hide(monster),
-];
+import { grab, hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What beats one of the monsters: it says why, and is gone. */
-const beats = (iconName: string, monster: string, line: number): PropTableEntry => ({
-	iconName,
+const beats = (monster: string, line: number, more: PropTableEntry): PropTableEntry => ({
 	...right(line, "beaten", {
 		spineName: monster,
 		effID: 16,
-		after: leaves(monster),
+		after: [
+			moveTo(`${monster}/tag`, 0.1, { opacity: 0 }),
+			moveTo(monster, 0.7, { opacity: 0 }),
+			hide(monster),
+		],
 	}),
+	...more,
 });
 
 /** What all of them like. */
@@ -38,19 +25,16 @@ export class Level4141 extends PropBarFrame {
 	protected waits = true;
 	protected soundsFirst = true;
 	config = itemTable("", {
-		coffee: beats("咖啡", "sleepy", 2),
-		alarm: beats("闹钟", "later", 3),
-		lunch: beats("便当", "hungry", 7),
-		bicycle: beats("自行车", "late", 8),
-		racket: beats("电蚊拍", "mosquito", 9),
-		toothbrush: beats("牙刷", "breath", 10),
-		umbrella: {
-			...right(11, "beaten", { spineName: "rain", effID: 16, from: { figure: "girl", wears: "umbrella" } }),
-			after: leaves("rain"),
-		},
-		torch: beats("手电筒", "fear", 12),
-		comic: beats("漫画", "bored", 13),
-		ice: beats("冰棍", "heat", 14),
+		coffee: beats("sleepy", 2, { iconName: "咖啡" }),
+		alarm: beats("later", 3, { iconName: "闹钟" }),
+		lunch: beats("hungry", 7, { iconName: "便当" }),
+		bicycle: beats("late", 8, { iconName: "自行车" }),
+		racket: beats("mosquito", 9, { iconName: "电蚊拍" }),
+		toothbrush: beats("breath", 10, { iconName: "牙刷" }),
+		umbrella: beats("rain", 11, { from: { figure: "girl", wears: "umbrella" } }),
+		torch: beats("fear", 12, { iconName: "手电筒" }),
+		comic: beats("bored", 13, { iconName: "漫画" }),
+		ice: beats("heat", 14, { iconName: "冰棍" }),
 		pillow: feeds("枕头", 17),
 		phone: feeds("手机", 18),
 		pepper: feeds("辣椒", 19),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, loop, moveTo, now, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { type Cue, either, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
@@ -31,6 +31,6 @@ export class Level4153 extends ItemTableFrame {
 
 	/** Glasses and seeds both stay where they are. */
 	private face(): Cue {
-		return now(() => (this.given.has("yanjing") && this.given.has("zi") ? [wear("nv", "face")] : []));
+		return either(() => this.has(["yanjing", "zi"]), [wear("nv", "face")]);
 	}
 }

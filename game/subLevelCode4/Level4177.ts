@@ -55,12 +55,10 @@ export class Level4177 extends PropBarFrame {
 
 	/** Both grow calmer with all that they have got, and fall asleep in the end. */
 	protected idleOf(figure: string): string {
-		const rows = Object.entries(this.config).filter(
-			([row, { spineName }]) => spineName === figure && this.given.has(row),
-		);
-		const all = Object.values(this.config).filter(({ spineName }) => spineName === figure);
-		if (rows.length === all.length) return "sleeps";
-		return rows.length > 2 ? "idle2" : super.idleOf(figure);
+		const rows = Object.entries(this.config).filter(([, { spineName }]) => spineName === figure);
+		const got = rows.filter(([row]) => this.given.has(row)).length;
+		if (got < 3) return super.idleOf(figure);
+		return got < rows.length ? "idle2" : "sleeps";
 	}
 
 	/** The scarf stretches from her neck to the finger. */

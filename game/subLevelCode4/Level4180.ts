@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { closeView, loop, openView, say, sound, turn, wait, write } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
@@ -40,13 +40,8 @@ export class Level4180 extends ItemTableFrame {
 				right(i + 3, "bites", { appears: key === TREASURE ? ["mimasuo"] : undefined }),
 			]),
 		),
-		baoxiangui: {
-			answerId: 0,
-			stays: true,
-			when: () => !this.given.has("mimasuo"),
-			before: [openView("mimasuo")],
-		},
-		guan: { answerId: 0, stays: true, before: [closeView("mimasuo")] },
+		baoxiangui: { ...tool(openView("mimasuo")), when: () => !this.given.has("mimasuo") },
+		guan: tool(closeView("mimasuo")),
 	});
 	protected intro = [say(1)];
 	protected closing = [loop("nainai", "laughs"), say(2), wait(0.5), say(18), wait(1.2)];

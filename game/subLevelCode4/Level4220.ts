@@ -29,10 +29,7 @@ export class Level4220 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("nv", {
 		beizi: right(2, "4220_2_1", { after: nextStand(2, "婆婆桥") }),
-		xiangzi: right(3, "4220_3_1", {
-			appears: 1,
-			after: nextStand(3, "足球场"),
-		}),
+		xiangzi: right(3, "4220_3_1", { appears: 1, after: nextStand(3, "足球场") }),
 		guaizhang: losing(4, "4220_4_1", {
 			appears: 1,
 			until: ["xiangzi"],
