@@ -14,7 +14,8 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, oval, picture, times } from "../kit/shapes";
+import { box, picture } from "../kit/shapes";
+import { cloud } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { news } from "../scene/duel";
@@ -35,15 +36,6 @@ const staff = picture(
 	420,
 	() =>
 		box(4, 0, 22, 420, "#f0464d", 10) + box(0, 0, 30, 50, "#f5b730", 8) + box(0, 370, 30, 50, "#f5b730", 8),
-);
-/** Whoever waits stands on it. */
-const cloudBank = picture(
-	"cloud bank",
-	560,
-	130,
-	() =>
-		box(40, 60, 520, 60, "#ffffff", 30) +
-		times(6, (i) => oval(70 + i * 88, 62 - (i % 2) * 12, 68, 44, "#ffffff")),
 );
 const at = (what: IconName | Picture, size: number, x: number, y: number) =>
 	thing("", typeof what === "string" ? icon(what, size) : what).at(x, y);
@@ -149,7 +141,8 @@ export default level(Level8042, () => ({
 	scene: mapScene({
 		place: heaven(),
 		things: [
-			thing("", cloudBank).at(300, -50),
+			// Whoever waits stands on it.
+			thing("", cloud({ width: 560, height: 130 })).at(310, -12),
 			thing("plane", icon("airplane", 280)).at(-600, 150).turned(20).hidden(),
 			passengers.map(([god, brought, left, wrong], i) =>
 				group(
