@@ -20,17 +20,9 @@ import { door, fridge, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, stages } from "../scene/people";
+import { moving, person, thermometer } from "../scene/people";
 import { improves } from "../scene/spotScene";
 
-const HEAT = (found: number) =>
-	picture(`heat ${found}`, 60, 330, () =>
-		[
-			box(0, 0, 60, 330, "#ffffff", 26),
-			box(12, 12, 36, 306, "#cfe8f7", 16),
-			box(12, 12 + found * 25, 36, 306 - found * 25, found > 6 ? "#5bb4ec" : "#f0464d", 16),
-		].join(""),
-	);
 const stoneStove = picture(
 	"sauna stove",
 	150,
@@ -69,7 +61,7 @@ export default level(Level4169, () => ({
 	...itemScene(Level4169, {
 		place: room({ wall: "#c98f55", floor: "#a8703f", only: [] }),
 		things: (acts) => [
-			stages("weinduji", 11, HEAT).at(325, 40),
+			thermometer("weinduji", 11, { falls: true }).at(325, 40),
 			moving("3kongtiao", fridge({ width: 170, height: 400 }), { ...acts("3kongtiao") }).at(-285, -130),
 			improves(
 				"chuang_1",

@@ -8,18 +8,10 @@ import { crate } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, stages } from "../scene/people";
+import { moving, person, thermometer } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const thermometer = (found: number) =>
-	picture(`thermometer ${found}`, 60, 330, () =>
-		[
-			box(0, 0, 60, 330, "#ffffff", 26),
-			box(14, 14, 32, 302, "#e3eef6", 14),
-			box(14, 60 + found * 19, 32, 256 - found * 19, found > 7 ? "#5bb4ec" : "#f0464d", 14),
-		].join(""),
-	);
 const beauty = picture(
 	"lady of ice",
 	260,
@@ -64,7 +56,7 @@ export default level(Level4261, () => ({
 	...itemScene(Level4261, {
 		place: park(),
 		things: () => [
-			stages("wenduji", 12, thermometer).at(320, -200),
+			thermometer("wenduji", 12, { falls: true }).at(320, -200),
 			moving("bing_ren", beauty, {
 				"4261_2": shake({ length: 0.6 }),
 				"4261_14": shake({ length: 0.4 }),

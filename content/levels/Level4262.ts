@@ -14,23 +14,15 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, stages } from "../scene/people";
+import { moving, person, thermometer } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const warmth = (found: number) =>
-	picture(`warmth ${found}`, 60, 330, () =>
-		[
-			box(0, 0, 60, 330, "#ffffff", 26),
-			box(14, 14, 32, 302, "#e3eef6", 14),
-			box(14, 280 - found * 33, 32, 36 + found * 33, found > 4 ? "#f0464d" : "#5bb4ec", 14),
-		].join(""),
-	);
 const PEOPLE: readonly (readonly [head: HeadName, look: Look])[] = [
 	["man-beard", { top: "red" }],
 	["woman-curly-hair", { top: "yellow" }],
@@ -57,7 +49,7 @@ export default level(Level4262, () => ({
 		things: (acts) => [
 			thing("", windowFrame({ width: 210, height: 210, time: "night" })).at(-120, 390),
 			thing("shou_bing", icon("video-game", 100)).at(-120, 328),
-			stages("wenduji", 8, warmth).at(325, 200),
+			thermometer("wenduji", 8).at(325, 200),
 			moving(
 				"men",
 				picture(

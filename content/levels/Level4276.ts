@@ -17,12 +17,12 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, hang, oval, picture } from "../kit/shapes";
+import { hang, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person, stages } from "../scene/people";
+import { animal, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 /** Back in the sea, up to the waist. */
@@ -37,14 +37,6 @@ const foam = picture(
 	46,
 	() => oval(115, 23, 112, 20, "#ffffff") + oval(115, 27, 96, 14, "#cfeaf2"),
 );
-const warmth = (found: number) =>
-	picture(`body heat ${found}`, 60, 330, () =>
-		[
-			box(0, 0, 60, 330, "#ffffff", 26),
-			box(14, 14, 32, 302, "#e3eef6", 14),
-			box(14, 286 - found * 30, 32, 30 + found * 30, found > 4 ? "#f0464d" : "#5bb4ec", 14),
-		].join(""),
-	);
 
 export default level(Level4276, () => ({
 	row: {
@@ -68,7 +60,7 @@ export default level(Level4276, () => ({
 			)
 				.at(-100, -50)
 				.hidden(),
-			stages("wenduji", 9, warmth).at(320, -160),
+			thermometer("wenduji", 9).at(320, -160),
 			thing("xue_ren", icon("snowman", 170)).at(-270, -140).above(1),
 			person(
 				"jiao_lian",

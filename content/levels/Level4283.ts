@@ -15,23 +15,13 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, curtain, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, moving, person, stages } from "../scene/people";
+import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
-
-const warmth = (found: number) =>
-	picture(`bath ${found}`, 60, 330, () =>
-		[
-			box(0, 0, 60, 330, "#ffffff", 26),
-			box(14, 14, 32, 302, "#e3eef6", 14),
-			box(14, 290 - found * 22, 32, 26 + found * 22, found > 6 ? "#f0464d" : "#5bb4ec", 14),
-		].join(""),
-	);
 
 export default level(Level4283, () => ({
 	row: {
@@ -48,7 +38,7 @@ export default level(Level4283, () => ({
 			moving("chuang_hu", windowFrame({ width: 200, height: 210 }), {
 				idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
 			}).at(-230, 270),
-			stages("wenduji", 12, warmth).at(325, 60),
+			thermometer("wenduji", 12).at(325, 60),
 			animal("nv", "hippopotamus", { size: 330 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
 				-100,
 				-70,

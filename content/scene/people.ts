@@ -16,7 +16,7 @@ import {
 	still,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { at, markup, picture, stand } from "../kit/shapes";
+import { at, box, markup, picture, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
 import { figure, type Thing } from "./thing";
 
@@ -122,6 +122,22 @@ export function meter(
 		}),
 	);
 }
+
+/** An upright thermometer that rises from blue to red with the answers, or falls. The script names it as its `progress`. */
+export const thermometer = (name: string, answers: number, { falls = false } = {}): Thing =>
+	stages(name, answers, (found) => {
+		const warmth = falls ? 1 - found / answers : found / answers;
+		const high = 30 + 272 * warmth;
+		return picture(
+			`${name} ${found}`,
+			60,
+			330,
+			() =>
+				box(0, 0, 60, 330, "#ffffff", 26) +
+				box(14, 14, 32, 302, "#e3eef6", 14) +
+				box(14, 316 - high, 32, high, warmth > 0.5 ? "#f0464d" : "#5bb4ec", 14),
+		);
+	});
 
 /** A thing that moves: a door that shakes, a lamp that goes on. It stands on its lower edge. */
 export function moving(name: string, picture: Picture, motions: Motions = {}): Thing {
