@@ -30,7 +30,6 @@ export class Level4027 extends ItemTableFrame {
 			notYet: 17,
 			spineAnim: "jumps",
 			speakId: 18,
-			after: [this.putAway("ljj")],
 		},
 	});
 	protected intro = [say(1), say(14)];

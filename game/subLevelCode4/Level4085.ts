@@ -7,13 +7,12 @@ export class Level4085 extends ItemTableFrame {
 	protected total = 10;
 	protected progress = "pan_zi";
 	config = itemTable("nan", {
-		"xia>nan": right(6, "4085_2", { stays: true, after: [this.putAway("xia")] }),
+		"xia>nan": right(6, "4085_2", { stays: true }),
 		"xia>yin_liao": right(7, "4085_3", {
 			spineName: "nan",
 			stays: true,
-			after: [this.putAway("xia")],
 		}),
-		"xia>nv": { answerId: 0, speakId: 4, spineAnim: "speak", stays: true, after: [this.putAway("xia")] },
+		"xia>nv": { answerId: 0, speakId: 4, spineAnim: "speak", stays: true },
 		chuizi: right(8, "4085_4"),
 		jiandao: right(9, "4085_5"),
 		xiguan: right(10, "4085_6"),

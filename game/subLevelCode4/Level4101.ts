@@ -49,7 +49,7 @@ export class Level4101 extends StepTableFrame {
 	private wipes(line: number, what: string): ItemTableEntry {
 		return right(line, undefined, {
 			stays: true,
-			begins: [what === "hunsha" ? turn(what) : takeOff(what, "dangao"), this.putAway("mabu")],
+			begins: [what === "hunsha" ? turn(what) : takeOff(what, "dangao")],
 		});
 	}
 

@@ -46,7 +46,7 @@ export class Level4108 extends StepTableFrame {
 			answerId: 0,
 			spineName: what,
 			stays: true,
-			begins: [sound("spray"), loop(what, "idle2"), this.putAway("qingjie")],
+			begins: [sound("spray"), loop(what, "idle2")],
 		};
 	}
 
@@ -56,7 +56,7 @@ export class Level4108 extends StepTableFrame {
 			stays: true,
 			needs: [`qingjie>${what}`],
 			notYet: 20,
-			before: [loop(what, "idle3"), this.putAway("bu")],
+			before: [loop(what, "idle3")],
 		});
 	}
 }

@@ -37,7 +37,7 @@ export class Level4261 extends ItemTableFrame {
 
 	/** The scissors get something that hangs too high, or is tied to something. */
 	private cuts(what: string): ItemTableEntry {
-		return { ...tool(hear(6), hide(what)), after: [this.putAway("jiandao")] };
+		return tool(hear(6), hide(what));
 	}
 
 	private covers(line: number, more: ItemTableEntry = {}): ItemTableEntry {

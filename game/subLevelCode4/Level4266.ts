@@ -25,6 +25,6 @@ export class Level4266 extends ItemTableFrame {
 	protected closing = [loop("nan", "4266_12"), say(3), loop("nv", "4266_12"), say(4), wait(1.2)];
 
 	private cuts(opened: Cue): ItemTableEntry {
-		return { ...tool(sound("cut"), opened), after: [this.putAway("jiandao")] };
+		return tool(sound("cut"), opened);
 	}
 }

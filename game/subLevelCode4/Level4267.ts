@@ -24,6 +24,6 @@ export class Level4267 extends ItemTableFrame {
 
 	/** Two of them want the same kettle, one after the other. */
 	private whistles(spineName: string, line: number): ItemTableEntry {
-		return right(line, "idle2", { spineName, stays: true, effID: 14, after: [this.putAway("shuihu")] });
+		return right(line, "idle2", { spineName, stays: true, effID: 14 });
 	}
 }

@@ -29,6 +29,6 @@ export class Level4290 extends ItemTableFrame {
 
 	/** There are two pieces, one for each of them. */
 	private ice(line: number, number: number): ItemTableEntry {
-		return right(line, `4290_${number}`, { stays: true, after: [this.putAway("bin")] });
+		return right(line, `4290_${number}`, { stays: true });
 	}
 }

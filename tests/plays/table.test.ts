@@ -92,9 +92,11 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	await give("cloth", "nan");
 	expect([level.count, says()], "he has no use for it, and says so").toEqual([0, true]);
 	await give("cloth", "nv");
+	await play.untilOpen();
+	expect(play.node("Touch/cloth").active, "somebody else needs it").toBe(true);
 	await give("cloth", "second");
 	await play.untilOpen();
-	expect([level.count, level.story]).toEqual([2, ["two"]]);
+	expect([level.count, level.story, play.node("Touch/cloth").active]).toEqual([2, ["two"], false]);
 
 	await play.swipe("box", "right");
 	expect(play.node("Touch/key").active, "the other way").toBe(false);

@@ -173,9 +173,10 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return scenes.flatMap(({ cues }) => cues);
 	}
 
-	/** Takes a thing that stays out of the tray when all who have a use for it have had it. */
-	protected putAway(key: string): Cue {
-		return now(() => (this.state.isUsedUp(key) ? [hide(`Touch/${key}`)] : []));
+	/** A thing that stays until everybody has had it is taken away then. */
+	private usedUp(key: string): Cues {
+		const thing = `Touch/${key}`;
+		return this.state.isUsedUp(key) && this.mapNode.find(thing) ? [hide(thing)] : [];
 	}
 
 	/** Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. */
@@ -241,6 +242,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		this.acting.add(entry);
 		const scene = [
 			...this.gone(entry),
+			...this.usedUp(thingOf(row)),
 			...this.sceneOf(told),
 			...this.restOf(told),
 			...this.afterOf(told),

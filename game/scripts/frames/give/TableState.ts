@@ -1,4 +1,4 @@
-import { BY, type ItemTableEntry, type Needs } from "./itemTable";
+import { BY, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 
 /** What has come of an item table so far: what was given, which answers are found, and what that makes possible. */
 export class TableState {
@@ -34,9 +34,10 @@ export class TableState {
 		return (isOver && this.given.has(row)) || this.found.has(answerId ?? 0);
 	}
 
-	/** Whether all who have a use for a thing have had it. */
+	/** Whether everybody has had a thing that is for several. */
 	isUsedUp(key: string): boolean {
-		return Object.keys(this.rows).every((row) => !row.startsWith(key + BY) || this.given.has(row));
+		const uses = Object.entries(this.rows).filter(([row]) => thingOf(row) === key);
+		return uses.length > 1 && uses.every(([row, entry]) => this.isDone(row, entry));
 	}
 
 	/** Whether a thing has left its owner: the player holds it, or has given it away. */
