@@ -1,12 +1,26 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
-import { carRoad } from "../kit/places";
+import { dance, laugh, phone, push } from "../kit/figures";
+import { crossroads } from "../kit/places";
+import { box, oval, picture, times } from "../kit/shapes";
+import { bus, car } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { row } from "../scene/crowd";
+import { folk, inDepth } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { hillside } from "../scene/hillside";
-import { onlooker } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** The policeman stands on it in the middle of the crossing. */
+const island = picture(
+	"island",
+	150,
+	64,
+	() =>
+		box(0, 16, 150, 32, "#ffffff") +
+		oval(75, 48, 75, 16, "#ffffff") +
+		times(4, (i) => box(10 + i * 38, 20, 18, 40, "#f0464d")) +
+		oval(75, 16, 75, 16, "#fff6dc"),
+);
 
 export default level(Level5032, () => ({
 	row: {
@@ -19,51 +33,61 @@ export default level(Level5032, () => ({
 	thumb: cover("police-car", { beside: "stop-sign" }),
 	...clickScene(Level5032, {
 		marker: true,
-		place: carRoad({ only: [] }),
+		place: crossroads({ seed: 6 }),
 		things: [
-			hillside("#8b8fa0", [305, 170, 42, -96], true),
-			put("dove", -257, 492, 92),
-			put("airplane", -82, 490, 92),
-			sought("路过的飞碟", "flying-saucer", 92, 492, 92),
-			put("cloud", 256, 487, 92),
-			put("office-building", -246, 359, 102),
-			put("hospital", -91, 359, 102),
-			sought("开车的猫", "cat", 77, 359, 102),
-			put("bank", 264, 359, 102),
-			put("bus", -265, 226, 106),
-			sought("骑马上班", "horse-racing", -142, 226, 106),
-			put("taxi", -5, 226, 106),
-			sought("旋转木马", "carousel-horse", 144, 226, 106),
-			put("fire-engine", 265, 226, 106),
-			put("automobile", -276, 95, 100),
-			put("delivery-truck", -165, 95, 100),
-			sought("澡盆车", "bathtub", -51, 95, 100),
-			put("police-car", 58, 95, 100),
-			put("bicycle", 166, 95, 100),
-			sought("购物车", "shopping-cart", 275, 95, 100),
-			onlooker("p1", "man-police-officer", { clothes: "uniform", top: "navy" }).at(-278, -192).scaled(0.58),
-			onlooker("p2", "old-woman", { clothes: "frock", top: "purple" }).at(-86, -192).scaled(0.58),
-			onlooker("p3", "man-curly-hair", { top: "orange" }).at(102, -192).scaled(0.58),
-			onlooker("p4", "girl", { top: "sky", build: "small" }).at(292, -192).scaled(0.79),
-			put("stop-sign", -177, -75, 84),
-			sought("乌龟飙车", "turtle", 14, -62, 84),
-			put("motor-scooter", 203, -48, 84),
-			put("motorcycle", -300, -216, 92),
-			sought("滑雪的", "skier", -185, -217, 92),
-			put("stop-sign", -90, -233, 92),
-			put("ambulance", -6, -234, 92, -10),
-			sought("床也上路", "bed", 105, -240, 92, 10),
-			put("bicycle", 185, -238, 92, 16),
-			put("auto-rickshaw", 300, -221, 92, 16),
-			put("construction", -298, -322, 82, -10),
-			sought("香蕉皮", "banana", -220, -325, 82, 16),
-			put("stop-sign", -119, -327, 82),
-			sought("火箭", "rocket", -47, -309, 82),
-			put("wheel", 38, -328, 82),
-			sought("小船", "sailboat", 132, -322, 82, 10),
-			put("umbrella", 210, -317, 82, 10),
-			sought("沙发", "couch-and-lamp", 292, -314, 82, -10),
-			row(-370, 370, -520, 110, "construction", "taxi", "stop-sign", "bus", "construction"),
+			put("airplane", -270, 500, 80),
+			sought("路过的飞碟", "flying-saucer", -60, 470, 100),
+			put("dove", 130, 490, 60),
+			put("oncoming-bus", -44, 170, 70),
+			sought("滑雪的", "skier", 44, 150, 88),
+			folk("woman", 132, 62, { clothes: "suit", top: "pink" }, phone()).scaled(0.34),
+			inDepth(
+				// The far lanes drive to the left.
+				put(bus({ left: true }), -290, 20, 220),
+				sought("骑马上班", "horse-racing", -128, 12, 104),
+				sought("旋转木马", "carousel-horse", 138, 10, 104),
+				[put(car({ style: "taxi", left: true }), 284, 0, 180), sought("火箭", "rocket", 276, 70, 104, 45)],
+				[
+					put(car({ left: true, color: "#7fc4b4" }), -270, -84, 190),
+					sought("开车的猫", "cat-face", -276, -50, 72),
+				],
+				[sought("乌龟飙车", "turtle", 142, -90, 88), put("dashing-away", 206, -98, 46)],
+				put("motor-scooter", 292, -84, 104),
+				[
+					thing("island", island).at(0, -170),
+					folk(
+						"man-police-officer",
+						0,
+						-158,
+						{ clothes: "uniform", top: "navy", shadow: false },
+						dance(),
+					).scaled(0.54),
+				],
+				// The near ones drive to the right.
+				put(car({ style: "ambulance" }), -296, -176, 180),
+				[
+					put("wheel", -164, -208, 40),
+					put("wheel", -112, -208, 40),
+					sought("澡盆车", "bathtub", -138, -172, 112),
+				],
+				sought("床也上路", "bed", 148, -178, 126),
+				put(car({ style: "police" }), 312, -186, 180),
+				[
+					sought("沙发", "couch-and-lamp", -290, -276, 130),
+					folk("man-curly-hair", -310, -310, { top: "orange", pose: "sits", shadow: false }, laugh()).scaled(
+						0.26,
+					),
+				],
+				sought("香蕉皮", "banana", -160, -282, 74),
+				sought("小船", "sailboat", 190, -280, 116),
+				[
+					folk("old-woman", -52, -376, { clothes: "frock", top: "purple" }, push()).scaled(0.4),
+					sought("购物车", "shopping-cart", 36, -334, 92),
+				],
+				folk("girl", 322, -380, { top: "sky", build: "small" }, laugh()).scaled(0.52),
+				put("construction", -332, -358, 76),
+				put("man-biking-light", 110, -450, 120),
+			),
 		],
 	}),
 }));

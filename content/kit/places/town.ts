@@ -105,6 +105,64 @@ export const carRoad = place(
 	},
 );
 
+/** Two roads meet: one from left to right, one out of the town towards the viewer. */
+export const crossroads = place(
+	"crossroads",
+	{ wall: "#b5cfe0", floor: "#d9cdbd" },
+	(s) => {
+		const [asphalt, kerb] = ["#8b8fa0", "#f0e9df"];
+		const middle = s.width / 2;
+		/** The road towards the viewer, with its kerbs: half as wide as it is, at its upper and its lower end. */
+		const towards = (top: number, bottom: number, far: number, near: number) =>
+			[
+				[12, kerb],
+				[0, asphalt],
+			]
+				.map(([more, color]) => {
+					const [up, down] = [far + Number(more), near + Number(more)];
+					return shape(
+						`M${middle - up} ${top}H${middle + up}L${middle + down} ${bottom}H${middle - down}z`,
+						String(color),
+					);
+				})
+				.join("");
+		const stripes = (y: number, wide: number, high: number, count: number) =>
+			times(count, (i) => box(middle + (i - count / 2 + 0.2) * wide, y, wide * 0.6, high, "#ffffff"));
+		return (
+			sky(s) +
+			skyline(s, 740, s.wall) +
+			box(0, 650, s.width, HEIGHT - 650, s.floor) +
+			towards(650, 810, 50, 140) +
+			box(0, 794, s.width, 400, kerb) +
+			towards(1180, HEIGHT, 250, 420) +
+			box(0, 806, s.width, 376, asphalt) +
+			stripes(776, 36, 24, 6) +
+			stripes(1196, 60, 62, 8) +
+			boxes(
+				"#fff6dc",
+				[10, 120, s.width - 200, s.width - 90].map((x) => [x, 988, 74, 10]),
+			)
+		);
+	},
+	{
+		houses: (s) =>
+			(
+				[
+					[170, 740, 170, 330, 5, "#ffd8d2"],
+					[318, 720, 150, 250, 4, "#d9efe2"],
+					[592, 720, 150, 170, 2, "#ffe0b8"],
+					[740, 740, 170, 210, 3, "#d8e2f4"],
+				] as const
+			)
+				.map(([x, y, width, height, floors, color]) =>
+					stand(house({ style: "block", width, height, floors, color, ...lit(s) }), x, y),
+				)
+				.join(""),
+		light: () => stand(trafficLight(), 640, 800, 0.6),
+		tree: () => stand(tree({ width: 130, height: 190 }), 96, 790),
+	},
+);
+
 export const busStation = place(
 	"busStation",
 	{ wall: "#bcd3e0", floor: "#d9cfc2" },
