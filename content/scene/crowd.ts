@@ -76,10 +76,6 @@ export function row(
 	}));
 }
 
-/** Four boards across a wall, one above the other; the things on them get their places by hand. */
-export const wallBoards = (): Thing[] =>
-	[427, 299, 164, 36].map((y) => thing(`board ${y}`, board({ width: 700 })).at(0, y));
-
 /** A board on the wall, with its upper edge at `y`, and the things that stand on it. */
 export function onBoard(...[left, right, y, size, ...things]: Parameters<typeof row>): (Placed | Thing)[] {
 	const plank = board({ width: right - left });

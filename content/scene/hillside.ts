@@ -1,14 +1,14 @@
-import { dark, light, line, mix, picture, shape, times } from "../kit/shapes";
+import { dark, light, line, mix, picture, shape } from "../kit/shapes";
 import { type Thing, thing } from "./thing";
 
 const WIDTH = 900;
 const BOTTOM = -860;
 
 /**
- * Ground that rises in steps towards the back, so that much can stand in a picture without floating: a slope with
- * terraces, or a road of several lanes with `flat`. `edges` are the heights of the steps, from the highest on.
+ * Ground that rises in terraces towards the back, so that much can stand in a picture without floating. `edges` are the
+ * heights of the steps, from the highest on.
  */
-export function hillside(color: string, edges: readonly number[], flat = false): Thing {
+export function hillside(color: string, edges: readonly number[]): Thing {
 	const [top] = edges;
 	const high = top + 16 - BOTTOM;
 	const look = picture(`hillside ${color}`, WIDTH, high, () =>
@@ -16,15 +16,6 @@ export function hillside(color: string, edges: readonly number[], flat = false):
 			.map((edge, i) => {
 				const y = top - edge + 16;
 				const ground = mix(light(color, 0.35), color, i / Math.max(1, edges.length - 1));
-				if (flat)
-					return (
-						shape(`M0 ${y}H${WIDTH}V${high}H0z`, ground) +
-						line(
-							times(8, (n) => `M${20 + n * 120} ${y + 4}h60`),
-							"#ffffff",
-							8,
-						)
-					);
 				const wave = `M0 ${y}Q225 ${y - 18} 450 ${y}T${WIDTH} ${y}`;
 				return shape(`${wave}V${high}H0z`, ground) + line(wave, dark(color, 0.14), 8);
 			})
