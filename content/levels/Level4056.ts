@@ -2,8 +2,7 @@ import { Level4056 } from "../../game/subLevelCode4/Level4056";
 import { adore, breathe, kneel, nod, rage, shock, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
-import { cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
+import { apron, cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -11,16 +10,6 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
-
-const APRON = picture(
-	"apron",
-	100,
-	110,
-	() =>
-		shape("M30 6H70L92 104H8z", "#ff8fa8") +
-		box(36, 46, 28, 24, "#ffd0da", 6) +
-		line("M30 8Q50 -6 70 8", "#e0607c", 6),
-);
 
 export default level(Level4056, () => ({
 	row: {
@@ -91,7 +80,7 @@ export default level(Level4056, () => ({
 		tray: { columns: 5, cell: 110 },
 		items: {
 			weiqun: {
-				look: APRON,
+				look: apron(),
 				at: [-140, -170],
 				plays: shock,
 				hint: "管家第一步，腰上系什么？",

@@ -78,7 +78,6 @@ export default level(Level4067, () => ({
 				),
 				"boy",
 			)
-
 				.at(-185, -310)
 				.scaled(1.1),
 			draggable(
@@ -90,7 +89,6 @@ export default level(Level4067, () => ({
 				),
 				"baba",
 			)
-
 				.at(185, -310)
 				.scaled(1.05),
 		],

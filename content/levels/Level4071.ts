@@ -1,10 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
 import { type HeadName, type Look, rage, shock, talk, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { line, picture } from "../kit/shapes";
-import { table } from "../kit/things";
+import { apron, table } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -18,7 +19,7 @@ type Clue = readonly [
 	x: number,
 	y: number,
 	caption: string,
-	look: IconName,
+	look: IconName | Picture,
 	onlySeen?: boolean,
 ];
 const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Clue[]])[] = [
@@ -26,7 +27,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		"woman-curly-hair",
 		{ clothes: "apron", top: "red" },
 		[
-			["weiqun", 120, -75, "围裙", "womans-clothes", true],
+			["weiqun", 120, -75, "围裙", apron(), true],
 			["duanxiu", 10, -60, "护袖", "gloves"],
 			["guochan", 245, -70, "锅铲", "cooking"],
 		],
@@ -62,11 +63,13 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 	],
 ];
 const ring = picture("red ring", 130, 130, () => line("M65 8A57 57 0 1 1 40 14", "#e8343c", 9));
+const drawn = (look: IconName | Picture, size: number) =>
+	typeof look === "string" ? icon(look, size) : look;
 const found = ([name, x, y, caption, look]: Clue, place: number) =>
 	group(
 		`${name} found`,
 		thing("", ring).at(x, y),
-		thing("", icon(look, 84)).at(place, 408),
+		thing("", drawn(look, 84)).at(place, 408),
 		words(caption, 26, [120, 36], ui.text).at(place, 350),
 	).hidden();
 const guest = (number: number) => {
@@ -78,8 +81,8 @@ const guest = (number: number) => {
 		person(`ren${number}`, head, look, { idle: talk({ length: 4 }), right: shock(), wrong: rage() })
 			.at(120, -250)
 			.scaled(1.2),
-		clues.map(([name, x, y, , icon4, onlySeen]) =>
-			onlySeen ? area(name, x, y, 130, 110) : thing(name, icon(icon4, 110)).at(x, y),
+		clues.map(([name, x, y, , look, onlySeen]) =>
+			onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y),
 		),
 		clues.map((clue, i) => found(clue, place(i))),
 	);

@@ -18,9 +18,9 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, cupboard, giftBox, painting, sofa, television, wardrobe } from "../kit/things";
+import { apron, board, cupboard, giftBox, painting, sofa, television, wardrobe } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -36,12 +36,6 @@ const washboard = picture(
 	100,
 	130,
 	() => box(4, 4, 92, 122, "#c98752", 8) + line("M20 34H80M20 52H80M20 70H80M20 88H80", "#8a5a35", 7),
-);
-const apron = picture(
-	"apron",
-	100,
-	120,
-	() => shape("M34 4H66L70 44H92V112H8V44H30z", "#ff9db8") + box(28, 66, 44, 30, "#ffffff", 5),
 );
 const scale = picture(
 	"bathroom scale",
@@ -158,7 +152,7 @@ export default level(Level4090, () => ({
 				says: [["nz", "老规矩，我先跪一会儿。"]],
 			},
 			apron: {
-				look: apron,
+				look: apron(),
 				at: [-620, 30],
 				onto: "nz",
 				hint: "衣柜里的围裙，该谁穿？",

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
 import { greasy, lathered } from "../kit/soiled";
-import { counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
+import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -148,7 +148,7 @@ export default level(Level4108, () => ({
 				says: "喂，妈……啊不，师傅！柜门掉了！",
 			},
 			weiqun: {
-				look: "womans-clothes",
+				look: apron(),
 				onto: "nv",
 				hint: "干活先穿围裙，像天天做饭",
 				says: "围裙标签先剪了，不然太新。",

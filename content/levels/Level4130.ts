@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
 import { box, disc, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { basin, board, crack, cupboard, door, shelf, toilet } from "../kit/things";
+import { apron, basin, board, crack, cupboard, door, shelf, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -143,13 +143,7 @@ export default level(Level4130, () => ({
 				says: "蝴蝶结！我妈也这么打扮我。",
 			},
 			apron: {
-				look: picture(
-					"apron",
-					100,
-					110,
-					() =>
-						shape("M28 8H72L78 46H96V100Q50 112 4 100V46H22z", "#ff7aa5") + box(34, 58, 32, 22, "#ffffff", 5),
-				),
+				look: apron(),
 				at: [90, 330],
 				hint: "干活的人都围着它",
 				says: "最大号？……刚好能系上！",

@@ -42,13 +42,12 @@ export class Level4057 extends ItemTableFrame {
 		say(15),
 		wait(1),
 	];
+	private hose: Drawing | null = null;
 
 	/** All that comes of it is a burp. */
 	protected between(): Cues {
 		return [hear(16), show("ge"), moveBy("ge", 0.7, { y: 40 }), hide("ge"), moveBy("ge", 0, { y: -40 })];
 	}
-
-	private hose: Drawing | null = null;
 
 	/** The hose hangs between the vacuum cleaner and its head, wherever that is carried. */
 	update(): void {

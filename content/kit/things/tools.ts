@@ -54,6 +54,15 @@ export const nailPolish = tool(
 		box(33, 56, 7, 26, "#ffc2d6", 4),
 );
 
+export const apron = tool(
+	"apron",
+	() =>
+		line("M37 24C30 0 70 0 63 24M22 50Q6 50 4 68M78 50Q94 50 96 68", "#e0607c", 4) +
+		shape("M35 18H65Q66 38 80 46L88 92Q50 104 12 92L20 46Q34 38 35 18z", "#ff8fa8") +
+		line("M20 50Q50 56 80 50", "#e0607c", 5) +
+		box(36, 64, 28, 20, "#ffd0da", 5),
+);
+
 /** What a strong man lifts. */
 export const dumbbell = (): Picture =>
 	picture(
