@@ -126,8 +126,11 @@ export const crossroads = place(
 					);
 				})
 				.join("");
-		const stripes = (y: number, wide: number, high: number, count: number) =>
-			times(count, (i) => box(middle + (i - count / 2 + 0.2) * wide, y, wide * 0.6, high, "#ffffff"));
+		const stripes = (y: number, step: number, high: number, count: number) =>
+			boxes(
+				"#ffffff",
+				Array.from({ length: count }, (_, i) => [middle + (i - count / 2 + 0.2) * step, y, step * 0.6, high]),
+			);
 		return (
 			sky(s) +
 			skyline(s, 740, s.wall) +
@@ -148,10 +151,10 @@ export const crossroads = place(
 		houses: (s) =>
 			(
 				[
-					[170, 740, 170, 330, 5, "#ffd8d2"],
-					[318, 720, 150, 250, 4, "#d9efe2"],
+					[170, 740, 170, 330, 4, "#ffd8d2"],
+					[318, 720, 150, 250, 3, "#d9efe2"],
 					[592, 720, 150, 170, 2, "#ffe0b8"],
-					[740, 740, 170, 210, 3, "#d8e2f4"],
+					[740, 740, 170, 210, 2, "#d8e2f4"],
 				] as const
 			)
 				.map(([x, y, width, height, floors, color]) =>
