@@ -88,7 +88,6 @@ export default level(Level4008, () => ({
 			huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
 			bangdai: {
 				look: "adhesive-bandage",
-				at: [-95, -150],
 				hint: "她手里有一块创可贴",
 				says: [["ss_bangdai", "贴梯子上……结……实……"]],
 			},
@@ -122,7 +121,7 @@ export default level(Level4008, () => ({
 				says: "鹅吓跑了，掉下一根硬毛！",
 			},
 			xigun2: { look: "chopsticks", at: [165, -325], says: "这么细？牙签也能当梯子？！" },
-			"futou>boli": { look: "axe", at: [-235, -150] },
+			"futou>boli": { look: "axe" },
 			"futou>door": {},
 			"futou>langanRect": {},
 			guo: { by: "tap" },

@@ -91,7 +91,6 @@ export default level(Level4009, () => ({
 			tie_lian: { look: "chains", hint: "下雪天轮子也戴它", says: "铁链防滑，跟雪地学的。" },
 			xie: {
 				look: "running-shoe",
-				at: [345, -215],
 				hint: "她手里提着一只鞋",
 				says: [["nv", "给轮子穿鞋？我的限量版！"]],
 			},

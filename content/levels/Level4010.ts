@@ -124,7 +124,6 @@ export default level(Level4010, () => ({
 			},
 			leg: {
 				look: icon("poultry-leg", 130),
-				at: [290, -205],
 				hint: "他手里的鸡腿好香",
 				plays: adore,
 				says: "好香！我跟鸡腿走。",

@@ -123,14 +123,12 @@ export default level(Level4011, () => ({
 			girl: { by: "tap", hint: "点姑娘三下，让她数数", says: "三！一、二、三……连中三元！" },
 			qiu: {
 				look: "basketball",
-				at: [-260, -130],
 				onto: "hengfu",
 				hint: "横幅上少了圆圆的O",
 				says: "C、E、O！明年我当老板！",
 			},
 			dingpa: {
 				look: "trident-emblem",
-				at: [75, -130],
 				onto: "hengfu",
 				hint: "爸爸的钉耙横过来像什么字母？",
 				says: "C、E、O！一家三口都是老板！",

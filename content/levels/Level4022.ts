@@ -93,13 +93,11 @@ export default level(Level4022, () => ({
 		items: {
 			guaiz: {
 				look: "crutch",
-				at: [-262, 10],
 				hint: "大爷手里的拐杖",
 				says: [["ss_bangdai", "拿去！给我带一杯，少糖！"]],
 			},
 			qiubang1: {
 				look: "cricket-game",
-				at: [-143, 10],
 				hint: "打球的人手里那根",
 				says: [["ss_bangqiu", "球棒给你！我也要一杯，加珍珠！"]],
 			},
@@ -133,7 +131,7 @@ export default level(Level4022, () => ({
 			},
 			eyu1: { look: "crocodile", at: [30, -440], hint: "先喂饱河里那位", says: "鳄鱼吃饱了，说可以踩一下。" },
 			rou1: { look: "cut-of-meat", at: [325, -445], says: "肉铺路？……鳄鱼来了！啊！" },
-			futou: { look: "axe", at: [235, -25], says: "斧头放桥上……桥断啦！" },
+			futou: { look: "axe", says: "斧头放桥上……桥断啦！" },
 			"rou1>eyu": {},
 			"futou>yizi": {},
 			"futou>shu": {},

@@ -136,7 +136,7 @@ export default level(Level4023, () => ({
 				hint: "把那卷纸往上拉开",
 				says: "三米长的考试须知，正好铺路。",
 			},
-			wazi: { look: "socks", at: [225, -110], hint: "她身上有一双幸运物", says: "幸运袜子！考试全靠它了。" },
+			wazi: { look: "socks", at: [225, -156], hint: "她身上有一双幸运物", says: "幸运袜子！考试全靠它了。" },
 			gou: { look: "dog", at: [-185, -105], hint: "它想陪考", says: "狗狗陪考，汪！" },
 			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它刚睡……啊！" },
 			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },

@@ -83,7 +83,6 @@ export default level(Level4024, () => ({
 			she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
 			guai_zhang: {
 				look: "white-cane",
-				at: [160, -140],
 				hint: "大妈的拐杖，她比你还急",
 				says: [["da_ma", "拿去！看完第一个告诉我！"]],
 			},
@@ -101,7 +100,6 @@ export default level(Level4024, () => ({
 			},
 			zhi_jia: {
 				look: "nail-polish",
-				at: [330, -140],
 				hint: "闺蜜手里的指甲油",
 				says: [["nv_2", "踩我的指甲油！有瓜一起吃！"]],
 			},

@@ -103,13 +103,11 @@ export default level(Level4025, () => ({
 			daoju_yu: { look: "fish", at: [120, -485], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
 			daoju_yu_san: {
 				look: "closed-umbrella",
-				at: [335, -380],
 				hint: "大叔手里的长东西",
 				says: "雨伞！掉下去还能当降落伞。",
 			},
 			daoju_mian_bao: {
 				look: "baguette-bread",
-				at: [320, -90],
 				hint: "有一种面包比木头硬",
 				says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
 			},
@@ -134,7 +132,6 @@ export default level(Level4025, () => ({
 			daoju_gu_tou: { look: "bone", at: [-190, -490], hint: "等老虎睡着了再拿", says: "轻轻地……骨头到手！" },
 			daoju_guai_zhang: {
 				look: "crutch",
-				at: [-225, -380],
 				hint: "先给老虎挠挠痒，再给姑娘",
 				says: [["ye_ye", "拿去！它要是醒了，我跑得比它快！"]],
 			},

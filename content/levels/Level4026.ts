@@ -127,7 +127,6 @@ export default level(Level4026, () => ({
 			},
 			yashua: {
 				look: "toothbrush",
-				at: [-205, 880],
 				hint: "点开楼上那扇窗",
 				says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 			},
@@ -154,7 +153,6 @@ export default level(Level4026, () => ({
 			},
 			"12guaizhang": {
 				look: "white-cane",
-				at: [285, -120],
 				hint: "二楼爷爷的拐杖",
 				says: [["yeye", "姑娘，也给我捎双筷子！"]],
 			},

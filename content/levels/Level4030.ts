@@ -132,13 +132,11 @@ export default level(Level4030, () => ({
 			"6gouzi": { look: "hook", at: [210, 300], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
 			shouji: {
 				look: "mobile-phone",
-				at: [-255, -180],
 				hint: "大爷手里发光的",
 				says: [["daye", "拿去！我正好躲躲家族群！"]],
 			},
 			"8guaizhang": {
 				look: "white-cane",
-				at: [-105, -180],
 				hint: "大妈的第三条腿",
 				says: [["dama", "我年轻时也是这么溜的！"]],
 			},
@@ -164,7 +162,6 @@ export default level(Level4030, () => ({
 			},
 			"14chuizi": {
 				look: "hammer",
-				at: [15, -340],
 				hint: "把井盖往上掀",
 				says: [["gongren", "我躲在井下三年了，拿去！"]],
 			},

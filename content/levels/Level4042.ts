@@ -123,7 +123,6 @@ export default level(Level4042, () => ({
 			},
 			deed: {
 				look: "scroll",
-				at: [-140, -150],
 				onto: "gifts",
 				hint: "小丽手里攥着最气派的那样",
 				says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],

@@ -74,10 +74,9 @@ export default level(Level4048, () => ({
 			erji: { look: "headphone", hint: "第二位嫌太吵", says: "安静了。徒儿，你说什么？听不见。" },
 			weijin: { look: "scarf", hint: "第三位在发抖", says: "谢谢。……我不是感动，是鼻涕冻住了。" },
 			dangao: { look: "moon-cake", onto: "boy_4" },
-			kuaizi: { look: "chopsticks", at: [92, -35], onto: "boy_4" },
+			kuaizi: { look: "chopsticks", onto: "boy_4" },
 			shoupa: {
 				look: "ribbon",
-				at: [-276, -35],
 				hint: "食神：先点心，再借药王的筷子，最后借铁头侠的手帕",
 				says: "吃饱擦嘴，才是礼貌！收你了！",
 			},

@@ -90,7 +90,7 @@ export default level(Level4085, () => ({
 			pao: { look: "firecracker", plays: shock, hint: "炸虾，不就是……", says: "“油炸”不是这个“炸”啊？！" },
 			fazan: {
 				look: "chopsticks",
-				at: [170, 250],
+				at: [166, 305],
 				plays: beHit,
 				hint: "她头上那两根，借来用用",
 				says: "夹起来了！……夹的是我的领带。",

@@ -95,7 +95,6 @@ export default level(Level4096, () => ({
 			},
 			bi: {
 				look: "pen",
-				at: [-190, -165],
 				hint: "警察手里的笔，能签一张吓人的表",
 				says: "签加班表！……当场晕倒的，是人。",
 			},

@@ -119,7 +119,6 @@ export default level(Level4098, () => ({
 			},
 			yuanhua: {
 				look: "microphone",
-				at: [334, -90],
 				plays: adore,
 				hint: "小朋友手里的，唱戏用",
 				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],

@@ -151,14 +151,12 @@ export default level(Level4101, () => ({
 			"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
 			jiu1: {
 				look: "cup-with-straw",
-				at: [-245, -195],
 				onto: "tong",
 				hint: "大胡子手里的饮料，扔掉",
 				says: [["nan-1", "我的汽水！才喝了第八杯！"]],
 			},
 			jiu2: {
 				look: "cup-with-straw",
-				at: [-121, -195],
 				onto: "tong",
 				hint: "光头手里的饮料，扔掉",
 				says: [["nan-2", "嗝。好，我不喝了。嗝。"]],

@@ -103,7 +103,6 @@ export default level(Level4141, () => ({
 			},
 			umbrella: {
 				look: icon("closed-umbrella", 130),
-				at: [118, -160],
 				onto: "rain",
 				hint: "她手里有把伞，雨就没意思了",
 				says: "你有伞？没劲，我去下别人。",

@@ -109,6 +109,7 @@ export default level(Level4201, () => ({
 			},
 			yundongxie: {
 				look: "running-shoe",
+				at: [-210, -238],
 				onto: "pao_bu_ji",
 				hint: "她不想跑，鞋想跑",
 				says: "鞋先替我跑五公里。",

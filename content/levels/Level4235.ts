@@ -82,7 +82,7 @@ export default level(Level4235, () => ({
 				hint: "他身上就有一根",
 				says: "腰带也接上！……裤子，你要争气。",
 			},
-			bianzi: { look: "chains", at: [190, 245], hint: "他手里攥着什么？", says: "门闩的链子，差点忘了！" },
+			bianzi: { look: "chains", hint: "他手里攥着什么？", says: "门闩的链子，差点忘了！" },
 			pibian: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
 			gutouLose: {
 				look: "meat-on-bone",

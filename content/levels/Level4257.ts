@@ -85,7 +85,7 @@ export default level(Level4257, () => ({
 			lingpai: { look: "identification-card", hint: "一张硬卡片也行", says: "用银行卡挖银行，这叫取款。" },
 			fazan: {
 				look: "safety-pin",
-				at: [-250, 385],
+				at: [-216, 420],
 				hint: "同伙头上有根别针",
 				says: "你的发夹借我！挖得真细致。",
 			},
@@ -93,7 +93,6 @@ export default level(Level4257, () => ({
 			yanshu: { look: "badger", hint: "请一位打洞专家", says: "请獾大哥来！他收现金。" },
 			zhijiatao: {
 				look: icon("gloves", 80),
-				at: [-215, 240],
 				hint: "用手？同伙手里有副手套",
 				says: "戴手套挖，刚做的美甲。",
 			},

@@ -139,7 +139,6 @@ export default level(Level4287, () => ({
 			},
 			xiangn: {
 				look: "garlic",
-				at: [2, -62],
 				onto: "nv2_1",
 				plays: laugh(),
 				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",

@@ -79,7 +79,7 @@ export default level(Level4297, () => ({
 			},
 			gongfu: {
 				look: "martial-arts-uniform",
-				at: [60, 185],
+				at: [60, 239],
 				hint: "她身上披着练功服",
 				says: "黑带！我练了十年……缝纫。",
 			},

@@ -6,13 +6,17 @@ import {
 	type Picture,
 	type Point,
 	ref,
+	Skeleton,
+	type SkeletonData,
 } from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/give/itemTable";
+import type { Owner } from "../../game/scripts/frames/give/owner";
 import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
+import { HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
@@ -33,7 +37,7 @@ export interface Gift {
 	readonly held?: IconName | Picture;
 	/** How it looks in the slot that shows what has been given, if it looks different there. */
 	readonly worn?: Picture;
-	/** Where it lies, if not in the tray; over its owner, if somebody has it. */
+	/** Where it lies, if not in the tray; over its owner, if he wears it. What somebody holds needs none. */
 	readonly at?: readonly [x: number, y: number];
 	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way. */
 	readonly by?: "tap" | "hold" | Direction;
@@ -200,15 +204,24 @@ function touchOf(
 				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture)
 				: item(name, look, { isSuccessHide: !stays });
 		if (appears) one.hidden();
-		if (tray && !at) inTray.push(one);
+		const owner = from && things.find(({ name }) => name === from.figure);
+		const isHeld = !!owner && holds(owner, from);
+		if (from && !at && !isHeld) throw new Error(`"${key}" can be seen on "${from.figure}": say where`);
+		if (tray && !at && !isHeld) inTray.push(one);
 		else lying.push(one.at(...(at ?? [0, 0])));
-		const owner = at && things.find(({ name }) => name === from?.figure);
-		if (owner) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
+		if (isHeld) one.with(CarriedThing, { owner: ref(owner), slot: HAND });
+		else if (owner && at) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
 	}
 	if (!inTray.length) return [group("Touch", lying)];
 	const touch = items(inTray, tray);
 	touch.name = "Touch";
 	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
+}
+
+/** Whether somebody has his thing in the hand: there it is taken, too. */
+function holds({ components = [] }: NodeSpec, from: Owner): boolean {
+	const figure = components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
+	return "wears" in from && !!figure?.skins?.[from.wears]?.[HAND];
 }
 
 /** A place of the scene, as somebody has it who stands there. */

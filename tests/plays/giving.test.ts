@@ -5,13 +5,13 @@ import { barScene } from "../../content/scene/barScene";
 import { itemScene, slotAt } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { group } from "../../content/scene/thing";
-import { type ComponentClass, Label, type Node, PageView } from "../../engine";
+import { type ComponentClass, Label, type Node, PageView, Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { PropBarFrame } from "../../game/scripts/frames/give/PropBarFrame";
 import { ToolTrayFrame, toolTable } from "../../game/scripts/frames/give/ToolTrayFrame";
-import { type Cues, run, say } from "../../game/scripts/frames/shared/cues";
+import { type Cues, moveTo, run, say } from "../../game/scripts/frames/shared/cues";
 import { levelOf, type Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
@@ -120,6 +120,41 @@ class Level9912 extends PropBarFrame {
 		3: { iconName: "勺", answerId: 3, spineName: "nan" },
 	};
 }
+
+/** She has a purse in her hand that he shall get. */
+class Level9916 extends ItemTableFrame {
+	protected total = 2;
+	protected intro = [moveTo("nv", 0.1, { x: 120, y: 90 })];
+	config = itemTable("nan", {
+		purse: right(undefined, undefined, { from: { figure: "nv", wears: "purse" } }),
+		stone: right(),
+	});
+}
+
+test("what somebody holds is taken where it is seen, wherever he goes", async () => {
+	const [nan, nv] = [
+		person("nan", "man").at(-200, 0),
+		person("nv", "woman", {}, {}, { purse: { holds: look } }),
+	];
+	play = await openTrial(
+		Level9916,
+		itemScene(Level9916, {
+			place: bareWall(),
+			things: () => [nan, nv],
+			tray: {},
+			items: { purse: { look }, stone: { look } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	await play.wait(0.5);
+	const figure = play.node("nv").get(Skeleton);
+	const seen = figure?.posed().find(({ picture }) => picture === look);
+	drag(play.node("nv").toWorld(seen), play.node("nan"));
+	await play.wait(0.5);
+	expect(levelOf<Level9916>(play).count).toBe(1);
+});
 
 test("a bar whose items have an order takes the next one alone, shows it as a hint, and forgives one miss too many", async () => {
 	play = await openTrial(Level9912, {

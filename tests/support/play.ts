@@ -1,11 +1,12 @@
 import type { Component, Node, Point } from "../../engine";
-import { bundles, engine, topmost } from "../../engine";
+import { bundles, distance, engine, topmost } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { isBefore } from "../../game/scripts/toolkit/reach";
+import { SLIP } from "../../game/scripts/toolkit/touchLike";
 import { bootGame, popup, run, until } from "./game";
 import { type Direction, drag, lift, pointOf, press, swipe, tap } from "./touch";
 
@@ -104,7 +105,11 @@ export class Play {
 	/** Drags a thing onto another one: both can be seen together, on a map of any size. */
 	async drag(path: string, onto: string): Promise<void> {
 		this.reach(path, onto);
-		drag(this.free(path), this.seen(onto));
+		const [thing, taker] = [this.free(path), this.seen(onto)];
+		const { x, y } = pointOf(thing);
+		// What somebody has on him, and shall use himself, is pulled off first: a tap gives nothing away.
+		const isThere = distance({ x, y }, pointOf(taker)) < 2 * SLIP;
+		drag(thing, taker, isThere ? { past: { x, y: y + 2 * SLIP } } : {});
 		await run(0.1);
 	}
 

@@ -68,11 +68,16 @@ export function tap(place: Place): void {
 	lift(point);
 }
 
-/** Takes what lies at one place to another one, in so many steps of a frame each. */
-export function drag(from: Place, to: Place, { steps = 5 } = {}): void {
+/** Takes what lies at one place to another one, in so many steps of a frame each; perhaps past a third one. */
+export function drag(
+	from: Place,
+	to: Place,
+	{ steps = 5, past }: { steps?: number; past?: Point } = {},
+): void {
 	const start = pointOf(from);
 	press(start);
-	moveTo(start, to, steps);
+	if (past) moveTo(start, past, steps);
+	moveTo(past ?? start, to, steps);
 	lift(to);
 }
 

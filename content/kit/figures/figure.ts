@@ -3,6 +3,9 @@ import type { BoneData, MotionData, Pose, SkeletonData, SlotData } from "../../.
 import type { Motion } from "./motion";
 import { type Change, type Moment, REST, type Stance } from "./stance";
 
+/** The slot in which people and animals show what they hold. */
+export const HAND = "thingR";
+
 /** What a motion changes on each bone. */
 export type Changes = Record<string, Change>;
 
