@@ -1,4 +1,3 @@
-import { Label } from "../../engine";
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -13,7 +12,8 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { Thing, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const shut = { width: 300, height: 520, color: "#8f6ab8" };
 const LOCKS = [
@@ -49,11 +49,11 @@ const tapeStrip = picture(
 const plateOf = (text: string) =>
 	thing("", panel(150, 76))
 		.at(-30, 470)
-		.holding(new Thing("text").size(130, 60).at(0, 2).tinted(ui.text).with(Label, { text, size: 44 }));
+		.holding(words(text, 44, [130, 60], ui.text, "text").at(0, 2));
 const digit = (name: string, x: number, text: string) =>
 	thing(name, slot(120, 150))
 		.at(x, -20)
-		.holding(new Thing("num").size(100, 100).tinted(ui.text).with(Label, { text, size: 84 }));
+		.holding(words(text, 84, [100, 100], ui.text, "num"));
 const puddle = picture(
 	"puddle",
 	560,

@@ -63,7 +63,7 @@ export default level(Level4009, () => ({
 					),
 				),
 			thing("shi_tou", rock({ width: 110, height: 70 })).at(222, -112),
-			animal("gou", "dog", { size: 150, mirrored: true }, { idle2: pull }).at(-300, -110),
+			animal("gou", "dog", { size: 130, mirrored: true }, { idle2: pull }).at(95, -372),
 			person(
 				"nan",
 				"man-beard",

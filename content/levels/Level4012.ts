@@ -68,12 +68,8 @@ const DISHES = [
 	"custard",
 ] as const;
 
-type Food = Exclude<
-	keyof Level4012["config"],
-	"ji_dan" | "chuang_hu" | "chu_gui" | "bing_xiang" | `${string}>${string}`
->;
 /** What goes into the wok, and is seen there until the dish is done. */
-const FOOD: Readonly<Record<Food, Gift>> = {
+const FOOD = {
 	yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
 	shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
 	mei_cai: {
@@ -140,9 +136,9 @@ const FOOD: Readonly<Record<Food, Gift>> = {
 		says: "银耳枸杞汤！养生，从今年最后一天开始。",
 	},
 	gou_qi: { look: "cherries", says: "银耳枸杞汤！枸杞大了点，补！" },
-};
+} satisfies Readonly<Record<string, Gift>>;
 const inWok = () =>
-	Object.entries(FOOD).map(([key, { look = wok }], i) =>
+	Object.entries(FOOD).map(([key, { look }], i) =>
 		thing(`guo ${key}`, giftPicture(look))
 			.at(-70 + (i % 3) * 50, 72)
 			.scaled(0.8)

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, shake, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture, shape } from "../kit/shapes";
 import { board, cupboard, door, fridge, jar, shelf, sofa, table, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -19,6 +19,13 @@ const TOWER = [0, 1, 2, 3].flatMap((row) =>
 	Array.from({ length: 4 - row }, (_, i) => [(i - (3 - row) / 2) * 58, 32 + row * 60] as const),
 );
 
+/** Somebody has sewn the sofa up again. */
+const seam = (isCut: boolean) =>
+	picture(`seam ${isCut}`, 110, 50, () =>
+		isCut
+			? shape("M4 25Q55 -16 106 25Q55 60 4 25z", "#2c4789")
+			: line("M4 25H106M18 14L26 36M40 14L48 36M62 14L70 36M84 14L92 36", "#2c4789", 5),
+	);
 const WINDOW = windowFrame({ width: 230, height: 200 });
 
 export default level(Level4045, () => ({
@@ -56,9 +63,7 @@ export default level(Level4045, () => ({
 				.hidden(),
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(178, -50),
-			twoLooks("shafadian", icon("couch-and-lamp", 10), icon("couch-and-lamp", 10))
-				.size(150, 110)
-				.at(60, -50),
+			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
 			twoLooks("dong", icon("wood", 110), icon("hole", 110)).at(-290, -240),
 			thing("", table({ width: 420, height: 120 })).at(110, -330),
 			moving(
@@ -84,7 +89,7 @@ export default level(Level4045, () => ({
 			...Object.fromEntries([
 				soda("chaji", [-64, -226], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
 				soda("shafa", [120, 0], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
-				soda("shafali", [40, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
+				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [-290, -240], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
 				soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
 				soda("yugang", [-130, 25], "鱼缸里的鱼怎么不动？", "鱼缸里的！它还吐泡泡呢。"),

@@ -25,7 +25,7 @@ export default level(Level4050, () => ({
 			person(
 				"popo",
 				"old-woman",
-				{ clothes: "robe", top: "red" },
+				{ clothes: "robe", top: "purple" },
 				{ ...acts("popo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
 				{ weijin: { wears: icon("scarf", 120) } },
 			)

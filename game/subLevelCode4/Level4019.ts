@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { closeView, hide, loop, openView, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
@@ -23,7 +23,7 @@ export class Level4019 extends ItemTableFrame {
 			after: [hide("zhanglang"), this.rest("girl")],
 		}),
 		shouji: right(17, "types", { begins: [openView("shouji2")] }),
-		guan: { answerId: 0, stays: true, before: [closeView("shouji2")] },
+		guan: does(closeView("shouji2")),
 		jiucai: right(4, "cry"),
 	});
 	protected closing = [

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, say, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
@@ -23,8 +23,8 @@ export class Level4021 extends ItemTableFrame {
 		xiangshui: right(19, "4021_13", { appears: ["pinggai"] }),
 		matongsai: losing(4, "4021_3", { spineName: "nv", begins: [wear("nan", "matongsai")] }),
 		hanbao: losing(10, "4021_7", { spineName: "nv", begins: [wear("nan", "roubing")] }),
-		bao: does(sound("zip"), moveBy("bao", 0.15, { angle: 12 })),
-		gongwenbao: does(sound("zip"), moveBy("gongwenbao", 0.15, { angle: -12 })),
+		bao: unzips("bao"),
+		gongwenbao: unzips("gongwenbao"),
 		pinggai: does(sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")),
 	});
 	protected closing = [loop("nan", "4021_15"), say(20), loop("nv", "4021_15"), say(24), wait(1)];

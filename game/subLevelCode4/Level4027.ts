@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, sound, wait } from "../scripts/frames/shared/cues";
+import { itemTable, losing, opens, right, unzips } from "../scripts/frames/give/itemTable";
+import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** How the examiner feels, after every third thing that is in the pot. */
 const WORSE = ["idle", "idle3", "idle6"] as const;
@@ -21,7 +21,7 @@ export class Level4027 extends ItemTableFrame {
 		mglj: right(10, "4027_10", { appears: ["tlj>xiong"] }),
 		px: right(11, "4027_11", { appears: ["ljj>qingwa"] }),
 		tlj: losing(12, "4027_14"),
-		shubao: does(sound("zip"), moveBy("shubao", 0.15, { angle: 10 })),
+		shubao: unzips("shubao"),
 		guizi: opens("guizi"),
 		"tlj>xiong": { answerId: 0, spineAnim: "eats", speakId: 16, rest: "sleeps" },
 		"ljj>qingwa": {
