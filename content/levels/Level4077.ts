@@ -31,12 +31,14 @@ import { words } from "../scene/words";
 const mouse = icon("mouse", 130);
 const as = (...parts: Parameters<typeof combined>[1][]) =>
 	shake({ shows: combined(mouse, ...parts), length: 1.2 });
+const SHEET = "M10 116Q4 10 60 8Q116 10 110 116L90 104L72 116L54 104L34 116z";
 const white = picture(
 	"white sheet",
 	120,
 	120,
 	() =>
-		shape("M10 116Q4 10 60 8Q116 10 110 116L90 104L72 116L54 104L34 116z", "#ffffff") +
+		shape(SHEET, "#ffffff") +
+		line(SHEET, "#b4c1cf", 5) +
 		disc(44, 50, 8, "#3a3340") +
 		disc(78, 50, 8, "#3a3340"),
 );
