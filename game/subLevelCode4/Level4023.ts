@@ -48,7 +48,7 @@ export class Level4023 extends WayFrame {
 			spineAnim: "4023_12",
 			after: [hide("eyuSpine")],
 		},
-		"fuzi>xuanwo": { ...does(sound("splash"), show("heshen"), say(4)) },
+		"fuzi>xuanwo": { ...does(sound("splash"), show("heshen")), speakId: 4 },
 		"dianju>shu": { ...opens("shu"), begins: [sound("cut")] },
 		xinglixiang: opens("xinglixiang"),
 		juan: { ...opens("juan"), speakId: 12 },

@@ -23,7 +23,7 @@ export class Level4026 extends WayFrame {
 		"9penzai": losing(9, "climb", this.floor(3)),
 		"13huateng": losing(13, "climb", this.floor(6)),
 		chouwazi: losing(14, "climb", this.floor(6)),
-		"chouwazi>shuichi": does(sound("splash"), say(18)),
+		"chouwazi>shuichi": { ...does(sound("splash")), speakId: 18 },
 		chuanghu: does(turn("chuanghu"), show("shuaya")),
 		dianzi: { ...does(show("pu_hao")), needs: 11, notYet: 21 },
 		nan: { answerId: 0, needs: ["dianzi"], notYet: 22 },

@@ -20,11 +20,11 @@ export class Level4040 extends ItemTableFrame {
 		tou_fa: this.cats(14),
 		ling_shi: this.cats(15),
 		kan: { ...does(openView("lu_xiang")), stays: true },
-		shan: does(closeView("lu_xiang"), hide("kan"), say(21)),
+		shan: { ...does(closeView("lu_xiang"), hide("kan")), speakId: 21 },
 		shouji_nv: this.cats(16, { appears: ["shan"] }),
 		chou_ti: opens("chou_ti"),
 		kan_zhang: { ...does(openView("zhang")), appears: ["chou_ti"] },
-		he_shang: does(closeView("zhang"), hide("kan_zhang"), say(22)),
+		he_shang: { ...does(closeView("zhang"), hide("kan_zhang")), speakId: 22 },
 		zhang_ben: this.cats(17, { appears: ["he_shang"] }),
 		shouji_nan: this.cats(18),
 	});

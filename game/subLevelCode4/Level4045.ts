@@ -28,7 +28,7 @@ export class Level4045 extends ItemTableFrame {
 		chuizi: { ...does(sound("hit"), turn("dong")), spineName: "dong" },
 		shouji: does(openView("dingdan")),
 		xiadan: does(closeView("dingdan"), hide("shouji"), say(14)),
-		men: { ...does(turn("men"), show("waimaiyuan"), say(15)), needs: ["xiadan"], notYet: 17 },
+		men: { ...does(turn("men"), show("waimaiyuan")), speakId: 15, needs: ["xiadan"], notYet: 17 },
 		bingxiangmen: opens("bingxiangmen"),
 		chuanghu: opens("chuanghu"),
 		guizimen: opens("guizimen"),

@@ -15,7 +15,7 @@ export class Level4278 extends ItemTableFrame {
 		yifu: right(7, "4278_7"),
 		bianzi: right(8, "4278_8"),
 		yanzhao: right(9, "4278_9"),
-		jiandao: does(hear(17), hide("xiangzi"), say(19)),
+		jiandao: { ...does(hear(17), hide("xiangzi")), speakId: 19 },
 		shenzi: right(10, "4278_10", { appears: ["jiandao"] }),
 		toufa: right(11, "4278_11", { appears: ["jiandao"] }),
 		xianglian: right(12, "4278_12", { appears: ["jiandao"] }),

@@ -42,7 +42,7 @@ export class Level4281 extends PropBarFrame {
 		6: { ...does(sound("door"), hide("suo"), say(18)), iconName: "钥匙", spineName: "chuang_hu" },
 		7: this.prop("笛子", "huanhuan", 13),
 		8: this.prop("棉袜", "huanhuan", 10, { skin: "wazi" }),
-		9: { ...does(show("tan"), say(19)), iconName: "电热毯", spineName: "huanhuan" },
+		9: { ...does(show("tan")), speakId: 19, iconName: "电热毯", spineName: "huanhuan" },
 		10: this.prop("热茶", "huanhuan", 12),
 		11: this.prop("猫咪", "huanhuan", 14),
 		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),

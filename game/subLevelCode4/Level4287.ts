@@ -6,7 +6,7 @@ import { loop, say, sound, swap, turn, wait } from "../scripts/frames/shared/cue
 export class Level4287 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("huang", {
-		chuizi: does(sound("hit"), turn("qiang"), say(27)),
+		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27 },
 		zhuan: right(3, "4287_3", { appears: ["chuizi"] }),
 		hua: right(4, "4287_4"),
 		gaodian: right(5, "4287_5"),

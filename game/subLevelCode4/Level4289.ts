@@ -10,7 +10,7 @@ export class Level4289 extends PropBarFrame {
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"] }),
-			huo: { ...does(sound("fire"), turn("guizi"), say(17)), appears: ["3"] },
+			huo: { ...does(sound("fire"), turn("guizi")), speakId: 17, appears: ["3"] },
 			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9 }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 		}),

@@ -12,7 +12,7 @@ export class Level4293 extends ItemTableFrame {
 		qipao: right(5, "idle4251_5"),
 		xiezi: right(6, "idle4251_6", { appears: ["shengcai"] }),
 		book: right(7, "idle4251_7"),
-		lanzi: does(hide("lanzi"), say(18)),
+		lanzi: { ...does(hide("lanzi")), speakId: 18 },
 		hongjiu: right(8, "idle4251_8", { appears: ["lanzi"] }),
 		zhizhu: right(9, "idle4251_9"),
 		hongshu: right(10, "idle4251_10", { appears: ["lanzi"] }),
