@@ -38,7 +38,7 @@ export default level(Level4277, () => ({
 			[60, 290].map((x) => thing("", lantern()).at(x, 400)),
 			twoLooks(
 				"chuanghu",
-				windowFrame({ style: "lattice", width: 210, height: 220 }),
+				windowFrame({ style: "lattice", time: "night", width: 210, height: 220 }),
 				windowFrame({ time: "night", width: 210, height: 220 }),
 			).at(-235, 300),
 			twoLooks("men", door(gate), door({ ...gate, open: true })).at(275, -70),

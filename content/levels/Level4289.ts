@@ -12,7 +12,7 @@ import { twoLooks } from "../scene/stage";
 import { veil } from "../scene/veil";
 
 const gate = { style: "palace", width: 180, height: 360 } as const;
-const frame = { style: "lattice", width: 200, height: 200 } as const;
+const frame = { style: "lattice", time: "night", width: 200, height: 200 } as const;
 
 /** Nothing opens it but fire. */
 const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }), [
@@ -46,6 +46,7 @@ export default level(Level4289, () => ({
 				"woman",
 				{ clothes: "robe", top: "sky", trim: "white", hat: icon("crescent-moon", 100) },
 				{ ...acts("huanhuan"), idle: shiver(), "4289_12": dance() },
+				{ yifu: { top: "beige" }, beizi: { wears: icon("scarf", 110) } },
 			)
 				.at(-40, -250)
 				.scaled(1.02),

@@ -9,9 +9,9 @@ export class Level4289 extends PropBarFrame {
 	protected intro = [say(1)];
 	config = {
 		...itemTable("", {
-			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"] }),
+			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
 			huo: { ...does(sound("fire"), turn("guizi")), speakId: 17, appears: ["3"] },
-			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9 }),
+			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, skin: "beizi" }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 		}),
 		1: {
