@@ -139,6 +139,7 @@ export default level(Level4216, () => ({
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
+		onto: ["nv", "nan"],
 		items: {
 			qiqiu: {
 				look: "balloon",

@@ -52,6 +52,7 @@ export default level(Level4266, () => ({
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
+		onto: ["nv", "nan"],
 		items: {
 			baoxiandai: {
 				look: "hot-beverage",

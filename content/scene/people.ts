@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
 	type CreatureOptions,
@@ -23,6 +24,9 @@ import { figure, type Thing } from "./thing";
 /** How tall a grown-up stands, in design pixels. */
 export const GROWN_UP = 420;
 
+/** Whoever lives shakes when he is offered something that he has no use for. */
+const refusing = (somebody: Thing): Thing => somebody.with(Triggers);
+
 /**
  * A person: a head's name, a look, and the motions that the script plays; without any, it breathes. A skin is what
  * changes when the script puts it on (`wear`), over whatever else the figure wears: clothes, a hat, another head.
@@ -41,7 +45,7 @@ export function person(
 		doll(its, { ...look, ...other }),
 	]);
 	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
-	return figure(name, data, "idle").size(width, height).anchor(0.5, 0);
+	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
 }
 
 /** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found; until then, breathes or does as told. */
@@ -77,9 +81,11 @@ export function animal(
 	]);
 	const body = creature(what, { ...options, size });
 	const data = skeleton(name, body, { idle: breathe, ...motions }, Object.fromEntries(dressed));
-	return figure(name, data, "idle")
-		.size(size, legs ? size + 40 : size)
-		.anchor(0.5, 0);
+	return refusing(
+		figure(name, data, "idle")
+			.size(size, legs ? size + 40 : size)
+			.anchor(0.5, 0),
+	);
 }
 
 /** A thing with a look for each answer that has been found, from none to all: the script names it as its `progress`. */

@@ -13,7 +13,7 @@ import {
 } from "../kit/ui";
 import { panning } from "./panning";
 import { hide, type Step, show } from "./steps";
-import { deepFind, group, Thing, thing } from "./thing";
+import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 
 /** How a bubble differs from the usual one, which holds three lines of eleven characters. */
@@ -126,7 +126,7 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 function fitted(one: Thing, side: number): Thing {
 	const { width = 0, height = 0 } = one;
 	const longest = Math.max(width, height);
-	return longest > side ? one.scaled(side / longest) : one;
+	return hittable(longest > side ? one.scaled(side / longest) : one);
 }
 
 /** Equal things in a row in a tray, "coin1" and so on: any of them goes to whoever wants one. There may be two kinds. */

@@ -23,7 +23,7 @@ import { heard, line, type SpokenLine, subtitle } from "../level";
 import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
-import { deepFind, group, Thing, thing } from "./thing";
+import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { accepts, draggable, held, item, swiped, taps, tells } from "./toolkit";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
@@ -117,12 +117,20 @@ export function storyScene(
 		return found;
 	};
 	const kinds = [...new Set(parts.tokens?.children.filter(isToken).map(kindOf))];
+	const lives = (name: string) =>
+		deepFind(things, name)?.components?.some(({ type }) => type === Triggers) ?? false;
+	/** Where one thing takes everything, whoever uses it there takes it as well. */
+	const usersOf = ({ spineName = "" }: PropTableEntry) =>
+		typeof parts.onto === "string" && !isLarge(parts.place)
+			? [spineName, parts.speaker ?? ""].filter(lives)
+			: [];
 	const wire = (key: string, { by, look, steps = [], onto }: Gift, row: PropTableEntry) => {
 		const told = [tell(type, "TriggerCall"), ...steps];
 		const [name, taker] = key.split(BY);
 		if (by) {
 			const touched = find(typeof onto === "string" ? onto : name, key);
 			if (!(touched instanceof Thing)) throw new Error(`"${name}" can't be touched`);
+			hittable(touched);
 			if (row.appears) touched.hidden();
 			if (by !== "tap" && by !== "hold" && onto)
 				throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
@@ -133,9 +141,8 @@ export function storyScene(
 		}
 		const isPlace = !look && !taker && kinds.length > 0;
 		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
-		for (const place of [
-			onto ?? taker ?? (isPlace ? name : (parts.onto ?? (row.spineName || waiting))),
-		].flat()) {
+		const usual = [parts.onto ?? (row.spineName || waiting), usersOf(row)].flat();
+		for (const place of new Set([onto ?? taker ?? (isPlace ? name : usual)].flat())) {
 			const seen = find(place, key);
 			const target = takerOf(name, seen);
 			for (const one of keys)
@@ -213,9 +220,18 @@ function touchOf(
 		else if (owner && at) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
 	}
 	if (!inTray.length) return [group("Touch", lying)];
-	const touch = items(inTray, tray);
+	const touch = items(mixed(inTray), tray);
 	touch.name = "Touch";
 	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
+}
+
+/** Things out of their order, by a rule of their names. The last one, mostly a wrong one, comes near the middle. */
+function mixed(things: readonly Thing[]): Thing[] {
+	const seed = things.map(({ name }) => name).join("").length;
+	const place = (i: number) => ((i + 1) * (i + seed) * 23) % 79;
+	const order = [...things.keys()].slice(0, -1).sort((a, b) => place(a) - place(b));
+	order.splice(order.length / 2, 0, things.length - 1);
+	return order.map((i) => things[i]);
 }
 
 /** Whether somebody has his thing in the hand: there it is taken, too. */

@@ -128,6 +128,21 @@ export function touchable<T extends Thing>(one: T): T {
 	return one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
 }
 
+/** A finger needs that much. */
+const LEAST_TARGET = 60;
+
+/** Lets a flat or narrow thing be touched like others: there is room round its picture, which becomes a child. */
+export function hittable<T extends Thing>(one: T): T {
+	const { width = 0, height = 0, scaleX = 1, scaleY = 1 } = one;
+	const [wide, high] = [LEAST_TARGET / Math.abs(scaleX), LEAST_TARGET / Math.abs(scaleY)];
+	// What stands on its feet keeps its measure.
+	if (!width || one.anchorY !== undefined || (width >= wide && height >= high)) return one;
+	const looks = one.components.filter(({ type }) => type === Sprite);
+	if (looks.length) one.children.unshift(new Thing("").size(width, height).carrying(...looks));
+	one.components = one.components.filter((component) => !looks.includes(component));
+	return one.size(Math.max(width, wide), Math.max(height, high));
+}
+
 /** The first thing of that name, however deep it lies. */
 export function deepFind(things: readonly NodeSpec[], name: string): NodeSpec | undefined {
 	for (const one of things) {

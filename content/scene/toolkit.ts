@@ -18,7 +18,7 @@ import {
 } from "../../game/scripts";
 import { type IconName, icon } from "../kit/icons";
 import { chain, type Step } from "./steps";
-import { type Thing, thing } from "./thing";
+import { hittable, type Thing, thing } from "./thing";
 
 /** How an item can be dragged. */
 export interface DragSettings {
@@ -28,7 +28,7 @@ export interface DragSettings {
 
 /** Makes a thing an item that can be dragged onto the targets of its key. */
 export function draggable<T extends Thing>(thing: T, key: string, { drag, drop }: DragSettings = {}): T {
-	return thing
+	return hittable(thing)
 		.with(Drag, drag)
 		.with(Collision, { brushType: key, BoundingBox: true, OnlyOneCollisionIsDetected: true, ...drop });
 }

@@ -28,6 +28,11 @@ export class Level4196 extends StoryFrame {
 	protected loss = [wait(1)];
 	private chosen: string[] = [];
 
+	/** Nothing is right before the button has been pressed: the clock goes on. */
+	protected allRight(): boolean {
+		return this.isDecided && super.allRight();
+	}
+
 	/** A thing is tapped: it is chosen, or no longer. */
 	clickCall(_event: TouchLike, name = ""): void {
 		this.choose(name);

@@ -20,12 +20,14 @@ import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, MOUTH_AT, markPicture, mouth } fr
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 import { once } from "./once";
-import { type Moment, REST } from "./stance";
+import { type Moment, type Place, REST } from "./stance";
 import { puffPicture, shadowPicture, solveWhole } from "./whole";
 
 /** Height of the hip, and of the neck above it. */
 const HIP = 88;
 const NECK = 146;
+/** The middle of the face, counted from the hip. */
+const FACE = 211;
 
 const BUILDS = {
 	plain: { size: 1, head: 1, girth: 1 },
@@ -127,6 +129,12 @@ function faceOf(name: HeadName, look: Look, face: Face) {
 	};
 }
 
+/** How far a thing is drawn back along the arm that holds it before the face: the larger it is, the more it would hide. */
+function fromFace([x, y]: Place, thing?: Picture | null): number {
+	const near = Math.max(0, 1 - Math.hypot(x, y - FACE) / 140);
+	return thing ? near * Math.max(0, Math.max(thing.width, thing.height) - 50) * 0.8 : 0;
+}
+
 /**
  * A person: a head of the icon set on a simple body, feet at the origin, some 430 high (a child 300).
  * Bones: root > hip > body > head, armL > elbowL > handL, armR > elbowR > handR, and hip > legL, legR; L is the left
@@ -183,6 +191,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 
 	const solve = (moment: Moment): Changes => {
 		const { crouch, legL, legR, lean, head: nod, headUp, handL, handR, swing } = { ...REST, ...moment };
+		const thing = moment.thing === undefined ? look.holds : moment.thing;
 		const left = bendArm(handL, shoulder, SHOULDER.y);
 		const right = bendArm(handR, shoulder, SHOULDER.y);
 		return {
@@ -193,10 +202,10 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 			head: { y: headUp, angle: nod },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
-			handL: { angle: left.upper + left.lower - swing },
+			handL: { y: fromFace(handL, thing), angle: left.upper + left.lower - swing },
 			armR: { angle: right.upper },
 			elbowR: { angle: right.lower },
-			handR: { angle: -right.upper - right.lower + swing },
+			handR: { y: fromFace(handR, thing), angle: -right.upper - right.lower + swing },
 		};
 	};
 

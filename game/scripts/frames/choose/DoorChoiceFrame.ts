@@ -243,6 +243,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		this.cancel(this.aiCall);
 		this.runDoor();
 		this.moveHero(0, 0);
+		if (won) this.show(["touch", "speedCut"], false);
 		return true;
 	}
 

@@ -2,6 +2,7 @@ import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../.
 import { GameApp } from "../../app/GameApp";
 import { Panning } from "../../toolkit/Panning";
 import { isBefore, liesAt, touch } from "../../toolkit/reach";
+import { Triggers } from "../../toolkit/Triggers";
 import { SLIP } from "../../toolkit/touchLike";
 import { PointConvert } from "../../utils/PointConvert";
 import { type Direction, Tools } from "../../utils/Tools";
@@ -155,8 +156,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		} else {
 			this.sendBack();
 			touched.missed?.(this);
-			const refuser = moveItem && isOpen && this.hasMoved ? this.refuser : undefined;
-			if (refuser) this.say(this.refusals[refuser]);
+			if (moveItem && isOpen && this.hasMoved) this.refuse(moveItem);
 		}
 		touched.letGo?.();
 		this.letGo();
@@ -219,6 +219,14 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 	/** Whether two things touch each other, as they are seen. */
 	catiatinsLogic(a: Node, b: Node): boolean {
 		return touch(a, b);
+	}
+
+	/** Nobody takes a thing: whoever was meant says so, or shakes. */
+	private refuse(given: Node): void {
+		const { refuser } = this;
+		const isMeant = (node: Node) => node !== given && node.get(Triggers) && liesAt(node, this.endTouchPos);
+		if (refuser) this.say(this.refusals[refuser]);
+		else TweenUtil.nudge(this.mapNode.descendants().findLast(isMeant));
 	}
 
 	/** Who is held out a thing that he has no use for. */

@@ -1,4 +1,4 @@
-import { audio, type Clip, type Node, type Point, report, Skeleton } from "../../../../engine";
+import { audio, type Clip, holds, type Node, type Point, report, Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
@@ -43,6 +43,9 @@ const STANDARD: StageForms = {
 
 /** Bubbles of levels with a fixed order lie here. */
 const FIXED_ORDER = 99;
+
+/** Seconds in which a tray goes. */
+const CLEARED = 0.3;
 
 /**
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
@@ -215,7 +218,7 @@ export abstract class StageFrame extends LevelBase {
 	/** Reports a found answer; the clock stops with the last one. */
 	updateTipsArray(id: number): void {
 		GameApp.eventManager.emit("updateTipsArray", id);
-		if (this.layerScript?.checkAllAnswerRight()) GameApp.eventManager.emit("stopTime");
+		if (this.allRight()) GameApp.eventManager.emit("stopTime");
 		if (this.form("winOnReport")) this.checkWin();
 	}
 
@@ -299,6 +302,18 @@ export abstract class StageFrame extends LevelBase {
 	}
 
 	// ---- endings
+
+	/** Nothing is given any more when the level is won: the trays go, with what is left in them. */
+	protected decide(won = false): boolean {
+		const trays = won ? this.node.descendants().filter(({ name, inPlay }) => name === "tray" && inPlay) : [];
+		for (const tray of trays) {
+			const box = tray.ownWorldBox();
+			const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];
+			for (const one of inside)
+				tween(one).to(CLEARED, { opacity: 0 }).set({ active: false, opacity: 255 }).start();
+		}
+		return super.decide(won);
+	}
 
 	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */
 	protected end(won: boolean, ...scene: Cues): void {

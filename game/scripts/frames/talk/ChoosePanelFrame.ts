@@ -64,7 +64,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** Opens the buttons, and the scene. */
 	protected offer(): void {
-		this.panel.label(this.btnOpt[this.curQuestionIndex] ?? []);
+		this.panel.label(this.btnOpt[this.curQuestionIndex] ?? [], this.turn);
 		this.panel.show();
 		this.canTouch = true;
 		if (this.playsItself && this.question) this.panel.playItself(this, rightPlace(this.question));

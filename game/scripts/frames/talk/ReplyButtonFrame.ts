@@ -104,7 +104,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	showBtn(): void {
 		this.isClick = true;
 		this.stepIndex = this.count - 1;
-		if (this.replyForm("buttonsStay")) this.panel.label(this.options);
+		if (this.replyForm("buttonsStay")) this.panel.label(this.options, this.turn);
 	}
 
 	/** What stands on the buttons of the present question. */
@@ -128,7 +128,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Shows the buttons: the question has been asked. */
 	protected offer(): void {
 		this.hideMask();
-		this.panel.label(this.options);
+		this.panel.label(this.options, this.turn);
 		this.panel.show(this.options.length > 0);
 		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
 		this.perform(this.asked);

@@ -8,19 +8,30 @@ const ENTRANCE = { scale: 0.94, seconds: 0.2 };
 /** Automatic play: the seconds until it replies, and how often it looks for the right reply. */
 const OWN_PLAY = { least: 3, most: 6, skill: 0.8 };
 
+/** By how many places the replies of each question are turned: so the right ones follow no rule that can be guessed. */
+const TURNS = "000111010";
+
 /** The panel with the reply buttons. Each button's first child is its text. */
 export class ReplyPanel {
 	/** The last button that was planned in automatic play. */
 	private plan = 0;
+	/** From one button down to the next one. */
+	private readonly step: number;
 
-	constructor(private readonly node: Node | null | undefined) {}
+	constructor(private readonly node: Node | null | undefined) {
+		const [first, second] = node?.children ?? [];
+		this.step = second ? first.y - second.y : 0;
+	}
 
-	/** Writes the replies on the buttons, and opens them; a button without a reply isn't shown, and the others move up to it. */
-	label(texts: readonly string[]): void {
-		const buttons = this.node?.children ?? [];
-		const step = buttons.length > 1 ? buttons[0].y - buttons[1].y : 0;
-		for (const [i, button] of buttons.entries()) {
-			button.y = ((texts.length - 1) / 2 - i) * step;
+	/**
+	 * Writes the replies to the question of that number on the buttons, and opens them; a button without a reply isn't shown,
+	 * and the others move up to it.
+	 */
+	label(texts: readonly string[], question = 0): void {
+		const turn = Number(TURNS[question % TURNS.length]);
+		for (const [i, button] of (this.node?.children ?? []).entries()) {
+			const place = i < texts.length ? (i + turn) % texts.length : i;
+			button.y = ((texts.length - 1) / 2 - place) * this.step;
 			const label = button.children[0]?.get(Label);
 			if (label) label.text = texts[i] ?? "";
 			button.active = i < texts.length;

@@ -127,7 +127,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	}
 
 	private offer({ btnOpt }: DuelRow): void {
-		this.panel.label(btnOpt);
+		this.panel.label(btnOpt, this.turn);
 		this.panel.show();
 	}
 
