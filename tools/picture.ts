@@ -11,7 +11,7 @@
 //   --browser         takes it in a browser: slow, and it shows all as it is, the page round the game too
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
-import { open } from "../content/open";
+import { open } from "../content/start/open";
 import { engine } from "../engine";
 import { GameApp } from "../game/scripts";
 import { endingsOf } from "../tests/plays/endings";

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { levelIds } from "../../content/levelFiles";
-import { clipByRule } from "../../content/sounds";
+import { clipByRule } from "../../content/start/sounds";
 import { bundles, Label } from "../../engine";
 import type { SpeakLine } from "../../game/scripts";
 import { EventManager } from "../../game/scripts/managers/EventManager";

@@ -1,4 +1,4 @@
-import { startGame } from "../../content/app";
+import { startGame } from "../../content/start/app";
 import { bundles, engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 

@@ -1,6 +1,6 @@
 import { vi } from "vitest";
 import { type LevelContent, level } from "../../content/level";
-import { addClips } from "../../content/sounds";
+import { addClips } from "../../content/start/sounds";
 import { bundles, type Component, type ComponentClass, type Picture } from "../../engine";
 import { GameApp, type LevelConfig } from "../../game/scripts";
 import { bootGame } from "./game";

@@ -1,11 +1,11 @@
 import covers from "virtual:level-covers";
-import { bundles } from "../engine";
-import { startPage } from "../engine/web";
-import { PAGE } from "../game/scripts/screens/pageItem";
+import { bundles } from "../../engine";
+import { startPage } from "../../engine/web";
+import { PAGE } from "../../game/scripts/screens/pageItem";
+import SelectUI from "../screens/SelectUI";
 import { startGame } from "./app";
 import { firstScreen, seconds } from "./firstScreen";
 import { loadFont, loadLevelFont } from "./font";
-import SelectUI from "./screens/SelectUI";
 
 /** Milliseconds that the player looks at the page's own bar at most, before the loading screen takes its place. */
 const PATIENCE = 2000;
@@ -39,7 +39,7 @@ async function start(): Promise<void> {
 	// What every level needs comes while the player chooses one.
 	await seconds(1);
 	loadLevelFont();
-	import("./levelFiles");
+	import("../levelFiles");
 }
 
 /** Asks for the first screen's pictures before the game knows that it shows them. */

@@ -1,6 +1,6 @@
-import { engine } from "../engine";
-import { GameApp } from "../game/scripts";
-import { openLevel } from "../game/scripts/screens/openLevel";
+import { engine } from "../../engine";
+import { GameApp } from "../../game/scripts";
+import { openLevel } from "../../game/scripts/screens/openLevel";
 
 /** What `tour` says in the console after each level, for whoever measures. */
 export const TOLD = "toured";

@@ -1,6 +1,6 @@
-import { bundles, engine, instantiate } from "../engine";
+import { bundles, engine, instantiate } from "../../engine";
+import { mainScene } from "../screens/main";
 import { bundleSource } from "./bundles";
-import { mainScene } from "./screens/main";
 
 /** Puts the game's main scene up; the loading screen in it starts everything else. */
 export function startGame(): void {

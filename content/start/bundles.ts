@@ -1,17 +1,17 @@
 import covers from "virtual:level-covers";
-import { type AssetKind, type BundleContent, type BundleSource, bundles, type NodeSpec } from "../engine";
+import { type AssetKind, type BundleContent, type BundleSource, bundles, type NodeSpec } from "../../engine";
+import type { LevelBundle } from "../level";
+import SelectUI from "../screens/SelectUI";
+import * as catalogue from "../tables/catalogue";
+import * as config from "../tables/config";
 import { loadLevelFont } from "./font";
-import type { LevelBundle } from "./level";
 import * as pool from "./pool";
-import SelectUI from "./screens/SelectUI";
-import * as catalogue from "./tables/catalogue";
-import * as config from "./tables/config";
 
 /** The screens and popups that come when they are asked for. */
 const screens = import.meta.glob<{ default: NodeSpec }>([
-	"./screens/[A-Z]*.ts",
-	"./screens/layer.ts",
-	"!./screens/{LoadingUI,SelectUI}.ts",
+	"../screens/[A-Z]*.ts",
+	"../screens/layer.ts",
+	"!../screens/{LoadingUI,SelectUI}.ts",
 ]);
 
 /** The level that was built last: its hints are asked for apart from its scene. */
@@ -19,7 +19,7 @@ let latest: { id: string; level: LevelBundle } | undefined;
 
 async function bringLevel(id: string): Promise<LevelBundle> {
 	if (latest?.id === id) return latest.level;
-	const { levels } = await import("./levelFiles");
+	const { levels } = await import("../levelFiles");
 	const bring = levels[`./levels/Level${id}.ts`];
 	if (!bring) throw new Error(`there is no level ${id}`);
 	const [{ default: build }, { addClips }] = await Promise.all([
@@ -38,7 +38,7 @@ async function bringLevel(id: string): Promise<LevelBundle> {
 /** Screens and popups come one by one, at the path "<name>/<name>". */
 async function bringScreen(path: string): Promise<NodeSpec | undefined> {
 	const name = path.slice(path.lastIndexOf("/") + 1);
-	return (await screens[`./screens/${name}.ts`]?.())?.default;
+	return (await screens[`../screens/${name}.ts`]?.())?.default;
 }
 
 const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {

@@ -1,10 +1,10 @@
 declare module "virtual:level-rows" {
-	const rows: import("./level").LevelRow[];
+	const rows: import("../level").LevelRow[];
 	export default rows;
 }
 
 declare module "virtual:level-covers" {
-	type Covers = Readonly<Record<number, import("../engine").Picture>>;
+	type Covers = Readonly<Record<number, import("../../engine").Picture>>;
 	/** The levels' pictures for the level select, in its order: each module brings those of two pages. */
 	const covers: readonly { ids: readonly number[]; bring: () => Promise<{ default: Covers }> }[];
 	export default covers;

@@ -1,4 +1,4 @@
-import { clock, engine } from "../engine";
+import { clock, engine } from "../../engine";
 
 /** Resolves when the level select stands. */
 export async function firstScreen(): Promise<void> {

@@ -1,9 +1,9 @@
-import { Label, type MotionData, type NodeSpec, ref, Skeleton } from "../engine";
-import { errorTime } from "../game/scripts/screens/errorTime";
-import { tap } from "../game/scripts/screens/tap";
-import { effect, jumpIn } from "./kit/effect";
-import { burst, ring, tapRings } from "./kit/ui";
-import { Thing, thing } from "./scene/thing";
+import { Label, type MotionData, type NodeSpec, ref, Skeleton } from "../../engine";
+import { errorTime } from "../../game/scripts/screens/errorTime";
+import { tap } from "../../game/scripts/screens/tap";
+import { effect, jumpIn } from "../kit/effect";
+import { burst, ring, tapRings } from "../kit/ui";
+import { Thing, thing } from "../scene/thing";
 
 const RING = 120;
 

@@ -1,5 +1,5 @@
-import type { Clip } from "../engine";
-import { clipFor } from "./kit/sounds";
+import type { Clip } from "../../engine";
+import { clipFor } from "../kit/sounds";
 
 /** The sounds of the level that came last, and of the one before, which may still be open. */
 let ofLevels: ReadonlyMap<string, Clip>[] = [];

@@ -1,19 +1,19 @@
-import type { Node } from "../engine";
-import { engine, instantiate } from "../engine";
-import { GameApp, type LevelConfig } from "../game/scripts";
-import { AddTimePopup } from "../game/scripts/screens/AddTimePopup";
-import type { layer } from "../game/scripts/screens/layer";
-import { openLevel } from "../game/scripts/screens/openLevel";
-import { PausePopup } from "../game/scripts/screens/PausePopup";
-import { ResultPopup } from "../game/scripts/screens/ResultPopup";
-import { SignInType } from "../game/scripts/screens/signDays";
-import { TipPopupA, TipPopupB } from "../game/scripts/screens/TipPopupAB";
-import { TipPopupC } from "../game/scripts/screens/TipPopupC";
-import { TipPopupE } from "../game/scripts/screens/TipPopupE";
-import { TipPopupF } from "../game/scripts/screens/TipPopupF";
-import { pseudoRow } from "../game/scripts/screens/TipRows";
-import { UnLockPopup } from "../game/scripts/screens/UnLockPopup";
-import { AcquisitionUI } from "../game/UIPrefabs/AcquisitionUI";
+import type { Node } from "../../engine";
+import { engine, instantiate } from "../../engine";
+import { GameApp, type LevelConfig } from "../../game/scripts";
+import { AddTimePopup } from "../../game/scripts/screens/AddTimePopup";
+import type { layer } from "../../game/scripts/screens/layer";
+import { openLevel } from "../../game/scripts/screens/openLevel";
+import { PausePopup } from "../../game/scripts/screens/PausePopup";
+import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
+import { SignInType } from "../../game/scripts/screens/signDays";
+import { TipPopupA, TipPopupB } from "../../game/scripts/screens/TipPopupAB";
+import { TipPopupC } from "../../game/scripts/screens/TipPopupC";
+import { TipPopupE } from "../../game/scripts/screens/TipPopupE";
+import { TipPopupF } from "../../game/scripts/screens/TipPopupF";
+import { pseudoRow } from "../../game/scripts/screens/TipRows";
+import { UnLockPopup } from "../../game/scripts/screens/UnLockPopup";
+import { AcquisitionUI } from "../../game/UIPrefabs/AcquisitionUI";
 import { firstScreen, seconds, until } from "./firstScreen";
 
 const SCREENS = ["MainUI", "CollectUI"];
@@ -48,7 +48,7 @@ export async function open(name: string): Promise<void> {
 		return tour(Number(name.slice(4)));
 	}
 	if (name === "Demo") {
-		const { demo } = await import("./demo");
+		const { demo } = await import("../demo");
 		canvas.addChild(instantiate(demo));
 		return;
 	}
