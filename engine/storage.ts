@@ -22,10 +22,17 @@ class MemoryStore implements TextStore {
 	}
 }
 
+/** Where unreadable texts are kept: the first ones, which may hold most, and no more than a device has room for. */
+const RESCUES = ["", "2", "3", "4"];
+
 /** The device's storage. In memory until the page puts its own beneath; a full or forbidden one loses nothing else. */
 class Storage {
 	/** What lies beneath; a test or the page replaces it. */
 	store: TextStore = new MemoryStore();
+	/** Told when somebody else, such as the game in another tab, may have written here. */
+	onOutsideChange: () => void = () => {};
+	/** Told when a text can't be kept beyond this run. */
+	onRefused: () => void = () => {};
 
 	/** The text under a key, or null. */
 	get(key: string): string | null {
@@ -39,10 +46,17 @@ class Storage {
 	remove(key: string): void {
 		this.store.removeItem(key);
 	}
-	/** Keeps an unreadable text under a second key too, so that writing the first one loses nothing. */
+	/** Keeps an unreadable text under another key too, so that writing the first one loses nothing. */
 	setAside(key: string): void {
 		const text = this.get(key);
-		if (text) this.set(`${key}_unreadable`, text);
+		if (!text) return;
+		for (const place of RESCUES) {
+			const rescued = this.get(`${key}_unreadable${place}`);
+			if (rescued === text) return;
+			if (rescued !== null) continue;
+			this.set(`${key}_unreadable${place}`, text);
+			return;
+		}
 	}
 	/** Removes everything. */
 	clear(): void {

@@ -1,6 +1,6 @@
 import { storage, type TextStore } from "../storage";
 
-/** The browser's storage. What it refuses is kept in memory, so the game goes on. */
+/** The browser's storage. What it refuses is kept in memory, so the game goes on, and is offered to it again. */
 class BrowserStore implements TextStore {
 	/** Texts that could not be written, and null for those that could not be removed. */
 	private readonly refused = new Map<string, string | null>();
@@ -11,26 +11,36 @@ class BrowserStore implements TextStore {
 	}
 
 	setItem(key: string, value: string): void {
-		const done = this.use((store) => {
-			store.setItem(key, value);
-			return true;
-		});
-		if (done) this.refused.delete(key);
-		else this.refused.set(key, value);
+		this.refused.set(key, value);
+		this.write();
+		if (this.refused.has(key)) storage.onRefused();
 	}
 
 	removeItem(key: string): void {
-		const done = this.use((store) => {
-			store.removeItem(key);
-			return true;
-		});
-		if (done) this.refused.delete(key);
-		else this.refused.set(key, null);
+		this.refused.set(key, null);
+		this.write();
 	}
 
 	clear(): void {
 		this.refused.clear();
 		this.use((store) => store.clear());
+	}
+
+	/** Writes whatever has not been taken yet: there may be room now. */
+	write(): void {
+		for (const [key, value] of this.refused) {
+			const done = this.use((store) => {
+				if (value === null) store.removeItem(key);
+				else store.setItem(key, value);
+				return true;
+			});
+			if (done) this.refused.delete(key);
+		}
+	}
+
+	/** Another tab has been able to write: its text is the newer one. */
+	forget(key: string | null): void {
+		if (key !== null) this.refused.delete(key);
 	}
 
 	/** The storage may be forbidden or full: then every access fails, the first one too. */
@@ -45,5 +55,15 @@ class BrowserStore implements TextStore {
 
 /** Keeps the player's texts in the browser from now on. */
 export function useBrowserStorage(): void {
-	storage.store = new BrowserStore();
+	const store = new BrowserStore();
+	storage.store = store;
+	addEventListener("storage", ({ key }) => {
+		store.forget(key);
+		storage.onOutsideChange();
+	});
+	document.addEventListener("visibilitychange", () => {
+		store.write();
+		// A page that was asleep may have missed what happened.
+		if (!document.hidden) storage.onOutsideChange();
+	});
 }

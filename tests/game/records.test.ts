@@ -101,6 +101,62 @@ describe("the player's record", () => {
 		expect(start().configVo.lockCount).toBe(0);
 	});
 
+	it("holds what was won in every tab, whatever the other ones do, in any order", () => {
+		const [one, other] = [start(), start()];
+		one.upadteLevelData(1001, 2);
+		one.updateLockCount(5);
+		other.toggleMusic();
+		other.updateLockCount(-1);
+		one.upadteLevelData(1002, 2);
+		other.upadteLevelData(1001, 1);
+		const again = start();
+		expect([1001, 1002].map((id) => again.getLevelData(id))).toEqual([2, 2]);
+		expect(again.configVo).toMatchObject({ lockCount: 4, music: false });
+		other.refresh();
+		expect(other.getLevelData(1002)).toBe(2);
+	});
+
+	it("is written again when another tab has stored less than is known here", () => {
+		const data = start();
+		data.upadteLevelData(1001, 2);
+		openStore().set(ConfigVo, { levelData: [{ id: 1001, state: 1 }], lockCount: 2 });
+		data.refresh();
+		expect(start().getLevelData(1001)).toBe(2);
+		expect(start().configVo.lockCount).toBe(2);
+	});
+
+	it("keeps a running day on which all levels are open, also when a tab has only now seen the last one end", () => {
+		const [late, data] = [start(), start()];
+		const began = data.getGroupData();
+		Object.assign(began, { date: 1 });
+		data.toggleMusic();
+		late.refresh();
+		for (let video = 0; video < 3; video++) data.updateGroupData();
+		late.reSetGroupData("p0");
+		expect(start().getGroupData().date).toBe(clock.date() / 1000);
+	});
+
+	it("loses only the entries that are damaged", () => {
+		const levelData = [null, { id: 1001, state: 2 }, 7, { id: "1002", state: 2 }, { id: 1003 }];
+		openStore().set(ConfigVo, { levelData, groupData: [null], lockCount: 3 });
+		const data = start();
+		expect(data.getLevelData(1001)).toBe(2);
+		expect(data.getLevelData(1002)).toBe(0);
+		expect([data.getGroupData().num, data.configVo.lockCount]).toEqual([0, 3]);
+	});
+
+	it("that was damaged twice is set aside twice, and once when it is the same", () => {
+		const records = ["0a1", "0b2", "0b2"];
+		start();
+		const key = [...device.keys()][0];
+		for (const damaged of records) {
+			device.set(key, damaged);
+			start();
+		}
+		expect(errors.splice(0)).toHaveLength(records.length);
+		expect([...device.values()].filter((text) => records.includes(text))).toEqual(["0a1", "0b2"]);
+	});
+
 	it("keeps the side-bar reward for the rest of the day", () => {
 		start().updateisRewardState(2);
 		start().updateisRewardState(1);

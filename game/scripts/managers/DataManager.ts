@@ -4,6 +4,7 @@ import {
 	type ConfigVo,
 	type GroupUnlockEntry,
 	LevelState,
+	type LevelStateEntry,
 	type MoreGameStateEntry,
 	type TryPlayGame,
 	type UserInfo,
@@ -19,7 +20,9 @@ const TIP_KEY = "tipRoll";
 /** The player's records, the switches that last for one run, and the level catalogue. */
 export class DataManager extends LevelCatalogue {
 	/** Progress and switches. Each change is stored at once. */
-	configVo: ConfigVo = newConfigVo();
+	readonly configVo: ConfigVo = newConfigVo();
+	/** The text that was stored or read last. */
+	private storedConfig = "";
 	/** Written on each change, never read back: every run starts anew. */
 	userInfo: UserInfo = { gold: 1000, diamond: 0, strength: 3, tryPlayData: [] };
 
@@ -61,7 +64,7 @@ export class DataManager extends LevelCatalogue {
 
 	/** Reads the player's record, or begins one. */
 	init(): void {
-		this.configVo = this.readConfig();
+		this.readConfig();
 		const today = TimeUtils.getNowFormatDate(new Date(clock.date()));
 		if (this.configVo.lastLoginTime !== today) {
 			this.configVo.lastLoginTime = today;
@@ -71,21 +74,46 @@ export class DataManager extends LevelCatalogue {
 		this.storeConfig();
 	}
 
-	/** Members that an older version did not write get their defaults; a damaged record is set aside. */
-	private readConfig(): ConfigVo {
+	/** Takes over what the game has stored in another tab. */
+	refresh(): void {
+		const { music } = this.configVo;
+		this.readConfig();
+		this.getTipRoll();
+		if (this.configVo.music !== music) this.onMusicSwitched();
+	}
+
+	/**
+	 * Reads the record if it isn't the one that is known. Members that an older version did not write get their defaults;
+	 * a damaged record is set aside. A level that has been won stays won, whatever is stored.
+	 */
+	private readConfig(): void {
 		const key = this.appConst.LocalStorage.ConfigVo;
+		const { levelData } = this.configVo;
 		try {
 			const text = this.storage.get(key);
-			return text ? completed(newConfigVo(), JSON.parse(text)) : newConfigVo();
+			if (!text || text === this.storedConfig) return;
+			Object.assign(this.configVo, soundRecord(JSON.parse(text)));
+			this.storedConfig = text;
 		} catch (error) {
 			report("the player's record cannot be read and is set aside:", error);
 			this.storage.setAside(key);
-			return newConfigVo();
+			this.storeConfig();
+			return;
 		}
+		const raised = levelData.filter(({ id, state }) => this.raise(id, state));
+		if (raised.length) this.storeConfig();
 	}
 
 	private storeConfig(): void {
-		this.storage.set(this.appConst.LocalStorage.ConfigVo, this.configVo);
+		this.storedConfig = JSON.stringify(this.configVo);
+		this.storage.set(this.appConst.LocalStorage.ConfigVo, this.storedConfig);
+	}
+
+	/** Changes the record as it stands on the device: another tab may have written it meanwhile. */
+	private change(make: (record: ConfigVo) => void): void {
+		this.refresh();
+		make(this.configVo);
+		this.storeConfig();
 	}
 
 	// ---- levels
@@ -100,11 +128,16 @@ export class DataManager extends LevelCatalogue {
 
 	/** Raises the state of a level; a lower one changes nothing. */
 	upadteLevelData(configId: number, state: LevelState): void {
-		const entry = this.configVo.levelData.find(({ id }) => id === configId);
-		if (!entry) this.configVo.levelData.push({ id: configId, state });
-		else if (state > entry.state) entry.state = state;
-		else return;
-		this.storeConfig();
+		this.refresh();
+		const isNew = !this.configVo.levelData.some(({ id }) => id === configId);
+		if (this.raise(configId, state) || isNew) this.storeConfig();
+	}
+
+	/** Whether a level has a higher state now than before. */
+	private raise(configId: number, state: LevelState): boolean {
+		if (state <= this.getLevelData(configId)) return false;
+		for (const entry of this.configVo.levelData) if (entry.id === configId) entry.state = state;
+		return true;
 	}
 
 	/** The group's count toward the next period in which all its levels are open. */
@@ -119,37 +152,43 @@ export class DataManager extends LevelCatalogue {
 
 	/** Counts a video: each third one opens all levels for a day, each other one gives a ticket. */
 	updateGroupData(group: string = this.levelType): void {
-		const entry = this.configVo.groupData.find(({ id }) => id === group);
-		if (!entry) return;
-		entry.num++;
-		if (entry.num >= 3) {
-			entry.num = 0;
-			entry.date = nowInSeconds();
-		} else this.configVo.lockCount++;
-		this.storeConfig();
+		if (!this.configVo.groupData.some(({ id }) => id === group)) return;
+		this.change((record) => {
+			const entry = this.getGroupData(group);
+			entry.num++;
+			if (entry.num >= 3) {
+				entry.num = 0;
+				entry.date = nowInSeconds();
+			} else record.lockCount++;
+		});
 	}
 
 	/** Ends the group's period. */
 	reSetGroupData(group: string): void {
-		const entry = this.configVo.groupData.find(({ id }) => id === group);
-		if (!entry) return;
-		entry.date = 0;
-		this.storeConfig();
+		const over = this.configVo.groupData.find(({ id }) => id === group)?.date;
+		if (over === undefined) return;
+		this.change(() => {
+			const entry = this.getGroupData(group);
+			// A new one may have begun in another tab.
+			if (entry.date === over) entry.date = 0;
+		});
 	}
 
 	// ---- rewards and switches
 
 	/** Adds unlock tickets, or spends them. */
 	updateLockCount(count: number): void {
-		this.configVo.lockCount += count;
-		this.storeConfig();
+		this.change((record) => {
+			record.lockCount += count;
+		});
 	}
 
 	/** Raises the state of today's side-bar reward. */
 	updateisRewardState(state: number): void {
 		if (state <= this.configVo.isRewardState) return;
-		this.configVo.isRewardState = state;
-		this.storeConfig();
+		this.change((record) => {
+			record.isRewardState = Math.max(state, record.isRewardState);
+		});
 	}
 
 	toggleMusic(): void {
@@ -166,8 +205,10 @@ export class DataManager extends LevelCatalogue {
 	}
 
 	private flip(name: "music" | "effect" | "isJumpLevel"): void {
-		this.configVo[name] = !this.configVo[name];
-		this.storeConfig();
+		const turned = !this.configVo[name];
+		this.change((record) => {
+			record[name] = turned;
+		});
 	}
 
 	/** What has become of another program that the player tried; 0: nothing yet. */
@@ -218,14 +259,34 @@ function newConfigVo(): ConfigVo {
 	};
 }
 
-/** The stored members over the defaults; one of another kind than its default is no use. */
-function completed<T extends object>(defaults: T, stored: unknown): T {
+/** The stored members over the defaults; what is of another kind than its default is no use. */
+function soundRecord(stored: unknown): ConfigVo {
 	if (typeof stored !== "object" || stored === null || Array.isArray(stored))
 		throw new Error("it is no record");
-	const kind = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
-	const expected = defaults as Record<string, unknown>;
-	const usable = Object.entries(stored).filter(
-		([key, value]) => !(key in expected) || kind(value) === kind(expected[key]),
+	const defaults = newConfigVo();
+	const record = { ...defaults, ...alike(defaults, stored) };
+	const level: LevelStateEntry = { id: 0, state: LevelState.locked };
+	const group: GroupUnlockEntry = { id: "", date: 0, num: 0 };
+	record.levelData = record.levelData.filter((entry) => isLike(level, entry));
+	record.groupData = record.groupData.filter((entry) => isLike(group, entry));
+	return record;
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
+
+/** The members that are unknown to a sample, or of the same kind there. */
+function alike(sample: object, stored: object): object {
+	const expected = new Map(Object.entries(sample));
+	return Object.fromEntries(
+		Object.entries(stored).filter(
+			([key, value]) => !expected.has(key) || kindOf(value) === kindOf(expected.get(key)),
+		),
 	);
-	return { ...defaults, ...Object.fromEntries(usable) };
+}
+
+/** Whether something has all that a sample has. */
+function isLike(sample: object, stored: unknown): boolean {
+	if (typeof stored !== "object" || stored === null) return false;
+	const members = new Map(Object.entries(stored));
+	return Object.entries(sample).every(([key, value]) => kindOf(members.get(key)) === kindOf(value));
 }

@@ -18,6 +18,8 @@ export class FreeHints {
 	/** Spends one; false when there is none. */
 	spend(): boolean {
 		const data = GameApp.dataManager;
+		// One may have been earned or spent in another tab.
+		data.getTipRoll();
 		if (data.isTipRoll <= 0) return false;
 		data.setTipRoll(data.isTipRoll - 1);
 		this.show();

@@ -4,6 +4,7 @@ import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
+import { watchStorage } from "./deviceStorage";
 import { PAGE } from "./pageItem";
 
 const OFFLINE = "网络开小差了，正在重新加载…";
@@ -29,6 +30,7 @@ export class LoadingUI extends Component {
 
 	onLoad(): void {
 		GameApp.storage.init(GameApp.appConst.storage_key, GameApp.appConst.storage_iv);
+		watchStorage();
 		GameApp.dataManager.init();
 		PlatformManager.getInstance().onUpdateReady();
 		GameApp.pool.init();

@@ -61,12 +61,11 @@ export class UnLockPopup extends HostRewardPopup {
 		this.click();
 		watchVideo(() => {
 			const data = GameApp.dataManager;
-			const group = data.getGroupData();
-			reportVideo(`全部解锁${group.num}`, "解锁");
+			reportVideo(`全部解锁${data.getGroupData().num}`, "解锁");
 			data.updateGroupData();
 			if (!this.valid) return;
 			this.showUI();
-			if (group.num !== 0) return;
+			if (data.getGroupData().num !== 0) return;
 			GameApp.eventManager.emit("updateUnlockAll");
 			if (this.config) this.enterLevel(this.config);
 			else this.close();
