@@ -24,7 +24,7 @@ export interface LevelRow {
 	time: number;
 	/** The hint style. */
 	tipType: "A" | "B" | "C" | "D" | "E" | "F";
-	/** A music clip; none: the game's own. */
+	/** A tune, "bgm_tense"; none: one that suits the scene, as `tables/music.ts` chooses. */
 	bgm?: string;
 	/** "p0" the main list, "p1" the extra levels. */
 	group?: string;

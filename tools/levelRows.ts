@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { basename, join } from "node:path";
 import type { Plugin } from "vite";
+import { musicFor } from "../content/tables/music.ts";
 
 const ROWS = "virtual:level-rows";
 const COVERS = "virtual:level-covers";
@@ -12,7 +13,8 @@ const TOGETHER = 12;
 
 /**
  * Gathers what the level select shows from the texts of the levels' files, so that it comes without the levels: the
- * `row: { … }` of all in one small module, and the `thumb: cover(…)` in modules that come page by page.
+ * `row: { … }` of all in one small module, each with the music that suits its scene, and the `thumb: cover(…)` in
+ * modules that come page by page.
  */
 export function levelRows(): Plugin {
 	let root = ".";
@@ -26,17 +28,37 @@ export function levelRows(): Plugin {
 		readdirSync(join(root, FOLDER))
 			.map((file) => /^(Level\d+)\.ts$/.exec(file)?.[1])
 			.filter((name) => name !== undefined);
-	/** The levels as the level select shows them at first, cut into modules; those that it doesn't list come last. */
-	const pages = () => {
+	/** The levels as the level select shows them at first; those that it doesn't list come last. */
+	const inOrder = () => {
 		const placeOf = (row: string) =>
 			Number(/\b(?:orderId|configId):\s*(\d+)/.exec(row.replace(/.*\b(?=orderId:)/s, ""))?.[1]) -
 			(/\b(?:group: "p1"|lists: "none")/.test(row) ? 1e6 : 0);
-		const sorted = names()
-			.map((name) => ({ name, place: placeOf(rowOf(textOf(name), name)) }))
+		return names()
+			.map((name) => {
+				const text = textOf(name);
+				const row = rowOf(text, name);
+				return { name, text, row, place: placeOf(row) };
+			})
 			.sort((a, b) => b.place - a.place);
+	};
+	/** The same, cut into modules. */
+	const pages = () => {
+		const sorted = inOrder();
 		return Array.from({ length: Math.ceil(sorted.length / TOGETHER) }, (_, i) =>
 			sorted.slice(i * TOGETHER, (i + 1) * TOGETHER).map(({ name }) => name),
 		);
+	};
+	/** The rows with their music. It is chosen from the oldest level on: a new one changes no other. */
+	const rows = () => {
+		const levels = inOrder().reverse();
+		const music = musicFor(levels.map(({ text, row }) => ({ signs: signsIn(text), bgm: tuneIn(row) })));
+		return levels
+			.map(({ name, row }, i) => ({
+				name,
+				row: tuneIn(row) ? row : `{ bgm: "${music[i]}", ${row.slice(1)}`,
+			}))
+			.sort((a, b) => (a.name < b.name ? -1 : 1))
+			.map(({ row }) => row);
 	};
 	return {
 		name: "level-rows",
@@ -49,10 +71,7 @@ export function levelRows(): Plugin {
 			return id.startsWith(COVERS) ? join(root, FOLDER, id.slice(COVERS.length + 1)) : undefined;
 		},
 		load(id) {
-			if (id === `\0${ROWS}`)
-				return `export default [\n${names()
-					.map((name) => rowOf(textOf(name), name))
-					.join(",\n")}\n];`;
+			if (id === `\0${ROWS}`) return `export default [\n${rows().join(",\n")}\n];`;
 			if (id === `\0${COVERS}`)
 				// The first ones are seen at once, and come with the page.
 				return `import * as first from "${COVERS}/0${COVER}";\nexport default [\n${pages()
@@ -74,6 +93,22 @@ export function levelRows(): Plugin {
 		},
 	};
 }
+
+/** The places that a level's file names. */
+export function placesIn(source: string): string[] {
+	const imported = /import \{([^}]*)\} from "\.\.\/kit\/places"/.exec(source)?.[1] ?? "";
+	const names = imported.split(",").map((name) => name.trim().split(" ")[0]);
+	return names.filter((name) => /^(?!type$)[a-z]\w*(?<!Of)$/.test(name));
+}
+
+/** What tells the mood of a level's scene: its places, its lists, the time of day, the characters of its name. */
+function signsIn(source: string): string[] {
+	const after = (sign: RegExp) => sign.exec(source)?.[1] ?? "";
+	const lists = after(/\blists: \[([^\]]*)\]/).match(/[^\s",]+/g) ?? [];
+	return [...placesIn(source), ...lists, after(/\btime: "(\w+)"/), ...after(/\blevelName: "([^"]*)"/)];
+}
+
+const tuneIn = (row: string) => /\bbgm:\s*"(\w+)"/.exec(row)?.[1];
 
 /** The text of the object that stands behind `row:`. */
 function rowOf(source: string, name: string): string {

@@ -9,6 +9,7 @@ import rows from "virtual:level-rows";
 import { headNames } from "../content/kit/figures";
 import type { LevelBuilder, LevelRow, SpokenLine } from "../content/level";
 import { levelsIn, read, say } from "./command";
+import { placesIn } from "./levelRows";
 
 const builders = import.meta.glob<{ default: LevelBuilder }>("../content/levels/Level*.ts");
 const sourceOf = (id: number) => readFileSync(`content/levels/Level${id}.ts`, "utf8");
@@ -17,14 +18,14 @@ const oneLine = (text: string) => text.replace(/\s*\n\s*/g, " ");
 /** Name, title, place and cast of a level, the last two gathered from its file's text. */
 function story({ configId: id, levelName, title }: LevelRow): string {
 	const source = sourceOf(id);
-	const imported = /import \{([^}]*)\} from "\.\.\/kit\/places"/.exec(source)?.[1] ?? "";
-	const places = imported.split(/[\s,]+/).filter((name) => /^[a-z]/.test(name) && !name.endsWith("Of"));
 	const beasts = [...source.matchAll(/\b(?:beast|animal|creature)\(\s*(?:"[^"]*",\s*)?"([a-z-]+)"/g)];
 	const heads = [...source.matchAll(/\b\w+\(\s*(?:"[^"]*",\s*)?"([a-z-]+)"/g)].filter(([, text]) =>
 		(headNames as readonly string[]).includes(text),
 	);
 	const cast = new Set([...heads, ...beasts].map(([, text]) => text));
-	return [`${id} ${levelName}`, oneLine(title), places.join(", "), [...cast].join(", ")].join(" · ");
+	return [`${id} ${levelName}`, oneLine(title), placesIn(source).join(", "), [...cast].join(", ")].join(
+		" · ",
+	);
 }
 
 /** All Chinese texts of a level, each once: what is said first, by whom, then the hints and the others. */

@@ -10,6 +10,11 @@ interface Playing {
 	gain?: GainNode;
 }
 
+/** Samples a second: enough for what a phone can sound, and half the work of what it could take. */
+const RATE = 24000;
+/** A long clip is made for so many milliseconds at a time, with so many between. */
+const MAKING = 3;
+const PAUSE = 20;
 /** Samples of so many seconds are kept; those unheard for the longest go first. */
 const KEPT_SECONDS = 240;
 const TOUCHES = ["pointerdown", "pointerup", "touchend", "keydown"] as const;
@@ -82,8 +87,29 @@ class Speaker implements AudioDevice {
 
 	private sound(id: number, playing: Playing): void {
 		const { context } = this;
-		const buffer = context && this.samples(context, playing.clip);
-		if (!context || !buffer) return;
+		const { clip } = playing;
+		if (!context) return;
+		const known = this.buffers.get(clip);
+		if (!known && playing.loop && clip.inSteps) this.make(id, playing, clip.inSteps(RATE));
+		else this.begin(context, id, playing, known ?? this.keep(context, clip.samples?.(RATE)));
+	}
+
+	/** Makes a long clip bit by bit, and sounds it unless it has been stopped before. */
+	private make(id: number, playing: Playing, steps: Generator<void, Float32Array>): void {
+		const { context } = this;
+		if (!context || this.playing.get(id) !== playing) return;
+		const end = performance.now() + MAKING;
+		let step = steps.next();
+		while (!step.done && performance.now() < end) step = steps.next();
+		if (step.done) this.begin(context, id, playing, this.keep(context, step.value));
+		else setTimeout(() => this.make(id, playing, steps), PAUSE);
+	}
+
+	private begin(context: AudioContext, id: number, playing: Playing, buffer: AudioBuffer | null): void {
+		if (!buffer) return;
+		// What has been heard last is kept longest.
+		this.buffers.delete(playing.clip);
+		this.buffers.set(playing.clip, buffer);
 		const source = context.createBufferSource();
 		const gain = context.createGain();
 		source.buffer = buffer;
@@ -106,23 +132,15 @@ class Speaker implements AudioDevice {
 		playing.source = playing.gain = undefined;
 	}
 
-	/** The samples of a clip, made when it is first heard. */
-	private samples(context: AudioContext, clip: Clip): AudioBuffer | null {
-		const known = this.buffers.get(clip);
-		if (known) {
-			this.buffers.delete(clip);
-			this.buffers.set(clip, known);
-			return known;
-		}
-		const samples = clip.samples?.(context.sampleRate);
+	/** Keeps the samples of a clip for the next time, in place of those unheard for the longest. */
+	private keep(context: AudioContext, samples?: Float32Array): AudioBuffer | null {
 		if (!samples?.length) return null;
-		const buffer = context.createBuffer(1, samples.length, context.sampleRate);
+		const buffer = context.createBuffer(1, samples.length, RATE);
 		buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, 0);
-		this.buffers.set(clip, buffer);
-		let seconds = 0;
+		let seconds = buffer.duration;
 		for (const one of this.buffers.values()) seconds += one.duration;
 		for (const [old, { duration }] of this.buffers) {
-			if (seconds <= KEPT_SECONDS || old === clip) break;
+			if (seconds <= KEPT_SECONDS) break;
 			this.buffers.delete(old);
 			seconds -= duration;
 		}

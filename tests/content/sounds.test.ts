@@ -4,6 +4,9 @@ import { effectKinds } from "../../content/kit/sounds/effects";
 import { readNotes } from "../../content/kit/sounds/music";
 import { moods, type Tune, tunes } from "../../content/kit/sounds/tunes";
 import { voiceRoles } from "../../content/kit/sounds/voices";
+import { late } from "../../content/tables/catalogue";
+import { levelConfig } from "../../content/tables/config";
+import { musicFor } from "../../content/tables/music";
 import type { Clip } from "../../engine";
 
 const RATE = 24000;
@@ -53,6 +56,24 @@ test("every bar of every tune has eight eighths", () => {
 			}
 		}
 	}
+});
+
+test("all tunes are played, and neighbours in the level select have different ones", async () => {
+	const music = new Map(levelConfig.map(({ configId, bgm }) => [configId, bgm]));
+	const heard = ((await late("tables", "最新关卡"))?.data ?? []).map(({ levelId }) => music.get(levelId));
+	expect(new Set(heard)).toEqual(new Set(moods.map((mood) => (mood === "bgm" ? mood : `bgm_${mood}`))));
+	expect(heard.filter((name, i) => name === heard[i + 1])).toEqual([]);
+});
+
+test("a level has the music that it names, and its neighbours have another", () => {
+	const named = { signs: ["palace"], bgm: "bgm_calm" };
+	const park = { signs: ["park"] };
+	expect(musicFor([park, named, park, named])).toEqual([
+		"bgm_romantic",
+		"bgm_calm",
+		"bgm_cheerful",
+		"bgm_calm",
+	]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { Clip } from "../../../engine";
 import { balance, type Layer, lengthOf, render, type Wave } from "./synth";
 
-const LOUDNESS = 0.16;
+const LOUDNESS = 0.12;
 
 type More = Omit<Layer, "wave" | "pitch" | "long">;
 const layer =
@@ -20,11 +20,11 @@ const chime = (pitches: readonly number[], every: number, long = 0.5): Layer[] =
 const effects = {
 	// The game's own
 	click: [sine([900, 520], 0.07, { fall: 3 }), noise(2500, 0.02, { volume: 0.3 })],
-	yes: chime([784, 1047, 1319], 0.08, 0.4),
+	yes: chime([880, 1175, 1480], 0.08, 0.4),
 	no: [buzz([240, 190], 0.16, { fall: 1 }), buzz([190, 130], 0.3, { at: 0.18, fall: 1 })],
 	win: [
-		...chime([523, 659, 784, 1047, 784, 1047], 0.13, 0.6),
-		...chime([1319, 1568], 0, 1.1).map((l) => ({ ...l, at: 0.8 })),
+		...chime([587, 740, 880, 1175, 880, 1175], 0.13, 0.6),
+		...chime([1480, 1760], 0, 1.1).map((l) => ({ ...l, at: 0.8 })),
 	],
 	lose: [
 		buzz([392, 380], 0.3, { fall: 1 }),
@@ -46,8 +46,8 @@ const effects = {
 	whoosh: [noise([400, 2600, 700], 0.4, { attack: 0.16, fall: 1 })],
 	wind: [noise([350, 700, 420, 800, 350], 2.4, { attack: 0.6, narrow: 4, fall: 0.7 })],
 	spring: [buzz([160, 420], 0.6, { vibrato: [14, 0.25] })],
-	hit: [buzz([260, 90], 0.2), noise(1100, 0.1, { fall: 3, volume: 2.5 })],
-	slap: [noise(1600, 0.1, { fall: 4 }), sine([400, 200], 0.05, { volume: 0.3 })],
+	hit: [buzz([260, 90], 0.2), noise(1800, 0.16, { fall: 3, volume: 2.5 })],
+	slap: [noise(2600, 0.18, { fall: 4, narrow: 0.8 }), sine([400, 200], 0.05, { volume: 0.3 })],
 	boom: [noise([1800, 250], 1.2, { fall: 3, volume: 3 }), buzz([140, 45], 0.9)],
 	sword: [bell([2600, 2500], 0.7, { fall: 4, volume: 0.5 }), noise([2500, 6000], 0.25, { attack: 0.04 })],
 	knock: [
@@ -81,8 +81,8 @@ const effects = {
 		}),
 	],
 	drill: [
-		buzz([110, 190, 180], 1, { fall: 0.2, vibrato: [31, 0.1] }),
-		noise(2600, 1, { fall: 0.2, volume: 0.4 }),
+		throat([70, 95, 90], 1.2, { vowels: "ae", fall: 0.1, tremolo: [22, 0.8] }),
+		noise(2200, 1.2, { fall: 0.1, tremolo: [22, 0.9], volume: 0.8 }),
 	],
 	keyboard: [
 		noise(2200, 0.035, { times: 6, every: 0.1, loose: 0.5, fall: 3 }),
@@ -91,11 +91,11 @@ const effects = {
 	camera: [noise(3000, 0.05, { times: 2, every: 0.09, fall: 3 }), sine(900, 0.02, { volume: 0.3 })],
 	steps: [
 		buzz([180, 90], 0.1, { times: 4, every: 0.3 }),
-		noise(600, 0.07, { times: 4, every: 0.3, fall: 3 }),
+		noise(900, 0.08, { times: 4, every: 0.3, fall: 3, volume: 2 }),
 	],
 	clock: [
-		sine(1900, 0.03, { times: 4, every: 0.5, fall: 4 }),
-		sine(1400, 0.03, { at: 0.25, times: 4, every: 0.5, fall: 4 }),
+		sine(1900, 0.03, { times: 2, every: 1, fall: 4 }),
+		sine(1400, 0.03, { at: 0.5, times: 2, every: 1, fall: 4 }),
 	],
 	alarm: [
 		buzz(880, 0.16, { times: 5, every: 0.34, fall: 0 }),
@@ -107,8 +107,8 @@ const effects = {
 	],
 	siren: [buzz([600, 1100, 600, 1100, 600], 2.4, { fall: 0, attack: 0.1 })],
 	car: [
-		buzz([90, 125, 200, 160, 115], 1.6, { fall: 0.6, attack: 0.15, tremolo: [24, 0.4] }),
-		noise([200, 500, 250], 1.6, { attack: 0.3, fall: 1, volume: 0.8 }),
+		throat([60, 85, 130, 105, 75], 1.6, { vowels: "oao", small: 0.8, fall: 0.6, attack: 0.15 }),
+		noise([300, 900, 400], 1.6, { attack: 0.3, fall: 1, narrow: 0.7, volume: 0.5 }),
 	],
 	horn: [buzz(415, 0.5, { fall: 0.1, attack: 0.02 }), buzz(523, 0.5, { fall: 0.1, attack: 0.02 })],
 	brake: [
@@ -116,7 +116,7 @@ const effects = {
 		noise(2400, 0.8, { volume: 0.7, narrow: 3 }),
 	],
 	electric: [
-		buzz(100, 0.12, { times: 5, every: 0.14, loose: 0.6, fall: 0.4 }),
+		throat(100, 0.12, { times: 5, every: 0.14, loose: 0.6, vowels: "e", fall: 0.4 }),
 		noise(4500, 0.1, { times: 5, every: 0.14, loose: 0.6 }),
 	],
 	whistle: [sine([2100, 2350, 2200], 0.7, { fall: 0.2, vibrato: [28, 0.04] })],
@@ -137,21 +137,22 @@ const effects = {
 	// Water, weather, fire
 	splash: [
 		noise([600, 2600, 900], 0.7, { fall: 3, volume: 1.4 }),
+		sine([480, 160], 0.14, { volume: 0.6 }),
 		sine([300, 900], 0.07, { at: 0.2, times: 5, every: 0.08, loose: 0.9, volume: 0.25 }),
 	],
 	pour: [
 		sine([420, 720], 0.06, { times: 30, every: 0.05, loose: 0.9, fall: 1 }),
 		noise(1500, 1.5, { fall: 0.2, attack: 0.1, volume: 0.5 }),
 	],
-	bubble: [sine([250, 600], 0.09, { times: 7, every: 0.12, loose: 0.8, fall: 1 })],
+	bubble: [sine([450, 1100], 0.08, { times: 7, every: 0.12, loose: 0.8, fall: 1 })],
 	spray: [noise(5000, 0.35, { attack: 0.03, fall: 0.6 })],
 	rain: [
 		noise(4200, 2.5, { attack: 0.3, fall: 0.3, narrow: 0.7 }),
 		noise(2500, 0.02, { times: 120, every: 0.02, loose: 1 }),
 	],
 	thunder: [
-		noise([2200, 500, 220], 2.6, { tremolo: [6, 0.5], volume: 3 }),
-		sine([70, 35], 2, { fall: 2, tremolo: [9, 0.5] }),
+		noise([1500, 300], 0.5, { fall: 3, volume: 2 }),
+		noise([700, 300, 200], 2.6, { tremolo: [6, 0.5], narrow: 1, volume: 3 }),
 	],
 	fire: [
 		noise(400, 2, { attack: 0.2, fall: 0.3, volume: 0.6, tremolo: [7, 0.4] }),
@@ -224,8 +225,16 @@ const effects = {
 		noise(500, 0.1, { times: 4, every: 0.24, volume: 0.3 }),
 	],
 	snore: [
-		throat([75, 95], 0.8, { times: 2, every: 1.6, vowels: "oe", attack: 0.3, fall: 0.5, tremolo: [26, 0.7] }),
-		noise([1600, 900], 0.6, { at: 0.9, attack: 0.1, narrow: 4, volume: 0.3 }),
+		throat([70, 95, 85], 1, {
+			times: 2,
+			every: 1.9,
+			vowels: "oeo",
+			attack: 0.3,
+			fall: 0.3,
+			tremolo: [26, 0.7],
+		}),
+		noise([900, 1300], 1, { times: 2, every: 1.9, attack: 0.3, fall: 0.3, tremolo: [26, 0.7], volume: 0.4 }),
+		noise([1600, 900], 0.7, { at: 1.1, attack: 0.2, narrow: 4, volume: 0.3 }),
 	],
 	sneeze: [
 		throat([260, 420], 0.35, { vowels: "a", small: 1.2, attack: 0.2, fall: 0.3 }),
@@ -240,24 +249,47 @@ const effects = {
 		sine([700, 1700], 0.08, { at: 0.07, fall: 1, volume: 0.6 }),
 		noise([1800, 3800], 0.13, { attack: 0.09, narrow: 5 }),
 	],
-	fart: [buzz([110, 85, 95, 60], 0.55, { fall: 0.5, tremolo: [34, 0.6] })],
+	fart: [throat([110, 80, 100, 65], 0.6, { vowels: "ueou", attack: 0.02, fall: 0.4, tremolo: [27, 0.6] })],
 	heartbeat: [
 		buzz([170, 100], 0.16, { times: 3, every: 0.8 }),
 		buzz([150, 90], 0.18, { at: 0.22, times: 3, every: 0.8, volume: 0.8 }),
 		noise(500, 0.06, { times: 3, every: 0.8 }),
 	],
 	// Animals and spirits
-	bark: [throat([300, 420, 230], 0.16, { times: 2, every: 0.28, vowels: "uao", small: 1.1 })],
-	meow: [throat([520, 760, 700, 450], 0.65, { vowels: "iao", small: 1.5, attack: 0.06, fall: 0.5 })],
+	bark: [
+		throat([380, 520, 290], 0.15, { times: 2, every: 0.32, vowels: "oao", small: 0.8 }),
+		noise([600, 1100, 500], 0.12, { times: 2, every: 0.32, volume: 0.8 }),
+	],
+	meow: [throat([480, 700, 680, 600, 420], 0.8, { vowels: "iaaou", small: 1.5, attack: 0.08, fall: 0.4 })],
 	bird: [sine([2600, 3600, 2900], 0.09, { times: 5, every: 0.13, loose: 0.3, fall: 0.5 })],
 	chicken: [
-		throat([480, 620], 0.08, { times: 3, every: 0.14, vowels: "o", small: 1.5 }),
-		throat([600, 950, 700], 0.35, { at: 0.44, vowels: "eae", small: 1.5 }),
+		throat([480, 620], 0.08, { times: 3, every: 0.16, vowels: "o", small: 1.4 }),
+		noise(1300, 0.07, { times: 3, every: 0.16, volume: 0.4 }),
+		throat([600, 950, 700], 0.35, { at: 0.5, vowels: "eae", small: 1.4 }),
+		noise(1600, 0.3, { at: 0.5, volume: 0.2 }),
 	],
 	duck: [throat([310, 260], 0.15, { times: 3, every: 0.22, vowels: "ea", small: 1.4, fall: 0.6 })],
-	cow: [throat([130, 175, 165, 120], 1.2, { vowels: "uoou", attack: 0.15, fall: 0.3 })],
+	cow: [
+		throat([105, 135, 170, 165, 120], 1.5, { vowels: "uuoou", attack: 0.2, fall: 0.3, tremolo: [23, 0.3] }),
+		noise([500, 900, 600], 1.5, { attack: 0.3, fall: 0.5, volume: 0.2 }),
+	],
 	pig: [
-		throat([95, 130, 90], 0.2, { times: 3, every: 0.28, vowels: "oe", tremolo: [32, 0.7], attack: 0.03 }),
+		throat([95, 130, 90], 0.22, {
+			times: 3,
+			every: 0.3,
+			vowels: "oe",
+			tremolo: [32, 0.5],
+			attack: 0.03,
+			fall: 1,
+		}),
+		noise([900, 1500, 800], 0.22, {
+			times: 3,
+			every: 0.3,
+			tremolo: [32, 0.7],
+			attack: 0.03,
+			fall: 1,
+			volume: 0.8,
+		}),
 	],
 	roar: [
 		throat([90, 140, 110, 70], 1.3, {
@@ -269,10 +301,25 @@ const effects = {
 		}),
 		noise([400, 800, 300], 1.3, { attack: 0.1, volume: 0.6 }),
 	],
-	bee: [buzz([210, 240, 205], 1.2, { attack: 0.2, fall: 0.5, vibrato: [11, 0.05] })],
+	bee: [
+		throat([215, 245, 220, 250, 205], 1.4, {
+			vowels: "ia",
+			small: 0.9,
+			attack: 0.2,
+			fall: 0.3,
+			vibrato: [11, 0.03],
+		}),
+		noise(3000, 1.4, { attack: 0.2, fall: 0.3, narrow: 0.7, volume: 0.1 }),
+	],
 	ghost: [
-		throat([330, 520, 480, 280], 1.7, { vowels: "uou", attack: 0.35, fall: 0.5, vibrato: [5, 0.05] }),
-		sine([660, 1040, 960, 560], 1.7, { attack: 0.5, volume: 0.15 }),
+		sine([330, 520, 480, 280], 1.7, { attack: 0.35, fall: 0.5, vibrato: [5, 0.05] }),
+		throat([330, 520, 480, 280], 1.7, {
+			vowels: "uou",
+			attack: 0.35,
+			fall: 0.5,
+			vibrato: [5, 0.05],
+			volume: 0.5,
+		}),
 	],
 } satisfies Record<string, readonly Layer[]>;
 

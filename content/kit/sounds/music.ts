@@ -2,9 +2,9 @@ import type { Clip } from "../../../engine";
 import { balance, chance } from "./synth";
 import { type Instrument, type Mood, type Notes, type Part, type Tune, tunes } from "./tunes";
 
-const LOUDNESS = 0.09;
+const LOUDNESS = 0.042;
 /** A song is listened to while the music goes on. */
-const SONG = 0.13;
+const SONG = 0.09;
 const BAR = 8;
 /** A note ends when it has sunk to a third so many times. */
 const SINKS = 4;
@@ -159,17 +159,20 @@ function ringing(out: Float32Array, turn: number, volume: number, samples: numbe
 	}
 }
 
-/** Plays a tune once; what rings on at its end sounds at its beginning, so that it loops without a seam. */
-function play(
+/**
+ * Plays a tune once, a note a step; what rings on at its end sounds at its beginning, so that it loops without a seam.
+ */
+function* play(
 	{ key, chords, parts, backing }: Tune,
 	eighths: number,
 	seconds: number,
+	loudness: number,
 	rate: number,
-): Float32Array {
+): Generator<void, Float32Array> {
 	const out = new Float32Array(Math.round(seconds * rate));
 	const struck = new Map<string, Float32Array>();
 	const roots = readNotes(chords).notes;
-	const perform = ([instrument, volume, written]: Part, moves: boolean) => {
+	const perform = function* ([instrument, volume, written]: Part, moves: boolean) {
 		const { notes, length } = readNotes(written);
 		const body = bodies[instrument];
 		for (let round = 0; round < eighths; round += length) {
@@ -183,12 +186,13 @@ function play(
 				if (!sound) struck.set(name, (sound = strike(body, body.only ?? 440 * 2 ** (tone / 12), rate)));
 				const accent = eighth % BAR === 0 ? 1 : eighth % 2 ? 0.75 : 0.88;
 				mix(out, sound, Math.round((eighth / eighths) * out.length), volume * accent);
+				yield;
 			}
 		}
 	};
-	for (const part of parts) perform(part, false);
-	for (const part of backing) perform(part, true);
-	return out;
+	for (const part of parts) yield* perform(part, false);
+	for (const part of backing) yield* perform(part, true);
+	return balance(out, loudness, rate);
 }
 
 function mix(out: Float32Array, sound: Float32Array, from: number, volume: number): void {
@@ -200,29 +204,17 @@ function mix(out: Float32Array, sound: Float32Array, from: number, volume: numbe
 	}
 }
 
-/** The same loop in twice as many samples. */
-function doubled(samples: Float32Array, count: number): Float32Array {
-	const out = new Float32Array(count);
-	for (let i = 0; i < count; i++) {
-		const place = i >> 1;
-		const value = samples[place];
-		out[i] = i & 1 ? (value + samples[place + 1 < samples.length ? place + 1 : 0]) / 2 : value;
-	}
-	return out;
-}
-
 function clipOf(name: string, tune: Tune, loudness: number): Clip {
 	const eighths = readNotes(tune.parts[0][2]).length;
 	const length = Math.round(eighths * tune.pace * 1000) / 1000;
-	return {
-		name,
-		length,
-		samples(rate) {
-			// Nothing in the tunes needs the upper half of what a device can sound, so it is not computed.
-			const half = balance(play(tune, eighths, length, rate / 2), loudness, rate / 2);
-			return doubled(half, Math.round(length * rate));
-		},
-	};
+	const inSteps = (rate: number) => play(tune, eighths, length, loudness, rate);
+	return { name, length, inSteps, samples: (rate) => atOnce(inSteps(rate)) };
+}
+
+function atOnce<T>(steps: Generator<void, T>): T {
+	let step = steps.next();
+	while (!step.done) step = steps.next();
+	return step.value;
 }
 
 /** A quiet loop of a mood, under the name that a script or a level's row asks for. */
@@ -230,7 +222,7 @@ export const music = (mood: Mood = "bgm", name: string = mood): Clip => clipOf(n
 
 /** The melody of a song, to be listened to: a few bars, played once. */
 export function song(name: string, notes: Notes, instrument: Instrument = "box", pace = 0.25): Clip {
-	// The last note rings on in a bar of its own.
-	const parts: Part[] = [[instrument, 1, `${notes} | ........`]];
-	return clipOf(name, { pace, key: -5, chords: "1", parts, backing: [] }, SONG);
+	// The last note rings on for half a bar.
+	const parts: Part[] = [[instrument, 1, `${notes} | ....`]];
+	return clipOf(name, { pace, key: 5, chords: "1", parts, backing: [] }, SONG);
 }

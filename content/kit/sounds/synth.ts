@@ -34,7 +34,9 @@ export interface Layer {
 	readonly loose?: number;
 }
 
-/** The two resonances that make a vowel, in hertz. */
+/** The overtones of a throat sink to a third with each so many hertz, whatever its pitch. */
+const BRIGHT = 1200;
+/** The two resonances that make a vowel, in hertz; a third one is the same for all. */
 const vowelBands: Readonly<Record<string, readonly [number, number]>> = {
 	a: [800, 1300],
 	e: [500, 1800],
@@ -42,6 +44,7 @@ const vowelBands: Readonly<Record<string, readonly [number, number]>> = {
 	o: [500, 950],
 	u: [340, 750],
 };
+const THIRD = 2700;
 
 /** Pitch, filters and the like change once in so many samples. */
 const BLOCK = 32;
@@ -88,52 +91,49 @@ function sound(
 	random: () => number,
 ): void {
 	const pitches = typeof pitch === "number" ? [pitch] : pitch;
+	const size = layer.small ?? 1;
 	const vowels = [...(layer.vowels ?? "a")].map((vowel) => vowelBands[vowel] ?? vowelBands.a);
+	const [lows, highs] = [0, 1].map((band) => vowels.map((bands) => bands[band] * size));
 	const count = Math.min(Math.round(long * rate), out.length - from);
 	const low = new Band(layer.narrow ?? (wave === "throat" ? 6 : 1.5));
-	const high = new Band(9);
+	const high = new Band(7);
+	const top = new Band(7);
+	top.tune(THIRD * size, rate);
+	/** How strong it is after so many seconds. Whatever its shape, it begins and ends softly: a jump would crack. */
+	const strengthAt = (seconds: number) => {
+		const left = Math.max(0, 1 - seconds / long);
+		const shake = tremolo ? 1 - tremolo[1] * (0.5 - 0.5 * Math.cos(6.283 * tremolo[0] * seconds)) : 1;
+		return Math.min(1, seconds / attack, (left * long) / 0.008) * (fall ? left ** fall : 1) * shake;
+	};
 	let phase = 0;
+	let strength = 0;
 	for (let start = 0; start < count; start += BLOCK) {
 		const done = start / (long * rate);
-		const seconds = start / rate;
 		let hertz = glide(pitches, done) * factor;
-		if (vibrato) hertz *= 1 + vibrato[1] * Math.sin(6.283 * vibrato[0] * seconds);
+		if (vibrato) hertz *= 1 + vibrato[1] * Math.sin((6.283 * vibrato[0] * start) / rate);
 		const turn = (6.2832 * hertz) / rate;
-		const shake = tremolo ? 1 - tremolo[1] * (0.5 - 0.5 * Math.cos(6.283 * tremolo[0] * seconds)) : 1;
 		if (wave === "noise") low.tune(hertz, rate);
 		if (wave === "throat") {
-			const size = layer.small ?? 1;
-			low.tune(
-				glide(
-					vowels.map(([first]) => first),
-					done,
-				) * size,
-				rate,
-			);
-			high.tune(
-				glide(
-					vowels.map(([, second]) => second),
-					done,
-				) * size,
-				rate,
-			);
+			low.tune(glide(lows, done), rate);
+			high.tune(glide(highs, done), rate);
 		}
-		for (let i = start; i < Math.min(start + BLOCK, count); i++) {
+		const overtones = Math.exp(-hertz / BRIGHT);
+		const change = (strengthAt((start + BLOCK) / rate) - strength) / BLOCK;
+		const end = Math.min(start + BLOCK, count);
+		for (let i = start; i < end; i++) {
 			phase += turn;
-			const left = 1 - i / (long * rate);
-			// Whatever its shape, it begins and ends softly: a jump would crack.
-			const edge = Math.min(1, i / rate / attack, (left * long) / 0.008);
-			const strength = edge * (fall ? left ** fall : 1);
+			strength += change;
 			let value: number;
 			if (wave === "sine") value = Math.sin(phase);
 			else if (wave === "buzz") value = Math.sin(phase + 1.6 * Math.sin(phase));
 			else if (wave === "bell") value = Math.sin(phase + 1.4 * strength * Math.sin(phase * 3.52));
 			else if (wave === "noise") value = low.pass(random());
 			else {
-				const breath = Math.exp(5 * (Math.cos(phase) - 1)) - 0.18 + random() * 0.03;
-				value = low.pass(breath) + 0.6 * high.pass(breath);
+				const pulse = (1 - overtones ** 2) / (1 + overtones ** 2 - 2 * overtones * Math.cos(phase));
+				const breath = 0.16 * pulse + random() * 0.03;
+				value = low.pass(breath) + 0.8 * high.pass(breath) + 0.5 * top.pass(breath);
 			}
-			out[from + i] += value * strength * shake * volume;
+			out[from + i] += value * strength * volume;
 		}
 	}
 }
@@ -170,16 +170,22 @@ class Band {
 	}
 }
 
-/** Brings samples to a loudness (the mean power of their loudest tenth of a second), and never over the top. */
+/**
+ * Brings samples to a loudness, and never over the top. What counts is the mean power of their loudest fifth of a
+ * second, without the depths that a phone hardly sounds.
+ */
 export function balance(samples: Float32Array, loudness: number, rate: number): Float32Array {
-	const span = Math.ceil(rate / 10);
+	const span = Math.ceil(rate / 5);
+	const slowness = 1 - Math.exp((-2 * Math.PI * 400) / rate);
+	let deep = 0;
 	let loudest = 0;
 	let peak = 0;
 	for (let from = 0; from < samples.length; from += span) {
 		let power = 0;
 		for (let i = from; i < Math.min(from + span, samples.length); i++) {
 			const value = samples[i];
-			power += value * value;
+			deep += (value - deep) * slowness;
+			power += (value - deep) ** 2;
 			if (value > peak) peak = value;
 			else if (-value > peak) peak = -value;
 		}

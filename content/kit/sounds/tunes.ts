@@ -23,7 +23,7 @@ export type Instrument =
 export interface Tune {
 	/** Seconds for an eighth. */
 	readonly pace: number;
-	/** The note 1, as half tones from the A of 440 Hz. */
+	/** The note 1, as half tones from the A of 440 Hz. One for all: chimes and songs sound while they play. */
 	readonly key: number;
 	/** One for each bar of eight; they repeat, too. */
 	readonly chords: Notes;
@@ -58,7 +58,7 @@ export const tunes = {
 	},
 	cheerful: {
 		pace: 0.2,
-		key: -4,
+		key: -7,
 		chords: "1 1 4, 5, 1 6, 2 5, 4, 1 4, 1 2 5, 1 1",
 		parts: [
 			[
@@ -79,7 +79,7 @@ export const tunes = {
 	},
 	calm: {
 		pace: 0.32,
-		key: -9,
+		key: -7,
 		chords: "1 3, 4, 1 6, 3, 4, 5,",
 		parts: [
 			[
@@ -98,7 +98,7 @@ export const tunes = {
 	},
 	romantic: {
 		pace: 0.28,
-		key: -5,
+		key: -7,
 		chords: "1 5, 6, 3, 4, 1 2 5,",
 		parts: [
 			[
@@ -118,7 +118,7 @@ export const tunes = {
 	},
 	sad: {
 		pace: 0.36,
-		key: -9,
+		key: -7,
 		chords: "6, 4, 1 5, 6, 4, 2, 3,",
 		parts: [
 			[
@@ -138,7 +138,7 @@ export const tunes = {
 	},
 	tense: {
 		pace: 0.21,
-		key: -9,
+		key: -7,
 		chords: "6, 6, 4, 3, 6, 6, 2, 3,",
 		parts: [
 			[
@@ -159,7 +159,7 @@ export const tunes = {
 	},
 	spooky: {
 		pace: 0.3,
-		key: -9,
+		key: -7,
 		chords: "6, 6, 2, 3, 6, 4, 2, 3,",
 		parts: [
 			[
@@ -179,7 +179,7 @@ export const tunes = {
 	},
 	action: {
 		pace: 0.165,
-		key: -9,
+		key: -7,
 		chords: "6, 6, 4, 5, 6, 6, 2 3 4, 5, 6, 6, 4, 5, 6, 6,",
 		parts: [
 			[

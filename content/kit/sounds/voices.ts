@@ -1,7 +1,7 @@
 import type { Clip } from "../../../engine";
 import { balance, type Layer, render } from "./synth";
 
-const LOUDNESS = 0.11;
+const LOUDNESS = 0.08;
 /** Seconds for a syllable, after a part of a sentence, after a sentence, after the last word. */
 const SYLLABLE = 0.19;
 const COMMA = 0.15;
@@ -33,7 +33,7 @@ const roles = {
 	monster: { pitch: 80, small: 0.8, spoken: 0.1, shaky: 0.06 },
 	ghost: { pitch: 200, small: 1, spoken: 0.3, shaky: 0.09 },
 	narrator: { pitch: 220, small: 1.15, spoken: 1 },
-	singer: { pitch: 262, small: 1.2, spoken: 1.2, shaky: 0.015, sings: true },
+	singer: { pitch: 294, small: 1.2, spoken: 1.2, shaky: 0.015, sings: true },
 } satisfies Record<string, Throat>;
 
 /** Who speaks a line. */
