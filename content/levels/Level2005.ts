@@ -2,6 +2,7 @@ import { Level2005 } from "../../game/subLevelCode2/Level2005";
 import { adore, cheer, dance, nod, shock, sulk, swim, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, cutTo, hang, line, picture } from "../kit/shapes";
 import { bench } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -69,7 +70,7 @@ export default level(Level2005, () => ({
 				{ clothes: "sporty", top: "purple" },
 				{ idle: talk(), idle2: dance(), idle3: dance({ speed: 1.5 }) },
 				{
-					wei_jin: { wears: icon("scarf", 100) },
+					wei_jin: { wears: scarf() },
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)

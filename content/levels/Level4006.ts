@@ -4,6 +4,7 @@ import { shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { at, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, fridge, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -77,7 +78,7 @@ export default level(Level4006, () => ({
 			),
 			thing("shui", puddle).at(60, -220).hidden(),
 			animal("dayan", "goose", { size: 130 }).at(310, -190),
-			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: icon("scarf", 80) } }).at(300, -380),
+			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: scarf() } }).at(300, -380),
 			person(
 				"girl",
 				"girl",

@@ -2,6 +2,7 @@ import { Level4025 } from "../../game/subLevelCode4/Level4025";
 import { climb, hug, jump, laugh, shock, sleep, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, hang, oval, picture, shape } from "../kit/shapes";
 import { hole, rock, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -45,13 +46,7 @@ export default level(Level4025, () => ({
 			thing("", tree({ width: 460, height: 860 })).at(0, 130),
 			way(12, [0, -225], [0, 42]),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{},
-				{ si_jing: { wears: icon("scarf", 90) } },
-			)
+			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, {}, { si_jing: { wears: scarf() } })
 				.at(-290, -200)
 				.scaled(0.6),
 			person(

@@ -1,6 +1,7 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cheer, climb, give, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { scarf } from "../kit/scarf";
 import { box, hang, line, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { balcony, basin, board, windowFrame } from "../kit/things";
@@ -112,7 +113,7 @@ export default level(Level4026, () => ({
 				"woman",
 				{ clothes: "tunic", top: "pink" },
 				{ idle: shiver, climb, cheer, shock },
-				{ weijin: { wears: icon("scarf", 90) } },
+				{ weijin: { wears: scarf() } },
 			)
 				.at(0, 690)
 				.scaled(0.55),

@@ -2,6 +2,7 @@ import { Level4050 } from "../../game/subLevelCode4/Level4050";
 import { adore, cheer, cry, drink, eat, laugh, rage, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { nursery } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { board, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -27,7 +28,7 @@ export default level(Level4050, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("popo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
-				{ weijin: { wears: icon("scarf", 120) } },
+				{ weijin: { wears: scarf() } },
 			)
 				.at(-225, -260)
 				.scaled(1.08),
@@ -36,7 +37,7 @@ export default level(Level4050, () => ({
 				"woman-white-hair",
 				{ clothes: "frock", top: "teal" },
 				{ ...acts("waipo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
-				{ weijin: { wears: icon("scarf", 120) } },
+				{ weijin: { wears: scarf() } },
 			)
 				.at(225, -260)
 				.scaled(1.08),

@@ -2,6 +2,7 @@ import { Level4052 } from "../../game/subLevelCode4/Level4052";
 import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, hang, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
@@ -71,7 +72,7 @@ export default level(Level4052, () => ({
 			person(
 				"daye",
 				"old-man",
-				{ clothes: "trunks", top: "red", wears: icon("scarf", 80) },
+				{ clothes: "trunks", top: "red", wears: scarf() },
 				{ idle: shiver(), "4052_12": adore() },
 			)
 				.at(285, -350)

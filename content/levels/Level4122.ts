@@ -4,6 +4,7 @@ import { breathe, cheer, eat, nod, rage, run, shake, sulk } from "../kit/figures
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { curtain, painting } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -116,7 +117,7 @@ export default level(Level4122, () => ({
 					dressingRoom({ only: ["mirror", "carpet"] }),
 					pet(4, "octopus", {
 						maozi: { hat: raised(icon("womans-hat", 200), 90) },
-						weijin: { wears: icon("scarf", 150) },
+						weijin: { wears: scarf() },
 						tui_2: { what: stockings },
 						tui_3: { legs: "#f0464d" },
 					}),

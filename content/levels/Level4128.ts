@@ -21,6 +21,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { pliers } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -116,7 +117,7 @@ const night = houseFront({ time: "night" });
 const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
 	"1binggan": [
 		"man",
-		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: icon("scarf", 100) },
+		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
 	],
 	"2dazui": [
 		"woman-curly-hair",

@@ -1,6 +1,7 @@
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, shake, still, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { scarf } from "../kit/scarf";
 import { box, disc, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
@@ -107,7 +108,7 @@ export default level(Level4138, () => ({
 				"man-beard",
 				{ clothes: "shirt", top: "green" },
 				{ idle: breathe(), speaks: talk() },
-				{ scarf: { wears: icon("scarf", 120) } },
+				{ scarf: { wears: scarf() } },
 			)
 				.at(-255, -390)
 				.scaled(0.86),
@@ -116,7 +117,7 @@ export default level(Level4138, () => ({
 				"woman-blonde-hair",
 				{ clothes: "tshirt", top: "rosy" },
 				{ ...acts("nv"), idle: breathe(), tired: breathe({ face: "tired" }) },
-				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: icon("scarf", 120) } },
+				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 			)
 				.at(-75, -390)
 				.scaled(0.86)

@@ -2,6 +2,7 @@ import { Level4151 } from "../../game/subLevelCode4/Level4151";
 import { cry, dance, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { hang, line, picture, shape } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -73,7 +74,7 @@ export default level(Level4151, () => ({
 				right5: { holds: bun("bun in her hand", 50) },
 				right6: { holds: icon("ice-cream", 90) },
 				right8: { holds: icon("garlic", 80) },
-				right9: { wears: icon("scarf", 110) },
+				right9: { wears: scarf() },
 			},
 		).scaled(0.8),
 		way: "#dbe7f1",

@@ -17,6 +17,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, dots, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape, fridge, windowFrame } from "../kit/things";
@@ -86,7 +87,7 @@ export default level(Level4177, () => ({
 				"penguin",
 				{ size: 260, shadow: false },
 				{ ...acts("penguin"), idle: sweat(), idle2: breathe({ face: "content" }), sleeps: sleep() },
-				{ scarf: { wears: icon("scarf", 120) } },
+				{ scarf: { wears: scarf() } },
 			).at(-175, -150),
 			animal(
 				"po_po",
@@ -101,7 +102,7 @@ export default level(Level4177, () => ({
 				"camel",
 				{ size: 260, shadow: false, hand: [-0.42, 0.05] },
 				{ ...acts("camel"), idle: shiver(), idle2: breathe({ face: "content" }), sleeps: sleep() },
-				{ scarf: { wears: icon("scarf", 120) } },
+				{ scarf: { wears: scarf() } },
 			).at(180, -150),
 			thing("cold half", half("cold half", "#8fd0f5", "#ffffff")).at(-168, -215),
 			thing("hot half", half("hot half", "#ffc36b", "#ff9a3d")).at(168, -215),

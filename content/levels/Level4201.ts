@@ -16,6 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { gym } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
@@ -81,7 +82,7 @@ export default level(Level4201, () => ({
 				{
 					erji: { hat: HEADPHONES },
 					xie: { shoes: "orange" },
-					dai: { wears: icon("scarf", 90) },
+					dai: { wears: scarf() },
 					fu_ji: { wears: sixPack },
 				},
 			)

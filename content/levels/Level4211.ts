@@ -20,6 +20,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
@@ -130,7 +131,7 @@ export default level(Level4211, () => ({
 				"woman-curly-hair",
 				{ clothes: "overalls", top: "sky" },
 				{ idle: wave() },
-				{ ku_zi: { wears: icon("scarf", 80) }, mao_zi: { hat: icon("top-hat", 130) } },
+				{ ku_zi: { wears: scarf() }, mao_zi: { hat: icon("top-hat", 130) } },
 			)
 				.at(-200, -440)
 				.scaled(1.05),

@@ -4,6 +4,7 @@ import { consortHat, emperorHat } from "../kit/court";
 import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { effect } from "../kit/sounds";
 import { board, door, longArm, painting } from "../kit/things";
 import { cover } from "../kit/thumbs";
@@ -65,7 +66,7 @@ export default level(Level4231, () => ({
 				"woman-curly-hair",
 				{ clothes: "robe", top: "sky", trim: "gold", hat: consortHat },
 				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
-				{ yifu_2: { wears: icon("scarf", 90) }, yifu_4: { wears: icon("dragon-face", 100) } },
+				{ yifu_2: { wears: scarf() }, yifu_4: { wears: icon("dragon-face", 100) } },
 			)
 				.at(-40, -250)
 				.scaled(0.85),

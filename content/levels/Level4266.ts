@@ -2,6 +2,7 @@ import { Level4266 } from "../../game/subLevelCode4/Level4266";
 import { adore, cheer, dance, give, point, rage, shock, still, talk, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, faint, line, picture } from "../kit/shapes";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -37,6 +38,7 @@ export default level(Level4266, () => ({
 				"man-beard",
 				{ clothes: "tunic", top: "brown", hair: "brown", holds: icon("bone", 130) },
 				{ idle: still({ face: "shocked" }), "4266_12": talk({ face: "happy" }) },
+				{ coat: { clothes: "robe", top: "#e0b070" } },
 			)
 				.at(130, -250)
 				.scaled(1),
@@ -60,22 +62,48 @@ export default level(Level4266, () => ({
 				hint: "一杯热的，慢慢浇",
 				says: "浇点热茶……他鼻子露出来了！",
 			},
-			yifu: { look: "scarf", plays: wave, hint: "化冻也怕感冒", says: "围上围巾，别化着化着感冒了。" },
+			yifu: {
+				look: "scarf",
+				lands: { look: scarf(), at: [130, -52], size: 150, on: "nan" },
+				plays: wave,
+				hint: "化冻也怕感冒",
+				says: "围上围巾，别化着化着感冒了。",
+			},
 			yijiayifu: {
 				look: "sun-with-face",
+				lands: { at: [20, 190], size: 150 },
 				plays: point(),
 				hint: "抬到太阳底下",
 				says: "晒晒太阳！一万年没晒，白得发蓝。",
 			},
-			ditan: { look: "candle", plays: give, hint: "点一根，像过生日", says: "点蜡烛！生日……哪年的？" },
+			ditan: {
+				look: "candle",
+				lands: { at: [330, -210], size: 90 },
+				plays: give,
+				hint: "点一根，像过生日",
+				says: "点蜡烛！生日……哪年的？",
+			},
 			dayi: {
 				look: "hot-pepper",
+				lands: { at: [158, 4], size: 52, turned: -60, on: "nan" },
 				plays: rage(),
 				hint: "塞一根辣的，从里面暖",
 				says: "塞根辣椒！他眉毛动了！",
 			},
-			niao: { look: "chicken", plays: adore(), hint: "谁最会孵？", says: "母鸡坐上去了！它以为是蛋。" },
-			nv2: { look: "radio", plays: dance, hint: "歌也分冷热，来首最热的", says: "放首热歌！冰也跟着裂了！" },
+			niao: {
+				look: "chicken",
+				lands: { at: [130, 200], size: 120, on: "nan" },
+				plays: adore(),
+				hint: "谁最会孵？",
+				says: "母鸡坐上去了！它以为是蛋。",
+			},
+			nv2: {
+				look: "radio",
+				lands: { at: [-60, -222], size: 90 },
+				plays: dance,
+				hint: "歌也分冷热，来首最热的",
+				says: "放首热歌！冰也跟着裂了！",
+			},
 			maoyifu: {
 				look: "control-knobs",
 				plays: think(),

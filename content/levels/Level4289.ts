@@ -3,6 +3,7 @@ import { combined } from "../kit/combined";
 import { adore, cheer, dance, eat, faint, hug, phone, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { cupboard, door, shelf, windowFrame } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -46,7 +47,7 @@ export default level(Level4289, () => ({
 				"woman",
 				{ clothes: "robe", top: "sky", trim: "white", hat: icon("crescent-moon", 100) },
 				{ ...acts("huanhuan"), idle: shiver(), "4289_12": dance() },
-				{ yifu: { top: "beige" }, beizi: { wears: icon("scarf", 110) } },
+				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
 			)
 				.at(-40, -250)
 				.scaled(1.02),

@@ -35,9 +35,9 @@ export function inHand(look: NonNullable<Gift["look"]>): Picture {
 }
 
 /** What the figure does for an item. */
-function motionOf({ look, plays }: GivenItem, isLose = false): Motion {
+function motionOf({ look, plays, lands }: GivenItem, isLose = false): Motion {
 	if (typeof plays === "object") return plays;
-	return (plays ?? (isLose ? shock : cheer))(look ? { thing: inHand(look) } : {});
+	return (plays ?? (isLose ? shock : cheer))(look && !lands ? { thing: inHand(look) } : {});
 }
 
 /** The motions that follow from a table and from what its items say of them. */

@@ -20,6 +20,7 @@ import { HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
+import { type Landing, land } from "./landing";
 import { isLarge } from "./panning";
 import { type Bubbles, bubblesOver, items, type Stage, stage, type TrayOptions } from "./stage";
 import { type Step, tell } from "./steps";
@@ -41,6 +42,8 @@ export interface Gift {
 	readonly at?: readonly [x: number, y: number];
 	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way. */
 	readonly by?: "tap" | "hold" | Direction;
+	/** Where it stays once it has been given: on somebody, or in the scene. Nobody has it in the hand then. */
+	readonly lands?: Landing;
 	/** The thing that takes it, if it isn't the figure that the table names; or several that would. */
 	readonly onto?: string | readonly string[];
 	/** What else happens when it is taken. */
@@ -155,6 +158,10 @@ export function storyScene(
 		if (LATER.test(key)) continue;
 		if (gift.by || gift.look || gift.onto || key.includes(BY) || kinds.length) wire(key, gift, row);
 	}
+	const landings = rows.flatMap(([key]) => {
+		const { look, lands } = gifts[key];
+		return lands ? land(key, look, lands, things) : [];
+	});
 	const { place, opensAt, tokens, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
 		draggable(token, kindOf(token), { drag: { isSuccessHide: true } });
@@ -173,7 +180,12 @@ export function storyScene(
 		...stage({
 			place,
 			opensAt,
-			things: [...shown(), ...touchOf(type, rows, gifts, parts, things), ...(tokens ? [tokens] : [])],
+			things: [
+				...shown(),
+				...landings,
+				...touchOf(type, rows, gifts, parts, things),
+				...(tokens ? [tokens] : []),
+			],
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside,
 		}),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
-import { type Cue, hide, loop, say, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, say, sound, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A man of the ice age has been found in a block of ice, and is thawed with great care. */
 export class Level4266 extends ItemTableFrame {
@@ -16,7 +16,7 @@ export class Level4266 extends ItemTableFrame {
 		niao: right(16, "4266_7"),
 		nv2: right(17, "4266_8"),
 		maoyifu: right(18, "4266_9", { appears: ["jiandao>bao_guo"] }),
-		maopi: right(19, "4266_10", { appears: ["jiandao>meng_ma"] }),
+		maopi: right(19, "4266_10", { appears: ["jiandao>meng_ma"], before: [wear("nan", "coat")] }),
 		xizhi: right(20, "4266_11"),
 		"jiandao>bao_guo": this.cuts(hide("bao_guo")),
 		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },

@@ -24,7 +24,7 @@ import {
 } from "../shared/cues";
 import { StoryFrame } from "../shared/StoryFrame";
 import type { Refusals } from "../shared/touchables";
-import { type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import { type Following, type ItemTableEntry, landingOf, type Needs, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
@@ -203,7 +203,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
 			this.lostSlot = this.picture(row);
-			this.loseCall([...this.gone(entry), ...cues], given);
+			this.loseCall([...this.gone(entry), ...this.landed(row), ...cues], given);
 		};
 		const isEarly = !this.has(safeAfter) || safeWhile?.() === false;
 		if (first) {
@@ -230,6 +230,12 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return from && !stays ? [ownerHas(from, false)] : [];
 	}
 
+	/** A gift that stays somewhere is seen there from now on. */
+	private landed(row: string): Cues {
+		const name = landingOf(row);
+		return this.node.descendants().some((one) => one.name === name) ? [show(name)] : [];
+	}
+
 	private take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
 		this.state.given.add(row);
@@ -243,6 +249,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const scene = [
 			...this.gone(entry),
 			...this.usedUp(thingOf(row)),
+			...this.landed(row),
 			...this.sceneOf(told),
 			...this.restOf(told),
 			...this.afterOf(told),

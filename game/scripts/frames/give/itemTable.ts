@@ -116,6 +116,9 @@ export const BY = ">";
 /** The thing that a row is about. */
 export const thingOf = (row: string): string => row.split(BY)[0];
 
+/** The name of the thing that shows where a gift stays once its row has been played. */
+export const landingOf = (row: string): string => `${row} stays`;
+
 /**
  * The table of a level whose items go to one figure, unless a row names another; "" is nobody. The right items are the
  * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none. A row "cloth>floor" is for the cloth

@@ -1,0 +1,89 @@
+import {
+	type BoneData,
+	type NodeSpec,
+	type Picture,
+	type Point,
+	Skeleton,
+	type SkeletonData,
+} from "../../engine";
+import { landingOf } from "../../game/scripts/frames/give/itemTable";
+import { type IconName, icon } from "../kit/icons";
+import { deepFind, group, Thing, thing } from "./thing";
+
+/** Where a gift stays to be seen once it has been taken. */
+export interface Landing {
+	/** Its middle, in the scene as it is at the start. */
+	readonly at: readonly [x: number, y: number];
+	/** Its longest side. */
+	readonly size?: number;
+	/** Turned by so many degrees, counter-clockwise. */
+	readonly turned?: number;
+	/** Who has it on him: it goes along with his head or his body, whichever is there, or with another part. */
+	readonly on?: string;
+	readonly part?: "head" | "body" | "handL" | "handR";
+	/** How it looks there, if it looks different. */
+	readonly look?: IconName | Picture;
+}
+
+/** The side of a gift that stays, if nothing else is said. */
+const USUAL = 110;
+
+/** Puts a gift into the scene where it stays, hidden until its row is played. */
+export function land(
+	row: string,
+	look: IconName | Picture | undefined,
+	{ at, size = USUAL, turned = 0, on, part, look: other = look }: Landing,
+	things: readonly NodeSpec[],
+): Thing[] {
+	if (!other) throw new Error(`"${row}" stays somewhere, but has no look`);
+	const seen = typeof other === "string" ? icon(other, size) : other;
+	const one = thing(landingOf(row), seen).turned(turned).hidden();
+	const scale = size / Math.max(seen.width, seen.height);
+	if (!on) return [one.at(...at).scaled(scale)];
+	const owner = deepFind(things, on);
+	if (!(owner instanceof Thing)) throw new Error(`"${row}" stays on "${on}", who isn't there`);
+	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = owner;
+	hang(one, owner, { x: (at[0] - x) / scaleX, y: (at[1] - y) / scaleY }, part);
+	one.scaled((one.scaleX ?? 1) * (scale / scaleX), (one.scaleY ?? 1) * (scale / scaleY));
+	return [];
+}
+
+/** Hangs a thing on somebody's bone, at a place in his own space as he stands. */
+function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
+	const { data } = owner.components.find(({ type }) => type === Skeleton)?.settings ?? {};
+	const bones = (data as SkeletonData | undefined)?.bones ?? [];
+	const head = standsAt(bones, "head");
+	const name = part ?? (place.y > head.y ? "head" : "body");
+	const bone = standsAt(bones, name);
+	const turn = (-bone.angle * Math.PI) / 180;
+	const [x, y] = [place.x - bone.x, place.y - bone.y];
+	one.at(
+		(x * Math.cos(turn) - y * Math.sin(turn)) / bone.scaleX,
+		(x * Math.sin(turn) + y * Math.cos(turn)) / bone.scaleY,
+	);
+	one.scaled(1 / bone.scaleX, 1 / bone.scaleY).turned((one.angle ?? 0) - bone.angle);
+	const root = deepFind(owner.children, "BONE:root") ?? group("BONE:root");
+	if (!deepFind(owner.children, "BONE_NODES")) owner.holding(group("BONE_NODES", root));
+	const holder = deepFind(owner.children, `BONE:${name}`) ?? group(`BONE:${name}`);
+	if (holder instanceof Thing) holder.holding(one);
+	if (root instanceof Thing && !root.children.includes(holder)) root.holding(holder);
+}
+
+type Place = Required<Omit<BoneData, "name" | "parent">>;
+
+/** Where a bone is while its figure stands. */
+function standsAt(bones: readonly BoneData[], name: string): Place {
+	const bone = bones.find((one) => one.name === name);
+	if (!bone) return { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 };
+	const from = standsAt(bones, bone.parent ?? "");
+	const { x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } = bone;
+	const turn = (from.angle * Math.PI) / 180;
+	const [right, up] = [x * from.scaleX, y * from.scaleY];
+	return {
+		x: from.x + right * Math.cos(turn) - up * Math.sin(turn),
+		y: from.y + right * Math.sin(turn) + up * Math.cos(turn),
+		angle: from.angle + angle,
+		scaleX: from.scaleX * scaleX,
+		scaleY: from.scaleY * scaleY,
+	};
+}
