@@ -88,7 +88,7 @@ export class Level4037 extends SceneDragFrame {
 	/** Whoever pays the door has no money left for the home. */
 	private payDoor(event: TouchEvent): void {
 		this.spend(event, 12);
-		this.decide();
+		this.decide(this.allRight());
 		GameApp.eventManager.emit("stopTime");
 		GameApp.audioManager.playEffect("2003_18");
 		this.playSpineAnim("12door", "idle4037_12", undefined, true);

@@ -72,6 +72,7 @@ export class Level4069 extends StoryFrame {
 		const { stepIndex } = this;
 		const isRight = `${this.chosen}` === `${SUSPECTS[stepIndex - 1]}`;
 		this.hasErred ||= !isRight;
+		if (stepIndex === SUSPECTS.length && !this.hasErred) this.settle();
 		this.perform(
 			[
 				hide("que_ding"),

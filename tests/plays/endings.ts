@@ -2,6 +2,7 @@ import { expect } from "vitest";
 import { Play } from "../support/play";
 import { findAll } from "./finding";
 import { canFinish, finish } from "./finishing";
+import { watchLastMove } from "./leaving";
 import { turnOf } from "./replying";
 import { fidget } from "./somewhere";
 
@@ -35,11 +36,14 @@ export async function endingsOf(id: number): Promise<Ending[]> {
  */
 export async function playTo({ name, moves }: Ending, id: number, effects = true): Promise<void> {
 	const play = await Play.open(id, effects);
+	const lastMove = watchLastMove(play);
 	try {
 		await moves(play);
 		if (name !== "won") await fidget(play);
 		const { won, canRevive } = await play.outcome();
 		expect(won ? "won" : "lost").toBe(name.slice(0, won ? undefined : 4));
+		if (won)
+			expect(lastMove.end(), "the win is kept when the player leaves right after his last move").toBe(true);
 		await play.wait(3);
 		expect(play.results, "results").toBe(1);
 		if (canRevive && (canFinish(play) || turnOf(play))) {
@@ -51,6 +55,7 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 		}
 		expect(play.errors).toEqual([]);
 	} finally {
+		lastMove.end();
 		await play.close();
 	}
 }

@@ -1,12 +1,15 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { bundles, clock, engine, type Handler, Node } from "../../engine";
 import { Click, GameApp, MaskUtils, PlatformManager, TouchInputHandler } from "../../game/scripts";
+import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
+import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
 import type { StoryFrame } from "../../game/scripts/frames/shared/StoryFrame";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup, run } from "../support/game";
 import { levelOf, Play } from "../support/play";
 import { drag, lift, moveTo, press, swipe, tap } from "../support/touch";
+import { passDoors } from "./doors";
 import { give, takerOf } from "./giving";
 
 let play: Play;
@@ -113,6 +116,41 @@ test("from the last move on the win is kept, and the panel sells nothing", async
 		await run(0.2);
 	}
 	expect([videos.mock.calls.length, openPopups()]).toEqual([0, []]);
+});
+
+describe("whoever leaves", () => {
+	/** Goes home by the pause menu; tells whether the level is stored as won. */
+	async function leave(): Promise<boolean> {
+		const { configId } = play.level.levelConfig;
+		for (const entry of GameApp.dataManager.configVo.levelData) if (entry.id === configId) entry.state = 1;
+		await play.tap("backBtn");
+		await play.until("the menu", () => popup("PausePopup"));
+		popup("PausePopup")?.get(PausePopup)?.clickHomeBtn();
+		await run(0.1);
+		expect(play.level.valid).toBe(false);
+		return GameApp.dataManager.getLevelData(configId) === 2;
+	}
+
+	test.each([true, false])(
+		"before a door has come through has won if his last pick is right: %s",
+		async (isRight) => {
+			play = await Play.open(4127);
+			const { corr } = levelOf<DoorChoiceFrame>(play);
+			await passDoors(play, corr.length - 1);
+			await play.until("the last turn", () => levelOf<DoorChoiceFrame>(play).count === corr.length - 1);
+			await play.untilOpen();
+			const [left] = corr[corr.length - 1];
+			await play.tap(left === isRight ? "touch/left" : "touch/right");
+			expect(await leave()).toBe(isRight);
+		},
+	);
+
+	test.each([119, 120])("after %i chops has won if they are enough", async (chops) => {
+		play = await Play.open(5008);
+		await play.until("the knife", () => levelOf<SliceFrame>(play).isStart);
+		for (let i = 0; i < chops; i++) levelOf<SliceFrame>(play).click();
+		expect(await leave()).toBe(chops === 120);
+	});
 });
 
 test("the newest popup stays, and a hint whose video ends late opens nothing", async () => {

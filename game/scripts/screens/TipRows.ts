@@ -38,6 +38,11 @@ export abstract class TipRows extends Component {
 		return this.rowsKnown && this.rightRows().every((row) => row.state === 2);
 	}
 
+	/** Whether every right step is done but this one. */
+	lacksOnly(id: number): boolean {
+		return this.rowsKnown && this.rightRows().every((row) => row.state === 2 || `${row.id}` === `${id}`);
+	}
+
 	/** Whether the row at a place is done, or is no right step. */
 	checkAnswerCompletion(position: number): boolean {
 		const row = this.tipArray[position];

@@ -236,6 +236,15 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 
 	// ---- the end
 
+	/** The last pick stands right; the door only has to come through. */
+	get isAsGoodAsWon(): boolean {
+		if (this.isDecided) return super.isAsGoodAsWon;
+		if (this.count !== this.corr.length - 1 || !this.picked()) return false;
+		return this.decidesAtLast
+			? !this.errorCount && this.isLastAnswer(this.count + 1)
+			: this.errorCount <= this.mistakes;
+	}
+
 	/** Decides the level: the door stands, and nothing goes on by itself. */
 	protected decide(won = false): boolean {
 		if (!super.decide(won)) return false;

@@ -209,6 +209,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		if (first) {
 			GameApp.audioManager.playEffect("yes");
 			this.showMask();
+			if (!isEarly && this.completes(row, entry)) this.settle();
 			this.perform(first, () => {
 				if (isEarly) lose(early ?? []);
 				else {
@@ -224,6 +225,14 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
 	private played(entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
 		return entry.spineName ? entry : { ...entry, spineName: this.line[0] ?? nameOf(taker) };
+	}
+
+	/** Whether nothing is missing any more when this row has been played. */
+	private completes(row: string, { answerId: last }: ItemTableEntry): boolean {
+		const others = Object.entries(this.config).filter(([other]) => other !== row);
+		const isDone = ({ answerId, either }: ItemTableEntry) =>
+			!answerId || this.isFound(answerId) || (answerId === last && either);
+		return !!last && this.isLastAnswer(last) && others.every(([, entry]) => isDone(entry));
 	}
 
 	private gone({ from, stays }: ItemTableEntry): Cues {

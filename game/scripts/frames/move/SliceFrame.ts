@@ -76,6 +76,10 @@ export abstract class SliceFrame extends ToolkitFrame {
 		this.end(won, loop("ke_ren", won ? "idle2" : "idle3"), wait(RESULT_DELAY));
 	}
 
+	get isAsGoodAsWon(): boolean {
+		return super.isAsGoodAsWon || (!this.isDecided && this.sliceCount >= ENOUGH);
+	}
+
 	/** One chop. */
 	click(): void {
 		const knife = this.thing("dao");

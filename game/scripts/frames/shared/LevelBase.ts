@@ -34,7 +34,13 @@ export abstract class LevelBase extends Component {
 		engine.scene.on("resize", this.coverScreen, this);
 	}
 
+	/** Nothing can lose the level any more but another move of the player: who leaves it now has won it. */
+	get isAsGoodAsWon(): boolean {
+		return this.isWon;
+	}
+
 	onDestroy(): void {
+		if (this.isAsGoodAsWon) keepWin(this.levelConfig);
 		engine.scene.off("resize", undefined, this);
 	}
 

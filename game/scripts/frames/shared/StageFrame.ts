@@ -227,6 +227,11 @@ export abstract class StageFrame extends LevelBase {
 		return this.layerScript?.checkAllAnswerRight() ?? false;
 	}
 
+	/** Whether this answer is the last one. */
+	protected isLastAnswer(id: number): boolean {
+		return this.layerScript?.lacksOnly(id) ?? false;
+	}
+
 	/** Ends the level once every answer is found. */
 	checkWin(): void {}
 

@@ -147,6 +147,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		if (!question || reply === undefined || !this.takeTurn()) return;
 		const isRight = question.ans.includes(reply);
 		this.react(isRight);
+		this.settleAfter(isRight);
 		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
 	}
 
@@ -154,6 +155,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected answer(number: number, ...scene: Cues): void {
 		if (this.roundId !== number || !this.takeTurn()) return;
 		this.react(true);
+		this.settleAfter(true);
 		this.perform(scene, () => this.pass());
 	}
 
@@ -169,11 +171,16 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		GameApp.eventManager.emit("updateTipsArray", this.roundId);
 	}
 
+	/** The last reply decides, however long it is talked about. */
+	private settleAfter(isRight: boolean): void {
+		const life = this.heroHP - (isRight ? 0 : this.lives.blow);
+		if (this.roundId === this.answerConfig.length && this.isEnough(life)) this.settle();
+	}
+
 	private strike(isRight: boolean): void {
 		if (isRight) this.emenyHP -= STROKE;
 		else this.heroHP -= this.lives.blow;
 		if (this.duelForm("drawsLife") === "at once") this.updateHP();
-		if (this.roundId === this.answerConfig.length && this.isEnough) this.settle();
 		this.perform(isRight ? this.right : this.wrong, () => this.pass());
 	}
 
@@ -201,11 +208,11 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** The duel is over. */
 	checkResoult(): void {
 		this.panel.show(false);
-		if (!this.question && this.isEnough) this.winCall();
+		if (!this.question && this.isEnough(this.heroHP)) this.winCall();
 		else this.loseCall();
 	}
 
-	private get isEnough(): boolean {
-		return this.heroHP >= (this.duelForm("toWin") ?? this.lives.toWin);
+	private isEnough(life: number): boolean {
+		return life >= (this.duelForm("toWin") ?? this.lives.toWin);
 	}
 }
