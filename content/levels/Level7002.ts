@@ -15,7 +15,18 @@ export default level(Level7002, () => ({
 	},
 	thumb: cover("microphone", { beside: "umbrella" }),
 	...lineMatch(7002, stage(), {
-		songs: true,
+		songs: [
+			["farmer", "pluck", "chicken"],
+			["lullaby", "box", "snore", 0.9],
+			["happy", "marimba", "burp"],
+			["bullfighter", "reed", "ding", 0.9],
+			["cancan", "box", "steps", 1.3],
+			["farewell", "flute", "sigh", 0.6],
+			["star", "box", "owl"],
+			["organ", "strings", "howl"],
+			["waltz", "pluck", "bubble"],
+			["newYear", "zheng", "firecrackers"],
+		],
 		right: [
 			"chicken",
 			wholePerson("person-in-bed", 60),

@@ -15,7 +15,18 @@ export default level(Level7003, () => ({
 	},
 	thumb: cover("film-projector", { beside: "musical-notes" }),
 	...lineMatch(7003, studio(), {
-		songs: true,
+		songs: [
+			["fate", "strings", "bubble"],
+			["farewell", "zheng", "gong"],
+			["bride", "pluck", "spring"],
+			["waltz", "flute", "phone"],
+			["jasmine", "zheng", "tiles"],
+			["sweets", "box", "eat"],
+			["gallop", "pluck", "sword"],
+			["creeping", "marimba", "keyboard"],
+			["funeral", "reed", "knock"],
+			["space", "reed", "drink"],
+		],
 		right: [
 			"tropical-fish",
 			"monkey-face",

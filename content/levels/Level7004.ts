@@ -14,7 +14,18 @@ export default level(Level7004, () => ({
 	},
 	thumb: cover("boy", { beside: "musical-note" }),
 	...lineMatch(7004, schoolYard(), {
-		songs: true,
+		songs: [
+			["school", "box", "bell"],
+			["happy", "flute", "whistle"],
+			["fate", "strings", "glass"],
+			["donkey", "pluck", "coin"],
+			["tigers", "box", "snore", 0.7],
+			["cancan", "marimba", "fire"],
+			["bullfighter", "pluck", "cut"],
+			["creeping", "marimba", "door"],
+			["star", "flute", "wind"],
+			["funeral", "reed", "cry"],
+		],
 		right: [
 			"school",
 			"tooth",

@@ -15,7 +15,18 @@ export default level(Level7005, () => ({
 	},
 	thumb: cover("heart-with-arrow", { beside: "guitar" }),
 	...lineMatch(7005, park(), {
-		songs: true,
+		songs: [
+			["sleigh", "box", "pour"],
+			["cancan", "marimba", "bark", 1.2],
+			["creeping", "pluck", "zip"],
+			["waltz", "box", "phone"],
+			["farewell", "flute", "splash"],
+			["jasmine", "zheng", "magic"],
+			["lullaby", "box", "snore"],
+			["happy", "marimba", "knock"],
+			["bullfighter", "reed", "whistle", 1.2],
+			["funeral", "pluck", "eat"],
+		],
 		right: [
 			"snowman",
 			"dog-face",

@@ -27,7 +27,18 @@ export default level(Level7006, () => ({
 	},
 	thumb: cover("studio-microphone", { beside: "soap" }),
 	...lineMatch(7006, bathroom({ only: [] }), {
-		songs: true,
+		songs: [
+			["waltz", "marimba", "bubble"],
+			["farewell", "flute", "wind"],
+			["sleigh", "box", "electric"],
+			["jasmine", "flute", "eat"],
+			["sweets", "pluck", "brush"],
+			["tigers", "box", "cry"],
+			["school", "box", "alarm", 1.2],
+			["cancan", "pluck", "whoosh", 1.2],
+			["creeping", "marimba", "cut"],
+			["funeral", "reed", "slap"],
+		],
 		right: [
 			"soap",
 			electricFan(),

@@ -2,7 +2,7 @@ import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton, Sprite
 import { effect } from "../kit/effect";
 import { type IconName, icon } from "../kit/icons";
 import { hang, picture } from "../kit/shapes";
-import { melody, voice } from "../kit/sounds";
+import { type Song, sung, voice } from "../kit/sounds";
 import { countPill, roundButton } from "../kit/ui";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
 import { stillMap } from "./findScene";
@@ -21,8 +21,8 @@ const PICTURE = 60;
 
 /** How the levels of joined pairs differ in what is seen and heard. */
 export interface LineMatchLook {
-	/** The left items are songs: a speaker plays the melody of each. */
-	songs?: boolean;
+	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
+	songs?: readonly Song[];
 	/** Pictures beside the left items or the right ones, by pairs. */
 	left?: readonly (IconName | Picture)[];
 	right?: readonly (IconName | Picture)[];
@@ -35,7 +35,7 @@ export interface LineMatchLook {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs = false, ...beside }: LineMatchLook = {},
+	{ songs, ...beside }: LineMatchLook = {},
 ): {
 	scene: NodeSpec[];
 	clips: Clip[];
@@ -54,7 +54,7 @@ export function lineMatch(
 	const clips = linePairs[id].flatMap((pair, i) => {
 		const name = pairSound(id, i, 0);
 		return [
-			songs ? melody(name, pair[0]) : voice(name, pair[0], "narrator"),
+			songs ? sung(name, songs[i]) : voice(name, pair[0], "narrator"),
 			voice(pairSound(id, i, 1), pair[1], "woman"),
 		];
 	});
@@ -64,7 +64,7 @@ export function lineMatch(
 			typeof what === "string" ? icon(what, PICTURE) : small(what),
 		]),
 	);
-	return { scene: [map], clips, pictures: Object.fromEntries(pictures), settings: { itemType: songs } };
+	return { scene: [map], clips, pictures: Object.fromEntries(pictures), settings: { itemType: !!songs } };
 }
 
 function column(name: string, x: number): Thing {

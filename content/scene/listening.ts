@@ -2,7 +2,7 @@ import { Button, type ComponentClass, call, type NodeSpec, type Picture } from "
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { breathe, cheer, type HeadName, type Look, shakeHead, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { type EffectKind, effect, repeated } from "../kit/sounds";
+import { type EffectKind, effect, listenTo } from "../kit/sounds";
 import { countPill, roundButton, tray, ui } from "../kit/ui";
 import { heard, type SpokenLine } from "../level";
 import { person } from "./people";
@@ -68,7 +68,7 @@ export function listening(
 		}),
 		hints: sounds.map(([, , , hint]) => hint),
 		speech: sounds.map(([sound, duihua], i) => ({
-			...heard(i + 1, repeated(effect(sound, `imitated ${sound}`), 2, 0.3)),
+			...heard(i + 1, listenTo(`imitated ${sound}`, [effect(sound), effect(sound)], 0.3)),
 			role: performers[i] === "b" ? "boy" : "girl",
 			duihua,
 		})),

@@ -24,12 +24,16 @@ export interface PlayOptions {
 
 interface Sound {
 	readonly owner: Component | undefined;
+	readonly alone: boolean;
 	onEnd: (() => void) | null;
 	/** Stops the clock that waits for its end; a loop has none. */
 	readonly forget: (() => void) | null;
 }
 
 const silence: AudioDevice = { start() {}, stop() {}, setVolume() {} };
+
+/** What is left of the music while something is to be listened to. */
+const BEHIND = 0.15;
 
 const cut = (volume: number) => Math.max(0, Math.min(1, volume));
 
@@ -54,7 +58,8 @@ class AudioPlayer {
 		if (!clip || (owner && !(owner.valid && owner.enabled && owner.node.inPlay))) return -1;
 		const id = ++this.lastId;
 		const forget = loop ? null : clock.after(clip.length * 1000, () => this.end(id));
-		this.sounds.set(id, { owner, onEnd: null, forget });
+		this.sounds.set(id, { owner, alone: !!clip.alone, onEnd: null, forget });
+		if (clip.alone) this.setMusic();
 		guard("the sound device", () => this.device.start(id, clip, loop, cut(volume)));
 		return id;
 	}
@@ -70,7 +75,7 @@ class AudioPlayer {
 		const sound = this.sounds.get(id);
 		if (!sound) return;
 		sound.forget?.();
-		this.sounds.delete(id);
+		this.remove(id);
 		if (id === this.music) this.music = 0;
 		guard("the sound device", () => this.device.stop(id));
 	}
@@ -88,7 +93,7 @@ class AudioPlayer {
 	/** Plays a clip as the music, in place of the one before. */
 	playMusic(clip: Clip | null | undefined, { loop = true, volume = 1 }: PlayOptions = {}): number {
 		this.stopMusic();
-		const id = this.play(clip, { loop, volume });
+		const id = this.play(clip, { loop, volume: volume * this.space });
 		if (id < 0) return id;
 		this.music = id;
 		this.volume = volume;
@@ -106,12 +111,28 @@ class AudioPlayer {
 	}
 	set musicVolume(value: number) {
 		this.volume = value;
-		if (this.music) guard("the sound device", () => this.device.setVolume(this.music, cut(value)));
+		this.setMusic();
+	}
+
+	/** How much room other sounds leave to the music. */
+	private get space(): number {
+		return [...this.sounds].some(([id, { alone }]) => alone && id !== this.music) ? BEHIND : 1;
+	}
+
+	private setMusic(): void {
+		if (this.music)
+			guard("the sound device", () => this.device.setVolume(this.music, cut(this.volume * this.space)));
+	}
+
+	private remove(id: number): void {
+		const alone = this.sounds.get(id)?.alone;
+		this.sounds.delete(id);
+		if (alone) this.setMusic();
 	}
 
 	private end(id: number): void {
 		const onEnd = this.sounds.get(id)?.onEnd;
-		this.sounds.delete(id);
+		this.remove(id);
 		if (id === this.music) this.music = 0;
 		onEnd?.();
 	}

@@ -7,6 +7,8 @@ export interface Clip {
 	readonly samples?: (rate: number) => Float32Array;
 	/** The same in small steps, for a long clip: the game goes on meanwhile, and the clip begins a little later. */
 	readonly inSteps?: (rate: number) => Generator<void, Float32Array>;
+	/** It is to be listened to: the music steps back meanwhile. */
+	readonly alone?: boolean;
 	/** A spoken line: the browser's voice says it where it has a Chinese one; elsewhere `samples` sound. */
 	readonly speech?: { readonly text: string; readonly pitch: number; readonly rate: number };
 }

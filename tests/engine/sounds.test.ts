@@ -68,6 +68,29 @@ test("music has a volume of its own, is one track, and outlives the effects", ()
 	expect(heard).toEqual([]);
 });
 
+test("the music steps back while something is to be listened to, whether that ends or is stopped", () => {
+	const song = { ...clip, name: "song", alone: true };
+	audio.playMusic(clip, { volume: 0.8 });
+	audio.play(song);
+	seconds(1);
+	const second = audio.play(song);
+	audio.musicVolume = 1;
+	audio.stop(second);
+	expect(audio.musicVolume).toBe(1);
+	expect(
+		told.filter((line) => !line.startsWith("start song")).map((line) => line.replace(/(\.\d\d)\d+$/, "$1")),
+	).toEqual([
+		"start line loop 0.8",
+		"volume 0.12",
+		"volume 0.8",
+		"volume 0.12",
+		"volume 0.15",
+		"volume 1",
+		"stop",
+	]);
+	audio.stopMusic();
+});
+
 test.each<[string, (owner: Plain) => void]>([
 	["hidden", (owner) => (owner.node.active = false)],
 	["switched off", (owner) => (owner.enabled = false)],

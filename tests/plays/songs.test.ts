@@ -12,7 +12,10 @@ class Level9903 extends LineMatchFrame {}
 test("the speaker of a song moves while it plays, and no other one does", async () => {
 	const [config] = fillLinesConfig;
 	const configs = vi.spyOn(GameApp.dataManager, "getFillLineConfig").mockReturnValue(config);
-	const play = await openTrial(Level9903, lineMatch(7001, bareWall(), { songs: true }));
+	const play = await openTrial(
+		Level9903,
+		lineMatch(7001, bareWall(), { songs: config.front.split(",").map(() => ["star", "box", "ding"]) }),
+	);
 	const playing = () =>
 		[0, 1, 2].filter((id) => play.node(`itemleft${id}/laba/ani`).get(Skeleton)?.animation === "play");
 

@@ -85,8 +85,13 @@ const effects = {
 		noise(2200, 1.2, { fall: 0.1, tremolo: [22, 0.9], volume: 0.8 }),
 	],
 	keyboard: [
-		noise(2200, 0.035, { times: 6, every: 0.1, loose: 0.5, fall: 3 }),
-		sine(420, 0.03, { times: 6, every: 0.1, volume: 0.2 }),
+		noise(3600, 0.03, { times: 9, every: 0.13, loose: 0.6, fall: 3 }),
+		sine(520, 0.03, { times: 9, every: 0.13, volume: 0.15 }),
+	],
+	/** Mahjong, when it is mixed. */
+	tiles: [
+		noise(2600, 0.03, { times: 26, every: 0.05, loose: 1, fall: 4, narrow: 3 }),
+		sine(2100, 0.025, { times: 26, every: 0.05, loose: 1, fall: 3, volume: 0.4 }),
 	],
 	camera: [noise(3000, 0.05, { times: 2, every: 0.09, fall: 3 }), sine(900, 0.02, { volume: 0.3 })],
 	steps: [
@@ -94,8 +99,10 @@ const effects = {
 		noise(900, 0.08, { times: 4, every: 0.3, fall: 3, volume: 2 }),
 	],
 	clock: [
-		sine(1900, 0.03, { times: 2, every: 1, fall: 4 }),
-		sine(1400, 0.03, { at: 0.5, times: 2, every: 1, fall: 4 }),
+		sine(1900, 0.05, { times: 2, every: 1, fall: 4 }),
+		noise(3600, 0.03, { times: 2, every: 1, fall: 4, narrow: 3, volume: 2 }),
+		sine(1300, 0.05, { at: 0.5, times: 2, every: 1, fall: 4 }),
+		noise(2500, 0.03, { at: 0.5, times: 2, every: 1, fall: 4, narrow: 3, volume: 2 }),
 	],
 	alarm: [
 		buzz(880, 0.16, { times: 5, every: 0.34, fall: 0 }),
@@ -131,8 +138,8 @@ const effects = {
 		noise(500, 0.06, { times: 3, every: 0.24, fall: 3 }),
 	],
 	firecrackers: [
-		noise(2200, 0.07, { times: 22, every: 0.075, loose: 0.9, fall: 4 }),
-		sine([300, 90], 0.05, { times: 22, every: 0.075, loose: 0.9, volume: 0.4 }),
+		noise(1500, 0.08, { times: 22, every: 0.075, loose: 0.9, fall: 3, narrow: 0.8 }),
+		sine([600, 150], 0.03, { times: 22, every: 0.075, loose: 0.9, volume: 0.2 }),
 	],
 	// Water, weather, fire
 	splash: [
@@ -173,14 +180,15 @@ const effects = {
 		}),
 	],
 	baby: [
-		throat([480, 640, 600, 430], 0.75, {
-			times: 2,
-			every: 0.9,
-			vowels: "eae",
-			small: 1.6,
+		throat([430, 520, 500, 390], 0.6, {
+			times: 3,
+			every: 0.75,
+			vowels: "uaae",
+			small: 1.5,
+			breath: 0.15,
 			fall: 0.3,
-			vibrato: [7, 0.04],
-			attack: 0.06,
+			tremolo: [19, 0.5],
+			attack: 0.05,
 		}),
 	],
 	scream: [
@@ -250,6 +258,16 @@ const effects = {
 		noise([1800, 3800], 0.13, { attack: 0.09, narrow: 5 }),
 	],
 	fart: [throat([110, 80, 100, 65], 0.6, { vowels: "ueou", attack: 0.02, fall: 0.4, tremolo: [27, 0.6] })],
+	burp: [
+		throat([95, 150, 120, 130, 75], 0.75, {
+			vowels: "uaoeo",
+			small: 0.9,
+			breath: 0.15,
+			attack: 0.05,
+			fall: 0.3,
+			tremolo: [21, 0.6],
+		}),
+	],
 	heartbeat: [
 		buzz([170, 100], 0.16, { times: 3, every: 0.8 }),
 		buzz([150, 90], 0.18, { at: 0.22, times: 3, every: 0.8, volume: 0.8 }),
@@ -257,21 +275,47 @@ const effects = {
 	],
 	// Animals and spirits
 	bark: [
-		throat([380, 520, 290], 0.15, { times: 2, every: 0.32, vowels: "oao", small: 0.8 }),
-		noise([600, 1100, 500], 0.12, { times: 2, every: 0.32, volume: 0.8 }),
+		throat([380, 540, 290], 0.15, { times: 2, every: 0.32, vowels: "oao", small: 1.05, breath: 0.1 }),
+		noise([800, 1500, 600], 0.12, { times: 2, every: 0.32, volume: 0.35 }),
 	],
 	meow: [throat([480, 700, 680, 600, 420], 0.8, { vowels: "iaaou", small: 1.5, attack: 0.08, fall: 0.4 })],
 	bird: [sine([2600, 3600, 2900], 0.09, { times: 5, every: 0.13, loose: 0.3, fall: 0.5 })],
+	owl: [
+		sine([560, 680, 640], 0.4, { attack: 0.08, fall: 0.3 }),
+		sine([600, 690, 660], 0.16, { at: 0.7, attack: 0.04, fall: 0.3 }),
+		sine([600, 690, 580], 0.55, { at: 0.95, attack: 0.06, fall: 0.4, vibrato: [9, 0.03] }),
+		noise([600, 690], 0.4, { attack: 0.08, fall: 0.3, narrow: 9 }),
+	],
+	howl: [
+		throat([290, 520, 610, 610, 590, 400], 2.1, {
+			vowels: "auoou",
+			small: 1.1,
+			attack: 0.15,
+			fall: 0.3,
+			vibrato: [5, 0.015],
+		}),
+	],
 	chicken: [
 		throat([480, 620], 0.08, { times: 3, every: 0.16, vowels: "o", small: 1.4 }),
 		noise(1300, 0.07, { times: 3, every: 0.16, volume: 0.4 }),
 		throat([600, 950, 700], 0.35, { at: 0.5, vowels: "eae", small: 1.4 }),
 		noise(1600, 0.3, { at: 0.5, volume: 0.2 }),
 	],
-	duck: [throat([310, 260], 0.15, { times: 3, every: 0.22, vowels: "ea", small: 1.4, fall: 0.6 })],
+	duck: [
+		throat([330, 350, 270], 0.17, {
+			times: 4,
+			every: 0.23,
+			step: 0.95,
+			vowels: "eae",
+			small: 1.9,
+			breath: 0.12,
+			attack: 0.015,
+			fall: 0.5,
+		}),
+	],
 	cow: [
-		throat([105, 135, 170, 165, 120], 1.5, { vowels: "uuoou", attack: 0.2, fall: 0.3, tremolo: [23, 0.3] }),
-		noise([500, 900, 600], 1.5, { attack: 0.3, fall: 0.5, volume: 0.2 }),
+		throat([115, 145, 180, 175, 125], 1.7, { vowels: "uuoou", attack: 0.25, fall: 0.3 }),
+		noise([500, 900, 600], 1.7, { attack: 0.3, fall: 0.5, volume: 0.1 }),
 	],
 	pig: [
 		throat([95, 130, 90], 0.22, {
@@ -294,12 +338,13 @@ const effects = {
 	roar: [
 		throat([90, 140, 110, 70], 1.3, {
 			vowels: "oao",
-			small: 0.8,
+			small: 0.9,
+			breath: 0.4,
 			attack: 0.1,
 			fall: 0.4,
-			tremolo: [29, 0.6],
+			tremolo: [29, 0.8],
 		}),
-		noise([400, 800, 300], 1.3, { attack: 0.1, volume: 0.6 }),
+		noise([600, 1300, 500], 1.3, { attack: 0.1, fall: 0.7, tremolo: [29, 0.6], volume: 0.7 }),
 	],
 	bee: [
 		throat([215, 245, 220, 250, 205], 1.4, {

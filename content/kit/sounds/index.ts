@@ -3,10 +3,10 @@ import { type EffectKind, effect, effectKinds } from "./effects";
 import { music } from "./music";
 import { moods } from "./tunes";
 
+export { type Song, sung } from "./airs";
 export { type EffectKind, effect } from "./effects";
-export { melody } from "./melody";
+export { listenTo } from "./listenTo";
 export { music, song } from "./music";
-export { repeated } from "./repeated";
 export type { Mood } from "./tunes";
 export { type Role, voice } from "./voices";
 

@@ -8,6 +8,8 @@ const SONG = 0.09;
 const BAR = 8;
 /** A note ends when it has sunk to a third so many times. */
 const SINKS = 4;
+/** The note 1 of the music and of songs, as half tones from the A of 440 Hz: all fit together, and chimes fit them. */
+const KEY = { music: -7, song: 5 };
 const SCALE = [0, 2, 4, 5, 7, 9, 11];
 
 interface Body {
@@ -56,25 +58,41 @@ const bodies: Readonly<Record<Instrument, Body>> = {
 	flute: {
 		partials: [
 			[1, 1, 0.8],
-			[2, 0.2, 0.5],
-			[3, 0.05, 0.3],
+			[2, 0.5, 0.6],
+			[3, 0.2, 0.4],
+			[4, 0.06, 0.3],
 		],
 		swell: 0.05,
+	},
+	/** A mouth organ, or a toy trumpet. */
+	reed: {
+		partials: [
+			[1, 0.6, 0.9],
+			[2, 1, 0.8],
+			[3, 0.8, 0.7],
+			[4, 0.5, 0.6],
+			[5, 0.35, 0.4],
+			[6, 0.2, 0.3],
+		],
+		swell: 0.03,
 	},
 	strings: {
 		partials: [
 			[0.997, 1, 1],
 			[1.003, 1, 1],
-			[2, 0.3, 0.7],
-			[3, 0.12, 0.5],
+			[2, 0.5, 0.7],
+			[3, 0.25, 0.5],
+			[4, 0.12, 0.4],
 		],
 		swell: 0.25,
 	},
+	/** Its overtones tell a phone's speaker, which can't sound it, what it plays. */
 	bass: {
 		partials: [
-			[1, 1, 0.4],
-			[2, 0.4, 0.2],
-			[3, 0.12, 0.1],
+			[1, 0.6, 0.4],
+			[2, 0.5, 0.3],
+			[3, 0.3, 0.2],
+			[4, 0.15, 0.12],
 		],
 	},
 	drum: {
@@ -163,7 +181,8 @@ function ringing(out: Float32Array, turn: number, volume: number, samples: numbe
  * Plays a tune once, a note a step; what rings on at its end sounds at its beginning, so that it loops without a seam.
  */
 function* play(
-	{ key, chords, parts, backing }: Tune,
+	{ chords, parts, backing }: Tune,
+	key: number,
 	eighths: number,
 	seconds: number,
 	loudness: number,
@@ -204,10 +223,10 @@ function mix(out: Float32Array, sound: Float32Array, from: number, volume: numbe
 	}
 }
 
-function clipOf(name: string, tune: Tune, loudness: number): Clip {
+function clipOf(name: string, tune: Tune, key: number, loudness: number): Clip {
 	const eighths = readNotes(tune.parts[0][2]).length;
 	const length = Math.round(eighths * tune.pace * 1000) / 1000;
-	const inSteps = (rate: number) => play(tune, eighths, length, loudness, rate);
+	const inSteps = (rate: number) => play(tune, key, eighths, length, loudness, rate);
 	return { name, length, inSteps, samples: (rate) => atOnce(inSteps(rate)) };
 }
 
@@ -218,11 +237,12 @@ function atOnce<T>(steps: Generator<void, T>): T {
 }
 
 /** A quiet loop of a mood, under the name that a script or a level's row asks for. */
-export const music = (mood: Mood = "bgm", name: string = mood): Clip => clipOf(name, tunes[mood], LOUDNESS);
+export const music = (mood: Mood = "bgm", name: string = mood): Clip =>
+	clipOf(name, tunes[mood], KEY.music, LOUDNESS);
 
 /** The melody of a song, to be listened to: a few bars, played once. */
 export function song(name: string, notes: Notes, instrument: Instrument = "box", pace = 0.25): Clip {
 	// The last note rings on for half a bar.
 	const parts: Part[] = [[instrument, 1, `${notes} | ....`]];
-	return clipOf(name, { pace, key: 5, chords: "1", parts, backing: [] }, SONG);
+	return clipOf(name, { pace, chords: "1", parts, backing: [] }, KEY.song, SONG);
 }

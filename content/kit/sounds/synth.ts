@@ -25,6 +25,8 @@ export interface Layer {
 	readonly vowels?: string;
 	/** Throat: how small its owner is; 1 is a grown man. */
 	readonly small?: number;
+	/** Throat: how much air is heard in it; 0.2 is hoarse, 1 almost a whisper. */
+	readonly breath?: number;
 	readonly times?: number;
 	/** Seconds from one time to the next. */
 	readonly every?: number;
@@ -91,7 +93,7 @@ function sound(
 	random: () => number,
 ): void {
 	const pitches = typeof pitch === "number" ? [pitch] : pitch;
-	const size = layer.small ?? 1;
+	const { small: size = 1, breath: air = 0.03 } = layer;
 	const vowels = [...(layer.vowels ?? "a")].map((vowel) => vowelBands[vowel] ?? vowelBands.a);
 	const [lows, highs] = [0, 1].map((band) => vowels.map((bands) => bands[band] * size));
 	const count = Math.min(Math.round(long * rate), out.length - from);
@@ -130,7 +132,7 @@ function sound(
 			else if (wave === "noise") value = low.pass(random());
 			else {
 				const pulse = (1 - overtones ** 2) / (1 + overtones ** 2 - 2 * overtones * Math.cos(phase));
-				const breath = 0.16 * pulse + random() * 0.03;
+				const breath = 0.16 * pulse + random() * air;
 				value = low.pass(breath) + 0.8 * high.pass(breath) + 0.5 * top.pass(breath);
 			}
 			out[from + i] += value * strength * volume;

@@ -13,6 +13,7 @@ export type Instrument =
 	| "zheng"
 	| "box"
 	| "flute"
+	| "reed"
 	| "strings"
 	| "bass"
 	| "drum"
@@ -23,8 +24,6 @@ export type Instrument =
 export interface Tune {
 	/** Seconds for an eighth. */
 	readonly pace: number;
-	/** The note 1, as half tones from the A of 440 Hz. One for all: chimes and songs sound while they play. */
-	readonly key: number;
 	/** One for each bar of eight; they repeat, too. */
 	readonly chords: Notes;
 	/** The first sets how long the tune is. */
@@ -37,7 +36,6 @@ export const tunes = {
 	/** The game's own music. */
 	bgm: {
 		pace: 0.25,
-		key: -7,
 		chords: "1 6, 4, 5, 1 6, 2 5, 4, 5, 3, 6, 2, 5, 1 1",
 		parts: [
 			[
@@ -58,7 +56,6 @@ export const tunes = {
 	},
 	cheerful: {
 		pace: 0.2,
-		key: -7,
 		chords: "1 1 4, 5, 1 6, 2 5, 4, 1 4, 1 2 5, 1 1",
 		parts: [
 			[
@@ -79,16 +76,15 @@ export const tunes = {
 	},
 	calm: {
 		pace: 0.32,
-		key: -7,
 		chords: "1 3, 4, 1 6, 3, 4, 5,",
 		parts: [
 			[
 				"flute",
-				0.8,
-				`5...3... | 2...7,... | 1...6,.1. | 3.......
-				 6...5... | 3...2.3. | 4...6.5. | 2.......
-				 5...1'... | 7...5... | 6...1'.6. | 5.......
-				 3...6... | 5...3.2. | 1...4... | 2...5,...`,
+				0.6,
+				`5'...3'... | 2'...7... | 1'...6.1'. | 3'.......
+				 6'...5'... | 3'...2'.3'. | 4'...6'.5'. | 2'.......
+				 5'...1''... | 7'...5'... | 6'...1''.6'. | 5'.......
+				 3'...6'... | 5'...3'.2'. | 1'...4'... | 2'...5...`,
 			],
 		],
 		backing: [
@@ -98,7 +94,6 @@ export const tunes = {
 	},
 	romantic: {
 		pace: 0.28,
-		key: -7,
 		chords: "1 5, 6, 3, 4, 1 2 5,",
 		parts: [
 			[
@@ -118,7 +113,6 @@ export const tunes = {
 	},
 	sad: {
 		pace: 0.36,
-		key: -7,
 		chords: "6, 4, 1 5, 6, 4, 2, 3,",
 		parts: [
 			[
@@ -138,7 +132,6 @@ export const tunes = {
 	},
 	tense: {
 		pace: 0.21,
-		key: -7,
 		chords: "6, 6, 4, 3, 6, 6, 2, 3,",
 		parts: [
 			[
@@ -159,7 +152,6 @@ export const tunes = {
 	},
 	spooky: {
 		pace: 0.3,
-		key: -7,
 		chords: "6, 6, 2, 3, 6, 4, 2, 3,",
 		parts: [
 			[
@@ -179,7 +171,6 @@ export const tunes = {
 	},
 	action: {
 		pace: 0.165,
-		key: -7,
 		chords: "6, 6, 4, 5, 6, 6, 2 3 4, 5, 6, 6, 4, 5, 6, 6,",
 		parts: [
 			[
@@ -202,7 +193,6 @@ export const tunes = {
 	/** Old China, at a feast. */
 	festive: {
 		pace: 0.19,
-		key: -7,
 		chords: "1 1 6, 5, 1 2 5, 1",
 		parts: [
 			[

@@ -18,21 +18,25 @@ interface Throat {
 	spoken: number;
 	/** How much the voice trembles. */
 	shaky?: number;
+	/** How hoarse it is: 1 is a growl. */
+	rough?: number;
+	/** How much air is heard in it: 1 is almost a whisper. */
+	airy?: number;
 	sings?: boolean;
 }
 
 const roles = {
-	man: { pitch: 150, small: 1.05, spoken: 0.7 },
-	woman: { pitch: 250, small: 1.2, spoken: 1.15 },
+	man: { pitch: 150, small: 1.05, spoken: 0.65 },
+	woman: { pitch: 265, small: 1.2, spoken: 1.2 },
 	boy: { pitch: 300, small: 1.35, spoken: 1.4 },
-	girl: { pitch: 340, small: 1.4, spoken: 1.55 },
-	oldMan: { pitch: 135, small: 1, spoken: 0.5, shaky: 0.04 },
-	oldWoman: { pitch: 215, small: 1.15, spoken: 0.9, shaky: 0.04 },
+	girl: { pitch: 350, small: 1.4, spoken: 1.6 },
+	oldMan: { pitch: 112, small: 0.95, spoken: 0.4, shaky: 0.05, rough: 0.7 },
+	oldWoman: { pitch: 235, small: 1.25, spoken: 0.8, shaky: 0.06, rough: 0.6 },
 	baby: { pitch: 430, small: 1.6, spoken: 1.9 },
-	animal: { pitch: 380, small: 1.5, spoken: 1.7 },
-	monster: { pitch: 80, small: 0.8, spoken: 0.1, shaky: 0.06 },
-	ghost: { pitch: 200, small: 1, spoken: 0.3, shaky: 0.09 },
-	narrator: { pitch: 220, small: 1.15, spoken: 1 },
+	animal: { pitch: 320, small: 1.6, spoken: 1.75, rough: 0.8 },
+	monster: { pitch: 80, small: 0.8, spoken: 0.1, shaky: 0.06, rough: 1 },
+	ghost: { pitch: 210, small: 1, spoken: 0.25, shaky: 0.09, airy: 0.8 },
+	narrator: { pitch: 190, small: 1.12, spoken: 1 },
 	singer: { pitch: 294, small: 1.2, spoken: 1.2, shaky: 0.015, sings: true },
 } satisfies Record<string, Throat>;
 
@@ -82,7 +86,7 @@ function timing(text: string): { syllables: Syllable[]; seconds: number } {
 }
 
 function babble(text: string, role: Role, pace: number): Layer[] {
-	const { pitch, small, shaky, sings }: Throat = roles[role];
+	const { pitch, small, shaky, rough = 0, airy = rough / 4, sings }: Throat = roles[role];
 	const { syllables } = timing(text);
 	return syllables.map(({ at, key, end }, i) => {
 		const last = !syllables[i + 1] || syllables[i + 1].at - at > SYLLABLE * 1.5;
@@ -102,6 +106,8 @@ function babble(text: string, role: Role, pace: number): Layer[] {
 			small,
 			vowels: ["a", "ia", "o", "ua", "e", "ai", "i", "ou", "u"][key % 9],
 			vibrato: shaky ? [6, shaky] : undefined,
+			tremolo: rough ? [28, 0.8 * rough] : undefined,
+			breath: airy || undefined,
 		};
 	});
 }
