@@ -3,6 +3,7 @@ import { pull, push, shake, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import { rock, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -46,6 +47,7 @@ export default level(Level4009, () => ({
 		tipType: "E",
 	},
 	thumb: cover("motorcycle", { beside: "mountain" }),
+	clips: [effect("car", "4009_4")],
 	...itemScene(Level4009, {
 		place: mountain({ only: [] }),
 		things: () => [

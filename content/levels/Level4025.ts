@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { box, hang, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import { hole, rock, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -40,6 +41,7 @@ export default level(Level4025, () => ({
 		tipType: "E",
 	},
 	thumb: cover("tiger", { beside: "ladder" }),
+	clips: [effect("roar", "4025_7")],
 	...itemScene(Level4025, {
 		place: forest({ only: ["back", "bushes"] }),
 		things: () => [

@@ -3,6 +3,7 @@ import { Level4037 } from "../../game/subLevelCode4/Level4037";
 import { adore, breathe, change, shake, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
+import { effect } from "../kit/sounds";
 import { airConditioner, brickWall, cupboard, door, fridge, lamp, sofa, table, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
@@ -42,6 +43,7 @@ export default level(Level4037, () => ({
 		lists: ["变身改造"],
 	},
 	thumb: cover("dollar-banknote", { beside: "door" }),
+	clips: [effect("knock", "2003_18")],
 	scene: mapScene({
 		place: room({ wall: "#cfc4b4", floor: "#a08d78" }),
 		things: [

@@ -57,6 +57,7 @@ export default level(Level4057, () => ({
 		tipType: "E",
 	},
 	thumb: cover("beverage-box", { beside: "coin" }),
+	clips: [effect("whoosh", "4057_18")],
 	...itemScene(Level4057, {
 		place: waitingHall({ only: [] }),
 		things: (acts) => [
@@ -162,7 +163,7 @@ export default level(Level4057, () => ({
 			1: ["nv", "我投了十块钱，它打了个嗝？！"],
 			13: ["ji", "等等……憋了三年……要、要出来了！"],
 			14: ["nv", "我只要一瓶！！！"],
-			16: effect("bubble", "4057_burp"),
+			16: effect("burp", "4057_burp"),
 			15: ["ji", "舒服了！您那十块钱也在里头，慢慢找。"],
 		},
 	}),

@@ -3,6 +3,7 @@ import { appear, breathe, cheer, hit, laugh, shake, sleep, sneak, wave, wholePer
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import {
 	bed,
 	crack,
@@ -47,6 +48,7 @@ export default level(Level4061, () => ({
 		tipType: "E",
 	},
 	thumb: cover("love-hotel", { beside: "zany-face" }),
+	clips: [effect("laugh", "4061_17"), effect("hit", "4028_11")],
 	scene: mapScene({
 		place: room({ wall: "#ffc2b5", floor: "#c9804f" }),
 		things: [

@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
 import { box, disc, hang, picture, shape } from "../kit/shapes";
-import { effect } from "../kit/sounds";
+import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -195,7 +195,7 @@ export default level(Level4130, () => ({
 			13: effect("pour", "4130_water"),
 			14: effect("hit", "4130_wall"),
 			15: ["nz", "别哭别哭！……谁来哄哄？"],
-			17: effect("magic", "4130_lullaby"),
+			17: air("4130_lullaby", "lullaby", "box"),
 			18: effect("door", "4130_door"),
 			19: effect("bubble", "4130_toilet"),
 			20: ["nz", "三秒就睡着了？！合同！快拿合同！"],

@@ -15,7 +15,7 @@ import {
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, hang, type Markup, picture, shape, stand, times } from "../kit/shapes";
-import { effect } from "../kit/sounds";
+import { air, effect } from "../kit/sounds";
 import { bed, door, painting, wardrobe } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -160,7 +160,7 @@ export default level(Level4179, () => ({
 			3: ["singer", "咦？没人？我新学了八十首呢……"],
 			4: effect("drink", "4179_coffee"),
 			5: effect("cut", "4179_cut"),
-			6: effect("cheer", "4179_song"),
+			6: air("4179_song", "bullfighter", "reed"),
 			7: ["singer", "啊～啊～啊～～！（第一首，前奏）"],
 			15: ["girl", "妈妈睡得太沉，拖不动！"],
 			16: ["girl", "先得有个能藏的地方！"],

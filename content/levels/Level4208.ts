@@ -3,7 +3,7 @@ import { adore, drink, eat, laugh, nod, point, shock, sleep, sneak, think, work 
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { effect } from "../kit/sounds";
+import { air } from "../kit/sounds";
 import { counter, dais, longArm } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -139,7 +139,7 @@ export default level(Level4208, () => ({
 			2: ["nan1", "（小声）那肚子叫，算说话吗？"],
 			10: ["nan", "呼……嘘……给我也……留一口……"],
 			11: ["nan", "谁在咔嚓？！我的耳朵是全市第一！"],
-			12: effect("bell", "4208_lullaby"),
+			12: air("4208_lullaby", "lullaby", "box"),
 		},
 	}),
 }));

@@ -3,7 +3,7 @@ import { adore, beHit, cheer, dance, give, phone, point, push, shock, sulk, swea
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { at, disc, markup, picture } from "../kit/shapes";
-import { effect } from "../kit/sounds";
+import { air, effect } from "../kit/sounds";
 import { door } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -132,7 +132,7 @@ export default level(Level4226, () => ({
 			14: effect("click", "4226_key"),
 			15: effect("phone", "4226_phone"),
 			16: effect("ding", "4226_card"),
-			17: effect("drum", "4226_song"),
+			17: air("4226_song", "jasmine", "strings"),
 			18: effect("steps", "4226_slippers"),
 			19: effect("whoosh", "4226_bee"),
 			20: effect("magic", "4226_smell"),

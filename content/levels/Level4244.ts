@@ -115,7 +115,7 @@ export default level(Level4244, () => ({
 			13: ["nv1", "全灭啦！我许了八次愿，八个都算！"],
 			14: effect("wind", "4244_wind"),
 			15: effect("whoosh", "4244_rocket"),
-			16: effect("eat", "4244_burp"),
+			16: effect("burp", "4244_burp"),
 			17: effect("hit", "4244_rock"),
 			18: effect("electric", "4244_spark"),
 		},

@@ -3,7 +3,7 @@ import { breathe, cry, type HeadName, type Look, rage, shock, think, walk, wave 
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
-import { effect } from "../kit/sounds";
+import { air } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -119,7 +119,7 @@ export default level(Level4245, () => ({
 			2: ["nan", "开始吧！我是最挑剔的评委。"],
 			14: ["nan", "太正常了！我不能忍！"],
 			16: ["nan", "天才！一百年没见过的天才！"],
-			17: effect("bell", "4245_radio"),
+			17: air("4245_radio", "gallop", "pluck"),
 			18: ["nv", "……衣服送到了。要不，当抹布？"],
 		},
 	}),

@@ -211,7 +211,7 @@ export default level(Level4251, () => ({
 		lines: {
 			1: ["langwaipo", "乖孙女，过来让我尝……抱抱！"],
 			12: ["girl", "外婆早从后门溜啦！狼先生，减肥快乐！"],
-			13: effect("roar", "4251_howl"),
+			13: effect("howl", "4251_howl"),
 			14: effect("glass", "4251_glass"),
 			15: effect("fart", "4251_puff"),
 			16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],

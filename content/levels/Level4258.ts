@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
-import { effect } from "../kit/sounds";
+import { air, effect } from "../kit/sounds";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -131,7 +131,7 @@ export default level(Level4258, () => ({
 			2: ["huangshang", "爱妃，你背后藏了什么？"],
 			14: ["huanhuan", "喝光了！……嗝。"],
 			15: effect("wind", "4258_wind"),
-			16: effect("drum", "4258_song"),
+			16: air("4258_song", "cancan", "reed"),
 			17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
 			18: effect("bird", "4258_parrot"),
 			19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],

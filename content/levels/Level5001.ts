@@ -2,6 +2,7 @@ import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
 import { cheer, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
+import { effect } from "../kit/sounds";
 import { crate, door } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level } from "../level";
@@ -20,6 +21,7 @@ export default level(Level5001, () => ({
 		lists: ["八十年代"],
 	},
 	thumb: cover("old-woman", { beside: "old-key" }),
+	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
 		place: oldRoom({ without: ["bed"] }),
 		icons: "props/f",

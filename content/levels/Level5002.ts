@@ -2,6 +2,7 @@ import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, appear, cheer, eat, point, shake, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
+import { effect } from "../kit/sounds";
 import { heap, house, rock, tree } from "../kit/things";
 import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
@@ -21,6 +22,12 @@ export default level(Level5002, () => ({
 		tipType: "E",
 	},
 	thumb: cover("pig-face", { beside: "lotus" }),
+	clips: [
+		effect("eat", "5002_3"),
+		effect("magic", "5002_2"),
+		effect("splash", "5002_5"),
+		effect("ding", "5002_4"),
+	],
 	speech: [line(1, "tangTalk", "八戒！那包子是给师父留的！", "man")],
 	...collectScene({
 		place: mountain({ only: [] }),

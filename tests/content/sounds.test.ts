@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { clipFor, effect, music, song, voice } from "../../content/kit/sounds";
+import { air, clipFor, effect, music, song, voice } from "../../content/kit/sounds";
+import { airs } from "../../content/kit/sounds/airs";
 import { effectKinds } from "../../content/kit/sounds/effects";
 import { readNotes } from "../../content/kit/sounds/music";
 import { moods, type Tune, tunes } from "../../content/kit/sounds/tunes";
@@ -31,6 +32,7 @@ function measure(clip: Clip) {
 test.each([
 	["music", moods.map((mood) => music(mood)), 0.02, 0.08],
 	["songs", [song("slow", "5.3.2.1. | 6.5.3..."), song("quick", "1.1.5.5.", "flute", 0.15)], 0.02, 0.1],
+	["melodies", Object.keys(airs).map((name) => air(name, name as keyof typeof airs, "box")), 0.03, 0.12],
 	["effects", effectKinds.map((kind) => effect(kind)), 0.03, 0.2],
 	["voices", voiceRoles.map((role) => voice(role, "你好，今天吃什么？我要一个大汉堡！", role)), 0.03, 0.12],
 ])(

@@ -5,7 +5,7 @@ import { song } from "./music";
 import type { Instrument, Notes } from "./tunes";
 
 /** Melodies that everybody knows and nobody owns any more, with the seconds for a note's sign. */
-const airs = {
+export const airs = {
 	/** Brahms sings a child to sleep. */
 	lullaby: [0.22, "33 5...33 5...35 1'..."],
 	/** "新年好" */
@@ -37,7 +37,7 @@ const airs = {
 	/** A dance that nobody has the breath for. */
 	cancan: [0.11, "1...2432 5.5.5634 2.2.2432 11'76 5432 1."],
 	/** Riders come to the rescue. */
-	gallop: [0.1, "5,5,5,. 5,5,5,. 5,5,1. 2.3. 5,5,5,. 5,5,1. 335.432. 1."],
+	gallop: [0.1, "5,5,5,. 5,5,5,. 5,5,1. 2.3. 5,5,5,. 13 5....432 1.3.1."],
 	/** The fairy of the sweets. */
 	sweets: [0.13, "1'61'. 7.#5. 6.55 5.#4#4 #4.44 4."],
 	/** The sun rises over space. */
@@ -54,6 +54,12 @@ const airs = {
 
 /** A well-known melody, who plays it and how fast (1 is as usual, the rest goes with it), and what is heard after it. */
 export type Song = readonly [air: keyof typeof airs, by: Instrument, sound: EffectKind, speed?: number];
+
+/** A well-known melody that somebody plays in the scene. */
+export function air(name: string, which: keyof typeof airs, by: Instrument): Clip {
+	const [pace, notes] = airs[which];
+	return listenTo(name, [song(name, notes, by, pace)]);
+}
 
 /** A song that tells who sings it: by its melody, its instrument, its pace, and a sound of his own. */
 export function sung(name: string, [air, by, sound, speed = 1]: Song): Clip {

@@ -3,7 +3,7 @@ import { type EffectKind, effect, effectKinds } from "./effects";
 import { music } from "./music";
 import { moods } from "./tunes";
 
-export { type Song, sung } from "./airs";
+export { air, type Song, sung } from "./airs";
 export { type EffectKind, effect } from "./effects";
 export { listenTo } from "./listenTo";
 export { music, song } from "./music";
@@ -23,7 +23,7 @@ const words: Partial<Record<EffectKind, string>> = {
 	whoosh: "fei fly swing throw",
 	whistle: "shaozi",
 	magic: "star shine light",
-	boom: "explode explosion bomb baozha",
+	boom: "crash explode explosion bomb baozha",
 	door: "men",
 	bark: "dog gou",
 	meow: "cat mao",

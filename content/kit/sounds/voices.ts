@@ -52,7 +52,9 @@ const tones = [
 	[0.95, 0.82, 1],
 	[1.25, 0.9],
 ];
-const songSteps = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3, 3 / 2, 5 / 4, 9 / 8];
+/** What a line is sung to, by the notes of an old scale; 8 is the upper 1. It ends on the note 1. */
+const phrases = ["335686565321", "123565353212", "668653563211"];
+const heights: Readonly<Record<string, number>> = { 1: 1, 2: 9 / 8, 3: 5 / 4, 5: 3 / 2, 6: 5 / 3, 8: 2 };
 
 interface Syllable {
 	at: number;
@@ -88,12 +90,13 @@ function timing(text: string): { syllables: Syllable[]; seconds: number } {
 function babble(text: string, role: Role, pace: number): Layer[] {
 	const { pitch, small, shaky, rough = 0, airy = rough / 4, sings }: Throat = roles[role];
 	const { syllables } = timing(text);
+	const phrase = phrases[text.length % phrases.length];
 	return syllables.map(({ at, key, end }, i) => {
 		const last = !syllables[i + 1] || syllables[i + 1].at - at > SYLLABLE * 1.5;
 		// A question rises at its end, a call is high all along, anything else sinks.
 		const melody = end === "!" ? 1.15 : last ? (end === "?" ? 1.35 : 0.88) : 1;
 		const way = sings
-			? [songSteps[(i + (key % 3)) % songSteps.length]]
+			? [heights[syllables[i + 1] ? phrase[i % phrase.length] : 1]]
 			: tones[key % 4].map((tone) => tone * melody);
 		return {
 			wave: "throat",
