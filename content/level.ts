@@ -46,11 +46,23 @@ export interface SpokenLine extends SpeakLine {
 	clip: Clip;
 }
 
+/** A look at a scene, for a level's card. */
+export interface CardView {
+	/** The middle of what is seen, in the scene's own places. */
+	at?: readonly [x: number, y: number];
+	/** How much of the scene is seen from left to right; as a rule all that a phone shows. */
+	width?: number;
+	/** Seconds after the level has opened. */
+	after?: number;
+	/** Things that aren't shown, by their names. */
+	without?: readonly string[];
+}
+
 /** Everything that a level consists of besides its script. */
 export interface LevelContent<C extends Component> {
 	row: LevelRow;
-	/** The picture on the level select: `cover(…)` with plain texts, for it is gathered from the files' texts too. */
-	thumb: Picture;
+	/** What the level's card shows of the scene, where the best isn't found by itself: the largest faces. */
+	card?: CardView;
 	/** What stands in the scene, back to front; the origin is the middle of the screen. */
 	scene: readonly NodeSpec[];
 	/** Settings of the level's own component. */
@@ -73,6 +85,7 @@ export interface LevelBundle extends BundleContent {
 	readonly prefabs: Readonly<Record<string, NodeSpec>>;
 	readonly hints: readonly AnswerRow[];
 	readonly sounds: readonly Clip[];
+	readonly card?: CardView;
 }
 
 /** Builds a level. It is built anew each time it opens, so that nothing stays in memory of those that were left. */
@@ -107,6 +120,7 @@ function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelCo
 		hints: (content.hints ?? []).map((hint, i) =>
 			typeof hint === "string" ? { id: i + 1, content: hint, isRight: 1 } : { ...hint, id: hint.id || i + 1 },
 		),
+		card: content.card,
 		sounds: [...speech.map(({ clip }) => clip), ...(content.clips ?? [])],
 	};
 }

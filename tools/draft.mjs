@@ -5,8 +5,8 @@
 //   === 4066
 //   --- script                   the class; LEVEL is its name
 //   class LEVEL extends ItemTableFrame { … }
-//   --- scene                    @ name | title | icon | small icon | seconds | hint style | lists
-//   @ 洗澡 | 给他洗个澡 | bathtub | soap | 120 | E
+//   --- scene                    @ name | title | seconds | hint style | lists
+//   @ 洗澡 | 给他洗个澡 | 120 | E
 //   const HEADS = …;             whatever the scene needs, then its content
 //   ...itemScene(LEVEL, { … })
 //   --- play                     a line for each ending, or a whole module
@@ -37,7 +37,6 @@ const SOURCES = {
 	],
 	scene: [
 		"content/scene/stage.ts",
-		"content/kit/thumbs.ts",
 		"content/kit/figures/index.ts",
 		"content/kit/things.ts",
 		"content/kit/places/index.ts",
@@ -121,15 +120,13 @@ function writeModule(path, text, kind) {
 /** @param {string} id @param {string} text */
 function sceneOf(id, text) {
 	const [, head, body] = /^\s*@(.*)\n([\s\S]*)$/.exec(text) ?? [];
-	const [levelName, title, main, beside, time, tipType, lists] = head.split("|").map((part) => part.trim());
+	const [levelName, title, time, tipType, lists] = head.split("|").map((part) => part.trim());
 	const start = body.search(/^(\.\.\.|[a-z]+: )/m);
 	const listed =
 		lists === "none" ? `lists: "none",` : lists ? `lists: ${JSON.stringify(lists.split(","))},` : "";
-	const small = beside ? `, { beside: "${beside}" }` : "";
 	return `${body.slice(0, start)}
 export default level(Level${id}, () => ({
 	row: { configId: ${id}, levelName: "${levelName}", title: ${JSON.stringify(title).replaceAll("\\\\n", "\\n")}, time: ${time}, tipType: "${tipType}", ${listed} },
-	thumb: cover("${main}"${small}),
 	${body.slice(start).trim().replace(/,$/, "")},
 }));`;
 }

@@ -17,10 +17,11 @@ import { GameApp } from "../game/scripts";
 import { endingsOf } from "../tests/plays/endings";
 import { bootGame, run } from "../tests/support/game";
 import { Play } from "../tests/support/play";
+import { inWindow, sceneOf } from "./cards/scene";
 import { levelsIn, read, refuse, say, useScreen, write, writePages } from "./command";
 import { playTouches } from "./stills/playTouches";
 import { sheet, single } from "./stills/sheet";
-import { type Still, takeStill } from "./stills/still";
+import { fromAddress, type Still, takeStill, unknownAddresses } from "./stills/still";
 
 /** Milliseconds. */
 const PATIENCE = 20_000;
@@ -97,6 +98,15 @@ async function takeAfter(id: number): Promise<Still> {
 	return still;
 }
 
+/** Draws the levels' cards that stood in a picture as empty windows. */
+async function showCards(): Promise<void> {
+	for (const address of unknownAddresses) {
+		const scene = await sceneOf(Number(/\d+/.exec(address)?.[0]));
+		fromAddress.set(address, (width, height) => inWindow(scene, width, height));
+	}
+	unknownAddresses.clear();
+}
+
 /** The picture that a browser has taken. */
 function photo(png: Buffer): Still {
 	const image = `<image width="${width}" height="${height}" href="data:image/png;base64,${png.toString("base64")}"/>`;
@@ -109,7 +119,16 @@ const stills: Still[] = [];
 if (values.browser) {
 	const { browserPictures } = await import("./browserPictures.mjs");
 	stills.push(...(await browserPictures(names, { width, height, wait, complain: console.error })).map(photo));
-} else for (const name of names) stills.push(await take(name));
+} else
+	for (const name of names) {
+		let still = await take(name);
+		if (unknownAddresses.size) {
+			// The screen shows levels: they are opened for it first.
+			await showCards();
+			still = await take(name);
+		}
+		stills.push(still);
+	}
 
 const wide = 2 * (values.browser ? width : fills);
 if (!target.endsWith(".png"))

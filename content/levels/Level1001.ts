@@ -2,7 +2,6 @@ import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, dance, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -16,7 +15,6 @@ export default level(Level1001, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	thumb: cover("lion", { beside: "red-paper-lantern" }),
 	scene: findScene({
 		place: oldStreet(),
 		things: [

@@ -3,7 +3,6 @@ import { adore, cheer, dance, fly, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1002, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("dragon-face", { beside: "red-envelope" }),
 	scene: findScene({
 		place: courtyard(),
 		things: [

@@ -3,7 +3,6 @@ import { eat, laugh, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1003, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("dumpling", { beside: "steaming-bowl" }),
 	scene: findScene({
 		place: market(),
 		things: [

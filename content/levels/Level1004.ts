@@ -3,7 +3,6 @@ import { adore, eat, rage, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, crate, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1004, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("woman", { beside: "red-apple" }),
 	scene: findScene({
 		place: shop({ without: ["shelves", "fridge"] }),
 		things: [

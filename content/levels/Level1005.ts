@@ -3,7 +3,6 @@ import { cry, laugh, phone, rage, run, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
 import { bus } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1005, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("bus", { beside: "luggage" }),
 	scene: findScene({
 		place: busStation({ without: ["stop"] }),
 		things: [

@@ -3,7 +3,6 @@ import { adore, cheer, drink, eat, fly, laugh, run, shock, talk } from "../kit/f
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("poultry-leg", { beside: "cooked-rice" }),
 	scene: findScene({
 		place: villageRoad(),
 		things: [

@@ -1,7 +1,6 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, phone, pull, run, sleep, think, walk, wave } from "../kit/figures";
 import { waitingHall } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -14,7 +13,6 @@ export default level(Level1008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("airplane", { beside: "ticket" }),
 	scene: findScene({
 		place: waitingHall(),
 		things: [

@@ -2,7 +2,6 @@ import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, eat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row, stocked } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -15,7 +14,6 @@ export default level(Level1009, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("broccoli", { beside: "leafy-green" }),
 	scene: findScene({
 		place: shop({ only: ["sign"] }),
 		things: [

@@ -2,7 +2,6 @@ import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, laugh, sneak, think } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { haystack, house } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1010, () => ({
 		tipType: "D",
 		lists: "none",
 	},
-	thumb: cover("chicken", { beside: "hatching-chick" }),
 	scene: findScene({
 		place: meadow(),
 		things: [

@@ -2,7 +2,6 @@ import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
 import { ail, cheer, cry, dance, eat, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -15,7 +14,6 @@ export default level(Level1011, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("ferris-wheel", { beside: "soft-ice-cream" }),
 	scene: findScene({
 		place: playground({ only: [] }),
 		things: [

@@ -2,14 +2,12 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, run, shiver, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
-	thumb: cover("dog-face", { beside: "paw-prints" }),
 	scene: findScene({
 		place: park(),
 		things: [

@@ -1,7 +1,6 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { cry, eat, run, sleep, walk, wave } from "../kit/figures";
 import { farm } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -14,7 +13,6 @@ export default level(Level1013, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("baby-chick", { beside: "chicken" }),
 	scene: findScene({
 		place: farm(),
 		things: [

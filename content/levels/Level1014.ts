@@ -1,7 +1,6 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, phone, rage, sweat, talk, think, walk, wave } from "../kit/figures";
 import { mountain } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -14,7 +13,6 @@ export default level(Level1014, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("monkey", { beside: "mountain" }),
 	scene: findScene({
 		place: mountain(),
 		things: [

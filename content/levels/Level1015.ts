@@ -2,7 +2,6 @@ import { Level1015 } from "../../game/subLevelCode1/findSpotLevels";
 import { cheer, cry, dance, jump, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -17,7 +16,6 @@ export default level(Level1015, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	thumb: cover("beach-with-umbrella", { beside: "crab" }),
 	scene: findScene({
 		place: beach(),
 		things: [

@@ -2,7 +2,6 @@ import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
 import { rage, sleep } from "../kit/figures";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -17,7 +16,6 @@ export default level(Level1016, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("necktie", { beside: "alarm-clock" }),
 	...collectScene({
 		place: bedroom({ without: ["bed", "picture"] }),
 		icons: "props/1016_",

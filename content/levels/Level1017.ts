@@ -2,7 +2,6 @@ import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, cry, eat, sleep } from "../kit/figures";
 import { kitchen } from "../kit/places";
 import { pot } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
@@ -18,7 +17,6 @@ export default level(Level1017, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "carrot" }),
 	...collectScene({
 		place: kitchen(),
 		icons: "props/1017_p",

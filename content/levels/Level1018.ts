@@ -3,7 +3,6 @@ import { shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
 import { curtain } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -21,7 +20,6 @@ export default level(Level1018, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("shower", { beside: "baby-chick" }),
 	...collectScene({
 		place: bathroom(),
 		icons: "props/1018_p",

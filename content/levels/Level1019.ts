@@ -3,7 +3,6 @@ import { cheer, sleep, think } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
@@ -18,7 +17,6 @@ export default level(Level1019, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("backpack", { beside: "books" }),
 	settings: { audio_2: effect("phone") },
 	...collectScene({
 		place: classroom(),

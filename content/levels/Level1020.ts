@@ -2,7 +2,6 @@ import { Level1020 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, rage, shiver, sleep, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -16,7 +15,6 @@ export default level(Level1020, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	thumb: cover("princess", { beside: "moon-cake" }),
 	scene: findScene({
 		place: palace(),
 		things: [

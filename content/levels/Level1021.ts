@@ -3,7 +3,6 @@ import { laugh, phone, rage, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -18,7 +17,6 @@ export default level(Level1021, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	thumb: cover("school", { beside: "backpack" }),
 	scene: findScene({
 		place: schoolYard(),
 		things: [

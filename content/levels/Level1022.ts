@@ -3,7 +3,6 @@ import { eat, fly, run, sleep, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { barrel, bush, haystack } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -18,7 +17,6 @@ export default level(Level1022, () => ({
 		tipType: "D",
 		lists: ["主编推荐", "八十年代"],
 	},
-	thumb: cover("house-with-garden", { beside: "old-man" }),
 	scene: findScene({
 		place: villageRoad({ time: "dusk" }),
 		things: [

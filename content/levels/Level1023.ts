@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, line as stroke } from "../kit/shapes";
 import { bench, house } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, row } from "../scene/crowd";
@@ -56,7 +55,6 @@ export default level(Level1023, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("light-bulb", { beside: "black-cat" }),
 	...clickScene(Level1023, {
 		place: houseFront({ time: "night", without: ["house"] }),
 		things: [

@@ -3,7 +3,6 @@ import { cheer, dance, drink, fly, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth, row } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -18,7 +17,6 @@ export default level(Level1024, () => ({
 		tipType: "D",
 		lists: "none",
 	},
-	thumb: cover("alien", { beside: "flying-saucer" }),
 	scene: findScene({
 		place: rooftop({ time: "night" }),
 		things: [

@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -92,7 +91,6 @@ export default level(Level2002, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("monkey-face", { beside: "mirror-ball" }),
 	...itemScene(Level2002, {
 		place: mountain({ only: ["trees"] }),
 		things: () => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, faint, hang, picture, stand } from "../kit/shapes";
 import { bed, board, crack, door, hole, painting, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -56,7 +55,6 @@ export default level(Level2003, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("snowman", { beside: "coin" }),
 	...itemScene(Level2003, {
 		place: room(),
 		things: () => [

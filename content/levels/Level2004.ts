@@ -5,7 +5,6 @@ import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -29,7 +28,6 @@ export default level(Level2004, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("microphone", { beside: "coin" }),
 	...itemScene(Level2004, {
 		place: oldStreet(),
 		things: () => [

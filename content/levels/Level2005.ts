@@ -5,7 +5,6 @@ import { park } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { box, cutTo, hang, line, picture } from "../kit/shapes";
 import { bench } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -40,7 +39,6 @@ export default level(Level2005, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("woman-dancing", { beside: "coin" }),
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [

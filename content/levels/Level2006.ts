@@ -4,7 +4,6 @@ import { cheer, garment, type HeadName, type Look, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
 import { box, dark, hang, line, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -155,7 +154,6 @@ export default level(Level2006, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("dress", { beside: "hourglass-done" }),
 	...barScene(Level2006, {
 		place: room(),
 		things: [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { hang, line, oval, picture, shape } from "../kit/shapes";
 import { heap, table, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -65,7 +64,6 @@ export default level(Level2007, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("coconut", { beside: "coin" }),
 	...itemScene(Level2007, {
 		place: beach({ only: [] }),
 		things: () => [

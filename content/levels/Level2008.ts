@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { carpet, crack, cupboard, curtain, hole, painting, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -100,7 +99,6 @@ export default level(Level2008, () => ({
 		tipType: "E",
 		lists: ["变身改造", "绝处逢生"],
 	},
-	thumb: cover("ice", { beside: "hot-pepper" }),
 	...itemScene(Level2008, {
 		place: room({}),
 		things: () => [

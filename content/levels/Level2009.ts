@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand, times } from "../kit/shapes";
 import { pot } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -75,7 +74,6 @@ export default level(Level2009, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("fishing-pole", { beside: "coin" }),
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [

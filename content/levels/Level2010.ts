@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { heap, pot, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -79,7 +78,6 @@ export default level(Level2010, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("desert", { beside: "tropical-fish" }),
 	...itemScene(Level2010, {
 		place: desert({ only: [] }),
 		things: () => [

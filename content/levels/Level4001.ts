@@ -5,7 +5,6 @@ import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -60,7 +59,6 @@ export default level(Level4001, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("carrot", { beside: "sunglasses" }),
 	...selectScene(Level4001, {
 		place: courtyard({ only: ["wall", "gate", "rocks"] }),
 		things: (acts) => [

@@ -20,7 +20,6 @@ import { livingRoom } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard, door, house, shelf, wallClock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -74,7 +73,6 @@ export default level(Level4002, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("door", { beside: "briefcase" }),
 	...itemScene(Level4002, {
 		place: livingRoom({ only: ["picture"] }),
 		things: () => [

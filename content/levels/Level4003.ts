@@ -6,7 +6,6 @@ import { corridor } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { panel, slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -82,7 +81,6 @@ export default level(Level4003, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("locked", { beside: "droplet" }),
 	...itemScene(Level4003, {
 		place: corridor({ only: ["lamps"] }),
 		things: () => [

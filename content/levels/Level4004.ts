@@ -3,7 +3,6 @@ import { breathe, cheer, dance, hit, laugh, nod, portrait, shake, sulk, think } 
 import { icon } from "../kit/icons";
 import { box, hang, picture, stand, times } from "../kit/shapes";
 import { bathtub, board, curtain, door, jar, toilet, washingMachine, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -46,7 +45,6 @@ export default level(Level4004, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("red-envelope", { beside: "coin" }),
 	...itemScene(Level4004, {
 		place: house,
 		things: () => [

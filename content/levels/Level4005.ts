@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
@@ -67,7 +66,6 @@ export default level(Level4005, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("red-paper-lantern", { beside: "door" }),
 	...itemScene(Level4005, {
 		place: courtyard({ only: ["wall"] }),
 		things: () => [

@@ -7,7 +7,6 @@ import { snowLand } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { at, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, fridge, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { panel } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -56,7 +55,6 @@ export default level(Level4006, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("snowman", { beside: "scarf" }),
 	...itemScene(Level4006, {
 		place: snowLand({ only: [] }),
 		things: () => [

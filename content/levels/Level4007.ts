@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -85,7 +84,6 @@ export default level(Level4007, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("cat", { beside: "fire-engine" }),
 	...itemScene(Level4007, {
 		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { brickWall, door, fence, hole, pot, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -25,7 +24,6 @@ export default level(Level4008, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("ladder", { beside: "ghost" }),
 	...itemScene(Level4008, {
 		place: ruins({ only: [] }),
 		things: () => [

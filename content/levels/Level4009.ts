@@ -5,7 +5,6 @@ import { mountain } from "../kit/places";
 import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -46,7 +45,6 @@ export default level(Level4009, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("motorcycle", { beside: "mountain" }),
 	clips: [effect("car", "4009_4")],
 	...itemScene(Level4009, {
 		place: mountain({ only: [] }),

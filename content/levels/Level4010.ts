@@ -20,7 +20,6 @@ import { bareWall, corridor, floorOf } from "../kit/places";
 import { box, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel, door, plant } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -71,7 +70,6 @@ export default level(Level4010, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("elevator", { beside: "poultry-leg" }),
 	...itemScene(Level4010, {
 		place: bareWall({ width: 1650, wall: "#d8e6ea", floor: "#c3b6a8" }),
 		things: (acts) => {

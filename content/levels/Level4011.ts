@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, box, hang, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -59,7 +58,6 @@ export default level(Level4011, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("money-bag", { beside: "coin" }),
 	...itemScene(Level4011, {
 		place: shop({ only: [] }),
 		things: () => [

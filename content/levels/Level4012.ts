@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { basin, board, cupboard, curtain, fridge, jar, shelf, stove, tofu, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -153,7 +152,6 @@ export default level(Level4012, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("shallow-pan-of-food", { beside: "cook" }),
 	...itemScene(Level4012, {
 		place: room({ wall: "#ffe3b8", floor: "#d39b6a" }),
 		things: () => [

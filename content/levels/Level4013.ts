@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { desk, door, fridge, plant } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -71,7 +70,6 @@ export default level(Level4013, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("tropical-fish", { beside: "nine-oclock" }),
 	...itemScene(Level4013, {
 		place: office({ width: 1650, only: ["windows"], wall: "#d4e3d6" }),
 		things: (acts) => [

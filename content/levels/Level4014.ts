@@ -22,7 +22,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, hang, picture, stand } from "../kit/shapes";
 import { carpet, cupboard, curtain, door, hole, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level4014, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("baby", { beside: "baby-bottle" }),
 	...itemScene(Level4014, {
 		place: room(),
 		things: () => [

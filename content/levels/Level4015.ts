@@ -6,7 +6,6 @@ import { kitchen } from "../kit/places";
 import { hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4015, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("man-zombie", { beside: "amphora" }),
 	...itemScene(Level4015, {
 		place: kitchen({ only: ["window", "cupboards"] }),
 		things: () => [

@@ -19,7 +19,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { board, curtain, door, table, television, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -50,7 +49,6 @@ export default level(Level4016, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("beer-mug", { beside: "no-entry" }),
 	...itemScene(Level4016, {
 		place: room({ wall: "#f9d3b8", floor: "#c98a62" }),
 		things: () => [

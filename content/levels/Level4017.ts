@@ -7,7 +7,6 @@ import { bareWall, cafe, wallOf } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, haystack, lamp, tub, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -63,7 +62,6 @@ export default level(Level4017, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("cow", { beside: "baby-bottle" }),
 	...itemScene(Level4017, {
 		place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a" }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { adore, cheer, hug, portrait, run, shock, think, walk, wave } from "../k
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -41,7 +40,6 @@ export default level(Level4018, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("bouquet", { beside: "lying-face" }),
 	...itemScene(Level4018, {
 		place: park({ only: [] }),
 		things: () => [

@@ -18,7 +18,6 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, hang, oval, picture, shape } from "../kit/shapes";
 import { crack, hole, painting, table, tofu } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level4019, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "hot-pepper" }),
 	...itemScene(Level4019, {
 		place: restaurant({ only: ["lanterns"] }),
 		things: () => [

@@ -17,7 +17,6 @@ import {
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { crack, curtain, hole, painting, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -47,7 +46,6 @@ export default level(Level4020, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("red-envelope", { beside: "steaming-bowl" }),
 	...itemScene(Level4020, {
 		place: restaurant({ width: 1650, only: ["lanterns", "tables"] }),
 		things: () => [

@@ -17,7 +17,6 @@ import {
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -70,7 +69,6 @@ export default level(Level4021, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("elevator", { beside: "briefcase" }),
 	...itemScene(Level4021, {
 		place: lift({ only: ["walls", "lights", "door"] }),
 		things: (acts) => [

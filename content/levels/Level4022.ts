@@ -5,7 +5,6 @@ import { stream } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { chair, fridge, house, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -43,7 +42,6 @@ export default level(Level4022, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("bubble-tea", { beside: "bridge-at-night" }),
 	...itemScene(Level4022, {
 		place: stream({ only: [] }),
 		things: () => [

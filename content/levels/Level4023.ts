@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
 import { house, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -47,7 +46,6 @@ export default level(Level4023, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("pencil", { beside: "water-wave" }),
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [

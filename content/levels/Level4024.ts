@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { balcony, crack, door, hole, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -28,7 +27,6 @@ export default level(Level4024, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("ladder", { beside: "eyes" }),
 	...itemScene(Level4024, {
 		place: facade({ only: [], wall: "#e7cfe8", time: "dusk" }),
 		things: () => [

@@ -6,7 +6,6 @@ import { scarf } from "../kit/scarf";
 import { box, hang, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole, rock, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -40,7 +39,6 @@ export default level(Level4025, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("tiger", { beside: "ladder" }),
 	clips: [effect("roar", "4025_7")],
 	...itemScene(Level4025, {
 		place: forest({ only: ["back", "bushes"] }),

@@ -5,7 +5,6 @@ import { scarf } from "../kit/scarf";
 import { box, hang, line, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { balcony, basin, board, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -54,7 +53,6 @@ export default level(Level4026, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("takeout-box", { beside: "elevator" }),
 	...itemScene(Level4026, {
 		place: tower,
 		opensAt: [0, 700],

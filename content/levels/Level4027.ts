@@ -22,7 +22,6 @@ import {
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { board, pot, wardrobe } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4027, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("magic-wand", { beside: "pot-of-food" }),
 	...itemScene(Level4027, {
 		place: cave({ only: [] }),
 		things: (acts) => [

@@ -7,7 +7,6 @@ import { box, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crack, cupboard, curtain, door, hole, television, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -47,7 +46,6 @@ export default level(Level4028, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("baby", { beside: "baby-bottle" }),
 	...itemScene(Level4028, {
 		place: livingRoom({ width: 1650, only: ["carpet"] }),
 		things: () => [

@@ -7,7 +7,6 @@ import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { brickWall, door, jar, painting, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -60,7 +59,6 @@ export default level(Level4029, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("baby", { beside: "bell" }),
 	...itemScene(Level4029, {
 		place: temple({ width: 1650, only: ["trees"] }),
 		things: () => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -42,7 +41,6 @@ export default level(Level4030, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("microphone", { beside: "ladder" }),
 	...itemScene(Level4030, {
 		place: facade({ only: [], wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [

@@ -7,7 +7,6 @@ import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -74,7 +73,6 @@ export default level(Level4031, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("identification-card", { beside: "magnifying-glass-tilted-left" }),
 	...selectScene(Level4031, {
 		place: houseFront({ only: ["house", "path"] }),
 		things: () => [

@@ -3,7 +3,6 @@ import { breathe, cry, drink, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { board, table, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -28,7 +27,6 @@ export default level(Level4032, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("microphone", { beside: "red-heart" }),
 	...itemScene(Level4032, {
 		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363" }),
 		things: () => [

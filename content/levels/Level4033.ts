@@ -3,7 +3,6 @@ import { cheer, climb, fly, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -19,7 +18,6 @@ export default level(Level4033, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("woman-astronaut", { beside: "rocket" }),
 	...itemScene(Level4033, {
 		place: space({ only: ["planet"] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { cheer, portrait, shakeHead, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { at, box, line, picture, shape, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -45,7 +44,6 @@ export default level(Level4034, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("dumpling", { beside: "womans-clothes" }),
 	...selectScene(Level4034, {
 		place: dressingRoom({ without: ["wardrobe"] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { breathe, cheer, faint, hop, shakeHead, shock, talk, wave } from "../kit
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -19,7 +18,6 @@ export default level(Level4035, () => ({
 		time: 120,
 		tipType: "C",
 	},
-	thumb: cover("man-beard", { beside: "sparkles" }),
 	...selectScene(Level4035, {
 		place: corridor({ only: ["lamps"] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { box, picture, shape } from "../kit/shapes";
 import { board, cupboard, door, fridge, jar, shelf, signboard, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4036, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("hamburger", { beside: "otter" }),
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [

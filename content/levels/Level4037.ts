@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { airConditioner, brickWall, cupboard, door, fridge, lamp, sofa, table, toilet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level, line } from "../level";
 import { moving, person } from "../scene/people";
@@ -42,7 +41,6 @@ export default level(Level4037, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("dollar-banknote", { beside: "door" }),
 	clips: [effect("knock", "2003_18")],
 	scene: mapScene({
 		place: room({ wall: "#cfc4b4", floor: "#a08d78" }),

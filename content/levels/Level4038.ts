@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
 import { brickWall, crate, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -51,7 +50,6 @@ export default level(Level4038, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("telescope", { beside: "ladder" }),
 	...itemScene(Level4038, {
 		place: park({ width: 1650, only: ["trees"] }),
 		things: () => [

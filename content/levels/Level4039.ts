@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, stand } from "../kit/shapes";
 import { bed, crate, curtain, door, painting, cover as sheet, signboard, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -73,7 +72,6 @@ export default level(Level4039, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("ghost", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4039, {
 		place: hauntedRoom({ only: ["cracks"], width: 1650 }),
 		opensAt: [375, 0],

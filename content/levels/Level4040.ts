@@ -4,7 +4,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { cupboard, door, shelf, sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
@@ -34,7 +33,6 @@ export default level(Level4040, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("cat", { beside: "poodle" }),
 	...itemScene(Level4040, {
 		place: livingRoom({ only: [] }),
 		things: () => [

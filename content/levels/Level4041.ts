@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { disc, line, oval, picture } from "../kit/shapes";
 import { board, cupboard, shelf, signboard, vacuumCleaner } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
@@ -34,7 +33,6 @@ export default level(Level4041, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("broom", { beside: "high-voltage" }),
 	...itemScene(Level4041, {
 		place: corridor({ only: [] }),
 		things: () => [

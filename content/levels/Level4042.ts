@@ -4,7 +4,6 @@ import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { carpet, door, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level4042, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("top-hat", { beside: "money-bag" }),
 	...itemScene(Level4042, {
 		place: corridor({ only: ["lamps"], wall: "#f6d6da", floor: "#c98f7c" }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { board, desk, drape, painting, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -58,7 +57,6 @@ export default level(Level4043, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("crying-face", { beside: "birthday-cake" }),
 	...itemScene(Level4043, {
 		place: bedroom({ only: [], wall: "#cfe0ff" }),
 		things: () => [

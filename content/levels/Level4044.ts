@@ -5,7 +5,6 @@ import { bathroom } from "../kit/places";
 import { box, disc, dots, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, board, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -56,7 +55,6 @@ export default level(Level4044, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("shower", { beside: "microphone" }),
 	...itemScene(Level4044, {
 		place: bathroom({ only: [] }),
 		things: (acts) => [

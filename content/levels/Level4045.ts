@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { board, cupboard, door, fridge, jar, shelf, sofa, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level4045, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("beverage-box", { beside: "bubbles" }),
 	...itemScene(Level4045, {
 		place: livingRoom({ only: [] }),
 		things: () => [

@@ -19,7 +19,6 @@ import { cave } from "../kit/places";
 import { box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, brickWall, cupboard, shelf, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -47,7 +46,6 @@ export default level(Level4046, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("bear", { beside: "alarm-clock" }),
 	...itemScene(Level4046, {
 		place: cave({ only: [] }),
 		things: (acts) => [

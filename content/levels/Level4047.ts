@@ -2,7 +2,6 @@ import { Level4047 } from "../../game/subLevelCode4/Level4047";
 import { breathe, faint, hit, portrait, shock, think, work } from "../kit/figures";
 import { study } from "../kit/places";
 import { at, box, line, markup, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -46,7 +45,6 @@ export default level(Level4047, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("framed-picture", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4047, {
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [

@@ -2,7 +2,6 @@ import { Level4048 } from "../../game/subLevelCode4/Level4048";
 import { breathe, cheer, type HeadName, kneel, type Look, nod, turnBack } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -39,7 +38,6 @@ export default level(Level4048, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("ninja", { beside: "crossed-swords" }),
 	...itemScene(Level4048, {
 		place: temple({ only: ["trees"] }),
 		things: () => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { board, crack, cupboard, fridge, jar } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -29,7 +28,6 @@ export default level(Level4049, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("cat", { beside: "sheaf-of-rice" }),
 	...itemScene(Level4049, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { nursery } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { board, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -18,7 +17,6 @@ export default level(Level4050, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("baby", { beside: "boxing-glove" }),
 	...itemScene(Level4050, {
 		place: nursery({ only: [] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { line, oval, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
@@ -35,7 +34,6 @@ export default level(Level4051, () => ({
 		time: 150,
 		tipType: "C",
 	},
-	thumb: cover("scroll", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4051, {
 		place: palace(),
 		things: () => [

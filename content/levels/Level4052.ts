@@ -6,7 +6,6 @@ import { scarf } from "../kit/scarf";
 import { box, hang, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -45,7 +44,6 @@ export default level(Level4052, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("monkey", { beside: "hot-springs" }),
 	...itemScene(Level4052, {
 		place: snowLand({ only: ["trees"] }),
 		things: () => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { board, drape, painting, sofa, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -38,7 +37,6 @@ export default level(Level4053, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("framed-picture", { beside: "teacup-without-handle" }),
 	...itemScene(Level4053, {
 		place: livingRoom({ only: [], wall: "#dcebd0" }),
 		things: () => [

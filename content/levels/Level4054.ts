@@ -3,7 +3,6 @@ import { cheer, cry, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { board, cover as cloth, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -18,7 +17,6 @@ export default level(Level4054, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("mouse", { beside: "cheese-wedge" }),
 	...spotScene(Level4054, {
 		place: room({ only: [], wall: "#f3d9b1", floor: "#c98f5e" }),
 		things: [

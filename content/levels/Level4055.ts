@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, markup, oval, picture, times } from "../kit/shapes";
 import { board, drape, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -46,7 +45,6 @@ export default level(Level4055, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("guitar", { beside: "pretzel" }),
 	...itemScene(Level4055, {
 		place: classroom({ only: [] }),
 		things: () => [

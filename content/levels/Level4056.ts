@@ -3,7 +3,6 @@ import { adore, breathe, kneel, nod, rage, shock, think, work } from "../kit/fig
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { apron, cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -19,7 +18,6 @@ export default level(Level4056, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("counterclockwise-arrows-button", { beside: "broom" }),
 	...itemScene(Level4056, {
 		place: diningRoom({ only: [] }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { waitingHall } from "../kit/places";
 import { box, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -56,7 +55,6 @@ export default level(Level4057, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("beverage-box", { beside: "coin" }),
 	clips: [effect("whoosh", "4057_18")],
 	...itemScene(Level4057, {
 		place: waitingHall({ only: [] }),

@@ -5,7 +5,6 @@ import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
 import { board, counter, plant, wallClock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { guestCard, verdict } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
@@ -23,7 +22,6 @@ export default level(Level4058, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("hotel", { beside: "identification-card" }),
 	...itemScene(Level4058, {
 		place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [

@@ -16,7 +16,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
 import { bed, blackboard, signboard, wardrobe } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -40,7 +39,6 @@ export default level(Level4059, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("disguised-face", { beside: "school" }),
 	...itemScene(Level4059, {
 		place: bedroom({ only: [] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -64,7 +63,6 @@ export default level(Level4060, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("lotion-bottle", { beside: "bubbles" }),
 	...itemScene(Level4060, {
 		place: room(),
 		things: () => [

@@ -17,7 +17,6 @@ import {
 	washingMachine,
 	windowFrame,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { moving, person } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
@@ -47,7 +46,6 @@ export default level(Level4061, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("love-hotel", { beside: "zany-face" }),
 	clips: [effect("laugh", "4061_17"), effect("hit", "4028_11")],
 	scene: mapScene({
 		place: room({ wall: "#ffc2b5", floor: "#c9804f" }),

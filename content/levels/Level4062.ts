@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { disc, line, oval, picture, times } from "../kit/shapes";
 import { tape } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -43,7 +42,6 @@ export default level(Level4062, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("crown", { beside: "bug" }),
 	...selectScene(Level4062, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { board, door, drape, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -58,7 +57,6 @@ export default level(Level4063, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("cat-face", { beside: "fish" }),
 	...selectScene(Level4063, {
 		place: doorFront({ only: [] }),
 		things: (acts) => [

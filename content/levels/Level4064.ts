@@ -5,7 +5,6 @@ import { study } from "../kit/places";
 import { at, box, hang, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, desk, drape, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -40,7 +39,6 @@ export default level(Level4064, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("notebook", { beside: "hourglass-not-done" }),
 	...itemScene(Level4064, {
 		place: study({ only: [] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { drape, tent } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -21,7 +20,6 @@ export default level(Level4065, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("two-hump-camel", { beside: "butterfly" }),
 	...itemScene(Level4065, {
 		place: desert({ only: [] }),
 		things: () => [

@@ -4,7 +4,6 @@ import { adore, ail, breathe, cheer, creature, skeleton, talk, think, wholePerso
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { shelf, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { items, stage, turn, twoLooks } from "../scene/stage";
@@ -27,7 +26,6 @@ export default level(Level4066, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("pregnant-woman", { beside: "baby-bottle" }),
 	settings: { nv: ["xiaomei", "popo", "guimi", "cat", "nanren"].map((name) => ref(name, Skeleton)) },
 	...stage({
 		place: livingRoom({ only: ["window", "carpet"] }),

@@ -18,7 +18,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
 import { board, painting, sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4067, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("mountain", { beside: "handshake" }),
 	...itemScene(Level4067, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, line, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -114,7 +113,6 @@ export default level(Level4068, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("popcorn", { beside: "eyes" }),
 	...itemScene(Level4068, {
 		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#b5453f" }),
 		things: () => [

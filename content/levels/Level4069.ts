@@ -5,7 +5,6 @@ import { comeIn, type HeadName, type Look, rage, runOff, talk } from "../kit/fig
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -217,7 +216,6 @@ export default level(Level4069, () => ({
 		time: 0,
 		tipType: "F",
 	},
-	thumb: cover("artist-palette", { beside: "detective" }),
 	...stage({
 		place: policeStation({ only: [] }),
 		things: [

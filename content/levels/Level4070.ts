@@ -3,7 +3,6 @@ import { cheer, shakeHead, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { counter } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -35,7 +34,6 @@ export default level(Level4070, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("top-hat", { beside: "cooking" }),
 	...itemScene(Level4070, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [

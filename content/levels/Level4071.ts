@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { apron, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -102,7 +101,6 @@ export default level(Level4071, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("crystal-ball", { beside: "eyes" }),
 	...itemScene(Level4071, {
 		place: alley({ only: [] }),
 		things: () => [

@@ -7,7 +7,6 @@ import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { disc, hang, line, picture, shape } from "../kit/shapes";
 import { cupboard, door, lamp, plant, sofa, television, wallClock, wardrobe } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -67,7 +66,6 @@ export default level(Level4072, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("eyes", { beside: "raccoon" }),
 	...itemScene(Level4072, {
 		place: livingRoom({ width: 1650, time: "night", only: ["window", "carpet"] }),
 		things: () => [

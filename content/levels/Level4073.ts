@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { chair, counter, cupboard, curtain, fridge, pot, stove, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving } from "../scene/people";
@@ -98,7 +97,6 @@ export default level(Level4073, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("cookie", { beside: "glass-of-milk" }),
 	...itemScene(Level4073, {
 		place: kitchen({ width: 1650, only: [] }),
 		things: () => [

@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
 import { crate, hole, house, table, television, well } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -35,7 +34,6 @@ export default level(Level4074, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("green-circle", { beside: "woman-cook" }),
 	...itemScene(Level4074, {
 		place: courtyard({ width: 1650, only: ["wall", "tree"] }),
 		things: () => [

@@ -16,7 +16,6 @@ import {
 	wardrobe,
 	windowFrame,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -69,7 +68,6 @@ export default level(Level4075, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("goose", { beside: "umbrella" }),
 	...itemScene(Level4075, {
 		place: livingRoom({ width: 1650, only: ["carpet"] }),
 		things: (acts) => [

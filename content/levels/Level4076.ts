@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -98,7 +97,6 @@ export default level(Level4076, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("shower", { beside: "sponge" }),
 	...itemScene(Level4076, {
 		place: bathroom({ width: 1650, only: [] }),
 		things: (acts) => [

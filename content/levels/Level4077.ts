@@ -18,7 +18,6 @@ import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -69,7 +68,6 @@ export default level(Level4077, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("mouse", { beside: "cheese-wedge" }),
 	...itemScene(Level4077, {
 		place: beach({ width: 1650, only: [] }),
 		things: (acts) => {

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { bed, board, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -35,7 +34,6 @@ export default level(Level4078, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("alarm-clock", { beside: "musical-notes" }),
 	...itemScene(Level4078, {
 		place: bedroom({ only: [] }),
 		things: () => [

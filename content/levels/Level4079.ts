@@ -7,7 +7,6 @@ import { study } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, board, painting, table, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -98,7 +97,6 @@ export default level(Level4079, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("joker", { beside: "cookie" }),
 	...itemScene(Level4079, {
 		place: study({ width: 1650, only: [] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { brickWall, cloud, drape } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -35,7 +34,6 @@ export default level(Level4080, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("cat", { beside: "musical-note" }),
 	...itemScene(Level4080, {
 		place: rooftop({ only: [], time: "night" }),
 		things: () => [

@@ -20,7 +20,6 @@ import { dressingRoom } from "../kit/places";
 import { line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, mirror } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -46,7 +45,6 @@ export default level(Level4081, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("ghost", { beside: "scissors" }),
 	...itemScene(Level4081, {
 		place: dressingRoom({ only: [] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
@@ -18,7 +17,6 @@ export default level(Level4082, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("bear", { beside: "honey-pot" }),
 	...itemScene(Level4082, {
 		place: forest({ only: [] }),
 		things: (acts) => [

@@ -17,7 +17,6 @@ import {
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { bed, signboard, tape, wallClock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4083, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("ambulance", { beside: "adhesive-bandage" }),
 	...itemScene(Level4083, {
 		place: hospital({ only: [] }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { car, carpet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving } from "../scene/people";
@@ -129,7 +128,6 @@ export default level(Level4084, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("automobile", { beside: "wrench" }),
 	...barScene(Level4084, {
 		place: street({ only: ["shops"] }),
 		things: [],

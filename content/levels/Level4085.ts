@@ -5,7 +5,6 @@ import { market } from "../kit/places";
 import { at, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -33,7 +32,6 @@ export default level(Level4085, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("lobster", { beside: "hammer" }),
 	...itemScene(Level4085, {
 		place: market({ only: [], time: "night" }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { faint, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { barrel, board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, spotScene } from "../scene/spotScene";
@@ -18,7 +17,6 @@ export default level(Level4086, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("clapper-board", { beside: "red-paper-lantern" }),
 	...spotScene(Level4086, {
 		place: oldRoom({ only: [] }),
 		things: [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -83,7 +82,6 @@ export default level(Level4087, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("fox", { beside: "egg" }),
 	...selectScene(Level4087, {
 		place: farm({ only: ["barn", "fence"] }),
 		things: (acts) => [

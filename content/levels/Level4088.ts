@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { bars, fence } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -55,7 +54,6 @@ export default level(Level4088, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("locked", { beside: "camera" }),
 	...itemScene(Level4088, {
 		place: park({ width: 1650, only: ["trees", "path"] }),
 		things: (acts) => [

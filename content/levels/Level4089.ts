@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, markup, picture, stand, times } from "../kit/shapes";
 import { bed, board, table, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -58,7 +57,6 @@ export default level(Level4089, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("foot", { beside: "dumpling" }),
 	...spotScene(Level4089, {
 		place: room({ wall: "#ffe1c4" }),
 		things: [

@@ -21,7 +21,6 @@ import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { apron, board, cupboard, giftBox, painting, sofa, television, wardrobe } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -74,7 +73,6 @@ export default level(Level4090, () => ({
 		tipType: "E",
 		lists: ["八十年代"],
 	},
-	thumb: cover("rose", { beside: "old-woman" }),
 	...itemScene(Level4090, {
 		place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
 		things: (acts) => [

@@ -20,7 +20,6 @@ import { mountain } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { house, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -82,7 +81,6 @@ export default level(Level4091, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("camera-with-flash", { beside: "busts-in-silhouette" }),
 	...itemScene(Level4091, {
 		place: mountain({ only: ["trees"] }),
 		things: (acts) => [

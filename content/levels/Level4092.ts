@@ -9,7 +9,6 @@ import { houseFront } from "../kit/places";
 import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { brickWall, door, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -75,7 +74,6 @@ export default level(Level4092, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("onion", { beside: "pineapple" }),
 	...selectScene(Level4092, {
 		place: houseFront({ only: ["path", "flowers"], time: "dusk" }),
 		things: (acts) => [

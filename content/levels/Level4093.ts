@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, markup, picture, shape, times } from "../kit/shapes";
 import { fence, heap } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -101,7 +100,6 @@ export default level(Level4093, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("carrot", { beside: "pea-pod" }),
 	...itemScene(Level4093, {
 		place: farm({ only: ["barn", "tree"] }),
 		things: () =>

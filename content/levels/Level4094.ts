@@ -20,7 +20,6 @@ import { overHead } from "../kit/overHead";
 import { snowLand } from "../kit/places";
 import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { hole, rock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -76,7 +75,6 @@ export default level(Level4094, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("swan", { beside: "honey-pot" }),
 	...itemScene(Level4094, {
 		place: snowLand({ width: 1650, time: "dusk", only: ["trees"] }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, crate, curtain, fridge, pliers, sofa, table, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -77,7 +76,6 @@ export default level(Level4095, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("panda", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4095, {
 		place: room({ wall: "#e4ecd2" }),
 		things: () => [

@@ -18,7 +18,6 @@ import {
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
@@ -56,7 +55,6 @@ export default level(Level4096, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("lizard", { beside: "musical-score" }),
 	...itemScene(Level4096, {
 		place: policeStation({ only: ["badge"] }),
 		things: () => [

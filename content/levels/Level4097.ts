@@ -19,7 +19,6 @@ import {
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { dumbbell } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
@@ -50,7 +49,6 @@ export default level(Level4097, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("soccer-ball", { beside: "trophy" }),
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal"] }),
 		things: () => [

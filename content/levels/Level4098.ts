@@ -19,7 +19,6 @@ import {
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { effect, voice } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
@@ -37,7 +36,6 @@ export default level(Level4098, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("speech-balloon", { beside: "hundred-points" }),
 	...itemScene(Level4098, {
 		place: oldStreet({ without: ["jars"] }),
 		things: (acts) => [

@@ -7,7 +7,6 @@ import { forest } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, turning } from "../scene/people";
@@ -84,7 +83,6 @@ export default level(Level4099, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("monkey-face", { beside: "wedding" }),
 	...itemScene(Level4099, {
 		place: forest({ width: 1650, only: ["back"] }),
 		things: () => [

@@ -9,7 +9,6 @@ import { at, box, disc, markup, oval, picture, stand, times } from "../kit/shape
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, fridge, hood, pot, stove } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -79,7 +78,6 @@ export default level(Level4100, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("cockroach", { beside: "cooking" }),
 	...spotScene(Level4100, {
 		place: kitchen({ only: [] }),
 		things: [

@@ -17,7 +17,6 @@ import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, painting, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -78,7 +77,6 @@ export default level(Level4101, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("house", { beside: "high-heeled-shoe" }),
 	...itemScene(Level4101, {
 		place: livingRoom({ only: [], wall: "#dcd6f0" }),
 		things: (acts) => [

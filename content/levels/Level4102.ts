@@ -16,7 +16,6 @@ import {
 	towel,
 	tweezers,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -81,7 +80,6 @@ export default level(Level4102, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("high-heeled-shoe", { beside: "spiral-shell" }),
 	...barScene(Level4102, {
 		place: underwater({ only: ["weeds", "bubbles"] }),
 		things: [

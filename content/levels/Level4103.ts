@@ -17,7 +17,6 @@ import {
 	towel,
 	tweezers,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { panel, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -92,7 +91,6 @@ export default level(Level4103, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("nail-polish", { beside: "snowflake" }),
 	...barScene(Level4103, {
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [

@@ -18,7 +18,6 @@ import {
 	signboard,
 	table,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -128,7 +127,6 @@ export default level(Level4104, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("snake", { beside: "coin" }),
 	...itemScene(Level4104, {
 		place: cave({ width: 1650, without: ["mouth"] }),
 		things: () => [

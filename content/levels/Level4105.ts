@@ -7,7 +7,6 @@ import { diningRoom } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, cupboard, door, fridge, pot, shelf, table, washingMachine } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -97,7 +96,6 @@ export default level(Level4105, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "glasses" }),
 	...itemScene(Level4105, {
 		place: diningRoom({ width: 1650, only: ["window"] }),
 		things: () => [

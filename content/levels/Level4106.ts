@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { cloud, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -78,7 +77,6 @@ export default level(Level4106, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("giraffe", { beside: "accordion" }),
 	...itemScene(Level4106, {
 		place: zoo({ width: 1650, only: ["trees", "fence"] }),
 		things: () => [

@@ -3,7 +3,6 @@ import { breathe, run, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { disc, hang, picture, line as stroke } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -48,7 +47,6 @@ export default level(Level4107, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("bouquet", { beside: "high-heeled-shoe" }),
 	...itemScene(Level4107, {
 		place: weddingHall({ without: ["tables"], width: 1650 }),
 		things: () => [

@@ -6,7 +6,6 @@ import { kitchen } from "../kit/places";
 import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
 import { greasy, lathered } from "../kit/soiled";
 import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -90,7 +89,6 @@ export default level(Level4108, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("mobile-phone", { beside: "sponge" }),
 	...itemScene(Level4108, {
 		place: kitchen({ only: [], wall: "#d6ecf5" }),
 		things: () => [

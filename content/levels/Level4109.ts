@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { bed, board, door, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -60,7 +59,6 @@ export default level(Level4109, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("crystal-ball", { beside: "tangerine" }),
 	...spotScene(Level4109, {
 		place: room({ wall: "#f2e2c4" }),
 		things: [

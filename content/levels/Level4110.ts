@@ -7,7 +7,6 @@ import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
@@ -84,7 +83,6 @@ export default level(Level4110, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("ice", { beside: "broom" }),
 	...barScene(Level4110, {
 		place: kitchen({ only: [], wall: "#f3e3c3" }),
 		things: [

@@ -23,7 +23,6 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { carpet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -191,7 +190,6 @@ export default level(Level4111, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("graduation-cap", { beside: "briefcase" }),
 	...itemScene(Level4111, {
 		place: street({ width: 1650, without: ["tree", "lamp"] }),
 		opensAt: [-375, 0],

@@ -7,7 +7,6 @@ import { livingRoom, partOf } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { pill, roundButton, slot } from "../kit/ui";
 import { level } from "../level";
 import { slotAt } from "../scene/itemScene";
@@ -118,7 +117,6 @@ export default level(Level4112, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	thumb: cover("snowman", { beside: "magnifying-glass-tilted-left" }),
 	...scene({
 		place: livingRoom({ only: ["window", "picture"] }),
 		things: [

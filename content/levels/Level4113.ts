@@ -6,7 +6,6 @@ import { livingRoom } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, bench, cupboard, desk, drape, sofa, table, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, turning } from "../scene/people";
@@ -40,7 +39,6 @@ export default level(Level4113, () => ({
 		tipType: "E",
 		lists: ["八十年代"],
 	},
-	thumb: cover("radio", { beside: "yo-yo" }),
 	...itemScene(Level4113, {
 		place: livingRoom({ width: 1650, only: ["window"] }),
 		things: () => [

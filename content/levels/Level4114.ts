@@ -6,7 +6,6 @@ import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
 import { at, box, disc, line, markup, oval, shape, times } from "../kit/shapes";
 import { tweezers } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
@@ -118,7 +117,6 @@ export default level(Level4114, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("desert-island", { beside: "necktie" }),
 	...barScene(Level4114, {
 		place: beach({ only: ["palm"] }),
 		things: [

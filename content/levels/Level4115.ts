@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
 import { box, disc, line, oval, shape, times } from "../kit/shapes";
 import { tweezers } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceAt, faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
@@ -83,7 +82,6 @@ export default level(Level4115, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("wedding", { beside: "old-woman" }),
 	...barScene(Level4115, {
 		place: dressingRoom({ only: [] }),
 		things: [

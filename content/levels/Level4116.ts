@@ -18,7 +18,6 @@ import { bedroom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, door, longArm } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -77,7 +76,6 @@ export default level(Level4116, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("bed", { beside: "alarm-clock" }),
 	...itemScene(Level4116, {
 		place: bedroom({ width: 1650, without: ["bed", "table", "carpet"] }),
 		opensAt: [-235, 0],

@@ -6,7 +6,6 @@ import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places"
 import { at, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -70,7 +69,6 @@ export default level(Level4117, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("takeout-box", { beside: "ogre" }),
 	...itemScene(Level4117, {
 		place: bareWall({ wall: "#6b4a38" }),
 		things: () => [

@@ -7,7 +7,6 @@ import { zoo } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { card, pill } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -215,7 +214,6 @@ export default level(Level4119, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("lion", { beside: "magnifying-glass-tilted-left" }),
 	...selectScene(Level4119, {
 		place: zoo({ only: ["trees"] }),
 		things: () => [

@@ -24,7 +24,6 @@ import { icon } from "../kit/icons";
 import { bareWall, classroom, corridor, gym, schoolYard, stadium, study } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -78,7 +77,6 @@ export default level(Level4120, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	thumb: cover("running-shoe", { beside: "see-no-evil-monkey" }),
 	...selectScene(Level4120, {
 		place: bareWall({ wall: "#cfe3ee" }),
 		things: (acts) => {

@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { airConditioner, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -48,7 +47,6 @@ export default level(Level4121, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("hot-face", { beside: "watermelon" }),
 	...itemScene(Level4121, {
 		place: room({ wall: "#ffd9a8", only: [] }),
 		things: (acts) => [

@@ -7,7 +7,6 @@ import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/plac
 import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { curtain, painting } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -87,7 +86,6 @@ export default level(Level4122, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("cat-face", { beside: "sunglasses" }),
 	...itemScene(Level4122, {
 		place: bareWall({ wall: "#6b4a38" }),
 		things: () => [

@@ -7,7 +7,6 @@ import { bedroom, farm } from "../kit/places";
 import { at, box, markup, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -42,7 +41,6 @@ export default level(Level4123, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("dog-face", { beside: "telephone-receiver" }),
 	...spotScene(Level4123, {
 		place: bedroom({ only: [], wall: "#cfe6f2" }),
 		things: [

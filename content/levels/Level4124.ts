@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { stairs } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { curtain, dumbbell } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -61,7 +60,6 @@ export default level(Level4124, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("flexed-biceps", { beside: "watermelon" }),
 	...itemScene(Level4124, {
 		place: stairs(),
 		things: (acts) => [

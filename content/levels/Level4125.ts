@@ -6,7 +6,6 @@ import { hauntedRoom } from "../kit/places";
 import { disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, curtain, door, gravestone, painting, wallClock, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -49,7 +48,6 @@ export default level(Level4125, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("candle", { beside: "bat" }),
 	...itemScene(Level4125, {
 		place: hauntedRoom({ width: 1650, only: [] }),
 		opensAt: [-375, 0],

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { box, disc, hang, light, line, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -89,7 +88,6 @@ export default level(Level4126, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("office-building", { beside: "umbrella" }),
 	...itemScene(Level4126, {
 		place: { name: "house of nine floors", width: 900, height: HEIGHT },
 		opensAt: [0, ground(1) + 290],

@@ -3,7 +3,6 @@ import { shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
@@ -35,7 +34,6 @@ export default level(Level4127, () => ({
 		tipType: "F",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("front-facing-baby-chick", { beside: "house-with-garden" }),
 	...doorStage(Level4127, {
 		place: farm({ only: ["barn", "tree"] }),
 		hero: animal(

@@ -24,7 +24,6 @@ import { houseFront, livingRoom } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { pliers } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -148,7 +147,6 @@ export default level(Level4128, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("police-officer", { beside: "full-moon" }),
 	...selectScene(Level4128, {
 		place: night,
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { pool } from "../kit/places";
 import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench, board, longArm, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -52,7 +51,6 @@ export default level(Level4129, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("goggles", { beside: "duck" }),
 	...itemScene(Level4129, {
 		place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 		things: (acts) => [

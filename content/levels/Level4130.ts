@@ -6,7 +6,6 @@ import { bathroom, livingRoom, wallOf } from "../kit/places";
 import { box, disc, hang, picture, shape } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { apron, basin, board, crack, cupboard, door, shelf, toilet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -49,7 +48,6 @@ export default level(Level4130, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("baby-bottle", { beside: "ogre" }),
 	...itemScene(Level4130, {
 		place: livingRoom({ width: 1500, only: ["window"] }),
 		opensAt: [0, 0],

@@ -30,7 +30,6 @@ import { dressingRoom, weddingHall } from "../kit/places";
 import { disc, hang, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, lamp, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -82,7 +81,6 @@ export default level(Level4131, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("wedding", { beside: "poultry-leg" }),
 	...itemScene(Level4131, {
 		place: dressingRoom({ only: ["mirror", "carpet"] }),
 		things: () => [

@@ -16,7 +16,6 @@ import {
 	television,
 	tree,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, meter, moving, person, turning } from "../scene/people";
@@ -89,7 +88,6 @@ export default level(Level4132, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("birthday-cake", { beside: "party-popper" }),
 	...itemScene(Level4132, {
 		place: livingRoom({ width: 1650, only: ["window"] }),
 		opensAt: [-60, 0],

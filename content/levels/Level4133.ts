@@ -18,7 +18,6 @@ import {
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -56,7 +55,6 @@ export default level(Level4133, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("mirror-ball", { beside: "woman-dancing" }),
 	...itemScene(Level4133, {
 		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [

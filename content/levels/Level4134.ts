@@ -21,7 +21,6 @@ import { type IconName, icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { blackboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -91,7 +90,6 @@ export default level(Level4134, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("camera-with-flash", { beside: "graduation-cap" }),
 	...itemScene(Level4134, {
 		place: schoolYard(),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
 import { carpet, pot, stove, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -42,7 +41,6 @@ export default level(Level4135, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("cooking", { beside: "woman-cook" }),
 	...selectScene(Level4135, {
 		place: restaurant({ only: [] }),
 		things: (acts) => [

@@ -2,7 +2,6 @@ import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { breathe, cheer, dance, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4136, () => ({
 		tipType: "F",
 		lists: ["变身改造"],
 	},
-	thumb: cover("broccoli", { beside: "hamburger" }),
 	...stage({
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		things: doorScene(Level4136, { hero: eater, seconds: 5 }),

@@ -3,7 +3,6 @@ import { nod, shock, sweat, think } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, line, oval, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -51,7 +50,6 @@ export default level(Level4137, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("carrot", { beside: "detective" }),
 	...itemScene(Level4137, {
 		place: farm({ only: [], time: "night" }),
 		things: () => [

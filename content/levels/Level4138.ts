@@ -5,7 +5,6 @@ import { scarf } from "../kit/scarf";
 import { box, disc, line, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -92,7 +91,6 @@ export default level(Level4138, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("oncoming-automobile", { beside: "camera" }),
 	...itemScene(Level4138, {
 		place: country(1500),
 		opensAt: [-60, 0],

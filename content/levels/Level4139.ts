@@ -5,7 +5,6 @@ import { houseFront } from "../kit/places";
 import { box, hang, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, house } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -33,7 +32,6 @@ export default level(Level4139, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("package", { beside: "motor-scooter" }),
 	...selectScene(Level4139, {
 		place: houseFront({ only: [] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { counter, shelf, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -30,7 +29,6 @@ export default level(Level4140, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("books", { beside: "shushing-face" }),
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [

@@ -4,7 +4,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -46,7 +45,6 @@ export default level(Level4141, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("ogre", { beside: "alarm-clock" }),
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
 		things: [

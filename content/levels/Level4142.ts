@@ -6,7 +6,6 @@ import { temple } from "../kit/places";
 import { box, dark, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -74,7 +73,6 @@ export default level(Level4142, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("locked-with-key", { beside: "smiling-face-with-sunglasses" }),
 	...itemScene(Level4142, {
 		place: temple({ width: 1500, only: ["trees"] }),
 		things: (acts) => [

@@ -7,7 +7,6 @@ import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { pill, slot, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -76,7 +75,6 @@ export default level(Level4143, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("performing-arts", { beside: "scissors" }),
 	...scene({
 		place: stage(),
 		things: [

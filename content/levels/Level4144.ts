@@ -17,7 +17,6 @@ import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, hang, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -42,7 +41,6 @@ export default level(Level4144, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("heart-with-arrow", { beside: "necktie" }),
 	...itemScene(Level4144, {
 		place: corridor({ without: ["plant"] }),
 		things: (acts) => [

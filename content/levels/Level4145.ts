@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { hang, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
@@ -54,7 +53,6 @@ export default level(Level4145, () => ({
 		tipType: "F",
 		lists: ["变身改造", "绝处逢生"],
 	},
-	thumb: cover("potato", { beside: "french-fries" }),
 	...doorStage(Level4145, {
 		place: kitchen({ only: ["window", "hood", "cupboards", "counter", "stove"] }),
 		hero: animal(

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
 import { dark, hang, line, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -59,7 +58,6 @@ export default level(Level4146, () => ({
 		tipType: "F",
 		lists: ["变身改造"],
 	},
-	thumb: cover("necktie", { beside: "alarm-clock" }),
 	...doorStage(Level4146, {
 		place: corridor({ only: ["lamps", "sides", "door"] }),
 		hero: person(

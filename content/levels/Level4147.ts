@@ -20,7 +20,6 @@ import { doorFront, oldRoom } from "../kit/places";
 import { box, disc, line, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, car, crate, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { slot, tray } from "../kit/ui";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -113,7 +112,6 @@ export default level(Level4147, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("magnifying-glass-tilted-left", { beside: "amphora" }),
 	...scene({
 		place: doorFront({ only: ["door", "lamp", "window"] }),
 		things: [

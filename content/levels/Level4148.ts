@@ -7,7 +7,6 @@ import { stage } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -53,7 +52,6 @@ export default level(Level4148, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("framed-picture", { beside: "trophy" }),
 	...selectScene(Level4148, {
 		place: stage(),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { board, curtain, door, pliers } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -48,7 +47,6 @@ export default level(Level4149, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("locked", { beside: "person-running" }),
 	...itemScene(Level4149, {
 		place: room(),
 		things: () => [

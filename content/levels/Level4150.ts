@@ -19,7 +19,6 @@ import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { carpet, cupboard, fridge } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -132,7 +131,6 @@ export default level(Level4150, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("detective", { beside: "pot-of-food" }),
 	...selectScene(Level4150, {
 		place: dormitory({ only: ["window"] }),
 		things: (acts) => [

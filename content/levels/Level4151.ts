@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { hang, line, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -56,7 +55,6 @@ export default level(Level4151, () => ({
 		time: 300,
 		tipType: "F",
 	},
-	thumb: cover("snowman", { beside: "palm-tree" }),
 	...doorStage(Level4151, {
 		place: snowLand({ only: ["trees", "hut"] }),
 		hero: person(

@@ -6,7 +6,6 @@ import { livingRoom } from "../kit/places";
 import { box, hang, markup, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, painting, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4152, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("poultry-leg", { beside: "hourglass-done" }),
 	...itemScene(Level4152, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [

@@ -19,7 +19,6 @@ import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
 import { oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4153, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("face-vomiting", { beside: "red-heart" }),
 	...itemScene(Level4153, {
 		place: cafe(),
 		things: (acts) => [

@@ -7,7 +7,6 @@ import { cafe } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
@@ -118,7 +117,6 @@ export default level(Level4154, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	thumb: cover("ox", { beside: "hot-beverage" }),
 	...scene({
 		place: cafe({ only: ["lamps"] }),
 		things: [

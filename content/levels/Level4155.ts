@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -73,7 +72,6 @@ export default level(Level4155, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("hand-with-fingers-splayed-light", { beside: "bed" }),
 	...itemScene(Level4155, {
 		place: planks,
 		things: (acts) => [

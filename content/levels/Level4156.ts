@@ -3,7 +3,6 @@ import { breathe, cheer, cry, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { pill } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
@@ -33,7 +32,6 @@ export default level(Level4156, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("boxing-glove", { beside: "hamburger" }),
 	...doorStage(Level4156, {
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		hero: person(

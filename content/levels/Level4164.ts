@@ -6,7 +6,6 @@ import { bathroom } from "../kit/places";
 import { box, cutTo, disc, hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { basin, bathtub, drape, mirror, television, toilet, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -67,7 +66,6 @@ export default level(Level4164, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("up-arrow", { beside: "bathtub" }),
 	...itemScene(Level4164, {
 		place: bathroom({ width: 1650, only: [] }),
 		things: () => [

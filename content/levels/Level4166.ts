@@ -23,7 +23,6 @@ import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
 import { at, line, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -117,7 +116,6 @@ export default level(Level4166, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	thumb: cover("crown", { beside: "butterfly" }),
 	...selectScene(Level4166, {
 		place: palace(),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { counter, mirror } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -26,7 +25,6 @@ export default level(Level4167, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("monkey-face", { beside: "convenience-store" }),
 	...selectScene(Level4167, {
 		place: shop(),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { river } from "../kit/places";
 import { disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, giftBox, rope, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -63,7 +62,6 @@ export default level(Level4168, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("crocodile", { beside: "knot" }),
 	...itemScene(Level4168, {
 		place: river({ only: ["reeds"] }),
 		things: (acts) => [

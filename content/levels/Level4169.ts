@@ -17,7 +17,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { door, fridge, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level4169, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("hot-face", { beside: "snowflake" }),
 	...itemScene(Level4169, {
 		place: room({ wall: "#c98f55", floor: "#a8703f", only: [] }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { dormitory } from "../kit/places";
 import { hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard, plant, shelf } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level4172, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("backpack", { beside: "high-speed-train" }),
 	...itemScene(Level4172, {
 		place: dormitory({ only: [] }),
 		things: () => [

@@ -17,7 +17,6 @@ import { livingRoom } from "../kit/places";
 import { box, hang, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard, drape, painting, shelf, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { meter, moving, person } from "../scene/people";
@@ -71,7 +70,6 @@ export default level(Level4173, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("t-rex", { beside: "shield" }),
 	...itemScene(Level4173, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [

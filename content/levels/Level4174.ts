@@ -4,7 +4,6 @@ import { cheer, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -30,7 +29,6 @@ export default level(Level4174, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	thumb: cover("blackbird", { beside: "oncoming-bus" }),
 	...doorStage(Level4174, {
 		place: carRoad({ only: ["trees"] }),
 		hero: person(

@@ -21,7 +21,6 @@ import { scarf } from "../kit/scarf";
 import { box, dots, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape, fridge, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, moving } from "../scene/people";
@@ -67,7 +66,6 @@ export default level(Level4177, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("penguin", { beside: "camel" }),
 	...barScene(Level4177, {
 		place: room(),
 		things: (acts) => [

@@ -20,7 +20,6 @@ import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { hole } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -60,7 +59,6 @@ export default level(Level4178, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("sunflower", { beside: "ghost" }),
 	...itemScene(Level4178, {
 		place: villageRoad(),
 		things: (acts) => [

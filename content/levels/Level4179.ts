@@ -17,7 +17,6 @@ import { room } from "../kit/places";
 import { box, hang, type Markup, picture, shape, stand, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { bed, door, painting, wardrobe } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -67,7 +66,6 @@ export default level(Level4179, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("microphone", { beside: "musical-notes" }),
 	...itemScene(Level4179, {
 		place: room(),
 		things: (acts) => [

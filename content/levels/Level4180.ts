@@ -2,7 +2,6 @@ import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
 import { shake } from "../kit/figures";
 import { kitchen } from "../kit/places";
 import { box, disc, line, oval, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -75,7 +74,6 @@ export default level(Level4180, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("tooth", { beside: "candy" }),
 	...itemScene(Level4180, {
 		place: kitchen({ only: [] }),
 		things: () => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -35,7 +34,6 @@ export default level(Level4181, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("magnifying-glass-tilted-left", { beside: "shortcake" }),
 	...itemScene(Level4181, {
 		place: policeStation({ only: ["badge"] }),
 		things: (acts) => {

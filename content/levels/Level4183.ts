@@ -3,7 +3,6 @@ import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
 import { curtain, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";
@@ -41,7 +40,6 @@ export default level(Level4183, () => ({
 		tipType: "C",
 		lists: ["变身改造"],
 	},
-	thumb: cover("ring", { beside: "rocket" }),
 	...sharedDoor(Level4183, {
 		place: corridor({ only: ["lamps", "sides"] }),
 		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],

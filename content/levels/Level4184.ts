@@ -1,7 +1,6 @@
 import { Level4184 } from "../../game/subLevelCode4/Level4184";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { exchanged } from "../scene/spotScene";
@@ -31,7 +30,6 @@ export default level(Level4184, () => ({
 		tipType: "C",
 		lists: ["变身改造"],
 	},
-	thumb: cover("pirate-flag", { beside: "syringe" }),
 	...sharedDoor(Level4184, {
 		place: hospital({ only: ["window", "cross"] }),
 		first: ["man-beard", { clothes: "shirt", top: "red", bottom: "black", trim: "gold", hair: "black" }],

@@ -2,7 +2,6 @@ import { Level4185 } from "../../game/subLevelCode4/Level4185";
 import { breathe, cheer, cry, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -41,7 +40,6 @@ export default level(Level4185, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	thumb: cover("hospital", { beside: "thinking-face" }),
 	...doorStage(Level4185, {
 		place: hospital({ only: ["window", "cross", "curtain"] }),
 		hero: person(

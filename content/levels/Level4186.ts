@@ -5,7 +5,6 @@ import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -30,7 +29,6 @@ export default level(Level4186, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("face-with-thermometer", { beside: "beating-heart" }),
 	...selectScene(Level4186, {
 		place: bedroom({ without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [

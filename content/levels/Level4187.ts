@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4187, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("mosquito", { beside: "person-in-bed" }),
 	...itemScene(Level4187, {
 		place: bedroom({ only: [], time: "night" }),
 		things: (acts) => [

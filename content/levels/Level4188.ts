@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -61,7 +60,6 @@ export default level(Level4188, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("bus", { beside: "bell-with-slash" }),
 	...itemScene(Level4188, {
 		place: carriage({ only: ["windows", "handles"] }),
 		things: () => [

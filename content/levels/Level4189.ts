@@ -3,7 +3,6 @@ import { adore, cheer, give, nod, shock, sneak, sulk, think, wave, work } from "
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { door, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -17,7 +16,6 @@ export default level(Level4189, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("birthday-cake", { beside: "eyes" }),
 	...itemScene(Level4189, {
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [

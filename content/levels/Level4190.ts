@@ -19,7 +19,6 @@ import {
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, picture, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -37,7 +36,6 @@ export default level(Level4190, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("fire-engine", { beside: "fire" }),
 	...selectScene(Level4190, {
 		place: street({ only: ["shops"] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
 import { board, toilet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level4191, () => ({
 		tipType: "C",
 		lists: ["变身改造"],
 	},
-	thumb: cover("toilet", { beside: "house" }),
 	...doorStage(Level4191, {
 		place: bathroom({ only: [] }),
 		hero: tenant("nv", { idle2: cheer(), idle3: sulk() }),

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { alley, livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { painting } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4192, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("ninja", { beside: "old-woman" }),
 	...itemScene(Level4192, {
 		place: livingRoom({ without: ["sofa", "picture", "carpet"] }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -92,7 +91,6 @@ export default level(Level4193, () => ({
 		tipType: "C",
 		lists: ["变身改造"],
 	},
-	thumb: cover("old-woman", { beside: "lipstick" }),
 	...doorStage(Level4193, {
 		place: dressingRoom({ only: ["mirror", "wardrobe"] }),
 		hero: person(

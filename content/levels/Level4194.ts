@@ -3,7 +3,6 @@ import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk,
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
 import { bush, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -20,7 +19,6 @@ export default level(Level4194, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("snowman", { beside: "beach-with-umbrella" }),
 	...selectScene(Level4194, {
 		place: beach({ only: [] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { cheer, type HeadName, type Look, nod, think, walk } from "../kit/figure
 import { type IconName, icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { counter, shelf, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -86,7 +85,6 @@ export default level(Level4195, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	thumb: cover("magnifying-glass-tilted-left", { beside: "red-question-mark" }),
 	...barScene(Level4195, {
 		place: office({ only: [] }),
 		things: [

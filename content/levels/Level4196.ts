@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
 import { airConditioner, board, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -63,7 +62,6 @@ export default level(Level4196, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("television", { beside: "bed" }),
 	...stage({
 		place: room({ only: [], wall: "#d9ecf7" }),
 		things: [

@@ -5,7 +5,6 @@ import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, crack, painting, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -96,7 +95,6 @@ export default level(Level4198, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("castle", { beside: "selfie" }),
 	...spotScene(Level4198, {
 		place: oldRoom({ only: [], wall: "#e8d3c0" }),
 		things: [

@@ -19,7 +19,6 @@ import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -47,7 +46,6 @@ export default level(Level4199, () => {
 			time: 240,
 			tipType: "D",
 		},
-		thumb: cover("stethoscope", { beside: "ghost" }),
 		...selectScene(Level4199, {
 			place: hospital(),
 			things: (acts) => [

@@ -20,7 +20,6 @@ import { villageRoad } from "../kit/places";
 import { at, box, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { conversation, largeBubbles, replyButtons } from "../scene/replies";
@@ -65,7 +64,6 @@ export default level(Level4200, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("toilet", { beside: "woman-running" }),
 	...stage({
 		place: villageRoad(),
 		things: [

@@ -19,7 +19,6 @@ import { gym } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -58,7 +57,6 @@ export default level(Level4201, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("selfie", { beside: "flexed-biceps" }),
 	...itemScene(Level4201, {
 		place: gym(),
 		things: (acts) => [

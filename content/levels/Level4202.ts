@@ -21,7 +21,6 @@ import { farm } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -51,7 +50,6 @@ export default level(Level4202, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("roasted-sweet-potato", { beside: "bucket" }),
 	...itemScene(Level4202, {
 		place: farm(),
 		things: (acts) => [

@@ -21,7 +21,6 @@ import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -71,7 +70,6 @@ export default level(Level4203, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("clapper-board", { beside: "watermelon" }),
 	...itemScene(Level4203, {
 		place: studio(),
 		things: () => [

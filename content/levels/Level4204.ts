@@ -20,7 +20,6 @@ import { graveyard } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bush, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -64,7 +63,6 @@ export default level(Level4204, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("ghost", { beside: "loudspeaker" }),
 	...itemScene(Level4204, {
 		place: graveyard({ without: ["tree", "stones"] }),
 		things: (acts) => [

@@ -22,7 +22,6 @@ import { classroom } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -62,7 +61,6 @@ export default level(Level4205, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("bell", { beside: "sleepy-face" }),
 	...itemScene(Level4205, {
 		place: classroom({ only: ["board"] }),
 		things: (acts) => [

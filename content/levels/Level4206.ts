@@ -3,7 +3,6 @@ import { adore, breathe, eat, fly, nod, point, shake, shiver, sneak, still, thin
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -53,7 +52,6 @@ export default level(Level4206, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("deciduous-tree", { beside: "eyes" }),
 	...itemScene(Level4206, {
 		place: park(),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -87,7 +86,6 @@ export default level(Level4207, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("running-shoe", { beside: "chequered-flag" }),
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [

@@ -5,7 +5,6 @@ import { study } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { counter, dais, longArm } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -33,7 +32,6 @@ export default level(Level4208, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("books", { beside: "shushing-face" }),
 	...itemScene(Level4208, {
 		place: study({ without: ["desk"] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { dais } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -48,7 +47,6 @@ export default level(Level4209, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("magnifying-glass-tilted-left", { beside: "socks" }),
 	...itemScene(Level4209, {
 		place: waitingHall({ without: ["seats"] }),
 		things: (acts) => [

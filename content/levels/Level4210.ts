@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -35,7 +34,6 @@ export default level(Level4210, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("roasted-sweet-potato", { beside: "dashing-away" }),
 	...itemScene(Level4210, {
 		place: restaurant(),
 		things: (acts) => [

@@ -23,7 +23,6 @@ import { bareWall } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -98,7 +97,6 @@ export default level(Level4211, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("woman-astronaut", { beside: "potted-plant" }),
 	...itemScene(Level4211, {
 		place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 		things: (acts) => [

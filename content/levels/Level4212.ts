@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -82,7 +81,6 @@ export default level(Level4212, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("delivery-truck", { beside: "stop-sign" }),
 	...itemScene(Level4212, {
 		place: country(),
 		things: (acts) => [

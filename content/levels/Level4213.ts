@@ -4,7 +4,6 @@ import { breathe, cheer, laugh, point, shake, shiver, shock, still } from "../ki
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -86,7 +85,6 @@ export default level(Level4213, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("magic-wand", { beside: "foot" }),
 	...itemScene(Level4213, {
 		place: theatre(),
 		things: (acts) => [

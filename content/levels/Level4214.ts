@@ -19,7 +19,6 @@ import {
 	towel,
 	tweezers,
 } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
@@ -78,7 +77,6 @@ export default level(Level4214, () => ({
 		tipType: "D",
 		lists: ["变身改造"],
 	},
-	thumb: cover("foot", { beside: "ballet-shoes" }),
 	...barScene(Level4214, {
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [

@@ -23,7 +23,6 @@ import { pool } from "../kit/places";
 import { line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -75,7 +74,6 @@ export default level(Level4215, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("octopus", { beside: "ring-buoy" }),
 	...itemScene(Level4215, {
 		place: pool({ without: ["windows", "chairs"] }),
 		things: (acts) => [

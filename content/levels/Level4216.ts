@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -96,7 +95,6 @@ export default level(Level4216, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("rocket", { beside: "bubble-tea" }),
 	...itemScene(Level4216, {
 		place: rooftop({ time: "dusk" }),
 		things: (acts) => [

@@ -19,7 +19,6 @@ import {
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -56,7 +55,6 @@ export default level(Level4217, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("skunk", { beside: "balloon" }),
 	...itemScene(Level4217, {
 		place: lift(),
 		things: (acts) => [

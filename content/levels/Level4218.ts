@@ -22,7 +22,6 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -82,7 +81,6 @@ export default level(Level4218, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("spaghetti", { beside: "flexed-biceps" }),
 	...itemScene(Level4218, {
 		place: kitchen({ without: ["counter"] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { breathe, cheer, type Face, lie, nod, still } from "../kit/figures";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate, cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -22,7 +21,6 @@ export default level(Level4219, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("shushing-face", { beside: "couch-and-lamp" }),
 	...itemScene(Level4219, {
 		place: livingRoom({ only: [], wall: "#cfe6dc" }),
 		things: (acts) => [

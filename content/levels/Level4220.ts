@@ -17,7 +17,6 @@ import { carriage } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -71,7 +70,6 @@ export default level(Level4220, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("metro", { beside: "seat" }),
 	...itemScene(Level4220, {
 		place: carriage({ without: ["handles"] }),
 		things: (acts) => [

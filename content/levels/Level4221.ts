@@ -5,7 +5,6 @@ import { kitchen } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, crate, cupboard, door, fridge, jar, pot, cover as sheet, shelf, stove } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -46,7 +45,6 @@ export default level(Level4221, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("snail", { beside: "pot-of-food" }),
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [

@@ -18,7 +18,6 @@ import { room } from "../kit/places";
 import { at, box, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, curtain, longArm, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -58,7 +57,6 @@ export default level(Level4222, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("full-moon-face", { beside: "footprints" }),
 	...itemScene(Level4222, {
 		place: room({ time: "night" }),
 		things: (acts) => [

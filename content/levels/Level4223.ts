@@ -23,7 +23,6 @@ import { hospital } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { tweezers } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -90,7 +89,6 @@ export default level(Level4223, () => ({
 		time: 300,
 		tipType: "E",
 	},
-	thumb: cover("ring", { beside: "face-with-open-mouth" }),
 	...barScene(Level4223, {
 		place: hospital(),
 		things: [

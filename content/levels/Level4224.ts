@@ -17,7 +17,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, faint, line, markup, picture, times } from "../kit/shapes";
 import { board, television, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -58,7 +57,6 @@ export default level(Level4224, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("loudly-crying-face", { beside: "television" }),
 	...itemScene(Level4224, {
 		place: livingRoom({ only: [], wall: "#f3d9c4" }),
 		things: (acts) => [

@@ -22,7 +22,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -83,7 +82,6 @@ export default level(Level4225, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("zipper-mouth-face", { beside: "feather" }),
 	...barScene(Level4225, {
 		place: livingRoom({ without: ["carpet"] }),
 		things: [

@@ -5,7 +5,6 @@ import { corridor } from "../kit/places";
 import { at, disc, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level4226, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("door", { beside: "pleading-face" }),
 	...itemScene(Level4226, {
 		place: corridor({ only: ["lamps"], time: "night" }),
 		things: (acts) => [

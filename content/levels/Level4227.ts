@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -55,7 +54,6 @@ export default level(Level4227, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("tooth", { beside: "girl" }),
 	...itemScene(Level4227, {
 		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 		things: (acts) => [

@@ -19,7 +19,6 @@ import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -70,7 +69,6 @@ export default level(Level4228, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("playground-slide", { beside: "water-wave" }),
 	...itemScene(Level4228, {
 		place: pool(),
 		things: (acts) => [

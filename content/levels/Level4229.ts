@@ -23,7 +23,6 @@ import { oldRoom } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -45,7 +44,6 @@ export default level(Level4229, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("face-with-thermometer", { beside: "crown" }),
 	...itemScene(Level4229, {
 		place: oldRoom({ only: [], wall: "#d9b98c" }),
 		things: (acts) => [

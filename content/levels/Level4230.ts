@@ -6,7 +6,6 @@ import { oldRoom } from "../kit/places";
 import { box, disc, faint, oval, picture } from "../kit/shapes";
 import { effect, voice } from "../kit/sounds";
 import { bed, carpet, crack, door, painting, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -40,7 +39,6 @@ export default level(Level4230, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("broom", { beside: "old-key" }),
 	...spotScene(Level4230, {
 		place: oldRoom({ only: [] }),
 		things: [

@@ -7,7 +7,6 @@ import { palace } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { effect } from "../kit/sounds";
 import { board, door, longArm, painting } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -31,7 +30,6 @@ export default level(Level4231, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("dragon-face", { beside: "egg" }),
 	...spotScene(Level4231, {
 		place: palace({ only: [] }),
 		things: [

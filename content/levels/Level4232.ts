@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4232, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("desert-island", { beside: "ring-buoy" }),
 	...itemScene(Level4232, {
 		place: sea({ only: [] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import { at, box, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -44,7 +43,6 @@ export default level(Level4233, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("balloon", { beside: "parachute" }),
 	...itemScene(Level4233, {
 		place: openSky(),
 		things: (acts) => [

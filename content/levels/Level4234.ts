@@ -5,7 +5,6 @@ import { river } from "../kit/places";
 import { box, faint, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4234, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("mobile-phone", { beside: "water-wave" }),
 	...itemScene(Level4234, {
 		place: river({ only: [] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { oldRoom } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, longArm, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -21,7 +20,6 @@ export default level(Level4236, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("red-paper-lantern", { beside: "person-in-bed" }),
 	...spotScene(Level4236, {
 		place: oldRoom({ only: [], wall: "#e3c7a3", time: "dusk" }),
 		things: [

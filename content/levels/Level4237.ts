@@ -5,7 +5,6 @@ import { studio } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -29,7 +28,6 @@ export default level(Level4237, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("clapper-board", { beside: "onion" }),
 	...itemScene(Level4237, {
 		place: studio(),
 		things: (acts) => [

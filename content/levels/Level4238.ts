@@ -20,7 +20,6 @@ import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -60,7 +59,6 @@ export default level(Level4238, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("moai", { beside: "crescent-moon" }),
 	...itemScene(Level4238, {
 		place: cave({ only: [] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { comeIn, faint, point, shake, sneak, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { exchanged, spotScene } from "../scene/spotScene";
@@ -17,7 +16,6 @@ export default level(Level4239, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("money-with-wings", { beside: "mouse-trap" }),
 	...spotScene(Level4239, {
 		place: kitchen({ only: [], wall: "#cfe3d8" }),
 		things: [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { board, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -19,7 +18,6 @@ export default level(Level4240, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("classical-building", { beside: "monkey" }),
 	...spotScene(Level4240, {
 		place: waitingHall({ only: [], wall: "#e4ddd0" }),
 		things: [

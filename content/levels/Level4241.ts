@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { board, door, longArm } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -20,7 +19,6 @@ export default level(Level4241, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("ice", { beside: "fire" }),
 	...spotScene(Level4241, {
 		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3" }),
 		things: [

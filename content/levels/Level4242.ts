@@ -3,7 +3,6 @@ import { cheer, dance, fly, point, shake, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { board, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -18,7 +17,6 @@ export default level(Level4242, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("derelict-house", { beside: "ghost" }),
 	...spotScene(Level4242, {
 		place: hauntedRoom({ only: [] }),
 		things: [

@@ -3,7 +3,6 @@ import { adore, cheer, dance, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { board, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -17,7 +16,6 @@ export default level(Level4243, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("woman-with-veil", { beside: "door" }),
 	...spotScene(Level4243, {
 		place: room({ wall: "#ffd9d3", only: [] }),
 		things: [

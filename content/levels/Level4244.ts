@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -48,7 +47,6 @@ export default level(Level4244, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("birthday-cake", { beside: "wind-face" }),
 	...itemScene(Level4244, {
 		place: diningRoom({ only: ["window"] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -65,7 +64,6 @@ export default level(Level4245, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("dress", { beside: "high-heeled-shoe" }),
 	...itemScene(Level4245, {
 		place: stage({ only: [] }),
 		things: () => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -110,7 +109,6 @@ export default level(Level4246, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("luggage", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4246, {
 		place: waitingHall({ only: [] }),
 		things: () => [

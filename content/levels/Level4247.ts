@@ -14,7 +14,6 @@ import {
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -42,7 +41,6 @@ export default level(Level4247, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("bubble-tea", { beside: "stopwatch" }),
 	...itemScene(Level4247, {
 		place: street(),
 		things: (acts) => [

@@ -17,7 +17,6 @@ import {
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { board, drape, television, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -31,7 +30,6 @@ export default level(Level4248, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("crown", { beside: "television" }),
 	...itemScene(Level4248, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [

@@ -21,7 +21,6 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { doneBadge, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -123,7 +122,6 @@ export default level(Level4249, () => ({
 		time: 240,
 		tipType: "E",
 	},
-	thumb: cover("package", { beside: "house" }),
 	...barScene(Level4249, {
 		place: bareWall({ wall: "#b5653f" }),
 		things: [

@@ -21,7 +21,6 @@ import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, markup, picture, shape } from "../kit/shapes";
 import { tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, GROWN_UP, person } from "../scene/people";
@@ -78,7 +77,6 @@ export default level(Level4250, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("panda", { beside: "ring" }),
 	...itemScene(Level4250, {
 		place: mountain({ only: [] }),
 		things: (acts) => [

@@ -7,7 +7,6 @@ import { bedroom } from "../kit/places";
 import { at, box, disc, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -99,7 +98,6 @@ export default level(Level4251, () => ({
 		time: 150,
 		tipType: "E",
 	},
-	thumb: cover("wolf", { beside: "fork-and-knife" }),
 	...itemScene(Level4251, {
 		place: bedroom({ without: ["bed", "carpet", "picture"] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
 import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { balcony, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -34,7 +33,6 @@ export default level(Level4252, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("key", { beside: "ladder" }),
 	...itemScene(Level4252, {
 		place: front,
 		things: (acts) => [

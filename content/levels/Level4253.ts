@@ -3,7 +3,6 @@ import { adore, breathe, cheer, dance, drink, kneel, shiver, shock, talk, wave }
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -19,7 +18,6 @@ export default level(Level4253, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("monkey", { beside: "ring" }),
 	...itemScene(Level4253, {
 		place: zoo(),
 		things: (acts) => [

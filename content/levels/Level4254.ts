@@ -18,7 +18,6 @@ import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { pot, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -54,7 +53,6 @@ export default level(Level4254, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "eyes" }),
 	...itemScene(Level4254, {
 		place: bareWall({ wall: "#f2c9a0", only: [] }),
 		things: (acts) => [

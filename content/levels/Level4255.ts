@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { bed, cover as blanket, board, signboard, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -36,7 +35,6 @@ export default level(Level4255, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	thumb: cover("face-with-thermometer", { beside: "microbe" }),
 	...stage({
 		place: bedroom({ only: [], wall: "#cfe7f5" }),
 		things: [

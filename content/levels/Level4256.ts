@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -30,7 +29,6 @@ export default level(Level4256, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("small-airplane", { beside: "memo" }),
 	...itemScene(Level4256, {
 		place: room({ wall: "#cfe3d2", only: [] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { laugh, shock, sneak, swim, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
 import { at, box, disc, faint, markup, picture, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -39,7 +38,6 @@ export default level(Level4257, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("hole", { beside: "money-bag" }),
 	...itemScene(Level4257, {
 		place: street({ time: "night", only: [] }),
 		things: (acts) => [

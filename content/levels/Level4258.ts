@@ -19,7 +19,6 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -46,7 +45,6 @@ export default level(Level4258, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("bubble-tea", { beside: "crown" }),
 	...itemScene(Level4258, {
 		place: palace(),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { adore, cheer, eat, laugh, point, push, shock, sweat, wave } from "../ki
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, picture, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level4259, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	thumb: cover("santa-claus", { beside: "soap" }),
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { kitchen, restaurant } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { counter, crack, door, signboard, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { slot } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -38,7 +37,6 @@ export default level(Level4260, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("camera", { beside: "steaming-bowl" }),
 	...itemScene(Level4260, {
 		place: restaurant({ only: [] }),
 		things: () => [

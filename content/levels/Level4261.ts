@@ -5,7 +5,6 @@ import { park } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
@@ -52,7 +51,6 @@ export default level(Level4261, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("ice", { beside: "sun-with-face" }),
 	...itemScene(Level4261, {
 		place: park(),
 		things: () => [

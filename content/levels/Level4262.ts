@@ -17,7 +17,6 @@ import { room } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
@@ -43,7 +42,6 @@ export default level(Level4262, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("hut", { beside: "snowflake" }),
 	...itemScene(Level4262, {
 		place: room({ wall: "#a8733f", floor: "#7a5230", only: [] }),
 		things: (acts) => [

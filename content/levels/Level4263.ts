@@ -3,7 +3,6 @@ import { adore, cheer, eat, jump, point, pull, push, shock, sleep, talk, think, 
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { box, faint, line, oval, picture, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level4263, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("panda", { beside: "foggy" }),
 	...itemScene(Level4263, {
 		place: bareWall({ wall: "#f2dfc0" }),
 		things: (acts) => [

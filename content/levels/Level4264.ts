@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { bed, cover as blanket, lamp } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -18,7 +17,6 @@ export default level(Level4264, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("person-in-bed", { beside: "cloud-with-lightning" }),
 	...itemScene(Level4264, {
 		place: bedroom({ time: "night", only: [] }),
 		things: (acts) => [

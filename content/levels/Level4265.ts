@@ -3,7 +3,6 @@ import { breathe, comeIn, shock, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -20,7 +19,6 @@ export default level(Level4265, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("moai", { beside: "feather" }),
 	...itemScene(Level4265, {
 		place: park(),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { box, faint, line, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -27,7 +26,6 @@ export default level(Level4266, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("ice", { beside: "mammoth" }),
 	...itemScene(Level4266, {
 		place: cave(),
 		things: (acts) => [

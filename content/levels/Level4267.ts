@@ -5,7 +5,6 @@ import { farm } from "../kit/places";
 import { disc, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -42,7 +41,6 @@ export default level(Level4267, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("hatching-chick", { beside: "egg" }),
 	...itemScene(Level4267, {
 		place: farm({ time: "dusk", only: [] }),
 		things: () => [

@@ -17,7 +17,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -31,7 +30,6 @@ export default level(Level4268, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("woman-vampire", { beside: "garlic" }),
 	...itemScene(Level4268, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [

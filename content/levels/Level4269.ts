@@ -3,7 +3,6 @@ import { breathe, jump, type Look, wave } from "../kit/figures";
 import { room } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
 import { curtain, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -41,7 +40,6 @@ export default level(Level4269, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("person-in-bed", { beside: "red-apple" }),
 	...spotScene(Level4269, {
 		place: room({ wall: "#d9b98c", floor: "#a8703f", only: [] }),
 		things: [

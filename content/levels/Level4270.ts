@@ -17,7 +17,6 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -31,7 +30,6 @@ export default level(Level4270, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("balance-scale", { beside: "hamburger" }),
 	...itemScene(Level4270, {
 		place: kitchen({ time: "night", only: ["window"] }),
 		things: (acts) => [

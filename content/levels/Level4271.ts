@@ -18,7 +18,6 @@ import {
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -32,7 +31,6 @@ export default level(Level4271, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("horse-racing", { beside: "carrot" }),
 	...itemScene(Level4271, {
 		place: stadium(),
 		things: (acts) => [

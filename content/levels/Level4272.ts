@@ -4,7 +4,6 @@ import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -29,7 +28,6 @@ export default level(Level4272, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("wood", { beside: "light-bulb" }),
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [

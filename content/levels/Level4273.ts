@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -18,7 +17,6 @@ export default level(Level4273, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("woman", { beside: "magnifying-glass-tilted-left" }),
 	...itemScene(Level4273, {
 		place: livingRoom({ only: [], wall: "#f5d7c0" }),
 		things: (acts) => [

@@ -18,7 +18,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { counter } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -89,7 +88,6 @@ export default level(Level4274, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("crown", { beside: "dumpling" }),
 	...selectScene(Level4274, {
 		place: oldStreet({ only: ["shops", "lanterns"] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { board, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -40,7 +39,6 @@ export default level(Level4275, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("coin", { beside: "bell" }),
 	...itemScene(Level4275, {
 		place: oldRoom({ only: [] }),
 		things: () => [

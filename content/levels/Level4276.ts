@@ -19,7 +19,6 @@ import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { hang, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, thermometer } from "../scene/people";
@@ -47,7 +46,6 @@ export default level(Level4276, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("woman-swimming", { beside: "hot-beverage" }),
 	...itemScene(Level4276, {
 		place: beach({ only: [], time: "dusk" }),
 		things: (acts) => [

@@ -6,7 +6,6 @@ import { oldRoom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, lantern, pot, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -31,7 +30,6 @@ export default level(Level4277, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "hot-face" }),
 	...itemScene(Level4277, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [

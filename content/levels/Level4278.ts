@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -19,7 +18,6 @@ export default level(Level4278, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("drum", { beside: "litter-in-bin-sign" }),
 	...itemScene(Level4278, {
 		place: alley({ only: [] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -20,7 +19,6 @@ export default level(Level4279, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("crown", { beside: "straight-ruler" }),
 	...itemScene(Level4279, {
 		place: palace({ only: [] }),
 		things: (acts) => [

@@ -3,7 +3,6 @@ import { shock, sleep } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { livingRoom } from "../kit/places";
 import { board, sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { person } from "../scene/people";
@@ -67,7 +66,6 @@ export default level(Level4280, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	thumb: cover("party-popper", { beside: "sleeping-face" }),
 	...clickScene(Level4280, {
 		place: livingRoom({ only: [], time: "night" }),
 		things: [

@@ -19,7 +19,6 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
 import { bed, curtain, lamp, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -84,7 +83,6 @@ export default level(Level4281, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("person-in-bed", { beside: "thermometer" }),
 	...barScene(Level4281, {
 		place: palace({ only: [], time: "night" }),
 		things: (acts) => [

@@ -16,7 +16,6 @@ import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { box, line, picture, shape, times } from "../kit/shapes";
 import { door, jar } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -129,7 +128,6 @@ export default level(Level4282, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("broom", { beside: "house" }),
 	...itemScene(Level4282, {
 		place: courtyard({ only: [] }),
 		things: () => [

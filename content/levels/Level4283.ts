@@ -17,7 +17,6 @@ import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { bathtub, curtain, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -31,7 +30,6 @@ export default level(Level4283, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	thumb: cover("hippopotamus", { beside: "bathtub" }),
 	...itemScene(Level4283, {
 		place: bathroom({ only: [] }),
 		things: (acts) => [

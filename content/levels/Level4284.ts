@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -28,7 +27,6 @@ export default level(Level4284, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("roller-coaster", { beside: "knot" }),
 	...itemScene(Level4284, {
 		place: park({ only: [] }),
 		things: (acts) => [

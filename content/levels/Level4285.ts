@@ -3,7 +3,6 @@ import { breathe, cheer, push, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { person } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level4285, () => ({
 		time: 150,
 		tipType: "D",
 	},
-	thumb: cover("woman-with-veil", { beside: "pig" }),
 	...clickScene(Level4285, {
 		place: villageRoad({ only: ["houses", "tree"] }),
 		things: [

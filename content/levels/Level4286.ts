@@ -22,7 +22,6 @@ import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { crate } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -50,7 +49,6 @@ export default level(Level4286, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("camera-with-flash", { beside: "hourglass-not-done" }),
 	...itemScene(Level4286, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [

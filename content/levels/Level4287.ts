@@ -18,7 +18,6 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { brickWall, hole } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
@@ -46,7 +45,6 @@ export default level(Level4287, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("see-no-evil-monkey", { beside: "crown" }),
 	...itemScene(Level4287, {
 		place: garden({ only: ["pavilion"] }),
 		things: (acts) => [

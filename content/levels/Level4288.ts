@@ -3,7 +3,6 @@ import { ail, eat, laugh, push, shock, sweat, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -29,7 +28,6 @@ export default level(Level4288, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("video-camera", { beside: "door" }),
 	...itemScene(Level4288, {
 		place: dormitory({ only: [] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { cupboard, door, shelf, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, meter, person } from "../scene/people";
@@ -31,7 +30,6 @@ export default level(Level4289, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("crescent-moon", { beside: "cold-face" }),
 	...barScene(Level4289, {
 		place: palace({ only: [], time: "night", wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [

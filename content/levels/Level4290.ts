@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
@@ -29,7 +28,6 @@ export default level(Level4290, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("dragon", { beside: "hot-pepper" }),
 	...itemScene(Level4290, {
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		things: (acts) => [

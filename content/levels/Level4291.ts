@@ -6,7 +6,6 @@ import { room } from "../kit/places";
 import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { worn as old } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -88,7 +87,6 @@ export default level(Level4291, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("knot", { beside: "scissors" }),
 	...itemScene(Level4291, {
 		place: room({ wall: "#b9c7a8", floor: "#e3c39a" }),
 		things: (acts) => [

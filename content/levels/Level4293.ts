@@ -18,7 +18,6 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal } from "../scene/people";
@@ -33,7 +32,6 @@ export default level(Level4293, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	thumb: cover("pig-face", { beside: "wolf" }),
 	...itemScene(Level4293, {
 		place: farm({ only: ["barn", "tree"] }),
 		things: (acts) => [

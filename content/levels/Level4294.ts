@@ -5,7 +5,6 @@ import { cafe } from "../kit/places";
 import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -38,7 +37,6 @@ export default level(Level4294, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("dog", { beside: "house-with-garden" }),
 	...spotScene(Level4294, {
 		place: cafe({ only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [

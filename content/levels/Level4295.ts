@@ -19,7 +19,6 @@ import {
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -38,7 +37,6 @@ export default level(Level4295, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	thumb: cover("robot", { beside: "necktie" }),
 	...itemScene(Level4295, {
 		place: office({ only: ["windows", "shelf"] }),
 		things: (acts) => [

@@ -17,7 +17,6 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -45,7 +44,6 @@ export default level(Level4296, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	thumb: cover("magic-wand", { beside: "top-hat" }),
 	...itemScene(Level4296, {
 		place: stage(),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { box, line, picture, shape, times } from "../kit/shapes";
 import { curtain } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level4297, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("princess", { beside: "scissors" }),
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
 		things: (acts) => [

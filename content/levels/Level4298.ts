@@ -3,7 +3,6 @@ import { adore, cheer, cry, eat, shake, shiver, shock, sleep, sulk, swim } from 
 import { sea } from "../kit/places";
 import { box, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -27,7 +26,6 @@ export default level(Level4298, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("shark", { beside: "spoon" }),
 	...itemScene(Level4298, {
 		place: sea(),
 		things: (acts) => [

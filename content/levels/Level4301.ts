@@ -15,7 +15,6 @@ import {
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -39,7 +38,6 @@ export default level(Level4301, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "red-envelope" }),
 	...itemScene(Level4301, {
 		place: diningRoom({ only: [] }),
 		things: (acts) => [

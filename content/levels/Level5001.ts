@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate, door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -20,7 +19,6 @@ export default level(Level5001, () => ({
 		tipType: "E",
 		lists: ["八十年代"],
 	},
-	thumb: cover("old-woman", { beside: "old-key" }),
 	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
 	...collectScene({
 		place: oldRoom({ without: ["bed"] }),

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { heap, house, rock, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, inDepth, row } from "../scene/crowd";
@@ -21,7 +20,6 @@ export default level(Level5002, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("pig-face", { beside: "lotus" }),
 	clips: [
 		effect("eat", "5002_3"),
 		effect("magic", "5002_2"),

@@ -3,7 +3,6 @@ import { kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { crate, curtain, door, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -23,7 +22,6 @@ export default level(Level5003, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("house", { beside: "package" }),
 	speech: [
 		line(1, "nvTalk", "咦，我背后贴着个风筝？怪不得邻居都在笑！", "woman"),
 		line(2, "doorTalk", "您的快递！里面好像……在动。", "man"),

@@ -3,7 +3,6 @@ import { adore, breathe, drink, type Motion, phone, sleep } from "../kit/figures
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
@@ -27,7 +26,6 @@ export default level(Level5004, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("metro", { beside: "umbrella" }),
 	speech: [
 		"大叔，您都这把年纪了，还喝奶？",
 		"风太大，头发先下车了。",

@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -37,7 +36,6 @@ export default level(Level5005, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("bento-box", { beside: "mouse" }),
 	...clickScene(Level5005, {
 		place: restaurant({ only: [] }),
 		things: [

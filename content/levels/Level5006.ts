@@ -3,7 +3,6 @@ import { breathe, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
 import { curledCat } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, onHooks, row } from "../scene/crowd";
@@ -32,7 +31,6 @@ export default level(Level5006, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("cat", { beside: "dragon-face" }),
 	...clickScene(Level5006, {
 		place: garden(),
 		things: [

@@ -3,7 +3,6 @@ import { drink, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -20,7 +19,6 @@ export default level(Level5008, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("lemon", { beside: "kitchen-knife" }),
 	...sliceScene(Level5008, {
 		place: cafe({ only: ["lamps", "menu"] }),
 		cuts: lemons,

@@ -2,7 +2,6 @@ import { Level5009 } from "../../game/subLevelCode5/Level5009";
 import { dance, sulk, talk } from "../kit/figures";
 import { bathroom } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -37,7 +36,6 @@ export default level(Level5009, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("cucumber", { beside: "old-woman" }),
 	...sliceScene(Level5009, {
 		place: bathroom({ only: ["mirror", "window"] }),
 		cuts: cucumber,

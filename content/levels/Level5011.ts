@@ -1,7 +1,6 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
 import { kitchen } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5011, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("cook", { beside: "pot-of-food" }),
 	...pairScene(Level5011, {
 		place: kitchen({ width: 1200, only: [] }),
 		ground: kitchen({ only: [] }),

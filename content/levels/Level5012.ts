@@ -1,6 +1,5 @@
 import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { farm } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -15,7 +14,6 @@ export default level(Level5012, () => ({
 		tipType: "D",
 		lists: ["主编推荐", "八十年代"],
 	},
-	thumb: cover("rooster", { beside: "magnifying-glass-tilted-left" }),
 	...pairScene(Level5012, {
 		place: farm({ width: 1200 }),
 		ground: farm({ only: [] }),

@@ -1,6 +1,5 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
 import { beach } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5013, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("beach-with-umbrella", { beside: "crab" }),
 	...pairScene(Level5013, {
 		place: beach({ width: 1200 }),
 		ground: beach({ only: [] }),

@@ -1,7 +1,6 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
 import { classroom } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5014, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("school", { beside: "broom" }),
 	...pairScene(Level5014, {
 		place: classroom({ width: 1200, only: [] }),
 		ground: classroom({ only: [] }),

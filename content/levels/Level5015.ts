@@ -1,6 +1,5 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
 import { zoo } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5015, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("panda", { beside: "key" }),
 	...pairScene(Level5015, {
 		place: zoo({ width: 1200 }),
 		ground: zoo({ only: [] }),

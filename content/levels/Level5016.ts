@@ -1,6 +1,5 @@
 import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
 import { snowLand } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5016, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("snowman", { beside: "snowflake" }),
 	...pairScene(Level5016, {
 		place: snowLand({ width: 1200 }),
 		ground: snowLand({ only: [] }),

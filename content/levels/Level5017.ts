@@ -3,7 +3,6 @@ import { wave } from "../kit/figures";
 import { courtyard } from "../kit/places";
 import { qrCode } from "../kit/qrCode";
 import { bench, television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { put } from "../scene/findScene";
@@ -18,7 +17,6 @@ export default level(Level5017, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("folding-hand-fan", { beside: "watermelon" }),
 	...clickScene(Level5017, {
 		place: courtyard({ time: "dusk" }),
 		things: [

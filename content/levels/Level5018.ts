@@ -3,7 +3,6 @@ import { breathe, laugh, nod, talk } from "../kit/figures";
 import { oldRoom } from "../kit/places";
 import { faint, oval, picture } from "../kit/shapes";
 import { bench, cupboard, curledCat, towel, tub } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, row } from "../scene/crowd";
@@ -22,7 +21,6 @@ export default level(Level5018, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("foot", { beside: "bucket" }),
 	...clickScene(Level5018, {
 		place: oldRoom({ without: ["table"] }),
 		things: [

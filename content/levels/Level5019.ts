@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
 import { markup, mirrored, picture } from "../kit/shapes";
 import { haystack, heap, table, trough } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, laid, onBoard, onHooks, row } from "../scene/crowd";
@@ -24,7 +23,6 @@ export default level(Level5019, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("pig", { beside: "bucket" }),
 	...clickScene(Level5019, {
 		marker: true,
 		place: pigsty(),

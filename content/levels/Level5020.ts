@@ -2,7 +2,6 @@ import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
 import { sleep, wave } from "../kit/figures";
 import { riverside } from "../kit/places";
 import { crate, fishingRod } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { inDepth, laid } from "../scene/crowd";
@@ -19,7 +18,6 @@ export default level(Level5020, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("fishing-pole", { beside: "fish" }),
 	...clickScene(Level5020, {
 		place: riverside(),
 		things: [

@@ -3,7 +3,6 @@ import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { house, roundTable, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth } from "../scene/crowd";
@@ -20,7 +19,6 @@ export default level(Level5021, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("cooked-rice", { beside: "chopsticks" }),
 	...clickScene(Level5021, {
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [

@@ -2,7 +2,6 @@ import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, sweat, talk, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
 import { chair, cupboard, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, onBoard, onHooks, row } from "../scene/crowd";
@@ -18,7 +17,6 @@ export default level(Level5022, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("joker", { beside: "peanuts" }),
 	...clickScene(Level5022, {
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
 		things: [

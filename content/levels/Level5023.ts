@@ -2,7 +2,6 @@ import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, sleep, wave, work } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth } from "../scene/crowd";
@@ -19,7 +18,6 @@ export default level(Level5023, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("ox", { beside: "flute" }),
 	...clickScene(Level5023, {
 		place: meadow({ only: [] }),
 		things: [

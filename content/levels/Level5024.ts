@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { hang, line, oval, picture } from "../kit/shapes";
 import { haystack, house, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth } from "../scene/crowd";
@@ -36,7 +35,6 @@ export default level(Level5024, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("ear-of-corn", { beside: "fire" }),
 	...clickScene(Level5024, {
 		marker: true,
 		place: villageRoad({ time: "dusk", only: [] }),

@@ -2,7 +2,6 @@ import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
 import { type Color, eat, laugh, type Motion, point, sleep, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, laid, onHooks, row } from "../scene/crowd";
@@ -25,7 +24,6 @@ export default level(Level5025, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("school", { beside: "abacus" }),
 	...clickScene(Level5025, {
 		marker: true,
 		place: classroom({ wall: "#e9dcc0", only: [] }),

@@ -1,7 +1,6 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
 import { shop } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5027, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("shopping-cart", { beside: "banana" }),
 	...pairScene(Level5027, {
 		place: shop({ width: 1200, only: [] }),
 		ground: shop({ only: [] }),

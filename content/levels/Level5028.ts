@@ -1,7 +1,6 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
 import { bathroom } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5028, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("bathtub", { beside: "soap" }),
 	...pairScene(Level5028, {
 		place: bathroom({ width: 1200, only: [] }),
 		ground: bathroom({ only: [] }),

@@ -1,6 +1,5 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
 import { space } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5029, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("astronaut", { beside: "package" }),
 	...pairScene(Level5029, {
 		place: space({ width: 1200 }),
 		ground: space({ only: [] }),

@@ -2,7 +2,6 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { talk } from "../kit/figures";
 import { farm } from "../kit/places";
 import { crate, fence, house, sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { inDepth } from "../scene/crowd";
@@ -19,7 +18,6 @@ export default level(Level5030, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("pig-face", { beside: "crown" }),
 	...clickScene(Level5030, {
 		marker: true,
 		place: farm({ time: "day", only: [] }),

@@ -1,6 +1,5 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
 import { garden } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5031, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("sunflower", { beside: "butterfly" }),
 	...pairScene(Level5031, {
 		place: garden({ width: 1200 }),
 		ground: garden({ only: [] }),

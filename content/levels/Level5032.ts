@@ -3,7 +3,6 @@ import { dance, laugh, phone, push } from "../kit/figures";
 import { crossroads } from "../kit/places";
 import { box, oval, picture, times } from "../kit/shapes";
 import { bus, car } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { folk, inDepth } from "../scene/crowd";
@@ -30,7 +29,6 @@ export default level(Level5032, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("police-car", { beside: "stop-sign" }),
 	...clickScene(Level5032, {
 		marker: true,
 		place: crossroads({ seed: 6 }),

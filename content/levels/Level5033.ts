@@ -1,6 +1,5 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
 import { market } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5033, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("shopping-bags", { beside: "money-bag" }),
 	...pairScene(Level5033, {
 		place: market({ width: 1200 }),
 		ground: market({ only: [] }),

@@ -1,6 +1,5 @@
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
 import { park } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5034, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("chess-pawn", { beside: "dove" }),
 	...pairScene(Level5034, {
 		place: park({ width: 1200 }),
 		ground: park({ only: [] }),

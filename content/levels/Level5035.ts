@@ -1,7 +1,6 @@
 import { Level5035 } from "../../game/subLevelCode5/clickFindLevels";
 import { livingRoom } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5035, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("couch-and-lamp", { beside: "detective" }),
 	...pairScene(Level5035, {
 		place: livingRoom({ width: 1200, only: [] }),
 		ground: livingRoom({ only: [] }),

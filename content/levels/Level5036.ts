@@ -1,6 +1,5 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
 import { underwater } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5036, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("octopus", { beside: "bubbles" }),
 	...pairScene(Level5036, {
 		place: underwater({ width: 1200 }),
 		ground: underwater({ only: [] }),

@@ -1,6 +1,5 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
 import { forest } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5037, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("deer", { beside: "stopwatch" }),
 	...pairScene(Level5037, {
 		place: forest({ width: 1200 }),
 		ground: forest({ only: [] }),

@@ -1,7 +1,6 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
 import { office } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5038, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("office-building", { beside: "hot-beverage" }),
 	...pairScene(Level5038, {
 		place: office({ width: 1200, only: [] }),
 		ground: office({ only: [] }),

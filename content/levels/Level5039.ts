@@ -1,7 +1,6 @@
 import { Level5039 } from "../../game/subLevelCode5/clickFindLevels";
 import { hospital } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5039, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("syringe", { beside: "teddy-bear" }),
 	...pairScene(Level5039, {
 		place: hospital({ width: 1200, only: [] }),
 		ground: hospital({ only: [] }),

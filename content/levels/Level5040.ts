@@ -2,7 +2,6 @@ import { Level5040 } from "../../game/subLevelCode5/Level5040";
 import { breathe, cheer, shock, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
 import { fridge } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -22,7 +21,6 @@ export default level(Level5040, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("old-woman", { beside: "money-bag" }),
 	...clickScene(Level5040, {
 		place: diningRoom({ without: ["cabinet"] }),
 		things: [

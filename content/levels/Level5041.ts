@@ -3,7 +3,6 @@ import { breathe, give, nod, run, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { bench, brickWall, crate, fence, house, pot, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth } from "../scene/crowd";
@@ -20,7 +19,6 @@ export default level(Level5041, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("boar", { beside: "ear-of-corn" }),
 	...clickScene(Level5041, {
 		marker: true,
 		place: villageRoad({ only: [], floor: "#e6cb98" }),

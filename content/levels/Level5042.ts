@@ -1,7 +1,6 @@
 import { Level5042 } from "../../game/subLevelCode5/clickFindLevels";
 import { weddingHall } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5042, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("wedding", { beside: "ring" }),
 	...pairScene(Level5042, {
 		place: weddingHall({ width: 1200, only: [] }),
 		ground: weddingHall({ only: [] }),

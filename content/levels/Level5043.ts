@@ -1,7 +1,6 @@
 import { Level5043 } from "../../game/subLevelCode5/clickFindLevels";
 import { waitingHall } from "../kit/places";
 import { board } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -16,7 +15,6 @@ export default level(Level5043, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("airplane-departure", { beside: "luggage" }),
 	...pairScene(Level5043, {
 		place: waitingHall({ width: 1200, only: [] }),
 		ground: waitingHall({ only: [] }),

@@ -1,6 +1,5 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
 import { schoolYard } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene } from "../scene/pairScene";
@@ -14,7 +13,6 @@ export default level(Level5044, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("trophy", { beside: "running-shoe" }),
 	...pairScene(Level5044, {
 		place: schoolYard({ width: 1200 }),
 		ground: schoolYard({ only: [] }),

@@ -3,7 +3,6 @@ import { breathe } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { carpet, counter, stallRoof, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, inDepth, row } from "../scene/crowd";
@@ -28,7 +27,6 @@ export default level(Level5045, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("basket", { beside: "watermelon" }),
 	...clickScene(Level5045, {
 		marker: true,
 		place: oldStreet({ without: ["flags", "jars"] }),

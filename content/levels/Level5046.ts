@@ -3,7 +3,6 @@ import { breathe, cheer, laugh, nod, work } from "../kit/figures";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { house, table, tree } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
@@ -26,7 +25,6 @@ export default level(Level5046, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("snowman", { beside: "gloves" }),
 	...clickScene(Level5046, {
 		marker: true,
 		place: snowLand({ only: [] }),

@@ -2,7 +2,6 @@ import { Level5047 } from "../../game/subLevelCode5/clickFindLevels";
 import { laugh, nod, sweat, talk } from "../kit/figures";
 import { corridor } from "../kit/places";
 import { board, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, laid, onBoard, onHooks, row } from "../scene/crowd";
@@ -18,7 +17,6 @@ export default level(Level5047, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("light-bulb", { beside: "coin" }),
 	...clickScene(Level5047, {
 		marker: true,
 		place: corridor({ wall: "#dfe3d0", without: ["plant"] }),

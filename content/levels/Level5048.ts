@@ -2,7 +2,6 @@ import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, shiver, sweat, wave } from "../kit/figures";
 import { study } from "../kit/places";
 import { cupboard, door, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, onBoard, row } from "../scene/crowd";
@@ -18,7 +17,6 @@ export default level(Level5048, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("teacher", { beside: "video-game" }),
 	...clickScene(Level5048, {
 		marker: true,
 		place: study({ only: [] }),

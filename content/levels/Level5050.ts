@@ -3,7 +3,6 @@ import { adore, breathe, eat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { hearth, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, onBoard, onHooks } from "../scene/crowd";
@@ -19,7 +18,6 @@ export default level(Level5050, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("cooking", { beside: "pig" }),
 	...clickScene(Level5050, {
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),

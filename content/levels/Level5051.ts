@@ -3,7 +3,6 @@ import { breathe, phone, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
@@ -19,7 +18,6 @@ export default level(Level5051, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("ox", { beside: "broom" }),
 	...clickScene(Level5051, {
 		marker: true,
 		place: livingRoom({ without: ["picture", "plant"] }),

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { cupboard, table, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, onBoard, row } from "../scene/crowd";
@@ -24,7 +23,6 @@ export default level(Level5052, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
-	thumb: cover("wedding", { beside: "red-envelope" }),
 	...clickScene(Level5052, {
 		marker: true,
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),

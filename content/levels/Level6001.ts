@@ -12,7 +12,6 @@ import {
 	space,
 	underwater,
 } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
@@ -28,7 +27,6 @@ export default level(Level6001, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("framed-picture", { beside: "artist-palette" }),
 	scene: gallery(bareWall({ wall: "#c9dccf" }), [
 		{
 			title: "海底世界",

@@ -13,7 +13,6 @@ import {
 	weddingHall,
 } from "../kit/places";
 import { swaddled } from "../kit/swaddled";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
@@ -31,7 +30,6 @@ export default level(Level6002, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("camera", { beside: "broccoli" }),
 	scene: gallery(bareWall({ wall: "#e8d3c0" }), [
 		{
 			title: "大厨",

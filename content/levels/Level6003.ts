@@ -32,7 +32,6 @@ import { stage as theatre } from "../kit/places";
 import { cutTo, markup, picture } from "../kit/shapes";
 import { type Role, effect as sounding } from "../kit/sounds";
 import { curtain } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { countPill, slot, star, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -251,7 +250,6 @@ export default level(Level6003, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("thong-sandal", { beside: "red-question-mark" }),
 	...stage({
 		place: theatre({ only: [] }),
 		things: [

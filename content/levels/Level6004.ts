@@ -14,7 +14,6 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
@@ -31,7 +30,6 @@ export default level(Level6004, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("open-book", { beside: "wolf" }),
 	scene: gallery(bareWall({ wall: "#c9cfe6" }), [
 		{
 			title: "小红帽",

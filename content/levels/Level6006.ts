@@ -1,7 +1,6 @@
 import { Level6006 } from "../../game/subLevelCode6/wrongCharLevels";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { cha, textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
@@ -14,7 +13,6 @@ export default level(Level6006, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("memo", { beside: "pencil" }),
 	settings: { cha },
 	scene: textGrid({
 		place: classroom(),

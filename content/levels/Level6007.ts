@@ -2,7 +2,6 @@ import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cheer, hop, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { cha, textGrid } from "../scene/textGrid";
@@ -16,7 +15,6 @@ export default level(Level6007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("frog", { beside: "pencil" }),
 	settings: { cha },
 	scene: textGrid({
 		place: river(),

@@ -1,7 +1,6 @@
 import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
 import { cry, dance } from "../kit/figures";
 import { farm } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { cha, textGrid } from "../scene/textGrid";
@@ -14,7 +13,6 @@ export default level(Level6008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("pig", { beside: "memo" }),
 	settings: { cha },
 	scene: textGrid({
 		place: farm(),

@@ -2,7 +2,6 @@ import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
 import { sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { cha, textGrid } from "../scene/textGrid";
@@ -16,7 +15,6 @@ export default level(Level6009, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("old-man", { beside: "pot-of-food" }),
 	settings: { cha },
 	scene: textGrid({
 		place: park(),

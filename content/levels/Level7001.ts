@@ -1,7 +1,6 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
 import { portrait, wholePerson } from "../kit/figures";
 import { weddingHall } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7001, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("people-hugging", { beside: "link" }),
 	...lineMatch(7001, weddingHall({ only: ["arch"] }), {
 		right: [
 			portrait("old-man", 60),

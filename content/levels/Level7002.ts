@@ -1,7 +1,6 @@
 import { Level7002 } from "../../game/subLevelCode7/lineLevels";
 import { portrait, wholePerson } from "../kit/figures";
 import { stage } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7002, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("microphone", { beside: "umbrella" }),
 	...lineMatch(7002, stage(), {
 		songs: [
 			["farmer", "pluck", "chicken"],

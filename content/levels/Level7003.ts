@@ -1,7 +1,6 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
 import { wholePerson } from "../kit/figures";
 import { studio } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7003, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("film-projector", { beside: "musical-notes" }),
 	...lineMatch(7003, studio(), {
 		songs: [
 			["fate", "strings", "bubble"],

@@ -1,6 +1,5 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
 import { schoolYard } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -12,7 +11,6 @@ export default level(Level7004, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("boy", { beside: "musical-note" }),
 	...lineMatch(7004, schoolYard(), {
 		songs: [
 			["school", "box", "bell"],

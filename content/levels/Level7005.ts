@@ -1,7 +1,6 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
 import { wholePerson } from "../kit/figures";
 import { park } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7005, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("heart-with-arrow", { beside: "guitar" }),
 	...lineMatch(7005, park(), {
 		songs: [
 			["sleigh", "box", "pour"],

@@ -2,7 +2,6 @@ import { Level7006 } from "../../game/subLevelCode7/lineLevels";
 import { bathroom } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
 import { electricFan, fridge } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -25,7 +24,6 @@ export default level(Level7006, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("studio-microphone", { beside: "soap" }),
 	...lineMatch(7006, bathroom({ only: [] }), {
 		songs: [
 			["waltz", "marimba", "bubble"],

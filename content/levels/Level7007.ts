@@ -1,7 +1,6 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
 import { wholePerson } from "../kit/figures";
 import { cafe } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7007, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("speech-balloon", { beside: "smirking-face" }),
 	...lineMatch(7007, cafe(), {
 		right: [
 			wholePerson("person-in-bed", 60),

@@ -1,6 +1,5 @@
 import { Level7008 } from "../../game/subLevelCode7/lineLevels";
 import { snowLand } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -12,7 +11,6 @@ export default level(Level7008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("snowman", { beside: "sun-with-face" }),
 	...lineMatch(7008, snowLand(), {
 		right: [
 			"tulip",

@@ -1,7 +1,6 @@
 import { Level7009 } from "../../game/subLevelCode7/lineLevels";
 import { garden } from "../kit/places";
 import { table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7009, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("red-paper-lantern", { beside: "thinking-face" }),
 	...lineMatch(7009, garden(), {
 		right: [
 			"droplet",

@@ -1,7 +1,6 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
 import { portrait } from "../kit/figures";
 import { street } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7010, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("parrot", { beside: "speaking-head" }),
 	...lineMatch(7010, street(), {
 		right: [
 			"scissors",

@@ -2,7 +2,6 @@ import { Level7011 } from "../../game/subLevelCode7/lineLevels";
 import { portrait } from "../kit/figures";
 import { study } from "../kit/places";
 import { disc, line, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -25,7 +24,6 @@ export default level(Level7011, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("frog", { beside: "baby" }),
 	...lineMatch(7011, study(), {
 		right: [
 			"ear-of-corn",

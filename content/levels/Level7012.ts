@@ -1,7 +1,6 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
 import { portrait, wholePerson } from "../kit/figures";
 import { waitingHall } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
 
@@ -13,7 +12,6 @@ export default level(Level7012, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("mobile-phone", { beside: "monkey-face" }),
 	...lineMatch(7012, waitingHall(), {
 		left: [
 			"monkey-face",

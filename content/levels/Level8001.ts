@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
@@ -19,7 +18,6 @@ export default level(Level8001, () => ({
 		tipType: "C",
 		lists: ["主编推荐"],
 	},
-	thumb: cover("pot-of-food", { beside: "speaking-head" }),
 	clips: [effect("slap", "8001_42"), effect("gong", "8001_43")],
 	...duel(
 		Level8001,

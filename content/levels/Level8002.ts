@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
@@ -21,7 +20,6 @@ export default level(Level8002, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("coat", { beside: "money-with-wings" }),
 	clips: [effect("coin", "8002_42"), effect("gong", "8002_43")],
 	...duel(
 		Level8002,

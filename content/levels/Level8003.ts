@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { box, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { person } from "../scene/people";
@@ -28,7 +27,6 @@ export default level(Level8003, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("bow-and-arrow", { beside: "ox" }),
 	clips: [effect("whoosh", "8003_42"), effect("hit", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8003,

@@ -3,7 +3,6 @@ import { beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { person } from "../scene/people";
@@ -18,7 +17,6 @@ export default level(Level8004, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("flatbread", { beside: "office-worker" }),
 	clips: [effect("whoosh", "8003_42"), effect("slap", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8004,

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { animal } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level8005, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("fox", { beside: "cut-of-meat" }),
 	clips: [effect("whoosh", "8003_42"), effect("knock", "8003_43"), effect("hit", "8003_44")],
 	...duel(
 		Level8005,

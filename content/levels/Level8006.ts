@@ -5,7 +5,6 @@ import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, shelf } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
@@ -36,7 +35,6 @@ export default level(Level8006, () => ({
 		tipType: "C",
 		lists: "none",
 	},
-	thumb: cover("crescent-moon", { beside: "yawning-face" }),
 	clips: [effect("sigh", "8006_44")],
 	...duel(
 		Level8006,

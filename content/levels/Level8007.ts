@@ -5,7 +5,6 @@ import { hospital } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
@@ -33,7 +32,6 @@ export default level(Level8007, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("baby", { beside: "loudspeaker" }),
 	clips: [effect("pop", "8006_44")],
 	...duel(
 		Level8007,

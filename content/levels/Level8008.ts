@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { bench } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
@@ -18,7 +17,6 @@ export default level(Level8008, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("speaking-head", { beside: "peanuts" }),
 	clips: [effect("whoosh", "8008_44"), effect("knock", "8008_45"), effect("hit", "8008_46")],
 	...duel(
 		Level8008,

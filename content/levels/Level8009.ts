@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
@@ -41,7 +40,6 @@ export default level(Level8009, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("high-voltage", { beside: "old-woman" }),
 	clips: [effect("thunder", "8006_44")],
 	...duel(
 		Level8009,

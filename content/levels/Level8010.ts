@@ -5,7 +5,6 @@ import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curledCat, painting, plant, shelf, sofa, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { animal, moving, person } from "../scene/people";
@@ -65,7 +64,6 @@ export default level(Level8010, () => ({
 		tipType: "C",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("black-cat", { beside: "sleeping-face" }),
 	clips: [effect("roar", "8010_44")],
 	...duel(
 		Level8010,

@@ -6,7 +6,6 @@ import { room } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { pill } from "../kit/ui";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
@@ -75,7 +74,6 @@ export default level(Level8011, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("collision", { beside: "door" }),
 	...replyScene(Level8011, {
 		place: room({ wall: "#fbe3c0", floor: "#d0a06c" }),
 		things: [

@@ -5,7 +5,6 @@ import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
@@ -51,7 +50,6 @@ export default level(Level8012, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("x-ray", { beside: "zany-face" }),
 	clips: [effect("slap", "8001_42")],
 	...duel(
 		Level8012,

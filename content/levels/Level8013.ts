@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
 import { box, disc, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { moving, person } from "../scene/people";
@@ -38,7 +37,6 @@ export default level(Level8013, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("automobile", { beside: "ninja" }),
 	clips: [effect("car", "8010_44")],
 	...duel(
 		Level8013,

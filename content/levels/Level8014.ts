@@ -1,6 +1,5 @@
 import { Level8014 } from "../../game/subLevelCode8/Level8014";
 import { stage as theatre } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { listening } from "../scene/listening";
 
@@ -12,7 +11,6 @@ export default level(Level8014, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("studio-microphone", { beside: "cow" }),
 	...listening(
 		Level8014,
 		theatre(),

@@ -1,7 +1,6 @@
 import { Level8015 } from "../../game/subLevelCode8/Level8015";
 import { livingRoom } from "../kit/places";
 import { television } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { listening } from "../scene/listening";
 import { thing } from "../scene/thing";
@@ -14,7 +13,6 @@ export default level(Level8015, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("television", { beside: "ear" }),
 	...listening(
 		Level8015,
 		livingRoom({ only: ["window"] }),

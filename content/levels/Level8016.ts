@@ -16,7 +16,6 @@ import {
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { card } from "../kit/ui";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
@@ -39,7 +38,6 @@ export default level(Level8016, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("telephone-receiver", { beside: "tulip" }),
 	...replyScene(Level8016, {
 		place: busStation(),
 		things: [

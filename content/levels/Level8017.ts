@@ -6,7 +6,6 @@ import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkTable } from "../scene/replies";
@@ -41,7 +40,6 @@ export default level(Level8017, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("monkey-face", { beside: "key" }),
 	...replyScene(Level8017, {
 		place: corridor({ only: ["lamps"] }),
 		things: [

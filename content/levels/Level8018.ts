@@ -7,7 +7,6 @@ import { study } from "../kit/places";
 import { line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars, talkTable } from "../scene/replies";
@@ -26,7 +25,6 @@ export default level(Level8018, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("cat-face", { beside: "fish" }),
 	...replyScene(Level8018, {
 		place: study({ without: ["desk"] }),
 		things: [

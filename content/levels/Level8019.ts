@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -27,7 +26,6 @@ export default level(Level8019, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("hundred-points", { beside: "thong-sandal" }),
 	...replyScene(Level8019, {
 		place: livingRoom({ without: ["carpet"] }),
 		things: [

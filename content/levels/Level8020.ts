@@ -6,7 +6,6 @@ import { livingRoom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -41,7 +40,6 @@ export default level(Level8020, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("wolf", { beside: "door" }),
 	...replyScene(Level8020, {
 		place: livingRoom({ only: ["picture"] }),
 		things: [

@@ -5,7 +5,6 @@ import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
@@ -50,7 +49,6 @@ export default level(Level8021, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("shortcake", { beside: "magnifying-glass-tilted-left" }),
 	...stage({
 		place: kitchen(),
 		things: [

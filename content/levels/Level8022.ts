@@ -6,7 +6,6 @@ import { kitchen } from "../kit/places";
 import { at, disc, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -51,7 +50,6 @@ export default level(Level8022, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("pot-of-food", { beside: "high-voltage" }),
 	...replyScene(Level8022, {
 		place: kitchen({ without: ["fridge"] }),
 		things: [

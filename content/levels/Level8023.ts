@@ -5,7 +5,6 @@ import { bareWall } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { longArm, signboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -77,7 +76,6 @@ export default level(Level8023, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("window", { beside: "sponge" }),
 	...replyScene(Level8023, {
 		place: bareWall({ wall: WALL }),
 		things: [

@@ -6,7 +6,6 @@ import { overHead } from "../kit/overHead";
 import { bareWall } from "../kit/places";
 import { disc, line, picture, shape, times } from "../kit/shapes";
 import { boat } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -63,7 +62,6 @@ export default level(Level8024, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("octopus", { beside: "key" }),
 	...replyScene(Level8024, {
 		place: bareWall({ wall: "#4fb6d6" }),
 		things: [

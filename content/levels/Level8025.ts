@@ -6,7 +6,6 @@ import { studio } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { moods, person } from "../scene/people";
@@ -43,7 +42,6 @@ export default level(Level8025, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("camera-with-flash", { beside: "ghost" }),
 	...replyScene(Level8025, {
 		place: studio({ only: ["screen"] }),
 		things: [

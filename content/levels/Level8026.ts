@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { plate } from "../kit/plate";
 import { oval, picture, shape, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
@@ -30,7 +29,6 @@ export default level(Level8026, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("broken-heart", { beside: "warning" }),
 	...stage({
 		place: livingRoom(),
 		things: [

@@ -5,7 +5,6 @@ import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
@@ -29,7 +28,6 @@ export default level(Level8027, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("robot", { beside: "onion" }),
 	...replyScene(Level8027, {
 		place: playground(),
 		things: [

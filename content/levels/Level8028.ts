@@ -18,7 +18,6 @@ import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -94,7 +93,6 @@ export default level(Level8028, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("wind-face", { beside: "soft-ice-cream" }),
 	...stage({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [

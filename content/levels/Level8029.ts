@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { carpet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -20,7 +19,6 @@ export default level(Level8029, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("ghost", { beside: "candle" }),
 	...replyScene(Level8029, {
 		place: livingRoom({ time: "night", without: ["carpet", "lamp"] }),
 		things: [

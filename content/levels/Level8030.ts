@@ -6,7 +6,6 @@ import { line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { door, lamp, painting, plant } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -32,7 +31,6 @@ export default level(Level8030, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("briefcase", { beside: "key" }),
 	...replyScene(Level8030, {
 		place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
 		things: [

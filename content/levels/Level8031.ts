@@ -3,7 +3,6 @@ import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk } from ".
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -34,7 +33,6 @@ export default level(Level8031, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("brain", { beside: "watermelon" }),
 	scene: mapScene({
 		place: villageRoad(),
 		things: [

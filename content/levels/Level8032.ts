@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
 import { bed, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -57,7 +56,6 @@ export default level(Level8032, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("sleeping-face", { beside: "lollipop" }),
 	scene: mapScene({
 		place: bedroom({ only: ["carpet"] }),
 		things: [

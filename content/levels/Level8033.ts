@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -48,7 +47,6 @@ export default level(Level8033, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("telephone-receiver", { beside: "old-woman" }),
 	scene: mapScene({
 		place: room({ wall: "#d6cfbf", floor: "#9d8468", time: "night" }),
 		things: [

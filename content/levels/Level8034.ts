@@ -5,7 +5,6 @@ import { bedroom, restaurant, street } from "../kit/places";
 import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -51,7 +50,6 @@ export default level(Level8034, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("telescope", { beside: "revolving-hearts" }),
 	...replyScene(Level8034, {
 		place: bedroom({ without: ["picture", "window", "curtain"] }),
 		things: [

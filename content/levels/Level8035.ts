@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -44,7 +43,6 @@ export default level(Level8035, () => ({
 		time: 0,
 		tipType: "C",
 	},
-	thumb: cover("mobile-phone", { beside: "zzz" }),
 	scene: mapScene({
 		place: dormitory({ time: "night" }),
 		things: [

@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
@@ -105,7 +104,6 @@ export default level(Level8036, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("ice", { beside: "shaved-ice" }),
 	...replyScene(Level8036, {
 		place: kitchen({ without: ["fridge"] }),
 		things: [

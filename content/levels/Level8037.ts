@@ -3,7 +3,6 @@ import { adore, cheer, dance, run, runOff, shakeHead, wave } from "../kit/figure
 import { icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
@@ -48,7 +47,6 @@ export default level(Level8037, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("hamburger", { beside: "running-shoe" }),
 	scene: mapScene({
 		place: schoolYard(),
 		things: [

@@ -4,7 +4,6 @@ import { office } from "../kit/places";
 import { box, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -35,7 +34,6 @@ export default level(Level8038, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("face-with-hand-over-mouth", { beside: "door" }),
 	...replyScene(Level8038, {
 		place: office({ only: ["windows"] }),
 		things: [

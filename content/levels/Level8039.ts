@@ -21,7 +21,6 @@ import { icon } from "../kit/icons";
 import { dormitory, gym, livingRoom, nursery, office, oldRoom, openSky, partOf, study } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -67,7 +66,6 @@ export default level(Level8039, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("baby-angel", { beside: "wrapped-gift" }),
 	...selectScene(Level8039, {
 		place: openSky(),
 		things: (acts) => {

@@ -5,7 +5,6 @@ import { oldRoom } from "../kit/places";
 import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -65,7 +64,6 @@ export default level(Level8040, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("steaming-bowl", { beside: "face-with-hand-over-mouth" }),
 	scene: mapScene({
 		place: oldRoom({ only: [] }),
 		things: [

@@ -4,7 +4,6 @@ import { cry, phone, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -57,7 +56,6 @@ export default level(Level8041, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("mobile-phone", { beside: "money-with-wings" }),
 	scene: mapScene({
 		place: bedroom(),
 		things: [

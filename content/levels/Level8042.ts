@@ -16,7 +16,6 @@ import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { cloud } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { news } from "../scene/duel";
 import { animal, person } from "../scene/people";
@@ -137,7 +136,6 @@ export default level(Level8042, () => ({
 		tipType: "E",
 		lists: "none",
 	},
-	thumb: cover("airplane", { beside: "fire" }),
 	scene: mapScene({
 		place: heaven(),
 		things: [

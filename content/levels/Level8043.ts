@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -42,7 +41,6 @@ export default level(Level8043, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	thumb: cover("beach-with-umbrella", { beside: "ring" }),
 	...selectScene(Level8043, {
 		place: beach({ only: ["boat"] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { cafe } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -52,7 +51,6 @@ export default level(Level8044, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("love-letter", { beside: "pencil" }),
 	...replyScene(Level8044, {
 		place: cafe({ only: [] }),
 		things: [

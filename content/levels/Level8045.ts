@@ -5,7 +5,6 @@ import { bathroom } from "../kit/places";
 import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, longArm, toilet } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -54,7 +53,6 @@ export default level(Level8045, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("toilet", { beside: "raised-hand" }),
 	...replyScene(Level8045, {
 		place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat"] }),
 		things: [

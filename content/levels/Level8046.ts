@@ -2,7 +2,6 @@ import { Level8046 } from "../../game/subLevelCode8/Level8046";
 import { adore, breathe, cheer, portrait, rage, talk, wholePerson } from "../kit/figures";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -18,7 +17,6 @@ export default level(Level8046, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("thinking-face", { beside: "umbrella" }),
 	...selectScene(Level8046, {
 		place: livingRoom({ without: ["carpet", "lamp"] }),
 		things: (acts) => [

@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkTable } from "../scene/replies";
@@ -68,7 +67,6 @@ export default level(Level8047, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("toothbrush", { beside: "soap" }),
 	...replyScene(Level8047, {
 		place: bathroom(),
 		things: [

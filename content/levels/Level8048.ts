@@ -19,7 +19,6 @@ import { courtyard } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -37,7 +36,6 @@ export default level(Level8048, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("face-with-hand-over-mouth", { beside: "teacup-without-handle" }),
 	...selectScene(Level8048, {
 		place: courtyard(),
 		things: (acts) => [

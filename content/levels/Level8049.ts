@@ -5,7 +5,6 @@ import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -38,7 +37,6 @@ export default level(Level8049, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("television", { beside: "cow" }),
 	...selectScene(Level8049, {
 		place: studio({ only: ["screen"] }),
 		things: (acts) => [

@@ -5,7 +5,6 @@ import { room } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -58,7 +57,6 @@ export default level(Level8050, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("money-with-wings", { beside: "abacus" }),
 	...replyScene(Level8050, {
 		place: room({ wall: "#efe0bd", floor: "#b98a62" }),
 		things: [

@@ -17,7 +17,6 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -68,7 +67,6 @@ export default level(Level8051, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("crown", { beside: "thinking-face" }),
 	...replyScene(Level8051, {
 		place: palace(),
 		things: [

@@ -5,7 +5,6 @@ import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -54,7 +53,6 @@ export default level(Level8052, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("face-with-spiral-eyes", { beside: "chicken" }),
 	...replyScene(Level8052, {
 		place: stage({ only: [] }),
 		things: [

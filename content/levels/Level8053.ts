@@ -5,7 +5,6 @@ import { classroom } from "../kit/places";
 import { box, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -45,7 +44,6 @@ export default level(Level8053, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("pencil", { beside: "ice" }),
 	...replyScene(Level8053, {
 		place: classroom({ only: [] }),
 		things: [

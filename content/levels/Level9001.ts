@@ -3,7 +3,6 @@ import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { disc, faint, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -26,7 +25,6 @@ export default level(Level9001, () => ({
 		tipType: "D",
 		lists: ["主编推荐"],
 	},
-	thumb: cover("bubble-tea", { beside: "cat" }),
 	settings: { vacancy: ball("pearl", pearl) },
 	...pourStage({
 		place: cafe({ only: [] }),

@@ -3,7 +3,6 @@ import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -39,7 +38,6 @@ export default level(Level9002, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	thumb: cover("game-die", { beside: "duck" }),
 	settings: { vacancy: ball("die", die(5)) },
 	...pourStage({
 		place: bathroom({ only: [] }),

@@ -3,7 +3,6 @@ import { eat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { disc, faint, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -29,7 +28,6 @@ export default level(Level9003, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	thumb: cover("beans", { beside: "baby-chick" }),
 	settings: {
 		ball1: ball("red bean", bean("red bean", "#7f2230", "#b0384a")),
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),

@@ -3,7 +3,6 @@ import { adore, breathe, dance, laugh, rage, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
@@ -30,7 +29,6 @@ export default level(Level9004, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	thumb: cover("shower", { beside: "woman-red-hair" }),
 	...pourStage({
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],

@@ -2,7 +2,6 @@ import { Level9005 } from "../../game/subLevelCode9/Level9005";
 import { dance, talk } from "../kit/figures";
 import { shop } from "../kit/places";
 import { disc, faint, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
@@ -24,7 +23,6 @@ export default level(Level9005, () => ({
 		time: 180,
 		tipType: "D",
 	},
-	thumb: cover("candy", { beside: "lollipop" }),
 	settings: { vacancy: ball("gum", gum) },
 	...pourStage({
 		place: shop({ only: ["sign"] }),

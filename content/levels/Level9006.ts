@@ -1,7 +1,6 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
 import { sweat, swim } from "../kit/figures";
 import { courtyard } from "../kit/places";
-import { cover } from "../kit/thumbs";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank, wall } from "../scene/physics";
@@ -19,7 +18,6 @@ export default level(Level9006, () => ({
 		tipType: "D",
 		lists: ["绝处逢生"],
 	},
-	thumb: cover("hot-face", { beside: "bucket" }),
 	...pourStage({
 		place: courtyard({ only: ["wall"] }),
 		tiles: ["watermelon", "ice-cream", "cup-with-straw", "folding-hand-fan"],

@@ -5,7 +5,6 @@ import { breathe, cheer, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, faint, line, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
@@ -44,7 +43,6 @@ const raise = () => call("", Level9007, "upMoveKey");
 
 export default level(Level9007, () => ({
 	row: { configId: 9007, levelName: "爷爷泡澡", title: "清水给爷爷，泥汤给青蛙", time: 120, tipType: "D" },
-	thumb: cover("bathtub", { beside: "frog" }),
 	...stage({
 		place: bathroom({ only: [] }),
 		things: [

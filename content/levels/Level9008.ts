@@ -3,7 +3,6 @@ import { shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, faint, hang, markup, picture, repainted } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
@@ -36,7 +35,6 @@ export default level(Level9008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	thumb: cover("fish", { beside: "hot-pepper" }),
 	...stage({
 		place: kitchen({ only: [] }),
 		things: [

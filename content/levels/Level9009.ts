@@ -3,7 +3,6 @@ import { cry, eat, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
 import { disc, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -28,7 +27,6 @@ export default level(Level9009, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("dragon-face", { beside: "rice-ball" }),
 	...crawlStage(Level9009, {
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],

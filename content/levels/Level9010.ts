@@ -4,7 +4,6 @@ import { cheer, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
@@ -35,7 +34,6 @@ export default level(Level9010, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	thumb: cover("egg", { beside: "rock" }),
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
 		place: farm({ only: ["barn"] }),

@@ -4,7 +4,6 @@ import { dance, sleep, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { animal } from "../scene/people";
 import { ball, plank, solid, wall } from "../scene/physics";
@@ -45,7 +44,6 @@ export default level(Level9011, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("bucket", { beside: "droplet" }),
 	settings: { vacancy: ball("drop", drop), shazi: solid(new Thing("shazi").size(40, 40)) },
 	...stage({
 		place: beach({ only: [] }),

@@ -2,7 +2,6 @@ import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, shock, sweat, wave } from "../kit/figures";
 import { alley } from "../kit/places";
 import { box, picture, shape, times } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
 import { person } from "../scene/people";
@@ -50,7 +49,6 @@ export default level(Level9012, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("elevator", { beside: "package" }),
 	...stage({
 		place: alley({ only: ["pipe"] }),
 		things: [

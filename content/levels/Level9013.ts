@@ -3,7 +3,6 @@ import { cheer, shock, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -39,7 +38,6 @@ export default level(Level9013, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	thumb: cover("bug", { beside: "red-apple" }),
 	...crawlStage(Level9013, {
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],

@@ -4,7 +4,6 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, disc, line, markup, picture, shape } from "../kit/shapes";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 
@@ -43,7 +42,6 @@ export default level(Level9015, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("egg", { beside: "angry-face-with-horns" }),
 	...cardGrid(
 		Level9015,
 		farm(),

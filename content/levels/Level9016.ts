@@ -4,7 +4,6 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, disc, markup, picture } from "../kit/shapes";
 import { giftBox } from "../kit/things";
-import { cover } from "../kit/thumbs";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
 
@@ -51,7 +50,6 @@ export default level(Level9016, () => ({
 		time: 0,
 		tipType: "E",
 	},
-	thumb: cover("wrapped-gift", { beside: "joker" }),
 	...cardGrid(
 		Level9016,
 		livingRoom({ only: [] }),

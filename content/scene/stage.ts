@@ -245,7 +245,7 @@ export function mapScene({
 
 /**
  * The scene of a level whose taps, drags and drops are wired to its script. Spread it into the level's content:
- * `level(Level4066, { row, thumb, ...stage({ place, things, bubbles }), speech })`.
+ * `level(Level4066, { row, ...stage({ place, things, bubbles }), speech })`.
  */
 export function stage(parts: Stage): { scene: NodeSpec[]; components: ComponentSpec[] } {
 	return { scene: mapScene(parts), components: [use(TriggerManager)] };

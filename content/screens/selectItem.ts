@@ -1,20 +1,18 @@
 import { Button, call, Label, type NodeSpec, ref, Sprite } from "../../engine";
 import { selectItem } from "../../game/scripts/screens/selectItem";
 import { box, picture } from "../kit/shapes";
-import { card, doneBadge, lockBadge, newRibbon, ui } from "../kit/ui";
+import { card, cardWindow, doneBadge, lockBadge, newRibbon, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { text } from "./parts";
 
 export const ITEM = { width: 328, height: 272 };
 
-/** The window of the card. */
-const WINDOW = { width: 304, height: 186 };
-
+const { width, height, round } = cardWindow;
 const shade = thing(
 	"shade",
-	picture("closed", WINDOW.width, WINDOW.height, () => box(0, 0, WINDOW.width, WINDOW.height, ui.closed, 20)),
+	picture("closed", width, height, () => box(0, 0, width, height, ui.closed, round)),
 ).faded(165);
-const icon = new Thing("icon").size(WINDOW.width, WINDOW.height).with(Sprite, { fixedSize: true });
+const icon = new Thing("icon").size(width, height).with(Sprite, { fixedSize: true });
 const name = text("name", "", { width: 296, height: 56, size: 36 }).at(0, -92);
 const tagName = text("word", "", { width: 60, height: 40, size: 30, color: "#ffffff" }).at(-8, 0);
 const tag = new Thing("tag").size(104, 42).with(Sprite).holding(tagName);

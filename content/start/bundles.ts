@@ -1,5 +1,13 @@
-import covers from "virtual:level-covers";
-import { type AssetKind, type BundleContent, type BundleSource, bundles, type NodeSpec } from "../../engine";
+import { addressOf } from "virtual:level-cards";
+import {
+	type AssetKind,
+	type BundleContent,
+	type BundleSource,
+	bundles,
+	type NodeSpec,
+	type Picture,
+} from "../../engine";
+import { cardWindow } from "../kit/ui";
 import type { LevelBundle } from "../level";
 import SelectUI from "../screens/SelectUI";
 import * as catalogue from "../tables/catalogue";
@@ -54,10 +62,12 @@ const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {
 	SpriteFrames: () => ({ late: bringThumbnail }),
 };
 
-async function bringThumbnail(kind: AssetKind, path: string): Promise<unknown> {
-	const id = Number(/^stage\/(\d+)$/.exec(path)?.[1]);
-	const page = covers.find(({ ids }) => ids.includes(id));
-	return kind === "pictures" ? (await page?.bring())?.default[id] : undefined;
+/** The picture on a level's card, drawn by the build out of the level's scene: "stage/4066". */
+async function bringThumbnail(kind: AssetKind, path: string): Promise<Picture | undefined> {
+	const url = addressOf(Number(/^stage\/(\d+)$/.exec(path)?.[1]));
+	return kind === "pictures" && url
+		? { name: path, width: cardWindow.width, height: cardWindow.height, url }
+		: undefined;
 }
 
 async function nothing(): Promise<undefined> {

@@ -1,7 +1,5 @@
-import covers from "virtual:level-covers";
 import { bundles } from "../../engine";
 import { startPage } from "../../engine/web";
-import { PAGE } from "../../game/scripts/screens/pageItem";
 import SelectUI from "../screens/SelectUI";
 import { startGame } from "./app";
 import { firstScreen, seconds } from "./firstScreen";
@@ -20,7 +18,8 @@ async function start(): Promise<void> {
 	]);
 	// The game fetches what it needs while the page is being set up.
 	const starting = startPage(curtain);
-	drawAhead();
+	// Its pictures are drawn before the game knows that it shows them.
+	bundles.prepare(SelectUI);
 	startGame();
 	const wait = document.getElementById("wait");
 	const page = await starting.catch((error) => {
@@ -40,13 +39,6 @@ async function start(): Promise<void> {
 	await seconds(1);
 	loadLevelFont();
 	import("../levelFiles");
-}
-
-/** Asks for the first screen's pictures before the game knows that it shows them. */
-async function drawAhead(): Promise<void> {
-	const { default: pictures } = await covers[0].bring();
-	for (const id of covers[0].ids.slice(0, PAGE)) bundles.prepare(pictures[id]);
-	bundles.prepare(SelectUI);
 }
 
 // Not awaited: what comes later imports from this file's chunk, and would wait for its end. Begun after this file: at

@@ -3,11 +3,9 @@ declare module "virtual:level-rows" {
 	export default rows;
 }
 
-declare module "virtual:level-covers" {
-	type Covers = Readonly<Record<number, import("../../engine").Picture>>;
-	/** The levels' pictures for the level select, in its order: each module brings those of two pages. */
-	const covers: readonly { ids: readonly number[]; bring: () => Promise<{ default: Covers }> }[];
-	export default covers;
+declare module "virtual:level-cards" {
+	/** The address of the picture on a level's card; none for a level that there isn't. */
+	export const addressOf: (id: number) => string | undefined;
 }
 
 declare module "virtual:font" {

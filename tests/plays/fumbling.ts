@@ -2,12 +2,13 @@ import { expect } from "vitest";
 import { Button, engine, holds, type Node, topmost } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
+import { chance } from "../support/chance";
 import { run } from "../support/game";
 import { Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { canFinish, finish } from "./finishing";
 import { BadNetwork } from "./impatience";
-import { chance, somewhere } from "./somewhere";
+import { somewhere } from "./somewhere";
 
 /** Which game is played: the environment's SEED tries others. */
 const SEED = Number(process.env.SEED ?? 0);

@@ -1,20 +1,10 @@
 import { engine, holds, type Point } from "../../engine";
+import { chance } from "../support/chance";
 import type { Play } from "../support/play";
 import { drag, pointOf } from "../support/touch";
 
 /** What the panel takes of the screen, from its lower and its upper edge. */
 const PANEL = { bottom: 130, top: 120 };
-
-/** Numbers by chance, but the same ones on every run. */
-export function chance(seed: number): () => number {
-	let state = seed * 2654435761;
-	return () => {
-		state = (state + 0x6d2b79f5) | 0;
-		let t = Math.imul(state ^ (state >>> 15), 1 | state);
-		t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-		return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-	};
-}
 
 /** Somewhere in the scene: a thing that is shown, or any place. */
 export function somewhere({ level }: Play, random: () => number): Point {

@@ -1,13 +1,13 @@
 import { vi } from "vitest";
 import { type LevelContent, level } from "../../content/level";
 import { addClips } from "../../content/start/sounds";
-import { bundles, type Component, type ComponentClass, type Picture } from "../../engine";
+import { bundles, type Component, type ComponentClass } from "../../engine";
 import { GameApp, type LevelConfig } from "../../game/scripts";
 import { bootGame } from "./game";
 import { Play } from "./play";
 
 /** A level that a test makes up; its row says only what matters. */
-export interface Trial<C extends Component> extends Omit<LevelContent<C>, "row" | "thumb"> {
+export interface Trial<C extends Component> extends Omit<LevelContent<C>, "row"> {
 	readonly row?: Partial<LevelContent<C>["row"]>;
 }
 
@@ -25,7 +25,7 @@ export async function openTrial<C extends Component>(
 	bundles.release(type.name);
 	const { source } = bundles;
 	const answers = await bundles.fetch("AnswerConfig");
-	const build = level(type, () => ({ ...content, row: config, thumb: {} as Picture }));
+	const build = level(type, () => ({ ...content, row: config }));
 	bundles.source = async (name) => {
 		if (name !== type.name) return source(name);
 		const made = build();

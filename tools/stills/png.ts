@@ -2,7 +2,7 @@ import { readFileSync, rmSync, writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { Resvg, type ResvgRenderOptions } from "@resvg/resvg-js";
+import { type RenderedImage, Resvg, type ResvgRenderOptions } from "@resvg/resvg-js";
 import subset from "subset-font";
 
 /** The family name of the game's font. */
@@ -23,10 +23,21 @@ async function unpackFont(): Promise<string> {
 }
 let font: Promise<string> | undefined;
 
-/** Turns an SVG document, or a part of it, into a PNG file; texts are in the game's own font. */
-export async function toPng(svg: string, crop?: ResvgRenderOptions["crop"]): Promise<Buffer> {
-	font ??= unpackFont();
-	const fontFiles = [await font];
+/** Draws an SVG document, or a part of it; texts are in the game's own font. */
+export async function render(svg: string, crop?: ResvgRenderOptions["crop"]): Promise<RenderedImage> {
+	const fontFiles = svg.includes("<text") ? [await (font ??= unpackFont())] : [];
 	const options = { crop, font: { fontFiles, loadSystemFonts: false, defaultFontFamily: FONT } };
-	return new Resvg(svg, options).render().asPng();
+	return new Resvg(svg, options).render();
+}
+
+/** How far what markup shows reaches beyond a box of that size. */
+export function overhang(markup: string, width: number, height: number): number {
+	const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${markup}</svg>`;
+	const box = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox();
+	return box ? Math.max(-box.x, -box.y, box.x + box.width - width, box.y + box.height - height) : 0;
+}
+
+/** Turns an SVG document, or a part of it, into a PNG file. */
+export async function toPng(svg: string, crop?: ResvgRenderOptions["crop"]): Promise<Buffer> {
+	return (await render(svg, crop)).asPng();
 }

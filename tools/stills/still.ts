@@ -14,6 +14,7 @@ import {
 } from "../../engine";
 import { liquid } from "./liquid";
 import { css, n, nextId } from "./markup";
+import { overhang } from "./png";
 import { words } from "./words";
 
 /** What the screen shows at a moment, as SVG markup in world space with y downwards. */
@@ -144,12 +145,23 @@ function body(picture: Picture): string {
 			report(`picture "${picture.name}" cannot be drawn:`, error);
 			markup = "";
 		}
-		bodies.set(picture, markup);
+		if (!picture.url) bodies.set(picture, markup);
 	}
 	return markup;
 }
 
-function bodyOf({ cut, svg, width, height }: Picture): string {
+/** What pictures show that come from an address, as markup for a size; whoever draws them puts it here. */
+export const fromAddress = new Map<string, (width: number, height: number) => string>();
+
+/** Addresses of pictures that were to be drawn and couldn't. */
+export const unknownAddresses = new Set<string>();
+
+function bodyOf({ cut, svg, url, width, height }: Picture): string {
+	if (url) {
+		const draw = fromAddress.get(url);
+		if (!draw) unknownAddresses.add(url);
+		return draw?.(width, height) ?? "";
+	}
 	if (cut) {
 		const part = `width="${n(width)}" height="${n(height)}" viewBox="${n(cut.x)} ${n(cut.y)} ${n(width)} ${n(height)}"`;
 		return `<svg ${part}>${body(cut.from)}</svg>`;
@@ -160,9 +172,11 @@ function bodyOf({ cut, svg, width, height }: Picture): string {
 		.replace(/url\((['"]?)#/g, `url($1#${id}-`)
 		.replace(/href="#/g, `href="#${id}-`);
 	const box = `width="${n(width)}" height="${n(height)}"`;
-	const farthest = Math.max(...(markup.match(/(?<![\d.#a-f])\d{3,}/g) ?? [0]).map(Number));
+	const beyond = overhang(markup, width, height);
+	// To cut something off takes the renderer three times as long.
+	if (beyond < 1) return markup;
 	// What reaches far beyond its box would make the layers round it too large for the renderer; a filter's has a bound.
-	if (farthest > 1.2 * Math.max(width, height))
+	if (beyond > 0.2 * Math.max(width, height))
 		return `<filter id="${id}" filterUnits="userSpaceOnUse" x="0" y="0" ${box}><feOffset/></filter><g filter="url(#${id})">${markup}</g>`;
 	return `<svg ${box}>${markup}</svg>`;
 }

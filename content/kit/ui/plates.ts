@@ -3,6 +3,9 @@ import { box, dark, disc, faint, light, picture, shape, times } from "../shapes"
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 
+/** The window of such a card, which shows the level's scene. */
+export const cardWindow = { width: 304, height: 186, round: 20 };
+
 /** A card of the level select: white rim, a coloured window above, room for the name below. */
 export function card(
 	width = 328,

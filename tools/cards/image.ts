@@ -1,0 +1,39 @@
+import { readFileSync } from "node:fs";
+import { createRequire } from "node:module";
+import encode, { init } from "@jsquash/webp/encode.js";
+import { render } from "../stills/png";
+import { PIXELS } from "./scene";
+
+/** No file is larger, in bytes; pictures with a thousand details lose some. */
+const LARGEST = 15_000;
+const QUALITIES = [84, 78, 70, 60, 45, 30];
+
+const CODE = "@jsquash/webp/codec/enc/webp_enc_simd.wasm";
+let ready: Promise<unknown> | undefined;
+
+async function start(): Promise<void> {
+	await init(await WebAssembly.compile(readFileSync(createRequire(import.meta.url).resolve(CODE))));
+}
+
+/** Turns the upper left part of an SVG document into a picture file for a card. */
+export async function toCard(svg: string): Promise<Buffer> {
+	await (ready ??= start());
+	const { width, height } = PIXELS;
+	const { pixels } = await render(svg, { left: 0, top: 0, right: width, bottom: height });
+	const image = { data: plain(pixels), width, height };
+	for (const quality of QUALITIES) {
+		const file = await encode(image, { quality, use_sharp_yuv: 1 });
+		if (file.byteLength <= LARGEST) return Buffer.from(file);
+	}
+	throw new Error("has more details than a card can show");
+}
+
+/** The renderer has darkened what is seen through by its opacity. */
+function plain(pixels: Buffer): Uint8ClampedArray {
+	const data = new Uint8ClampedArray(pixels);
+	for (let i = 0; i < data.length; i += 4) {
+		const opacity = data[i + 3];
+		if (opacity > 0 && opacity < 255) for (let j = i; j < i + 3; j++) data[j] = (data[j] * 255) / opacity;
+	}
+	return data;
+}

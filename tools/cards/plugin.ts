@@ -1,0 +1,66 @@
+import { readdirSync } from "node:fs";
+import { readFile } from "node:fs/promises";
+import { join } from "node:path";
+import type { Plugin } from "vite";
+import { mark } from "./sources.ts";
+import { CardStore } from "./store.ts";
+
+const CARDS = "virtual:level-cards";
+
+/** Draws the levels' cards out of their scenes: a build all of them, the dev server each when it is asked for. */
+export function cards(): Plugin {
+	let isBuild = false;
+	let store: CardStore;
+	let drawing: Promise<[id: number, file: Buffer][]>;
+
+	const drawAll = async () => {
+		const ids = readdirSync(join(store.root, "content/levels")).flatMap((name) => /\d+/.exec(name) ?? []);
+		try {
+			return await Promise.all(
+				ids.map(
+					async (id) => [Number(id), await readFile(await store.fileOf(Number(id)))] as [number, Buffer],
+				),
+			);
+		} finally {
+			store.close();
+		}
+	};
+
+	return {
+		name: "cards",
+		configResolved({ command, root }) {
+			isBuild = command === "build";
+			store = new CardStore(root);
+		},
+		buildStart() {
+			if (!isBuild) return;
+			// Drawn while all the rest is put together.
+			drawing = drawAll();
+			drawing.catch(() => {});
+		},
+		resolveId: (id) => (id === CARDS ? `\0${CARDS}` : undefined),
+		async load(id) {
+			if (id !== `\0${CARDS}`) return;
+			if (!isBuild) return `export const addressOf = (id) => "cards/" + id + ".webp";`;
+			const marks = (await drawing).map(([level, source]) => {
+				const edition = mark(source).slice(0, 6);
+				this.emitFile({ type: "asset", fileName: `assets/${level}-${edition}.webp`, source });
+				return `${level}:"${edition}"`;
+			});
+			return `const marks = {${marks}};\nexport const addressOf = (id) => marks[id] && "assets/" + id + "-" + marks[id] + ".webp";`;
+		},
+		configureServer({ middlewares, watcher }) {
+			watcher.on("all", () => store.renew());
+			middlewares.use(async (request, response, next) => {
+				const id = /^\/cards\/(\d+)\.webp$/.exec(request.url ?? "")?.[1];
+				if (!id) return next();
+				try {
+					const file = await readFile(await store.fileOf(Number(id)));
+					response.setHeader("content-type", "image/webp").setHeader("cache-control", "no-cache").end(file);
+				} catch (error) {
+					next(error);
+				}
+			});
+		},
+	};
+}

@@ -1,0 +1,56 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { Drawers } from "./drawers.ts";
+import { sources } from "./sources.ts";
+
+/** Files that nobody has wanted for so many milliseconds go. */
+const OLD = 7 * 86_400_000;
+
+/** The pictures of the levels' cards. What has been drawn once is kept until something changes that it shows. */
+export class CardStore {
+	private readonly folder: string;
+	private readonly list: string;
+	private readonly drawers: Drawers;
+	/** What each level's card was made of when it was drawn, and its file. */
+	private known: Record<number, readonly [sources: string, file: string]> = {};
+	private sourcesOf: ((id: number) => string) | null = null;
+
+	constructor(readonly root: string) {
+		this.folder = join(root, "node_modules/.cache/cards");
+		this.list = join(this.folder, "list.json");
+		this.drawers = new Drawers(root, this.folder);
+	}
+
+	/** The file of a level's card, which is drawn if need be. */
+	async fileOf(id: number): Promise<string> {
+		if (!this.sourcesOf) {
+			mkdirSync(this.folder, { recursive: true });
+			if (existsSync(this.list)) this.known = JSON.parse(readFileSync(this.list, "utf8"));
+			this.sourcesOf = sources(this.root);
+		}
+		const made = this.sourcesOf(id);
+		const [before, file] = this.known[id] ?? [];
+		const isThere = file && before === made && existsSync(join(this.folder, file));
+		const name = isThere ? file : await this.drawers.draw(id);
+		this.known[id] = [made, name];
+		return join(this.folder, name);
+	}
+
+	/** Something may have changed: what comes next is looked at anew. */
+	renew(): void {
+		this.close();
+		this.sourcesOf = null;
+	}
+
+	/** Keeps what is known for the next time, and frees everything else. */
+	close(): void {
+		this.drawers.dismiss();
+		if (!this.sourcesOf) return;
+		writeFileSync(this.list, JSON.stringify(this.known));
+		const used = new Set(Object.values(this.known).map(([, file]) => file));
+		for (const file of readdirSync(this.folder)) {
+			const path = join(this.folder, file);
+			if (file !== "list.json" && !used.has(file) && Date.now() - statSync(path).mtimeMs > OLD) rmSync(path);
+		}
+	}
+}
