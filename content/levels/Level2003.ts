@@ -73,7 +73,7 @@ export default level(Level2003, () => ({
 			).at(225, -265),
 			improves(
 				"chuang",
-				worn(bed({ style: "old", width: 270, height: 160 })),
+				worn(bed({ style: "old", width: 270, height: 160 }), "torn"),
 				bed({ width: 280, height: 195, blanket: "#ff9db8" }),
 			).at(235, -130),
 			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-300, -385),

@@ -96,7 +96,7 @@ export default level(Level4004, () => ({
 				.scaled(0.64),
 			improves(
 				"xi_yi_ji",
-				worn(washingMachine({ width: 130, height: 160 })),
+				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
 			).at(-160, LOWER),
 			person(

@@ -70,7 +70,7 @@ export default level(Level4109, () => ({
 			improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
 			improves(
 				"chuang_hu",
-				worn(windowFrame({ width: 200, height: 220, time: "night" })),
+				worn(windowFrame({ width: 200, height: 220, time: "night" }), "stained"),
 				windowFrame({ width: 200, height: 220 }),
 			).at(-60, 305),
 			moving("men", door({ width: 180, height: 390 }), {
@@ -87,10 +87,11 @@ export default level(Level4109, () => ({
 				.hidden(),
 			exchanged("jiu_ping", "broken-heart", "bouquet", -300, 249, 100),
 			exchanged("wei_qun", "black-cat", "cat-with-tears-of-joy", -180, 249, 100),
-			improves("chuang", worn(bed({ width: 300, height: 170 })), bed({ width: 300, height: 170 })).at(
-				-225,
-				-150,
-			),
+			improves(
+				"chuang",
+				worn(bed({ width: 300, height: 170 }), "broken"),
+				bed({ width: 300, height: 170 }),
+			).at(-225, -150),
 			improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
 			thing("juan_zi", nought).at(120, 46),
 			group(

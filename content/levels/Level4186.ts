@@ -35,19 +35,24 @@ export default level(Level4186, () => ({
 			thing("", windowFrame({ width: 270, height: 250 })).at(70, 200),
 			meter("bar", 20, "beating-heart").at(0, 400),
 			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "tshirt", top: "white", face: "sick" },
-				{
-					idle: ail(),
-					sinks: breathe({ face: "sobbing" }),
-					revives: breathe({ face: "happy" }),
-					well: cheer(),
-				},
-			)
-				.at(-225, -190)
-				.scaled(0.75),
+			accepts(
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "white", face: "sick" },
+					{
+						idle: ail(),
+						sinks: breathe({ face: "sobbing" }),
+						revives: breathe({ face: "happy" }),
+						well: cheer(),
+					},
+				)
+					.at(-225, -190)
+					.scaled(0.75),
+				"honey",
+				[tell(Level4186, "TriggerCall")],
+				{ onlyOnce: false },
+			),
 			thing(
 				"quilt",
 				picture(

@@ -125,6 +125,7 @@ export default level(Level4219, () => ({
 			2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
 			3: ["hai_zi", "我只是轻轻放……咚！咚咚咚！"],
 			4: ["hai_zi", "别响别响！……我找不到它的嘴！"],
+			5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
 			8: effect("scream", "4219_chicken"),
 			9: effect("phone", "4219_phone"),
 			10: effect("eat", "4219_cake"),

@@ -42,14 +42,14 @@ export default level(Level4230, () => ({
 	...spotScene(Level4230, {
 		place: oldRoom({ only: [] }),
 		things: [
-			improves("chuang_hu", worn(window), window).at(-255, 300),
+			improves("chuang_hu", worn(window, "torn"), window).at(-255, 300),
 			improves("qiang", crack({ width: 130, height: 130 }), painting({ motif: "flower" })).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
 			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),
 			thing("xiang_lu_2", icon("lotus", 90)).at(-205, 184).hidden(),
 			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-100, 138),
-			improves("qing", worn(icon("banjo", 150)), icon("banjo", 150)).at(90, 290),
+			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(90, 290),
 			moving("men", door({ style: "palace", width: 210, height: 370 }), {
 				"4230_14": open({ shows: door({ style: "palace", width: 210, height: 370, open: true }) }),
 			}).at(262, -135),
@@ -62,8 +62,8 @@ export default level(Level4230, () => ({
 				.at(262, -150)
 				.scaled(0.66)
 				.hidden(),
-			improves("chuang", worn(oldBed), oldBed).at(-210, -160),
-			improves("zhuo_zi", worn(desk), desk).at(55, -150),
+			improves("chuang", worn(oldBed, "broken"), oldBed).at(-210, -160),
+			improves("zhuo_zi", worn(desk, "stained"), desk).at(55, -150),
 			improves("di_ban", puddle, carpet({ width: 220, height: 70 })).at(270, -272),
 			improves("can_zhuo", worn(round), round).at(-280, -285),
 			person(

@@ -20,7 +20,7 @@ const frightened = combined(painting({ width: 120, height: 120, motif: "free" })
 	0,
 	0,
 ]);
-const scorched = combined(worn(icon("dress", 110)), [icon("fire", 56), 24, -22]);
+const scorched = combined(worn(icon("dress", 110), "burnt"), [icon("fire", 56), 24, -22]);
 
 export default level(Level4231, () => ({
 	row: {

@@ -9,6 +9,8 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+const MOTHERS = Array.from({ length: 9 }, (_, i) => `nv${i}`);
+
 export default level(Level4273, () => ({
 	row: {
 		configId: 4273,
@@ -33,9 +35,9 @@ export default level(Level4273, () => ({
 						box(0, 215, 900, 24, "#d9a574"),
 				),
 			).at(0, -30),
-			Array.from({ length: 9 }, (_, i) =>
+			MOTHERS.map((name, i) =>
 				person(
-					`nv${i}`,
+					name,
 					"woman",
 					{ clothes: "apron", top: "pink" },
 					{ idle: wave(), puff: vanish({ length: 0.9 }), hugs: hug({ side: "left" }) },
@@ -55,6 +57,7 @@ export default level(Level4273, () => ({
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
+		onto: ["nan", ...MOTHERS],
 		items: {
 			mao: { look: "memo", hint: "拿出考试卷，谁笑了？", says: "我考了二十分。……笑的那个，假的！" },
 			bailing: { look: "video-game", hint: "妈妈会让你玩通宵吗？", says: "谁说“随便玩”？再见！" },

@@ -1,12 +1,14 @@
 import type { Picture } from "../../engine";
-import { cheer, type Motion, type Motions, shock } from "../kit/figures";
+import { actFor, BY } from "../../game/scripts/frames/give/itemTable";
+import type { Cues } from "../../game/scripts/frames/shared/cues";
+import { cheer, holding, type Motion, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hang, picture } from "../kit/shapes";
-import type { Gift } from "./story";
+import type { Gift, StoryScene } from "./story";
 
 /** An item that is given to a figure. */
 export interface GivenItem extends Gift {
-	/** What the figure does with it. A motion without its brackets has the item in the hand. */
+	/** What the figure does with it. The item is in the hand, unless the motion or the row shows it elsewhere, or `thing: null` says no. */
 	readonly plays?: Motion | typeof cheer;
 }
 
@@ -17,6 +19,10 @@ interface Row {
 	readonly spineName?: string | null;
 	readonly spineAnim?: string | readonly string[];
 	readonly isLose?: boolean;
+	readonly skin?: string;
+	readonly begins?: Cues;
+	readonly before?: Cues;
+	readonly after?: Cues;
 }
 
 /** The least side of a thing in somebody's hand: smaller ones can't be read on a phone. */
@@ -34,34 +40,55 @@ export function inHand(look: NonNullable<Gift["look"]>): Picture {
 		: look;
 }
 
-/** What the figure does for an item. */
-function motionOf({ look, plays, lands }: GivenItem, isLose = false): Motion {
-	if (typeof plays === "object") return plays;
-	return (plays ?? (isLose ? shock : cheer))(look && !lands ? { thing: inHand(look) } : {});
+/** Something else than the hand shows what has become of it: clothes, or the scene. */
+function isShown({ skin, begins = [], before = [], after = [] }: Row, motion: Motion): boolean {
+	const { look, shows } = motion.at(motion.length);
+	return !!skin || !!look || !!shows || begins.length + before.length + after.length > 0;
+}
+
+/** What the figure does for an item. Whoever gets it has it in the hand, and keeps it unless it is used up. */
+function motionOf({ look, plays, lands }: GivenItem, row: Row, isHis = false): Motion {
+	const hasIt = isHis && !lands;
+	const thing = look && hasIt ? { thing: inHand(look) } : {};
+	const motion = typeof plays === "object" ? plays : (plays ?? (row.isLose ? shock : cheer))(thing);
+	const isElsewhere = isShown(row, motion);
+	const held =
+		thing.thing && typeof plays === "object" && !isElsewhere ? holding(thing.thing, motion) : motion;
+	return hasIt && look && !row.isLose && !isElsewhere && !motion.usesUp ? { ...held, keeps: true } : held;
 }
 
 /** The motions that follow from a table and from what its items say of them. */
 export function actsOf(
 	config: Readonly<Record<string, Row>>,
 	items: Readonly<Record<string, GivenItem>>,
+	{ onto: usual, voices }: Pick<StoryScene, "onto" | "voices">,
 ): Acts {
+	/** Not if somebody else gets it, and this one only looks on. */
+	const isHis = (key: string, figure: string) => {
+		const takers = [items[key].onto ?? key.split(BY)[1] ?? usual ?? figure].flat();
+		return takers.includes(figure) || !takers.some((one) => voices[one]);
+	};
 	return (figure) => {
 		const acts = Object.entries(config)
 			.filter(([, { spineName }]) => spineName === figure)
-			.flatMap(([key, { spineAnim = [], isLose }]) =>
-				[spineAnim]
+			.flatMap(([key, row]) =>
+				[row.spineAnim ?? []]
 					.flat()
 					.filter((name) => name !== "idle")
-					.map((name) => ({ name, isLose, item: items[key] })),
+					.map((name) => ({ name, key, row, item: items[key], hasIt: isHis(key, figure) })),
 			);
-		// What is done for several things is done with empty hands: any of them would be wrong for the others.
 		const isShared = (name: string) =>
 			new Set(acts.flatMap((act) => (act.name === name ? (act.item.look ?? []) : []))).size > 1;
+		// What is done for several things is done with each of them in the hand, and by itself with none.
 		return Object.fromEntries(
-			acts.map(({ name, isLose, item }) => [
-				name,
-				motionOf(isShared(name) ? { plays: item.plays } : item, isLose),
-			]),
+			acts.flatMap(({ name, key, row, item, hasIt }): [string, Motion][] =>
+				isShared(name)
+					? [
+							[name, motionOf({ plays: item.plays }, row)],
+							[actFor(name, key), motionOf(item, row, hasIt)],
+						]
+					: [[name, motionOf(item, row, hasIt)]],
+			),
 		);
 	};
 }

@@ -23,7 +23,7 @@ export function itemScene<L extends ItemTableFrame>(
 	return storyScene(
 		type,
 		parts,
-		parts.things(actsOf(new type().config, items)).flat(),
+		parts.things(actsOf(new type().config, items, parts)).flat(),
 		items,
 		(key, thing) => {
 			if (thing instanceof Thing) return thing;

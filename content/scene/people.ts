@@ -24,6 +24,9 @@ import { figure, type Thing } from "./thing";
 /** How tall a grown-up stands, in design pixels. */
 export const GROWN_UP = 420;
 
+/** What several skins say together: the last one has the last word, but only on what it names. */
+const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, ...skins);
+
 /** Whoever lives shakes when he is offered something that he has no use for. */
 const refusing = (somebody: Thing): Thing => somebody.with(Triggers);
 
@@ -40,11 +43,17 @@ export function person(
 ): Thing {
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
-	const dressed = Object.entries(skins).map(([skin, { head: its = head, ...other }]) => [
-		skin,
-		doll(its, { ...look, ...other }),
-	]);
-	const data = skeleton(name, doll(head, look), { idle: breathe, ...motions }, Object.fromEntries(dressed));
+	const inSkins = (...names: readonly string[]) => {
+		const { head: its = head, ...worn } = combine(names.map((skin) => skins[skin]));
+		return doll(its, { ...look, ...worn });
+	};
+	const data = skeleton(
+		name,
+		doll(head, look),
+		{ idle: breathe, ...motions },
+		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
+		(names) => inSkins(...names),
+	);
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
 }
 
@@ -75,12 +84,17 @@ export function animal(
 	skins: Readonly<Record<string, OtherAnimal>> = {},
 ): Thing {
 	const { size = 220, legs } = options;
-	const dressed = Object.entries(skins).map(([skin, { what: its = what, ...other }]) => [
-		skin,
-		creature(its, { size, ...options, ...other }),
-	]);
-	const body = creature(what, { ...options, size });
-	const data = skeleton(name, body, { idle: breathe, ...motions }, Object.fromEntries(dressed));
+	const inSkins = (...names: readonly string[]) => {
+		const { what: its = what, ...worn } = combine(names.map((skin) => skins[skin]));
+		return creature(its, { size, ...options, ...worn });
+	};
+	const data = skeleton(
+		name,
+		creature(what, { ...options, size }),
+		{ idle: breathe, ...motions },
+		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
+		(names) => inSkins(...names),
+	);
 	return refusing(
 		figure(name, data, "idle")
 			.size(size, legs ? size + 40 : size)

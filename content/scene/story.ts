@@ -124,9 +124,7 @@ export function storyScene(
 		deepFind(things, name)?.components?.some(({ type }) => type === Triggers) ?? false;
 	/** Where one thing takes everything, whoever uses it there takes it as well. */
 	const usersOf = ({ spineName = "" }: PropTableEntry) =>
-		typeof parts.onto === "string" && !isLarge(parts.place)
-			? [spineName, parts.speaker ?? ""].filter(lives)
-			: [];
+		typeof parts.onto === "string" ? [spineName, parts.speaker ?? ""].filter(lives) : [];
 	const wire = (key: string, { by, look, steps = [], onto }: Gift, row: PropTableEntry) => {
 		const told = [tell(type, "TriggerCall"), ...steps];
 		const [name, taker] = key.split(BY);

@@ -6,7 +6,7 @@ import { guard } from "../core/log";
 import type { Node } from "../core/node";
 import { Roll } from "../core/roll";
 import { TINY } from "../core/timers";
-import type { MotionData, SkeletonData } from "./data";
+import type { Dress, MotionData, SkeletonData } from "./data";
 import { type Matrix, type Rig, rigOf } from "./rig";
 
 /** A picture of a figure in its present pose: the matrix takes a point measured from the picture's middle to the node. */
@@ -72,6 +72,9 @@ export class Skeleton extends Component {
 	#animation = "";
 	#loop = false;
 	#skin = DEFAULT_SKIN;
+	#dress: Dress = {};
+	/** What a motion has left in the figure's hands. */
+	#kept = new Map<string, Picture | null>();
 	/** Slots whose picture a script has changed. */
 	#worn = new Map<string, Picture | null>();
 	#posed: PosedSlot[] = [];
@@ -91,7 +94,9 @@ export class Skeleton extends Component {
 		this.#run = null;
 		this.#animation = "";
 		this.#skin = DEFAULT_SKIN;
+		this.#dress = {};
 		this.#worn.clear();
+		this.#kept.clear();
 		this.skin = skin;
 		this.animation = animation;
 		this.#renew();
@@ -123,6 +128,7 @@ export class Skeleton extends Component {
 	play(name: string, loop = false): AnimationRun | null {
 		const motion = this.#motion(name);
 		if (!motion || !this.valid) return null;
+		this.#keep();
 		this.#loop = loop;
 		this.#animation = name;
 		this.#run = new AnimationRun(name, motion);
@@ -145,6 +151,9 @@ export class Skeleton extends Component {
 	set skin(name: string) {
 		if (this.#data && !this.hasSkin(name)) return;
 		this.#skin = name;
+		const before = this.#dress;
+		this.#dress = dressOf(this.#data, name.split(" "));
+		for (const slot of this.#kept.keys()) if (this.#dress[slot] !== before[slot]) this.#kept.delete(slot);
 		this.#renew();
 	}
 
@@ -189,6 +198,7 @@ export class Skeleton extends Component {
 	toSetupPose(): void {
 		this.#run = null;
 		this.#worn.clear();
+		this.#kept.clear();
 		this.#renew();
 		this.follow();
 	}
@@ -199,7 +209,7 @@ export class Skeleton extends Component {
 		if (!rig) return [];
 		if (this.#isPosed) return this.#posed;
 		this.#isPosed = true;
-		rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0);
+		rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0, this.#picture);
 		let count = 0;
 		for (let i = 0; i < rig.slots.length; i++) {
 			const { name } = rig.data.slots[i];
@@ -251,7 +261,7 @@ export class Skeleton extends Component {
 		this.#isFollowed = true;
 		const holder = this.node.child("BONE_NODES");
 		if (!holder) return;
-		this.#rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0);
+		this.#rig.pose(this.#run?.motion ?? null, this.#run?.seen ?? 0, this.#picture);
 		placeBoneNodes(this.#rig, holder, -1);
 	}
 
@@ -261,14 +271,22 @@ export class Skeleton extends Component {
 	}
 
 	/** What a slot holds apart from what a motion shows there. */
-	#picture(name: string): Picture | null {
-		const worn = this.#worn.get(name);
-		if (worn !== undefined) return worn;
-		for (const part of this.#skin.split(" ").reverse()) {
-			const dressed = this.#data?.skins?.[part]?.[name];
-			if (dressed !== undefined) return dressed;
+	readonly #picture = (name: string): Picture | null => {
+		let shown = this.#worn.get(name);
+		if (shown === undefined) shown = this.#kept.get(name);
+		if (shown === undefined) shown = this.#dress[name];
+		return shown === undefined ? (this.#rig?.own(name) ?? null) : shown;
+	};
+
+	/** Another motion begins: what this one has left in the figure's hands stays there. */
+	#keep(): void {
+		const { motion } = this.#run ?? {};
+		if (!motion?.keeps) return;
+		this.#rig?.pose(motion, motion.length, this.#picture);
+		for (const slot of motion.keeps) {
+			const shown = this.#rig?.slots[this.#rig.slotPlace(slot)]?.picture;
+			if (shown !== undefined) this.#kept.set(slot, shown);
 		}
-		return this.#data?.slots[this.#rig?.slotPlace(name) ?? -1]?.picture ?? null;
 	}
 
 	/** Whether this run still goes on: a listener may have started another one or hidden the figure. */
@@ -294,6 +312,13 @@ export class Skeleton extends Component {
 		this.#isFollowed = false;
 		this.redraw();
 	}
+}
+
+/** What a figure shows that wears these skins, one over the other. */
+function dressOf(data: SkeletonData | null, names: readonly string[]): Dress {
+	const skins = names.filter((name) => data?.skins?.[name]);
+	if (skins.length > 1 && data?.combine) return data.combine(skins);
+	return Object.assign({}, ...skins.map((name) => data?.skins?.[name]));
 }
 
 const BONE = "BONE:";

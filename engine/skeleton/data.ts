@@ -34,6 +34,8 @@ export interface Pose {
 	picture(slot: string, picture: Picture | null): void;
 	/** Opacity of a slot, 0 to 1. */
 	fade(slot: string, opacity: number): void;
+	/** What the figure has in a slot, whatever the motion shows there. */
+	worn(slot: string): Picture | null;
 }
 
 /** One animation: its length drives the game's script, its pose is asked for only when the figure is drawn. */
@@ -43,9 +45,14 @@ export interface MotionData {
 	readonly events?: readonly { readonly time: number; readonly name: string }[];
 	/** Ends in another pose than it begins: there it stays, even if the animation is told to begin again. */
 	readonly stays?: boolean;
+	/** The slots in which the figure keeps what the motion has shown there, until it gets something else. */
+	readonly keeps?: readonly string[];
 	/** Called with a time from 0 to `length`. */
 	readonly pose?: (time: number, pose: Pose) => void;
 }
+
+/** Pictures by the names of their slots; null leaves one empty. */
+export type Dress = Readonly<Record<string, Picture | null>>;
 
 /** A figure: bones, pictures on them, named skins and named motions. */
 export interface SkeletonData {
@@ -53,6 +60,8 @@ export interface SkeletonData {
 	readonly bones: readonly BoneData[];
 	readonly slots: readonly SlotData[];
 	/** Skin name to slot name to picture. "default" always exists and needs no entry. */
-	readonly skins?: Readonly<Record<string, Readonly<Record<string, Picture | null>>>>;
+	readonly skins?: Readonly<Record<string, Dress>>;
+	/** What several skins show together, the last one on top; without it each covers the slots of those before. */
+	readonly combine?: (skins: readonly string[]) => Dress;
 	readonly motions: Readonly<Record<string, MotionData>>;
 }

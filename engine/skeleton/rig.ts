@@ -61,6 +61,7 @@ export class Rig implements Pose {
 	private readonly boneIndex = new Map<string, number>();
 	private readonly slotIndex = new Map<string, number>();
 	private readonly slotBones: readonly number[];
+	private has: (slot: string) => Picture | null = (slot) => this.own(slot);
 
 	constructor(readonly data: SkeletonData) {
 		data.bones.forEach((bone, i) => {
@@ -76,8 +77,9 @@ export class Rig implements Pose {
 		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
 	}
 
-	/** Puts the bones where a motion has them at a moment; without one, in the setup pose. */
-	pose(motion: MotionData | null, time: number): void {
+	/** Puts the bones where a motion has them at a moment; without one, in the setup pose. `has` tells what the figure wears. */
+	pose(motion: MotionData | null, time: number, has = (slot: string) => this.own(slot)): void {
+		this.has = has;
 		const { bones } = this.data;
 		for (let i = 0; i < bones.length; i++) {
 			const bone = bones[i];
@@ -114,6 +116,15 @@ export class Rig implements Pose {
 	picture(slot: string, picture: Picture | null): void {
 		const show = this.slots[this.slotPlace(slot)];
 		if (show) show.picture = picture;
+	}
+
+	worn(slot: string): Picture | null {
+		return this.has(slot);
+	}
+
+	/** What a slot shows as long as nobody changes it. */
+	own(slot: string): Picture | null {
+		return this.data.slots[this.slotPlace(slot)]?.picture ?? null;
 	}
 
 	fade(slot: string, opacity: number): void {

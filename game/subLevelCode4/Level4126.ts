@@ -48,6 +48,7 @@ export class Level4126 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
+	readonly refusals = { nainai: 19 };
 	config = itemTable("nz", {
 		umbrella: way("umbrella", 1, 2),
 		kite: way("kite", 2, 3),

@@ -2,7 +2,7 @@ import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceF
 import { loop, run, say, start, wait } from "../scripts/frames/shared/cues";
 
 /** Where the right meals are. */
-export const MEALS_4136 = doorTurns("rlrrrlrrrrrr");
+export const MEALS_4136 = doorTurns("rllrlrrrlrll");
 
 /** How the eater looks after the right picks of these turns. */
 const SLIMMER: Readonly<Record<number, string>> = { 2: "thin_1", 5: "thin_2", 8: "thin_3" };

@@ -96,9 +96,9 @@ export class Level4186 extends SelectPanelFrame {
 		else this.perform(scene, () => this.leadOn());
 	}
 
-	/** The honey is brought to the lemon; a mere tap gives it to him as it is. */
+	/** The honey is brought to the lemon; a mere tap gives it to him as it is, and so does he who brings it to him. */
 	locigCommon(dragged: Node | null, taker: Node | null, key: string): void {
-		if (taker) super.locigCommon(dragged, taker, key);
+		if (taker && taker.name !== "nan") super.locigCommon(dragged, taker, key);
 		else this.click(null, "1");
 	}
 

@@ -10,6 +10,7 @@ const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
 export class Level4219 extends ItemTableFrame {
 	protected total = 10;
 	protected introWaits = false;
+	readonly refusals = { ma_ma: 5 };
 	config = itemTable("ma_ma", {
 		jianjiaoji: quiet(1, 8),
 		shouji: quiet(2, 9),

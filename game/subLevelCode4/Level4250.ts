@@ -9,6 +9,7 @@ export class Level4250 extends ItemTableFrame {
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
 	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
+	readonly refusals = { nan: 20 };
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
 		renshengguo: right(4, "4250_3", { reply: 5 }),

@@ -13,7 +13,7 @@ export class Level4273 extends ItemTableFrame {
 	protected introWaits = false;
 	/** Who goes at which test: another one each time. */
 	private readonly leaving = ArrayUtil.randomDaLuan(FALSE);
-	readonly refusals = { nan: 14 };
+	readonly refusals = Object.fromEntries(["nan", ...ALL].map((name) => [name, 14]));
 	config = itemTable("nan", {
 		mao: this.tests(2),
 		bailing: this.tests(3),

@@ -24,6 +24,7 @@ function moment(data: SkeletonData, name: string, time: number) {
 			pictures[slot] = picture?.name;
 		},
 		fade: () => {},
+		worn: () => null,
 	};
 	data.motions[name].pose!(time, pose);
 	return { bones, pictures };

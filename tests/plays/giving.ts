@@ -1,13 +1,15 @@
-import type { Node } from "../../engine";
+import { distance, type Node } from "../../engine";
 import { Triggers } from "../../game/scripts";
 import type { Play } from "../support/play";
 
-/** Whoever takes the items of a key. */
+/** Whoever takes the items of a key; of several, the one who stands nearest. */
 export function takerOf(play: Play, key: string): Node {
 	const takers = play.level.node
 		.descendants()
 		.filter((node) => node.getAll(Triggers).some((trigger) => trigger.brushType === key));
-	const taker = takers.find(({ inPlay }) => inPlay) ?? takers[0];
+	const { x, y } = play.node(itemOf(play, key)).toWorld();
+	const away = (node: Node) => (node.inPlay ? 0 : 1e6) + distance(node.toWorld(), { x, y });
+	const [taker] = takers.sort((a, b) => away(a) - away(b));
 	if (!taker) throw new Error(`nobody takes "${key}"`);
 	return taker;
 }

@@ -3,10 +3,10 @@ import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
 import { box, picture } from "../shapes";
 import { expression } from "./faces";
-import { type Changes, type Figure, standing } from "./figure";
+import { type Changes, type Figure, HAND, standing, type Worn } from "./figure";
 import { markPicture } from "./head";
 import { once } from "./once";
-import { type Moment, REST } from "./stance";
+import { type Change, type Moment, REST } from "./stance";
 import { puffPicture, shadowPicture, solveWhole } from "./whole";
 
 export interface CreatureOptions {
@@ -22,7 +22,10 @@ export interface CreatureOptions {
 	readonly head?: number;
 	/** Sits on it. */
 	readonly hat?: Picture;
-	/** Where it holds things: how far from its middle, in shares of its width and height. On its right side as a rule. */
+	/**
+	 * Where it holds things: how far from its middle, in shares of its width and height. As a rule they stand before it, on
+	 * the side to which the animals of the icon set look: the left one, or the right one of a mirrored animal.
+	 */
 	readonly hand?: readonly [x: number, y: number];
 	/** Hangs before it. */
 	readonly wears?: Picture;
@@ -52,7 +55,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const hip = height * 0.3 + lift;
 	// Icons keep a little air below themselves.
 	const middle = height * (typeof what === "string" ? 0.15 : 0.2);
-	const [handX, handY] = options.hand ?? [0.4, 0];
+	const [handX, handY] = options.hand ?? [-0.4, 0];
 	const bones: BoneData[] = [
 		{ name: "root" },
 		{ name: "shadow", parent: "root" },
@@ -62,8 +65,15 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "legR", parent: "hip", x: width * 0.16, y: -height * 0.3 + 8 },
 		{ name: "body", parent: "hip", scaleX: options.mirrored ? -1 : 1 },
 		{ name: "head", parent: "body", x: width * (options.head ?? 0), y: height * 0.42 },
-		{ name: "handL", parent: "body", x: -width * 0.4, y: middle },
-		{ name: "handR", parent: "body", x: width * handX, y: middle + height * handY },
+		{ name: "handL", parent: "body", x: -width * handX, y: middle },
+		// What it holds isn't mirrored.
+		{
+			name: "handR",
+			parent: "body",
+			x: width * handX,
+			y: middle + height * handY,
+			scaleX: options.mirrored ? -1 : 1,
+		},
 	];
 	const legPicture = options.legs && leg(options.legs);
 	const slots: SlotData[] = [
@@ -78,7 +88,11 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "puff", bone: "puff" },
 	];
 
-	const solve = (moment: Moment): Changes => {
+	/** A thing that stands before its feet hides no face. */
+	const beforeIt = (thing?: Picture | null): Change =>
+		thing && !options.hand ? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * height } : {};
+
+	const solve = (moment: Moment, has?: Worn): Changes => {
 		const { lean, head, legL, legR, headUp, crouch } = { ...REST, ...moment };
 		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size);
 		return {
@@ -89,6 +103,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 			},
 			// What has no neck and no knees bends as a whole.
 			body: { angle: lean + head * 0.7, y: headUp * size, scaleY: 1 - crouch / 260 },
+			handR: beforeIt(moment.thing === undefined ? has?.(HAND) : moment.thing),
 			legL: { angle: legL },
 			legR: { angle: legR },
 		};

@@ -15,7 +15,7 @@ import {
 } from "./clothes";
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
-import { type Changes, type Figure, standing } from "./figure";
+import { type Changes, type Figure, standing, type Worn } from "./figure";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
@@ -26,8 +26,10 @@ import { puffPicture, shadowPicture, solveWhole } from "./whole";
 /** Height of the hip, and of the neck above it. */
 const HIP = 88;
 const NECK = 146;
-/** The middle of the face, counted from the hip. */
-const FACE = 211;
+/** What nobody's hand may hide, counted from the hip. */
+const FACE = { side: 74, mouth: 172, top: 270 };
+/** A thing fills so much of its picture, counted from the middle. */
+const INK = 0.42;
 
 const BUILDS = {
 	plain: { size: 1, head: 1, girth: 1 },
@@ -110,8 +112,8 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		head: head(name, skin, hair, false),
 		...faceOf(name, look, look.face ?? "plain"),
 		hat: look.hat ?? null,
-		thingL: null,
-		thingR: look.holds ?? null,
+		thingL: (look.holdsIn === "left" && look.holds) || null,
+		thingR: (look.holdsIn !== "left" && look.holds) || null,
 	};
 }
 
@@ -129,11 +131,22 @@ function faceOf(name: HeadName, look: Look, face: Face) {
 	};
 }
 
-/** How far a thing is drawn back along the arm that holds it before the face: the larger it is, the more it would hide. */
-function fromFace([x, y]: Place, thing?: Picture | null): number {
-	const near = Math.max(0, 1 - Math.hypot(x, y - FACE) / 140);
-	return thing ? near * Math.max(0, Math.max(thing.width, thing.height) - 50) * 0.8 : 0;
+/** Where a hand goes with a thing so that the face can be seen: beside it if the hand is rather there, or else below. */
+function besideFace([x, y]: Place, thing: Picture | null): Place {
+	if (!thing) return [x, y];
+	const [wide, high] = [thing.width * INK, thing.height * INK];
+	const tooHigh = y + high - FACE.mouth;
+	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
+	const isBeside = share(x, 74, 104);
+	const out = Math.max(0, FACE.side + wide - x) * share(tooHigh, 0, 30);
+	// What is at the mouth goes up and down with each bite; what isn't is held well below.
+	const down = tooHigh * (0.8 + 0.35 * share(x, 28, 50));
+	return [x + out * isBeside, y - down * (1 - isBeside)];
 }
+
+/** How far a value has come from one to another, 0 to 1. */
+const share = (value: number, from: number, to: number) =>
+	Math.min(1, Math.max(0, (value - from) / (to - from)));
 
 /**
  * A person: a head of the icon set on a simple body, feet at the origin, some 430 high (a child 300).
@@ -182,18 +195,20 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		slot("lips", "head", 0, MOUTH_AT),
 		slot("hat", "head", 0, HAT_AT),
 		slot("mark", "head", 0, EYES_AT),
-		slot("thingL", "handL", 0, 10),
 		slot("lowerL", "elbowL"),
-		slot("thingR", "handR", 0, 10),
+		slot("thingL", "handL", 0, 10),
 		slot("lowerR", "elbowR"),
+		slot("thingR", "handR", 0, 10),
 		{ name: "puff", bone: "puff" },
 	];
 
-	const solve = (moment: Moment): Changes => {
+	const solve = (moment: Moment, has: Worn = (key) => worn[key as Slot]): Changes => {
 		const { crouch, legL, legR, lean, head: nod, headUp, handL, handR, swing } = { ...REST, ...moment };
-		const thing = moment.thing === undefined ? look.holds : moment.thing;
-		const left = bendArm(handL, shoulder, SHOULDER.y);
-		const right = bendArm(handR, shoulder, SHOULDER.y);
+		const { thing, thingSide = "right" } = moment;
+		const inHand = (side: typeof thingSide, slot: Slot) =>
+			thing !== undefined && side === thingSide ? thing : has(slot);
+		const left = bendArm(besideFace(handL, inHand("left", "thingL")), shoulder, SHOULDER.y);
+		const right = bendArm(besideFace(handR, inHand("right", "thingR")), shoulder, SHOULDER.y);
 		return {
 			...solveWhole(moment, HIP * size, size),
 			legL: { y: crouch, angle: legL },
@@ -202,10 +217,10 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 			head: { y: headUp, angle: nod },
 			armL: { angle: -left.upper },
 			elbowL: { angle: -left.lower },
-			handL: { y: fromFace(handL, thing), angle: left.upper + left.lower - swing },
+			handL: { angle: left.upper + left.lower - swing },
 			armR: { angle: right.upper },
 			elbowR: { angle: right.lower },
-			handR: { y: fromFace(handR, thing), angle: -right.upper - right.lower + swing },
+			handR: { angle: -right.upper - right.lower + swing },
 		};
 	};
 

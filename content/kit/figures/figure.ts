@@ -1,10 +1,22 @@
 import type { Picture } from "../../../engine/assets/picture";
-import type { BoneData, MotionData, Pose, SkeletonData, SlotData } from "../../../engine/skeleton/data";
+import type {
+	BoneData,
+	Dress,
+	MotionData,
+	Pose,
+	SkeletonData,
+	SlotData,
+} from "../../../engine/skeleton/data";
 import type { Motion } from "./motion";
 import { type Change, type Moment, REST, type Stance } from "./stance";
 
 /** The slot in which people and animals show what they hold. */
 export const HAND = "thingR";
+/** The same in the other hand. */
+export const LEFT_HAND = "thingL";
+
+/** What a figure has in a slot, whatever a motion shows there. */
+export type Worn = Pose["worn"];
 
 /** What a motion changes on each bone. */
 export type Changes = Record<string, Change>;
@@ -14,7 +26,7 @@ export interface Figure {
 	readonly bones: readonly BoneData[];
 	readonly slots: readonly SlotData[];
 	/** Where the bones go; `bones` and `slots` already stand as `rest` says. */
-	readonly solve: (moment: Moment) => Changes;
+	readonly solve: (moment: Moment, worn?: Worn) => Changes;
 	/** How it is when a motion asks for nothing. */
 	readonly rest: Moment;
 	readonly show: (moment: Moment, pose: Pose) => void;
@@ -56,9 +68,10 @@ function move(figure: Figure, motion: Motion): MotionData {
 		length: motion.length,
 		events: motion.events,
 		stays: motion.stays ?? comesToRest(motion),
+		keeps: motion.keeps ? [HAND, LEFT_HAND] : undefined,
 		pose: (time, pose) => {
 			const moment = { ...figure.rest, ...motion.at(time) };
-			const changes = figure.solve(moment);
+			const changes = figure.solve(moment, (slot) => pose.worn(slot));
 			for (const name in changes) {
 				const [from, to] = [start[name] ?? {}, changes[name]];
 				pose.bone(name, {
@@ -80,14 +93,15 @@ function move(figure: Figure, motion: Motion): MotionData {
 export type Motions = Readonly<Record<string, Motion | (() => Motion)>>;
 
 /**
- * Joins a body and its motions. Each skin is the same kind of body in other clothes: `{ wedding: doll(…) }`.
- * The names of the motions stay known to the compiler.
+ * Joins a body and its motions. Each skin is the same kind of body in other clothes: `{ wedding: doll(…) }`; `together`
+ * draws it in several of them. The names of the motions stay known to the compiler.
  */
 export function skeleton<const Moves extends Motions, const Skins extends Readonly<Record<string, Figure>>>(
 	name: string,
 	figure: Figure,
 	motions: Moves,
 	skins?: Skins,
+	together?: (skins: readonly string[]) => Figure,
 ): SkeletonData & {
 	readonly motions: { readonly [Name in keyof Moves]: MotionData };
 	readonly skins?: { readonly [Name in keyof Skins]: Readonly<Record<string, Picture | null>> };
@@ -96,20 +110,20 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 		key,
 		move(figure, typeof motion === "function" ? motion() : motion),
 	]);
-	const looks = Object.entries(skins ?? {}).map(([key, skin]) => [
-		key,
-		// Only what differs, so that one can be worn over another.
+	// Only what differs, so that one can be worn over another.
+	const dress = (skin: Figure): Dress =>
 		Object.fromEntries(
 			skin.slots
 				.filter(({ name, picture }) => picture !== figure.slots.find((slot) => slot.name === name)?.picture)
 				.map((slot) => [slot.name, slot.picture ?? null]),
-		),
-	]);
+		);
+	const looks = Object.entries(skins ?? {}).map(([key, skin]) => [key, dress(skin)]);
 	return {
 		name,
 		bones: figure.bones,
 		slots: figure.slots,
 		motions: Object.fromEntries(moves) as { [Name in keyof Moves]: MotionData },
 		skins: skins && Object.fromEntries(looks),
+		combine: together && ((names) => dress(together(names))),
 	};
 }

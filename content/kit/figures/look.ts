@@ -22,8 +22,9 @@ export interface Look {
 	readonly hat?: Picture;
 	/** Hangs on the chest: a necklace, a medal, a number. */
 	readonly wears?: Picture;
-	/** In the right hand. */
 	readonly holds?: Picture;
+	/** In which hand, as we see it; the right one if it isn't said. */
+	readonly holdsIn?: "left" | "right";
 	/** False for whoever swims: there is no ground below. */
 	readonly shadow?: boolean;
 	/** The face that it makes when a motion asks for no other. */

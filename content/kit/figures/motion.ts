@@ -11,6 +11,10 @@ export interface Motion {
 	readonly at: (time: number) => Moment;
 	/** At its end the figure stays as it is, though it is told to go on: the rule, if it ends elsewhere than it begins. */
 	readonly stays?: boolean;
+	/** What it shows in the hands stays there when something else begins. */
+	readonly keeps?: boolean;
+	/** What it shows in the hands is eaten up, or drunk. */
+	readonly usesUp?: boolean;
 }
 
 /** What a level may change about a motion. */

@@ -210,8 +210,8 @@ export const sleep = (options: Options = {}): Motion =>
 	);
 
 /** Brings the thing in the hand to the mouth and chews. */
-export const eat = (options: Options = {}): Motion =>
-	motion(
+export const eat = (options: Options = {}): Motion => ({
+	...motion(
 		1.6,
 		options,
 		(share, _, length) => {
@@ -223,10 +223,12 @@ export const eat = (options: Options = {}): Motion =>
 			};
 		},
 		{ face: "content" },
-	);
+	),
+	usesUp: true,
+});
 
-export const drink = (options: Options = {}): Motion =>
-	motion(
+export const drink = (options: Options = {}): Motion => ({
+	...motion(
 		1.8,
 		options,
 		through(
@@ -236,7 +238,9 @@ export const drink = (options: Options = {}): Motion =>
 			[1, { handR: [54, 130] }],
 		),
 		{ face: "calm" },
-	);
+	),
+	usesUp: true,
+});
 
 export const wave = (options: Options = {}): Motion =>
 	motion(

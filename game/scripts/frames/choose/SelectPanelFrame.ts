@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite, stopTweens, tween } from "../../../../engine";
+import { Label, type Node, type Point, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
@@ -103,6 +103,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	count = 0;
 	/** A choice is being answered; until the next question no other one counts. */
 	isClick = false;
+	/** The places of the panel, as the scene has them. */
+	private places: readonly Point[] = [];
 
 	protected get usual(): Partial<StageForms> {
 		return { ...super.usual, voice: "clip", missing: "call", events: "none" };
@@ -217,11 +219,16 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		const caption = this.panel?.child("caption")?.get(Label);
 		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
 		if (caption) caption.text = this.tips[this.count] || asked?.duihua || asked?.zimu || "";
-		this.centre(question.choices.length);
+		const { length } = question.choices;
+		if (!this.places.length) this.places = this.slots.map(({ position }) => position);
+		this.centre(length);
+		const right = question.choices.findIndex(({ correct }) => correct);
+		const turn = this.turned(length, right);
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
 			slot.active = !!choice;
 			if (!choice) continue;
+			slot.position = this.places[(i + turn) % length];
 			const label = slot.child("text")?.get(Label);
 			if (label) label.text = choice.iconName ?? "";
 			const shown = slot.child("img")?.get(Sprite);
@@ -236,10 +243,10 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	/** A row with fewer things than places stands in the middle all the same. */
 	private centre(things: number): void {
-		const { slots } = this;
+		const { places } = this;
 		const layout = this.panel?.child("layout");
-		if (!layout || slots.length < 2 || slots.some(({ y }) => y !== slots[0].y)) return;
-		layout.x = (Math.max(0, slots.length - things) * (slots[1].x - slots[0].x)) / 2;
+		if (!layout || places.length < 2 || places.some(({ y }) => y !== places[0].y)) return;
+		layout.x = (Math.max(0, places.length - things) * (places[1].x - places[0].x)) / 2;
 	}
 
 	/** The player takes a thing: the text tells which one. */

@@ -24,7 +24,7 @@ import {
 } from "../shared/cues";
 import { StoryFrame } from "../shared/StoryFrame";
 import type { Refusals } from "../shared/touchables";
-import { type Following, type ItemTableEntry, landingOf, type Needs, thingOf } from "./itemTable";
+import { actFor, type Following, type ItemTableEntry, landingOf, type Needs, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
@@ -198,7 +198,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 			return;
 		}
 		const row = this.rowOf(key, taker, data);
-		const entry = this.played(this.getAnswerId(row, taker) ?? {}, taker);
+		const entry = this.played(row, this.getAnswerId(row, taker) ?? {}, taker);
 		const { first, early, safeAfter, safeWhile, effID, isLose } = entry;
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
@@ -223,8 +223,16 @@ export abstract class ItemTableFrame extends StoryFrame {
 	}
 
 	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
-	private played(entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
-		return entry.spineName ? entry : { ...entry, spineName: this.line[0] ?? nameOf(taker) };
+	private played(row: string, entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
+		const spineName = entry.spineName || (this.line[0] ?? nameOf(taker));
+		const { spineAnim } = entry;
+		const own = (name: string) => (this.figure(spineName)?.has(actFor(name, row)) ? actFor(name, row) : name);
+		if (!spineAnim) return { ...entry, spineName };
+		return {
+			...entry,
+			spineName,
+			spineAnim: typeof spineAnim === "string" ? own(spineAnim) : [own(spineAnim[0]), own(spineAnim[1])],
+		};
 	}
 
 	/** Whether nothing is missing any more when this row has been played. */

@@ -113,6 +113,9 @@ export const following = (needs: Needs, ...cues: Cues): Following => ({ needs, c
 /** Between the key of a thing and whoever takes it, in the name of a row for him alone: "cloth>floor". */
 export const BY = ">";
 
+/** What a figure does that does the same for several things, when it is for this one. */
+export const actFor = (motion: string, row: string): string => `${motion} for ${row}`;
+
 /** The thing that a row is about. */
 export const thingOf = (row: string): string => row.split(BY)[0];
 

@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import type { AutoPlay } from "./autoPlay";
 import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait } from "./cues";
 import { parted } from "./lines";
+import { turnOf } from "./places";
 import type { StageForms } from "./StageFrame";
 import { ToolkitFrame } from "./ToolkitFrame";
 
@@ -47,6 +48,11 @@ export abstract class StoryFrame extends ToolkitFrame {
 	/** The question that waits for its answer, from 1, where the level asks any. */
 	protected get turn(): number {
 		return 0;
+	}
+
+	/** By how many places its choices are turned, of which this one is right, from 0. */
+	protected turned(choices: number, right: number): number {
+		return turnOf(choices, right, this.levelConfig.configId + this.turn);
 	}
 
 	/** The scene of the present question, by its number, or else the other one. */

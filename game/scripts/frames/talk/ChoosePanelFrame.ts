@@ -64,10 +64,12 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** Opens the buttons, and the scene. */
 	protected offer(): void {
-		this.panel.label(this.btnOpt[this.curQuestionIndex] ?? [], this.turn);
+		const { question } = this;
+		const replies = this.btnOpt[this.curQuestionIndex] ?? [];
+		this.panel.label(replies, question && this.turned(replies.length, rightPlace(question)));
 		this.panel.show();
 		this.canTouch = true;
-		if (this.playsItself && this.question) this.panel.playItself(this, rightPlace(this.question));
+		if (this.playsItself && question) this.panel.playItself(this, rightPlace(question));
 	}
 
 	/** Whether the question of that number, from 1, waits for its answer. */

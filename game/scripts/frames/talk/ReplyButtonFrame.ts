@@ -104,7 +104,12 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	showBtn(): void {
 		this.isClick = true;
 		this.stepIndex = this.count - 1;
-		if (this.replyForm("buttonsStay")) this.panel.label(this.options, this.turn);
+		if (this.replyForm("buttonsStay")) this.writeReplies();
+	}
+
+	private writeReplies(): void {
+		const { question, options } = this;
+		this.panel.label(options, question && this.turned(options.length, rightPlace(question)));
 	}
 
 	/** What stands on the buttons of the present question. */
@@ -128,7 +133,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	/** Shows the buttons: the question has been asked. */
 	protected offer(): void {
 		this.hideMask();
-		this.panel.label(this.options, this.turn);
+		this.writeReplies();
 		this.panel.show(this.options.length > 0);
 		for (const name of Object.keys(this.found)) if (this.isAskedFor(name)) this.show(name);
 		this.perform(this.asked);

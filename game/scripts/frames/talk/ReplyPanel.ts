@@ -8,9 +8,6 @@ const ENTRANCE = { scale: 0.94, seconds: 0.2 };
 /** Automatic play: the seconds until it replies, and how often it looks for the right reply. */
 const OWN_PLAY = { least: 3, most: 6, skill: 0.8 };
 
-/** By how many places the replies of each question are turned: so the right ones follow no rule that can be guessed. */
-const TURNS = "000111010";
-
 /** The panel with the reply buttons. Each button's first child is its text. */
 export class ReplyPanel {
 	/** The last button that was planned in automatic play. */
@@ -24,11 +21,10 @@ export class ReplyPanel {
 	}
 
 	/**
-	 * Writes the replies to the question of that number on the buttons, and opens them; a button without a reply isn't shown,
-	 * and the others move up to it.
+	 * Writes the replies to a question on the buttons, `turn` places further down, and opens them; a button without a reply
+	 * isn't shown, and the others move up to it.
 	 */
-	label(texts: readonly string[], question = 0): void {
-		const turn = Number(TURNS[question % TURNS.length]);
+	label(texts: readonly string[], turn = 0): void {
 		for (const [i, button] of (this.node?.children ?? []).entries()) {
 			const place = i < texts.length ? (i + turn) % texts.length : i;
 			button.y = ((texts.length - 1) / 2 - place) * this.step;

@@ -126,8 +126,9 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		this.ask(question.qes, () => this.asked());
 	}
 
-	private offer({ btnOpt }: DuelRow): void {
-		this.panel.label(btnOpt, this.turn);
+	private offer(question: DuelRow): void {
+		const { btnOpt } = question;
+		this.panel.label(btnOpt, this.turned(btnOpt.length, rightPlace(question)));
 		this.panel.show();
 	}
 
