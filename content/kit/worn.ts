@@ -31,21 +31,20 @@ const DAMAGES = {
 			return shape(rent, hole) + line(rent, "#fff6e4", Math.max(3, Math.min(w, h) * 0.025));
 		},
 	],
-	/** Cracks from a blow, and a piece is missing: glue, a hammer, a new pane. */
+	/** Split from top to bottom: glue, a hammer, a new one. */
 	broken: [
 		"#a3988a",
 		0.15,
 		(w, h) => {
-			const [x, y, r] = [w * 0.52, h * 0.46, Math.min(w, h) * 0.5];
-			const point = (turn: number, far: number) =>
-				`${x + Math.cos(turn) * r * far} ${y + Math.sin(turn) * r * far}`;
-			const turns = [0.2, 1.3, 2.2, 3.1, 4.1, 5.3];
-			const rays = turns.map((turn, i) => `M${x} ${y}L${point(turn, i % 2 ? 0.8 : 1)}`).join("");
-			const between = turns
-				.slice(1, 5)
-				.map((turn, i) => `${i ? "L" : "M"}${point(turn, 0.5 + (i % 2) * 0.1)}`);
-			const gap = `M${point(0.2, 0.34)}L${point(1.3, 0.28)}L${point(2.2, 0.1)}L${point(4.1, 0.16)}L${point(5.3, 0.36)}z`;
-			return line(rays + between.join(""), hole, Math.max(3, r * 0.05)) + shape(gap, hole);
+			const wide = Math.min(w, h) * 0.05;
+			const across = (x: number) => w * 0.5 + Math.min(w, h) * x;
+			const split = [-0.02, 0.1, -0.08, 0.07, -0.05, 0.04].map((x, i) => [across(x), (h * i) / 5] as const);
+			const left = split.map(([x, y]) => `${x - wide} ${y}`);
+			const right = split.map(([x, y], i) => `${x + wide * (i % 2 ? 0.4 : 1.3)} ${y}`).reverse();
+			const branches = `M${split[1].join(" ")}L${across(0.3)} ${h * 0.3}L${across(0.36)} ${h * 0.42}M${split[2].join(" ")}L${across(-0.28)} ${h * 0.5}L${across(-0.34)} ${h * 0.64}M${split[3].join(" ")}L${across(0.26)} ${h * 0.72}`;
+			return (
+				shape(`M${[...left, ...right].join("L")}z`, hole) + line(branches, hole, Math.max(3, wide * 0.5))
+			);
 		},
 	],
 	/** It drips: a towel, the sun, a hair dryer. */

@@ -103,7 +103,6 @@ export default level(Level4021, () => ({
 			thing("pinggai", CAP).at(80, -262),
 			thing("gongwenbao", icon("briefcase", 135)).at(280, -310),
 		],
-		tray: { cell: 102 },
 		speaker: "nan",
 		items: {
 			nv: {
@@ -179,8 +178,18 @@ export default level(Level4021, () => ({
 				hint: "空气有点闷，瓶盖往上拔",
 				says: "好香！……有点饿了，是红烧肉味的？",
 			},
-			matongsai: { look: "plunger", plays: shock, says: [["nv", "我带了这个……啊，吸住您的头了！"]] },
-			hanbao: { look: "hamburger", plays: eat, says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]] },
+			matongsai: {
+				look: "plunger",
+				at: [190, -455],
+				plays: shock,
+				says: [["nv", "我带了这个……啊，吸住您的头了！"]],
+			},
+			hanbao: {
+				look: "hamburger",
+				at: [-200, -455],
+				plays: eat,
+				says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]],
+			},
 			bao: { by: "tap" },
 			gongwenbao: { by: "tap" },
 			pinggai: { by: "up" },

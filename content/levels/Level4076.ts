@@ -119,11 +119,11 @@ export default level(Level4076, () => ({
 			thing(
 				"spout",
 				picture("spout", 120, 130, () => line("M100 120V40Q100 14 60 14T24 50", "#a5b0bc", 18)),
-			).at(650, 60),
+			).at(610, 60),
 			thing(
 				"tap",
 				picture("tap", 90, 90, () => disc(45, 45, 40, "#f0464d") + line("M20 45H70M45 20V70", "#ffffff", 12)),
-			).at(740, 60),
+			).at(700, 60),
 			thing("floor", dirt).at(-150, -320),
 			moving("ljt", icon("wastebasket", 160)).at(215, -310),
 			thing("phone", icon("mobile-phone", 110)).at(130, -335),

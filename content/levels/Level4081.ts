@@ -50,8 +50,8 @@ export default level(Level4081, () => ({
 		things: (acts) => [
 			thing("", mirror({ width: 250, height: 290 })).at(110, 245),
 			thing("", board({ width: 200 })).at(-235, 190),
-			thing("", icon("hair-pick", 90)).at(-285, 248),
-			thing("", icon("lotion-bottle", 90)).at(-190, 248),
+			thing("", icon("potted-plant", 90)).at(-285, 248),
+			thing("", icon("teapot", 90)).at(-190, 248),
 			moving("dian_shan", electricFan(), { idle: still(), "4081_8": shake({ length: 0.2 }) }).at(305, -235),
 			person(
 				"you_ling",

@@ -119,7 +119,7 @@ export default level(Level4179, () => ({
 				.hidden(),
 			thing("notes", icon("musical-notes", 190)).at(-60, 160).hidden(),
 		],
-		tray: { columns: 4, cell: 100 },
+		tray: { columns: 4, cell: 100, mix: 2 },
 		speaker: "girl",
 		items: {
 			coffee: {

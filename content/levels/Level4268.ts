@@ -36,7 +36,7 @@ export default level(Level4268, () => ({
 			moving("chuang_hu", windowFrame({ width: 210, height: 230, time: "night" }), {
 				idle2: still({ shows: windowFrame({ width: 210, height: 230 }) }),
 			}).at(-40, 270),
-			thing("", icon("bat", 100)).at(290, 430),
+			thing("", icon("spider-web", 110)).at(300, 430),
 			thing("gou_zi", icon("hook", 84)).at(215, 305),
 			thing("gua_jing", icon("mirror", 170)).at(215, 270).hidden(),
 			person("nan", "man-curly-hair", { top: "orange" }, { idle: shiver(), idle4268_12: shock() })

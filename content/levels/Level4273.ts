@@ -55,7 +55,7 @@ export default level(Level4273, () => ({
 				.at(0, -262)
 				.scaled(0.9),
 		],
-		tray: { columns: 5 },
+		tray: { columns: 5, mix: 2 },
 		speaker: "nan",
 		onto: ["nan", ...MOTHERS],
 		items: {

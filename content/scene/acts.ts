@@ -40,6 +40,9 @@ export function inHand(look: NonNullable<Gift["look"]>): Picture {
 		: look;
 }
 
+/** Nobody has the wind or the sun in his hand. */
+const AIRY = /^(wind|cloud|sun-|fog|speech|dashing|footprints|musical|zzz|sound)/;
+
 /** Something else than the hand shows what has become of it: clothes, or the scene. */
 function isShown({ skin, begins = [], before = [], after = [] }: Row, motion: Motion): boolean {
 	const { look, shows } = motion.at(motion.length);
@@ -51,17 +54,21 @@ function motionOf({ look, plays, lands }: GivenItem, row: Row, isHis = false): M
 	const hasIt = isHis && !lands;
 	const thing = look && hasIt ? { thing: inHand(look) } : {};
 	const motion = typeof plays === "object" ? plays : (plays ?? (row.isLose ? shock : cheer))(thing);
-	const isElsewhere = isShown(row, motion);
+	const isElsewhere = isShown(row, motion) || AIRY.test(`${look}`);
 	const held =
 		thing.thing && typeof plays === "object" && !isElsewhere ? holding(thing.thing, motion) : motion;
 	return hasIt && look && !row.isLose && !isElsewhere && !motion.usesUp ? { ...held, keeps: true } : held;
 }
 
-/** The motions that follow from a table and from what its items say of them. */
+/**
+ * The motions that follow from a table and from what its items say of them. Where slots show what has been given, nobody
+ * keeps it in his hand.
+ */
 export function actsOf(
 	config: Readonly<Record<string, Row>>,
 	items: Readonly<Record<string, GivenItem>>,
 	{ onto: usual, voices }: Pick<StoryScene, "onto" | "voices">,
+	hasSlots = false,
 ): Acts {
 	/** Not if somebody else gets it, and this one only looks on. */
 	const isHis = (key: string, figure: string) => {
@@ -79,15 +86,19 @@ export function actsOf(
 			);
 		const isShared = (name: string) =>
 			new Set(acts.flatMap((act) => (act.name === name ? (act.item.look ?? []) : []))).size > 1;
+		const actOf = (item: GivenItem, row: Row, hasIt = false): Motion => {
+			const motion = motionOf(item, row, hasIt);
+			return hasSlots ? { ...motion, keeps: false } : motion;
+		};
 		// What is done for several things is done with each of them in the hand, and by itself with none.
 		return Object.fromEntries(
 			acts.flatMap(({ name, key, row, item, hasIt }): [string, Motion][] =>
 				isShared(name)
 					? [
-							[name, motionOf({ plays: item.plays }, row)],
-							[actFor(name, key), motionOf(item, row, hasIt)],
+							[name, actOf({ plays: item.plays }, row)],
+							[actFor(name, key), actOf(item, row, hasIt)],
 						]
-					: [[name, motionOf(item, row, hasIt)]],
+					: [[name, actOf(item, row, hasIt)]],
 			),
 		);
 	};

@@ -96,6 +96,8 @@ export interface TrayOptions {
 	y?: number;
 	/** The side of an item's place. */
 	cell?: number;
+	/** Another order, by any number, if the usual one tells what comes first. */
+	mix?: number;
 }
 
 /**

@@ -230,14 +230,14 @@ function touchOf(
 		else if (owner && at) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
 	}
 	if (!inTray.length) return [group("Touch", lying)];
-	const touch = items(mixed(inTray), tray);
+	const touch = items(mixed(inTray, tray?.mix), tray);
 	touch.name = "Touch";
 	return isLarge(place) ? [group("Lying", lying), touch] : [touch.holding(lying)];
 }
 
 /** Things out of their order, by a rule of their names. The last one, mostly a wrong one, comes near the middle. */
-function mixed(things: readonly Thing[]): Thing[] {
-	const seed = things.map(({ name }) => name).join("").length;
+function mixed(things: readonly Thing[], by = 0): Thing[] {
+	const seed = things.map(({ name }) => name).join("").length + by;
 	const place = (i: number) => ((i + 1) * (i + seed) * 23) % 79;
 	const order = [...things.keys()].slice(0, -1).sort((a, b) => place(a) - place(b));
 	order.splice(order.length / 2, 0, things.length - 1);

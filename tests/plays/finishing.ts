@@ -33,6 +33,8 @@ interface Move {
 
 /** Seconds without anything that can be done, after which nothing will come any more. */
 const PATIENCE = 45;
+/** What is further apart can't be seen together. */
+const SIGHT = 600;
 
 const SWIPES: readonly (readonly [Direction, keyof TouchInputHandler, keyof TouchInputHandler])[] = [
 	["up", "upCallback", "upCallbackOther"],
@@ -88,8 +90,10 @@ function movesOf(play: Play, table: Table): Move[] {
 	for (const thing of nodes) {
 		const key = thing.get(Collision)?.brushType;
 		const caption = key && captionOf(table, key);
+		// … and of several takers on a large map the one who can be seen together with the thing.
+		const isFar = (taker: Node) => Number(Math.abs(taker.toWorld().x - thing.toWorld().x) > SIGHT);
 		if (key && (thing.inPlay || caption))
-			for (const taker of takers)
+			for (const taker of [...takers].sort((a, b) => isFar(a) - isFar(b)))
 				if (taker !== thing && taker.getAll(Triggers).some((trigger) => trigger.wants(key)))
 					add(key, taker, "", () =>
 						caption ? useTools(play, [caption], taker.name) : play.drag(pathOf(thing), pathOf(taker)),
