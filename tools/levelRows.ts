@@ -1,10 +1,12 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Plugin } from "vite";
-import { musicFor } from "../content/tables/music.ts";
+import { musicFor, type Scene } from "../content/tables/music.ts";
 
 const ROWS = "virtual:level-rows";
 const FOLDER = "content/levels";
+/** The music that a row names. */
+const MUSIC = /\bbgm: "(\w+)"/;
 
 /**
  * Gathers the `row: { … }` of all levels from the texts of their files into one small module, each with the music that
@@ -29,11 +31,11 @@ export function levelRows(): Plugin {
 	/** The rows with their music. It is chosen from the oldest level on: a new one changes no other. */
 	const rows = () => {
 		const levels = inOrder();
-		const music = musicFor(levels.map(({ text, row }) => ({ signs: signsIn(text), bgm: tuneIn(row) })));
+		const music = musicFor(levels.map(({ text }) => sceneIn(text)));
 		return levels
 			.map(({ name, row }, i) => ({
 				name,
-				row: tuneIn(row) ? row : `{ bgm: "${music[i]}", ${row.slice(1)}`,
+				row: MUSIC.test(row) ? row : `{ bgm: "${music[i]}", ${row.slice(1)}`,
 			}))
 			.sort((a, b) => (a.name < b.name ? -1 : 1))
 			.map(({ row }) => row);
@@ -63,14 +65,15 @@ export function placesIn(source: string): string[] {
 	return names.filter((name) => /^(?!type$)[a-z]\w*(?<!Of)$/.test(name));
 }
 
-/** What tells the mood of a level's scene: its places, its lists, the time of day, the characters of its name. */
-function signsIn(source: string): string[] {
+/** What tells the mood of a level's scene. */
+function sceneIn(source: string): Scene {
 	const after = (sign: RegExp) => sign.exec(source)?.[1] ?? "";
-	const lists = after(/\blists: \[([^\]]*)\]/).match(/[^\s",]+/g) ?? [];
-	return [...placesIn(source), ...lists, after(/\btime: "(\w+)"/), ...after(/\blevelName: "([^"]*)"/)];
+	return {
+		signs: [...placesIn(source), after(/\btime: "(\w+)"/), ...after(/\blevelName: "([^"]*)"/)],
+		lists: after(/\blists: \[([^\]]*)\]/).match(/[^\s",]+/g) ?? [],
+		bgm: after(MUSIC) || undefined,
+	};
 }
-
-const tuneIn = (row: string) => /\bbgm:\s*"(\w+)"/.exec(row)?.[1];
 
 /** The text of the object that stands behind `row:`. */
 function rowOf(source: string, name: string): string {

@@ -16,7 +16,7 @@ const scenes: readonly (readonly [tunes: readonly Mood[], signs: readonly Sign[]
 		["鬼", "尸", "怪", "hauntedRoom", "graveyard", "cave", "ruins", "underwater"],
 	],
 	[
-		["action", "tense"],
+		["action", "tense", "cheerful"],
 		["绝处逢生", "救", "逃"],
 	],
 	[
@@ -85,25 +85,31 @@ const EVERYDAY: readonly Mood[] = ["bgm", "cheerful", "calm"];
 
 /** A level as its file tells of it. */
 export interface Scene {
-	/** Its places, its lists, the time of day, the characters of its name. */
+	/** Its places, the time of day, the characters of its name. */
 	readonly signs: readonly string[];
+	/** The lists of the level select that it is in, besides those of all. */
+	readonly lists?: readonly string[];
 	/** The music that its row names. */
 	readonly bgm?: string;
 }
 
 /**
  * The music of levels that follow one another: what suits the scene and hasn't been heard for longest, so that
- * neighbours differ.
+ * neighbours differ, in each list too.
  */
 export function musicFor(levels: readonly Scene[]): string[] {
 	/** All tunes, the one heard last at the end. */
 	let heard: string[] = [];
-	return levels.map(({ signs, bgm }, i) => {
-		const [tunes] = scenes.find(([, known]) => known.some((sign) => signs.includes(sign))) ?? [EVERYDAY];
+	const lastIn = new Map<string, string>();
+	return levels.map(({ signs, lists = [], bgm }, i) => {
+		const all = [...signs, ...lists];
+		const [tunes] = scenes.find(([, known]) => known.some((sign) => all.includes(sign))) ?? [EVERYDAY];
 		const names = tunes.map((mood) => (mood === "bgm" ? mood : `bgm_${mood}`));
-		const free = names.filter((name) => name !== levels[i + 1]?.bgm);
-		const chosen = bgm ?? free.sort((a, b) => heard.indexOf(a) - heard.indexOf(b))[0];
+		const taken = [heard.at(-1), levels[i + 1]?.bgm, ...lists.map((list) => lastIn.get(list))];
+		names.sort((a, b) => heard.indexOf(a) - heard.indexOf(b));
+		const chosen = bgm ?? names.find((name) => !taken.includes(name)) ?? names[0];
 		heard = [...heard.filter((name) => name !== chosen), chosen];
+		for (const list of lists) lastIn.set(list, chosen);
 		return chosen;
 	});
 }

@@ -62,9 +62,17 @@ test("every bar of every tune has eight eighths", () => {
 
 test("all tunes are played, and neighbours in the level select have different ones", async () => {
 	const music = new Map(levelConfig.map(({ configId, bgm }) => [configId, bgm]));
-	const heard = ((await late("tables", "最新关卡"))?.data ?? []).map(({ levelId }) => music.get(levelId));
-	expect(new Set(heard)).toEqual(new Set(moods.map((mood) => (mood === "bgm" ? mood : `bgm_${mood}`))));
-	expect(heard.filter((name, i) => name === heard[i + 1])).toEqual([]);
+	expect(new Set(music.values())).toEqual(
+		new Set(moods.map((mood) => (mood === "bgm" ? mood : `bgm_${mood}`))),
+	);
+	for (const list of ["最新关卡", "八十年代", "变身改造", "绝处逢生"]) {
+		const levels = (await late("tables", list))?.data.map(({ levelId }) => levelId) ?? [];
+		expect(levels.length, list).toBeGreaterThan(9);
+		expect(
+			levels.filter((id, i) => music.get(id) === music.get(levels[i + 1])),
+			list,
+		).toEqual([]);
+	}
 });
 
 test("a level has the music that it names, and its neighbours have another", () => {

@@ -37,7 +37,7 @@ export const airs = {
 	/** A dance that nobody has the breath for. */
 	cancan: [0.11, "1...2432 5.5.5634 2.2.2432 11'76 5432 1."],
 	/** Riders come to the rescue. */
-	gallop: [0.1, "5,5,5,. 5,5,5,. 5,5,1. 2.3. 5,5,5,. 13 5....432 1.3.1."],
+	gallop: [0.1, "5,5,5,. 5,5,5,. 5,5,1. 2.3. 5,5,5,. 5,5,5,. 13 5....432 1.3.1."],
 	/** The fairy of the sweets. */
 	sweets: [0.13, "1'61'. 7.#5. 6.55 5.#4#4 #4.44 4."],
 	/** The sun rises over space. */

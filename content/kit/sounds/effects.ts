@@ -21,7 +21,7 @@ const effects = {
 	// The game's own
 	click: [sine([900, 520], 0.07, { fall: 3 }), noise(2500, 0.02, { volume: 0.3 })],
 	yes: chime([880, 1175, 1480], 0.08, 0.4),
-	no: [buzz([240, 190], 0.16, { fall: 1 }), buzz([190, 130], 0.3, { at: 0.18, fall: 1 })],
+	no: [buzz([370, 300], 0.16, { fall: 1 }), buzz([294, 210], 0.3, { at: 0.18, fall: 1 })],
 	win: [
 		...chime([587, 740, 880, 1175, 880, 1175], 0.13, 0.6),
 		...chime([1480, 1760], 0, 1.1).map((l) => ({ ...l, at: 0.8 })),
@@ -38,21 +38,21 @@ const effects = {
 		noise([800, 6000], 0.7, { attack: 0.5, volume: 0.5 }),
 	],
 	coin: [bell(1319, 0.1, { fall: 1 }), bell(1760, 0.45, { at: 0.08, fall: 3 })],
-	pop: [sine([350, 950], 0.09, { fall: 1 })],
+	pop: [sine([480, 1300], 0.09, { fall: 1 })],
 	tick: [sine(1500, 0.04, { fall: 4 }), noise(3500, 0.03, { fall: 4, volume: 0.6 })],
 	ding: [bell(1175, 0.6, { fall: 3 })],
 	magic: [bell(1047, 0.35, { times: 10, every: 0.07, step: 1.09, volume: 0.6 })],
 	// Moves and things
 	whoosh: [noise([400, 2600, 700], 0.4, { attack: 0.16, fall: 1 })],
 	wind: [noise([350, 700, 420, 800, 350], 2.4, { attack: 0.6, narrow: 4, fall: 0.7 })],
-	spring: [buzz([160, 420], 0.6, { vibrato: [14, 0.25] })],
+	spring: [buzz([260, 700], 0.6, { vibrato: [14, 0.25] })],
 	hit: [buzz([260, 90], 0.2), noise(1800, 0.16, { fall: 3, volume: 2.5 })],
 	slap: [noise(2600, 0.18, { fall: 4, narrow: 0.8 }), sine([400, 200], 0.05, { volume: 0.3 })],
 	boom: [noise([1800, 250], 1.2, { fall: 3, volume: 3 }), buzz([140, 45], 0.9)],
 	sword: [bell([2600, 2500], 0.7, { fall: 4, volume: 0.5 }), noise([2500, 6000], 0.25, { attack: 0.04 })],
 	knock: [
-		sine([440, 270], 0.09, { times: 3, every: 0.2 }),
-		noise(700, 0.05, { times: 3, every: 0.2, fall: 4, volume: 1.3 }),
+		buzz([440, 270], 0.09, { times: 3, every: 0.2, volume: 0.6 }),
+		noise(1100, 0.06, { times: 3, every: 0.2, fall: 4, volume: 3 }),
 	],
 	door: [
 		throat([110, 210, 150], 0.7, { vowels: "eie", small: 1.6, fall: 0.3, tremolo: [19, 0.7] }),
@@ -95,8 +95,8 @@ const effects = {
 	],
 	camera: [noise(3000, 0.05, { times: 2, every: 0.09, fall: 3 }), sine(900, 0.02, { volume: 0.3 })],
 	steps: [
-		buzz([180, 90], 0.1, { times: 4, every: 0.3 }),
-		noise(900, 0.08, { times: 4, every: 0.3, fall: 3, volume: 2 }),
+		buzz([230, 110], 0.1, { times: 4, every: 0.3, volume: 0.4 }),
+		noise(1100, 0.08, { times: 4, every: 0.3, fall: 3, volume: 2 }),
 	],
 	clock: [
 		sine(1900, 0.05, { times: 2, every: 1, fall: 4 }),
@@ -131,11 +131,12 @@ const effects = {
 	gong: [
 		bell([150, 144], 2.6, { fall: 3 }),
 		bell(263, 2.2, { fall: 3, volume: 0.6, attack: 0.05 }),
-		noise(1400, 1.2, { fall: 4, volume: 0.4 }),
+		bell(587, 1.6, { fall: 3, volume: 0.5, attack: 0.03 }),
+		noise(1800, 1.4, { fall: 4, volume: 0.8 }),
 	],
 	drum: [
-		buzz([200, 100], 0.35, { times: 3, every: 0.24, fall: 3 }),
-		noise(500, 0.06, { times: 3, every: 0.24, fall: 3 }),
+		buzz([260, 130], 0.35, { times: 3, every: 0.24, fall: 3, volume: 0.7 }),
+		noise(1000, 0.1, { times: 3, every: 0.24, fall: 3, volume: 2.5 }),
 	],
 	firecrackers: [
 		noise(1500, 0.08, { times: 22, every: 0.075, loose: 0.9, fall: 3, narrow: 0.8 }),
@@ -229,8 +230,8 @@ const effects = {
 		noise(450, 0.08, { at: 0.05, times: 4, every: 0.22 }),
 	],
 	drink: [
-		sine([300, 540], 0.12, { times: 4, every: 0.24, fall: 1 }),
-		noise(500, 0.1, { times: 4, every: 0.24, volume: 0.3 }),
+		sine([420, 900], 0.12, { times: 4, every: 0.24, fall: 1 }),
+		noise([700, 1300], 0.1, { times: 4, every: 0.24, volume: 0.6 }),
 	],
 	snore: [
 		throat([70, 95, 85], 1, {
@@ -269,9 +270,10 @@ const effects = {
 		}),
 	],
 	heartbeat: [
-		buzz([170, 100], 0.16, { times: 3, every: 0.8 }),
-		buzz([150, 90], 0.18, { at: 0.22, times: 3, every: 0.8, volume: 0.8 }),
-		noise(500, 0.06, { times: 3, every: 0.8 }),
+		buzz([210, 130], 0.16, { times: 3, every: 0.8 }),
+		buzz([180, 110], 0.18, { at: 0.22, times: 3, every: 0.8, volume: 0.8 }),
+		noise(750, 0.1, { times: 3, every: 0.8, fall: 1, volume: 3 }),
+		noise(650, 0.1, { at: 0.22, times: 3, every: 0.8, fall: 1, volume: 2.5 }),
 	],
 	// Animals and spirits
 	bark: [
