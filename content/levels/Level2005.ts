@@ -37,6 +37,8 @@ export default level(Level2005, () => ({
 		title: "奶奶想跳舞，缺个舞伴！\n最后一枚硬币请他上场",
 		time: 120,
 		tipType: "E",
+		// Until they dance.
+		bgm: "bgm_calm",
 		lists: ["变身改造"],
 	},
 	...itemScene(Level2005, {

@@ -23,6 +23,8 @@ const TOUCHES = ["pointerdown", "pointerup", "touchend", "keydown"] as const;
 class Speaker implements AudioDevice {
 	/** None until the player touches the page: browsers allow no sound before that. */
 	private context: AudioContext | null = null;
+	/** Where all sounds go. */
+	private output: AudioNode | null = null;
 	private readonly playing = new Map<number, Playing>();
 	private readonly buffers = new Map<Clip, AudioBuffer>();
 	private voice: SpeechSynthesisVoice | null = null;
@@ -77,6 +79,7 @@ class Speaker implements AudioDevice {
 		try {
 			if (!this.context) {
 				this.context = new AudioContext({ latencyHint: "interactive" });
+				this.output = softly(this.context);
 				for (const [id, playing] of this.playing) this.sound(id, playing);
 			}
 			if (this.context.state !== "running") this.context.resume().catch(ignore);
@@ -115,7 +118,7 @@ class Speaker implements AudioDevice {
 		source.buffer = buffer;
 		source.loop = playing.loop;
 		gain.gain.value = playing.volume;
-		source.connect(gain).connect(context.destination);
+		source.connect(gain).connect(this.output ?? context.destination);
 		source.start();
 		source.onended = () => this.playing.delete(id);
 		playing.source = source;
@@ -175,6 +178,23 @@ class Speaker implements AudioDevice {
 }
 
 const ignore = () => {};
+
+/** Bends the peaks of what sounds together, up to twice as much as a device can take: cut off, they would crackle. */
+function softly(context: AudioContext): AudioNode {
+	const straight = 0.6;
+	const curve = new Float32Array(2049);
+	for (let i = 0; i < curve.length; i++) {
+		const value = i / 512 - 2;
+		const over = Math.max(0, Math.abs(value) - straight) / (1 - straight);
+		curve[i] = Math.sign(value) * (Math.min(Math.abs(value), straight) + (1 - straight) * Math.tanh(over));
+	}
+	const half = context.createGain();
+	const bend = context.createWaveShaper();
+	half.gain.value = 0.5;
+	bend.curve = curve;
+	half.connect(bend).connect(context.destination);
+	return half;
+}
 
 /** Makes the game heard; the page calls it once. */
 export function startSpeaker(): { hide(hidden: boolean): void } {
