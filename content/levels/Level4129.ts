@@ -102,7 +102,6 @@ export default level(Level4129, () => ({
 					kept("duck", icon("duck", 120), 0, 462),
 					kept("newspaper", paper, 0, 205),
 				),
-			thing("hurries", icon("backhand-index-pointing-down", 110)).at(40, -270).hidden(),
 			grabber(longArm("#f8c8a4", "smooth", "#f0464d")),
 		],
 		items: {

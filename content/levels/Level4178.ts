@@ -40,7 +40,7 @@ const girl = {
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
 /** They talk to each other: their bubbles stand side by side. */
-const BESIDE = { width: 244, height: 206, text: 30 };
+const BESIDE = { width: 244, text: 30 };
 
 /** What the girl says to a gift, and what the zombie says to that. */
 const both = (she: string, he: string): Said[] => [

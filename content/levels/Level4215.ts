@@ -155,6 +155,7 @@ export default level(Level4215, () => ({
 			14: ["nv", "装备齐了！海怪，敢不敢比一圈？"],
 			15: ["yao_guai", "不比了不比了，八只脚都抽筋了！"],
 			18: ["yao_guai", "抱到你啦！"],
+			24: ["nv", "它来抱我了！快，往左躲！"],
 			20: effect("roar", "4215_roar"),
 			21: effect("knock", "4215_knock"),
 			22: effect("glass", "4215_glass"),

@@ -89,7 +89,7 @@ export default level(Level8044, () => ({
 				.scaled(0.74),
 			thing("shouji", icon("mobile-phone", 130)).at(0, 112),
 		],
-		bubbleLook: { width: 440, height: 120, text: 34 },
+		bubbleLook: { width: 440, text: 34 },
 		uses: { shouji: { hidden: true } },
 		voices: { nan1: "man", nan2: "oldMan" },
 		asks: "nan1",

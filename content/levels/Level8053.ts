@@ -97,7 +97,7 @@ export default level(Level8053, () => ({
 				.scaled(1.05),
 			thing("melted", puddle).at(0, -180).hidden(),
 		],
-		bubbleLook: { width: 450, height: 130, text: 34 },
+		bubbleLook: { width: 450, text: 34 },
 		uses: { heibanca: { look: eraser, at: [0, -165], onto: "lliangdianshui" } },
 		voices: { nv: "woman", hai: "boy" },
 		asks: "nv",

@@ -16,7 +16,7 @@ const COLUMNS = [8, 111, 214, 317];
 /** Where the one who examines them stands, and how large he is. */
 export const HOST = { x: -270, y: -255, scale: 0.86 } as const;
 /** His bubble is narrow: nobody in the line is hidden. */
-export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 330, height: 190 });
+export const hostBubble = (name: string) => bubble(name, HOST.x, 115, { width: 330 });
 
 const steps = (color: string) =>
 	picture("steps", 470, 480, () =>

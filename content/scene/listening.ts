@@ -64,7 +64,7 @@ export function listening(
 				list,
 			],
 			bubbles: ["boy", "girl"],
-			bubbleLook: { width: 330, height: 130, text: 44 },
+			bubbleLook: { width: 330, text: 44 },
 		}),
 		hints: sounds.map(([, , , hint]) => hint),
 		speech: sounds.map(([sound, duihua], i) => ({

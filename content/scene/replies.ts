@@ -12,7 +12,7 @@ import { type Said, type StoryScene, spoken } from "./story";
 import { group, Thing, thing } from "./thing";
 
 /** Where talking is the play, it is written large. */
-export const largeBubbles: BubbleOptions = { width: 480, height: 176, text: 38 };
+export const largeBubbles: BubbleOptions = { width: 480, text: 38 };
 
 /** How people take the replies to their questions while these are said: spread it into their motions. */
 export const listening: Motions = { right: nod({ length: 1.2 }), wrong: breathe({ face: "cross" }) };

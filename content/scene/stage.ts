@@ -16,10 +16,10 @@ import { hide, type Step, show } from "./steps";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 
-/** How a bubble differs from the usual one, which holds three lines of eleven characters. */
+/** How a bubble differs from the usual one, whose lines have up to eleven characters. */
 export interface BubbleOptions {
+	/** The greatest width. */
 	width?: number;
-	height?: number;
 	/** Text size. */
 	text?: number;
 	/** It hangs below its tip, for those who stand at the upper edge. */
@@ -28,27 +28,40 @@ export interface BubbleOptions {
 	label?: "zk" | "word";
 }
 
-/** The widest x that can be seen on every phone, with a little air. */
-const EDGE = 367;
+/** The plates of bubbles: for one line, for some, and for many short ones. */
+const PLATES = [
+	[320, 60],
+	[260, 100],
+	[400, 118],
+	[240, 180],
+].map(([width, height]) => bubblePicture(width, height, "none"));
 
 /**
- * The speech bubble of a role: `x`, `y` is the tip of its tail, a little above the speaker's head. The bubble lies
- * above that point, as far within the screen as it needs to. It waits hidden.
+ * The speech bubble of a role: it fits what is said, and lies where it hides the least. `x`, `y` is the tip of its tail, a
+ * little above the speaker's head; or it belongs to somebody of the scene, and goes where he goes. It waits hidden.
  */
-export function bubble(role: string, x: number, y: number, options: BubbleOptions = {}): Thing {
-	const { width = 400, height = 162, text = 32, label = "zk", below = false } = options;
-	const up = below ? -1 : 1;
-	const middle = Math.max(width / 2 - EDGE, Math.min(EDGE - width / 2, x));
+export function bubble(
+	role: string,
+	x: number,
+	y: number,
+	options: BubbleOptions = {},
+	speaker?: NodeSpec,
+): Thing {
+	const { width = 400, text = 32, label = "zk", below = false } = options;
 	const words = new Thing(label)
-		.size(width - 44, height - TAIL - 22)
+		.size(width - 44, 0)
 		.at(0, TAIL / 2)
-		.scaled(1, up)
 		.tinted(0x4a2c18)
 		.with(Label, { size: text, wrap: true, shrink: true });
-	return thing(role, bubblePicture(width, height, x - middle + width / 2))
-		.at(middle, y + (up * height) / 2)
-		.scaled(1, up)
-		.holding(words)
+	return new Thing(role)
+		.size(width, 0)
+		.at(x, y)
+		.holding(
+			PLATES.map((plate) => thing("", plate).at(0, TAIL / 2)),
+			thing("tail", bubbleTail),
+			words,
+		)
+		.with(SpeechBubble, speaker ? { speaker: ref(speaker) } : { tip: { x, y }, below })
 		.hidden();
 }
 
@@ -64,18 +77,6 @@ export function caption(): Thing {
 /** Bubbles for a scene: a name stands for a bubble above the thing of that name. */
 export type Bubbles = readonly (string | Thing)[];
 
-/** Lets a bubble go where its speaker goes. */
-function following(made: Thing, speaker: NodeSpec): Thing {
-	const { width = 0, height = 0 } = made;
-	const plate = bubblePicture(width, height - TAIL + 2, "none");
-	const tail = thing("tail", bubbleTail).at(0, TAIL / 2 - height / 2 + 1);
-	return new Thing(made.name)
-		.size(width, height)
-		.holding(thing("", plate).at(0, TAIL / 2), tail, made.children)
-		.with(SpeechBubble, { speaker: ref(speaker) })
-		.hidden();
-}
-
 /** Makes the bubbles that a scene asks for. */
 export function bubblesOver(things: readonly NodeSpec[], wanted: Bubbles, options?: BubbleOptions): Thing[] {
 	return wanted.map((one) => {
@@ -83,8 +84,7 @@ export function bubblesOver(things: readonly NodeSpec[], wanted: Bubbles, option
 		const speaker = deepFind(things, one);
 		if (!speaker) throw new Error(`nobody called "${one}" can have a bubble`);
 		const { x = 0, y = 0, height = 0, anchorY = 0.5, scaleY = 1 } = speaker;
-		const made = bubble(one, x, y + height * scaleY * (1 - anchorY) + 6, options);
-		return options?.below ? made : following(made, speaker);
+		return bubble(one, x, y + height * scaleY * (1 - anchorY) + 6, options, speaker);
 	});
 }
 

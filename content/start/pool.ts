@@ -2,6 +2,7 @@ import { Label, type MotionData, type NodeSpec, ref, Skeleton } from "../../engi
 import { errorTime } from "../../game/scripts/screens/errorTime";
 import { tap } from "../../game/scripts/screens/tap";
 import { effect, jumpIn } from "../kit/effect";
+import { icon } from "../kit/icons";
 import { burst, ring, tapRings } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 
@@ -29,6 +30,7 @@ const spreading: MotionData = {
 export const prefabs: Record<string, NodeSpec> = {
 	circle,
 	light: thing("light", burst(180)),
+	hand: thing("hand", icon("backhand-index-pointing-up", 140)).anchor(0.4, 1),
 	tap: new Thing("tap")
 		.with(Skeleton, { data: effect("tap", { rings: tapRings(110) }, { animation: spreading }) })
 		.with(tap),

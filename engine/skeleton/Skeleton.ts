@@ -136,6 +136,12 @@ export class Skeleton extends Component {
 		return this.#run;
 	}
 
+	/** Whether the figure does something that another animation would cut: once, and not over yet, or begun just now. */
+	get isBusy(): boolean {
+		const run = this.#run;
+		return !!run && !run.ended && (!this.#loop || run.born === clock.frame);
+	}
+
 	/** Whether the figure knows an animation. */
 	has(name: string): boolean {
 		return this.#motion(name) !== null;

@@ -63,6 +63,11 @@ class Touches {
 	private mouseOver: readonly Node[] = [];
 	private mouseAt: Point = { x: 0, y: 0 };
 
+	/** Where the finger is that the scene hears. */
+	get finger(): Point | null {
+		return this.touch?.contact.location ?? null;
+	}
+
 	/**
 	 * A finger comes down at a place of world space, or the mouse is pressed. The scene hears it in the next frame; while
 	 * the whole loop stands it is lost, or all would come at once afterwards.

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, hurry, loop, moveTo, relax, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, hurry, loop, meanwhile, moveTo, relax, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
@@ -28,6 +28,7 @@ export class Level4083 extends ItemTableFrame {
 			moveTo("nv", 0.8, { x: 640 }),
 			show("jiaren"),
 			hurry(8.5, moveTo("nv", 0.8, { x: 150 }), loop("nv", "idle4083_12"), say(21)),
+			meanwhile(say(24)),
 		),
 	];
 	protected closing = [loop("nv", "works"), say(20), loop("nanF", "runs"), say(22), wait(0.8)];

@@ -62,13 +62,11 @@ export class Level4129 extends MapStepFrame {
 			9,
 			lookAt("nz"),
 			say(24),
-			show("hurries"),
-			hurry(7, hide("hurries"), moveTo("nan", 0.5, { x: -150 }), say(27)),
+			hurry(7, moveTo("nan", 0.5, { x: -150 }), say(27)),
 			meanwhile(loop("nan", "walk"), moveTo("nan", 6, { x: -190 })),
 		),
 	];
 	protected closing = [
-		hide("hurries"),
 		lookAt("bubbles"),
 		moveTo("nan", 0.6, { x: -30 }),
 		saying("nan", "looks", 26),

@@ -1,7 +1,7 @@
 import { instantiate, type Node } from "../../../engine";
 import type { AssetsManager } from "./AssetsManager";
 
-/** Hands out the small effect nodes that are used again and again: "circle", "light", "errorTime", "tap". */
+/** Hands out the small effect nodes that are used again and again: "circle", "light", "hand", "errorTime", "tap". */
 export class PoolManager {
 	private pools = new Map<string, Node[]>();
 

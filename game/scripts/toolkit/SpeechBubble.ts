@@ -1,100 +1,228 @@
-import { Component, distance, type Node, type Rect, Skeleton } from "../../../engine";
+import {
+	Component,
+	distance,
+	holds,
+	Label,
+	type Node,
+	type Point,
+	type Rect,
+	Skeleton,
+	Sprite,
+	touches,
+} from "../../../engine";
+import { type BubblePlace, hides, PLACES, type Speaking, type Standing, standAt, TAIL } from "./bubblePlaces";
+import { faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
-/** The widest x that can be seen on every phone, with a little air; and the highest y under the title. */
-const EDGE = { x: 367, y: 545 };
+/** What can be seen of a scene on every phone, with a little air, from the middle of the screen. */
+const SCREEN = { x: -367, y: -530, width: 734, height: 1075 };
 /** The middle of the screen, in world space. */
 const MIDDLE = { x: 375, y: 667 };
-/** Between a head and the tip of the bubble's tail. */
-const AIR = 6;
 
 /** More than that a hat doesn't lift the bubble. */
 const HAT = 130;
 
-/** Where a bubble may stand: above its speaker, more to one side, or higher up on a longer tail. */
-const PLACES = [0, 60, 120, 180].flatMap((up) => [0, 75, -75, 150, -150].map((aside) => ({ aside, up })));
+/** How wide the lines may be, as shares of the usual width; and how much worse the narrower ones are. */
+const WIDTHS = [
+	{ share: 1, cost: 0 },
+	{ share: 0.64, cost: 0.015 },
+	{ share: 0.46, cost: 0.04 },
+];
+/** More lines than that make a tower. */
+const MOST_LINES = 5;
+/** Between the words and the rim of the bubble, on both sides; and the least size that has room for a tail. */
+const ROOM = { x: 46, y: 26 };
+const LEAST = 120;
 
-/** So far away a bubble would be as bad as one over a face. */
-const FAR = 1500;
-/** What is wider than that is seen beside a bubble. */
-const LARGE = 330;
+/** Seconds until a bubble looks again what it hides, and how much it may hide then: a third of a face. */
+const LOOK = 0.4;
+const HIDES = 0.1;
+/** Whoever has gone so far has gone away. */
+const STEP = 60;
+/** How much of a bubble is left under the finger, which wants to see what lies there. */
+const FAINT = 90;
 
-/** Keeps a bubble over its speaker wherever he is by now, as far within the screen as it needs to be. */
+/** A bubble for the present words: as wide as they are when no line is longer than `room`. */
+interface Shape {
+	readonly room: number;
+	readonly width: number;
+	readonly height: number;
+	readonly cost: number;
+}
+
+/**
+ * Fits a bubble to its words, and keeps it with its speaker wherever he is by now: over, beside or under his face, where it
+ * hides the least of what the player wants to see. Of somebody off the screen it points to the edge.
+ */
 export class SpeechBubble extends Component {
 	/** Who speaks in it. */
 	speaker: Node | null = null;
+	/** Where its tail points to, if nobody of the scene speaks; and whether it hangs below that point. */
+	tip: Point = { x: 0, y: 0 };
+	below = false;
+	/** The line has been said, and only stands there: whoever goes away takes it along. */
+	rests = false;
 
 	/** How high a hat sits over the speaker's head, in his own measure. */
 	private hat = 0;
 	/** Where it stands while it is shown. */
 	private place = PLACES[0];
+	private shape: Shape = { room: 0, width: 0, height: 0, cost: 0 };
+	private text = "";
+	private edge: BubblePlace["side"] | null = null;
+	/** Where the speaker has stood when he began. */
+	private home: Point = { x: 0, y: 0 };
+	/** The widest line that it has room for. */
+	private widest = 0;
+
+	private get words(): Label | null {
+		return this.node.getBeneath(Label);
+	}
 
 	onEnable(): void {
+		this.rests = false;
+		this.home = this.speaker?.position ?? this.home;
 		this.hat = this.speaker ? hatOn(this.speaker) : 0;
-		this.place = this.freest();
+		this.arrange();
+		this.every(LOOK, this.lookAgain);
+	}
+
+	/** Somebody may have come to where the bubble stands. */
+	private readonly lookAgain = () => {
+		if (this.hidden > HIDES) this.arrange();
+	};
+
+	/** How much it hides at this moment: 1 is a whole face. */
+	get hidden(): number {
+		return hides(this.standing(), this.shape, this.seen());
+	}
+
+	/** Looks for the best shape and place, as the scene is at this moment. */
+	arrange(): void {
+		const { node, words } = this;
+		if (!node.parent || !words) return;
+		this.text = words.text;
+		this.widest ||= words.node.width;
+		const [speaking, screen, seen] = [this.speaking(), this.screen(), this.seen()];
+		this.edge = edgeOf(speaking, screen);
+		const only = this.edge ?? (this.speaker ? null : this.below ? "under" : "over");
+		const places = only ? PLACES.filter(({ side }) => side === only) : PLACES;
+		let least = Number.POSITIVE_INFINITY;
+		for (const shape of this.shapes(words))
+			for (const place of places) {
+				const cost = shape.cost + place.cost + hides(standAt(place, speaking, shape, screen), shape, seen);
+				if (cost >= least) continue;
+				least = cost;
+				this.place = place;
+				this.shape = shape;
+			}
+		this.dress(words);
 		this.update();
 	}
 
-	/** The nearest place at which it hides the least. */
-	private freest(): (typeof PLACES)[number] {
+	/** The bubbles that the words would need. */
+	private shapes(words: Label): Shape[] {
+		const shapes: Shape[] = [];
+		for (const { share, cost } of WIDTHS) {
+			const room = Math.max(share * this.widest, 3 * words.size);
+			words.node.setSize(room, 0);
+			const lines = words.lines();
+			const width = Math.max(LEAST, Math.max(0, ...lines.map((line) => line.width)) + ROOM.x);
+			const height = words.shownSize * (1 + (lines.length - 1) * words.lineHeight) + ROOM.y;
+			const isNew = shapes.every((one) => one.width > width + words.size / 2);
+			if (isNew && (!shapes.length || lines.length <= MOST_LINES)) shapes.push({ room, width, height, cost });
+		}
+		return shapes;
+	}
+
+	/** Puts on the plate that is most like the shape, and lays the words into it. */
+	private dress(words: Label): void {
 		const { node } = this;
-		const seen = node.parent?.parent?.descendants().flatMap(worthSeeing) ?? [];
-		const costs = PLACES.map((place) => {
-			this.place = place;
-			this.update();
-			const [plate, tail] = node.children.map((part) => part.ownWorldBox());
-			const hidden = seen.map(([box, worth]) => worth * (overlap(box, plate) + overlap(box, tail)) ** 2);
-			return hidden.reduce((sum, one) => sum + one, (Math.abs(place.aside) + place.up) / FAR);
-		});
-		return PLACES[costs.indexOf(Math.min(...costs))];
+		const { room, width, height } = this.shape;
+		node.setSize(width, height + TAIL);
+		words.node.setSize(room, height);
+		const plates = node.children.filter((one) => one.get(Sprite) && one.name !== "tail");
+		const stretched = (one: Node) =>
+			Math.max(Math.abs(Math.log(width / one.width)), Math.abs(Math.log(height / one.height)));
+		const [best] = [...plates].sort((a, b) => stretched(a) - stretched(b));
+		for (const plate of plates) plate.active = plate === best;
+		if (best) Object.assign(best, { scaleX: width / best.width, scaleY: height / best.height });
 	}
 
 	update(): void {
 		const { node, speaker } = this;
-		if (!speaker?.valid || !node.parent) return;
+		if (!node.parent) return;
+		if (this.rests && speaker && (!speaker.inPlay || distance(speaker.position, this.home) > STEP)) {
+			node.active = false;
+			return;
+		}
+		const finger = touches.finger;
+		node.opacity = finger && holds(node.ownWorldBox(), finger) ? FAINT : 255;
+		const { words } = this;
+		if (words && (words.text !== this.text || edgeOf(this.speaking(), this.screen()) !== this.edge)) {
+			this.arrange();
+			return;
+		}
+		const { x, y, tail } = this.standing();
+		// The plate lies in the upper part of the bubble, over the room for the tail.
+		node.setPosition(x, y - TAIL / 2);
+		const point = node.child("tail");
+		if (!point) return;
+		point.angle = tail.angle;
+		point.scaleY = (tail.length + OVERLAP) / point.height;
+		const turn = (tail.angle * Math.PI) / 180;
+		const out = (tail.length - OVERLAP) / 2;
+		point.setPosition(tail.x + Math.sin(turn) * out, tail.y - Math.cos(turn) * out + TAIL / 2);
+	}
+
+	private standing(): Standing {
+		return standAt(this.place, this.speaking(), this.shape, this.screen());
+	}
+
+	/** The speaker, as the bubbles' group has him. */
+	private speaking(): Speaking {
+		const { speaker, tip } = this;
+		if (!speaker?.valid) return { top: tip, face: { ...tip, width: 0, height: 0 } };
 		const { width, height, anchorX, anchorY } = speaker;
-		const head = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height + this.hat });
-		const { x, y } = node.parent.toLocal(head);
+		const [x, up] = [(0.5 - anchorX) * width, (1 - anchorY) * height];
+		const top = this.local(speaker.toWorld({ x, y: up + this.hat }));
+		const face = faceOf(speaker);
+		if (face) return { top, face: this.localBox(face) };
+		// Who has no face of that kind has it in his upper half.
+		const box = this.localBox(speaker.ownWorldBox());
+		return { top, face: { ...box, y: box.y + box.height / 2, height: box.height / 2 } };
+	}
+
+	private screen(): Rect {
 		// On a map that has been moved the middle of the screen lies elsewhere.
-		const middle = node.parent.toLocal(MIDDLE);
-		const [side, top] = [EDGE.x - node.width / 2, EDGE.y - node.height / 2];
-		const usual = y + AIR + node.height / 2;
-		node.setPosition(
-			Math.max(middle.x - side, Math.min(middle.x + side, x + this.place.aside)),
-			Math.min(middle.y + top, usual + this.place.up),
-		);
-		const tail = node.child("tail");
-		if (!tail) return;
-		// The tail stays on the straight part of the edge.
-		const reach = node.width / 2 - 50;
-		tail.x = Math.max(-reach, Math.min(reach, x - node.x));
-		const longer = Math.max(0, node.y - usual);
-		tail.scaleY = 1 + longer / tail.height;
-		tail.y = (tail.height - node.height - longer) / 2 - 1;
+		const { x, y } = this.local(MIDDLE);
+		return { ...SCREEN, x: x + SCREEN.x, y: y + SCREEN.y };
+	}
+
+	private seen(): Seen[] {
+		const bubbles = this.node.parent;
+		const others = bubbles?.children.filter((one) => one.active && one !== this.node) ?? [];
+		const things = bubbles?.parent?.descendants().filter((one) => !bubbles.holdsNode(one)) ?? [];
+		const seen = [...things.flatMap(worthSeeing), ...others.map((one): Seen => [one.ownWorldBox(), 1])];
+		return seen.map(([box, worth]) => [this.localBox(box), worth]);
+	}
+
+	private local(point: Point): Point {
+		return this.node.parent?.toLocal(point) ?? point;
+	}
+
+	private localBox({ x, y, width, height }: Rect): Rect {
+		const [low, high] = [this.local({ x, y }), this.local({ x: x + width, y: y + height })];
+		return { ...low, width: high.x - low.x, height: high.y - low.y };
 	}
 }
 
-/** How much of a box lies under another one. */
-function overlap(box: Rect, other: Rect): number {
-	const across = Math.min(box.x + box.width, other.x + other.width) - Math.max(box.x, other.x);
-	const up = Math.min(box.y + box.height, other.y + other.height) - Math.max(box.y, other.y);
-	return across > 0 && up > 0 ? (across * up) / (box.width * box.height) : 0;
-}
+/** So much of the tail lies on the plate, whose rim it covers. */
+const OVERLAP = 4;
 
-/** What a bubble had better not hide, and how bad it were: a face, an animal, or else a thing that can be touched. */
-function worthSeeing(node: Node): [box: Rect, worth: number][] {
-	if (!node.inPlay) return [];
-	const posed = node.get(Skeleton)?.posed() ?? [];
-	const [head, eyes, mouth, shadow] = ["head", "gaze", "lips", "shadow"].map((name) =>
-		posed.find((one) => one.name === name),
-	);
-	if (eyes && mouth) {
-		const [above, below] = [node.toWorld(eyes), node.toWorld(mouth)];
-		const side = 2 * distance(above, below);
-		const [x, y] = [(above.x + below.x - side) / 2, (above.y + below.y - side) / 2];
-		return [[{ x, y, width: side, height: side }, 1]];
-	}
-	if (shadow && !head) return [[node.ownWorldBox(), 1]];
-	return node.width < LARGE && node.listensTo(["touchstart"]) ? [[node.ownWorldBox(), 0.5]] : [];
+/** On which side of him somebody off the screen has his bubble, which points to the edge there. */
+function edgeOf({ top }: Speaking, screen: Rect): BubblePlace["side"] | null {
+	if (top.x < screen.x) return "right";
+	return top.x > screen.x + screen.width ? "left" : null;
 }
 
 /** What stands out above somebody's head at this moment: his hat, or what an animal has become. */

@@ -7,6 +7,7 @@ import { ArrayUtil } from "../../utils/ArrayUtil";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { dragged } from "../shared/autoPlay";
 import {
+	answer,
 	type Cue,
 	type Cues,
 	either,
@@ -16,13 +17,15 @@ import {
 	loop,
 	now,
 	once,
-	say,
+	relax,
+	run,
 	show,
 	start,
 	wait,
 	wear,
 } from "../shared/cues";
 import { StoryFrame } from "../shared/StoryFrame";
+import { stepForward } from "../shared/stepForward";
 import type { Refusals } from "../shared/touchables";
 import { actFor, type Following, type ItemTableEntry, landingOf, type Needs, thingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
@@ -62,6 +65,8 @@ export abstract class ItemTableFrame extends StoryFrame {
 	private readonly followed = new Set<Following>();
 	/** Where the thing is shown that lost the level. */
 	private lostSlot?: Node;
+	/** Puts whoever has lost it back in his row. */
+	private stepBack = () => {};
 
 	/** The rows that have been played, and whatever else has happened that others may need. */
 	protected get given(): ReadonlySet<string> {
@@ -137,8 +142,16 @@ export abstract class ItemTableFrame extends StoryFrame {
 		const entry = this.config[row];
 		const isEarly = entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
 		const line = (isEarly ? entry.notYet : undefined) ?? this.refusals[nameOf(target)];
-		if (line && !this.isDecided) this.say(line);
+		if (line && !this.isDecided) this.answerBy(line);
 		else TweenUtil.nudge(target?.get(Triggers)?.seen ?? target);
+	}
+
+	/** The rows whose scenes take a limit of time away. */
+	protected get urgent(): readonly string[] {
+		const relaxes = ({ begins = [], before = [] }: ItemTableEntry) => [...begins, ...before].includes(relax);
+		return Object.keys(this.config)
+			.filter((row) => relaxes(this.config[row]) && !this.given.has(row))
+			.map(thingOf);
 	}
 
 	/** Something has happened that items may need. */
@@ -203,6 +216,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
 			this.lostSlot = this.picture(row);
+			this.stepBack = this.forward(entry);
 			this.loseCall([...this.gone(entry), ...this.landed(row), ...cues], given);
 		};
 		const isEarly = !this.has(safeAfter) || safeWhile?.() === false;
@@ -243,6 +257,11 @@ export abstract class ItemTableFrame extends StoryFrame {
 		return !!last && this.isLastAnswer(last) && others.every(([, entry]) => isDone(entry));
 	}
 
+	/** Whoever plays a row stands before the others meanwhile. */
+	private forward({ spineName }: ItemTableEntry): () => void {
+		return stepForward(spineName ? this.thing(spineName) : null);
+	}
+
 	private gone({ from, stays }: ItemTableEntry): Cues {
 		return from && !stays ? [ownerHas(from, false)] : [];
 	}
@@ -260,6 +279,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 		// The lines come with the last part of an answer.
 		const isPart = !!answerId && !isAnswer;
 		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
+		const stepBack = this.forward(entry);
 		if (isAnswer) this.answer(row, answerId, !entry.first);
 		if (this.waits) this.showMask();
 		this.acting.add(entry);
@@ -270,6 +290,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 			...this.sceneOf(told),
 			...this.restOf(told),
 			...this.afterOf(told),
+			run(stepBack),
 			...(isAnswer ? this.stepUp(row, entry) : []),
 			now(() => this.due()),
 			now(() => (isAnswer && !this.allRight() ? this.between() : [])),
@@ -311,7 +332,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	/** What an item leads to, up to the end of its line. */
 	protected sceneOf(entry: ItemTableEntry): Cues {
 		const { begins = [], before = [], speakId } = entry;
-		return [...begins, ...this.actOf(entry), ...before, this.reveal, say(...[speakId ?? []].flat())];
+		return [...begins, ...this.actOf(entry), ...before, this.reveal, answer(...[speakId ?? []].flat())];
 	}
 
 	/** What the figure does with an item before it speaks. */
@@ -355,7 +376,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/** What follows at the end, also when the item has lost. */
 	protected afterOf({ reply = [], after = [] }: ItemTableEntry): Cues {
-		return [say(...[reply].flat()), ...after];
+		return [answer(...[reply].flat()), ...after];
 	}
 
 	/** What is shown after each right answer but the last one: who asks for more. */
@@ -396,6 +417,7 @@ export abstract class ItemTableFrame extends StoryFrame {
 	protected takeBack(): void {
 		if (this.lostSlot) this.lostSlot.active = false;
 		this.lostSlot = undefined;
+		this.stepBack();
 		// What others did for the player meanwhile has ended with the loss.
 		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
 		super.takeBack();

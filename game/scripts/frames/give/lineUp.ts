@@ -17,6 +17,10 @@ export interface LineUp {
 /** Seconds that the others need for a step. */
 const STEP = 0.5;
 
+/** Whether people stand in two rows by turns: then nobody leaves his own, or all would run through each other. */
+const inTwoRows = (people: readonly Node[]) =>
+	people.some(({ y }, i) => y === people[i + 2]?.y && y !== people[i + 1].y);
+
 /**
  * People wait in a line, named from the first one on. The first who is still there goes away, and each of the others
  * takes the place before his, and is as large as one looks there. The scene waits until they stand.
@@ -34,20 +38,22 @@ export const nextInLine =
 			next();
 			return;
 		}
+		const rows = inTwoRows(waiting);
 		does(first, goes);
 		tween(first).to(seconds, to).start();
 		for (const [i, one] of others.entries()) {
 			does(one, comes);
-			const { position, scaleX, scaleY } = waiting[i];
+			const { x, y, scaleX, scaleY } = waiting[i];
 			tween(one)
-				.to(STEP, { ...position, scaleX, scaleY })
+				.to(STEP, rows && i ? { x } : { x, y, scaleX, scaleY })
 				.start();
 		}
 		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
 		stage.after(Math.max(seconds, STEP), () => {
 			// Who has come to the front also covers those behind him.
 			const moved = [...others, first].map((one, i) => ({ one, layer: layers[i] }));
-			for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
+			if (rows) others[0].siblingIndex = Math.max(...layers);
+			else for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
 			first.active = !!stays;
 			does(first, stays);
 			for (const one of others) does(one, stands);

@@ -75,6 +75,10 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 		this.canTouch = true;
 	}
 
+	protected get isInputOpen(): boolean {
+		return this.canTouch && !this.isDecided;
+	}
+
 	/** Whether a touch counts now. */
 	protected get isOpen(): boolean {
 		return this.canTouch && !this.isOutOfPlay;

@@ -76,12 +76,13 @@ export abstract class LevelBase extends Component {
 		return true;
 	}
 
-	/** Somebody begins or ends a line in a bubble. */
+	/** Somebody begins or ends a line in a bubble. What he does for that moment he goes on doing. */
 	talk(role: string, isTalking: boolean): void {
 		if (!this.speakers[role]) return;
 		const [speaking, resting, name = role] = this.speakers[role];
 		const figure = this.node.descendants().find((one) => one.name === name && one.get(Skeleton));
 		const skeleton = figure?.get(Skeleton);
+		if (skeleton?.isBusy && skeleton.animation !== resting && skeleton.animation !== speaking) return;
 		const motion = isTalking ? speaking : resting;
 		if (!skeleton?.play(motion, true)) {
 			report(`"${name}" of ${this.node.name} has no animation "${motion}"`);

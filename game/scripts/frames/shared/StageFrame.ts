@@ -5,9 +5,11 @@ import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { type Cues, playCues, type Stage } from "./cues";
 import { Deadline } from "./Deadline";
+import { LastWords } from "./LastWords";
 import { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
 import { Memory } from "./Memory";
+import { PointingHand } from "./PointingHand";
 import { Speaker } from "./Speaker";
 
 /** The ways in which levels of a stage differ; a level overrides what it plays otherwise. */
@@ -73,9 +75,17 @@ export abstract class StageFrame extends LevelBase {
 	isStepAnswer = false;
 	protected speaker!: Speaker;
 	private deadline: Deadline | null = null;
+	private hand: PointingHand | null = null;
+	protected readonly lastWords = new LastWords(
+		this,
+		() => this.duihua.children,
+		() => this.isInputOpen,
+		() => this.hideAllduihua(),
+	);
 
 	protected readonly players: Stage = {
 		say: (...lines) => this.say(...lines),
+		answer: (...lines) => this.answerBy(...lines),
 		hear: (id, done) => {
 			// A clip sounds beside the lines and cuts none of them.
 			if (this.form("voice") === "clip") this.showSpeakNokuang(id, done);
@@ -127,19 +137,34 @@ export abstract class StageFrame extends LevelBase {
 	}
 
 	/**
-	 * Says lines in turn, and then does what follows: surely, and once. The bubbles go after each line; something else
-	 * that is said meanwhile ends them.
+	 * Says lines in turn, and then does what follows: surely, and once. Something else that is said meanwhile ends them. The
+	 * last bubble stands until the next line or move.
 	 */
 	protected say(...lines: Lines): void {
+		this.sayAll(lines, false);
+	}
+
+	/** The same for what only answers a move: nobody needs it any more when he has read it. */
+	protected answerBy(...lines: Lines): void {
+		this.sayAll(lines, true);
+	}
+
+	private sayAll(lines: Lines, isAnswer: boolean): void {
 		const { ids, after } = parted(lines);
+		let left = ids.length;
 		const end = () => {
-			// Also when something without a bubble has cut the line.
-			if (ids.length) this.hideAllduihua();
+			if (ids.length && !left) {
+				const last = this.speaker.lines.get(`${ids.at(-1)}`);
+				this.lastWords.stand(last?.duihua ?? "", isAnswer);
+			}
+			// Something without a bubble has cut the line.
+			else if (ids.length) this.hideAllduihua();
 			after?.();
 		};
 		this.speaker.inTurn([...ids, end], (id, ended) =>
 			this.showSpeak(id, () => {
-				this.hideAllduihua();
+				left--;
+				if (left) this.hideAllduihua();
 				ended();
 			}),
 		);
@@ -161,6 +186,7 @@ export abstract class StageFrame extends LevelBase {
 	/** Says a line in another bubble of its role: "nv" with 2 is "nv2". */
 	showSpeak2(id: number, bubble: number | string, done?: () => void): void {
 		this.speaker.cut();
+		this.lastWords.gone();
 		const speech = this.form("speech");
 		const inBubble = this.speaker.lines.get(`${id}`)?.duihua !== "";
 		if (speech === "standard" || speech === "releaseMask" || (speech === "raiseForBubbles" && inBubble))
@@ -290,14 +316,21 @@ export abstract class StageFrame extends LevelBase {
 		this.show(shown);
 	}
 
+	/** Whether the player can act. */
+	protected get isInputOpen(): boolean {
+		return !this.isDecided && !MaskUtils.getInstance().isShown;
+	}
+
 	/** Closes the input. */
 	showMask(): void {
+		this.lastWords.gone();
 		MaskUtils.getInstance().ShowMask();
 	}
 
 	/** Opens the input again; not once the level is decided. */
 	hideMask(): void {
 		MaskUtils.getInstance().HideMask();
+		this.lastWords.makeRoom();
 	}
 
 	/** Takes an element out of a list: by chance, or the first one. */
@@ -350,10 +383,22 @@ export abstract class StageFrame extends LevelBase {
 		});
 	}
 
-	/** Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. */
+	/**
+	 * Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. A hand shows what
+	 * is wanted.
+	 */
 	protected hurry(seconds: number | null, late: Cues = []): void {
 		this.deadline?.stop();
+		this.hand?.stop();
 		this.deadline = seconds === null ? null : new Deadline(this, seconds, () => this.tooLate(late));
+		const [key] = seconds === null ? [] : this.urgent;
+		const thing = key ? (this.mapNode.find(`Touch/${key}`) ?? this.thing(key)) : null;
+		this.hand = thing && key ? new PointingHand(this, this.mapNode, thing, key) : null;
+	}
+
+	/** What the player can do that takes a limit of time away, by the names of the things. */
+	protected get urgent(): readonly string[] {
+		return [];
 	}
 
 	/** A limit of time has run out. */

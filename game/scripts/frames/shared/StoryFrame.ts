@@ -39,7 +39,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 
 	protected opening(): void {
 		if (!this.introWaits) this.hideMask();
-		playCues(this.intro, this.unlessLost, () => {
+		playCues(this.intro, this.untilNextMove(), () => {
 			if (this.introWaits) this.hideMask();
 		});
 		this.playItself();
@@ -79,20 +79,35 @@ export abstract class StoryFrame extends ToolkitFrame {
 		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
 	}
 
-	/** The opening, and right moves whose scenes go on, fall silent when a move has lost the level: the loss has the word. */
-	private readonly unlessLost: Stage = {
-		...this.players,
-		say: (...lines) => {
-			if (this.isDecided && !this.isWon) parted(lines).after?.();
-			else this.say(...lines);
-		},
-	};
+	/** The moves whose scenes have begun. */
+	private moves = 0;
+
+	/**
+	 * For the opening and for right moves, whose scenes go on while the player makes the next one: then they fall silent, as
+	 * they do when a move has lost the level. Only the last move has the word.
+	 */
+	private untilNextMove(): Stage {
+		const { moves } = this;
+		const unlessOver =
+			(say: Stage["say"]): Stage["say"] =>
+			(...lines) => {
+				if (this.moves !== moves || (this.isDecided && !this.isWon)) parted(lines).after?.();
+				else say(...lines);
+			};
+		return {
+			...this.players,
+			say: unlessOver((...lines) => this.say(...lines)),
+			answer: unlessOver((...lines) => this.answerBy(...lines)),
+		};
+	}
 
 	/** Plays the scene of a right move. The last one that ends while several play may win the level. */
 	protected performMove(cues: Cues, done?: () => void): void {
 		this.playing++;
+		this.moves++;
+		this.lastWords.gone();
 		if (this.allRight()) this.settle();
-		playCues(cues, this.unlessLost, () => {
+		playCues(cues, this.untilNextMove(), () => {
 			this.playing--;
 			done?.();
 			this.checkWin();

@@ -7,6 +7,8 @@ import type { Lines } from "./lines";
 /** What a scene that is played can do with its level. */
 export interface Stage {
 	say(...lines: Lines): void;
+	/** Says lines that only answer a move: the last one doesn't stand for long. */
+	answer(...lines: Lines): void;
 	hear(id: number, done?: () => void): void;
 	figure(name: string): Skeleton | null | undefined;
 	playSpine(skeleton: Skeleton | null | undefined, name: string, loop?: boolean, done?: () => void): void;
@@ -54,11 +56,17 @@ export const wait =
 
 // ---- lines
 
-/** Says lines, one after the other, to the end. */
+/** Says lines, one after the other, to the end. The last one stands until the next line or the player's next move. */
 export const say =
 	(...ids: readonly number[]): Cue =>
 	(stage, next) =>
 		stage.say(...ids, next);
+
+/** Says lines that only answer what the player has done: the last one goes after some seconds, unless it asks something. */
+export const answer =
+	(...ids: readonly number[]): Cue =>
+	(stage, next) =>
+		stage.answer(...ids, next);
 
 /** Says a line while somebody does something, which would end if he talked as he does otherwise. */
 export const saying = (figure: string, animation: string, id: number): Cue =>

@@ -1,7 +1,7 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { TweenUtil } from "../../utils/TweenUtil";
-import { type Cues, wait } from "../shared/cues";
+import { type Cues, relax, wait } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
 import { StoryFrame } from "../shared/StoryFrame";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
@@ -180,6 +180,12 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	private isAskedFor(thing: string): boolean {
 		return this.isClick && this.found[thing]?.question === this.count;
+	}
+
+	protected get urgent(): readonly string[] {
+		return Object.keys(this.found).filter(
+			(name) => this.isAskedFor(name) && this.found[name].scene?.includes(relax),
+		);
 	}
 
 	/** A thing of the scene has been brought or tapped. */

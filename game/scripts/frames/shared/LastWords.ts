@@ -1,0 +1,59 @@
+import type { Node } from "../../../../engine";
+import { SpeechBubble } from "../../toolkit/SpeechBubble";
+import type { LevelBase } from "./LevelBase";
+
+/** Seconds after which the last line goes when its scene goes on without words; and when it only answers a move. */
+const SCENE = 1.5;
+const ANSWER = 6;
+
+/** What hides more than that, where 1 is a face, doesn't stand for long either. */
+const HIDES = 0.05;
+
+/** What asks something, or wants something, stands until it is answered. */
+const ASKS = /？/;
+
+/**
+ * The line that was said last. It stands until the next one or the next move, so that nobody has to remember what is wanted
+ * of him; not while its scene goes on without words, and not for long if it only answers what the player has done.
+ */
+export class LastWords {
+	private isStanding = false;
+
+	constructor(
+		private readonly level: LevelBase,
+		private readonly bubbles: () => readonly Node[],
+		private readonly isOpen: () => boolean,
+		private readonly hide: () => void,
+	) {}
+
+	/** The line has ended, and nothing else is said. */
+	stand(text: string, isAnswer: boolean): void {
+		this.isStanding = true;
+		for (const bubble of this.shown()) bubble.rests = true;
+		this.level.cancel(this.goesOn);
+		this.level.cancel(this.gone);
+		this.level.after(SCENE, this.goesOn);
+		const isRead = isAnswer && !ASKS.test(text);
+		if (isRead || this.shown().some(({ hidden }) => hidden > HIDES)) this.level.after(ANSWER, this.gone);
+	}
+
+	/** The player can act: what has come into the scene since the line was said mustn't lie beneath it. */
+	makeRoom(): void {
+		if (this.isStanding) for (const bubble of this.shown()) bubble.arrange();
+	}
+
+	/** Another line or a move follows. */
+	readonly gone = () => {
+		if (!this.isStanding) return;
+		this.isStanding = false;
+		this.hide();
+	};
+
+	private readonly goesOn = () => {
+		if (!this.isOpen()) this.gone();
+	};
+
+	private shown(): SpeechBubble[] {
+		return this.bubbles().flatMap((bubble) => (bubble.active && bubble.get(SpeechBubble)) || []);
+	}
+}

@@ -1,0 +1,119 @@
+import type { Point, Rect } from "../../../engine";
+import { overlap, type Seen } from "./worthSeeing";
+
+/** How far the tail of a bubble reaches at least. */
+export const TAIL = 32;
+/** Between the speaker and the tip of the tail. */
+const AIR = 6;
+/** From the corner of a bubble to the middle of its tail. */
+const CORNER = 46;
+
+/** Where a bubble stands from its speaker's face, how far it is moved along that side, and how far away it is. */
+export interface BubblePlace {
+	readonly side: "over" | "left" | "right" | "under";
+	readonly along: number;
+	readonly away: number;
+	/** How much worse this is than to stand right over him. */
+	readonly cost: number;
+}
+
+/** Somebody who speaks: the top of his head or hat, and his face. */
+export interface Speaking {
+	readonly top: Point;
+	readonly face: Rect;
+}
+
+/** A bubble as it stands: its middle, and its tail, from that middle. */
+export interface Standing extends Point {
+	readonly tail: Point & { readonly angle: number; readonly length: number };
+}
+
+const along = (...ways: readonly number[]) => ways.flatMap((way) => (way ? [way, -way] : [0]));
+
+/** Every place that comes into question, the usual one first. */
+export const PLACES: readonly BubblePlace[] = [
+	...[0, 50, 100, 150].flatMap((away) =>
+		along(0, 60, 120, 180).map((way) => ({
+			side: "over" as const,
+			along: way,
+			away,
+			cost: Math.abs(way) / 1500 + away / 900,
+		})),
+	),
+	...(["left", "right"] as const).flatMap((side) =>
+		[0, 60].flatMap((away) =>
+			along(0, 50, 100, 170, 240).map((way) => ({
+				side,
+				along: way,
+				away,
+				cost: 0.08 + (Math.abs(way) + away) / 1500,
+			})),
+		),
+	),
+	...along(0, 60, 120).map((way) => ({
+		side: "under" as const,
+		along: way,
+		away: 0,
+		cost: 0.2 + Math.abs(way) / 1500,
+	})),
+];
+
+const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
+
+/** Where a bubble of a size stands at a place, as far within the screen as it needs to be. */
+export function standAt(
+	{ side, along, away }: BubblePlace,
+	{ top, face }: Speaking,
+	{ width, height }: { readonly width: number; readonly height: number },
+	screen: Rect,
+): Standing {
+	const [wide, high] = [width / 2, height / 2];
+	const [left, right] = [screen.x + wide, screen.x + screen.width - wide];
+	const [low, up] = [screen.y + high, screen.y + screen.height - high];
+	const reach = AIR + TAIL + away;
+	if (side === "over" || side === "under") {
+		const way = side === "over" ? 1 : -1;
+		const tip = way > 0 ? top.y + AIR : face.y - AIR;
+		const x = within(left, (way > 0 ? top.x : face.x + face.width / 2) + along, right);
+		const y = within(low, tip + way * (reach - AIR + high), up);
+		const length = Math.max(TAIL, way * (y - tip) - high);
+		// The tail stays on the straight part of the edge.
+		const aside = Math.max(0, wide - CORNER);
+		return {
+			x,
+			y,
+			tail: { x: within(-aside, top.x - x, aside), y: -way * high, angle: way > 0 ? 0 : 180, length },
+		};
+	}
+	const way = side === "right" ? 1 : -1;
+	const middle = face.y + face.height / 2;
+	const tip = within(screen.x, face.x + (way > 0 ? face.width : 0), screen.x + screen.width) + way * AIR;
+	const x = within(left, tip + way * (reach - AIR + wide), right);
+	const y = within(low, middle + along, up);
+	const beside = Math.max(0, high - CORNER / 2 - 8);
+	return {
+		x,
+		y,
+		tail: {
+			x: -way * wide,
+			y: within(-beside, middle - y, beside),
+			angle: way > 0 ? -90 : 90,
+			length: Math.max(TAIL, way * (x - tip) - wide),
+		},
+	};
+}
+
+/** How much of the scene a bubble would hide there. */
+export function hides(
+	{ x, y, tail }: Standing,
+	{ width, height }: { readonly width: number; readonly height: number },
+	seen: readonly Seen[],
+): number {
+	const body = { x: x - width / 2, y: y - height / 2, width, height };
+	const turned = tail.angle % 180 !== 0;
+	const [wide, high] = turned ? [tail.length, TAIL] : [TAIL, tail.length];
+	const way = { 0: [0, -1], 180: [0, 1], 90: [1, 0], [-90]: [-1, 0] }[tail.angle] ?? [0, 0];
+	const middle = { x: x + tail.x + (way[0] * wide) / 2, y: y + tail.y + (way[1] * high) / 2 };
+	const point = { x: middle.x - wide / 2, y: middle.y - high / 2, width: wide, height: high };
+	return seen.reduce((sum, [box, worth]) => sum + worth * (overlap(box, body) + overlap(box, point)) ** 2, 0);
+}

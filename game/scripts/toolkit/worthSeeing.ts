@@ -1,0 +1,52 @@
+import { distance, type Node, type PosedSlot, type Rect, Skeleton, Sprite } from "../../../engine";
+
+/** Something in the scene, and how bad it were to hide it: 1 is a face. */
+export type Seen = readonly [box: Rect, worth: number];
+
+/** What is larger than that is seen beside a bubble. */
+const LARGE = 330;
+/** Pictures that only hold others. */
+const GROUNDS = new Set(["tray", "slot", "bubble"]);
+
+/** The face of a figure that has eyes and a mouth, in world space. */
+export function faceOf(node: Node): Rect | null {
+	const posed = node.get(Skeleton)?.posed() ?? [];
+	const [eyes, mouth] = ["gaze", "lips"].map((name) => posed.find((one) => one.name === name));
+	if (!eyes || !mouth) return null;
+	const [above, below] = [node.toWorld(eyes), node.toWorld(mouth)];
+	const side = 2.2 * distance(above, below);
+	return { x: (above.x + below.x - side) / 2, y: (above.y + below.y - side) / 2, width: side, height: side };
+}
+
+/** What a bubble had better not hide: faces, animals, what people hold, what can be touched, and small things. */
+export function worthSeeing(node: Node): Seen[] {
+	if (!node.inPlay || !node.opacity) return [];
+	const posed = node.get(Skeleton)?.posed() ?? [];
+	const held = posed
+		.filter(({ name }) => name.startsWith("thing"))
+		.map((one): Seen => [boxOf(node, one), 0.5]);
+	const face = faceOf(node);
+	if (face) return [[face, 1], ...held];
+	const has = (part: string) => posed.some(({ name }) => name === part);
+	const box = node.ownWorldBox();
+	// Doors and lamps move like figures, but throw no shadow.
+	if (has("shadow") && !has("head")) return [[box, 1], ...held];
+	if (!box.width || box.width > LARGE || box.height > 2 * LARGE) return held;
+	if (node.listensTo(["touchstart"])) return [[box, 0.6]];
+	const picture = node.get(Sprite)?.enabled && node.get(Sprite)?.picture;
+	return picture && !GROUNDS.has(picture.name) ? [[box, 0.12]] : held;
+}
+
+function boxOf(node: Node, part: PosedSlot): Rect {
+	const { x, y } = node.toWorld(part);
+	const size = Math.hypot(part.a, part.b) * Math.abs(node.scaleX);
+	const side = size * Math.max(part.picture.width, part.picture.height);
+	return { x: x - side / 2, y: y - side / 2, width: side, height: side };
+}
+
+/** How much of a box lies under another one. */
+export function overlap(box: Rect, other: Rect): number {
+	const across = Math.min(box.x + box.width, other.x + other.width) - Math.max(box.x, other.x);
+	const up = Math.min(box.y + box.height, other.y + other.height) - Math.max(box.y, other.y);
+	return across > 0 && up > 0 ? (across * up) / (box.width * box.height) : 0;
+}
