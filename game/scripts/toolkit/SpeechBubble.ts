@@ -225,14 +225,16 @@ function edgeOf({ top }: Speaking, screen: Rect): BubblePlace["side"] | null {
 	return top.x > screen.x + screen.width ? "left" : null;
 }
 
-/** What stands out above somebody's head at this moment: his hat, or what an animal has become. */
+/** What stands out above somebody's head at this moment: his hat, or what an animal has become. An animal may be lower, too. */
 function hatOn(speaker: Node): number {
 	const { height, anchorY } = speaker;
-	const tops = (speaker.get(Skeleton)?.posed() ?? [])
+	const posed = speaker.get(Skeleton)?.posed() ?? [];
+	const tops = posed
 		.filter(({ name }) => name === "hat" || name === "body")
 		.map(({ picture: { width, height, air = 0 }, b, d, y }) => {
 			const half = (Math.abs(b) * width + Math.abs(d) * height) / 2;
 			return y + half - Math.abs(d) * air;
 		});
-	return Math.max(0, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
+	const least = !tops.length || posed.some(({ name }) => name === "head") ? 0 : -height / 2;
+	return Math.max(least, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
 }

@@ -35,6 +35,7 @@ export class PointingHand {
 			this.hand = hand;
 			map.addChild(hand, OVER);
 			this.move(hand, this.way(key));
+			this.look();
 			level.every(TICK, this.look);
 		});
 	}

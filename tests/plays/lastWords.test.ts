@@ -1,0 +1,90 @@
+import { afterEach, expect, test } from "vitest";
+import { breathe } from "../../content/kit/figures";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
+import { Label, Skeleton } from "../../engine";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { following, itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import { hurry, relax, say, start, wait } from "../../game/scripts/frames/shared/cues";
+import { talkers } from "../../game/scripts/frames/shared/LevelBase";
+import type { Play } from "../support/play";
+import { openTrial } from "../support/trial";
+
+let play: Play;
+afterEach(() => play.close());
+
+/** Somebody who says what he wants, and has to hurry at last. */
+class Level9934 extends ItemTableFrame {
+	protected total = 4;
+	protected waits = false;
+	protected speakers = talkers("nan");
+	protected intro = [say(1)];
+	protected follows = [following(["key", "hat"], hurry(9))];
+	config = itemTable("nan", {
+		hat: right(2),
+		key: right(3, undefined, { before: [wait(1)] }),
+		book: right(4, undefined, { before: [start("nan", "eats", "idle")] }),
+		stone: right(undefined, undefined, { appears: ["key", "hat"], begins: [relax] }),
+	});
+}
+
+const look = icon("package", 90);
+const gift = { look, hint: "1" };
+const motion = breathe({ length: 4 });
+
+const open = () =>
+	openTrial(
+		Level9934,
+		itemScene(Level9934, {
+			place: bareWall(),
+			things: () => [person("nan", "man", {}, { idle: motion, say: motion, eats: motion })],
+			tray: {},
+			items: { hat: gift, key: gift, book: gift, stone: gift },
+			voices: { nan: "man" },
+			lines: { 1: ["nan", "我饿了"], 2: ["nan", "好帽子"], 3: ["nan", "门呢？"], 4: ["nan", "好吃"] },
+		}),
+	);
+
+/** What can be read at this moment. */
+const said = () =>
+	play
+		.node("duihua")
+		.children.filter(({ active }) => active)
+		.map((bubble) => bubble.getBeneath(Label)?.text);
+
+test("a wish stands until the next move, thanks go after some seconds, and only the last move has the word", async () => {
+	play = await open();
+	await play.untilOpen();
+	await play.wait(20);
+	expect(said()).toEqual(["我饿了"]);
+	await play.drag("Touch/hat", "nan");
+	await play.wait(0.2);
+	expect(said()).toEqual(["好帽子"]);
+	await play.wait(12);
+	expect(said()).toEqual([]);
+	await play.drag("Touch/key", "nan");
+	await play.drag("Touch/book", "nan");
+	await play.wait(2);
+	expect(said(), "the key's line comes too late").toEqual(["好吃"]);
+});
+
+test("a line doesn't cut off what its speaker has just begun", async () => {
+	play = await open();
+	await play.untilOpen();
+	await play.drag("Touch/book", "nan");
+	await play.wait(0.5);
+	expect([said(), play.node("nan").get(Skeleton)?.animation]).toEqual([["好吃"], "eats"]);
+});
+
+test("a hand shows what must be done in a hurry", async () => {
+	play = await open();
+	await play.untilOpen();
+	await play.drag("Touch/hat", "nan");
+	await play.drag("Touch/key", "nan");
+	await play.until("the hand", () => play.has("hand") && play.node("hand").active);
+	await play.drag("Touch/stone", "nan");
+	await play.wait(0.5);
+	expect(play.has("hand")).toBe(false);
+});
