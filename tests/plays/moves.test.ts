@@ -183,13 +183,13 @@ test("a move that leads to nothing is answered all the same", async () => {
 		hints: ["礼"],
 		speech,
 	});
-	const speaks = () => play.node("duihua/host").active;
+	const said = () => play.node("duihua/host").getBeneath(Label)?.text;
 	await play.untilOpen();
-	await play.until("silence", () => !speaks());
+	const before = said();
 	await play.tap("gift");
-	expect(speaks(), "offered to nobody").toBe(false);
+	expect(said(), "offered to nobody").toBe(before);
 	await play.drag("gift", "host");
-	expect([speaks(), play.node("gift").x], "not to the door behind him").toEqual([true, -300]);
+	expect([said() === before, play.node("gift").x], "not to the door behind him").toEqual([false, -300]);
 
 	await play.swipe("box", "left");
 	expect(play.node("box").angle, "it is loose").not.toBe(0);

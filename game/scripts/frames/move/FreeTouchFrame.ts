@@ -229,7 +229,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 	private refuse(given: Node): void {
 		const { refuser } = this;
 		const isMeant = (node: Node) => node !== given && node.get(Triggers) && liesAt(node, this.endTouchPos);
-		if (refuser) this.say(this.refusals[refuser]);
+		if (refuser) this.answerBy(this.refusals[refuser]);
 		else TweenUtil.nudge(this.mapNode.descendants().findLast(isMeant));
 	}
 
