@@ -10,6 +10,7 @@ import { bubble, mapScene, pile, stage, view } from "../../content/scene/stage";
 import { tell } from "../../content/scene/steps";
 import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
+import { Label } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { nextInLine } from "../../game/scripts/frames/give/lineUp";
