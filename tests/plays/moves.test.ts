@@ -43,7 +43,10 @@ afterEach(async () => {
 	expect(play.errors).toEqual([]);
 });
 
-const speech = dialogue({ host: "man" }, ...Array.from({ length: 6 }, () => ["host", "好"] as const));
+const speech = dialogue(
+	{ host: "man" },
+	...Array.from({ length: 6 }, (_, i) => ["host", `好${i + 1}`] as const),
+);
 const host = () => person("host", "man", {}, { idle2: breathe, idle3: breathe }).at(0, -200);
 const bubbles = [bubble("host", 0, 240)];
 
@@ -186,11 +189,10 @@ test("a move that leads to nothing is answered all the same", async () => {
 	});
 	const said = () => play.node("duihua/host").getBeneath(Label)?.text;
 	await play.untilOpen();
-	const before = said();
 	await play.tap("gift");
-	expect(said(), "offered to nobody").toBe(before);
+	expect(said(), "offered to nobody").toBe("好1");
 	await play.drag("gift", "host");
-	expect([said() === before, play.node("gift").x], "not to the door behind him").toEqual([false, -300]);
+	expect([said(), play.node("gift").x], "not to the door behind him").toEqual(["好3", -300]);
 
 	await play.swipe("box", "left");
 	expect(play.node("box").angle, "it is loose").not.toBe(0);
