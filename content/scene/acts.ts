@@ -43,37 +43,42 @@ export function inHand(look: NonNullable<Gift["look"]>): Picture {
 /** Nobody has the wind or the sun in his hand. */
 const AIRY = /^(wind|cloud|sun-|fog|speech|dashing|footprints|musical|zzz|sound)/;
 
-/** Something else than the hand shows what has become of it: clothes, or the scene. */
-function isShown({ skin, begins = [], before = [], after = [] }: Row, motion: Motion): boolean {
+/** Something else than the hand shows what has become of it: the figure itself, or the scene. */
+function isShown({ begins = [], before = [], after = [] }: Row, motion: Motion): boolean {
 	const { look, shows } = motion.at(motion.length);
-	return !!skin || !!look || !!shows || begins.length + before.length + after.length > 0;
+	return !!look || !!shows || begins.length + before.length + after.length > 0;
 }
 
-/** What the figure does for an item. Whoever gets it has it in the hand, and keeps it unless it is used up. */
-function motionOf({ look, plays, lands }: GivenItem, row: Row, isHis = false): Motion {
-	const hasIt = isHis && !lands;
-	const thing = look && hasIt ? { thing: inHand(look) } : {};
-	const motion = typeof plays === "object" ? plays : (plays ?? (row.isLose ? shock : cheer))(thing);
-	const isElsewhere = isShown(row, motion) || AIRY.test(`${look}`);
-	const held =
-		thing.thing && typeof plays === "object" && !isElsewhere ? holding(thing.thing, motion) : motion;
-	return hasIt && look && !row.isLose && !isElsewhere && !motion.usesUp ? { ...held, keeps: true } : held;
+/** Whose a thing is that a figure does something for: his own, his to bring somewhere, or somebody else's. */
+type Share = "keeps" | "brings" | "none";
+
+/** What the figure does for an item. */
+function motionOf({ look, plays, lands }: GivenItem, row: Row, share: Share): Motion {
+	const thing = look && !lands && share !== "none" ? inHand(look) : undefined;
+	const isMade = typeof plays === "object";
+	const act = (held: { thing?: Picture }) => (isMade ? plays : (plays ?? (row.isLose ? shock : cheer))(held));
+	const bare = act({});
+	if (!thing) return bare;
+	const motion = act({ thing });
+	if (row.skin) return { ...motion, bare: { motion: bare, skin: row.skin } };
+	if (isShown(row, motion) || AIRY.test(`${look}`)) return motion;
+	const keeps = share === "keeps" && !row.isLose && !motion.usesUp;
+	return isMade ? { ...holding(thing, motion), keeps, bare: { motion: bare } } : { ...motion, keeps };
 }
 
 /**
- * The motions that follow from a table and from what its items say of them. Where slots show what has been given, nobody
- * keeps it in his hand.
+ * The motions that follow from a table and from what its items say of them. Whoever gets a thing has it in the hand, and
+ * keeps it there unless it is used up, or `slots` show what has been given.
  */
 export function actsOf(
-	config: Readonly<Record<string, Row>>,
+	{ config, slots }: { readonly config: Readonly<Record<string, Row>>; readonly slots: string },
 	items: Readonly<Record<string, GivenItem>>,
 	{ onto: usual, voices }: Pick<StoryScene, "onto" | "voices">,
-	hasSlots = false,
 ): Acts {
-	/** Not if somebody else gets it, and this one only looks on. */
-	const isHis = (key: string, figure: string) => {
+	const shareOf = (key: string, figure: string): Share => {
 		const takers = [items[key].onto ?? key.split(BY)[1] ?? usual ?? figure].flat();
-		return takers.includes(figure) || !takers.some((one) => voices[one]);
+		if (takers.includes(figure)) return slots ? "brings" : "keeps";
+		return takers.some((one) => voices[one]) ? "none" : "brings";
 	};
 	return (figure) => {
 		const acts = Object.entries(config)
@@ -82,24 +87,21 @@ export function actsOf(
 				[row.spineAnim ?? []]
 					.flat()
 					.filter((name) => name !== "idle")
-					.map((name) => ({ name, key, row, item: items[key], hasIt: isHis(key, figure) })),
+					.map((name) => ({ name, key, row, item: items[key] })),
 			);
 		const isShared = (name: string) =>
 			new Set(acts.flatMap((act) => (act.name === name ? (act.item.look ?? []) : []))).size > 1;
-		const actOf = (item: GivenItem, row: Row, hasIt = false): Motion => {
-			const motion = motionOf(item, row, hasIt);
-			return hasSlots ? { ...motion, keeps: false } : motion;
-		};
 		// What is done for several things is done with each of them in the hand, and by itself with none.
 		return Object.fromEntries(
-			acts.flatMap(({ name, key, row, item, hasIt }): [string, Motion][] =>
-				isShared(name)
+			acts.flatMap(({ name, key, row, item }): [string, Motion][] => {
+				const own = motionOf(item, row, shareOf(key, figure));
+				return isShared(name)
 					? [
-							[name, actOf({ plays: item.plays }, row)],
-							[actFor(name, key), actOf(item, row, hasIt)],
+							[name, motionOf(item, row, "none")],
+							[actFor(name, key), own],
 						]
-					: [[name, actOf(item, row, hasIt)]],
-			),
+					: [[name, own]];
+			}),
 		);
 	};
 }

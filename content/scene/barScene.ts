@@ -39,9 +39,7 @@ export function barScene<L extends PropBarFrame>(
 	const { pages = [], beside = [] } = parts;
 	const level = new type();
 	const things = (
-		typeof parts.things === "function"
-			? parts.things(actsOf(level.config, parts.items, parts, !!level.slots))
-			: parts.things
+		typeof parts.things === "function" ? parts.things(actsOf(level, parts.items, parts)) : parts.things
 	).flat();
 	const areas = new Map<NodeSpec, Thing>();
 	const takerOf = (_key: string, figure: NodeSpec) => {

@@ -20,11 +20,10 @@ export function itemScene<L extends ItemTableFrame>(
 	parts: ItemScene<keyof L["config"] & string>,
 ): Story {
 	const items: Readonly<Record<string, GivenItem>> = parts.items;
-	const { config, slots } = new type();
 	return storyScene(
 		type,
 		parts,
-		parts.things(actsOf(config, items, parts, !!slots)).flat(),
+		parts.things(actsOf(new type(), items, parts)).flat(),
 		items,
 		(key, thing) => {
 			if (thing instanceof Thing) return thing;

@@ -1,5 +1,12 @@
 import { describe, expect, test } from "vitest";
-import { KeyframeClips, type Node, type Picture, Skeleton, type SkeletonData } from "../../engine";
+import {
+	KeyframeClips,
+	type MotionData,
+	type Node,
+	type Picture,
+	Skeleton,
+	type SkeletonData,
+} from "../../engine";
 import { errors, frames, freshScene, put, seconds } from "./stage";
 
 freshScene();
@@ -229,6 +236,26 @@ describe("poses", () => {
 		expect(skeleton.skin).toBe("party");
 		skeleton.skin = "default";
 		expect(drawn(skeleton)).toBe("coat 0,50 cup 20,55");
+	});
+
+	test("what a motion leaves in the hand stays there until the figure gets something else", () => {
+		const { skeleton } = figure();
+		const gets: MotionData = {
+			length: 1,
+			keeps: ["cup"],
+			pose: (_, pose) => pose.picture("cup", picture("gift")),
+		};
+		const skins = { mug: { cup: picture("mug") } };
+		skeleton.data = { ...doll, skins, motions: { ...doll.motions, gets } };
+		skeleton.play("gets");
+		skeleton.play("idle");
+		expect(drawn(skeleton)).toContain("gift");
+		skeleton.play("wave");
+		expect(drawn(skeleton)).toContain("glass");
+		skeleton.play("idle");
+		expect(drawn(skeleton)).toContain("gift");
+		skeleton.wear("mug");
+		expect(drawn(skeleton)).toContain("mug");
 	});
 
 	test("a slot stays cleared through later animations and can be filled from another figure", () => {

@@ -124,5 +124,5 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 
 /** A thing that can shake, fall, open, vanish and appear. It stands on its lower edge and throws no shadow of its own. */
 export function prop(what: Picture): Figure {
-	return creature(what, { shadow: false, marks: false });
+	return { ...creature(what, { shadow: false, marks: false, hand: [0.4, 0] }), hasHands: false };
 }

@@ -30,7 +30,12 @@ export interface Figure {
 	/** How it is when a motion asks for nothing. */
 	readonly rest: Moment;
 	readonly show: (moment: Moment, pose: Pose) => void;
+	/** False for a thing: it can only show what a motion means it to show. */
+	readonly hasHands?: boolean;
 }
+
+/** Where a figure wears what it has got. */
+const WORN = ["hat", "chest", "body", HAND];
 
 const turned = (from: number | undefined, to: number | undefined) => (to ?? 0) - (from ?? 0);
 const scaled = (from: number | undefined, to: number | undefined) => (to ?? 1) / (from || 1);
@@ -106,10 +111,6 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 	readonly motions: { readonly [Name in keyof Moves]: MotionData };
 	readonly skins?: { readonly [Name in keyof Skins]: Readonly<Record<string, Picture | null>> };
 } {
-	const moves = Object.entries(motions).map(([key, motion]): [string, MotionData] => [
-		key,
-		move(figure, typeof motion === "function" ? motion() : motion),
-	]);
 	// Only what differs, so that one can be worn over another.
 	const dress = (skin: Figure): Dress =>
 		Object.fromEntries(
@@ -117,13 +118,22 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 				.filter(({ name, picture }) => picture !== figure.slots.find((slot) => slot.name === name)?.picture)
 				.map((slot) => [slot.name, slot.picture ?? null]),
 		);
-	const looks = Object.entries(skins ?? {}).map(([key, skin]) => [key, dress(skin)]);
+	const looks = Object.fromEntries(Object.entries(skins ?? {}).map(([key, skin]) => [key, dress(skin)]));
+	const fitting = (motion: Motion): Motion => {
+		const { bare } = motion;
+		const isWorn = WORN.some((slot) => slot in (looks[bare?.skin ?? ""] ?? {}));
+		return bare && (figure.hasHands === false || isWorn) ? bare.motion : motion;
+	};
+	const moves = Object.entries(motions).map(([key, motion]): [string, MotionData] => [
+		key,
+		move(figure, fitting(typeof motion === "function" ? motion() : motion)),
+	]);
 	return {
 		name,
 		bones: figure.bones,
 		slots: figure.slots,
 		motions: Object.fromEntries(moves) as { [Name in keyof Moves]: MotionData },
-		skins: skins && Object.fromEntries(looks),
+		skins: skins && (looks as { readonly [Name in keyof Skins]: Dress }),
 		combine: together && ((names) => dress(together(names))),
 	};
 }

@@ -13,6 +13,8 @@ export interface Motion {
 	readonly stays?: boolean;
 	/** What it shows in the hands stays there when something else begins. */
 	readonly keeps?: boolean;
+	/** The same with empty hands: for what has none, and for whoever wears the thing from then on, in the skin of that name. */
+	readonly bare?: { readonly motion: Motion; readonly skin?: string };
 	/** What it shows in the hands is eaten up, or drunk. */
 	readonly usesUp?: boolean;
 }

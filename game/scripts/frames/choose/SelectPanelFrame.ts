@@ -223,7 +223,10 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (!this.places.length) this.places = this.slots.map(({ position }) => position);
 		this.centre(length);
 		const right = question.choices.findIndex(({ correct }) => correct);
-		const turn = this.turned(length, right);
+		const turn = this.turned(
+			question.choices.map(({ icon }) => icon),
+			right,
+		);
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
 			slot.active = !!choice;

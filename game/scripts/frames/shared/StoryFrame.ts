@@ -25,6 +25,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	 * itself; these cues come after that.
 	 */
 	protected revive: Cues | null = null;
+	private readonly arranged = new Map<string, number>();
 	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
 	protected autoPlay: AutoPlay | null = null;
 
@@ -50,9 +51,15 @@ export abstract class StoryFrame extends ToolkitFrame {
 		return 0;
 	}
 
-	/** By how many places its choices are turned, of which this one is right, from 0. */
-	protected turned(choices: number, right: number): number {
-		return turnOf(choices, right, this.levelConfig.configId + this.turn);
+	/**
+	 * By how many places its choices are turned, of which this one is right, from 0. Those that come with every question
+	 * keep their places.
+	 */
+	protected turned(choices: readonly string[], right: number): number {
+		const known = this.arranged.get(`${choices}`);
+		const turn = known ?? turnOf(choices.length, right, this.levelConfig.configId + this.turn);
+		this.arranged.set(`${choices}`, turn);
+		return turn;
 	}
 
 	/** The scene of the present question, by its number, or else the other one. */

@@ -66,7 +66,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	protected offer(): void {
 		const { question } = this;
 		const replies = this.btnOpt[this.curQuestionIndex] ?? [];
-		this.panel.label(replies, question && this.turned(replies.length, rightPlace(question)));
+		this.panel.label(replies, question && this.turned(replies, rightPlace(question)));
 		this.panel.show();
 		this.canTouch = true;
 		if (this.playsItself && question) this.panel.playItself(this, rightPlace(question));

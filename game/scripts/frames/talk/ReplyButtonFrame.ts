@@ -109,7 +109,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 
 	private writeReplies(): void {
 		const { question, options } = this;
-		this.panel.label(options, question && this.turned(options.length, rightPlace(question)));
+		this.panel.label(options, question && this.turned(options, rightPlace(question)));
 	}
 
 	/** What stands on the buttons of the present question. */

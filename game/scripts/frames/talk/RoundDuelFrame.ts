@@ -128,7 +128,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 
 	private offer(question: DuelRow): void {
 		const { btnOpt } = question;
-		this.panel.label(btnOpt, this.turned(btnOpt.length, rightPlace(question)));
+		this.panel.label(btnOpt, this.turned(btnOpt, rightPlace(question)));
 		this.panel.show();
 	}
 
