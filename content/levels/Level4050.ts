@@ -1,5 +1,5 @@
 import { Level4050 } from "../../game/subLevelCode4/Level4050";
-import { adore, cheer, cry, drink, eat, laugh, rage, shock, think, wave } from "../kit/figures";
+import { adore, cheer, cry, drink, eat, greet, laugh, rage, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { nursery } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -90,7 +90,7 @@ export default level(Level4050, () => ({
 			},
 			ppkoudai: {
 				by: "tap",
-				plays: wave({ thing: icon("red-envelope", 140) }),
+				plays: greet({ thing: icon("red-envelope", 140) }),
 				hint: "围上围巾，奶奶口袋里露出什么？",
 				says: "回礼！本来是给宝宝的，宝宝不认钱。",
 			},
@@ -115,7 +115,7 @@ export default level(Level4050, () => ({
 			},
 			shexiangji: {
 				look: "camera",
-				plays: wave,
+				plays: greet,
 				hint: "来，三个人一起",
 				says: [["baobao", "（我先笑，你们随意）"]],
 			},

@@ -5,6 +5,7 @@ import {
 	cry,
 	dance,
 	eat,
+	greet,
 	laugh,
 	point,
 	pulledDown,
@@ -111,7 +112,7 @@ export default level(Level4081, () => ({
 			dian_shan: { by: "tap", hint: "那边有个会转的，点它", says: "头发吹到你嘴里了？对不起对不起。" },
 			pzw: { look: "scissors", plays: shock, hint: "该剪了吧？", says: "等等！……剪一点点，一点点！" },
 			ggx: { look: "ribbon", plays: dance, hint: "前面的，扎起来", says: "咦？前面亮了！原来有人在！" },
-			sj: { look: "mobile-phone", plays: wave, hint: "拍张照留念", says: "三、二、一——照片里怎么没有我？" },
+			sj: { look: "mobile-phone", plays: greet, hint: "拍张照留念", says: "三、二、一——照片里怎么没有我？" },
 		},
 		voices: { you_ling: "ghost", nv: "woman" },
 		lines: {

@@ -4,6 +4,7 @@ import {
 	ail,
 	cheer,
 	give,
+	greet,
 	type HeadName,
 	type Look,
 	nod,
@@ -206,7 +207,7 @@ export default level(Level4120, () => ({
 				choices: [
 					{ look: "umbrella", plays: hat("umbrella", 190), says: "下雨啦！……太阳好大。" },
 					{ look: "adhesive-bandage", plays: ail(), says: "我腿断了！……是左腿还是右腿？" },
-					{ look: "bell", plays: wave({ thing: icon("bell", 100) }), says: "叮铃铃！下课啦！" },
+					{ look: "bell", plays: greet({ thing: icon("bell", 100) }), says: "叮铃铃！下课啦！" },
 				],
 			},
 		],

@@ -4,6 +4,7 @@ import {
 	cheer,
 	dance,
 	eat,
+	greet,
 	hug,
 	phone,
 	pull,
@@ -14,7 +15,6 @@ import {
 	sit,
 	sweat,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -65,7 +65,12 @@ export default level(Level4121, () => ({
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
-			shanzi: { look: "folding-hand-fan", plays: wave, hint: "先扇扇风", says: "越扇越热！……是手臂在发热。" },
+			shanzi: {
+				look: "folding-hand-fan",
+				plays: greet,
+				hint: "先扇扇风",
+				says: "越扇越热！……是手臂在发热。",
+			},
 			chuanghu: {
 				by: "tap",
 				onto: "chuang_hu",

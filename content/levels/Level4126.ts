@@ -1,5 +1,5 @@
 import { Level4126 } from "../../game/subLevelCode4/Level4126";
-import { breathe, climb, eat, fly, give, jump, laugh, shake, shock, sit, wave, work } from "../kit/figures";
+import { breathe, climb, eat, fly, give, greet, jump, laugh, shake, shock, sit, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { box, disc, hang, light, line, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -177,7 +177,7 @@ export default level(Level4126, () => ({
 			hat: {
 				look: icon("womans-hat", 120),
 				at: spot(4, -20, 50),
-				plays: wave,
+				plays: greet,
 				hint: "先给奶奶背带，再抱娃，最后戴帽子",
 				says: "帽子戴好，兜住风，走！",
 			},

@@ -6,12 +6,12 @@ import {
 	cheer,
 	dance,
 	eat,
+	greet,
 	rage,
 	shiver,
 	shock,
 	sulk,
 	talk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
@@ -139,7 +139,7 @@ export default level(Level4144, () => ({
 			"hat>nan": {
 				look: icon("top-hat", 130),
 				hint: "绅士的头顶有什么？",
-				plays: wave,
+				plays: greet,
 				says: "这位小姐，你好吵……你好！",
 			},
 			"hat>nv": { plays: sulk, says: "我像一盏台灯。" },

@@ -7,12 +7,12 @@ import {
 	comeIn,
 	dance,
 	eat,
+	greet,
 	laugh,
 	pulledDown,
 	shake,
 	shock,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -142,7 +142,7 @@ export default level(Level4153, () => ({
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",
 			},
-			zhengua: { look: "garlic", plays: wave(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
+			zhengua: { look: "garlic", plays: greet(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
 			yifu: { look: "coat", plays: cheer, hint: "最后披上爷爷的衣服", says: "爷爷的大衣！1958年的。" },
 		},
 		voices: { nv: "woman", nan: "man" },

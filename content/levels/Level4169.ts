@@ -2,6 +2,7 @@ import { Level4169 } from "../../game/subLevelCode4/Level4169";
 import {
 	cheer,
 	eat,
+	greet,
 	type HeadName,
 	hug,
 	type Look,
@@ -11,7 +12,6 @@ import {
 	shock,
 	still,
 	sweat,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -89,7 +89,7 @@ export default level(Level4169, () => ({
 		items: {
 			shu: {
 				look: "folding-hand-fan",
-				plays: wave,
+				plays: greet,
 				hint: "有人想扇扇风",
 				says: [["nv1", "扇风！……扇的是热风。再扇！"]],
 			},

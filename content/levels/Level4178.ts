@@ -5,6 +5,7 @@ import {
 	dance,
 	drink,
 	eat,
+	greet,
 	jump,
 	laugh,
 	rage,
@@ -13,7 +14,6 @@ import {
 	sulk,
 	sweat,
 	think,
-	wave,
 	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -112,7 +112,7 @@ export default level(Level4178, () => ({
 			},
 			garlic: {
 				look: "garlic",
-				plays: wave({ thing: icon("garlic", 70) }),
+				plays: greet({ thing: icon("garlic", 70) }),
 				hint: "僵尸的鼻子，最怕什么？",
 				says: both("大蒜在手，谁来都不怕！", "呕——僵尸也是讲究口气的！"),
 			},

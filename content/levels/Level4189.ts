@@ -1,5 +1,5 @@
 import { Level4189 } from "../../game/subLevelCode4/Level4189";
-import { adore, cheer, give, nod, shock, sneak, sulk, think, wave, work } from "../kit/figures";
+import { adore, cheer, give, greet, nod, shock, sneak, sulk, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { door, table } from "../kit/things";
@@ -109,7 +109,7 @@ export default level(Level4189, () => ({
 			gjyg: { look: "crown", plays: adore, hint: "今天要有个国王", says: "皇冠先借我戴戴，就一会儿。" },
 			shouji: {
 				look: "camera",
-				plays: wave,
+				plays: greet,
 				hint: "皇冠和蛋糕都有了，再拍照",
 				says: "自拍一张！闪光灯……嘘！",
 			},

@@ -3,6 +3,7 @@ import {
 	cheer,
 	comeIn,
 	dance,
+	greet,
 	laugh,
 	phone,
 	point,
@@ -13,7 +14,6 @@ import {
 	sweat,
 	think,
 	walkOff,
-	wave,
 	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -102,7 +102,12 @@ export default level(Level4202, () => ({
 				hint: "肚子瘪瘪的，塞一塞",
 				says: "肚子塞满！……好像比我胖？",
 			},
-			mutong: { look: "bucket", plays: wave(), hint: "太阳大，得有顶帽子", says: "戴上帽子，谁也看不清脸。" },
+			mutong: {
+				look: "bucket",
+				plays: greet(),
+				hint: "太阳大，得有顶帽子",
+				says: "戴上帽子，谁也看不清脸。",
+			},
 			hongshu: {
 				look: "roasted-sweet-potato",
 				plays: sneak(),

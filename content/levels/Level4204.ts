@@ -5,6 +5,7 @@ import {
 	cry,
 	dance,
 	fly,
+	greet,
 	laugh,
 	nod,
 	phone,
@@ -13,7 +14,6 @@ import {
 	shock,
 	sulk,
 	talk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
@@ -102,7 +102,7 @@ export default level(Level4204, () => ({
 				hint: "脸上要有慢慢流的东西",
 				says: "蜗牛当眼泪，慢慢流……流到星期三。",
 			},
-			tm: { look: "herb", plays: wave, hint: "鬼都有长头发", says: "藤蔓当长头发！洗头要用浇花壶。" },
+			tm: { look: "herb", plays: greet, hint: "鬼都有长头发", says: "藤蔓当长头发！洗头要用浇花壶。" },
 			s: {
 				look: "snake",
 				plays: talk({ thing: icon("snake", 90) }),

@@ -3,6 +3,7 @@ import {
 	adore,
 	cheer,
 	dance,
+	greet,
 	jump,
 	laugh,
 	phone,
@@ -14,7 +15,6 @@ import {
 	sulk,
 	sweat,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -70,7 +70,7 @@ export default level(Level4210, () => ({
 		items: {
 			sz: {
 				look: "knot",
-				plays: wave,
+				plays: greet,
 				hint: "甩绳子，也会“嗖”的一声",
 				says: "是……是跳绳！甩得太快，破音了。",
 			},

@@ -5,6 +5,7 @@ import {
 	dance,
 	drink,
 	eat,
+	greet,
 	laugh,
 	open,
 	push,
@@ -16,7 +17,6 @@ import {
 	shock,
 	swim,
 	talk,
-	wave,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
@@ -142,7 +142,7 @@ export default level(Level4215, () => ({
 				hint: "用笔敲敲窗。它冲过来，就把她往左划开",
 				says: "闪！……它一头撞在墙上了。",
 			},
-			hetun: tray("blowfish", "河豚一生气，就是个气球", "小河豚，你的作业写完了吗？……好，鼓起来了！", wave),
+			hetun: tray("blowfish", "河豚一生气，就是个气球", "小河豚，你的作业写完了吗？……好，鼓起来了！", greet),
 			jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer),
 			bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
 			wazi: { look: "socks", plays: eat, says: "袜子吹成气球……呕，谁的袜子！" },

@@ -7,6 +7,7 @@ import {
 	drink,
 	faint,
 	fly,
+	greet,
 	phone,
 	pulledDown,
 	push,
@@ -14,7 +15,6 @@ import {
 	shock,
 	sleep,
 	talk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
@@ -120,7 +120,7 @@ export default level(Level4217, () => ({
 			},
 			shu: {
 				look: "folding-hand-fan",
-				plays: wave,
+				plays: greet,
 				hint: "没有风，就自己造一点",
 				says: [
 					["nv", "扇走，扇走，统统扇走！"],

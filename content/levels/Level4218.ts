@@ -5,6 +5,7 @@ import {
 	dance,
 	drink,
 	eat,
+	greet,
 	hit,
 	phone,
 	point,
@@ -14,7 +15,6 @@ import {
 	sweat,
 	think,
 	walkOff,
-	wave,
 	wholePerson,
 	work,
 } from "../kit/figures";
@@ -137,7 +137,7 @@ export default level(Level4218, () => ({
 					["popo", "鼓的是腮帮子。"],
 				],
 			},
-			yanzhao: { look: mask, plays: wave, hint: "让婆婆歇一歇", says: "婆婆辛苦了，戴上眼罩眯一会儿。" },
+			yanzhao: { look: mask, plays: greet, hint: "让婆婆歇一歇", says: "婆婆辛苦了，戴上眼罩眯一会儿。" },
 			haibao: {
 				look: shout,
 				plays: dance,

@@ -3,6 +3,7 @@ import {
 	cheer,
 	dance,
 	fall,
+	greet,
 	hop,
 	laugh,
 	push,
@@ -11,7 +12,6 @@ import {
 	shock,
 	sneak,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -99,7 +99,7 @@ export default level(Level4222, () => ({
 			},
 			mianao: {
 				look: "coat",
-				plays: wave({ look: { clothes: "tunic", top: "orange", build: "fat" } }),
+				plays: greet({ look: { clothes: "tunic", top: "orange", build: "fat" } }),
 				hint: "天冷出门，妈妈让你穿什么？",
 				says: "裹成一个球！它的指甲够不着我。",
 			},

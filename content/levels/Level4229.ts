@@ -10,6 +10,7 @@ import {
 	drink,
 	eat,
 	faint,
+	greet,
 	shake,
 	shiver,
 	shock,
@@ -127,7 +128,7 @@ export default level(Level4229, () => ({
 			},
 			xiangnang: {
 				look: "garlic",
-				plays: wave(),
+				plays: greet(),
 				hint: "让大夫不敢靠近",
 				says: "大蒜香囊，三步之内没有人。",
 			},

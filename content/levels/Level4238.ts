@@ -6,6 +6,7 @@ import {
 	cheer,
 	dance,
 	eat,
+	greet,
 	type HeadName,
 	type Look,
 	laugh,
@@ -14,7 +15,6 @@ import {
 	pulledDown,
 	shock,
 	sulk,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
@@ -95,7 +95,7 @@ export default level(Level4238, () => ({
 			xianglian: {
 				look: "necktie",
 				onto: "js3",
-				plays: wave(),
+				plays: greet(),
 				hint: "后排中间的，明天要见领导",
 				says: [["js3", "领带！我是……将军部办公室的。"]],
 			},

@@ -1,5 +1,5 @@
 import { Level4244 } from "../../game/subLevelCode4/Level4244";
-import { adore, beHit, cheer, eat, laugh, point, pull, push, shock, wave } from "../kit/figures";
+import { adore, beHit, cheer, eat, greet, laugh, point, pull, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { at, box, disc, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -73,7 +73,7 @@ export default level(Level4244, () => ({
 			},
 			fengshan: {
 				look: "folding-hand-fan",
-				plays: wave,
+				plays: greet,
 				hint: "嘴不行，用手扇",
 				says: "扇！……奶油飞我一脸。好吃。",
 			},

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4251 } from "../../game/subLevelCode4/Level4251";
-import { cry, dance, drink, eat, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
+import { cry, dance, drink, eat, greet, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import { bedroom } from "../kit/places";
@@ -142,7 +142,7 @@ export default level(Level4251, () => ({
 			dengzhao: {
 				look: lampshade,
 				at: [320, 60],
-				plays: wave(under(lampshade)),
+				plays: greet(under(lampshade)),
 				hint: "狼从来不吃台灯，学学它",
 				says: "我是台灯。吃了我，你肚子半夜会亮。",
 			},

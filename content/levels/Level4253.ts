@@ -1,5 +1,5 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
-import { adore, breathe, cheer, dance, drink, kneel, shiver, shock, talk, wave } from "../kit/figures";
+import { adore, breathe, cheer, dance, drink, greet, kneel, shiver, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
@@ -72,7 +72,7 @@ export default level(Level4253, () => ({
 				hint: "脖子上挂一串",
 				says: "项链！她在数有几颗能吃。",
 			},
-			shouji2: { look: "selfie", plays: wave, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
+			shouji2: { look: "selfie", plays: greet, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
 			suolian: {
 				look: "old-key",
 				plays: cheer,

@@ -5,13 +5,13 @@ import {
 	breathe,
 	type Color,
 	eat,
+	greet,
 	type HeadName,
 	hit,
 	push,
 	rage,
 	shake,
 	shock,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
@@ -128,7 +128,7 @@ export default level(Level4254, () => ({
 			fenbi: {
 				look: "crayon",
 				onto: "nv",
-				plays: wave,
+				plays: greet,
 				hint: "在墙上写几个字",
 				says: "写上“本店打烊”，世界安静了。",
 			},

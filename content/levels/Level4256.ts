@@ -1,5 +1,5 @@
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
-import { adore, breathe, cheer, dance, fly, pull, push, rage, shock, think, wave } from "../kit/figures";
+import { adore, breathe, cheer, dance, fly, greet, pull, push, rage, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
 import { line, picture } from "../kit/shapes";
@@ -83,7 +83,7 @@ export default level(Level4256, () => ({
 				hint: "起飞需要一股劲",
 				says: "汽水瓶！摇一摇，就是发动机！",
 			},
-			tanzi: { look: "kite", plays: wave, hint: "翅膀呢？", says: "风筝当翅膀！专业的！" },
+			tanzi: { look: "kite", plays: greet, hint: "翅膀呢？", says: "风筝当翅膀！专业的！" },
 			toufa: {
 				look: "feather",
 				plays: adore(),

@@ -6,6 +6,7 @@ import {
 	dance,
 	drink,
 	eat,
+	greet,
 	laugh,
 	point,
 	shiver,
@@ -13,7 +14,6 @@ import {
 	sulk,
 	talk,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
@@ -100,7 +100,7 @@ export default level(Level4258, () => ({
 				hint: "点一点左边的灯笼：灯一灭，谁也看不见",
 				says: "天怎么黑了？！……又亮了？！",
 			},
-			men: { look: "bell", plays: wave(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },
+			men: { look: "bell", plays: greet(), hint: "门口有人找他", says: "谁敲门？进来！……没人？" },
 			paizi: {
 				look: "placard",
 				plays: talk(),

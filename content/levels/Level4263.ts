@@ -1,5 +1,5 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import { adore, cheer, eat, jump, point, pull, push, shock, sleep, talk, think, wave } from "../kit/figures";
+import { adore, cheer, eat, greet, jump, point, pull, push, shock, sleep, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { box, faint, line, oval, picture, times } from "../kit/shapes";
@@ -75,10 +75,10 @@ export default level(Level4263, () => ({
 		speaker: "nan1",
 		items: {
 			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦了一只耳朵出来！" },
-			yangqipin: { look: "wind-face", plays: wave(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
+			yangqipin: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
 			fengshan: {
 				look: "folding-hand-fan",
-				plays: wave,
+				plays: greet,
 				hint: "轻轻扇一扇",
 				says: "扇开一块！竹子，竹子，还是竹子。",
 			},
@@ -113,7 +113,7 @@ export default level(Level4263, () => ({
 				hint: "上面还有个帘子，钩开它",
 				says: "帘子钩开！原来它坐着呢！",
 			},
-			shouji: { look: "selfie", plays: wave(), hint: "看见了，拍一张", says: "来，一起拍！三，二，一！" },
+			shouji: { look: "selfie", plays: greet(), hint: "看见了，拍一张", says: "来，一起拍！三，二，一！" },
 			choufengji: { look: "cloud-with-rain", plays: shock, says: "洒点水洗洗……雾更大了，它也走了！" },
 		},
 		voices: { nan1: "man", nan2: "girl", nan3: "oldWoman" },

@@ -1,5 +1,5 @@
 import { Level4266 } from "../../game/subLevelCode4/Level4266";
-import { adore, cheer, dance, give, point, rage, shock, still, talk, think, wave } from "../kit/figures";
+import { adore, cheer, dance, give, greet, point, rage, shock, still, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -63,7 +63,7 @@ export default level(Level4266, () => ({
 			yifu: {
 				look: "scarf",
 				lands: { look: scarf(), at: [130, -52], size: 150, on: "nan" },
-				plays: wave,
+				plays: greet,
 				hint: "化冻也怕感冒",
 				says: "围上围巾，别化着化着感冒了。",
 			},

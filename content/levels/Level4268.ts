@@ -5,13 +5,13 @@ import {
 	cheer,
 	drink,
 	eat,
+	greet,
 	laugh,
 	shake,
 	shiver,
 	shock,
 	still,
 	think,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
@@ -83,7 +83,7 @@ export default level(Level4268, () => ({
 			},
 			shouzhuo: {
 				look: "ring",
-				plays: wave,
+				plays: greet,
 				hint: "听说银的会冒烟",
 				says: [
 					["nan", "银戒指！烫不烫？"],

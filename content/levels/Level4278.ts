@@ -1,6 +1,6 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
 import { combined } from "../kit/combined";
-import { adore, dance, hit, pull, rage, shake, shock, sulk, talk, wave } from "../kit/figures";
+import { adore, dance, greet, hit, pull, rage, shake, shock, sulk, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
@@ -70,7 +70,7 @@ export default level(Level4278, () => ({
 			},
 			shoukao: {
 				look: "gear",
-				plays: wave,
+				plays: greet,
 				hint: "圆圆的铁片，挂起来敲",
 				says: "齿轮挂起来，三角铁……圆角铁！",
 			},

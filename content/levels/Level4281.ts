@@ -5,6 +5,7 @@ import {
 	cheer,
 	drink,
 	eat,
+	greet,
 	hug,
 	nod,
 	shiver,
@@ -12,7 +13,6 @@ import {
 	sleep,
 	sweat,
 	talk,
-	wave,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -159,7 +159,7 @@ export default level(Level4281, () => ({
 				says: "龙袍剪成汗衫！别告诉太后。",
 			},
 			3: { look: mat(92, 70), plays: nod(), hint: "夏天铺床用的", says: "凉席！脸上印了格子。" },
-			4: { look: "folding-hand-fan", plays: wave, hint: "扇一扇", says: "扇风！……左边一点。" },
+			4: { look: "folding-hand-fan", plays: greet, hint: "扇一扇", says: "扇风！……左边一点。" },
 			5: { look: "ice", plays: hug, hint: "枕头太热了", says: "枕着冰块，脑子都清醒了！" },
 			6: { look: "old-key", onto: "chuang_hu" },
 			7: {

@@ -5,6 +5,7 @@ import {
 	drink,
 	eat,
 	faint,
+	greet,
 	type HeadName,
 	jump,
 	kneel,
@@ -16,7 +17,6 @@ import {
 	shakeHead,
 	shock,
 	sleep,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
@@ -143,7 +143,7 @@ export default level(Level4286, () => ({
 			gebo: {
 				look: "crutch",
 				onto: "nv2",
-				plays: wave(),
+				plays: greet(),
 				hint: "卷头发的，胳膊举酸了",
 				says: [["nv2", "胳膊架住！还能再挥五十分钟。"]],
 			},

@@ -3,6 +3,7 @@ import {
 	adore,
 	cheer,
 	give,
+	greet,
 	hop,
 	jump,
 	point,
@@ -11,7 +12,6 @@ import {
 	shock,
 	sweat,
 	talk,
-	wave,
 	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -80,7 +80,7 @@ export default level(Level4296, () => ({
 		items: {
 			pai: {
 				look: "joker",
-				plays: wave,
+				plays: greet,
 				hint: "魔术师都从它开始",
 				says: [
 					["nan", "一张牌，变成一百张！"],
@@ -116,7 +116,7 @@ export default level(Level4296, () => ({
 			},
 			qi: {
 				look: "triangular-flag",
-				plays: wave,
+				plays: greet,
 				hint: "变面大旗挥一挥",
 				says: [
 					["nan", "变一面彩旗，给大家挥挥！"],

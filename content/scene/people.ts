@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { GLAD } from "../../game/scripts";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import {
 	breathe,
@@ -14,6 +15,7 @@ import {
 	prop,
 	shock,
 	skeleton,
+	smileOf,
 	still,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -43,17 +45,20 @@ export function person(
 ): Thing {
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
 	const [width, height] = look.pose === "lies" ? [length, 190] : [190, length];
+	const all: typeof skins = { [GLAD]: { face: "friendly" }, ...skins };
 	const inSkins = (...names: readonly string[]) => {
-		const { head: its = head, ...worn } = combine(names.map((skin) => skins[skin]));
+		const { head: its = head, ...worn } = combine(names.map((skin) => all[skin]));
 		return doll(its, { ...look, ...worn });
 	};
-	const data = skeleton(
+	const made = skeleton(
 		name,
 		doll(head, look),
 		{ idle: breathe, ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);
+	// Who has a face of his own keeps it.
+	const data = look.face ? made : { ...made, skins: { [GLAD]: smileOf(head), ...made.skins } };
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
 }
 

@@ -112,7 +112,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const show = (moment: Moment, pose: Pose) => {
 		if (moment.shows) pose.picture("body", moment.shows);
 		if (moment.thing !== undefined) pose.picture("thingR", moment.thing);
-		if (moment.face && moment.face !== "plain" && options.marks !== false) {
+		if (moment.face && options.marks !== false) {
 			const face = expression(moment.face);
 			if (face.mark && FLOATING.has(face.mark)) pose.picture("mark", markPicture(face.mark));
 		}

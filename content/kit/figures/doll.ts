@@ -120,14 +120,15 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 /** Clothes without anybody in them: body and sleeves hang there as they are worn. */
 export const garment = (look: Look): Picture => dress("person", look).body as Picture;
 
+/** What a glad end changes about somebody who only stands there: he smiles. */
+export const smileOf = (name: HeadName): Readonly<Record<string, Picture>> => ({ lips: mouth(name) });
+
 function faceOf(name: HeadName, look: Look, face: Face) {
-	const hair = hairOf(look);
-	if (face === "plain") return { gaze: eyes(name, hair), lips: mouth(name), mark: null };
 	const shown = expression(face);
 	return {
-		gaze: eyes(name, hair, shown.eyes),
+		gaze: eyes(name, hairOf(look), shown.eyes),
 		lips: mouth(name, shown.mouth),
-		mark: "mark" in shown && shown.mark ? markPicture(shown.mark) : null,
+		mark: shown.mark ? markPicture(shown.mark) : null,
 	};
 }
 

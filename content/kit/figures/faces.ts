@@ -100,6 +100,8 @@ const MOUTHS = {
 	round: () => hollow("M0 -1.8A1.9 2.3 0 1 1 0 2.8A1.9 2.3 0 1 1 0 -1.8", ""),
 	wail: () => hollow("M0 -1.6Q3.6 -1.4 3.2 2.4Q0 .9 -3.2 2.4Q-3.6 -1.4 0 -1.6", ""),
 	wavy: () => line("M-3 .4q1 -1.5 2 0t2 0t2 0", LIP, 0.9),
+	/** Neither glad nor sad, and still kind. */
+	rest: () => line("M-2.4 0Q0 1.1 2.4 0", LIP, 0.95),
 	small: () => oval(0, 0.3, 0.9, 0.8, LIP),
 	flat: () => line("M-2 .2H2", LIP, 0.9),
 	smirk: () => line("M-2 .6Q1.4 1 2.7 -.9", LIP, 0.95),
@@ -181,15 +183,17 @@ const EXPRESSIONS = {
 	straining: { eyes: "tight", mouth: "teeth", mark: "sweat" },
 } as const satisfies Record<string, Expression>;
 
-/** What a doll's face can show; "plain" is the icon's own face. */
-export type Face = "plain" | keyof typeof EXPRESSIONS;
+/** What a doll's face can show: "plain" is the icon's own face with its mouth at rest, "friendly" the same with its smile. */
+export type Face = "plain" | "friendly" | keyof typeof EXPRESSIONS;
 export type Eyes = keyof typeof EYES;
 export type Mouth = keyof typeof MOUTHS;
 export type Mark = keyof typeof MARKS;
 
-export const faceNames = ["plain", ...Object.keys(EXPRESSIONS)] as Face[];
+export const faceNames = ["plain", "friendly", ...Object.keys(EXPRESSIONS)] as Face[];
 
-export const expression = (face: Exclude<Face, "plain">): Expression => EXPRESSIONS[face];
+/** What a face adds to the icon's own one. */
+export const expression = (face: Face): Partial<Expression> =>
+	face === "plain" ? { mouth: "rest" } : face === "friendly" ? {} : EXPRESSIONS[face];
 export const drawEyes = (eyes: Eyes, brow: string): Markup => EYES[eyes](brow);
 export const drawMouth = (mouth: Mouth): Markup => MOUTHS[mouth]();
 export const drawMark = (mark: Mark): Markup => MARKS[mark]();

@@ -9,7 +9,7 @@
 export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, prop } from "./creature";
-export { doll, garment } from "./doll";
+export { doll, garment, smileOf } from "./doll";
 export { type Face, faceNames } from "./faces";
 export { type Figure, HAND, type Motions, skeleton } from "./figure";
 export { headphones, pulledDown, wig } from "./head";

@@ -242,13 +242,18 @@ export const drink = (options: Options = {}): Motion => ({
 	usesUp: true,
 });
 
+/** Waves and calls, with whatever face the figure has: for help, for somebody, goodbye. */
 export const wave = (options: Options = {}): Motion =>
-	motion(
-		1.2,
-		options,
-		(share, _, length) => ({ handR: shifted(UP, 16 * swing(share, length, 0.6), 0), head: -3, lean: -1 }),
-		{ face: "happy" },
-	);
+	motion(1.2, options, (share, _, length) => ({
+		handR: shifted(UP, 16 * swing(share, length, 0.6), 0),
+		head: -3,
+		lean: -1,
+		// A chosen face keeps its own mouth.
+		talking: !options.face && swing(share, length, 0.6, 0.25) > 0.2,
+	}));
+
+/** Waves with a beaming face. */
+export const greet = (options: Options = {}): Motion => wave({ face: "happy", ...options });
 
 export const dance = (options: Options = {}): Motion =>
 	motion(

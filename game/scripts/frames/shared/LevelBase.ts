@@ -10,6 +10,9 @@ import { type Lines, parted } from "./lines";
 /** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
 export type Speaking = readonly [speaking: string, resting: string, figure?: string];
 
+/** What figures wear under everything else once the level is won: whoever has no other face smiles. */
+export const GLAD = "glad";
+
 /** Seconds until a result that couldn't be fetched is asked for again. */
 const RETRY = 5;
 
@@ -70,7 +73,10 @@ export abstract class LevelBase extends Component {
 		this.isDecided = true;
 		this.isWon = won;
 		MaskUtils.getInstance().keepClosed(true);
-		if (won) keepWin(this.levelConfig);
+		if (won) {
+			keepWin(this.levelConfig);
+			this.gladden();
+		}
 		// Nobody needs more time any more, and to refuse it must not lose the level.
 		GameApp.uiManager?.clearPopup("AddTimePopup");
 		return true;
@@ -90,6 +96,13 @@ export abstract class LevelBase extends Component {
 		}
 		// Whatever the figure has done before: its end has been cut.
 		skeleton.onComplete = null;
+	}
+
+	private gladden(): void {
+		for (const node of this.node.descendants()) {
+			const figure = node.get(Skeleton);
+			if (figure?.hasSkin(GLAD)) figure.skin = `${GLAD} ${figure.skin}`;
+		}
 	}
 
 	/**
