@@ -18,6 +18,8 @@ export default defineConfig(({ mode }) => ({
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
 	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
 	build: {
+		// "vite build --mode tools" makes the game as tests and measurements use it: it opens any level by its address.
+		outDir: mode === "production" ? "dist" : `node_modules/.${mode}`,
 		target: "es2022",
 		assetsInlineLimit: 0,
 		chunkSizeWarningLimit: 2000,

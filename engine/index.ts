@@ -13,6 +13,7 @@ export { Node, TOP_Z } from "./core/node";
 export { serviceTimer, timers } from "./core/timers";
 export * from "./film";
 export * from "./physics";
+export * from "./program";
 export * from "./records";
 export * from "./scene/copy";
 export * from "./scene/handler";

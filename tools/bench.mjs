@@ -17,8 +17,8 @@ const FOLDER = "tools/bench";
 const chosen = process.argv.slice(2);
 const files = readdirSync(FOLDER).filter((file) => !chosen.length || chosen.includes(basename(file, ".ts")));
 
-await build({ logLevel: "warn" });
-const server = await serve();
+await build({ logLevel: "warn", mode: "tools" });
+const server = await serve("node_modules/.tools");
 const browser = await startBrowser();
 const loader = await startLoader();
 try {

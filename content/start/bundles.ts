@@ -25,14 +25,23 @@ const screens = import.meta.glob<{ default: NodeSpec }>([
 /** The level that was built last: its hints are asked for apart from its scene. */
 let latest: { id: string; level: LevelBundle } | undefined;
 
+/** Asks twice: on a weak network the second answer is often a better one. */
+async function ask<T>(bring: () => Promise<T>): Promise<T> {
+	try {
+		return await bring();
+	} catch {
+		return bring();
+	}
+}
+
 async function bringLevel(id: string): Promise<LevelBundle> {
 	if (latest?.id === id) return latest.level;
-	const { levels } = await import("../levelFiles");
+	const { levels } = await ask(() => import("../levelFiles"));
 	const bring = levels[`./levels/Level${id}.ts`];
 	if (!bring) throw new Error(`there is no level ${id}`);
 	const [{ default: build }, { addClips }] = await Promise.all([
-		bring(),
-		import("./sounds"),
+		ask(bring),
+		ask(() => import("./sounds")),
 		loadLevelFont(),
 	]);
 	const level = build();
@@ -46,7 +55,8 @@ async function bringLevel(id: string): Promise<LevelBundle> {
 /** Screens and popups come one by one, at the path "<name>/<name>". */
 async function bringScreen(path: string): Promise<NodeSpec | undefined> {
 	const name = path.slice(path.lastIndexOf("/") + 1);
-	return (await screens[`../screens/${name}.ts`]?.())?.default;
+	const bring = screens[`../screens/${name}.ts`];
+	return bring && (await ask(bring)).default;
 }
 
 const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {

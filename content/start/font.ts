@@ -11,22 +11,30 @@ export async function loadFont(): Promise<void> {
 	await load(menus, ITS_OWN);
 }
 
-let ofLevels: Promise<void> | undefined;
+let ofLevels: Promise<unknown> | undefined;
 
-/** Loads the letters that only levels have, once. */
-export function loadLevelFont(): Promise<void> {
-	if (levels && typeof FontFace !== "undefined") ofLevels ??= load(levels, gaps(letters));
-	return ofLevels ?? Promise.resolve();
+/** Milliseconds that a level waits for its letters. They come into their places later, too. */
+const PATIENCE = 5000;
+
+/** Loads the letters that only levels have, once; the next level asks again when that has failed. */
+export async function loadLevelFont(): Promise<void> {
+	if (!levels || typeof FontFace === "undefined") return;
+	ofLevels ??= load(levels, gaps(letters)).then((isThere) => {
+		if (!isThere) ofLevels = undefined;
+	});
+	await Promise.race([ofLevels, new Promise((done) => setTimeout(done, PATIENCE))]);
 }
 
-async function load(address: string, unicodeRange: string): Promise<void> {
+async function load(address: string, unicodeRange: string): Promise<boolean> {
 	const face = new FontFace(FONT, `url("${address}")`, { unicodeRange });
 	try {
 		// Added first: so the page hears when it has come, and draws its texts anew.
 		document.fonts.add(face);
 		await face.load();
+		return true;
 	} catch (error) {
 		console.warn("the font cannot be loaded:", error);
+		return false;
 	}
 }
 

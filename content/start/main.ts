@@ -29,8 +29,9 @@ async function start(): Promise<void> {
 	await curtain;
 	wait?.remove();
 
-	// "?picture=NAME" goes straight to the screen, popup or level of that name.
-	const name = new URLSearchParams(location.search).get("picture");
+	// "?picture=NAME" goes straight to the screen, popup or level of that name. Players' builds don't know it.
+	const isDelivered = import.meta.env.MODE === "production";
+	const name = isDelivered ? null : new URLSearchParams(location.search).get("picture");
 	if (name) await (await import("./open")).open(name);
 	else await firstScreen();
 	await font;

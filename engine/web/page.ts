@@ -6,6 +6,7 @@ import { Pictures } from "./pictures";
 import { listenTo } from "./pointers";
 import { useBrowserRecords } from "./records";
 import { startRenderer } from "./renderer";
+import { useBrowserRestart } from "./restart";
 import { startSpeaker } from "./speaker";
 import { useBrowserStorage } from "./store";
 import "./views";
@@ -28,6 +29,7 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 	engine.host = detectHost();
 	useBrowserStorage();
 	useBrowserRecords();
+	useBrowserRestart();
 	// The renderer keeps the page busy: pictures that are asked for right after this call are on their way before.
 	const starting = new Promise((done) => setTimeout(done)).then(() =>
 		startRenderer(parent, pixelsIn(parent)),

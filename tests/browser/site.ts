@@ -4,18 +4,31 @@ import { serve } from "../../tools/serve.mjs";
 
 declare module "vitest" {
 	export interface ProvidedContext {
-		/** The address of the built game. */
+		/** The address of the built game, as players get it. */
 		site: string;
+		/** The address of the same game as the tools build it: with "?picture=Level4066" it begins in a level. */
+		levels: string;
 	}
 }
 
 /** Builds the game as players get it and serves it while the browser tests run. */
 export default async function setup(project: TestProject): Promise<() => void> {
-	execFileSync(process.execPath, ["node_modules/vite/bin/vite.js", "build", "--logLevel", "warn"], {
-		env: { ...process.env, NODE_ENV: "production" },
-		stdio: "inherit",
-	});
-	const { address, close } = await serve();
-	project.provide("site", address);
-	return close;
+	const build = (...options: string[]) =>
+		execFileSync(
+			process.execPath,
+			["node_modules/vite/bin/vite.js", "build", "--logLevel", "warn", ...options],
+			{
+				env: { ...process.env, NODE_ENV: "production" },
+				stdio: "inherit",
+			},
+		);
+	build();
+	build("--mode", "tools");
+	const [site, levels] = [await serve(), await serve("node_modules/.tools")];
+	project.provide("site", site.address);
+	project.provide("levels", levels.address);
+	return () => {
+		site.close();
+		levels.close();
+	};
 }

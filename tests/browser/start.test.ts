@@ -52,7 +52,7 @@ test("the level select can still be seen after minutes in a level", async () => 
 		});
 	});
 	const player = new Player(page);
-	await player.visit(`${inject("site")}?picture=Level5012`);
+	await player.visit(`${inject("levels")}?picture=Level5012`);
 	// The renderer tidies up in the frame after it has seen that time has passed.
 	await page.evaluate("skipMinutes(3)");
 	await page.waitForTimeout(500);
@@ -64,7 +64,7 @@ test("the level select can still be seen after minutes in a level", async () => 
 });
 
 test("what the graphics card has lost comes back", async () => {
-	await new Player(page).visit(`${inject("site")}?picture=Level5012`);
+	await new Player(page).visit(`${inject("levels")}?picture=Level5012`);
 	/** A picture of the page takes little room when there is little to see. */
 	const shown = async () => (await page.screenshot()).length;
 	const before = await shown();

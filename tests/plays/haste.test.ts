@@ -1,9 +1,10 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
-import { bundles, clock, engine, type Handler, Node } from "../../engine";
+import { bundles, clock, engine, type Handler, Node, program } from "../../engine";
 import { Click, GameApp, MaskUtils, PlatformManager, TouchInputHandler } from "../../game/scripts";
 import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
 import type { StoryFrame } from "../../game/scripts/frames/shared/StoryFrame";
+import { goOn } from "../../game/scripts/screens/newStart";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup, run } from "../support/game";
@@ -205,6 +206,47 @@ test("without a network the next level doesn't come, and the player stays where 
 	await run(1);
 	expect(openPopups()).toEqual(["ResultPopup"]);
 	expect(toast.mock.calls.map(([text]) => text)).toEqual(Array(2).fill("网络开小差了，请稍后再试"));
+});
+
+test("a level that can't be fetched is asked for by a new start of the program, but never twice", async () => {
+	play = await Play.open(4230);
+	const toast = vi.spyOn(ui()!, "showToast");
+	const restart = vi.spyOn(program, "restart").mockResolvedValue(true);
+	cutNetwork(/^(Level\d|CollectUI|TipPopupC)/);
+	ui()?.showPopup("TipPopupC");
+	await run(0.2);
+	expect([restart.mock.calls.length, toast.mock.calls.length], "a hint costs nobody his level").toEqual([
+		0, 1,
+	]);
+	ui()?.showLevelUI("Level4217", () => {});
+	await run(0.2);
+	expect(ui()?.loadingMask.active).toBe(true);
+	program.note = restart.mock.calls[0][0];
+	ui()?.hideLoadingMask();
+	goOn();
+	await run(0.2);
+	expect([restart.mock.calls.length, toast.mock.calls.length, ui()?.loadingMask.active]).toEqual([
+		1,
+		2,
+		false,
+	]);
+});
+
+test("a request that hangs closes the screen for 20 s, and its answer comes to nothing then", async () => {
+	play = await Play.open(4230);
+	const toast = vi.spyOn(ui()!, "showToast");
+	let answer = () => {};
+	vi.spyOn(GameApp.assetsManager, "loadUIPrefab").mockImplementationOnce((_folder, _name, done) => {
+		answer = () => done({ name: "PausePopup" });
+	});
+	ui()?.showPopup("PausePopup");
+	await run(19);
+	expect([ui()?.loadingMask.active, toast.mock.calls.length]).toEqual([true, 0]);
+	await run(2);
+	expect([ui()?.loadingMask.active, toast.mock.calls.length]).toEqual([false, 1]);
+	answer();
+	await run(0.1);
+	expect(openPopups()).toEqual([]);
 });
 
 test("a result that can't be fetched comes when the network is back", async () => {

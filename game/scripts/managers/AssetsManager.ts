@@ -83,15 +83,16 @@ export class AssetsManager {
 		this.takeLater("UIPrefabs", "prefabs", `${folder}/${name}`, done);
 	}
 
-	/** A level; the player is told why it doesn't come. */
+	/** A level; the player is told when there is none. */
 	loadLevelPrefab(bundle: string, name: string, done: Answer<NodeSpec>): void {
 		this.take(bundle, "prefabs", name, (prefab) => {
-			if (!bundles.get(bundle)) this.showToast(this.hasLevel(name) ? OFFLINE : "关卡不存在");
+			if (!prefab && !this.hasLevel(name)) this.showToast("关卡不存在");
 			done(prefab);
 		});
 	}
 
-	private hasLevel(name: string): boolean {
+	/** Whether the level table has a level of that name. */
+	hasLevel(name: string): boolean {
 		return !!this.Jsons.levelConfig?.some((row) => `Level${(row as LevelConfig).configId}` === name);
 	}
 

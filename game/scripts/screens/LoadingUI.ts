@@ -5,6 +5,7 @@ import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
 import { watchStorage } from "./deviceStorage";
+import { firstList, goOn } from "./newStart";
 import { PAGE } from "./pageItem";
 
 const OFFLINE = "网络开小差了，正在重新加载…";
@@ -49,7 +50,7 @@ export class LoadingUI extends Component {
 			this.assetCount++;
 			this.tryToLeave();
 		});
-		GameApp.appConst.SceneId = GameApp.dataManager.collection[0];
+		GameApp.appConst.SceneId = firstList();
 		this.loadFirstList();
 		for (const node of [this.logoNode, this.infoLabelNode]) if (node) node.active = false;
 		GameApp.uiManager?.publishScene();
@@ -77,22 +78,22 @@ export class LoadingUI extends Component {
 	private tryToLeave(): void {
 		if (this.assetCount < 2) return;
 		this.say("加载关卡配置中...");
-		GameApp.uiManager?.showMainUI();
+		GameApp.uiManager?.showMainUI(goOn);
 		// It goes when the level select comes. As long as it is here, that has failed.
 		this.every(RETRY, () => {
 			this.say(OFFLINE);
-			GameApp.uiManager?.showMainUI();
+			GameApp.uiManager?.showMainUI(goOn);
 		});
 	}
 
 	/** The list that the level select shows first. */
 	private loadFirstList(): void {
-		const { dataManager } = GameApp;
+		const { dataManager, appConst } = GameApp;
 		if (PlatformConfig.isDebug) {
 			dataManager.levelList.length = 0;
 			return;
 		}
-		loadCatalogueList(dataManager.collection[0], () => {
+		loadCatalogueList(appConst.SceneId, () => {
 			fetchThumbnails(dataManager.levelList.map(({ levelId }) => levelId));
 		});
 	}

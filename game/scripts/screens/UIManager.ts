@@ -1,6 +1,7 @@
 import {
 	bundles,
 	Component,
+	clock,
 	engine,
 	instantiate,
 	type Node,
@@ -11,10 +12,11 @@ import {
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import type { LevelBase } from "../frames/shared/LevelBase";
-import { OFFLINE } from "../managers/AssetsManager";
+import { type Answer, OFFLINE } from "../managers/AssetsManager";
 import { PointConvert } from "../utils/PointConvert";
 import { errorTime } from "./errorTime";
 import { layer } from "./layer";
+import { beginAnew, hasCome } from "./newStart";
 import { Toast } from "./Toast";
 import { tap } from "./tap";
 
@@ -25,10 +27,18 @@ const SOON = [
 	"PausePopup",
 	"AddTimePopup",
 	"ResultPopup",
+	"TipPopupA",
+	"TipPopupB",
 	"TipPopupC",
 	"TipPopupE",
+	"TipPopupF",
 	"CollectUI",
 ];
+
+/** Milliseconds until something that was asked for counts as out of reach; an answer that comes later is ignored. */
+const PATIENCE = 20_000;
+
+const isLevel = (name: string) => name.startsWith("Level");
 
 /** Marks lie above everything of their level. */
 const MARK_Z = 999;
@@ -58,14 +68,50 @@ export class UIManager extends Component {
 
 	/** Opens a full screen in place of the current one. */
 	showUI(name: string, onShown?: (screen: Node) => void): void {
-		this.showLoadingMask();
-		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
-			if (prefab) {
-				const screen = this.replaceScreen(prefab);
-				onShown?.(screen);
-			} else this.showToast(OFFLINE);
-			this.hideLoadingMask();
+		this.bring(name, (prefab) => {
+			if (!prefab) return;
+			const screen = this.replaceScreen(prefab);
+			onShown?.(screen);
 		});
+	}
+
+	/** Fetches something behind the loading mask. The answer comes once: with nothing when it fails or takes too long. */
+	private bring(name: string, done: Answer<NodeSpec>): void {
+		const { assetsManager } = GameApp;
+		this.showLoadingMask();
+		let isOpen = true;
+		const close = (prefab?: NodeSpec) => {
+			isOpen = false;
+			this.hideLoadingMask();
+			done(prefab);
+		};
+		const stop = clock.after(PATIENCE, () => {
+			close();
+			this.showToast(OFFLINE);
+		});
+		const answer: Answer<NodeSpec> = (prefab) => {
+			if (!isOpen) return;
+			stop();
+			close(prefab);
+			if (prefab) hasCome(name);
+			else this.miss(name);
+		};
+		if (isLevel(name)) assetsManager.loadLevelPrefab(name, name, answer);
+		else assetsManager.loadUIPrefab(name, name, answer);
+	}
+
+	/** Something can't be fetched: the program begins anew, if that helps, or the player is told. */
+	private async miss(name: string): Promise<void> {
+		if (isLevel(name) && !GameApp.assetsManager.hasLevel(name)) return;
+		const current = this.getCurUI();
+		const isPlaying = (current?.get(current.name) as LevelBase | null)?.isDecided === false;
+		// Who has asked for another level gives this one up. For a popup nobody does.
+		if (!isPlaying || isLevel(name)) {
+			this.showLoadingMask();
+			if (await beginAnew(name)) return;
+			this.hideLoadingMask();
+		}
+		this.showToast(OFFLINE);
 	}
 
 	/** Shows the level select, which is made once and kept. */
@@ -93,17 +139,14 @@ export class UIManager extends Component {
 
 	/** Opens a level in place of the current screen; `onOpened` hands it its record. */
 	showLevelUI(name: string, onOpened: (level: Node) => void): void {
-		this.showLoadingMask();
-		GameApp.assetsManager.loadLevelPrefab(name, name, (prefab) => {
-			if (prefab) {
-				const level = this.replaceScreen(prefab, () => {
-					if (this.beforeLevelName && this.beforeLevelName !== name)
-						GameApp.assetsManager.removeBundle(this.beforeLevelName);
-					this.beforeLevelName = name;
-				});
-				onOpened(level);
-			}
-			this.hideLoadingMask();
+		this.bring(name, (prefab) => {
+			if (!prefab) return;
+			const level = this.replaceScreen(prefab, () => {
+				if (this.beforeLevelName && this.beforeLevelName !== name)
+					GameApp.assetsManager.removeBundle(this.beforeLevelName);
+				this.beforeLevelName = name;
+			});
+			onOpened(level);
 		});
 	}
 
@@ -133,11 +176,8 @@ export class UIManager extends Component {
 		onFailed?: () => void,
 	): void {
 		const turn = ++this.popupsAsked;
-		this.showLoadingMask();
-		GameApp.assetsManager.loadUIPrefab(name, name, (prefab) => {
-			this.hideLoadingMask();
+		this.bring(name, (prefab) => {
 			if (!prefab) {
-				this.showToast(OFFLINE);
 				onFailed?.();
 				return;
 			}
@@ -210,8 +250,13 @@ export class UIManager extends Component {
 		onStart: (() => void) | null = null,
 		showTipButton = true,
 	): void {
-		GameApp.assetsManager.loadUIPrefab("layer", "layer", (prefab) => {
-			if (!prefab || !level.node.valid) return;
+		this.bring("layer", (prefab) => {
+			if (!level.node.valid) return;
+			if (!prefab) {
+				// Nobody could leave a level without its panel.
+				this.showMainUI();
+				return;
+			}
 			const node = instantiate(prefab);
 			level.node.addChild(node);
 			const panel = node.get(layer);

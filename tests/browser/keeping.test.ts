@@ -1,0 +1,116 @@
+import type { Browser, BrowserContext } from "playwright-core";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, inject, test } from "vitest";
+import { startBrowser } from "../../tools/browser.mjs";
+import { serve } from "../../tools/serve.mjs";
+import { Player } from "./player";
+
+const CARD = "TempItem/view/content/selectItem";
+
+let browser: Browser;
+beforeAll(async () => {
+	browser = await startBrowser();
+});
+afterAll(() => browser.close());
+
+let context: BrowserContext;
+beforeEach(async () => {
+	context = await browser.newContext({ viewport: { width: 360, height: 640 }, hasTouch: true });
+});
+afterEach(() => context.close());
+
+/** Opens the game in another tab of the same browser. */
+async function visit(address = inject("site")): Promise<Player> {
+	const player = new Player(await context.newPage());
+	await player.visit(address);
+	return player;
+}
+
+declare function shown(path: string): { allComponents: object[] } | null;
+
+/** Wins a level that is open, as its last move would. */
+async function win(player: Player, level: string): Promise<void> {
+	await player.sees(`${level}/layer`);
+	await player.page.evaluate((name) => {
+		const script = shown(name)?.allComponents.find((one) => "isDecided" in one);
+		(script as unknown as { endLevel(won: boolean, seconds: number): void }).endLevel(true, 0);
+	}, level);
+	await player.sees("ResultPopup/win");
+}
+
+/** Watches a video in the popup that offers tickets for it. */
+async function earnTicket(player: Player, count: string): Promise<void> {
+	await player.tap("UnLockPopup/pop_bd/buttons/btn2");
+	await expect.poll(() => tickets(player)).toBe(count);
+}
+
+/** What the level select says about the tickets. */
+function tickets(player: Player): Promise<string | undefined> {
+	return player.page.evaluate(() => {
+		const screen = shown("SelectUI")?.allComponents.find((one) => "LevelExperienceNode" in one);
+		return (screen as { LevelExperienceNode: { text: string } } | undefined)?.LevelExperienceNode.text;
+	});
+}
+
+test("what is won in one tab survives whatever the game does in another one, before and after", async () => {
+	const site = inject("levels");
+	const choosing = await visit(site);
+	const playing = await visit(`${site}?picture=Level5012`);
+	await choosing.tap("SelectUI/bottom/allLock");
+	await earnTicket(choosing, "x1");
+	await win(playing, "Level5012");
+	await earnTicket(choosing, "x2");
+	await playing.page.close();
+	await choosing.visit(site);
+	expect(await tickets(choosing)).toBe("x2");
+	await choosing.tap("searchBtn");
+	await choosing.page.keyboard.type("5012");
+	await choosing.page.keyboard.press("Enter");
+	await choosing.sees(`${CARD}/pass`);
+});
+
+/** The only card that is open at first. */
+const FIRST = "pageItem/selectItem";
+
+test("after an update of the site, which takes the old files away, levels still open", async () => {
+	const old = await serve("node_modules/.tools");
+	const player = await visit(old.address);
+	// What is fetched ahead has come.
+	await player.page.waitForTimeout(2000);
+	old.close();
+	const updated = await serve("dist", Number(new URL(old.address).port));
+	const begunAnew = player.page.waitForEvent("load");
+	await player.tap(FIRST);
+	await begunAnew;
+	await player.sees("layer/backBtn");
+	updated.close();
+});
+
+test("a level whose files don't come opens when the network is back", async () => {
+	const player = await visit();
+	await player.page.waitForTimeout(2000);
+	await context.setOffline(true);
+	await player.tap(FIRST);
+	await player.sees("Toast/msg");
+	await context.setOffline(false);
+	await player.tap(FIRST);
+	await player.sees("layer/backBtn");
+});
+
+test("a device that keeps nothing lets the game go on, and the player is told once", async () => {
+	await context.addInitScript(() => {
+		Storage.prototype.setItem = () => {
+			throw new DOMException("full", "QuotaExceededError");
+		};
+	});
+	const player = await visit(`${inject("levels")}?picture=Level5012`);
+	const told = () =>
+		player.page.evaluate(
+			() => (shown("Toast/msg")?.allComponents.find((one) => "text" in one) as { text: string })?.text,
+		);
+	await expect.poll(told, { timeout: 10_000 }).toContain("存不下");
+	await player.misses("Toast/msg");
+	await win(player, "Level5012");
+	expect(await told()).toBeUndefined();
+	await player.tap("ResultPopup/win/btnLayout/next");
+	await player.misses("Level5012");
+});
