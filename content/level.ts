@@ -52,7 +52,7 @@ export interface CardView {
 	at?: readonly [x: number, y: number];
 	/** How much of the scene is seen from left to right; as a rule all that a phone shows. */
 	width?: number;
-	/** Seconds after the level has opened. */
+	/** Seconds after the level has opened; as a rule six. */
 	after?: number;
 	/** Things that aren't shown, by their names. */
 	without?: readonly string[];

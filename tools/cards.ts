@@ -3,7 +3,8 @@
 //   npm run cards -- 4061 4042 out.png
 //   npm run cards -- 4 out.png              all of a series
 
-import { documentOf, PIXELS, sceneOf } from "./cards/scene";
+import { sceneOf } from "./cards/scene";
+import { documentOf, PIXELS } from "./cards/window";
 import { levelsIn, read, refuse, say, writePages } from "./command";
 import { toPng } from "./stills/png";
 import { sheet } from "./stills/sheet";

@@ -55,6 +55,7 @@ export default level(Level1023, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { without: ["darkness"] },
 	...clickScene(Level1023, {
 		place: houseFront({ time: "night", without: ["house"] }),
 		things: [

@@ -99,6 +99,7 @@ export default level(Level2008, () => ({
 		tipType: "E",
 		lists: ["变身改造", "绝处逢生"],
 	},
+	card: { at: [-40, -20], width: 480 },
 	...itemScene(Level2008, {
 		place: room({}),
 		things: () => [

@@ -74,6 +74,7 @@ export default level(Level2009, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, -50], width: 750 },
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [

@@ -78,6 +78,7 @@ export default level(Level2010, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-55, -155], width: 640 },
 	...itemScene(Level2010, {
 		place: desert({ only: [] }),
 		things: () => [

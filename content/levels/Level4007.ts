@@ -84,6 +84,7 @@ export default level(Level4007, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [190, -330], width: 420 },
 	...itemScene(Level4007, {
 		place: facade({ only: [], wall: "#f6e2c4", floor: "#cdbfae" }),
 		things: () => [

@@ -45,6 +45,7 @@ export default level(Level4009, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [0, -110], width: 740 },
 	clips: [effect("car", "4009_4")],
 	...itemScene(Level4009, {
 		place: mountain({ only: [] }),

@@ -46,6 +46,7 @@ export default level(Level4023, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [130, -150], width: 520 },
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [

@@ -31,6 +31,7 @@ export default level(Level4036, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [150, -200], width: 440 },
 	...itemScene(Level4036, {
 		place: studio({ only: ["lights"] }),
 		things: () => [

@@ -22,6 +22,7 @@ export default level(Level4058, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [40, 0], width: 560 },
 	...itemScene(Level4058, {
 		place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 		things: () => [

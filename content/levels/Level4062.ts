@@ -42,6 +42,7 @@ export default level(Level4062, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-60, 70], width: 400 },
 	...selectScene(Level4062, {
 		place: stage({ only: ["valance"] }),
 		things: (acts) => [

@@ -57,6 +57,7 @@ export default level(Level4063, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, -60], width: 560 },
 	...selectScene(Level4063, {
 		place: doorFront({ only: [] }),
 		things: (acts) => [

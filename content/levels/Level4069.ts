@@ -216,6 +216,7 @@ export default level(Level4069, () => ({
 		time: 0,
 		tipType: "F",
 	},
+	card: { at: [0, -60], width: 480, after: 8 },
 	...stage({
 		place: policeStation({ only: [] }),
 		things: [

@@ -68,6 +68,7 @@ export default level(Level4075, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [80, -30], width: 500 },
 	...itemScene(Level4075, {
 		place: livingRoom({ width: 1650, only: ["carpet"] }),
 		things: (acts) => [

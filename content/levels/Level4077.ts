@@ -68,6 +68,7 @@ export default level(Level4077, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [40, -240], width: 640 },
 	...itemScene(Level4077, {
 		place: beach({ width: 1650, only: [] }),
 		things: (acts) => {

@@ -91,6 +91,7 @@ export default level(Level4103, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, 330], width: 740 },
 	...barScene(Level4103, {
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [

@@ -214,6 +214,7 @@ export default level(Level4119, () => ({
 		time: 240,
 		tipType: "E",
 	},
+	card: { at: [0, 170], width: 600, after: 10 },
 	...selectScene(Level4119, {
 		place: zoo({ only: ["trees"] }),
 		things: () => [

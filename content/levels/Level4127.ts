@@ -60,4 +60,5 @@ export default level(Level4127, () => ({
 			["nv", "……我再出去走走。"],
 		],
 	}),
+	card: { at: [0, -160], width: 740, after: 4.5 },
 }));

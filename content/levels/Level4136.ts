@@ -31,6 +31,7 @@ export default level(Level4136, () => ({
 		tipType: "F",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, -140], width: 740, after: 9.5 },
 	...stage({
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		things: doorScene(Level4136, { hero: eater, seconds: 5 }),

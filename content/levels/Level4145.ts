@@ -81,4 +81,5 @@ export default level(Level4145, () => ({
 			["tudou", "土豆超人来也！谁敢削我的皮？"],
 		],
 	}),
+	card: { at: [0, -140], width: 740, after: 10 },
 }));

@@ -91,4 +91,5 @@ export default level(Level4146, () => ({
 			["nv", "……等等，我应聘的是几楼？"],
 		],
 	}),
+	card: { at: [0, -97], width: 680, after: 4.5 },
 }));

@@ -72,6 +72,7 @@ export default level(Level4155, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, 310], width: 640 },
 	...itemScene(Level4155, {
 		place: planks,
 		things: (acts) => [

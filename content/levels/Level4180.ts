@@ -74,6 +74,7 @@ export default level(Level4180, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, 70], width: 740 },
 	...itemScene(Level4180, {
 		place: kitchen({ only: [] }),
 		things: () => [

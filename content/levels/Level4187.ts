@@ -31,6 +31,7 @@ export default level(Level4187, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, 40], width: 640 },
 	...itemScene(Level4187, {
 		place: bedroom({ only: [], time: "night" }),
 		things: (acts) => [

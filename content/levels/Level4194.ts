@@ -19,6 +19,7 @@ export default level(Level4194, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-110, -30], width: 500 },
 	...selectScene(Level4194, {
 		place: beach({ only: [] }),
 		things: (acts) => [

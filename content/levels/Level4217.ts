@@ -55,6 +55,7 @@ export default level(Level4217, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [10, 45], width: 740 },
 	...itemScene(Level4217, {
 		place: lift(),
 		things: (acts) => [

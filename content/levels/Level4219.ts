@@ -21,6 +21,7 @@ export default level(Level4219, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [-10, -60], width: 720 },
 	...itemScene(Level4219, {
 		place: livingRoom({ only: [], wall: "#cfe6dc" }),
 		things: (acts) => [

@@ -16,6 +16,7 @@ export default level(Level4239, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, -60], width: 620 },
 	...spotScene(Level4239, {
 		place: kitchen({ only: [], wall: "#cfe3d8" }),
 		things: [

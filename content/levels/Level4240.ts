@@ -18,6 +18,7 @@ export default level(Level4240, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, -40], width: 560 },
 	...spotScene(Level4240, {
 		place: waitingHall({ only: [], wall: "#e4ddd0" }),
 		things: [

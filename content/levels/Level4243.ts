@@ -16,6 +16,7 @@ export default level(Level4243, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, -40], width: 560 },
 	...spotScene(Level4243, {
 		place: room({ wall: "#ffd9d3", only: [] }),
 		things: [

@@ -77,6 +77,7 @@ export default level(Level4250, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [15, 10], width: 720 },
 	...itemScene(Level4250, {
 		place: mountain({ only: [] }),
 		things: (acts) => [

@@ -35,6 +35,7 @@ export default level(Level4259, () => ({
 		tipType: "E",
 		lists: "none",
 	},
+	card: { at: [40, 140], width: 680 },
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [

@@ -51,6 +51,7 @@ export default level(Level4261, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [-60, 40], width: 600 },
 	...itemScene(Level4261, {
 		place: park(),
 		things: () => [

@@ -128,6 +128,7 @@ export default level(Level4282, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [60, 290], width: 560 },
 	...itemScene(Level4282, {
 		place: courtyard({ only: [] }),
 		things: () => [

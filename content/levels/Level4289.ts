@@ -30,6 +30,7 @@ export default level(Level4289, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { without: ["hei"] },
 	...barScene(Level4289, {
 		place: palace({ only: [], time: "night", wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [

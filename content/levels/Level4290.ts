@@ -28,6 +28,7 @@ export default level(Level4290, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-20, -60], width: 620 },
 	...itemScene(Level4290, {
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
 		things: (acts) => [

@@ -35,6 +35,7 @@ export default level(Level4297, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-40, 170], width: 740 },
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
 		things: (acts) => [

@@ -36,6 +36,7 @@ export default level(Level5005, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, -70], width: 660 },
 	...clickScene(Level5005, {
 		place: restaurant({ only: [] }),
 		things: [

@@ -36,6 +36,7 @@ export default level(Level5009, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [0, 190], width: 740 },
 	...sliceScene(Level5009, {
 		place: bathroom({ only: ["mirror", "window"] }),
 		cuts: cucumber,

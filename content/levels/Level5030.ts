@@ -18,6 +18,7 @@ export default level(Level5030, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [190, -50], width: 440 },
 	...clickScene(Level5030, {
 		marker: true,
 		place: farm({ time: "day", only: [] }),

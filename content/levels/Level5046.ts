@@ -25,6 +25,7 @@ export default level(Level5046, () => ({
 		tipType: "D",
 		lists: ["八十年代"],
 	},
+	card: { at: [60, -70], width: 620 },
 	...clickScene(Level5046, {
 		marker: true,
 		place: snowLand({ only: [] }),

@@ -18,6 +18,7 @@ export default level(Level5051, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [40, -30], width: 660 },
 	...clickScene(Level5051, {
 		marker: true,
 		place: livingRoom({ without: ["picture", "plant"] }),

@@ -27,6 +27,7 @@ export default level(Level6001, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, 0], width: 540 },
 	scene: gallery(bareWall({ wall: "#c9dccf" }), [
 		{
 			title: "海底世界",

@@ -30,6 +30,7 @@ export default level(Level6002, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-20, 375], width: 540 },
 	scene: gallery(bareWall({ wall: "#e8d3c0" }), [
 		{
 			title: "大厨",

@@ -250,6 +250,7 @@ export default level(Level6003, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { after: 8 },
 	...stage({
 		place: theatre({ only: [] }),
 		things: [

@@ -30,6 +30,7 @@ export default level(Level6004, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [-10, 365], width: 540 },
 	scene: gallery(bareWall({ wall: "#c9cfe6" }), [
 		{
 			title: "小红帽",

@@ -13,6 +13,7 @@ export default level(Level6005, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, -349], width: 740 },
 	settings: { cha },
 	scene: textGrid({
 		place: diningRoom({ without: ["lamp"] }),

@@ -15,6 +15,7 @@ export default level(Level6007, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, -353], width: 740 },
 	settings: { cha },
 	scene: textGrid({
 		place: river(),

@@ -13,6 +13,7 @@ export default level(Level6008, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, -353], width: 740 },
 	settings: { cha },
 	scene: textGrid({
 		place: farm(),

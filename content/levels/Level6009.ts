@@ -15,6 +15,7 @@ export default level(Level6009, () => ({
 		time: 120,
 		tipType: "D",
 	},
+	card: { at: [0, -268], width: 740 },
 	settings: { cha },
 	scene: textGrid({
 		place: park(),

@@ -18,6 +18,7 @@ export default level(Level8001, () => ({
 		tipType: "C",
 		lists: ["主编推荐"],
 	},
+	card: { at: [0, 0], width: 740 },
 	clips: [effect("slap", "8001_42"), effect("gong", "8001_43")],
 	...duel(
 		Level8001,

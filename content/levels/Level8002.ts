@@ -20,6 +20,7 @@ export default level(Level8002, () => ({
 		time: 0,
 		tipType: "C",
 	},
+	card: { at: [0, 0], width: 740 },
 	clips: [effect("coin", "8002_42"), effect("gong", "8002_43")],
 	...duel(
 		Level8002,

@@ -25,6 +25,7 @@ export default level(Level8018, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [150, -10], width: 480 },
 	...replyScene(Level8018, {
 		place: study({ without: ["desk"] }),
 		things: [

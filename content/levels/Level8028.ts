@@ -93,6 +93,7 @@ export default level(Level8028, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { without: ["gui_ze2", "hei"] },
 	...stage({
 		place: classroom({ only: ["board", "clock"] }),
 		things: [

@@ -50,6 +50,7 @@ export default level(Level8034, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [20, 10], width: 640 },
 	...replyScene(Level8034, {
 		place: bedroom({ without: ["picture", "window", "curtain"] }),
 		things: [

@@ -104,6 +104,7 @@ export default level(Level8036, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { after: 1 },
 	...replyScene(Level8036, {
 		place: kitchen({ without: ["fridge"] }),
 		things: [

@@ -38,6 +38,7 @@ export default level(Level9002, () => ({
 		time: 180,
 		tipType: "D",
 	},
+	card: { at: [0, 20], width: 560 },
 	settings: { vacancy: ball("die", die(5)) },
 	...pourStage({
 		place: bathroom({ only: [] }),

@@ -23,6 +23,7 @@ export default level(Level9005, () => ({
 		time: 180,
 		tipType: "D",
 	},
+	card: { at: [-215, -510], width: 330 },
 	settings: { vacancy: ball("gum", gum) },
 	...pourStage({
 		place: shop({ only: ["sign"] }),

@@ -43,6 +43,7 @@ const raise = () => call("", Level9007, "upMoveKey");
 
 export default level(Level9007, () => ({
 	row: { configId: 9007, levelName: "爷爷泡澡", title: "清水给爷爷，泥汤给青蛙", time: 120, tipType: "D" },
+	card: { at: [50, -270], width: 640 },
 	...stage({
 		place: bathroom({ only: [] }),
 		things: [

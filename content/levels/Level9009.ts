@@ -27,6 +27,7 @@ export default level(Level9009, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [-60, -470], width: 480, after: 20 },
 	...crawlStage(Level9009, {
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],

@@ -34,6 +34,7 @@ export default level(Level9010, () => ({
 		time: 240,
 		tipType: "D",
 	},
+	card: { at: [-200, -530], width: 340 },
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
 		place: farm({ only: ["barn"] }),

@@ -44,6 +44,7 @@ export default level(Level9011, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [0, -560], width: 380 },
 	settings: { vacancy: ball("drop", drop), shazi: solid(new Thing("shazi").size(40, 40)) },
 	...stage({
 		place: beach({ only: [] }),

@@ -49,6 +49,7 @@ export default level(Level9012, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [0, 400], width: 480, after: 55 },
 	...stage({
 		place: alley({ only: ["pipe"] }),
 		things: [

@@ -38,6 +38,7 @@ export default level(Level9013, () => ({
 		time: 0,
 		tipType: "D",
 	},
+	card: { at: [-60, -450], width: 480, after: 20 },
 	...crawlStage(Level9013, {
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],

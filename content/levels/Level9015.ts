@@ -42,6 +42,7 @@ export default level(Level9015, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-90, 372], width: 530 },
 	...cardGrid(
 		Level9015,
 		farm(),

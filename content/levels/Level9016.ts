@@ -50,6 +50,7 @@ export default level(Level9016, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-72, 372], width: 576 },
 	...cardGrid(
 		Level9016,
 		livingRoom({ only: [] }),

@@ -188,6 +188,9 @@ export interface DoorStage extends Doors {
 	readonly said?: Readonly<Record<number, Said>>;
 }
 
+/** A card shows the hero before the first door that he sees coming. */
+const CARD = { at: [0, -97], width: 680, after: 10 } as const;
+
 /** The whole content of a level with a door. Spread it into the level's content. */
 export function doorStage(
 	type: ComponentClass<DoorChoiceFrame>,
@@ -201,6 +204,7 @@ export function doorStage(
 		if (ofWrong && remarks.wrong) said.set(remarks.wrong + turn, [speaker, ofWrong]);
 	}
 	return {
+		card: CARD,
 		...stage({
 			place,
 			things: [...doorScene(type, doors), ...before],

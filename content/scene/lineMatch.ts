@@ -4,6 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { hang, picture } from "../kit/shapes";
 import { type Song, sung, voice } from "../kit/sounds";
 import { countPill, roundButton } from "../kit/ui";
+import type { CardView } from "../level";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
 import { stillMap } from "./findScene";
 import { group, Thing, thing } from "./thing";
@@ -37,6 +38,7 @@ export function lineMatch(
 	place: Picture,
 	{ songs, ...beside }: LineMatchLook = {},
 ): {
+	card: CardView;
 	scene: NodeSpec[];
 	clips: Clip[];
 	pictures: Record<string, Picture>;
@@ -64,7 +66,14 @@ export function lineMatch(
 			typeof what === "string" ? icon(what, PICTURE) : small(what),
 		]),
 	);
-	return { scene: [map], clips, pictures: Object.fromEntries(pictures), settings: { itemType: !!songs } };
+	return {
+		// Two or three items can be read on a card.
+		card: { at: [208, 4], width: 336 },
+		scene: [map],
+		clips,
+		pictures: Object.fromEntries(pictures),
+		settings: { itemType: !!songs },
+	};
 }
 
 function column(name: string, x: number): Thing {

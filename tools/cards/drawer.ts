@@ -4,8 +4,9 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { toCard } from "./image";
-import { documentOf, sceneOf } from "./scene";
+import { sceneOf } from "./scene";
 import { mark } from "./sources";
+import { documentOf } from "./window";
 
 /** What the player of the answers gets. */
 export interface Answer {

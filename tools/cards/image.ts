@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import encode, { init } from "@jsquash/webp/encode.js";
 import { render } from "../stills/png";
-import { PIXELS } from "./scene";
+import { PIXELS } from "./window";
 
 /** No file is larger, in bytes; pictures with a thousand details lose some. */
 const LARGEST = 15_000;
