@@ -1,7 +1,7 @@
 import { clock, engine, type Node } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { hostObject } from "./hostObject";
-import { askServices } from "./hostServices";
+import { askServices, hasServices } from "./hostServices";
 import type { QgHost } from "./hosts/qg";
 import { healthNotice, privacyPolicy } from "./notices";
 import { answerOnce, attempt } from "./shared/attempt";
@@ -26,8 +26,10 @@ export class SDKManager {
 
 	// ---- leaving the game
 
-	/** Installs the hook that the host calls on its back key. */
+	/** Finds out that this is an app, and installs the hook that it calls on the back key. */
 	initEvent(): void {
+		// An app shows the game in a page like a browser's; its services alone tell it from one.
+		if (hasServices()) engine.host = "android";
 		(globalThis as { HomeMain?: unknown }).HomeMain = { exitApp: () => this.askToExit() };
 	}
 
@@ -65,7 +67,8 @@ export class SDKManager {
 	/** Plays a rewarded video and always answers: a video that cannot start earns nothing. In a browser it counts at once. */
 	playAd(placement: string, done: (ok: boolean, message: string) => void): void {
 		console.log(`playVideo = ${placement}`);
-		if (engine.host === "desktop-browser" || engine.host === "mobile-browser") {
+		const isBrowser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
+		if (isBrowser && !hasServices()) {
 			done(true, "");
 			return;
 		}

@@ -25,6 +25,9 @@ export interface HostServices {
 	};
 }
 
+/** Whether the build has services: an app has them, and a browser doesn't. */
+export const hasServices = () => askServices(() => true) === true;
+
 /** Asks the services that the build has installed under the global name `Define`; without them there is no answer. */
 export function askServices<T>(question: (services: HostServices) => T): T | undefined {
 	const services = (globalThis as { Define?: HostServices }).Define;

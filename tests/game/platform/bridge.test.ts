@@ -38,6 +38,7 @@ function services(ready: boolean, outcome: boolean): Partial<HostServices> {
 
 it.each([
 	["in a browser earns at once", "mobile-browser", undefined, true],
+	["in an app's page is watched first", "mobile-browser", services(true, false), false],
 	["that was watched earns", "android", services(true, true), true],
 	["that was broken off earns nothing", "android", services(true, false), false],
 	["that is not ready answers, too", "android", services(false, true), false],
@@ -52,8 +53,8 @@ it.each([
 	expect(done.mock.calls).toEqual([[expected, ""]]);
 });
 
-it("the host's back key opens one exit dialog for quick presses", () => {
-	engine.host = "android";
+it("the back key of an app, which looks like a browser, opens one exit dialog for quick presses", () => {
+	engine.host = "mobile-browser";
 	const openExitGame = vi.fn();
 	vi.stubGlobal("Define", { Pay: { isSupportExit: () => true, openExitGame } });
 	SDKManager.getInstance().initEvent();

@@ -327,3 +327,14 @@ describe("what screens ask of a host directly", () => {
 		expect(answers.mock.calls).toEqual(Array(6).fill([false]));
 	});
 });
+
+it("offers the other programs of WeChat's list that can be shown and opened", () => {
+	const whole = { gameElect: "id", gamePath: null, gameName: "name", gameUrl: "https://game.test/icon.png" };
+	const list = [null, "id", { ...whole, gameName: 7 }, { gameElect: "id" }, whole];
+	withPlayer("wx", ({ url, success }) =>
+		success({ data: url.endsWith("findGameLoc") ? { data: list } : {}, statusCode: 200 }),
+	);
+	frames(3);
+	expect(GameApp.dataManager.wonderfulGameArray).toEqual([whole]);
+	GameApp.dataManager.wonderfulGameArray = [];
+});

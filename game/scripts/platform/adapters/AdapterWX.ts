@@ -85,7 +85,7 @@ export class AdapterWX extends AccountAdapter {
 		const data = { appid: this.appId };
 		post(this.host, settings.services.game, "/api/wx/findGameLoc", { data }, (reply) => {
 			const games = memberOf(reply, "data");
-			if (Array.isArray(games)) GameApp.dataManager.wonderfulGameArray = games as TryPlayGame[];
+			if (Array.isArray(games)) GameApp.dataManager.wonderfulGameArray = games.filter(isProgram);
 		});
 	}
 
@@ -164,4 +164,12 @@ export class AdapterWX extends AccountAdapter {
 	override getSid(): string {
 		return `${attempt("its launch options", () => this.host.getLaunchOptionsSync().scene) ?? ""}`;
 	}
+}
+
+/** Whether an entry of the service's list can be shown and opened. */
+function isProgram(entry: unknown): entry is TryPlayGame {
+	const isText = (name: keyof TryPlayGame) => typeof memberOf(entry, name) === "string";
+	// A program without a page of its own begins with its first one.
+	const opens = isText("gamePath") || memberOf(entry, "gamePath") === null;
+	return opens && isText("gameElect") && isText("gameName") && isText("gameUrl");
 }
