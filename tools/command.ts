@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { type ParseArgsConfig, parseArgs } from "node:util";
 import { levelIds } from "../content/levelFiles";
@@ -53,10 +53,17 @@ export function useScreen(size: string): { width: number; height: number; fills:
 	return { width, height, fills: area.width };
 }
 
+/** One after the other: Node.js itself never ends where a folder can't be made though the one above it is there. */
+function makeFolder(path: string): void {
+	if (existsSync(path)) return;
+	makeFolder(dirname(path));
+	mkdirSync(path);
+}
+
 /** Writes a file, and the folders above it. */
 export function write(path: string, content: Buffer): void {
 	try {
-		mkdirSync(dirname(path), { recursive: true });
+		makeFolder(dirname(path));
 		writeFileSync(path, content);
 	} catch (error) {
 		refuse(`${path} can't be written: ${(error as Error).message}`);

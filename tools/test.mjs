@@ -24,7 +24,7 @@ function check(title, ...command) {
 function tests(title, ...projects) {
 	const report = join(folder, `${projects[0]}.json`);
 	const chosen = projects.map((project) => `--project=${project}`);
-	const reporters = ["--reporter=dot", "--reporter=json", `--outputFile.json=${report}`];
+	const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${report}`];
 	const clean = run(title, "node_modules/vitest/vitest.mjs", "run", ...chosen, ...reporters);
 	let failures = 0;
 	try {

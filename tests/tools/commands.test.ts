@@ -49,6 +49,7 @@ describe.concurrent("commands that draw", { timeout: 180_000 }, () => {
 		["film", ["9999", folder], /^There is no level "9999"\.\n$/],
 		["film", ["4061", "--lost", folder], /^4061 has no play that loses: .*\n$/],
 		["picture", ["PausePopup", "package.json/out.png"], /^package\.json\/out\.png can't be written: .*\n$/],
+		["film", ["4251", "/proc/films/"], /^\/proc\/films\/4251\.png can't be written: .*\n$/],
 	])("%s %j says what is wrong", async (command, words, sentence) => {
 		const [code, said] = await run(command, ...words);
 		expect(said).toMatch(sentence);
