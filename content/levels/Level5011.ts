@@ -1,59 +1,66 @@
 import { Level5011 } from "../../game/subLevelCode5/clickFindLevels";
-import { kitchen } from "../kit/places";
-import { board } from "../kit/things";
+import { breathe, phone } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { cafe } from "../kit/places";
+import { markup, picture, repainted } from "../kit/shapes";
+import { counter, wallClock } from "../kit/things";
 import { level } from "../level";
+import { laid, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
+import { differs, pairScene, somebody } from "../scene/pairScene";
+
+/** The black cat has been in the flour. */
+const floury = picture("floury cat", 84, 84, () =>
+	repainted(markup(icon("black-cat", 84)), { "#533566": "#ddd5cb", "#635994": "#ffffff" }),
+);
 
 export default level(Level5011, () => ({
 	row: {
 		configId: 5011,
-		levelName: "厨师学徒",
-		title: "师父说他只离开了一分钟！找出12处不同",
+		levelName: "面包房学徒",
+		title: "师父只接了个电话，面包房怎么变了？\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5011, {
-		place: kitchen({ width: 1200, only: [] }),
-		ground: kitchen({ only: [] }),
+		place: cafe({ width: 1100, only: ["lamps"] }),
+		ground: cafe({ only: [] }),
+		floor: 0.56,
+		last: ["apprentice", "师父，我一口都没吃……嗝！", "boy"],
 		things: [
-			thing("board0", board({ width: 690 })).at(0, 131),
-			put("mantelpiece-clock", -257, 174, 70),
-			differs("鞋", "framed-picture", "running-shoe", -134, 174, 70),
-			put("onion", 3, 174, 70),
-			put("garlic", 131, 174, 70),
-			differs("奖杯", "bell", "trophy", 255, 174, 70),
-			thing("board1", board({ width: 690 })).at(0, -6),
-			put("teapot", -270, 44, 84),
-			put("broccoli", -168, 44, 84),
-			differs("帽子", "pot-of-food", "top-hat", -60, 44, 84),
-			put("wine-glass", 54, 44, 84),
-			put("potato", 167, 44, 84),
-			differs("鱼缸里的鱼", "jar", "tropical-fish", 267, 44, 84),
-			onlooker("left", "man-cook", { clothes: "apron", top: "white" }).at(-230, -112).scaled(0.37),
-			onlooker("right", "boy", { clothes: "apron", top: "red", build: "small" }).at(150, -112).scaled(0.48),
-			put("egg", -307, -48, 78),
-			differs("袜子", "cooked-rice", "socks", -110, -57, 78),
-			put("lemon", -4, -44, 78),
-			put("bread", 119, -56, 78),
-			differs("闹钟", "cheese-wedge", "alarm-clock", 302, -49, 78),
-			put("carrot", -286, -125, 68, 14),
-			differs("螺丝刀", "cucumber", "screwdriver", -193, -124, 68),
-			put("tomato", -90, -110, 68, 8),
-			differs("高跟鞋", "fish", "high-heeled-shoe", 7, -108, 68, 8),
-			differs("网球", "tangerine", "tennis", 87, -108, 68, -8),
-			put("hot-pepper", 192, -111, 68, -8),
-			put("mushroom", 278, -125, 68, 8),
-			put("spoon", -283, -176, 66, 14),
-			differs("牙刷", "fork-and-knife", "toothbrush", -205, -183, 66),
-			put("kitchen-knife", -123, -180, 66),
-			put("shrimp", -41, -172, 66),
-			differs("乌龟", "dumpling", "turtle", 35, -186, 66),
-			put("fried-shrimp", 120, -186, 66),
-			differs("老鼠", null, "rat", 197, -181, 66),
-			put("bucket", 279, -176, 66, 8),
+			onBoard(-348, -150, 112, 62, "pretzel", differs("法棍没了", "baguette-bread", null), "bread"),
+			onBoard(150, 348, 112, 62, "honey-pot", "bagel", differs("老鼠来了", null, "mouse")),
+			differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 0, 150, 92),
+			somebody("master", "man-cook", -126, -106, { clothes: "apron", top: "white" }, phone()),
+			somebody(
+				"apprentice",
+				"man-red-hair",
+				116,
+				-106,
+				{ clothes: "apron", top: "red", build: "thin" },
+				breathe(),
+				{
+					肚子圆了: ["all", { build: "fat" }, "bread"],
+					偷着乐: ["face", { face: "sly" }, "smirking-face"],
+				},
+			),
+			laid(
+				counter({ width: 590, height: 118 }),
+				0,
+				-176,
+				differs("蛋糕没了", "birthday-cake", "candle", -236, 0, 82),
+				put("cupcake", -146, 0, 58),
+				differs("只剩盘子", "pie", "fork-and-knife-with-plate", -14, 0, 74),
+				differs("少一个", "doughnut", null, 56, 0, 58),
+				put("croissant", 188, 0, 62),
+			),
+			somebody("customer", "old-woman", 284, -190, { clothes: "tunic", top: "purple" }, breathe(), {
+				等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+			}),
+			put("dog", -296, -150, 104),
+			differs("被狗叼走", null, "baguette-bread", -338, -156, 52),
+			differs("牛奶喝光", "glass-of-milk", null, -190, -180, 60),
+			differs("掉进面粉", "black-cat", floury, -116, -170, 84),
 		],
 	}),
 }));

@@ -1,58 +1,69 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
-import { classroom } from "../kit/places";
-import { board } from "../kit/things";
+import { breathe, portrait } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { room } from "../kit/places";
+import { line, markup, picture } from "../kit/shapes";
+import { painting } from "../kit/things";
 import { level } from "../level";
+import { onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
+import { differs, pairScene, somebody } from "../scene/pairScene";
+
+/** A picture on three legs. */
+const easel = picture("easel", 120, 190, () =>
+	[
+		line("M60 10L22 184M60 10L98 184M60 10V150", "#9a6238", 7),
+		markup(painting({ motif: "free", width: 120, height: 128 })),
+		line("M14 128H106", "#9a6238", 9),
+	].join(""),
+);
+
+/** The teacher, as he sees himself. */
+const model = portrait("man-bald", 90);
 
 export default level(Level5014, () => ({
 	row: {
 		configId: 5014,
-		levelName: "值日生",
-		title: "老师一转身，教室就变了！找出12处不同",
+		levelName: "美术课画老师",
+		title: "美术课画老师，他去接了杯水！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5014, {
-		place: classroom({ width: 1200, only: [] }),
-		ground: classroom({ only: [] }),
+		place: room({ width: 1100, wall: "#dfeee6", floor: "#c79a6b" }),
+		ground: room({ wall: "#dfeee6", floor: "#c79a6b" }),
+		floor: 0.5,
+		last: ["teacher", "画得真像！……等等，这是灯泡？", "man"],
 		things: [
-			thing("board0", board({ width: 690 })).at(0, 131),
-			put("world-map", -265, 174, 70),
-			differs("披萨", "mantelpiece-clock", "pizza", -134, 174, 70),
-			put("abacus", -1, 174, 70),
-			put("globe-showing-asia-australia", 134, 174, 70),
-			differs("蝙蝠", "triangular-flag", "bat", 257, 174, 70),
-			thing("board1", board({ width: 690 })).at(0, -6),
-			put("books", -294, 44, 84),
-			differs("汉堡", "backpack", "hamburger", -107, 44, 84),
-			put("trophy", 3, 44, 84),
-			put("pushpin", 108, 44, 84),
-			differs("仙人掌", "potted-plant", "cactus", 300, 44, 84),
-			onlooker("left", "girl", { clothes: "uniform", top: "sky" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "boy", { clothes: "uniform", top: "green" }).at(180, -112).scaled(0.37),
-			put("microscope", -298, -50, 78),
-			differs("望远镜变茶壶", "telescope", "teapot", -114, -58, 78),
-			put("notebook", 1, -45, 78),
-			put("guitar", 118, -50, 78),
-			differs("扫把", "violin", "broom", 303, -55, 78),
-			put("pencil", -276, -107, 68),
-			differs("胡萝卜", "crayon", "carrot", -192, -111, 68, 14),
-			put("triangular-ruler", -97, -111, 68, 8),
-			put("scissors", -5, -122, 68, -8),
-			differs("梳子", "straight-ruler", "hair-pick", 94, -110, 68, 14),
-			put("paperclip", 192, -113, 68),
-			put("memo", 276, -114, 68, 8),
-			put("soccer-ball", -283, -175, 66, 14),
-			differs("毛线团", "basketball", "yarn", -199, -179, 66, -8),
-			put("glass-of-milk", -124, -176, 66),
-			differs("香蕉", "pen", "banana", -47, -181, 66),
-			put("calendar", 35, -179, 66, 8),
-			differs("青蛙", null, "frog", 124, -178, 66),
-			differs("牙刷", "soap", "toothbrush", 204, -173, 66),
-			put("candy", 283, -174, 66),
+			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),
+			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),
+			onBoard(210, 350, 130, 66, "amphora", differs("苹果没了", "red-apple", null)),
+			somebody("teacher", "man-bald", 0, -40, { clothes: "suit", trim: "red" }, breathe(), {
+				贴了乌龟: ["chest", { wears: icon("turtle", 90) }, "turtle"],
+			}),
+			[-286, -130, 130, 286].map((x) => put(easel, x, 4, 122)),
+			differs("画成灯泡", model, "light-bulb", -286, 38, 76),
+			differs("画成土豆", model, "potato", -130, 38, 76),
+			differs("画成鸡蛋", model, "egg", 130, 38, 76),
+			differs("画成月亮", model, "full-moon-face", 286, 38, 76),
+			somebody(
+				"boy",
+				"boy",
+				-206,
+				-200,
+				{ build: "small", top: "blue", holds: icon("paintbrush", 150) },
+				breathe(),
+				{ 画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"] },
+			),
+			somebody("girl", "girl", 10, -200, { build: "small", top: "yellow" }, breathe(), {
+				睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+			}),
+			somebody("child", "child", 210, -200, { build: "small", top: "red" }, breathe(), {
+				水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
+			}),
+			differs("调成披萨", "artist-palette", "pizza", 110, -170, 72),
+			put("cat", -306, -164, 76),
+			differs("猫爪印", null, "paw-prints", -100, -170, 56),
 		],
 	}),
 }));

@@ -1,56 +1,75 @@
 import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, cry, nod } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
+import { at, box, markup, picture } from "../kit/shapes";
+import { bars } from "../kit/things";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, differsAt, instead, pairScene, sign, somebody } from "../scene/pairScene";
+import { animal, person } from "../scene/people";
+
+const [WIDE, HIGH] = [240, 260];
+const back = picture(
+	"den",
+	WIDE,
+	HIGH,
+	() => box(0, 0, WIDE, HIGH, "#8a6a52", 12) + box(0, 200, WIDE, 60, "#6f5340", 12),
+);
+const front = picture("den bars", WIDE, HIGH, () => markup(bars({ width: WIDE, height: HIGH })));
+
+const inCap = picture("gorilla in a cap", 190, 190, () =>
+	[markup(icon("gorilla", 190)), at(-6, 6, markup(icon("billed-cap", 76)))].join(""),
+);
+const gorilla = (what: "gorilla" | typeof inCap) => animal("gorilla", what, { size: 190 }, { idle: nod() });
+const keeper = (idle: ReturnType<typeof cry>) =>
+	person("keeper", "man-farmer", { clothes: "overalls", top: "green" }, { idle }).scaled(0.5);
 
 export default level(Level5015, () => ({
 	row: {
 		configId: 5015,
-		levelName: "动物园早班",
-		title: "饲养员发现有人换了岗！找出12处不同",
+		levelName: "动物园换岗",
+		title: "饲养员弯腰系了个鞋带，谁拿了钥匙？\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5015, {
-		place: zoo({ width: 1200 }),
+		place: zoo({ width: 1100, only: ["trees", "fence"] }),
 		ground: zoo({ only: [] }),
+		floor: 0.56,
+		last: ["gorilla", "今天参观人类，门票一根香蕉！", "monster"],
 		things: [
-			put("parrot", -262, 180, 70),
-			differs("火箭", "owl", "rocket", -124, 165, 70),
-			put("sun-with-face", -1, 167, 70),
-			differs("气球", "dove", "balloon", 123, 168, 70),
-			put("monkey", 260, 175, 70),
-			put("giraffe", -299, 36, 84),
-			differs("霸王龙", "elephant", "t-rex", -106, 36, 84),
-			put("lion", 7, 39, 84),
-			put("zebra", 112, 41, 84),
-			differs("木马", "horse", "carousel-horse", 299, 39, 84),
-			onlooker("left", "man-farmer", { clothes: "overalls", top: "green" }).at(-210, -112).scaled(0.37),
-			onlooker("right", "girl", { clothes: "frock", top: "yellow", build: "small" })
-				.at(190, -112)
-				.scaled(0.48),
-			put("panda", -304, -52, 78),
-			differs("北极熊", "bear", "polar-bear", -106, -51, 78),
-			put("kangaroo", 8, -53, 78),
-			put("flamingo", 106, -54, 78),
-			differs("大公鸡", "peacock", "rooster", 307, -52, 78),
-			put("turtle", -286, -110, 68),
-			differs("石头", "hedgehog", "rock", -181, -122, 68),
-			put("rabbit", -95, -118, 68, 14),
-			put("fox", 3, -113, 68),
-			differs("泰迪熊", "koala", "teddy-bear", 89, -115, 68),
-			put("frog", 182, -112, 68),
-			put("raccoon", 281, -110, 68, -8),
-			put("banana", -280, -173, 66),
-			differs("骨头", "carrot", "bone", -205, -181, 66),
-			put("bucket", -116, -173, 66, -8),
-			differs("冰淇淋", "leafy-green", "ice-cream", -38, -175, 66),
-			put("snail", 36, -184, 66),
-			differs("照相机", null, "camera", 115, -177, 66),
-			differs("高跟鞋", "hiking-boot", "high-heeled-shoe", 205, -189, 66, 8),
-			put("mouse", 278, -188, 66),
+			put("giraffe", 268, 56, 190),
+			differs("围围巾", null, "scarf", 244, 60, 60),
+			put("lion", 142, -4, 120),
+			differs("蝴蝶结", null, "ribbon", 112, 52, 48),
+			put(back, -212, -10, WIDE),
+			instead(gorilla("gorilla").at(-212, -126), keeper(cry()).at(-212, -126)),
+			differsAt("关进去了", "man-farmer", -212, 20, 190),
+			put(front, -212, -10, WIDE),
+			sign("人类园", "person", ["动物园", "人类园"], -212, 160, { size: 36 }),
+			sign("求投喂", "banana", ["请勿投喂", "快来投喂"], -212, -104, { size: 26 }),
+			put("monkey", -62, 150, 84),
+			differs("钥匙到手", null, "old-key", -26, 122, 52),
+			instead(keeper(breathe()).at(-16, -124), gorilla(inCap).at(-16, -124)),
+			differsAt("换岗了", "gorilla", -16, -20, 160),
+			somebody(
+				"girl",
+				"girl",
+				110,
+				-186,
+				{ build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
+				breathe(),
+				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
+			),
+			somebody("boy", "boy", 218, -186, { build: "small", top: "blue" }, breathe(), {
+				看呆了: ["face", { face: "shocked" }, "flushed-face"],
+			}),
+			put("penguin", 316, -140, 92),
+			differs("吃爆米花", null, "popcorn", 334, -172, 50),
+			put("parrot", 40, 160, 72),
+			differs("拿喇叭", null, "megaphone", 84, 164, 56),
+			differs("乌龟跑了", "turtle", null, -100, -180, 70),
 		],
 	}),
 }));

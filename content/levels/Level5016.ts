@@ -1,57 +1,63 @@
 import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
+import { disc, line, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, pairScene, somebody } from "../scene/pairScene";
+import { thing } from "../scene/thing";
+
+/** A snowman without anything that children give him. */
+const snowman = picture("bare snowman", 260, 290, () =>
+	[
+		oval(130, 280, 110, 10, "#c9dbe8"),
+		line("M60 120L14 84M200 120L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
+		disc(130, 196, 88, "#dbe8f2"),
+		disc(126, 190, 84, "#ffffff"),
+		disc(130, 76, 64, "#dbe8f2"),
+		disc(127, 72, 61, "#ffffff"),
+		disc(108, 62, 7, "#3a3340"),
+		disc(152, 62, 7, "#3a3340"),
+		line("M112 104Q130 116 150 104", "#3a3340", 5),
+	].join(""),
+);
 
 export default level(Level5016, () => ({
 	row: {
 		configId: 5016,
-		levelName: "雪人失踪案",
-		title: "一夜之间，雪地变了样！找出12处不同",
+		levelName: "雪人失窃案",
+		title: "一觉醒来，雪人的东西去哪儿了？\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5016, {
-		place: snowLand({ width: 1200 }),
+		place: snowLand({ width: 1100, only: ["trees", "hut"] }),
 		ground: snowLand({ only: [] }),
+		floor: 0.56,
+		last: ["snowman", "没关系，我不怕冷！", "man"],
 		things: [
-			put("dove", -254, 183, 70),
-			differs("飞碟", "snowflake", "flying-saucer", -127, 169, 70),
-			put("crescent-moon", 1, 173, 70),
-			put("owl", 128, 177, 70),
-			differs("雨伞", "cloud", "umbrella", 267, 166, 70),
-			put("sled", -306, 52, 84),
-			differs("圣诞树", "evergreen-tree", "christmas-tree", -110, 52, 84),
-			put("house", -4, 52, 84),
-			put("mountain", 113, 46, 84),
-			differs("帐篷", "hut", "tent", 302, 37, 84),
-			onlooker("left", "woman", { clothes: "tunic", top: "red" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "boy", { clothes: "tunic", top: "orange", build: "small" })
-				.at(180, -112)
-				.scaled(0.48),
-			put("hatching-chick", -305, -43, 78),
-			differs("融化了", "snowman", "droplet", -102, -43, 78),
-			put("polar-bear", -3, -51, 78),
-			put("ice", 119, -49, 78),
-			differs("骆驼", "deer", "camel", 304, -56, 78),
-			put("candle", -282, -107, 68, 14),
-			differs("穿西装的", "penguin", "man-in-tuxedo", -188, -113, 68, 8),
-			put("mountain", -97, -116, 68, 8),
-			put("owl", -2, -125, 68, -8),
-			differs("香蕉", "skis", "banana", 97, -112, 68),
-			put("ice-skate", 192, -119, 68, 14),
-			put("seal", 285, -111, 68),
-			put("fish", -295, -178, 66),
-			differs("袜子", "gloves", "socks", -215, -174, 66),
-			put("scarf", -148, -180, 66, 14),
-			differs("西瓜", "snowflake", "watermelon", -79, -180, 66),
-			put("carrot", 5, -188, 66, -8),
-			differs("草帽", null, "womans-hat", 66, -186, 66),
-			put("hot-beverage", 151, -173, 66, -8),
-			differs("冰镇汽水", "hot-beverage", "cup-with-straw", 213, -185, 66, 8),
-			put("rabbit", 295, -184, 66, 8),
+			thing("snowman", snowman).at(0, -10),
+			differs("帽子没了", "top-hat", null, 0, 154, 96),
+			differs("鼻子没了", "carrot", null, -4, 54, 50, 40),
+			differs("围巾没了", "scarf", null, 0, -16, 96),
+			differs("扣子没了", "cookie", null, 0, -80, 50),
+			differs("手套没了", "gloves", null, -124, 66, 66),
+			differs("扫帚没了", "broom", null, 128, 50, 130),
+			somebody("grandma", "old-woman", -276, -150, { top: "red", clothes: "tunic" }, breathe(), {
+				奶奶扫雪: ["hand", { holds: icon("broom", 220) }, "broom"],
+			}),
+			put("penguin", -150, -140, 100),
+			differs("企鹅戴帽", null, "top-hat", -150, -78, 62),
+			put("rabbit", 110, -146, 96),
+			differs("兔子啃了", null, "carrot", 64, -160, 54),
+			put("deer", 214, -96, 130),
+			differs("小鹿围巾", null, "scarf", 192, -88, 54),
+			somebody("boy", "boy", 306, -150, { build: "small", top: "orange", clothes: "tunic" }, breathe(), {
+				手套当帽: ["hat", { hat: icon("gloves", 150) }, "gloves"],
+			}),
+			put("chipmunk", 216, -176, 70),
+			differs("偷吃扣子", null, "cookie", 176, -186, 42),
 		],
 	}),
 }));

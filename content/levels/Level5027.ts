@@ -1,58 +1,72 @@
 import { Level5027 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { board } from "../kit/things";
+import { at, markup, picture, times } from "../kit/shapes";
+import { table } from "../kit/things";
 import { level } from "../level";
+import { laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
+import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+
+/** Eggs in rows, one less in each. */
+const eggs = (rows: number) =>
+	picture(`eggs ${rows}`, 170, 130, () =>
+		times(rows, (row) =>
+			times(rows - row, (i) =>
+				at(65 - (rows - row - 1) * 18 + i * 36, 90 - row * 28, markup(icon("egg", 44))),
+			),
+		),
+	);
 
 export default level(Level5027, () => ({
 	row: {
 		configId: 5027,
-		levelName: "超市理货员",
-		title: "货架昨晚自己搬了家！找出12处不同",
+		levelName: "鸡蛋打折",
+		title: "超市鸡蛋打折！开门前，开门后\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5027, {
-		place: shop({ width: 1200, only: [] }),
+		place: shop({ width: 1100, only: ["shelves"] }),
 		ground: shop({ only: [] }),
+		floor: 0.56,
+		last: ["guard", "奶奶，您不是腿疼吗？", "man"],
 		things: [
-			thing("board0", board({ width: 690 })).at(0, 131),
-			put("canned-food", -265, 174, 70),
-			differs("足球", "melon", "soccer-ball", -132, 174, 70),
-			put("jar", -3, 174, 70),
-			put("honey-pot", 123, 174, 70),
-			differs("郁金香", "wine-glass", "tulip", 261, 174, 70),
-			thing("board1", board({ width: 690 })).at(0, -6),
-			put("bread", -305, 44, 84),
-			differs("鞋子", "croissant", "flat-shoe", -109, 44, 84),
-			put("cheese-wedge", 7, 44, 84),
-			put("avocado", 116, 44, 84),
-			differs("肥皂", "butter", "soap", 304, 44, 84),
-			onlooker("left", "woman-curly-hair", { clothes: "apron", top: "green" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "old-man", { clothes: "tunic", top: "grey" }).at(190, -112).scaled(0.37),
-			put("banana", -293, -44, 78),
-			differs("电话", "tangerine", "telephone-receiver", -115, -53, 78),
-			put("pineapple", -5, -48, 78),
-			put("grapes", 117, -59, 78),
-			differs("灯泡", "pear", "light-bulb", 303, -55, 78),
-			put("chocolate-bar", -282, -124, 68, 14),
-			differs("垒球", "egg", "softball", -187, -124, 68, 8),
-			put("tomato", -87, -108, 68),
-			put("popcorn", 5, -107, 68, 8),
-			differs("蜡烛", "carrot", "candle", 94, -118, 68),
-			put("lemon", 181, -121, 68, 8),
-			put("potato", 282, -110, 68),
-			put("salt", -278, -185, 66),
-			differs("拖鞋", "fish", "thong-sandal", -204, -180, 66),
-			put("lobster", -116, -180, 66),
-			differs("小狗", "poultry-leg", "dog", -35, -181, 66),
-			put("shopping-bags", 47, -182, 66, 14),
-			differs("机器人", null, "robot", 124, -183, 66, 8),
-			differs("拼图", "package", "puzzle-piece", 196, -171, 66, 8),
-			put("basket", 284, -186, 66, -8),
+			sign("明天请早", "label", ["鸡蛋一元一斤", "卖光，明天请早"], 0, 168, { size: 30 }),
+			laid(
+				table({ width: 220, height: 90, cloth: "#ff8f7a" }),
+				0,
+				-120,
+				differs("只剩一个", eggs(4), eggs(1), 0, 0, 170),
+			),
+			somebody("guard", "man-police-officer", 292, -110, { clothes: "uniform", top: "navy" }, breathe(), {
+				保安晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
+				鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],
+			}),
+			somebody("grandpa", "old-man", 160, -124, { top: "green", clothes: "tunic" }, breathe(), {
+				爷爷拎包: ["hand", { holds: icon("shopping-bags", 160) }, "shopping-bags"],
+			}),
+			somebody(
+				"grandma",
+				"old-woman",
+				-170,
+				-130,
+				{ top: "purple", clothes: "tunic", holds: icon("white-cane", 190) },
+				breathe(),
+				{ 不拄拐了: ["hand", { holds: icon("nest-with-eggs", 150) }, "nest-with-eggs"] },
+			),
+			somebody("neighbour", "woman-white-hair", -290, -130, { top: "pink", clothes: "tunic" }, breathe(), {
+				笑开花: ["face", { face: "happy" }, "grinning-face-with-smiling-eyes"],
+			}),
+			put("shopping-cart", -250, -150, 120),
+			differs("满车鸡蛋", null, eggs(2), -240, -118, 100),
+			somebody("boy", "boy", 70, -196, { build: "small", top: "yellow" }, breathe(), {
+				忘带孙子: ["face", { face: "crying" }, "loudly-crying-face"],
+			}),
+			differs("母鸡来了", null, "rooster", -40, -170, 84),
+			differs("孵出来了", "egg", "hatching-chick", 196, -182, 54),
+			differs("假牙掉了", null, "tooth", -146, -188, 46),
 		],
 	}),
 }));

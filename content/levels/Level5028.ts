@@ -1,58 +1,73 @@
 import { Level5028 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, work } from "../kit/figures";
 import { bathroom } from "../kit/places";
-import { board } from "../kit/things";
+import { disc, oval, picture } from "../kit/shapes";
+import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
-import { thing } from "../scene/thing";
+import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+
+const muddy = picture("muddy water", 230, 44, () => oval(115, 22, 114, 21, "#a5825f"));
+/** What cupping leaves on the skin. */
+const marks = picture("cupping marks", 70, 60, () =>
+	[15, 35, 55].map((x) => disc(x, 14, 9, "#b0486a") + disc(x, 42, 9, "#b0486a")).join(""),
+);
 
 export default level(Level5028, () => ({
 	row: {
 		configId: 5028,
-		levelName: "浴室谁来过",
-		title: "我才洗了个澡！找出12处不同",
+		levelName: "搓澡师傅",
+		title: "三年没搓澡的他，今天来了！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5028, {
-		place: bathroom({ width: 1200, only: [] }),
+		place: bathroom({ width: 1100, only: [] }),
 		ground: bathroom({ only: [] }),
+		floor: 0.52,
+		last: ["master", "瘦了十斤，全是泥！", "man"],
 		things: [
-			thing("board0", board({ width: 690 })).at(0, 131),
-			put("framed-picture", -253, 174, 70),
-			differs("鹦鹉", "mirror", "parrot", -136, 174, 70),
-			put("window", -2, 174, 70),
-			put("sparkles", 126, 174, 70),
-			differs("蜘蛛", "droplet", "spider", 254, 174, 70),
-			thing("board1", board({ width: 690 })).at(0, -6),
-			put("candle", -293, 44, 84),
-			differs("大象", "shower", "elephant", -113, 44, 84),
-			put("potted-plant", -3, 44, 84),
-			put("bubbles", 113, 44, 84),
-			differs("小船", "bathtub", "canoe", 305, 44, 84),
-			onlooker("left", "man", { clothes: "towel", top: "sky" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "girl", { clothes: "robe", top: "pink", build: "small" }).at(180, -112).scaled(0.48),
-			put("spoon", -299, -47, 78),
-			differs("饭团", "roll-of-paper", "rice-ball", -109, -58, 78),
-			put("basket", 1, -50, 78),
-			put("wastebasket", 112, -54, 78),
-			differs("座椅", "toilet", "seat", 295, -42, 78),
-			put("bucket", -276, -123, 68, 14),
-			differs("画笔", "toothbrush", "paintbrush", -189, -109, 68),
-			put("lotion-bottle", -90, -119, 68),
-			put("razor", 5, -123, 68, 8),
-			differs("麦克风", "hair-pick", "microphone", 90, -115, 68, 8),
-			put("razor", 185, -118, 68),
-			put("sponge", 276, -125, 68, 14),
-			put("duck", -287, -180, 66, 8),
-			differs("小鸡", "duck", "front-facing-baby-chick", -198, -188, 66),
-			put("thong-sandal", -119, -189, 66, 14),
-			differs("溜冰鞋", "thong-sandal", "ice-skate", -38, -179, 66, 14),
-			put("bucket", 48, -174, 66, 8),
-			differs("鲨鱼", null, "shark", 118, -184, 66),
-			differs("饼干", "soap", "cookie", 200, -171, 66),
-			put("bubbles", 285, -179, 66),
+			sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], 0, 168, { size: 30 }),
+			differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 320, 110, 74),
+			put(towel("#ffffff"), 236, 110, 74),
+			somebody("grandpa", "old-man", -226, -130, { shoes: "none", clothes: "trunks" }, breathe(), {
+				泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+			}),
+			put(tub({ width: 260, height: 130 }), -226, -110, 260),
+			differs("水浑了", null, muddy, -226, -64, 232),
+			differs("鸭子下水", null, "duck", -150, -36, 74),
+			somebody(
+				"uncle",
+				"man-curly-hair",
+				-86,
+				-56,
+				{ shoes: "none", clothes: "trunks", bottom: "orange" },
+				breathe(),
+				{
+					拔罐印: ["chest", { wears: marks }, marks],
+				},
+			),
+			somebody("master", "man-beard", 150, -100, { shoes: "none", clothes: "towel", top: "sky" }, work(), {
+				师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
+			}),
+			somebody("friend", "man", 282, -150, { shoes: "none", clothes: "towel" }, breathe(), {
+				不敢认了: ["face", { face: "shocked" }, "flushed-face"],
+			}),
+			somebody(
+				"guest",
+				"man-bald",
+				20,
+				-170,
+				{ build: "fat", shoes: "none", clothes: "trunks", bottom: "blue" },
+				breathe(),
+				{
+					搓瘦了: ["all", { build: "thin" }, "balance-scale"],
+				},
+			),
+			differs("泥成堆", null, heap({ width: 120, height: 80, color: "#7d6656" }), 132, -172, 120),
+			differs("肥皂搓没", "soap", "bubbles", -84, -176, 60),
+			differs("穿错鞋", "thong-sandal", "high-heeled-shoe", -320, -184, 56),
+			put("thong-sandal", -264, -186, 56),
 		],
 	}),
 }));

@@ -1,55 +1,50 @@
 import { Level5029 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { space } from "../kit/places";
+import { hole, signboard } from "../kit/things";
 import { level } from "../level";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, pairScene, reads, somebody } from "../scene/pairScene";
+import { animal } from "../scene/people";
 
 export default level(Level5029, () => ({
 	row: {
 		configId: 5029,
-		levelName: "太空快递",
-		title: "飞船停了三分钟！找出12处不同",
+		levelName: "月球停车",
+		title: "火箭在月球上只停了三分钟！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5029, {
-		place: space({ width: 1200 }),
+		place: space({ width: 1100, only: ["craters"] }),
 		ground: space({ only: [] }),
+		floor: 0.5,
+		last: ["captain", "早知道就停火星了！", "man"],
 		things: [
-			put("dizzy", -265, 180, 70),
-			differs("甜甜圈", "ringed-planet", "doughnut", -130, 174, 70),
-			put("comet", 0, 172, 70),
-			put("satellite", 137, 170, 70),
-			differs("红灯笼", "sun-with-face", "red-paper-lantern", 266, 183, 70),
-			put("radio", -293, 44, 84),
-			differs("草帽", "flying-saucer", "womans-hat", -101, 51, 84),
-			put("magnet", 7, 49, 84),
-			put("milky-way", 112, 36, 84),
-			differs("胡萝卜", "rocket", "carrot", 302, 35, 84),
-			onlooker("left", "man-astronaut", { clothes: "overalls", top: "white" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "woman-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
-			put("compass", -296, -50, 78),
-			differs("章鱼", "alien", "octopus", -114, -51, 78),
-			put("bone", -1, -46, 78),
-			put("telescope", 112, -50, 78),
-			differs("汤锅", "satellite-antenna", "pot-of-food", 307, -46, 78),
-			put("alembic", -273, -109, 68),
-			differs("蘑菇", "alien-monster", "mushroom", -182, -114, 68),
-			put("robot", -87, -117, 68),
-			put("dna", 6, -115, 68),
-			differs("煎蛋", "glowing-star", "cooking", 88, -122, 68),
-			put("battery", 182, -108, 68),
-			put("star", 286, -112, 68, 14),
-			put("battery", -284, -176, 66, -8),
-			differs("生日蛋糕", "package", "birthday-cake", -217, -175, 66),
-			put("wrench", -145, -172, 66, -8),
-			differs("小猫", null, "cat", -74, -178, 66, 14),
-			put("full-moon", 2, -186, 66, 8),
-			differs("月饼", "full-moon", "moon-cake", 66, -174, 66, -8),
-			put("rock", 147, -182, 66, 14),
-			differs("奶牛", "rock", "cow", 217, -183, 66, -8),
-			put("key", 292, -183, 66, 8),
+			put("globe-showing-asia-australia", 290, 160, 96),
+			put("flying-saucer", 16, 164, 100),
+			differs("牛上天了", null, "cow", 14, 106, 56),
+			differs("流星", "glowing-star", "comet", -110, 172, 52),
+			put("rocket", -236, 30, 260, 45),
+			differs("贴了罚单", null, "receipt", -236, 20, 58, 8),
+			differs("被锁了", null, "locked", -200, -94, 64),
+			put(signboard({ width: 210, height: 190 }), -74, -6, 164),
+			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -74, 34, [32, 134]),
+			differs("举白旗", "triangular-flag", "white-flag", 190, 24, 86),
+			somebody("captain", "man-astronaut", 82, -130, { top: "white", bottom: "white" }, breathe(), {
+				气哭了: ["face", { face: "crying" }, "loudly-crying-face"],
+			}),
+			somebody("pilot", "woman-astronaut", 278, -130, { top: "white", bottom: "white" }, breathe(), {
+				掏钱包: ["hand", { holds: icon("purse", 150) }, "purse"],
+			}),
+			animal("alien", "alien", { size: 110, legs: "#9aa7b8" }, { idle: talk() }).at(186, -186),
+			differs("戴交警帽", null, "billed-cap", 186, -46, 84),
+			put(hole({ width: 130, height: 50 }), -120, -150, 130),
+			differs("坑里有人", null, "alien-monster", -120, -126, 66),
+			put("rabbit", -300, -150, 86),
+			differs("卖月饼", null, "moon-cake", -246, -170, 56),
+			differs("爪印", "footprints", "paw-prints", 10, -176, 60),
 		],
 	}),
 }));

@@ -1,55 +1,59 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
-import { garden } from "../kit/places";
+import { breathe, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { houseFront } from "../kit/places";
+import { at, box, markup, picture } from "../kit/shapes";
+import { tree } from "../kit/things";
 import { level } from "../level";
-import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, pairScene, somebody } from "../scene/pairScene";
+
+const round = tree({ width: 170, height: 230 });
+const heart = picture("heart tree", 170, 230, () =>
+	[box(75, 120, 20, 108, "#8a5a3a", 4), at(5, 0, markup(icon("green-heart", 160)))].join(""),
+);
 
 export default level(Level5031, () => ({
 	row: {
 		configId: 5031,
-		levelName: "奶奶的花园",
-		title: "奶奶说花又开错了！找出12处不同",
+		levelName: "爷爷的新剪刀",
+		title: "爷爷买了把新剪刀，花园怎么了？\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5031, {
-		place: garden({ width: 1200 }),
-		ground: garden({ only: [] }),
+		place: houseFront({ width: 1100, only: ["house", "fence"] }),
+		ground: houseFront({ only: [] }),
+		floor: 0.5,
+		last: ["grandpa", "还有谁要剪？免费！", "oldMan"],
 		things: [
-			put("ladder", -256, 177, 70),
-			differs("蝴蝶结", "butterfly", "ribbon", -137, 176, 70),
-			put("dove", 0, 176, 70),
-			put("honeybee", 126, 167, 70),
-			differs("直升机", "lady-beetle", "helicopter", 262, 176, 70),
-			put("hut", -306, 39, 84),
-			differs("西兰花树", "deciduous-tree", "broccoli", -109, 36, 84),
-			put("house-with-garden", 8, 43, 84),
-			put("fountain", 112, 41, 84),
-			differs("仙人掌", "evergreen-tree", "cactus", 302, 41, 84),
-			onlooker("left", "old-woman", { clothes: "apron", top: "purple" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "man-beard", { clothes: "overalls", top: "green" }).at(190, -112).scaled(0.37),
-			put("worm", -297, -47, 78),
-			differs("煎饼", "sunflower", "pancakes", -112, -53, 78),
-			put("rose", 5, -44, 78),
-			put("basket", 114, -48, 78),
-			differs("棒棒糖", "tulip", "lollipop", 301, -44, 78),
-			put("herb", -281, -118, 68, -8),
-			differs("车轮", "hibiscus", "wheel", -190, -113, 68, 8),
-			put("blossom", -87, -124, 68),
-			put("cherries", -2, -112, 68, -8),
-			differs("西兰花", "hyacinth", "broccoli", 88, -114, 68, 8),
-			put("seedling", 186, -124, 68),
-			put("mushroom", 285, -120, 68),
-			put("four-leaf-clover", -294, -177, 66),
-			differs("菠萝", "hedgehog", "pineapple", -218, -185, 66),
-			put("maple-leaf", -146, -185, 66, 14),
-			differs("小汽车", "snail", "automobile", -68, -171, 66),
-			put("bucket", -7, -178, 66, -8),
-			differs("耳机", null, "headphone", 68, -183, 66, 8),
-			put("gloves", 140, -180, 66),
-			differs("青蛙王子", "frog", "prince", 215, -180, 66),
-			put("worm", 288, -171, 66, 14),
+			differs("剪成爱心", round, heart, -280, 70, 170),
+			differs("松树剩桩", "evergreen-tree", "wood", 300, 40, 120),
+			differs("仙人掌没刺", "cactus", "cucumber", 226, 44, 72),
+			somebody("grandma", "old-woman", -150, -110, { top: "purple", clothes: "tunic" }, breathe(), {
+				奶奶短发: ["face", { head: "older-person" }, "older-person"],
+			}),
+			somebody("neighbour", "man-beard", 136, -110, { top: "orange" }, breathe(), {
+				胡子没了: ["face", { head: "man" }, "razor"],
+			}),
+			somebody(
+				"grandpa",
+				"old-man",
+				0,
+				-116,
+				{ top: "green", clothes: "tunic", holds: icon("scissors", 150) },
+				work(),
+			),
+			somebody("girl", "girl", -236, -186, { build: "small", top: "pink", clothes: "frock" }, breathe(), {
+				辫子没了: ["face", { head: "child" }, "ribbon"],
+			}),
+			somebody("boy", "boy", 232, -186, { build: "small", top: "blue" }, breathe(), {
+				剃了光头: ["face", { head: "baby" }, "baby"],
+			}),
+			differs("孔雀变鸡", "peacock", "rooster", 320, -130, 96),
+			differs("羊没毛了", "ewe", "goat", -324, -140, 90),
+			differs("狗做造型", "dog", "poodle", -110, -160, 90),
+			differs("刺猬没刺", "hedgehog", "mouse", 50, -170, 70),
+			differs("花剪没了", "sunflower", "seedling", 140, -170, 70),
 		],
 	}),
 }));

@@ -1,57 +1,62 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
-import { market } from "../kit/places";
+import { breathe, laugh } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { street } from "../kit/places";
+import { picture } from "../kit/shapes";
+import { table } from "../kit/things";
 import { level } from "../level";
+import { laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+
+const hoop = picture(
+	"hoop",
+	120,
+	50,
+	() => '<ellipse cx="60" cy="25" rx="53" ry="18" fill="none" stroke="#ff5a5f" stroke-width="10"/>',
+);
 
 export default level(Level5033, () => ({
 	row: {
 		configId: 5033,
-		levelName: "早市收摊",
-		title: "摊主刚数完钱！找出12处不同",
+		levelName: "夜市套圈",
+		title: "夜市套圈，老板说：随便套！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5033, {
-		place: market({ width: 1200 }),
-		ground: market({ only: [] }),
+		place: street({ width: 1100, time: "night", only: ["shops"] }),
+		ground: street({ time: "night", only: [] }),
+		floor: 0.5,
+		last: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		things: [
-			put("bird", -259, 175, 70),
-			differs("气球", "red-paper-lantern", "balloon", -126, 174, 70),
-			put("bell", 2, 183, 70),
-			put("dove", 135, 182, 70),
-			differs("降落伞", "umbrella", "parachute", 255, 174, 70),
-			put("peanuts", -299, 52, 84),
-			differs("足球", "watermelon", "soccer-ball", -115, 40, 84),
-			put("jack-o-lantern", 8, 41, 84),
-			put("cherries", 118, 50, 84),
-			differs("刺猬", "pineapple", "hedgehog", 294, 35, 84),
-			onlooker("left", "woman-wearing-turban", { clothes: "apron", top: "orange" })
-				.at(-200, -112)
-				.scaled(0.37),
-			onlooker("right", "man", { clothes: "shirt", top: "blue" }).at(190, -112).scaled(0.37),
-			put("broccoli", -306, -44, 78),
-			differs("恐龙", "chicken", "t-rex", -108, -42, 78),
-			put("yarn", -4, -41, 78),
-			put("basket", 107, -52, 78),
-			differs("海龟", "fish", "turtle", 295, -48, 78),
-			put("tomato", -284, -116, 68),
-			differs("苹果", "tomato", "red-apple", -185, -123, 68),
-			put("cucumber", -92, -116, 68, 8),
-			put("eggplant", -5, -122, 68),
-			differs("保龄球", "eggplant", "bowling", 97, -109, 68, 8),
-			put("garlic", 192, -113, 68, 8),
-			put("potato", 286, -111, 68, -8),
-			put("egg", -296, -184, 66),
-			differs("网球", "egg", "tennis", -213, -186, 66),
-			put("abacus", -145, -188, 66, -8),
-			differs("计算机", "abacus", "laptop", -77, -183, 66, 14),
-			put("coin", 2, -182, 66),
-			differs("金鱼", null, "tropical-fish", 74, -189, 66, -8),
-			put("shrimp", 145, -173, 66, 8),
-			differs("口红", "hot-pepper", "lipstick", 221, -171, 66, 14),
-			put("cat", 296, -185, 66),
+			put("full-moon", -296, 166, 76),
+			differs("套住月亮", null, hoop, -296, 166, 120),
+			sign("大神别来", "label", ["十元三个圈", "高手请回家"], -30, 168),
+			somebody("boss", "man-beard", -30, -60, { clothes: "apron", top: "red" }, breathe(), {
+				老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
+			}),
+			differs("套住老板", null, hoop, -30, 20, 130),
+			laid(
+				table({ width: 440, height: 80, cloth: "#7f8ef0" }),
+				-80,
+				-130,
+				differs("小熊没了", "teddy-bear", null, -180, 0, 84),
+				differs("换成袜子", "robot", "socks", -90, 0, 70),
+				differs("奖杯没了", "trophy", null, 0, 0, 80),
+				put("panda", 96, 0, 76),
+			),
+			somebody("grandma", "old-woman", 284, -110, { clothes: "tunic", top: "purple" }, laugh(), {
+				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
+			}),
+			put("goose", -300, -150, 104),
+			differs("套住大鹅", null, hoop, -318, -134, 66),
+			differs("西瓜没了", "watermelon", null, -200, -172, 70),
+			put("pig", -100, -166, 84),
+			differs("钱没了", "money-bag", "coin", 10, -174, 62),
+			somebody("girl", "girl", 176, -190, { build: "small", top: "yellow", clothes: "frock" }, breathe(), {
+				抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
+			}),
 		],
 	}),
 }));

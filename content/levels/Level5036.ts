@@ -1,55 +1,77 @@
 import { Level5036 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { underwater } from "../kit/places";
+import { line, picture, shape } from "../kit/shapes";
+import { counter } from "../kit/things";
 import { level } from "../level";
+import { laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, differsAt, instead, pairScene, sign, somebody } from "../scene/pairScene";
+import { animal, person } from "../scene/people";
+
+/** It hangs out beside the counter. */
+const tail = picture("tail", 150, 100, () =>
+	[
+		shape("M0 10Q70 0 104 52L144 46Q128 66 136 94Q112 92 96 72Q50 70 0 60z", "#3fb8a5"),
+		line("M22 24q10 8 4 20M46 26q10 10 2 24M70 36q8 10 0 22", "#2a8f83", 4),
+	].join(""),
+);
 
 export default level(Level5036, () => ({
 	row: {
 		configId: 5036,
-		levelName: "海底大扫除",
-		title: "章鱼说它只动了八下！找出12处不同",
+		levelName: "美人鱼直播",
+		title: "美人鱼正在直播，美颜突然关了！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5036, {
-		place: underwater({ width: 1200 }),
+		place: underwater({ width: 1100 }),
 		ground: underwater({ only: [] }),
+		floor: 0.6,
+		last: ["mermaid", "家人们，听我解释！", "woman"],
 		things: [
-			put("seal", -257, 166, 70),
-			differs("飞机", "dolphin", "airplane", -135, 168, 70),
-			put("whale", -4, 165, 70),
-			put("whale", 131, 174, 70),
-			differs("灯泡", "jellyfish", "light-bulb", 262, 170, 70),
-			put("key", -296, 43, 84),
-			differs("轮船", "shark", "ship", -105, 41, 84),
-			put("coral", 6, 48, 84),
-			put("spouting-whale", 116, 39, 84),
-			differs("拐杖", "anchor", "white-cane", 306, 35, 84),
-			onlooker("left", "woman-red-hair", { clothes: "swimsuit", top: "teal" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "man-astronaut", { clothes: "overalls", top: "orange" }).at(190, -112).scaled(0.37),
-			put("trident-emblem", -307, -45, 78),
-			differs("丸子串", "octopus", "dango", -109, -57, 78),
-			put("squid", -5, -48, 78),
-			put("turtle", 108, -46, 78),
-			differs("汉堡", "turtle", "hamburger", 297, -48, 78),
-			put("tropical-fish", -279, -113, 68, -8),
-			differs("风筝", "tropical-fish", "kite", -187, -116, 68),
-			put("blowfish", -86, -119, 68, 14),
-			put("lobster", -1, -108, 68),
-			differs("辣椒", "lobster", "hot-pepper", 94, -116, 68),
-			put("crab", 192, -119, 68, 8),
-			put("shrimp", 278, -117, 68, 14),
-			put("spiral-shell", -285, -177, 66, 14),
-			differs("冰淇淋", "spiral-shell", "ice-cream", -212, -177, 66, 14),
-			put("oyster", -139, -171, 66),
-			differs("电话", "oyster", "telephone", -73, -181, 66),
-			put("coin", -6, -180, 66, -8),
-			differs("美人鱼的鞋", null, "high-heeled-shoe", 65, -175, 66, -8),
-			put("gem-stone", 146, -186, 66, -8),
-			differs("硬糖", "gem-stone", "candy", 224, -185, 66),
-			put("rock", 291, -176, 66, -8),
+			differs("危房", "castle", "derelict-house", -270, 30, 150),
+			differs("是条河豚", "whale", "blowfish", 118, 166, 92),
+			sign("三个粉丝", "busts-in-silhouette", ["粉丝一百万", "粉丝三个"], -236, 168, { size: 30 }),
+			somebody(
+				"mermaid",
+				"woman-red-hair",
+				0,
+				-130,
+				{
+					clothes: "swimsuit",
+					top: "purple",
+					shadow: false,
+					face: "happy",
+					hat: icon("crown", 110),
+					wears: icon("gem-stone", 60),
+				},
+				breathe(),
+				{
+					黑眼圈: ["face", { face: "tired" }, "tired-face"],
+					螃蟹王冠: ["hat", { hat: icon("crab", 130) }, "crab"],
+					大蒜宝石: ["chest", { wears: icon("garlic", 70) }, "garlic"],
+				},
+			),
+			instead(
+				person("prince", "prince", { top: "blue" }).at(252, -84).scaled(0.48),
+				animal("prince", "frog", { size: 130 }).at(252, -70),
+			),
+			differsAt("青蛙王子", "frog", 252, 10, 130),
+			laid(
+				counter({ width: 330, height: 110 }),
+				0,
+				-190,
+				differs("是西兰花", "bouquet", "broccoli", -130, 0, 76),
+				differs("小虾米", "lobster", "shrimp", 110, 0, 76),
+			),
+			put(tail, 218, -146, 130),
+			put("octopus", -280, -120, 110),
+			put("mobile-phone", -230, -110, 60),
+			differs("小木船", "motor-boat", "canoe", 318, -178, 76),
+			differs("乒乓球", "oyster", "ping-pong", -220, -186, 66),
 		],
 	}),
 }));

@@ -1,57 +1,58 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, nod } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
+import { carpet, signboard } from "../kit/things";
 import { level } from "../level";
+import { beast } from "../scene/crowd";
 import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, pairScene, reads } from "../scene/pairScene";
+import { animal } from "../scene/people";
+
+/** On its back. */
+const napping = picture(
+	"napping rabbit",
+	140,
+	140,
+	() => at(134, 12, markup(icon("rabbit", 128)), 1, 90) + at(4, -8, markup(icon("zzz", 56))),
+);
 
 export default level(Level5037, () => ({
 	row: {
 		configId: 5037,
-		levelName: "森林运动会",
-		title: "裁判打了个盹！找出12处不同",
+		levelName: "龟兔又赛跑",
+		title: "龟兔又赛跑了！裁判只眨了一下眼\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5037, {
-		place: forest({ width: 1200 }),
+		place: forest({ width: 1100 }),
 		ground: forest({ only: [] }),
+		floor: 0.4,
+		last: ["turtle", "我没作弊，只是有点科技！", "oldMan"],
 		things: [
-			put("bird", -256, 170, 70),
-			differs("闹钟", "owl", "alarm-clock", -124, 178, 70),
-			put("bat", -4, 183, 70),
-			put("parrot", 135, 180, 70),
-			differs("飞天猪", "eagle", "pig", 262, 178, 70),
-			put("moose", -300, 50, 84),
-			differs("大蘑菇", "deciduous-tree", "brown-mushroom", -114, 41, 84),
-			put("bear", -4, 51, 84),
-			put("maple-leaf", 110, 46, 84),
-			differs("摇摇马", "deer", "carousel-horse", 303, 36, 84),
-			onlooker("left", "man-elf", { clothes: "tunic", top: "green" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "girl", { clothes: "overalls", top: "red", build: "small" })
-				.at(190, -112)
-				.scaled(0.48),
-			put("herb", -295, -52, 78),
-			differs("消防员", "fox", "firefighter", -113, -52, 78),
-			put("wolf", -3, -55, 78),
-			put("worm", 114, -46, 78),
-			differs("钱袋", "boar", "money-bag", 303, -41, 78),
-			put("wood", -279, -119, 68, 8),
-			differs("兔子灯", "rabbit", "red-paper-lantern", -182, -114, 68, -8),
-			put("hedgehog", -86, -109, 68),
-			put("honey-pot", -4, -123, 68),
-			differs("海狸的牙刷", "beaver", "toothbrush", 90, -123, 68, -8),
-			put("chipmunk", 184, -115, 68, 8),
-			put("raccoon", 277, -117, 68, 14),
-			put("mushroom", -290, -178, 66),
-			differs("雨伞", "mushroom", "umbrella", -223, -183, 66, -8),
-			put("snail", -143, -185, 66),
-			differs("秒表", "snail", "stopwatch", -70, -185, 66),
-			put("chestnut", 5, -176, 66, 8),
-			differs("跑鞋", null, "running-shoe", 73, -184, 66, 14),
-			put("turtle", 151, -181, 66),
-			differs("赛车", "turtle", "racing-car", 214, -174, 66),
-			put("frog", 291, -187, 66, 8),
+			put(carpet({ width: 700, height: 120, color: "#d8a878", trim: "#c99562", round: false }), 0, -96, 760),
+			put(signboard({ width: 200, height: 200 }), -290, 40, 130),
+			reads("终点没了", "chequered-flag", ["终点", "起点"], -290, 72, [38, 100]),
+			put("wood", 0, 42, 100),
+			beast("owl", 0, 78, 96, nod()),
+			differs("裁判收礼", null, "red-envelope", 50, 120, 44, 12),
+			beast("kangaroo", -150, 0, 150, breathe()),
+			differs("袋鼠载客", null, "front-facing-baby-chick", -150, 60, 40),
+			beast("elephant", 120, -10, 140, breathe()),
+			differs("大象吹号", null, "trumpet", 52, 46, 60),
+			beast("hedgehog", 230, 0, 86, breathe()),
+			differs("气球扎破", "balloon", "collision", 262, 110, 72),
+			differs("兔子睡了", "rabbit", napping, -170, -76, 140),
+			differs("萝卜没了", "carrot", null, -276, -130, 60),
+			differs("香蕉陷阱", null, "banana", -40, -150, 56),
+			animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -140),
+			differs("踩滑板", null, "skateboard", 90, -144, 116, -50),
+			differs("戴头盔", null, "rescue-workers-helmet", 42, -70, 56),
+			beast("snail", 270, -150, 110, breathe()),
+			differs("蜗牛火箭", null, "rocket", 318, -70, 80, 90),
+			differs("变成白菜", "trophy", "leafy-green", -330, -180, 66),
 		],
 	}),
 }));

@@ -1,55 +1,73 @@
 import { Level5044 } from "../../game/subLevelCode5/clickFindLevels";
+import { breathe, portrait } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
+import { line, markup, picture } from "../kit/shapes";
+import { blackboard } from "../kit/things";
 import { level } from "../level";
-import { put } from "../scene/findScene";
-import { differs, pairScene } from "../scene/pairScene";
-import { onlooker } from "../scene/people";
+import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+
+const sums = picture("sums", 180, 130, () =>
+	[
+		markup(blackboard({ width: 180, height: 130 })),
+		line(
+			"M36 42V84M54 63H76M65 52V74M90 42V84M106 56H126M106 70H126M138 50q2 -12 12 -10q12 4 4 16q-6 6 -6 14M148 82v1",
+			"#ffffff",
+			5,
+		),
+	].join(""),
+);
 
 export default level(Level5044, () => ({
 	row: {
 		configId: 5044,
-		levelName: "运动会",
-		title: "体育老师系了个鞋带！找出12处不同",
+		levelName: "体育课",
+		title: "体育老师又“生病”了！\n找出12处不同",
 		time: 120,
 		tipType: "D",
 	},
 	...pairScene(Level5044, {
-		place: schoolYard({ width: 1200 }),
+		place: schoolYard({ width: 1100, only: ["school"] }),
 		ground: schoolYard({ only: [] }),
+		floor: 0.56,
+		last: ["teacher", "体育老师病了，这节上数学！", "woman"],
 		things: [
-			put("kite", -264, 178, 70),
-			differs("海盗旗", "triangular-flag", "pirate-flag", -132, 171, 70),
-			put("balloon", 1, 169, 70),
-			put("butterfly", 124, 181, 70),
-			differs("飞盘", "bird", "flying-disc", 257, 182, 70),
-			put("badminton", -296, 40, 84),
-			differs("蜘蛛网", "goal-net", "spider-web", -115, 53, 84),
-			put("trophy", 0, 42, 84),
-			put("goggles", 117, 50, 84),
-			differs("冰淇淋", "megaphone", "soft-ice-cream", 306, 46, 84),
-			onlooker("left", "man-bald", { clothes: "sporty", top: "red" }).at(-200, -112).scaled(0.37),
-			onlooker("right", "girl", { clothes: "sporty", top: "blue" }).at(190, -112).scaled(0.37),
-			put("boxing-glove", -307, -43, 78),
-			differs("指南针", "stopwatch", "compass", -115, -54, 78),
-			put("bicycle", 5, -54, 78),
-			put("rugby-football", 105, -42, 78),
-			differs("蛋糕", "drum", "birthday-cake", 293, -55, 78),
-			put("sports-medal", -281, -122, 68),
-			differs("西瓜", "soccer-ball", "watermelon", -189, -125, 68, 8),
-			put("basketball", -97, -116, 68, 14),
-			put("tennis", 7, -118, 68),
-			differs("平底锅", "ping-pong", "cooking", 98, -112, 68),
-			put("skateboard", 179, -125, 68),
-			put("yo-yo", 276, -108, 68, 8),
-			put("running-shoe", -292, -179, 66),
-			differs("溜冰鞋", "running-shoe", "ice-skate", -218, -182, 66, -8),
-			put("1st-place-medal", -137, -187, 66, -8),
-			differs("饼干", "1st-place-medal", "cookie", -67, -172, 66, 8),
-			put("stopwatch", -2, -189, 66, 14),
-			differs("乌龟", null, "turtle", 71, -179, 66, -8),
-			put("banana", 149, -189, 66, 8),
-			differs("回力镖", "banana", "boomerang", 222, -188, 66, 14),
-			put("socks", 286, -181, 66),
+			sign("天天数学", "label", ["天天运动", "天天数学"], 0, 166, { size: 36 }),
+			differs("天也哭了", "sun", "cloud-with-rain", -300, 160, 84),
+			differs("其实没病", null, portrait("man-curly-hair", 60), 119, 48, 44),
+			differs("球门变黑板", "goal-net", sums, 270, 10, 150),
+			somebody("teacher", "man-curly-hair", -20, -70, { clothes: "sporty", top: "red" }, breathe(), {
+				换老师了: ["all", { head: "woman-white-hair", clothes: "suit", top: "navy" }, "woman-teacher"],
+				拿三角尺: ["hand", { holds: icon("triangular-ruler", 170) }, "triangular-ruler"],
+			}),
+			somebody(
+				"tall",
+				"child",
+				-250,
+				-160,
+				{ build: "small", clothes: "sporty", top: "sky", face: "happy" },
+				breathe(),
+				{
+					笑不出来: ["face", { face: "crying" }, "loudly-crying-face"],
+				},
+			),
+			somebody(
+				"girl",
+				"girl",
+				-110,
+				-190,
+				{ build: "small", clothes: "sporty", top: "yellow", holds: icon("badminton", 150) },
+				breathe(),
+				{
+					拍子变笔: ["hand", { holds: icon("pencil", 150) }, "pencil"],
+				},
+			),
+			somebody("boy", "boy", 120, -190, { build: "small", clothes: "sporty", top: "green" }, breathe(), {
+				睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+			}),
+			differs("球变课本", "soccer-ball", "open-book", 30, -170, 66),
+			differs("变成书包", "running-shoe", "backpack", 220, -170, 70),
+			differs("变成试卷", "trophy", "memo", 310, -160, 74),
 		],
 	}),
 }));

@@ -3,9 +3,10 @@ import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFra
 import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find/ClickSceneFrame";
 import { effect } from "../kit/effect";
 import { icon } from "../kit/icons";
+import { hang, picture } from "../kit/shapes";
 import { finger } from "../kit/ui";
 import { line, type SpokenLine } from "../level";
-import { type Placed, pictureOf, placedThing, put, type Things } from "./findScene";
+import { type Placed, placedThing, put, type Things } from "./findScene";
 import { collected, propStrip } from "./propStrip";
 import { type Bubbles, stage } from "./stage";
 import { hide, show, tell } from "./steps";
@@ -65,9 +66,12 @@ function spotOver(name: string, { x, y, size }: Placed): Thing {
 	return new Thing(name).size(side, side).at(x, y);
 }
 
-/** How a thing looks in the strip. */
-export function itemOf(place: Placed): Picture {
-	return typeof place.what === "string" ? icon(place.what, 80) : pictureOf(place);
+/** How a thing looks in the strip, whose places are square. */
+export function itemOf({ what }: Pick<Placed, "what">): Picture {
+	const side = 80;
+	if (typeof what === "string") return icon(what, side);
+	const scale = side / Math.max(what.width, what.height);
+	return picture(`${what.name} item`, side, side, () => hang(what, side / 2, side / 2, scale));
 }
 
 /** One picture in which things have to be found by tapping them. */

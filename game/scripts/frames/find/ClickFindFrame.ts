@@ -58,7 +58,8 @@ export abstract class ClickFindFrame extends ToolkitFrame {
 			this.perform(this.intro);
 		};
 		const start = () => {
-			const speaks = this.intro.length > 0 || this.strip?.propConfig.some(({ taici }) => taici);
+			const speaks =
+				this.intro.length + this.closing.length > 0 || this.strip?.propConfig.some(({ taici }) => taici);
 			if (speaks) this.speaker.load(open);
 			else open();
 		};
