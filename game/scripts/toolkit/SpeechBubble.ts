@@ -34,7 +34,7 @@ const ROOM = { x: 46, y: 26 };
 const LEAST = 120;
 
 /** Seconds until a bubble looks again what it hides, and how much it may hide then: a third of a face. */
-const LOOK = 0.4;
+const LOOK = 0.2;
 const HIDES = 0.1;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
