@@ -6,20 +6,17 @@ import {
 	type Node,
 	type Point,
 	type Rect,
-	Skeleton,
 	Sprite,
 	touches,
 } from "../../../engine";
 import { type BubblePlace, hides, PLACES, type Speaking, type Standing, standAt, TAIL } from "./bubblePlaces";
-import { faceOf, type Seen, worthSeeing } from "./worthSeeing";
+import { hatOn, headOf } from "./headOf";
+import { type Seen, worthSeeing } from "./worthSeeing";
 
 /** What can be seen of a scene on every phone, with a little air, from the middle of the screen. */
 const SCREEN = { x: -367, y: -530, width: 734, height: 1075 };
 /** The middle of the screen, in world space. */
 const MIDDLE = { x: 375, y: 667 };
-
-/** More than that a hat doesn't lift the bubble. */
-const HAT = 130;
 
 /** How wide the lines may be, as shares of the usual width; and how much worse the narrower ones are. */
 const WIDTHS = [
@@ -36,6 +33,8 @@ const LEAST = 120;
 /** Seconds until a bubble looks again what it hides, and how much it may hide then: a third of a face. */
 const LOOK = 0.2;
 const HIDES = 0.1;
+/** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
+const BETTER = 0.1;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
 /** How much of a bubble is left under the finger, which wants to see what lies there. */
@@ -88,7 +87,8 @@ export class SpeechBubble extends Component {
 
 	/** Somebody may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
-		if (this.hidden > HIDES) this.arrange();
+		const { hidden } = this;
+		if (hidden > HIDES) this.arrange(hidden + this.place.cost + this.shape.cost - BETTER);
 	};
 
 	/** How much it hides at this moment: 1 is a whole face. */
@@ -96,8 +96,8 @@ export class SpeechBubble extends Component {
 		return hides(this.standing(), this.shape, this.seen());
 	}
 
-	/** Looks for the best shape and place, as the scene is at this moment. */
-	arrange(): void {
+	/** Looks for the best shape and place, as the scene is at this moment. One that costs more isn't worth the change. */
+	arrange(most = Number.POSITIVE_INFINITY): void {
 		const { node, words } = this;
 		if (!node.parent || !words) return;
 		this.text = words.text;
@@ -106,7 +106,7 @@ export class SpeechBubble extends Component {
 		this.edge = edgeOf(speaking, screen);
 		const only = this.edge ?? (this.speaker ? null : this.below ? "under" : "over");
 		const places = only ? PLACES.filter(({ side }) => side === only) : PLACES;
-		let least = Number.POSITIVE_INFINITY;
+		let least = most;
 		for (const shape of this.shapes(words))
 			for (const place of places) {
 				const cost = shape.cost + place.cost + hides(standAt(place, speaking, shape, screen), shape, seen);
@@ -182,14 +182,8 @@ export class SpeechBubble extends Component {
 	private speaking(): Speaking {
 		const { speaker, tip } = this;
 		if (!speaker?.valid) return { top: tip, face: { ...tip, width: 0, height: 0 } };
-		const { width, height, anchorX, anchorY } = speaker;
-		const [x, up] = [(0.5 - anchorX) * width, (1 - anchorY) * height];
-		const top = this.local(speaker.toWorld({ x, y: up + this.hat }));
-		const face = faceOf(speaker);
-		if (face) return { top, face: this.localBox(face) };
-		// Who has no face of that kind has it in his upper half.
-		const box = this.localBox(speaker.ownWorldBox());
-		return { top, face: { ...box, y: box.y + box.height / 2, height: box.height / 2 } };
+		const { top, face } = headOf(speaker, this.hat);
+		return { top: this.local(top), face: this.localBox(face) };
 	}
 
 	private screen(): Rect {
@@ -223,18 +217,4 @@ const OVERLAP = 4;
 function edgeOf({ top }: Speaking, screen: Rect): BubblePlace["side"] | null {
 	if (top.x < screen.x) return "right";
 	return top.x > screen.x + screen.width ? "left" : null;
-}
-
-/** What stands out above somebody's head at this moment: his hat, or what an animal has become. An animal may be lower, too. */
-function hatOn(speaker: Node): number {
-	const { height, anchorY } = speaker;
-	const posed = speaker.get(Skeleton)?.posed() ?? [];
-	const tops = posed
-		.filter(({ name }) => name === "hat" || name === "body")
-		.map(({ picture: { width, height, air = 0 }, b, d, y }) => {
-			const half = (Math.abs(b) * width + Math.abs(d) * height) / 2;
-			return y + half - Math.abs(d) * air;
-		});
-	const least = !tops.length || posed.some(({ name }) => name === "head") ? 0 : -height / 2;
-	return Math.max(least, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
 }

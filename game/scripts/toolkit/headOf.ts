@@ -1,0 +1,37 @@
+import { type Node, Skeleton } from "../../../engine";
+import type { Speaking } from "./bubblePlaces";
+import { faceOf } from "./worthSeeing";
+
+/** More than that a hat doesn't lift the bubble. */
+const HAT = 130;
+
+/** Whose face is so many faces away from where it is as a rule lies on the floor, or sits. */
+const LIES = 1.6;
+/** Where somebody's head is, in world space; `hat` is how much higher his hat reaches, in his own measure. */
+export function headOf(speaker: Node, hat: number): Speaking {
+	const { width, height, anchorX, anchorY } = speaker;
+	const top = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height + hat });
+	const face = faceOf(speaker);
+	if (!face) {
+		// Who has no face of that kind has it in his upper half.
+		const box = speaker.ownWorldBox();
+		return { top, face: { ...box, y: box.y + box.height / 2, height: box.height / 2 } };
+	}
+	const middle = face.x + face.width / 2;
+	const lies = Math.abs(middle - top.x) > LIES * face.width || top.y - face.y > 2 * LIES * face.height;
+	return { top: lies ? { x: middle, y: face.y + 1.35 * face.height } : top, face };
+}
+
+/** What stands out above somebody's head at this moment: his hat, or what an animal has become. An animal may be lower, too. */
+export function hatOn(speaker: Node): number {
+	const { height, anchorY } = speaker;
+	const posed = speaker.get(Skeleton)?.posed() ?? [];
+	const tops = posed
+		.filter(({ name }) => name === "hat" || name === "body")
+		.map(({ picture: { width, height, air = 0 }, b, d, y }) => {
+			const half = (Math.abs(b) * width + Math.abs(d) * height) / 2;
+			return y + half - Math.abs(d) * air;
+		});
+	const least = !tops.length || posed.some(({ name }) => name === "head") ? 0 : -height / 2;
+	return Math.max(least, Math.min(HAT, Math.max(0, ...tops) - (1 - anchorY) * height));
+}
