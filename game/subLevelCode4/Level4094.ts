@@ -10,6 +10,7 @@ export class Level4094 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [say(1, 2)];
+	protected introWaits = false;
 	config = itemTable("", {
 		"honey>bear": this.comes(1, "honey", "bear", 3, 0.1),
 		"shoes>swan": this.comes(2, "shoes", "swan", 6),
@@ -71,7 +72,7 @@ export class Level4094 extends MapStepFrame {
 	/** Each goes his way, and it shows whether all is well. */
 	private parts(spineName: Guest): ItemTableEntry {
 		const verdict = run(() => {
-			if (!this.allRight()) this.loseCall([loop("bear", "hungry"), loop("swan", "heavy"), say(22, 28)]);
+			if (!this.allRight()) this.loseCall([loop("bear", "hungry"), loop("swan", "heavy"), say(22)]);
 		});
 		return right(21, undefined, {
 			answerId: 10,

@@ -14,7 +14,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** The whole song comes again within so many seconds at most: nobody waits longer for his result. */
-const AGAIN = 16;
+const AGAIN = 12;
 
 /**
  * A song stands on the screen, and each line is sung when the player has done what it tells of. At the end the whole song

@@ -208,6 +208,18 @@ test("without a network the next level doesn't come, and the player stays where 
 	expect(toast.mock.calls.map(([text]) => text)).toEqual(Array(2).fill("网络开小差了，请稍后再试"));
 });
 
+test("a door waits for a hint, and goes on when the hint can't be fetched", async () => {
+	play = await Play.open(4127);
+	const level = levelOf<DoorChoiceFrame>(play);
+	await passDoors(play, 1);
+	cutNetwork(/^TipPopup/);
+	level.layerScript?.showTipAdNode(false);
+	await play.tap("tipBtn");
+	expect(level.isPuaseLevel).toBe(true);
+	await run(4);
+	expect(level.isPuaseLevel).toBe(false);
+});
+
 test("a level that can't be fetched is asked for by a new start of the program, but never twice", async () => {
 	play = await Play.open(4230);
 	const toast = vi.spyOn(ui()!, "showToast");

@@ -314,15 +314,19 @@ export class layer extends TipRows {
 		GameApp.eventManager.emit("puaseLevel");
 		this.click();
 		const { config } = this;
-		const open = GameApp.uiManager;
 		if (config.tipType === "A")
-			open?.showPopup("TipPopupA", (popup) => popup.get(TipPopupA)?.init(config, this));
+			this.openHint("TipPopupA", (popup) => popup.get(TipPopupA)?.init(config, this));
 		else if (config.tipType === "B")
-			open?.showPopup("TipPopupB", (popup) => popup.get(TipPopupB)?.init(config, this));
+			this.openHint("TipPopupB", (popup) => popup.get(TipPopupB)?.init(config, this));
 		else if (config.tipType === "C") this.clickTipCLogic();
 		else if (config.tipType === "D") this.clickTipDLogic();
 		else if (config.tipType === "E") this.clickTipELogic();
 		else if (config.tipType === "F") this.clickTipFLogic();
+	}
+
+	/** Opens a popup for which the level has paused. If it can't be fetched, the level goes on. */
+	private openHint(name: string, show: (popup: Node) => void): void {
+		GameApp.uiManager?.showPopup(name, show, true, () => this.resume());
 	}
 
 	/** A hint is paid with a free one where there is one, else with a video; what was paid for is shown again for nothing. */
@@ -342,7 +346,7 @@ export class layer extends TipRows {
 	clickTipCLogic(): void {
 		const stepwise = this.uiScript.isStepAnswer;
 		const show = (row: TipData | null) =>
-			GameApp.uiManager?.showPopup("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row));
+			this.openHint("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row));
 		this.sell(
 			() => {
 				this.showTipAdNode(false);
@@ -370,8 +374,7 @@ export class layer extends TipRows {
 	}
 
 	clickTipELogic(): void {
-		const show = () =>
-			GameApp.uiManager?.showPopup("TipPopupE", (popup) => popup.get(TipPopupE)?.init(this.tipArray, this));
+		const show = () => this.openHint("TipPopupE", (popup) => popup.get(TipPopupE)?.init(this.tipArray, this));
 		this.sell(() => {
 			this.showTipAdNode(false);
 			this.openTypeENewTipsState();
@@ -380,7 +383,7 @@ export class layer extends TipRows {
 	}
 
 	clickTipFLogic(): void {
-		const show = () => GameApp.uiManager?.showPopup("TipPopupF", (popup) => popup.get(TipPopupF)?.init(this));
+		const show = () => this.openHint("TipPopupF", (popup) => popup.get(TipPopupF)?.init(this));
 		GameApp.assetsManager.preSpriteFrame(
 			this.uiScript.node.name,
 			`answer/daan${this.uiScript.stepIndex ?? 0}`,
