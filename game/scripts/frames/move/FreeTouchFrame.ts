@@ -7,7 +7,7 @@ import { SLIP } from "../../toolkit/touchLike";
 import { PointConvert } from "../../utils/PointConvert";
 import { type Direction, Tools } from "../../utils/Tools";
 import { TweenUtil } from "../../utils/TweenUtil";
-import type { Cues } from "../shared/cues";
+import { type Cues, playCues } from "../shared/cues";
 import { idle } from "../shared/idle";
 import { StoryFrame } from "../shared/StoryFrame";
 import { type Hand, type Refusals, type Touchable, takeFirst } from "../shared/touchables";
@@ -47,7 +47,7 @@ export abstract class FreeTouchFrame extends StoryFrame implements Hand {
 
 	protected opening(): void {
 		if (!this.introWaits) this.initTouchEvent();
-		this.perform(this.intro, () => {
+		playCues(this.intro, this.untilNextMove(), () => {
 			if (this.introWaits) this.initTouchEvent();
 		});
 	}

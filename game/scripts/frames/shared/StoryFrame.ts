@@ -93,7 +93,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	 * For the opening and for right moves, whose scenes go on while the player makes the next one: then they fall silent, as
 	 * they do when a move has lost the level. Only the last move has the word.
 	 */
-	private untilNextMove(): Stage {
+	protected untilNextMove(): Stage {
 		const { moves } = this;
 		const unlessOver =
 			(say: Stage["say"]): Stage["say"] =>
