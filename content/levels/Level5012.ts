@@ -1,5 +1,5 @@
 import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { bench, curledCat } from "../kit/things";
@@ -26,29 +26,49 @@ export default level(Level5012, () => ({
 			differs("抢镜的猪", "sunflower", "pig-face", -318, 10, 78),
 			put("cow-face", 316, 14, 88),
 			differs("牛戴上了", null, "womans-hat", 314, 62, 76),
-			somebody("uncle", "man-curly-hair", -206, -56, { top: "green" }),
+			somebody("uncle", "man-curly-hair", -206, -56, { face: "content", top: "green" }),
 			differs("鸡上头", null, "rooster", -206, 158, 70),
-			somebody("father", "man-beard", -72, -56, { clothes: "suit", trim: "red" }, breathe(), {
+			somebody("father", "man-beard", -72, -56, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
 				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
 			differs("兔耳朵", null, "victory-hand", -122, 136, 52, 16),
-			somebody("mother", "woman-curly-hair", 70, -56, { top: "red", clothes: "tunic" }),
+			somebody(
+				"mother",
+				"woman-curly-hair",
+				70,
+				-56,
+				{ face: "happy", top: "red", clothes: "tunic" },
+				wave(),
+			),
 			somebody(
 				"aunt",
 				"woman",
 				204,
 				-56,
-				{ top: "yellow", clothes: "frock", hat: icon("womans-hat", 170) },
+				{ face: "content", top: "yellow", clothes: "frock", hat: icon("womans-hat", 170) },
 				breathe(),
 				{ 帽子飞了: ["hat", { hat: undefined }, "womans-hat"] },
 			),
 			put(bench(), 0, -110, 310),
-			somebody("grandma", "old-woman", -66, -176, { top: "purple", clothes: "tunic", pose: "sits" }),
-			differs("猫坐腿上", null, curledCat(), -66, -106, 84),
-			somebody("grandpa", "old-man", 66, -177, { top: "navy", clothes: "tunic", pose: "sits" }, breathe(), {
-				眨眼: ["face", { face: "winking" }, "winking-face"],
+			somebody("grandma", "old-woman", -66, -176, {
+				face: "content",
+				top: "purple",
+				clothes: "tunic",
+				pose: "sits",
 			}),
-			somebody("boy", "boy", -206, -184, { build: "small", top: "orange" }, breathe(), {
+			differs("猫坐腿上", null, curledCat(), -66, -106, 84),
+			somebody(
+				"grandpa",
+				"old-man",
+				66,
+				-177,
+				{ face: "content", top: "navy", clothes: "tunic", pose: "sits" },
+				breathe(),
+				{
+					眨眼: ["face", { face: "winking" }, "winking-face"],
+				},
+			),
+			somebody("boy", "boy", -206, -184, { face: "happy", build: "small", top: "orange" }, breathe(), {
 				抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
 			}),
 			somebody(
@@ -56,7 +76,7 @@ export default level(Level5012, () => ({
 				"girl",
 				196,
 				-184,
-				{ build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
+				{ face: "content", build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
 				breathe(),
 				{
 					糖没了: ["hand", { holds: undefined }, "lollipop"],

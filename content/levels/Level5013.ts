@@ -1,11 +1,16 @@
 import { Level5013 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
+import { markup, picture, repainted } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
 import { put } from "../scene/findScene";
 import { differs, pairScene, somebody } from "../scene/pairScene";
+
+const closed = picture("closed umbrella", 190, 190, () =>
+	repainted(markup(icon("closed-umbrella", 190)), { "#433b6b": "#a3222b", "#8d65c5": "#f0353d" }),
+);
 
 export default level(Level5013, () => ({
 	row: {
@@ -25,16 +30,16 @@ export default level(Level5013, () => ({
 			put(tree({ style: "palm" }), -148, 60, 170),
 			put("bird", 176, 176, 64),
 			differs("海鸥叼走", null, "shaved-ice", 138, 164, 54, 30),
-			differs("伞收了", "umbrella-on-ground", "closed-umbrella", 132, 10, 190),
+			differs("伞收了", "umbrella-on-ground", closed, 132, 10, 190),
 			somebody(
 				"mother",
 				"woman-blonde-hair",
 				266,
 				-96,
-				{ shoes: "none", clothes: "swimsuit", top: "purple", pose: "sits" },
+				{ face: "content", shoes: "none", clothes: "swimsuit", top: "purple", pose: "sits" },
 				breathe(),
 				{
-					也睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+					妈妈防晒: ["hat", { hat: icon("womans-hat", 170) }, "womans-hat"],
 				},
 			),
 			somebody(
@@ -52,7 +57,14 @@ export default level(Level5013, () => ({
 				"boy",
 				-90,
 				-176,
-				{ build: "small", shoes: "none", clothes: "trunks", bottom: "green", holds: icon("shaved-ice", 150) },
+				{
+					face: "happy",
+					build: "small",
+					shoes: "none",
+					clothes: "trunks",
+					bottom: "green",
+					holds: icon("shaved-ice", 150),
+				},
 				breathe(),
 				{
 					刨冰没了: ["hand", { holds: undefined }, "shaved-ice"],
@@ -60,12 +72,20 @@ export default level(Level5013, () => ({
 				},
 			),
 			differs("沙堡塌了", "castle", heap({ width: 120, height: 60 }), -196, -130, 100),
-			somebody("girl", "girl", -300, -180, {
-				build: "small",
-				shoes: "none",
-				clothes: "swimsuit",
-				top: "pink",
-			}),
+			somebody(
+				"girl",
+				"girl",
+				-300,
+				-180,
+				{
+					face: "happy",
+					build: "small",
+					shoes: "none",
+					clothes: "swimsuit",
+					top: "pink",
+				},
+				laugh(),
+			),
 			put("bucket", -218, -188, 56),
 			put("crab", 190, -166, 84),
 			differs("螃蟹耍酷", null, "sunglasses", 190, -152, 56),

@@ -1,5 +1,5 @@
 import { Level5014 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, portrait } from "../kit/figures";
+import { breathe, laugh, portrait } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
@@ -38,7 +38,7 @@ export default level(Level5014, () => ({
 			onBoard(-350, -210, 130, 66, "moai", "potted-plant"),
 			differs("石膏耍酷", null, "sunglasses", -314, 168, 44),
 			onBoard(210, 350, 130, 66, "amphora", differs("苹果没了", "red-apple", null)),
-			somebody("teacher", "man-bald", 0, -40, { clothes: "suit", trim: "red" }, breathe(), {
+			somebody("teacher", "man-bald", 0, -40, { face: "content", clothes: "suit", trim: "red" }, breathe(), {
 				贴了乌龟: ["chest", { wears: icon("turtle", 90) }, "turtle"],
 			}),
 			[-286, -130, 130, 286].map((x) => put(easel, x, 4, 122)),
@@ -51,14 +51,14 @@ export default level(Level5014, () => ({
 				"boy",
 				-206,
 				-200,
-				{ build: "small", top: "blue", holds: icon("paintbrush", 150) },
+				{ face: "happy", build: "small", top: "blue", holds: icon("paintbrush", 150) },
 				breathe(),
 				{ 画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"] },
 			),
-			somebody("girl", "girl", 10, -200, { build: "small", top: "yellow" }, breathe(), {
-				睡着了: ["face", { face: "asleep" }, "sleeping-face"],
+			somebody("girl", "girl", 10, -200, { face: "content", build: "small", top: "yellow" }, breathe(), {
+				脸画绿了: ["all", { skin: "green" }, "frog"],
 			}),
-			somebody("child", "child", 210, -200, { build: "small", top: "red" }, breathe(), {
+			somebody("child", "child", 210, -200, { face: "happy", build: "small", top: "red" }, laugh(), {
 				水桶当帽: ["hat", { hat: icon("bucket", 170) }, "bucket"],
 			}),
 			differs("调成披萨", "artist-palette", "pizza", 110, -170, 72),

@@ -58,11 +58,11 @@ export default level(Level5015, () => ({
 				"girl",
 				110,
 				-186,
-				{ build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
+				{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("banana", 150) },
 				breathe(),
 				{ 香蕉没了: ["hand", { holds: undefined }, "banana"] },
 			),
-			somebody("boy", "boy", 218, -186, { build: "small", top: "blue" }, breathe(), {
+			somebody("boy", "boy", 218, -186, { face: "happy", build: "small", top: "blue" }, breathe(), {
 				看呆了: ["face", { face: "shocked" }, "flushed-face"],
 			}),
 			put("penguin", 316, -140, 92),

@@ -1,5 +1,5 @@
 import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, line, oval, picture } from "../kit/shapes";
@@ -44,18 +44,34 @@ export default level(Level5016, () => ({
 			differs("扣子没了", "cookie", null, 0, -80, 50),
 			differs("手套没了", "gloves", null, -124, 66, 66),
 			differs("扫帚没了", "broom", null, 128, 50, 130),
-			somebody("grandma", "old-woman", -276, -150, { top: "red", clothes: "tunic" }, breathe(), {
-				奶奶扫雪: ["hand", { holds: icon("broom", 220) }, "broom"],
-			}),
+			somebody(
+				"grandma",
+				"old-woman",
+				-276,
+				-150,
+				{ face: "content", top: "red", clothes: "tunic" },
+				breathe(),
+				{
+					奶奶扫雪: ["hand", { holds: icon("broom", 220) }, "broom"],
+				},
+			),
 			put("penguin", -150, -140, 100),
 			differs("企鹅戴帽", null, "top-hat", -150, -78, 62),
 			put("rabbit", 110, -146, 96),
 			differs("兔子啃了", null, "carrot", 64, -160, 54),
 			put("deer", 214, -96, 130),
 			differs("小鹿围巾", null, "scarf", 192, -88, 54),
-			somebody("boy", "boy", 306, -150, { build: "small", top: "orange", clothes: "tunic" }, breathe(), {
-				手套当帽: ["hat", { hat: icon("gloves", 150) }, "gloves"],
-			}),
+			somebody(
+				"boy",
+				"boy",
+				306,
+				-150,
+				{ face: "happy", build: "small", top: "orange", clothes: "tunic" },
+				laugh(),
+				{
+					手套当帽: ["hat", { hat: icon("gloves", 150) }, "gloves"],
+				},
+			),
 			put("chipmunk", 216, -176, 70),
 			differs("偷吃扣子", null, "cookie", 176, -186, 42),
 		],

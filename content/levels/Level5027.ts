@@ -52,7 +52,7 @@ export default level(Level5027, () => ({
 				"old-woman",
 				-170,
 				-130,
-				{ top: "purple", clothes: "tunic", holds: icon("white-cane", 190) },
+				{ face: "content", top: "purple", clothes: "tunic", holds: icon("white-cane", 190) },
 				breathe(),
 				{ 不拄拐了: ["hand", { holds: icon("nest-with-eggs", 150) }, "nest-with-eggs"] },
 			),
@@ -61,8 +61,8 @@ export default level(Level5027, () => ({
 			}),
 			put("shopping-cart", -250, -150, 120),
 			differs("满车鸡蛋", null, eggs(2), -240, -118, 100),
-			somebody("boy", "boy", 70, -196, { build: "small", top: "yellow" }, breathe(), {
-				忘带孙子: ["face", { face: "crying" }, "loudly-crying-face"],
+			somebody("boy", "boy", 70, -196, { face: "happy", build: "small", top: "yellow" }, breathe(), {
+				忘带孙子: ["face", { face: "angry" }, "pouting-face"],
 			}),
 			differs("母鸡来了", null, "rooster", -40, -170, 84),
 			differs("孵出来了", "egg", "hatching-chick", 196, -182, 54),

@@ -50,7 +50,7 @@ export default level(Level5028, () => ({
 			somebody("master", "man-beard", 150, -100, { shoes: "none", clothes: "towel", top: "sky" }, work(), {
 				师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat"],
 			}),
-			somebody("friend", "man", 282, -150, { shoes: "none", clothes: "towel" }, breathe(), {
+			somebody("friend", "man", 282, -150, { face: "content", shoes: "none", clothes: "towel" }, breathe(), {
 				不敢认了: ["face", { face: "shocked" }, "flushed-face"],
 			}),
 			somebody(
@@ -58,7 +58,7 @@ export default level(Level5028, () => ({
 				"man-bald",
 				20,
 				-170,
-				{ build: "fat", shoes: "none", clothes: "trunks", bottom: "blue" },
+				{ face: "happy", build: "fat", shoes: "none", clothes: "trunks", bottom: "blue" },
 				breathe(),
 				{
 					搓瘦了: ["all", { build: "thin" }, "balance-scale"],

@@ -32,12 +32,28 @@ export default level(Level5029, () => ({
 			put(signboard({ width: 210, height: 190 }), -74, -6, 164),
 			reads("收费了", "money-with-wings", ["免费停车", "一分钟一万"], -74, 34, [32, 134]),
 			differs("举白旗", "triangular-flag", "white-flag", 190, 24, 86),
-			somebody("captain", "man-astronaut", 82, -130, { top: "white", bottom: "white" }, breathe(), {
-				气哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-			}),
-			somebody("pilot", "woman-astronaut", 278, -130, { top: "white", bottom: "white" }, breathe(), {
-				掏钱包: ["hand", { holds: icon("purse", 150) }, "purse"],
-			}),
+			somebody(
+				"captain",
+				"man-astronaut",
+				82,
+				-130,
+				{ face: "happy", top: "white", bottom: "white" },
+				breathe(),
+				{
+					气坏了: ["face", { face: "angry" }, "pouting-face"],
+				},
+			),
+			somebody(
+				"pilot",
+				"woman-astronaut",
+				278,
+				-130,
+				{ face: "content", top: "white", bottom: "white" },
+				breathe(),
+				{
+					掏钱包: ["hand", { holds: icon("purse", 150) }, "purse"],
+				},
+			),
 			animal("alien", "alien", { size: 110, legs: "#9aa7b8" }, { idle: talk() }).at(186, -186),
 			differs("戴交警帽", null, "billed-cap", 186, -46, 84),
 			put(hole({ width: 130, height: 50 }), -120, -150, 130),

@@ -1,5 +1,5 @@
 import { Level5031 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, work } from "../kit/figures";
+import { breathe, laugh, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
@@ -32,7 +32,7 @@ export default level(Level5031, () => ({
 			somebody("grandma", "old-woman", -150, -110, { top: "purple", clothes: "tunic" }, breathe(), {
 				奶奶短发: ["face", { head: "older-person" }, "older-person"],
 			}),
-			somebody("neighbour", "man-beard", 136, -110, { top: "orange" }, breathe(), {
+			somebody("neighbour", "man-beard", 136, -110, { face: "content", top: "orange" }, breathe(), {
 				胡子没了: ["face", { head: "man" }, "razor"],
 			}),
 			somebody(
@@ -43,10 +43,18 @@ export default level(Level5031, () => ({
 				{ top: "green", clothes: "tunic", holds: icon("scissors", 150) },
 				work(),
 			),
-			somebody("girl", "girl", -236, -186, { build: "small", top: "pink", clothes: "frock" }, breathe(), {
-				辫子没了: ["face", { head: "child" }, "ribbon"],
-			}),
-			somebody("boy", "boy", 232, -186, { build: "small", top: "blue" }, breathe(), {
+			somebody(
+				"girl",
+				"girl",
+				-236,
+				-186,
+				{ face: "happy", build: "small", top: "pink", clothes: "frock" },
+				laugh(),
+				{
+					辫子没了: ["face", { head: "child" }, "ribbon"],
+				},
+			),
+			somebody("boy", "boy", 232, -186, { face: "happy", build: "small", top: "blue" }, breathe(), {
 				剃了光头: ["face", { head: "baby" }, "baby"],
 			}),
 			differs("孔雀变鸡", "peacock", "rooster", 320, -130, 96),

@@ -33,7 +33,7 @@ export default level(Level5033, () => ({
 			put("full-moon", -296, 166, 76),
 			differs("套住月亮", null, hoop, -296, 166, 120),
 			sign("大神别来", "label", ["十元三个圈", "高手请回家"], -30, 168),
-			somebody("boss", "man-beard", -30, -60, { clothes: "apron", top: "red" }, breathe(), {
+			somebody("boss", "man-beard", -30, -60, { face: "happy", clothes: "apron", top: "red" }, breathe(), {
 				老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 			}),
 			differs("套住老板", null, hoop, -30, 20, 130),
@@ -54,9 +54,17 @@ export default level(Level5033, () => ({
 			differs("西瓜没了", "watermelon", null, -200, -172, 70),
 			put("pig", -100, -166, 84),
 			differs("钱没了", "money-bag", "coin", 10, -174, 62),
-			somebody("girl", "girl", 176, -190, { build: "small", top: "yellow", clothes: "frock" }, breathe(), {
-				抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
-			}),
+			somebody(
+				"girl",
+				"girl",
+				176,
+				-190,
+				{ face: "happy", build: "small", top: "yellow", clothes: "frock" },
+				breathe(),
+				{
+					抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
+				},
+			),
 		],
 	}),
 }));

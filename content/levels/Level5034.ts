@@ -1,5 +1,5 @@
 import { Level5034 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
+import { breathe, wave } from "../kit/figures";
 import { park } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cage } from "../kit/things";
@@ -51,7 +51,12 @@ export default level(Level5034, () => ({
 			differs("鸟飞了", "parrot", null, -300, 122, 46),
 			somebody("watcher", "man-curly-hair", 0, -64, { top: "yellow" }, breathe(), {}),
 			differs("观棋不语", null, "adhesive-bandage", 0, 60, 48, -45),
-			somebody("grandpa", "old-man", -170, -150, { clothes: "tunic", top: "green", pose: "sits" }),
+			somebody("grandpa", "old-man", -170, -150, {
+				face: "sly",
+				clothes: "tunic",
+				top: "green",
+				pose: "sits",
+			}),
 			differs("藏了个子", null, red, -152, -104, 40),
 			somebody(
 				"friend",
@@ -71,10 +76,10 @@ export default level(Level5034, () => ({
 			put(red, -66, -98, 36),
 			differs("炮没了", red, null, 62, -98, 36),
 			put(red, 0, -92, 36),
-			somebody("boy", "boy", -290, -190, { build: "small", top: "orange" }),
+			somebody("boy", "boy", -290, -190, { face: "happy", build: "small", top: "orange" }, wave()),
 			differs("孙子支招", null, "megaphone", -232, -84, 60),
 			differs("茶变奶茶", "teacup-without-handle", "bubble-tea", 250, -160, 56),
-			differs("车开来了", null, "racing-car", 300, -180, 84),
+			differs("车开来了", null, "racing-car", 296, -168, 84),
 			put("cat", -110, -176, 74),
 		],
 	}),

@@ -26,7 +26,7 @@ export default level(Level5039, () => ({
 		things: [
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], -40, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
-			instead(seat().at(300, -56), seat().turned(-90).at(290, -96)),
+			instead(seat().at(300, -56), seat().turned(-90).at(272, -96)),
 			differsAt("椅子倒了", "chair", 300, -70, 110),
 			somebody("doctor", "man-scientist", -270, -90, { top: "white" }, breathe(), {
 				医生惊呆: ["face", { face: "shocked" }, "flushed-face"],
@@ -36,16 +36,24 @@ export default level(Level5039, () => ({
 				"woman",
 				-140,
 				-110,
-				{ clothes: "frock", top: "white", holds: icon("syringe", 160) },
+				{ face: "content", clothes: "frock", top: "white", holds: icon("syringe", 160) },
 				breathe(),
 				{
 					拿糖来哄: ["hand", { holds: icon("lollipop", 160) }, "lollipop"],
 				},
 			),
-			somebody("hero", "man-bald", 30, -156, { build: "fat", clothes: "tshirt", top: "black" }, breathe(), {
-				吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-				抱着小熊: ["hand", { holds: icon("teddy-bear", 180) }, "teddy-bear"],
-			}),
+			somebody(
+				"hero",
+				"man-bald",
+				30,
+				-156,
+				{ face: "content", build: "fat", clothes: "tshirt", top: "black" },
+				breathe(),
+				{
+					吓哭了: ["face", { face: "crying" }, "loudly-crying-face"],
+					抱着小熊: ["hand", { holds: icon("teddy-bear", 180) }, "teddy-bear"],
+				},
+			),
 			somebody(
 				"girl",
 				"girl",

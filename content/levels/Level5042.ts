@@ -23,14 +23,14 @@ export default level(Level5042, () => ({
 		last: ["grandma", "老头子，你给我放下！", "oldWoman"],
 		things: [
 			sign("百年好喝", "wine-glass", ["百年好合", "百年好喝"], 0, 166, { size: 38, color: "#ff8fa8" }),
-			somebody("groom", "man", -76, -64, { clothes: "suit" }),
+			somebody("groom", "man", -76, -64, { face: "loving", clothes: "suit" }),
 			differs("唇印", null, "kiss-mark", -58, 72, 32),
 			somebody(
 				"bride",
 				"woman-with-veil",
 				36,
 				-64,
-				{ clothes: "gown", top: "white", holds: icon("bouquet", 170) },
+				{ face: "content", clothes: "gown", top: "white", holds: icon("bouquet", 170) },
 				breathe(),
 				{ 捧花扔了: ["hand", { holds: undefined }, "bouquet"] },
 			),
@@ -41,13 +41,29 @@ export default level(Level5042, () => ({
 				differs("蛋糕少了", "birthday-cake", "shortcake", -36, 0, 74),
 				differs("礼物拆了", "wrapped-gift", "teapot", 30, 0, 62),
 			),
-			somebody("bridesmaid", "woman-curly-hair", 236, -90, { clothes: "frock", top: "sky" }, breathe(), {
-				伴娘撞晕: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
-			}),
+			somebody(
+				"bridesmaid",
+				"woman-curly-hair",
+				236,
+				-90,
+				{ face: "happy", clothes: "frock", top: "sky" },
+				breathe(),
+				{
+					伴娘撞晕: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
+				},
+			),
 			differs("高跟鞋飞", null, "high-heeled-shoe", 316, 136, 62, 30),
-			somebody("grandma", "old-woman", -164, -184, { clothes: "tunic", top: "purple" }, breathe(), {
-				奶奶生气: ["face", { face: "angry" }, "pouting-face"],
-			}),
+			somebody(
+				"grandma",
+				"old-woman",
+				-164,
+				-184,
+				{ face: "happy", clothes: "tunic", top: "purple" },
+				breathe(),
+				{
+					奶奶生气: ["face", { face: "angry" }, "pouting-face"],
+				},
+			),
 			somebody("grandpa", "old-man", 128, -184, { clothes: "tunic", top: "green" }, breathe(), {
 				爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
 				爷爷接到: ["hand", { holds: icon("bouquet", 170) }, "bouquet"],
@@ -57,7 +73,7 @@ export default level(Level5042, () => ({
 				"girl",
 				290,
 				-190,
-				{ build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
+				{ face: "happy", build: "small", clothes: "frock", top: "yellow", holds: icon("basket", 130) },
 				breathe(),
 				{
 					花童偷吃: ["hand", { holds: icon("cupcake", 130) }, "cupcake"],

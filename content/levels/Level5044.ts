@@ -48,7 +48,7 @@ export default level(Level5044, () => ({
 				{ build: "small", clothes: "sporty", top: "sky", face: "happy" },
 				breathe(),
 				{
-					笑不出来: ["face", { face: "crying" }, "loudly-crying-face"],
+					笑不出来: ["face", { face: "scared" }, "fearful-face"],
 				},
 			),
 			somebody(
@@ -56,15 +56,23 @@ export default level(Level5044, () => ({
 				"girl",
 				-110,
 				-190,
-				{ build: "small", clothes: "sporty", top: "yellow", holds: icon("badminton", 150) },
+				{ face: "happy", build: "small", clothes: "sporty", top: "yellow", holds: icon("badminton", 150) },
 				breathe(),
 				{
 					拍子变笔: ["hand", { holds: icon("pencil", 150) }, "pencil"],
 				},
 			),
-			somebody("boy", "boy", 120, -190, { build: "small", clothes: "sporty", top: "green" }, breathe(), {
-				睡着了: ["face", { face: "asleep" }, "sleeping-face"],
-			}),
+			somebody(
+				"boy",
+				"boy",
+				120,
+				-190,
+				{ face: "content", build: "small", clothes: "sporty", top: "green" },
+				breathe(),
+				{
+					听晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
+				},
+			),
 			differs("球变课本", "soccer-ball", "open-book", 30, -170, 66),
 			differs("变成书包", "running-shoe", "backpack", 220, -170, 70),
 			differs("变成试卷", "trophy", "memo", 310, -160, 74),

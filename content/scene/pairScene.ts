@@ -211,6 +211,8 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			new level().props?.icons,
 		),
 		speech: last ? [line(1, ...last)] : [],
+		// The lower picture alone makes curious, and tells no difference.
+		card: { at: [0, MIDDLES[1]], width: WIDTH - 2 * FRAME - 10 } as const,
 	};
 }
 
