@@ -187,9 +187,8 @@ export class SpeechBubble extends Component {
 	}
 
 	private screen(): Rect {
-		// On a map that has been moved the middle of the screen lies elsewhere.
-		const { x, y } = this.local(MIDDLE);
-		return { ...SCREEN, x: x + SCREEN.x, y: y + SCREEN.y };
+		// On a map that has been moved, or has come near, the screen lies elsewhere.
+		return this.localBox({ ...SCREEN, x: MIDDLE.x + SCREEN.x, y: MIDDLE.y + SCREEN.y });
 	}
 
 	private seen(): Seen[] {

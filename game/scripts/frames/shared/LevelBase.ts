@@ -5,6 +5,7 @@ import { keepWin } from "../../screens/keepWin";
 import type { layer } from "../../screens/layer";
 import { ResultPopup } from "../../screens/ResultPopup";
 import { MaskUtils } from "../../utils/MaskUtils";
+import { clearAway } from "./clearing";
 import { type Lines, parted } from "./lines";
 
 /** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
@@ -29,6 +30,8 @@ export abstract class LevelBase extends Component {
 	isDecided = false;
 	isWon = false;
 	private isSettled = false;
+	/** Shows the buttons again that have gone with the last decision. */
+	private bringBack: () => void = () => {};
 	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
 	protected speakers: Readonly<Record<string, Speaking>> = {};
 
@@ -72,6 +75,7 @@ export abstract class LevelBase extends Component {
 		if (this.isDecided) return closes;
 		this.isDecided = true;
 		this.isWon = won;
+		this.bringBack = clearAway(this.node, this.layerScript?.node ?? null, won);
 		MaskUtils.getInstance().keepClosed(true);
 		if (won) {
 			keepWin(this.levelConfig);
@@ -130,6 +134,7 @@ export abstract class LevelBase extends Component {
 			this.isDecided = false;
 			MaskUtils.getInstance().keepClosed(false);
 			takeBack?.();
+			this.bringBack();
 		};
 		const open = (popup: Node) => {
 			const result = popup.get(ResultPopup);

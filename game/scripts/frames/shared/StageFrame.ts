@@ -1,8 +1,11 @@
-import { audio, type Clip, holds, type Node, type Point, report, Skeleton, tween } from "../../../../engine";
+import { audio, type Clip, type Node, type Point, report, Skeleton } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { CloseUp } from "../../toolkit/CloseUp";
+import { Panning } from "../../toolkit/Panning";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
+import { hasTray } from "./clearing";
 import { type Cues, playCues, type Stage } from "./cues";
 import { Deadline } from "./Deadline";
 import { LastWords } from "./LastWords";
@@ -45,9 +48,6 @@ const STANDARD: StageForms = {
 
 /** Bubbles of levels with a fixed order lie here. */
 const FIXED_ORDER = 99;
-
-/** Seconds in which a tray goes. */
-const CLEARED = 0.3;
 
 /**
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
@@ -341,16 +341,13 @@ export abstract class StageFrame extends LevelBase {
 
 	// ---- endings
 
-	/** Nothing is given any more when the level is won: the trays go, with what is left in them. */
+	/** The scene of a level with a tray comes near when it is won: there is room now. */
 	protected decide(won = false): boolean {
-		const trays = won ? this.node.descendants().filter(({ name, inPlay }) => name === "tray" && inPlay) : [];
-		for (const tray of trays) {
-			const box = tray.ownWorldBox();
-			const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];
-			for (const one of inside)
-				tween(one).to(CLEARED, { opacity: 0 }).set({ active: false, opacity: 255 }).start();
-		}
-		return super.decide(won);
+		const begins = won && !this.isDecided;
+		const decided = super.decide(won);
+		const { mapNode } = this;
+		if (begins && hasTray(this.node) && mapNode !== this.node && !mapNode.get(Panning)) mapNode.add(CloseUp);
+		return decided;
 	}
 
 	/** Ends the level by a move, for good: nothing counts any more, the scene is played, and the result comes. */

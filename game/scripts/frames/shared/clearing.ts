@@ -1,0 +1,42 @@
+import { holds, type Node, Sprite, tween } from "../../../../engine";
+
+/** Seconds in which a tray goes. */
+const CLEARED = 0.3;
+/** Pictures of what only waits to be tapped. */
+const BUTTONS: readonly string[] = ["pill", "roundButton"];
+
+const isTray = ({ name }: Node) => name === "tray" || name.startsWith("propScrollView");
+
+/** Whether the level has a tray, which leaves a bare floor when it goes. */
+export const hasTray = (level: Node): boolean => level.descendants().some(isTray);
+
+/** A button that the player could tap until now: itself, or the arrow of a larger area. */
+const isButton = (one: Node) =>
+	BUTTONS.includes(one.get(Sprite)?.picture?.name ?? "") &&
+	[one, one.parent].some((it) => it?.listensTo(["touchstart", "touchend"]));
+
+/**
+ * Takes away what nobody needs in a closing scene: buttons and arrows, and trays with all that is left in them; one that
+ * may be needed again goes only if it is empty. Gives what brings everything back.
+ */
+export function clearAway(level: Node, panel: Node | null, won: boolean): () => void {
+	const shown = level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
+	const gone = shown.filter(isButton);
+	for (const tray of shown.filter(isTray)) {
+		const box = tray.ownWorldBox();
+		const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];
+		if (won || inside.every(({ name }) => name === "tray" || name === "slot")) gone.push(...inside);
+	}
+	// A scene may hide and show them as well: only what can be seen of them changes here.
+	const before = new Map(gone.map((one) => [one, one.opacity]));
+	for (const one of before.keys()) {
+		const fading = tween(one).to(CLEARED, { opacity: 0 });
+		(won ? fading.set({ active: false }) : fading).start();
+	}
+	return () => {
+		for (const [one, opacity] of before) {
+			if (!one.valid) continue;
+			tween(one).to(CLEARED, { opacity }).start();
+		}
+	};
+}
