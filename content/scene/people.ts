@@ -95,7 +95,7 @@ export function animal(
 	};
 	const data = skeleton(
 		name,
-		creature(what, { ...options, size }),
+		creature(what, { face: !Object.values(skins).some((skin) => skin.what), ...options, size }),
 		{ idle: breathe, ...motions },
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),

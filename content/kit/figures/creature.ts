@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
 import { box, picture } from "../shapes";
+import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { expression } from "./faces";
 import { type Changes, type Figure, HAND, standing, type Worn } from "./figure";
 import { markPicture } from "./head";
@@ -31,6 +32,8 @@ export interface CreatureOptions {
 	readonly wears?: Picture;
 	/** Hearts, tears and the like that its faces bring. Off for things. */
 	readonly marks?: boolean;
+	/** False for an animal that turns into another picture: its eyes and mouth don't move. */
+	readonly face?: boolean;
 }
 
 const leg = (shoe: string) =>
@@ -75,12 +78,15 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 			scaleX: options.mirrored ? -1 : 1,
 		},
 	];
+	const unit = side / 32;
+	const face = typeof what === "string" && options.face !== false ? animalFace(what) : null;
 	const legPicture = options.legs && leg(options.legs);
 	const slots: SlotData[] = [
 		{ name: "shadow", bone: "shadow", picture: options.shadow === false ? undefined : shadowPicture },
 		{ name: "legL", bone: "legL", picture: legPicture, y: -22 },
 		{ name: "legR", bone: "legR", picture: legPicture, y: -22 },
 		{ name: "body", bone: "body", picture: shown, y: middle },
+		...(face ? faceSlots(face, "body", middle, unit) : []),
 		{ name: "chest", bone: "body", picture: options.wears, y: middle - height * 0.1 },
 		{ name: "hat", bone: "head", picture: options.hat, y: height * 0.06 },
 		{ name: "mark", bone: "head" },
@@ -111,10 +117,15 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 
 	const show = (moment: Moment, pose: Pose) => {
 		if (moment.shows) pose.picture("body", moment.shows);
+		else if (face) {
+			const { eyes, mouth } = animalLooks(face, unit, moment);
+			if (eyes) pose.picture("eyes", eyes);
+			if (mouth) pose.picture("mouth", mouth);
+		}
 		if (moment.thing !== undefined) pose.picture("thingR", moment.thing);
 		if (moment.face && options.marks !== false) {
-			const face = expression(moment.face);
-			if (face.mark && FLOATING.has(face.mark)) pose.picture("mark", markPicture(face.mark));
+			const { mark } = expression(moment.face);
+			if (mark && FLOATING.has(mark)) pose.picture("mark", markPicture(mark));
 		}
 		if (moment.puff) pose.picture("puff", puffPicture);
 	};

@@ -1,4 +1,4 @@
-import { Component, engine, type Node, type Point, type Rect, Skeleton } from "../../../engine";
+import { Component, engine, Label, type Node, type Point, type Rect, Skeleton } from "../../../engine";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
@@ -9,7 +9,7 @@ const NEAREST = 1.3;
 /** Room beside a figure for its arms, and over its head for what it says. */
 const [ARMS, WORDS] = [45, 172];
 /** What is wider covers the scene, and isn't looked at. */
-const WIDE = 740;
+const WIDE = 760;
 /** Seconds between two looks at who is there. */
 const LOOK = 0.25;
 /** How quickly the scene comes near. */
@@ -20,7 +20,7 @@ const PACE = 2.4;
  * screen, with their bubbles and with whatever appears from now on. The floor goes down with them.
  */
 export class CloseUp extends Component {
-	/** What was there before: of that only figures count. */
+	/** What was there before: of that only figures and words count. */
 	private readonly known = new Set<Node>();
 	private untilLook = 0;
 	private goal = { x: 0, y: 0, scale: 1 };
@@ -85,7 +85,8 @@ export class CloseUp extends Component {
 		const lives =
 			!!slots?.some(({ name, picture }) => name === "head" || (name === "shadow" && picture)) ||
 			(!!slots && !!one.get(Triggers));
-		if (!lives && this.known.has(one)) return [];
+		// Words must be read to their end.
+		if (!lives && this.known.has(one) && !one.get(Label)?.text) return [];
 		const box = one.ownWorldBox();
 		const from = this.node.toLocal(box);
 		const to = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });

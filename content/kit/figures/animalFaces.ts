@@ -1,0 +1,255 @@
+import type { Picture } from "../../../engine/assets/picture";
+import type { SlotData } from "../../../engine/skeleton/data";
+import { at, disc, line, type Markup, oval, picture, shape } from "../shapes";
+import { type Eyes, expression, type Mouth } from "./faces";
+import { once } from "./once";
+import type { Moment } from "./stance";
+
+/**
+ * Where the animals of the icon set have their eyes and mouths, one a line: name; the eyes, each with its place, width,
+ * height and the colour round it; the middle and half the width of the open mouth ("-": it has one of its own); the colour
+ * of lines, if they aren't dark. Everything in the icon's own 32 × 32 units.
+ *
+ * One text and not an object: a name that stands alone in quotes would ship its icon to every page.
+ */
+const TABLE = `
+dog 7.5,11.1,1,1.5,#f3ad61 4.9,14.2,1.2
+guide-dog 7.5,11.1,1,1.5,#f3ad61 4.9,14.2,1.2
+cat 6.5,12.1,0.9,1.9,#f3ad61 4.8,15.4,1.1
+black-cat 6.5,12,1,2,#635994 4.8,15.4,1.1
+monkey 8.6,10,0.9,2,#e39d89;11.6,10,0.9,2,#e39d89 -
+mouse 6.8,11.8,1.6,1.6,#cdc4d6 4.9,14.7,1
+rat 6.8,11.8,1.6,1.6,#636363 4.9,15,1
+pig 7.5,17,1,2,#ff8687 5.4,20.8,1.4
+pig-face 12,15.5,2,3,#ff8687;20,15.5,2,3,#ff8687 16,26.9,1.9
+cow 7.5,9.7,1,1.7,#636363 4.8,12.6,1
+cow-face 12,14.5,2,3,#636363;20,14.5,2,3,#d3d3d3 16,26,1.7
+robot 10,14.5,2.6,5,#212121;22,14.5,2.6,5,#212121 16,24.5,2.6 #00a6ed
+poodle 7.5,11,1,1.6,#9b9b9b 4.7,13.6,0.9
+goose 12.9,5.2,1.4,1.4,#a56953 9,7.9,1
+penguin 14.5,7.8,1,1.7,#ffffff;17.5,7.8,1,1.7,#ffffff 16,12.6,1.3
+ghost 12.5,8.5,3,3,#ffffff;19.5,8.5,3,3,#ffffff -
+rabbit 6.8,13.8,1.6,1.6,#ffffff 4.3,17,1
+rabbit-face 12,18.4,2,2.9,#cdc4d6;20,18.4,2,2.9,#cdc4d6 -
+parrot 11.3,6.3,2,2,#e6e6e6 6.6,9.6,0.9
+tropical-fish 7.5,16.5,1.3,1.2,#8d65c5 -
+rooster 6.7,7.7,1.4,1.4,#f8312f -
+frog 9.5,8.5,6.6,6.6,#00d26a;22.5,8.5,6.6,6.6,#00d26a 16,21,3
+ox 7.5,9.2,1,1.7,#a56953 4.6,12.3,1
+water-buffalo 7.5,9.2,1,1.7,#636363 4.6,12.6,1
+bear 12,16.4,2,2.9,#a56953;20,16.4,2,2.9,#a56953 16,24.2,1.8
+polar-bear 12.1,16.4,1.9,2.9,#f4f4f4;20.1,16.4,1.9,2.9,#f4f4f4 16,24.2,1.8
+panda 12,16.5,2,3,#635994;20,16.5,2,3,#635994 16,24.4,1.6
+duck 10.5,6.5,2,2,#44911b 6,9.3,1
+horse 5.5,6.3,1,1.5,#a56953 3.8,10,0.8
+octopus 6.4,13.5,3.4,3.4,#ff8257;25.6,13.5,3.4,3.4,#ff8257 16,17,1.9
+cat-face 12,18.5,2,3,#ffb02e;20,18.5,2,3,#ffb02e -
+turtle 4.5,22.5,1,1,#c3ef3c 4,24.9,0.8
+lion 12,14.5,2,3,#ffb02e;20,14.5,2,3,#ffb02e 16,23.6,2
+chicken 13.5,16.5,3,3,#ffffff -
+baby-chick 9,10,2,2,#fcd53f -
+hatching-chick 11.1,7.8,1.5,1.5,#fcd53f;20.9,7.8,1.5,1.5,#fcd53f 16,9.6,1.2
+front-facing-baby-chick 12.5,10.5,1,1,#fcd53f;19.5,10.5,1,1,#fcd53f 16,12.4,1.1
+shark 10.5,11,2,2,#9b9b9b 7,15.8,1.5
+monkey-face 13,15.5,2,3,#e39d89;19,15.5,2,3,#e39d89 -
+teddy-bear 13.5,8.5,1,1,#e19747;18.5,8.5,1,1,#e19747 16,12.6,0.9
+dog-face 13,13.5,2,3,#f3c07b;19,13.5,2,3,#f3c07b -
+goat 6.5,10.6,1,1.7,#f3ad61 4.5,13.4,0.9
+snowman 14.7,9.2,1,1.8,#ffffff;17.4,9.2,1,1.8,#ffffff 15.6,14.1,1
+snowman-without-snow 14.7,9.2,1,1.8,#ffffff;17.4,9.2,1,1.8,#ffffff 15.6,14.1,1
+dragon 10.5,8.5,1,2,#00d26a -
+dragon-face 15,15,2,4,#00d26a -
+eagle 5.5,13.6,1,1,#d3d3d3 -
+fox 12,18.5,2,3,#ff822d;19,18.5,2,3,#ff822d 15.6,26.6,1.5
+wolf 12,15.5,2,3,#9b9b9b;20,15.5,2,3,#9b9b9b 16,26,1.6
+kangaroo 6.5,7.5,1,1,#f3ad61 4,10.4,0.8
+crocodile 16.5,25.5,1,1,#00d26a -
+mouse-face 12,22.5,2,3,#cdc4d6;20,22.5,2,3,#cdc4d6 16,27.9,1.2
+skunk 7.5,19.1,1,1.5,#636363 5,21.8,0.8
+camel 7.5,7.4,1,1.8,#f3ad61 4.2,10.8,0.9
+two-hump-camel 7.5,6.9,1,1.8,#f3ad61 4.2,10.4,0.9
+llama 6.5,7.5,1,1,#f3ad61 4.6,10.2,0.7
+ram 6.5,8.6,1,1.8,#f3ad61 4.5,12.6,0.8
+giraffe 6.5,6.3,1,1.3,#ffb02e -
+hedgehog 7.8,22.8,1.5,1.5,#f3ad61 5,25.6,0.8
+hippopotamus 8.5,18.2,1,1.6,#9b9b9b;11.5,18.2,1,1.6,#9b9b9b 10,24.4,1.6
+boar 13,15,2,4,#6d4534 -
+raccoon 12,19.5,2,3,#636363;20,19.5,2,3,#636363 16,26.8,1.3
+leopard 5.5,14.3,1,1.5,#ffb02e 4.3,17.1,0.9
+tiger 5.5,13.3,1,1.5,#ff822d 4.3,16.7,0.9
+tiger-face 12,15.5,2,3,#ff822d;20,15.5,2,3,#ff822d 16,25.4,1.7
+otter 4.3,14.6,1.1,1.1,#a56953;9.7,14.6,1.1,1.1,#a56953 7,17,0.8
+chipmunk 6.8,10.8,1.5,1.5,#ffdea7 4.4,13.8,0.8
+elephant 5.5,13.5,1,2,#9b9b9b -
+mammoth 8.5,13.5,1,2,#a56953 -
+sloth 5.8,16.3,1.5,1.5,#636363;10.3,16.3,1.5,1.5,#636363 8.1,20.3,0.9
+owl 9.6,9.2,7.4,7.4,#6d4534;22.3,9.2,7.4,7.4,#6d4534 -
+orangutan 14.5,8.8,1,1.6,#636363;17.5,8.8,1,1.6,#636363 16,14.8,1.3
+blowfish 8.6,15.5,1.2,1.2,#f9b598 -
+`;
+
+interface Eye {
+	readonly x: number;
+	readonly y: number;
+	readonly width: number;
+	readonly height: number;
+	readonly lid: string;
+}
+
+/** An animal's eyes and mouth, where its icon has them. */
+interface AnimalFace {
+	readonly name: string;
+	readonly eyes: readonly Eye[];
+	readonly mouth: readonly number[] | null;
+	readonly ink: string;
+}
+
+const faces = new Map(
+	TABLE.trim()
+		.split("\n")
+		.map((text): [string, string] => [text.slice(0, text.indexOf(" ")), text]),
+);
+
+/** Where an icon has its face; nothing for what has none. */
+export function animalFace(icon: string): AnimalFace | null {
+	const [name, places, mouth, ink = "#2b1a14"] = faces.get(icon)?.split(" ") ?? [];
+	if (!name) return null;
+	const eyes = places.split(";").map((one): Eye => {
+		const [x, y, width, height, lid] = one.split(",");
+		return { x: Number(x), y: Number(y), width: Number(width), height: Number(height), lid };
+	});
+	return { name, eyes, mouth: mouth === "-" ? null : mouth.split(",").map(Number), ink };
+}
+
+/** `half` is half the width of a closed eye; `inner` tells on which side the other eye is. */
+type DrawEye = (eye: Eye, half: number, ink: string, inner: number) => Markup;
+
+const shut = ({ width, height, lid }: Eye) => oval(0, 0, width / 2 + 0.4, height / 2 + 0.4, lid);
+const thick = (half: number) => 0.35 + half * 0.22;
+const brow =
+	(inner: number, outer: number): DrawEye =>
+	({ height }, half, ink, side) =>
+		line(
+			`M${side * half * 1.3} ${-height / 2 - inner * half}L${-side * half * 1.3} ${-height / 2 - outer * half}`,
+			ink,
+			thick(half),
+		);
+const closed: DrawEye = (eye, half, ink) =>
+	shut(eye) + line(`M${-half} 0Q0 ${half * 1.1} ${half} 0`, ink, thick(half));
+const glad: DrawEye = (eye, half, ink) =>
+	shut(eye) + line(`M${-half} ${half * 0.4}Q0 ${-half * 1.5} ${half} ${half * 0.4}`, ink, thick(half));
+
+/** The eyes of those faces that an animal can make. */
+const EYES: Partial<Record<Eyes, DrawEye>> = {
+	closed,
+	weeping: closed,
+	smiling: glad,
+	tight: glad,
+	round: ({ width, height }, half, ink) => {
+		const size = Math.max(width, height) / 2 + 0.5;
+		return (
+			disc(0, 0, size + thick(half) * 0.5, ink) +
+			disc(0, 0, size, "#ffffff") +
+			disc(0, 0, size * 0.42, "#2b1a14")
+		);
+	},
+	angry: brow(0, 1),
+	sad: brow(1, 0.1),
+	weak: (eye, half, ink) => brow(0.9, 0.2)(eye, half, ink, 1),
+	hearts: (eye, half) =>
+		shut(eye) +
+		at(0, 0, shape("M0 2.9C-5.2 -.4 -2.6 -3.9 0 -1.5C2.6 -3.9 5.2 -.4 0 2.9", "#f92f60"), half * 0.42),
+	crossed: (eye, half, ink) =>
+		shut(eye) +
+		line(`M${-half} ${-half}L${half} ${half}M${half} ${-half}L${-half} ${half}`, ink, thick(half)),
+};
+
+/** How high an open mouth is, as a share of its width. */
+const OPEN: Partial<Record<Mouth, number>> = { talk: 0.75, grin: 0.8, round: 1.15, wail: 0.9, teeth: 0.6 };
+
+/** A part of the face, in a box round its places that is as small as can be. */
+function part(
+	key: string,
+	unit: number,
+	[left, top, right, bottom]: readonly number[],
+	draw: () => Markup,
+): Picture {
+	return once(`${key} ${unit}`, () =>
+		picture(key.split(" ", 1)[0], (right - left) * unit, (bottom - top) * unit, () =>
+			at(-left * unit, -top * unit, draw(), unit),
+		),
+	);
+}
+
+const room = ({ eyes }: AnimalFace) => {
+	const air = Math.max(...eyes.map(({ width, height }) => Math.max(width, height))) * 0.9 + 1.2;
+	const [across, down] = [eyes.map(({ x }) => x), eyes.map(({ y }) => y)];
+	return [
+		Math.min(...across) - air,
+		Math.min(...down) - air,
+		Math.max(...across) + air,
+		Math.max(...down) + air,
+	];
+};
+const mouthRoom = ([x, y, half]: readonly number[]) => [
+	x - half * 1.3,
+	y - half * 1.4,
+	x + half * 1.3,
+	y + half * 1.4,
+];
+
+/** The empty slots of an animal's face over its picture, whose middle is so high on the bone and whose unit is so large. */
+export function faceSlots(face: AnimalFace, bone: string, middle: number, unit: number): SlotData[] {
+	const slot = (name: string, [left, top, right, bottom]: readonly number[]): SlotData => ({
+		name,
+		bone,
+		x: ((left + right) / 2 - 16) * unit,
+		y: middle + (16 - (top + bottom) / 2) * unit,
+	});
+	return [slot("eyes", room(face)), ...(face.mouth ? [slot("mouth", mouthRoom(face.mouth))] : [])];
+}
+
+/** What an animal's face shows at a moment: null leaves the icon's own eyes or mouth. */
+export function animalLooks(
+	face: AnimalFace,
+	unit: number,
+	{ face: shown, blink, talking }: Moment,
+): { eyes: Picture | null; mouth: Picture | null } {
+	const { name, eyes, mouth, ink } = face;
+	const asked = shown ? expression(shown) : {};
+	const kind = blink ? "closed" : asked.eyes;
+	const drawEye = kind && EYES[kind];
+	const kindOfMouth = talking ? "talk" : asked.mouth;
+	const high = kindOfMouth && OPEN[kindOfMouth];
+	return {
+		eyes: drawEye
+			? part(`eyes ${name} ${kind}`, unit, room(face), () =>
+					eyes
+						.map((eye, i) =>
+							at(
+								eye.x,
+								eye.y,
+								drawEye(
+									eye,
+									Math.max(eye.width, eye.height * 0.7) / 2 + 0.4,
+									ink,
+									i ? -1 : eyes.length > 1 ? 1 : -1,
+								),
+							),
+						)
+						.join(""),
+				)
+			: null,
+		mouth:
+			high && mouth
+				? part(`mouth ${name} ${kindOfMouth}`, unit, mouthRoom(mouth), () => {
+						const [x, y, half] = mouth;
+						// Lines that shine are a screen's.
+						return ink.startsWith("#2")
+							? oval(x, y, half, half * high, "#7a0d2e") +
+									oval(x, y + half * high * 0.5, half * 0.55, half * high * 0.35, "#f2607d")
+							: oval(x, y, half * 1.2, half * high * 0.5, ink);
+					})
+				: null,
+	};
+}
