@@ -1,8 +1,9 @@
 import type { Picture } from "../../engine";
+import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
 import { breathe, cheer, type HeadName, type Look, type Motion, type Motions } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
-import { type Placed, pictureOf, put } from "./findScene";
+import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { animal, GROWN_UP, person } from "./people";
 import { type Thing, thing } from "./thing";
 
@@ -113,18 +114,14 @@ export function laid(
 	];
 }
 
-/** Large things quite near, below everything else: tall screens show them, on others they lie beneath the panel. */
-export function foreground(...things: IconName[]): Placed[] {
+/** Large things quite near, below everything else, for the ground that only tall screens show over the panel's buttons. */
+export function foreground(...things: IconName[]): Thing[] {
 	const step = 750 / things.length;
-	return things.map((one, i) =>
-		put(
-			one,
-			Math.round(step * (i + 0.5) - 375),
-			i % 2 ? -668 : -628,
-			i % 3 ? 128 : 150,
-			((i * 7) % 5) * 5 - 10,
-		),
-	);
+	return things.map((one, i) => {
+		const [x, y] = [Math.round(step * (i + 0.5) - 375), i % 2 ? -640 : -612];
+		const placed = put(one, x, y, i % 3 ? 128 : 150, ((i * 7) % 5) * 5 - 10);
+		return placedThing(placed, `near ${i}`).with(TallScreen);
+	});
 }
 
 /** Shelves that stand on the ground, with things on every board, the highest one first. */

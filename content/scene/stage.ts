@@ -11,6 +11,7 @@ import {
 	TAIL,
 	tray,
 } from "../kit/ui";
+import { groundShadows } from "./groundShadows";
 import { panning } from "./panning";
 import { hide, type Step, show } from "./steps";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
@@ -234,7 +235,7 @@ export function mapScene({
 	const all = things.flat();
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook)).above(20);
 	const cover = sheet();
-	const map = thing("map", place).holding(all, cover, talk);
+	const map = thing("map", place).holding(groundShadows(place, all), all, cover, talk);
 	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.
 	const still = all.filter(
 		({ children = [], components = [] }) =>

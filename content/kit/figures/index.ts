@@ -20,3 +20,4 @@ export * from "./motions";
 export { halfOf, pictureOf } from "./pictureOf";
 export { portrait, wholePerson } from "./portrait";
 export type { Moment, Stance } from "./stance";
+export { shadowPicture } from "./whole";

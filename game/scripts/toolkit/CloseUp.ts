@@ -5,7 +5,7 @@ import { Triggers } from "./Triggers";
 /** What the panel leaves free of the screen, from its middle. */
 const FREE = { aside: 367, top: 545, bottom: -515 } as const;
 /** The scene comes no nearer than that. */
-const NEAREST = 1.3;
+const NEAREST = 1.25;
 /** Room beside a figure for its arms, and over its head for what it says. */
 const [ARMS, WORDS] = [45, 172];
 /** What is wider covers the scene, and isn't looked at. */

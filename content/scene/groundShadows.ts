@@ -1,0 +1,105 @@
+import { type NodeSpec, type Picture, ref, Skeleton, Sprite } from "../../engine";
+import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
+import { shadowPicture } from "../kit/figures";
+import { group, type Thing, thing } from "./thing";
+
+/** Places without a ground on which things could stand. */
+const GROUNDLESS = [
+	"sea",
+	"underwater",
+	"river",
+	"stream",
+	"heaven",
+	"openSky",
+	"space",
+	"pool",
+	"gorge",
+	"bareWall",
+];
+/** Where the ground of a place can be seen between the wall and the panel. */
+const GROUND = { from: -165, to: -545 } as const;
+/** What is larger brings its own ground; what is flatter lies on it; what is smaller needs none. */
+const [WIDE, FLAT, SMALL] = [420, 0.3, 40];
+/** Icons have some air round them, and most stand on less than their width. */
+const ICON = { air: 0.055, width: 0.8 } as const;
+
+interface Foot {
+	readonly of: NodeSpec;
+	readonly x: number;
+	readonly y: number;
+	readonly width: number;
+	readonly top: number;
+}
+
+/** What belongs to the player and not to the place. */
+const CONTROLS = ["tray", "slot", "pill", "panel", "roundButton"];
+const isControl = ({ components = [] }: NodeSpec) =>
+	components.some(({ settings }) => CONTROLS.includes((settings.picture as Picture | undefined)?.name ?? ""));
+
+const shows = ({ components = [], children = [] }: NodeSpec): boolean =>
+	components.some(({ type }) => type === Sprite) ||
+	(!components.length &&
+		children.some(({ components = [] }) => components.some(({ type }) => type === Sprite)));
+
+/** Where something stands, if it has a picture; figures have their own shadows. */
+function footOf(of: NodeSpec): Foot | null {
+	const {
+		x = 0,
+		y = 0,
+		width = 0,
+		height = 0,
+		anchorX = 0.5,
+		anchorY = 0.5,
+		scaleX = 1,
+		scaleY = 1,
+		angle = 0,
+	} = of;
+	if (!width || !height || angle || anchorX !== 0.5 || of.components?.some(({ type }) => type === Skeleton))
+		return null;
+	const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
+	const bottom = y - anchorY * high;
+	const isIcon = width === height;
+	return {
+		of,
+		x,
+		y: bottom + (isIcon ? ICON.air * high : 2),
+		width: isIcon ? wide * ICON.width : wide,
+		top: bottom + high,
+	};
+}
+
+/** Groups whose places are those of the scene. */
+const isPlain = ({ x, y, width, scaleX, components = [] }: NodeSpec) =>
+	!x && !y && !width && !scaleX && !components.length;
+
+/**
+ * The shadows of all things that stand on the ground of a place, by where they are: they lie under everything. What stands
+ * on another thing, and what is in a tray, throws none.
+ */
+export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thing[] {
+	if (GROUNDLESS.includes(place.name)) return [];
+	const all = things.flatMap((one) => (isPlain(one) ? (one.children ?? []) : [one]));
+	const feet = all.filter(shows).flatMap((one) => footOf(one) ?? []);
+	const carries = (one: Foot, other: Foot) =>
+		one !== other &&
+		other.width > one.width &&
+		Math.abs(one.x - other.x) < other.width / 2 &&
+		one.y > other.y + 12 &&
+		one.y < other.top;
+	const standing = feet.filter(
+		(one) =>
+			one.y < GROUND.from &&
+			one.y > GROUND.to &&
+			!isControl(one.of) &&
+			one.width > SMALL &&
+			one.width < WIDE &&
+			one.top - one.y > FLAT * one.width &&
+			!feet.some((other) => carries(one, other)),
+	);
+	if (!standing.length) return [];
+	const shadows = standing.map(({ x, y, width }) => {
+		const scale = (width * 1.12) / shadowPicture.width;
+		return thing("", shadowPicture).at(x, y).scaled(scale, Math.max(0.45, scale));
+	});
+	return [group("shadows", shadows).with(GroundShadows, { things: standing.map(({ of }) => ref(of)) })];
+}

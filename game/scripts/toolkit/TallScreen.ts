@@ -1,0 +1,20 @@
+import { Component, engine } from "../../../engine";
+
+/** The least height of a screen that shows some ground between the scene and the panel's buttons. */
+const TALL = 1560;
+
+/** Shows its node on tall screens only: on others the panel would leave slivers of it between its buttons. */
+export class TallScreen extends Component {
+	onLoad(): void {
+		engine.scene.on("resize", this.look, this);
+		this.look();
+	}
+
+	onDestroy(): void {
+		engine.scene.off("resize", this.look, this);
+	}
+
+	private look(): void {
+		this.node.opacity = engine.view.height >= TALL ? 255 : 0;
+	}
+}
