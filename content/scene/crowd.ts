@@ -30,7 +30,7 @@ export function folk(head: HeadName, x: number, foot: number, look: Look = {}, m
 	return made.at(x, foot).scaled(nearness(foot));
 }
 
-/** An animal, or whatever else has a will of its own, that moves where it stands. */
+/** An animal, or whatever else has a will of its own, that moves where it stands, and cheers with the others. */
 export function beast(
 	what: IconName,
 	x: number,
@@ -40,7 +40,7 @@ export function beast(
 	legs?: `#${string}`,
 ): Thing {
 	const options = { size, legs, shadow: foot < HORIZON };
-	return animal(`${what} ${x} ${foot}`, what, options, { idle: motion }).at(x, foot);
+	return animal(`${what} ${x} ${foot}`, what, options, { idle: motion, cheers: cheer() }).at(x, foot);
 }
 
 /** Gives somebody things into the hands and onto the head; their own places move them a little from there. */

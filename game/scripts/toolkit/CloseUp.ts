@@ -50,7 +50,10 @@ export class CloseUp extends Component {
 	}
 
 	private framing(): { x: number; y: number; scale: number } {
-		const boxes = this.node.descendants().flatMap((one) => this.wanted(one));
+		const shown = this.node.descendants().filter((one) => one.inPlay);
+		// A board or a row of cards has nobody to come near to.
+		if (!shown.some(lives)) return this.goal;
+		const boxes = shown.flatMap((one) => this.wanted(one));
 		if (!boxes.length) return this.goal;
 		const left = Math.min(...boxes.map(({ x }) => x));
 		const right = Math.max(...boxes.map(({ x, width }) => x + width));
@@ -79,14 +82,9 @@ export class CloseUp extends Component {
 
 	/** What of a thing must be seen, in the scene's own measure. */
 	private wanted(one: Node): Rect[] {
-		if (!one.inPlay || !one.width || one.get(SpeechBubble) || one.parent?.get(SpeechBubble)) return [];
-		const slots = one.get(Skeleton)?.data?.slots;
-		// Doors and lamps move like figures, but have no head, throw no shadow and refuse nothing.
-		const lives =
-			!!slots?.some(({ name, picture }) => name === "head" || (name === "shadow" && picture)) ||
-			(!!slots && !!one.get(Triggers));
+		if (!one.width || one.get(SpeechBubble) || one.parent?.get(SpeechBubble)) return [];
 		// Words must be read to their end.
-		if (!lives && this.known.has(one) && !one.get(Label)?.text) return [];
+		if (!lives(one) && this.known.has(one) && !one.get(Label)?.text) return [];
 		const box = one.ownWorldBox();
 		const from = this.node.toLocal(box);
 		const to = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
@@ -94,8 +92,18 @@ export class CloseUp extends Component {
 		// Who stands off the screen isn't in the picture yet, or no more.
 		const isOff = Math.abs(from.x + width / 2) > FREE.aside || Math.abs(from.y + height / 2) > FREE.top;
 		if (isOff || width > WIDE) return [];
-		return lives
+		return lives(one)
 			? [{ x: from.x - ARMS, y: from.y, width: width + 2 * ARMS, height: height + WORDS }]
 			: [{ x: from.x, y: from.y, width, height }];
 	}
+}
+
+/** Doors and lamps move like figures, but have no head, throw no shadow and refuse nothing. */
+function lives(one: Node): boolean {
+	const slots = one.get(Skeleton)?.data?.slots;
+	if (!slots) return false;
+	return (
+		slots.some(({ name, picture }) => name === "head" || (name === "shadow" && picture)) ||
+		!!one.get(Triggers)
+	);
 }

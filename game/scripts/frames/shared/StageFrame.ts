@@ -58,6 +58,8 @@ export abstract class StageFrame extends LevelBase {
 	protected forms: Partial<StageForms> = {};
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
+	/** Whether the scene comes near when the level is won and its tray is gone. Not if something at its edges must be seen. */
+	protected comesNear = true;
 
 	canTouch = true;
 	moveItem: Node | null = null;
@@ -346,7 +348,8 @@ export abstract class StageFrame extends LevelBase {
 		const begins = won && !this.isDecided;
 		const decided = super.decide(won);
 		const { mapNode } = this;
-		if (begins && hasTray(this.node) && mapNode !== this.node && !mapNode.get(Panning)) mapNode.add(CloseUp);
+		const mayCome = begins && this.comesNear && mapNode !== this.node && !mapNode.get(Panning);
+		if (mayCome && hasTray(this.node)) mapNode.add(CloseUp);
 		return decided;
 	}
 

@@ -6,22 +6,25 @@ const CLEARED = 0.3;
 const BUTTONS: readonly string[] = ["pill", "roundButton"];
 
 const isTray = ({ name }: Node) => name === "tray" || name.startsWith("propScrollView");
+const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
 
-/** Whether the level has a tray, which leaves a bare floor when it goes. */
-export const hasTray = (level: Node): boolean => level.descendants().some(isTray);
+/** Whether the level has a tray or a panel of choices, which leaves a bare floor when it goes. */
+export const hasTray = (level: Node): boolean => level.descendants().some((one) => pictureOf(one) === "tray");
 
-/** A button that the player could tap until now: itself, or the arrow of a larger area. */
+/** What the player could tap until now: a button, or the arrow of a larger area. */
 const isButton = (one: Node) =>
-	BUTTONS.includes(one.get(Sprite)?.picture?.name ?? "") &&
+	BUTTONS.includes(pictureOf(one)) &&
 	[one, one.parent].some((it) => it?.listensTo(["touchstart", "touchend"]));
 
 /**
- * Takes away what nobody needs in a closing scene: buttons and arrows, and trays with all that is left in them; one that
+ * Takes away what nobody needs in a closing scene: buttons, arrows and signs, and trays with all that is left in them; one that
  * may be needed again goes only if it is empty. Gives what brings everything back.
  */
 export function clearAway(level: Node, panel: Node | null, won: boolean): () => void {
 	const shown = level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
-	const gone = shown.filter(isButton);
+	// A sign that isn't there now may come when the view moves.
+	const signs = level.descendants().filter((one) => pictureOf(one) === "more");
+	const gone = [...shown.filter(isButton), ...signs];
 	for (const tray of shown.filter(isTray)) {
 		const box = tray.ownWorldBox();
 		const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];

@@ -27,6 +27,8 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	isStepAnswer = true;
 	protected loss: Cues = [say(43), wait(2)];
 	protected revive = null;
+	/** The bar reaches from edge to edge. */
+	protected comesNear = false;
 	/** Right replies so far. */
 	private right = 0;
 
