@@ -1,4 +1,13 @@
-import { Component, engine, Label, type Node, type Point, type Rect, Skeleton } from "../../../engine";
+import {
+	Component,
+	engine,
+	Label,
+	type Node,
+	type Point,
+	type Rect,
+	Skeleton,
+	Sprite,
+} from "../../../engine";
 import { SpeechBubble } from "./SpeechBubble";
 import { Triggers } from "./Triggers";
 
@@ -85,7 +94,9 @@ export class CloseUp extends Component {
 		if (!one.width || one.get(SpeechBubble) || one.parent?.get(SpeechBubble)) return [];
 		// Words must be read to their end.
 		if (!lives(one) && this.known.has(one) && !one.get(Label)?.text) return [];
-		const box = one.ownWorldBox();
+		// Words are read on their plate.
+		const plate = one.get(Label) && one.parent?.get(Sprite) && one.parent !== this.node ? one.parent : one;
+		const box = plate.ownWorldBox();
 		const from = this.node.toLocal(box);
 		const to = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
 		const [width, height] = [to.x - from.x, to.y - from.y];
