@@ -115,10 +115,14 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		};
 	};
 
+	/** What its face has shown: a pose is drawn in every frame. */
+	const looks = new Map<string, ReturnType<typeof animalLooks>>();
 	const show = (moment: Moment, pose: Pose) => {
 		if (moment.shows) pose.picture("body", moment.shows);
 		else if (face) {
-			const { eyes, mouth } = animalLooks(face, unit, moment);
+			const key = `${moment.face} ${moment.blink} ${moment.talking}`;
+			const { eyes, mouth } = looks.get(key) ?? animalLooks(face, unit, moment);
+			looks.set(key, { eyes, mouth });
 			if (eyes) pose.picture("eyes", eyes);
 			if (mouth) pose.picture("mouth", mouth);
 		}

@@ -225,6 +225,14 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		};
 	};
 
+	/** The faces that it has made in its own clothes: a pose is drawn in every frame. */
+	const made = new Map<Face, ReturnType<typeof faceOf>>();
+	const ownFace = (face: Face) => {
+		const known = made.get(face) ?? faceOf(name, look, face);
+		made.set(face, known);
+		return known;
+	};
+
 	const show = (moment: Moment, pose: Pose) => {
 		const now = moment.look ? { ...look, ...moment.look } : look;
 		if (moment.look) {
@@ -234,7 +242,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 				if (other[key as Slot] !== worn[key as Slot]) pose.picture(key, other[key as Slot]);
 		}
 		if (moment.face) {
-			const face = faceOf(name, now, moment.face);
+			const face = moment.look ? faceOf(name, now, moment.face) : ownFace(moment.face);
 			pose.picture("gaze", face.gaze);
 			pose.picture("lips", face.lips);
 			pose.picture("mark", face.mark);
