@@ -121,6 +121,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	/** The last pick before the door comes through counts. */
 	protected pick(side: 0 | 1): void {
 		if (this.isDecided) return;
+		this.lastWords.gone();
 		this.nowCorr = this.corr[this.count][side];
 		this.moveHero(SIDES[side]);
 	}

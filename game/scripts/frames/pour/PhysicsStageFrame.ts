@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { MapManager } from "../../board/MapManager";
 import { TileManager } from "../../board/TileManager";
 import { MetalBallLiquid } from "../../liquid/MetalBallLiquid";
+import type { Lines } from "../shared/lines";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** Where a batch of bodies comes from; each jet adds ten. */
@@ -207,6 +208,11 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	/** The fluid on a node of the scene. */
 	protected water(name: string): MetalBallLiquid | null {
 		return this.mapNode.child(name)?.get(MetalBallLiquid) ?? null;
+	}
+
+	/** The player never stops: no words stand over the board for long. */
+	protected say(...lines: Lines): void {
+		this.answerBy(...lines);
 	}
 
 	/** What is said and shown before the player may begin. */
