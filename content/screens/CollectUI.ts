@@ -1,26 +1,26 @@
 import { Align, Button, call, Label, type MethodName, ref } from "../../engine";
 import { CollectUI } from "../../game/UIPrefabs/CollectUI";
-import { type IconName, icon } from "../kit/icons";
 import { card, countPill, DROP, rays, ticket, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
+import { levelPicture } from "./levelPicture";
 import { pinned, round, text } from "./parts";
+import { ITEM, NAME_AT, WINDOW_AT } from "./selectItem";
 
 const GAP = 14;
-const SMALL = { width: 328, height: 256 };
 
-/** A list of levels: its name and what one may expect of it. */
-function list(place: number, title: string, signs: IconName[], method: MethodName<CollectUI>): Thing {
-	const isWide = place === 0;
-	const { width, height } = { ...SMALL, ...(isWide && { width: 2 * SMALL.width + GAP }) };
-	const column = place % 2 ? -1 : 1;
-	const x = isWide ? 0 : (column * (SMALL.width + GAP)) / 2;
-	const y = 1.5 * (SMALL.height + GAP) - Math.ceil(place / 2) * (SMALL.height + GAP);
-	return thing(`type_${place + 1}`, card(width, height, { ground: ui.cards[place % ui.cards.length] }))
-		.at(x, y)
+/** A list of levels: its name, and a scene or two out of it. */
+function list(place: number, title: string, levels: number[], method: MethodName<CollectUI>): Thing {
+	const width = levels.length * ITEM.width + (levels.length - 1) * GAP;
+	const row = Math.ceil(place / 2);
+	const x = place === 0 ? 0 : ((place % 2 ? -1 : 1) * (ITEM.width + GAP)) / 2;
+	return thing(`type_${place + 1}`, card(width, ITEM.height, { ground: ui.white }))
+		.at(x, (1.5 - row) * (ITEM.height + GAP))
 		.with(Button, { handlers: [call("", CollectUI, method)], pressScale: 0.96 })
 		.holding(
-			signs.map((name, i) => thing(name, icon(name, 132)).at((i - (signs.length - 1) / 2) * 158, 35)),
-			text("title", title, { width: width - 40, height: 56, size: 40 }).at(0, -height / 2 + 44),
+			levels.map((id, i) =>
+				thing("scene", levelPicture(id)).at((i - (levels.length - 1) / 2) * (ITEM.width + GAP), WINDOW_AT),
+			),
+			text("title", title, { width: width - 40, height: 56, size: 40 }).at(0, NAME_AT),
 		);
 }
 
@@ -54,12 +54,12 @@ export default new Thing("CollectUI")
 		new Thing("lists")
 			.at(0, -60)
 			.holding(
-				list(0, "最新关卡", ["sparkles", "clapper-board", "party-popper"], "getNewLevelList"),
-				list(1, "主编推荐", ["trophy"], "getAnchorLevelList"),
-				list(2, "音乐连线", ["musical-notes"], "getLigatureLevelList"),
-				list(3, "对话选择", ["speech-balloon"], "getDialogueLevelList"),
-				list(4, "变身改造", ["lipstick"], "getMorphLevelList"),
-				list(5, "绝处逢生", ["parachute"], "getVASTLevelList"),
-				list(6, "八十年代", ["radio"], "get80LevelList"),
+				list(0, "最新关卡", [9013, 9012], "getNewLevelList"),
+				list(1, "主编推荐", [4119], "getAnchorLevelList"),
+				list(2, "音乐连线", [7002], "getLigatureLevelList"),
+				list(3, "对话选择", [8020], "getDialogueLevelList"),
+				list(4, "变身改造", [4114], "getMorphLevelList"),
+				list(5, "绝处逢生", [4290], "getVASTLevelList"),
+				list(6, "八十年代", [5018], "get80LevelList"),
 			),
 	);

@@ -6,14 +6,17 @@ import { Thing, thing } from "../scene/thing";
 import { text } from "./parts";
 
 export const ITEM = { width: 328, height: 272 };
+/** How far above the middle of a card its window and its name are. */
+export const WINDOW_AT = 31;
+export const NAME_AT = -92;
 
 const { width, height, round } = cardWindow;
 const shade = thing(
 	"shade",
 	picture("closed", width, height, () => box(0, 0, width, height, ui.closed, round)),
-).faded(165);
+).faded(60);
 const icon = new Thing("icon").size(width, height).with(Sprite, { fixedSize: true });
-const name = text("name", "", { width: 296, height: 56, size: 36 }).at(0, -92);
+const name = text("name", "", { width: 296, height: 56, size: 36 }).at(0, NAME_AT);
 const tagName = text("word", "", { width: 60, height: 40, size: 30, color: "#ffffff" }).at(-8, 0);
 const tag = new Thing("tag").size(104, 42).with(Sprite).holding(tagName);
 
@@ -33,9 +36,9 @@ export const selectItemScene: NodeSpec = thing("selectItem", card(ITEM.width, IT
 	})
 	.with(Button, { handlers: [call("", selectItem, "clickBtn")], pressScale: 0.96 })
 	.holding(
-		icon.at(0, 31),
-		shade.at(0, 31),
-		thing("lock", lockBadge(70)).at(0, 31),
+		icon.at(0, WINDOW_AT),
+		shade.at(0, WINDOW_AT),
+		thing("lock", lockBadge(60)).at(116, -24),
 		name,
 		tag.at(-118, 100),
 		thing("pass", doneBadge(50)).at(118, 92),

@@ -1,4 +1,3 @@
-import { addressOf } from "virtual:level-cards";
 import {
 	type AssetKind,
 	type BundleContent,
@@ -7,8 +6,8 @@ import {
 	type NodeSpec,
 	type Picture,
 } from "../../engine";
-import { cardWindow } from "../kit/ui";
 import type { LevelBundle } from "../level";
+import { levelPicture } from "../screens/levelPicture";
 import SelectUI from "../screens/SelectUI";
 import * as catalogue from "../tables/catalogue";
 import * as config from "../tables/config";
@@ -72,12 +71,9 @@ const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {
 	SpriteFrames: () => ({ late: bringThumbnail }),
 };
 
-/** The picture on a level's card, drawn by the build out of the level's scene: "stage/4066". */
 async function bringThumbnail(kind: AssetKind, path: string): Promise<Picture | undefined> {
-	const url = addressOf(Number(/^stage\/(\d+)$/.exec(path)?.[1]));
-	return kind === "pictures" && url
-		? { name: path, width: cardWindow.width, height: cardWindow.height, url }
-		: undefined;
+	const id = /^stage\/(\d+)$/.exec(path)?.[1];
+	return kind === "pictures" && id ? levelPicture(Number(id)) : undefined;
 }
 
 async function nothing(): Promise<undefined> {

@@ -44,5 +44,6 @@ process.on("message", (id: number) => {
 			(error: Error) => answer({ id, error: error.message }),
 		);
 });
-await new Promise((done) => process.on("disconnect", done));
+// Whoever wanted the cards may have gone while all this was read.
+if (process.connected) await new Promise((done) => process.on("disconnect", done));
 process.exit();

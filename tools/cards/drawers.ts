@@ -61,6 +61,7 @@ export class Drawers {
 	private give(child: ChildProcess, { id, done, fail }: Order): void {
 		const end = ({ file, error }: Partial<Answer>) => {
 			child.off("message", end).off("exit", breakDown);
+			hold(child, false);
 			if (file) done(file);
 			else fail(new Error(`the card of level ${id} can't be drawn: ${error}`));
 			if (this.staff.has(child)) this.staff.set(child, null);
@@ -71,6 +72,12 @@ export class Drawers {
 			this.staff.delete(child);
 			end({ error: "the drawing has broken down" });
 		};
+		hold(child, true);
 		child.on("message", end).on("exit", breakDown).send(id);
 	}
+}
+
+/** Whether this process must stay for another one: only as long as that draws. */
+function hold(child: ChildProcess, stays: boolean): void {
+	for (const one of [child, child.channel]) one?.[stays ? "ref" : "unref"]();
 }
