@@ -77,7 +77,8 @@ export function actsOf(
 ): Acts {
 	const shareOf = (key: string, figure: string): Share => {
 		const takers = [items[key].onto ?? key.split(BY)[1] ?? usual ?? figure].flat();
-		if (takers.includes(figure)) return slots ? "brings" : "keeps";
+		// Without a name it is whoever takes it.
+		if (!figure || takers.includes(figure)) return slots ? "brings" : "keeps";
 		return takers.some((one) => voices[one]) ? "none" : "brings";
 	};
 	return (figure) => {

@@ -4,7 +4,7 @@ import { type IconName, icon } from "../icons";
 import { box, picture } from "../shapes";
 import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { expression } from "./faces";
-import { type Changes, type Figure, HAND, standing, type Worn } from "./figure";
+import { type Changes, type Dressed, type Figure, HAND, standing } from "./figure";
 import { markPicture } from "./head";
 import { once } from "./once";
 import { type Change, type Moment, REST } from "./stance";
@@ -98,7 +98,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const beforeIt = (thing?: Picture | null): Change =>
 		thing && !options.hand ? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * height } : {};
 
-	const solve = (moment: Moment, has?: Worn): Changes => {
+	const solve = (moment: Moment, dressed?: Dressed): Changes => {
 		const { lean, head, legL, legR, headUp, crouch } = { ...REST, ...moment };
 		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size);
 		return {
@@ -109,7 +109,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 			},
 			// What has no neck and no knees bends as a whole.
 			body: { angle: lean + head * 0.7, y: headUp * size, scaleY: 1 - crouch / 260 },
-			handR: beforeIt(moment.thing === undefined ? has?.(HAND) : moment.thing),
+			handR: beforeIt(moment.thing === undefined ? dressed?.worn(HAND) : moment.thing),
 			legL: { angle: legL },
 			legR: { angle: legR },
 		};

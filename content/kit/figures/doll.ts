@@ -15,7 +15,7 @@ import {
 } from "./clothes";
 import { colorOf, HAIR, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
-import { type Changes, type Figure, standing, type Worn } from "./figure";
+import { type Changes, type Dressed, type Figure, standing } from "./figure";
 import { EYES_AT, eyes, HAT_AT, HEAD_AT, head, MOUTH_AT, markPicture, mouth } from "./head";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
@@ -203,11 +203,12 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		{ name: "puff", bone: "puff" },
 	];
 
-	const solve = (moment: Moment, has: Worn = (key) => worn[key as Slot]): Changes => {
+	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
+	const solve = (moment: Moment, dressed = asDrawn): Changes => {
 		const { crouch, legL, legR, lean, head: nod, headUp, handL, handR, swing } = { ...REST, ...moment };
 		const { thing, thingSide = "right" } = moment;
 		const inHand = (side: typeof thingSide, slot: Slot) =>
-			thing !== undefined && side === thingSide ? thing : has(slot);
+			thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 		const left = bendArm(besideFace(handL, inHand("left", "thingL")), shoulder, SHOULDER.y);
 		const right = bendArm(besideFace(handR, inHand("right", "thingR")), shoulder, SHOULDER.y);
 		return {

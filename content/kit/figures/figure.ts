@@ -16,7 +16,7 @@ export const HAND = "thingR";
 export const LEFT_HAND = "thingL";
 
 /** What a figure has in a slot, whatever a motion shows there. */
-export type Worn = Pose["worn"];
+export type Dressed = Pick<Pose, "worn">;
 
 /** What a motion changes on each bone. */
 export type Changes = Record<string, Change>;
@@ -26,7 +26,7 @@ export interface Figure {
 	readonly bones: readonly BoneData[];
 	readonly slots: readonly SlotData[];
 	/** Where the bones go; `bones` and `slots` already stand as `rest` says. */
-	readonly solve: (moment: Moment, worn?: Worn) => Changes;
+	readonly solve: (moment: Moment, dressed?: Dressed) => Changes;
 	/** How it is when a motion asks for nothing. */
 	readonly rest: Moment;
 	readonly show: (moment: Moment, pose: Pose) => void;
@@ -67,8 +67,8 @@ function comesToRest({ at, length }: Motion): boolean {
 	return isElsewhere || start.back !== end.back || start.look !== end.look || start.shows !== end.shows;
 }
 
-function move(figure: Figure, motion: Motion): MotionData {
-	const start = figure.solve(figure.rest);
+/** A motion as the engine plays it: `start` is how the figure rests. */
+function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	return {
 		length: motion.length,
 		events: motion.events,
@@ -76,7 +76,7 @@ function move(figure: Figure, motion: Motion): MotionData {
 		keeps: motion.keeps ? [HAND, LEFT_HAND] : undefined,
 		pose: (time, pose) => {
 			const moment = { ...figure.rest, ...motion.at(time) };
-			const changes = figure.solve(moment, (slot) => pose.worn(slot));
+			const changes = figure.solve(moment, pose);
 			for (const name in changes) {
 				const [from, to] = [start[name] ?? {}, changes[name]];
 				pose.bone(name, {
@@ -124,9 +124,10 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 		const isWorn = WORN.some((slot) => slot in (looks[bare?.skin ?? ""] ?? {}));
 		return bare && (figure.hasHands === false || isWorn) ? bare.motion : motion;
 	};
+	const start = figure.solve(figure.rest);
 	const moves = Object.entries(motions).map(([key, motion]): [string, MotionData] => [
 		key,
-		move(figure, fitting(typeof motion === "function" ? motion() : motion)),
+		move(figure, start, fitting(typeof motion === "function" ? motion() : motion)),
 	]);
 	return {
 		name,
