@@ -52,7 +52,7 @@ export default level(Level5015, () => ({
 			put("monkey", -62, 150, 84),
 			differs("钥匙到手", null, "old-key", -26, 122, 52),
 			instead(keeper(breathe()).at(-16, -124), gorilla(inCap).at(-16, -124)),
-			differsAt("换岗了", "gorilla", -16, -20, 160),
+			differsAt("换岗了", "gorilla", -16, -30, 190),
 			somebody(
 				"girl",
 				"girl",

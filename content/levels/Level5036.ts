@@ -59,7 +59,7 @@ export default level(Level5036, () => ({
 				person("prince", "prince", { top: "blue" }).at(252, -84).scaled(0.48),
 				animal("prince", "frog", { size: 130 }).at(252, -70),
 			),
-			differsAt("青蛙王子", "frog", 252, 10, 130),
+			differsAt("青蛙王子", "frog", 252, 30, 130, 240),
 			laid(
 				counter({ width: 330, height: 110 }),
 				0,
@@ -71,6 +71,7 @@ export default level(Level5036, () => ({
 			put("octopus", -280, -120, 110),
 			put("mobile-phone", -230, -110, 60),
 			differs("小木船", "motor-boat", "canoe", 318, -178, 76),
+			differs("马桶搋", "coral", "plunger", 314, -98, 64),
 			differs("乒乓球", "oyster", "ping-pong", -220, -186, 66),
 		],
 	}),

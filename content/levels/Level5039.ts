@@ -27,7 +27,7 @@ export default level(Level5039, () => ({
 			sign("有点疼", "label", ["打针一点不疼", "打针有一点疼"], -40, 168, { size: 30 }),
 			differs("气球飞了", "balloon", null, 322, 92, 80),
 			instead(seat().at(300, -56), seat().turned(-90).at(272, -96)),
-			differsAt("椅子倒了", "chair", 300, -70, 110),
+			differsAt("椅子倒了", "chair", 290, -50, 130, 170),
 			somebody("doctor", "man-scientist", -270, -90, { top: "white" }, breathe(), {
 				医生惊呆: ["face", { face: "shocked" }, "flushed-face"],
 			}),

@@ -117,7 +117,7 @@ const PARTS = {
 	chest: [0.42, 0, 0.4],
 	feet: [0.07, 0, 0.36],
 	hand: [0.3, 0.26, 0.36],
-	all: [0.5, 0, 0.44],
+	all: [0.5, 0, 0.56],
 } as const;
 
 /** What is different about somebody in the lower picture: where, how it looks, and what stands for it in the strip. */
@@ -146,14 +146,17 @@ export function somebody(
 	const all = Object.entries(changes);
 	const { head: other = head, does = idle, ...changed } = Object.assign({}, ...all.map(([, [, one]]) => one));
 	const upper = made(look, head, idle);
-	const high = (upper.height ?? GROWN_UP) * size;
+	const lower = all.length ? made({ ...look, ...changed }, other, does) : upper;
 	return [
-		all.length ? instead(upper, made({ ...look, ...changed }, other, does)) : upper,
+		all.length ? instead(upper, lower) : upper,
 		...all.map(([what, [where, , item]]) => {
 			const [up, aside, wide] = PARTS[where];
 			const unit = GROWN_UP * size;
+			const whole = where === "all";
+			// Who has grown is as high as he is now.
+			const high = size * Math.max(upper.height ?? 0, (whole && lower.height) || 0);
 			const place = [Math.round(x + aside * unit), Math.round(foot + up * high)] as const;
-			return differsAt(what, item, ...place, wide * unit, where === "all" ? high : wide * unit);
+			return differsAt(what, item, ...place, wide * unit, whole ? high : wide * unit);
 		}),
 	];
 }

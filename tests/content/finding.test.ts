@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 import type { LevelBuilder } from "../../content/level";
 import { ABOVE_STRIP } from "../../content/scene/propStrip";
+import { levelConfig } from "../../content/tables/config";
 import { holds, instantiate, type Node, type Rect } from "../../engine";
 
 const levels = import.meta.glob<{ default: LevelBuilder }>("../../content/levels/Level{1,5}*.ts");
@@ -49,4 +50,15 @@ describe("a picture in which things are hidden", async () => {
 		const corners = new Set(board.children.map((spot) => `${spot.x > 0} ${spot.y > 0}`));
 		expect(corners.size, "corners with something to find").toBeGreaterThanOrEqual(3);
 	});
+});
+
+test("a title that tells how many there are to find is right", async () => {
+	const wrong: string[] = [];
+	for (const { configId, title } of levelConfig) {
+		const told = /找[出齐](\d+)/.exec(title)?.[1];
+		const bring = levels[`../../content/levels/Level${configId}.ts`];
+		const finds = told && (await bring?.())?.default().tables?.propConfig;
+		if (Array.isArray(finds) && finds.length !== Number(told)) wrong.push(`${configId} has ${finds.length}`);
+	}
+	expect(wrong).toEqual([]);
 });
