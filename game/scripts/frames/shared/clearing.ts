@@ -17,14 +17,16 @@ const isButton = (one: Node) =>
 	[one, one.parent].some((it) => it?.listensTo(["touchstart", "touchend"]));
 
 /**
- * Takes away what nobody needs in a closing scene: buttons, arrows and signs, and trays with all that is left in them; one that
- * may be needed again goes only if it is empty. Gives what brings everything back.
+ * Takes away what nobody needs in a closing scene: buttons with their panels, arrows and signs, and trays with all that is
+ * left in them; one that may be needed again goes only if it is empty. Gives what brings everything back.
  */
 export function clearAway(level: Node, panel: Node | null, won: boolean): () => void {
 	const shown = level.descendants().filter((one) => one.inPlay && one !== panel && !panel?.holdsNode(one));
 	// A sign that isn't there now may come when the view moves.
 	const signs = level.descendants().filter((one) => pictureOf(one) === "more");
-	const gone = [...shown.filter(isButton), ...signs];
+	const buttons = shown.filter(isButton);
+	const panels = buttons.flatMap(({ parent }) => (parent && pictureOf(parent) === "tray" ? [parent] : []));
+	const gone = [...buttons, ...panels, ...signs];
 	for (const tray of shown.filter(isTray)) {
 		const box = tray.ownWorldBox();
 		const inside = tray.parent?.children.filter((one) => one.active && holds(box, one.toWorld())) ?? [];
