@@ -1,14 +1,14 @@
-import { Container } from "pixi.js";
 import { CHANGE } from "../core/changes";
 import type { Component } from "../core/component";
 import { report } from "../core/log";
 import type { Node } from "../core/node";
 import type { Painter } from "./painter";
+import { Group, type Placed } from "./placed";
 
 /** How one component looks on the screen. */
 export interface View {
 	/** What is drawn; its origin is the node's, y downwards. It lies beneath the node's children. */
-	readonly body: Container;
+	readonly body: Placed;
 	/** How the body must be stretched to fill the node's rectangle; a view that draws in the node's own pixels has none. */
 	readonly stretch?: { x: number; y: number };
 	/** Clips the node and everything beneath it to what lies inside or outside the body, which is not drawn itself. */
@@ -24,7 +24,7 @@ export interface View {
 /** The painter's side of a node. */
 export class Painted {
 	/** What stands for the node in its parent's list. A lone picture stands for itself: half the work in each frame. */
-	holder = new Container();
+	holder: Placed = new Group();
 
 	private parent: Painted | null = null;
 	private children: Painted[] = [];
@@ -45,8 +45,7 @@ export class Painted {
 		if (changes & CHANGE.content) this.syncViews();
 		if (changes & CHANGE.children) this.syncChildren();
 		if (changes & CHANGE.look) this.syncLook();
-		if (changes & CHANGE.place) this.syncPlace();
-		if (changes & (CHANGE.scale | CHANGE.content)) this.syncScale();
+		if (changes & (CHANGE.place | CHANGE.scale | CHANGE.content)) this.syncPlace();
 	}
 
 	/** Brings the list of children in line. A child that has never been shown is left out until it is. */
@@ -76,7 +75,7 @@ export class Painted {
 	/** Looks at all pictures again. */
 	refresh(): void {
 		for (const view of this.views.values()) this.updateView(view);
-		this.syncScale();
+		this.syncPlace();
 		for (const child of this.children) child.refresh();
 	}
 
@@ -99,17 +98,17 @@ export class Painted {
 	}
 
 	private syncPlace(): void {
-		const { node, holder } = this;
-		holder.position.set(node.x, -node.y);
-		holder.rotation = node.angle * -RADIANS;
-	}
-
-	private syncScale(): void {
-		const { node, holder, lone } = this;
-		const { shownScale } = node;
-		const { x, y } = lone?.stretch ?? WHOLE;
-		holder.scale.set(node.scaleX * shownScale * x, node.scaleY * shownScale * y);
-		if (!lone) for (const { body, stretch } of this.views.values()) if (stretch) body.scale.copyFrom(stretch);
+		const { node, lone } = this;
+		const { x, y, angle, shownScale } = node;
+		const stretch = lone?.stretch ?? WHOLE;
+		const across = node.scaleX * shownScale * stretch.x;
+		const up = node.scaleY * shownScale * stretch.y;
+		if (angle === 0) this.holder.place(across, 0, 0, up, x, -y);
+		else {
+			const cos = Math.cos(angle * RADIANS);
+			const sin = Math.sin(angle * RADIANS);
+			this.holder.place(cos * across, -sin * across, sin * up, cos * up, x, -y);
+		}
 	}
 
 	private syncLook(): void {
@@ -143,6 +142,8 @@ export class Painted {
 	private updateView(view: View): void {
 		try {
 			view.update();
+			const { body, stretch } = view;
+			if (stretch && view !== this.lone) body.place(stretch.x, 0, 0, stretch.y, 0, 0);
 		} catch (error) {
 			report(`"${this.node.name}" cannot be drawn:`, error);
 		}
@@ -180,18 +181,16 @@ export class Painted {
 	/** Gives a view that stood for the node a holder round it. */
 	private standApart(): void {
 		if (!this.lone) return;
-		const { body } = this.lone;
+		const { body, stretch = WHOLE } = this.lone;
 		this.lone = null;
-		body.position.set(0, 0);
-		body.rotation = 0;
-		body.scale.set(1, 1);
+		body.place(stretch.x, 0, 0, stretch.y, 0, 0);
 		body.alpha = 1;
 		body.visible = true;
-		this.replaceHolder(new Container());
+		this.replaceHolder(new Group());
 		this.holder.addChild(body);
 	}
 
-	private replaceHolder(holder: Container): void {
+	private replaceHolder(holder: Placed): void {
 		const outer = this.holder.parent;
 		if (outer) {
 			const place = outer.getChildIndex(this.holder);
@@ -201,7 +200,6 @@ export class Painted {
 		this.holder = holder;
 		this.syncLook();
 		this.syncPlace();
-		this.syncScale();
 	}
 }
 

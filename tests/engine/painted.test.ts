@@ -3,6 +3,7 @@ import { expect, test, vi } from "vitest";
 import type { Node } from "../../engine";
 import { Painted } from "../../engine/web/painted";
 import type { Painter } from "../../engine/web/painter";
+import { Group } from "../../engine/web/placed";
 import { frames, freshScene, Plain, put } from "./stage";
 
 // The renderer's library asks for the browser's name when it is loaded.
@@ -13,7 +14,7 @@ freshScene();
 /** Shows each component as a picture that is stretched to twice its width. */
 const painter = {
 	homeless: new Set(),
-	view: () => ({ body: new Container({ label: "picture" }), stretch: { x: 2, y: 1 }, update() {} }),
+	view: () => ({ body: new Group({ label: "picture" }), stretch: { x: 2, y: 1 }, update() {} }),
 } as unknown as Painter;
 
 test.each<[string, (node: Node) => void, number]>([

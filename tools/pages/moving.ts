@@ -5,8 +5,10 @@ import { engine, Node, type Picture, Sprite } from "../../engine";
 import { startPage } from "../../engine/web";
 
 const COUNT = 2000;
-const FRAMES = 40;
-const ROUNDS = 15;
+/** Frames of one kind in a row, and how often both kinds take turns once the browser has compiled them. */
+const FRAMES = 10;
+const ROUNDS = 200;
+const WARM = 50;
 
 const pictures: Picture[] = ["#f2a65a", "#ff7a3d", "#7a4a21", "#ff5a00"].map((color) => ({
 	name: color,
@@ -26,6 +28,8 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 	const page = await startPage();
 	// The page's own frames would mix with the measured ones.
 	globalThis.requestAnimationFrame = () => 0;
+	// There is no graphics card here: the processor would do its work, beside the scripts and at their cost.
+	WebGL2RenderingContext.prototype.drawElements = () => {};
 
 	const nodes = Array.from({ length: COUNT }, (_, i) => {
 		const node = new Node(`picture ${i}`);
@@ -36,7 +40,6 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 	engine.step(0);
 	await page.painter.pictures.settled();
 
-	// The same canvas: the graphics card's work reaches into the script's time.
 	const { width, height } = page.painter.renderer.canvas;
 	const { antialias } = page.painter.renderer.view;
 	const renderer = new WebGLRenderer();
@@ -67,31 +70,30 @@ export async function measure(): Promise<{ time: number; ratio: number }> {
 		}
 		renderer.render(stage);
 	};
-	const run = async (frame: () => void, canvas: HTMLCanvasElement) => {
-		let spent = 0;
-		for (let i = 0; i <= FRAMES; i++) {
+	const run = (frame: () => void) => {
+		const start = performance.now();
+		for (let i = 0; i < FRAMES; i++) {
 			moment += 1 / 60;
-			const start = performance.now();
 			frame();
-			// The first one waits for the browser to show the frames before, which it does where a canvas is in sight.
-			if (i > 0) spent += performance.now() - start;
-			// The graphics card's share must not pile up: it would be counted in a later frame.
-			const gl = canvas.getContext("webgl2");
-			gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 		}
-		await new Promise((done) => setTimeout(done));
-		return spent / FRAMES;
+		return (performance.now() - start) / FRAMES;
 	};
 	const times: number[] = [];
-	const plainTimes: number[] = [];
-	for (let round = 0; round < ROUNDS; round++) {
-		times.push(await run(ours, page.painter.renderer.canvas));
-		plainTimes.push(await run(plain, renderer.canvas));
+	const ratios: number[] = [];
+	for (let round = 0; round < WARM + ROUNDS; round++) {
+		// Close together, and each of them first in turn: whatever else runs on the machine slows both.
+		const first = run(round % 2 ? plain : ours);
+		const second = run(round % 2 ? ours : plain);
+		const [time, limit] = round % 2 ? [second, first] : [first, second];
+		await new Promise((done) => setTimeout(done));
+		if (round < WARM) continue;
+		times.push(time);
+		ratios.push(time / limit);
 	}
-	// The fastest rounds: whatever else runs on the machine makes them longer, never shorter.
-	const time = Math.min(...times);
-	return { time, ratio: time / Math.min(...plainTimes) };
+	return { time: median(times), ratio: median(ratios) };
 }
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** The same pictures for plain PixiJS, on one sheet as well. */
 function drawTextures(): Texture[] {

@@ -1,11 +1,12 @@
-import { Container, RenderLayer } from "pixi.js";
+import { RenderLayer } from "pixi.js";
 import { BatchItem } from "../../widgets/BatchItem";
 import type { Painted, View } from "../painted";
 import { type Painter, paints } from "../painter";
+import { Group } from "../placed";
 
 /** Draws the nodes of a container in the order of its queue, a layer for each group. */
 class BatchItemView implements View {
-	readonly body = new Container();
+	readonly body = new Group();
 	private layers: RenderLayer[] = [];
 	private readonly regroup = () => this.arrange();
 

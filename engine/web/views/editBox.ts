@@ -1,9 +1,9 @@
-import { Container } from "pixi.js";
 import { engine } from "../../core/engine";
 import { topmost } from "../../touch/hit";
 import { EditBox } from "../../widgets/EditBox";
 import type { View } from "../painted";
 import { FONT, type Painter, paints } from "../painter";
+import { Group } from "../placed";
 
 const fields = new Set<EditField>();
 
@@ -12,7 +12,7 @@ const fields = new Set<EditField>();
  * the text; the field adds the cursor.
  */
 class EditField implements View {
-	readonly body = new Container();
+	readonly body = new Group();
 	private readonly input = document.createElement("input");
 
 	constructor(

@@ -1,13 +1,12 @@
-import { Container, Matrix, Sprite as Quad, Texture } from "pixi.js";
+import { Texture } from "pixi.js";
 import { Skeleton } from "../../skeleton/Skeleton";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
-
-const matrix = new Matrix();
+import { Group, Quad } from "../placed";
 
 /** A figure: one quad for each picture of its pose. */
 class FigureView implements View {
-	readonly body = new Container();
+	readonly body = new Group();
 	private readonly quads: Quad[] = [];
 
 	constructor(
@@ -24,7 +23,7 @@ class FigureView implements View {
 			// One that is still on its way leaves the former one in place for a moment.
 			quad.texture = this.painter.pictures.texture(picture) ?? quad.texture;
 			// The same matrix seen with y downwards.
-			quad.setFromMatrix(matrix.set(a, -b, -c, d, x, -y));
+			quad.place(a, -b, -c, d, x, -y);
 			quad.alpha = opacity;
 			quad.visible = true;
 		}

@@ -1,7 +1,8 @@
-import { Sprite as Quad, Texture } from "pixi.js";
+import { Texture } from "pixi.js";
 import { Label } from "../../widgets/Label";
 import type { View } from "../painted";
 import { FONT, type Painter, paints } from "../painter";
+import { Quad } from "../placed";
 import type { Lettering, Pen } from "../texts";
 
 /** Texts under a larger scale than this stay as they are. */

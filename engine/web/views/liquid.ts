@@ -17,6 +17,7 @@ import { LiquidSprite } from "../../film/LiquidSprite";
 import { MeshBuffer } from "../../film/MeshPicture";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
+import { Group, Shape } from "../placed";
 
 /** Spots are soft, so half the film's pixels show the same and cost a quarter. */
 const RESOLUTION = 0.5;
@@ -92,7 +93,7 @@ const SURFACE = {
 
 /** Films a mesh before each draw. */
 class FilmCameraView implements View {
-	readonly body = new Container();
+	readonly body = new Group();
 	private readonly buffer = new MeshBuffer();
 	private readonly vertices = new Buffer({
 		data: new Float32Array(0),
@@ -186,7 +187,7 @@ class LiquidSpriteView implements View {
 		glProgram: GlProgram.from(SURFACE),
 		resources: { values: this.values, uFilm: Texture.EMPTY.source },
 	});
-	readonly body = new Mesh({ geometry: this.geometry, shader: this.shader });
+	readonly body = new Shape({ geometry: this.geometry, shader: this.shader });
 
 	constructor(private readonly sprite: LiquidSprite) {}
 

@@ -1,11 +1,12 @@
-import { Container, Graphics } from "pixi.js";
+import { Graphics } from "pixi.js";
+import { Group } from "../placed";
 
 /** Things that share a graphic: a new one costs no more than its own sheet. */
 const SHEET = 64;
 
 /** A drawing that only ever grows, until it begins anew: what is there already is not drawn again. */
 export class Sheets<T> {
-	readonly body = new Container();
+	readonly body = new Group();
 	private drawn = 0;
 	private sheet = new Graphics();
 

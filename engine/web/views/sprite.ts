@@ -1,8 +1,9 @@
-import { Sprite as Quad, Rectangle, Texture } from "pixi.js";
+import { Rectangle, Texture } from "pixi.js";
 import type { Picture } from "../../assets/picture";
 import { Sprite } from "../../widgets/Sprite";
 import type { View } from "../painted";
 import { type Painter, paints } from "../painter";
+import { Quad } from "../placed";
 
 /** A picture that fills its node's rectangle, whole or in part. */
 class SpriteView implements View {
