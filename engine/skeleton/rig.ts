@@ -30,16 +30,17 @@ interface SlotShow {
 }
 
 function multiply(out: Matrix, m: Matrix, place: BonePlace): void {
-	const cos = Math.cos(place.angle * RADIANS);
-	const sin = Math.sin(place.angle * RADIANS);
-	const { x, y } = place;
+	const { x, y, angle } = place;
+	// Most stand upright.
+	const cos = angle === 0 ? 1 : Math.cos(angle * RADIANS);
+	const sin = angle === 0 ? 0 : Math.sin(angle * RADIANS);
 	out.x = m.a * x + m.c * y + m.x;
 	out.y = m.b * x + m.d * y + m.y;
 	const a = cos * place.scaleX;
 	const b = sin * place.scaleX;
 	const c = -sin * place.scaleY;
 	const d = cos * place.scaleY;
-	const [ma, mb, mc, md] = [m.a, m.b, m.c, m.d];
+	const { a: ma, b: mb, c: mc, d: md } = m;
 	out.a = ma * a + mc * b;
 	out.b = mb * a + md * b;
 	out.c = ma * c + mc * d;
@@ -62,6 +63,7 @@ export class Rig implements Pose {
 	private readonly slotIndex = new Map<string, number>();
 	private readonly slotBones: readonly number[];
 	private has: (slot: string) => Picture | null = (slot) => this.own(slot);
+	private readonly slotPlaces: readonly BonePlace[];
 
 	constructor(readonly data: SkeletonData) {
 		data.bones.forEach((bone, i) => {
@@ -75,6 +77,13 @@ export class Rig implements Pose {
 		this.matrices = data.bones.map(() => ({ ...ORIGIN }));
 		this.slots = data.slots.map(() => ({ picture: undefined, opacity: 1 }));
 		this.slotBones = data.slots.map((slot) => this.bonePlace(slot.bone));
+		this.slotPlaces = data.slots.map(({ x = 0, y = 0, angle = 0 }) => ({
+			x,
+			y,
+			angle,
+			scaleX: 1,
+			scaleY: 1,
+		}));
 	}
 
 	/** Puts the bones where a motion has them at a moment; without one, in the setup pose. `has` tells what the figure wears. */
@@ -144,8 +153,7 @@ export class Rig implements Pose {
 
 	/** Where the picture of a slot lies in the pose. */
 	slotMatrix(slot: number, out: Matrix): void {
-		const { x = 0, y = 0, angle = 0 } = this.data.slots[slot];
-		multiply(out, this.matrices[this.slotBones[slot]] ?? ORIGIN, { x, y, angle, scaleX: 1, scaleY: 1 });
+		multiply(out, this.matrices[this.slotBones[slot]] ?? ORIGIN, this.slotPlaces[slot]);
 	}
 
 	/** Where a bone lies in the pose as another one (-1: the figure itself) sees it; null when that one is squashed flat. */

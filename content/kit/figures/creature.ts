@@ -99,7 +99,8 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		thing && !options.hand ? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * height } : {};
 
 	const solve = (moment: Moment, dressed?: Dressed): Changes => {
-		const { lean, head, legL, legR, headUp, crouch } = { ...REST, ...moment };
+		const { lean = REST.lean, head = REST.head, headUp = REST.headUp, crouch = REST.crouch } = moment;
+		const { legL = REST.legL, legR = REST.legR } = moment;
 		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size);
 		return {
 			...whole,

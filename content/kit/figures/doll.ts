@@ -205,14 +205,15 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 
 	const asDrawn: Dressed = { worn: (key) => worn[key as Slot] };
 	const solve = (moment: Moment, dressed = asDrawn): Changes => {
-		const { crouch, legL, legR, lean, head: nod, headUp, handL, handR, swing } = { ...REST, ...moment };
+		const { crouch = REST.crouch, legL = REST.legL, legR = REST.legR, lean = REST.lean } = moment;
+		const { head: nod = REST.head, headUp = REST.headUp, swing = REST.swing } = moment;
+		const { handL = REST.handL, handR = REST.handR } = moment;
 		const { thing, thingSide = "right" } = moment;
 		const inHand = (side: typeof thingSide, slot: Slot) =>
 			thing !== undefined && side === thingSide ? thing : dressed.worn(slot);
 		const left = bendArm(besideFace(handL, inHand("left", "thingL")), shoulder, SHOULDER.y);
 		const right = bendArm(besideFace(handR, inHand("right", "thingR")), shoulder, SHOULDER.y);
-		return {
-			...solveWhole(moment, HIP * size, size),
+		return Object.assign(solveWhole(moment, HIP * size, size), {
 			legL: { y: crouch, angle: legL },
 			legR: { y: crouch, angle: legR },
 			body: { angle: lean },
@@ -223,7 +224,7 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 			armR: { angle: right.upper },
 			elbowR: { angle: right.lower },
 			handR: { angle: -right.upper - right.lower + swing },
-		};
+		});
 	};
 
 	/** The faces that it has made in its own clothes: a pose is drawn in every frame. */

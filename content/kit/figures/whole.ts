@@ -4,7 +4,9 @@ import { type Moment, REST } from "./stance";
 
 /** What a person, an animal and a chair have in common: they lean, hop, fall and vanish as a whole. */
 export function solveWhole(moment: Moment, hip: number, size: number): Changes {
-	const { x, up, tilt, squash, turn, size: grown, crouch, puff } = { ...REST, ...moment };
+	// Picked one by one, here and in `doll`: a copy of the whole moment would take half the time of a pose.
+	const { x = REST.x, up = REST.up, tilt = REST.tilt, squash = REST.squash, turn = REST.turn } = moment;
+	const { size: grown = REST.size, crouch = REST.crouch, puff = REST.puff } = moment;
 	const flat = 1 - squash;
 	const fallen = Math.sin((tilt * Math.PI) / 180);
 	const near = Math.max(0.45, 1 - Math.max(0, up) / 500);
