@@ -47,6 +47,8 @@ export interface Simulator {
 	createFluid(settings: FluidSettings): Fluid;
 	/** Empties the world. */
 	reset(): void;
+	/** Hears that no body is in play. */
+	leave(): void;
 }
 
 const STANDARD: PhysicsSettings = {
@@ -75,6 +77,7 @@ class Physics {
 
 	/** Moves the world on by a frame. */
 	advance(seconds: number): void {
+		if (this.bodies.size === 0) this.simulator?.leave();
 		if (this.enabled) this.simulator?.advance(seconds, this.bodies, this.settings);
 	}
 

@@ -1,4 +1,4 @@
-import { b2ContactListener, b2World } from "@box2d/core";
+import { b2BodyType, b2ContactListener, b2World } from "@box2d/core";
 import { guard } from "../core/log";
 import type { Body } from "./Body";
 import { ParticleFluid } from "./fluid";
@@ -23,6 +23,7 @@ class WorldSimulator implements Simulator {
 	private readonly places = new Places();
 	private begun: { self: Body; other: Body }[] = [];
 	private left = 0;
+	private isNew = true;
 
 	constructor() {
 		this.listen();
@@ -43,6 +44,7 @@ class WorldSimulator implements Simulator {
 	}
 
 	createFluid(settings: FluidSettings): Fluid {
+		this.isNew = false;
 		return new ParticleFluid(this.world, settings);
 	}
 
@@ -53,6 +55,21 @@ class WorldSimulator implements Simulator {
 		this.places.clear();
 		this.begun = [];
 		this.left = 0;
+		this.isNew = true;
+	}
+
+	/** A used world keeps its bodies' nodes, and every contact that there ever was: megabytes after a level of pearls. */
+	leave(): void {
+		if (this.isNew || this.world.GetParticleSystemList()) return;
+		this.reset();
+		// The solver itself holds on to the world that it has moved last, so it gets another one to remember.
+		const empty = newWorld();
+		empty.CreateBody({ type: b2BodyType.b2_dynamicBody });
+		empty.Step(LONGEST_STEP, {
+			velocityIterations: 1,
+			positionIterations: 1,
+			particleIterations: 1,
+		});
 	}
 
 	/** Brings the world in line with the scene. */
@@ -65,6 +82,7 @@ class WorldSimulator implements Simulator {
 		this.places.renew();
 		const placed = new Map<string, number>();
 		for (const body of bodies) {
+			this.isNew = false;
 			let solid = this.solids.get(body);
 			if (!solid) this.solids.set(body, (solid = new Solid(body, this.world)));
 			if (!solid.follow(this.places.of(body.node.parent))) continue;
