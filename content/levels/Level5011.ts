@@ -6,8 +6,9 @@ import { markup, picture, repainted } from "../kit/shapes";
 import { counter, wallClock } from "../kit/things";
 import { level } from "../level";
 import { laid, onBoard } from "../scene/crowd";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 /** The black cat has been in the flour. */
 const floury = picture("floury cat", 84, 84, () =>

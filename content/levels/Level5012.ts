@@ -2,10 +2,15 @@ import { Level5012 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
+import { markup, mirrored, picture } from "../kit/shapes";
 import { bench, curledCat } from "../kit/things";
 import { level } from "../level";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, somebody, turned } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
+
+/** The dog looks the other way. */
+const otherWay = picture("turned dog", 94, 94, () => mirrored(94, markup(icon("dog", 94))));
 
 export default level(Level5012, () => ({
 	row: {
@@ -83,7 +88,7 @@ export default level(Level5012, () => ({
 					哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 				},
 			),
-			differs("狗转身", "dog", turned("dog"), 300, -140, 94),
+			differs("狗转身", "dog", otherWay, 300, -140, 94),
 			put("goose", -300, -136, 96),
 		],
 	}),

@@ -5,8 +5,9 @@ import { beach } from "../kit/places";
 import { markup, picture, repainted } from "../kit/shapes";
 import { heap, tree } from "../kit/things";
 import { level } from "../level";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 const closed = picture("closed umbrella", 190, 190, () =>
 	repainted(markup(icon("closed-umbrella", 190)), { "#433b6b": "#a3222b", "#8d65c5": "#f0353d" }),

@@ -6,8 +6,9 @@ import { line, markup, picture } from "../kit/shapes";
 import { painting } from "../kit/things";
 import { level } from "../level";
 import { onBoard } from "../scene/crowd";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 /** A picture on three legs. */
 const easel = picture("easel", 120, 190, () =>

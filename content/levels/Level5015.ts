@@ -5,8 +5,9 @@ import { zoo } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { bars } from "../kit/things";
 import { level } from "../level";
+import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, differsAt, instead, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 
 const [WIDE, HIGH] = [240, 260];

@@ -4,8 +4,9 @@ import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { disc, line, oval, picture } from "../kit/shapes";
 import { level } from "../level";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
 
 /** A snowman without anything that children give him. */

@@ -4,8 +4,9 @@ import { bathroom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { heap, towel, tub } from "../kit/things";
 import { level } from "../level";
+import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 const muddy = picture("muddy water", 230, 44, () => oval(115, 22, 114, 21, "#a5825f"));
 /** What cupping leaves on the skin. */

@@ -4,8 +4,9 @@ import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { hole, signboard } from "../kit/things";
 import { level } from "../level";
+import { differs, reads, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, reads, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 
 export default level(Level5029, () => ({

@@ -5,7 +5,8 @@ import { houseFront } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { tree } from "../kit/things";
 import { level } from "../level";
-import { differs, pairScene, somebody } from "../scene/pairScene";
+import { differs, somebody } from "../scene/differences";
+import { pairScene } from "../scene/pairScene";
 
 const round = tree({ width: 170, height: 230 });
 const heart = picture("heart tree", 170, 230, () =>

@@ -6,8 +6,9 @@ import { picture } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
+import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 const hoop = picture(
 	"hoop",

@@ -4,8 +4,9 @@ import { park } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { cage } from "../kit/things";
 import { level } from "../level";
+import { differs, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 /** A stone table with a board on it, seen from above. */
 const chessTable = picture("chess table", 300, 190, () =>

@@ -5,8 +5,9 @@ import { livingRoom } from "../kit/places";
 import { cover as blanket, lamp, painting, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
+import { differs, differsAt, instead, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, differsAt, instead, pairScene, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
 
 const hung = () => thing("painting", painting({ motif: "hills", width: 110, height: 90 })).at(-60, 150);

@@ -6,8 +6,9 @@ import { line, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
+import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, differsAt, instead, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { animal, person } from "../scene/people";
 
 /** It hangs out beside the counter. */

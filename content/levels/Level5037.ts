@@ -6,8 +6,9 @@ import { at, markup, picture } from "../kit/shapes";
 import { carpet, signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
+import { differs, reads } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, reads } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
 
 /** On its back. */

@@ -5,8 +5,9 @@ import { office } from "../kit/places";
 import { desk, television } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
+import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, differsAt, instead, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 

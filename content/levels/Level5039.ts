@@ -4,8 +4,9 @@ import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { chair } from "../kit/things";
 import { level } from "../level";
+import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, differsAt, instead, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
 
 const seat = () => thing("seat", chair()).scaled(0.6);

@@ -5,8 +5,9 @@ import { garden } from "../kit/places";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
+import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 export default level(Level5042, () => ({
 	row: {

@@ -3,8 +3,9 @@ import { breathe } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { level } from "../level";
+import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
-import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+import { pairScene } from "../scene/pairScene";
 
 export default level(Level5043, () => ({
 	row: {

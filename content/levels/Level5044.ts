@@ -5,7 +5,8 @@ import { schoolYard } from "../kit/places";
 import { line, markup, picture } from "../kit/shapes";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
-import { differs, pairScene, sign, somebody } from "../scene/pairScene";
+import { differs, sign, somebody } from "../scene/differences";
+import { pairScene } from "../scene/pairScene";
 
 const sums = picture("sums", 180, 130, () =>
 	[
