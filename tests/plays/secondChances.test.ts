@@ -29,8 +29,12 @@ test("a lost turn of a door comes again, and its door stands while a hint or the
 	await passDoors(play, 3);
 	await play.until("the second mistake", () => level.errorCount === 2, 20);
 	expect([level.count, door.paused]).toEqual([4, true]);
+	await play.wait(0.5);
+	expect(play.node("speedCut").opacity).toBe(0);
 	await play.revive();
 	expect([level.count, level.errorCount, door.paused]).toEqual([4, 1, false]);
+	await play.wait(0.5);
+	expect(play.node("speedCut").opacity).toBe(255);
 
 	GameApp.eventManager.emit("puaseLevel");
 	await play.wait(10);

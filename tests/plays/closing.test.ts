@@ -1,0 +1,50 @@
+import { afterEach, expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { kitchen } from "../../content/kit/places";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
+import { Skeleton } from "../../engine";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import { wait } from "../../game/scripts/frames/shared/cues";
+import type { Play } from "../support/play";
+import { openTrial } from "../support/trial";
+
+let play: Play;
+afterEach(() => play.close());
+
+class Level9935 extends ItemTableFrame {
+	protected total = 1;
+	config = itemTable("nan", { hat: right() });
+	protected intro = [];
+	protected closing = [wait(6)];
+}
+
+test.each([
+	["comes near to people who stand together", 120, true],
+	["stays where it is when people stand at both edges", 330, false],
+])("the scene of a won level loses its tray and %s", async (_, aside, isNear) => {
+	play = await openTrial(
+		Level9935,
+		itemScene(Level9935, {
+			place: kitchen(),
+			things: () => [person("nan", "man").at(-aside, -250), person("nv", "woman").at(aside, -250)],
+			tray: {},
+			items: { hat: { look: icon("top-hat", 90), hint: "1" } },
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	const tray = play.node("tray");
+	await play.drag("hat", "nan");
+	await play.wait(4);
+	const people = ["nan", "nv"].map((name) => play.node(name));
+	expect(tray.inPlay).toBe(false);
+	expect(people.map((one) => one.get(Skeleton)?.skin.split(" ")[0])).toEqual(["glad", "glad"]);
+	expect(play.node("map").scaleX > 1.1).toBe(isNear);
+	for (const { x, width } of people.map((one) => one.ownWorldBox())) {
+		expect(x + width / 2).toBeGreaterThan(40);
+		expect(x + width / 2).toBeLessThan(710);
+	}
+});
