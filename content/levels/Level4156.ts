@@ -3,7 +3,7 @@ import { breathe, cheer, cry, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { pill } from "../kit/ui";
+import { countPill, ui } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -54,8 +54,8 @@ export default level(Level4156, () => ({
 					thing(SPORT.includes(name) ? "quantao" : "shiwu", icon(name, 120)).at(i % 2 ? 150 : -150, i * 190),
 				),
 			).at(0, 900),
-			thing("", pill(240, 76, "green")).at(235, 480),
-			words("500 斤", 40, [220, 60], 0xffffff, "text").at(235, 482),
+			thing("", countPill(240, 76)).at(235, 480),
+			words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
 		],
 		bubbles: { people: [-24, -100] },
 		speaker: "people",

@@ -1,6 +1,17 @@
 import { Label } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { hear, loop, moveOnto, once, run, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveOnto,
+	once,
+	run,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import { drawHearts } from "../scripts/frames/talk/hearts";
 
@@ -18,6 +29,7 @@ export class Level9015 extends StoryFrame {
 	/** What each of the other cards is, row by row: 1 is good, 2 is bad. */
 	protected marks = "121221221121211";
 	readonly columns: number = 4;
+	protected loss = [hide("chosen"), wait(1.2)];
 	protected revive = [];
 	/** The mark that the next card gets. */
 	currentMode = GOOD;
@@ -41,6 +53,7 @@ export class Level9015 extends StoryFrame {
 	protected opening(): void {
 		this.intro = [hear(1), once(this.example, "flip"), loop(this.example, "idle2")];
 		this.closing = [
+			hide("chosen"),
 			wait(1),
 			hear(2),
 			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
