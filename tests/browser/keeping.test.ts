@@ -96,21 +96,28 @@ test("a level whose files don't come opens when the network is back", async () =
 	await player.sees("layer/backBtn");
 });
 
-test("a device that keeps nothing lets the game go on, and the player is told once", async () => {
-	await context.addInitScript(() => {
-		Storage.prototype.setItem = () => {
-			throw new DOMException("full", "QuotaExceededError");
-		};
-	});
-	const player = await visit(`${inject("levels")}?picture=Level5012`);
-	const told = () =>
-		player.page.evaluate(
-			() => (shown("Toast/msg")?.allComponents.find((one) => "text" in one) as { text: string })?.text,
-		);
-	await expect.poll(told, { timeout: 10_000 }).toContain("存不下");
-	await player.misses("Toast/msg");
-	await win(player, "Level5012");
-	expect(await told()).toBeUndefined();
-	await player.tap("ResultPopup/win/btnLayout/next");
-	await player.misses("Level5012");
-});
+test.each(["full", "forbidden"])(
+	"with a %s storage the game goes on, and the player is told once",
+	async (what) => {
+		await context.addInitScript((isFull) => {
+			const refuse = () => {
+				throw new DOMException("no", isFull ? "QuotaExceededError" : "SecurityError");
+			};
+			if (isFull) Storage.prototype.setItem = refuse;
+			else
+				for (const name of ["localStorage", "sessionStorage"])
+					Object.defineProperty(window, name, { get: refuse });
+		}, what === "full");
+		const player = await visit(`${inject("levels")}?picture=Level5012`);
+		const told = () =>
+			player.page.evaluate(
+				() => (shown("Toast/msg")?.allComponents.find((one) => "text" in one) as { text: string })?.text,
+			);
+		await expect.poll(told, { timeout: 10_000 }).toContain("存不下");
+		await player.misses("Toast/msg");
+		await win(player, "Level5012");
+		expect(await told()).toBeUndefined();
+		await player.tap("ResultPopup/win/btnLayout/next");
+		await player.misses("Level5012");
+	},
+);

@@ -102,6 +102,14 @@ export class Player {
 		}, path);
 	}
 
+	/** Whether the clock of the level runs. */
+	hasClock(level: string): Promise<boolean> {
+		return this.page.evaluate(
+			(panel) => !!shown(panel)?.allComponents.some((one) => "isStart" in one && one.isStart),
+			`${level}/layer`,
+		);
+	}
+
 	/** Lets the clock of the level run down to its last second. */
 	async waitForTheLastSecond(level: string): Promise<void> {
 		await this.page.evaluate((panel) => {

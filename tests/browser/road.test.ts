@@ -64,7 +64,19 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	// Finds the first thing and has a break.
 	await unlock("5012");
 	const [first, ...others] = await player.namesIn(`${FINDING}/mask/map/click`);
-	await player.tap(`${FINDING}/mask/map/click/${first}`);
+	/** The clock runs from the first find on; a tap may come before the round has begun. */
+	const findFirst = () =>
+		expect
+			.poll(
+				async () => {
+					await player.tap(`${FINDING}/mask/map/click/${first}`);
+					await page.waitForTimeout(200);
+					return player.hasClock(FINDING);
+				},
+				{ timeout: 15_000 },
+			)
+			.toBe(true);
+	await findFirst();
 	await player.tap(`${FINDING}/layer/backBtn`);
 	await player.tap("PausePopup/pop_bd/btn2");
 	await player.misses("PausePopup");
@@ -73,7 +85,7 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	await player.waitForTheLastSecond(FINDING);
 	await player.tap("AddTimePopup/pop_bd/closeBtn");
 	await player.misses("AddTimePopup");
-	await player.tap(`${FINDING}/mask/map/click/${first}`);
+	await findFirst();
 	await player.waitForTheLastSecond(FINDING);
 	await player.tap("AddTimePopup/pop_bd/btn1");
 	await player.misses("AddTimePopup");

@@ -11,9 +11,10 @@ const appConst = new AppConst();
 const { ConfigVo } = appConst.LocalStorage;
 
 /** What a start of the game reads from the device. */
-function start(keyPhrase = "key"): DataManager {
+function start(keyPhrase = "key", onUnreadable = () => {}): DataManager {
 	const store = openStore(keyPhrase);
 	const data = new DataManager(store, appConst, { Jsons: {} });
+	data.onUnreadable = onUnreadable;
 	data.init();
 	return data;
 }
@@ -95,8 +96,10 @@ describe("the player's record", () => {
 		start();
 		damage();
 		const damaged = [...device.values()][0];
-		expect(start().configVo.lockCount).toBe(0);
+		const told = vi.fn();
+		expect(start("key", told).configVo.lockCount).toBe(0);
 		expect(errors.splice(0)).toHaveLength(1);
+		expect(told).toHaveBeenCalledOnce();
 		expect([...device.values()]).toContain(damaged);
 		expect(start().configVo.lockCount).toBe(0);
 	});

@@ -53,6 +53,8 @@ export class DataManager extends LevelCatalogue {
 
 	/** Told when the music switch has been turned. */
 	onMusicSwitched: () => void = () => {};
+	/** Told when the player's record can't be read and he has to begin anew. */
+	onUnreadable: () => void = () => {};
 
 	constructor(
 		private readonly storage: StorageManager,
@@ -64,7 +66,7 @@ export class DataManager extends LevelCatalogue {
 
 	/** Reads the player's record, or begins one. */
 	init(): void {
-		this.readConfig();
+		if (!this.readConfig()) this.onUnreadable();
 		const today = TimeUtils.getNowFormatDate(new Date(clock.date()));
 		if (this.configVo.lastLoginTime !== today) {
 			this.configVo.lastLoginTime = today;
@@ -84,24 +86,25 @@ export class DataManager extends LevelCatalogue {
 
 	/**
 	 * Reads the record if it isn't the one that is known. Members that an older version did not write get their defaults;
-	 * a damaged record is set aside. A level that has been won stays won, whatever is stored.
+	 * a damaged record is set aside, and the answer is false. A level that has been won stays won, whatever is stored.
 	 */
-	private readConfig(): void {
+	private readConfig(): boolean {
 		const key = this.appConst.LocalStorage.ConfigVo;
 		const { levelData } = this.configVo;
 		try {
 			const text = this.storage.get(key);
-			if (!text || text === this.storedConfig) return;
+			if (!text || text === this.storedConfig) return true;
 			Object.assign(this.configVo, soundRecord(JSON.parse(text)));
 			this.storedConfig = text;
 		} catch (error) {
 			report("the player's record cannot be read and is set aside:", error);
 			this.storage.setAside(key);
 			this.storeConfig();
-			return;
+			return false;
 		}
 		const raised = levelData.filter(({ id, state }) => this.raise(id, state));
 		if (raised.length) this.storeConfig();
+		return true;
 	}
 
 	private storeConfig(): void {

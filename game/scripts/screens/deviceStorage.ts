@@ -1,10 +1,11 @@
 import { clock, storage } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 
-/** What the player reads when nothing can be kept. */
-export const NOT_KEPT = "这里存不下进度，关掉游戏就没了";
+/** What the player reads when nothing can be kept, and when what was kept can't be read. */
+const NOT_KEPT = "这里存不下进度，关掉游戏就没了";
+const NOT_READ = "以前的进度读不出来，只好从头开始";
 
-/** Keeps the player's data in step with the game in other tabs, and tells him once when the device keeps nothing. */
+/** Keeps the player's data in step with the game in other tabs, and tells him once when the device fails him. */
 export function watchStorage(): void {
 	storage.onOutsideChange = () => {
 		GameApp.dataManager.refresh();
@@ -12,12 +13,17 @@ export function watchStorage(): void {
 	};
 	storage.onRefused = () => {
 		storage.onRefused = () => {};
-		const stop = clock.every(1000, () => {
-			const ui = GameApp.uiManager;
-			// Nobody reads it while the game is still loading.
-			if (!ui || ui.getUI("LoadingUI")) return;
-			stop();
-			ui.showToast(NOT_KEPT);
-		});
+		tell(NOT_KEPT);
 	};
+	GameApp.dataManager.onUnreadable = () => tell(NOT_READ);
+}
+
+/** Nobody reads anything while the game is still loading. */
+function tell(text: string): void {
+	const stop = clock.every(1000, () => {
+		const ui = GameApp.uiManager;
+		if (!ui || ui.getUI("LoadingUI")) return;
+		stop();
+		ui.showToast(text);
+	});
 }
