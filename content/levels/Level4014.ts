@@ -1,7 +1,8 @@
 import { Level4014 } from "../../game/subLevelCode4/Level4014";
+import { combined } from "../kit/combined";
 import {
 	adore,
-	cheer,
+	breathe,
 	dance,
 	doll,
 	hop,
@@ -11,6 +12,7 @@ import {
 	phone,
 	pictureOf,
 	portrait,
+	shock,
 	sleep,
 	sulk,
 	talk,
@@ -20,8 +22,9 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, hang, picture, stand } from "../kit/shapes";
-import { carpet, cupboard, curtain, door, hole, windowFrame } from "../kit/things";
+import { box, disc, hang, picture, shape, stand } from "../kit/shapes";
+import { swaddled } from "../kit/swaddled";
+import { carpet, cupboard, curtain, door, hole, sofa, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -30,11 +33,45 @@ import { group, thing } from "../scene/thing";
 
 const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
 const baby = portrait("baby", 100);
+const pink = swaddled("#ffb3c7");
+/** One of three has a dummy, one a bow. */
+const babyOf = (i: number) =>
+	[
+		baby,
+		picture(
+			"baby with a dummy",
+			100,
+			100,
+			() => hang(baby, 50, 50) + disc(50, 76, 13, "#5fb4e8") + disc(50, 76, 5, "#ffffff"),
+		),
+		picture(
+			"baby with a bow",
+			100,
+			100,
+			() =>
+				hang(baby, 50, 50) + shape("M50 20L24 4V36zM50 20L76 4V36z", "#ff7aa5") + disc(50, 20, 8, "#e2648c"),
+		),
+	][i % 3];
+/** What is still to come. */
+const cartload = picture("a cart of babies", 250, 250, () => {
+	const heads = [
+		[104, 56],
+		[160, 40],
+		[212, 60],
+		[98, 112],
+		[152, 104],
+		[206, 114],
+	];
+	return (
+		hang(icon("shopping-cart", 240), 125, 130) +
+		heads.map(([x, y], i) => hang(babyOf(i), x, y, 0.68)).join("")
+	);
+});
 /** They lie in three rows, so that every one of them can be seen, and taken. */
 const babies = group(
 	"wa",
 	Array.from({ length: 12 }, (_, i) =>
-		thing(`wa${i + 1}`, baby)
+		thing(`wa${i + 1}`, babyOf(i))
 			.scaled(0.84)
 			.at((i % 4) * 62 - 93, Math.floor(i / 4) * 62 - 490),
 	),
@@ -110,34 +147,40 @@ export default level(Level4014, () => ({
 				"ba_ba",
 				"man-beard",
 				{ clothes: "suit", top: "navy" },
-				{ idle: phone(), idle2: cheer({ thing: baby }) },
+				{
+					idle: phone(),
+					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
+					shocked: shock({ thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
+				},
 			)
-				.at(-170, -240)
-				.scaled(0.68),
+				.at(-172, -215)
+				.scaled(0.7),
+			thing("", sofa({ width: 190, height: 170, color: "#8fb8f0" })).at(-35, -190),
 			person(
 				"ma_ma",
 				"woman",
-				{ clothes: "tunic", top: "pink" },
-				{ idle: sleep(), idle2: work({ thing: icon("bathtub", 110) }), idle3: adore({ thing: baby }) },
+				{ clothes: "tunic", top: "pink", pose: "sits" },
+				{ idle: sleep(), idle2: work(), idle3: adore({ thing: pink }), shocked: shock({ thing: pink }) },
 			)
-				.at(-45, -240)
-				.scaled(0.68),
+				.at(-35, -262)
+				.scaled(0.7),
 			person(
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "blue" },
-				{ idle: think(), idle2: work(), idle3: laugh({ thing: baby }) },
+				{ idle: think(), idle2: work(), idle3: laugh({ thing: swaddled() }) },
 			)
-				.at(85, -240)
-				.scaled(0.68),
+				.at(105, -215)
+				.scaled(0.7),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: talk(), idle2: work(), idle3: dance({ thing: baby }) },
+				{ idle: talk(), idle2: work(), idle3: dance({ thing: pink }) },
 			)
-				.at(210, -240)
-				.scaled(0.68),
+				.at(225, -245)
+				.scaled(0.7),
+			thing("", stove({ width: 110, height: 100 })).at(315, -385),
 			thing("", carpet({ width: 300, height: 230, color: "#ff9db8" })).at(0, -425),
 			animal(
 				"ji",
@@ -153,7 +196,7 @@ export default level(Level4014, () => ({
 				"mei_mei",
 				"girl",
 				{ build: "small", clothes: "frock", top: "yellow" },
-				{ idle: sulk(), idle2: hug({ thing: baby }) },
+				{ idle: sulk(), idle2: hug({ thing: swaddled("#ffe08a") }) },
 			)
 				.at(190, -500)
 				.scaled(0.8),
@@ -170,6 +213,7 @@ export default level(Level4014, () => ({
 						hang(baby, 95, 84, 0.7),
 				),
 			).at(300, -500),
+			thing("more", cartload).at(10, -395).hidden(),
 		],
 		tokens: babies,
 		speaker: "nai_nai",
@@ -193,9 +237,13 @@ export default level(Level4014, () => ({
 			gui_zi: { by: "tap" },
 			men_kou: { by: "tap" },
 			chuang: { by: "tap" },
-			"chan_zi>ye_ye": { look: "cooking", at: [290, -330] },
+			"chan_zi>ye_ye": { look: "cooking", at: [315, -325] },
 			"chan_zi>nai_nai": {},
-			"pen>ma_ma": { look: "bucket", at: [-300, -320] },
+			"pen>ma_ma": {
+				look: "bucket",
+				at: [-300, -330],
+				lands: { at: [-140, -300], look: combined(icon("bucket", 100), [icon("bubbles", 90), 0, 40]) },
+			},
 		},
 		voices: {
 			nai_nai: "oldWoman",
@@ -220,8 +268,10 @@ export default level(Level4014, () => ({
 			18: ["ye_ye", "菜炒好了！手也空了，来吧！"],
 			19: ["nai_nai", "饭做好了，围裙都成围嘴了！"],
 			20: ["ma_ma", "水不冷不热，谁先来？"],
-			21: ["ma_ma", "都安排好了！……咦，肚子又有点疼？"],
+			21: ["ma_ma", "十二个，都有人抱了！"],
 			22: ["nai_nai", "我放辣椒多，先拉开窗帘透透气！"],
+			23: ["niao", "签收一下，第二车到了！"],
+			24: ["ba_ba", "一手一个，再来就得用脚抱了！"],
 		},
 	}),
 }));

@@ -3,7 +3,7 @@ import { cheer, faint, type HeadName, type Look, phone, rage, shock, talk, walk 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { hang, line, markup, picture, shape } from "../kit/shapes";
+import { disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel } from "../kit/things";
 import { level } from "../level";
@@ -40,7 +40,10 @@ const sauce = picture(
 	"a barrel of soy sauce",
 	190,
 	230,
-	() => markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) + hang(icon("amphora", 90), 95, 115),
+	() =>
+		markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) +
+		disc(95, 118, 52, "#ffe9c4") +
+		shape("M95 78Q134 128 120 142A32 32 0 0 1 70 142Q56 128 95 78z", "#2f1c14"),
 );
 
 export default level(Level4015, () => ({
@@ -53,31 +56,28 @@ export default level(Level4015, () => ({
 	},
 	...itemScene(Level4015, {
 		place: kitchen({ only: ["window", "cupboards"] }),
-		things: () => [
+		things: (acts) => [
 			queue("ss", ZOMBIES, {
 				at: [20, -225],
 				step: [33, 17],
 				size: 0.76,
-				motions: {
-					glad: cheer,
-					fears: shock,
-					faints: faint,
-					"4015_11": phone,
-					goes: walk({ speed: 1.5 }),
-					walks: walk,
-				},
+				motions: { ...acts(""), goes: walk({ speed: 1.5 }), walks: walk },
 			}),
 			area("ss", 20, 95, 20, 20),
 			thing("tong", sauce).at(60, -170).hidden(),
+			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
+				.at(240, -262)
+				.scaled(0.84)
+				.hidden(),
 			area("ssRect", 190, 0, 330, 330),
 			thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
-			twoLooks("hua", potted(null), potted("sunflower")).at(-315, -80),
-			twoLooks("pea", potted(null), potted("pea-pod")).at(-315, -320),
+			twoLooks("hua", potted(null), potted("sunflower")).at(-310, -70).scaled(1.15),
+			twoLooks("pea", potted(null), potted("pea-pod")).at(-310, -305).scaled(1.1),
 			person(
 				"girl",
 				"girl",
 				{ clothes: "frock", top: "yellow" },
-				{ "4015_7": talk, "4015_9": rage, glad: cheer },
+				{ "4015_7": talk({ thing: icon("oden", 130) }), "4015_9": rage, glad: cheer, shocked: shock },
 				{
 					shizijia: { wears: icon("plus", 70) },
 					yifu: { clothes: "uniform", top: "orange" },
@@ -92,6 +92,7 @@ export default level(Level4015, () => ({
 		items: {
 			lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },
 			shizijia: {
+				plays: shock,
 				look: "plus",
 				at: [-165, -90],
 				hint: "她脖子上挂着一个加号",
@@ -99,6 +100,7 @@ export default level(Level4015, () => ({
 			},
 			fu: { look: "label", hint: "贴一张纸条给他看", says: "超市……酱油……半……价？！" },
 			choudoufu: {
+				plays: faint({ thing: null }),
 				look: "oden",
 				onto: "girl",
 				hint: "让她吃一口臭臭的",
@@ -106,6 +108,7 @@ export default level(Level4015, () => ({
 			},
 			gun: { look: "field-hockey", hint: "他好像喜欢捡东西", says: "捡……棍……子……好……玩……" },
 			pea2: {
+				plays: shock({ thing: null }),
 				look: "pea-pod",
 				at: [-315, -290],
 				onto: "girl",
@@ -115,16 +118,28 @@ export default level(Level4015, () => ({
 					["ss", "哎……哟……浪费……粮食……"],
 				],
 			},
-			"water>hua": { look: "bucket", hint: "给上面那盆浇水", says: "花……粉……过敏……阿……嚏！" },
-			wazi: { look: "socks", at: [-165, -235], hint: "她脚上穿了三天的", says: "比……我……还……臭……佩服……" },
+			"water>hua": {
+				plays: shock({ thing: null }),
+				look: "bucket",
+				hint: "给上面那盆浇水",
+				says: "花……粉……过敏……阿……嚏！",
+			},
+			wazi: {
+				plays: faint,
+				look: "socks",
+				at: [-165, -235],
+				hint: "她脚上穿了三天的",
+				says: "比……我……还……臭……佩服……",
+			},
 			yifu: {
 				look: "coat",
 				at: [-165, -155],
 				hint: "他穿得这么少，没人心疼吗？",
 				says: "给我……穿？妈妈……都没……",
 			},
-			zhizhuw: { look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
+			zhizhuw: { plays: shock, look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
 			shouji: {
+				plays: phone,
 				by: "up",
 				hint: "外套口袋里掉出来的手机响了，往上划",
 				says: "妈……好……我……回家……吃饭……",
@@ -133,11 +148,12 @@ export default level(Level4015, () => ({
 			ssRect: { by: "tap" },
 			"water>pea": {},
 		},
-		voices: { girl: "girl", ss: "monster" },
+		voices: { girl: "girl", ss: "monster", lai: "monster" },
 		lines: {
 			1: ["ss", "借……一点……酱……油……"],
 			16: ["girl", "都走啦！其实我们家……"],
 			17: ["girl", "……就是卖酱油的。忘了说！"],
+			18: ["lai", "我……都……听见……了……"],
 			20: effect("wind", "4015_16"),
 		},
 	}),

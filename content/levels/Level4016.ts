@@ -1,4 +1,5 @@
 import { Level4016 } from "../../game/subLevelCode4/Level4016";
+import { combined } from "../kit/combined";
 import {
 	ail,
 	dance,
@@ -10,6 +11,7 @@ import {
 	laugh,
 	phone,
 	run,
+	shiver,
 	shock,
 	talk,
 	walk,
@@ -17,6 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
+import { box, hang, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, curtain, door, table, television, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -24,7 +27,7 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { queue } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 const MEN: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { clothes: "suit", top: "navy" }],
@@ -40,6 +43,24 @@ const MEN: readonly (readonly [HeadName, Look])[] = [
 ];
 const paper = icon("page-with-curl", 92);
 const wide = { width: 150, height: 170 };
+const forbidden = picture("no beer", 110, 110, () =>
+	[
+		hang(icon("beer-mug", 84), 55, 55),
+		line("M55 9A46 46 0 0 1 55 101A46 46 0 0 1 55 9M23 22L87 88", "#f0464d", 10),
+	].join(""),
+);
+const news = combined(television({ width: 220, height: 160, on: true }), [forbidden, 0, 14]);
+const smelly = combined(icon("dashing-away", 130), [icon("socks", 90), 20, 10]);
+const bill = picture(
+	"a long bill",
+	96,
+	360,
+	() =>
+		box(0, 0, 96, 360, "#fffdf5", 6) +
+		times(13, (i) => line(`M12 ${24 + i * 25}h44M70 ${24 + i * 25}h14`, i % 4 ? "#a9adb8" : "#f0464d", 7)),
+);
+/** What has been ordered, along the table. */
+const DISHES = ["curry-rice", "shallow-pan-of-food", "poultry-leg", "fried-shrimp"] as const;
 
 export default level(Level4016, () => ({
 	row: {
@@ -52,17 +73,15 @@ export default level(Level4016, () => ({
 	...itemScene(Level4016, {
 		place: room({ wall: "#f9d3b8", floor: "#c98a62" }),
 		things: () => [
-			twoLooks(
-				"tv",
-				television({ width: 220, height: 160 }),
-				television({ width: 220, height: 160, on: true }),
-			).at(-250, 400),
+			twoLooks("tv", television({ width: 220, height: 160 }), news).at(-250, 400),
 			area("tvRect", -250, 400, 220, 160),
+			thing("", windowFrame(wide)).at(-20, 390),
 			twoLooks(
 				"window",
-				windowFrame(wide),
+				curtain({ width: 190, height: 200, color: "#9bd4e8" }),
 				curtain({ width: 190, height: 200, color: "#9bd4e8", open: true }),
 			).at(-20, 390),
+			thing("leaves", icon("leaf-fluttering-in-wind", 120)).at(60, 270).hidden(),
 			twoLooks("door", door({ width: 170, height: 330 }), door({ width: 170, height: 330, open: true })).at(
 				-275,
 				40,
@@ -77,7 +96,14 @@ export default level(Level4016, () => ({
 					at: [10, -235],
 					step: [37, 18],
 					size: 0.72,
-					motions: { "4016_2": shock, "4016_7": laugh, dances: dance, goes: run, walks: walk },
+					motions: {
+						"4016_2": shock,
+						"4016_7": laugh,
+						freezes: shiver,
+						dances: dance,
+						goes: run,
+						walks: walk,
+					},
 				},
 			),
 			area("man", 10, 60, 20, 20),
@@ -87,9 +113,9 @@ export default level(Level4016, () => ({
 				{ clothes: "gown", top: "red", hair: "brown" },
 				{
 					phones: phone,
-					drinks: drink,
-					ails: ail,
-					breathes: talk,
+					drinks: drink({ thing: icon("glass-of-milk", 140) }),
+					ails: ail({ thing: icon("tooth", 130) }),
+					breathes: talk({ thing: icon("garlic", 130) }),
 					shows: give({ thing: paper }),
 					eats: eat({ thing: icon("chopsticks", 90) }),
 					shock,
@@ -97,20 +123,21 @@ export default level(Level4016, () => ({
 			)
 				.at(-180, -262)
 				.scaled(0.85),
-			person(
-				"laoban",
-				"man-cook",
-				{ clothes: "apron", top: "white", holds: icon("receipt", 120) },
-				{ idle: wave },
-			)
+			person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
 				.at(150, -262)
 				.scaled(0.85)
 				.hidden(),
-			thing("smell", icon("dashing-away", 110)).at(-110, -250).hidden(),
+			thing("smell", smelly).at(-75, -75).hidden(),
 			thing("", table({ width: 560, height: 170, cloth: "#e8505b" })).at(-60, -440),
+			thing("", icon("rice-ball", 84)).at(105, -352),
+			thing("", icon("pot-of-food", 110)).at(180, -340),
+			group(
+				"feast",
+				DISHES.map((dish, i) => thing("", icon(dish, 104)).at(-285 + i * 94, -345)),
+			).hidden(),
 			thing("phone", icon("mobile-phone", 84)).at(-290, -350),
 			thing("siwa", icon("socks", 84)).at(250, -400),
-			twoLooks("bao", icon("handbag", 110), icon("shopping-bags", 110)).at(325, -490),
+			thing("bao", icon("handbag", 120)).at(318, -488),
 		],
 		onto: "girl",
 		speaker: "girl",
@@ -139,7 +166,7 @@ export default level(Level4016, () => ({
 				says: "你要喝白的？我这杯也是白的！",
 			},
 			ya: { look: "tooth", at: [-90, -350], hint: "嘴里少了一样东西", says: "刚拔的牙，热乎的，你看看？" },
-			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我的假发！"]] },
+			window: { by: "right", hint: "屋里太闷，把窗帘往右拉", says: [["man", "好大的风……我回去加件衣服！"]] },
 			suan: {
 				look: "garlic",
 				at: [10, -350],
@@ -151,7 +178,7 @@ export default level(Level4016, () => ({
 			},
 			siwa: { by: "right", hint: "鞋里闷了一天的，往右一甩", says: [["man", "什么味？！……酒都醒了！"]] },
 			yinXiangRect: { by: "tap", hint: "架子上的收音机", says: [["", "现在开始做第八套广播体操！"]] },
-			zhi: { look: paper, at: [325, -480], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
+			zhi: { look: paper, at: [318, -455], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
 			bao: { by: "up" },
 		},
 		voices: { girl: "woman", man: "man", laoban: "man" },

@@ -1,27 +1,83 @@
 import { Level4018 } from "../../game/subLevelCode4/Level4018";
-import { adore, cheer, hug, portrait, run, shock, think, walk, wave } from "../kit/figures";
+import { adore, hug, type Motions, portrait, run, shock, think, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { park } from "../kit/places";
-import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
+import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { queue } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
-const motions = { out: shock, glad: cheer, goes: run, walks: walk };
-const stocking = picture(
-	"stocking",
-	170,
-	190,
-	() =>
-		shape("M20 180Q0 60 40 30Q85 -10 130 30Q170 60 150 180z", "#6b5a66") +
-		box(60, 0, 50, 40, "#6b5a66", 16) +
-		oval(58, 110, 18, 12, "#fff8e8") +
-		oval(112, 110, 18, 12, "#fff8e8") +
-		disc(58, 110, 7, "#3a3340") +
-		disc(112, 110, 7, "#3a3340"),
+/** What those in line do with their things. */
+const motionsOf = (acts: Acts): Motions => ({ ...acts(""), goes: run, walks: walk });
+
+const NYLON = "#a58be0";
+const stocking = picture("stocking", 92, 92, () =>
+	shape("M26 6H54L56 50Q58 62 80 70Q90 84 70 86Q34 88 28 62z", NYLON),
 );
+/** It is so thin that his face shows. */
+const masked = overHead(
+	picture(
+		"stocking over a face",
+		250,
+		250,
+		() =>
+			shape("M92 30L70 0L112 14L140 0L152 30z", NYLON) +
+			faint(0.62, shape("M125 18Q236 24 232 136Q226 232 125 232T18 136Q14 24 125 18z", NYLON)) +
+			line("M36 74Q125 50 214 74M19 196Q125 226 231 196", "#ff8fc0", 12),
+	),
+);
+const spotty = overHead(
+	picture(
+		"spots and tired eyes",
+		240,
+		240,
+		() =>
+			[82, 158].map((x) => line(`M${x - 20} 138Q${x} 152 ${x + 20} 138`, "#a884b8", 8)).join("") +
+			[
+				[60, 150],
+				[78, 172],
+				[104, 78],
+				[142, 84],
+				[174, 164],
+				[158, 182],
+				[186, 142],
+				[122, 202],
+			]
+				.map(([x, y]) => disc(x, y, 7, "#f06a5a"))
+				.join(""),
+	),
+);
+const poster = picture(
+	"poster of a star",
+	92,
+	92,
+	() =>
+		box(10, 0, 72, 92, "#ff7aa5", 4) +
+		box(16, 6, 60, 80, "#ffe39a", 3) +
+		hang(portrait("woman-blonde-hair", 54), 46, 52) +
+		hang(icon("glowing-star", 26), 30, 20) +
+		hang(icon("glowing-star", 26), 64, 20),
+);
+const arch = picture("arch of flowers", 560, 640, () => {
+	const flowers = [icon("cherry-blossom", 74), icon("rose", 70), icon("blossom", 70)];
+	return (
+		line("M36 640V270Q36 36 280 36T524 270V640", "#7fb86a", 30) +
+		times(19, (i) => {
+			const turn = Math.PI * (1 - (i - 4) / 10);
+			const [x, y] =
+				i < 4
+					? [36, 600 - i * 92]
+					: i > 14
+						? [524, 600 - (18 - i) * 92]
+						: [280 + 244 * Math.cos(turn), 250 - 214 * Math.sin(turn)];
+			return hang(flowers[i % 3], x, y);
+		})
+	);
+});
 const photo = picture(
 	"family photo",
 	92,
@@ -42,41 +98,50 @@ export default level(Level4018, () => ({
 	},
 	...itemScene(Level4018, {
 		place: park({ only: [] }),
-		things: () => [
-			thing("", icon("two-hearts", 150)).at(0, 400),
+		things: (acts) => [
+			thing("", arch).at(-70, 130),
+			thing("", icon("two-hearts", 130)).at(-70, 300),
 			queue(
 				"paidui",
 				[
-					person("paidui1", "man", { clothes: "shirt", top: "black" }, motions, { siwa: { hat: stocking } }),
+					person("paidui1", "man", { clothes: "shirt", top: "black" }, motionsOf(acts), {
+						siwa: { hat: masked },
+					}),
 					["man-bald", { clothes: "suit", top: "teal" }],
 					["man-beard", { top: "green" }],
 					["man-white-hair", { clothes: "suit", top: "grey" }],
 					["man-curly-hair", { clothes: "sporty", top: "orange", holds: icon("mobile-phone", 110) }],
-					person("paidui6", "man-blonde-hair", { clothes: "shirt", top: "pink", skin: "light" }, motions, {
-						idle4018_7: { skin: "soot", face: "sad" },
-					}),
+					person(
+						"paidui6",
+						"man-blonde-hair",
+						{ clothes: "shirt", top: "pink", skin: "light" },
+						motionsOf(acts),
+						{
+							idle4018_7: { hat: spotty, skin: "fair", face: "sad" },
+						},
+					),
 					["man-red-hair", { clothes: "overalls", top: "red", build: "fat" }],
-					person("paidui8", "man-artist", { clothes: "shirt", top: "purple" }, motions, {
+					person("paidui8", "man-artist", { clothes: "shirt", top: "purple" }, motionsOf(acts), {
 						idle4018_9: { head: "man-bald" },
 					}),
-					["boy", { clothes: "frock", top: "sky", build: "tall" }],
-					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motions),
+					["boy", { clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) }],
+					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
-				{ at: [30, -225], step: [35, 17], size: 0.76, motions },
+				{ at: [40, -225], step: [34, 16], size: 0.84, motions: motionsOf(acts) },
 			),
-			area("qian", 30, 95, 20, 20),
+			area("qian", 40, 125, 20, 20),
 			person(
 				"meipo",
 				"old-woman",
 				{ clothes: "tunic", top: "red", holds: icon("folding-hand-fan", 120) },
 				{ idle: wave },
 			)
-				.at(-290, -225)
-				.scaled(0.7),
+				.at(-280, -215)
+				.scaled(0.78),
 			animal("mao", "cat", { size: 170 }, { idle: adore }).at(30, -270).hidden(),
 			person("nvzhu", "woman", { clothes: "frock", top: "rosy" }, { idle: think, glad: hug })
-				.at(-160, -262)
-				.scaled(0.8),
+				.at(-138, -262)
+				.scaled(0.88),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "qian",
@@ -85,24 +150,47 @@ export default level(Level4018, () => ({
 				look: stocking,
 				at: [30, 30],
 				onto: "nvzhu",
+				plays: shock({ thing: null }),
 				hint: "蒙着脸的是谁？请姑娘认一认",
 				says: [["nvzhu", "……前男友？！怎么又是你！"]],
 			},
-			"3shouzhi": { look: "ring", hint: "说单身的人，手上少了什么？", says: "我的戒指！老婆，你听我解释！" },
+			"3shouzhi": {
+				look: "ring",
+				plays: shock,
+				hint: "说单身的人，手上少了什么？",
+				says: "我的戒指！老婆，你听我解释！",
+			},
 			"4jiu": { look: "beer-mug", hint: "滴酒不沾？给他闻一闻", says: "就一口……就一杯……来一箱！" },
-			"5haibao": { look: "framed-picture", hint: "说不追星？拿海报试试", says: "啊啊啊！签名会在哪儿？！" },
+			"5haibao": { look: poster, hint: "说不追星？拿海报试试", says: "啊啊啊！签名会在哪儿？！" },
 			"6shouji": {
 				by: "tap",
 				onto: "paidui5",
+				plays: shock,
 				hint: "点点他，看看他的手机",
 				says: [["nvzhu", "“宝贝晚安”……群发八十八人？"]],
 			},
-			paidui6: { by: "down", hint: "在他脸上往下抹一把", says: [["nvzhu", "怎么抹了我一手粉？"]] },
-			"8hefan": { look: "bento-box", hint: "只谈感情的人，饿不饿？", says: "红烧肉？！感情先放一放！" },
-			"9shuipen": { look: "bucket", hint: "头发是真的？泼点水看看", says: "别泼！……我的头发！漂走了！" },
-			"10zhaopian": { look: photo, hint: "说自己独立？看看合影", says: "妈！她拿了咱俩的照片！妈——" },
+			paidui6: {
+				by: "down",
+				plays: shock,
+				hint: "在他脸上往下抹一把",
+				says: [["nvzhu", "怎么抹了我一手粉？"]],
+			},
+			"8hefan": { look: "bento-box", hint: "只谈感情的人，饿不饿？", says: "有鸡腿？！感情先放一放！" },
+			"9shuipen": {
+				look: "bucket",
+				plays: shock({ thing: null }),
+				hint: "头发是真的？泼点水看看",
+				says: "别泼！……我的头发！漂走了！",
+			},
+			"10zhaopian": {
+				look: photo,
+				plays: shock,
+				hint: "说自己独立？看看合影",
+				says: "妈！她拿了咱俩的照片！妈——",
+			},
 			"12gongzitiao": {
 				look: "receipt",
+				plays: shock,
 				hint: "年薪百万，工资条怎么写的？",
 				says: [["nvzhu", "年薪一百万……欢乐豆？"]],
 			},

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
 import { hide, loop, run, say, show, wait } from "../scripts/frames/shared/cues";
@@ -30,7 +31,20 @@ export class Level4014 extends TokenTrayFrame {
 		},
 		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
 	});
-	protected closing = [say(21), wait(1.5)];
+	protected closing = [
+		say(21),
+		show("more"),
+		loop("ba_ba", "shocked"),
+		loop("ma_ma", "shocked"),
+		say(23),
+		wait(1.5),
+	];
+
+	/** Once he is on leave, Father has his hands full. */
+	protected refuse(key: string, target: Node | null): void {
+		if (target?.name === "ba_ba" && this.given.has("jia_tiao>ba_ba")) this.answerBy(24);
+		else super.refuse(key, target);
+	}
 
 	/** Father takes the two topmost at once. */
 	clearWaWa2(): void {

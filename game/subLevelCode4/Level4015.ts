@@ -23,7 +23,16 @@ export class Level4015 extends ItemTableFrame {
 		ssRect: tool(sound("ghost")),
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});
-	protected closing = [loop("girl", "glad"), say(16), show("tong"), say(17), wait(1.2)];
+	protected closing = [
+		loop("girl", "glad"),
+		say(16),
+		show("tong"),
+		say(17),
+		show("lai"),
+		loop("girl", "shocked"),
+		say(18),
+		wait(1.2),
+	];
 
 	protected between() {
 		return [this.rest("girl")];

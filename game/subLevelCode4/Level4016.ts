@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { itemTable, right, unzips } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Ten colleagues stand in line to drink with a woman, and she has an excuse for each. */
@@ -13,16 +13,17 @@ export class Level4016 extends ItemTableFrame {
 		doorRect: right([6, 9], "4016_7", { begins: [turn("door")] }),
 		shui: right(10, "4016_7", { begins: [loop("girl", "drinks")] }),
 		ya: right(7, "4016_2", { begins: [loop("girl", "ails")] }),
-		window: right(8, "4016_7", { begins: [turn("window")], effID: 20 }),
+		window: right(8, "freezes", { begins: [turn("window"), show("leaves")], effID: 20 }),
 		suan: right([14, 15], "4016_2", { begins: [loop("girl", "breathes")] }),
-		siwa: right(16, "4016_2", { begins: [show("smell")] }),
+		siwa: right(16, "4016_2", { begins: [hide("siwa"), show("smell")] }),
 		yinXiangRect: right(12, "dances", { effID: 21 }),
 		zhi: right(13, "4016_7", { appears: ["bao"], begins: [loop("girl", "shows")] }),
-		bao: opens("bao"),
+		bao: unzips("bao"),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
 		loop("girl", "eats"),
+		show("feast"),
 		say(17),
 		show("laoban"),
 		say(18),
@@ -31,6 +32,6 @@ export class Level4016 extends ItemTableFrame {
 	];
 
 	protected between() {
-		return [this.rest("girl"), hide("smell")];
+		return [this.rest("girl"), hide("smell", "leaves")];
 	}
 }
