@@ -79,10 +79,9 @@ export default level(Level4017, () => ({
 			twoLooks("gui_zi", wardrobe(cupboardOf), wardrobe({ ...cupboardOf, open: true })).at(480, 10),
 			thing("hay", haystack({ width: 300, height: 220 })).at(-600, -60),
 			thing("bed of hay", straw).at(180, -330).hidden(),
-			area("family", 10, 0, 20, 20),
+			area("family", 0, 0, 20, 20),
 			animal("lp", "cow", { size: 360 }, { idle: ail, idle2: breathe({ face: "happy" }) }).at(170, -340),
 			thing("warm quilt", wool).at(200, -120).hidden(),
-			animal("calf", "cow", { size: 170 }, { idle: dance }).at(295, -345).hidden(),
 			moving("pen", washtub, {
 				idle4: still({ shows: fuller }),
 				idle5: still({ shows: combined(fuller, [icon("hot-springs", 90), 50, 34]) }),
@@ -96,7 +95,8 @@ export default level(Level4017, () => ({
 			)
 				.at(-120, -350)
 				.scaled(0.95),
-			veil("dark", "#1d1826", 120).size(1650, 1700),
+			animal("calf", "cow", { size: 190 }, { idle: dance }).at(265, -410).hidden(),
+			veil("dark", "#1d1826", 100).size(1650, 1700),
 		],
 		tray: { columns: 6 },
 		items: {

@@ -27,7 +27,7 @@ const masked = overHead(
 		() =>
 			shape("M92 30L70 0L112 14L140 0L152 30z", NYLON) +
 			faint(0.62, shape("M125 18Q236 24 232 136Q226 232 125 232T18 136Q14 24 125 18z", NYLON)) +
-			line("M36 74Q125 50 214 74M19 196Q125 226 231 196", "#ff8fc0", 12),
+			line("M44 74Q125 52 206 74M44 198Q125 222 206 198", "#ff8fc0", 12),
 	),
 );
 const spotty = overHead(
@@ -84,8 +84,8 @@ const photo = picture(
 	92,
 	() =>
 		box(4, 4, 84, 84, "#fff8e8", 6) +
-		hang(portrait("old-woman", 46), 32, 40) +
-		hang(portrait("baby", 38), 64, 56),
+		hang(portrait("old-woman", 54), 31, 38) +
+		hang(portrait("baby", 46), 62, 58),
 );
 
 export default level(Level4018, () => ({

@@ -1,4 +1,5 @@
 import { Level4019 } from "../../game/subLevelCode4/Level4019";
+import { combined } from "../kit/combined";
 import {
 	cheer,
 	cry,
@@ -16,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, hang, oval, picture, shape } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { crack, hole, painting, table, tofu } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -42,11 +43,24 @@ const hotPot = picture(
 	() =>
 		shape("M10 60H320L290 170Q285 186 260 186H70Q45 186 40 170z", "#c9a24a") +
 		oval(165, 60, 155, 44, "#e0b85a") +
-		oval(165, 60, 138, 36, "#e2401f") +
-		hang(icon("hot-pepper", 66), 100, 52) +
-		hang(icon("hot-pepper", 66), 220, 56) +
-		hang(icon("garlic", 40), 160, 62),
+		oval(165, 60, 138, 36, "#ee7a3c") +
+		oval(150, 54, 90, 18, "#f49a55"),
 );
+
+/** They can be seen all the time, but he takes them for something else. */
+const tomatoes = picture("tomatoes", 210, 70, () =>
+	times(3, (i) => hang(icon("tomato", 56), 34 + i * 70, i % 2 ? 42 : 30)),
+);
+const water = picture(
+	"glass of water",
+	92,
+	92,
+	() =>
+		shape("M18 4H74L68 88H24z", "#dff2fb") +
+		shape("M21 30H71L67 83H25z", "#7cc8f2") +
+		line("M30 38L33 74", "#ffffff", 6),
+);
+const caught = combined(icon("spoon", 140), [icon("tomato", 66), -42, 44]);
 
 export default level(Level4019, () => ({
 	row: {
@@ -58,7 +72,7 @@ export default level(Level4019, () => ({
 	},
 	...itemScene(Level4019, {
 		place: restaurant({ only: ["lanterns"] }),
-		things: () => [
+		things: (acts) => [
 			thing("", painting({ width: 220, height: 160, motif: "hills" })).at(-230, 330),
 			twoLooks("dong", crack({ width: 100, height: 110 }), hole({ width: 120, height: 100 })).at(130, 410),
 			thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
@@ -75,18 +89,10 @@ export default level(Level4019, () => ({
 				"man",
 				{ clothes: "uniform", top: "navy", face: "tired" },
 				{
+					...acts("boy"),
 					idle: sweat,
-					drinks: drink,
-					lies: wave,
-					"4019_6": give,
-					"4019_7": give,
-					"4019_9": shiver,
-					eats: eat,
-					"4019_12": point,
-					types: phone,
-					cry,
-					finish: cheer,
-					faints: faint,
+					finish: cheer({ thing: null }),
+					faints: faint({ thing: null }),
 				},
 				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
 			)
@@ -94,40 +100,77 @@ export default level(Level4019, () => ({
 				.scaled(0.98),
 			thing("", table({ width: 740, height: 220, cloth: "#a94a3c" })).at(0, -350),
 			thing("guo", hotPot).at(0, -195),
+			thing("fanqie", tomatoes).at(0, -155),
 			thing("shouji", icon("mobile-phone", 90)).at(310, -260),
 			view("shouji2", "guan", post),
 		],
 		tray: { columns: 5, cell: 92 },
 		speaker: "boy",
 		items: {
-			shui: { look: "tumbler-glass", hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
-			guozhi: { look: "tropical-drink", hint: "颜色最好看的那杯", says: "果汁颜色真美……咕咚，没了。" },
-			niunai: { look: "glass-of-milk", hint: "解辣最快的那杯", says: "牛奶！我二十八岁，还在长身体。" },
+			shui: { look: water, plays: drink, hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
+			guozhi: {
+				look: "tropical-drink",
+				plays: drink,
+				hint: "颜色最好看的那杯",
+				says: "果汁颜色真美……咕咚，没了。",
+			},
+			niunai: {
+				look: "glass-of-milk",
+				plays: drink,
+				hint: "解辣最快的那杯",
+				says: "牛奶！我二十八岁，还在长身体。",
+			},
 			girl: {
 				by: "up",
+				plays: wave,
 				hint: "在姑娘身上往上滑，让她抬头",
 				says: [
 					["girl", "你的脸，怎么比锅底还红？"],
 					["boy", "灯……灯笼照的！"],
 				],
 			},
-			shuihu: { look: "teapot", onto: "guo", hint: "往锅里加点什么", says: "汤少了，我加点水……加一壶！" },
-			shaozi: { look: "spoon", onto: "guo", hint: "把锅里红红的捞出来", says: "我帮你捞辣椒，一个也不留！" },
-			boy: { by: "down", hint: "他热了，外套拉链往下拉", says: "外套脱了吧。不是辣，是夏天。" },
-			doufu: { look: tofu(), onto: "guo", hint: "白白嫩嫩，最能吸汤", says: "豆腐吸辣……不是，吸汤！" },
-			bingkuai: { look: "ice", hint: "最凉的那块", says: "头上放冰块，今年最流行。" },
-			xigua: { look: "watermelon", hint: "红瓤绿皮", says: "西瓜解辣……解闷，解闷！" },
+			shuihu: {
+				look: "teapot",
+				plays: give,
+				onto: "guo",
+				hint: "往锅里加点什么",
+				says: "汤少了，我加点水……加一壶！",
+			},
+			shaozi: {
+				look: "spoon",
+				plays: give({ thing: caught }),
+				onto: "guo",
+				hint: "把锅里红红的捞出来",
+				says: "我帮你捞辣椒，一个也不留！",
+			},
+			boy: { by: "down", plays: wave, hint: "他热了，外套拉链往下拉", says: "外套脱了吧。不是辣，是夏天。" },
+			doufu: {
+				look: tofu(),
+				plays: wave,
+				lands: { at: [60, -150], size: 56 },
+				onto: "guo",
+				hint: "白白嫩嫩，最能吸汤",
+				says: "豆腐吸辣……不是，吸汤！",
+			},
+			bingkuai: {
+				look: "ice",
+				plays: shiver({ thing: null }),
+				hint: "最凉的那块",
+				says: "头上放冰块，今年最流行。",
+			},
+			xigua: { look: "watermelon", plays: eat, hint: "红瓤绿皮", says: "西瓜解辣……解闷，解闷！" },
 			dong: {
 				by: "tap",
+				plays: point,
 				hint: "点点墙上的裂缝，引开她",
 				says: [
 					["boy", "快看！那边有蟑螂！"],
 					["boy", "（趁她转头）哈——哈——哈——"],
 				],
 			},
-			shouji: { by: "tap", hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
+			shouji: { by: "tap", plays: phone, hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
 			guan: { by: "tap" },
-			jiucai: { look: "leafy-green", hint: "绿绿的一把", says: "韭菜塞牙，我先不说话了，嘶——" },
+			jiucai: { look: "leafy-green", plays: cry, hint: "绿绿的一把", says: "青菜塞牙，我先不说话了，嘶——" },
 		},
 		voices: { boy: "boy", girl: "woman" },
 		lines: {

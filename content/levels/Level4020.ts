@@ -4,7 +4,10 @@ import {
 	breathe,
 	dance,
 	doll,
+	give,
+	type HeadName,
 	halfOf,
+	type Look,
 	phone,
 	portrait,
 	run,
@@ -22,7 +25,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { swiped } from "../scene/toolkit";
 
 const bowl = icon("steaming-bowl", 150);
@@ -37,6 +40,13 @@ const star = combined(
 	[halfOf("star", doll("woman-curly-hair", { clothes: "gown", top: "gold" })), 0, -6, 0.74],
 	[icon("sunglasses", 74), 0, 26],
 );
+
+/** They come last, and sit down for something else than noodles. */
+const GUESTS: readonly (readonly [HeadName, Look])[] = [
+	["woman-blonde-hair", { clothes: "frock", top: "mint" }],
+	["boy", { clothes: "sporty", top: "sky", build: "small" }],
+	["man-artist", { clothes: "shirt", top: "orange" }],
+];
 
 export default level(Level4020, () => ({
 	row: {
@@ -130,6 +140,14 @@ export default level(Level4020, () => ({
 				.at(450, -290)
 				.scaled(0.8)
 				.hidden(),
+			group(
+				"guests",
+				GUESTS.map(([head, look], i) =>
+					person("", head, look, { idle: give({ thing: icon("chopsticks", 110) }) })
+						.at(-250 + i * 250, -470)
+						.scaled(0.74),
+				),
+			).hidden(),
 		],
 		tokens: tokens("envelope", icon("red-envelope", 70), 10),
 		items: {

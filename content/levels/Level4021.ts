@@ -1,4 +1,5 @@
 import { Level4021 } from "../../game/subLevelCode4/Level4021";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -17,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { box, disc, hang, oval, picture, shape } from "../kit/shapes";
+import { tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -52,6 +54,8 @@ const bin = (full: boolean) =>
 			shape("M4 58H106L92 148H18z", "#9aa6b8") +
 			box(0, 50, 110, 16, "#7d8798", 8),
 	);
+/** It has soup on it, or so it seems. */
+const TIE = combined(tie("#4f6fd0"), [icon("sun", 46), 0, -22]);
 /** The bottle's cap is swiped off. */
 const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
 const PATTY = picture(
@@ -83,7 +87,7 @@ export default level(Level4021, () => ({
 					matongsai: { hat: icon("plunger", 170) },
 					roubing: { hat: PATTY },
 					tou_fa: { head: "man-curly-hair" },
-					ling_dai: { wears: icon("necktie", 100) },
+					ling_dai: { wears: TIE },
 				},
 			)
 				.at(165, -240)
@@ -162,8 +166,8 @@ export default level(Level4021, () => ({
 				],
 			},
 			lingdai: {
-				look: "necktie",
-				at: [165, -50],
+				look: TIE,
+				at: [165, -70],
 				plays: work,
 				hint: "他的领带上好像有汤，拿来擦擦",
 				says: [
@@ -176,12 +180,12 @@ export default level(Level4021, () => ({
 				at: [80, -320],
 				plays: adore,
 				hint: "空气有点闷，瓶盖往上拔",
-				says: "好香！……有点饿了，是红烧肉味的？",
+				says: "好香！……草莓味的？能喝吗？",
 			},
 			matongsai: {
 				look: "plunger",
 				at: [190, -455],
-				plays: shock,
+				plays: shock({ thing: null }),
 				says: [["nv", "我带了这个……啊，吸住您的头了！"]],
 			},
 			hanbao: {

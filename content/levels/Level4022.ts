@@ -1,15 +1,16 @@
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
-import { eat, shock, swim, walk, wave } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { eat, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { chair, fridge, house, tree } from "../kit/things";
+import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const tuft = (carrot: boolean) =>
@@ -34,6 +35,17 @@ const stump = picture(
 	() => box(180, 580, 60, 60, "#a06a42", 6) + oval(210, 582, 31, 10, "#e0b98a"),
 );
 
+/** The river up to the waist of whoever has fallen in. */
+const ripples = picture(
+	"ripples",
+	230,
+	110,
+	() =>
+		oval(115, 58, 112, 50, "#a9e2f5") + oval(115, 60, 100, 43, "#6fc4e3") + oval(115, 22, 62, 12, "#a9e2f5"),
+);
+const shop = (color: string, roof: string) =>
+	combined(house({ width: 300, height: 480, color, roof }), [icon("bubble-tea", 130), 0, 105]);
+
 export default level(Level4022, () => ({
 	row: {
 		configId: 4022,
@@ -45,9 +57,9 @@ export default level(Level4022, () => ({
 	...itemScene(Level4022, {
 		place: stream({ only: [] }),
 		things: () => [
-			twoLooks("shu", tree({ width: 420, height: 640 }), stump).at(-260, 230),
-			thing("", house({ width: 300, height: 480, color: "#ffe0b8", roof: "#ff8f6e" })).at(270, 140),
-			thing("", icon("bubble-tea", 130)).at(270, 245),
+			twoLooks("shu", tree({ width: 420, height: 640 }), stump).at(-260, 268),
+			thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-270, 140).hidden(),
+			thing("", shop("#ffe0b8", "#ff8f6e")).at(270, 140),
 			person(
 				"ss_bangdai",
 				"old-man",
@@ -55,16 +67,16 @@ export default level(Level4022, () => ({
 				{},
 				{ guaiz: { holds: icon("crutch", 190) } },
 			)
-				.at(-310, -90)
+				.at(-315, -45)
 				.scaled(0.52),
 			person(
 				"ss_bangqiu",
 				"man-curly-hair",
 				{ clothes: "sporty", top: "green" },
 				{},
-				{ qiubang1: { holds: icon("baseball", 110) }, lingdai1: { wears: icon("necktie", 100) } },
+				{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
 			)
-				.at(-190, -90)
+				.at(-195, -40)
 				.scaled(0.52),
 			person(
 				"ss_futou",
@@ -73,20 +85,21 @@ export default level(Level4022, () => ({
 				{},
 				{ futou: { holds: icon("axe", 150) } },
 			)
-				.at(185, -130)
+				.at(180, -75)
 				.scaled(0.55),
 			person("laoban", "woman-curly-hair", { clothes: "apron", top: "yellow" }, { idle: wave })
-				.at(310, -130)
+				.at(312, -75)
 				.scaled(0.55),
 			twoLooks("cao", tuft(true), tuft(false)).at(-315, -470),
 			thing("yizi", chair({ width: 100, height: 140 })).at(310, -260),
-			way(11, [-190, -345], [38, 2], { size: 60 }),
-			animal("eyu", "crocodile", { size: 190 }, { "4022_11": eat }).at(30, -510),
-			person("girl", "girl", { clothes: "frock", top: "pink" }, { walk, shock, swim })
-				.at(-250, -345)
-				.scaled(0.55),
+			way(11, [-185, -290], [37, 2], { size: 64 }),
+			area("qiao", 0, -285, 420, 90),
+			animal("eyu", "crocodile", { size: 165 }, { "4022_11": eat }).at(30, -520),
+			person("girl", "girl", { clothes: "frock", top: "pink" }, { walk, shock }).at(-245, -290).scaled(0.55),
+			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
 		],
+		onto: ["girl", "qiao"],
 		speaker: "girl",
 		items: {
 			guaiz: {
@@ -95,20 +108,20 @@ export default level(Level4022, () => ({
 				says: [["ss_bangdai", "拿去！给我带一杯，少糖！"]],
 			},
 			qiubang1: {
-				look: "cricket-game",
+				look: baseballBat(),
 				hint: "打球的人手里那根",
 				says: [["ss_bangqiu", "球棒给你！我也要一杯，加珍珠！"]],
 			},
 			youyongquan: {
 				look: "ring-buoy",
-				at: [-110, -445],
+				at: [-120, -440],
 				hint: "河里漂着一个圈",
 				says: "游泳圈！踩一脚，弹三下。",
 			},
 			gangjin1: { look: bar, at: [235, -200], hint: "岸边的铁家伙", says: "钢筋！这桥越来越正规了。" },
 			lingdai1: {
-				look: "necktie",
-				at: [-190, 25],
+				look: tie(),
+				at: [-195, 75],
 				hint: "打球为什么要系领带？",
 				says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 			},
@@ -127,7 +140,7 @@ export default level(Level4022, () => ({
 				hint: "点点冰箱，看看后面",
 				says: "玻璃瓶！轻点踩，会“叮”。",
 			},
-			eyu1: { look: "crocodile", at: [30, -440], hint: "先喂饱河里那位", says: "鳄鱼吃饱了，说可以踩一下。" },
+			eyu1: { look: "crocodile", at: [30, -450], hint: "先喂饱河里那位", says: "鳄鱼吃饱了，说可以踩一下。" },
 			rou1: { look: "cut-of-meat", at: [325, -445], says: "肉铺路？……鳄鱼来了！啊！" },
 			futou: { look: "axe", says: "斧头放桥上……桥断啦！" },
 			"rou1>eyu": {},

@@ -1,14 +1,15 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
+import { combined } from "../kit/combined";
 import { cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
-import { house, tree } from "../kit/things";
+import { chainsaw, house, spade, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const pipes = (whole: boolean) =>
@@ -38,6 +39,27 @@ const golden = (name: string, color: string) =>
 		() => line("M24 82L62 26", "#a06a42", 10) + shape("M46 10L84 34Q70 58 52 52L38 30Q36 16 46 10z", color),
 	);
 
+const hall = combined(house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" }), [
+	icon("graduation-cap", 120),
+	0,
+	96,
+]);
+/** A suitcase, and how it stands open. */
+const suitcase = (open: boolean) =>
+	picture(
+		`suitcase ${open}`,
+		120,
+		130,
+		() =>
+			(open
+				? box(8, 2, 104, 60, "#3f9fd0", 10) + box(16, 10, 88, 46, "#ffe9c4", 6)
+				: line("M44 50V36H76V50", "#2d7fae", 8)) +
+			box(4, 50, 112, 76, "#4fb6e8", 12) +
+			(open ? box(12, 54, 96, 16, "#2d5f7e", 6) : "") +
+			box(26, 50, 12, 76, "#2d7fae") +
+			box(82, 50, 12, 76, "#2d7fae"),
+	);
+
 export default level(Level4023, () => ({
 	row: {
 		configId: 4023,
@@ -50,7 +72,7 @@ export default level(Level4023, () => ({
 	...itemScene(Level4023, {
 		place: stream({ only: [], time: "dusk" }),
 		things: () => [
-			thing("", house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" })).at(-225, 150),
+			thing("", hall).at(-225, 150),
 			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(290, 230),
 			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-130, 10),
 			thing("xuanwo", whirl).at(0, -120),
@@ -62,14 +84,15 @@ export default level(Level4023, () => ({
 				"nan",
 				"man-detective",
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
-				{ "4023_19": shakeHead },
+				{ "4023_19": shakeHead({ thing: icon("ring-buoy", 170) }) },
 			)
-				.at(-322, -190)
+				.at(-322, -165)
 				.scaled(0.6),
-			way(14, [165, -255], [-28, 1], { size: 58 }),
+			way(14, [168, -246], [-28, 1], { size: 58 }),
+			area("qiao", 0, -242, 400, 80),
 			animal("baoziSpine", "leopard", { size: 150 }, { "4023_2": sleep, "4023_18": hug }).at(300, -470),
-			animal("eyuSpine", "crocodile", { size: 180 }, { "4023_12": faint }).at(-70, -400),
-			twoLooks("xinglixiang", icon("luggage", 110), icon("toolbox", 110)).at(325, -110),
+			animal("eyuSpine", "crocodile", { size: 135 }, { "4023_12": faint }).at(-80, -415),
+			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(318, -115),
 			twoLooks(
 				"juan",
 				icon("roll-of-paper", 84),
@@ -80,12 +103,13 @@ export default level(Level4023, () => ({
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
 				{ walk, shock, "4023_19": cheer },
-				{ wazi: { wears: icon("socks", 80) } },
+				{ wazi: { shoes: "blue" } },
 			)
-				.at(225, -262)
+				.at(225, -254)
 				.scaled(0.55),
 		],
-		tray: { columns: 4, cell: 100 },
+		tray: { columns: 4, cell: 84 },
+		onto: ["nv", "qiao"],
 		speaker: "nv",
 		items: {
 			baozi_2: {
@@ -96,15 +120,15 @@ export default level(Level4023, () => ({
 			},
 			tiegun: {
 				look: "field-hockey",
-				at: [325, -100],
+				at: [318, -75],
 				hint: "打开行李箱，先陪豹子玩",
 				says: "棍子也铺上，豹子还想要呢。",
 			},
 			shuiguan: { look: pipe, at: [-105, 0], hint: "用铁锹撬一撬水管", says: "水管铺路，脚底凉凉的。" },
-			tieqiao: { look: "pick", hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
+			tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
 			xinglixiang_2: {
-				look: "toolbox",
-				at: [325, -110],
+				look: suitcase(true),
+				at: [318, -115],
 				hint: "里面空了，箱子也别浪费",
 				says: "箱子里本来装的是复习资料……",
 			},
@@ -121,10 +145,10 @@ export default level(Level4023, () => ({
 				says: "银斧头也要！河神别瞪我。",
 			},
 			shugan_3: { look: "wood", at: [200, -60], hint: "用电锯锯那棵树", says: "树干！这才像座桥嘛。" },
-			chuan: { look: "canoe", at: [95, -340], hint: "河上漂着一条船", says: "船？！……好，踩上去！" },
+			chuan: { look: "canoe", at: [95, -345], hint: "河上漂着一条船", says: "船？！……好，踩上去！" },
 			eyu_4: {
 				look: "crocodile",
-				at: [-70, -340],
+				at: [-80, -350],
 				hint: "给鳄鱼一样咬不动的",
 				says: "鳄鱼牙疼，让我踩着按摩背。",
 			},
@@ -135,14 +159,19 @@ export default level(Level4023, () => ({
 				hint: "把那卷纸往上拉开",
 				says: "三米长的考试须知，正好铺路。",
 			},
-			wazi: { look: "socks", at: [225, -156], hint: "她身上有一双幸运物", says: "幸运袜子！考试全靠它了。" },
+			wazi: {
+				look: "socks",
+				at: [225, -235],
+				hint: "她脚上蓝蓝的，是幸运物",
+				says: "幸运袜子！考试全靠它了。",
+			},
 			gou: { look: "dog", at: [-185, -105], hint: "它想陪考", says: "狗狗陪考，汪！" },
 			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它刚睡……啊！" },
 			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
 			"tieqiao>shuiguanSpine": {},
 			"chuizi>eyuSpine": { says: "鳄鱼咬了锤子一口：牙！我的牙！" },
 			"fuzi>xuanwo": { look: "axe" },
-			"dianju>shu": { look: "carpentry-saw" },
+			"dianju>shu": { look: chainsaw() },
 			xinglixiang: { by: "tap" },
 			juan: { by: "up", says: "“考生须知”怎么这么长？" },
 		},

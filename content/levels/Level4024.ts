@@ -1,14 +1,14 @@
 import { Level4024 } from "../../game/subLevelCode4/Level4024";
-import { breathe, climb, dance, laugh, shock } from "../kit/figures";
+import { breathe, cheer, climb, dance, laugh, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { line, picture } from "../kit/shapes";
-import { balcony, crack, door, hole, windowFrame } from "../kit/things";
+import { balcony, crack, door, hole, nailPolish, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const pipe = picture(
@@ -35,7 +35,7 @@ export default level(Level4024, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "tunic", top: "yellow", holds: icon("broom", 220) },
-				{ idle: dance, "4024_17": shock },
+				{ idle: dance, "4024_17": shock({ thing: icon("ring", 150) }) },
 			)
 				.at(285, 262)
 				.scaled(0.5),
@@ -48,29 +48,31 @@ export default level(Level4024, () => ({
 			twoLooks("chuang", windowFrame(wide), hole(wide)).at(-110, 390),
 			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ width: 110, height: 90 })).at(300, 60),
 			way(15, [-200, -205], [27, 33]),
+			area("tizi", -10, 20, 420, 480),
 			person(
 				"da_ma",
 				"old-woman",
 				{ clothes: "tunic", top: "red" },
-				{ idle: breathe },
-				{ guai_zhang: { holds: icon("white-cane", 190) } },
+				{ idle: breathe, cheers: cheer },
+				{ guai_zhang: { holds: icon("crutch", 190) } },
 			)
-				.at(110, -262)
+				.at(95, -262)
 				.scaled(0.62),
 			person(
 				"nv_2",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "mint" },
-				{ idle: breathe },
-				{ zhi_jia: { holds: icon("nail-polish", 150) } },
+				{ idle: breathe, cheers: cheer },
+				{ zhi_jia: { holds: nailPolish() } },
 			)
-				.at(280, -262)
+				.at(262, -262)
 				.scaled(0.62),
 			person("nv_1", "woman", { clothes: "overalls", top: "orange" }, { climb, "4024_17": laugh })
 				.at(-225, -262)
 				.scaled(0.5),
 		],
 		tray: { columns: 5, cell: 100 },
+		onto: ["nv_1", "tizi"],
 		speaker: "nv_1",
 		items: {
 			jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },
@@ -80,7 +82,7 @@ export default level(Level4024, () => ({
 			shui_guan1: { look: pipe, hint: "墙上拆下来的水管", says: "水管漏了……漏出一点音乐声。" },
 			she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
 			guai_zhang: {
-				look: "white-cane",
+				look: "crutch",
 				hint: "大妈的拐杖，她比你还急",
 				says: [["da_ma", "拿去！看完第一个告诉我！"]],
 			},
@@ -97,7 +99,7 @@ export default level(Level4024, () => ({
 				says: "长颈鹿：我早看见了，不剧透。",
 			},
 			zhi_jia: {
-				look: "nail-polish",
+				look: nailPolish(),
 				hint: "闺蜜手里的指甲油",
 				says: [["nv_2", "踩我的指甲油！有瓜一起吃！"]],
 			},
@@ -121,6 +123,7 @@ export default level(Level4024, () => ({
 			17: ["nv_1", "锤子先留着，那边有扇窗打不开。"],
 			18: ["nan", "你怎么上来了？！我在练求婚舞！"],
 			19: ["nv_1", "……那我先爬下去，你当没看见我。"],
+			20: ["da_ma", "爬什么爬！快答应他呀！"],
 		},
 	}),
 }));

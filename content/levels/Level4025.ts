@@ -10,7 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const wig = picture("wig", 150, 90, () =>
@@ -45,6 +45,7 @@ export default level(Level4025, () => ({
 		things: () => [
 			thing("", tree({ width: 460, height: 860 })).at(0, 130),
 			way(12, [0, -225], [0, 42]),
+			area("tizi", 0, 20, 150, 500),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, {}, { si_jing: { wears: scarf() } })
 				.at(-290, -200)
@@ -54,7 +55,7 @@ export default level(Level4025, () => ({
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", build: "fat" },
 				{},
-				{ mian_bao: { holds: icon("baguette-bread", 180) } },
+				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
 			)
 				.at(270, -200)
 				.scaled(0.6),
@@ -74,7 +75,7 @@ export default level(Level4025, () => ({
 				{ clothes: "shirt", top: "blue" },
 				{ "4025_12": jump },
 				{
-					yu_san: { holds: icon("closed-umbrella", 180) },
+					yu_san: { holds: icon("closed-umbrella", 180), holdsIn: "left" },
 					tou_fa: { hat: wig },
 					yao_dai: { wears: belt },
 				},
@@ -88,9 +89,15 @@ export default level(Level4025, () => ({
 				"lao_hu",
 				"tiger",
 				{ size: 230 },
-				{ "4025_10": laugh, idle2: sleep, "4025_15": hug, "4025_16": think },
+				{
+					"4025_10": laugh,
+					idle2: sleep,
+					"4025_15": hug,
+					"4025_16": think({ thing: icon("mobile-phone", 120) }),
+				},
 			).at(-80, -530),
 		],
+		onto: ["girl", "tizi"],
 		speaker: "girl",
 		items: {
 			daoju_she: { look: "snake", at: [-170, 330], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },
@@ -98,11 +105,13 @@ export default level(Level4025, () => ({
 			daoju_yu: { look: "fish", at: [120, -485], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
 			daoju_yu_san: {
 				look: "closed-umbrella",
+				at: [225, -405],
 				hint: "大叔手里的长东西",
 				says: "雨伞！掉下去还能当降落伞。",
 			},
 			daoju_mian_bao: {
 				look: "baguette-bread",
+				at: [205, -120],
 				hint: "有一种面包比木头硬",
 				says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
 			},
@@ -114,7 +123,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_shu_zhi: {
 				look: "wood",
-				at: [140, -170],
+				at: [112, -110],
 				hint: "掉下来的一截树枝",
 				says: "树枝！谢谢大树，你继续长。",
 			},
@@ -139,7 +148,7 @@ export default level(Level4025, () => ({
 			daoju_lao_shu: {
 				look: "mouse",
 				at: [-150, -150],
-				hint: "木头底下有个洞",
+				hint: "石头底下有个洞",
 				says: "老鼠，你也怕猫？快上来！",
 			},
 			"daoju_guai_zhang>lao_hu": { says: [["ye_ye", "挠挠背……你看，大猫也是猫。"]] },

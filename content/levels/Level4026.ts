@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { scarf } from "../kit/scarf";
 import { box, hang, line, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import { balcony, basin, board, windowFrame } from "../kit/things";
+import { airConditioner, balcony, basin, board, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -26,6 +26,15 @@ const pane = { width: 230, height: 240 };
 const washingLine = (width: number) =>
 	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
 const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
+const sausages = picture(
+	"sausages",
+	92,
+	92,
+	() =>
+		line("M28 14Q46 -6 64 14", "#e8cfa0", 6) +
+		line("M26 24Q12 52 30 78M66 24Q80 52 62 78", "#a8323a", 24) +
+		line("M24 30Q16 50 26 68M68 30Q76 50 66 68", "#e08a80", 5),
+);
 const cone = picture(
 	"cone",
 	110,
@@ -84,6 +93,8 @@ export default level(Level4026, () => ({
 			thing("", washingLine(300)).at(-210, 462),
 			thing("", washingLine(300)).at(-210, 62),
 			thing("", board({ width: 190, height: 24 })).at(0, 682),
+			thing("", airConditioner({ width: 150 })).at(-250, 230),
+			thing("", airConditioner({ width: 150 })).at(-250, -560),
 			thing("shuichi", basin({ width: 170, height: 130 })).at(-270, -170),
 			thing("", board({ width: 230, height: 24 })).at(-260, -245),
 			person(
@@ -91,7 +102,7 @@ export default level(Level4026, () => ({
 				"old-man",
 				{ clothes: "tunic", top: "teal" },
 				{},
-				{ guaizhang: { holds: icon("white-cane", 190) } },
+				{ guaizhang: { holds: icon("crutch", 190) } },
 			)
 				.at(230, -230)
 				.scaled(0.55),
@@ -121,7 +132,7 @@ export default level(Level4026, () => ({
 		items: {
 			"2yueliang": {
 				look: "crescent-moon",
-				at: [270, 1110],
+				at: [110, 1130],
 				hint: "抬头，天上有个弯钩",
 				says: "月亮钩子！明天还你啊。",
 			},
@@ -140,7 +151,7 @@ export default level(Level4026, () => ({
 			"7yifu": { look: "t-shirt", at: [-150, 420], hint: "三楼晾着的", says: "这件T恤，从XL拉成了XXXL。" },
 			"8dianxian": { look: wire, at: [250, 440], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
 			"10lachang": {
-				look: "hot-dog",
+				look: sausages,
 				at: [-160, 20],
 				hint: "二楼挂着的年货",
 				says: "腊肠！不能吃，不能吃……",
@@ -152,13 +163,13 @@ export default level(Level4026, () => ({
 				says: "洗干净的袜子，抓着放心。",
 			},
 			"12guaizhang": {
-				look: "white-cane",
+				look: "crutch",
 				hint: "二楼爷爷的拐杖",
 				says: [["yeye", "姑娘，也给我捎双筷子！"]],
 			},
 			"15sanjiaobiao": {
 				look: cone,
-				at: [-250, -950],
+				at: [-250, -880],
 				hint: "地上那个橙色的",
 				says: "路障！终于闻到饭香了。",
 			},

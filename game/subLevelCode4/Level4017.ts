@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, inTheDark, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, inTheDark, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A step of the story: it waits for the ones before. */
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
@@ -38,7 +38,14 @@ export class Level4017 extends MapStepFrame {
 		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },
 	});
 	protected closing = [
-		inTheDark(hear(22), wait(1.2), show("calf"), hide("warm quilt"), loop("nan", "idle3")),
+		inTheDark(
+			hear(22),
+			wait(1.2),
+			show("calf"),
+			hide("warm quilt"),
+			moveTo("nan", 0, { x: -10, y: -410 }),
+			loop("nan", "idle3"),
+		),
 		lookAt("family"),
 		say(20, 21, 25),
 		wait(1.5),

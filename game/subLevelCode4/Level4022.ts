@@ -8,6 +8,7 @@ import {
 	moveOnto,
 	moveTo,
 	say,
+	show,
 	sound,
 	turn,
 	wait,
@@ -17,7 +18,7 @@ import {
 export class Level4022 extends WayFrame {
 	protected total = 11;
 	protected walker = "girl";
-	protected step = { x: 40, y: 2 };
+	protected step = { x: 38, y: 2 };
 	protected walks = "walk";
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
@@ -33,9 +34,10 @@ export class Level4022 extends WayFrame {
 		eyu1: this.piece(15, { appears: ["rou1>eyu"] }),
 		rou1: losing(3, undefined, {
 			appears: ["bingxiang"],
-			begins: [loop("eyu", "4022_11"), moveOnto("eyu", "girl", 0.5)],
+			until: ["rou1>eyu"],
+			begins: [loop("girl", "shock"), loop("eyu", "4022_11"), moveOnto("eyu", "girl", 0.5)],
 		}),
-		futou: losing(2, undefined, { from: { figure: "ss_futou", wears: "futou" }, effID: 20 }),
+		futou: losing(2, "shock", { from: { figure: "ss_futou", wears: "futou" }, effID: 20 }),
 		"rou1>eyu": does(loop("eyu", "4022_11"), say(16), hide("eyu")),
 		"futou>yizi": { ...tool(hide("yizi")), effID: 20 },
 		// The snake comes down with the tree.
@@ -46,11 +48,12 @@ export class Level4022 extends WayFrame {
 			meanwhile(moveBy("bingxiang", 0.6, { y: 900, angle: 1080 }), hide("bingxiang")),
 		),
 	});
-	protected closing = [say(4), loop("girl", "shock"), say(17), wait(1)];
+	protected closing = [say(4), show("fendian"), loop("girl", "shock"), say(17), wait(1)];
 	protected loss = [
 		hide("way"),
 		moveTo("girl", 0.5, { x: -60, y: -500 }),
-		loop("girl", "swim"),
+		loop("girl", "shock"),
+		show("bo"),
 		sound("splash"),
 		wait(1),
 	];

@@ -6,7 +6,7 @@ import { front, hide, loop, moveOnto, say, show, sound, wait } from "../scripts/
 export class Level4023 extends WayFrame {
 	protected total = 14;
 	protected walker = "nv";
-	protected step = { x: -33, y: 1 };
+	protected step = { x: -30, y: 1 };
 	protected walks = "walk";
 	config = itemTable("nv", {
 		baozi_2: this.piece(2, { appears: ["tiegun>baoziSpine"] }),

@@ -27,5 +27,14 @@ export class Level4024 extends WayFrame {
 		men: opens("men"),
 		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
 	});
-	protected closing = [loop("nan", "4024_17"), say(18), loop("nv_1", "4024_17"), say(19), wait(1)];
+	protected closing = [
+		loop("nan", "4024_17"),
+		say(18),
+		loop("nv_1", "4024_17"),
+		say(19),
+		loop("da_ma", "cheers"),
+		loop("nv_2", "cheers"),
+		say(20),
+		wait(1),
+	];
 }

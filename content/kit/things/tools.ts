@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, disc, line, type Markup, oval, picture, shape } from "../shapes";
+import { at, box, dark, disc, light, line, type Markup, oval, picture, shape } from "../shapes";
 
 /** Small tools that the icon set lacks, 100 × 100. */
 const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
@@ -62,6 +62,47 @@ export const apron = tool(
 		line("M20 50Q50 56 80 50", "#e0607c", 5) +
 		box(36, 64, 28, 20, "#ffd0da", 5),
 );
+
+export const baseballBat = tool("baseballBat", () =>
+	leaning(
+		shape("M-6 52L-12 -36Q-12 -56 0 -56T12 -36L6 52z", "#d9964f") +
+			shape("M-8 20H8L6 52H-6z", "#8b5a34") +
+			box(-10, 48, 20, 9, "#6d4527", 4),
+	),
+);
+
+export const spade = tool("spade", () =>
+	leaning(
+		box(-5, -44, 10, 62, "#b97d3c", 4) +
+			box(-16, -54, 32, 12, "#8b5a34", 6) +
+			shape("M-20 14H20V34Q16 54 0 62Q-16 54 -20 34z", STEEL) +
+			line("M0 20V48", BRIGHT, 6),
+	),
+);
+
+export const chainsaw = tool(
+	"chainsaw",
+	() =>
+		line("M44 66H94", "#6d7888", 24) +
+		line("M46 66H92", BRIGHT, 12) +
+		line("M46 52h4M58 52h4M70 52h4M82 52h4M46 80h4M58 80h4M70 80h4M82 80h4", "#4b4f5c", 7) +
+		line("M14 46Q14 20 36 24T50 46", "#4b4f5c", 10) +
+		box(4, 42, 48, 46, "#ff8a3d", 10) +
+		box(12, 52, 26, 8, "#ffd9b8", 4) +
+		box(0, 58, 12, 16, "#4b4f5c", 4),
+);
+
+/** A tie as somebody wears it; on its own it hangs from nothing. */
+export const tie = (color = "#5087ff"): Picture =>
+	picture(
+		`tie ${color}`,
+		56,
+		140,
+		() =>
+			shape("M16 2H40L36 26H20z", dark(color, 0.2)) +
+			shape("M20 26H36L52 108L28 138L4 108z", color) +
+			line("M14 62L42 48M10 84L46 66", light(color, 0.5), 5),
+	);
 
 /** What a strong man lifts. */
 export const dumbbell = (): Picture =>
