@@ -2,15 +2,15 @@ import type { Picture } from "../../engine";
 import { portrait } from "./figures";
 import { dark, hang, line, picture, shape } from "./shapes";
 
-/** A baby in a blanket, large enough to be seen in somebody's arms. */
-export function swaddled(color = "#8fd0f0"): Picture {
+/** A baby in a blanket, large enough to be seen in somebody's arms; or somebody else's head. */
+export function swaddled(color = "#8fd0f0", head: Picture = portrait("baby", 104)): Picture {
 	return picture(
-		`swaddled baby ${color}`,
+		`swaddled ${head.name} ${color}`,
 		130,
 		190,
 		() =>
 			shape("M65 186Q8 150 14 84Q20 40 65 40T116 84Q122 150 65 186z", color) +
 			line("M22 92Q74 116 108 154M108 92Q84 108 70 114", dark(color), 7) +
-			hang(portrait("baby", 104), 65, 56),
+			hang(head, 65, 56),
 	);
 }

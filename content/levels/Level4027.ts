@@ -2,7 +2,6 @@ import { Level4027 } from "../../game/subLevelCode4/Level4027";
 import {
 	adore,
 	ail,
-	breathe,
 	cheer,
 	cry,
 	eat,
@@ -21,6 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
+import { disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { board, pot, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -41,7 +41,54 @@ const COLORS = [
 	"#6c4aa0",
 	"#4d3f8f",
 ] as const;
-const soup = (found: number) => pot({ width: 340, height: 250, soup: COLORS[found] });
+const POT = { width: 340, height: 250, color: "#e8604c" } as const;
+const soup = (found: number) => pot({ ...POT, soup: COLORS[found] });
+/** The wall of the pot before whatever swims in it. */
+const front = picture(
+	"front of the pot",
+	340,
+	250,
+	() =>
+		shape("M20 47A150 17 0 0 0 320 47V210Q320 250 276 250H64Q20 250 20 210z", POT.color) +
+		line("M39 84V204", "#f3a08f", 14),
+);
+/** What has been thrown in looks out of the soup: so many steps from the left, and how high. */
+const swims = (place: number, high = 0, turned = 0) => ({
+	at: [-146 + place * 26, 12 + high] as const,
+	size: 96,
+	turned,
+});
+const hat = picture(
+	"hat of a witch",
+	190,
+	170,
+	() =>
+		shape("M44 140Q70 60 92 14Q104 -4 134 18L120 34Q128 90 148 140z", "#4a3a6e") +
+		line("M52 122Q96 136 142 122", "#f0b429", 15) +
+		oval(95, 146, 94, 19, "#3d2f5c"),
+);
+/** With a stalk in its mouth, until it has spat it out. */
+const frog = (isFull: boolean) =>
+	picture(
+		`frog ${isFull}`,
+		175,
+		200,
+		() =>
+			oval(85, 146, 62, 48, "#00b050") +
+			oval(85, 152, 36, 36, "#ffe25a") +
+			[38, 132].map((x) => oval(x, 188, 30, 11, "#00903f")).join("") +
+			hang(icon("frog", 150), 85, 74) +
+			(isFull
+				? line("M92 100L138 90", "#8ccf5f", 15) +
+					[
+						[146, 74],
+						[158, 90],
+						[146, 104],
+					]
+						.map(([x, y]) => disc(x, y, 13, "#2f7d3a"))
+						.join("")
+				: ""),
+	);
 
 export default level(Level4027, () => ({
 	row: {
@@ -64,7 +111,7 @@ export default level(Level4027, () => ({
 			person(
 				"boy",
 				"old-woman",
-				{ clothes: "robe", top: "purple", hat: icon("top-hat", 110) },
+				{ clothes: "robe", top: "purple", hat },
 				{ ...acts("boy"), idle: think(), idle3: sweat(), idle6: ail(), "4027_17": adore() },
 			)
 				.at(150, -130)
@@ -72,38 +119,64 @@ export default level(Level4027, () => ({
 			person(
 				"nv",
 				"girl",
-				{ clothes: "robe", top: "green", build: "small" },
+				{ clothes: "robe", top: "green", build: "small", hat: icon("ribbon", 80) },
 				{ idle: work({ thing: icon("magic-wand") }), "4027_14": cry(), "4027_17": cheer() },
 			)
-				.at(-240, -190)
+				.at(-262, -190)
 				.scaled(1.05),
 			thing("", icon("fire", 150)).at(-40, -230),
 			stages("guo", 10, soup).at(-40, -220),
+			thing("", front).at(-40, -95).above(1),
 			thing("shubao", icon("backpack", 130)).at(-290, -300),
-			animal("xiong", "bear", { size: 170 }, { idle: breathe(), ...acts("xiong"), sleeps: sleep() }).at(
-				290,
-				-250,
-			),
-			animal("qingwa", "frog", { size: 150 }, { idle: breathe(), ...acts("qingwa") }).at(95, -385),
+			animal("xiong", "teddy-bear", { size: 200 }, { ...acts("xiong"), sleeps: sleep() }).at(270, -270),
+			animal("qingwa", frog(true), {}, acts("qingwa"), { free: { what: frog(false) } })
+				.at(125, -385)
+				.above(2),
 		],
 		tray: { cell: 100 },
 		speaker: "boy",
 		onto: "guo",
 		items: {
-			st: { look: "socks", plays: shock, hint: "爸爸踢完球脱下来的", says: "爸爸的袜子！开胃。" },
-			ctj: { look: "alarm-clock", plays: nod, hint: "每天早上最讨厌的声音", says: "早上六点的闹钟，好苦！" },
+			st: {
+				look: "socks",
+				lands: swims(0, 4, 20),
+				plays: shock,
+				hint: "爸爸踢完球脱下来的",
+				says: "爸爸的袜子！开胃。",
+			},
+			ctj: {
+				look: "alarm-clock",
+				lands: swims(2, 6, -12),
+				plays: nod,
+				hint: "每天早上最讨厌的声音",
+				says: "早上六点的闹钟，好苦！",
+			},
 			pct: {
 				look: "memo",
 				at: [-285, -255],
+				lands: swims(4, 8, 14),
 				plays: laugh,
 				hint: "书包拉链往上拉，藏着八分",
 				says: "八分的卷子，还要家长签字，酸！",
 			},
-			jm: { look: "tooth", plays: shiver, hint: "去过牙医那里就懂", says: "牙医说“不疼的”，那一秒的味道！" },
-			lp: { look: "cockroach", plays: cheer, hint: "半夜厨房里的它", says: "会飞的那种？你下本钱了。" },
+			jm: {
+				look: "tooth",
+				lands: swims(6, 0, -16),
+				plays: shiver,
+				hint: "去过牙医那里就懂",
+				says: "牙医说“不疼的”，那一秒的味道！",
+			},
+			lp: {
+				look: "cockroach",
+				lands: swims(8, 6, 30),
+				plays: cheer,
+				hint: "半夜厨房里的它",
+				says: "会飞的那种？你下本钱了。",
+			},
 			ljj: {
 				look: "megaphone",
 				at: [-290, 310],
+				lands: swims(1, -6, 24),
 				plays: shock,
 				hint: "柜子里，妈妈叫你全名用的",
 				says: "妈妈喊你全名！我腿都软了。",
@@ -111,6 +184,7 @@ export default level(Level4027, () => ({
 			hj: {
 				look: "tear-off-calendar",
 				at: [-215, 310],
+				lands: swims(3, -10, -8),
 				plays: cry,
 				hint: "柜子里：星期天的后面是……",
 				says: "星期一！……孩子，你太狠了。",
@@ -118,6 +192,7 @@ export default level(Level4027, () => ({
 			dc: {
 				look: "umbrella",
 				at: [-140, 310],
+				lands: swims(5, -2, 160),
 				plays: sulk,
 				hint: "柜子里：春游那天总是……",
 				says: "春游那天的雨。我想起了童年。",
@@ -125,6 +200,7 @@ export default level(Level4027, () => ({
 			mglj: {
 				look: "low-battery",
 				at: [225, -335],
+				lands: swims(7, -10, 18),
 				plays: faint,
 				hint: "蜂蜜罐下面压着什么？给熊吃",
 				says: "只剩百分之一的电！手在抖！",
@@ -132,6 +208,7 @@ export default level(Level4027, () => ({
 			px: {
 				look: "broccoli",
 				at: [-25, -360],
+				lands: swims(9, -10, -20),
 				plays: rage,
 				hint: "青蛙嘴里含着不肯咽，喊它全名",
 				says: "凉了的西蓝花！这个最狠！",

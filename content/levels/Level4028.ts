@@ -1,12 +1,25 @@
+import type { Picture } from "../../engine";
 import { Level4028 } from "../../game/subLevelCode4/Level4028";
 import { combined } from "../kit/combined";
-import { breathe, dance, doll, halfOf, laugh, portrait, shiver, sleep, still, talk } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	doll,
+	halfOf,
+	laugh,
+	portrait,
+	shiver,
+	shock,
+	sleep,
+	still,
+	talk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { crack, cupboard, curtain, door, hole, television, windowFrame } from "../kit/things";
+import { crack, cupboard, curtain, door, hole, sofa, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -18,24 +31,58 @@ const baby = portrait("baby", 84);
 const bundle = swaddled();
 const held = breathe({ thing: bundle });
 const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(swaddled("#ff9db8"), 165, 95));
-const tank = picture(
-	"fish tank",
-	230,
-	170,
-	() =>
-		box(0, 20, 230, 150, "#5aa9cf", 14) +
-		box(10, 30, 210, 130, "#a9e2f5", 8) +
-		box(10, 136, 210, 24, "#f2d79a", 6) +
-		hang(icon("tropical-fish", 66), 70, 84) +
-		hang(icon("fish", 56), 152, 108),
-);
+const tank = (child: boolean) =>
+	picture(
+		`fish tank ${child}`,
+		230,
+		170,
+		() =>
+			box(0, 20, 230, 150, "#5aa9cf", 14) +
+			box(10, 30, 210, 130, "#a9e2f5", 8) +
+			// A face behind it looks large, and a little wet.
+			(child
+				? cutTo(
+						10,
+						30,
+						210,
+						130,
+						hang(portrait("baby", 190), 105, 74) + faint(0.3, box(0, 0, 210, 130, "#7fd0f0")),
+					)
+				: "") +
+			box(10, 136, 210, 24, "#f2d79a", 6) +
+			hang(icon("tropical-fish", 56), 46, 66) +
+			hang(icon("fish", 50), 186, 112),
+	);
 const news = television({ width: 250, height: 190, on: true });
 const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
 const pane = windowFrame({ width: 240, height: 270 });
 const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
 const gap = hole({ width: 200, height: 200 });
 const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
-const web = icon("spider-web", 200);
+const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
+/** The other class: twins, three pairs of them. */
+const others = picture(
+	"cart full of twins",
+	330,
+	400,
+	() =>
+		[
+			[165, 80],
+			[115, 165],
+			[215, 165],
+			[65, 250],
+			[165, 250],
+			[265, 250],
+		]
+			.map(([x, y], i) => hang(i % 2 ? bundle : swaddled("#ff9db8"), x, y, 0.78))
+			.join("") +
+		box(8, 290, 314, 74, "#e23b3b", 14) +
+		line("M30 314H300", "#ff8a7a", 8) +
+		[70, 260].map((x) => disc(x, 366, 32, "#3d3643") + disc(x, 366, 13, "#cfd3da")).join(""),
+);
+/** A child on somebody's back. */
+const carried = (who: Picture, x: number, y: number) => combined(who, [bundle, x, y, 0.56]);
+const [dog, cat, rocker] = [icon("dog", 160), icon("cat", 160), icon("carousel-horse", 170)];
 const entrance = { width: 200, height: 370 };
 
 export default level(Level4028, () => ({
@@ -58,7 +105,7 @@ export default level(Level4028, () => ({
 				.at(-360, -48)
 				.hidden(),
 			thing("tv", television({ width: 250, height: 190 })).at(-360, 47),
-			improves("daishu", visitor, combined(visitor, [baby, 6, -54, 0.8]))
+			improves("daishu", visitor, combined(visitor, [bundle, 8, -46, 0.5]))
 				.at(-90, 160)
 				.hidden(),
 			thing("chuang_hu", curtain({ width: 290, height: 310 })).at(-90, 300),
@@ -71,8 +118,8 @@ export default level(Level4028, () => ({
 				.hidden(),
 			thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
 			thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
-			improves("yu_gang", tank, combined(tank, [baby, 0, 20])).at(500, -28),
-			improves("zzw", web, combined(web, [baby, 0, -10])).at(640, 260),
+			improves("yu_gang", tank(false), tank(true)).at(500, -28),
+			improves("zzw", web, combined(web, [bundle, -16, -6, 0.62])).at(640, 260),
 			person("baba", "man-beard", { clothes: "shirt", top: "teal" }, { idle: shiver, idle2: held })
 				.at(-640, -180)
 				.scaled(0.72)
@@ -80,15 +127,16 @@ export default level(Level4028, () => ({
 			person(
 				"ge_ge",
 				"boy",
-				{ build: "small", clothes: "sporty", top: "orange", holds: icon("video-game", 90) },
+				{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
 				{ idle2: laugh({ thing: bundle }) },
 			)
 				.at(-220, -290)
 				.scaled(0.9),
+			thing("", sofa({ width: 240, height: 210, color: "#c98b5e" })).at(150, -190),
 			person(
 				"ye_ye",
 				"old-man",
-				{ clothes: "robe", top: "grey" },
+				{ clothes: "robe", top: "grey", pose: "sits" },
 				{ idle: sleep, idle2: sleep({ thing: bundle }) },
 			)
 				.at(150, -270)
@@ -102,15 +150,18 @@ export default level(Level4028, () => ({
 				.at(350, -280)
 				.scaled(0.82),
 			area("nai_nai_2", 350, -130, 150, 270),
-			person("ma_ma", "woman-curly-hair", { clothes: "frock", top: "yellow" }, { idle: talk, idle2: held })
+			person(
+				"ma_ma",
+				"woman-curly-hair",
+				{ clothes: "frock", top: "yellow" },
+				{ idle: talk, idle2: held, idle3: shock({ thing: bundle }) },
+			)
 				.at(-20, -280)
 				.scaled(0.85),
-			improves("mu_ma", icon("carousel-horse", 170), combined(icon("carousel-horse", 170), [baby, 6, 34])).at(
-				-400,
-				-385,
-			),
-			improves("dog", icon("dog", 160), combined(icon("dog", 160), [baby, 20, 30, 0.8])).at(-560, -390),
-			improves("cat", icon("cat", 160), combined(icon("cat", 160), [baby, 14, 26, 0.8])).at(600, -385),
+			thing("others", others).at(640, -330).hidden(),
+			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-400, -385),
+			improves("dog", dog, carried(dog, 22, 30)).at(-560, -390),
+			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 		],
 		tokens: tokens("baby", baby, 14),
 		items: {

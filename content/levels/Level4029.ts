@@ -1,13 +1,24 @@
 import { Level4029 } from "../../game/subLevelCode4/Level4029";
 import { combined } from "../kit/combined";
-import { breathe, dance, doll, halfOf, portrait, sneak, still, talk, work } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	doll,
+	halfOf,
+	portrait,
+	shake,
+	shock,
+	sneak,
+	still,
+	talk,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, mix, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { brickWall, door, jar, painting, wardrobe, windowFrame } from "../kit/things";
-import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -15,8 +26,23 @@ import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const monk = portrait("baby", 84);
-const bundle = swaddled("#f5a95c");
+/** A shaved head with its six dots. */
+const shaved = (size: number) =>
+	picture(`little monk ${size}`, size, size, () =>
+		at(
+			0,
+			0,
+			hang(portrait("baby", 100, { hair: "#ffdcbf" }), 50, 50) +
+				dots(
+					"#d08e60",
+					2.6,
+					[42, 50, 58].flatMap((x) => [15, 23].map((y) => [x, y] as const)),
+				),
+			size / 100,
+		),
+	);
+const monk = shaved(84);
+const bundle = swaddled("#f5a95c", shaved(104));
 const minds = breathe({ thing: bundle });
 const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(bundle, 165, 95));
 const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
@@ -34,6 +60,19 @@ const arms = picture("drawn arms", 170, 90, () =>
 );
 const image = combined(sheet, [body, 0, -62], [master, 0, 34]);
 const armed = combined(image, [arms, 0, -56]);
+const held = combined(armed, [bundle, 0, -70, 0.62]);
+/** With hands again he reaches for what he has missed for three hundred years. */
+const gong = picture(
+	"gong and stick",
+	150,
+	110,
+	() =>
+		disc(104, 48, 44, "#b9822a") +
+		disc(104, 48, 35, "#f0b93f") +
+		disc(104, 48, 12, "#ffe08a") +
+		line("M20 98L72 60", "#9a6238", 9) +
+		disc(72, 60, 13, "#d8323c"),
+);
 const washing = picture(
 	"washing",
 	200,
@@ -42,11 +81,16 @@ const washing = picture(
 );
 const bowl = jar({ width: 180, height: 170, water: true });
 const white = icon("horse", 220);
+const cat = icon("black-cat", 150);
 const stone = picture(
 	"stone lion",
 	170,
 	230,
-	() => box(10, 160, 150, 70, "#a9adb8", 8) + hang(worn(icon("lion", 170)), 85, 85),
+	() =>
+		box(10, 160, 150, 70, "#a9adb8", 8) +
+		hang(icon("lion", 170), 85, 85).replace(/#[0-9a-f]{6}/gi, (own) =>
+			mix(own.toLowerCase(), "#a9adb8", 0.72),
+		),
 );
 const scrolls = { width: 190, height: 330 };
 const entrance = { style: "palace", width: 210, height: 370 } as const;
@@ -78,12 +122,13 @@ export default level(Level4029, () => ({
 			thing("shutter", door({ style: "plain", width: 220, height: 220, color: "#a8583a" })).at(-330, 120),
 			moving("founder", image, {
 				idle2: still({ shows: armed }),
-				idle3: still({ shows: combined(armed, [monk, 0, -76]) }),
-			}).at(-70, 20),
+				idle3: still({ shows: held }),
+				rings: shake({ shows: combined(held, [gong, 68, -64]) }),
+			}).at(-80, 60),
 			moving("cabinet", wardrobe(scrolls), {
 				idle2: still({ shows: wardrobe({ ...scrolls, open: true }) }),
-			}).at(200, -130),
-			improves("robe", washing, combined(washing, [monk, 0, 10])).at(620, -180),
+			}).at(280, -130),
+			improves("robe", washing, combined(washing, [monk, -62, 8, 0.8])).at(620, -180),
 			person(
 				"abbot",
 				"man-bald",
@@ -99,33 +144,35 @@ export default level(Level4029, () => ({
 				{ clothes: "robe", top: "beige" },
 				{ idle: still({ face: "calm" }), idle2: breathe({ thing: bundle, face: "tearful" }) },
 			)
-				.at(200, -190)
-				.scaled(0.66)
+				.at(280, -180)
+				.scaled(0.72)
 				.hidden(),
-			improves("lion", stone, combined(stone, [monk, 30, -20])).at(-380, -300),
+			improves("lion", stone, combined(stone, [bundle, 44, -22, 0.6])).at(-380, -300),
 			person(
 				"cook",
 				"woman-cook",
 				{ clothes: "apron", top: "orange", build: "fat" },
-				{ idle: talk, idle2: breathe({ thing: bundle, face: "happy" }), idle3: dance({ thing: twins }) },
+				{
+					idle: talk,
+					idle2: breathe({ thing: bundle, face: "happy" }),
+					idle3: dance({ thing: twins }),
+					starts: shock({ thing: twins }),
+				},
 			)
-				.at(-20, -300)
-				.scaled(0.9),
-			area("cook_2", -20, -140, 160, 300),
-			improves("horse", white, combined(white, [monk, 20, 40])).at(430, -330),
+				.at(40, -345)
+				.scaled(0.8),
+			area("cook_2", 40, -200, 150, 280),
+			improves("horse", white, combined(white, [bundle, 26, 44, 0.66])).at(470, -330),
 			person(
 				"sweeper",
 				"man-white-hair",
 				{ clothes: "robe", top: "grey", holds: icon("broom", 190) },
 				{ idle: work({ thing: icon("broom", 190) }), idle2: breathe({ thing: bundle, face: "happy" }) },
 			)
-				.at(-200, -330)
+				.at(-215, -350)
 				.scaled(0.75),
-			improves("jar", bowl, combined(bowl, [monk, 0, 30])).at(180, -380),
-			improves("cat", icon("black-cat", 150), combined(icon("black-cat", 150), [monk, 20, 26, 0.8])).at(
-				-600,
-				-380,
-			),
+			improves("jar", bowl, combined(bowl, [monk, 0, 74])).at(245, -385),
+			improves("cat", cat, combined(cat, [bundle, 20, 26, 0.54])).at(-600, -380),
 		],
 		tokens: tokens("monk", monk, 12),
 		items: {
@@ -167,7 +214,8 @@ export default level(Level4029, () => ({
 		lines: {
 			1: ["cook", "大师们，该带娃了！……人呢？"],
 			10: ["cook", "全睡着了。谁也别出声……"],
-			11: ["cook", "谁敲的钟？！"],
+			11: ["cook", "谁敲的锣？！"],
+			21: ["founder", "有手了，忍不住。"],
 			15: ["founder", "我也想抱，可是没人给我画手！"],
 			18: effect("door", "4029_11"),
 			19: effect("whoosh", "4029_12"),

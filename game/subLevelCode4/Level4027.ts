@@ -30,6 +30,7 @@ export class Level4027 extends ItemTableFrame {
 			notYet: 17,
 			spineAnim: "jumps",
 			speakId: 18,
+			skin: "free",
 		},
 	});
 	protected intro = [say(1), say(14)];

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
 const minds = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -30,5 +30,14 @@ export class Level4028 extends TokenTrayFrame {
 		chuang_hu: does(hear(18), hide("chuang_hu")),
 		chuizi: does(hear(19), hide("liefeng")),
 	});
-	protected closing = [lookAt("ma_ma"), say(10), hear(20), say(21), wait(1)];
+	protected closing = [
+		lookAt("ma_ma"),
+		say(10),
+		hear(20),
+		show("others"),
+		moveTo("others", 0.8, { x: 205 }),
+		loop("ma_ma", "idle3"),
+		say(21),
+		wait(1),
+	];
 }

@@ -27,5 +27,13 @@ export class Level4029 extends TokenTrayFrame {
 		shutter: does(hear(19), hide("shutter")),
 		cabinet: does(hear(18), loop("cabinet", "idle2")),
 	});
-	protected closing = [lookAt("cook"), say(10), hear(20), say(11), wait(1)];
+	protected closing = [
+		lookAt("cook"),
+		say(10),
+		hear(20),
+		loop("founder", "rings"),
+		loop("cook", "starts"),
+		say(11, 21),
+		wait(1),
+	];
 }
