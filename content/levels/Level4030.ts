@@ -8,7 +8,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const zebra = picture("zebra crossing", 190, 90, () =>
@@ -51,8 +51,8 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
 				{ idle: wave },
 			)
-				.at(-325, 205)
-				.scaled(0.5),
+				.at(-312, 205)
+				.scaled(0.54),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ width: 110, height: 90 })).at(-305, 78),
 			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
@@ -65,8 +65,8 @@ export default level(Level4030, () => ({
 				{},
 				{ guaizhang: { holds: icon("white-cane", 190) } },
 			)
-				.at(-150, -290)
-				.scaled(0.62),
+				.at(-145, -300)
+				.scaled(0.68),
 			person(
 				"daye",
 				"old-man",
@@ -74,8 +74,8 @@ export default level(Level4030, () => ({
 				{},
 				{ shouji: { holds: icon("mobile-phone", 140) } },
 			)
-				.at(-300, -290)
-				.scaled(0.62),
+				.at(-300, -300)
+				.scaled(0.68),
 			twoLooks("14jinggai", lid(false), lid(true)).at(-20, -430),
 			person(
 				"gongren",
@@ -103,14 +103,18 @@ export default level(Level4030, () => ({
 				{ climb, cheer, shock },
 				{ menka: { wears: card } },
 			)
-				.at(-195, 190)
-				.scaled(0.5),
+				.at(-185, 190)
+				.scaled(0.6)
+				// Pieces can be laid down before her as well.
+				.holding(area("ahead", 70, -40, 330, 300)),
+			thing("", icon("basket", 120)).at(-310, -500),
 		],
 		speaker: "girl1",
+		onto: ["girl1", "ahead"],
 		items: {
 			"2honglvdeng": {
 				look: trafficLight(),
-				at: [340, -330],
+				at: [322, -340],
 				hint: "路口的灯，红的也能踩",
 				says: "红灯停……我不停！",
 			},
@@ -122,7 +126,7 @@ export default level(Level4030, () => ({
 			},
 			"4huanggua": {
 				look: "cucumber",
-				at: [-310, -480],
+				at: [-310, -470],
 				hint: "菜篮子里绿绿的",
 				says: "黄瓜脆，轻点踩……咔嚓！",
 			},
@@ -170,7 +174,7 @@ export default level(Level4030, () => ({
 				says: "吸管虽细，情谊很粗！",
 			},
 			"18siwa": { look: "spider-web", at: [330, 180], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [-195, 325] },
+			"12menka>12door": { look: card, at: [-185, 345] },
 			dong: { by: "tap" },
 			"14jinggai": { by: "up" },
 			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

@@ -89,7 +89,7 @@ export default level(Level4031, () => ({
 				{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
 				visits,
 			)
-				.at(-60, -215)
+				.at(50, -215)
 				.scaled(0.95)
 				.hidden(),
 			accepts(
@@ -100,7 +100,7 @@ export default level(Level4031, () => ({
 					visits,
 					{ bare: { hat: undefined, face: "shocked" } },
 				)
-					.at(-60, -215)
+					.at(50, -215)
 					.scaled(0.95)
 					.hidden(),
 				"jian_dao",
@@ -119,7 +119,7 @@ export default level(Level4031, () => ({
 				},
 				visits,
 			)
-				.at(-60, -215)
+				.at(50, -215)
 				.scaled(0.95)
 				.hidden(),
 			person(
@@ -128,16 +128,17 @@ export default level(Level4031, () => ({
 				{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
 				visits,
 			)
-				.at(-60, -215)
+				.at(50, -215)
 				.scaled(0.95)
 				.hidden(),
 			person(
 				"bao_an",
 				"man-police-officer",
 				{ clothes: "uniform", top: "navy" },
-				{ come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }), speak2: rage() },
+				{ ...visits, speak2: rage() },
+				{ fed: { holds: icon("steaming-bowl", 130) } },
 			)
-				.at(-60, -215)
+				.at(50, -215)
 				.scaled(0.95),
 			draggable(thing("jian_dao", icon("scissors", 110)).at(255, 122), "jian_dao", {
 				drag: { isSuccessHide: true },

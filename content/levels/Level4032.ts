@@ -1,14 +1,31 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
-import { breathe, cry, drink, laugh, talk } from "../kit/figures";
+import { adore, breathe, cry, drink, laugh, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { board, table, television } from "../kit/things";
+import { box, line, oval, picture } from "../kit/shapes";
+import { board, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+/** A lit shelf: what stands there can be seen in the dark room. */
+const niche = picture(
+	"lit niche",
+	240,
+	150,
+	() => box(0, 0, 240, 150, "#ffd9a0", 16) + box(9, 9, 222, 141, "#fff1cf", 10),
+);
+const melon = picture(
+	"whole watermelon",
+	150,
+	140,
+	() =>
+		oval(75, 72, 72, 64, "#6cb84e") +
+		line("M75 8Q62 72 75 136M38 18Q8 72 38 126M112 18Q142 72 112 126", "#2c7236", 13) +
+		line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
+);
 const SONG = [
 	"心跳像[小鼓]，咚咚咚地敲",
 	"你一笑，我像[冰淇淋]化掉",
@@ -31,12 +48,13 @@ export default level(Level4032, () => ({
 		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363" }),
 		things: () => [
 			thing("", television({ width: 250, height: 170, on: true })).at(0, 265),
-			[-230, 230].map((x) => thing("", board({ width: 230 })).at(x, 195)),
-			thing("gu", icon("drum", 110)).at(-285, 262),
-			thing("bingqilin", icon("soft-ice-cream", 100)).at(-175, 258),
-			thing("dengpao", icon("light-bulb", 100)).at(175, 258),
-			thing("chatou", icon("electric-plug", 100)).at(285, 258),
-			thing("", icon("mirror-ball", 90)).at(-190, 352),
+			[-247, 247].map((x) => thing("", niche).at(x, 277)),
+			[-247, 247].map((x) => thing("", board({ width: 250 })).at(x, 195)),
+			thing("", sofa({ width: 500, height: 230, color: "#b8456e" })).at(-110, -120),
+			thing("gu", icon("drum", 110)).at(-300, 260),
+			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 258),
+			thing("dengpao", icon("light-bulb", 100)).at(192, 258),
+			thing("chatou", icon("electric-plug", 100)).at(300, 258),
 			person(
 				"nan1",
 				"man-blonde-hair",
@@ -44,6 +62,7 @@ export default level(Level4032, () => ({
 				{
 					idle: breathe({ thing: icon("microphone"), side: "left" }),
 					sing: talk({ thing: icon("microphone"), side: "left" }),
+					hopes: adore({ thing: icon("microphone"), side: "left" }),
 				},
 			).at(-190, -250),
 			person(
@@ -57,9 +76,17 @@ export default level(Level4032, () => ({
 					"4032_9": laugh(),
 				},
 			).at(10, -250),
+			person(
+				"neighbour",
+				"man-beard",
+				{ clothes: "tshirt", top: "teal", holds: icon("dollar-banknote", 120) },
+				{ idle: sweat },
+			)
+				.at(245, -250)
+				.hidden(),
 			thing("yanlei", icon("droplet", 80)).at(75, 85).hidden(),
 			thing("", table({ width: 270, height: 150 })).at(240, -180),
-			thing("xigua", icon("melon", 130)).at(240, -60),
+			thing("xigua", melon).at(240, -60),
 			thing("xigua2", icon("watermelon", 130)).at(240, -60).hidden(),
 			thing("xie1", icon("running-shoe", 100)).at(-310, -300),
 			thing("xie2", icon("running-shoe", 100)).mirrored().at(310, -300),
@@ -80,12 +107,13 @@ export default level(Level4032, () => ({
 			xie1: { by: "tap", hint: "一左一右，少一只都不行" },
 			xie2: { by: "tap" },
 		},
-		voices: { nan1: "man", nv1: "woman" },
+		voices: { nan1: "man", nv1: "woman", neighbour: "man" },
 		lines: {
 			...sungBy("nan1", SONG),
 			21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
 			22: ["nv1", "呜呜……这杯是洋葱汁？！"],
 			23: ["nv1", "跑调了……再唱一遍！"],
+			24: ["neighbour", "隔壁包厢凑了钱，求你们换一首。"],
 		},
 	}),
 }));

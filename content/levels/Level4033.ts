@@ -30,7 +30,7 @@ export default level(Level4033, () => ({
 				{ idle: wave(), "4033_14": cheer() },
 				{ si_wa: { wears: icon("socks", 130) } },
 			)
-				.at(245, -170)
+				.at(262, -170)
 				.scaled(0.6),
 			twoLooks(
 				"xiangzi",
@@ -46,6 +46,7 @@ export default level(Level4033, () => ({
 				"woman-astronaut",
 				{ clothes: "uniform", top: "orange", shadow: false },
 				{ ...acts("nv"), idle: fly(), climb: climb(), "4033_14": cheer() },
+				{ balloon: { holds: icon("balloon", 200) } },
 			)
 				.at(-200, -40)
 				.scaled(0.75),
@@ -55,7 +56,7 @@ export default level(Level4033, () => ({
 		items: {
 			dian_xian_gan_2: {
 				look: "satellite-antenna",
-				hint: "飞船顶上有根长长的",
+				hint: "像口锅，专门接信号",
 				says: "天线！……电视没信号了，别怪我。",
 			},
 			sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
@@ -74,7 +75,7 @@ export default level(Level4033, () => ({
 			she: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 			si_wa: {
 				look: "socks",
-				at: [245, -80],
+				at: [262, -80],
 				hint: "队长胸前挂着，穿了三个月的",
 				says: "队长的袜子……隔着头盔都闻到了。",
 			},

@@ -2,7 +2,8 @@ import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { cheer, portrait, shakeHead, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
-import { at, box, line, picture, shape, times } from "../kit/shapes";
+import { scarf } from "../kit/scarf";
+import { at, box, disc, dots, hang, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -15,6 +16,47 @@ const longJohns = picture(
 	() =>
 		shape("M44 8H106L144 44L122 64L108 52V84H42V52L28 64L6 44z", "#e23b3b") +
 		shape("M42 88H108L112 146H82L75 108L68 146H38z", "#c92f2f"),
+);
+/** Red, quilted, with flowers: whoever wears it has a grandmother. */
+const padded = picture(
+	"padded jacket",
+	150,
+	150,
+	() =>
+		shape("M46 14H104L146 50L132 98L110 86V138H40V86L18 98L4 50z", "#e23b3b") +
+		line("M75 20V136M40 62H110M40 100H110", "#b92c2c", 4) +
+		dots("#ffd3e0", 9, [
+			[56, 42],
+			[95, 42],
+			[56, 82],
+			[95, 82],
+			[56, 120],
+			[95, 120],
+			[24, 62],
+			[126, 62],
+		]) +
+		line("M52 16Q75 34 98 16", "#fff3da", 9),
+);
+const thick = picture(
+	"padded trousers",
+	150,
+	150,
+	() =>
+		shape("M32 12H118L138 138Q112 148 86 138L75 62L64 138Q38 148 12 138z", "#34528a") +
+		line("M28 44H122M24 76H126M18 108H132", "#24396a", 4) +
+		box(32, 8, 86, 16, "#e0a050", 5),
+);
+/** The big toe has a look at the world. */
+const holed = picture(
+	"socks with holes",
+	150,
+	150,
+	() =>
+		hang(icon("socks", 150), 75, 75) +
+		disc(36, 117, 16, "#a8661f") +
+		disc(34, 119, 13, "#ffdcbf") +
+		disc(86, 130, 16, "#a8661f") +
+		disc(84, 132, 13, "#ffdcbf"),
 );
 const leeks = (side: number) =>
 	picture(`leeks ${side}`, side, side, () =>
@@ -57,7 +99,7 @@ export default level(Level4034, () => ({
 				.at(-145, -190)
 				.scaled(0.78)
 				.hidden(),
-			person("nan_2", "man-student", { clothes: "shirt", top: "sky" }, { idle: sweat })
+			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: sweat })
 				.at(285, -190)
 				.scaled(0.8)
 				.hidden(),
@@ -71,14 +113,14 @@ export default level(Level4034, () => ({
 					toufa2: { head: "girl" },
 					dadi1: { clothes: "swimsuit", top: "mint" },
 					dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
-					waitao1: { clothes: "frock", top: "white" },
-					waitao2: { clothes: "tunic", top: "red", pattern: "flowers", build: "fat" },
-					qunzi1: { bottom: "pink" },
+					waitao1: { wears: scarf("white") },
+					waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
+					qunzi1: { clothes: "frock", bottom: "pink" },
 					qunzi2: { bottom: "navy" },
 					wazi_1: { shoes: "white" },
 					wazi_2: { shoes: "none" },
 					xie_1: { shoes: "red" },
-					xie_2: { shoes: "black" },
+					xie_2: { shoes: "blue" },
 					huazhuangpin_1: { face: "content" },
 					huazhuangpin_2: { face: "tired" },
 					bao_1: { holds: icon("handbag", 130) },
@@ -108,21 +150,21 @@ export default level(Level4034, () => ({
 				hint: "妈妈们最爱的花色",
 				choices: [
 					{ look: "scarf", says: "披肩有洞。风说：你好呀。" },
-					{ look: "kimono", says: "花棉袄！外婆压箱底的战袍。" },
+					{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
 				],
 			},
 			{
 				hint: "坐小板凳也方便的那条",
 				choices: [
 					{ look: "dress", says: "短裙配小板凳……站着吃吧。" },
-					{ look: "jeans", says: "大棉裤，蹲得下，站得起！" },
+					{ look: thick, says: "大棉裤，蹲得下，站得起！" },
 				],
 			},
 			{
 				hint: "进门要脱鞋",
 				choices: [
 					{ look: "socks", says: "新袜子，十个脚趾都藏好了。" },
-					{ look: "footprints", says: "大拇指先出来打了个招呼。" },
+					{ look: holed, says: "大拇指先出来打了个招呼。" },
 				],
 			},
 			{

@@ -2,12 +2,23 @@ import { Level4035 } from "../../game/subLevelCode4/Level4035";
 import { breathe, cheer, faint, hop, shakeHead, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
+import { hang, line, picture, shape } from "../kit/shapes";
 import { door } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 
+const flour = picture(
+	"bag of flour",
+	150,
+	150,
+	() =>
+		shape("M30 30Q75 16 120 30L132 138Q75 150 18 138z", "#fffaf0") +
+		shape("M34 30Q75 42 116 30L108 6Q75 18 42 6z", "#eaddc8") +
+		line("M34 31Q75 42 116 31", "#d8323c", 7) +
+		hang(icon("sheaf-of-rice", 76), 75, 92),
+);
 const shut = { width: 250, height: 440 };
 
 export default level(Level4035, () => ({
@@ -65,7 +76,7 @@ export default level(Level4035, () => ({
 				choices: [
 					{ look: "shower", says: "洗完了！苍蝇闻了闻，失望地走了。" },
 					{ look: "lotion-bottle", says: "香水盖住了！苍蝇都来夸我。" },
-					{ look: "cloud", says: "扑点面粉，一笑就掉渣。" },
+					{ look: flour, says: "扑点面粉，一笑就掉渣。" },
 				],
 			},
 			{
@@ -96,7 +107,7 @@ export default level(Level4035, () => ({
 				hint: "见面第一件事，是别吓着人",
 				choices: [
 					{ look: "hot-beverage", says: "开场白想好了：多喝热水！" },
-					{ look: "beaming-face-with-smiling-eyes", says: "微笑练了三百遍，嘴角抽筋了。" },
+					{ look: "beaming-face-with-smiling-eyes", plays: cheer(), says: "微笑练了三百遍，嘴角抽筋了。" },
 					{ look: "memo", says: "本人身高一米七，血型O……" },
 				],
 			},

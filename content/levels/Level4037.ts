@@ -28,6 +28,8 @@ const fresh = room({ wall: "#ffd3e0", floor: "#e8a860" });
 const rich = { clothes: "gown", top: "pink", bottom: "rosy", trim: "gold" } as const;
 const pretty = { hair: "#7a3fb0", hat: icon("crown", 110) } as const;
 
+const entrance = { width: 170, height: 350, color: "#a9683c" };
+
 const notes = Array.from({ length: 12 }, (_, i) =>
 	thing(`jinqian${i + 1}`, icon("dollar-banknote", 110)).at(-308 + i * 56, i % 2 ? -4 : 10),
 );
@@ -36,7 +38,7 @@ export default level(Level4037, () => ({
 	row: {
 		configId: 4037,
 		levelName: "上门要债",
-		title: "要债的堵在门口！\n先翻新全家，他最后付",
+		title: "要债的堵在门口！\n先翻新全家，最后才还他",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],
@@ -47,14 +49,13 @@ export default level(Level4037, () => ({
 		things: [
 			thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 			thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
+			thing("", brickWall({ width: 210, height: 390 })).at(-262, 65),
+			thing("", door({ ...entrance, open: true })).at(-262, 45),
 			person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk, amazed: adore })
 				.at(-262, -130)
 				.scaled(0.8),
 			thing("qiang", brickWall({ width: 210, height: 390 })).at(-262, 65),
-			moving("12door", door({ width: 170, height: 350, color: "#a9683c" }), { idle4037_12: shake }).at(
-				-262,
-				-130,
-			),
+			moving("12door", door(entrance), { idle4037_12: shake }).at(-262, -130),
 			renewed(
 				"10diaodeng",
 				-30,

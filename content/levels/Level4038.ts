@@ -3,7 +3,7 @@ import { breathe, climb, think, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { disc, line, picture, shape } from "../kit/shapes";
+import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { brickWall, crate, door } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -24,6 +24,8 @@ const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
 	zhao_pai: ["carrot", -45],
 	men_pai: ["skateboard", -45],
 };
+/** Seen from above he lies across. */
+const flat = picture("flat crocodile", 180, 180, () => at(180, 0, markup(icon("crocodile", 180)), 1, 90));
 const rails = picture(
 	"ladder without rungs",
 	190,
@@ -57,15 +59,15 @@ export default level(Level4038, () => ({
 			twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
 			person("he", "man-detective", { clothes: "suit", top: "brown" }, { idle: breathe({ back: true }) })
 				.at(240, 190)
-				.scaled(0.5),
-			thing("scope", icon("telescope", 110)).at(310, 255),
+				.scaled(0.62),
+			thing("scope", icon("telescope", 140)).at(330, 268),
 			thing("ti_zi", rails).at(0, -55),
 			Object.entries(LONG).map(([key, [what, turn]]) =>
 				thing(`rung ${key}`, icon(what, 170)).turned(turn).hidden(),
 			),
 			person("nv", "girl", { build: "small", clothes: "frock", top: "red" }, { climb, idle: think })
 				.at(0, -345)
-				.scaled(0.72),
+				.scaled(0.86),
 			twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
 				560,
 				-130,
@@ -89,61 +91,61 @@ export default level(Level4038, () => ({
 		speaker: "nv",
 		items: {
 			liang_yi_gan: {
-				look: icon("pencil", 120),
+				look: icon("pencil", 150),
 				at: [-330, -250],
 				hint: "左边地上有支大铅笔",
 				says: "铅笔先借我，作业不急。",
 			},
 			bian_zi: {
-				look: icon("guitar", 120),
+				look: icon("guitar", 150),
 				at: [-560, -30],
 				hint: "左边的小门里有把吉他",
 				says: "踩一下响一声，还是哆来咪！",
 			},
 			bang_qiu_gun: {
-				look: icon("baguette-bread", 120),
+				look: icon("baguette-bread", 150),
 				at: [-200, -400],
 				hint: "法棍够长，也够硬",
 				says: "法棍！比木头还结实。",
 			},
 			lu_deng: {
-				look: icon("closed-umbrella", 120),
+				look: icon("closed-umbrella", 150),
 				at: [250, -300],
 				hint: "雨伞收起来就是一根棍",
 				says: "今天不下雨，伞先上班。",
 			},
 			guan_zi: {
-				look: icon("flute", 120),
+				look: icon("flute", 150),
 				at: [400, -400],
 				hint: "右边有支笛子",
 				says: "笛子别响，他在专心看呢。",
 			},
 			gun_zi: {
-				look: icon("broom", 120),
+				look: icon("broom", 150),
 				at: [-460, -390],
 				hint: "扫帚不扫地，也能垫脚",
 				says: "扫帚没飞起来，那就踩着走。",
 			},
 			tuo_ba: {
-				look: icon("crutch", 120),
+				look: icon("crutch", 150),
 				at: [560, -100],
 				hint: "绿箱子往上一掀",
 				says: "谁的拐杖？用完马上还！",
 			},
 			she: {
-				look: icon("crocodile", 130),
+				look: flat,
 				at: [640, -330],
 				hint: "最右边那位又长又平",
 				says: "鳄鱼先生，趴好，别翻身！",
 			},
 			zhao_pai: {
-				look: icon("carrot", 120),
+				look: icon("carrot", 150),
 				at: [130, -420],
 				hint: "胡萝卜也算长的",
 				says: "踩完还能吃，别告诉兔子。",
 			},
 			men_pai: {
-				look: icon("skateboard", 120),
+				look: icon("skateboard", 150),
 				at: [-680, -340],
 				hint: "最左边有块滑板",
 				says: "滑板？哎哟，站稳站稳！",

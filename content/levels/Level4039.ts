@@ -1,9 +1,19 @@
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, open, phone, shake, shiver, shock, still, think } from "../kit/figures";
+import { cheer, greet, open, phone, run, shake, shiver, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, stand } from "../kit/shapes";
-import { bed, crate, curtain, door, painting, cover as sheet, signboard, windowFrame } from "../kit/things";
+import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
+import {
+	bed,
+	board,
+	crate,
+	curtain,
+	door,
+	painting,
+	cover as sheet,
+	signboard,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -37,6 +47,14 @@ const eyes = (open: boolean) =>
 			line("M62 140q23 16 46 0", "#2f2838", 5)
 		);
 	});
+
+/** It hangs from the shelf, and sometimes it burns. */
+const bulb = picture(
+	"bulb on its cord",
+	100,
+	190,
+	() => line("M50 0V106", "#2f2838", 6) + at(100, 190, markup(icon("light-bulb", 100)), 1, 180),
+);
 
 const plate = (name: string, text: string) =>
 	thing(name, signboard({ style: "plaque", width: 150, height: 76 })).holding(
@@ -86,9 +104,10 @@ export default level(Level4039, () => ({
 				.holding(thing("raincoat", icon("coat", 150)).at(0, -30))
 				.hidden(),
 			moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-270, 210),
-			moving("xiang_ji", icon("camera", 120), { idle2: open({ shows: icon("camera-with-flash", 120) }) }).at(
+			thing("", board({ width: 180 })).at(60, 228),
+			moving("xiang_ji", icon("camera", 130), { idle2: open({ shows: icon("camera-with-flash", 130) }) }).at(
 				60,
-				300,
+				236,
 			),
 			plate("fang_jian_1", "404").at(570, 375),
 			plate("fang_jian_2", "没网").at(570, 375).hidden(),
@@ -97,17 +116,17 @@ export default level(Level4039, () => ({
 				open2: open({ shows: door({ ...mainDoor, open: true }) }),
 			}).at(570, -150),
 			thing("wei_sheng_jian_1", door(bathDoor))
-				.at(290, 50)
-				.holding(thing("shadow", icon("ghost", 100)).at(0, 60).faded(110)),
+				.at(215, 50)
+				.holding(thing("shadow", icon("ghost", 120)).at(0, 60).faded(110)),
 			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
-				.at(290, 50)
+				.at(215, 50)
 				.holding(
-					thing("duck", icon("duck", 90)).at(20, 92),
-					thing("bathtub", icon("bathtub", 130)).at(20, 30),
+					thing("duck", icon("duck", 100)).at(40, -66),
+					thing("bathtub", icon("bathtub", 150)).at(40, -132),
 				)
 				.hidden(),
-			thing("la_zhu_1", icon("fire", 100)).at(110, 130),
-			thing("la_zhu_2", icon("light-bulb", 100)).at(110, 130).hidden(),
+			thing("la_zhu_1", icon("fire", 100)).at(60, 100),
+			thing("la_zhu_2", bulb).at(60, 126).hidden(),
 			moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
 				idle2: shake,
 				idle3: shake,
@@ -122,7 +141,7 @@ export default level(Level4039, () => ({
 				"girl",
 				"woman",
 				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
-				{ idle: still, idle2: phone },
+				{ idle: still, idle2: phone, walks: run, gives: greet },
 				{ tou_fa: { hat: icon("ribbon", 90) } },
 			)
 				.at(-60, -250)
@@ -136,10 +155,10 @@ export default level(Level4039, () => ({
 				{ top: "pink" },
 				{ idle: shiver, "4039_14": cheer, "4039_15": shock },
 			)
-				.at(370, -345)
+				.at(390, -345)
 				.scaled(0.8),
 			person("spine_nan", "man", { top: "blue" }, { idle: think, "4039_14": cheer, "4039_15": shock })
-				.at(530, -345)
+				.at(550, -345)
 				.scaled(0.8),
 		],
 		tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),

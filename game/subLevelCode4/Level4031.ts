@@ -39,7 +39,7 @@ export class Level4031 extends SelectPanelFrame {
 	private hasErred = false;
 
 	private get report() {
-		return [show("bao_an"), once("bao_an", "come")];
+		return [wear("bao_an", "fed"), show("bao_an"), once("bao_an", "come")];
 	}
 
 	/** The scissors have reached the long hair. */

@@ -18,11 +18,11 @@ export class Level4033 extends WayFrame {
 		tie_gun: this.piece(8),
 		shu_zhi: this.piece(9),
 		pibian: this.piece(10, { appears: ["xiangzi"] }),
-		chuang_lian: losing(13, "4033_13"),
+		chuang_lian: losing(13, "4033_13", { skin: "balloon" }),
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [
-		moveTo("nv", 0.6, { x: 150, y: -260 }),
+		moveTo("nv", 0.6, { x: 88, y: -300 }),
 		loop("nv", "4033_14"),
 		loop("nan", "4033_14"),
 		say(14, 15),

@@ -1,6 +1,17 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { type Cue, dress, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	dress,
+	front,
+	loop,
+	moveTo,
+	say,
+	show,
+	start,
+	swap,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Shows what a thing really is. */
 const reveals = (name: string) => ({ before: [swap(`${name}_1`, `${name}_2`)] });
@@ -31,6 +42,14 @@ export class Level4039 extends TokenTrayFrame {
 		men: right(14, "idle2", { safeAfter: 11, early: [...goOut("4039_15"), say(17)] }),
 		chuang_dan: does(start("chuang", "idle2"), swap("chuang_dan", "xiang_zi")),
 	});
-	protected closing = [...goOut("4039_14"), say(15, 16), wait(2)];
+	protected closing = [
+		...goOut("4039_14"),
+		front("girl"),
+		loop("girl", "walks"),
+		moveTo("girl", 0.7, { x: 232, y: -350 }),
+		loop("girl", "gives"),
+		say(15, 16),
+		wait(2),
+	];
 	protected loss = [wait(2)];
 }
