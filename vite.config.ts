@@ -24,6 +24,8 @@ export default defineConfig(({ mode }) => ({
 		assetsInlineLimit: 0,
 		chunkSizeWarningLimit: 2000,
 		rolldownOptions: {
+			// Cards that nobody has drawn before take longer than all the rest.
+			checks: { pluginTimings: false },
 			output: {
 				codeSplitting: {
 					// One file comes sooner than fifty: what the first screen needs, and then what every level does.

@@ -1,3 +1,4 @@
+import { readdirSync, statSync } from "node:fs";
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, inject, test } from "vitest";
 import { startBrowser } from "../../tools/browser.mjs";
@@ -23,6 +24,18 @@ test("the built game starts without an error", async () => {
 	await page.goto(inject("site"));
 	await page.waitForSelector("html[data-ready='1']", { state: "attached" });
 	expect(errors).toEqual([]);
+});
+
+test("each level has a picture of at most 15 KB, and the level select begins with six of them", async () => {
+	const pictures = readdirSync("dist/assets").filter((name) => name.endsWith(".webp"));
+	const numbers = pictures.map((name) => `Level${name.slice(0, 4)}.ts`);
+	expect(numbers.sort()).toEqual(readdirSync("content/levels").sort());
+	expect(pictures.filter((name) => statSync(`dist/assets/${name}`).size > 15_000)).toEqual([]);
+
+	const shown: number[] = [];
+	page.on("response", (reply) => reply.url().endsWith(".webp") && shown.push(reply.status()));
+	await new Player(page).visit(inject("site"));
+	expect(shown.slice(0, 6)).toEqual(Array(6).fill(200));
 });
 
 test("on a weak network, where each script comes only when it is asked for again, the game starts all the same", async () => {
