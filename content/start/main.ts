@@ -1,6 +1,9 @@
 import { bundles } from "../../engine";
 import { startPage } from "../../engine/web";
+import { PAGE } from "../../game/scripts/screens/pageItem";
+import { levelPicture } from "../screens/levelPicture";
 import SelectUI from "../screens/SelectUI";
+import { listOf } from "../tables/catalogue";
 import { startGame } from "./app";
 import { firstScreen, seconds } from "./firstScreen";
 import { loadFont, loadLevelFont } from "./font";
@@ -18,8 +21,7 @@ async function start(): Promise<void> {
 	]);
 	// The game fetches what it needs while the page is being set up.
 	const starting = startPage(curtain);
-	// Its pictures are drawn before the game knows that it shows them.
-	bundles.prepare(SelectUI);
+	drawAhead();
 	startGame();
 	const wait = document.getElementById("wait");
 	const page = await starting.catch((error) => {
@@ -40,6 +42,15 @@ async function start(): Promise<void> {
 	await seconds(1);
 	loadLevelFont();
 	import("../levelFiles");
+}
+
+/** Asks for the first screen's pictures before the game knows that it shows them. */
+function drawAhead(): void {
+	for (const { levelId } of listOf("最新关卡").data.slice(0, PAGE)) {
+		const card = levelPicture(levelId);
+		if (card) bundles.prepare(card);
+	}
+	bundles.prepare(SelectUI);
 }
 
 // Not awaited: what comes later imports from this file's chunk, and would wait for its end. Begun after this file: at

@@ -15,7 +15,7 @@ function listsOf({ configId, lists = [] }: (typeof rows)[number]): readonly (str
 }
 
 /** A list names its levels, the newest first; the first list also says how each is played. */
-function listOf(title: ListTitle) {
+export function listOf(title: ListTitle) {
 	const named = rows.filter((row) => listsOf(row).includes(title));
 	named.sort((a, b) => (b.orderId ?? b.configId) - (a.orderId ?? a.configId));
 	const data = named.map((row) =>
