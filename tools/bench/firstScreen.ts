@@ -31,7 +31,7 @@ const firstScreen: Bench = async ({ site, browser }) => {
 	rmSync(folder, { recursive: true });
 	const time = (visits: Visit[]) => visits.map(({ ms }) => ms).sort((a, b) => a - b)[ROUNDS >> 1];
 	return [
-		{ name: "fetched until the first screen stands, MB", value: ours[0].bytes / 1e6, bound: 0.6 },
+		{ name: "fetched until the first screen stands, MB", value: ours[0].bytes / 1e6, bound: 0.5 },
 		{ name: "time until it stands on a slow phone, s", value: time(ours) / 1000 },
 		{ name: "the same against an empty PixiJS page", value: time(ours) / time(limit), bound: 2 },
 	];

@@ -28,7 +28,7 @@ const moving: Bench = async ({ browser }) => {
 	await server.close();
 	return [
 		{ name: "frame with 2,000 moving pictures, script, ms", value: time },
-		{ name: "the same against plain PixiJS", value: ratio, bound: 1.3 },
+		{ name: "the same against plain PixiJS", value: ratio, bound: 1.2 },
 	];
 };
 export default moving;
