@@ -3,7 +3,7 @@ import { cheer, faint, type HeadName, type Look, phone, rage, shock, talk, walk 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel } from "../kit/things";
 import { level } from "../level";
@@ -13,7 +13,16 @@ import { queue } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const zombie = { skin: "green", holds: icon("teacup-without-handle", 100) } as const;
+const bowl = picture(
+	"empty bowl",
+	104,
+	64,
+	() =>
+		shape("M6 14H98Q96 62 52 62T6 14z", "#f7f4ee") +
+		oval(52, 15, 46, 12, "#5087ff") +
+		oval(52, 16, 39, 8, "#dfe9f6"),
+);
+const zombie = { skin: "green", holds: bowl } as const;
 const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
 	["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
 	["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],

@@ -2,6 +2,7 @@ import { Level4016 } from "../../game/subLevelCode4/Level4016";
 import { combined } from "../kit/combined";
 import {
 	ail,
+	breathe,
 	dance,
 	drink,
 	eat,
@@ -112,6 +113,7 @@ export default level(Level4016, () => ({
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red", hair: "brown" },
 				{
+					idle: breathe({ face: "tired" }),
 					phones: phone,
 					drinks: drink({ thing: icon("glass-of-milk", 140) }),
 					ails: ail({ thing: icon("tooth", 130) }),

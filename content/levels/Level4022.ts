@@ -1,6 +1,6 @@
 import { Level4022 } from "../../game/subLevelCode4/Level4022";
 import { combined } from "../kit/combined";
-import { eat, shock, walk, wave } from "../kit/figures";
+import { breathe, cheer, eat, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
@@ -95,7 +95,14 @@ export default level(Level4022, () => ({
 			way(11, [-185, -290], [37, 2], { size: 64 }),
 			area("qiao", 0, -285, 420, 90),
 			animal("eyu", "crocodile", { size: 165 }, { "4022_11": eat }).at(30, -520),
-			person("girl", "girl", { clothes: "frock", top: "pink" }, { walk, shock }).at(-245, -290).scaled(0.55),
+			person(
+				"girl",
+				"girl",
+				{ clothes: "frock", top: "pink" },
+				{ idle: breathe({ face: "pondering" }), walk, shock, glad: cheer },
+			)
+				.at(-245, -290)
+				.scaled(0.55),
 			thing("bo", ripples).at(-60, -470).hidden(),
 			thing("bingxiang", fridge({ width: 110, height: 200 })).at(318, -425),
 		],

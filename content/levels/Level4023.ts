@@ -1,6 +1,6 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
 import { combined } from "../kit/combined";
-import { cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
+import { breathe, cheer, faint, hug, rise, shakeHead, shock, sleep, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
@@ -91,7 +91,7 @@ export default level(Level4023, () => ({
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
 			animal("baoziSpine", "leopard", { size: 150 }, { "4023_2": sleep, "4023_18": hug }).at(300, -470),
-			animal("eyuSpine", "crocodile", { size: 135 }, { "4023_12": faint }).at(-80, -415),
+			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(318, -115),
 			twoLooks(
 				"juan",
@@ -102,7 +102,7 @@ export default level(Level4023, () => ({
 				"nv",
 				"woman-student",
 				{ clothes: "frock", top: "sky" },
-				{ walk, shock, "4023_19": cheer },
+				{ idle: breathe({ face: "tired" }), walk, shock, "4023_19": cheer },
 				{ wazi: { shoes: "blue" } },
 			)
 				.at(225, -254)
@@ -134,13 +134,13 @@ export default level(Level4023, () => ({
 			},
 			jinfuzi: {
 				look: golden("golden axe", "#ffcb45"),
-				at: [-60, -10],
+				at: [-74, 24],
 				hint: "把斧头扔进漩涡",
 				says: "金斧头铺路，我有点奢侈。",
 			},
 			yinfuzi: {
 				look: golden("silver axe", "#cfd8e2"),
-				at: [65, -10],
+				at: [74, 24],
 				hint: "河神左右手各有一把",
 				says: "银斧头也要！河神别瞪我。",
 			},
@@ -148,7 +148,7 @@ export default level(Level4023, () => ({
 			chuan: { look: "canoe", at: [95, -345], hint: "河上漂着一条船", says: "船？！……好，踩上去！" },
 			eyu_4: {
 				look: "crocodile",
-				at: [-80, -350],
+				at: [-80, -340],
 				hint: "给鳄鱼一样咬不动的",
 				says: "鳄鱼牙疼，让我踩着按摩背。",
 			},

@@ -2,8 +2,8 @@ import { Level4024 } from "../../game/subLevelCode4/Level4024";
 import { breathe, cheer, climb, dance, laugh, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { line, picture } from "../kit/shapes";
-import { balcony, crack, door, hole, nailPolish, windowFrame } from "../kit/things";
+import { box, line, picture } from "../kit/shapes";
+import { airConditioner, balcony, crack, door, hole, nailPolish, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -15,7 +15,10 @@ const pipe = picture(
 	"pipe",
 	92,
 	92,
-	() => line("M14 78L66 26M56 14L80 38", "#8fa5b5", 22) + line("M20 72L62 30", "#c5d6e0", 6),
+	() =>
+		line("M20 82V30H80", "#8fa5b5", 20) +
+		box(6, 70, 28, 14, "#6f8596", 4) +
+		box(70, 16, 14, 28, "#6f8596", 4),
 );
 const wide = { width: 150, height: 160, time: "night" } as const;
 
@@ -34,12 +37,14 @@ export default level(Level4024, () => ({
 			person(
 				"nan",
 				"man-curly-hair",
-				{ clothes: "tunic", top: "yellow", holds: icon("broom", 220) },
+				{ clothes: "tunic", top: "yellow", holds: icon("broom", 220), holdsIn: "left" },
 				{ idle: dance, "4024_17": shock({ thing: icon("ring", 150) }) },
 			)
 				.at(285, 262)
 				.scaled(0.5),
 			thing("", balcony()).at(285, 290),
+			thing("", icon("musical-notes", 90)).at(150, 480),
+			thing("", airConditioner({ width: 130 })).at(-290, 120),
 			thing("", balcony({ width: 170, height: 60 })).at(-285, 260),
 			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
 				-285,
@@ -67,7 +72,12 @@ export default level(Level4024, () => ({
 			)
 				.at(262, -262)
 				.scaled(0.62),
-			person("nv_1", "woman", { clothes: "overalls", top: "orange" }, { climb, "4024_17": laugh })
+			person(
+				"nv_1",
+				"woman",
+				{ clothes: "overalls", top: "orange" },
+				{ idle: breathe({ face: "cross" }), climb, "4024_17": laugh },
+			)
 				.at(-225, -262)
 				.scaled(0.5),
 		],

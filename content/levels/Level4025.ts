@@ -1,5 +1,17 @@
 import { Level4025 } from "../../game/subLevelCode4/Level4025";
-import { climb, hug, jump, laugh, shock, sleep, still, think } from "../kit/figures";
+import {
+	breathe,
+	climb,
+	hug,
+	jump,
+	laugh,
+	pulledDown,
+	shock,
+	sleep,
+	still,
+	think,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -47,14 +59,20 @@ export default level(Level4025, () => ({
 			way(12, [0, -225], [0, 42]),
 			area("tizi", 0, 20, 150, 500),
 			twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
-			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, {}, { si_jing: { wears: scarf() } })
+			person(
+				"nai_nai",
+				"old-woman",
+				{ clothes: "tunic", top: "purple" },
+				{ idle: breathe({ face: "scared" }), glad: laugh },
+				{ si_jing: { wears: scarf() } },
+			)
 				.at(-290, -200)
 				.scaled(0.6),
 			person(
 				"pang_mei",
 				"woman-curly-hair",
 				{ clothes: "frock", top: "pink", build: "fat" },
-				{},
+				{ idle: breathe({ face: "shocked" }), glad: laugh },
 				{ mian_bao: { holds: icon("baguette-bread", 180), holdsIn: "left" } },
 			)
 				.at(270, -200)
@@ -73,16 +91,21 @@ export default level(Level4025, () => ({
 				"guang_tou",
 				"man-bald",
 				{ clothes: "shirt", top: "blue" },
-				{ "4025_12": jump },
+				{ idle: breathe({ face: "tired" }), glad: laugh, "4025_12": jump },
 				{
 					yu_san: { holds: icon("closed-umbrella", 180), holdsIn: "left" },
-					tou_fa: { hat: wig },
+					tou_fa: { hat: pulledDown(wig, 12) },
 					yao_dai: { wears: belt },
 				},
 			)
 				.at(280, -500)
 				.scaled(0.64),
-			person("girl", "woman-student", { clothes: "frock", top: "rosy" }, { climb, "4025_15": shock })
+			person(
+				"girl",
+				"woman-student",
+				{ clothes: "frock", top: "rosy" },
+				{ idle: breathe({ face: "scared" }), glad: wave, climb, "4025_15": shock },
+			)
 				.at(0, -270)
 				.scaled(0.5),
 			animal(

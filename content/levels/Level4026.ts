@@ -2,7 +2,7 @@ import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cheer, climb, give, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { scarf } from "../kit/scarf";
-import { box, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { airConditioner, balcony, basin, board, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -19,6 +19,9 @@ const tower = picture("tall house", 900, HIGH, () =>
 		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#d9a58c")),
 		box(0, 2420, 900, 600, "#c9c0c6"),
 		box(0, 2400, 900, 24, "#a98a7c"),
+		box(0, 0, 900, 384, "#a9e0fb"),
+		disc(220, 250, 46, "#ffffff") + disc(280, 236, 58, "#ffffff") + disc(340, 256, 40, "#ffffff"),
+		box(0, 372, 900, 30, "#d9a58c", 6),
 		...[0, 1, 2, 3].map((i) => hang(windowFrame({ width: 160, height: 190 }), 700, 500 + i * 460)),
 	].join(""),
 );
@@ -132,7 +135,7 @@ export default level(Level4026, () => ({
 		items: {
 			"2yueliang": {
 				look: "crescent-moon",
-				at: [110, 1130],
+				at: [120, 1190],
 				hint: "抬头，天上有个弯钩",
 				says: "月亮钩子！明天还你啊。",
 			},

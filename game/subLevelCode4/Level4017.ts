@@ -1,4 +1,11 @@
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, inTheDark, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
@@ -37,6 +44,14 @@ export class Level4017 extends MapStepFrame {
 		soap: { ...does(loop("pen", "idle4")), needs: 5, notYet: 23 },
 		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },
 	});
+	/** What the vet tells him to do next. */
+	protected follows = [
+		following(1, say(31)),
+		following(2, say(32)),
+		following(4, say(34)),
+		following(5, say(35)),
+		following(6, say(36)),
+	];
 	protected closing = [
 		inTheDark(
 			hear(22),

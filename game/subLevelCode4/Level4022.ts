@@ -48,7 +48,14 @@ export class Level4022 extends WayFrame {
 			meanwhile(moveBy("bingxiang", 0.6, { y: 900, angle: 1080 }), hide("bingxiang")),
 		),
 	});
-	protected closing = [say(4), show("fendian"), loop("girl", "shock"), say(17), wait(1)];
+	protected closing = [
+		loop("girl", "glad"),
+		say(4),
+		show("fendian"),
+		loop("girl", "shock"),
+		say(17),
+		wait(1),
+	];
 	protected loss = [
 		hide("way"),
 		moveTo("girl", 0.5, { x: -60, y: -500 }),
