@@ -139,14 +139,14 @@ export default level(Level4027, () => ({
 		items: {
 			st: {
 				look: "socks",
-				lands: swims(0, 4, 20),
+				lands: swims(0, 18, 20),
 				plays: shock,
 				hint: "爸爸踢完球脱下来的",
 				says: "爸爸的袜子！开胃。",
 			},
 			ctj: {
 				look: "alarm-clock",
-				lands: swims(2, 6, -12),
+				lands: swims(2, 22, -12),
 				plays: nod,
 				hint: "每天早上最讨厌的声音",
 				says: "早上六点的闹钟，好苦！",
@@ -154,21 +154,21 @@ export default level(Level4027, () => ({
 			pct: {
 				look: "memo",
 				at: [-285, -255],
-				lands: swims(4, 8, 14),
+				lands: swims(4, 24, 14),
 				plays: laugh,
 				hint: "书包拉链往上拉，藏着八分",
 				says: "八分的卷子，还要家长签字，酸！",
 			},
 			jm: {
 				look: "tooth",
-				lands: swims(6, 0, -16),
+				lands: swims(6, 22, -16),
 				plays: shiver,
 				hint: "去过牙医那里就懂",
 				says: "牙医说“不疼的”，那一秒的味道！",
 			},
 			lp: {
 				look: "cockroach",
-				lands: swims(8, 6, 30),
+				lands: swims(8, 18, 30),
 				plays: cheer,
 				hint: "半夜厨房里的它",
 				says: "会飞的那种？你下本钱了。",
@@ -176,7 +176,7 @@ export default level(Level4027, () => ({
 			ljj: {
 				look: "megaphone",
 				at: [-290, 310],
-				lands: swims(1, -6, 24),
+				lands: swims(1, -8, 24),
 				plays: shock,
 				hint: "柜子里，妈妈叫你全名用的",
 				says: "妈妈喊你全名！我腿都软了。",

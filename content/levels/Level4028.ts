@@ -19,7 +19,7 @@ import { livingRoom } from "../kit/places";
 import { box, cutTo, disc, faint, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { crack, cupboard, curtain, door, hole, sofa, television, windowFrame } from "../kit/things";
+import { crack, cupboard, curtain, door, heap, hole, sofa, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -58,6 +58,8 @@ const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
 const pane = windowFrame({ width: 240, height: 270 });
 const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
 const gap = hole({ width: 200, height: 200 });
+/** What is left of the wall. */
+const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
 const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
 const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
 /** The other class: twins, three pairs of them. */
@@ -111,8 +113,8 @@ export default level(Level4028, () => ({
 			thing("chuang_hu", curtain({ width: 290, height: 310 })).at(-90, 300),
 			improves(
 				"popo",
-				combined(gap, [granny, 0, 4, 0.58]),
-				combined(gap, [granny, -14, 4, 0.58], [bundle, 34, -32, 0.5]),
+				combined(gap, [granny, 0, -5, 0.58], [rubble, 0, -76]),
+				combined(gap, [granny, -14, -5, 0.58], [bundle, 36, -36, 0.5], [rubble, 0, -76]),
 			)
 				.at(230, 150)
 				.hidden(),

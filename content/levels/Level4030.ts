@@ -30,6 +30,9 @@ const lid = (open: boolean) =>
 			oval(85, 38, 82, 30, open ? "#3d3643" : "#6b6470") +
 			(open ? "" : oval(85, 34, 70, 24, "#8a8290") + line("M40 34h90M85 16v36", "#6b6470", 6)),
 	);
+const awning = picture("awning", 350, 80, () =>
+	times(7, (i) => shape(`M${i * 50} 0h50v52q-25 30 -50 0z`, i % 2 ? "#fffaf0" : "#e8604c")),
+);
 const shop = { width: 150, height: 250, color: "#4f9d9a" };
 const card = icon("identification-card", 70);
 
@@ -51,12 +54,13 @@ export default level(Level4030, () => ({
 				{ clothes: "frock", top: "red", holds: icon("microphone", 110) },
 				{ idle: wave },
 			)
-				.at(-312, 205)
+				.at(-312, 178)
 				.scaled(0.54),
 			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(275, 0),
 			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ width: 110, height: 90 })).at(-305, 78),
 			thing("", balcony({ width: 260, height: 70 })).at(-245, 200),
 			thing("", shelf({ width: 320, height: 130, rows: 1, goods: "none" })).at(215, 300),
+			thing("", awning).at(205, 390),
 			way(14, [-165, 150], [27, -32]),
 			person(
 				"dama",

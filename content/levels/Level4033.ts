@@ -7,7 +7,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4033, () => ({
 	row: {
@@ -49,10 +49,13 @@ export default level(Level4033, () => ({
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
 				.at(-200, -40)
-				.scaled(0.75),
+				.scaled(0.75)
+				// Or it is tied to the rope's end, above her.
+				.holding(area("rope", -20, 330, 300, 240)),
 		],
 		tray: { columns: 7, cell: 92 },
 		speaker: "nv",
+		onto: ["nv", "rope"],
 		items: {
 			dian_xian_gan_2: {
 				look: "satellite-antenna",

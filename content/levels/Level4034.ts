@@ -3,7 +3,8 @@ import { cheer, portrait, shakeHead, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { at, box, disc, dots, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -76,6 +77,19 @@ const leeks = (side: number) =>
 			side / 150,
 		),
 	);
+/** The first twelve of them. */
+const kneading = picture(
+	"table full of dumplings",
+	400,
+	240,
+	() =>
+		stand(table({ width: 400, height: 150, cloth: "#e8604c" }), 200, 240) +
+		[5, 4, 3]
+			.map((many, row) =>
+				times(many, (i) => hang(icon("dumpling", 82), 200 + (i - (many - 1) / 2) * 70, 74 - row * 26)),
+			)
+			.join(""),
+);
 const kitchenWall = restaurant({ only: ["lanterns", "window"] });
 
 export default level(Level4034, () => ({
@@ -103,6 +117,7 @@ export default level(Level4034, () => ({
 				.at(285, -190)
 				.scaled(0.8)
 				.hidden(),
+			thing("dough", kneading).at(-175, -190).hidden(),
 			person(
 				"nv_1",
 				"woman",

@@ -78,6 +78,7 @@ export default level(Level4036, () => ({
 				hint: "绿的垫一下",
 				says: "加片菜叶，今天就算减肥了。",
 			},
+			ru: { by: "tap", says: "这么大一块！得先切一刀。" },
 			"dao>ru": { look: "kitchen-knife" },
 			nailao: {
 				look: icon("cheese-wedge", 110),
@@ -132,6 +133,7 @@ export default level(Level4036, () => ({
 				says: "披萨说它从没当过夹心。",
 			},
 			guizi: { by: "tap" },
+			tui: { by: "tap", says: "带骨头的？塞不进去，切一下！" },
 			"dao>tui": {},
 			jitui: {
 				look: "poultry-leg",

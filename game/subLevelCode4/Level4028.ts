@@ -35,7 +35,7 @@ export class Level4028 extends TokenTrayFrame {
 		say(10),
 		hear(20),
 		show("others"),
-		moveTo("others", 0.8, { x: 205 }),
+		moveTo("others", 0.8, { x: 180 }),
 		loop("ma_ma", "idle3"),
 		say(21),
 		wait(1),

@@ -37,6 +37,7 @@ export class Level4032 extends SongTableFrame {
 	private word(name: string, line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return this.sung(line, "sing", {
 			spineName: "nan1",
+			notYet: 25,
 			before: [moveOnto(name, `lyric${line}`, 0.5), hide(name)],
 			...more,
 		});

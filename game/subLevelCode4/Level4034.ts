@@ -28,6 +28,6 @@ export class Level4034 extends MakeoverFrame {
 
 	/** She stands before his parents. */
 	private get visit() {
-		return [say(7), unseen(hide("bj1"), show("bj2", "nan_2", "gong_gong", "ma_ma"))];
+		return [say(7), unseen(hide("bj1"), show("bj2", "nan_2", "gong_gong", "ma_ma", "dough"))];
 	}
 }

@@ -14,12 +14,16 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 
+/** What must be cut up first says so. */
+const tooLarge = (line: number) => ({ answerId: 0, stays: true, speakId: line });
+
 /** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {
 	readonly slots = "hanbao";
 	config = itemTable("", {
 		rou: right(2),
 		shengcai: right(3),
+		ru: tooLarge(25),
 		"dao>ru": { ...does(sound("cut"), hide("ru")), stays: true },
 		nailao: right(4, undefined, { appears: ["dao>ru"] }),
 		mogu0: losing(23, undefined, { before: [turn("hanbao1")] }),
@@ -34,6 +38,7 @@ export class Level4036 extends ItemTableFrame {
 		luobo: right(10, undefined, { appears: ["men"] }),
 		niudu: right(11, undefined, { appears: ["men"] }),
 		guizi: does(turn("guizi"), show("tui")),
+		tui: tooLarge(26),
 		"dao>tui": { ...does(sound("cut"), hide("tui")), stays: true, when: () => this.given.has("guizi") },
 		jitui: right(12, undefined, { appears: ["dao>tui"] }),
 		bingqilin: right(13, undefined, { appears: ["guizi"] }),
