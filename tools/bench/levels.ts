@@ -33,7 +33,8 @@ const levels: Bench = async ({ site, browser }) => {
 	return [
 		{ name: "a level opens on a slow phone, ms, median", value: times[times.length >> 1], bound: 350 },
 		{ name: "the same, the slowest", value: times[times.length - 1], bound: 700 },
-		{ name: "memory after 100 levels against after 10", value: late / early, bound: 1.5 },
+		{ name: "memory after 100 levels, MB", value: late },
+		{ name: "the same against after 10", value: late / early, bound: 1.5 },
 	];
 };
 export default levels;

@@ -23,7 +23,7 @@ const people: Bench = async ({ site, browser }) => {
 	await page.context().close();
 	times.sort((a, b) => a - b);
 	return [
-		{ name: "a level full of people, script of a frame, ms", value: times[times.length >> 1], bound: 6 },
+		{ name: "a level full of people, script of a frame, ms", value: times[times.length >> 1], bound: 4 },
 	];
 };
 export default people;
