@@ -3,13 +3,14 @@ import { Level4036 } from "../../game/subLevelCode4/Level4036";
 import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
-import { board, cupboard, door, fridge, jar, shelf, signboard, table } from "../kit/things";
+import { box, hang, picture, shape, stand } from "../kit/shapes";
+import { board, cover, cupboard, door, fridge, jar, shelf, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 /** A slice of the burger. */
 const layer = (color: string) =>
@@ -21,6 +22,15 @@ const layer = (color: string) =>
 	);
 const BUN = picture("lower half of a bun", 260, 60, () =>
 	shape("M0 0H260V24Q256 60 220 60H40Q4 60 0 24z", "#e0a050"),
+);
+
+const veiledJar = picture(
+	"jar under a cloth",
+	150,
+	140,
+	() =>
+		stand(jar({ width: 116, height: 128 }), 75, 140) +
+		hang(cover({ width: 146, height: 84, color: "#d8323c" }), 75, 44),
 );
 
 export default level(Level4036, () => ({
@@ -52,7 +62,7 @@ export default level(Level4036, () => ({
 			thing("ru", icon("cheese-wedge", 130)).at(-300, 315),
 			area("gen", -170, 310, 110, 110),
 			thing("", board({ width: 190 })).at(265, 108),
-			twoLooks("gang", jar({ width: 120, height: 128 }), icon("jar", 130)).at(270, 178),
+			twoLooks("gang", veiledJar, icon("jar", 130)).at(270, 178),
 			thing("", table({ width: 420, height: 120 })).at(-30, -290),
 			thing("lanzi", icon("basket", 150)).at(-290, -325),
 			twoLooks("hanbao1", BUN, icon("nauseated-face", 130)).at(-30, -212),
@@ -60,7 +70,10 @@ export default level(Level4036, () => ({
 				-30,
 				-172,
 			),
-			animal("nv", "otter", { size: 270 }, { idle: breathe(), "4036_19": cheer() }).at(240, -325),
+			draggable(animal("nv", "otter", { size: 270 }, { idle: breathe(), "4036_19": cheer() }), "nv").at(
+				240,
+				-325,
+			),
 		],
 		tray: { columns: 9, cell: 76 },
 		onto: "hanbao1",
@@ -149,12 +162,12 @@ export default level(Level4036, () => ({
 				hint: "柜子里还有甜的",
 				says: "冰淇淋：我不行了，快吃——我化了。",
 			},
-			gang: { by: "up" },
+			gang: { by: "down" },
 			huanggua: {
 				look: "cucumber",
 				at: [270, 176],
 				worn: layer("#4f9a4a"),
-				hint: "坛子盖往上掀",
+				hint: "坛子上盖着布，往下一拉",
 				says: "酸！酸到五官集合！",
 			},
 			hebaodan: {
@@ -175,7 +188,12 @@ export default level(Level4036, () => ({
 				hint: "长长的，绕一圈",
 				says: "用面条捆一捆，抗震！",
 			},
-			nv: { by: "tap", worn: layer("#e0a050"), hint: "都叠完了，还缺一层最可爱的", says: "最后一层：我！" },
+			nv: {
+				worn: layer("#e0a050"),
+				onto: "hanbao1",
+				hint: "还缺一层最可爱的：谁自己也想上去？",
+				says: "再来一层：我！",
+			},
 		},
 		voices: { nv: "girl" },
 		lines: {
@@ -183,7 +201,6 @@ export default level(Level4036, () => ({
 			19: ["nv", "谢谢家人们！我开动啦！"],
 			20: ["nv", "……嗝。明天播减肥。"],
 			22: ["nv", "蘑菇上有只袜子！谁的？先放篮子里。"],
-			24: ["nv", "还没叠够呢，我不能这么早上去。"],
 		},
 	}),
 }));

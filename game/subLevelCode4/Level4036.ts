@@ -1,11 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import {
+	type Cue,
 	type Cues,
 	hide,
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -47,7 +49,7 @@ export class Level4036 extends ItemTableFrame {
 		hebaodan: right(15),
 		huasheng: right(16),
 		miantiao: right(17),
-		nv: right(18, undefined, { needs: 16, notYet: 24, before: [moveTo("nv", 0.6, { x: -30, y: 262 })] }),
+		nv: right(18, undefined, { before: [now(() => [this.sitsOnTop])] }),
 	});
 	protected intro = [say(1)];
 	protected closing = [
@@ -61,8 +63,16 @@ export class Level4036 extends ItemTableFrame {
 		wait(1),
 	];
 
+	/** Where the otter is once it is part of the burger: each further layer lifts it. */
+	private get sitsOnTop(): Cue {
+		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 163 });
+	}
+
 	/** Ever more people watch. */
 	protected between(): Cues {
-		return [write("renqi", `人气值：${this.count * 10}万`)];
+		return [
+			write("renqi", `人气值：${this.count * 10}万`),
+			...(this.given.has("nv") ? [this.sitsOnTop] : []),
+		];
 	}
 }

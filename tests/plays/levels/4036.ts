@@ -20,10 +20,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("dao", "tui");
 	await give(play, "jitui", "bingqilin");
 	await play.untilOpen();
-	await play.swipe("gang", "up");
+	await play.swipe("gang", "down");
 	await give(play, "huanggua", "hebaodan", "huasheng", "miantiao");
 	await play.untilOpen();
-	await play.tap("nv");
+	await play.drag("nv", "hanbao1");
 }
 
 export const lost = (play: Play) => give(play, "rou", "mogu0");
