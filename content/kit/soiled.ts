@@ -43,6 +43,20 @@ export const lathered = (source: Picture): Picture =>
 			),
 	);
 
+/** Spots of mud, the largest first, to be worn on the chest. */
+export const mud = (spots = 4): Picture =>
+	picture(`mud ${spots}`, 120, 120, () =>
+		[
+			[80, 50, 20],
+			[30, 30, 16],
+			[40, 86, 13],
+			[92, 96, 10],
+		]
+			.slice(0, spots)
+			.map(([x, y, size]) => disc(x, y, size, "#7a5a35"))
+			.join(""),
+	);
+
 const MOULD = "#7d8f4a";
 
 /** The same food after far too long: it has lost its colour, and moulds grow on it. */

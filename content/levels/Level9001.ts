@@ -2,18 +2,26 @@ import { Level9001 } from "../../game/subLevelCode9/ballLevels";
 import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { disc, faint, picture } from "../kit/shapes";
+import { box, disc, faint, picture } from "../kit/shapes";
 import { level, line } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { onShelf, pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 const pearl = picture(
 	"pearl",
 	28,
 	28,
 	() => disc(14, 14, 14, "#4b2a1c") + disc(14, 13, 12, "#5d3625") + faint(0.6, disc(10, 8.5, 3.4, "#ffffff")),
+);
+
+const straw = picture(
+	"straw",
+	84,
+	13,
+	() => box(0, 0, 84, 13, "#ff5f7a", 5) + box(0, 2, 84, 4, "#ffb3c0", 2),
 );
 
 export default level(Level9001, () => ({
@@ -28,12 +36,22 @@ export default level(Level9001, () => ({
 	card: { at: [0, 20], width: 560 },
 	settings: { vacancy: ball("pearl", pearl) },
 	...pourStage({
+		props: [
+			["bubble-tea", 70, 130],
+			["bubble-tea", 185, 150],
+			["bubble-tea", 300, 130],
+		],
 		place: cafe({ only: [] }),
 		tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
 		into: { box: [0, 370] },
-		inside: onShelf(icon("cat", 84)),
+		inside: onShelf(icon("cat", 84), thing("prize", straw).at(-32, 11).turned(-12)),
 		before: [
-			person("nv1", "woman", { top: "teal" }, { idle: talk, idle2: sweat, idle3: cheer })
+			person(
+				"nv1",
+				"woman",
+				{ top: "teal" },
+				{ idle: talk(), idle2: sweat(), idle3: cheer({ thing: icon("bubble-tea", 96) }) },
+			)
 				.at(-245, -655)
 				.scaled(0.53),
 		],
@@ -42,5 +60,6 @@ export default level(Level9001, () => ({
 	speech: [
 		line(2, "nv1", "换一换，三个一样的连成线，珍珠就掉下去啦！", "woman"),
 		line(3, "nv1", "哎呀，猫掉下去了！", "woman"),
+		line(4, "nv1", "珍珠齐了！……猫咪也要来一杯？", "woman"),
 	],
 }));

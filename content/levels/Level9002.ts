@@ -2,29 +2,32 @@ import { Level9002 } from "../../game/subLevelCode9/Level9002";
 import { cheer, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, mix, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { ball } from "../scene/physics";
 import { onShelf, pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 const PIPS = ["", "4", "26", "246", "0268", "02468", "023568"];
+/** Each face has its colour: so small, pips alone can't be told apart. */
+const COLORS = ["", "#f0464d", "#ff9a3d", "#f2b705", "#35b267", "#3b8fe8", "#8f5fe0"];
 const die = (number: number) =>
 	picture(
 		`die ${number}`,
 		28,
 		28,
 		() =>
-			box(0, 0, 28, 28, "#c9cfda", 7) +
-			box(0, 0, 28, 26, "#ffffff", 7) +
+			box(0, 0, 28, 28, mix(COLORS[number], "#2a2040", 0.3), 7) +
+			box(0, 0, 28, 26, COLORS[number], 7) +
 			[...PIPS[number]]
 				.map((pip) =>
 					disc(
 						7 + (Number(pip) % 3) * 7,
 						6.5 + Math.floor(Number(pip) / 3) * 6.5,
-						2.8,
-						number === 1 ? "#e0434d" : "#3a3340",
+						number === 1 ? 5 : 3,
+						"#ffffff",
 					),
 				)
 				.join(""),
@@ -41,11 +44,15 @@ export default level(Level9002, () => ({
 	card: { at: [0, 20], width: 560 },
 	settings: { vacancy: ball("die", die(5)) },
 	...pourStage({
+		props: [
+			["bathtub", -180, 210],
+			["game-die", 40, 80],
+		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "bubbles", "toothbrush"],
 		fluid: "#a9dcf2",
 		into: { box: [0, 370] },
-		inside: onShelf(icon("duck", 84)),
+		inside: onShelf(icon("duck", 84), thing("prize", icon("crown", 64)).at(-22, 58)),
 		before: [
 			person(
 				"nv1",
@@ -62,5 +69,6 @@ export default level(Level9002, () => ({
 	speech: [
 		says(2, "nv1", "谁把一百颗骰子倒进浴缸了？……好像是我。", "boy"),
 		says(3, "nv1", "小鸭掉下去了！它还没买票呢！", "boy"),
+		says(4, "nv1", "数完了……居然是小鸭赢了？", "boy"),
 	],
 }));

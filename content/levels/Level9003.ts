@@ -34,6 +34,7 @@ export default level(Level9003, () => ({
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),
 	},
 	...pourStage({
+		props: [["pot-of-food", 270, 150]],
 		place: kitchen({ only: [] }),
 		tiles: ["cooked-rice", "peanuts", "honey-pot"],
 		cell: 56,
@@ -47,13 +48,14 @@ export default level(Level9003, () => ({
 				{ clothes: "apron", top: "purple" },
 				{ idle: talk(), idle2: eat({ thing: icon("bowl-with-spoon", 90) }) },
 			)
-				.at(225, -655)
+				.at(60, -655)
 				.scaled(0.53),
 		],
-		bubbles: [bubble("nai_nai", 195, -430, { width: 500 })],
+		bubbles: [bubble("nai_nai", 60, -430, { width: 500 })],
 	}),
 	speech: [
 		says(1, "nai_nai", "红豆绿豆倒一起了！算了，一锅煮。", "oldWoman"),
 		says(2, "nai_nai", "锅边那两只小鸡，别偷吃！", "oldWoman"),
+		says(3, "nai_nai", "粥好了！……小鸡怎么圆了一圈？", "oldWoman"),
 	],
 }));

@@ -1,35 +1,28 @@
 import { Level9004 } from "../../game/subLevelCode9/Level9004";
-import { adore, breathe, dance, laugh, rage, wave } from "../kit/figures";
+import { adore, breathe, dance, laugh, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { disc, picture } from "../kit/shapes";
+import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 
-const dirt = picture("dirt", 120, 120, () =>
-	[
-		[30, 30, 16],
-		[80, 50, 20],
-		[40, 86, 13],
-		[92, 96, 10],
-	]
-		.map(([x, y, size]) => disc(x, y, size, "#7a5a35"))
-		.join(""),
-);
-const less = picture("less dirt", 120, 120, () => disc(80, 50, 14, "#7a5a35"));
-
 export default level(Level9004, () => ({
 	row: {
 		configId: 9004,
 		levelName: "谁在洗澡",
-		title: "洗澡水给左边的大叔！\n右边的姐姐刚做完头发",
+		title: "三个一样连成线，放水给大叔\n姐姐刚烫了头，别淋着她",
 		time: 240,
 		tipType: "D",
 	},
 	...pourStage({
+		props: [
+			["toolbox", 40, 110],
+			["lotion-bottle", 180, 110],
+			["basket", 290, 120],
+		],
 		place: bathroom({ only: [] }),
 		tiles: ["soap", "sponge", "roll-of-paper"],
 		cell: 56,
@@ -44,13 +37,13 @@ export default level(Level9004, () => ({
 			person(
 				"nan",
 				"man-bald",
-				{ clothes: "trunks", top: "white", bottom: "red", wears: dirt },
+				{ clothes: "trunks", top: "white", bottom: "red", wears: mud() },
 				{
 					idle: wave(),
 					idle2: breathe(),
 					idle3: breathe({ face: "content" }),
-					idle4: laugh({ look: { wears: less } }),
-					idle5: laugh({ look: { wears: less } }),
+					idle4: laugh({ look: { wears: mud(1) } }),
+					idle5: laugh({ look: { wears: mud(1) } }),
 					idle6: dance({ look: { wears: icon("sparkles", 90) } }),
 				},
 			)
@@ -60,7 +53,7 @@ export default level(Level9004, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "gown", top: "pink" },
-				{ idle: adore(), idle2: rage() },
+				{ idle: adore({ thing: icon("mirror", 84) }), idle2: rage(), idle3: shock() },
 				{ wet: { head: "woman" } },
 			)
 				.at(190, -400)
@@ -78,5 +71,6 @@ export default level(Level9004, () => ({
 		says(1, "nan", "修了三天水管，水来了吗？", "man"),
 		says(2, "nv", "别浇我！刚烫的头，五百块！", "woman"),
 		says(3, "nv", "我的卷！要变成面条了！", "woman"),
+		says(4, "nv", "洗干净了！是我老公？", "woman"),
 	],
 }));

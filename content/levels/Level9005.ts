@@ -1,5 +1,6 @@
 import { Level9005 } from "../../game/subLevelCode9/Level9005";
 import { dance, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { disc, faint, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
@@ -26,6 +27,10 @@ export default level(Level9005, () => ({
 	card: { at: [-215, -510], width: 330 },
 	settings: { vacancy: ball("gum", gum) },
 	...pourStage({
+		props: [
+			["slot-machine", 130, 170],
+			["coin", 270, 60],
+		],
 		place: shop({ only: ["sign"] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		fluid: "#ffd3e0",
@@ -35,12 +40,15 @@ export default level(Level9005, () => ({
 				"nv",
 				"girl",
 				{ clothes: "frock", top: "yellow", build: "small" },
-				{ idle: talk(), idle2: dance() },
+				{ idle: talk(), idle2: dance({ thing: icon("lollipop", 90) }) },
 			)
 				.at(-245, -650)
 				.scaled(0.72),
 		],
 		bubbles: [bubble("nv", -195, -430, { width: 500 })],
 	}),
-	speech: [says(1, "nv", "我投了一块钱，它欠我一百颗糖！", "girl")],
+	speech: [
+		says(1, "nv", "我投了一块钱，它欠我一百颗糖！", "girl"),
+		says(2, "nv", "糖齐了！下一站……牙医。", "girl"),
+	],
 }));

@@ -1,19 +1,23 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
-import { sweat, swim } from "../kit/figures";
+import { dance, drink, laugh, type Motion, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { level, line as says } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { liquid, plank, wall } from "../scene/physics";
 import { pourStage } from "../scene/pour";
 import { bubble } from "../scene/stage";
 
-const cools = { idle: sweat(), idle2_huojiu: swim() };
+/** Each tank has bath salts of its owner's colour. */
+const WATERS = [0x46b6f2, 0xff8fb0, 0x4fcf9a];
+/** It is too hot, until his own water has come. */
+const cooledBy = (idle2_huojiu: Motion) => ({ idle: sweat(), idle2_huojiu });
 
 export default level(Level9006, () => ({
 	row: {
 		configId: 9006,
 		levelName: "三伏天",
-		title: "热到四十度！消掉方块\n把三缸水都放下来，全家降温",
+		title: "热到四十度！三个一样连成线\n把三缸水都放下来，全家降温",
 		time: 240,
 		tipType: "D",
 		lists: ["绝处逢生"],
@@ -33,21 +37,44 @@ export default level(Level9006, () => ({
 			// The water comes from above the rim.
 			wall(7, -113, 568, 14, 114),
 			wall(8, 113, 568, 14, 114),
-			person("fuqin", "man-beard", { clothes: "trunks", top: "white", bottom: "blue" }, cools)
+			person(
+				"fuqin",
+				"man-beard",
+				{ clothes: "trunks", top: "white", bottom: "blue" },
+				cooledBy(drink({ thing: icon("tropical-drink", 84) })),
+			)
 				.at(-215, -398)
 				.scaled(0.8),
-			person("muqin", "woman", { clothes: "swimsuit", top: "red" }, cools).at(0, -398).scaled(0.8),
-			person("erzi", "boy", { clothes: "trunks", top: "white", bottom: "yellow", build: "small" }, cools)
+			person(
+				"muqin",
+				"woman",
+				{ clothes: "swimsuit", top: "pink" },
+				cooledBy(laugh({ look: { hat: icon("womans-hat", 150) } })),
+			)
+				.at(0, -398)
+				.scaled(0.8),
+			person(
+				"erzi",
+				"boy",
+				{ clothes: "trunks", top: "white", bottom: "green", build: "small" },
+				cooledBy(dance({ look: { wears: icon("ring-buoy", 150) } })),
+			)
 				.at(215, -398)
 				.scaled(0.9),
 			...liquid({
 				name: "water1",
-				color: 0x46b6f2,
+				color: WATERS,
 				radius: 0.25,
 				blocks: [-227, 0, 227].map((x) => ({ x, y: 470, width: 183, height: 286 })),
 			}),
 		],
+		before: [
+			animal("", "dog", { size: 150 }, { idle: drink({ thing: icon("shaved-ice", 70) }) }).at(200, -650),
+		],
 		bubbles: [bubble("fuqin", -215, -50)],
 	}),
-	speech: [says(1, "fuqin", "热得鸡蛋都熟了！快，放水！", "man")],
+	speech: [
+		says(1, "fuqin", "热得鸡蛋都熟了！快，放水！", "man"),
+		says(2, "fuqin", "凉快！……水费谁交？", "man"),
+	],
 }));

@@ -4,9 +4,10 @@ import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
 import { breathe, cheer, rage } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, faint, line, picture } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture } from "../kit/shapes";
+import { mud } from "../kit/soiled";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
 import { twoTanks } from "../scene/pins";
 import { stage } from "../scene/stage";
@@ -39,6 +40,29 @@ const lift = picture(
 		line("M32 47V19M20 30L32 18L44 30", "#ffffff", 7),
 );
 
+/** He has come for a mud bath: his towel lies folded on his head. */
+const bather = picture(
+	"bather",
+	150,
+	160,
+	() =>
+		at(0, 10, markup(icon("frog", 150))) +
+		box(47, 8, 56, 24, "#dfe6f0", 7) +
+		box(47, 8, 56, 16, "#ffffff", 7) +
+		box(86, 8, 7, 22, "#ff8fa3"),
+);
+const foam = picture("foam", 150, 70, () =>
+	[
+		[28, 48, 22],
+		[62, 34, 28],
+		[100, 32, 26],
+		[126, 50, 20],
+		[80, 52, 18],
+	]
+		.map(([x, y, size]) => disc(x, y, size, "#d6eefb") + disc(x - 3, y - 4, size - 5, "#ffffff"))
+		.join(""),
+);
+
 const raise = () => call("", Level9007, "upMoveKey");
 
 export default level(Level9007, () => ({
@@ -48,12 +72,16 @@ export default level(Level9007, () => ({
 		place: bathroom({ only: [] }),
 		things: [
 			thing("tanks", tanks).at(0, 40),
-			thing("frog", icon("frog", 150)).at(228, -395),
+			animal("frog", bather, { size: 150 }).at(228, -468),
 			person(
 				"yeye",
 				"old-man",
 				{ clothes: "towel", top: "white" },
-				{ idle: breathe, idle_kaixin: cheer, idle0_zang: rage },
+				{
+					idle: breathe(),
+					idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
+					idle0_zang: rage({ look: { wears: mud() } }),
+				},
 			)
 				.at(-112, -470)
 				.scaled(0.86),

@@ -2,7 +2,7 @@ import { Level9008 } from "../../game/subLevelCode9/Level9008";
 import { shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, faint, hang, markup, picture, repainted } from "../kit/shapes";
+import { at, box, disc, faint, hang, markup, picture, repainted } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
@@ -24,6 +24,27 @@ const burning = picture("burning fish", 190, 390, () => {
 	const red = repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#f0452e", "#8d65c5": "#b3202c" });
 	return hang(icon("fire", 130), 95, 62) + at(0, 100, red);
 });
+/** Without water it has lost its colour. */
+const thirsty = picture("thirsty fish", 190, 190, () =>
+	repainted(markup(icon("tropical-fish", 190)), { "#00a6ed": "#a9bfc9", "#8d65c5": "#8d8598" }),
+);
+const bathing = picture(
+	"bathing fish",
+	190,
+	190,
+	() =>
+		markup(icon("tropical-fish", 190)) +
+		hang(icon("sunglasses", 74), 42, 84) +
+		[
+			[30, 26, 12],
+			[56, 12, 8],
+			[12, 52, 7],
+		]
+			.map(([x, y, size]) =>
+				faint(0.8, disc(x, y, size, "#8fd8ff") + disc(x - 2, y - 2, size * 0.4, "#ffffff")),
+			)
+			.join(""),
+);
 /** What the lock is told by: the two lie over each other, or not. */
 const act = (width: number, x: number) => area("act", x, 0, width, 40);
 
@@ -42,11 +63,11 @@ export default level(Level9008, () => ({
 			person("", "man-cook", { clothes: "apron", top: "white" }, { idle: talk() }).at(228, -468).scaled(0.48),
 			animal(
 				"yeye",
-				"tropical-fish",
+				thirsty,
 				{ size: 190, shadow: false },
 				{
 					idle: sweat(),
-					idle2: swim(),
+					idle2: swim({ shows: bathing }),
 					idle3: shock({ shows: burning }),
 					idle4: sulk({ thing: icon("cactus", 80) }),
 				},
@@ -70,7 +91,7 @@ export default level(Level9008, () => ({
 			plank(21, -255, -150, 160, 24),
 			plank(22, 20, -150, 170, 24),
 			pin(4, -120, -150, 110, 0, act(50, 55)),
-			pin(5, -22, -88, 66, 90, act(40, -60), thing("", icon("locked", 56)).turned(-90).at(-6, 0)),
+			pin(5, -22, -88, 66, 90, act(40, -60), thing("lock", icon("locked", 56)).turned(-90).at(-6, 0)),
 		],
 	}),
 }));

@@ -3,11 +3,11 @@ import { cry, eat, shock, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
 import { disc, picture, shape } from "../kit/shapes";
-import { level } from "../level";
+import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
 
-const rice = picture("rice ball", 28, 28, () => disc(14, 14, 14, "#d8c7ae") + disc(14, 13, 12, "#ffffff"));
+const rice = picture("rice ball", 28, 28, () => disc(14, 14, 14, "#c49a72") + disc(14, 13, 12, "#fffdf8"));
 const link = picture(
 	"dragon link",
 	64,
@@ -23,18 +23,24 @@ export default level(Level9009, () => ({
 	row: {
 		configId: 9009,
 		levelName: "飞龙抢汤圆",
-		title: "飞龙绕一圈就要开吃！\n60秒内，让汤圆先落进碗里",
+		title: "飞龙绕一圈就要开吃！\n60秒内，连线放下汤圆",
 		time: 0,
 		tipType: "D",
 	},
 	card: { at: [-60, -470], width: 480, after: 20 },
 	...crawlStage(Level9009, {
+		props: [
+			["steaming-bowl", 60, 100],
+			["steaming-bowl", 180, 120],
+			["steaming-bowl", 300, 100],
+		],
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
 		fluid: "#f5dcb0",
 		ball: rice,
 		head: icon("dragon-face", 104),
 		link,
+		treat: "steaming-bowl",
 		somebody: person(
 			"ren",
 			"boy",
@@ -47,4 +53,5 @@ export default level(Level9009, () => ({
 			},
 		),
 	}),
+	speech: [says(1, "ren", "龙哥别急，给你留了一碗！", "boy"), says(2, "ren", "它连碗都舔干净了！", "boy")],
 }));

@@ -4,10 +4,11 @@ import { cheer, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
-import { level } from "../level";
-import { person } from "../scene/people";
+import { level, line as says } from "../level";
+import { animal, person } from "../scene/people";
 import { ball, solid } from "../scene/physics";
 import { pourStage } from "../scene/pour";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const egg = picture(
@@ -37,24 +38,29 @@ export default level(Level9010, () => ({
 	card: { at: [-200, -530], width: 340 },
 	settings: { vacancy: ball("egg", egg).at(0, -540) },
 	...pourStage({
+		props: [["pot-of-food", 40, 140]],
 		place: farm({ only: ["barn"] }),
 		tiles: ["tomato", "leafy-green", "onion", "bell-pepper"],
 		columns: 8,
-		rows: 5,
+		rows: 4,
 		cell: 76,
 		falls: { isFallDown: true, shitou1, shitou2, shitou3, shitou4 },
 		fluid: "#ffe08a",
 		into: { boxContainer1: [0, 1000] },
+		// When the tiles come anew, they stand before a stone that has sunk.
+		inside: stones,
 		before: [
-			...stones,
+			animal("", "rooster", { size: 170 }).at(230, -655),
 			person(
 				"nv",
 				"woman-cook",
 				{ clothes: "apron", top: "white" },
-				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("cooking", 100) }) },
+				{ idle: work({ thing: icon("cooking", 90) }), idle3: cheer({ thing: icon("hatching-chick", 120) }) },
 			)
 				.at(-245, -655)
 				.scaled(0.53),
 		],
+		bubbles: [bubble("nv", -195, -430, { width: 500 })],
 	}),
+	speech: [says(1, "nv", "等等，这个蛋……在喊我妈妈！", "woman")],
 }));

@@ -4,17 +4,17 @@ import { dance, sleep, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
 import { box, disc, faint, picture } from "../kit/shapes";
-import { level } from "../level";
+import { level, line as says } from "../level";
 import { animal } from "../scene/people";
 import { ball, plank, solid, wall } from "../scene/physics";
-import { stage } from "../scene/stage";
+import { bubble, stage } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
 const drop = picture(
 	"drop",
-	34,
-	34,
-	() => disc(17, 17, 17, "#2f8fd0") + disc(17, 16, 15, "#52b7f0") + faint(0.7, disc(12, 11, 5, "#ffffff")),
+	28,
+	28,
+	() => disc(14, 14, 14, "#2f8fd0") + disc(14, 13, 12, "#52b7f0") + faint(0.7, disc(10, 9, 4, "#ffffff")),
 );
 const sand = picture(
 	"sand",
@@ -67,8 +67,10 @@ export default level(Level9011, () => ({
 				"nv",
 				"wilted-flower",
 				{ size: 150 },
-				{ idle: sulk(), idle2: dance({ shows: icon("tulip", 150) }), idle3: sleep() },
+				{ idle: sulk(), idle2: dance({ shows: icon("tulip", 230) }), idle3: sleep() },
 			).at(-10, -660),
 		],
+		bubbles: [bubble("nv", -10, -420)],
 	}),
+	speech: [says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl")],
 }));

@@ -1,11 +1,11 @@
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, shock, sweat, wave } from "../kit/figures";
 import { alley } from "../kit/places";
-import { box, picture, shape, times } from "../kit/shapes";
-import { level } from "../level";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { level, line as says } from "../level";
 import { board, GROUNDS, tileFace } from "../scene/board";
 import { person } from "../scene/people";
-import { stage } from "../scene/stage";
+import { bubble, stage } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 const CELL = 80;
@@ -39,13 +39,26 @@ const slab = picture(
 	300,
 	() => box(0, 0, 800, 300, "#77798a") + box(0, 284, 800, 16, "#5c5e70"),
 );
+/** What he works the lift with: only one of the two is lit. */
+const control = picture(
+	"control",
+	130,
+	150,
+	() =>
+		box(57, 90, 16, 60, "#5f6f8f") +
+		box(0, 0, 130, 96, "#ffcb3d", 14) +
+		disc(36, 48, 26, "#35b267") +
+		disc(94, 48, 26, "#9aa3b5") +
+		line("M36 62V36M25 46L36 34L47 46", "#ffffff", 7) +
+		line("M94 34V60M83 50L94 62L105 50", "#e3e7ee", 7),
+);
 const mover = { clothes: "overalls", top: "pink", bottom: "blue", build: "small" } as const;
 
 export default level(Level9012, () => ({
 	row: {
 		configId: 9012,
 		levelName: "升降台",
-		title: "台子一直往上升！消掉箱子\n撑90秒，别让她撞到刺",
+		title: "台子一直往上升！连线消箱子\n撑90秒，别让她撞到刺",
 		time: 0,
 		tipType: "D",
 	},
@@ -67,12 +80,15 @@ export default level(Level9012, () => ({
 				"nan",
 				"man-construction-worker",
 				{ clothes: "overalls", top: "orange", bottom: "navy" },
-				{ idle: wave(), idle2: shock(), idle3: cheer() },
+				{ idle: wave(), idle2: shock(), idle3: sweat() },
 			)
-				.at(-295, -330)
-				.scaled(0.5),
-			person("nv1", "girl", mover, { idle: cheer() }).at(0, -250).scaled(1.3).hidden(),
+				.at(-296, -330)
+				.scaled(0.6),
+			thing("switch", control).at(-296, -400),
+			person("nv1", "girl", mover, { idle: cheer() }).at(40, -600).scaled(1.35).hidden(),
 		],
 		beside: [managers],
+		bubbles: [bubble("nan", -250, -60)],
 	}),
+	speech: [says(1, "nan", "对不起……按钮我按反了。", "man")],
 }));

@@ -3,7 +3,7 @@ import { cheer, shock, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { disc, hang, line, picture } from "../kit/shapes";
-import { level } from "../level";
+import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
 
@@ -34,18 +34,23 @@ export default level(Level9013, () => ({
 	row: {
 		configId: 9013,
 		levelName: "毛毛虫来了",
-		title: "贪吃的毛毛虫越来越长！\n60秒内，把苹果收进筐里",
+		title: "贪吃的毛毛虫越来越长！\n60秒内，连线放下苹果",
 		time: 0,
 		tipType: "D",
 	},
 	card: { at: [-60, -450], width: 480, after: 20 },
 	...crawlStage(Level9013, {
+		props: [
+			["basket", 110, 140],
+			["basket", 260, 140],
+		],
 		place: farm({ only: ["tree"] }),
 		tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
 		fluid: "#d9b98a",
 		ball: apple,
 		head,
 		link,
+		treat: "red-apple",
 		somebody: person(
 			"ren",
 			"woman-farmer",
@@ -53,4 +58,8 @@ export default level(Level9013, () => ({
 			{ idle: work(), idle2win: cheer({ thing: icon("basket", 90) }), lose: shock(), idle3lose: sulk() },
 		),
 	}),
+	speech: [
+		says(1, "ren", "你这么长，留下来当围栏吧！", "woman"),
+		says(2, "ren", "这哪是虫子，这是吸尘器！", "woman"),
+	],
 }));

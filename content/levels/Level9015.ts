@@ -1,11 +1,13 @@
 import type { Picture } from "../../engine";
 import { Level9015 } from "../../game/subLevelCode9/Level9015";
+import { talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, disc, line, markup, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
+import { person } from "../scene/people";
 
 type Clue = readonly [what: IconName | Picture, x: number, y: number, size: number, where?: "behind"];
 
@@ -65,5 +67,7 @@ export default level(Level9015, () => ({
 			[egg("droplet", 62, 104, 36), "duck", "会哭的，不一定是坏蛋"],
 			[egg("hot-springs", 85, 24, 62), "cooking", "冒着热气，闻着真香"],
 		],
+		(acts) =>
+			person("host", "old-woman", { clothes: "apron", top: "green" }, { idle: talk(), ...acts }).scaled(0.68),
 	),
 }));

@@ -1,11 +1,13 @@
 import { Level9016 } from "../../game/subLevelCode9/Level9016";
+import { breathe } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, disc, markup, picture } from "../kit/shapes";
+import { at, disc, markup, picture, shape } from "../kit/shapes";
 import { giftBox } from "../kit/things";
 import { level } from "../level";
 import { cardGrid } from "../scene/cards";
+import { person } from "../scene/people";
 
 const COLORS = ["#ff7d6b", "#5fb4e8", "#7fca7a", "#b48be0", "#ffb347"];
 /** A present, and what can be noticed about it before it is opened. */
@@ -19,6 +21,16 @@ const box = (clue: IconName, color: number) =>
 			disc(66, 98, 42, "#fff8e6") +
 			at(31, 63, markup(icon(clue, 70))),
 	);
+const partyHat = picture(
+	"party hat",
+	110,
+	120,
+	() =>
+		shape("M55 10L96 116Q55 128 14 116z", "#ff7d6b") +
+		shape("M38 54L75 62L81 78L31 70z", "#ffe38a") +
+		shape("M24 90L88 98L94 112L18 104z", "#ffe38a") +
+		disc(55, 12, 12, "#5fb4e8"),
+);
 const presents: readonly (readonly [clue: IconName, inside: IconName, hint?: string])[] = [
 	["musical-notes", "guitar", "会唱歌的盒子，里面是什么？"],
 	["alarm-clock", "collision", "滴答滴答……快跑！"],
@@ -56,5 +68,12 @@ export default level(Level9016, () => ({
 		livingRoom({ only: [] }),
 		["礼物", "恶作剧"],
 		presents.map(([clue, inside, hint], i) => [box(clue, i), inside, hint]),
+		(acts) =>
+			person(
+				"host",
+				"girl",
+				{ clothes: "frock", top: "pink", build: "small", hat: partyHat },
+				{ idle: breathe({ face: "happy" }), ...acts },
+			).scaled(0.85),
 	),
 }));

@@ -60,7 +60,7 @@ export const tileFace = (what: IconName, ground: string, cell: number): Picture 
 		() =>
 			box(1, 3, cell - 2, cell - 4, "#c98f5a", cell * 0.22) +
 			box(1, 1, cell - 2, cell - 5, ground, cell * 0.22) +
-			hang(icon(what, cell * 0.68), cell / 2, cell / 2 - 1),
+			hang(icon(what, cell * 0.78), cell / 2, cell / 2 - 1),
 	);
 
 /** The usual grounds of four kinds of tile. */

@@ -1,6 +1,6 @@
 import { Button, type ComponentClass, call, type Picture } from "../../engine";
 import type { Level9015 } from "../../game/subLevelCode9/Level9015";
-import { jump, open, still } from "../kit/figures";
+import { cheer, jump, type Motion, type Motions, open, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { effect } from "../kit/sounds";
 import { type ButtonLook, countPill, cross, pill, slot, tick, ui } from "../kit/ui";
@@ -8,7 +8,7 @@ import { heard, type SpokenLine } from "../level";
 import { hearts } from "./duel";
 import { moving } from "./people";
 import { stage } from "./stage";
-import { thing } from "./thing";
+import { type Thing, thing } from "./thing";
 import { taps } from "./toolkit";
 import { words } from "./words";
 
@@ -18,6 +18,9 @@ export type Card = readonly [outside: Picture, inside: IconName, hint?: string];
 /** Where the cards lie: as many columns as a level wants, and four rows. */
 const FIELD = { width: 720, top: 530, row: 158 };
 const INSIDE = 128;
+
+/** Makes of each card what it deserves: "host" has a motion called like each card. */
+export type Host = (acts: Motions) => Thing;
 
 /** The middle of a card's place. */
 const placeOf = (i: number, columns: number): [x: number, y: number] => [
@@ -34,6 +37,7 @@ export function cardGrid(
 	place: Picture,
 	[good, bad]: readonly [good: string, bad: string],
 	cards: readonly Card[],
+	host: Host,
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
 	const { columns, cards: judged, badCards } = new type();
 	const step = FIELD.width / columns;
@@ -51,6 +55,13 @@ export function cardGrid(
 		const id = judged.indexOf(name) + 1;
 		return id ? taps(card, type, "clickCall", `${id}`) : card;
 	});
+	const acts = judged.map((name): [string, Motion] => {
+		const { 0: row, 1: column } = name;
+		const [, inside] = cards["abcd".indexOf(row) * columns + Number(column) - 1];
+		const thing = icon(inside, 110);
+		return [name, badCards.includes(name) ? shock({ thing }) : cheer({ thing })];
+	});
+	acts.push(["wins", cheer()]);
 	const choice = (
 		name: string,
 		label: string,
@@ -72,10 +83,11 @@ export function cardGrid(
 				thing("chosen", countPill(324, 136)).at(-175, -260),
 				choice("choose1", good, -175, "green", "clickGood"),
 				choice("choose2", bad, 175, "primary", "clickBad"),
-				hearts(-175, -410),
+				hearts(150, -375),
 				thing("counter", countPill(300, 80))
-					.at(175, -410)
+					.at(150, -470)
 					.holding(words(`${bad}：0/${badCards.length}`, 38, [260, 57], ui.text, "icon").at(0, 4)),
+				host(Object.fromEntries(acts)).at(-215, -650),
 				mark("right", tick(70)),
 				mark("wrong", cross(70)),
 			],

@@ -1,7 +1,9 @@
-import { type ComponentClass, KeyframeClips, type NodeSpec, type Picture } from "../../engine";
+import { type ComponentClass, type Keyframe, KeyframeClips, type NodeSpec, type Picture } from "../../engine";
 import type { Level9009 } from "../../game/subLevelCode9/Level9009";
+import { type IconName, icon } from "../kit/icons";
 import { ball } from "./physics";
 import { type Pour, pourStage } from "./pour";
+import { bubble } from "./stage";
 import { group, type Thing, thing } from "./thing";
 
 /** Seconds that it needs to come round the tank. */
@@ -9,30 +11,41 @@ const SECONDS = 58;
 /** Its way: from the right down, along the floor, up on the left, and over the top to its own tail. */
 const WAY: readonly (readonly [x: number, y: number])[] = [
 	[431, 231],
-	[336, 231],
-	[336, -462],
-	[-336, -462],
-	[-336, 470],
-	[336, 470],
-	[336, 290],
+	[318, 231],
+	[318, -462],
+	[-318, -462],
+	[-318, 470],
+	[318, 470],
+	[318, 290],
 ];
 
+/** From this place on it goes to the right, up to the next one: it looks where it goes. Seconds that a turn takes. */
+const RIGHTWARDS = 4;
+const TURN = 0.1;
+
 /** A clip along that way, at an even pace. */
-function crawling(): { name: string; length: number; frames: { time: number; x: number; y: number }[] } {
+function crawling(): { name: string; length: number; frames: Keyframe[] } {
 	const lengths = WAY.slice(1).map(([x, y], i) => Math.hypot(x - WAY[i][0], y - WAY[i][1]));
 	const whole = lengths.reduce((sum, one) => sum + one, 0);
 	let gone = 0;
-	const frames = WAY.map(([x, y], i) => {
+	const frames = WAY.flatMap(([x, y], i) => {
 		if (i) gone += lengths[i - 1];
-		return { time: (gone / whole) * SECONDS, x, y };
+		const time = (gone / whole) * SECONDS;
+		const turned = i === RIGHTWARDS ? -1 : 1;
+		return [
+			{ time: time - TURN, scaleX: i === RIGHTWARDS + 1 ? -1 : 1 },
+			{ time, x, y, scaleX: turned },
+		];
 	});
 	return { name: "headMove", length: SECONDS, frames };
 }
 
-interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid"> {
+interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid" | "props"> {
 	readonly ball: Picture;
 	readonly head: Picture;
 	readonly link: Picture;
+	/** What it gets when it has come too late. */
+	readonly treat: IconName;
 	/** "ren", who waits for the balls. */
 	readonly somebody: Thing;
 }
@@ -40,7 +53,7 @@ interface Crawl extends Pick<Pour, "place" | "tiles" | "fluid"> {
 /** The content of a level in which something long crawls round the tank. */
 export function crawlStage(
 	_type: ComponentClass<Level9009>,
-	{ place, tiles, fluid, ball: what, head, link, somebody }: Crawl,
+	{ place, tiles, fluid, props, ball: what, head, link, treat, somebody }: Crawl,
 ) {
 	const crawls = (name: string, look: Picture): Thing =>
 		thing(name, look)
@@ -58,8 +71,14 @@ export function crawlStage(
 			columns: 9,
 			rows: 3,
 			fluid,
+			props,
 			into: { boxContainer1: [0, 390] },
-			before: [group("dragon"), crawls("longTop", head), somebody.at(-245, -650).scaled(0.6)],
+			before: [
+				group("dragon"),
+				crawls("longTop", head).holding(thing("treat", icon(treat, 70)).at(-34, -34).hidden()),
+				somebody.at(-245, -650).scaled(0.6),
+			],
+			bubbles: [bubble("ren", -195, -430, { width: 500 })],
 		}),
 	};
 }

@@ -1,6 +1,6 @@
 import type { NodeSpec, Picture } from "../../engine";
-import type { IconName } from "../kit/icons";
-import { box, faint, line, picture } from "../kit/shapes";
+import { type IconName, icon } from "../kit/icons";
+import { at, box, faint, line, markup, oval, picture } from "../kit/shapes";
 import { type BoardScene, board, GROUNDS, tileFace } from "./board";
 import { solid, wall } from "./physics";
 import { type Stage, stage } from "./stage";
@@ -29,6 +29,17 @@ const tankOf = (width: number, fluid: string): Picture =>
 		);
 	});
 
+/** An icon with its shadow: it ends a little above its own lower edge. */
+const onGround = (what: IconName, size: number): Picture =>
+	picture(
+		`${what} ${size} on the ground`,
+		size * 1.2,
+		size,
+		() =>
+			faint(0.16, oval(size * 0.6, size * 0.94, size * 0.5, size * 0.05, "#4a2412")) +
+			at(size * 0.1, 0, markup(icon(what, size))),
+	);
+
 /** What a level shows in which bodies are poured onto a board. */
 export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	/** What the tiles show: four kinds, or three on the board of fixed size. */
@@ -47,6 +58,8 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	readonly falls?: BoardScene["falls"];
 	/** The nodes that receive the bodies, and where they lie: the level's goal is counted from there. */
 	readonly into: Readonly<Record<string, readonly [x: number, y: number]>>;
+	/** What else stands on the ground before the tank: the middle of each thing, and its size. */
+	readonly props?: readonly (readonly [what: IconName, x: number, size: number])[];
 	/** What stands in the tank, under the tiles, and before it. */
 	readonly inside?: readonly NodeSpec[];
 	readonly before?: readonly (NodeSpec | readonly NodeSpec[])[];
@@ -64,6 +77,7 @@ export function pourStage({
 	falls,
 	fluid = "#e3b58a",
 	into,
+	props = [],
 	inside = [],
 	before = [],
 }: Pour) {
@@ -89,6 +103,7 @@ export function pourStage({
 			...Object.entries(into).map(([name, place]) => group(name, new Thing("nothing")).at(...place)),
 			container,
 			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
+			...props.map(([what, x, size]) => thing("", onGround(what, size)).anchor(0.5, 0).at(x, -660)),
 			...before,
 		],
 		bubbles,
@@ -104,8 +119,8 @@ const shelf = picture(
 );
 const rail = picture("rail", 12, 84, () => box(0, 0, 12, 84, "#b9763f", 6));
 
-/** Somebody on a shelf in the tank, "box7": he must not be pushed off. */
-export const onShelf = (somebody: Picture): Thing[] => [
+/** Somebody on a shelf in the tank, "box7": he must not be pushed off. What he has at the end, "prize", isn't seen before. */
+export const onShelf = (somebody: Picture, prize: Thing): Thing[] => [
 	solid(thing("box5", shelf).at(0, -132)),
 	solid(thing("box6", rail).at(144, -82)),
 	solid(thing("box7", somebody).at(0, -78), {
@@ -114,5 +129,5 @@ export const onShelf = (somebody: Picture): Thing[] => [
 		shapes: [{ width: 72, height: 78 }],
 		density: 1.6,
 		friction: 0.4,
-	}),
+	}).holding(prize.hidden()),
 ];

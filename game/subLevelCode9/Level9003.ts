@@ -1,4 +1,4 @@
-import { Body, type Contact, type NodeSpec } from "../../engine";
+import { Body, type Contact, type NodeSpec, tween } from "../../engine";
 import {
 	numbered,
 	type PhysicsStageForms,
@@ -6,13 +6,17 @@ import {
 } from "../scripts/frames/pour/PhysicsStageFrame";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
+const EATERS = ["box13", "box14"] as const;
+/** How much rounder they are at the end, standing on the same ground. */
+const FAT = { more: 0.6, up: 20, seconds: 0.6 };
+
 /** Two kinds of beans lie on a thick board; who waits at the bottom eats those that he can reach. */
 export class Level9003 extends PhysicsStageFrame {
 	/** The two kinds. */
 	ball1: NodeSpec | null = null;
 	ball2: NodeSpec | null = null;
 	protected stage: Partial<PhysicsStageForms> = {
-		pinned: [...numbered("box", 4), "box13", "box14"],
+		pinned: [...numbered("box", 4), ...EATERS],
 		pour: {
 			jets: [
 				{ into: "boxContainer1", body: () => this.ball1, at: { x: 0, y: 0 } },
@@ -23,11 +27,12 @@ export class Level9003 extends PhysicsStageFrame {
 		},
 		goal: { containers: ["boxContainer1", "boxContainer2"], line: -680, count: 100 },
 		playsItself: true,
+		lastLines: { won: [3] },
 	};
 
 	onLoad(): void {
 		super.onLoad();
-		for (const name of ["box13", "box14"]) {
+		for (const name of EATERS) {
 			const body = this.thing(name)?.get(Body);
 			if (body) body.onBeginContact = (contact) => this.onBeginContact(contact);
 		}
@@ -46,5 +51,9 @@ export class Level9003 extends PhysicsStageFrame {
 	winCall(): void {
 		super.winCall();
 		this.playSpine(this.figure("nai_nai"), "idle2", true);
+		for (const name of EATERS) {
+			const eater = this.thing(name);
+			if (eater) tween(eater).by(FAT.seconds, { y: FAT.up, scale: FAT.more }).start();
+		}
 	}
 }

@@ -23,6 +23,7 @@ export class Level9004 extends PhysicsStageFrame {
 		pinned: numbered("box", 7),
 		waters: { names: ["water1"], delay: 1 },
 		check: { period: 3000, delay: 0 },
+		lastLines: { won: [4] },
 	};
 	private isWarned = false;
 	private isRinsing = false;
@@ -64,10 +65,11 @@ export class Level9004 extends PhysicsStageFrame {
 		this.figure("nv")?.wear("wet");
 	}
 
-	/** He is clean: he shows it, and the level is won. */
+	/** He is clean: he shows it, she knows him again, and the level is won. */
 	private rinse(): void {
 		this.isRinsing = true;
 		this.showStage(6);
+		this.playSpine(this.figure("nv"), "idle3", true);
 		this.winCall();
 	}
 }

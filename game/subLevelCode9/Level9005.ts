@@ -16,6 +16,7 @@ export class Level9005 extends PhysicsStageFrame {
 		movesAddTime: true,
 		goal: { containers: ["boxContainer1"], line: -460, count: 100 },
 		playsItself: true,
+		lastLines: { won: [2] },
 	};
 
 	protected intro(done: () => void): void {

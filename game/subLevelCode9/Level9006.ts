@@ -21,6 +21,7 @@ export class Level9006 extends PhysicsStageFrame {
 		waters: { names: ["water1"], delay: 1 },
 		check: { period: 2000, delay: 0 },
 		playsItself: true,
+		lastLines: { won: [2] },
 	};
 
 	protected intro(done: () => void): void {

@@ -1,6 +1,7 @@
 import { meets, Slider } from "../../engine";
 
 import { numbered } from "../scripts/frames/pour/PhysicsStageFrame";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
 import { TwoLiquidFrame } from "./TwoLiquidFrame";
 
 /** The particles of each fluid that count, and how low they have to be: in metres. */
@@ -22,6 +23,13 @@ export class Level9008 extends TwoLiquidFrame {
 	protected opening(): void {
 		super.opening();
 		this.every(0.5, this.isKeyCollison);
+		for (const path of ["slider4", "slider4/key4"]) this.thing(path)?.on("touchstart", this.refuseKey, this);
+	}
+
+	/** The lock shakes when somebody pulls at the pin that it holds. */
+	private refuseKey(): void {
+		const lock = this.thing("lock");
+		if (lock && !this.thing("slider4")?.get(Slider)?.enabled) TweenUtil.shakeAction(1, 15).on(lock).start();
 	}
 
 	/** Looks whether the fifth pin lies over the fourth one. */

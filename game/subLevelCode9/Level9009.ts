@@ -1,4 +1,4 @@
-import { instantiate, KeyframeClips, type NodeSpec } from "../../engine";
+import { Body, instantiate, KeyframeClips, type NodeSpec, tween } from "../../engine";
 import {
 	numbered,
 	type PhysicsStageForms,
@@ -9,6 +9,9 @@ import {
 /** So long a dragon needs for its way, and the player has not more. */
 const SECONDS = 60;
 
+/** So fast a ball is in its mouth, and so soon it sets out. */
+const SWALLOW = { seconds: 0.4, within: 1.4 };
+
 /** A dragon crawls round the tank and grows by a link a second; the balls have to be down before it has come round. */
 export class Level9009 extends PhysicsStageFrame {
 	/** The ball, and a link of the dragon. */
@@ -17,9 +20,9 @@ export class Level9009 extends PhysicsStageFrame {
 	protected stage: Partial<PhysicsStageForms> = {
 		pinned: numbered("box", 4),
 		pour: { jets: twoJets("boxContainer1", () => this.vacancy, 0.7), repeat: 6, delay: 0 },
-		hasLines: false,
 		goal: { containers: ["boxContainer1"], line: -425, count: 100 },
 		limit: SECONDS,
+		lastLines: { won: [1], lost: [2] },
 	};
 	private links = 0;
 
@@ -51,15 +54,33 @@ export class Level9009 extends PhysicsStageFrame {
 			part?.get(KeyframeClips)?.stop();
 	}
 
+	/** All that there is flies into its mouth. */
+	private swallowAll(): void {
+		const head = this.thing("longTop");
+		const balls = this.thing("boxContainer1");
+		if (!head || !balls) return;
+		const mouth = balls.toLocal(head.toWorld());
+		for (const ball of balls.children.slice(1)) {
+			const body = ball.get(Body);
+			if (body) body.enabled = false;
+			tween(ball)
+				.wait(SWALLOW.within * Math.random())
+				.to(SWALLOW.seconds, { ...mouth, scale: 0 })
+				.start();
+		}
+	}
+
 	winCall(): void {
 		super.winCall();
 		this.stopDragon();
+		this.show("longTop/treat");
 		this.playSpine(this.figure("ren"), "idle2win", true);
 	}
 
 	loseCall(): void {
 		super.loseCall();
 		this.stopDragon();
+		this.swallowAll();
 		const somebody = this.figure("ren");
 		this.playSpine(somebody, "lose", false, () => this.playSpine(somebody, "idle3lose", true));
 	}

@@ -18,9 +18,9 @@ export class Level9010 extends PhysicsStageFrame {
 			delay: 0,
 		},
 		movesAddTime: true,
-		hasLines: false,
 		check: { period: 1000, delay: 2 },
 		goal: { containers: ["boxContainer1"], line: -1150, count: 70 },
+		lastLines: { won: [1] },
 	};
 
 	winCall(): void {

@@ -16,8 +16,10 @@ import {
 
 /** The sand: so many columns and rows of cells, from the left and from the top. */
 const SAND = { columns: 13, rows: 16, cell: 40, left: -250, top: 50 };
-/** How far beside the finger a cell falls to pieces, and how large the hole is that one sees. */
-const DIG = { reach: 25, hole: 28 };
+/** How far beside the finger a cell falls to pieces, and the hole that it leaves: what looks open is open. */
+const DIG = { reach: 46, hole: 28.5 };
+/** So many pixels lie between two places at which a quick finger digs. */
+const STEP = 25;
 /** Two slides close the way out within so many seconds. */
 const CLOSING = { seconds: 60, box4: -120, box7: 140 };
 
@@ -35,10 +37,10 @@ export class Level9011 extends PhysicsStageFrame {
 			repeat: 15,
 			delay: 0,
 		},
-		hasLines: false,
 		introDelay: 1,
 		goal: { containers: ["box"], line: -1140, count: 100 },
 		limit: CLOSING.seconds,
+		lastLines: { won: [1] },
 	};
 	private sand: Node[] = [];
 	/** Where the finger was last: a quick one leaves no gaps. */
@@ -65,7 +67,7 @@ export class Level9011 extends PhysicsStageFrame {
 	private dig(event: TouchEvent): void {
 		const to = this.node.toLocal(event.location);
 		const from = this.last ?? to;
-		const steps = Math.max(1, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / DIG.reach));
+		const steps = Math.max(1, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / STEP));
 		for (let i = 1; i <= steps; i++)
 			this._addCircle({
 				x: from.x + ((to.x - from.x) * i) / steps,
@@ -80,9 +82,12 @@ export class Level9011 extends PhysicsStageFrame {
 
 	/** Digs at one place. */
 	_addCircle({ x, y }: Point): void {
-		for (const cell of this.sand)
-			if (Math.abs(cell.x - x) <= DIG.reach && Math.abs(cell.y - y) <= DIG.reach) cell.active = false;
-		this.thing("sand")?.get(Mask)?.addCircle(x, y, DIG.hole);
+		const sand = this.thing("sand")?.get(Mask);
+		for (const cell of this.sand) {
+			if (!cell.active || Math.abs(cell.x - x) > DIG.reach || Math.abs(cell.y - y) > DIG.reach) continue;
+			cell.active = false;
+			sand?.addCircle(cell.x, cell.y, DIG.hole);
+		}
 	}
 
 	protected opening(): void {

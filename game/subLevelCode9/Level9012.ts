@@ -13,9 +13,9 @@ const CHECKS = 180;
 export class Level9012 extends PhysicsStageFrame {
 	protected stage: Partial<PhysicsStageForms> = {
 		movesAddTime: true,
-		hasLines: false,
 		introDelay: 1,
 		check: { period: 500, delay: 1 },
+		lastLines: { won: [1] },
 	};
 	/** The lift must stay below this. */
 	maxHeight = 230;

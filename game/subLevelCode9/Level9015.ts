@@ -56,6 +56,7 @@ export class Level9015 extends StoryFrame {
 			hide("chosen"),
 			wait(1),
 			hear(2),
+			loop("host", "wins"),
 			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
 			wait(2),
 		];
@@ -90,6 +91,7 @@ export class Level9015 extends StoryFrame {
 			hear(1),
 			once(name, "flip"),
 			loop(name, "idle2"),
+			start("host", name, "idle"),
 			sound(isRight ? "yes" : "ao"),
 			moveOnto(mark, name, 0),
 			show(mark),

@@ -26,6 +26,7 @@ export class Level9001 extends PhysicsStageFrame {
 		movesAddTime: true,
 		goal: { containers: ["box"], line: -405, count: 100 },
 		playsItself: true,
+		lastLines: { won: [4], lost: [3] },
 	};
 
 	/** How each of them looks, if they differ. */
@@ -49,6 +50,7 @@ export class Level9001 extends PhysicsStageFrame {
 	winCall(): void {
 		super.winCall();
 		this.playSpine(this.figure("nv1"), "idle3", true);
+		this.show("box7/prize");
 	}
 
 	/** It falls, so that one sees what has gone wrong. */
@@ -57,6 +59,5 @@ export class Level9001 extends PhysicsStageFrame {
 		const box = this.mapNode.child("box7");
 		if (box) tween(box).by(0.25, { x: SLIP }).start();
 		this.playSpine(this.figure("nv1"), "idle2", true);
-		this.showSpeak(3);
 	}
 }

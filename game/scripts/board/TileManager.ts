@@ -254,12 +254,24 @@ export class TileManager extends Component {
 
 	/** Whether the player can do something where he can touch the board. */
 	private hasMove(map: TypeMap): boolean {
+		return this.firstMove(map) !== null;
+	}
+
+	/** Two neighbours within reach that make a run when they change places: the ones farthest to the left. */
+	private firstMove(map: TypeMap): readonly Coordinate[] | null {
 		const isInReach = (cell: Coordinate) => {
 			const place = MapManager.getPos(cell);
 			return !place || !this.container || this.container.toWorld(place).y >= this.lowest;
 		};
-		for (const move of GameUtil.moves(map, this.row, this.col)) if (move.every(isInReach)) return true;
-		return false;
+		for (const move of GameUtil.moves(map, this.row, this.col)) if (move.every(isInReach)) return move;
+		return null;
+	}
+
+	/** Two tiles whose swap makes a run, to show how it is done; none while the board has no move. */
+	exampleMove(): readonly [Node, Node] | null {
+		const [from, to] = (this.typeMap && this.firstMove(this.typeMap)) ?? [];
+		const [a, b] = [from && this.getTile(from)?.node, to && this.getTile(to)?.node];
+		return a && b ? [a, b] : null;
 	}
 
 	generateTiles(): void {

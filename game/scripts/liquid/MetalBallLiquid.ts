@@ -17,6 +17,14 @@ const BLOCK = 1.8;
 /** The middle of the design window, from which the boxes are measured. */
 const MIDDLE = { x: 375, y: 667 };
 
+/** Lets a camera film its subject for a sprite: as much as a window of that size shows. */
+export function filmFor(camera: FilmCamera, sprite: Sprite, { width, height }: Node): void {
+	const film = new Film(sprite.node.width, sprite.node.height);
+	camera.orthoSize = Math.max(width, height) / 2;
+	camera.targetTexture = film;
+	sprite.picture = film;
+}
+
 /** Pours a fluid into the scene and keeps it drawn: particles, filmed as soft spots, shown as one surface. */
 export class MetalBallLiquid extends Component {
 	/** Of a particle, in metres. */
@@ -37,11 +45,7 @@ export class MetalBallLiquid extends Component {
 		this.SetupWorld();
 		this.particleBox = this.boxes.map((name) => this.node.child(name)).filter((box) => box !== null);
 		const { waterRendererCamera: camera, waterRendererPass2: sprite, node } = this;
-		if (!camera || !sprite) return;
-		const film = new Film(sprite.node.width, sprite.node.height);
-		camera.orthoSize = Math.max(node.width, node.height) / 2;
-		camera.targetTexture = film;
-		sprite.picture = film;
+		if (camera && sprite) filmFor(camera, sprite, node);
 	}
 
 	/** The fluid goes with its component, or it would push the bodies of later levels. */

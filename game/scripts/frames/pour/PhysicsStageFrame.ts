@@ -1,9 +1,11 @@
 import { clock, instantiate, type Node, type NodeSpec, type Point, physics } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { TileEvent } from "../../board/cells";
 import { MapManager } from "../../board/MapManager";
 import { TileManager } from "../../board/TileManager";
 import { MetalBallLiquid } from "../../liquid/MetalBallLiquid";
 import type { Lines } from "../shared/lines";
+import { PointingHand } from "../shared/PointingHand";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** Where a batch of bodies comes from; each jet adds ten. */
@@ -52,6 +54,8 @@ export interface PhysicsStageForms {
 	limit: number;
 	/** Whether the level can play its board by itself. */
 	playsItself: boolean;
+	/** What is said at the end, by the numbers of the lines; the result waits for it. */
+	lastLines: { readonly won?: readonly number[]; readonly lost?: readonly number[] };
 }
 
 const STANDARD: PhysicsStageForms = {
@@ -65,6 +69,7 @@ const STANDARD: PhysicsStageForms = {
 	goal: null,
 	limit: 0,
 	playsItself: false,
+	lastLines: {},
 };
 
 const BATCH = 10;
@@ -91,6 +96,8 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	protected stage: Partial<PhysicsStageForms> = {};
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
+	/** Shows a first swap, until the player touches the board. */
+	private example: PointingHand | null = null;
 
 	private formOf<K extends keyof PhysicsStageForms>(name: K): PhysicsStageForms[K] {
 		return (this.stage[name] as PhysicsStageForms[K] | undefined) ?? STANDARD[name];
@@ -198,11 +205,24 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		if (!map) return;
 		map.init();
 		TileManager.init();
+		GameApp.eventManager.on(TileEvent.TouchStart, this.boardTouched, this);
 		// What has come before the board lies on the lid, however long the lines took to load.
 		const lid = this.mapNode.child("lid");
 		this.after(LID, () => {
 			if (lid) lid.active = false;
 		});
+	}
+
+	/** The player knows how it is done, and has read what stands there. */
+	private boardTouched(): void {
+		this.example?.stop();
+		this.example = null;
+		this.lastWords.gone();
+	}
+
+	private showExample(): void {
+		const [from, to] = TileManager.instance?.exampleMove() ?? [];
+		if (from && to && !this.isDecided) this.example = new PointingHand(this, this.mapNode, from, to);
 	}
 
 	/** The fluid on a node of the scene. */
@@ -224,6 +244,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 	private play(): void {
 		if (!this.formOf("playsItself") || !GameApp.dataManager.isAiPlay) {
 			this.hideMask();
+			this.showExample();
 			return;
 		}
 		GameApp.eventManager.emit("isStartEvent");
@@ -269,17 +290,18 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 
 	winCall(): void {
 		this.stopCheck();
-		this.win(RESULT_DELAY);
+		this.win(RESULT_DELAY, ...(this.formOf("lastLines").won ?? []));
 	}
 
 	loseCall(): void {
 		this.stopCheck();
-		this.lose(RESULT_DELAY);
+		this.lose(RESULT_DELAY, ...(this.formOf("lastLines").lost ?? []));
 	}
 
 	onDisable(): void {
 		super.onDisable();
 		this.stopCheck();
+		GameApp.eventManager.off(TileEvent.TouchStart, this.boardTouched, this);
 	}
 
 	onDestroy(): void {

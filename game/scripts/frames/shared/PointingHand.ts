@@ -24,7 +24,7 @@ export class PointingHand {
 		private readonly level: LevelBase,
 		private readonly map: Node,
 		private readonly thing: Node,
-		key: string,
+		to: string | Node,
 	) {
 		GameApp.pool.getPool("hand", (hand) => {
 			// What was wanted may be done by now.
@@ -34,7 +34,7 @@ export class PointingHand {
 			}
 			this.hand = hand;
 			map.addChild(hand, OVER);
-			this.move(hand, this.way(key));
+			this.move(hand, this.way(to));
 			this.look();
 			level.every(TICK, this.look);
 		});
@@ -54,13 +54,16 @@ export class PointingHand {
 		if (this.hand) this.hand.active = !this.level.isDecided && this.thing.inPlay;
 	};
 
-	/** From where to where the finger goes. */
-	private way(key: string): readonly [from: Point, to: Point] {
+	/** From where to where the finger goes: to another thing, or to what takes a thing of that key. */
+	private way(to: string | Node): readonly [from: Point, to: Point] {
 		const { thing, map } = this;
 		const from = map.toLocal(thing.toWorld(middleOf(thing)));
-		const taker = map
-			.descendants()
-			.find((one) => one.inPlay && one.getAll(Triggers).some(({ brushType }) => brushType === key));
+		const taker =
+			typeof to === "string"
+				? map
+						.descendants()
+						.find((one) => one.inPlay && one.getAll(Triggers).some(({ brushType }) => brushType === to))
+				: to;
 		if (taker) return [from, map.toLocal(taker.toWorld(middleOf(taker)))];
 		const swipe = thing.get(TouchInputHandler);
 		if (!swipe) return [{ x: from.x, y: from.y - TAP }, from];
