@@ -13,9 +13,9 @@ import { thing } from "../scene/thing";
 const bean = (name: string, dark: string, light: string) =>
 	picture(
 		name,
-		26,
-		26,
-		() => disc(13, 13, 13, dark) + disc(13, 12, 11, light) + faint(0.5, disc(9, 8, 3.5, "#ffffff")),
+		23,
+		23,
+		() => disc(11.5, 11.5, 11.5, dark) + disc(11.5, 10.5, 9.7, light) + faint(0.5, disc(8, 7, 3, "#ffffff")),
 	);
 const chick = (number: number, x: number) =>
 	solid(thing(`box${number}`, icon("baby-chick", 76)).at(x, -368), { shapes: [{ circle: 30 }] });

@@ -31,7 +31,7 @@ export default level(Level9005, () => ({
 			["slot-machine", 130, 170],
 			["coin", 270, 60],
 		],
-		place: shop({ only: ["sign"] }),
+		place: shop({ only: [] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
 		fluid: "#ffd3e0",
 		into: { boxContainer1: [0, 425] },

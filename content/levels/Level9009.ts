@@ -30,9 +30,9 @@ export default level(Level9009, () => ({
 	card: { at: [-60, -470], width: 480, after: 20 },
 	...crawlStage(Level9009, {
 		props: [
-			["steaming-bowl", 60, 100],
-			["steaming-bowl", 180, 120],
-			["steaming-bowl", 300, 100],
+			["bowl-with-spoon", 60, 100],
+			["bowl-with-spoon", 180, 120],
+			["bowl-with-spoon", 300, 100],
 		],
 		place: temple({ only: ["trees"] }),
 		tiles: ["red-paper-lantern", "moon-cake", "firecracker", "tangerine"],
@@ -40,7 +40,7 @@ export default level(Level9009, () => ({
 		ball: rice,
 		head: icon("dragon-face", 104),
 		link,
-		treat: "steaming-bowl",
+		treat: "bowl-with-spoon",
 		somebody: person(
 			"ren",
 			"boy",
