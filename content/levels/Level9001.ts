@@ -60,6 +60,6 @@ export default level(Level9001, () => ({
 	speech: [
 		line(2, "nv1", "换一换，三个一样的连成线，珍珠就掉下去啦！", "woman"),
 		line(3, "nv1", "哎呀，猫掉下去了！", "woman"),
-		line(4, "nv1", "珍珠齐了！……猫咪也要来一杯？", "woman"),
+		line(4, "nv1", "齐了！猫咪也来一杯？", "woman"),
 	],
 }));

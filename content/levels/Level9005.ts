@@ -28,8 +28,8 @@ export default level(Level9005, () => ({
 	settings: { vacancy: ball("gum", gum) },
 	...pourStage({
 		props: [
-			["slot-machine", 130, 170],
-			["coin", 270, 60],
+			["tooth", 150, 120],
+			["coin", 280, 60],
 		],
 		place: shop({ only: [] }),
 		tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],

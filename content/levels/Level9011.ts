@@ -12,9 +12,9 @@ import { group, Thing, thing } from "../scene/thing";
 
 const drop = picture(
 	"drop",
-	28,
-	28,
-	() => disc(14, 14, 14, "#2f8fd0") + disc(14, 13, 12, "#52b7f0") + faint(0.7, disc(10, 9, 4, "#ffffff")),
+	26,
+	26,
+	() => disc(13, 13, 13, "#2f8fd0") + disc(13, 12, 11, "#52b7f0") + faint(0.7, disc(9, 8, 3.5, "#ffffff")),
 );
 const sand = picture(
 	"sand",
@@ -45,7 +45,10 @@ export default level(Level9011, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -560], width: 380 },
-	settings: { vacancy: ball("drop", drop), shazi: solid(new Thing("shazi").size(40, 40)) },
+	settings: {
+		vacancy: ball("drop", drop, { friction: 0, bounce: 0.25 }),
+		shazi: solid(new Thing("shazi").size(40, 40)),
+	},
 	...stage({
 		place: beach({ only: [] }),
 		things: [
