@@ -98,6 +98,7 @@ export default level(Level4027, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [-20, 165], width: 670 },
 	...itemScene(Level4027, {
 		place: cave({ only: [] }),
 		things: (acts) => [

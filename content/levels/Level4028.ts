@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, faint, hang, line, picture } from "../kit/shapes";
+import { box, cutTo, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crack, cupboard, curtain, door, heap, hole, sofa, television, windowFrame } from "../kit/things";
@@ -57,6 +57,7 @@ const news = television({ width: 250, height: 190, on: true });
 const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
 const pane = windowFrame({ width: 240, height: 270 });
 const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
+const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
 const gap = hole({ width: 200, height: 200 });
 /** What is left of the wall. */
 const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
@@ -107,7 +108,7 @@ export default level(Level4028, () => ({
 				.at(-360, -48)
 				.hidden(),
 			thing("tv", television({ width: 250, height: 190 })).at(-360, 47),
-			improves("daishu", visitor, combined(visitor, [bundle, 8, -46, 0.5]))
+			improves("daishu", visitor, combined(visitor, [baby, 2, -22, 0.56], [pouch, 2, -48]))
 				.at(-90, 160)
 				.hidden(),
 			thing("chuang_hu", curtain({ width: 290, height: 310 })).at(-90, 300),

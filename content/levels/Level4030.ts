@@ -2,7 +2,7 @@ import { Level4030 } from "../../game/subLevelCode4/Level4030";
 import { cheer, climb, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, shelf, trafficLight, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -30,6 +30,16 @@ const lid = (open: boolean) =>
 			oval(85, 38, 82, 30, open ? "#3d3643" : "#6b6470") +
 			(open ? "" : oval(85, 34, 70, 24, "#8a8290") + line("M40 34h90M85 16v36", "#6b6470", 6)),
 	);
+const bowl = picture(
+	"fish bowl",
+	120,
+	110,
+	() =>
+		disc(60, 58, 52, "#d5eef8") +
+		shape("M10 50Q60 62 110 50A52 52 0 0 1 10 50z", "#7cc8ea") +
+		hang(icon("tropical-fish", 62), 60, 72) +
+		oval(60, 10, 36, 8, "#a9cfe0"),
+);
 const awning = picture("awning", 350, 80, () =>
 	times(7, (i) => shape(`M${i * 50} 0h50v52q-25 30 -50 0z`, i % 2 ? "#fffaf0" : "#e8604c")),
 );
@@ -44,6 +54,7 @@ export default level(Level4030, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [-190, 345], width: 370 },
 	...itemScene(Level4030, {
 		place: facade({ only: [], wall: "#f3b9a4", floor: "#a5a0ab" }),
 		things: () => [
@@ -155,7 +166,7 @@ export default level(Level4030, () => ({
 			},
 			"11mianbao": { look: "bread", at: [310, 300], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 			"12yugang": {
-				look: "tropical-fish",
+				look: bowl,
 				at: [275, -50],
 				hint: "她身上有张卡，能开门",
 				says: "鱼真幸福，没人让它唱歌。",

@@ -42,7 +42,12 @@ export default level(Level4035, () => ({
 				.at(165, -150)
 				.scaled(0.88)
 				.hidden(),
-			animal("gou", "dog", { size: 170 }, { idle: breathe(), right: hop(), wrong: faint() }).at(25, -205),
+			animal(
+				"gou",
+				"dog",
+				{ size: 150, mirrored: true },
+				{ idle: breathe(), right: hop(), wrong: faint() },
+			).at(-296, -215),
 			person(
 				"nan",
 				"man-beard",
@@ -66,7 +71,7 @@ export default level(Level4035, () => ({
 					paper: { face: "sick" },
 				},
 			)
-				.at(-170, -190)
+				.at(-120, -190)
 				.scaled(1),
 		],
 		speaker: "nan",

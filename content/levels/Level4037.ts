@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
-import { adore, breathe, change, shake, sulk, talk } from "../kit/figures";
+import { adore, breathe, change, cheer, cry, shake, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { effect } from "../kit/sounds";
@@ -94,7 +94,7 @@ export default level(Level4037, () => ({
 				cupboard({ width: 140, height: 130, color: "#8fd0ff" }),
 			),
 			moving("wushui", icon("sparkles", 90), { idle: shake }).at(305, -230).hidden(),
-			person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: talk })
+			person("nan", "man", { clothes: "shirt", top: "grey", bottom: "brown" }, { idle1: cheer, broke: cry })
 				.at(-150, -350)
 				.scaled(0.7),
 			person(

@@ -98,7 +98,7 @@ export class Level4037 extends SceneDragFrame {
 	/** The two step aside and show who stands at the door. */
 	moveNan(): void {
 		const won = this.allRight();
-		this.playSpineAnim("nan", "idle1", undefined, true);
+		this.playSpineAnim("nan", won ? "idle1" : "broke", undefined, true);
 		this.show(["qiang", "12door"], false);
 		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
 		for (const name of ["nan", "nv"]) {
