@@ -102,7 +102,7 @@ export default level(Level4017, () => ({
 		items: {
 			coffee: {
 				look: "hot-beverage",
-				hint: "他还没睡醒，先给杯热茶",
+				hint: "他还没睡醒，喝点热的",
 				says: [
 					["nan", "啊？要生了？我老婆……哦，是牛！"],
 					["lp", "哞！（快点！）"],
@@ -110,18 +110,23 @@ export default level(Level4017, () => ({
 			},
 			chuang_hu: {
 				by: "tap",
-				hint: "兽医在窗外，打开窗板",
+				hint: "是谁在敲窗？",
 				says: [
 					["ys", "我是兽医！可我……怕牛。"],
 					["ys", "我就站这儿说，你来做！"],
 				],
 			},
-			kit: { look: kit, plays: take, hint: "把急救箱交给他", says: [["nan", "急救箱里……怎么只有灯泡？"]] },
+			kit: {
+				look: kit,
+				plays: take,
+				hint: "兽医说，先拿好箱子",
+				says: [["nan", "急救箱里……怎么只有灯泡？"]],
+			},
 			bulb: {
 				look: "light-bulb",
 				at: [-22, -135],
 				onto: "lamp",
-				hint: "灯不亮，换个灯泡",
+				hint: "太黑了，灯怎么不亮？",
 				says: [
 					["ys", "亮了！……妈呀，牛好大！"],
 					["lp", "哞。（你也不小。）"],
@@ -130,7 +135,7 @@ export default level(Level4017, () => ({
 			mouth: {
 				look: mask,
 				at: [480, 80],
-				hint: "打开柜子，戴口罩和手套",
+				hint: "右边柜子里，有两样像医生的",
 				says: [
 					["ys", "口罩手套都戴好，像个医生了！"],
 					["nan", "那你的工资，分我一半。"],
@@ -141,7 +146,7 @@ export default level(Level4017, () => ({
 				look: warm,
 				at: [-380, -190],
 				onto: "lp",
-				hint: "肥皂、毛巾先下盆，再给牛敷上",
+				hint: "盆里差两样，毛巾才热乎",
 				says: [
 					["lp", "哞……（再烫一点，谢谢。）"],
 					["ys", "她在叫！她是不是生我气了？"],
@@ -150,7 +155,7 @@ export default level(Level4017, () => ({
 			hay: {
 				look: "sheaf-of-rice",
 				onto: "lp",
-				hint: "铺上干草，盖好被子",
+				hint: "地上凉，身上也凉",
 				says: [["ys", "好！现在大家一起……闭上眼睛！"]],
 			},
 			quilt: { look: wool, onto: "lp" },

@@ -112,7 +112,7 @@ export default level(Level4020, () => ({
 			animal(
 				"dog",
 				"dog",
-				{ size: 170 },
+				{ size: 170, head: -0.35 },
 				{ idle: sleep, idle2: dance({ shows: combined(icon("dog", 170), [bowl, 18, 40, 0.62]) }) },
 			).at(-210, -350),
 			person(
@@ -159,7 +159,10 @@ export default level(Level4020, () => ({
 			star: { hint: "红窗帘后面好像有人", says: [["star", "蹲了三天，就等你们请我代言！"]] },
 			robot: { hint: "点一下电脑，它还在睡", says: [["robot", "更新完毕。今日心情：发财。"]] },
 			dog: { hint: "小狗也能端盘子", says: [["dog", "汪！（端盘子。不偷舔，加钱。）"]] },
-			neighbour: { hint: "用锤子敲敲右边墙上的裂缝", says: [["neighbour", "隔壁面馆的，也想来你家上班！"]] },
+			neighbour: {
+				hint: "右边墙裂了，里面有人？敲敲看",
+				says: [["neighbour", "隔壁面馆的，也想来你家上班！"]],
+			},
 			rider: { hint: "点一下电话，叫个人来", says: [["rider", "电话一响我就到！面呢？"]] },
 			boss: { says: [["boss", "给我的？太好了，我去海边开工！"]] },
 			blind: { by: "tap" },

@@ -104,7 +104,7 @@ export default level(Level4021, () => ({
 			thing("bao", icon("handbag", 125)).at(-290, -305),
 			moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-90, -375),
 			thing("ping", icon("lotion-bottle", 110)).at(80, -320),
-			thing("pinggai", CAP).at(80, -262),
+			thing("pinggai", CAP).at(80, -262).turned(2),
 			thing("gongwenbao", icon("briefcase", 135)).at(280, -310),
 		],
 		speaker: "nan",

@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { breathe, cheer, eat, shock, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { baseballBat, chair, fridge, house, tie, tree } from "../kit/things";
 import { level } from "../level";
@@ -27,6 +27,15 @@ const bar = picture(
 	() =>
 		line("M12 80L80 12", "#8d97a8", 14) +
 		line("M20 66l10 10M34 52l10 10M48 38l10 10M62 24l10 10", "#6b7688", 5),
+);
+const plank = picture(
+	"plank",
+	92,
+	92,
+	() =>
+		shape("M6 62L74 12L88 30L20 82z", "#d9a066") +
+		line("M22 62L72 26M28 72L80 34", "#b97d3c", 4) +
+		disc(30, 66, 4, "#8b5a34"),
 );
 const stump = picture(
 	"stump",
@@ -139,8 +148,18 @@ export default level(Level4022, () => ({
 				hint: "草丛里藏着，往上拔",
 				says: "胡萝卜！兔子，对不起啦。",
 			},
-			muban1: { look: "wood", at: [310, -260], hint: "用斧头劈劈椅子", says: "椅子变木板，坐不了就踩！" },
-			mutou1: { look: "wood", at: [-210, -60], hint: "用斧头砍砍那棵树", says: "一整根木头！明年我种两棵。" },
+			muban1: {
+				look: plank,
+				at: [310, -260],
+				hint: "椅子不坐了，劈开呢？",
+				says: "椅子变木板，坐不了就踩！",
+			},
+			mutou1: {
+				look: "wood",
+				at: [-210, -60],
+				hint: "最长的木头还长在地上",
+				says: "一整根木头！明年我种两棵。",
+			},
 			boliping1: {
 				look: "bottle-with-popping-cork",
 				at: [285, -350],

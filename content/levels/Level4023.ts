@@ -90,7 +90,10 @@ export default level(Level4023, () => ({
 				.scaled(0.6),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),
-			animal("baoziSpine", "leopard", { size: 150 }, { "4023_2": sleep, "4023_18": hug }).at(300, -470),
+			animal("baoziSpine", "leopard", { size: 150, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
+				300,
+				-470,
+			),
 			animal("eyuSpine", "crocodile", { size: 126 }, { "4023_12": faint }).at(-80, -402),
 			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(318, -115),
 			twoLooks(
@@ -124,7 +127,12 @@ export default level(Level4023, () => ({
 				hint: "打开行李箱，先陪豹子玩",
 				says: "棍子也铺上，豹子还想要呢。",
 			},
-			shuiguan: { look: pipe, at: [-105, 0], hint: "用铁锹撬一撬水管", says: "水管铺路，脚底凉凉的。" },
+			shuiguan: {
+				look: pipe,
+				at: [-105, 0],
+				hint: "墙边那根弯的，撬下来呢？",
+				says: "水管铺路，脚底凉凉的。",
+			},
 			tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
 			xinglixiang_2: {
 				look: suitcase(true),
@@ -135,7 +143,7 @@ export default level(Level4023, () => ({
 			jinfuzi: {
 				look: golden("golden axe", "#ffcb45"),
 				at: [-74, 24],
-				hint: "把斧头扔进漩涡",
+				hint: "漩涡底下好像住着人",
 				says: "金斧头铺路，我有点奢侈。",
 			},
 			yinfuzi: {
@@ -144,7 +152,12 @@ export default level(Level4023, () => ({
 				hint: "河神左右手各有一把",
 				says: "银斧头也要！河神别瞪我。",
 			},
-			shugan_3: { look: "wood", at: [200, -60], hint: "用电锯锯那棵树", says: "树干！这才像座桥嘛。" },
+			shugan_3: {
+				look: "wood",
+				at: [200, -60],
+				hint: "这么粗的树，什么能放倒？",
+				says: "树干！这才像座桥嘛。",
+			},
 			chuan: { look: "canoe", at: [95, -345], hint: "河上漂着一条船", says: "船？！……好，踩上去！" },
 			eyu_4: {
 				look: "crocodile",
@@ -156,7 +169,7 @@ export default level(Level4023, () => ({
 			hetong: {
 				look: "scroll",
 				at: [-325, -340],
-				hint: "把那卷纸往上拉开",
+				hint: "那卷纸往上拉，有多长？",
 				says: "三米长的考试须知，正好铺路。",
 			},
 			wazi: {

@@ -117,7 +117,7 @@ export default level(Level4024, () => ({
 			yi_jia: {
 				look: "coat",
 				at: [-110, 380],
-				hint: "用锤子敲敲那扇窗",
+				hint: "那扇窗打不开，得敲一敲",
 				says: "邻居的大衣！回头赔他一扇窗。",
 			},
 			ru_zhi: { look: "butter", hint: "冰箱里的，有点滑", says: "黄油？！滑……滑……站住了！" },

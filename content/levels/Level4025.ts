@@ -111,7 +111,7 @@ export default level(Level4025, () => ({
 			animal(
 				"lao_hu",
 				"tiger",
-				{ size: 230 },
+				{ size: 230, head: -0.35 },
 				{
 					"4025_10": laugh,
 					idle2: sleep,
@@ -147,8 +147,8 @@ export default level(Level4025, () => ({
 			daoju_shu_zhi: {
 				look: "wood",
 				at: [112, -110],
-				hint: "掉下来的一截树枝",
-				says: "树枝！谢谢大树，你继续长。",
+				hint: "草地上立着一截木头",
+				says: "木头！谢谢大树，你继续长。",
 			},
 			daoju_tou_fa: {
 				look: wig,
