@@ -121,9 +121,15 @@ export default level(Level4018, () => ({
 						},
 					),
 					["man-red-hair", { clothes: "overalls", top: "red", build: "fat" }],
-					person("paidui8", "man-artist", { clothes: "shirt", top: "purple" }, motionsOf(acts), {
-						idle4018_9: { head: "man-bald" },
-					}),
+					person(
+						"paidui8",
+						"man-curly-hair",
+						{ clothes: "shirt", top: "purple", hair: "#b5532e" },
+						motionsOf(acts),
+						{
+							idle4018_9: { head: "man-bald" },
+						},
+					),
 					["boy", { clothes: "overalls", top: "sky", build: "tall", holds: icon("baby-bottle", 110) }],
 					person("xizhuangnan", "man-detective", { clothes: "suit", top: "navy" }, motionsOf(acts)),
 				],
@@ -175,7 +181,7 @@ export default level(Level4018, () => ({
 				hint: "在他脸上往下抹一把",
 				says: [["nvzhu", "怎么抹了我一手粉？"]],
 			},
-			"8hefan": { look: "bento-box", hint: "只谈感情的人，饿不饿？", says: "有鸡腿？！感情先放一放！" },
+			"8hefan": { look: "bento-box", hint: "只谈感情的人，饿不饿？", says: "有便当？！感情先放一放！" },
 			"9shuipen": {
 				look: "bucket",
 				plays: shock({ thing: null }),

@@ -168,7 +168,7 @@ export default level(Level4020, () => ({
 			blind: { by: "tap" },
 			till: { by: "tap" },
 			phone: { by: "tap" },
-			hammer: { look: "hammer", at: [480, -80], onto: "crack" },
+			hammer: { look: "hammer", at: [610, -330], onto: "crack" },
 		},
 		voices: {
 			boss: "oldMan",

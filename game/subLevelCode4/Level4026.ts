@@ -35,6 +35,7 @@ export class Level4026 extends WayFrame {
 		loop("nan", "4026_17"),
 		say(17),
 		loop("nvzhu", "shock"),
+		say(24),
 		wait(1),
 	];
 	protected loss = [moveBy("nvzhu", 0.7, { y: -1500 }), wait(0.8)];

@@ -17,6 +17,9 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("jia_tiao", "ba_ba");
 	await play.wait(1);
 	await play.untilOpen();
+	// He has his hands full now.
+	await play.drag("wa9", "ba_ba");
+	await play.untilOpen();
 	await play.drag("wa9", "dai_shu");
 	await play.untilOpen();
 	await play.drag("wa8", "gou");
