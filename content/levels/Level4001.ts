@@ -1,10 +1,11 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
-import { adore, cry, shake, shock, sulk, vanish, wave, wig } from "../kit/figures";
+import { adore, cry, shake, shock, sulk, sweat, vanish, wave, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { tweezers } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -45,6 +46,37 @@ const slices = picture("cucumber slices", 150, 150, () =>
 			disc(40 + i * 36, 50 + (i % 2) * 50, 28, "#d6f0b0"),
 	),
 );
+const puff = picture(
+	"powder puff",
+	150,
+	150,
+	() =>
+		disc(75, 60, 56, "#e2648c") +
+		disc(75, 60, 44, "#dff1f8") +
+		line("M52 66L78 38M70 76L94 50", "#ffffff", 7) +
+		disc(75, 100, 44, "#ffe3cf") +
+		disc(66, 90, 20, "#fff3e8") +
+		line("M58 108Q75 94 92 108", "#ff9db8", 9),
+);
+const bleach = picture(
+	"bleach",
+	150,
+	150,
+	() =>
+		box(58, 8, 34, 26, "#3f8fd0", 6) +
+		shape("M56 34H94Q116 44 116 66V128Q116 142 102 142H48Q34 142 34 128V66Q34 44 56 34z", "#f3f7fb") +
+		box(34, 72, 82, 42, "#3f8fd0") +
+		disc(75, 93, 14, "#ffffff"),
+);
+/** What somebody without muscles wears. */
+const muscles = picture(
+	"muscle vest",
+	150,
+	150,
+	() =>
+		shape("M22 10H50Q75 34 100 10H128L136 132Q75 150 14 132z", "#f2b98a") +
+		line("M75 44V128M30 66Q52 84 74 66M76 66Q98 84 120 66M44 98H106M46 116H104", "#c9835a", 6),
+);
 const leaves = icon("herb", 140);
 const rope = picture("rope", 150, 110, () =>
 	times(3, (i) => line(`M14 ${24 + i * 30}Q75 ${44 + i * 30} 136 ${24 + i * 30}`, "#c9a15a", 11)),
@@ -82,7 +114,7 @@ export default level(Level4001, () => ({
 				"nan",
 				"man-bald",
 				{ clothes: "tunic", top: "orange", skin: "orange", hat: leaves },
-				acts("nan"),
+				{ ...acts("nan"), worries: sweat() },
 				{
 					"4fa": { hat: wig("man") },
 					"5fa": { hat: icon("deciduous-tree", 230) },
@@ -97,7 +129,7 @@ export default level(Level4001, () => ({
 					"14huanggua": { face: "content" },
 					"15xueban": { face: "tearful" },
 					"17shengzi": { wears: rope },
-					"17body": { wears: icon("safety-vest", 120) },
+					"17body": { wears: muscles },
 					"18body": { holds: icon("rose", 180) },
 					"19body": { clothes: "suit", top: "black", trim: "red" },
 				},
@@ -128,7 +160,7 @@ export default level(Level4001, () => ({
 				hint: "男子汉的脸，要有棱有角",
 				choices: [
 					{ look: "droplet", plays: cry(), says: "滴多了！我停不下来了！呜——" },
-					{ look: "cloud", says: "咳咳！粉吸进去了……" },
+					{ look: puff, says: "咳咳！粉吸进去了……" },
 					{ look: "boxing-glove", plays: wave({ face: "winking" }), says: "咚！……咦，打出双眼皮了？" },
 				],
 			},
@@ -137,7 +169,7 @@ export default level(Level4001, () => ({
 				choices: [
 					{ look: "lotion-bottle", says: "香喷喷的……蝴蝶都来了！" },
 					{ look: "glass-of-milk", says: "咕咚咕咚……我又长高了！" },
-					{ look: "soap", says: "洗出红点点了！我像草莓！" },
+					{ look: bleach, says: "洗出红点点了！我像草莓！" },
 				],
 			},
 			{
@@ -145,14 +177,14 @@ export default level(Level4001, () => ({
 				choices: [
 					{ look: "kitchen-knife", says: "拿走！萝卜最怕这个！" },
 					{ look: slices, says: "黄瓜表哥，对不起了……真水灵！" },
-					{ look: "scissors", says: "哎哟！那不是毛，是我的根！" },
+					{ look: tweezers(), says: "哎哟！那不是毛，是我的根！" },
 				],
 			},
 			{
 				hint: "胆子小，就缺一口酒",
 				choices: [
 					{ look: "knot", says: "勒出腰了……也勒出萝卜汁了。" },
-					{ look: "safety-vest", says: "这件会发光，是修马路的。" },
+					{ look: muscles, says: "八块腹肌！……是海绵的，还掉渣。" },
 					{ look: "sake", says: "嗝！胆子大了！我去摘朵花送她！" },
 				],
 			},
@@ -170,6 +202,7 @@ export default level(Level4001, () => ({
 			12: ["nan", "早知道，就不出土了……"],
 			13: ["nan", "其实……我是一根萝卜。"],
 			14: ["nv", "太好了！我是兔子精。"],
+			15: ["nan", "……那你，吃过午饭了吗？"],
 			16: ["nv", "哇！好……好香的小伙子！"],
 			101: effect("thunder", "4001_rain"),
 		},

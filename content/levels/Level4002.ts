@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4002 } from "../../game/subLevelCode4/Level4002";
 import {
 	ail,
@@ -13,13 +14,12 @@ import {
 	sleep,
 	walk,
 	wave,
-	wholePerson,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, oval, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cupboard, door, house, shelf, wallClock } from "../kit/things";
+import { cupboard, door, dumbbell, house, shelf, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -27,17 +27,19 @@ import { queue } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
+/** What a salesman has with him, in the hand that is free for nothing else. */
+const sells = (what: Picture): Look => ({ holds: what, holdsIn: "left" });
 const MEN: readonly (readonly [HeadName, Look])[] = [
-	["man", { clothes: "suit", top: "navy", holds: icon("briefcase", 110) }],
-	["man-bald", { clothes: "suit", top: "purple" }],
-	["man-beard", { clothes: "shirt", top: "white" }],
-	["man-student", { clothes: "shirt", top: "yellow" }],
-	["man-white-hair", { clothes: "suit", top: "brown" }],
-	["man-curly-hair", { clothes: "suit", top: "green" }],
-	["man-artist", { clothes: "shirt", top: "orange" }],
-	["man-wearing-turban", { clothes: "suit", top: "grey" }],
-	["man-red-hair", { clothes: "suit", top: "teal" }],
-	["old-man", { clothes: "suit", top: "black" }],
+	["man", { clothes: "suit", top: "navy", ...sells(vacuumCleaner(150, true)) }],
+	["man-bald", { clothes: "suit", top: "purple", ...sells(icon("cooking", 130)) }],
+	["man-beard", { clothes: "shirt", top: "white", ...sells(icon("broom", 130)) }],
+	["man-student", { clothes: "shirt", top: "yellow", ...sells(icon("books", 120)) }],
+	["man-white-hair", { clothes: "suit", top: "brown", ...sells(icon("telescope", 120)) }],
+	["man-curly-hair", { clothes: "suit", top: "green", ...sells(icon("umbrella", 130)) }],
+	["man-artist", { clothes: "shirt", top: "orange", ...sells(icon("framed-picture", 110)) }],
+	["man-wearing-turban", { clothes: "suit", top: "grey", ...sells(icon("amphora", 120)) }],
+	["man-red-hair", { clothes: "suit", top: "teal", ...sells(icon("headphone", 110)) }],
+	["old-man", { clothes: "suit", top: "black", ...sells(icon("briefcase", 110)) }],
 ];
 /** She takes some things herself, and shows them to the first one. */
 const LINE = MEN.map((_, i) => `lg${i + 1}`);
@@ -57,6 +59,26 @@ const bin = (open: boolean) =>
 			shape("M14 46H96L88 146H22z", "#7f95b8") +
 			(open ? box(90, 0, 14, 52, "#5f759a", 6) : box(6, 32, 98, 18, "#5f759a", 8)),
 	);
+const durian = picture(
+	"durian",
+	92,
+	92,
+	() =>
+		line("M46 18V6", "#8a6a3a", 9) +
+		times(12, (i) => at(46, 52, shape("M-10 -26L0 -41L10 -26z", "#7d9636"), 1, i * 30)) +
+		oval(46, 52, 32, 31, "#a3bd4c") +
+		times(9, (i) => shape(`M${20 + (i % 3) * 18} ${46 + Math.floor(i / 3) * 17}l8 -13l8 13z`, "#7d9636")),
+);
+const honeyAndBees = picture(
+	"honey and bees",
+	170,
+	170,
+	() =>
+		hang(icon("honey-pot", 120), 80, 105) +
+		hang(icon("honeybee", 52), 30, 36) +
+		hang(icon("honeybee", 46), 88, 26) +
+		hang(icon("honeybee", 52), 144, 56),
+);
 const sack = picture(
 	"sack",
 	92,
@@ -75,7 +97,7 @@ export default level(Level4002, () => ({
 	},
 	...itemScene(Level4002, {
 		place: livingRoom({ only: ["picture"] }),
-		things: () => [
+		things: (acts) => [
 			thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
 			twoLooks(
 				"guizi",
@@ -85,29 +107,25 @@ export default level(Level4002, () => ({
 			thing("zhong1", wallClock({ size: 120, hour: 3 })).at(0, 400),
 			twoLooks("shizhong", wallClock({ size: 230, hour: 3 }), wallClock({ size: 230, hour: 6 })).at(0, 360),
 			queue("lg", MEN, {
-				at: [20, -225],
-				step: [36, 18],
-				size: 0.74,
+				at: [40, -240],
+				step: [31, 18],
+				size: 0.9,
 				motions: {
-					move1: shock,
-					move3: cheer,
-					"4002_4": ail,
-					"4002_6": faint,
-					"4002_10": dance,
-					"4002_11": shiver,
+					...acts(""),
+					"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
 					goes: run,
 					walks: walk,
 				},
 			}),
-			area("qian", 20, 90, 20, 20),
+			area("qian", 40, 142, 20, 20),
 			person(
 				"laogong",
 				"man",
 				{ clothes: "shirt", top: "sky", holds: icon("shopping-bags", 110) },
 				{ idle: wave, shock },
 			)
-				.at(60, -262)
-				.scaled(0.8)
+				.at(70, -262)
+				.scaled(0.95)
 				.hidden(),
 			person(
 				"lpNode",
@@ -115,8 +133,8 @@ export default level(Level4002, () => ({
 				{ clothes: "apron", top: "mint", hair: "brown" },
 				{ "4002_3": laugh, sleeps: sleep },
 			)
-				.at(-165, -262)
-				.scaled(0.82),
+				.at(-170, -262)
+				.scaled(0.95),
 			thing("dogWo", house({ width: 150, height: 150, color: "#d9a06e", roof: "#e8505b" })).at(-300, -300),
 			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-225, -375).hidden(),
 			twoLooks("tanzi", rug(false), rug(true)).at(-30, -330),
@@ -128,23 +146,32 @@ export default level(Level4002, () => ({
 			jiuping: {
 				look: "bottle-with-popping-cork",
 				onto: ["lpNode", ...LINE],
+				plays: shock(),
 				hint: "空瓶子也能卖钱",
 				says: [["lpNode", "收瓶子的？三毛一个，一共五个！"]],
 			},
 			dog: {
 				look: "dog",
 				onto: "dogWo",
+				plays: shock(),
 				hint: "让狗狗回窝上班",
 				says: [
 					["lpNode", "旺财，上岗！"],
 					["qian", "它……它怎么笑成这样？"],
 				],
 			},
-			liulian: { look: "melon", hint: "送他一个好吃的，味道很大", says: "榴莲？谢谢……呕，我先走了！" },
+			liulian: {
+				look: durian,
+				plays: ail(),
+				hint: "送他一个好吃的，味道很大",
+				says: "榴莲？谢谢……呕，我先走了！",
+			},
 			money: {
 				look: "dollar-banknote",
 				onto: ["lpNode", ...LINE],
 				at: [10, -330],
+				lands: { at: [-80, -120], size: 90, on: "lpNode", part: "handR" },
+				plays: shock(),
 				hint: "把地毯往上掀",
 				says: [
 					["lpNode", "我只剩这一张了，再借我五百？"],
@@ -152,7 +179,8 @@ export default level(Level4002, () => ({
 				],
 			},
 			yalin: {
-				look: wholePerson("man-lifting-weights", 140),
+				look: dumbbell(),
+				plays: faint(),
 				hint: "请他帮忙拿一下",
 				says: [
 					["lpNode", "帮我拿一下哑铃，就一下。"],
@@ -161,12 +189,14 @@ export default level(Level4002, () => ({
 			},
 			shizhong: {
 				by: "left",
+				plays: cheer({ thing: null }),
 				hint: "点点墙上的钟，把时针往左拨到六点",
 				says: "六点了？下班！一秒都不多待！",
 			},
 			fangchangzheng: {
 				look: "scroll",
 				at: [-300, -30],
+				plays: shock(),
 				hint: "点开柜子，房产证在里面",
 				says: [
 					["lpNode", "这房子卖你，八百万，今天签。"],
@@ -174,7 +204,12 @@ export default level(Level4002, () => ({
 				],
 			},
 			fengmi: { look: "honey-pot", hint: "甜甜的，谁都喜欢", says: "真甜！……后面怎么嗡嗡响？" },
-			liubingxie: { look: "roller-skate", hint: "请他试穿一双鞋", says: "试穿一下……刹车在哪儿——" },
+			liubingxie: {
+				look: "roller-skate",
+				plays: dance(),
+				hint: "请他试穿一双鞋",
+				says: "试穿一下……刹车在哪儿——",
+			},
 			lajidai: {
 				look: sack,
 				at: [310, -320],
@@ -192,7 +227,7 @@ export default level(Level4002, () => ({
 		},
 		voices: { qian: "man", lpNode: "woman", laogong: "boy" },
 		lines: {
-			1: ["lpNode", "一个吸尘器，两个净水器……后面还有七个？"],
+			1: ["lpNode", "卖吸尘器的、卖锅的……后面还有八个？"],
 			20: effect("clock", "4002_13"),
 			21: effect("bee", "4002_14"),
 			22: ["laogong", "老婆，开门！我忘带钥匙了！"],

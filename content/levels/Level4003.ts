@@ -1,11 +1,12 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
+import { combined } from "../kit/combined";
 import { cheer, portrait, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, sofa } from "../kit/things";
+import { door, sofa, tape } from "../kit/things";
 import { panel, slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,7 +21,7 @@ const LOCKS = [
 	"nut-and-bolt",
 	"index-pointing-up",
 	"mobile-phone",
-	"selfie",
+	"slightly-smiling-face",
 	"ear",
 ] as const;
 const plank = picture(
@@ -59,17 +60,34 @@ const puddle = picture(
 	110,
 	() => oval(280, 55, 276, 50, "#8fd3ee") + oval(250, 48, 170, 26, "#b9e6f7"),
 );
+const mat = picture(
+	"doormat",
+	210,
+	64,
+	() =>
+		shape("M26 4H184L206 60H4z", "#b5713f") +
+		times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)),
+);
+const closedBox = combined(icon("toolbox", 150), [icon("locked", 62), 0, -16]);
+const openBox = picture(
+	"open toolbox",
+	150,
+	150,
+	() =>
+		shape("M14 76L30 18H120L136 76z", "#c22b33") +
+		line("M56 18V6H94V18", "#4b4455", 8) +
+		box(10, 70, 130, 24, "#6e1b22") +
+		box(4, 88, 142, 56, "#f0464d", 8) +
+		box(62, 96, 26, 20, "#ffcb45", 4),
+);
 /** It comes out of the door and goes from wall to wall. */
 const wave = picture(
 	"wave",
 	900,
-	320,
+	760,
 	() =>
 		at(330, 20, markup(sofa({ width: 260, height: 150 })), 1, -8) +
-		shape(
-			"M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V270Q790 320 680 280T450 290T220 280T0 270z",
-			"#6fc4e6",
-		) +
+		shape("M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V760H0z", "#6fc4e6") +
 		line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
 );
 
@@ -99,9 +117,10 @@ export default level(Level4003, () => ({
 			)
 				.at(220, -250)
 				.scaled(0.9),
-			thing("lang", wave).at(0, -170).hidden(),
-			thing("yaoshi", icon("old-key", 110)).at(-60, -300).hidden(),
-			twoLooks("gong_ju_xiang", icon("toolbox", 150), icon("toolbox", 150)).at(-285, -230),
+			thing("lang", wave).at(0, -390).hidden(),
+			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
+			thing("dian", mat).at(-30, -172),
+			twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),
 			view(
 				"mi_ma",
 				"mimaClose",
@@ -112,14 +131,14 @@ export default level(Level4003, () => ({
 				digit("mima3", 140, "0"),
 			),
 		],
-		tray: { columns: 4, cell: 100 },
+		tray: { columns: 3, cell: 100 },
 		onto: "men",
 		speaker: "girl",
 		items: {
 			fu_zi: { look: "axe", hint: "先对付横着的那块木板", says: "木板开了！谁给我钉上的？" },
 			luo_si_dao: {
 				look: "screwdriver",
-				at: [-250, -235],
+				at: [-250, -192],
 				hint: "工具箱的密码，就是门牌号",
 				says: "螺丝拧下来了，转得我头晕。",
 			},
@@ -137,14 +156,14 @@ export default level(Level4003, () => ({
 			},
 			zang_lang: {
 				look: "cockroach",
-				at: [60, -190],
+				at: [100, -205],
 				onto: "girl",
 				hint: "最后是声控锁，水里漂出来的能帮她叫大声点",
 				says: "啊——————！",
 			},
 			jiao_dai: {
-				look: "roll-of-paper",
-				at: [-325, -235],
+				look: tape(),
+				at: [-322, -192],
 				onto: "girl",
 				says: "粘一下手指……哎，好清楚的指纹！",
 			},

@@ -1,18 +1,30 @@
 import { Level4004 } from "../../game/subLevelCode4/Level4004";
+import { officialHat } from "../kit/court";
 import { breathe, cheer, dance, hit, laugh, nod, portrait, shake, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { box, hang, picture, stand, times } from "../kit/shapes";
-import { bathtub, board, curtain, door, jar, toilet, washingMachine, windowFrame } from "../kit/things";
+import { box, hang, line, oval, picture, stand, times } from "../kit/shapes";
+import {
+	bathtub,
+	board,
+	curtain,
+	door,
+	fishBowl,
+	piggyBank,
+	toilet,
+	washingMachine,
+	windowFrame,
+} from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** The house is cut open: two floors, one above the other. */
-const UPPER = 40;
+const UPPER = 55;
+const ROOF = 485;
 const LOWER = -385;
 const house = picture("doll house", 900, 1700, () => {
 	const floor = (y: number) => box(0, y, 900, 26, "#b5713f") + box(0, y, 900, 8, "#d99a62");
@@ -23,7 +35,14 @@ const house = picture("doll house", 900, 1700, () => {
 		floor(850 - UPPER) +
 		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#ffdab2")) +
 		floor(850 - LOWER) +
-		box(0, 876 - LOWER, 900, 600, "#a9d88a")
+		box(0, 876 - LOWER, 900, 600, "#a9d88a") +
+		box(0, 0, 900, 850 - ROOF, "#b9503f") +
+		times(3, (row) =>
+			times(16, (i) =>
+				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 62 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
+			),
+		) +
+		box(0, 850 - ROOF + 6, 900, 16, "#7d3327")
 	);
 });
 const bath = (name: string, extra: () => string) =>
@@ -71,34 +90,39 @@ export default level(Level4004, () => ({
 			thing("chuang_lian", curtain({ width: 190, height: 220 })).at(75, UPPER + 215),
 			person(
 				"cai_shen",
-				"person-with-crown",
-				{ clothes: "robe", top: "gold", trim: "red" },
+				"old-man",
+				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
 				{ idle2: cheer({ thing: icon("money-bag", 100) }) },
 			)
 				.at(275, UPPER)
 				.scaled(0.6),
+			thing(
+				"",
+				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
+			).at(285, 455),
 			animal(
 				"zhi_zhu",
 				"spider",
 				{ size: 120, shadow: false },
 				{ idle2: shake({ speed: 2 }), idle3: dance({ thing: icon("sports-medal", 50) }) },
-			).at(285, 370),
-			thing("", board({ width: 330 })).at(-190, -80),
-			improves("yu", jar({ width: 100, height: 100 }), icon("tropical-fish", 110)).at(-270, -70),
-			exchanged("xi_wan_ji", "bowl-with-spoon", "robot", -120, -70, 110),
+			).at(285, 345),
+			thing("", board({ width: 240 })).at(-255, -75),
+			thing("", board({ width: 150 })).at(265, -75),
+			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(-312, -65),
+			improves("xi_wan_ji", worn(icon("bowl-with-spoon", 100), "stained"), icon("robot", 100)).at(-200, -65),
 			person(
 				"ba_ba",
 				"man",
 				{ clothes: "tshirt", top: "teal" },
 				{ idle2: nod({ thing: icon("coin", 70) }), idle3: cheer({ thing: icon("money-bag", 90) }) },
 			)
-				.at(-290, LOWER)
-				.scaled(0.64),
+				.at(-300, LOWER)
+				.scaled(0.66),
 			improves(
 				"xi_yi_ji",
 				worn(washingMachine({ width: 130, height: 160 }), "broken"),
 				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			).at(-160, LOWER),
+			).at(-172, LOWER),
 			person(
 				"er_zi",
 				"boy",
@@ -106,23 +130,24 @@ export default level(Level4004, () => ({
 				{ idle: sulk(), idle2: cheer() },
 				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(-30, LOWER)
-				.scaled(0.6),
+				.at(-45, LOWER)
+				.scaled(0.62),
 			person(
 				"nai_nai",
 				"old-woman",
 				{ clothes: "tunic", top: "purple" },
 				{
 					idle: think(),
-					idle2: hit({ thing: icon("hammer", 90) }),
-					idle3: laugh({ thing: icon("coin", 80) }),
+					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
+					idle3: laugh(),
 				},
 			)
-				.at(115, LOWER)
-				.scaled(0.64),
+				.at(72, LOWER)
+				.scaled(0.66),
+			thing("", piggyBank()).at(172, LOWER + 46),
 			person("ma_ma", "woman", { clothes: "apron", top: "yellow" }, { idle: breathe({ face: "sly" }) })
-				.at(285, LOWER)
-				.scaled(0.64),
+				.at(295, LOWER)
+				.scaled(0.66),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "er_zi",
@@ -134,16 +159,20 @@ export default level(Level4004, () => ({
 			er_zi: { hint: "过年了，自己还没新衣服", says: "新衣服！给自己花，不心疼。" },
 			ma_tong: { hint: "二楼的厕所门后面", says: "马桶盖会自己开了，好有礼貌！" },
 			yu_chi: { hint: "二楼的浴室里有人在发抖", says: [["yu_chi", "热水来了！哥，门关一下！"]] },
-			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？三千年了，头一回！"]] },
+			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
 			zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
-			nai_nai: { hint: "先给奶奶一把锤子砸存钱罐", says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]] },
+			nai_nai: {
+				lands: { at: [172, LOWER + 112], size: 60, look: "coin" },
+				hint: "先给奶奶一把锤子砸存钱罐",
+				says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
+			},
 			ba_ba: { says: [["ba_ba", "借一枚，别告诉你妈。"]] },
 			"ba_ba 2": { hint: "爸爸一枚不够花", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },
 			chuang_lian: { by: "tap" },
 			ma_tong_men: { by: "tap" },
 			yu_chi_men: { by: "tap" },
-			"shi_tou>zhi_zhu": { look: "rock", at: [190, 85], says: [["zhi_zhu", "一、二、三……换腿！"]] },
-			"chui_zi>nai_nai": { look: "hammer", at: [200, -345], says: [["nai_nai", "咣！……原来底下有个盖子。"]] },
+			"shi_tou>zhi_zhu": { look: "rock", at: [190, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
+			"chui_zi>nai_nai": { look: "hammer", at: [265, -22], says: [["nai_nai", "咣！……原来底下有个盖子。"]] },
 		},
 		voices: {
 			er_zi: "boy",

@@ -3,8 +3,9 @@ import { officialHat } from "../kit/court";
 import { cheer, eat, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, markup, mix, oval, picture, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
@@ -25,11 +26,27 @@ const gate = (found: number) =>
 const tank = (whole: boolean) =>
 	picture(`tank ${whole}`, 190, 150, () =>
 		whole
-			? box(4, 10, 182, 132, "#bfe8f8", 14) +
-				box(4, 44, 182, 98, "#7fcdea", 12) +
-				line("M20 140h150", "#d8c08a", 14)
+			? box(0, 4, 190, 144, "#5d8fa8", 14) +
+				box(8, 12, 174, 128, "#dff3fb", 8) +
+				box(8, 40, 174, 100, "#8fd8f0", 8) +
+				box(8, 122, 174, 18, "#e8cf94", 6) +
+				line("M34 122Q26 100 36 82M46 122Q54 104 46 92M158 122Q150 96 160 74", "#4ba36a", 8)
 			: shape("M4 150L20 96L50 130L80 104L110 138L150 100L186 150z", "#bfe8f8"),
 	);
+/** The fish of the tank with gold paint on it. */
+const goldfish = picture("goldfish", 92, 92, () =>
+	markup(icon("fish", 92)).replace(/#[0-9a-f]{6}/gi, (own) => mix(own.toLowerCase(), "#ffc933", 0.85)),
+);
+const paint = picture(
+	"gold paint",
+	92,
+	92,
+	() =>
+		line("M16 34Q46 -18 76 34", "#8d97a6", 6) +
+		shape("M10 30H82L75 88H17z", "#c3cad4") +
+		oval(46, 30, 36, 11, "#ffb01f") +
+		shape("M22 34H50V56Q43 66 38 54Q30 76 24 54z", "#ffb01f"),
+);
 const shards = picture(
 	"shards",
 	92,
@@ -39,13 +56,6 @@ const shards = picture(
 		shape("M40 86L56 14L74 78z", "#bfe8f8") +
 		shape("M68 86L80 46L90 84z", "#7fcdea"),
 );
-const fu = (name: string, color: string) =>
-	picture(
-		`lucky ${name}`,
-		92,
-		92,
-		() => at(46, 46, box(-32, -32, 64, 64, color, 4), 1, 45) + hang(icon("sparkles", 46), 46, 46),
-	);
 const pomegranate = picture(
 	"pomegranate",
 	92,
@@ -56,7 +66,29 @@ const pomegranate = picture(
 		oval(50, 56, 18, 22, "#ffd9c9") +
 		times(6, (i) => disc(43 + (i % 2) * 14, 44 + Math.floor(i / 2) * 12, 5, "#d02a4a")),
 );
-const hairBun = icon("yarn", 92);
+const hairBun = picture(
+	"bun of grey hair",
+	92,
+	92,
+	() =>
+		disc(46, 52, 34, "#a9a5ac") +
+		line("M20 50Q46 26 72 50M22 64Q46 42 70 64M46 20Q34 50 46 84", "#87838c", 6) +
+		line("M4 30L88 66", "#f5b730", 7) +
+		disc(8, 31, 9, "#e23b3b"),
+);
+/** Red paper beside the door, for the lucky things that have been found. */
+const strip = picture(
+	"red paper",
+	74,
+	320,
+	() => box(0, 0, 74, 320, "#e23b3b", 6) + box(7, 7, 60, 306, "#c92f2f", 4),
+);
+/** Where the thing for a lock stays: on the paper, from the top down. The five signs of luck hang over the door. */
+const onPaper = (place: number) => ({
+	at: [place % 2 ? 166 : -166, 270 - 49 * Math.floor(place / 2)] as const,
+	size: 50,
+});
+const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, size: 62 });
 
 export default level(Level4005, () => ({
 	row: {
@@ -70,8 +102,8 @@ export default level(Level4005, () => ({
 		place: courtyard({ only: ["wall"] }),
 		things: () => [
 			stages("men", 10, gate).at(0, -130),
-			thing("", icon("red-paper-lantern", 130)).at(-200, 330),
-			thing("", icon("red-paper-lantern", 130)).at(200, 330),
+			[-166, 166].map((x) => thing("", strip).at(x, 134)),
+			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 330)),
 			twoLooks(
 				"bing_xiang",
 				fridge({ width: 130, height: 270 }),
@@ -85,10 +117,7 @@ export default level(Level4005, () => ({
 				giftBox({ width: 140, height: 120, open: true }),
 			).at(290, -215),
 			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-150, -388),
-			animal("gou", "dog", { size: 150 }, {}, { gou_yifu: { wears: icon("red-envelope", 60) } }).at(
-				-285,
-				-392,
-			),
+			animal("gou", "dog", { size: 150 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(-285, -392),
 			person("nai_nai", "old-woman", { clothes: "tunic", top: "purple" }, { laughs: laugh })
 				.at(160, -270)
 				.scaled(0.72),
@@ -110,70 +139,85 @@ export default level(Level4005, () => ({
 		speaker: "girl",
 		items: {
 			yu_1: {
+				lands: onPaper(0),
 				look: "fish",
 				at: [-270, -210],
 				hint: "鱼缸里那条，跃一跃",
 				says: "鱼跃龙门！它说门槛有点高。",
 			},
 			yu_2: {
-				look: "tropical-fish",
+				lands: onPaper(1),
+				look: goldfish,
 				at: [-250, -215],
 				hint: "把金色颜料倒进鱼缸",
 				says: "金鱼满塘，金玉满堂！",
 			},
 			ji_xiang: {
+				lands: onPaper(2),
 				look: "pile-of-poo",
 				at: [-60, -345],
 				hint: "冰箱里的白菜，喂一口鸡",
 				says: "鸡……翔？吉祥！别闻，心意到了。",
 			},
 			sui_pian: {
+				lands: onPaper(3),
 				look: shards,
 				at: [-200, -245],
 				hint: "鱼都拿走了，鱼缸往下一推",
 				says: "碎碎平安，岁岁平安！",
 			},
 			gou_yifu: {
-				look: "red-envelope",
+				lands: overDoor(0),
+				look: luckySign(),
 				at: [-285, -325],
 				hint: "狗狗身上也有一个福",
 				says: "五个福，五福临门！狗狗也算一个！",
 			},
 			fudai: {
-				look: fu("bag", "#f5b730"),
+				lands: overDoor(1),
+				look: luckySign(92, "#c2342c"),
 				at: [290, -220],
 				hint: "点开那个盒子",
 				says: "五福临门，齐了！门都挤不下！",
 			},
-			xu_fu_ji: { look: fu("sweets", "#ff7aa5"), says: "五福临门，齐啦！" },
-			fu_1: { look: fu("one", "#e23b3b"), says: "五福临门，一个不少！" },
-			fu_2: { look: fu("two", "#ff8a3d"), says: "五福到齐，门口有点堵！" },
-			gao_dian: { look: "shortcake", hint: "想升职，先吃口糕", says: "步步糕升！我先升一口。" },
+			xu_fu_ji: { lands: overDoor(2), look: luckySign(92, "#e2648c"), says: "五福临门，齐啦！" },
+			fu_1: { lands: overDoor(3), look: luckySign(92, "#d9503a"), says: "五福临门，一个不少！" },
+			fu_2: { lands: overDoor(4), look: luckySign(92, "#e8702a"), says: "五福到齐，门口有点堵！" },
+			gao_dian: {
+				lands: onPaper(4),
+				look: "shortcake",
+				hint: "想升职，先吃口糕",
+				says: "步步糕升！我先升一口。",
+			},
 			shiliu: {
+				lands: onPaper(5),
 				look: pomegranate,
 				at: [300, 70],
 				hint: "盆栽上结的，籽最多",
 				says: "多子多福！……吐籽吐到明年。",
 			},
 			nainaiTu: {
+				lands: onPaper(6),
 				look: hairBun,
 				at: [160, 10],
 				hint: "奶奶头上有“发”，往上一拨",
 				says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 			},
 			bai_cai: {
+				lands: onPaper(7),
 				look: "leafy-green",
 				at: [-300, 40],
 				hint: "冰箱里的，谐音是“百财”",
 				says: "白菜，百财！一斤两块，财不贵。",
 			},
 			xi: {
+				lands: onPaper(9),
 				look: "two-hearts",
 				at: [300, 60],
 				hint: "摘了石榴，盆栽上还藏着成双成对的",
 				says: "双喜临门！门开啦！",
 			},
-			"ran_liao>yu_gang": { look: "lotion-bottle" },
+			"ran_liao>yu_gang": { look: paint },
 			"bai_cai>ji": {},
 			yu_gang: { by: "down" },
 			cha_ji: { by: "tap" },

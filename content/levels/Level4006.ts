@@ -1,11 +1,11 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
-import { shakeHead, shock } from "../kit/figures";
+import { cheer, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { at, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { crate, fridge, tree } from "../kit/things";
 import { panel } from "../kit/ui";
 import { level } from "../level";
@@ -24,6 +24,37 @@ const fur = (name: string, color: string) =>
 			oval(16 + ((i * 23) % 64), 24 + ((i * 17) % 40), 18, 13, i % 2 ? color : light(color, 0.3)),
 		),
 	);
+const carpet = picture(
+	"rolled carpet",
+	100,
+	70,
+	() =>
+		box(14, 12, 82, 46, "#c8402f", 12) +
+		line("M46 14V56M66 14V56M86 16V54", "#f5b730", 6) +
+		oval(16, 35, 14, 23, "#8f2a20") +
+		oval(16, 35, 8, 14, "#e8836f"),
+);
+const towel = picture(
+	"towel",
+	100,
+	80,
+	() =>
+		box(6, 8, 88, 62, "#8fd3c6", 8) +
+		box(6, 36, 88, 34, "#b6e6dc", 8) +
+		line("M18 56H82", "#ffffff", 6) +
+		line("M12 72v6M24 72v6M36 72v6M48 72v6M60 72v6M72 72v6M84 72v6", "#8fd3c6", 4),
+);
+const jacket = picture(
+	"red jacket",
+	100,
+	96,
+	() =>
+		shape("M30 8H70L98 30L88 60L76 54V92H24V54L12 60L2 30z", "#e23b3b") +
+		shape("M36 8Q50 26 64 8z", "#fff1dc") +
+		line("M50 26V90", "#a8252c", 4) +
+		disc(58, 46, 4, "#ffe08a") +
+		disc(58, 66, 4, "#ffe08a"),
+);
 const pebbles = picture("pebbles", 92, 80, () =>
 	times(8, (i) => oval(14 + ((i * 27) % 68), 20 + ((i * 19) % 46), 13, 10, i % 2 ? "#9aa3b0" : "#c3cad4")),
 );
@@ -45,6 +76,22 @@ const page = (look: IconName | null) =>
 		150,
 		() => hang(icon("open-book", 170), 85, 75) + (look ? hang(icon(look, 62), 122, 62) : ""),
 	);
+/** From his feet up, round his face, and on to his hat. */
+const LAYERS = [
+	[0, -212],
+	[-66, -178],
+	[66, -178],
+	[0, -158],
+	[-76, -118],
+	[76, -118],
+	[0, -106],
+	[-122, -168],
+	[122, -168],
+	[-46, 52],
+	[46, 52],
+	[0, 84],
+	[0, 128],
+] as const;
 const bare = tree({ style: "bare", width: 260, height: 420 });
 
 export default level(Level4006, () => ({
@@ -68,55 +115,55 @@ export default level(Level4006, () => ({
 			thing("fridge", fridge({ width: 230, height: 430, open: true }))
 				.at(60, 20)
 				.hidden(),
-			thing("xiao", icon("snowman", 120)).at(60, 60).hidden(),
+			thing("xiao", icon("snowman", 190)).at(60, 60).hidden(),
 			animal("man", "snowman-without-snow", { size: 330 }, { shivers: shakeHead }).at(60, -240),
 			group(
 				"prop",
-				Array.from({ length: 13 }, (_, i) => slotAt(60 + (i % 2 ? 34 : -34), -200 + i * 19, 96)),
+				LAYERS.map(([x, y]) => slotAt(60 + x, y, 100)),
 			),
 			thing("shui", puddle).at(60, -220).hidden(),
-			animal("dayan", "goose", { size: 130 }).at(310, -190),
-			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: scarf() } }).at(300, -380),
+			animal("dayan", "goose", { size: 130 }).at(305, -190),
+			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: scarf() } }).at(282, -385),
 			person(
 				"girl",
 				"girl",
-				{ clothes: "frock", top: "sky" },
-				{ shock },
+				{ clothes: "frock", top: "sky", face: "sad" },
+				{ shock, glad: cheer({ thing: null }) },
 				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
 			)
 				.at(-190, -262)
 				.scaled(0.82),
-			thing("xiangzi", crate({ width: 130, height: 110 })).at(-300, -330),
-			thing("book", icon("blue-book", 100)).at(165, -340),
-			twoLooks("ye", page("ewe"), page(null)).at(150, -325),
+			thing("xiangzi", crate({ width: 130, height: 110 })).at(-295, -335),
+			thing("book", icon("blue-book", 100)).at(-30, -345),
+			twoLooks("ye", page("ewe"), page(null)).at(-30, -335),
 		],
 		tray: { columns: 5, cell: 92 },
 		speaker: "man",
 		items: {
 			xiangzi2: {
 				look: card(84),
-				at: [-250, -310],
+				at: [-195, -340],
 				hint: "先用剪刀剪开纸箱，大的那半垫底",
 				says: "再来半个纸箱？真的不用……",
 			},
 			eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
-			diTan: { look: "rolled-up-newspaper", hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
-			goubeizi: { look: "scarf", at: [270, -330], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
+			diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
+			goubeizi: { look: "scarf", at: [252, -335], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
 			goumao: {
 				look: fur("dog", "#e0a060"),
-				at: [290, -400],
+				at: [272, -405],
 				hint: "拿下围巾，再给狗狗剪剪毛",
 				says: "狗毛真暖和……太暖和了！",
 			},
 			yumao: {
 				look: "feather",
-				at: [320, -130],
+				at: [315, -130],
 				hint: "用剪刀找大鹅商量一下",
 				says: "鹅毛！我的鼻子开始往下掉了。",
 			},
 			bookbeizi: {
 				look: "bed",
-				at: [165, -335],
+				at: [-15, -345],
 				hint: "点开书，再把书页往左翻",
 				says: "书里也有被子？知识真烫人。",
 			},
@@ -127,17 +174,17 @@ export default level(Level4006, () => ({
 				hint: "用剪刀剪剪那棵树",
 				says: "树叶……我觉得我矮了一点。",
 			},
-			hongYiFu: { look: "kimono", at: [-190, -150], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
+			hongYiFu: { look: jacket, at: [-190, -150], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
 			touFa: {
-				look: "yarn",
+				look: fur("hair", "#3b2a2a"),
 				at: [-190, 30],
 				hint: "她的头发也很保暖",
 				says: "头发都剪了？！我好感动……也好热。",
 			},
-			maojin: { look: "roll-of-paper", hint: "能擦汗的那卷", says: "对，给我擦擦汗……别盖上！" },
+			maojin: { look: towel, hint: "能擦汗的那条", says: "对，给我擦擦汗……别盖上！" },
 			xiangzi1: {
 				look: card(130),
-				at: [-320, -330],
+				at: [-300, -335],
 				hint: "最底下那层，是大半个纸箱",
 				says: "小朋友，你好。我站这儿挺好的。",
 			},

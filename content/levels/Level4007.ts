@@ -1,9 +1,10 @@
 import { Level4007 } from "../../game/subLevelCode4/Level4007";
-import { cheer, climb, shiver, sleep } from "../kit/figures";
+import { cheer, climb, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -24,7 +25,11 @@ const couplet = picture(
 	"couplet",
 	70,
 	250,
-	() => box(0, 0, 70, 250, "#e23b3b", 6) + times(5, (i) => hang(icon("sparkles", 40), 35, 28 + i * 48)),
+	() =>
+		box(0, 0, 70, 250, "#e23b3b", 6) +
+		(["步", "步", "高", "升"] as const)
+			.map((one, i) => written(one, 35, 36 + i * 60, 56, "#3a2a20"))
+			.join(""),
 );
 const shutters = (open: boolean) =>
 	picture(
@@ -76,6 +81,13 @@ const collar = picture(
 		disc(46, 78, 12, "#ffcb45"),
 );
 
+const wornCollar = picture(
+	"worn collar",
+	150,
+	80,
+	() => shape("M12 8Q75 40 138 8L143 26Q75 62 7 26z", "#e23b3b") + disc(62, 54, 15, "#ffcb45"),
+);
+
 export default level(Level4007, () => ({
 	row: {
 		configId: 4007,
@@ -93,13 +105,13 @@ export default level(Level4007, () => ({
 			twoLooks("fang_zi", shutters(false), shutters(true)).at(150, 130),
 			way(10, [-190, 350], [0, -44], { size: 62, by: "knots" }),
 			twoLooks("la_ji_tong", bin(false), bin(true)).at(10, -240),
-			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { what: "guide-dog" } }).at(265, -400),
+			animal("gou", "dog", { size: 220 }, {}, { xiang_quan: { wears: wornCollar } }).at(265, -400),
 			animal("mao", "black-cat", { size: 150 }, { idle: sleep }).at(90, -480),
 			person(
 				"ren1",
 				"woman-firefighter",
 				{ clothes: "overalls", top: "red" },
-				{ idle: shiver, climb, "4007_14": cheer },
+				{ idle: shiver, climb, "4007_14": cheer, shock },
 				{
 					si_wa: { wears: icon("scarf", 80) },
 					yi_fu: { clothes: "uniform", top: "yellow" },

@@ -12,6 +12,8 @@ import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 const zombie = { skin: "green", face: "tired" } as const;
+/** All that they wanted. */
+const online = cheer({ thing: icon("mobile-phone", 120) });
 const glass = { width: 190, height: 170 };
 const shut = { width: 160, height: 290, color: "#8a6b7a" };
 const nose = icon("nose", 92);
@@ -36,7 +38,7 @@ export default level(Level4008, () => ({
 				"ss_bizi",
 				"old-man",
 				{ ...zombie, clothes: "suit", top: "grey" },
-				{ cheer },
+				{ online },
 				{ bizi: { wears: nose } },
 			)
 				.at(285, -130)
@@ -45,23 +47,23 @@ export default level(Level4008, () => ({
 			thing("langanRect", fence({ width: 240, height: 110, style: "rail" })).at(-40, -100),
 			way(14, [100, -225], [-8, 34]),
 			person(
-				"ss_futou",
-				"man-bald",
-				{ ...zombie, clothes: "overalls", top: "brown" },
-				{ cheer },
-				{ futou: { holds: icon("axe", 150) } },
-			)
-				.at(-300, -275)
-				.scaled(0.68),
-			person(
 				"ss_bangdai",
 				"woman-curly-hair",
 				{ ...zombie, clothes: "frock", top: "purple" },
-				{ cheer },
+				{ online },
 				{ bangdai: { holds: icon("adhesive-bandage", 130) } },
 			)
-				.at(-150, -275)
-				.scaled(0.68),
+				.at(-285, -262)
+				.scaled(0.72),
+			person(
+				"ss_futou",
+				"man-bald",
+				{ ...zombie, clothes: "overalls", top: "brown" },
+				{ online },
+				{ futou: { holds: icon("axe", 190) } },
+			)
+				.at(-110, -290)
+				.scaled(0.72),
 			animal("ss_hou", "monkey", { size: 170 }, { "4008_3": change }).at(240, -290),
 			animal("e", "goose", { size: 120 }).at(330, -395),
 			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(

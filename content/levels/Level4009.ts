@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { pull, push, shake, shock, sweat } from "../kit/figures";
+import { laugh, pull, push, shake, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { box, disc, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -64,23 +64,23 @@ export default level(Level4009, () => ({
 					),
 				),
 			thing("shi_tou", rock({ width: 110, height: 70 })).at(222, -112),
-			animal("gou", "dog", { size: 130, mirrored: true }, { idle2: pull }).at(95, -372),
+			animal("gou", "dog", { size: 140, mirrored: true }, { idle2: pull, rides: laugh }).at(90, -378),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "sporty", top: "red" },
 				{ idle: sweat, pushes: push, slaps: shock, shock },
 			)
-				.at(-235, -290)
-				.scaled(0.75),
+				.at(-285, -285)
+				.scaled(0.78),
 			person(
 				"nv",
 				"woman-red-hair",
-				{ clothes: "overalls", top: "purple" },
-				{ idle3: push },
+				{ clothes: "overalls", top: "purple", holdsIn: "left" },
+				{ idle3: push, shock },
 				{ xie: { holds: icon("running-shoe", 110) } },
 			)
-				.at(290, -330)
+				.at(285, -392)
 				.scaled(0.7),
 		],
 		tray: { columns: 6, cell: 92 },
@@ -100,8 +100,8 @@ export default level(Level4009, () => ({
 			ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
 			bian_zi: { look: braid, at: [-20, -60], hint: "把后备箱往上掀", says: "鞭炮！火箭推进器，捂好耳朵！" },
 			niao_wo: {
-				look: "nest-with-eggs",
-				at: [260, 330],
+				look: icon("nest-with-eggs", 130),
+				at: [250, 300],
 				hint: "树上有个窝",
 				says: "鸟妈妈说：开慢点，车上有蛋。",
 			},
@@ -130,7 +130,7 @@ export default level(Level4009, () => ({
 			1: ["nan", "油门踩到底了，它还在往后退！"],
 			3: ["nan", "动了动了！冲——啊——"],
 			16: ["nv", "先给轮子戴上铁链，不然滑到我脚上！"],
-			15: ["nan", "上去了！……咦，我怎么还站在这儿？"],
+			15: ["nan", "上去了！……等等，骑车的是狗？！"],
 		},
 	}),
 }));

@@ -76,17 +76,17 @@ export default level(Level4010, () => ({
 			const reactions: Motions = { ...acts(""), walk };
 			return [
 				thing("ground", floorOf(corridor({ width: 1650, only: [] }))).at(0, -490),
-				thing("cabin", door({ ...cabin, open: true })).at(-80, 110),
-				thing("lift", alarm).at(-80, 400),
+				thing("cabin", door({ ...cabin, open: true })).at(-20, 110),
+				thing("lift", alarm).at(-20, 400),
 				GUESTS.map(([head, look], i) =>
 					person(`guest${i + 1}`, head, look, reactions)
-						.at(-318 + i * 68, i % 2 ? -125 : -150)
-						.scaled(0.54),
-				),
-				area("zuo", -220, -30, 270, 240),
-				area("you", 60, -30, 270, 240),
+						.at(-264 + i * 68, i % 2 ? -122 : -158)
+						.scaled(i % 2 ? 0.72 : 0.6),
+				).sort((a, b) => (b.y ?? 0) - (a.y ?? 0)),
+				area("zuo", -165, 0, 280, 300),
+				area("you", 120, 0, 280, 300),
 				area("speaker", -80, 100, 20, 20),
-				thing("men", door(cabin)).at(-80, 110).hidden(),
+				thing("men", door(cabin)).at(-20, 110).hidden(),
 				moving("huo", stove, {
 					"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
 					"4010_7": shake({
@@ -97,15 +97,15 @@ export default level(Level4010, () => ({
 				person(
 					"nz",
 					"man-red-hair",
-					{ clothes: "shirt", top: "teal" },
+					{ clothes: "shirt", top: "teal", holdsIn: "left" },
 					{ walk, "4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }) },
 					{ leg: { holds: icon("poultry-leg", 170) } },
 				)
-					.at(215, -345)
+					.at(262, -365)
 					.scaled(0.82),
 				moving("bao", icon("backpack", 140), {
 					idle2: still({ shows: combined(icon("backpack", 140), [icon("sparkles", 60), 0, 30]) }),
-				}).at(50, -375),
+				}).at(10, -385),
 				[-640, 640].map((x) => thing("plant", plant({ width: 150, height: 250 })).at(x, 0)),
 			];
 		},
@@ -149,7 +149,7 @@ export default level(Level4010, () => ({
 			},
 			award: {
 				look: award,
-				at: [50, -240],
+				at: [10, -250],
 				hint: "书包往上一拨，里面有张奖状",
 				plays: adore,
 				says: "“爱走楼梯奖”？那我得对得起它！",

@@ -1,16 +1,18 @@
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
 import { officialHat } from "../kit/court";
 import { cheer, dance, point, shock, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
-import { at, box, hang, oval, picture, shape, times } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board } from "../kit/things";
+import { worn } from "../kit/worn";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 const bowl = (found: number) =>
 	picture(
@@ -24,21 +26,27 @@ const bowl = (found: number) =>
 			(found ? hang(icon("coin", 54), 130, 92) : "") +
 			hang(icon("smiling-face", 76), 130, 150),
 	);
+const fir = icon("evergreen-tree", 150);
 const pine = (wet: boolean) =>
 	picture(
 		`pine ${wet}`,
 		150,
 		230,
-		() =>
-			hang(icon(wet ? "evergreen-tree" : "cactus", 150), 75, 80) +
-			shape("M34 160H116L106 226H44z", "#c9704a"),
+		() => hang(wet ? fir : worn(fir), 75, 80) + shape("M34 160H116L106 226H44z", "#c9704a"),
 	);
 const banner = picture(
 	"banner",
 	380,
 	110,
-	() => box(0, 0, 380, 110, "#e23b3b", 10) + box(8, 8, 364, 94, "#c92f2f", 8),
+	() =>
+		box(0, 0, 380, 110, "#e23b3b", 10) +
+		box(8, 8, 364, 94, "#c92f2f", 8) +
+		line("M114 38A30 30 0 1 0 114 74", "#ffe08a", 15) +
+		`<g fill="none" stroke="#e8836f" stroke-width="5" stroke-dasharray="12 9"><rect x="152" y="18" width="74" height="74" rx="10"/><rect x="252" y="18" width="74" height="74" rx="37"/></g>`,
 );
+/** It covers the gap for its letter. */
+const onBanner = (look: IconName) =>
+	picture(`${look} on the banner`, 92, 92, () => box(2, 2, 88, 88, "#c92f2f") + hang(icon(look, 84), 46, 46));
 const drum = icon("long-drum", 130);
 const measure = picture(
 	"measure",
@@ -62,9 +70,8 @@ export default level(Level4011, () => ({
 		place: shop({ only: [] }),
 		things: () => [
 			thing("hengfu", banner).at(-130, 410),
-			words("C", 84, [100, 100], 0xffe08a, "4hengfu_c").at(-230, 410),
-			thing("4hengfu_e", icon("trident-emblem", 92)).at(-130, 410).turned(-90).hidden(),
-			thing("4hengfu_o", icon("basketball", 84)).at(-30, 410).hidden(),
+			thing("4hengfu_e", onBanner("trident-emblem")).at(-130, 410).turned(-90).hidden(),
+			thing("4hengfu_o", onBanner("basketball")).at(-30, 410).hidden(),
 			thing("7gu", drum).at(275, 330),
 			thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
 			thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),
@@ -72,16 +79,8 @@ export default level(Level4011, () => ({
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
 			twoLooks("qingsong", pine(false), pine(true)).at(315, 30),
-			thing(
-				"fuZiRect",
-				picture(
-					"lucky sign",
-					110,
-					110,
-					() => at(55, 55, box(-36, -36, 72, 72, "#e23b3b", 4), 1, 45) + hang(icon("sparkles", 50), 55, 55),
-				),
-			).at(-315, 220),
-			thing("bao", icon("handbag", 80)).at(-290, 175).hidden(),
+			thing("fuZiRect", luckySign(120)).at(195, 165),
+			thing("bao", icon("handbag", 80)).at(225, 115).hidden(),
 			person(
 				"xiaohai",
 				"boy",
@@ -89,10 +88,10 @@ export default level(Level4011, () => ({
 				{},
 				{ qiu: { holds: icon("basketball", 110) } },
 			)
-				.at(-310, -250)
+				.at(-290, -262)
 				.scaled(0.85),
 			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
-				.at(-165, -250)
+				.at(-155, -250)
 				.scaled(0.82),
 			person(
 				"man",

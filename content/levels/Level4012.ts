@@ -5,6 +5,7 @@ import { room } from "../kit/places";
 import { box, line, oval, picture, shape, times } from "../kit/shapes";
 import { basin, board, cupboard, curtain, fridge, jar, shelf, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -12,14 +13,38 @@ import { twoLooks } from "../scene/stage";
 import { type Gift, giftPicture } from "../scene/story";
 import { thing } from "../scene/thing";
 
-const bottle = (name: string, color: string) =>
+const bottle = (label: "酱" | "醋" | "油", color: string) =>
 	picture(
-		`bottle of ${name}`,
+		`bottle of ${label}`,
 		92,
 		92,
-		() => box(38, 4, 16, 26, color, 4) + box(26, 26, 40, 62, color, 12) + box(30, 46, 32, 24, "#fff8e8", 4),
+		() =>
+			box(37, 2, 18, 22, color, 4) +
+			box(18, 20, 56, 70, color, 12) +
+			box(18, 36, 56, 42, "#fff8e8") +
+			written(label, 46, 57, 42, "#4a2c18"),
 	);
-const chives = icon("herb", 92);
+const flour = picture(
+	"bag of flour",
+	92,
+	92,
+	() =>
+		shape("M16 12L30 4L46 12L62 4L76 12L82 84Q46 96 10 84z", "#f4ead6") +
+		line("M16 24H76", "#c9a15a", 6) +
+		written("面", 46, 56, 46, "#a8643f"),
+);
+const chives = picture(
+	"bunch of chives",
+	92,
+	92,
+	() =>
+		times(7, (i) =>
+			line(`M${34 + i * 4} 86L${16 + i * 10} ${8 + (i % 3) * 6}`, i % 2 ? "#5fa04a" : "#7fbf63", 7),
+		) + line("M32 66H60", "#e23b3b", 9),
+);
+const goji = picture("goji berries", 92, 92, () =>
+	times(11, (i) => oval(20 + ((i * 29) % 56), 26 + ((i * 17) % 46), 11, 7, i % 2 ? "#e23b3b" : "#ff6a4d")),
+);
 const chivePot = (grown: boolean) =>
 	picture(
 		`pot of chives ${grown}`,
@@ -86,7 +111,7 @@ const FOOD = {
 	},
 	mo_gu: { look: "brown-mushroom", at: [-285, 365], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
 	xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
-	jiang_you: { look: bottle("soy sauce", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
+	jiang_you: { look: bottle("酱", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
 	jiu_cai_1: {
 		look: chives,
 		at: [172, -205],
@@ -94,7 +119,7 @@ const FOOD = {
 		says: "韭菜盒子！盒子不用还。",
 	},
 	jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
-	mian: { look: "bread", at: [-122, 375], says: "韭菜盒子！面粉都在我脸上。" },
+	mian: { look: flour, at: [-122, 375], says: "韭菜盒子！面粉都在我脸上。" },
 	la_jiao: {
 		look: "hot-pepper",
 		hint: "又白又嫩的，最怕又红又辣",
@@ -120,21 +145,21 @@ const FOOD = {
 		hint: "用刀撬开地板，下面藏着过冬的",
 		says: "醋溜土豆丝！……好吧，土豆条。",
 	},
-	cu: { look: bottle("vinegar", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
+	cu: { look: bottle("醋", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
 	qie_zi: {
 		look: "eggplant",
 		at: [222, -65],
 		hint: "茄子最能喝油，柜子里有",
 		says: "红烧茄子！一、二、三，茄子——",
 	},
-	you: { look: bottle("oil", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
+	you: { look: bottle("油", "#f5b730"), at: [-28, 375], says: "油都让茄子喝光了！" },
 	mu_er_bai: {
 		look: fungus("white", "#fffaf0", "#ece0c8"),
 		at: [105, 262],
 		hint: "黑木耳冲冲水，再配红红的几颗",
 		says: "银耳枸杞汤！养生，从今年最后一天开始。",
 	},
-	gou_qi: { look: "cherries", says: "银耳枸杞汤！枸杞大了点，补！" },
+	gou_qi: { look: goji, says: "银耳枸杞汤！枸杞手抖放多了，补！" },
 } satisfies Readonly<Record<string, Gift>>;
 const inWok = () =>
 	Object.entries(FOOD).map(([key, { look }], i) =>
@@ -192,7 +217,7 @@ export default level(Level4012, () => ({
 			person(
 				"ma",
 				"woman-curly-hair",
-				{ clothes: "tunic", top: "red", holds: icon("takeout-box", 130) },
+				{ clothes: "tunic", top: "red", holds: icon("takeout-box", 150), holdsIn: "left" },
 				{ idle: wave },
 			)
 				.at(255, -235)

@@ -3,6 +3,7 @@ import { combined } from "../kit/combined";
 import {
 	cheer,
 	doll,
+	drink,
 	eat,
 	phone,
 	pictureOf,
@@ -12,7 +13,6 @@ import {
 	sleep,
 	still,
 	think,
-	walk,
 	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -76,14 +76,15 @@ export default level(Level4013, () => ({
 			moving("men", door(way), { idle2: still({ shows: boss }) }).at(-430, -130),
 			twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(620, 20),
 			stages("zhong", 9, (found) => icon(CLOCKS[found], 150)).at(30, 250),
-			thing("desk", desk({ width: 330, height: 180 })).at(60, -70),
-			moving("dian_nao", icon("desktop-computer", 170)).at(95, 5),
+			thing("desk", desk({ width: 330, height: 180 })).at(20, -70),
+			moving("dian_nao", icon("desktop-computer", 170)).at(55, 5),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky" },
 				{
 					...acts("nan"),
+					"4013_3_1": drink({ thing: icon("teacup-without-handle", 140) }),
 					idle: think,
 					idle2: runOff({ face: "happy" }),
 					idle3: shock,
@@ -94,9 +95,9 @@ export default level(Level4013, () => ({
 				"bao_zhen",
 				"woman-red-hair",
 				{ clothes: "suit", top: "purple" },
-				{ idle: sleep({ thing: combined(pillow) }), idle2: sleep },
+				{ idle: sleep({ thing: combined(pillow) }), idle2: sleep, wakes: cheer },
 			)
-				.at(310, -300)
+				.at(225, -300)
 				.scaled(0.9),
 			thing("plant", plant({ width: 130, height: 230 })).at(-640, -130),
 		],
@@ -111,7 +112,6 @@ export default level(Level4013, () => ({
 			},
 			tea: {
 				look: "teacup-without-handle",
-				plays: walk,
 				hint: "渴了就去接水",
 				says: "我去接杯水！（走最远的那台。）",
 			},
@@ -124,7 +124,7 @@ export default level(Level4013, () => ({
 			},
 			pillow: {
 				look: pillow,
-				at: [400, -180],
+				at: [312, -178],
 				plays: sleep,
 				hint: "同事抱着的枕头，借来用用",
 				says: "午睡，是为了下午更好地发呆。",
@@ -152,13 +152,14 @@ export default level(Level4013, () => ({
 			},
 			bing_xiang: { by: "tap" },
 		},
-		voices: { nan: "man", men: "oldMan" },
+		voices: { nan: "man", men: "oldMan", bao_zhen: "woman" },
 		lines: {
 			1: ["nan", "九点整。离下班，只剩九个小时！"],
 			9: ["nan", "快六点了，该装装样子了。"],
 			11: ["nan", "老板，文件做完了！才上午！"],
 			12: ["men", "六点了，还在做文件？加工资！"],
 			16: ["nan", "下班！明天继续……努力。"],
+			17: ["bao_zhen", "下班了？那我起床了！"],
 			15: ["men", "这么快？太好了，这里还有十份！"],
 		},
 	}),

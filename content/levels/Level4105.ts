@@ -6,7 +6,18 @@ import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, crate, cupboard, door, fridge, pot, shelf, table, washingMachine } from "../kit/things";
+import {
+	board,
+	crate,
+	cupboard,
+	door,
+	fridge,
+	piggyBank,
+	pot,
+	shelf,
+	table,
+	washingMachine,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -42,12 +53,7 @@ const rag = picture(
 	() =>
 		shape("M6 20Q40 2 104 14L98 70Q50 60 12 76z", "#cbb58c") + line("M24 30L90 24M26 52L88 46", "#a88f62", 6),
 );
-const bank = picture(
-	"piggy bank",
-	110,
-	92,
-	() => hang(icon("pig-face", 92), 55, 46) + box(42, 2, 26, 7, "#8f2f49", 3),
-);
+const bank = piggyBank();
 const enoki = picture("enoki", 90, 110, () =>
 	[20, 34, 48, 62, 74]
 		.map(

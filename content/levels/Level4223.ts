@@ -20,9 +20,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { tweezers } from "../kit/things";
+import { fishBowl, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -44,21 +44,11 @@ const strip = picture(
 		line("M82 51Q98 50 94 80", "#33415c", 7),
 );
 
-const fishBowl = picture(
-	"fish bowl",
-	100,
-	92,
-	() =>
-		disc(50, 48, 44, "#d9f1fb") +
-		shape("M8 42H92Q90 90 50 90Q10 90 8 42z", "#6cc4f5") +
-		oval(50, 10, 30, 8, "#ffffff"),
-);
-
 /** What comes out of him instead of the ring. */
 const outOfHim: Readonly<Record<string, Picture>> = {
 	tuo_xie: icon("thong-sandal", 90),
 	fa_piao: icon("receipt", 84),
-	yu_gang: fishBowl,
+	yu_gang: fishBowl(),
 	ying_bi: icon("coin", 76),
 	mi_fan: icon("cooked-rice", 90),
 	ma_jiang: icon("mahjong-red-dragon", 84),

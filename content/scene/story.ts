@@ -16,7 +16,7 @@ import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame
 import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import type { Direction } from "../../game/scripts/utils/Tools";
-import { HAND } from "../kit/figures";
+import { HAND, LEFT_HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, line, type SpokenLine, subtitle } from "../level";
@@ -222,11 +222,11 @@ function touchOf(
 				: item(name, look, { isSuccessHide: !stays });
 		if (appears) one.hidden();
 		const owner = from && things.find(({ name }) => name === from.figure);
-		const isHeld = !!owner && holds(owner, from);
-		if (from && !at && !isHeld) throw new Error(`"${key}" can be seen on "${from.figure}": say where`);
-		if (tray && !at && !isHeld) inTray.push(one);
+		const hand = owner && handOf(owner, from);
+		if (from && !at && !hand) throw new Error(`"${key}" can be seen on "${from.figure}": say where`);
+		if (tray && !at && !hand) inTray.push(one);
 		else lying.push(one.at(...(at ?? [0, 0])));
-		if (isHeld) one.with(CarriedThing, { owner: ref(owner), slot: HAND });
+		if (hand) one.with(CarriedThing, { owner: ref(owner), slot: hand });
 		else if (owner && at) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
 	}
 	if (!inTray.length) return [group("Touch", lying)];
@@ -244,10 +244,10 @@ function mixed(things: readonly Thing[], by = 0): Thing[] {
 	return order.map((i) => things[i]);
 }
 
-/** Whether somebody has his thing in the hand: there it is taken, too. */
-function holds({ components = [] }: NodeSpec, from: Owner): boolean {
+/** The hand in which somebody has his thing: there it is taken, too. */
+function handOf({ components = [] }: NodeSpec, from: Owner): string | undefined {
 	const figure = components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
-	return "wears" in from && !!figure?.skins?.[from.wears]?.[HAND];
+	return "wears" in from ? [HAND, LEFT_HAND].find((hand) => figure?.skins?.[from.wears]?.[hand]) : undefined;
 }
 
 /** A place of the scene, as somebody has it who stands there. */

@@ -38,6 +38,8 @@ export class Level4001 extends MakeoverFrame {
 		say(16, 13),
 		wear("nv", "ears"),
 		say(14),
+		loop("nan", "worries"),
+		say(15),
 		wait(1.2),
 	];
 	protected loss = [unseen(swap("door", "nv"), loop("nv", "idle4001_20")), say(11, 12), wait(1.2)];

@@ -49,6 +49,7 @@ export class Level4006 extends ItemTableFrame {
 		loop("girl", "shock"),
 		say(17),
 		unseen(hide("shui"), show("fridge", "xiao")),
+		loop("girl", "glad"),
 		say(18),
 		wait(1),
 	];

@@ -44,7 +44,7 @@ export class Level4008 extends WayFrame {
 		say(10),
 		loop("girl", "4008_18"),
 		say(19),
-		...["ss_futou", "ss_bangdai", "ss_bizi"].map((one) => loop(one, "cheer")),
+		...["ss_futou", "ss_bangdai", "ss_bizi"].map((one) => loop(one, "online")),
 		wait(1.5),
 	];
 }

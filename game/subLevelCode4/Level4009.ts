@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
@@ -21,7 +21,7 @@ export class Level4009 extends ItemTableFrame {
 		nv: right(12, undefined, {
 			needs: ["tie_lian"],
 			notYet: 16,
-			begins: [moveTo("nv", 0.5, { x: -130, y: -390 }), loop("nv", "idle3")],
+			begins: [moveTo("nv", 0.5, { x: -185, y: -365 }), loop("nv", "idle3")],
 		}),
 		gou: right(13, undefined, { begins: [moveTo("gou", 0.5, { x: 275, y: -60 }), loop("gou", "idle2")] }),
 		shi_tou: right(14, "slaps", { begins: [hide("shi_tou")] }),
@@ -37,10 +37,16 @@ export class Level4009 extends ItemTableFrame {
 		say(3),
 		sound("4009_4"),
 		loop("mo_tuo", "4009_14"),
-		moveBy("mo_tuo", 1, { x: 620, y: 330 }),
+		moveTo("gou", 0.4, { x: -5, y: -55 }),
+		loop("gou", "rides"),
+		meanwhile(moveBy("gou", 0.9, { x: 190, y: 101 })),
+		moveBy("mo_tuo", 0.9, { x: 190, y: 101 }),
 		loop("nan", "shock"),
+		loop("nv", "shock"),
 		say(15),
-		wait(1),
+		meanwhile(moveBy("gou", 1.2, { x: 500, y: 266 })),
+		moveBy("mo_tuo", 1.2, { x: 500, y: 266 }),
+		wait(0.5),
 	];
 
 	/** Something for the wheels: he tries again, and slides back. */

@@ -51,7 +51,7 @@ export class Level4010 extends MapStepFrame {
 	protected closing = [
 		lookAt("lift"),
 		loop("nz", "walk"),
-		moveTo("nz", 0.8, { x: -80, y: -135, scaleX: 0.56, scaleY: 0.56 }),
+		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 0.76, scaleY: 0.76 }),
 		loop("nz", "idle"),
 		hear(11),
 		say(14, 15),
@@ -76,7 +76,7 @@ export class Level4010 extends MapStepFrame {
 		return {
 			...entry,
 			spineName,
-			begins: [...begins, moveOnto("speaker", spineName, 0), moveBy("speaker", 0, { y: 230 })],
+			begins: [...begins, moveOnto("speaker", spineName, 0), moveBy("speaker", 0, { y: 290 })],
 			after: [this.goes(spineName), ...after],
 		};
 	}

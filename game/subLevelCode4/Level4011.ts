@@ -18,6 +18,7 @@ import {
 export class Level4011 extends ItemTableFrame {
 	protected total = 8;
 	protected introWaits = false;
+	protected comesNear = false;
 	protected progress = "jubaopen";
 	private taps = 0;
 	config = itemTable("man", {

@@ -40,7 +40,10 @@ export class Level4013 extends MapStepFrame {
 		lookAt("nan"),
 		loop("nan", "idle2"),
 		say(16),
-		wait(1.5),
+		lookAt("bao_zhen"),
+		loop("bao_zhen", "wakes"),
+		say(17),
+		wait(1.2),
 	];
 
 	protected rowOf(key: string, taker: Node | null, data = ""): string {

@@ -11,7 +11,7 @@ export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, prop } from "./creature";
 export { doll, garment, smileOf } from "./doll";
 export { type Face, faceNames } from "./faces";
-export { type Figure, HAND, type Motions, skeleton } from "./figure";
+export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { headphones, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";
 export type { Look } from "./look";

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { box, dark, disc, light, line, oval, picture, shape, times } from "../shapes";
+import { icon } from "../icons";
+import { box, dark, disc, hang, light, line, oval, picture, shape, times } from "../shapes";
 
 interface Make {
 	width?: number;
@@ -270,3 +271,20 @@ export function trough(options: Make = {}): Picture {
 			line(`M24 ${height * 0.6}H${width - 24}`, dark(color, 0.18), 5),
 	);
 }
+
+/** A round glass with water, and with whoever lives in it. */
+export const fishBowl = (fish?: Picture): Picture =>
+	picture(
+		`fish bowl ${fish?.name ?? ""}`,
+		100,
+		92,
+		() =>
+			disc(50, 48, 44, "#d9f1fb") +
+			shape("M8 42H92Q90 90 50 90Q10 90 8 42z", "#6cc4f5") +
+			(fish ? hang(fish, 50, 56) : "") +
+			oval(50, 10, 30, 8, "#ffffff"),
+	);
+
+/** For savings: a pig with a slot. */
+export const piggyBank = (): Picture =>
+	picture("piggy bank", 110, 92, () => hang(icon("pig-face", 92), 55, 46) + box(42, 2, 26, 7, "#8f2f49", 3));
