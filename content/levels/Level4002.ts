@@ -121,7 +121,7 @@ export default level(Level4002, () => ({
 			person(
 				"laogong",
 				"man",
-				{ clothes: "shirt", top: "sky", holds: icon("shopping-bags", 110) },
+				{ clothes: "shirt", top: "sky", holds: icon("shopping-bags", 110), holdsIn: "left" },
 				{ idle: wave, shock },
 			)
 				.at(70, -262)
@@ -133,7 +133,7 @@ export default level(Level4002, () => ({
 				{ clothes: "apron", top: "mint", hair: "brown" },
 				{ "4002_3": laugh, sleeps: sleep },
 			)
-				.at(-170, -262)
+				.at(-200, -262)
 				.scaled(0.95),
 			thing("dogWo", house({ width: 150, height: 150, color: "#d9a06e", roof: "#e8505b" })).at(-300, -300),
 			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-225, -375).hidden(),
@@ -170,7 +170,7 @@ export default level(Level4002, () => ({
 				look: "dollar-banknote",
 				onto: ["lpNode", ...LINE],
 				at: [10, -330],
-				lands: { at: [-80, -120], size: 90, on: "lpNode", part: "handR" },
+				lands: { at: [-110, -120], size: 90, on: "lpNode", part: "handR" },
 				plays: shock(),
 				hint: "把地毯往上掀",
 				says: [

@@ -55,8 +55,19 @@ const jacket = picture(
 		disc(58, 46, 4, "#ffe08a") +
 		disc(58, 66, 4, "#ffe08a"),
 );
-const pebbles = picture("pebbles", 92, 80, () =>
-	times(8, (i) => oval(14 + ((i * 27) % 68), 20 + ((i * 19) % 46), 13, 10, i % 2 ? "#9aa3b0" : "#c3cad4")),
+const pebbles = picture("pebbles", 96, 80, () =>
+	[
+		[22, 58],
+		[50, 62],
+		[78, 56],
+		[36, 40],
+		[64, 38],
+		[50, 20],
+	]
+		.map(
+			([x, y], i) => oval(x, y, 17, 13, i % 2 ? "#8791a0" : "#c3cad4") + oval(x - 5, y - 4, 5, 3, "#eef2f6"),
+		)
+		.join(""),
 );
 const puddle = picture(
 	"snowman puddle",

@@ -81,17 +81,8 @@ export default level(Level4011, () => ({
 			twoLooks("qingsong", pine(false), pine(true)).at(315, 30),
 			thing("fuZiRect", luckySign(120)).at(195, 165),
 			thing("bao", icon("handbag", 80)).at(225, 115).hidden(),
-			person(
-				"xiaohai",
-				"boy",
-				{ clothes: "tunic", top: "orange", build: "small" },
-				{},
-				{ qiu: { holds: icon("basketball", 110) } },
-			)
-				.at(-290, -262)
-				.scaled(0.85),
 			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
-				.at(-155, -250)
+				.at(-255, -240)
 				.scaled(0.82),
 			person(
 				"man",
@@ -100,8 +91,17 @@ export default level(Level4011, () => ({
 				{ glad: cheer, waddles: dance, points: point, shock },
 				{ dingpa: { holds: icon("trident-emblem", 170) }, feet: { shoes: "orange" } },
 			)
-				.at(0, -250)
+				.at(-15, -240)
 				.scaled(0.86),
+			person(
+				"xiaohai",
+				"boy",
+				{ clothes: "tunic", top: "orange", build: "small" },
+				{},
+				{ qiu: { holds: icon("basketball", 110) } },
+			)
+				.at(-128, -368)
+				.scaled(0.85),
 			stages("jubaopen", 8, bowl).at(215, -262),
 			thing("jin", icon("coin", 90)).above(5).hidden(),
 			person(

@@ -1,8 +1,9 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { cheer, push, shock, wave } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { basin, board, cupboard, curtain, fridge, jar, shelf, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
@@ -42,8 +43,25 @@ const chives = picture(
 			line(`M${34 + i * 4} 86L${16 + i * 10} ${8 + (i % 3) * 6}`, i % 2 ? "#5fa04a" : "#7fbf63", 7),
 		) + line("M32 66H60", "#e23b3b", 9),
 );
-const goji = picture("goji berries", 92, 92, () =>
-	times(11, (i) => oval(20 + ((i * 29) % 56), 26 + ((i * 17) % 46), 11, 7, i % 2 ? "#e23b3b" : "#ff6a4d")),
+const goji = picture(
+	"goji berries",
+	92,
+	92,
+	() =>
+		oval(46, 62, 44, 24, "#cfd8e2") +
+		oval(46, 58, 44, 23, "#ffffff") +
+		[
+			[22, 54],
+			[44, 64],
+			[68, 56],
+			[33, 42],
+			[56, 46],
+			[45, 30],
+		]
+			.map(
+				([x, y], i) => oval(x, y, 14, 9, i % 2 ? "#e23b3b" : "#ff6a4d") + oval(x - 5, y - 3, 4, 2, "#ffd0c4"),
+			)
+			.join(""),
 );
 const chivePot = (grown: boolean) =>
 	picture(
@@ -91,6 +109,11 @@ const DISHES = [
 	"eggplant",
 	"custard",
 ] as const;
+
+const shadowOf = (dish: IconName) =>
+	picture(`shadow of ${dish}`, 62, 62, () =>
+		faint(0.35, markup(icon(dish, 62)).replace(/#[0-9a-f]{6}/gi, "#b5713f")),
+	);
 
 /** What goes into the wok, and is seen there until the dish is done. */
 const FOOD = {
@@ -181,6 +204,8 @@ export default level(Level4012, () => ({
 		place: room({ wall: "#ffe3b8", floor: "#d39b6a" }),
 		things: () => [
 			thing("", board({ width: 700, height: 24 })).at(0, 470),
+			// What is still missing can be seen as a shadow.
+			DISHES.map((dish, i) => thing("", shadowOf(dish)).at(-310 + i * 62, 512)),
 			DISHES.map((dish, i) =>
 				thing(`cai${i + 1}`, icon(dish, 62))
 					.at(-310 + i * 62, 512)
