@@ -36,10 +36,10 @@ const house = picture("doll house", 900, 1700, () => {
 		times(10, (i) => box(i * 90 + 30, 876 - UPPER, 14, 850 - LOWER - 876 + UPPER, "#ffdab2")) +
 		floor(850 - LOWER) +
 		box(0, 876 - LOWER, 900, 600, "#a9d88a") +
-		box(0, 0, 900, 850 - ROOF, "#b9503f") +
-		times(3, (row) =>
+		box(0, 0, 900, 850 - ROOF + 8, "#a9473a") +
+		times(13, (row) =>
 			times(16, (i) =>
-				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 62 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
+				oval(i * 60 + (row % 2) * 30, 850 - ROOF - 362 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
 			),
 		) +
 		box(0, 850 - ROOF + 6, 900, 16, "#7d3327")
@@ -69,7 +69,7 @@ export default level(Level4004, () => ({
 		things: () => [
 			improves(
 				"yu_chi",
-				bath("cold bath", () => hang(icon("cold-face", 50), 160, 40)),
+				bath("cold bath", () => hang(icon("snowflake", 46), 162, 44) + hang(icon("snowflake", 32), 26, 66)),
 				bath("duck bath", () => hang(icon("duck", 70), 150, 130) + hang(icon("bubbles", 90), 40, 120)),
 			).at(-275, UPPER),
 			thing("yu_chi_men", door({ width: 190, height: 300 })).at(-275, UPPER + 150),

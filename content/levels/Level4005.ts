@@ -3,7 +3,7 @@ import { officialHat } from "../kit/court";
 import { cheer, eat, laugh, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { box, disc, hang, line, markup, mix, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { door, fridge, giftBox, plant } from "../kit/things";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
@@ -35,7 +35,7 @@ const tank = (whole: boolean) =>
 	);
 /** The fish of the tank with gold paint on it. */
 const goldfish = picture("goldfish", 92, 92, () =>
-	markup(icon("fish", 92)).replace(/#[0-9a-f]{6}/gi, (own) => mix(own.toLowerCase(), "#ffc933", 0.85)),
+	repainted(markup(icon("fish", 92)), { "#00a6ed": "#ffb52e", "#0074ba": "#ee7d1f" }),
 );
 const paint = picture(
 	"gold paint",

@@ -50,7 +50,10 @@ const alarm = picture(
 	"lift display",
 	150,
 	60,
-	() => box(0, 0, 150, 60, "#3a3340", 10) + line("M52 44L75 14L98 44z", "#f0464d", 9),
+	() =>
+		box(0, 0, 150, 60, "#3a3340", 10) +
+		line("M46 50L75 10L104 50z", "#f0464d", 6) +
+		line("M75 26v10M75 43h.1", "#f0464d", 6),
 );
 const award = picture(
 	"award",

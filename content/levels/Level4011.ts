@@ -32,7 +32,7 @@ const pine = (wet: boolean) =>
 		`pine ${wet}`,
 		150,
 		230,
-		() => hang(wet ? fir : worn(fir), 75, 80) + shape("M34 160H116L106 226H44z", "#c9704a"),
+		() => hang(wet ? fir : worn(fir), 75, 80) + shape("M34 146H116L106 226H44z", "#c9704a"),
 	);
 const banner = picture(
 	"banner",
@@ -78,7 +78,7 @@ export default level(Level4011, () => ({
 			thing("", board({ width: 300, height: 24 })).at(230, 255),
 			thing("2dou", measure).at(150, 322),
 			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
-			twoLooks("qingsong", pine(false), pine(true)).at(315, 30),
+			twoLooks("qingsong", pine(false), pine(true)).at(312, -12),
 			thing("fuZiRect", luckySign(120)).at(195, 165),
 			thing("bao", icon("handbag", 80)).at(225, 115).hidden(),
 			person("girl", "woman-student", { clothes: "frock", top: "pink" }, { glad: cheer })
@@ -138,7 +138,7 @@ export default level(Level4011, () => ({
 			},
 			"5qingsong_bao": {
 				look: "handbag",
-				at: [315, 80],
+				at: [312, 30],
 				onto: "fuZiRect",
 				hint: "树上长出个包，挂到“福”上",
 				says: [["man", "包加福，暴富！"]],

@@ -166,7 +166,7 @@ export function toilet(options: Make & { open?: boolean } = {}): Picture {
 			box(24, 0, width - 48, 20, color, 10) +
 			disc(width / 2, 38, 9, "#b8c6d2") +
 			shape(`M44 170h${width - 88}l10 ${height - 170}h${68 - width}z`, dark(color, 0.14)) +
-			shape(`M10 130h${width - 20}q-4 76 -58 84h${96 - width}q-54 -8 -58 -84z`, dark(color, 0.05)) +
+			shape(`M10 130h${width - 20}q-4 76 -58 84h${136 - width}q-54 -8 -58 -84z`, dark(color, 0.05)) +
 			(open
 				? box(26, 40, width - 52, 96, color, 40) +
 					oval(width / 2, 134, width / 2 - 4, 22, color) +
