@@ -68,14 +68,15 @@ const cartload = picture("a cart of babies", 250, 250, () => {
 	);
 });
 /** They lie in three rows, so that every one of them can be seen, and taken. */
-const babies = group(
-	"wa",
-	Array.from({ length: 12 }, (_, i) =>
-		thing(`wa${i + 1}`, babyOf(i))
-			.scaled(0.84)
-			.at((i % 4) * 62 - 93, Math.floor(i / 4) * 62 - 490),
-	),
-);
+const babies = () =>
+	group(
+		"wa",
+		Array.from({ length: 12 }, (_, i) =>
+			thing(`wa${i + 1}`, babyOf(i))
+				.scaled(0.84)
+				.at((i % 4) * 62 - 93, Math.floor(i / 4) * 62 - 490),
+		),
+	);
 const withBaby = (name: string, what: IconName, size: number, x: number, y: number) =>
 	picture(
 		`${name} with baby`,
@@ -215,7 +216,7 @@ export default level(Level4014, () => ({
 			).at(300, -500),
 			thing("more", cartload).at(10, -395).hidden(),
 		],
-		tokens: babies,
+		tokens: babies(),
 		speaker: "nai_nai",
 		items: {
 			ji: { hint: "公鸡也能孵一孵", says: [["ji", "咯咯……这蛋怎么会叫爸爸？"]] },

@@ -197,14 +197,15 @@ const button = (name: "pass" | "clear", text: string, x: number) =>
 		.holding(new Thing("text").size(200, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 42 }));
 
 /** Says that he has given himself away. */
-const stamp = thing(
-	"qiaoboli",
-	picture("stamp", 230, 100, () => box(4, 4, 222, 92, "#e2342d", 14) + box(14, 14, 202, 72, "#fff4e2", 8)),
-)
-	.at(120, 300)
-	.turned(10)
-	.holding(new Thing("text").size(190, 60).tinted(0xe2342d).with(Label, { text: "露馅了", size: 50 }))
-	.hidden();
+const stamp = () =>
+	thing(
+		"qiaoboli",
+		picture("stamp", 230, 100, () => box(4, 4, 222, 92, "#e2342d", 14) + box(14, 14, 202, 72, "#fff4e2", 8)),
+	)
+		.at(120, 300)
+		.turned(10)
+		.holding(new Thing("text").size(190, 60).tinted(0xe2342d).with(Label, { text: "露馅了", size: 50 }))
+		.hidden();
 
 export default level(Level4119, () => ({
 	row: {
@@ -244,7 +245,7 @@ export default level(Level4119, () => ({
 				.holding(
 					new Thing("").size(360, 60).tinted(0xffffff).with(Label, { text: "请出示真面目", size: 46 }),
 				),
-			stamp,
+			stamp(),
 			group(
 				"node_btn",
 				GUESTS.map(([traces], i) =>

@@ -7,20 +7,21 @@ import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 
-const eater = person(
-	"nv",
-	"woman-curly-hair",
-	{ clothes: "tunic", top: "pink", pattern: "dots" },
-	{
-		idle: wider(0.1, breathe()),
-		thin_1: wider(0.06, breathe({ look: { top: "orange" } })),
-		thin_2: wave({ look: { clothes: "tshirt", top: "mint" } }),
-		thin_3: wider(-0.06, dance({ look: { clothes: "sporty", top: "sky" } })),
-		thin_4: wider(-0.06, cheer({ look: { clothes: "gown", top: "red", trim: "gold" } })),
-		fat_1: wider(0.2, sweat()),
-		fat_2: wider(0.32, rage()),
-	},
-).scaled(0.8);
+const eater = () =>
+	person(
+		"nv",
+		"woman-curly-hair",
+		{ clothes: "tunic", top: "pink", pattern: "dots" },
+		{
+			idle: wider(0.1, breathe()),
+			thin_1: wider(0.06, breathe({ look: { top: "orange" } })),
+			thin_2: wave({ look: { clothes: "tshirt", top: "mint" } }),
+			thin_3: wider(-0.06, dance({ look: { clothes: "sporty", top: "sky" } })),
+			thin_4: wider(-0.06, cheer({ look: { clothes: "gown", top: "red", trim: "gold" } })),
+			fat_1: wider(0.2, sweat()),
+			fat_2: wider(0.32, rage()),
+		},
+	).scaled(0.8);
 
 export default level(Level4136, () => ({
 	row: {
@@ -34,7 +35,7 @@ export default level(Level4136, () => ({
 	card: { at: [0, -140], width: 740, after: 9.5 },
 	...stage({
 		place: restaurant({ only: ["lanterns", "window", "picture"] }),
-		things: doorScene(Level4136, { hero: eater, seconds: 5 }),
+		things: doorScene(Level4136, { hero: eater(), seconds: 5 }),
 		bubbles: [bubble("nv", -24, -115)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [

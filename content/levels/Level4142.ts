@@ -43,18 +43,19 @@ const sign = (wants: IconName) =>
 			box(9, 9, 132, 132, "#fffaf0", 16) +
 			hang(icon(wants, 108), 75, 75),
 	);
-const sealed = COLORS.map((color, i) =>
-	group(
-		`m${i + 1}`,
-		thing("men_l", half(color))
-			.anchor(0, 0.5)
-			.at(-WIDE / 2, 0),
-		thing("men_r", half(color))
-			.anchor(1, 0.5)
-			.at(WIDE / 2, 0),
-		thing("sign", sign(WANTS[i])).at(0, 50),
-	).at(0, 95),
-);
+const sealed = () =>
+	COLORS.map((color, i) =>
+		group(
+			`m${i + 1}`,
+			thing("men_l", half(color))
+				.anchor(0, 0.5)
+				.at(-WIDE / 2, 0),
+			thing("men_r", half(color))
+				.anchor(1, 0.5)
+				.at(WIDE / 2, 0),
+			thing("sign", sign(WANTS[i])).at(0, 50),
+		).at(0, 95),
+	);
 const chamber = picture(
 	"chamber",
 	WIDE + 60,
@@ -86,7 +87,7 @@ export default level(Level4142, () => ({
 			)
 				.at(0, -130)
 				.scaled(0.9),
-			sealed.reverse(),
+			sealed().reverse(),
 			area("men", 0, 95, WIDE, HIGH),
 			person(
 				"xiaoqing",

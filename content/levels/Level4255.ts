@@ -13,18 +13,19 @@ import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 const word = (text: string, x: number) => words(text, 36, [200, 60], 0x4a2c18).at(x, 60);
-const patient = person(
-	"drag",
-	"boy",
-	{ clothes: "robe", top: "sky", build: "small", face: "sick" },
-	{ idle: breathe({ face: "sick" }), ill: cry() },
-)
-	.at(0, -490)
-	.holding(
-		thing("", signboard({ width: 270, height: 72, style: "wall" }))
-			.at(0, -8)
-			.holding(words("生还可能：0", 36, [250, 56], 0x4a2c18, "label")),
-	);
+const patient = () =>
+	person(
+		"drag",
+		"boy",
+		{ clothes: "robe", top: "sky", build: "small", face: "sick" },
+		{ idle: breathe({ face: "sick" }), ill: cry() },
+	)
+		.at(0, -490)
+		.holding(
+			thing("", signboard({ width: 270, height: 72, style: "wall" }))
+				.at(0, -8)
+				.holding(words("生还可能：0", 36, [250, 56], 0x4a2c18, "label")),
+		);
 
 export default level(Level4255, () => ({
 	row: {
@@ -78,7 +79,7 @@ export default level(Level4255, () => ({
 			thing("bingdu1", icon("microbe", 120)).at(0, 500).hidden(),
 			thing("bingdu2", icon("microbe", 120)).at(0, 500).hidden(),
 			thing("latiao", icon("bacon", 120)).at(0, 500).hidden(),
-			draggable(patient, "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
+			draggable(patient(), "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
 		],
 		bubbles: ["bingren"],
 	}),

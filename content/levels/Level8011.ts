@@ -57,13 +57,14 @@ const inPocket = picture(
 		box(4, 52, 102, 76, "#ffe9c9", 12) +
 		line("M14 64H96", "#d9a86a", 5),
 );
-const meal = group(
-	"4064_14",
-	thing("", table({ width: 330, height: 150, cloth: "#ff9f8f" })).at(10, -185),
-	(["pot-of-food", "poultry-leg", "dumpling", "fish"] as const).map((dish, i) =>
-		thing("", icon(dish, 76)).at(-104 + i * 76, -92),
-	),
-);
+const meal = () =>
+	group(
+		"4064_14",
+		thing("", table({ width: 330, height: 150, cloth: "#ff9f8f" })).at(10, -185),
+		(["pot-of-food", "poultry-leg", "dumpling", "fish"] as const).map((dish, i) =>
+			thing("", icon(dish, 76)).at(-104 + i * 76, -92),
+		),
+	);
 const doorway = { width: 230, height: 450, color: "#c0643c" };
 
 export default level(Level8011, () => ({
@@ -122,7 +123,7 @@ export default level(Level8011, () => ({
 			)
 				.at(-170, -215)
 				.scaled(1.02),
-			meal.hidden(),
+			meal().hidden(),
 			thing("kouDaiRect", inPocket).at(-170, -74),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

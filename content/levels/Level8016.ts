@@ -25,10 +25,11 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 /** His mother, at the other end. */
-const caller = thing("ma", card(140, 140))
-	.at(-290, 462)
-	.holding(thing("", portrait("old-woman", 120)))
-	.hidden();
+const caller = () =>
+	thing("ma", card(140, 140))
+		.at(-290, 462)
+		.holding(thing("", portrait("old-woman", 120)))
+		.hidden();
 
 export default level(Level8016, () => ({
 	row: {
@@ -85,7 +86,7 @@ export default level(Level8016, () => ({
 				.at(195, -215)
 				.scaled(1.02)
 				.hidden(),
-			caller,
+			caller(),
 		],
 		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
 		uses: { hua: { look: icon("tulip", 120), at: [5, -165], onto: "nv" } },

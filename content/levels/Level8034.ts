@@ -12,12 +12,13 @@ import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const clock = thing(
-	"time",
-	picture("clock", 360, 84, () => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12)),
-)
-	.at(0, 492)
-	.holding(words("6月13日 20:00", 42, [330, 60], 0xffd24a, "text"));
+const clock = () =>
+	thing(
+		"time",
+		picture("clock", 360, 84, () => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12)),
+	)
+		.at(0, 492)
+		.holding(words("6月13日 20:00", 42, [330, 60], 0xffd24a, "text"));
 const downpour = picture("rain", 900, 900, () =>
 	times(40, (i) => line(`M${(i * 137) % 900} ${(i * 89) % 860}l-14 40`, "#bfe3f5", 6)),
 );
@@ -108,7 +109,7 @@ export default level(Level8034, () => ({
 				.at(-150, -215)
 				.scaled(1.08)
 				.faded(110),
-			clock.hidden(),
+			clock().hidden(),
 		],
 		uses: {
 			wangyanjing: {},

@@ -32,22 +32,23 @@ const comer = (name: string, head: HeadName, look: Look) =>
 const frame = { width: 230, height: 250 };
 const patched = { clothes: "tunic", top: "#b9a27e", pattern: "checks", trim: "#8a6f4d" } as const;
 /** Years later, and nothing has got better. */
-const later = group(
-	"bj2",
-	thing("", room({ wall: "#b5a78c", floor: "#8f6c4e" })),
-	thing("", curtain({ ...frame, color: "#6d5f50" })).at(10, 390),
-	person(
-		"nv2",
-		"old-woman",
-		{ ...patched, holds: icon("folding-hand-fan", 100) },
-		{ idle: breathe, say: talk },
-	)
-		.at(-180, -215)
-		.scaled(1),
-	person("sun", "child", { ...patched, build: "small" }, { idle: breathe, melts: sweat })
-		.at(195, -215)
-		.scaled(1.1),
-);
+const later = () =>
+	group(
+		"bj2",
+		thing("", room({ wall: "#b5a78c", floor: "#8f6c4e" })),
+		thing("", curtain({ ...frame, color: "#6d5f50" })).at(10, 390),
+		person(
+			"nv2",
+			"old-woman",
+			{ ...patched, holds: icon("folding-hand-fan", 100) },
+			{ idle: breathe, say: talk },
+		)
+			.at(-180, -215)
+			.scaled(1),
+		person("sun", "child", { ...patched, build: "small" }, { idle: breathe, melts: sweat })
+			.at(195, -215)
+			.scaled(1.1),
+	);
 
 export default level(Level8050, () => ({
 	row: {
@@ -115,7 +116,7 @@ export default level(Level8050, () => ({
 				),
 			).at(-180, -95),
 			thing("shouji", icon("mobile-phone", 170)).at(0, 60),
-			later.above(12).hidden(),
+			later().above(12).hidden(),
 		],
 		uses: { koudai: { hidden: true }, shouji: { hidden: true } },
 		voices: {
