@@ -9,7 +9,9 @@ const LATIN = [
 
 /** Characters that never begin a line. */
 const CLOSING = new Set("，。、！？；：”’）》」』】…—～·,.!?;:)]}%");
-/** Characters that never end one. */
+/** Words that belong to the one before them. */
+const PARTICLES = new Set("的了吗呢吧啊呀嘛啦们着过");
+/** Characters that never end a line. */
 const OPENING = new Set("“‘（《「『【([{");
 
 /** A stretch of a text that stands on one line: from `start` up to `end`. */
@@ -50,15 +52,30 @@ export function breakLines(text: string, room = Number.POSITIVE_INFINITY, breaks
 }
 
 /**
- * Breaks a text into as few lines as `breakLines`, but about equally long ones, and between phrases where that takes no
- * more lines.
+ * Breaks a text into as few lines as `breakLines`, but about equally long ones, and between phrases, or else between
+ * words, where that takes no more lines.
  */
 export function evenLines(text: string, room: number): TextLine[] {
 	const fullest = breakLines(text, room);
 	if (fullest.length < 2) return fullest;
 	return (
-		narrowest(text, room, fullest.length, endsPhrase) ?? narrowest(text, room, fullest.length) ?? fullest
+		narrowest(text, room, fullest.length, endsPhrase) ??
+		narrowest(text, room, fullest.length, betweenWords(text)) ??
+		narrowest(text, room, fullest.length) ??
+		fullest
 	);
+}
+
+/** Knows the words of Chinese texts, which no blanks tell; where there is none, a line may end within a word. */
+const words =
+	typeof Intl !== "undefined" && "Segmenter" in Intl
+		? new Intl.Segmenter("zh", { granularity: "word" })
+		: undefined;
+
+/** Whether a place in this text lies between two words. */
+function betweenWords(text: string): typeof mayBreak {
+	const starts = new Set([...(words?.segment(text) ?? [])].map(({ index }) => index));
+	return (_, at) => starts.has(at) && !PARTICLES.has(text[at]) && mayBreak(text, at);
 }
 
 /** The narrowest way to break a text into so many lines, if it can be done with breaks of that kind. */

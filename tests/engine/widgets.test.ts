@@ -68,9 +68,9 @@ describe("labels", () => {
 	test.each([
 		["今天天气真的很好", 70, ["今天天气", "真的很好"]],
 		["好吧，今天天气真的很好", 90, ["好吧，", "今天天气真的很好"]],
-		["今天天气，真的很好", 42, ["今天天", "气，真", "的很好"]],
+		["今天天气，真的很好", 42, ["今天", "天气，", "真的很好"]],
 		["one small teapot", 60, ["one small", "teapot"]],
-	])("%j in the middle takes as few lines, evenly and by phrases", (text, width, lines) => {
+	])("%j in the middle takes as few lines, evenly, by phrases and by words", (text, width, lines) => {
 		expect(texts(label(text, width, { wrap: true }))).toEqual(lines);
 	});
 
