@@ -77,7 +77,7 @@ export default level(Level4214, () => ({
 		tipType: "D",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, 400], width: 700 },
+	card: { at: [0, 340], width: 740 },
 	...barScene(Level4214, {
 		place: bareWall({ wall: "#cfe8dc" }),
 		things: [
