@@ -3,14 +3,14 @@ import { adore, breathe, cheer, shake, shiver, shock, still, walk } from "../kit
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { box, hang, line, oval, picture, times } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, view } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const water = picture(
 	"hot spring",
@@ -29,12 +29,15 @@ const bathhouse = picture(
 		box(20, 60, 480, 500, "#b98253") +
 		times(7, (i) => line(`M20 ${124 + i * 62}H500`, "#9c6a3f", 5)) +
 		box(45, 300, 150, 260, "#5a3a22", 8) +
-		box(312, 176, 176, 186, "#6b4528", 8) +
-		box(324, 188, 152, 162, "#cfe9f5", 4) +
-		hang(icon("camera-with-flash", 120), 400, 275) +
+		box(312, 108, 176, 186, "#6b4528", 8) +
+		box(324, 120, 152, 162, "#cfe9f5", 4) +
+		hang(icon("camera-with-flash", 120), 400, 207) +
 		box(0, 30, 520, 56, "#7b4d2b", 12) +
 		box(0, 8, 520, 44, "#ffffff", 22),
 );
+
+/** The hill that they come down. */
+const slope = picture("snowy slope", 300, 480, () => shape("M0 480Q70 330 150 240T300 0V480z", "#ffffff"));
 
 export default level(Level4052, () => ({
 	row: {
@@ -49,24 +52,25 @@ export default level(Level4052, () => ({
 		things: () => [
 			thing("", bathhouse).at(-125, 150),
 			thing("", signboard({ width: 300, height: 100, style: "wall" }))
-				.at(-125, 330)
+				.at(-195, 345)
 				.holding(thing("", icon("hot-springs", 76))),
 			thing("menlian", drape({ width: 150, height: 240, color: "#6f8fc4" })).at(-285, 5),
 			thing("chuanglian", drape({ width: 160, height: 170, color: "#e58f6b" }))
 				.anchor(0.5, 1)
-				.at(25, 245),
-			thing("", board({ width: 130 })).at(-130, 106),
+				.at(25, 313),
+			thing("", board({ width: 130 })).at(-150, 176),
 			moving("daojishi", icon("hourglass-not-done", 110), {
 				idle: still(),
 				idle2: shake({ length: 0.3 }),
-			}).at(-130, 112),
-			thing("pentou", icon("cloud-with-snow", 170)).at(255, 310),
+			}).at(-150, 182),
+			thing("", slope).at(245, 60),
+			thing("pentou", icon("cloud-with-snow", 170)).at(215, 400),
 			Array.from({ length: 10 }, (_, i) => 10 - i).map((n) =>
 				animal(`hou${n}`, "monkey", { size: 250 }, { idle: breathe(), shuohua: shock(), zou: walk() })
-					.at(n === 1 ? -60 : 130 + n * 21, n === 1 ? -215 : -80 + n * 25)
-					.scaled(n === 1 ? 1 : 0.52 - n * 0.01),
+					.at(n === 1 ? -60 : 96 + n * 25, n === 1 ? -235 : -175 + n * 41)
+					.scaled(n === 1 ? 1 : 0.54 - n * 0.015),
 			),
-			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(-235, -235).hidden(),
+			animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
 			person(
 				"daye",
 				"old-man",
@@ -76,37 +80,48 @@ export default level(Level4052, () => ({
 				.at(285, -350)
 				.scaled(0.78),
 			thing("shui", water).at(-60, -215),
+			area("chi", -60, -140, 420, 310),
 			thing("jiareqi", icon("fire", 120)).at(-255, -315),
 			view("biao", "guiling", icon("keycap-10", 230), "归零"),
 		],
 		tray: { columns: 6, cell: 98 },
-		onto: "hou1",
+		onto: "chi",
 		speaker: "hou",
-		bubbles: [bubble("hou", -60, 60)],
+		bubbles: [bubble("hou", -60, 15)],
 		items: {
 			menlian: { by: "tap", hint: "门帘掀开，风就进来了", says: "谁没关门？！屁股冷！" },
-			feizao: { look: "soap", onto: "shui", hint: "滑溜溜的", says: "哎哟！滑出去了——！" },
+			feizao: {
+				look: "soap",
+				lands: { at: [-245, -205], size: 80 },
+				hint: "滑溜溜的",
+				says: "哎哟！滑出去了——！",
+			},
 			chuanglian: { by: "up", hint: "帘子往上拉", says: "外面有人拍照？！我没穿衣服！" },
 			pentou: { by: "tap", hint: "来点雪", says: "雪掉脖子里了！我走我走！" },
 			gangsiqiu: {
 				look: "hedgehog",
-				onto: "shui",
+				lands: { at: [165, -235], size: 90 },
 				hint: "搓澡，要有点劲儿的",
 				says: "搓得真干净！毛呢？我的毛呢？",
 			},
-			douzi: { look: "beans", onto: "shui", hint: "吃多了会……冒泡", says: "不是我！是温泉自己冒的泡！" },
+			douzi: {
+				look: "beans",
+				lands: { at: [70, -200], size: 100, look: "bubbles" },
+				hint: "吃多了会……冒泡",
+				says: "不是我！是温泉自己冒的泡！",
+			},
 			daojishi: { by: "tap" },
 			guiling: { by: "tap", hint: "架子上的沙漏还剩十分钟？让它归零", says: "到钟了？加钟多少钱？……拜拜。" },
 			niunai: {
 				look: "glass-of-milk",
-				onto: "shui",
+				lands: { at: [-165, -255], size: 90 },
 				hint: "洗完澡来一瓶",
 				says: "泡完喝牛奶，完美！该回家了。",
 			},
 			jiareqi: { by: "tap", hint: "火再旺一点", says: "烫烫烫！我又不是火锅！" },
 			xijiejing: {
 				look: "lotion-bottle",
-				onto: "shui",
+				lands: { at: [-60, -165], size: 190, look: "bubbles" },
 				hint: "最后一只最赖皮，用泡泡",
 				says: "泡泡太多了，找不到自己了！",
 			},

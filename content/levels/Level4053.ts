@@ -1,9 +1,9 @@
 import { Level4053 } from "../../game/subLevelCode4/Level4053";
 import { combined } from "../kit/combined";
-import { adore, breathe, give, portrait, shake, shock, still, talk, wave } from "../kit/figures";
+import { adore, breathe, cheer, give, portrait, shake, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, picture, shape } from "../kit/shapes";
 import { board, drape, painting, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,6 +26,18 @@ const YOUNG = combined(painting({ width: 130, height: 150, motif: "free" }), [
 	0,
 	2,
 ]);
+/** What he went out for. */
+const SOY = picture(
+	"soy sauce",
+	90,
+	170,
+	() =>
+		box(32, 0, 26, 24, "#f0464d", 6) +
+		box(36, 20, 18, 40, "#4a2a1c") +
+		box(14, 52, 62, 116, "#4a2a1c", 16) +
+		box(14, 84, 62, 50, "#ffe08a") +
+		shape("M45 90Q60 114 45 126Q30 114 45 90z", "#8a4a2a"),
+);
 /** What he reads there. */
 const NEWS = combined(icon("newspaper", 340), [icon("sleeping-face", 150), -52, -38]);
 
@@ -46,13 +58,19 @@ export default level(Level4053, () => ({
 			}).at(-250, 170),
 			thing("", board({ width: 210 })).at(-250, 160),
 			thing("", windowFrame({ width: 290, height: 290 })).at(150, 205),
-			person("laoban", "old-man", { clothes: "tunic", top: "grey" }, { idle: wave(), "4053_8": shock() })
+			person(
+				"laoban",
+				"old-man",
+				{ clothes: "tunic", top: "grey" },
+				{ idle: wave(), "4053_8": cheer({ thing: SOY }) },
+			)
 				.at(150, -50)
 				.scaled(0.72),
 			thing(
 				"",
 				picture("wall under window", 320, 150, () => box(0, 0, 320, 150, "#dcebd0")),
 			).at(150, -15),
+			thing("zhao", YOUNG).at(-80, 285).scaled(0.8).hidden(),
 			thing("lian", drape({ width: 300, height: 300, color: "#e58f6b" })).at(150, 205),
 			thing("", sofa({ width: 420, height: 210 })).at(-130, -160),
 			person(
@@ -81,7 +99,7 @@ export default level(Level4053, () => ({
 			baozhi2: { by: "tap", hint: "翻开报纸，再合上" },
 			weijin: { look: "scarf", hint: "一针一针织的" },
 			lian: { by: "left", hint: "外面怎么那么吵？往左拉" },
-			kafei: { look: "teacup-without-handle", hint: "他爱喝热的" },
+			kafei: { look: "teacup-without-handle", onto: ["nv", "laoban"], hint: "他爱喝热的" },
 		},
 		voices: { nv: "oldWoman", laoban: "oldMan" },
 		lines: { ...sungBy("nv", SONG), 22: ["laoban", "老婆子！我就去买了个酱油！"] },

@@ -36,17 +36,18 @@ export default level(Level4054, () => ({
 			animal("nv", "rat", { size: 230 }, { idle: wave(), "4054_14": cry(), "4054_15": cheer() })
 				.at(265, -180)
 				.hidden(),
-			improves("shafa", icon("couch-and-lamp", 230), icon("brick", 140)).at(-250, -170),
-			exchanged("haoche", "racing-car", "roller-skate", -240, -300, 170),
-			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-240, -235),
+			thing("nailao", icon("cheese-wedge", 120)).at(225, -200).hidden(),
+			improves("shafa", icon("couch-and-lamp", 230), icon("brick", 140)).at(-250, -125),
+			exchanged("haoche", "racing-car", "roller-skate", -255, -275, 170),
+			thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
 			improves("bingxiang", icon("cheese-wedge", 105), icon("ice", 105), icon("droplet", 80)).at(75, 285),
 			animal(
 				"nan",
 				"mouse",
-				{ size: 280, hat: icon("crown", 90) },
+				{ size: 290, mirrored: true, head: -0.14, hat: icon("crown", 90) },
 				{ idle: talk(), "4054_12": cry() },
 				{ po: { hat: icon("adhesive-bandage", 90) } },
-			).at(40, -285),
+			).at(-10, -280),
 		],
 		tray: { columns: 6, cell: 104 },
 		speaker: "nan",

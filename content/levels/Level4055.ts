@@ -2,8 +2,8 @@ import { Level4055 } from "../../game/subLevelCode4/Level4055";
 import { adore, breathe, cheer, cry, portrait, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, markup, oval, picture, times } from "../kit/shapes";
-import { board, drape, windowFrame } from "../kit/things";
+import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
+import { board, drape, eyeDrops, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -36,6 +36,20 @@ const IDOL = picture(
 		box(8, 8, 114, 144, "#ffcf4a", 6) +
 		at(10, 30, markup(portrait("man-beard", 110))),
 );
+/** Eighteen, in red. */
+const TEST = picture(
+	"test paper",
+	120,
+	140,
+	() =>
+		box(0, 0, 120, 140, "#ffffff", 8) +
+		times(3, (i) => line(`M16 ${84 + i * 18}H104`, "#b9c6d6", 6)) +
+		line("M34 28L44 18V62", "#f0464d", 9) +
+		disc(74, 29, 12, "#f0464d") +
+		disc(74, 29, 4, "#ffffff") +
+		disc(74, 50, 14, "#f0464d") +
+		disc(74, 50, 5, "#ffffff"),
+);
 
 export default level(Level4055, () => ({
 	row: {
@@ -52,7 +66,7 @@ export default level(Level4055, () => ({
 			thing("", board({ width: 250 })).at(-235, 112),
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
-			thing("lian", drape({ width: 180, height: 230, color: "#8fc3a0" })).at(245, 235),
+			thing("lian", drape({ width: 180, height: 230, color: "#8fc3a0" })).at(270, 262),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -63,7 +77,7 @@ export default level(Level4055, () => ({
 					"4055_9": shock(),
 				},
 			)
-				.at(215, -170)
+				.at(205, -200)
 				.scaled(0.9),
 			person(
 				"nv",
@@ -74,7 +88,7 @@ export default level(Level4055, () => ({
 					"4055_1": wave(),
 					"4055_2": cry(),
 					"4055_4": still(),
-					"4055_7": cheer({ thing: icon("memo") }),
+					"4055_7": cheer({ thing: TEST }),
 					"4055_8": adore({ thing: IDOL }),
 				},
 				{ mahua: { hat: BRAIDS } },
@@ -86,18 +100,18 @@ export default level(Level4055, () => ({
 		],
 		tray: { columns: 1, cell: 108 },
 		items: {
-			mahua: { look: TWIST, at: [300, -40], hint: "他手里拿着一根" },
-			yanyaoshui: { look: "lotion-bottle", hint: "一滴下去，眼泪汪汪" },
+			mahua: { look: TWIST, at: [290, -70], hint: "他手里拿着一根" },
+			yanyaoshui: { look: eyeDrops(), hint: "一滴下去，眼泪汪汪" },
 			maozi: { by: "down", hint: "帽子往下拉" },
 			maozi2: { by: "down", hint: "再往下拉" },
 			shu: { by: "up" },
 			hua: { by: "tap", hint: "花盆往上划，花开了就点它" },
 			shubao: { by: "up" },
-			shijuan: { look: "memo", at: [-290, -160], hint: "书包里藏着一张卷子" },
+			shijuan: { look: TEST, at: [-290, -160], hint: "书包里藏着一张卷子" },
 			lian: { by: "right" },
 			nv: { by: "tap" },
 			nan: { by: "tap" },
-			haibao: { look: IDOL, at: [245, 235], hint: "帘子后面贴着谁？" },
+			haibao: { look: IDOL, at: [270, 290], hint: "帘子后面贴着谁？" },
 		},
 		voices: { nan: "boy", nv: "girl" },
 		lines: {

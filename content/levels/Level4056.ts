@@ -1,5 +1,5 @@
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
-import { adore, breathe, kneel, nod, rage, shock, think, work } from "../kit/figures";
+import { adore, breathe, cheer, kneel, nod, rage, shock, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { apron, cupboard, shelf, wardrobe, windowFrame } from "../kit/things";
@@ -21,25 +21,33 @@ export default level(Level4056, () => ({
 	...itemScene(Level4056, {
 		place: diningRoom({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 260, height: 210 })).at(0, 350),
+			thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
 			group(
 				"jia",
 				twoLooks(
 					"guizi",
 					cupboard({ width: 210, height: 220, doors: 2 }),
 					shelf({ width: 210, height: 220 }),
-				).at(-250, 130),
+				).at(-255, 300),
 				twoLooks(
 					"yigui",
-					wardrobe({ width: 210, height: 330 }),
-					wardrobe({ width: 210, height: 330, open: true }),
-				).at(260, 60),
+					wardrobe({ width: 215, height: 430 }),
+					wardrobe({ width: 215, height: 430, open: true }),
+				).at(262, 85),
 				twoLooks(
 					"chouti",
-					cupboard({ width: 150, height: 120, drawers: true }),
-					shelf({ width: 150, height: 120, rows: 1, goods: "none" }),
-				).at(0, 175),
+					cupboard({ width: 180, height: 130, drawers: true }),
+					shelf({ width: 180, height: 130, rows: 1, goods: "none" }),
+				).at(0, 245),
 			).hidden(),
+			person(
+				"baobao",
+				"baby",
+				{ build: "tiny", clothes: "overalls", top: "mint", holds: icon("cookie", 90) },
+				{ "4056_14": cheer() },
+			)
+				.at(-322, -365)
+				.scaled(0.8),
 			draggable(
 				person(
 					"nan",
@@ -105,7 +113,7 @@ export default level(Level4056, () => ({
 			guizi: { by: "tap" },
 			zhaopin: {
 				look: "identification-card",
-				at: [-250, 130],
+				at: [-255, 300],
 				plays: shock,
 				hint: "左边柜子里有她的工牌",
 				says: [["nv", "开会！开会讨论明天开什么会。"]],
@@ -125,7 +133,7 @@ export default level(Level4056, () => ({
 			yigui: { by: "left" },
 			weiqun2: {
 				look: "t-shirt",
-				at: [260, 60],
+				at: [290, 190],
 				plays: shock,
 				hint: "右边衣柜往左拉，里面要叠的",
 				says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
@@ -133,7 +141,7 @@ export default level(Level4056, () => ({
 			chouti: { by: "tap" },
 			zhangben: {
 				look: "ledger",
-				at: [0, 175],
+				at: [0, 245],
 				plays: think,
 				hint: "窗下的抽屉里，有个记账的本子",
 				says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
@@ -141,7 +149,7 @@ export default level(Level4056, () => ({
 			nan: { onto: "nv", hint: "两边都忙完了，把他俩拉到一起" },
 			nv: { onto: "nan" },
 		},
-		voices: { nan: "man", nv: "woman" },
+		voices: { nan: "man", nv: "woman", baobao: "baby" },
 		lines: {
 			1: ["nan", "我上班那么累，你在家多舒服！"],
 			2: ["nv", "舒服？那我们换一天！"],
@@ -149,6 +157,7 @@ export default level(Level4056, () => ({
 			14: ["nan", "老婆，我错了。家务比老板还凶！"],
 			16: ["nv", "先把我的围裙接过去！"],
 			15: ["nv", "我也错了。老板……比宝宝还难哄。"],
+			17: ["baobao", "那明天，换我去上班！"],
 		},
 	}),
 }));

@@ -1,16 +1,16 @@
-import { Drawing } from "../../engine";
+import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
 import { hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { at, box, hang, picture, randomFrom, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, Thing, thing } from "../scene/thing";
+import { Thing, thing } from "../scene/thing";
 
 const CAN = icon("beverage-box");
 const NOZZLE = picture(
@@ -41,11 +41,23 @@ const MACHINE = picture(
 		box(50, 440, 148, 24, "#2f1218", 8) +
 		box(60, 20, 210, 34, "#fff3d6", 12),
 );
-const PILE = picture("a hundred drinks", 560, 400, () =>
-	Array.from({ length: 40 }, (_, i) =>
-		hang(CAN, 50 + ((i * 137) % 470), 60 + Math.floor(i / 8) * 70, 0.9),
-	).join(""),
-);
+/** All that it had swallowed, and somewhere in it the coin. */
+const PILE = picture("a hundred drinks", 730, 380, () => {
+	const random = randomFrom(7);
+	const tumbled = (what: Picture, x: number, y: number) =>
+		at(x, y, hang(what, 0, 0), 1, (random() - 0.5) * 120);
+	return [3, 5, 7, 8, 9]
+		.flatMap((count, row) =>
+			Array.from({ length: count }, (_, i) =>
+				tumbled(
+					row === 3 && i === 5 ? icon("coin", 84) : CAN,
+					365 + (i - (count - 1) / 2) * 76 + random() * 20,
+					60 + row * 64 + random() * 16,
+				),
+			),
+		)
+		.join("");
+});
 
 export default level(Level4057, () => ({
 	row: {
@@ -85,31 +97,46 @@ export default level(Level4057, () => ({
 				},
 			)
 				.at(205, -310)
-				.scaled(1.05),
-			area("koudai", 170, -190, 110, 90),
-			thing("shouji", icon("mobile-phone", 84)).at(170, -180).hidden(),
+				.scaled(1.05)
+				.holding(
+					thing("koudai", icon("mobile-phone", 72)).at(-32, 128),
+					thing(
+						"",
+						picture("pocket", 70, 60, () => box(0, 0, 70, 60, "#33485e", 12)),
+					).at(-32, 100),
+				),
+			thing("shouji", icon("mobile-phone", 90)).at(172, -165).hidden(),
 			thing("ge", icon("dashing-away", 150)).at(-90, -190).hidden(),
-			thing("guantou", PILE).at(60, 450).hidden(),
+			thing("guantou", PILE).at(0, 450).above(1).hidden(),
 		],
 		beside: [new Thing("guanzi").with(Drawing, { lineWidth: 12, color: 0x5a6672 })],
 		tray: { columns: 6, cell: 98 },
 		speaker: "ji",
 		items: {
-			kaisailu: { look: "oil-drum", plays: shake(), hint: "嗓子干？上点油", says: "顺滑多了！……再来十块？" },
+			kaisailu: {
+				look: "oil-drum",
+				lands: { at: [42, -270], size: 100 },
+				plays: shake(),
+				hint: "嗓子干？上点油",
+				says: "顺滑多了！……再来十块？",
+			},
 			luobo: {
 				look: "magnet",
+				lands: { at: [-38, -40], size: 80, on: "ji", part: "body" },
 				plays: hop(),
 				hint: "硬币怕什么？",
 				says: "硬币出来了！……外面冷，它又回去了。",
 			},
 			kafei: {
 				look: "hot-beverage",
+				lands: { at: [-225, -150], size: 80, on: "ji", part: "body" },
 				plays: shiver(),
 				hint: "它好像没睡醒",
 				says: "精神了！现在我能通宵收钱。",
 			},
 			yaling: {
 				look: dumbbell(),
+				lands: { at: [-60, -310], size: 100 },
 				plays: hop(),
 				hint: "多运动，肚子就通了",
 				says: "仰卧起坐？你先帮我找找，腰在哪儿？",
@@ -128,6 +155,7 @@ export default level(Level4057, () => ({
 			},
 			maodou: {
 				look: "chopsticks",
+				lands: { at: [-130, -140], size: 100, on: "ji", part: "body" },
 				plays: shake(),
 				hint: "细细长长，伸进去夹",
 				says: "痒！哈哈哈！别夹我胳肢窝！",
@@ -142,7 +170,7 @@ export default level(Level4057, () => ({
 			shouji: {
 				by: "tap",
 				plays: phone,
-				hint: "她口袋里有手机，往上掏",
+				hint: "她包里露出一截手机，往上掏",
 				says: [
 					["nv", "喂，客服吗？"],
 					["ji", "您好，我就是客服。要投诉，请投币。"],
@@ -150,6 +178,7 @@ export default level(Level4057, () => ({
 			},
 			xichenqi: {
 				look: NOZZLE,
+				lands: { at: [-160, -325], size: 100, look: "socks" },
 				at: [-165, -300],
 				plays: shiver(),
 				hint: "吸一吸",

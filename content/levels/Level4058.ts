@@ -33,8 +33,8 @@ export default level(Level4058, () => ({
 			thing("", icon("bellhop-bell", 100)).at(-290, 300),
 			thing("", icon("old-key", 90)).at(-170, 300),
 			person("4058_2", "man-construction-worker", { clothes: "overalls", top: "orange" }, { walk })
-				.at(0, -215)
-				.scaled(0.82)
+				.at(0, -390)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"4058_3",
@@ -43,8 +43,8 @@ export default level(Level4058, () => ({
 				{ walk, glad: cheer },
 				{ ready: { head: "man" } },
 			)
-				.at(0, -215)
-				.scaled(0.82)
+				.at(0, -390)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"4058_4",
@@ -52,8 +52,8 @@ export default level(Level4058, () => ({
 				{ clothes: "suit", top: "navy", build: "small", hat: icon("top-hat", 150) },
 				{ walk },
 			)
-				.at(0, -180)
-				.scaled(0.82)
+				.at(0, -345)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"4058_5",
@@ -62,10 +62,10 @@ export default level(Level4058, () => ({
 				{ walk, glad: cheer },
 				{ ready: { hat: undefined } },
 			)
-				.at(0, -215)
-				.scaled(0.82)
+				.at(0, -390)
+				.scaled(1.12)
 				.hidden(),
-			animal("4058_6", "black-cat", { size: 260 }, { walk }).at(0, -170).hidden(),
+			animal("4058_6", "black-cat", { size: 270 }, { walk }).at(0, -190).hidden(),
 			person(
 				"4058_7",
 				"old-woman",
@@ -73,8 +73,8 @@ export default level(Level4058, () => ({
 				{ walk, glad: dance },
 				{ ready: { hat: icon("sunglasses", 120) } },
 			)
-				.at(0, -215)
-				.scaled(0.82)
+				.at(0, -390)
+				.scaled(1.12)
 				.hidden(),
 			person(
 				"4058_8",
@@ -82,12 +82,12 @@ export default level(Level4058, () => ({
 				{ clothes: "sporty", top: "black", holds: icon("takeout-box", 120) },
 				{ walk },
 			)
-				.at(0, -215)
-				.scaled(0.82)
+				.at(0, -300)
+				.scaled(1.12)
 				.hidden(),
 			person("4058_1", "woman-white-hair", { clothes: "suit", top: "red" }, { walk })
-				.at(0, -215)
-				.scaled(0.82),
+				.at(0, -390)
+				.scaled(1.12),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
 			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
 			guestCard("4058_3", photo(portrait("man", 112)), "李白净，二十八岁", "照片：三天前拍的"),
@@ -95,7 +95,7 @@ export default level(Level4058, () => ({
 			guestCard("4058_5", photo(portrait("woman", 112)), "周小美，二十五岁", "职业：逗人笑"),
 			guestCard("4058_6", photo(), "老虎，五岁", "住址：动物园"),
 			guestCard("4058_7", photo(portrait("old-woman", 112)), "钱奶奶，七十岁", "职业：街舞冠军"),
-			guestCard("4058_8", photo(portrait("man-bald", 112)), "刘先生，五十岁", "这是楼上客人的外卖单"),
+			guestCard("4058_8", photo(portrait("man-bald", 112)), "刘先生，五十岁", "外卖单：牛肉汤一碗"),
 			verdict(Level4058, "不能住", "请入住"),
 		],
 		speaker: "4058_1",
@@ -137,7 +137,7 @@ export default level(Level4058, () => ({
 			23: ["4058_7", "别急！没跳给你看，我不进去！"],
 			12: ["4058_8", "嘘……我就上楼两分钟。"],
 			13: ["4058_8", "我只是送外卖的！汤都要凉了！"],
-			15: ["4058_1", "这都放进来了？楼上有人在喵喵叫！"],
+			15: ["4058_1", "哎呀，看证件，不是看谁可爱！"],
 			16: ["4058_1", "一个都不让住？那我们喝西北风啊！"],
 			17: ["4058_1", "全对！……等等，你不是来入住的吗？"],
 		},

@@ -14,14 +14,14 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { box, hang, line, picture } from "../kit/shapes";
 import { bed, blackboard, signboard, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { textButton } from "../scene/textButton";
-import { area, group, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const DAD = picture(
 	"father's photograph",
@@ -29,6 +29,19 @@ const DAD = picture(
 	330,
 	() =>
 		box(0, 0, 300, 330, "#cfe6f5", 14) + hang(portrait("man-curly-hair", 250, { hair: "grey" }), 150, 185),
+);
+/** What the evening is about. */
+const EIGHT = picture("eight in chalk", 110, 170, () =>
+	line("M55 82Q20 70 24 42T55 14T86 42T55 82Q14 98 18 124T55 156T92 124T55 82", "#ffffff", 9),
+);
+const BAG = picture(
+	"open bag",
+	130,
+	130,
+	() =>
+		box(12, 6, 106, 70, "#7a4f3a", 10) +
+		box(22, 16, 86, 56, "#d9b48a", 6) +
+		hang(icon("briefcase", 120), 65, 84),
 );
 
 export default level(Level4059, () => ({
@@ -53,17 +66,30 @@ export default level(Level4059, () => ({
 					wardrobe({ width: 230, height: 400 }),
 					wardrobe({ width: 230, height: 400, open: true }),
 				).at(250, 60),
-				twoLooks("bao", icon("briefcase", 120), icon("open-file-folder", 120)).at(-270, -270),
+				twoLooks("bao", icon("briefcase", 120), BAG).at(-270, -270),
 			),
 			group(
 				"xuexiao",
-				thing("", blackboard({ width: 480, height: 230 })).at(0, 330),
+				thing("", blackboard({ width: 480, height: 230 }))
+					.at(0, 330)
+					.holding(thing("", EIGHT)),
+				person(
+					"ba",
+					"man-curly-hair",
+					{ hair: "grey", clothes: "suit", top: "navy" },
+					{ idle: breathe(), "4059_13": nod() },
+				)
+					.at(275, -250)
+					.scaled(0.95)
+					.hidden(),
 				person(
 					"laoshi",
 					"woman-curly-hair",
 					{ clothes: "suit", top: "green" },
 					{ idle: breathe(), "4059_11": rage(), "4059_12": shakeHead() },
-				).at(-215, -290),
+				)
+					.at(-255, -270)
+					.scaled(0.95),
 			).hidden(),
 			person(
 				"nan",
@@ -76,13 +102,14 @@ export default level(Level4059, () => ({
 					lian: { face: "tired" },
 					lian2: { face: "cross" },
 					zhengjian: { wears: icon("identification-card", 80) },
+					xie: { shoes: "red" },
+					duzi: { build: "fat" },
 					yifu: { clothes: "suit", top: "navy" },
 				},
 			)
 				.at(40, -290)
 				.scaled(1.1),
-			textButton("ok", "开家长会去！", 320).at(-190, 300),
-			area("lian", 40, -40, 130, 120),
+			textButton("ok", "开家长会去！", 320).at(-195, 410),
 			view("zhaopian", "haibao2", DAD),
 		],
 		tray: { columns: 5, cell: 98 },
@@ -97,13 +124,14 @@ export default level(Level4059, () => ({
 				says: "生发水好灵！就是有点痒。",
 			},
 			hua_zhuang_pin: {
-				look: "lipstick",
+				look: "artist-palette",
 				plays: nod,
 				hint: "画上加班三年的黑眼圈",
 				says: "眼圈画好了，看着像没放过暑假。",
 			},
 			lian: {
 				by: "tap",
+				onto: "nan",
 				plays: think,
 				hint: "画完再点点他，把表情调一调",
 				says: "爸爸的表情：“这次又考几分？”",
@@ -130,7 +158,7 @@ export default level(Level4059, () => ({
 			},
 			qiqiu: {
 				look: "balloon",
-				plays: laugh,
+				plays: laugh({ thing: null }),
 				hint: "长高了，还缺一个肚子",
 				says: "肚子有了。走路要先到肚子，再到人。",
 			},
@@ -144,7 +172,7 @@ export default level(Level4059, () => ({
 			},
 			ok: { by: "tap", hint: "都像了，再去学校" },
 		},
-		voices: { nan: "boy", laoshi: "woman" },
+		voices: { nan: "boy", laoshi: "woman", ba: "man" },
 		lines: {
 			1: ["nan", "这是我爸。像他，我就得救了！"],
 			9: ["nan", "西装太大，里面还能再装一个我。"],
@@ -153,6 +181,7 @@ export default level(Level4059, () => ({
 			14: ["nan", "咳……我是小明的爸爸。"],
 			15: ["laoshi", "奇怪。小明的爸爸刚坐下。"],
 			16: ["nan", "……那我是小明的爷爷。"],
+			21: ["ba", "……爸，您请坐。"],
 			17: ["laoshi", "请出示一下身份证。"],
 			18: ["nan", "它……它还没长出来。"],
 			19: ["nan", "先有头发，才有白头发。"],

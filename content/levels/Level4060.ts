@@ -7,7 +7,7 @@ import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -41,6 +41,20 @@ const shell = picture(
 		shape("M6 84Q10 10 70 10T134 84z", "#5f9e4a") +
 		shape("M34 84Q40 36 70 36T106 84z", "#8fc45f") +
 		box(4, 78, 132, 12, "#e8d9a0", 6),
+);
+/** What is left with long hair. */
+const mop = picture(
+	"mop",
+	150,
+	330,
+	() =>
+		line("M75 6V200", "#b5713f", 14) +
+		box(40, 196, 70, 22, "#5bb4ec", 8) +
+		line(
+			"M46 216Q20 270 14 320M60 216Q48 270 42 326M75 216V328M90 216Q102 270 108 326M104 216Q130 270 136 320",
+			"#cfd6de",
+			15,
+		),
 );
 const brush = (name: string, extra: () => string) =>
 	picture(
@@ -91,34 +105,46 @@ export default level(Level4060, () => ({
 						hang(icon("deciduous-tree", 130), 105, 110) +
 						foam(105, 70, 90),
 				),
-			).at(-55, 130),
-			thing("chuang_hu", curtain({ width: 240, height: 240 })).at(-55, 240),
-			thing("", table({ width: 210, height: 80 })).at(60, -90),
+			).at(-70, 220),
+			thing("chuang_hu", curtain({ width: 240, height: 240 })).at(-70, 330),
+			thing("", table({ width: 230, height: 150 })).at(75, -75),
 			improves(
 				"dian_shi",
 				television({ width: 200, height: 170 }),
 				screen("ghost on the screen", () => hang(portrait("woman", 100), 100, 84)),
 				screen("washed ghost", () => hang(portrait("woman", 100), 100, 84) + foam(100, 44, 70)),
-			).at(60, -52),
+			).at(75, 0),
 			improves(
 				"gui_zi",
-				wardrobe({ width: 170, height: 300 }),
-				wardrobe({ width: 170, height: 300, open: true }),
+				wardrobe({ width: 170, height: 360 }),
+				wardrobe({ width: 170, height: 360, open: true }),
 			).at(280, -130),
 			animal(
 				"zhi_zhu",
 				"spider",
-				{ size: 110, shadow: false },
+				{ size: 120, shadow: false },
 				{
 					idle2: shake(),
 					idle3: hop({ shows: foamy("spider", 110, 55, 30) }),
 					idle4: dance({ shows: foamy("spider", 110, 55, 85) }),
 				},
-			).at(190, 330),
-			thing("wang", icon("spider-web", 150)).at(190, 390),
-			improves("mu_ma", icon("carousel-horse", 140), foamy("carousel-horse", 140, 50, 30)).at(-305, -390),
-			animal("gou", "poodle", { size: 130 }, { idle2: shake({ shows: foamy("poodle", 130) }) }).at(
-				-185,
+			).at(215, 345),
+			thing("wang", icon("spider-web", 180)).at(215, 405),
+			person("ma_ma", "woman-curly-hair", { clothes: "gown", top: "red" }, { idle: breathe({ face: "sly" }) })
+				.at(70, -365)
+				.scaled(0.84),
+			person(
+				"guang_tou",
+				"man-bald",
+				{ clothes: "tshirt", top: "mint" },
+				{ idle3: cheer({ look: { hat: cap } }) },
+				{ jia_fa: { head: "man-curly-hair" } },
+			)
+				.at(218, -365)
+				.scaled(0.84),
+			improves("mu_ma", icon("carousel-horse", 150), foamy("carousel-horse", 150, 50, 30)).at(-300, -390),
+			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
+				-178,
 				-390,
 			),
 			person(
@@ -127,26 +153,15 @@ export default level(Level4060, () => ({
 				{ build: "small", clothes: "overalls", top: "yellow" },
 				{ idle2: laugh({ look: { hat: cap } }) },
 			)
-				.at(-75, -390)
-				.scaled(0.85),
-			person("ma_ma", "woman-curly-hair", { clothes: "gown", top: "red" }, { idle: breathe({ face: "sly" }) })
-				.at(50, -390)
-				.scaled(0.68),
-			person(
-				"guang_tou",
-				"man-bald",
-				{ clothes: "tshirt", top: "mint" },
-				{ idle3: cheer({ look: { hat: cap } }) },
-				{ jia_fa: { head: "man-curly-hair" } },
-			)
-				.at(180, -390)
-				.scaled(0.68),
+				.at(-65, -390)
+				.scaled(1),
 			animal(
 				"wu_gui",
 				shell,
 				{},
 				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
 			).at(305, -390),
+			moving("tuo_ba", mop, { idle: hop() }).at(-185, -250).hidden(),
 		],
 		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
 		speaker: "ma_ma",
@@ -172,7 +187,7 @@ export default level(Level4060, () => ({
 			gui_zi: { by: "tap" },
 			"jia_fa>guang_tou": {
 				look: picture("wig", 100, 90, () => hang(wig("man-curly-hair"), 50, 16, 0.5)),
-				at: [280, 40],
+				at: [285, 100],
 			},
 		},
 		voices: {
@@ -188,7 +203,8 @@ export default level(Level4060, () => ({
 			1: ["ma_ma", "洗头日到了！谁都别想躲！"],
 			12: ["guang_tou", "你看看我，再看看洗发水。"],
 			13: ["ma_ma", "别碰我！刚烫的，三百块！"],
-			14: ["ma_ma", "都干净了！现在……谁来洗拖把？"],
+			14: ["ma_ma", "都干净了！有毛的一个不剩！"],
+			20: ["boy", "妈，拖把排队等半天了！"],
 			15: ["boy", "电视黑黑的，里面好像有人。"],
 			16: ["wu_gui", "没有好吃的，我不出头。"],
 			17: ["zhi_zhu", "我在网上呢，没空。"],

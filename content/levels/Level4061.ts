@@ -104,7 +104,11 @@ export default level(Level4061, () => ({
 			area("lieFengRect", 70, 190, 80, 110),
 			moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
 		],
-		bubbles: [bubble("xinlang", -85, HEAD, { width: 340 }), bubble("xinniang", 55, HEAD, { width: 340 })],
+		bubbles: [
+			bubble("xinlang", -85, HEAD, { width: 340 }),
+			bubble("xinniang", 55, HEAD, { width: 340 }),
+			bubble("yeye", -45, 88),
+		],
 	}),
 	hints: [
 		"床底下有双眼睛，往下一拽",
@@ -119,7 +123,7 @@ export default level(Level4061, () => ({
 		"墙缝里有人憋着笑，敲敲看",
 	],
 	speech: dialogue(
-		{ xinlang: "man", xinniang: "woman" },
+		{ xinlang: "man", xinniang: "woman", yeye: "oldMan" },
 		["xinlang", "娘子，终于只剩咱俩了！"],
 		["xinniang", "那……是谁在偷笑？"],
 		["xinniang", "忍者，出来交房租！"],
@@ -132,6 +136,7 @@ export default level(Level4061, () => ({
 		["xinniang", "你的脚比窗帘还长！"],
 		["xinlang", "灯这么亮，原来是脑门！"],
 		["xinniang", "钻墙缝，你是壁虎吗？"],
-		["xinlang", "十个都赶跑啦！娘子……咦，你怎么也睡着了？"],
+		["xinlang", "十个都赶跑啦！娘子……咦，你怎么睡着了？"],
+		["yeye", "嘘……被窝刚捂热，小点声。"],
 	),
 }));

@@ -2,8 +2,8 @@ import { Level4062 } from "../../game/subLevelCode4/Level4062";
 import { cheer, cry, dance, sulk, wholePerson, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { disc, line, oval, picture, times } from "../kit/shapes";
-import { tape } from "../kit/things";
+import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
+import { chainsaw, haystack, tape, tofu } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -32,6 +32,31 @@ const centipede = picture(
 		disc(112, 58, 9, "#3a2a2a") +
 		line("M78 82Q95 96 112 82", "#3a2a2a", 6),
 );
+const OIL = picture(
+	"salad oil",
+	70,
+	110,
+	() =>
+		box(24, 0, 22, 18, "#3fa66a", 5) +
+		shape("M27 16H43V36Q64 44 64 62V100Q64 110 54 110H16Q6 110 6 100V62Q6 44 27 36z", "#ffd23f") +
+		oval(35, 78, 20, 20, "#fff6d8") +
+		oval(35, 78, 9, 13, "#8fb84a"),
+);
+const WIG = picture("blonde wig", 110, 100, () => hang(wig("man-curly-hair", "yellow"), 55, 34, 0.72));
+/** It was white once. */
+const STINKY = picture(
+	"stinky tofu",
+	92,
+	112,
+	() =>
+		hang(
+			picture("dark tofu", 92, 92, () =>
+				repainted(markup(tofu()), { "#fffdf4": "#6b6258", "#eee6d4": "#4f473f", "#ddd2bc": "#3d3630" }),
+			),
+			46,
+			66,
+		) + line("M26 32Q16 22 26 14T26 2M48 26Q38 18 48 10T48 0M70 32Q60 22 70 14T70 2", "#7fae3c", 6),
+);
 
 export default level(Level4062, () => ({
 	row: {
@@ -54,9 +79,10 @@ export default level(Level4062, () => ({
 				{ ...acts("nv"), dances: dance(), cries: cry() },
 				{
 					tui: { wears: LEGS },
+					haoma: { holds: icon("ticket", 120), holdsIn: "left" },
 					you: { face: "sick" },
 					renshen: { face: "scared" },
-					zhuang: { face: "winking" },
+					zhuang: { face: "shy" },
 					shengfa: { hat: icon("deciduous-tree", 200) },
 					xifa: { hat: icon("ribbon", 90) },
 					jiafa: { hat: wig("man-curly-hair", "yellow") },
@@ -77,7 +103,14 @@ export default level(Level4062, () => ({
 				.at(-60, -205)
 				.scaled(1.12)
 				.hidden(),
-			animal("nan", "spider", { size: 230 }, { idle_win: cheer(), idle_lose: sulk() }).at(235, -205).hidden(),
+			animal(
+				"nan",
+				"spider",
+				{ size: 230, hat: icon("top-hat", 90) },
+				{ idle_win: cheer({ thing: icon("thumbs-up", 110) }), idle_lose: sulk() },
+			)
+				.at(235, -205)
+				.hidden(),
 		],
 		speaker: "nv",
 		questions: [
@@ -86,7 +119,7 @@ export default level(Level4062, () => ({
 			{
 				hint: "上台前，脸上要画一画",
 				choices: [
-					{ look: "olive", says: "滑、滑倒了！一百条腿一起滑！" },
+					{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
 					{ look: "ginger-root", says: "太补了，流鼻血了！" },
 					{ look: "lipstick", says: "口红！鞋要一百只，口红一支就够。" },
 				],
@@ -96,7 +129,7 @@ export default level(Level4062, () => ({
 				choices: [
 					{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
 					{ look: "lotion-bottle", says: "洗香香！二十只手一起搓，十秒。" },
-					{ look: "performing-arts", says: "戴反了，我看不见评委！" },
+					{ look: WIG, says: "戴反了，我看不见评委！" },
 				],
 			},
 			{
@@ -110,8 +143,8 @@ export default level(Level4062, () => ({
 			{
 				hint: "敷个脸，白白嫩嫩",
 				choices: [
-					{ look: "ice", says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
-					{ look: "cheese-wedge", says: "臭豆腐！第一排观众都跑了。" },
+					{ look: tofu(), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
+					{ look: STINKY, says: "臭豆腐！第一排观众都跑了。" },
 					{ look: "bubbles", says: "脸上吹泡泡了！嗝！" },
 				],
 			},
@@ -119,14 +152,14 @@ export default level(Level4062, () => ({
 				hint: "裙子要自己织",
 				choices: [
 					{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
-					{ look: "sheaf-of-rice", says: "后台的牛，你别吃我裙子！" },
+					{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
 					{ look: "yarn", says: "二十只手织毛衣，三分钟一件！" },
 				],
 			},
 			{
 				hint: "一百个指甲，要快一点的",
 				choices: [
-					{ look: "carpentry-saw", says: "滋——！一百个指甲，一次剪完！" },
+					{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },
 					{ look: "fire", says: "不是烧烤！我不是烧烤！" },
 					{ look: "kitchen-knife", says: "剪完第一个，比赛结束了……" },
 				],

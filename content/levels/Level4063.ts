@@ -1,9 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
+import { combined } from "../kit/combined";
 import { adore, cheer, hit, nod, portrait, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { board, door, drape, signboard } from "../kit/things";
+import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { board, door, drape, eyeDrops, signboard, tweezers } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -39,6 +41,26 @@ const PANE = picture(
 		box(10, 10, 130, 120, "#ffe9a8", 8) +
 		hang(portrait("girl", 110), 75, 78),
 );
+/** With the necklace that his neighbour, the mussel, has lent him. */
+const PEARLED = combined(catfish, [icon("prayer-beads", 130), 0, -52]);
+/** His eyes sit so high that a hat must stand above them. */
+const above = (hat: Picture) => picture(`${hat.name} above`, hat.width, hat.height + 130, () => markup(hat));
+const BLEACH = picture(
+	"bleach",
+	84,
+	110,
+	() =>
+		box(30, 0, 26, 20, "#f0464d", 5) +
+		shape("M28 18H58Q80 28 80 48V98Q80 110 68 110H16Q4 110 4 98V48Q4 28 28 18z", "#eef3f8") +
+		box(14, 54, 56, 40, "#5bb4ec", 8) +
+		disc(42, 74, 13, "#ffffff"),
+);
+const PUFF = picture(
+	"powder puff",
+	100,
+	100,
+	() => disc(50, 56, 42, "#ffb8cc") + disc(50, 48, 38, "#fff0f4") + oval(50, 40, 26, 9, "#ff7aa5"),
+);
 const EARS = picture(
 	"carrot ears",
 	190,
@@ -61,6 +83,9 @@ export default level(Level4063, () => ({
 	...selectScene(Level4063, {
 		place: doorFront({ only: [] }),
 		things: (acts) => [
+			thing("menkai", door({ width: 270, height: 470, color: "#c9805a", open: true }))
+				.at(190, 30)
+				.hidden(),
 			person(
 				"girl",
 				"girl",
@@ -80,26 +105,27 @@ export default level(Level4063, () => ({
 				{ size: 330 },
 				{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
 				{
-					shuihu: { wears: icon("droplet", 70) },
-					shengfa: { hat: icon("deciduous-tree", 200) },
+					shuihu: { hat: above(icon("sweat-droplets", 90)) },
+					shengfa: { hat: above(icon("deciduous-tree", 190)) },
 					guahu: { wears: icon("razor", 80) },
-					zhenzhu: { wears: icon("prayer-beads", 120) },
+					zhenzhu: { what: PEARLED },
 					zengbai: { wears: icon("snowflake", 90) },
 					piaobai: { wears: icon("bubbles", 100) },
-					yanyao: { hat: icon("sweat-droplets", 90) },
+					yanyao: { hat: above(eyeDrops()) },
 					fenpu: { hat: icon("cloud", 120) },
-					shizhong: { wears: icon("alarm-clock", 90) },
-					dao: { hat: EARS },
+					shizhong: {},
+					dao: { hat: above(EARS) },
 					jiu: { hat: icon("dizzy", 100) },
 					niezi: { hat: icon("adhesive-bandage", 90) },
 					shengzi: { wears: icon("knot", 110) },
 					xiongji: { wears: icon("safety-vest", 130) },
-					kongbu: { hat: EARS },
+					kongbu: {},
 					weijin: { wears: icon("bell", 90) },
 				},
 			)
 				.at(-150, -210)
 				.scaled(0.75),
+			thing("zhong", icon("alarm-clock", 90)).at(-315, -190).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 		],
 		speaker: "nianyujing",
@@ -129,14 +155,14 @@ export default level(Level4063, () => ({
 				choices: [
 					{ look: "prayer-beads", says: "珍珠项圈！蚌姐姐借我的。" },
 					{ look: "lotion-bottle", says: "太白了，像颗汤圆。" },
-					{ look: "bubbles", says: "掉色了！我是热带鱼的表弟？" },
+					{ look: BLEACH, says: "掉色了！我是热带鱼的表弟？" },
 				],
 			},
 			{
 				hint: "猫一天要睡十六个小时",
 				choices: [
-					{ look: "droplet", says: "眼睛水灵灵……更像鱼了！" },
-					{ look: "cloud", says: "阿嚏！吹出三个泡泡。" },
+					{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
+					{ look: PUFF, says: "阿嚏！吹出三个泡泡。" },
 					{ look: "alarm-clock", says: "定好了：睡十六小时，醒了再睡。" },
 				],
 			},
@@ -145,7 +171,7 @@ export default level(Level4063, () => ({
 				choices: [
 					{ look: "kitchen-knife", says: "萝卜刻的耳朵！饿了还能啃。" },
 					{ look: "sake", says: "嗝……我好像……会游泳……" },
-					{ look: "hammer-and-wrench", says: "哎哟！夹的是我的嘴！" },
+					{ look: tweezers(), says: "哎哟！夹的是我的嘴！" },
 				],
 			},
 			{

@@ -22,7 +22,7 @@ export class Level4052 extends ItemTableFrame {
 	});
 	protected intro = [say(1)];
 	protected closing = [
-		moveTo("daye", 0.8, { x: -40, y: -230 }),
+		moveTo("daye", 0.8, { x: -125, y: -275 }),
 		loop("daye", "4052_12"),
 		say(12),
 		show("xiong"),

@@ -1,5 +1,5 @@
 import { does, itemTable } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, openView, say, show } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
@@ -7,7 +7,7 @@ export class Level4053 extends SongTableFrame {
 	protected song = [3.3, 3.3, 3.3, 3.3, 3, 3.8];
 	config = itemTable("nv", {
 		shizhong: this.sung(1, undefined, { before: [loop("shizhong", "4053_2")] }),
-		xiangpian: this.sung(2, "4053_3", { after: [loop("nv", "sing")] }),
+		xiangpian: this.sung(2, "4053_3", { after: [loop("nv", "sing"), show("zhao")] }),
 		baozhi: does(openView("xinwen")),
 		baozhi2: this.sung(3, "sing", {
 			needs: ["baozhi", "xiangpian"],

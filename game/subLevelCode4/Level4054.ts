@@ -26,5 +26,13 @@ export class Level4054 extends SpotTableFrame {
 			early: [loop("door", "idle2"), show("nv"), once("nv", "4054_15"), say(14), wait(0.8)],
 		}),
 	});
-	protected closing = [show("nv"), loop("nv", "4054_14"), say(15), say(16), wait(1)];
+	protected closing = [
+		show("nv"),
+		loop("nv", "4054_14"),
+		say(15),
+		show("nailao"),
+		moveBy("nailao", 0.5, { x: -60, y: -50 }),
+		say(16),
+		wait(1),
+	];
 }

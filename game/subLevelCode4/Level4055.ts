@@ -23,7 +23,11 @@ export class Level4055 extends SongTableFrame {
 		shubao: does(show("shijuan")),
 		shijuan: this.sung(6, "4055_7", { appears: ["shubao"], needs: ["hua"] }),
 		lian: { ...does(hide("lian"), show("haibao")), needs: 6 },
-		haibao: this.sung(7, "4055_8", { appears: ["lian"], after: [loop("nan", "4055_9"), say(22)] }),
+		haibao: this.sung(7, "4055_8", {
+			appears: ["lian"],
+			begins: [loop("nan", "4055_9")],
+			after: [say(22)],
+		}),
 		nv: tool(say(23)),
 		nan: { ...tool(say(24)), spineName: "nan" },
 	});

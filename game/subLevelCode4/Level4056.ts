@@ -33,6 +33,8 @@ export class Level4056 extends ItemTableFrame {
 		say(14),
 		loop("nv", "4056_14"),
 		say(15),
+		loop("baobao", "4056_14"),
+		say(17),
 		wait(1),
 	];
 

@@ -27,7 +27,7 @@ export class Level4057 extends ItemTableFrame {
 		jiare: right(7, "4057_7", { before: [turn("jiare")] }),
 		maodou: right(8, "4057_8"),
 		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi" }),
-		koudai: does(show("shouji")),
+		koudai: does(hide("koudai"), show("shouji")),
 		shouji: right([10, 11], "4057_10", { spineName: "nv", needs: ["koudai"], before: [hide("shouji")] }),
 		xichenqi: right(12, "4057_11", { before: [sound("4057_18")] }),
 	});
@@ -36,7 +36,7 @@ export class Level4057 extends ItemTableFrame {
 		loop("ji", "4057_2"),
 		say(13),
 		show("guantou"),
-		moveBy("guantou", 0.5, { y: -640 }),
+		moveBy("guantou", 0.5, { y: -630 }),
 		loop("nv", "4057_12"),
 		say(14),
 		say(15),

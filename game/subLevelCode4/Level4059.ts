@@ -16,6 +16,7 @@ import {
 /** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
 export class Level4059 extends ItemTableFrame {
 	protected total = 9;
+	protected comesNear = false;
 	config = itemTable("nan", {
 		haibao: does(openView("zhaopian")),
 		haibao2: does(closeView("zhaopian")),
@@ -25,9 +26,9 @@ export class Level4059 extends ItemTableFrame {
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
 		bao: opens("bao"),
 		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
-		su_shen_yi: right(8, "4059_7", { before: [moveTo("nan", 0.5, { scaleY: 1.4 })] }),
+		su_shen_yi: right(8, "4059_7", { skin: "xie", before: [moveTo("nan", 0.5, { scale: 1.45 })] }),
 		qiqiu: right(5, "4059_8", {
-			before: [moveTo("nan", 0.5, { scaleX: 1.45 })],
+			skin: "duzi",
 			needs: ["su_shen_yi"],
 			notYet: 20,
 		}),
@@ -46,5 +47,15 @@ export class Level4059 extends ItemTableFrame {
 		}),
 	});
 	protected intro = [say(1), openView("zhaopian")];
-	protected closing = [say(14), loop("laoshi", "4059_12"), say(15), loop("nan", "4059_12"), say(16), wait(1)];
+	protected closing = [
+		say(14),
+		show("ba"),
+		loop("laoshi", "4059_12"),
+		say(15),
+		loop("nan", "4059_12"),
+		say(16),
+		loop("ba", "4059_13"),
+		say(21),
+		wait(1),
+	];
 }

@@ -17,7 +17,7 @@ import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared
 export class Level4061 extends SceneDragFrame {
 	protected total = 10;
 	protected intro = [sound("4061_17"), say(1, 2)];
-	protected closing = [loop("xinniang", "sleep"), say(13), wait(0.8)];
+	protected closing = [loop("xinniang", "sleep"), say(13, 14), wait(0.8)];
 
 	protected touchables() {
 		return [

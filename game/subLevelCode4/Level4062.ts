@@ -4,11 +4,12 @@ import { MakeoverFrame } from "./MakeoverFrame";
 /** A centipede enters a beauty contest, card by card. */
 export class Level4062 extends MakeoverFrame {
 	protected total = 8;
+	protected comesNear = false;
 	protected readonly model = "nv";
 	protected intro = [say(1), say(2)];
 	json = [
 		this.gift("wuyun", hide("wugongjing"), show("nv"), wear("nv", "tui"), say(3)),
-		this.gift("fshh", loop("nv", "dances"), say(4), loop("nv", "idle")),
+		this.gift("fshh", wear("nv", "haoma"), loop("nv", "dances"), say(4), loop("nv", "idle")),
 		this.step(3, 2, { 色拉油: "you", 人参: "renshen", 化妆品: "zhuang" }),
 		this.step(4, 1, { 生发剂: "shengfa", 洗发水: "xifa", 假发: "jiafa" }),
 		this.step(5, 2, { 杠铃: "gangling", 肉: "rou", 胶带: "jiaodai" }, takeOff("nv", "tui")),

@@ -12,14 +12,14 @@ export class Level4063 extends MakeoverFrame {
 		this.gift("4xiulianshouce", loop("nianyujing", "reads"), say(3), loop("nianyujing", "idle")),
 		this.step(4, 0, { 水壶: "shuihu", 生发水: "shengfa", 刮胡刀: "guahu" }),
 		this.step(5, 0, { 珍珠: "zhenzhu", 增白膏: "zengbai", 漂白剂: "piaobai" }),
-		this.step(6, 2, { 眼药水: "yanyao", 粉扑: "fenpu", 时钟: "shizhong" }),
+		this.step(6, 2, { 眼药水: "yanyao", 粉扑: "fenpu", 时钟: "shizhong" }, show("zhong")),
 		this.step(7, 0, { 刀: "dao", 雌黄酒: "jiu", 镊子: "niezi" }),
 		this.step(8, 2, { 绳子: "shengzi", 胸肌背心: "xiongji", 恐怖片: "kongbu" }),
 		this.gift("20yujin", wear("nianyujing", "weijin"), say(9)),
 		this.gift("21laoyifu", loop("nianyujing", "knocks"), say(10)),
 	];
 	protected closing = [
-		unseen(hide("door"), moveTo("girl", 0, { x: 150 }), loop("girl", "idle_win")),
+		unseen(hide("door"), show("menkai"), loop("girl", "idle_win")),
 		say(13),
 		say(16),
 		show("mao"),
@@ -27,7 +27,7 @@ export class Level4063 extends MakeoverFrame {
 		wait(1),
 	];
 	protected loss = [
-		unseen(hide("door"), moveTo("girl", 0, { x: 150 }), loop("girl", "idle_lose")),
+		unseen(hide("door"), show("menkai"), loop("girl", "idle_lose")),
 		say(11),
 		say(12),
 		wait(1),

@@ -26,6 +26,21 @@ export const tweezers = tool("tweezers", () =>
 	),
 );
 
+/** A small bottle with a long tip, and the drop that comes out of it. */
+export const eyeDrops = tool("eye drops", () =>
+	at(
+		50,
+		46,
+		box(-20, -44, 40, 52, "#5bb4ec", 10) +
+			oval(0, -18, 15, 9, "#ffffff") +
+			disc(0, -18, 6, "#33485e") +
+			shape("M-14 8H14L5 30H-5z", "#eef3f8") +
+			shape("M0 32Q10 46 0 50Q-10 46 0 32z", "#2f9be0"),
+		1,
+		20,
+	),
+);
+
 export const nailFile = tool("nailFile", () =>
 	leaning(
 		box(-12, -50, 24, 100, "#e2648c", 12) +

@@ -6,7 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("haibao2");
 	await give(play, "sheng_fa_ji", "hua_zhuang_pin");
 	await play.untilOpen();
-	await play.tap("lian");
+	await play.tap("nan");
 	await give(play, "bi");
 	await play.untilOpen();
 	await play.tap("bao");
