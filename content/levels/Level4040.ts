@@ -1,8 +1,11 @@
+import type { Picture } from "../../engine";
 import { Level4040 } from "../../game/subLevelCode4/Level4040";
-import { breathe, hop, shiver, sleep } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { breathe, hop, rage, shiver, sleep, sulk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { at, box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, shelf, sofa } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
@@ -12,18 +15,52 @@ import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { written } from "../scene/written";
 
-const proof = (
-	look: IconName,
-	onto: string,
-	at: readonly [number, number] | undefined,
-	hint: string,
-	who: string,
-	text: string,
-) => ({ look, onto, ...(at ? { at } : {}), hint, says: [[who, text] as const] });
-const dogs = (look: IconName, at: readonly [number, number] | undefined, hint: string, text: string) =>
-	proof(look, "boyList", at, hint, "girl", text);
-const cats = (look: IconName, at: readonly [number, number] | undefined, hint: string, text: string) =>
-	proof(look, "girlList", at, hint, "boy", text);
+/** Both of them, but he stands in front. */
+const photo = picture(
+	"photo of both",
+	100,
+	100,
+	() =>
+		box(0, 6, 100, 88, "#b8773f", 8) +
+		box(9, 15, 82, 70, "#fff3d6", 3) +
+		cutTo(9, 15, 82, 70, at(-44, 34, markup(icon("cat-face", 84))) + at(14, 18, markup(icon("poodle", 84)))),
+);
+/** It was black before she slept on it. */
+const sweater = picture(
+	"hairy sweater",
+	100,
+	100,
+	() =>
+		shape("M30 12H70L98 36L84 58L76 52V92H24V52L16 58L2 36z", "#343a4a") +
+		shape("M38 12Q50 26 62 12z", "#f6e7d2") +
+		line(
+			"M32 34l8 7M60 32l9 -5M40 56l-8 8M58 52l9 6M46 74l9 -4M66 76l6 8M30 82l7 -5M14 38l8 4M80 40l8 -6",
+			"#f7a94b",
+			4,
+		),
+);
+const hairball = picture(
+	"hairball in a bowl",
+	100,
+	100,
+	() =>
+		disc(50, 42, 28, "#d98836") +
+		line("M26 36q24 -22 48 4M28 50q22 14 44 -4M34 26q20 26 8 42M62 20q-14 22 4 40", "#a85f1f", 4) +
+		shape("M8 52H92Q90 92 62 92H38Q10 92 8 52z", "#5b9de0") +
+		box(4, 48, 92, 12, "#8ec2f2", 6),
+);
+
+type Place = readonly [number, number] | undefined;
+/** It goes onto the list, or to the culprit himself. */
+const proof =
+	(culprit: string, other: string) => (look: IconName | Picture, at: Place, hint: string, text: string) => ({
+		look,
+		onto: [`${culprit}List`, culprit],
+		...(at ? { at } : {}),
+		hint,
+		says: [[other, text] as const],
+	});
+const [dogs, cats] = [proof("boy", "girl"), proof("girl", "boy")];
 
 export default level(Level4040, () => ({
 	row: {
@@ -36,8 +73,8 @@ export default level(Level4040, () => ({
 	...itemScene(Level4040, {
 		place: livingRoom({ only: [] }),
 		things: () => [
-			faultList("girl", icon("cat-face", 76), -240, 8),
-			faultList("boy", icon("poodle", 84), 240, 8),
+			faultList("girl", icon("cat-face", 64), "猫的罪证", -238, 8),
+			faultList("boy", icon("poodle", 68), "狗的罪证", 238, 8),
 			twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true })).at(
 				0,
 				15,
@@ -58,35 +95,38 @@ export default level(Level4040, () => ({
 					speak: hop(),
 					"4040_shy": shiver(),
 					"4040_19": sleep(),
-					"4040_20": breathe({ length: 3 }),
+					"4040_26": sulk(),
 				},
 			).at(-215, -320),
 			animal(
 				"boy",
 				"poodle",
 				{ size: 260 },
-				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_20": breathe({ length: 3 }) },
+				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_19": sleep(), "4040_25": rage() },
 				{ wa_zi: { wears: icon("socks", 84) } },
 			).at(205, -320),
-			view("lu_xiang", "shan", icon("video-camera", 220), "删掉"),
+			view("lu_xiang", "shan", combined(icon("night-with-stars", 240), [icon("cat", 130), 0, -40]), "删掉"),
 			thing("kan_zhang", icon("ledger", 92)).at(255, -70),
 			written("zhang", "he_shang", ["借鱼：一条", "利息：两条", "还：做梦"], { paper: "#f5d9a8" }),
 		],
-		tray: { columns: 7, cell: 88 },
+		tray: { columns: 5, cell: 92 },
 		items: {
-			wa_zi: dogs("socks", [210, -228], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+			wa_zi: {
+				...dogs("socks", [210, -228], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+				onto: "boyList",
+			},
 			chuang_dan: dogs("paw-prints", [-260, -50], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),
 			men: { by: "tap" },
 			wc_matong: dogs("toilet", [0, -30], "卫生间门后，谁拿它当水杯？", "喝马桶水！还说是山泉！"),
 			you_xi_ji: dogs("softball", undefined, "捡回来，再扔；再捡回来", "扔出去一百次，捡回来一百零一次！"),
 			re_shui: dogs("bone", undefined, "埋来埋去的", "他把骨头埋进我的猫砂！那是我的厕所！"),
-			chou_zhao: dogs("framed-picture", undefined, "合照里少了谁？", "合照里我只剩一只耳朵！"),
+			chou_zhao: dogs(photo, undefined, "合照里少了谁？", "合照里我只剩一只耳朵！"),
 			kou_hong: dogs("thong-sandal", undefined, "永远只剩一只", "拖鞋又剩一只！主人现在单脚跳！"),
 			fu_hao: dogs("bell", undefined, "一响，谁就叫半小时？", "门铃响一下，他能汇报半小时！"),
 			kuai_di: cats("package", [0, -235], "谁不爱礼物，只爱盒子？", "快递归她，纸箱也归她，人归我收拾！"),
 			hua_zhuang_pin: cats("glass-of-milk", undefined, "放在桌边就会掉", "杯子一个一个推下去，还看着我推！"),
-			yi_fu: cats("coat", undefined, "黑衣服怎么变毛衣了？", "穿上它，主人比我还毛！"),
-			tou_fa: cats("yarn", undefined, "咳、咳、咳……一团", "毛球吐我碗里！我以为是肉丸！"),
+			yi_fu: cats(sweater, undefined, "黑衣服怎么变毛衣了？", "穿上它，主人比我还毛！"),
+			tou_fa: cats(hairball, undefined, "咳、咳、咳……一团", "毛球吐我碗里！我以为是肉丸！"),
 			ling_shi: cats("canned-food", undefined, "罐头一响，谁最快？", "我的零食是她的，她的零食还是她的！"),
 			kan: { by: "tap" },
 			shan: { by: "tap" },
@@ -118,6 +158,10 @@ export default level(Level4040, () => ({
 			2: ["boy", "我也列！……你会写字吗？"],
 			19: ["girl", "八条对八条……吵累了。"],
 			20: ["boy", "那……一起睡个午觉，醒了再吵？"],
+			23: ["boy", "别乱贴！这个不是我干的！"],
+			24: ["girl", "喵？这个可不是我干的！"],
+			25: ["boy", "谁？！谁在门口？！汪！汪汪！"],
+			26: ["girl", "……第九条。"],
 			22: ["boy", "每一笔都按了爪印！这下有证据了！"],
 			21: ["girl", "录像删了！现在没证据……手机还在？！"],
 		},

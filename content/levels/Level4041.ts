@@ -1,15 +1,17 @@
+import type { Picture } from "../../engine";
 import { Level4041 } from "../../game/subLevelCode4/Level4041";
 import { breathe, hop, shiver, wholePerson } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { disc, line, oval, picture } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { board, cupboard, shelf, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
 import { moving } from "../scene/people";
-import { bubble, twoLooks, view } from "../scene/stage";
+import { bubble, twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { written } from "../scene/written";
 
 const ROBOT = picture(
 	"robot cleaner",
@@ -21,9 +23,40 @@ const ROBOT = picture(
 		oval(115, 40, 60, 15, "#9fd6f0") +
 		disc(115, 40, 6, "#2c3a4a"),
 );
-const STRAWS = picture("fallen straws", 110, 60, () =>
-	line("M8 50L50 16M30 54L74 22M60 52L104 30M16 20L60 40", "#e0a83e", 6),
+const STRAWS = picture(
+	"fallen straws",
+	110,
+	60,
+	() =>
+		line("M8 50L50 16M30 54L74 22M60 52L104 30M16 20L60 40", "#8a4f1d", 11) +
+		line("M8 50L50 16M30 54L74 22M60 52L104 30M16 20L60 40", "#ffd24a", 6),
 );
+/** Only one of them. */
+const SOCK = picture(
+	"single sock",
+	92,
+	92,
+	() =>
+		shape("M22 6H58V46Q58 54 68 58L80 64Q92 72 84 82Q78 90 64 86L34 76Q22 72 22 56z", "#3f82e8") +
+		box(19, 4, 42, 15, "#ffcf4a", 6) +
+		line("M24 32H56M24 46H56", "#a9d0ff", 6),
+);
+const FUR = picture("tufts of fur", 330, 70, () =>
+	[20, 110, 190, 270]
+		.map((x, i) =>
+			line(
+				`M${x} ${40 + (i % 2) * 14}q10 -26 26 -8q14 -18 22 4M${x + 6} ${48 + (i % 2) * 14}q16 8 34 -4`,
+				"#d97a22",
+				12,
+			),
+		)
+		.join(""),
+);
+/** What is wrong with one of them, as its list shows it. */
+const fault = (look: IconName | Picture) => ({
+	by: "tap" as const,
+	worn: typeof look === "string" ? icon(look, 80) : look,
+});
 
 export default level(Level4041, () => ({
 	row: {
@@ -36,8 +69,8 @@ export default level(Level4041, () => ({
 	...itemScene(Level4041, {
 		place: corridor({ only: [] }),
 		things: () => [
-			faultList("you_che", icon("broom", 80), -240, 6),
-			faultList("dian_che", vacuumCleaner(110, true), 240, 6),
+			faultList("you_che", icon("broom", 64), "扫把的毛病", -238, 6),
+			faultList("dian_che", vacuumCleaner(54, true), "吸尘器的毛病", 238, 6),
 			thing("chepai", signboard({ width: 130, height: 140, style: "wall" }))
 				.at(0, 400)
 				.holding(thing("", wholePerson("woman-mage", 96))),
@@ -65,48 +98,69 @@ export default level(Level4041, () => ({
 				-400,
 			),
 			area("xuhang", 200, -290, 190, 110),
-			thing("zitu", icon("socks", 84)).at(45, -390),
+			thing("zitu", SOCK).at(45, -390),
+			thing("mao", FUR).at(-40, -420).hidden(),
 			thing("mi_che", ROBOT)
 				.at(-560, -420)
 				.holding(thing("cheng_ke", icon("cat", 130)).at(0, 78).hidden())
 				.hidden(),
-			view("shuoming", "closeBaodan", icon("books", 230)),
-			view("zhangdan", "closeShouji", icon("money-with-wings", 230)),
+			written("shuoming", "closeBaodan", ["第1页：插电", "第2页：别吸袜子", "……还有118页"]),
+			written("zhangdan", "closeShouji", ["吸尘器：200元", "扫把：0元"]),
 		],
 		speaker: "you_che",
 		bubbles: [bubble("mi_che", 5, -262)],
 		items: {
-			xian: { by: "tap", hint: "墙上的插头：没它不行", says: "一根尾巴，走到哪儿绊倒到哪儿！" },
-			xuhang: { by: "tap", hint: "它圆圆的肚子里装着什么？", says: "吃饱了还要人给它掏肚子！" },
-			hengfu: { by: "tap", hint: "架子上的蜡烛，哪天会用到？", says: "停电那天，它躺着，我加班！" },
+			xian: {
+				...fault("electric-plug"),
+				hint: "墙上的插头：没它不行",
+				says: "一根尾巴，走到哪儿绊倒到哪儿！",
+			},
+			xuhang: { ...fault("wastebasket"), hint: "它圆圆的肚子里装着什么？", says: "吃饱了还要人给它掏肚子！" },
+			hengfu: { ...fault("candle"), hint: "架子上的蜡烛，哪天会用到？", says: "停电那天，它躺着，我加班！" },
 			baodan: { by: "tap" },
 			closeBaodan: {
-				by: "tap",
+				...fault("books"),
 				hint: "架子上那本书有多厚？翻开再合上",
 				says: "说明书一百二十页！我的说明书：扫。",
 			},
 			chouti: { by: "tap" },
 			shouji: { by: "tap" },
-			closeShouji: { by: "tap", hint: "柜子里的手机上有张账单", says: "上个月电费两百！我连水都不喝！" },
-			zitu: { by: "tap", hint: "地上那只袜子，另一只呢？", says: "另一只袜子在谁肚子里？说！" },
+			closeShouji: {
+				...fault("money-with-wings"),
+				hint: "柜子里的手机上有张账单",
+				says: "上个月电费两百！我连水都不喝！",
+			},
+			zitu: { ...fault(SOCK), hint: "地上那只袜子，另一只呢？", says: "另一只袜子在谁肚子里？说！" },
 			youxiang: {
-				by: "tap",
+				...fault(STRAWS),
 				hint: "扫把脚边掉了什么？",
 				says: [["dian_che", "扫一下掉三根毛，自己就是垃圾！"]],
 			},
-			deng: { by: "tap", hint: "灰去哪儿了？", says: [["dian_che", "你那叫扫灰？你那叫给灰搬家！"]] },
-			chetou: { by: "tap", hint: "墙上的钩子给谁用的？", says: [["dian_che", "站都站不稳，天天挂在墙上！"]] },
+			deng: {
+				...fault("dashing-away"),
+				hint: "灰去哪儿了？",
+				says: [["dian_che", "你那叫扫灰？你那叫给灰搬家！"]],
+			},
+			chetou: {
+				...fault("hook"),
+				hint: "墙上的钩子给谁用的？",
+				says: [["dian_che", "站都站不稳，天天挂在墙上！"]],
+			},
 			chepai: {
-				by: "tap",
+				...fault("airplane"),
 				hint: "墙上那位，是骑什么来的？",
 				says: [["dian_che", "还兼职当飞机！你有驾照吗？"]],
 			},
 			chepigu: {
-				by: "tap",
+				...fault("spider"),
 				hint: "它身上住着一位八条腿的",
 				says: [["dian_che", "身上还住着房客！收租吗？"]],
 			},
-			zidong: { by: "tap", hint: "架子上的药，治哪儿疼？", says: [["dian_che", "用你十分钟，腰疼三天！"]] },
+			zidong: {
+				...fault("pill"),
+				hint: "架子上的药，治哪儿疼？",
+				says: [["dian_che", "用你十分钟，腰疼三天！"]],
+			},
 			fan: {
 				look: "cat",
 				at: [0, 50],
@@ -123,6 +177,8 @@ export default level(Level4041, () => ({
 			16: ["dian_che", "是我！……咦，地怎么干净了？"],
 			18: ["mi_che", "本机改为公交车。扫地……请二位来。"],
 			19: ["you_che", "别逗猫，先跟它把话说清楚！"],
+			21: ["you_che", "看！满地猫毛！"],
+			22: ["dian_che", "太好了！你左边，我右边！"],
 			20: ["mi_che", "二位下岗了。我全自动，没有毛病。"],
 		},
 	}),

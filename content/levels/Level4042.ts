@@ -3,13 +3,14 @@ import { adore, type Look, laugh, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { carpet, door, table } from "../kit/things";
+import { carpet, door, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
-/** The guard's spare clothes, on a hanger. */
+/** The guard's coat, on a hanger. */
 const uniform = picture(
 	"uniform",
 	120,
@@ -61,38 +62,39 @@ export default level(Level4042, () => ({
 		things: (acts) => [
 			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
+			thing("", signboard({ width: 320, style: "plaque" }))
+				.at(130, 350)
+				.holding(
+					words("富豪晚宴", 42, [180, 56], 0xffffff).at(0, 3),
+					thing("", icon("lobster", 60)).at(-118, 3),
+					thing("", icon("lobster", 60)).at(118, 3),
+				),
 			person("nan2", "man", { clothes: "uniform", top: "blue", wears: tie }, { idle: wave })
 				.at(130, -150)
-				.scaled(0.66)
+				.scaled(0.74)
 				.hidden(),
 			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
 			thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
 			gift("jintiao1", "chocolate-bar", -335),
-			gift("3renshendai", "shopping-bags", -248),
-			gift("4fangchangzheng", "dog", -162),
-			person(
-				"baobiao",
-				"man-bald",
-				{ clothes: "suit", top: "black", face: "angry" },
-				{
-					...acts("baobiao"),
-					idle4042_8: laugh({ look: { clothes: "tshirt", top: "white" } }),
-				},
-			)
-				.at(295, -190)
-				.scaled(0.72),
+			gift("3renshendai", "shopping-bags", -258),
+			gift("4fangchangzheng", "dog", -182),
+			person("baobiao", "man-bald", { clothes: "tshirt", top: "white", face: "angry" }, acts("baobiao"), {
+				coat: { clothes: "uniform", top: "blue" },
+			})
+				.at(285, -190)
+				.scaled(0.82),
 			person("nan1", "man", { top: "green", clothes: "tshirt" }, acts("nan1"), {
 				key: { holds: icon("key", 80) },
 				tie: { wears: tie },
 				uniform: { clothes: "uniform", top: "blue" },
 			})
-				.at(95, -270)
-				.scaled(0.76),
+				.at(112, -270)
+				.scaled(0.86),
 			person(
 				"nv1",
 				"woman",
 				muddy,
-				{ ...acts("nv1"), idle4042_16: laugh() },
+				{ ...acts("nv1"), idle4042_16: laugh({ thing: icon("lobster", 140) }) },
 				{
 					deed: { holds: icon("scroll", 100) },
 					gown: { clothes: "gown" },
@@ -100,8 +102,8 @@ export default level(Level4042, () => ({
 					clean: { wears: undefined },
 				},
 			)
-				.at(-75, -270)
-				.scaled(0.76),
+				.at(-58, -270)
+				.scaled(0.86),
 		],
 		tray: {},
 		items: {
@@ -114,7 +116,7 @@ export default level(Level4042, () => ({
 			},
 			"11renshendai": {
 				look: "shopping-bags",
-				at: [200, -300],
+				at: [235, -300],
 				onto: "gifts",
 				hint: "袋子里还有一份“大补”的礼",
 				says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
@@ -139,7 +141,7 @@ export default level(Level4042, () => ({
 			},
 			"7left": {
 				look: uniform,
-				at: [295, -60],
+				at: [285, -40],
 				hint: "保安脱下来的外套，谁穿合身？",
 				says: "制服真合身，我差点把自己拦在门外！",
 			},
@@ -159,6 +161,10 @@ export default level(Level4042, () => ({
 		voices: { nv1: "woman", nan1: "man", nan2: "man", baobiao: "monster" },
 		lines: {
 			1: ["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
+			13: ["baobiao", "送礼？放桌上！我只认富豪！"],
+			14: ["nan1", "我用不上，这个不归我。"],
+			15: ["nv1", "我不要，拿去给别人吧。"],
+			16: ["nv1", "站着吧！你那份龙虾，我替你吃！"],
 			12: ["nan2", "亲爱的，我混进来啦！……就是得站到下班。"],
 		},
 	}),

@@ -1,6 +1,18 @@
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
 import { combined } from "../kit/combined";
-import { breathe, cheer, cry, laugh, portrait, shake, shakeHead, still, sulk } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	cry,
+	eat,
+	laugh,
+	nod,
+	portrait,
+	shake,
+	shakeHead,
+	still,
+	sulk,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -15,7 +27,7 @@ import { written } from "../scene/written";
 
 const SONG = [
 	"别盯着手机，他说他在忙",
-	"抽屉里的信，错字有八行",
+	"抽屉里的信，错字有三行",
 	"日记里的他，用橡皮擦光",
 	"合影里两人，像没睡醒的羊",
 	"闹钟别吵了，让它歇一晌",
@@ -64,11 +76,12 @@ export default level(Level4043, () => ({
 				"nan",
 				"man",
 				{ clothes: "shirt", top: "orange" },
-				{ idle: breathe(), "4043_9": cheer({ thing: icon("birthday-cake") }) },
+				{ idle: breathe(), "4043_9": nod(), "4043_12": eat({ thing: icon("candy", 110) }) },
+				{ cake: { holds: icon("birthday-cake", 140) } },
 			)
-				.at(225, -165)
+				.at(198, -165)
 				.scaled(0.95),
-			thing("lian", drape({ width: 210, height: 470, color: "#7a8fd6" })).at(255, 100),
+			thing("lian", drape({ width: 210, height: 470, color: "#7a8fd6" })).at(240, 100),
 			twoLooks(
 				"dianshi",
 				television({ width: 200, height: 140 }),
@@ -95,7 +108,8 @@ export default level(Level4043, () => ({
 					"4043_2": shakeHead(),
 					"4043_5": laugh({ thing: PHOTO }),
 					"4043_7": laugh({ thing: icon("magnifying-glass-tilted-left") }),
-					"4043_12": cheer({ thing: icon("candy") }),
+					"4043_6": nod({ face: "friendly" }),
+					"4043_13": cheer(),
 				},
 			).at(40, -310),
 			written("weixin", "closeWeiXin", EXCUSES),
@@ -117,7 +131,7 @@ export default level(Level4043, () => ({
 			dianshi: { by: "tap" },
 			closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
 			lian: { by: "left" },
-			tang: { look: "candy", hint: "先拉开帘子，再给她甜的" },
+			tang: { look: "candy", onto: "nan", hint: "帘子往左拉开，里面那位要点甜的" },
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: { ...sungBy("nv", SONG), 22: ["nan", "生日快乐！我憋了三天没说话！"] },

@@ -1,21 +1,86 @@
 import { Level4045 } from "../../game/subLevelCode4/Level4045";
 import { combined } from "../kit/combined";
-import { cheer, shake, shock, think, wave } from "../kit/figures";
+import { cheer, shake, shock, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
-import { board, cupboard, door, fridge, jar, shelf, sofa, table, windowFrame } from "../kit/things";
+import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import {
+	board,
+	cupboard,
+	door,
+	fishBowl,
+	fridge,
+	hole,
+	shelf,
+	sofa,
+	table,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 
+const BOTTLE = picture(
+	"bottle of soda",
+	92,
+	92,
+	() =>
+		box(35, 2, 22, 12, "#e8434e", 4) +
+		shape("M38 13H54V26Q70 34 70 50V82Q70 90 62 90H30Q22 90 22 82V50Q22 34 38 26z", "#ff9a2e") +
+		shape("M38 13H54V26H38z", "#ffd08a") +
+		box(22, 50, 48, 22, "#ffffff") +
+		disc(46, 61, 8, "#ff9a2e") +
+		line("M31 40V46", "#ffe3b8", 6),
+);
+const FOR_SALE = picture("soda for sale", 220, 210, () => hang(BOTTLE, 110, 105, 2.2));
+/** What comes out of ten shaken bottles. */
+const FOUNTAIN = picture(
+	"fountain of soda",
+	420,
+	420,
+	() =>
+		[
+			["M210 420Q200 120 60 70", 26],
+			["M210 420Q215 80 210 20", 34],
+			["M210 420Q225 120 360 80", 26],
+			["M210 420Q190 220 20 210", 20],
+			["M210 420Q235 220 400 220", 20],
+		]
+			.map(
+				([d, width]) => line(`${d}`, "#ffb454", Number(width)) + line(`${d}`, "#ffe6bf", Number(width) / 3),
+			)
+			.join("") +
+		dots("#ffb454", 15, [
+			[30, 110],
+			[110, 30],
+			[290, 26],
+			[396, 130],
+			[16, 260],
+			[404, 280],
+		]),
+);
+const PLANK = picture(
+	"loose board",
+	150,
+	70,
+	() =>
+		box(0, 12, 150, 58, "#8a5a35", 6) +
+		box(0, 4, 150, 54, "#e0a468", 6) +
+		line("M20 22H96M50 40H130", "#c98a4e", 5) +
+		dots("#5b4636", 5, [
+			[12, 16],
+			[138, 16],
+			[12, 46],
+			[138, 46],
+		]),
+);
 const soda = (name: string, at: readonly [number, number], hint: string, says: string) =>
-	[name, { look: "beverage-box", at, hint, says }] as const;
+	[name, { look: BOTTLE, at, hint, says }] as const;
 /** A pyramid, from below. */
 const TOWER = [0, 1, 2, 3].flatMap((row) =>
-	Array.from({ length: 4 - row }, (_, i) => [(i - (3 - row) / 2) * 58, 32 + row * 60] as const),
+	Array.from({ length: 4 - row }, (_, i) => [(i - (3 - row) / 2) * 58, 40 + row * 66] as const),
 );
 
 /** Somebody has sewn the sofa up again. */
@@ -49,20 +114,32 @@ export default level(Level4045, () => ({
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
 			).at(-285, 65),
-			thing("", jar({ width: 130, height: 130, water: true })).at(-130, 20),
+			thing("", combined(fishBowl({ width: 150, height: 138 }), [icon("tropical-fish", 56), 38, -14])).at(
+				-130,
+				26,
+			),
 			thing("", board({ width: 170 })).at(-130, -52),
 			twoLooks("men", door({ width: 170, height: 380 }), door({ width: 170, height: 380, open: true })).at(
 				275,
 				65,
 			),
-			person("waimaiyuan", "man-construction-worker", { clothes: "uniform", top: "yellow" }, { idle: wave() })
+			person("waimaiyuan", "man-construction-worker", { clothes: "uniform", top: "yellow" })
+				.at(275, -130)
+				.scaled(0.75)
+				.hidden(),
+			person(
+				"mama",
+				"woman",
+				{ clothes: "frock", top: "rosy", wears: icon("sweat-droplets", 130) },
+				{ idle: sulk() },
+			)
 				.at(275, -130)
 				.scaled(0.75)
 				.hidden(),
 			thing("", sofa({ width: 330, height: 180 })).at(50, -60),
 			thing("shouji", icon("mobile-phone", 84)).at(178, -50),
 			twoLooks("shafadian", seam(false), seam(true)).size(110, 100).at(90, -66),
-			twoLooks("dong", icon("wood", 110), icon("hole", 110)).at(-290, -240),
+			twoLooks("dong", PLANK, hole({ width: 150, height: 70 })).at(-290, -240),
 			thing("", table({ width: 420, height: 120 })).at(110, -330),
 			moving(
 				"ta",
@@ -70,7 +147,7 @@ export default level(Level4045, () => ({
 				{ "4045_4": shake({ length: 0.15 }) },
 			)
 				.at(100, -276)
-				.holding(TOWER.map(([x, y]) => slotAt(x, y, 62))),
+				.holding(TOWER.map(([x, y]) => slotAt(x, y, 76))),
 			person(
 				"nan",
 				"boy",
@@ -79,7 +156,8 @@ export default level(Level4045, () => ({
 			)
 				.at(-160, -500)
 				.scaled(0.85),
-			view("dingdan", "xiadan", icon("beverage-box", 230), "下单"),
+			thing("pen", FOUNTAIN).at(100, 60).hidden(),
+			view("dingdan", "xiadan", FOR_SALE, "下单"),
 		],
 		onto: "ta",
 		speaker: "nan",
@@ -91,7 +169,7 @@ export default level(Level4045, () => ({
 				soda("diban", [-290, -240], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
 				soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
 				soda("yugang", [-130, 25], "鱼缸里的鱼怎么不动？", "鱼缸里的！它还吐泡泡呢。"),
-				soda("zhuomian", [230, -400], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
+				soda("zhuomian", [225, -352], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
 				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
 				soda("shushang", [-235, 420], "窗户往右推开，看看树", "树上也有？！她怎么上去的？"),
 				soda("guizi", [20, 400], "打开高处的柜子", "柜子里的，旁边贴着：“别拿。”"),
@@ -105,11 +183,13 @@ export default level(Level4045, () => ({
 			chuanghu: { by: "right" },
 			guizimen: { by: "tap" },
 		},
-		voices: { nan: "boy", waimaiyuan: "man" },
+		voices: { nan: "boy", waimaiyuan: "man", mama: "woman" },
 		lines: {
 			1: ["nan", "妈妈出门了！她一共藏了十瓶！"],
 			12: ["nan", "十瓶！我先摇一摇，听听够不够！"],
-			13: ["nan", "别喷！别喷！啊——妈妈回来了！"],
+			13: ["nan", "别喷！别喷！啊——谁在开门？！"],
+			18: ["mama", "……橘子味的。还有吗？"],
+			19: ["nan", "有！在您头发上！"],
 			14: ["nan", "下单！备注：从门进来，别按门铃。"],
 			15: ["waimaiyuan", "汽水到！就一瓶？送了三公里。"],
 			16: ["nan", "先把上面那瓶拿走。"],

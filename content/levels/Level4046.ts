@@ -1,4 +1,5 @@
 import { Level4046 } from "../../game/subLevelCode4/Level4046";
+import { combined } from "../kit/combined";
 import {
 	cheer,
 	faint,
@@ -16,14 +17,15 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, line, markup, picture, times } from "../kit/shapes";
+import { box, disc, dots, hang, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, brickWall, cupboard, shelf, windowFrame } from "../kit/things";
+import { bed, board, cupboard, shelf, shutters, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const awake = icon("teddy-bear", 280);
 /** He keeps his eyes shut, whatever happens to him. */
@@ -38,6 +40,27 @@ const asleep = picture(
 			.join(""),
 );
 
+/** The shoe is on its foot. */
+const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 80), 45, 176));
+const AUTUMN = combined(
+	windowFrame({ width: 200, height: 190 }),
+	[icon("maple-leaf", 54), -44, 26],
+	[icon("fallen-leaf", 50), 48, -26],
+	[icon("maple-leaf", 40), 34, 42],
+);
+const CALENDAR = picture(
+	"calendar on the wall",
+	120,
+	116,
+	() =>
+		box(0, 6, 120, 110, "#ffffff", 12) +
+		box(0, 0, 120, 34, "#e8434e", 10) +
+		dots("#ffffff", 5, [
+			[34, 16],
+			[86, 16],
+		]),
+);
+
 export default level(Level4046, () => ({
 	row: {
 		configId: 4046,
@@ -49,21 +72,21 @@ export default level(Level4046, () => ({
 	...itemScene(Level4046, {
 		place: cave({ only: [] }),
 		things: (acts) => [
-			twoLooks(
-				"chuanghu",
-				brickWall({ width: 200, height: 190 }),
-				windowFrame({ width: 200, height: 190 }),
-			).at(-230, 310),
-			thing("", board({ width: 240 })).at(50, 232),
+			twoLooks("chuanghu", shutters({ width: 200, height: 190 }), AUTUMN).at(-230, 405),
+			thing("rili", CALENDAR)
+				.at(262, 420)
+				.turned(180)
+				.holding(words("11月3日", 34, [108, 60], 0x5a3a22).at(0, -14)),
+			thing("", board({ width: 220 })).at(50, 330),
 			moving("naozhong", icon("alarm-clock", 120), { idle: still(), idle2: shake({ length: 0.2 }) }).at(
-				0,
-				238,
+				50,
+				336,
 			),
 			twoLooks(
 				"guizi",
 				cupboard({ width: 190, height: 230, drawers: true }),
 				shelf({ width: 190, height: 230 }),
-			).at(265, 90),
+			).at(275, -22),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
 			animal("girl", asleep, {}, { ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) }).at(
 				-90,
@@ -79,15 +102,15 @@ export default level(Level4046, () => ({
 						box(0, 0, 330, 130, "#7fa8e0", 36) + times(3, (i) => line(`M${70 + i * 95} 8V122`, "#5f88c4", 8)),
 				),
 			).at(-80, -105),
-			thing("shouji0", icon("newspaper", 110)).at(115, -265),
-			thing("shouji", icon("mobile-phone-with-arrow", 100)).at(115, -265).hidden(),
+			thing("shouji0", icon("newspaper", 120)).at(115, -265),
+			thing("shouji", icon("telephone", 110)).at(115, -265).hidden(),
 			animal(
 				"boy",
 				"chipmunk",
-				{ size: 230 },
+				{ size: 215 },
 				{ idle: hop(), "4046_11": shock() },
-				{ xiezi: { wears: icon("running-shoe", 80) } },
-			).at(245, -300),
+				{ xiezi: { wears: SHOE } },
+			).at(255, -335),
 		],
 		tray: { columns: 4, cell: 108 },
 		speaker: "girl",
@@ -98,28 +121,48 @@ export default level(Level4046, () => ({
 				hint: "架子上那个，点一下",
 				says: "唔……它响了，说明还能睡五分钟。",
 			},
-			shuihu: { look: "teapot", plays: sweat, hint: "水开了会叫", says: "下雨了……是热的……好舒服……" },
-			gou: { look: "poodle", plays: laugh, hint: "它见谁都舔", says: "哈哈，别舔……妈妈，我洗过脸了……" },
+			shuihu: {
+				look: "teapot",
+				lands: { at: [-262, -40], size: 104, turned: -24 },
+				plays: sweat,
+				hint: "水开了会叫",
+				says: "下雨了……是热的……好舒服……",
+			},
+			gou: {
+				look: "poodle",
+				lands: { at: [74, -14], size: 140 },
+				plays: laugh,
+				hint: "它见谁都舔",
+				says: "哈哈，别舔……妈妈，我洗过脸了……",
+			},
 			shouji0: { by: "right" },
-			shouji: { by: "tap", plays: phone(), hint: "报纸往右掀开，接电话", says: "喂……熊不在家……熊在睡觉……" },
+			shouji: {
+				by: "tap",
+				lands: { look: "telephone-receiver", at: [-8, 50], size: 84, on: "girl", part: "body" },
+				plays: phone(),
+				hint: "报纸往右掀开，接电话",
+				says: "喂……熊不在家……熊在睡觉……",
+			},
 			chuanghu: {
 				by: "left",
 				plays: shiver(),
-				hint: "墙上那块砖，往左推",
+				hint: "冷风一吹，谁还睡得着？木窗往左推",
 				says: "谁开的窗？……风好香，像蜂蜜。",
 			},
 			beizi: { by: "right", plays: sulk(), hint: "最狠的一招：往右一掀", says: "被子！……没关系，我有毛。" },
 			guizi: { by: "down" },
 			yumao: {
 				look: "feather",
-				at: [265, 60],
+				at: [275, -10],
+				lands: { at: [-60, 128], size: 90, on: "girl", part: "body" },
 				plays: laugh,
 				hint: "柜子往下拉开，里面有痒痒的",
 				says: "阿——阿——嚏！……谁在挠我？",
 			},
 			xiezi: {
 				look: "running-shoe",
-				at: [245, -190],
+				at: [255, -290],
+				lands: { at: [-90, 0], size: 84, on: "girl", part: "body" },
 				plays: faint({ shows: awake }),
 				hint: "松鼠跑了一冬天的那双鞋",
 				says: "醒了醒了！！这是什么味道？！",

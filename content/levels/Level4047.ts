@@ -1,40 +1,75 @@
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
-import { breathe, faint, hit, portrait, shock, think, work } from "../kit/figures";
+import { breathe, doll, faint, halfOf, hit, shock, think, work } from "../kit/figures";
 import { study } from "../kit/places";
-import { at, box, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, dots, line, markup, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 
+/** The dirt, in the order in which it goes: forehead, eyes, nose and mouth, clothes. */
 const DIRT = [
-	"M30 40h120v110H20z",
-	"M140 30h120l10 90H150z",
-	"M16 130h110v100H20z",
-	"M130 120h140v90H120z",
-	"M20 210h100v110H16z",
-	"M110 200h90v110h-100z",
-	"M190 190h90v110h-90z",
-	"M30 300h120v80H20z",
-	"M150 300h120v80H140z",
+	[86, 92, 92, 84],
+	[218, 88, 90, 84],
+	[84, 196, 86, 68],
+	[216, 200, 90, 70],
+	[150, 262, 88, 58],
+	[88, 296, 92, 64],
+	[222, 300, 84, 66],
+	[150, 366, 150, 58],
 ] as const;
+const SUIT = "#5b6f8f";
+const himself = (face?: "shocked") =>
+	halfOf(
+		`curator ${face}`,
+		doll("man-white-hair", { clothes: "suit", top: SUIT, ...(face ? { face } : {}) }),
+	);
+/** He does what the one in front of the mirror does. */
+const hand = (x: number, bend: number) =>
+	line(`M${x} 246Q${x + bend} 204 ${x - bend * 0.4} 152`, SUIT, 34) +
+	disc(x - bend * 0.4, 142, 20, "#f8c8a4");
 const portraitOf = (found: number) =>
-	picture(
-		`old portrait ${found}`,
-		300,
-		410,
-		() =>
+	picture(`old portrait ${found}`, 300, 410, () => {
+		const isMirror = found === 10;
+		return (
 			box(0, 0, 300, 410, "#b8863b", 14) +
-			box(16, 16, 268, 378, found === 10 ? "#c9ecff" : "#a9b8a0", 6) +
-			at(40, 110, markup(portrait("man-white-hair", 220))) +
-			shape("M70 394Q70 310 150 310T230 394z", "#5b6f8f") +
-			DIRT.slice(found)
-				.map((d, i) => shape(d, i % 2 ? "#6e5a41" : "#7d684c"))
-				.join("") +
+			cutTo(
+				16,
+				16,
+				268,
+				378,
+				box(0, 0, 268, 378, isMirror ? "#c9ecff" : "#a9b8a0") +
+					at(
+						-46,
+						54,
+						markup(himself(isMirror ? "shocked" : undefined)) +
+							(isMirror ? hand(76, -28) + hand(224, 28) : ""),
+						1.2,
+					) +
+					at(
+						-16,
+						-16,
+						DIRT.slice(Math.max(0, found - 1))
+							.map(
+								([x, y, rx, ry], i) =>
+									oval(x, y, rx, ry, i % 2 ? "#6e5a41" : "#7d684c") +
+									dots(i % 2 ? "#5e4b34" : "#6b573c", 7, [
+										[x - 30, y - 20],
+										[x + 26, y + 8],
+										[x - 6, y + 30],
+									]),
+							)
+							.join(""),
+					),
+			) +
 			(found
 				? ""
-				: box(16, 16, 268, 378, "#dff3ff88", 6) + line("M60 60L120 130M70 180L170 60", "#ffffff", 8)) +
-			(found === 10 ? line("M40 60L90 30M40 110L140 40", "#ffffff", 9) : ""),
-	);
+				: box(16, 16, 268, 378, "#dff3ff77", 6) + line("M52 96L118 30M52 150L168 34", "#ffffff", 9)) +
+			(isMirror ? line("M40 64L74 30M40 104L112 32", "#ffffff", 9) : "")
+		);
+	});
+
+/** With the hand that is nearer to the picture. */
+const rub: typeof work = (options) => work({ ...options, side: "left" });
 
 export default level(Level4047, () => ({
 	row: {
@@ -48,19 +83,23 @@ export default level(Level4047, () => ({
 	...itemScene(Level4047, {
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [
-			stages("hua", 10, portraitOf).at(0, 50).scaled(1.15),
+			stages("hua", 10, portraitOf).at(0, 42).scaled(1.2),
 			person(
 				"nan",
 				"man-white-hair",
-				{ clothes: "suit", top: "#5b6f8f" },
+				{ clothes: "suit", top: SUIT },
 				{ ...acts("nan"), idle: think(), "4047_11": shock() },
-			).at(-215, -285),
+			)
+				.at(-245, -285)
+				.scaled(0.8),
 			person(
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "overalls", top: "mint" },
 				{ ...acts("nv"), idle: breathe(), "4047_11": faint() },
-			).at(205, -285),
+			)
+				.at(235, -285)
+				.scaled(0.8),
 		],
 		onto: "hua",
 		tray: { columns: 5, cell: 102 },
@@ -72,32 +111,32 @@ export default level(Level4047, () => ({
 				hint: "外面那层玻璃，先敲掉",
 				says: "当！碎了。……轻轻的，我很轻的。",
 			},
-			gsq: { look: "sponge", plays: work, hint: "软软的，吸水", says: "出来一块脑门！好亮！" },
+			gsq: { look: "sponge", plays: rub, hint: "软软的，吸水", says: "海绵喝饱了灰，重得像块砖！" },
 			xjst: {
 				look: "bread",
-				plays: work,
+				plays: rub,
 				hint: "修画的真的用它擦灰",
 				says: "面包粘灰，很专业的。……不能再吃了。",
 			},
 			bj: {
 				look: "toothbrush",
-				plays: work,
+				plays: rub,
 				hint: "牙缝能刷，画缝也能",
-				says: "牙刷刷眼睛……他好像眨了一下？",
+				says: "刷牙刷惯了，差点给画漱口。",
 			},
-			sg: { look: "bucket", plays: work, hint: "冲一冲", says: "冲掉一层！他看我的眼神好熟。" },
-			tx: { look: "razor", plays: work, hint: "刮一刮", says: "刮下三斤泥，这人一千年没洗脸。" },
+			sg: { look: "bucket", plays: rub, hint: "冲一冲", says: "哗——冲掉一层！顺便拖了地。" },
+			tx: { look: "razor", plays: rub, hint: "刮一刮", says: "刮下三斤泥，这人一千年没洗脸。" },
 			czj: {
 				look: "broom",
-				plays: work,
+				plays: rub,
 				hint: "地上用的，墙上也行",
-				says: "鼻子出来了！跟您的一样大，馆长。",
+				says: "扫把上墙！馆长，您先别看。",
 			},
-			jmd: { look: "lotion-bottle", plays: work, hint: "香香的泡沫", says: "打点泡沫，衣服也干净了。" },
-			stys: { look: "soap", plays: work, hint: "滑滑的一块", says: "最后一块泥！……怎么他也在流汗？" },
+			jmd: { look: "lotion-bottle", plays: rub, hint: "香香的泡沫", says: "打点泡沫，一千年没这么香过。" },
+			stys: { look: "soap", plays: rub, hint: "滑滑的一块", says: "搓一搓，泥条比面条还长。" },
 			gjnr: {
 				look: "label",
-				at: [105, 110],
+				at: [10, -225],
 				onto: "nan",
 				plays: think,
 				hint: "泥下面露出一张标签，给馆长看",
@@ -108,6 +147,9 @@ export default level(Level4047, () => ({
 		lines: {
 			1: ["nan", "一千年前的自画像！价值连城！"],
 			13: ["nv", "黑乎乎的，看不出是谁……我来擦。"],
+			17: ["nan", "这脑门多亮！一看就是大人物。"],
+			18: ["nan", "奇怪，他怎么老盯着我？"],
+			19: ["nan", "这张脸……我每天早上都见！"],
 			15: ["nv", "有玻璃隔着呢，先敲开！"],
 			4: ["nan", "他也抬手了？！……这是一面镜子！"],
 			16: ["nv", "我擦了三个月镜子？！"],

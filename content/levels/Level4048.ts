@@ -1,21 +1,109 @@
 import { Level4048 } from "../../game/subLevelCode4/Level4048";
-import { breathe, cheer, type HeadName, kneel, type Look, nod, turnBack } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	type HeadName,
+	headphones,
+	hop,
+	kneel,
+	type Look,
+	laugh,
+	type Motion,
+	nod,
+	sulk,
+	sweat,
+	turnBack,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
+import { scarf } from "../kit/scarf";
+import { line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const MASTERS: readonly (readonly [head: HeadName, look: Look, wants: string])[] = [
-	["man-beard", { clothes: "robe", top: "green" }, "本醉侠三天没喝……珍珠奶茶了。"],
-	["woman-white-hair", { clothes: "robe", top: "white" }, "吵死了！琴魔只听自己弹的。"],
-	["woman", { clothes: "robe", top: "sky" }, "冰山女侠没害怕，是冷得发抖。"],
-	["man-bald", { clothes: "robe", top: "orange" }, "食神要点心、筷子、手帕，一样一样来。"],
-	["man", { clothes: "robe", top: "grey" }, "铁头侠的头再硬，也怕晒。"],
-	["man-curly-hair", { clothes: "robe", top: "brown" }, "呼……睡罗汉……呼……叫不醒……"],
-	["man-white-hair", { clothes: "robe", top: "purple" }, "谁拿了药王的筷子？！我怎么吃饭？"],
-	["girl", { clothes: "robe", top: "rosy", build: "small" }, "哼，不给甜的，小师姑不理你。"],
+const FORK = picture(
+	"fork",
+	60,
+	140,
+	() => line("M12 8V44Q12 62 30 62Q48 62 48 44V8M30 8V132", "#7d8b98", 12) + line("M30 70V128", "#c3ced8", 5),
+);
+const CHOPSTICKS = picture(
+	"pair of chopsticks",
+	80,
+	150,
+	() => line("M20 8L34 142M60 8L46 142", "#a8322c", 11) + line("M20 8L24 46M60 8L56 46", "#ffcf4a", 11),
+);
+const HANKY = picture(
+	"checked handkerchief",
+	120,
+	120,
+	() =>
+		shape("M60 4L116 60L60 116L4 60z", "#ffffff") +
+		line("M42 22L98 78M22 42L78 98M78 22L22 78M98 42L42 98", "#5b9de0", 7) +
+		line("M60 4L116 60L60 116L4 60z", "#3f82c8", 5),
+);
+
+/** Who he is, what he misses, and how he looks and what he does once he has it. */
+const MASTERS: readonly (readonly [
+	head: HeadName,
+	look: Look,
+	wants: string,
+	gift: Look,
+	glad: () => Motion,
+])[] = [
+	[
+		"man-beard",
+		{ clothes: "robe", top: "green" },
+		"本醉侠三天没喝……珍珠奶茶了。",
+		{ holds: icon("bubble-tea", 130) },
+		cheer,
+	],
+	[
+		"woman-white-hair",
+		{ clothes: "robe", top: "white" },
+		"吵死了！琴魔只听自己弹的。",
+		{ hat: headphones() },
+		nod,
+	],
+	["woman", { clothes: "robe", top: "sky" }, "冰山女侠没害怕，是冷得发抖。", { wears: scarf() }, breathe],
+	[
+		"man-bald",
+		{ clothes: "robe", top: "orange" },
+		"食神要点心、筷子、手帕，一样一样来。",
+		{ holds: HANKY },
+		laugh,
+	],
+	[
+		"man",
+		{ clothes: "robe", top: "grey" },
+		"铁头侠的头再硬，也怕晒。",
+		{ hat: icon("womans-hat", 150) },
+		sulk,
+	],
+	[
+		"man-curly-hair",
+		{ clothes: "robe", top: "brown" },
+		"呼……睡罗汉……呼……叫不醒……",
+		{ holds: icon("alarm-clock", 130) },
+		sweat,
+	],
+	[
+		"man-white-hair",
+		{ clothes: "robe", top: "purple" },
+		"谁拿了药王的筷子？！我怎么吃饭？",
+		{ holds: FORK },
+		wave,
+	],
+	[
+		"girl",
+		{ clothes: "robe", top: "rosy", build: "small" },
+		"哼，不给甜的，小师姑不理你。",
+		{ holds: icon("lollipop", 130) },
+		hop,
+	],
 ];
 
 /** What they say to money. */
@@ -42,15 +130,16 @@ export default level(Level4048, () => ({
 	...itemScene(Level4048, {
 		place: temple({ only: ["trees"] }),
 		things: () => [
-			MASTERS.map(([head, look], i) =>
+			MASTERS.map(([head, look, , gift, glad], i) =>
 				person(
 					`boy_${i + 1}`,
 					head,
 					look,
-					{ idle: breathe({ back: true }), speak: nod(), turns: turnBack(), idle2: cheer() },
+					{ idle: breathe({ back: true }), speak: nod(), turns: turnBack(), idle2: glad() },
 					{
-						kuaizi: { holds: icon("chopsticks", 70) },
-						shoupa: { holds: icon("ribbon", 70) },
+						gift,
+						kuaizi: { holds: CHOPSTICKS },
+						shoupa: { holds: HANKY },
 					},
 				)
 					.at((i % 4) * 184 - 276, i < 4 ? 125 : -130)
@@ -61,8 +150,8 @@ export default level(Level4048, () => ({
 				"girl",
 				"boy",
 				{ clothes: "uniform", top: "blue", build: "small" },
-				{ idle: kneel(), "4048_13": cheer() },
-				{ chazi: { wears: icon("fork-and-knife", 60) } },
+				{ idle: kneel(), "4048_13": cheer(), "4048_15": breathe({ back: true }) },
+				{ chazi: { holds: FORK } },
 			)
 				.at(0, -365)
 				.scaled(0.85),
@@ -73,9 +162,9 @@ export default level(Level4048, () => ({
 			erji: { look: "headphone", hint: "第二位嫌太吵", says: "安静了。徒儿，你说什么？听不见。" },
 			weijin: { look: "scarf", hint: "第三位在发抖", says: "谢谢。……我不是感动，是鼻涕冻住了。" },
 			dangao: { look: "moon-cake", onto: "boy_4" },
-			kuaizi: { look: "chopsticks", onto: "boy_4" },
+			kuaizi: { look: CHOPSTICKS, onto: "boy_4" },
 			shoupa: {
-				look: "ribbon",
+				look: HANKY,
 				hint: "食神：先点心，再借药王的筷子，最后借铁头侠的手帕",
 				says: "吃饱擦嘴，才是礼貌！收你了！",
 			},
@@ -90,8 +179,7 @@ export default level(Level4048, () => ({
 			"qian>girl": { look: "coin" },
 			...Object.fromEntries(MASTERS.map((_, i) => [`qian>boy_${i + 1}`, {}])),
 			chazi: {
-				look: "fork-and-knife",
-				at: [0, -260],
+				look: FORK,
 				hint: "第七位没筷子。徒弟有叉子，先给他点饭钱",
 				says: "西洋兵器？好用！面条别跑！",
 			},
@@ -113,10 +201,11 @@ export default level(Level4048, () => ({
 			...Object.fromEntries(MASTERS.map(([, , wants], i) => [31 + i, [`boy_${i + 1}`, wants] as const])),
 			...Object.fromEntries(REFUSALS.map((text, i) => [41 + i, [`boy_${i + 1}`, text] as const])),
 			22: ["girl", "饭钱？给我的？那我的叉子借给师父！"],
-			23: ["girl", "叉子借了，我用什么吃？买碗面都没钱。"],
+			23: ["girl", "别急，还没轮到药王师父呢！"],
 			20: ["boy_4", "点心有了，拿什么夹？"],
-			21: ["boy_4", "夹起来了！……掉胡子上了，手帕！"],
+			21: ["boy_4", "夹起来了！……掉袍子上了，手帕！"],
 			13: ["girl", "你们背对着我，是在考验我吗？"],
+			15: ["", "（师娘回来了）“刚才是谁在笑？”"],
 			14: ["boy_1", "不是。……我们在罚站。师娘快回来了，你也站好。"],
 		},
 	}),

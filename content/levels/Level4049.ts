@@ -2,13 +2,14 @@ import { Level4049 } from "../../game/subLevelCode4/Level4049";
 import { breathe, cheer, drink, hop, nod, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { board, crack, cupboard, fridge, jar } from "../kit/things";
+import { box, line, oval, picture, shape } from "../kit/shapes";
+import { board, crack, fridge, jar, shutters } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 const VIEW = picture(
 	"view of the fields",
@@ -18,6 +19,17 @@ const VIEW = picture(
 		box(0, 0, 360, 270, "#8a5a3a", 10) +
 		box(12, 12, 336, 246, "#9fdcf7", 6) +
 		box(12, 190, 336, 68, "#8ccb6a", 6),
+);
+
+const STRAW_HAT = picture(
+	"straw hat",
+	150,
+	74,
+	() =>
+		oval(75, 54, 74, 18, "#e0a83e") +
+		shape("M36 54Q36 6 75 6T114 54z", "#f5c95c") +
+		box(36, 42, 78, 12, "#c4503a", 4) +
+		line("M14 56Q75 76 136 56", "#c98a2a", 4),
 );
 
 export default level(Level4049, () => ({
@@ -38,7 +50,7 @@ export default level(Level4049, () => ({
 				thing("guzi", icon("sheaf-of-rice", 140)).at(-120, 135),
 				thing("tuolaji", icon("tractor", 150)).at(-290, 130).hidden(),
 			).hidden(),
-			thing("chuanghu", cupboard({ width: 360, height: 270, doors: 2 })).at(-195, 180),
+			thing("chuanghu", shutters({ width: 360, height: 270 })).at(-195, 180),
 			twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 420),
 			thing("", board({ width: 370 })).at(175, 316),
 			twoLooks("dianhua", icon("telephone", 105), icon("mobile-phone", 105)).at(60, 375),
@@ -55,29 +67,35 @@ export default level(Level4049, () => ({
 				{ clothes: "tshirt", top: "brown" },
 				{ ...acts("nainai"), idle: breathe() },
 			)
-				.at(95, -215)
-				.scaled(0.78),
-			animal(
+				.at(80, -205)
+				.scaled(0.84),
+			draggable(
+				animal(
+					"girl",
+					"cat",
+					{ size: 290, head: -0.3 },
+					{ ...acts("girl"), idle: breathe(), "4049_16": hop({ thing: null }) },
+					{
+						nong: { hat: STRAW_HAT },
+						spoilt20: { wears: icon("lipstick", 84) },
+						spoilt2: { wears: icon("laptop", 100) },
+						spoilt4: { wears: icon("framed-picture", 100) },
+					},
+				),
 				"girl",
-				"cat",
-				{ size: 310, hand: [-0.36, 0.02] },
-				{ ...acts("girl"), idle: breathe(), "4049_16": hop() },
-				{
-					nong: { wears: icon("sheaf-of-rice", 130) },
-					spoilt20: { wears: icon("lipstick", 84) },
-					spoilt2: { wears: icon("laptop", 100) },
-					spoilt4: { wears: icon("framed-picture", 100) },
-				},
-			).at(-140, -310),
-			animal(
+			).at(-150, -310),
+			draggable(
+				animal(
+					"boy",
+					"black-cat",
+					{ size: 230 },
+					{ idle: breathe(), "4049_17": shake() },
+					{ cheng: { wears: icon("necktie", 120) } },
+				),
 				"boy",
-				"black-cat",
-				{ size: 260 },
-				{ idle: breathe(), "4049_17": shake() },
-				{ cheng: { wears: icon("necktie", 120) } },
-			).at(250, -310),
+			).at(262, -330),
 		],
-		tray: { columns: 8, cell: 84 },
+		tray: { columns: 7, cell: 94 },
 		speaker: "girl",
 		items: {
 			huazhuangpin: { look: "lipstick", plays: hop(), says: "先补个妆，再补个觉。明天也是。" },
@@ -92,6 +110,7 @@ export default level(Level4049, () => ({
 			},
 			shubao: {
 				look: "backpack",
+				lands: { at: [-110, -84], size: 110, on: "girl", part: "body" },
 				plays: walk,
 				hint: "村里也有学校",
 				says: "翻了两座山去上学……到了，放学了。",
@@ -132,15 +151,13 @@ export default level(Level4049, () => ({
 			"money>dianhua": {},
 			"money>shuihu": {},
 			"money>baicai": {},
-			huan: {
-				look: "counterclockwise-arrows-button",
-				onto: "boy",
-				hint: "八件事都学会，娇气的东西也没收了，再换回来",
-			},
+			girl: { onto: "boy", hint: "八件事都学会，娇气的东西也没收了，就把两只猫拉到一起" },
+			boy: { onto: "girl" },
 		},
 		voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 		lines: {
 			1: ["girl", "自动喂食机呢？自动铲屎的人呢？"],
+			29: ["nainai", "没有！先学会干活，再跟黑猫换回来。"],
 			16: ["girl", "奶奶，我走了，鸡谁来喂？……我不走了！"],
 			17: ["boy", "城里太苦了。老鼠都是遥控的，没味道。"],
 			18: ["nainai", "这就走？早上你还在给石头浇水呢！"],

@@ -1,13 +1,36 @@
+import { actFor } from "../../game/scripts/frames/give/itemTable";
 import { Level4050 } from "../../game/subLevelCode4/Level4050";
-import { adore, cheer, cry, drink, eat, greet, laugh, rage, shock, think } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	cry,
+	drink,
+	eat,
+	greet,
+	laugh,
+	rage,
+	shake,
+	shock,
+	sweat,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { nursery } from "../kit/places";
 import { scarf } from "../kit/scarf";
 import { board, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Both look at what they hold behind their backs all day. */
+const caught = sweat({ thing: icon("mobile-phone", 130) });
+/** Either of them takes the tile, and either the die. */
+const plays = {
+	[actFor("4050_8", "yinger")]: laugh({ thing: icon("mahjong-red-dragon", 130) }),
+	[actFor("4050_8", "nanziqinsheng")]: laugh({ thing: icon("game-die", 130) }),
+};
 
 export default level(Level4050, () => ({
 	row: {
@@ -25,8 +48,8 @@ export default level(Level4050, () => ({
 				"popo",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
-				{ ...acts("popo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
-				{ weijin: { wears: scarf() } },
+				{ ...acts("popo"), ...plays, idle: rage(), "4050_13": shock(), "4050_14": rage(), "4050_15": caught },
+				{ weijin: { wears: scarf() }, glasses: { hat: overHead(icon("glasses", 120)) } },
 			)
 				.at(-225, -260)
 				.scaled(1.08),
@@ -34,7 +57,14 @@ export default level(Level4050, () => ({
 				"waipo",
 				"woman-white-hair",
 				{ clothes: "frock", top: "teal" },
-				{ ...acts("waipo"), idle: rage(), "4050_13": shock(), "4050_14": rage() },
+				{
+					...acts("waipo"),
+					...plays,
+					idle: rage(),
+					"4050_13": shock(),
+					"4050_14": rage(),
+					"4050_15": caught,
+				},
 				{ weijin: { wears: scarf() } },
 			)
 				.at(225, -260)
@@ -47,10 +77,10 @@ export default level(Level4050, () => ({
 			)
 				.at(0, -200)
 				.scaled(1.25),
-			thing("", board({ width: 190 })).at(0, 135),
-			thing("lajitong", icon("bento-box", 120)).at(0, 190),
+			thing("", board({ width: 250 })).at(0, 135),
+			thing("lajitong", icon("bento-box", 110)).at(-60, 186),
 			thing("ppkoudai", icon("red-envelope", 90)).at(-225, -150),
-			thing("maoxian", icon("yarn", 110)).at(0, -228),
+			moving("maoxian", icon("yarn", 110), { idle: shake({ length: 0.5 }) }).at(0, -283),
 			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
 		],
 		tray: { columns: 6, cell: 98 },
@@ -71,7 +101,7 @@ export default level(Level4050, () => ({
 			},
 			lajitong: {
 				by: "tap",
-				plays: eat({ thing: icon("dumpling", 140) }),
+				plays: eat({ thing: icon("dumpling", 110) }),
 				hint: "外婆气得没吃午饭，打开饭盒",
 				says: [["waipo", "亲家包的饺子？……再来十个。"]],
 			},
@@ -84,13 +114,14 @@ export default level(Level4050, () => ({
 			},
 			nanzi: {
 				look: "television",
+				lands: { at: [62, 190], size: 110 },
 				plays: laugh,
 				hint: "外婆追的剧开始了",
 				says: [["waipo", "等等！先看完这集再吵。"]],
 			},
 			ppkoudai: {
 				by: "tap",
-				plays: greet({ thing: icon("red-envelope", 140) }),
+				plays: greet({ thing: icon("red-envelope", 110) }),
 				hint: "围上围巾，奶奶口袋里露出什么？",
 				says: "回礼！本来是给宝宝的，宝宝不认钱。",
 			},
@@ -102,11 +133,11 @@ export default level(Level4050, () => ({
 			},
 			yinger: {
 				look: "mahjong-red-dragon",
-				plays: think,
-				hint: "两位都缺牌友：一人一张",
+				onto: ["popo", "waipo"],
+				hint: "两位都缺牌友：一人一样",
 				says: "红中！……三缺一啊，亲家母！",
 			},
-			nanziqinsheng: { look: "game-die", plays: laugh },
+			nanziqinsheng: { look: "game-die", onto: ["waipo", "popo"] },
 			zuoxiachuizi: {
 				look: "baby-bottle",
 				plays: drink,
@@ -126,6 +157,9 @@ export default level(Level4050, () => ({
 			1: ["waipo", "他第一个字，肯定叫“外婆”！"],
 			13: ["baobao", "手……手……手机！"],
 			14: ["popo", "他第一个字……是“手机”？！"],
+			16: ["waipo", "……他这是跟谁学的？"],
+			17: ["popo", "我不稀罕，给别人去！"],
+			18: ["waipo", "给我？我才不要！"],
 			15: ["waipo", "你吓着他了！都怪你！"],
 		},
 	}),

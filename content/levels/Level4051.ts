@@ -4,12 +4,12 @@ import { adore, cheer, portrait, shock, sweat, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { palace } from "../kit/places";
-import { line, oval, picture } from "../kit/shapes";
+import { at, line, markup, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const ring = picture(
@@ -48,22 +48,26 @@ export default level(Level4051, () => ({
 				.scaled(0.85)
 				.holding(thing("horse", icon("horse", 230)).at(190, 100))
 				.hidden(),
-			animal(
+			person(
 				"monkey",
-				"monkey-face",
-				{ size: 250, legs: "#f5b730" },
+				"man-bald",
+				{ clothes: "robe", top: "yellow", trim: "red", hat: overHead(icon("monkey-face", 240)) },
 				{ walk, glad: cheer },
-				{ ready: { hat: ring } },
+				{
+					ready: {
+						hat: overHead(icon("monkey-face", 240), () => at(34, 4, markup(ring), 1.3)),
+					},
+				},
 			)
 				.at(0, -250)
 				.scaled(0.85)
 				.hidden(),
-			animal(
+			person(
 				"pig",
-				"pig-face",
-				{ size: 270, legs: "#3a3340" },
+				"man-bald",
+				{ clothes: "robe", top: "navy", trim: "gold", build: "fat", hat: overHead(icon("pig-face", 240)) },
 				{ walk, glad: adore },
-				{ ready: { wears: icon("mirror", 110) } },
+				{ ready: { holds: icon("mirror", 140) } },
 			)
 				.at(0, -250)
 				.scaled(0.85)
@@ -73,7 +77,7 @@ export default level(Level4051, () => ({
 				"man-beard",
 				{ clothes: "robe", top: "navy", hair: "black" },
 				{ walk, glad: shock, nervous: sweat },
-				{ ready: { hat: overHead(icon("blowfish", 230)) } },
+				{ ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) } },
 			)
 				.at(0, -250)
 				.scaled(0.85)
@@ -84,7 +88,7 @@ export default level(Level4051, () => ({
 			guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
 			verdict(Level4051, "赶走", "放行"),
 			person("shiwei", "man", { clothes: "robe", top: "red", trim: "gold", hat: officialHat })
-				.at(-290, -240)
+				.at(-272, -240)
 				.scaled(0.72),
 			person(
 				"sha",

@@ -190,9 +190,9 @@ export function storyScene(
 		hints: hintsOf(rows, gifts),
 		speech,
 		pictures: Object.fromEntries(
-			rows.flatMap(([key, { iconName }]) => {
+			rows.flatMap(([key, { iconName, slots: own = slots }]) => {
 				const { look, worn = look && giftPicture(look) } = gifts[key];
-				return worn && (iconName || slots) ? [[`img/${key}`, worn]] : [];
+				return worn && (iconName || own) ? [[`img/${key}`, worn]] : [];
 			}),
 		),
 	};

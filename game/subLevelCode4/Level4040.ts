@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, showNext, wait } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Cat and dog share a flat and have had enough of each other. Every proof goes onto the list of the one it speaks against. */
 export class Level4040 extends ItemTableFrame {
@@ -28,15 +28,23 @@ export class Level4040 extends ItemTableFrame {
 		zhang_ben: this.cats(17, { appears: ["he_shang"] }),
 		shouji_nan: this.cats(18),
 	});
+	/** Nobody lets himself be blamed for what the other one has done. */
+	readonly refusals = { boyList: 23, boy: 23, girlList: 24, girl: 24 };
 	protected intro = [say(1), say(2)];
 	protected closing = [
 		loop("girl", "4040_19"),
 		say(19),
 		moveTo("girl", 0.6, { x: 60 }),
 		say(20),
-		loop("girl", "4040_20"),
-		loop("boy", "4040_20"),
-		wait(1.2),
+		loop("girl", "4040_19"),
+		loop("boy", "4040_19"),
+		wait(1.6),
+		sound("bell"),
+		loop("boy", "4040_25"),
+		say(25),
+		loop("girl", "4040_26"),
+		say(26),
+		wait(1),
 	];
 
 	private dogs(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
@@ -47,10 +55,11 @@ export class Level4040 extends ItemTableFrame {
 		return this.blames("girl", "boy", line, more);
 	}
 
-	/** His list gets longer, and the other one is pleased. */
+	/** What speaks against him goes onto his list, and the other one is pleased. */
 	private blames(who: string, other: string, line: number, more: Partial<ItemTableEntry>): ItemTableEntry {
 		return right(line, undefined, {
-			before: [showNext(`${who} faults`), loop(who, "4040_shy"), loop(other, "speak")],
+			slots: `${who}List`,
+			before: [loop(who, "4040_shy"), loop(other, "speak")],
 			after: [loop(who, "idle"), loop(other, "idle")],
 			...more,
 		});

@@ -7,17 +7,7 @@ import {
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
-import {
-	closeView,
-	hide,
-	loop,
-	moveTo,
-	openView,
-	say,
-	show,
-	showNext,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
@@ -44,10 +34,30 @@ export class Level4041 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [
-		following(12, say(15), say(16), show("mi_che"), moveTo("mi_che", 1, { x: 20 }), say(20)),
+		following(
+			12,
+			say(15),
+			show("mi_che"),
+			moveTo("mi_che", 0.5, { x: -320 }),
+			hide("deng"),
+			moveTo("mi_che", 0.5, { x: -100 }),
+			hide("youxiang"),
+			moveTo("mi_che", 0.4, { x: 20 }),
+			hide("zitu"),
+			say(16, 20),
+		),
 	];
 	protected intro = [say(1), say(2)];
-	protected closing = [say(18), wait(1)];
+	protected closing = [
+		say(18),
+		moveTo("mi_che", 0.8, { x: -560 }),
+		show("mao"),
+		loop("you_che", "speak"),
+		say(21),
+		loop("dian_che", "speak"),
+		say(22),
+		wait(1),
+	];
 
 	private electric(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return this.blames("dian_che", "you_che", line, more);
@@ -57,7 +67,7 @@ export class Level4041 extends ItemTableFrame {
 		return this.blames("you_che", "dian_che", line);
 	}
 
-	/** Its list gets longer while the other one talks. */
+	/** What is wrong with it goes onto its list while the other one talks. */
 	private blames(
 		who: string,
 		other: string,
@@ -65,7 +75,8 @@ export class Level4041 extends ItemTableFrame {
 		more: Partial<ItemTableEntry> = {},
 	): ItemTableEntry {
 		return right(line, undefined, {
-			before: [showNext(`${who} faults`), loop(other, "speak"), loop(who, "gan_ga")],
+			slots: `${who}List`,
+			before: [loop(other, "speak"), loop(who, "gan_ga")],
 			after: [loop(who, "idle"), loop(other, "idle")],
 			...more,
 		});

@@ -5,7 +5,8 @@ import { hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/sha
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
 	protected total = 10;
-	protected intro = [wait(1.2), say(1)];
+	readonly refusals = { baobiao: 13, nan1: 14, nv1: 15 };
+	protected intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),
 		"11renshendai": right(3, undefined, { before: [show("3renshendai")] }),
@@ -18,7 +19,7 @@ export class Level4042 extends StepTableFrame {
 		qian: right(7, "idle4042_7_2", { spineName: "baobiao", rest: "idle4042_7_2" }),
 		"7left": right(8, undefined, {
 			appears: ["qian"],
-			from: { figure: "baobiao", full: "idle4042_7_2", empty: "idle4042_8" },
+			from: { figure: "baobiao", wears: "coat" },
 			skin: "uniform",
 		}),
 		"11renshen": right(9, undefined, {
@@ -35,6 +36,7 @@ export class Level4042 extends StepTableFrame {
 		hide("nan1", "door"),
 		show("nan2"),
 		say(12),
-		wait(1.2),
+		say(16),
+		wait(1),
 	];
 }

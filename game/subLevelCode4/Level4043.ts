@@ -1,5 +1,5 @@
 import { does, itemTable } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say, show, turn } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, openView, say, show, turn, wear } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
@@ -16,11 +16,16 @@ export class Level4043 extends SongTableFrame {
 			before: [turn("rijiben"), loop("nv", "4043_1")],
 		}),
 		xiangpian: this.sung(4, "4043_5"),
-		shizhong: this.sung(5, "4043_1", { before: [loop("shizhong", "idle2")] }),
+		shizhong: this.sung(5, "4043_6", { before: [loop("shizhong", "idle2")] }),
 		fangdajing: this.sung(6, "4043_7"),
 		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6 },
-		closeTV: this.sung(7, "4043_1", { needs: ["dianshi"], before: [closeView("xinwen")] }),
-		lian: { ...does(hide("lian"), loop("nan", "4043_9")), needs: 7 },
-		tang: this.sung(8, "4043_12", { needs: ["lian", "closeTV"], after: [say(22)] }),
+		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [closeView("xinwen")] }),
+		lian: { ...does(hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")), needs: 7 },
+		tang: this.sung(8, "4043_12", {
+			spineName: "nan",
+			needs: ["lian", "closeTV"],
+			begins: [loop("nv", "4043_13")],
+			after: [say(22)],
+		}),
 	});
 }

@@ -1,32 +1,45 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import {
+	front,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	swap,
+	turn,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("nanSpine", {
 		yashua: right(3, "4044_2"),
-		zishuiqiang: right(4, "4044_3"),
+		zishuiqiang: right(4, "4044_3", { before: [wear("nv1", "gun")] }),
 		reshuiqi: right(5, "4044_4", { before: [swap("reshuiqi", "xueren")] }),
 		jianjiaoji: right(6, "4044_5", { before: [show("ji")] }),
-		pentou: right(7, "4044_6", { before: [hide("pentou")] }),
+		pentou: right(7, "4044_6", { before: [turn("pentou")] }),
 		tielian: right(8, "4044_7", {
 			needs: ["jianjiaoji"],
 			notYet: 17,
-			before: [moveBy("tielian", 0.3, { y: 60 }), hide("tielian")],
+			before: [moveBy("tielian", 0.3, { y: 70 }), moveBy("tielian", 0.3, { x: 30, y: -170 }), turn("yugang")],
 		}),
 		huasa: right(9, "4044_8", { effID: 18 }),
-		shuiyi: right(10, "4044_9", { spineName: "nv1", skin: "shuiyi" }),
+		shuiyi: right(10, "4044_9", { spineName: "nv1", skin: "shuiyi", before: [turn("chuang")] }),
 		shouji: right([11, 12], "4044_10", { spineName: "nv1", needs: ["shuiyi"], notYet: 16 }),
-		wifi: right(13, "4044_11", { before: [hide("wifi")] }),
+		wifi: right(13, "4044_11", { before: [turn("wifi")] }),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		moveBy("nanSpine", 0.4, { y: 90 }),
+		front("nanSpine"),
+		moveTo("nanSpine", 0.4, { x: -20, y: -290 }),
 		loop("nanSpine", "4044_14"),
 		say(14),
-		moveBy("nanSpine", 0.3, { y: -90 }),
+		front("yugang", "tielian", "nv1"),
+		moveTo("nanSpine", 0.4, { x: -120, y: -170 }),
 		loop("nanSpine", "idle"),
 		loop("nv1", "4044_15"),
 		say(15),

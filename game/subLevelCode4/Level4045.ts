@@ -37,8 +37,15 @@ export class Level4045 extends ItemTableFrame {
 		loop("nan", "4045_3"),
 		say(12),
 		loop("ta", "4045_4"),
+		wait(0.7),
+		sound("spray"),
+		show("pen"),
 		loop("nan", "4045_5"),
 		say(13),
+		hide("waimaiyuan", "pen"),
+		show("mama"),
+		say(18),
+		say(19),
 		wait(1),
 	];
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, turn, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A squirrel wakes a bear from his winter sleep. */
 export class Level4046 extends ItemTableFrame {
@@ -10,7 +10,7 @@ export class Level4046 extends ItemTableFrame {
 		shuihu: right(3, "4046_3"),
 		gou: right(4, "4046_4"),
 		shouji0: does(hide("shouji0"), show("shouji")),
-		shouji: right(5, "4046_5", { appears: ["shouji0"], effID: 12 }),
+		shouji: right(5, "4046_5", { appears: ["shouji0"], effID: 12, before: [hide("shouji")] }),
 		chuanghu: right(6, "4046_6", { before: [turn("chuanghu")] }),
 		beizi: right(7, "4046_7", { before: [moveBy("beizi", 0.4, { x: 420 }), hide("beizi")] }),
 		guizi: opens("guizi"),
@@ -18,5 +18,13 @@ export class Level4046 extends ItemTableFrame {
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
 	});
 	protected intro = [wear("boy", "xiezi"), say(1)];
-	protected closing = [loop("girl", "4046_10"), say(10), loop("boy", "4046_11"), say(11), say(13), wait(1)];
+	protected closing = [
+		loop("girl", "4046_10"),
+		say(10),
+		loop("boy", "4046_11"),
+		moveTo("rili", 0.5, { angle: 0 }),
+		say(11),
+		say(13),
+		wait(1),
+	];
 }

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Two experts clean an old portrait, layer by layer. */
@@ -18,6 +18,8 @@ export class Level4047 extends ItemTableFrame {
 		stys: right(12, "4047_9", { needs: ["cz"], notYet: 15 }),
 		gjnr: right(3, "4047_10", { appears: 9, spineName: "nan" }),
 	});
+	/** The more of him there is to be seen, the better the curator knows him. */
+	protected follows = [following(3, say(17)), following(5, say(18)), following(8, say(19))];
 	protected intro = [say(1), say(13)];
 	protected closing = [loop("nan", "4047_11"), say(4), loop("nv", "4047_11"), say(16), wait(1)];
 }

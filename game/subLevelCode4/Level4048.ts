@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, once, say, wait, wear } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
 const MASTERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
@@ -25,20 +25,22 @@ export class Level4048 extends ItemTableFrame {
 		"qian>girl": does(loop("girl", "4048_13"), say(22), loop("girl", "idle")),
 		...Object.fromEntries(MASTERS.map((master) => [`qian>boy_${master}`, this.refuses(master)])),
 		chazi: this.turns(7, {
-			needs: ["naozhong", "qian>girl"],
+			appears: ["qian>girl"],
 			notYet: 23,
 			from: { figure: "girl", wears: "chazi" },
 		}),
 		tang: this.turns(8),
 	});
-	protected intro = [
-		wear("boy_7", "kuaizi"),
-		wear("boy_5", "shoupa"),
-		wear("girl", "chazi"),
-		say(1),
-		say(31),
+	protected intro = [say(1), say(31)];
+	protected closing = [
+		loop("girl", "4048_13"),
+		say(13),
+		say(14),
+		...MASTERS.map((master) => loop(`boy_${master}`, "idle")),
+		loop("girl", "4048_15"),
+		say(15),
+		wait(1.4),
 	];
-	protected closing = [loop("girl", "4048_13"), say(13), say(14), wait(1)];
 
 	/** A master gets what he wants and turns round. */
 	private turns(master: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
@@ -47,6 +49,7 @@ export class Level4048 extends ItemTableFrame {
 			answerId: master,
 			spineName,
 			needs: master - 1,
+			skin: "gift",
 			...more,
 			before: [once(spineName, "turns"), loop(spineName, "idle2")],
 		});

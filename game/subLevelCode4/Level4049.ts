@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -49,14 +49,10 @@ export class Level4049 extends ItemTableFrame {
 		"money>dianhua": this.buys("dianhua", 22),
 		"money>shuihu": this.buys("shuihu", 23),
 		"money>baicai": this.buys("baicai", 24),
-		huan: right(undefined, undefined, {
-			spineName: "boy",
-			safeAfter: 8,
-			safeWhile: () => !this.spoilt.size,
-			early: [loop("boy", "4049_17"), now(() => [say(this.spoilt.size ? 27 : 18)]), wait(0.6)],
-		}),
+		girl: this.changesBack("girl"),
+		boy: this.changesBack("boy"),
 	});
-	protected intro = [say(1)];
+	protected intro = [say(1), say(29)];
 	protected closing = [
 		inTheDark(
 			wear("girl", "nong"),
@@ -70,6 +66,14 @@ export class Level4049 extends ItemTableFrame {
 		say(17),
 		wait(1),
 	];
+
+	/** Whichever cat goes to the other one ends the week. */
+	private changesBack(cat: string): ItemTableEntry {
+		return meets(cat, 9, {
+			safeWhile: () => !this.spoilt.size,
+			early: [loop("boy", "4049_17"), now(() => [say(this.spoilt.size ? 27 : 18)]), wait(0.6)],
+		});
+	}
 
 	/** What it has got again that it was used to: like this it can't go home. */
 	private readonly spoilt = new Set<string>();

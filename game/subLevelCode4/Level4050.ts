@@ -6,8 +6,9 @@ import { hide, loop, say, swap, wait } from "../scripts/frames/shared/cues";
 export class Level4050 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
+	readonly refusals = { popo: 17, waipo: 18 };
 	config = itemTable("popo", {
-		fangchanzheng: right(2, "4050_1"),
+		fangchanzheng: right(2, "4050_1", { skin: "glasses" }),
 		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian" },
 		mao: right(3, "4050_2", { spineName: "baobao", needs: ["jiandao"], before: [hide("mao")] }),
 		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
@@ -15,8 +16,8 @@ export class Level4050 extends ItemTableFrame {
 		nanzi: right(6, "4050_5", { spineName: "waipo" }),
 		ppkoudai: right(7, "4050_6", { appears: ["zhuozi"], before: [hide("ppkoudai")] }),
 		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
-		yinger: right(10, "4050_8", { answerId: 8 }),
-		nanziqinsheng: right(10, "4050_8", { answerId: 8, spineName: "waipo" }),
+		yinger: right(10, "4050_8", { answerId: 8, spineName: "" }),
+		nanziqinsheng: right(10, "4050_8", { answerId: 8, spineName: "" }),
 		zuoxiachuizi: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
 		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
 		nvshuiyi: losing(9, "4050_11", { spineName: "baobao" }),
@@ -27,6 +28,9 @@ export class Level4050 extends ItemTableFrame {
 		loop("popo", "4050_13"),
 		loop("waipo", "4050_13"),
 		say(14),
+		loop("popo", "4050_15"),
+		loop("waipo", "4050_15"),
+		say(16),
 		wait(1),
 	];
 	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15), wait(0.8)];

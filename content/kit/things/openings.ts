@@ -161,6 +161,25 @@ export function windowFrame(
 	});
 }
 
+/** A window behind a pair of wooden shutters. */
+export function shutters(options: Size & { color?: string } = {}): Picture {
+	const { width = 256, height = 286, color = "#b9773c" } = options;
+	const wing = (width - 36) / 2;
+	return picture("shutters", width, height, () => {
+		const slats = Math.round((height - 50) / 26);
+		const one = (x: number) =>
+			box(x, 14, wing, height - 38, color, 8) +
+			times(slats, (i) => box(x + 12, 26 + i * 26, wing - 24, 15, dark(color, 0.22), 5));
+		return (
+			box(0, 0, width, height - 8, dark(color, 0.35), 12) +
+			one(14) +
+			one(width - 14 - wing) +
+			box(width / 2 - 14, height / 2 - 12, 28, 16, "#f6d28f", 6) +
+			box(0, height - 22, width, 18, dark(color, 0.1), 8)
+		);
+	});
+}
+
 /** A pair of curtains on a rod, drawn together or pulled aside. */
 export function curtain(options: Size & { color?: string; open?: boolean; rod?: string } = {}): Picture {
 	const { width = 340, height = 400, color = "#ff9e7a", open = false, rod = "#9c6d45" } = options;

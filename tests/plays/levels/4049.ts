@@ -21,9 +21,18 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("money", "guzi");
 	await play.untilOpen();
 	await play.drag("money", "dianhua");
-	await give(play, "huan");
+	await play.untilOpen();
+	await play.drag("girl", "boy");
 }
 
-export const lostBySpoiling = (play: Play) => give(play, "diannao", "huan");
+export async function lostBySpoiling(play: Play): Promise<void> {
+	await give(play, "diannao");
+	await play.untilOpen();
+	await play.drag("boy", "girl");
+}
 
-export const lostTooEarly = (play: Play) => give(play, "niunai", "huan");
+export async function lostTooEarly(play: Play): Promise<void> {
+	await give(play, "niunai");
+	await play.untilOpen();
+	await play.drag("girl", "boy");
+}

@@ -316,8 +316,9 @@ export abstract class ItemTableFrame extends StoryFrame {
 
 	/** Shows something that has been given in the next slot; what somebody wears needs none. */
 	private picture(row: string): Node | undefined {
-		const slots = this.slots && !this.config[row]?.skin ? this.thing(this.slots)?.children : [];
-		const slot = slots?.find(({ active }) => !active);
+		const { skin, slots = this.slots } = this.config[row] ?? {};
+		const places = slots && !skin ? this.thing(slots)?.children : [];
+		const slot = places?.find(({ active }) => !active);
 		if (!slot) return undefined;
 		slot.active = true;
 		GameApp.assetsManager.loadSpriteFrame2(this.node.name, `img/${row}`, (picture) => {

@@ -38,6 +38,8 @@ export interface ItemTableEntry {
 	readonly answerId?: number;
 	/** Any row of its answer is enough: they aren't parts of one. */
 	readonly either?: boolean;
+	/** The thing whose children show it, one after the other, if not the level's `slots`: a list of its own. */
+	readonly slots?: string;
 	/** It can be used again and again; in a row for one taker, by the others too. */
 	readonly stays?: boolean;
 	/** Who has the thing until the player takes it. */
