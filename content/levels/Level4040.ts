@@ -23,7 +23,7 @@ const photo = picture(
 	() =>
 		box(0, 6, 100, 88, "#b8773f", 8) +
 		box(9, 15, 82, 70, "#fff3d6", 3) +
-		cutTo(9, 15, 82, 70, at(-44, 34, markup(icon("cat-face", 84))) + at(14, 18, markup(icon("poodle", 84)))),
+		cutTo(9, 15, 82, 70, at(-38, 22, markup(icon("cat-face", 84))) + at(12, 4, markup(icon("poodle", 84)))),
 );
 /** It was black before she slept on it. */
 const sweater = picture(
@@ -73,8 +73,8 @@ export default level(Level4040, () => ({
 	...itemScene(Level4040, {
 		place: livingRoom({ only: [] }),
 		things: () => [
-			faultList("girl", icon("cat-face", 64), "猫的罪证", -238, 8),
-			faultList("boy", icon("poodle", 68), "狗的罪证", 238, 8),
+			faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
+			faultList("boy", icon("poodle", 58), "狗的罪证", 238, 8),
 			twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true })).at(
 				0,
 				15,

@@ -1,18 +1,6 @@
 import { Level4043 } from "../../game/subLevelCode4/Level4043";
 import { combined } from "../kit/combined";
-import {
-	breathe,
-	cheer,
-	cry,
-	eat,
-	laugh,
-	nod,
-	portrait,
-	shake,
-	shakeHead,
-	still,
-	sulk,
-} from "../kit/figures";
+import { breathe, cheer, cry, laugh, nod, portrait, shake, shakeHead, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -76,7 +64,7 @@ export default level(Level4043, () => ({
 				"nan",
 				"man",
 				{ clothes: "shirt", top: "orange" },
-				{ idle: breathe(), "4043_9": nod(), "4043_12": eat({ thing: icon("candy", 110) }) },
+				{ idle: breathe(), "4043_9": nod(), "4043_12": nod({ face: "content" }) },
 				{ cake: { holds: icon("birthday-cake", 140) } },
 			)
 				.at(198, -165)
@@ -131,7 +119,12 @@ export default level(Level4043, () => ({
 			dianshi: { by: "tap" },
 			closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
 			lian: { by: "left" },
-			tang: { look: "candy", onto: "nan", hint: "帘子往左拉开，里面那位要点甜的" },
+			tang: {
+				look: "candy",
+				lands: { at: [203, 72], size: 62, on: "nan", part: "head" },
+				onto: "nan",
+				hint: "帘子往左拉开，里面那位要点甜的",
+			},
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: { ...sungBy("nv", SONG), 22: ["nan", "生日快乐！我憋了三天没说话！"] },

@@ -90,7 +90,7 @@ export default level(Level4044, () => ({
 			thing("", board({ width: 400 })).at(120, 428),
 			twoLooks("wifi", router(true), router(false)).at(215, 482),
 			twoLooks("pentou", tap(true), tap(false)).at(-305, -70),
-			thing("huasa", icon("shower", 150)).at(-305, 112),
+			thing("huasa", icon("shower", 150)).at(-290, 112),
 			person(
 				"nanSpine",
 				"man-curly-hair",
@@ -114,7 +114,9 @@ export default level(Level4044, () => ({
 					shuiyi: { clothes: "robe", top: "purple" },
 					gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
 				},
-			).at(200, -290),
+			)
+				.at(180, -290)
+				.scaled(0.96),
 		],
 		tray: { columns: 5, cell: 104 },
 		speaker: "nanSpine",

@@ -112,7 +112,7 @@ export default level(Level4046, () => ({
 				{ xiezi: { wears: SHOE } },
 			).at(255, -335),
 		],
-		tray: { columns: 4, cell: 108 },
+		tray: { cell: 108 },
 		speaker: "girl",
 		items: {
 			naozhong: {

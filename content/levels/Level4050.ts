@@ -83,7 +83,7 @@ export default level(Level4050, () => ({
 			moving("maoxian", icon("yarn", 110), { idle: shake({ length: 0.5 }) }).at(0, -283),
 			thing("mao", icon("cat", 120)).at(0, -225).hidden(),
 		],
-		tray: { columns: 6, cell: 98 },
+		tray: { columns: 5, cell: 98 },
 		speaker: "popo",
 		items: {
 			fangchanzheng: {

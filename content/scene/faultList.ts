@@ -11,14 +11,14 @@ const [COLUMNS, CELL] = [3, 73];
  * order in which it is found: rows of the table name the list as their `slots`.
  */
 export function faultList(who: string, head: Picture, title: string, x: number, count: number): Thing {
-	const height = Math.ceil(count / COLUMNS) * CELL + 86;
+	const height = Math.ceil(count / COLUMNS) * CELL + 92;
 	return thing(`${who}List`, signboard({ width: 264, height, style: "wall" }))
 		.at(x, 528 - height / 2)
 		.holding(
 			thing("", head).at(-88, height / 2 - 46),
 			words(title, 32, [160, 44], 0x6b4326).at(34, height / 2 - 46),
 			Array.from({ length: count }, (_, i) =>
-				slotAt(((i % COLUMNS) - 1) * CELL, height / 2 - 106 - Math.floor(i / COLUMNS) * CELL, CELL - 7),
+				slotAt(((i % COLUMNS) - 1) * CELL, height / 2 - 112 - Math.floor(i / COLUMNS) * CELL, CELL - 7),
 			),
 		);
 }
