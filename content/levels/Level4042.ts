@@ -81,7 +81,7 @@ export default level(Level4042, () => ({
 			person("baobiao", "man-bald", { clothes: "tshirt", top: "white", face: "angry" }, acts("baobiao"), {
 				coat: { clothes: "uniform", top: "blue" },
 			})
-				.at(285, -190)
+				.at(273, -190)
 				.scaled(0.82),
 			person("nan1", "man", { top: "green", clothes: "tshirt" }, acts("nan1"), {
 				key: { holds: icon("key", 80) },
@@ -141,7 +141,7 @@ export default level(Level4042, () => ({
 			},
 			"7left": {
 				look: uniform,
-				at: [285, -40],
+				at: [273, -40],
 				hint: "保安脱下来的外套，谁穿合身？",
 				says: "制服真合身，我差点把自己拦在门外！",
 			},

@@ -114,7 +114,7 @@ export default level(Level4045, () => ({
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
 			).at(-285, 65),
-			thing("", combined(fishBowl({ width: 150, height: 138 }), [icon("tropical-fish", 56), 38, -14])).at(
+			thing("", combined(fishBowl({ width: 150, height: 138 }), [icon("tropical-fish", 52), -42, -16])).at(
 				-130,
 				26,
 			),

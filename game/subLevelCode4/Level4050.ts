@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, swap, wait } from "../scripts/frames/shared/cues";
@@ -34,4 +35,10 @@ export class Level4050 extends ItemTableFrame {
 		wait(1),
 	];
 	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15), wait(0.8)];
+
+	/** Each of them gets one thing to play with: who has hers leaves the other one alone. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		const isPlaying = !!taker && !!this.figure(taker.name)?.animation?.startsWith("4050_8");
+		return super.takes(key, taker, data) && !(isPlaying && this.getAnswerId(key)?.answerId === 8);
+	}
 }
