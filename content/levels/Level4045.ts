@@ -114,10 +114,9 @@ export default level(Level4045, () => ({
 				fridge({ width: 160, height: 330 }),
 				fridge({ width: 160, height: 330, open: true }),
 			).at(-285, 65),
-			thing("", combined(fishBowl({ width: 150, height: 138 }), [icon("tropical-fish", 52), -42, -16])).at(
-				-130,
-				26,
-			),
+			thing("", fishBowl(icon("tropical-fish", 52)))
+				.at(-130, 26)
+				.scaled(1.5),
 			thing("", board({ width: 170 })).at(-130, -52),
 			twoLooks("men", door({ width: 170, height: 380 }), door({ width: 170, height: 380, open: true })).at(
 				275,
@@ -168,7 +167,7 @@ export default level(Level4045, () => ({
 				soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
 				soda("diban", [-290, -240], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
 				soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
-				soda("yugang", [-130, 25], "鱼缸里的鱼怎么不动？", "鱼缸里的！它还吐泡泡呢。"),
+				soda("yugang", [-98, 24], "鱼缸里的鱼怎么不动？", "鱼缸里的！它还吐泡泡呢。"),
 				soda("zhuomian", [225, -352], "桌子底下", "桌子底下粘着一瓶，还有三块口香糖。"),
 				soda("bingxiang", [-285, 60], "冰箱门，往右拉", "青菜后面！妈妈知道我从不碰青菜。"),
 				soda("shushang", [-235, 420], "窗户往右推开，看看树", "树上也有？！她怎么上去的？"),

@@ -161,22 +161,6 @@ export function jar(options: Make & { water?: boolean } = {}): Picture {
 	);
 }
 
-/** A round bowl of glass, for fish. */
-export function fishBowl(options: Make = {}): Picture {
-	const { width = 100, height = 92, color = "#6cc4f5" } = options;
-	return picture(
-		"fish bowl",
-		width,
-		height,
-		() =>
-			`<g transform="scale(${width / 100} ${height / 92})">` +
-			disc(50, 48, 44, "#d9f1fb") +
-			shape("M8 42H92Q90 90 50 90Q10 90 8 42z", color) +
-			oval(50, 10, 30, 8, "#ffffff") +
-			"</g>",
-	);
-}
-
 /** A well with a roof and a bucket's beam. */
 export function well(options: Make & { roof?: boolean } = {}): Picture {
 	const { width = 280, height = 380, color = "#b9b0a6", roof = true } = options;
