@@ -124,7 +124,6 @@ export const sheets: Readonly<Record<"things" | "places" | "ui", () => Sample[]>
 		["toggle off", ui.toggle(false)],
 		["tab", ui.tab(304, 90, true)],
 		...ui.ui.cards.map((ground, i): Sample => [`card ${i}`, ui.card(328, 272, { ground })]),
-		["card closed", ui.card(328, 272, { closed: true })],
 		["panel", ui.panel(600, 500)],
 		["panel ribbon", ui.panel(600, 500, { ribbon: true })],
 		["ribbon", ui.ribbon(420)],

@@ -21,8 +21,8 @@ export const ui = {
 	grey: "#d9cfc3",
 	greyText: "#a39686",
 	rays: ["#ffdca6", "#ffe9c8"],
-	/** Grounds of the level cards, in turn. */
+	/** Cheerful grounds, for neighbours that should differ. */
 	cards: ["#ffd6df", "#d0e8ff", "#d9f4cf", "#ffe9b5", "#e6dbfa", "#ffdcc4"],
-	/** The ground of a card that is still closed. */
+	/** Lies over the scene of a level that is still closed. */
 	closed: "#8b7a84",
 } as const;

@@ -7,18 +7,13 @@ import { DROP, raised } from "./raised";
 export const cardWindow = { width: 304, height: 186, round: 20 };
 
 /** A card of the level select: white rim, a coloured window above, room for the name below. */
-export function card(
-	width = 328,
-	height = 272,
-	options: { ground?: string; closed?: boolean } = {},
-): Picture {
-	const { closed = false, ground = closed ? ui.closed : ui.cards[0] } = options;
+export function card(width = 328, height = 272, { ground = ui.cards[0] }: { ground?: string } = {}): Picture {
 	return picture("card", width, height, () => {
 		const [w, h] = [width - 24, height - DROP - 79];
 		return (
 			raised(width, height, { face: ui.white, rim: ui.white, round: 30 }) +
 			box(12, 12, w, h, ground, 20) +
-			faint(closed ? 0.08 : 0.4, disc(width / 2, 12 + h / 2, h * 0.43, "#ffffff"))
+			faint(0.4, disc(width / 2, 12 + h / 2, h * 0.43, "#ffffff"))
 		);
 	});
 }
