@@ -69,6 +69,7 @@ export default level(Level4046, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [40, -60], width: 680 },
 	...itemScene(Level4046, {
 		place: cave({ only: [] }),
 		things: (acts) => [

@@ -80,6 +80,7 @@ export default level(Level4047, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [0, 30], width: 700 },
 	...itemScene(Level4047, {
 		place: study({ only: [], wall: "#e6d3bf" }),
 		things: (acts) => [

@@ -40,6 +40,7 @@ export default level(Level4049, () => ({
 		time: 150,
 		tipType: "E",
 	},
+	card: { at: [40, -90], width: 740 },
 	...itemScene(Level4049, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [
