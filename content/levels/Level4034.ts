@@ -3,8 +3,8 @@ import { cheer, portrait, shakeHead, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { at, box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
-import { table } from "../kit/things";
+import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import { leeks, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -59,24 +59,6 @@ const holed = picture(
 		disc(86, 130, 16, "#a8661f") +
 		disc(84, 132, 13, "#ffdcbf"),
 );
-const leeks = (side: number) =>
-	picture(`leeks ${side}`, side, side, () =>
-		at(
-			0,
-			0,
-			times(3, (i) => {
-				const x = 50 + i * 22;
-				return (
-					line(
-						`M${x} 88L${x - 18} 8M${x} 88L${x + 4} 4M${x} 88L${x + 22} 14`,
-						i % 2 ? "#4f9a3f" : "#6fb558",
-						11,
-					) + line(`M${x} 142V84`, "#f4f7e4", 15)
-				);
-			}) + box(36, 104, 74, 14, "#e23b3b", 6),
-			side / 150,
-		),
-	);
 /** The first twelve of them. */
 const kneading = picture(
 	"table full of dumplings",

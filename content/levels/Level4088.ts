@@ -1,15 +1,14 @@
 import { Level4088 } from "../../game/subLevelCode4/Level4088";
 import {
 	ail,
+	breathe,
 	give,
 	type HeadName,
 	type Look,
 	laugh,
 	point,
-	portrait,
 	shakeHead,
 	shock,
-	still,
 	sweat,
 	talk,
 	think,
@@ -18,22 +17,22 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
-import { bars, fence } from "../kit/things";
+import { box, cutTo, line, markup, picture } from "../kit/shapes";
+import { bars } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
-	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -640],
-	miser: ["man-beard", { clothes: "suit", top: "brown" }, -500],
-	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -370],
-	hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, -240],
-	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 230],
-	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 370],
-	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, 510],
-	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 650],
+	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -215],
+	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 215],
+	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -315],
+	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 318],
+	miser: ["man-beard", { clothes: "suit", top: "brown" }, -290],
+	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 290],
+	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -175],
+	hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, 165],
 };
 const exam = picture(
 	"exam paper",
@@ -43,6 +42,12 @@ const exam = picture(
 		box(4, 4, 88, 112, "#ffffff", 5) +
 		line("M20 34H76M20 56H76M20 78H50", "#9aa5b5", 7) +
 		line("M58 88l8 10l16 -22", "#f0464d", 7),
+);
+
+/** The railing of the park. His body is behind it, and his head on this side: up there are bars only once he is free. */
+const railing = bars({ width: 1116, height: 400 });
+const belowNeck = picture("railing below the neck", 1116, 400, () =>
+	cutTo(0, 190, 1116, 210, markup(railing)),
 );
 
 export default level(Level4088, () => ({
@@ -55,27 +60,16 @@ export default level(Level4088, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4088, {
-		place: park({ width: 1650, only: ["trees", "path"] }),
+		place: park({ only: ["trees"] }),
 		things: (acts) => [
-			[-600, -200, 200, 600].map((x) =>
-				thing("fence", fence({ style: "wire", width: 400, height: 230 })).at(x, -40),
-			),
-			Object.entries(CROWD).map(([name, [head, look, x]], i) =>
-				person(name, head, look, {
-					...acts(name),
-					laughs: laugh,
-					walk,
-					idle: point({ side: x > 0 ? "left" : "right" }),
-				})
-					.at(x, -250 - (i % 2) * 40)
-					.scaled(0.78),
-			),
+			thing("rail", railing).at(0, 80),
 			person(
 				"tag",
 				"man-red-hair",
 				{ clothes: "shirt", top: "blue" },
 				{
-					idle: still,
+					idle: breathe({ face: "straining" }),
+					free: think,
 					"holds guitar": work({ thing: icon("guitar", 190) }),
 					"holds cap": give({ thing: icon("billed-cap", 150) }),
 					"holds paper": give({ thing: exam }),
@@ -86,17 +80,23 @@ export default level(Level4088, () => ({
 					"holds tag": give({ thing: null }),
 				},
 			)
-				.at(0, -340)
+				.at(0, -115)
 				.scaled(0.95),
-			thing("rail", bars({ width: 420, height: 470 })).at(0, -130),
-			thing("stuck head", portrait("man-red-hair", 224)).at(0, -50),
-			person("free", "man-red-hair", { clothes: "shirt", top: "blue" }, { idle: think })
-				.at(0, -370)
-				.scaled(0.95)
-				.hidden(),
+			thing("neck rail", belowNeck).at(0, 80),
+			thing("whole rail", railing).at(0, 80).hidden(),
+			Object.entries(CROWD).map(([name, [head, look, x]], i) =>
+				person(name, head, look, {
+					...acts(name),
+					laughs: laugh,
+					walk,
+					idle: i % 3 ? point({ side: x > 0 ? "left" : "right" }) : laugh,
+				})
+					.at(x, [-165, -190, -335, -345][Math.floor(i / 2)])
+					.scaled(0.62),
+			),
 			person("jin_cha", "woman-firefighter", { clothes: "uniform", top: "red" }, { "4088_10": talk })
-				.at(220, -340)
-				.scaled(0.95)
+				.at(215, -400)
+				.scaled(0.88)
 				.hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
@@ -157,13 +157,20 @@ export default level(Level4088, () => ({
 			truant: "woman",
 			tag: "man",
 			jin_cha: "woman",
-			free: "man",
 		},
 		lines: {
 			1: ["tag", "别看了！也别拍了！都散了吧！"],
 			10: ["jin_cha", "先生，别动！我来救你。"],
 			11: ["jin_cha", "……你往后退一步试试？"],
-			12: ["free", "原来……可以往后退啊。"],
+			12: ["tag", "原来……可以往后退啊。"],
+			21: ["singer", "别给我，今天他才是主角！"],
+			22: ["miser", "送我的？……收钱吗？"],
+			23: ["pupil", "叔叔，我只是来看热闹的。"],
+			24: ["hurried", "没空！我忙着看呢。"],
+			25: ["gourmet", "能吃吗？不能吃，给他。"],
+			26: ["neighbour", "给他，给他！我就看看。"],
+			27: ["lazy", "别递给我，接着累。"],
+			28: ["truant", "嘘！我没来过这儿。"],
 		},
 	}),
 }));

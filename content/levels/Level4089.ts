@@ -3,7 +3,7 @@ import { cheer, lie, nod, shiver, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, markup, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { bed, board, table, television } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -47,6 +47,25 @@ const pin = picture(
 	150,
 	34,
 	() => box(0, 10, 150, 14, "#b97840", 7) + box(24, 0, 102, 34, "#e8b07c", 12),
+);
+
+/** Dough round a guest, with eighteen pleats. */
+const wrapper = picture("dumpling wrapper", 250, 170, () => {
+	const rim = (i: number) => (Math.PI * (i + 0.5)) / 18;
+	return (
+		times(18, (i) => disc(125 - 108 * Math.cos(rim(i)), 140 - 116 * Math.sin(rim(i)), 17, "#f2d9ab")) +
+		shape("M14 140A111 116 0 0 1 236 140Q236 166 200 166H50Q14 166 14 140z", "#fdf0d2") +
+		times(18, (i) => {
+			const [x, y] = [Math.cos(rim(i)), Math.sin(rim(i))];
+			return line(`M${125 - 106 * x} ${140 - 112 * y}L${125 - 84 * x} ${140 - 88 * y}`, "#dcb97f", 5);
+		})
+	);
+});
+const scallions = picture("chopped scallions", 210, 70, () =>
+	times(16, (i) => {
+		const [x, y] = [14 + ((i * 53) % 184), 12 + ((i * 29) % 48)];
+		return disc(x, y, 10, i % 2 ? "#4fa64a" : "#7cc66a") + disc(x, y, 4, "#eaf7d8");
+	}),
 );
 
 export default level(Level4089, () => ({
@@ -97,6 +116,8 @@ export default level(Level4089, () => ({
 			)
 				.at(-300, -250)
 				.scaled(0.78),
+			thing("wrapper", wrapper).at(22, -72).hidden(),
+			thing("scallions", scallions).at(10, -70).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -143,6 +164,7 @@ export default level(Level4089, () => ({
 			10: {
 				look: "ribbon",
 				onto: "girl",
+				lands: { at: [293, 40], size: 80, on: "girl" },
 				hint: "徒弟头上还戴着厨师帽",
 				says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
 			},

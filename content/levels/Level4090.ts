@@ -18,9 +18,10 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, hang, line, picture } from "../kit/shapes";
+import { scarf } from "../kit/scarf";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { apron, board, cupboard, giftBox, painting, sofa, television, wardrobe } from "../kit/things";
+import { apron, board, cupboard, giftBox, painting, sofa, table, television, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -28,8 +29,6 @@ import { twoLooks, view } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** She has taken it, and doesn't want to show that she likes it. */
-const shyWith = (what: IconName) => breathe({ thing: icon(what, 150), face: "shy" });
 const washboard = picture(
 	"washboard",
 	100,
@@ -51,6 +50,27 @@ const notes = picture(
 	70,
 	() => box(8, 14, 92, 46, "#8fc58b", 5) + box(2, 6, 92, 46, "#f28b9c", 5) + disc(48, 29, 14, "#ffffff"),
 );
+/** What peeps out of his shirt pocket. */
+const pocket = (letter: boolean) =>
+	picture(
+		`pocket ${letter}`,
+		70,
+		90,
+		() =>
+			(letter ? hang(icon("love-letter", 74), 35, 32) : "") +
+			box(4, 38, 62, 50, "#3f9fd6", 10) +
+			box(4, 38, 62, 9, "#2f86ba", 4),
+	);
+const potted = (flower: IconName) =>
+	picture(
+		`potted ${flower}`,
+		130,
+		170,
+		() =>
+			hang(icon(flower, 116), 65, 62) +
+			shape("M22 112H108L94 168H36z", "#c8743f") +
+			box(16, 100, 98, 22, "#dc8a50", 6),
+	);
 const kettle = icon("teapot", 110);
 const wide = { width: 210, height: 370 };
 const set = television({ width: 230, height: 180 });
@@ -90,10 +110,8 @@ export default level(Level4090, () => ({
 				430,
 				-35,
 			),
-			moving("pen", icon("wilted-flower", 130), { idle2: still({ shows: icon("potted-plant", 130) }) }).at(
-				660,
-				-190,
-			),
+			moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
+			thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
 			thing("coconut", icon("coconut", 110)).at(560, -290),
 			thing("order", icon("telephone", 110)).at(-190, 150),
 			thing("phone shelf", board({ width: 150 })).at(-190, 84),
@@ -117,7 +135,7 @@ export default level(Level4090, () => ({
 			person(
 				"nz",
 				"old-man",
-				{ clothes: "shirt", top: "sky" },
+				{ clothes: "shirt", top: "sky", wears: pocket(true) },
 				{
 					...acts("nz"),
 					idle: sweat,
@@ -126,11 +144,11 @@ export default level(Level4090, () => ({
 					"4090_3": kneel({ face: "tearful" }),
 					"4090_15": give({ thing: notes }),
 				},
-				{ apron: { clothes: "apron", top: "sky" } },
+				{ apron: { clothes: "apron", top: "sky" }, "empty pocket": { wears: pocket(false) } },
 			)
 				.at(-90, -340)
 				.scaled(0.9),
-			area("koudai", -90, -215, 130, 90),
+			area("koudai", -90, -180, 120, 110),
 			draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
 			view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 		],
@@ -139,13 +157,15 @@ export default level(Level4090, () => ({
 			scarf: {
 				look: "scarf",
 				at: [290, -290],
-				plays: shyWith("scarf"),
+				plays: breathe({ face: "shy" }),
+				lands: { at: [130, -160], size: 150, on: "gz", part: "body", look: scarf("red") },
 				hint: "礼物盒要先点开",
 				says: [["nz", "我织的围巾！……像不像渔网？"]],
 			},
 			washboard: {
 				look: washboard,
 				onto: "nz",
+				lands: { at: [-205, -325], size: 110, turned: 78 },
 				hint: "搓衣板不是用来洗衣服的",
 				says: [["nz", "老规矩，我先跪一会儿。"]],
 			},
@@ -157,41 +177,56 @@ export default level(Level4090, () => ({
 				says: [["nz", "从今天起，饭我做！能吃就行。"]],
 			},
 			order: { by: "tap" },
-			xiadan: { by: "tap", hint: "打个电话，订个蛋糕", says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]] },
-			money: { by: "tap", hint: "沙发上的红靠垫，往右一拨", says: [["nz", "私房钱……全部上交！"]] },
+			xiadan: {
+				by: "tap",
+				lands: { at: [-300, -150], size: 130, look: "birthday-cake" },
+				hint: "打个电话，订个蛋糕",
+				says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]],
+			},
+			money: {
+				by: "tap",
+				lands: { at: [222, -190], size: 90, on: "gz", part: "handR", look: notes },
+				hint: "沙发上的红靠垫，往右一拨",
+				says: [["nz", "私房钱……全部上交！"]],
+			},
 			milk: {
 				look: "cup-with-straw",
 				at: [560, -290],
-				plays: shyWith("cup-with-straw"),
+				plays: breathe({ face: "shy" }),
+				lands: { at: [42, -190], size: 100, on: "gz", part: "handL" },
 				hint: "用锤子敲开椰子",
 				says: [["nz", "椰子汁！你当年就爱这一口。"]],
 			},
 			broom: {
 				look: "broom",
 				onto: "nz",
-				plays: work,
+				plays: work({ thing: icon("broom", 170) }),
+				lands: { at: [-470, -200], size: 200, turned: -20 },
 				hint: "扫帚也该换个人拿",
 				says: [["nz", "地我来扫！灰也是爱你的形状。"]],
 			},
 			letter: {
 				look: "love-letter",
-				at: [-90, -200],
+				at: [-90, -180],
 				onto: "nz",
-				plays: talk,
+				plays: talk({ thing: icon("love-letter", 140) }),
+				lands: { at: [268, 248], size: 84, turned: 12 },
 				hint: "爷爷的口袋，往上一拨",
 				says: [["nz", "五十年前写的情书，今天才敢寄。"]],
 			},
 			flower: {
 				look: "tulip",
 				at: [660, -100],
-				plays: shyWith("tulip"),
+				plays: breathe({ face: "shy" }),
+				lands: { at: [62, 20], size: 80, turned: 24, on: "gz" },
 				hint: "给右边的花浇浇水",
 				says: [["nz", "花开了！没你好看。"]],
 			},
 			map: {
 				look: "world-map",
 				onto: "nz",
-				plays: point,
+				plays: point({ thing: icon("world-map", 150) }),
+				lands: { at: [-420, 270], size: 190 },
 				hint: "带她去远方，得有张地图",
 				says: [["nz", "明天带你去看海！……海在哪边？"]],
 			},

@@ -17,9 +17,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { house, television } from "../kit/things";
+import { leeks, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -33,6 +33,25 @@ const stairs = picture("stairs", 900, 420, () => {
 		times(5, (i) => box(0, y + 70 + i * 29, 900, 29, i % 2 ? "#c9c0b0" : "#bcb2a1"));
 	return flight(0) + flight(215);
 });
+
+/** What all of them want to be photographed with. */
+const pavilion = picture(
+	"old pavilion",
+	420,
+	330,
+	() =>
+		times(4, (i) => box(62 + i * 92, 150, 20, 164, "#c8402f", 6)) +
+		box(44, 140, 332, 22, "#a83226", 6) +
+		box(20, 306, 380, 24, "#cfc4b2", 8) +
+		shape(
+			"M0 122Q64 122 118 56Q160 22 210 20T302 56Q356 122 420 122Q412 152 388 150H32Q8 152 0 122z",
+			"#4f7f78",
+		) +
+		line("M96 138Q150 96 176 30M324 138Q270 96 244 30M210 26V140", "#3d665f", 6) +
+		disc(210, 16, 14, "#f2b83d") +
+		box(160, 142, 100, 40, "#f2b83d", 6) +
+		box(167, 149, 86, 26, "#2f5fa8", 4),
+);
 
 const poster = picture(
 	"poster",
@@ -56,7 +75,7 @@ const news = picture(
 	() =>
 		markup(television({ width: 460, height: 320, on: true })) +
 		at(40, 50, markup(icon("megaphone", 150))) +
-		at(220, 50, markup(icon("nest-with-eggs", 170))),
+		at(228, 62, markup(leeks(150))),
 );
 
 type Tourist = readonly [head: HeadName, look: Look];
@@ -84,10 +103,16 @@ export default level(Level4091, () => ({
 	...itemScene(Level4091, {
 		place: mountain({ only: ["trees"] }),
 		things: (acts) => [
-			thing("", house({ style: "chinese", width: 400, height: 330 })).at(0, 365),
+			thing("", pavilion).at(0, 365),
 			thing("", stairs).at(0, 10),
 			tourists.map(([head, look], i) =>
-				person(`ren${i + 1}`, head, look, { idle: i % 3 ? wave() : talk(), ...acts(`ren${i + 1}`) })
+				person(
+					`ren${i + 1}`,
+					head,
+					look,
+					{ idle: i % 3 ? wave() : talk(), ...acts(`ren${i + 1}`) },
+					{ bought: { holds: leeks() } },
+				)
 					.at(((i % 5) - 2) * 146, i < 5 ? 165 : -50)
 					.scaled(look.build === "small" ? 0.6 : 0.49),
 			),
@@ -104,7 +129,7 @@ export default level(Level4091, () => ({
 				"girl_qian",
 				"woman-detective",
 				{ clothes: "tunic", top: "beige", holds: icon("camera", 110) },
-				{ idle: sweat(), win: wave() },
+				{ idle: sweat(), win: wave(), again: shock() },
 			)
 				.at(110, -262)
 				.scaled(0.56),
@@ -182,6 +207,7 @@ export default level(Level4091, () => ({
 			1: ["girl_hou", "排了三小时！我只要一张没人的照片！"],
 			13: ["girl_hou", "没人了！快拍快拍！"],
 			14: ["girl_qian", "拍好了！……咦，镜头盖没打开。"],
+			15: ["ren7", "大葱买好了！哟，还没拍？带上我们！"],
 			1001: effect("chicken", "4091_rooster"),
 		},
 	}),

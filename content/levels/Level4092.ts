@@ -1,14 +1,14 @@
 import type { Picture } from "../../engine";
 import { Level4092 } from "../../game/subLevelCode4/Level4092";
 import { combined } from "../kit/combined";
-import { adore, cry, shock, vanish } from "../kit/figures";
+import { adore, cry, garment, shock, vanish } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { brickWall, door, signboard } from "../kit/things";
+import { brickWall, door, leeks, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -43,12 +43,13 @@ const leafy = picture("pineapple leaves", 170, 130, () =>
 		)
 		.join(""),
 );
-const onion = (top?: Picture) => overHead(face("onion"), top && (() => hang(top, 115, -20)));
-const leeks = picture(
-	"leek",
-	120,
-	140,
-	() => line("M60 138V40", "#f3f7e0", 22) + line("M56 50L20 6M60 46V4M64 50L102 8", "#5aa84f", 16),
+/** Large enough to hide the head below. */
+const onionHead = picture("onion head", 290, 290, () => at(0, 0, markup(face("onion")), 290 / 230));
+const onion = (top?: Picture) => overHead(onionHead, top && (() => hang(top, 145, -14)));
+const guard = (...tears: readonly (readonly [Picture, number, number])[]) =>
+	combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20], ...tears);
+const tunic = picture("white tunic", 120, 130, () =>
+	hang(garment({ clothes: "tunic", top: "white" }), 60, 84, 0.72),
 );
 const gourd = picture(
 	"gourd",
@@ -63,7 +64,7 @@ const pass = picture(
 	() => box(4, 4, 112, 82, "#ff9db8", 8) + hang(icon("cherries", 56), 60, 44),
 );
 const gate = { style: "plain", width: 250, height: 410, color: "#ff9f6e" } as const;
-const guest = (what: IconName, x: number) => thing("guest", face(what)).at(x, 0).scaled(0.42);
+const guest = (what: IconName, x: number) => thing("guest", face(what)).at(x, -100).scaled(0.54);
 
 export default level(Level4092, () => ({
 	row: {
@@ -81,9 +82,9 @@ export default level(Level4092, () => ({
 			thing("door2", door({ ...gate, open: true })).at(175, 60),
 			group(
 				"party",
-				guest("potato", -60),
-				guest("tomato", 40),
-				guest("eggplant", -10).at(-10, 95),
+				guest("eggplant", 0).at(0, -20),
+				guest("potato", -56),
+				guest("tomato", 56),
 				thing("ball", icon("mirror-ball", 80)).at(0, 170),
 			)
 				.at(180, 20)
@@ -94,9 +95,10 @@ export default level(Level4092, () => ({
 				.holding(words("水果派对", 48, [290, 60], 0xffffff, "text")),
 			animal(
 				"wandou",
-				combined(icon("pea-pod", 190), [icon("sunglasses", 80), 0, 20]),
+				guard(),
 				{ legs: "#3a3340", hat: icon("billed-cap", 100) },
 				{ idle_lose: cry() },
+				{ weeps: { what: guard([icon("droplet", 44), -26, -22], [icon("droplet", 44), 30, -16]) } },
 			).at(280, -215),
 			animal("js", onGround, {}, { idle: cry(), idle4092_2: adore(), "4092_3": vanish({ length: 0.8 }) })
 				.at(-170, -260)
@@ -110,7 +112,7 @@ export default level(Level4092, () => ({
 					perfume: { wears: icon("cherry-blossom", 80) },
 					garlic: { wears: icon("garlic", 80) },
 					stink: { wears: icon("cheese-wedge", 80) },
-					leek: { hat: onion(leeks) },
+					leek: { hat: onion(leeks()) },
 					chili: { hat: onion(icon("hot-pepper", 130)) },
 					leaves: { hat: onion(leafy) },
 					claws: { holds: icon("poultry-leg", 130) },
@@ -135,7 +137,7 @@ export default level(Level4092, () => ({
 				hint: "给洋葱看看派对的传单",
 				found: { look: icon("page-facing-up", 130), at: [20, -300], onto: "js" },
 			},
-			{ hint: "它没手没脚，给它一件衣服", found: { look: icon("t-shirt", 130), at: [20, -300], onto: "js" } },
+			{ hint: "它没手没脚，给它一件衣服", found: { look: tunic, at: [20, -300], onto: "js" } },
 			{
 				hint: "洋葱味太冲，先换个味道",
 				choices: [
@@ -147,7 +149,7 @@ export default level(Level4092, () => ({
 			{
 				hint: "什么水果头发最好看？",
 				choices: [
-					{ look: leeks, says: "大葱是我表弟，一看就是菜！" },
+					{ look: leeks(), says: "大葱是我表弟，一看就是菜！" },
 					{ look: "hot-pepper", says: "头顶冒火！我是火锅吗？" },
 					{ look: leafy, says: "菠萝头！今年最流行。" },
 				],
@@ -164,7 +166,10 @@ export default level(Level4092, () => ({
 				hint: "想想最后那件衣服是什么颜色",
 				choices: [
 					{ look: "tomato", says: "红了！番茄到底算不算水果？" },
-					{ look: "glass-of-milk", says: "奶黄奶黄的，甜到心里！" },
+					{
+						look: combined(icon("glass-of-milk", 130), [icon("banana", 66), 34, 36]),
+						says: "奶黄奶黄的，甜到心里！",
+					},
 					{ look: "carrot", says: "橙色……兔子在看我。" },
 				],
 			},

@@ -2,14 +2,15 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hide,
-	lookAt,
 	loop,
 	meanwhile,
 	moveBy,
+	moveTo,
 	now,
 	say,
 	show,
 	start,
+	swap,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -33,14 +34,15 @@ export class Level4088 extends MapStepFrame {
 	});
 	protected closing = [
 		show("jin_cha"),
-		lookAt("tag"),
 		loop("jin_cha", "4088_10"),
 		say(10, 11),
-		hide("tag", "stuck head"),
-		show("free"),
+		swap("neck rail", "whole rail"),
+		moveTo("tag", 0.5, { y: -85, scale: 0.84 }),
+		loop("tag", "free"),
 		say(12),
 		wait(1.5),
 	];
+	readonly refusals = Object.fromEntries(CROWD.map((name, i) => [name, 21 + i]));
 	private readonly away = new Set<string>();
 
 	/** The one whom it concerns walks off, and the others laugh about him. */
@@ -51,11 +53,11 @@ export class Level4088 extends MapStepFrame {
 		});
 		return right(line, `gets ${key}`, {
 			spineName: who,
-			begins: [loop("tag", `holds ${key}`), lookAt(who)],
+			begins: [loop("tag", `holds ${key}`)],
 			before: [others],
 			after: [
 				loop(who, "walk"),
-				meanwhile(moveBy(who, 1.6, { x: -1700 }), hide(who)),
+				meanwhile(moveBy(who, 1.4, { x: -760 }), hide(who)),
 				wait(0.6),
 				loop("tag", "idle"),
 			],

@@ -1,10 +1,11 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, loop, moveTo, say, start, wait } from "../scripts/frames/shared/cues";
+import { type Cues, loop, moveTo, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** A massage parlour was a dumpling house until last week, and the first guest wants to lie down. */
 export class Level4089 extends SpotTableFrame {
 	protected total = 13;
+	protected comesNear = false;
 	protected intro = [say(1, 2, 20)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "chuang", "caidan", "jiang", "guo", "suan", "lajiao", "laba", "kuaizi"),
@@ -12,17 +13,23 @@ export class Level4089 extends SpotTableFrame {
 		10: right(12, ["4089_9", "idle"], { spineName: "girl", skin: "tou" }),
 		11: right(13, ["4089_9", "idle"], { spineName: "nv", skin: "shou" }),
 		12: right(14, "idle2", { spineName: "dianshi" }),
-		13: right(undefined, undefined, { spineName: "nan", safeAfter: 12, early: [...this.massage(), say(15)] }),
+		13: right(undefined, undefined, {
+			spineName: "nan",
+			safeAfter: 12,
+			early: [...this.massage("scallions"), say(15)],
+		}),
 	});
-	protected closing = [...this.massage(), say(16), wait(0.6)];
+	protected closing = [...this.massage("wrapper"), say(16), wait(1.2)];
 
-	private massage(): Cues {
+	/** The hands remember their old trade, and so does what is on his back afterwards. */
+	private massage(result: string): Cues {
 		return [
-			moveTo("nan", 0.5, { x: -150, y: -105 }),
+			moveTo("nan", 0.5, { x: -40, y: -130 }),
 			start("nan", "4089_14"),
-			moveTo("nv", 0.3, { x: 120 }),
+			moveTo("nv", 0.3, { x: 165 }),
 			loop("nv", "4089_14"),
 			wait(1.6),
+			show(result),
 		];
 	}
 }

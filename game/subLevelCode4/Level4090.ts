@@ -11,6 +11,7 @@ import {
 	openView,
 	say,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** What grandmother answers, the softer the more has been done. */
@@ -44,7 +45,7 @@ export class Level4090 extends MapStepFrame {
 		yi_gui: opens("yi_gui"),
 		hsz: does(moveBy("hsz", 0.3, { x: 120 })),
 		chuizi: does(hear(18), hide("coconut")),
-		koudai: does(),
+		koudai: does(wear("nz", "empty pocket")),
 		shuihu: does(loop("pen", "idle2")),
 	});
 	protected closing = [

@@ -11,13 +11,17 @@ import {
 	show,
 	sound,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
+
+const TOURISTS = Array.from({ length: 10 }, (_, i) => `ren${i + 1}`);
 
 /** She wants a photo of the old pavilion with nobody else on it, and it is a holiday. */
 export class Level4091 extends ItemTableFrame {
 	protected total = 10;
 	protected introWaits = false;
 	protected keeps = true;
+	protected comesNear = false;
 	protected intro = [say(1)];
 	config = itemTable("", {
 		liugousheng: this.sends(1, 2, "idle_aixin"),
@@ -38,7 +42,13 @@ export class Level4091 extends ItemTableFrame {
 		sound("camera"),
 		wait(1),
 		say(13, 14),
-		wait(1.2),
+		wear("ren7", "bought"),
+		...TOURISTS.flatMap((name) => [show(name), moveTo(name, 0, { opacity: 255 }), loop(name, "idle")]),
+		moveTo("ren7", 0, { x: -240, y: -400, scale: 0.66 }),
+		loop("girl_hou", "idle"),
+		loop("girl_qian", "again"),
+		say(15),
+		wait(1.5),
 	];
 
 	/** A tourist gets something else to think of, and is gone in a flash. */

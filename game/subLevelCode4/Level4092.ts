@@ -28,7 +28,7 @@ export class Level4092 extends MakeoverFrame {
 		say(11, 15, 16),
 		wait(1.5),
 	];
-	protected loss = [hear(12), loop("wandou", "idle_lose"), say(10), wait(1.5)];
+	protected loss = [hear(12), wear("wandou", "weeps"), loop("wandou", "idle_lose"), say(10), wait(1.5)];
 
 	protected react(choice: SelectTableEntry): void {
 		if (this.turn === BODY && !choice.correct) this.loseComm(this.sceneOf(choice));

@@ -1,0 +1,22 @@
+import type { Picture } from "../../../engine/assets/picture";
+import { at, box, line, picture, times } from "../shapes";
+
+/** A bundle of leeks. */
+export const leeks = (side = 150): Picture =>
+	picture(`leeks ${side}`, side, side, () =>
+		at(
+			0,
+			0,
+			times(3, (i) => {
+				const x = 50 + i * 22;
+				return (
+					line(
+						`M${x} 88L${x - 18} 8M${x} 88L${x + 4} 4M${x} 88L${x + 22} 14`,
+						i % 2 ? "#4f9a3f" : "#6fb558",
+						11,
+					) + line(`M${x} 142V84`, "#f4f7e4", 15)
+				);
+			}) + box(36, 104, 74, 14, "#e23b3b", 6),
+			side / 150,
+		),
+	);
