@@ -14,7 +14,7 @@ const { width, height, round } = cardWindow;
 const shade = thing(
 	"shade",
 	picture("closed", width, height, () => box(0, 0, width, height, ui.closed, round)),
-).faded(60);
+).faded(45);
 const icon = new Thing("icon").size(width, height).with(Sprite, { fixedSize: true });
 const name = text("name", "", { width: 296, height: 56, size: 36 }).at(0, NAME_AT);
 const tagName = text("word", "", { width: 60, height: 40, size: 30, color: "#ffffff" }).at(-8, 0);
