@@ -7,4 +7,7 @@ export async function won(play: Play): Promise<void> {
 }
 
 /** Looks on. */
-export const lost = (play: Play) => play.untilOpen();
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.wait(40);
+}

@@ -6,4 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await onBoard(3, () => playBoard(play, ({ y }) => -y));
 }
 
-export const lost = (play: Play) => play.untilOpen();
+export async function lost(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.wait(40);
+}

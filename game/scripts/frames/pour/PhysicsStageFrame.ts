@@ -222,7 +222,8 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 
 	private showExample(): void {
 		const [from, to] = TileManager.instance?.exampleMove() ?? [];
-		if (from && to && !this.isDecided) this.example = new PointingHand(this, this.mapNode, from, to);
+		// It lies among the tiles: a board may move.
+		if (from?.parent && to && !this.isDecided) this.example = new PointingHand(this, from.parent, from, to);
 	}
 
 	/** The fluid on a node of the scene. */
