@@ -1,15 +1,17 @@
 import { Level4064 } from "../../game/subLevelCode4/Level4064";
-import { breathe, dance, drink, eat, faint, sleep, sulk, talk, think } from "../kit/figures";
+import { adore, breathe, dance, drink, eat, faint, shake, sleep, talk, think, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { at, box, hang, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, desk, drape, windowFrame } from "../kit/things";
+import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const TANK = picture(
 	"fish tank",
@@ -19,16 +21,26 @@ const TANK = picture(
 		box(0, 0, 130, 120, "#8fb6c9", 22) + box(8, 22, 114, 90, "#b7e8ff", 14) + hang(icon("fish", 80), 65, 68),
 );
 
+/** It has hung there for a while. */
+const PLAN = picture(
+	"plan",
+	240,
+	130,
+	() => box(0, 4, 240, 126, "#d9c9a0", 8) + box(0, 0, 240, 124, "#fffaf0", 8) + disc(120, 8, 9, "#f0464d"),
+);
+
+const NIGHT = windowFrame({ width: 230, height: 230, time: "night" });
+
 /** With both wings open, and somebody on the sill who has no homework either. */
 const OPEN_WINDOW = picture(
 	"open window",
 	300,
 	230,
 	() =>
-		at(35, 0, markup(windowFrame({ width: 230, height: 230 }))) +
+		at(35, 0, markup(NIGHT)) +
 		shape("M47 12L6 34V206L47 196zM253 12L294 34V206L253 196z", "#ffffff") +
-		shape("M40 28L14 42V194L40 186zM260 28L286 42V194L260 186z", "#c9ecff") +
-		hang(icon("bird", 90), 150, 150),
+		shape("M40 28L14 42V194L40 186zM260 28L286 42V194L260 186z", "#5a78b8") +
+		hang(icon("owl", 100), 150, 150),
 );
 
 export default level(Level4064, () => ({
@@ -42,13 +54,19 @@ export default level(Level4064, () => ({
 	...itemScene(Level4064, {
 		place: study({ only: [] }),
 		things: (acts) => [
-			twoLooks("chuang", windowFrame({ width: 230, height: 230 }), OPEN_WINDOW).at(-222, 250),
+			twoLooks("chuang", NIGHT, OPEN_WINDOW).at(-222, 250),
 			thing("chuanghu", drape({ width: 240, height: 240, color: "#8cc6b0" })).at(-222, 250),
 			thing("", board({ width: 270 })).at(170, 195),
 			moving("yugang", TANK, { idle: breathe(), idle2: dance() }).at(140, 205),
 			thing("", icon("alarm-clock", 100)).at(265, 250),
+			thing("", PLAN).at(205, 445).turned(-3),
+			["今日计划", "1. 写作业"].map((text, i) =>
+				words(text, 34, [210, 44], ui.text)
+					.at(205, 468 - i * 46)
+					.turned(-3),
+			),
 			person("chounv", "woman-curly-hair", { clothes: "apron", top: "pink" }, { idle: talk() })
-				.at(262, -190)
+				.at(215, -190)
 				.hidden(),
 			person(
 				"nan",
@@ -56,42 +74,80 @@ export default level(Level4064, () => ({
 				{ clothes: "tshirt", top: "green" },
 				{
 					...acts("nan"),
-					idle: sulk(),
+					idle: breathe({ face: "sly" }),
 					"4064_12": think(),
 					idle_win: faint(),
 					idle_lose: sleep(),
 				},
 				{ maozi: { hat: icon("socks", 80) } },
 			)
-				.at(-20, -190)
+				.at(-50, -190)
 				.scaled(1.15),
-			thing("", desk({ width: 430, height: 190 })).at(-20, -245),
-			thing("zuoye", icon("notebook", 120)).at(-80, -125),
-			animal("gou", "poodle", { size: 190 }, { idle: breathe(), idle2: sleep() }).at(-275, -310),
+			thing("", desk({ width: 600, height: 190 })).at(-10, -245),
+			twoLooks("zuoye", icon("notebook", 120), icon("open-book", 150)).at(-60, -115),
+			animal("gou", "poodle", { size: 190 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),
 		],
 		tray: { columns: 5, cell: 100 },
 		speaker: "nan",
 		items: {
-			qianbi: { look: "pencil", hint: "笔要削尖", says: "削尖了！……断了。再削。" },
+			qianbi: {
+				look: "pencil",
+				lands: { at: [-165, -118], size: 84 },
+				plays: work,
+				hint: "笔要削尖",
+				says: "削尖了！……断了。再削。",
+			},
 			shuibei: {
 				look: "glass-of-milk",
 				plays: drink,
 				hint: "渴了，脑子不转",
 				says: "先补补脑。……再补一杯。",
 			},
-			yugang: { look: "rice-ball", onto: "yugang", hint: "谁还没吃晚饭？", says: "鱼饿了，我怎么写得下去？" },
-			mabu: { look: "sponge", hint: "桌子要擦", says: "桌子擦了八遍，能照镜子了。" },
+			yugang: {
+				look: "rice-ball",
+				onto: "yugang",
+				lands: { at: [180, 238], size: 44, on: "yugang" },
+				hint: "谁还没吃晚饭？",
+				says: "鱼饿了，我怎么写得下去？",
+			},
+			mabu: {
+				look: "sponge",
+				lands: { at: [45, -118], size: 84 },
+				plays: work,
+				hint: "桌子要擦",
+				says: "桌子擦了八遍，能照镜子了。",
+			},
 			juzi: { look: "tangerine", plays: eat, hint: "补充维生素", says: "维生素C，写字快！" },
-			zhijia: { look: "scissors", hint: "指甲长，握不住笔", says: "脚上还有十个，也得剪。" },
+			zhijia: {
+				look: "scissors",
+				lands: { at: [-232, -115], size: 84 },
+				plays: work,
+				hint: "指甲长，握不住笔",
+				says: "脚上还有十个，也得剪。",
+			},
 			chazi: { look: "socks", plays: dance, hint: "头冷，思路会冻住", says: "袜子当帽子，聪明气跑不掉。" },
-			xiaogou: { look: "bone", onto: "gou", hint: "它叫得人心烦", says: "小狗，你替我吃，我替你写……反了？" },
-			chuanghu: { by: "up", hint: "外面有什么热闹？往上拉", says: "看看月亮。咦？刚才还是太阳！" },
+			xiaogou: {
+				look: "bone",
+				onto: "gou",
+				lands: { at: [-345, -285], size: 80 },
+				hint: "地上那位也没吃饭",
+				says: "都说狗会吃作业。……你怎么只吃骨头？",
+			},
+			chuanghu: { by: "up", hint: "外面有什么热闹？往上拉", says: "看一眼太阳就写。……咦，怎么是月亮？" },
 			diannao: {
 				look: "video-game",
+				lands: { at: [135, -115], size: 100 },
+				plays: shake,
 				hint: "查资料，只查五分钟",
 				says: "我在查资料。……资料打我，我当然还手。",
 			},
-			zhentou: { look: "mirror", hint: "看看自己瘦了没有", says: "你看，都累瘦了。" },
+			zhentou: {
+				look: "mirror",
+				lands: { at: [222, -100], size: 110 },
+				plays: adore,
+				hint: "看看自己瘦了没有",
+				says: "你看，都累瘦了。",
+			},
 			chuang: { by: "tap" },
 			zuoye: { by: "tap", hint: "十一件事都做完了，翻开本子" },
 		},

@@ -2,6 +2,7 @@ import { Level4065 } from "../../game/subLevelCode4/Level4065";
 import { shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
+import { box, line, picture, shape } from "../kit/shapes";
 import { drape, tent } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -9,8 +10,33 @@ import { animal, person } from "../scene/people";
 import { growing } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
-/** What has been loaded, from below. */
-const LOAD = Array.from({ length: 12 }, (_, i) => [((i % 3) - 1) * 82, Math.floor(i / 3) * 78] as const);
+/** The pannier on its back, which hides half of what lies at the bottom. */
+const pannier = picture(
+	"pannier",
+	310,
+	130,
+	() =>
+		shape("M8 16H302L276 122Q155 138 34 122z", "#c98a4b") +
+		line("M22 46H288M28 74H282M34 102H276", "#a86c34", 7) +
+		line("M80 20L92 124M155 20V128M230 20L218 124", "#a86c34", 5) +
+		box(0, 4, 310, 24, "#e0a868", 12),
+);
+
+/** Where things are heaped, from below: the first one lies unseen in the pannier, and one in a row leans on the next. */
+const HEAP = [
+	[0, 0, 0],
+	[-105, 62, 14],
+	[-35, 70, -8],
+	[35, 66, 6],
+	[105, 62, -14],
+	[-72, 138, -10],
+	[2, 146, 8],
+	[76, 138, -6],
+	[-104, 205, 12],
+	[-34, 218, -10],
+	[40, 216, 8],
+	[108, 202, -12],
+] as const;
 
 export default level(Level4065, () => ({
 	row: {
@@ -31,19 +57,27 @@ export default level(Level4065, () => ({
 				{ size: 430 },
 				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
 			).at(30, -320),
-			group("dui", ...LOAD.map(([x, y]) => slotAt(x, y, 84))).at(65, 84),
+			group(
+				"dui",
+				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
+				thing("kuang", pannier).hidden(),
+			).at(90, 88),
 			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
-			person("nan", "man-curly-hair", { clothes: "robe", top: "sky" }, { idle: talk() })
-				.at(274, -300)
-				.scaled(0.75),
+			person("nan", "man-curly-hair", { clothes: "robe", top: "sky", pose: "kneels" }, { idle: talk() })
+				.at(284, -310)
+				.scaled(0.8),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },
 		onto: "luotuo",
 		speaker: "luotuo",
 		items: {
-			tiegan: { look: "basket", hint: "先放个能装东西的", says: "一个筐？没事，跟没有一样。" },
+			tiegan: {
+				look: "basket",
+				hint: "先放个能装东西的",
+				says: "一个筐？没事，跟没有一样。",
+			},
 			tietong: { look: "bucket", hint: "沙漠里最要紧的东西，先有桶", says: "桶是空的，没事。" },
 			gangling: { look: "couch-and-lamp", hint: "客厅最大的那件", says: "沙发？没事。谁在上面坐着？" },
 			luntai: { look: "wheel", hint: "圆的", says: "轮子……既然有轮子，为什么要我？" },

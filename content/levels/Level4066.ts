@@ -1,21 +1,17 @@
-import { ref, Skeleton, use } from "../../engine";
-import { CommonBack4066, Level4066 } from "../../game/subLevelCode4/Level4066";
-import { adore, ail, breathe, cheer, creature, skeleton, talk, think, wholePerson } from "../kit/figures";
+import { Level4066 } from "../../game/subLevelCode4/Level4066";
+import { adore, ail, breathe, shock, talk, think, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { shelf, table } from "../kit/things";
-import { dialogue, level } from "../level";
-import { person } from "../scene/people";
-import { items, stage, turn, twoLooks } from "../scene/stage";
-import { hide, show } from "../scene/steps";
-import { figure, thing } from "../scene/thing";
-import { accepts, item } from "../scene/toolkit";
-
-const drop = () => use(CommonBack4066, { level: ref("", Level4066) });
+import { level } from "../level";
+import { itemScene } from "../scene/itemScene";
+import { animal, person } from "../scene/people";
+import { bubble, twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 /** What is not good for a mother-to-be, and what takes its place. */
-const swapped = (name: string, before: IconName, after: IconName, x: number, y: number, size = 100) =>
-	accepts(twoLooks(name, icon(before, size), icon(after, size)).at(x, y), name, [...turn(name), drop()]);
+const swapped = (name: string, before: IconName, after: IconName, x: number, y: number, size = 105) =>
+	twoLooks(name, icon(before, size), icon(after, size)).at(x, y);
 
 export default level(Level4066, () => ({
 	row: {
@@ -26,96 +22,120 @@ export default level(Level4066, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	settings: { nv: ["xiaomei", "popo", "guimi", "cat", "nanren"].map((name) => ref(name, Skeleton)) },
-	...stage({
-		place: livingRoom({ only: ["window", "carpet"] }),
-		things: [
-			accepts(thing("zhuozi", table({ width: 420, height: 250 })).at(-140, -50), "zhuozi", [
-				hide("sharp"),
-				show("corner"),
-				drop(),
-			]),
-			thing("sharp", icon("collision", 64)).at(-325, 50),
-			thing("corner", icon("socks", 80)).at(-325, 50).hidden(),
-			// High enough for the bubbles below.
-			thing("shelf", shelf({ width: 360, height: 140, rows: 1, goods: "none" })).at(-185, 330),
-			swapped("huazhunagpin", "lipstick", "cucumber", -295, 322),
-			swapped("niunai", "bubble-tea", "glass-of-milk", -185, 322),
-			swapped("bingqilin", "soft-ice-cream", "red-apple", -75, 322),
-			person("popo", "old-woman", { top: "purple" }, { idle: talk, idle4066_8: cheer })
-				.at(165, -165)
-				.scaled(0.6),
-			swapped("st2", "hot-pepper", "pot-of-food", 165, -100, 90),
-			person("guimi", "woman-red-hair", { top: "mint" }, { idle: think, idle4066_7: cheer })
-				.at(-295, -245)
-				.scaled(0.62),
+	...itemScene(Level4066, {
+		place: livingRoom({ only: ["window"] }),
+		things: () => [
+			thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 355),
+			swapped("lipstick", "lipstick", "cucumber", -295, 348),
+			swapped("tea", "bubble-tea", "glass-of-milk", -180, 348),
+			swapped("ice", "soft-ice-cream", "red-apple", -65, 348),
+			person(
+				"popo",
+				"old-woman",
+				{ top: "purple", wears: icon("hot-pepper", 110) },
+				{ idle: talk, proud: breathe({ face: "happy" }), startled: shock },
+				{ soup: { wears: icon("pot-of-food", 110) } },
+			)
+				.at(150, -165)
+				.scaled(0.82),
+			person("guimi", "woman-red-hair", { top: "mint" }, { startled: shock }).at(-270, -190).scaled(0.85),
+			thing("table", table({ width: 250, height: 120 })).at(-255, -225),
+			thing("sharp", icon("collision", 74)).at(-135, -172),
 			person(
 				"xiaomei",
 				"woman",
-				{ clothes: "tunic", top: "pink", build: "fat", wears: wholePerson("baby", 64) },
-				{ idle: ail, idle4066_7: breathe({ face: "happy" }) },
+				{ clothes: "tunic", top: "pink", build: "fat", wears: wholePerson("baby", 80) },
+				{ idle: ail, relieved: breathe({ face: "happy" }) },
+				{ fan: { holds: icon("folding-hand-fan", 130) } },
 			)
 				.at(-20, -245)
-				.scaled(0.72),
-			swapped("tf", "sweat-droplets", "leaf-fluttering-in-wind", 90, 30, 80),
-			swapped("bao", "backpack", "shopping-cart", -140, -180),
-			swapped("xiezi", "high-heeled-shoe", "running-shoe", 80, -220, 84),
-			accepts(
-				person(
-					"nanren",
-					"man",
-					{ top: "blue" },
-					{ idle: think({ thing: icon("cigarette", 96), face: "content" }), idle4066_11: adore },
-				)
-					.at(288, -245)
-					.scaled(0.68)
-					.mirrored(),
+				.scaled(0.95),
+			thing("sweat", icon("sweat-droplets", 84)).at(82, 110),
+			swapped("bag", "backpack", "shopping-cart", -110, -232, 100),
+			swapped("heels", "high-heeled-shoe", "running-shoe", 72, -240, 84),
+			person(
 				"nanren",
-				[drop()],
-			),
-			figure("cat", skeleton("cat", creature("cat", { size: 90 }), { idle: breathe }), "idle").at(-215, -255),
-			swapped("st", "banana", "sparkles", 190, -222, 84),
-			items([
-				item("st2", "pot-of-food"),
-				item("xiezi", "running-shoe"),
-				item("zhuozi", "socks"),
-				item("niunai", "glass-of-milk"),
-				item("st", "broom"),
-				item("nanren", "no-smoking"),
-				item("huazhunagpin", "cucumber"),
-				item("bao", "shopping-cart"),
-				item("tf", "folding-hand-fan"),
-				item("bingqilin", "red-apple"),
-			]),
+				"man",
+				{ top: "blue" },
+				{ idle: think({ thing: icon("cigarette", 110), face: "content" }), adores: adore, startled: shock },
+			)
+				.at(284, -245)
+				.scaled(0.88)
+				.mirrored(),
+			animal("cat", "cat", { size: 100 }, { idle: breathe }).at(-300, -168),
+			swapped("peel", "banana", "sparkles", 178, -246, 84),
 		],
-		bubbles: ["xiaomei", "popo", "guimi", "nanren"],
+		tray: { columns: 5, cell: 100 },
+		items: {
+			xiezi: {
+				look: "running-shoe",
+				onto: ["heels", "xiaomei"],
+				hint: "小美的脚，站得稳吗？",
+				says: [["xiaomei", "运动鞋！十个脚趾头一起鼓掌。"]],
+			},
+			st: {
+				look: "broom",
+				onto: "peel",
+				hint: "地上有样东西，专门害人滑冰",
+				says: [["popo", "香蕉皮扫掉了，全家都不用练滑冰啦。"]],
+			},
+			huazhunagpin: {
+				look: "cucumber",
+				onto: ["lipstick", "guimi", "xiaomei"],
+				hint: "想漂亮，也可以清清爽爽的",
+				says: [["guimi", "口红先放假！黄瓜敷一半，吃一半。"]],
+			},
+			niunai: {
+				look: "glass-of-milk",
+				onto: ["tea", "xiaomei"],
+				hint: "一样是奶，哪杯长骨头？",
+				says: [["xiaomei", "奶茶变牛奶，少了珍珠，多了骨气！"]],
+			},
+			tf: {
+				look: "folding-hand-fan",
+				onto: ["xiaomei", "sweat"],
+				hint: "小美热得直冒汗",
+				says: [["xiaomei", "凉快！宝宝好像打了个喷嚏。"]],
+			},
+			bao: {
+				look: "shopping-cart",
+				onto: ["bag", "xiaomei"],
+				hint: "背包太沉，让轮子来背",
+				says: [["guimi", "这么沉？你包里装了一头牛吗？"]],
+			},
+			st2: {
+				look: "pot-of-food",
+				onto: ["popo", "xiaomei"],
+				hint: "婆婆端来的，宝宝会喊辣",
+				says: [["popo", "辣椒归我，鸡汤归你！"]],
+			},
+			bingqilin: {
+				look: "red-apple",
+				onto: ["ice", "xiaomei"],
+				hint: "肚子怕凉，换个脆的",
+				says: [["xiaomei", "苹果也行，咬起来一样响。"]],
+			},
+			zhuozi: {
+				look: "socks",
+				onto: ["table", "sharp"],
+				lands: { at: [-138, -178], size: 84 },
+				hint: "桌子的角，也该穿点什么",
+				says: [["nanren", "桌子穿上袜子，撞上不疼，还不着凉！"]],
+			},
+			nanren: {
+				look: "no-smoking",
+				onto: "nanren",
+				hint: "屋里谁在冒烟？",
+				says: [["nanren", "烟戒了！从今天起，我只冒粉红泡泡。"]],
+			},
+		},
+		voices: { xiaomei: "woman", popo: "oldWoman", guimi: "woman", nanren: "man", baobao: "baby" },
+		bubbles: [bubble("baobao", -20, -105, { below: true })],
+		lines: {
+			1: ["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
+			12: ["nanren", "都收拾好了，请女王陛下视察！"],
+			13: ["xiaomei", "满分！那……半夜的酸辣粉，谁去买？"],
+			14: ["baobao", "多放辣！"],
+		},
 	}),
-	hints: [
-		"小美的脚，站得稳吗？",
-		"地上有样东西，专门害人滑冰",
-		"想漂亮，也可以清清爽爽的",
-		"一样是奶，哪杯长骨头？",
-		"小美热得直冒汗",
-		"背包太沉，让轮子来背",
-		"婆婆端来的，宝宝会喊辣",
-		"肚子怕凉，换个脆的",
-		"桌子的角，也该穿点什么",
-		"屋里谁在冒烟？",
-	],
-	speech: dialogue(
-		{ xiaomei: "woman", popo: "oldWoman", guimi: "woman", nanren: "man" },
-		["xiaomei", "医生说我怀孕啦！可这屋里……怎么哪儿都不对劲？"],
-		["xiaomei", "运动鞋！十个脚趾头一起鼓掌。"],
-		["popo", "香蕉皮扫掉了，全家都不用练滑冰啦。"],
-		["guimi", "口红先放假！黄瓜敷一半，吃一半。"],
-		["xiaomei", "奶茶变牛奶，少了珍珠，多了骨气！"],
-		["xiaomei", "凉快！宝宝好像打了个喷嚏。"],
-		["guimi", "这么沉？你包里装了一头牛吗？"],
-		["popo", "辣椒归我，鸡汤归你！"],
-		["xiaomei", "苹果也行，咬起来一样响。"],
-		["nanren", "桌子穿上袜子，撞上不疼，还不着凉！"],
-		["nanren", "烟戒了！从今天起，我只冒粉红泡泡。"],
-		["nanren", "都收拾好了，请女王陛下视察！"],
-		["xiaomei", "满分！那……半夜的酸辣粉，谁去买？"],
-	),
 }));

@@ -16,14 +16,27 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { picture, shape } from "../kit/shapes";
-import { board, painting, sofa } from "../kit/things";
+import { box, line, picture, shape } from "../kit/shapes";
+import { board, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { growing, twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+
+/** 38 points, in red. */
+const exam = picture(
+	"exam paper",
+	110,
+	140,
+	() =>
+		box(0, 4, 110, 136, "#c9ced8", 8) +
+		box(0, 0, 110, 134, "#ffffff", 8) +
+		line("M14 74H96M14 92H96M14 110H70", "#b8c4d6", 6) +
+		line("M24 18H46L34 32Q50 36 46 48Q40 60 24 54", "#e8343c", 7) +
+		line("M74 36Q56 28 64 18Q76 10 84 20Q88 30 74 36Q56 44 64 54Q76 62 86 52Q90 42 74 36", "#e8343c", 7),
+);
 
 /** The mountain of somebody's worries: it has grown so often. */
 const worries = (size: number, color: string) =>
@@ -40,6 +53,7 @@ const worries = (size: number, color: string) =>
 			)
 		);
 	});
+const eats = breathe({ face: "happy" });
 const mountain = (who: string, x: number, color: string) =>
 	growing(`shan_${who}`, ...[1, 2, 3, 4, 5].map((size) => worries(size, color))).at(x, 40);
 
@@ -72,7 +86,7 @@ export default level(Level4067, () => ({
 					"boy",
 					"boy",
 					{ clothes: "uniform", top: "green", build: "small" },
-					{ ...acts("boy"), idle: breathe(), "4067_14": rage(), "4067_16": hug() },
+					{ ...acts("boy"), idle: breathe({ face: "cross" }), "4067_14": rage(), "4067_16": hug(), eats },
 				),
 				"boy",
 			)
@@ -83,29 +97,37 @@ export default level(Level4067, () => ({
 					"baba",
 					"man-curly-hair",
 					{ clothes: "suit", top: "brown" },
-					{ ...acts("baba"), idle: breathe(), "4067_14": rage(), "4067_16": hug() },
+					{ ...acts("baba"), idle: breathe({ face: "cross" }), "4067_14": rage(), "4067_16": hug(), eats },
 				),
 				"baba",
 			)
 				.at(185, -310)
 				.scaled(1.05),
+			group(
+				"mian",
+				thing("", table({ width: 560, height: 190 })).at(0, -260),
+				thing("", exam).at(-130, -258).scaled(1.3),
+				[-130, 130].map((x) => thing("", icon("steaming-bowl", 150)).at(x, -118)),
+			).hidden(),
 		],
 		tray: { columns: 6, cell: 92 },
 		items: {
 			shi_juan: {
-				look: "page-facing-up",
+				look: exam,
 				plays: rage,
 				hint: "先让爸爸看看那张卷子",
 				says: [["baba", "三十八分？！你一天到晚在忙什么！"]],
 			},
 			zuo_ye_ben: {
 				look: "notebook",
+				lands: { at: [-185, 58], size: 90, turned: 80, on: "boy" },
 				plays: cry,
 				hint: "天天要写的",
 				says: [["boy", "写完这本，还有它的八个兄弟。"]],
 			},
 			bu_xi_ban: {
 				look: "clipboard",
+				lands: { at: [-278, -212], size: 90, on: "boy", part: "handL" },
 				plays: faint,
 				hint: "周末也要上的",
 				says: [["boy", "周六补课，周日补周六的课。"]],
@@ -114,19 +136,28 @@ export default level(Level4067, () => ({
 			zao_du: {
 				look: "open-book",
 				at: [0, -250],
+				lands: { at: [-92, -212], size: 96, on: "boy", part: "handR" },
 				plays: sleep,
 				hint: "书包里有早上六点的声音",
 				says: [["boy", "床前明月光……我也想回床上。"]],
 			},
 			xie_zi: {
 				look: "running-shoe",
+				lands: { at: [-262, -125], size: 84, on: "boy", part: "body" },
 				plays: run,
 				hint: "体育课要考的",
 				says: [["boy", "跑八百米，我妈说顺路买瓶醋。"]],
 			},
-			yue_qi: { look: "violin", plays: cry, hint: "邻居最怕它", says: [["boy", "拉了三年，邻居搬走两家。"]] },
+			yue_qi: {
+				look: "violin",
+				lands: { at: [-106, -120], size: 110, on: "boy", part: "body" },
+				plays: cry,
+				hint: "邻居最怕它",
+				says: [["boy", "拉了三年，邻居搬走两家。"]],
+			},
 			boss: {
 				look: wholePerson("man-office-worker", 140),
+				lands: { at: [296, -22], size: 130, on: "baba", part: "body" },
 				plays: ail,
 				hint: "谁天天盯着爸爸？",
 				says: [["baba", "老板说：“不急，下班前给我。”现在下班了！"]],
@@ -139,12 +170,14 @@ export default level(Level4067, () => ({
 			},
 			wen_jian: {
 				look: "card-file-box",
+				lands: { at: [296, -190], size: 110, on: "baba", part: "handR" },
 				plays: work,
 				hint: "一摞一摞的",
 				says: [["baba", "方案改了十八版，最后用第一版。"]],
 			},
 			shou_ji: {
 				look: "mobile-phone",
+				lands: { at: [74, -190], size: 90, on: "baba", part: "handL" },
 				plays: phone,
 				hint: "半夜还在响的",
 				says: [["baba", "“收到。”“收到。”……梦里也收到。"]],
@@ -166,6 +199,8 @@ export default level(Level4067, () => ({
 			15: ["boy", "我的也没！我先说！"],
 			16: ["baba", "儿子，你的山……比你还高。"],
 			17: ["boy", "爸，你的山上还有个老板！我们下山吃面吧。"],
+			19: ["baba", "对了，那张卷子呢？"],
+			20: ["boy", "垫着碗呢，不烫桌子！"],
 			18: ["baba", "先别说别的，那张卷子拿来看看！"],
 		},
 	}),

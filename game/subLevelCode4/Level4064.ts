@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Homework waits on the desk, and a boy finds eleven things that must be done before. */
 export class Level4064 extends ItemTableFrame {
@@ -20,10 +20,10 @@ export class Level4064 extends ItemTableFrame {
 		zhentou: right(14, "4064_11"),
 		zuoye: right(undefined, "4064_12", {
 			safeAfter: 11,
-			early: [loop("nan", "idle_lose"), say(2), show("chounv"), say(15)],
+			early: [turn("zuoye"), loop("nan", "idle_lose"), say(2), show("chounv"), say(15)],
 		}),
 	});
 	protected intro = [say(1)];
-	protected closing = [show("chounv"), say(16), loop("nan", "idle_win"), say(17), wait(1)];
+	protected closing = [turn("zuoye"), show("chounv"), say(16), loop("nan", "idle_win"), say(17), wait(1)];
 	protected loss = [wait(0.8)];
 }

@@ -15,9 +15,9 @@ import {
 /** A camel carries everything that it is given and says that it is fine. In the end a butterfly sits down on it. */
 export class Level4065 extends ItemTableFrame {
 	protected total = 12;
-	readonly slots = "dui";
+	readonly slots = "gui";
 	config = itemTable("", {
-		tiegan: right(2),
+		tiegan: right(2, undefined, { before: [show("kuang")] }),
 		tietong: this.load(3),
 		gangling: this.load(4),
 		luntai: this.load(5),
@@ -41,7 +41,7 @@ export class Level4065 extends ItemTableFrame {
 		show("hudie"),
 		moveTo("hudie", 1.2, { x: 270, y: 270 }),
 		say(15),
-		moveTo("hudie", 0.6, { x: 65, y: 385 }),
+		moveTo("hudie", 0.6, { x: 92, y: 400 }),
 		wait(0.3),
 		together(
 			[moveTo("luotuo", 0.3, { scaleY: 0.45 })],

@@ -1,81 +1,36 @@
-import type { Node, Skeleton } from "../../engine";
-import { GameApp } from "../scripts";
-import { type StageForms, StageFrame } from "../scripts/frames/shared/StageFrame";
-import { BaseCallBack } from "../scripts/toolkit/BaseCallBack";
+import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, start, turn, wait } from "../scripts/frames/shared/cues";
 
-/** What a drop on each target says and counts as, and whose mood it changes for good. */
-const DROPS: Readonly<Record<string, { line: number; answer: number; flag?: 1 | 2 | 4 }>> = {
-	xiezi: { line: 2, answer: 1 },
-	st: { line: 3, answer: 2 },
-	huazhunagpin: { line: 4, answer: 3 },
-	niunai: { line: 5, answer: 4 },
-	tf: { line: 6, answer: 5 },
-	bao: { line: 7, answer: 6, flag: 2 },
-	st2: { line: 8, answer: 7, flag: 1 },
-	bingqilin: { line: 9, answer: 8 },
-	zhuozi: { line: 10, answer: 9 },
-	nanren: { line: 11, answer: 10, flag: 4 },
-};
-
-/** Which flag changes the mood of each figure, and to what. */
-const MOODS = [
-	{ flag: 2, mood: "idle4066_7" },
-	{ flag: 1, mood: "idle4066_8" },
-	{ flag: 2, mood: "idle4066_7" },
-	null,
-	{ flag: 4, mood: "idle4066_11" },
-];
+/** Something that is no good for her, and gets its better counterpart. */
+const swaps = (thing: string, line: number, more: ItemTableEntry = {}) =>
+	right(line, undefined, { ...more, before: [turn(thing)] });
 
 /** A home is made ready for a mother-to-be: ten things get their better counterpart. */
-export class Level4066 extends StageFrame {
-	protected forms: Partial<StageForms> = { mask: "keep", speech: "releaseMask", winOnReport: false };
+export class Level4066 extends ItemTableFrame {
 	protected total = 10;
-	/** The five figures. */
-	nv: Skeleton[] = [];
-	spineState = [0, 0, 0, 0, 0];
-
-	/** A drop on a target. */
-	PlaySound(_dragged: Node | null, target: Node | null, _key: string): void {
-		const drop = DROPS[target?.name ?? ""];
-		if (drop) {
-			this.ShowSpeak(drop.line);
-			this.Score(drop.answer);
-			if (drop.flag) this.spineState[drop.flag] = 1;
-		}
-		this.PlayAllSpine();
-		GameApp.audioManager.playEffect("yes");
-	}
-
-	ShowSpeak(line: number): void {
-		this.say(line, () => this.checkWin());
-	}
-
-	Score(answer: number): void {
-		this.updateTipsArray(answer);
-		if (this.allRight()) this.settle();
-	}
-
-	PlayAllSpine(): void {
-		for (const [i, skeleton] of this.nv.entries()) {
-			const change = MOODS[i];
-			this.playSpine(skeleton, change && this.spineState[change.flag] ? change.mood : "idle", true);
-		}
-	}
-
-	checkWin(): void {
-		if (this.allRight()) this.win(0.8, 12, 13);
-	}
-}
-
-/** Ends the chain of a drop: hands it to the level. */
-export class CommonBack4066 extends BaseCallBack {
-	level: Level4066 | null = null;
-
-	Receive(dragged: Node | null, target: Node | null, key: string): void {
-		this.level?.PlaySound(dragged, target, key);
-	}
-
-	clickCallBack(): void {
-		this.node.active = false;
-	}
+	protected waits = false;
+	config = itemTable("", {
+		xiezi: swaps("heels", 2),
+		st: swaps("peel", 3),
+		huazhunagpin: swaps("lipstick", 4),
+		niunai: swaps("tea", 5),
+		tf: right(6, undefined, { spineName: "xiaomei", skin: "fan", before: [hide("sweat")] }),
+		bao: swaps("bag", 7, { spineName: "xiaomei", rest: "relieved" }),
+		st2: right(8, undefined, { spineName: "popo", skin: "soup", rest: "proud" }),
+		bingqilin: swaps("ice", 9),
+		zhuozi: right(10, undefined, { before: [hide("sharp")] }),
+		nanren: right(11, undefined, { spineName: "nanren", rest: "adores" }),
+	});
+	protected intro = [say(1)];
+	protected closing = [
+		say(12),
+		loop("xiaomei", "relieved"),
+		say(13),
+		start("nanren", "startled"),
+		start("popo", "startled"),
+		start("guimi", "startled"),
+		say(14),
+		wait(1.2),
+	];
 }

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	meets,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { hide, inTheDark, loop, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
+
+/** What they have on them until they are at home again. */
+const CARRIED = ["zuo_ye_ben", "bu_xi_ban", "zao_du", "xie_zi", "yue_qi", "boss", "wen_jian", "shou_ji"];
 
 /** Father and son quarrel about who has the harder day. Each gets his own burdens laid on him, and then they see the other's. */
 export class Level4067 extends ItemTableFrame {
@@ -23,13 +33,19 @@ export class Level4067 extends ItemTableFrame {
 	});
 	protected intro = [say(1), say(2)];
 	protected closing = [
-		hide("shan_boy", "shan_baba", "shu_bao"),
-		moveTo("boy", 0.4, { x: -95 }),
-		moveTo("baba", 0.4, { x: 95 }),
 		loop("baba", "4067_16"),
 		say(16),
 		loop("boy", "4067_16"),
 		say(17),
+		inTheDark(
+			hide("lu", ...CARRIED.map(landingOf)),
+			show("jia", "mian"),
+			moveTo("boy", 0, { x: -130, y: -250 }),
+			moveTo("baba", 0, { x: 130, y: -270 }),
+			loop("baba", "eats"),
+			loop("boy", "eats"),
+		),
+		say(19, 20),
 		wait(1),
 	];
 
