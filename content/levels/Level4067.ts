@@ -106,7 +106,7 @@ export default level(Level4067, () => ({
 			group(
 				"mian",
 				thing("", table({ width: 560, height: 190 })).at(0, -260),
-				thing("", exam).at(-130, -258).scaled(1.3),
+				thing("", exam).at(-130, -272).scaled(1.3),
 				[-130, 130].map((x) => thing("", icon("steaming-bowl", 150)).at(x, -118)),
 			).hidden(),
 		],

@@ -1,23 +1,26 @@
 import type { Picture } from "../../engine";
 import type { Direction } from "../../game/scripts/utils/Tools";
 import { Level4068 } from "../../game/subLevelCode4/Level4068";
-import { breathe, type HeadName, type Look } from "../kit/figures";
+import { breathe, eat, type Face, type HeadName, type Look } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { at, box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
+import { signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
-const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number])[] = [
-	["woman", { clothes: "frock", top: "purple" }, -235, -35],
-	["man-beard", { clothes: "shirt", top: "green" }, 0, -35],
-	["old-woman", { clothes: "robe", top: "teal" }, 235, -35],
-	["man-bald", { clothes: "tshirt", top: "orange" }, -235, -440],
-	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -440],
-	["boy", { clothes: "overalls", top: "sky" }, 235, -440],
+/** Each has another way to look as if there were nothing. */
+const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
+	["woman", { clothes: "frock", top: "purple" }, -235, -35, "friendly"],
+	["man-beard", { clothes: "shirt", top: "green" }, 0, -35, "sly"],
+	["old-woman", { clothes: "robe", top: "teal" }, 235, -35, "shy"],
+	["man-bald", { clothes: "tshirt", top: "orange" }, -235, -440, "friendly"],
+	["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -440, "content"],
+	["boy", { clothes: "overalls", top: "sky" }, 235, -440, "calm"],
 ];
 /** Where something hangs on them: name, place, who has it, picture, size, what he says. */
 const HEAD = [0, 395] as const,
@@ -88,6 +91,50 @@ const mask = picture(
 		line("M4 10L30 20M126 10L100 20M4 50L30 44M126 50L100 44", "#d5dbe6", 5) +
 		box(24, 4, 82, 56, "#bfe6ee", 20),
 );
+/** What they see in the end: a film about food, and who has all of theirs. */
+const hall = () =>
+	group(
+		"hall",
+		thing(
+			"",
+			picture("dark hall", 1300, 1700, () => box(0, 0, 1300, 1700, "#2b2140")),
+		),
+		thing(
+			"",
+			picture(
+				"film",
+				530,
+				330,
+				() => box(0, 0, 530, 330, "#5b4a80", 14) + box(12, 12, 506, 306, "#fff3d8", 8),
+			),
+		).at(-95, 370),
+		thing("", icon("pot-of-food", 210)).at(-215, 360),
+		thing("", icon("poultry-leg", 190)).at(-10, 350),
+		thing("", icon("hot-springs", 90)).at(-110, 465),
+		person(
+			"jianpiao",
+			"man-curly-hair",
+			{ clothes: "uniform", top: "red", build: "fat" },
+			{ idle: eat({ thing: icon("popcorn", 130) }) },
+		)
+			.at(272, 60)
+			.scaled(0.95),
+		(["hamburger", "doughnut", "pizza", "baguette-bread", "hot-dog"] as const).map((look, i) =>
+			thing("", icon(look, 90)).at(180 + i * 45, 130 + (i % 2) * 34),
+		),
+	).hidden();
+
+/** Wound round him from the chest to the hips. */
+const bandages = picture(
+	"bandages",
+	210,
+	190,
+	() =>
+		box(24, 6, 162, 180, "#d9dde6", 26) +
+		times(5, (i) => at(0, i * 36, box(12, 4, 186, 32, "#ffffff", 14), 1, i % 2 ? 4 : -3)) +
+		line("M150 176L196 188", "#ffffff", 18),
+);
+
 /** What hangs over the snacks: where, on whom, its look, and how it comes off. */
 const COVERS: Readonly<
 	Record<
@@ -116,8 +163,14 @@ export default level(Level4068, () => ({
 	...itemScene(Level4068, {
 		place: waitingHall({ only: [], wall: "#8c6fa8", floor: "#b5453f" }),
 		things: () => [
-			PEOPLE.map(([head, look, x, y], i) =>
-				person(`ren${i}`, head, look, { idle: breathe({ length: 30 }) }).at(x, y),
+			thing("", signboard({ width: 520, height: 84, style: "plaque" })).at(0, 492),
+			words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 494),
+			hall(),
+			PEOPLE.map(([head, look, x, y, face], i) =>
+				person(`ren${i}`, head, look, {
+					idle: breathe({ length: 30, face }),
+					starves: breathe({ face: "tearful" }),
+				}).at(x, y),
 			),
 			Object.entries(WORN).map(([name, [[dx, dy], who, look, size]]) =>
 				thing(name, icon(look, size)).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
@@ -125,7 +178,7 @@ export default level(Level4068, () => ({
 			Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
 				thing(name, look).at(PEOPLE[who][2] + dx, PEOPLE[who][3] + dy),
 			),
-			thing("bengdai", icon("roll-of-paper", 190)).at(260, -305),
+			thing("bengdai", bandages).at(260, -305),
 		],
 		items: {
 			...Object.fromEntries(
@@ -137,11 +190,20 @@ export default level(Level4068, () => ({
 			...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
 			jiandao: { look: "scissors", at: [0, -485], onto: "bengdai" },
 		},
-		voices: { ren0: "woman", ren1: "man", ren2: "oldWoman", ren3: "man", ren4: "woman", ren5: "boy" },
+		voices: {
+			jianpiao: "man",
+			ren0: "woman",
+			ren1: "man",
+			ren2: "oldWoman",
+			ren3: "man",
+			ren4: "woman",
+			ren5: "boy",
+		},
 		lines: {
-			1: ["ren3", "吃的？没有没有，我们什么都没带！"],
+			1: ["ren5", "吃的？没有没有，我们什么都没带！"],
 			40: ["ren0", "都没收了……那电影演什么？"],
 			41: ["ren5", "《舌尖上的大餐》……"],
+			42: ["jianpiao", "嗝！……请保持安静。"],
 		},
 	}),
 }));

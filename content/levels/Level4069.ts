@@ -5,6 +5,7 @@ import { comeIn, type HeadName, type Look, rage, runOff, talk } from "../kit/fig
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
+import { counter } from "../kit/things";
 import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -139,14 +140,23 @@ const paper = (width: number, height: number) =>
 		() => box(0, 6, width, height - 6, "#c9b38a", 14) + box(0, 0, width, height - 8, "#fffaf0", 14),
 	);
 
+/** Round the officer. */
+const ON_WALL: readonly (readonly [x: number, y: number])[] = [
+	[-240, 400],
+	[0, 400],
+	[240, 400],
+	[-240, 85],
+	[240, 85],
+];
+
 /** Five portraits on the wall: of nobody yet, or of those who have been caught. */
 const wall = (name: string, portraits: readonly Picture[]) =>
 	group(
 		name,
 		portraits.map((one, i) =>
 			thing("portrait", combined(paper(340, 440), [one, 0, -4]))
-				.at((i - 2) * 142, 455)
-				.scaled(0.39),
+				.at(...ON_WALL[i])
+				.scaled(0.6),
 		),
 	);
 
@@ -224,11 +234,14 @@ export default level(Level4069, () => ({
 				"ren",
 				WITNESSES.map(([head, look], i) =>
 					person(`ren${i + 1}`, head, look, { idle: talk() })
-						.at(-235, 195)
-						.scaled(look.build ? 0.62 : 0.44)
+						.at(-235, 130)
+						.scaled(look.build ? 0.86 : 0.6)
 						.hidden(),
 				),
 			),
+			thing("desk", counter({ width: 270, height: 110 }))
+				.at(-235, 196)
+				.hidden(),
 			group(
 				"huamian",
 				thing("pad", paper(320, 270)).at(200, 345),
@@ -279,7 +292,11 @@ export default level(Level4069, () => ({
 				"jin_cha",
 				"woman-police-officer",
 				{ clothes: "uniform", top: "blue" },
-				{ come_in: comeIn({ length: 1 }), go_out: runOff({ length: 1 }), speak2: rage() },
+				{
+					come_in: comeIn({ length: 1 }),
+					go_out: runOff({ length: 1 }),
+					speak2: rage({ thing: icon("leafy-green", 170) }),
+				},
 			).at(0, -280),
 		],
 		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 386, { width: 390 }))],

@@ -1,29 +1,65 @@
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
-import { cheer, shakeHead, sweat, wave } from "../kit/figures";
+import { cheer, shakeHead, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { counter } from "../kit/things";
+import { hang, oval, picture } from "../kit/shapes";
+import { counter, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
+const plate = icon("fork-and-knife-with-plate", 150);
+const dish = picture(
+	"dinner",
+	190,
+	130,
+	() =>
+		oval(95, 96, 92, 26, "#d5dbe6") +
+		oval(95, 90, 88, 22, "#ffffff") +
+		hang(icon("poultry-leg", 110), 70, 56) +
+		hang(icon("leafy-green", 70), 130, 66),
+);
+
+/** What it is, whose, where it lies then; the hint, and what he and the other one say. */
 const THINGS = {
 	guo: [
 		"cooking",
 		"nan",
+		[-292, -118, 120],
 		"圆圆的，平平的，要放火上",
 		"我的锅！刚才我从里面抽出一条手帕。",
 		"变！……变成荷包蛋了？",
 	],
-	mobang: ["magic-wand", "nv", "细细的，一挥就灵", "魔棒回来了！面条筷子也还你。", "用它搅汤？汤不见了！"],
-	jidan: ["egg", "nan", "一敲就破", "鸡蛋！正好六个客人。", "我从耳朵后面拿出……破了。"],
-	pukepai: ["joker", "nv", "五十四张", "随便抽一张！别看，是红桃。", "我切！……切成扑克丁。"],
-	yang: ["onion", "nan", "切它会哭", "洋葱！我是高兴才哭的。", "呜呜……观众以为我演悲剧。"],
-	gezi: ["dove", "nv", "袖子里飞出来的", "小白！你怎么在冰箱里？", "今天的主菜会飞？！"],
-	yan: ["salt", "nan", "少了它没味道", "一小撮，味道就有了。", "撒点魔粉……咸的！"],
-	shoutao: ["gloves", "nv", "白色的，不能沾油", "白手套！手一空，什么都有。", "戴着它炸鸡腿？不行不行。"],
-	mao: ["hot-pepper", "nan", "红红的，辣辣的", "灵魂来了！观众席准备水！", "喷火魔术？！……啊——真的喷火！"],
+	mobang: [
+		"magic-wand",
+		"nv",
+		null,
+		"细细的，一挥就灵",
+		"魔棒回来了！面条筷子也还你。",
+		"用它搅汤？汤不见了！",
+	],
+	jidan: ["egg", "nan", [-206, -132, 64], "一敲就破", "鸡蛋！正好六个客人。", "我从耳朵后面拿出……破了。"],
+	pukepai: ["joker", "nv", [92, -146, 100], "五十四张", "随便抽一张！别看，是红桃。", "我切！……切成扑克丁。"],
+	yang: ["onion", "nan", [-148, -122, 84], "切它会哭", "洋葱！我是高兴才哭的。", "呜呜……观众以为我演悲剧。"],
+	gezi: ["dove", "nv", null, "袖子里飞出来的", "小白！你怎么在冰箱里？", "今天的主菜会飞？！"],
+	yan: ["salt", "nan", [-92, -122, 84], "少了它没味道", "一小撮，味道就有了。", "撒点魔粉……咸的！"],
+	shoutao: [
+		"gloves",
+		"nv",
+		[262, -146, 96],
+		"变戏法时戴的，不能沾油",
+		"我的手套！手一空，什么都有。",
+		"戴着它炸鸡腿？不行不行。",
+	],
+	mao: [
+		"hot-pepper",
+		"nan",
+		[-46, -118, 92],
+		"红红的，辣辣的",
+		"灵魂来了！观众席准备水！",
+		"喷火魔术？！……啊——真的喷火！",
+	],
 } as const;
 
 export default level(Level4070, () => ({
@@ -41,19 +77,19 @@ export default level(Level4070, () => ({
 				"nan",
 				"man-cook",
 				{ clothes: "apron", top: "white" },
-				{ ...acts("nan"), idle: sweat(), "4070_no": shakeHead(), "4070_lose": cheer(), "4070_win": cheer() },
 				{
-					guo: { wears: icon("cooking", 90) },
-					chao: { holds: icon("cooking", 170) },
-					jidan: { hat: icon("egg", 70) },
-					yang: { face: "tearful" },
-					yan: { pattern: "dots" },
-					mao: { wears: icon("hot-pepper", 80) },
+					...acts("nan"),
+					idle: sweat(),
+					"4070_no": shakeHead(),
+					"4070_lose": cheer({ thing: icon("rabbit", 170) }),
+					"4070_win": cheer(),
+					"4070_gone": shock(),
 				},
+				{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 			)
 				.at(-190, -215)
 				.scaled(1.12),
-			thing("", counter({ width: 330, height: 150 })).at(-190, -235),
+			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -61,14 +97,13 @@ export default level(Level4070, () => ({
 				{ ...acts("nv"), idle: sweat(), "4070_no": shakeHead(), "4070_win": wave() },
 				{
 					mobang: { holds: icon("magic-wand", 110) },
-					pukepai: { wears: icon("joker", 80) },
 					gezi: { hat: icon("dove", 120) },
-					shoutao: { trim: "white" },
 					tuzi: { hat: icon("rabbit", 150) },
 				},
 			)
 				.at(170, -240)
 				.scaled(1.12),
+			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
 			group(
 				"xiangzi",
 				[-45, 60].map((x) => thing("", icon("luggage", 150)).at(x, -250)),
@@ -78,10 +113,19 @@ export default level(Level4070, () => ({
 		speaker: "nan",
 		items: {
 			...Object.fromEntries(
-				Object.entries(THINGS).flatMap(([key, [look, owner, hint, thanks, wonders]]) => {
+				Object.entries(THINGS).flatMap(([key, [look, owner, lies, hint, thanks, wonders]]) => {
 					const other = owner === "nan" ? "nv" : "nan";
 					return [
-						[`${key}>${owner}`, { look, hint, plays: cheer, says: [[owner, thanks]] as const }],
+						[
+							`${key}>${owner}`,
+							{
+								look,
+								hint,
+								plays: cheer,
+								lands: lies ? { at: [lies[0], lies[1]] as const, size: lies[2] } : undefined,
+								says: [[owner, thanks]] as const,
+							},
+						],
 						[`${key}>${other}`, { says: [[other, wonders]] as const }],
 					];
 				}),
@@ -99,8 +143,9 @@ export default level(Level4070, () => ({
 			1: ["nan", "我的锅里怎么有只鸽子？！"],
 			25: ["nv", "哎哟，撞到您了！咦，箱子一模一样？"],
 			26: ["nan", "没事没事，随便拿一个！要迟到了！"],
-			22: ["nan", "演完请大家吃饭！"],
-			24: ["nv", "菜呢？……糟了，我刚才顺手变没了。"],
+			22: ["nan", "演完了，请大家吃饭！"],
+			24: ["nan", "菜呢？！我的菜呢？！"],
+			27: ["nv", "这次真不是我变的……兔子在打嗝。"],
 			23: ["nv", "兔子出来了，我手上还拿着锅铲！观众走了……"],
 		},
 	}),

@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { type HeadName, type Look, rage, shock, talk, think } from "../kit/figures";
+import { garment, type HeadName, type Look, portrait, rage, shock, talk, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { apron, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -21,22 +21,58 @@ type Clue = readonly [
 	look: IconName | Picture,
 	onlySeen?: boolean,
 ];
+const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
+
+const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 38, 0.6));
+
+/** A tube of checked cloth that keeps a sleeve clean. */
+const sleeve = picture(
+	"sleeve cover",
+	100,
+	110,
+	() =>
+		shape("M22 10H78L90 98H10z", "#6fa8e8") +
+		line("M38 12L32 96M62 12L68 96M18 40H82M14 68H86", "#ffffff", 6) +
+		box(16, 4, 68, 16, "#3f6fd0", 8) +
+		box(4, 90, 92, 16, "#3f6fd0", 8),
+);
+const spatula = picture(
+	"spatula",
+	100,
+	110,
+	() =>
+		line("M12 104L52 52", "#8a5a35", 13) +
+		line("M46 60L62 40", "#6d7786", 8) +
+		shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
+		line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
+);
+const landingNet = picture(
+	"landing net",
+	110,
+	110,
+	() =>
+		line("M8 104L42 66", "#a8743c", 11) +
+		shape("M34 48Q30 100 66 100Q104 96 98 48z", "#dfeef5") +
+		line("M46 54L56 98M62 54V100M80 54L74 98M38 66H96M42 82H90", "#7fa6b8", 4) +
+		`<ellipse cx="66" cy="42" rx="38" ry="26" fill="none" stroke="#3f6fd0" stroke-width="9"/>`,
+);
+
 const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Clue[]])[] = [
 	[
 		"woman-curly-hair",
 		{ clothes: "apron", top: "red" },
 		[
 			["weiqun", 120, -75, "围裙", apron(), true],
-			["duanxiu", 10, -60, "护袖", "gloves"],
-			["guochan", 245, -70, "锅铲", "cooking"],
+			["duanxiu", 12, -62, "护袖", sleeve],
+			["guochan", 245, -62, "锅铲", spatula],
 		],
 	],
 	[
 		"man-bald",
-		{ clothes: "shirt", top: "sky", pattern: "checks" },
+		CHECKS,
 		[
-			["tutou", 120, 250, "秃头", "man-bald", true],
-			["gezishan", 120, -55, "格子衬衫", "t-shirt", true],
+			["tutou", 120, 250, "秃头", portrait("man-bald", 84), true],
+			["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
 			["yanjing", 120, 140, "近视眼镜", "glasses"],
 			["bl2", 255, -70, "病历", "clipboard"],
 		],
@@ -45,9 +81,9 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		"man-white-hair",
 		{ clothes: "tunic", top: "green" },
 		[
-			["baitoufa", 120, 235, "白发", "man-white-hair", true],
+			["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
 			["yugan", 245, 20, "鱼竿", "fishing-pole"],
-			["yuwang", 0, -80, "渔网", "goal-net"],
+			["yuwang", 0, -80, "渔网", landingNet],
 			["sj", 235, -130, "短信", "mobile-phone-with-arrow"],
 		],
 	],
@@ -55,7 +91,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		"ninja",
 		{ clothes: "robe", top: "black" },
 		[
-			["mengmian", 120, 130, "蒙面", "ninja", true],
+			["mengmian", 120, 130, "蒙面", portrait("ninja", 84), true],
 			["bishou", 250, -50, "匕首", "dagger"],
 			["xueji", 60, -130, "血迹", "drop-of-blood"],
 		],
@@ -64,13 +100,16 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 const ring = picture("red ring", 130, 130, () => line("M65 8A57 57 0 1 1 40 14", "#e8343c", 9));
 const drawn = (look: IconName | Picture, size: number) =>
 	typeof look === "string" ? icon(look, size) : look;
-const found = ([name, x, y, caption, look]: Clue, place: number) =>
-	group(
+const found = ([name, , , caption, look]: Clue, place: number) => {
+	const seen = drawn(look, 84);
+	return group(
 		`${name} found`,
-		thing("", ring).at(x, y),
-		thing("", drawn(look, 84)).at(place, 408),
+		thing("", seen)
+			.at(place, 408)
+			.scaled(84 / Math.max(seen.width, seen.height)),
 		words(caption, 26, [120, 36], ui.text).at(place, 350),
 	).hidden();
+};
 const guest = (number: number) => {
 	const [head, look, clues] = GUESTS[number - 1];
 	const place = (i: number) => (i - (clues.length - 1) / 2) * 140;
@@ -83,15 +122,50 @@ const guest = (number: number) => {
 		clues.map(([name, x, y, , look, onlySeen]) =>
 			onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y),
 		),
+		group(
+			`rings${number}`,
+			clues.map(([name, x, y]) => thing(`${name} ring`, ring).at(x, y).hidden()),
+		),
 		clues.map((clue, i) => found(clue, place(i))),
 	);
 	return number > 1 ? one.hidden() : one;
 };
-const paper = (name: string, look: IconName) =>
-	thing(name, icon("newspaper", 420))
+/** Today's news, with a photograph. */
+const paper = (name: string, photo: Picture) =>
+	thing(
+		name,
+		picture(
+			name,
+			520,
+			600,
+			() =>
+				box(8, 12, 512, 588, "#a89f8c", 10) +
+				box(0, 0, 512, 588, "#f6f0e0", 10) +
+				line("M30 108H482", "#3a3340", 6) +
+				box(40, 130, 432, 290, "#c9d6e6") +
+				hang(photo, 256, 275) +
+				line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
+		),
+	)
 		.at(0, 60)
-		.holding(thing("", icon(look, 150)).at(70, 10))
+		.holding(words("今日新闻", 64, [440, 80], ui.text).at(0, 245))
 		.hidden();
+const alone = picture(
+	"photo of a bankrupt",
+	432,
+	290,
+	() => hang(portrait("man-beard", 210), 216, 150) + hang(icon("sweat-droplets", 80), 330, 80),
+);
+const famous = picture(
+	"photo of a hero",
+	432,
+	290,
+	() =>
+		hang(portrait("man-beard", 190), 120, 160) +
+		hang(portrait("ninja", 170), 310, 170) +
+		hang(icon("trophy", 84), 216, 70) +
+		line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
+);
 
 export default level(Level4071, () => ({
 	row: {
@@ -109,8 +183,8 @@ export default level(Level4071, () => ({
 			thing("", table({ width: 330, height: 110, cloth: "#c8402f" })).at(-120, -255),
 			thing("shuijing", icon("crystal-ball", 130)).at(-110, -150),
 			thing("baojing", icon("telephone", 110)).at(-235, -165),
-			paper("xinwen", "man-police-officer"),
-			paper("xinwen2", "trophy"),
+			paper("xinwen", alone),
+			paper("xinwen2", famous),
 		],
 		tray: { columns: 4, cell: 112 },
 		onto: "shuijing",
@@ -160,8 +234,8 @@ export default level(Level4071, () => ({
 			10: ["ren4", "大师，算算哪家银行……中午没人？"],
 			11: ["ren4", "不对。……你算算自己能跑多快？"],
 			17: ["xian", "等等，我还没看仔细！"],
-			15: ["", "今日新闻：“半仙”没算到自己今天被抓。"],
-			16: ["", "今日新闻：半仙抓住劫匪。怎么算的？“他蒙着面。”"],
+			15: ["", "“半仙”没算到：自己今天要上新闻。"],
+			16: ["", "半仙抓住劫匪！记者：怎么算的？“他蒙着面。”"],
 		},
 	}),
 }));

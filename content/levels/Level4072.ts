@@ -35,8 +35,8 @@ const raccoon = pictureOf(
 	}),
 );
 const outside = combined(door({ ...night, open: true }), [raccoon, 20, -40, 0.68]);
-const stares = (name: string, look: Picture, y: number, scale = 1) =>
-	improves(name, look, combined(look, [eyes, 0, y, scale]));
+const stares = (name: string, look: Picture, y: number, scale = 1, x = 0) =>
+	improves(name, look, combined(look, [eyes, x, y, scale]));
 const blanket = picture(
 	"uncle's quilt",
 	300,
@@ -90,7 +90,7 @@ export default level(Level4072, () => ({
 				.scaled(0.72),
 			moving("monster", covered).at(-170, -215).hidden(),
 			thing("quilt", blanket).at(-170, -150),
-			stares("broom", icon("broom", 190), 30).at(-420, -330),
+			stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 			stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
 			stares("bear", icon("teddy-bear", 170), 44, 0.7).at(270, -370),
 			person(
@@ -144,6 +144,7 @@ export default level(Level4072, () => ({
 			13: ["door", "嘿嘿，没人……怎么全在看我？！"],
 			14: ["door", "妈呀！这家的扫帚会瞪人！"],
 			15: ["gege", "叔叔，小偷跑了！……叔叔？"],
+			16: ["monster", "呼……小偷？叫他先脱鞋……呼……"],
 		},
 	}),
 }));

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** No food in the cinema: six people wear what they have brought. */
 export const SNACKS = [
@@ -52,6 +52,8 @@ const HIDDEN: Readonly<Record<string, readonly string[]>> = {
 	fantuan: ["sha_r"],
 };
 
+const PEOPLE = ["ren0", "ren1", "ren2", "ren3", "ren4", "ren5"];
+
 export class Level4068 extends ItemTableFrame {
 	protected total = 29;
 	protected introWaits = false;
@@ -71,5 +73,15 @@ export class Level4068 extends ItemTableFrame {
 		),
 		jiandao: does(hide("bengdai")),
 	});
-	protected closing = [wait(0.8), say(40), say(41), wait(1)];
+	protected comesNear = false;
+	protected closing = [
+		wait(0.8),
+		say(40),
+		inTheDark(
+			show("hall"),
+			...PEOPLE.flatMap((one, i) => [loop(one, "starves"), moveBy(one, 0, { y: i < 3 ? -260 : -130 })]),
+		),
+		say(41, 42),
+		wait(1),
+	];
 }

@@ -20,13 +20,15 @@ export class Level4069 extends StoryFrame {
 	protected intro = [say(1), once("jin_cha", "go_out"), hide("jin_cha", "wanted"), run(() => this.ask())];
 	protected closing = [...this.returns, show("caught"), say(50), wait(1.5)];
 	protected loss = [...this.returns, loop("jin_cha", "speak2"), say(49), wait(1)];
+	/** All five hang round her. */
+	protected comesNear = false;
 	stepIndex = 1;
 	private chosen = [1, 1, 1, 1];
 	private isDrawing = false;
 	private hasErred = false;
 
 	private get returns() {
-		return [hide("huamian", "ren"), show("jin_cha"), once("jin_cha", "come_in")];
+		return [hide("huamian", "ren", "desk"), show("jin_cha"), once("jin_cha", "come_in")];
 	}
 
 	/** The next witness tells what he has seen; meanwhile the player may draw. */
@@ -50,7 +52,7 @@ export class Level4069 extends StoryFrame {
 			showOnly(`ren/ren${stepIndex}`),
 			showOnly(`msText/notes${stepIndex}`),
 			...GROUPS.map(([group, name]) => showOnly(`${group}/${name}1`)),
-			show("huamian", "que_ding"),
+			show("huamian", "que_ding", "desk"),
 			...tells,
 		]);
 	}

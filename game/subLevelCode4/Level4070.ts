@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, start, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A cook and a magician have taken each other's box, and both must begin at once. */
 export class Level4070 extends ItemTableFrame {
@@ -20,11 +20,14 @@ export class Level4070 extends ItemTableFrame {
 		"tuzi>nan": losing(20, "4070_lose"),
 	});
 	protected closing = [
-		wear("nan", "chao"),
+		wear("nan", "dish"),
 		loop("nan", "4070_win"),
 		loop("nv", "4070_win"),
 		say(22),
-		say(24),
+		sound("whoosh"),
+		wear("nan", "nothing"),
+		start("nan", "4070_gone"),
+		say(24, 27),
 		wait(1),
 	];
 

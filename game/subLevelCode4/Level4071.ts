@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, now, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -15,17 +15,16 @@ export class Level4071 extends ItemTableFrame {
 	protected total = 4;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
-			GUESTS.flatMap(({ clues }) => clues.map((name) => [name, does(show(`${name} found`))])),
+			GUESTS.flatMap(({ clues }) => clues.map((name) => [name, does(show(`${name} found`, `${name} ring`))])),
 		),
 		...Object.fromEntries(
 			GUESTS.slice(0, 3).map(({ verdict, next, ...guest }, i) => [
 				verdict,
 				right(guest.right, undefined, {
 					answerId: i + 1,
+					stays: true,
 					when: () => this.isKnown(),
-					begins: [loop(`ren${i + 1}`, "right")],
-					safeWhile: () => this.count === i,
-					early: [now(() => [loop(`ren${this.count + 1}`, "wrong"), say(GUESTS[this.count].wrong)])],
+					begins: [hide(`rings${i + 1}`), loop(`ren${i + 1}`, "right")],
 					after: [unseen(swap(`ke${i + 1}`, `ke${i + 2}`)), say(next)],
 				}),
 			]),
@@ -33,7 +32,7 @@ export class Level4071 extends ItemTableFrame {
 		baojing: right(14, undefined, {
 			answerId: 4,
 			when: () => this.count === 3,
-			begins: [loop("ren4", "right")],
+			begins: [hide("rings4"), loop("ren4", "right")],
 		}),
 		jb: losing(12),
 	});
@@ -41,8 +40,20 @@ export class Level4071 extends ItemTableFrame {
 	protected closing = [show("xinwen2"), say(16), wait(1.2)];
 	protected loss = [show("xinwen"), say(15), wait(0.8)];
 
+	/** What was right for one guest is wrong for every other. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const { count } = this;
+		const isVerdict = GUESTS.some(({ verdict }) => verdict === row);
+		if (!isVerdict || GUESTS[count]?.verdict === row) return super.getAnswerId(row);
+		return losing(GUESTS[count]?.wrong, undefined, {
+			stays: true,
+			when: () => this.isKnown(),
+			begins: [hide(`rings${count + 1}`), loop(`ren${count + 1}`, "wrong")],
+		});
+	}
+
 	/** Whether all that there is to see about the present guest has been found. */
 	private isKnown(): boolean {
-		return GUESTS[this.count].clues.every((clue) => this.given.has(clue));
+		return !!GUESTS[this.count]?.clues.every((clue) => this.given.has(clue));
 	}
 }

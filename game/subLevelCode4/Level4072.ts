@@ -35,7 +35,7 @@ export class Level4072 extends TokenTrayFrame {
 		say(14),
 		loop("door", "idle2"),
 		lookAt("gege"),
-		say(15),
+		say(15, 16),
 		wait(1),
 	];
 }

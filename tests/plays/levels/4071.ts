@@ -18,3 +18,11 @@ export async function lostByAWrongWord(play: Play): Promise<void> {
 	await play.tapInTurn("weiqun", "duanxiu", "guochan");
 	await give(play, "mhdq");
 }
+
+/** What was right for the first guest is wrong for the second. */
+export async function lostByTheSameWord(play: Play): Promise<void> {
+	await play.tapInTurn("weiqun", "duanxiu", "guochan");
+	await give(play, "jcc");
+	await play.tapInTurn("tutou", "gezishan", "yanjing", "bl2");
+	await give(play, "jcc");
+}
