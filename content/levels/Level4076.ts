@@ -3,6 +3,7 @@ import { breathe, cry, dance, portrait, run, still, think, work } from "../kit/f
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { mud as soiled } from "../kit/soiled";
 import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -20,6 +21,22 @@ const flood = picture("flood", 1650, 300, () =>
 );
 const jet = picture("jet", 150, 210, () =>
 	line("M20 200Q10 20 75 40T140 200M60 200Q40 70 90 70T120 180", "#7fc8ea", 15),
+);
+const pipes = picture(
+	"water pipe",
+	60,
+	420,
+	() => box(18, 0, 24, 420, "#a5b0bc") + box(8, 190, 44, 34, "#7e8a97", 6) + box(22, 0, 7, 420, "#c9d1d9"),
+);
+const wheel = picture(
+	"tap wheel",
+	110,
+	110,
+	() =>
+		disc(55, 55, 52, "#d8323c") +
+		disc(55, 55, 36, "#cfeef2") +
+		line("M55 12V98M18 33L92 77M18 77L92 33", "#d8323c", 13) +
+		disc(55, 55, 15, "#ffcf4a"),
 );
 const cloth = (color: string) =>
 	picture(
@@ -101,29 +118,27 @@ export default level(Level4076, () => ({
 		place: bathroom({ width: 1650, only: [] }),
 		things: (acts) => [
 			thing("mirror", mirror({ round: true, width: 190, height: 230 })).at(-250, 290),
-			moving("basin", worn(sink), { idle2: still({ shows: sink }) }).at(-250, -150),
+			moving("basin", worn(sink, "stained"), { idle2: still({ shows: sink }) }).at(-250, -150),
 			thing("toilet", toilet({ width: 170, height: 250 })).at(-470, -20),
 			thing("foam", icon("bubbles", 170)).at(-470, -50).hidden(),
-			thing("rack", board({ width: 330, hooks: 3 })).at(60, 300),
+			thing("rack", board({ width: 330, hooks: 3 })).at(60, 430),
 			...["red", "blue", "green"].map((name, i) =>
 				thing(`${name} on the rack`, hung(["#f28b74", "#7fb0e8", "#84c7a5"][i]))
-					.at(-40 + i * 100, 215)
+					.at(-40 + i * 100, 345)
 					.hidden(),
 			),
-			thing("pipe", jet).at(-640, 130),
+			thing("", pipes).at(-640, 130),
+			thing("pipe", jet).at(-640, 190),
+			thing("bather", bather).at(440, 88).hidden(),
 			moving("bath", tub, { idle2: still({ shows: bathtub({ width: 400, height: 220, foam: true }) }) }).at(
 				520,
 				-190,
 			),
-			thing("bather", bather).at(440, 70).hidden(),
 			thing(
 				"spout",
 				picture("spout", 120, 130, () => line("M100 120V40Q100 14 60 14T24 50", "#a5b0bc", 18)),
 			).at(610, 60),
-			thing(
-				"tap",
-				picture("tap", 90, 90, () => disc(45, 45, 40, "#f0464d") + line("M20 45H70M45 20V70", "#ffffff", 12)),
-			).at(700, 60),
+			thing("tap", wheel).at(600, 200),
 			thing("floor", dirt).at(-150, -320),
 			moving("ljt", icon("wastebasket", 160)).at(215, -310),
 			thing("phone", icon("mobile-phone", 110)).at(130, -335),
@@ -133,7 +148,7 @@ export default level(Level4076, () => ({
 				{ clothes: "overalls", top: "yellow", build: "fat" },
 				{ ...acts("shi_fu"), idle: think },
 			)
-				.at(-420, -330)
+				.at(-520, -330)
 				.scaled(0.85)
 				.hidden(),
 			draggable(
@@ -147,7 +162,9 @@ export default level(Level4076, () => ({
 			)
 				.at(20, -330)
 				.scaled(0.92),
-			animal("dog", "dog", { size: 260 }, { idle: run, idle2: dance }).at(-900, -390).hidden(),
+			animal("dog", "dog", { size: 260, wears: soiled(4) }, { idle: run, idle2: dance })
+				.at(-900, -390)
+				.hidden(),
 			thing("water", flood).at(0, -420).faded(190),
 			thing("mud", mud).at(330, 100).hidden(),
 			view("sjPop", "xia_dan", advert, "下单"),
@@ -161,12 +178,12 @@ export default level(Level4076, () => ({
 				says: [["shi_fu", "拧好了！就拧一下，三百块。"]],
 			},
 			gloves: { look: "gloves", hint: "水停了！干脏活，先护住手", says: [["nv", "戴上手套，哭完开干！"]] },
-			bottle: { look: "bottle-with-popping-cork", at: [-330, -345] },
+			bottle: { look: "bottle-with-popping-cork", at: [-335, -335] },
 			peel: { look: "banana", at: [310, -345] },
-			can: { look: "canned-food", at: [-230, -350] },
+			can: { look: "canned-food", at: [-235, -355] },
 			sock: {
 				look: "socks",
-				at: [-420, -320],
+				at: [-130, -350],
 				hint: "四样垃圾，全丢进垃圾桶",
 				says: [["nv", "这只袜子……我找了半年！"]],
 			},
@@ -183,10 +200,10 @@ export default level(Level4076, () => ({
 			sponge: {
 				look: "sponge",
 				at: [-345, -190],
-				hint: "洗手池灰扑扑的，擦一擦",
+				hint: "洗手池脏得像奶牛，擦一擦",
 				says: [["nv", "洗手池终于也洗了手。"]],
 			},
-			tap: { by: "tap", hint: "最右边的红龙头，拧开放水", says: [["nv", "热水！泡泡！我来啦！"]] },
+			tap: { by: "tap", hint: "浴缸上方的红阀门，拧开放水", says: [["nv", "热水！泡泡！我来啦！"]] },
 			nv: { onto: "bath", hint: "全收拾好了，送她进浴缸", says: [["bather", "啊……活过来了。"]] },
 			phone: { by: "tap" },
 			xia_dan: { by: "tap" },
@@ -199,6 +216,7 @@ export default level(Level4076, () => ({
 			14: ["bather", "……我闭上眼睛，什么也没看见。"],
 			20: ["nv", "等等，我还没准备好！"],
 			21: ["nv", "这么脏，我才不进去！"],
+			22: ["nv", "给我干嘛？我又不是柜子！"],
 		},
 	}),
 }));

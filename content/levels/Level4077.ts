@@ -9,6 +9,7 @@ import {
 	push,
 	run,
 	shake,
+	shock,
 	sleep,
 	think,
 	walk,
@@ -48,9 +49,14 @@ const fishes = picture(
 	120,
 	() => box(2, 2, 92, 116, "#fff6dc", 6) + hang(icon("fish", 74), 48, 50) + line("M22 96H74", "#f0464d", 8),
 );
-/** Those who have got past the cat, behind the rail. */
-const crew = picture("crew", 400, 90, () =>
-	[0, 1, 2, 3, 4].map((i) => hang(icon("mouse-face", 84), 44 + i * 78, 48)).join(""),
+/** The ten who have got past the cat, behind the rail; two still wear what has brought them there. */
+const crew = picture("crew", 420, 170, () =>
+	[0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
+		.map((i) => {
+			const [x, y] = [i < 5 ? 82 + i * 66 : 44 + (i - 5) * 80, i < 5 ? 50 : 118];
+			return hang(icon("mouse-face", 84), x, y) + (i === 6 ? hang(white, x, y, 0.72) : "");
+		})
+		.join(""),
 );
 const trunk = crate({ width: 170, height: 130, color: "#a8603c", style: "wood" });
 const form = picture(
@@ -83,27 +89,33 @@ export default level(Level4077, () => ({
 					]),
 				)
 					.at(440, 130)
-					.holding(thing("crew", crew).at(0, -160).hidden()),
+					.holding(thing("crew", crew).at(0, -130).hidden()),
 				thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 				thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
+				thing("hidden box", icon("package", 110)).at(290, -325),
 				animal(
 					"cat",
 					"cat",
-					{ size: 270, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
+					{ size: 270, head: -0.2, hat: icon("billed-cap", 110), hand: [-0.46, -0.05] },
 					{
 						"4077_2": dance({ thing: icon("yarn", 110) }),
 						"4077_8": adore({ thing: fishes }),
 						"4077_9": think({ thing: icon("glasses", 120) }),
 						"4077_10": nod,
 						"4077_11_1": shake,
+						awake: shock(),
 						"4077_11_2": sleep({
 							shows: combined(icon("cat", 270), [crate({ width: 250, height: 150, open: true }), 0, -60]),
 						}),
 					},
 				).at(190, -350),
 				Array.from({ length: 10 }, (_, i) =>
-					animal(`mouse${i + 1}`, mouse, {}, reactions).at(-50 - i * 74, i % 2 ? -290 : -350),
+					animal(`mouse${i + 1}`, mouse, { mirrored: true, hand: [-0.42, 0] }, reactions).at(
+						-50 - i * 74,
+						i % 2 ? -290 : -350,
+					),
 				),
+				thing("hidden pen", icon("fountain-pen", 70)).at(-10, -292),
 				area("mouse", -50, -200, 20, 20),
 				area("pocket", -50, -290, 130, 120),
 				twoLooks(
@@ -149,7 +161,7 @@ export default level(Level4077, () => ({
 			yifu: {
 				look: "dress",
 				at: [-290, -115],
-				plays: as([icon("dress", 110), 10, -10]),
+				plays: as([icon("dress", 96), 22, -26]),
 				hint: "后面的木箱里有条裙子",
 				says: [
 					["mouse", "喵～人家是猫小姐。"],
@@ -215,6 +227,7 @@ export default level(Level4077, () => ({
 		lines: {
 			1: ["cat", "排好队！没票的，我一口一个。"],
 			18: ["ship", "开船啦！奶酪岛，我们来啦！"],
+			20: ["cat", "贿赂我？……这个我不感兴趣。"],
 			19: ["cat", "呼……等等，那艘船是我的！"],
 		},
 	}),

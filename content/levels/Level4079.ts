@@ -1,7 +1,7 @@
 import { Align } from "../../engine";
 import { Level4079 } from "../../game/subLevelCode4/Level4079";
 import { combined } from "../kit/combined";
-import { cry, eat, laugh, portrait, shake, shiver, shock, still, sulk, sweat } from "../kit/figures";
+import { cry, eat, laugh, portrait, rage, shake, shiver, shock, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -88,6 +88,7 @@ const marks = (found: number) =>
 		).join(""),
 	);
 const parrot = icon("parrot", 150);
+const spicy: typeof eat = (options) => eat({ ...options, face: "crying" });
 
 export default level(Level4079, () => ({
 	row: {
@@ -128,10 +129,10 @@ export default level(Level4079, () => ({
 					idle4079_4: laugh({ thing: icon("feather", 150) }),
 					idle4079_5: shiver,
 					idle4079_6: eat({ thing: green, face: "crying" }),
-					idle4079_7: sweat({ face: "crying" }),
 					idle4079_8: shock({ look: { hat: icon("cat", 190) } }),
 					idle4079_9: cry,
 				},
+				{ cat: { hat: icon("cat", 190) } },
 			)
 				.at(60, -310)
 				.scaled(0.95),
@@ -152,13 +153,19 @@ export default level(Level4079, () => ({
 				look: tube,
 				at: [-600, 0],
 				onto: "cookies",
-				hint: "衣柜门往左一拨，牙膏抹在饼干上",
+				hint: "衣柜门往左推，里面有支“奶油”",
 				says: [
 					["nvyou", "薄荷味的饼干？好凉快……"],
 					["nvyou", "噗！这是牙膏！"],
 				],
 			},
-			pen: { look: "pen", onto: "photo", hint: "给墙上的照片添点什么", says: "谁给我的照片画了胡子？！" },
+			pen: {
+				look: "pen",
+				onto: "photo",
+				plays: rage({ thing: null }),
+				hint: "给墙上的照片添点什么",
+				says: "谁给我的照片画了胡子？！",
+			},
 			feather: {
 				look: icon("feather", 110),
 				at: [400, -20],
@@ -168,10 +175,16 @@ export default level(Level4079, () => ({
 					["nvyou", "不许……挠脚心……哈哈！"],
 				],
 			},
-			remote: { look: control, onto: "kt", hint: "空调调到最冷", says: "阿嚏！客厅里怎么下雪了？" },
+			remote: {
+				look: control,
+				onto: "kt",
+				plays: shiver({ thing: null }),
+				hint: "空调调到最冷",
+				says: "阿嚏！客厅里怎么下雪了？",
+			},
 			mustard: { look: green, hint: "绿色的“冰淇淋”，真的是抹茶吗？", says: "抹茶味的……咳咳！是芥末！" },
-			chicken: { look: "hot-pepper", hint: "两样辣的都请她尝尝", says: "水！水！我要喷火了！" },
-			crayfish: { look: "lobster" },
+			chicken: { look: "hot-pepper", plays: spicy, hint: "两样辣的都请她尝尝", says: "水！水！我要喷火了！" },
+			crayfish: { look: "lobster", plays: spicy },
 			cat: { look: "cat", hint: "猫咪最喜欢高的地方", says: "谁的帽子会打呼噜？！" },
 			paint: {
 				look: bucketOf,
@@ -190,6 +203,7 @@ export default level(Level4079, () => ({
 			1: ["nvyou", "愚人节？哼，谁也骗不了我！"],
 			13: ["nvyou", "算你厉害。作业我帮你写完了。"],
 			14: ["nvyou", "——骗你的！愚人节快乐！"],
+			17: ["nvyou", "直接塞给我？太假了！"],
 			15: effect("wind", "4062_23"),
 			16: effect("bird", "4079_14"),
 		},

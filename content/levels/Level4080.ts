@@ -1,8 +1,9 @@
 import { Level4080 } from "../../game/subLevelCode4/Level4080";
+import { combined } from "../kit/combined";
 import { adore, dance, eat, faint, give, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, cutTo, hang, markup, picture } from "../kit/shapes";
 import { brickWall, cloud, drape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -25,6 +26,10 @@ const LIT = picture(
 	270,
 	() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
 );
+/** Who stands behind the curtain: two ears, and the rest is hope. */
+const SHADOW = picture("shadow on the curtain", 220, 90, () =>
+	cutTo(0, 0, 220, 90, markup(icon("teddy-bear", 220))).replace(/#[0-9a-f]{3,6}/gi, "#d9b477"),
+);
 
 export default level(Level4080, () => ({
 	row: {
@@ -38,22 +43,26 @@ export default level(Level4080, () => ({
 		place: rooftop({ only: [], time: "night" }),
 		things: () => [
 			thing("yueliang", icon("full-moon", 150)).at(-230, 190),
-			thing("yun", cloud({ width: 250 })).at(-205, 335),
+			thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),
 			thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
 			thing("", LIT).at(190, 190),
 			thing("", icon("teddy-bear", 190)).at(190, 160),
-			thing("chuanglian", drape({ width: 236, height: 256, color: "#ffe2a8" })).at(190, 190),
+			thing(
+				"chuanglian",
+				combined(drape({ width: 236, height: 256, color: "#ffe2a8" }), [SHADOW, 0, -76]),
+			).at(190, 190),
 			animal(
 				"mao",
 				"cat",
-				{ size: 340, mirrored: true, hand: [-0.42, 0.02] },
+				{ size: 340, mirrored: true, head: -0.3, hand: [-0.42, 0.02] },
 				{
 					idle: talk(),
 					"4080_2": give({ thing: icon("fish") }),
 					"4080_5": dance({ thing: icon("yarn") }),
-					"4080_6": adore({ thing: icon("rose") }),
+					"4080_6": adore(),
 					"4080_7": faint(),
 				},
+				{ hua: { hat: picture("rose in the hair", 120, 190, () => hang(icon("rose", 120), 60, 75)) } },
 			).at(-110, -300),
 			animal(
 				"gou",

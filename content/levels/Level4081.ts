@@ -5,37 +5,71 @@ import {
 	cry,
 	dance,
 	eat,
+	give,
 	greet,
 	laugh,
 	point,
 	pulledDown,
-	shake,
 	shakeHead,
 	shock,
-	still,
 	wave,
 	work,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { line, picture, shape } from "../kit/shapes";
+import { hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, electricFan, mirror } from "../kit/things";
+import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const CURTAIN = picture(
-	"long hair",
-	200,
-	330,
+/** Hair before a face, down to here; parted, it lets him out who is behind it. */
+const hair = (end: number, parted = false) =>
+	pulledDown(
+		picture(`hair down to ${end} ${parted}`, 200, 330, () =>
+			parted
+				? shape(
+						`M100 0Q196 6 194 120L190 ${end}H146Q176 90 100 44Q24 90 54 ${end}H8L6 120Q6 6 100 0z`,
+						"#2b2430",
+					) +
+					line(`M28 90L32 ${end - 20}M172 90L168 ${end - 20}`, "#463c4d", 5) +
+					hang(icon("ribbon", 84), 100, 30)
+				: shape(
+						`M100 0Q196 6 194 120L190 ${end - 10}Q160 ${end - 30} 150 ${end - 2}Q130 ${end - 30} 112 ${end}Q96 ${end - 30} 78 ${end - 2}Q60 ${end - 30} 44 ${end - 4}Q28 ${end - 30} 8 ${end - 12}L6 120Q6 6 100 0z`,
+						"#2b2430",
+					) +
+					line(
+						`M60 40Q44 ${end / 2} 52 ${end - 40}M100 20V${end - 30}M140 40Q156 ${end / 2} 148 ${end - 40}`,
+						"#463c4d",
+						5,
+					),
+		),
+		125,
+	);
+const HEAP = picture(
+	"heap of hair",
+	190,
+	80,
 	() =>
-		shape(
-			"M100 0Q196 6 194 120L190 320Q160 300 150 328Q130 300 112 330Q96 300 78 328Q60 300 44 326Q28 300 8 318L6 120Q6 6 100 0z",
-			"#2b2430",
-		) + line("M60 40Q44 160 52 290M100 20V300M140 40Q156 160 148 290", "#463c4d", 5),
+		shape("M4 76Q10 40 50 38Q70 4 104 20Q150 14 154 46Q186 50 186 76z", "#2b2430") +
+		line("M30 66Q60 36 96 60M84 40Q120 26 140 56M110 68Q140 50 166 68", "#5b4f64", 5),
 );
+
+/** What the hairdresser does, and with what. */
+const WORK: Readonly<Record<string, readonly [does: typeof work, thing?: IconName]>> = {
+	"4081_2": [work, "paintbrush"],
+	"4081_3": [work, "triangular-ruler"],
+	"4081_4": [point],
+	"4081_5": [work, "hair-pick"],
+	"4081_6": [work, "lotion-bottle"],
+	"4081_7": [give],
+	"4081_8": [shock],
+	"4081_9": [work, "scissors"],
+	"4081_10": [work],
+	"4081_11": [wave, "mobile-phone"],
+};
 
 export default level(Level4081, () => ({
 	row: {
@@ -52,15 +86,19 @@ export default level(Level4081, () => ({
 			thing("", mirror({ width: 250, height: 290 })).at(110, 245),
 			thing("", board({ width: 200 })).at(-235, 190),
 			thing("", icon("potted-plant", 90)).at(-285, 248),
-			thing("", icon("teapot", 90)).at(-190, 248),
-			moving("dian_shan", electricFan(), { idle: still(), "4081_8": shake({ length: 0.2 }) }).at(305, -235),
+			thing("dian_shan", electricFan()).at(305, -120),
+			thing("blades", fanBlades()).at(305, -70),
+			thing("heap", HEAP).at(-40, -250).hidden(),
 			person(
 				"you_ling",
 				"woman",
 				{ clothes: "robe", top: "white", skin: "light" },
 				{ ...acts("you_ling"), idle: breathe(), "4081_12": adore() },
 				{
-					toufa: { hat: pulledDown(CURTAIN, 125) },
+					toufa: { hat: hair(330) },
+					short: { hat: hair(215) },
+					parted: { hat: hair(330, true) },
+					both: { hat: hair(215, true) },
 					meinv: { hat: icon("ribbon", 90), top: "rosy" },
 				},
 			)
@@ -72,34 +110,53 @@ export default level(Level4081, () => ({
 				{ clothes: "apron", top: "teal" },
 				{
 					idle: breathe(),
-					works: work({ thing: icon("scissors") }),
-					"4081_11": wave({ thing: icon("selfie") }),
-					"4081_12": shock(),
+					...Object.fromEntries(
+						Object.entries(WORK).flatMap(([name, [does, tool]]) => {
+							const thing = tool && icon(tool, 130);
+							return [
+								[name, does({ thing })],
+								[`${name} done`, breathe({ thing })],
+							];
+						}),
+					),
+					"4081_12": shock({ thing: icon("broom", 190) }),
 				},
 			)
 				.at(-190, -290)
 				.scaled(1.05),
 		],
 		tray: { columns: 5, cell: 100 },
+		onto: ["you_ling", "nv"],
 		speaker: "you_ling",
 		items: {
-			rfb: { look: "paintbrush", plays: shock, hint: "染个颜色？", says: "染成白的？我身上已经够白了。" },
+			rfb: {
+				look: "paintbrush",
+				plays: shock({ thing: null }),
+				hint: "染个颜色？",
+				says: "染成白的？我身上已经够白了。",
+			},
 			ds: {
 				look: "triangular-ruler",
-				plays: shakeHead,
+				plays: shakeHead({ thing: null }),
 				hint: "先量量有多长",
 				says: "两米三。每次坐地铁都被门夹。",
 			},
 			ykq: {
 				look: "television",
-				plays: point,
+				plays: point({ thing: null }),
+				lands: { at: [-190, 252], size: 110 },
 				hint: "看会儿电视，别紧张",
 				says: "这电视我熟，我常从里面出来。",
 			},
-			ms: { look: "hair-pick", plays: cry, hint: "梳子，先梳通", says: "轻点！这个结打了两百年！" },
+			ms: {
+				look: "hair-pick",
+				plays: cry({ thing: null }),
+				hint: "梳子，先梳通",
+				says: "轻点！这个结打了两百年！",
+			},
 			xfs: {
 				look: "lotion-bottle",
-				plays: laugh,
+				plays: laugh({ thing: null }),
 				hint: "洗一洗，香香的",
 				says: "哈哈哈，好痒！……我好久没笑了。",
 			},
@@ -110,9 +167,24 @@ export default level(Level4081, () => ({
 				says: "面包呢？……掉头发里了，找不到。",
 			},
 			dian_shan: { by: "tap", hint: "那边有个会转的，点它", says: "头发吹到你嘴里了？对不起对不起。" },
-			pzw: { look: "scissors", plays: shock, hint: "该剪了吧？", says: "等等！……剪一点点，一点点！" },
-			ggx: { look: "ribbon", plays: dance, hint: "前面的，扎起来", says: "咦？前面亮了！原来有人在！" },
-			sj: { look: "mobile-phone", plays: greet, hint: "拍张照留念", says: "三、二、一——照片里怎么没有我？" },
+			pzw: {
+				look: "scissors",
+				plays: shock({ thing: null }),
+				hint: "该剪了吧？",
+				says: "等等！……剪一点点，一点点！",
+			},
+			ggx: {
+				look: "ribbon",
+				plays: dance({ thing: null }),
+				hint: "前面的，扎起来",
+				says: "咦？前面亮了！原来有人在！",
+			},
+			sj: {
+				look: "mobile-phone",
+				plays: greet({ thing: null }),
+				hint: "拍张照留念",
+				says: "三、二、一——照片里怎么没有我？",
+			},
 		},
 		voices: { you_ling: "ghost", nv: "woman" },
 		lines: {

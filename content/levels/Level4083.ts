@@ -2,6 +2,7 @@ import { Level4083 } from "../../game/subLevelCode4/Level4083";
 import {
 	eat,
 	faint,
+	phone,
 	point,
 	rage,
 	run,
@@ -16,11 +17,27 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { bed, signboard, tape, wallClock } from "../kit/things";
+import { box, line, picture, shape } from "../kit/shapes";
+import { bed, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Three times round the head, and one end hangs down. */
+const bandage = picture(
+	"bandage",
+	180,
+	150,
+	() =>
+		box(10, 66, 158, 60, "#f4f1ea", 26) +
+		line("M20 84Q90 104 160 82M18 104Q90 122 162 102", "#cfc8ba", 5) +
+		shape("M150 96L176 104V148L162 138L150 148z", "#e6e0d3"),
+);
+const strips = picture("strips of tape", 250, 170, () =>
+	line("M6 30L244 74M6 92L244 40M6 118L244 146", "#f0c04a", 24),
+);
+const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 export default level(Level4083, () => ({
 	row: {
@@ -32,47 +49,57 @@ export default level(Level4083, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4083, {
-		place: hospital({ only: [] }),
+		place: hospital({ only: ["window", "curtain", "cross"] }),
 		things: (acts) => [
-			thing("", signboard({ width: 260, height: 90, style: "wall" }))
-				.at(-180, 360)
-				.holding(thing("", icon("red-heart", 60))),
-			thing("", wallClock({ size: 120 })).at(200, 330),
-			thing("", bed({ width: 460, height: 210, style: "sickbed" })).at(-120, -120),
-			animal("jiaren", "robot", { size: 250 }, { idle: still() }).at(-250, -280).hidden(),
+			thing("", bed({ width: 480, height: 230, style: "sickbed" })).at(-20, -130),
 			person(
 				"nan1",
 				"man-bald",
-				{ clothes: "tshirt", top: "yellow" },
+				{ ...patient, pose: "sits" },
 				{ ...acts("nan1"), idle: sweat() },
 				{
-					shatu: { hat: icon("roll-of-paper", 110) },
+					shatu: { hat: bandage },
 					wazi: { wears: icon("socks", 90) },
 				},
 			)
-				.at(-90, -290)
+				.at(-20, -255)
 				.scaled(1.05),
-			person("nanF", "man-bald", { clothes: "tshirt", top: "yellow" }, { idle: sneak(), runs: run() })
-				.at(278, -280)
-				.scaled(0.8)
+			animal("jiaren", "robot", { size: 200 }, { idle: still() }, { taped: { wears: strips } }).at(
+				-280,
+				-280,
+			),
+			person(
+				"nanF",
+				"man-bald",
+				{ ...patient, hat: bandage, wears: icon("socks", 90) },
+				{ idle: sneak(), runs: run() },
+			)
+				.at(-265, -285)
+				.scaled(0.95)
 				.hidden(),
 			person(
 				"nv",
 				"woman-blonde-hair",
 				{ clothes: "uniform", top: "mint" },
-				{ idle: point(), works: work(), idle4083_12: rage() },
+				{
+					idle: point(),
+					works: work({ thing: icon("stethoscope", 130), side: "left" }),
+					calls: phone(),
+					idle4083_12: rage(),
+				},
 			)
-				.at(150, -290)
+				.at(235, -290)
 				.scaled(1.05),
 		],
 		tray: { columns: 5, cell: 102 },
+		onto: ["nan1", "nv"],
 		speaker: "nan1",
 		items: {
 			shatu: {
 				look: "roll-of-paper",
 				plays: shakeHead,
 				hint: "头上先包一圈",
-				says: "唔唔！……那是厕所的纸！",
+				says: "包了三圈……这是厕所的纸！",
 			},
 			tiwenji: { look: "thermometer", plays: shock, hint: "量一下体温", says: "这是量烤鸡的！我七十度了？" },
 			binkuai: { look: "ice", plays: shiver, hint: "七十度？快降温", says: "冷冷冷！我没发烧，是你吓的！" },
@@ -89,19 +116,19 @@ export default level(Level4083, () => ({
 			jiaodai: {
 				look: tape(),
 				onto: "jiaren",
-				hint: "她去接电话了！用胶带把假人粘到床上",
-				says: [["nan1", "兄弟，替我一会儿……不，一下午！"]],
+				hint: "她去接电话了！床上得有个替身，粘牢点",
+				says: [["nanF", "兄弟，替我一会儿……不，一下午！"]],
 			},
 			dianzuan: { look: "carpentry-saw", says: "等等！骨头没断！我说没断！！" },
 		},
 		voices: { nan1: "man", nv: "woman", nanF: "man" },
 		lines: {
-			1: ["nv", "明天考急救，你当病人。躺好，别乱动！"],
+			1: ["nv", "明天考急救，你当病人。坐好，别乱动！"],
 			18: ["nv", "喂？妈……我在救人呢！你等会儿！"],
 			20: ["nv", "咦，病人不动了，体温二十度……治好了！"],
 			21: ["nv", "想跑？还有八十道题没练呢！"],
 			22: ["nanF", "考试加油！我……我去报名当观众！"],
-			24: ["nan1", "她走了！快，胶带给机器人缠上！"],
+			24: ["nan1", "她走了！机器人，帮个忙！胶带呢？"],
 			23: ["nv", "病人情绪激动，再来一遍！"],
 		},
 	}),

@@ -4,12 +4,14 @@ import { combined } from "../kit/combined";
 import { portrait, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, mix, oval, picture, shape } from "../kit/shapes";
 import { car, carpet } from "../kit/things";
+import { ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const bucketOf = combined(icon("bucket", 92), [
 	picture("white paint", 50, 16, () => oval(25, 8, 25, 8, "#ffffff")),
@@ -58,7 +60,13 @@ const garage = (body: Picture, ...parts: Parameters<typeof combined>[1][]) =>
 	);
 const over = (under: Picture, ...parts: Parameters<typeof combined>[1][]) =>
 	combined(under, ...parts.map(([what, x, y, scale = 1]) => [what, x, y - 70, scale] as const));
-const white = over(garage(car({ color: "#ffffff" })), [icon("horse-face", 130), 176, 70]);
+/** Horses of the icon set are brown. */
+const horse = picture("white horse", 130, 130, () =>
+	markup(icon("horse-face", 130)).replace(/#[0-9a-f]{6}/gi, (color) =>
+		mix(color.toLowerCase(), "#ffffff", 0.82),
+	),
+);
+const white = over(garage(car({ color: "#ffffff" })), [horse, 176, 70]);
 const red = over(
 	garage(car({ color: "#f0464d" }), [
 		picture(
@@ -109,6 +117,36 @@ const cars: readonly (readonly [Picture, Picture, Picture])[] = [
 	],
 	[garage(car({ color: "#b3a06a" })), silken, over(silken, [ruler, 30, 84])],
 ];
+/** What each driver has ordered: that tells what becomes of his car, and for whom. */
+const ORDERS = [
+	"取经专用：要一匹白马",
+	"花果山用：车顶放得下兵器",
+	"大力士用：堵车时能开路",
+	"明星用：人先坐好，再剪车顶",
+	"船长用：车灯留一只就够",
+	"上朝用：给车披上龙袍",
+];
+const slip = picture(
+	"order",
+	640,
+	92,
+	() =>
+		box(0, 4, 640, 88, "#c9b48a", 14) + box(0, 0, 640, 86, "#fff6dc", 14) + line("M22 14V72", "#f0464d", 8),
+);
+/** All six at the first crossing. */
+const jam = picture(
+	"traffic jam",
+	750,
+	1100,
+	() =>
+		[box(0, 130, 750, 970, "#8d92a3"), line("M0 316H750M0 482H750M0 648H750", "#ffffff", 8)].join("") +
+		cars
+			.map(([, , driven], i) =>
+				hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 10 : 0), 190 + Math.floor(i / 2) * 166, 0.84),
+			)
+			.join("") +
+		hang(icon("vertical-traffic-light", 170), 376, 90),
+);
 const WORDS = [
 	"贫僧的白马，终于有安全带了。",
 	"俺老孙的筋斗云，也得系安全带？",
@@ -123,15 +161,21 @@ export default level(Level4084, () => ({
 	row: {
 		configId: 4084,
 		levelName: "改装车大赛",
-		title: "六辆旧车，六位司机！\n先改车再上人，滑动换一辆",
+		title: "六辆旧车，六位司机！\n看订单改车，滑动换一辆",
 		time: 120,
 		tipType: "E",
 		lists: ["变身改造"],
 	},
 	...barScene(Level4084, {
 		place: street({ only: ["shops"] }),
-		things: [],
+		things: [
+			thing("jam", jam).at(0, -15).hidden(),
+			thing("snail", icon("snail", 170)).at(240, -360).hidden(),
+		],
 		pages: cars.map(([before, rebuilt, driven], i) => [
+			thing("", slip)
+				.at(0, 302)
+				.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
 			thing("stage", carpet({ width: 640, height: 120, color: "#8f97a8", trim: "#c9ced8" })).at(0, -175),
 			moving(`car${i + 1}`, before, {
 				idle2: still({ shows: rebuilt }),
@@ -154,11 +198,20 @@ export default level(Level4084, () => ({
 			黄色金蚕丝布: { look: silk },
 			皇上四郎: { look: ruler, hint: "皇上的车，要披上金黄的布" },
 		},
-		voices: { car1: "man", car2: "monster", car3: "man", car4: "singer", car5: "oldMan", car6: "man" },
+		voices: {
+			car1: "man",
+			car2: "monster",
+			car3: "man",
+			car4: "singer",
+			car5: "oldMan",
+			car6: "man",
+			snail: "baby",
+		},
 		lines: {
 			...Object.fromEntries(WORDS.map((text, i) => [LINES[i], [`car${i + 1}`, text] as const])),
 			10: ["", "六位司机来取车，可车还没改好！"],
 			11: ["", "六辆车一起出发……堵在了路口。"],
+			12: ["snail", "借过一下，我赶时间。"],
 		},
 	}),
 }));

@@ -2,7 +2,7 @@ import { Level4085 } from "../../game/subLevelCode4/Level4085";
 import { beHit, cry, dance, drink, eat, hit, laugh, shock, talk, think, work } from "../kit/figures";
 import { icon, iconBody } from "../kit/icons";
 import { market } from "../kit/places";
-import { at, line, oval, picture } from "../kit/shapes";
+import { at, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -22,6 +22,31 @@ const plate = (eaten: number) =>
 				at(64 + (i % 5) * 32 + (i > 4 ? 16 : 0), i > 4 ? 26 : 58, iconBody("lobster"), 1.5),
 			).join(""),
 	);
+/** What is left of those that somebody else has eaten meanwhile. */
+const shells = picture("heap of shells", 170, 100, () =>
+	[
+		[30, 84],
+		[70, 88],
+		[112, 86],
+		[144, 84],
+		[50, 58],
+		[92, 56],
+		[126, 60],
+		[74, 30],
+		[104, 32],
+	]
+		.map(([x, y], i) =>
+			at(
+				x,
+				y,
+				shape("M-24 8Q-20 -18 4 -18T26 8Q2 -4 -24 8z", "#e8323c") +
+					line("M-8 -14L-6 0M8 -16L8 -1", "#a81f30", 4),
+				1,
+				((i * 47) % 60) - 30,
+			),
+		)
+		.join(""),
+);
 const STRING = picture("string of lanterns", 1000, 40, () => line("M0 4Q500 44 1000 4", "#c9a27a", 6));
 
 export default level(Level4085, () => ({
@@ -61,13 +86,19 @@ export default level(Level4085, () => ({
 				.scaled(1.1),
 			thing("", table({ width: 640, height: 180 })).at(0, -215),
 			stages("pan_zi", 10, plate).at(0, -150),
-			thing("yin_liao", icon("beer-mug", 100)).at(245, -90),
+			thing("yin_liao", icon("beer-mug", 100)).at(265, -90),
+			thing("shells", shells).at(150, -95).hidden(),
 		],
 		tray: { columns: 5, cell: 100 },
 		speaker: "nan",
 		items: {
 			"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },
-			"xia>yin_liao": { hint: "放杯子里洗洗", plays: drink, says: "虾味汽水……它在杯子里游泳！" },
+			"xia>yin_liao": {
+				lands: { at: [254, -48], size: 70, look: "lobster" },
+				hint: "放杯子里洗洗",
+				plays: drink,
+				says: "虾味汽水……它在杯子里游泳！",
+			},
 			"xia>nv": { says: [["nv", "我自己会剥！你慢慢研究。"]] },
 			chuizi: { look: "hammer", plays: hit, hint: "壳这么硬，敲！", says: "嘭！虾呢？……在隔壁桌汤里。" },
 			jiandao: { look: "scissors", plays: work, hint: "剪开看看", says: "我给它剪了个新发型。" },
@@ -99,6 +130,7 @@ export default level(Level4085, () => ({
 			1: ["nv", "第一次吃小龙虾？很简单，你自己来！"],
 			5: ["nv", "一拧，一拉，吃！你看，两秒钟。"],
 			16: ["nan", "你早说啊！……盘子怎么空了？！"],
+			17: ["nv", "我有手，用不着这个。"],
 			1003: effect("firecrackers", "4085_bang"),
 		},
 	}),

@@ -2,11 +2,19 @@ import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { faint, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
+import { markup, mix, picture } from "../kit/shapes";
 import { barrel, board } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { exchanged, spotScene } from "../scene/spotScene";
+import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+/** Nobody had blue ones then. */
+const straw = picture("straw sandal", 100, 100, () =>
+	markup(icon("thong-sandal", 100)).replace(/#[0-9a-f]{6}/gi, (color) =>
+		mix(color.toLowerCase(), "#ecb95a", 0.88),
+	),
+);
 
 export default level(Level4086, () => ({
 	row: {
@@ -28,7 +36,7 @@ export default level(Level4086, () => ({
 			exchanged("shouji", "mobile-phone", "dove", -300, 318, 105),
 			exchanged("kafei", "hot-beverage", "teapot", -175, 318, 105),
 			exchanged("pijiu", "cup-with-straw", "sake", -50, 318, 105),
-			exchanged("xie", "running-shoe", "thong-sandal", 70, 318, 100),
+			improves("xie", icon("running-shoe", 100), straw).at(70, 318),
 			thing("", board({ width: 190 })).at(265, 312),
 			exchanged("dianshi", "television", "framed-picture", 265, 318, 160),
 			exchanged("bingxiang", "ice-cream", "watermelon", 265, 0, 130),
@@ -41,15 +49,15 @@ export default level(Level4086, () => ({
 				{ clothes: "overalls", top: "orange" },
 				{ idle: sweat(), "4086_1": faint() },
 			)
-				.at(-70, -300)
-				.scaled(0.98),
+				.at(-100, -270)
+				.scaled(0.92),
 			person(
 				"nv",
 				"woman-artist",
 				{ clothes: "suit", top: "black" },
 				{ idle: talk({ thing: icon("megaphone") }) },
 			)
-				.at(95, -330)
+				.at(125, -330)
 				.scaled(1.05)
 				.hidden(),
 		],
@@ -72,7 +80,7 @@ export default level(Level4086, () => ({
 				look: "candle",
 				onto: "taideng",
 				hint: "先把灯换掉",
-				says: "点蜡烛！对面墙上还有个插头？！",
+				says: "点蜡烛！旁边怎么还有个插头？！",
 			},
 			chatou: {
 				look: "diya-lamp",
@@ -105,7 +113,7 @@ export default level(Level4086, () => ({
 				hint: "时间怎么看？",
 				says: "沙漏！导演再也不能说“还有五分钟”。",
 			},
-			xie: { look: "thong-sandal", onto: "xie", hint: "大侠不穿跑鞋", says: "换草鞋，跑起来才像轻功。" },
+			xie: { look: straw, onto: "xie", hint: "大侠不穿跑鞋", says: "换草鞋，跑起来才像轻功。" },
 			diban: {
 				look: "amphora",
 				onto: "diban",

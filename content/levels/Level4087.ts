@@ -33,15 +33,15 @@ const tail = picture(
 const sitting = picture(
 	"sitting fox",
 	340,
-	400,
+	430,
 	() =>
-		hang(tail, 262, 300, 1.1) +
-		oval(160, 310, 86, 88, "#f78f2e") +
-		oval(160, 320, 46, 66, "#fff3e0") +
+		hang(tail, 262, 330, 1.1) +
+		oval(160, 340, 86, 88, "#f78f2e") +
+		oval(160, 350, 46, 66, "#fff3e0") +
 		[126, 194]
-			.map((x) => box(x - 20, 300, 40, 96, "#e07a1e", 18) + oval(x, 386, 26, 14, "#3a2a2a"))
+			.map((x) => box(x - 20, 330, 40, 96, "#e07a1e", 18) + oval(x, 416, 26, 14, "#3a2a2a"))
 			.join("") +
-		hang(icon("fox", 270), 160, 130),
+		hang(icon("fox", 270), 160, 160),
 );
 
 const withEars = (what: Picture, y: number, size = 1) =>
@@ -59,6 +59,13 @@ const comb = picture("comb", 110, 80, () =>
 	shape("M8 78V40A16 16 0 0 1 38 32A18 18 0 0 1 74 28A16 16 0 0 1 102 46V78z", "#e8323c"),
 );
 const basket = icon("basket", 170);
+/** The basket on her back, with somebody in it. */
+const pannier = picture(
+	"basket with a tail",
+	210,
+	260,
+	() => hang(tail, 128, 92, 0.86) + hang(basket, 90, 170),
+);
 const letter = picture(
 	"application",
 	100,
@@ -102,9 +109,13 @@ export default level(Level4087, () => ({
 			animal(
 				"huli",
 				sitting,
-				{},
+				{ hand: [0.3, -0.05] },
 				{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
-			).at(-170, -240),
+				{ leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) } },
+			)
+				.size(240, 420)
+				.at(-170, -240),
+			thing("pannier", pannier).at(-95, -105).hidden(),
 			thing("weiba", tail)
 				.at(-60, -120)
 				.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
@@ -126,7 +137,6 @@ export default level(Level4087, () => ({
 					comb: { hat: withEars(comb, 30) },
 					bow: { face: "happy" },
 					scissors: { face: "tearful" },
-					basket: { wears: icon("basket", 120) },
 					letter: { holds: letter },
 				},
 			)
@@ -170,7 +180,7 @@ export default level(Level4087, () => ({
 			},
 			{
 				hint: "尾巴露出来了！地上有个篮子",
-				found: { look: basket, at: [320, -150], onto: "nv" },
+				found: { look: basket, at: [280, -165], onto: "nv" },
 				choices: [
 					{ look: "ribbon", says: "尾巴系上蝴蝶结……更显眼了！" },
 					{ look: "scissors", says: "剪刀？！这是亲生的！" },

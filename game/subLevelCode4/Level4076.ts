@@ -17,6 +17,7 @@ export class Level4076 extends MapStepFrame {
 	protected total = 10;
 	protected introWaits = false;
 	protected keeps = true;
+	readonly refusals = { nv: 22 };
 	config = itemTable("nv", {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",

@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The first mouse in the line gets past the cat; the cat may have something to do meanwhile. */
 const past = (key: string, lines: readonly number[], cat = "", more: ItemTableEntry = {}) =>
@@ -17,6 +17,7 @@ export class Level4077 extends MapStepFrame {
 	protected introWaits = false;
 	protected waits = true;
 	protected keeps = true;
+	readonly refusals = { cat: 20 };
 	line = [
 		"mouse1",
 		"mouse2",
@@ -44,15 +45,17 @@ export class Level4077 extends MapStepFrame {
 		}),
 		box: past("box", [15], "4077_11_2", { appears: ["cat"] }),
 		xinglixiang: opens("xinglixiang"),
-		pocket: does(),
-		cat: does(loop("cat", "4077_11_1"), wait(0.5), loop("cat", "idle")),
+		pocket: does(hide("hidden pen")),
+		cat: does(loop("cat", "4077_11_1"), hide("hidden box"), wait(0.5), loop("cat", "idle")),
 	});
 	protected closing = [
 		lookAt("ship"),
 		show("crew"),
 		say(18),
 		loop("cat", "4077_11_2"),
-		meanwhile(moveBy("ship", 5, { x: 260 })),
+		meanwhile(moveBy("ship", 6, { x: 260 })),
+		wait(1.2),
+		loop("cat", "awake"),
 		say(19),
 		wait(1.5),
 	];

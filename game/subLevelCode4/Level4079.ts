@@ -1,12 +1,13 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
 	protected total = 7;
 	protected introWaits = false;
 	protected progress = "duiList";
+	readonly refusals = { nvyou: 17 };
 	config = itemTable("nvyou", {
 		toothpaste: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cookies", "idle2")] }),
 		pen: right(4, "idle4079_5", { begins: [loop("photo", "idle2")] }),
@@ -22,6 +23,7 @@ export class Level4079 extends MapStepFrame {
 	});
 	protected closing = [
 		lookAt("nvyou"),
+		wear("nvyou", "cat"),
 		loop("nvyou", "idle"),
 		say(13),
 		loop("nvyou", "idle2"),

@@ -1,21 +1,42 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { dress, loop, say, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	dress,
+	either,
+	loop,
+	meanwhile,
+	moveBy,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A ghost with hair down to the floor comes to the hairdresser. */
 export class Level4081 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("you_ling", {
 		rfb: this.does(5, "4081_2"),
-		ds: this.does(11, "4081_3", 1002),
+		ds: this.does(11, "4081_3", { effID: 1002 }),
 		ykq: this.does(12, "4081_4"),
 		ms: this.does(13, "4081_5"),
 		xfs: this.does(6, "4081_6"),
 		dsj: this.does(14, "4081_7"),
-		dian_shan: this.does(15, "4081_8", 1004),
-		pzw: this.does(7, "4081_9"),
-		ggx: this.does(16, "4081_10"),
-		sj: right(8, "4081_11", { before: [loop("nv", "4081_11")] }),
+		dian_shan: this.does(15, "4081_8", {
+			effID: 1004,
+			before: [meanwhile(moveBy("blades", 5, { angle: -2880 }))],
+		}),
+		pzw: this.does(7, "4081_9", {
+			before: [
+				show("heap"),
+				either(() => this.given.has("ggx"), [wear("you_ling", "both")], [wear("you_ling", "short")]),
+			],
+		}),
+		ggx: this.does(16, "4081_10", {
+			before: [either(() => this.given.has("pzw"), [wear("you_ling", "both")], [wear("you_ling", "parted")])],
+		}),
+		sj: this.does(8, "4081_11"),
 	});
 	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3)];
 	protected closing = [
@@ -27,7 +48,8 @@ export class Level4081 extends ItemTableFrame {
 		wait(1),
 	];
 
-	private does(line: number, motion: string, effID?: number): ItemTableEntry {
-		return right(line, `${motion}_1`, { effID, begins: [start("nv", "works", "idle")] });
+	/** The hairdresser does it, and keeps the tool until the next one. */
+	private does(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return right(line, `${motion}_1`, { begins: [start("nv", motion, `${motion} done`)], ...more });
 	}
 }

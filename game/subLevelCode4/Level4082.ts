@@ -28,7 +28,8 @@ export class Level4082 extends ItemTableFrame {
 		say(9),
 		loop("feng", "4082_16"),
 		say(17),
-		wait(1),
+		loop("nan", "4082_17"),
+		wait(1.5),
 	];
 	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), wait(1)];
 

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, hurry, loop, meanwhile, moveTo, relax, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	hurry,
+	loop,
+	meanwhile,
+	moveTo,
+	relax,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
@@ -17,17 +28,25 @@ export class Level4083 extends ItemTableFrame {
 		jiaodai: right(17, "idle", {
 			appears: 8,
 			spineName: "jiaren",
-			before: [relax, hide("nan1"), show("nanF"), moveTo("nv", 0.8, { x: 150 })],
+			before: [
+				relax,
+				hide("nan1"),
+				show("nanF"),
+				wear("jiaren", "taped"),
+				moveTo("jiaren", 0.4, { x: -20, y: -165 }),
+				loop("nv", "idle"),
+				moveTo("nv", 0.8, { x: 235 }),
+			],
 		}),
 		dianzuan: losing(4, "4083_11"),
 	});
 	protected follows = [
 		following(
 			8,
+			loop("nv", "calls"),
 			say(18),
 			moveTo("nv", 0.8, { x: 640 }),
-			show("jiaren"),
-			hurry(8.5, moveTo("nv", 0.8, { x: 150 }), loop("nv", "idle4083_12"), say(21)),
+			hurry(8.5, moveTo("nv", 0.8, { x: 235 }), loop("nv", "idle4083_12"), say(21)),
 			meanwhile(say(24)),
 		),
 	];

@@ -1,5 +1,5 @@
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { say, wait } from "../scripts/frames/shared/cues";
+import { hide, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A car, which needs two things in this order, with the lines that are said then. */
 const car = (page: number, first: string, then: string, line: number): Record<string, PropTableEntry> => {
@@ -29,5 +29,20 @@ export class Level4084 extends PropBarFrame {
 			...car(6, "黄色金蚕丝布", "皇上四郎", 3),
 		}).map(([key, row]) => [key, PROPS.includes(key) ? { ...row, bar: 2 } : row]),
 	);
-	protected closing = [say(11), wait(1.5)];
+	protected comesNear = false;
+	protected closing = [
+		wait(1),
+		hide("PageView"),
+		show("jam", "snail"),
+		say(11),
+		meanwhile(moveBy("snail", 5, { x: -380 })),
+		say(12),
+		wait(1.5),
+	];
+
+	/** What a driver has said goes with his car. */
+	updateCurrentPageIndex(): void {
+		this.hideAllduihua();
+		super.updateCurrentPageIndex();
+	}
 }

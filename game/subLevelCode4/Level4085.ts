@@ -1,11 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {
 	protected total = 10;
 	protected progress = "pan_zi";
+	readonly refusals = { nv: 17 };
 	config = itemTable("nan", {
 		"xia>nan": right(6, "4085_2", { stays: true }),
 		"xia>yin_liao": right(7, "4085_3", {
@@ -24,7 +25,7 @@ export class Level4085 extends ItemTableFrame {
 	});
 	protected intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
 	protected closing = [
-		hide("pan_zi"),
+		show("shells"),
 		loop("nv", "4085_13_1"),
 		say(5),
 		loop("nan", "4085_13_2"),

@@ -8,13 +8,21 @@ export class Level4087 extends MakeoverFrame {
 	protected readonly model = "nv";
 	json = [
 		this.gift("2", loop("huli", "4087_2"), say(2)),
-		this.gift("3", once("huli", "idle2"), hide("huli"), show("nv", "weiba"), say(12)),
+		this.gift(
+			"3",
+			wear("huli", "leaf"),
+			wait(0.6),
+			once("huli", "idle2"),
+			hide("huli"),
+			show("nv", "weiba"),
+			say(12),
+		),
 		this.step(3, 2, { 酱油: "soy", 绿面膜: "mask", 粉底: "powder" }),
 		this.step(4, 2, { 羽毛大衣: "feathers", 礼服: "gown", 工作服: "overalls" }),
 		this.step(5, 0, { 草帽: "straw", 耳机: "phones", 鸡冠帽: "comb" }),
 		{
 			...this.step(6, -1, { 蝴蝶结: "bow", 剪刀: "scissors" }),
-			found: { thing: "15", scene: [hide("weiba"), wear("nv", "basket"), say(8)] },
+			found: { thing: "15", scene: [hide("weiba"), show("pannier"), say(8)] },
 		},
 		this.gift("16", wear("nv", "letter"), say(13)),
 	];
@@ -33,6 +41,7 @@ export class Level4087 extends MakeoverFrame {
 		loop("nan", "4087_17_2"),
 		say(11),
 		meanwhile(moveTo("weiba", 0.8, { x: -690 })),
+		meanwhile(moveTo("pannier", 0.8, { x: -725 })),
 		moveTo("nv", 0.8, { x: -800 }),
 		wait(1.2),
 	];

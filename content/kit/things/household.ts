@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { GLOW } from "../light";
-import { at, box, dark, disc, faint, light, line, oval, picture, shape, times } from "../shapes";
+import { at, box, dark, disc, faint, hang, light, line, oval, picture, shape, times } from "../shapes";
 
 interface Make {
 	width?: number;
@@ -429,6 +429,19 @@ export function washingMachine(options: Make = {}): Picture {
 }
 
 /** Stands on a table or on the floor. */
+/** The blades of that fan alone, to turn before it. */
+export function fanBlades(): Picture {
+	return picture(
+		"fan blades",
+		108,
+		108,
+		() =>
+			disc(54, 54, 54, "#e8f6fa") +
+			times(3, (i) => at(54, 54, oval(0, -27, 17, 26, "#5aa3bd"), 1, i * 120)) +
+			disc(54, 54, 11, "#3f6f85"),
+	);
+}
+
 export function electricFan(): Picture {
 	return picture(
 		"electric fan",
@@ -438,8 +451,6 @@ export function electricFan(): Picture {
 			box(56, 110, 18, 105, "#8d97a4") +
 			oval(65, 216, 52, 13, "#6f7a88") +
 			disc(65, 65, 64, "#7fb7c9") +
-			disc(65, 65, 54, "#e8f6fa") +
-			times(3, (i) => at(65, 65, oval(0, -27, 17, 26, "#5aa3bd"), 1, i * 120)) +
-			disc(65, 65, 11, "#3f6f85"),
+			hang(fanBlades(), 65, 65),
 	);
 }
