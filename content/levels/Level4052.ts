@@ -51,8 +51,8 @@ export default level(Level4052, () => ({
 		place: snowLand({ only: ["trees"] }),
 		things: () => [
 			thing("", bathhouse).at(-125, 150),
-			thing("", signboard({ width: 300, height: 100, style: "wall" }))
-				.at(-195, 345)
+			thing("", signboard({ width: 230, height: 96, style: "wall" }))
+				.at(-240, 345)
 				.holding(thing("", icon("hot-springs", 76))),
 			thing("menlian", drape({ width: 150, height: 240, color: "#6f8fc4" })).at(-285, 5),
 			thing("chuanglian", drape({ width: 160, height: 170, color: "#e58f6b" }))

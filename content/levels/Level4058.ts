@@ -79,10 +79,10 @@ export default level(Level4058, () => ({
 			person(
 				"4058_8",
 				"ninja",
-				{ clothes: "sporty", top: "black", holds: icon("takeout-box", 120) },
+				{ clothes: "sporty", top: "black", wears: icon("takeout-box", 110) },
 				{ walk },
 			)
-				.at(0, -300)
+				.at(0, -315)
 				.scaled(1.12)
 				.hidden(),
 			person("4058_1", "woman-white-hair", { clothes: "suit", top: "red" }, { walk })

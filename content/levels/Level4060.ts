@@ -168,7 +168,7 @@ export default level(Level4060, () => ({
 		items: {
 			ma_tong: { hint: "厕所门往左推，后面的刷子也有毛", says: "马桶刷也是一头好发，洗！" },
 			dian_shi: {
-				hint: "电视里那位长发姑娘很久没洗头了",
+				hint: "打开电视，里面那位长发姑娘很久没洗头了",
 				says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
 			},
 			gou: { hint: "小狗的卷毛打结了", says: [["gou", "汪！别笑，烫的。"]] },
@@ -180,8 +180,8 @@ export default level(Level4060, () => ({
 			shu: { hint: "窗帘往左拉，外面的大树头发最多", says: "给树也洗洗！小鸟说香。" },
 			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
 			men: { by: "left" },
-			"yao_kong>dian_shi": { look: "video-game", at: [-300, -205] },
-			"bing_gan>wu_gui": { look: "cookie", at: [-200, -205] },
+			kai_ji: { by: "tap", onto: "dian_shi" },
+			"bing_gan>wu_gui": { look: "cookie", at: [-245, -205] },
 			wang: { by: "tap" },
 			chuang_hu: { by: "left" },
 			gui_zi: { by: "tap" },

@@ -2,6 +2,7 @@ import { Level4062 } from "../../game/subLevelCode4/Level4062";
 import { cheer, cry, dance, sulk, wholePerson, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
+import { plate } from "../kit/plate";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { chainsaw, haystack, tape, tofu } from "../kit/things";
 import { level } from "../level";
@@ -42,7 +43,16 @@ const OIL = picture(
 		oval(35, 78, 20, 20, "#fff6d8") +
 		oval(35, 78, 9, 13, "#8fb84a"),
 );
-const WIG = picture("blonde wig", 110, 100, () => hang(wig("man-curly-hair", "yellow"), 55, 34, 0.72));
+const WIG = picture(
+	"blonde wig",
+	110,
+	120,
+	() =>
+		shape(
+			"M55 4Q104 4 104 58Q104 92 108 114Q88 122 76 112V62Q54 58 44 36Q36 56 34 62V112Q22 122 2 114Q6 92 6 58Q6 4 55 4z",
+			"#ffcb3d",
+		) + line("M90 50V104M20 50V104M58 14Q78 20 88 40", "#e59f1e", 5),
+);
 /** It was white once. */
 const STINKY = picture(
 	"stinky tofu",
@@ -75,7 +85,7 @@ export default level(Level4062, () => ({
 			person(
 				"nv",
 				"woman-curly-hair",
-				{ clothes: "gown", top: "orange", skin: "warm" },
+				{ clothes: "frock", top: "orange", skin: "warm" },
 				{ ...acts("nv"), dances: dance(), cries: cry() },
 				{
 					tui: { wears: LEGS },
@@ -143,7 +153,7 @@ export default level(Level4062, () => ({
 			{
 				hint: "敷个脸，白白嫩嫩",
 				choices: [
-					{ look: tofu(), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
+					{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
 					{ look: STINKY, says: "臭豆腐！第一排观众都跑了。" },
 					{ look: "bubbles", says: "脸上吹泡泡了！嗝！" },
 				],

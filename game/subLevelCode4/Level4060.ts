@@ -8,7 +8,7 @@ export class Level4060 extends TokenTrayFrame {
 	readonly refusals = { ma_ma: 13 };
 	config = itemTable("", {
 		ma_tong: right(2, "idle2", { needs: ["men"] }),
-		dian_shi: right(3, "idle3", { needs: ["yao_kong>dian_shi"], notYet: 15 }),
+		dian_shi: right(3, "idle3", { needs: ["kai_ji"], notYet: 15 }),
 		gou: right(4, "idle2"),
 		wu_gui: right(5, "idle3", { needs: ["bing_gan>wu_gui"], notYet: 16 }),
 		mu_ma: right(6, "idle2"),
@@ -18,7 +18,7 @@ export class Level4060 extends TokenTrayFrame {
 		shu: right(10, "idle2", { needs: ["chuang_hu"] }),
 		guang_tou: right(11, "idle3", { needs: ["jia_fa>guang_tou"], notYet: 12 }),
 		men: does(moveBy("men", 0.3, { x: -150 }), hide("men")),
-		"yao_kong>dian_shi": does(loop("dian_shi", "idle2"), say(18)),
+		kai_ji: does(loop("dian_shi", "idle2"), say(18)),
 		"bing_gan>wu_gui": does(loop("wu_gui", "idle2")),
 		wang: does(hide("wang"), loop("zhi_zhu", "idle2")),
 		chuang_hu: does(moveBy("chuang_hu", 0.3, { x: -200 }), hide("chuang_hu")),

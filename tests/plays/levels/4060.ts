@@ -6,8 +6,8 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("men", "left");
 	await play.untilOpen();
 	await play.swipe("chuang_hu", "left");
-	await play.tapInTurn("wang", "gui_zi");
-	await give(play, "yao_kong", "bing_gan", "jia_fa");
+	await play.tapInTurn("wang", "gui_zi", "dian_shi");
+	await give(play, "bing_gan", "jia_fa");
 	await play.wait(2);
 	await play.untilOpen();
 	await play.drag("xi_fa_shui1", "ma_tong");
