@@ -28,7 +28,7 @@ export default level(Level9003, () => ({
 		time: 240,
 		tipType: "D",
 	},
-	card: { at: [215, -520], width: 320 },
+	card: { at: [150, -540], width: 430 },
 	settings: {
 		ball1: ball("red bean", bean("red bean", "#7f2230", "#b0384a")),
 		ball2: ball("green bean", bean("green bean", "#4c7a35", "#7fb054")),

@@ -8,9 +8,8 @@ import { bestCrop } from "./crop";
 import { sightsIn } from "./sights";
 
 /** What lies over a scene and isn't part of it, by the names of nodes: the panel, bubbles, trays and their things. */
-const OVER = "layer Mask duihua wordGC choose propScrollView Darg tokens more Countdown sliceCount".split(
-	" ",
-);
+const OVER =
+	"layer Mask duihua hand wordGC choose propScrollView Darg tokens more Countdown sliceCount".split(" ");
 /** The same by the names of pictures. */
 const INTERFACE = new Set(["tray", "pill", "roundButton", "panel", "toggle", "bubble", "subtitleStrip"]);
 /** By then most scenes have said what they are about, and whoever comes has come. In seconds. */
