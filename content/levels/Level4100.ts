@@ -14,7 +14,7 @@ import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { Thing, thing } from "../scene/thing";
 
-const onPlate = (what: IconName) => plate(icon(what, 90));
+const onPlate = (what: IconName) => plate(icon(what, 78));
 /** What is clean shines. */
 const shining = (what: Picture) =>
 	picture(
@@ -91,29 +91,39 @@ export default level(Level4100, () => ({
 			improves("bing_xiang", larder(true), larder(false)).at(275, -130),
 			improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
 			thing("", counter({ width: 330, height: 190 })).at(-210, -35),
-			improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-300, 52),
-			improves("cai", onPlate("wilted-flower"), onPlate("leafy-green")).at(-135, 52),
+			improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-312, 52),
+			improves("ji_dan", icon("hatching-chick", 104), icon("nest-with-eggs", 104)).at(-205, 58),
+			improves("cai", onPlate("wilted-flower"), onPlate("leafy-green")).at(-100, 52),
 			improves("chanzi", potWith("plunger"), potWith("spoon")).at(75, 86),
-			improves("di_ban", tiles(false), tiles(true)).at(120, -450),
-			improves("ji_dan", icon("hatching-chick", 120), icon("nest-with-eggs", 120)).at(290, -280),
-			person("lao_ban", "woman-red-hair", { clothes: "tunic", top: "teal" }, { idle: sweat() })
-				.at(-270, -505)
-				.scaled(0.74),
+			improves("di_ban", tiles(false), tiles(true)).at(225, -300),
+			person(
+				"lao_ban",
+				"woman-red-hair",
+				{ clothes: "tunic", top: "teal" },
+				{ idle: sweat(), cheers: cheer() },
+			)
+				.at(-255, -510)
+				.scaled(0.9),
 			person("chu_shi_shou", "man-cook", { clothes: "apron", top: "beige", build: "thin" }, { idle: ail() })
-				.at(-30, -505)
-				.scaled(0.74),
+				.at(-35, -510)
+				.scaled(0.9),
 			person("chu_shi_pang", "man-cook", { clothes: "apron", top: "sky", build: "fat" }, { idle: cheer() })
-				.at(-30, -505)
-				.scaled(0.74)
+				.at(-35, -510)
+				.scaled(0.9)
 				.hidden(),
 			person(
 				"nan",
 				"man-detective",
 				{ clothes: "suit" },
-				{ idle: nod(), come: comeIn({ length: 1.2 }), "41100_13_1": ail() },
+				{
+					idle: nod(),
+					come: comeIn({ length: 1.2 }),
+					"41100_13_1": ail(),
+					"41100_14": nod({ face: "happy", thing: icon("takeout-box", 120) }),
+				},
 			)
-				.at(230, -505)
-				.scaled(0.8)
+				.at(215, -510)
+				.scaled(0.94)
 				.hidden(),
 			thing("feng", seal)
 				.at(75, 180)

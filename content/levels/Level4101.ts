@@ -1,17 +1,5 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import {
-	dance,
-	kneel,
-	laugh,
-	phone,
-	point,
-	portrait,
-	shiver,
-	shock,
-	still,
-	sulk,
-	think,
-} from "../kit/figures";
+import { dance, laugh, phone, portrait, shiver, shock, still, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -99,8 +87,8 @@ export default level(Level4101, () => ({
 			thing(
 				"shui",
 				picture("puddle", 180, 50, () => oval(90, 25, 90, 24, "#a5633d")),
-			).at(270, -245),
-			thing("tong", icon("wastebasket", 110)).at(180, -125),
+			).at(240, -350),
+			thing("tong", icon("wastebasket", 120)).at(315, -240),
 			person(
 				"nan-1",
 				"man-beard",
@@ -108,40 +96,40 @@ export default level(Level4101, () => ({
 				{ idle: dance(), "4101_jiu": shock(), jiaju: still({ face: "calm" }), ...acts("") },
 				{ jiu: { holds: icon("cup-with-straw", 90) }, dangao: { hat: cream }, jiaju: { hat: shade } },
 			)
-				.at(-312, -255)
-				.scaled(0.68),
+				.at(-275, -300)
+				.scaled(0.84),
 			person(
 				"nan-2",
 				"man-bald",
 				{ clothes: "shirt", top: "green" },
-				{ idle: dance(), "4101_jiu": shock(), jiaju: point({ face: "calm" }) },
+				{ idle: dance(), "4101_jiu": shock(), jiaju: still({ face: "calm" }) },
 				{
 					jiu: { holds: icon("cup-with-straw", 90) },
 					dangao: { hat: cream },
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-188, -255)
-				.scaled(0.68),
+				.at(-140, -265)
+				.scaled(0.8),
 			person(
 				"nan-3",
 				"man-curly-hair",
 				{ clothes: "overalls", top: "pink" },
-				{ idle: laugh(), jiaju: kneel({ face: "calm" }) },
-				{ jiaju: { clothes: "towel", hat: icon("teapot", 130) } },
+				{ idle: laugh(), jiaju: still({ face: "calm" }) },
+				{ jiaju: { clothes: "towel", hat: icon("teapot", 130), pose: "kneels" } },
 			)
-				.at(-64, -255)
-				.scaled(0.68),
+				.at(-8, -335)
+				.scaled(0.84),
 			person(
 				"lao_gong",
 				"man",
 				{ clothes: "shirt", top: "blue" },
 				{ idle: shiver(), "4101_13": phone({ face: "tearful" }) },
 			)
-				.at(68, -255)
-				.scaled(0.74),
+				.at(130, -290)
+				.scaled(0.84),
 		],
-		tray: { columns: 4 },
+		tray: { columns: 7, cell: 94 },
 		speaker: "lao_gong",
 		items: {
 			panzi: { by: "tap", hint: "桌上的大餐，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },

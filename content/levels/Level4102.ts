@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
-import { dance, rage, wave } from "../kit/figures";
+import { dance, rage, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import { at, disc, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
@@ -127,7 +127,7 @@ export default level(Level4102, () => ({
 					"ren_yu",
 					"woman",
 					{ clothes: "gown", top: "mint", trim: "gold", hat: icon("spiral-shell", 90) },
-					{ idle: dance() },
+					{ idle: swim({ face: "happy" }) },
 				)
 					.at(-115, -250)
 					.scaled(1.1),

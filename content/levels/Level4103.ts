@@ -1,8 +1,8 @@
-import { Label, type Picture } from "../../engine";
+import type { Picture } from "../../engine";
 import { Level4103, TOOLS_4103 } from "../../game/subLevelCode4/Level4103";
-import { sweat } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
-import { bareWall } from "../kit/places";
+import { adore, give, rage, shock, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bareWall, cafe } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
@@ -14,14 +14,14 @@ import {
 	nailPolish,
 	pliers,
 	tape,
+	tie,
 	towel,
 	tweezers,
 } from "../kit/things";
-import { panel, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
 
 /** The fur where the arm ends: it goes on below the tray, also on long screens. */
@@ -39,6 +39,14 @@ const sleeve = picture("sleeve", 330, 620, () => {
 const onHand = (name: string, look: Picture) => thing(name, look).at(0, -20);
 const onFinger = (name: string, look: Picture) => thing(name, look).at(132, 96).hidden();
 
+/** A splinter of the shell, and the finger red round it. */
+const splinter = picture(
+	"splinter",
+	90,
+	90,
+	() =>
+		disc(45, 50, 30, "#f7a9b4") + line("M46 56L70 10", "#8c1c2b", 12) + line("M46 56L67 16", "#e0464d", 6),
+);
 const bump = picture(
 	"bump",
 	90,
@@ -50,20 +58,15 @@ const powder = picture("powder", 110, 90, () =>
 	times(16, (i) => disc(16 + ((i * 37) % 80), 14 + ((i * 23) % 62), 8 + (i % 3) * 4, "#ffffff")),
 );
 
-/** How the date goes. */
-const ending = (name: string, look: IconName, text: string) =>
-	thing(name, panel(640, 480))
-		.at(0, -130)
-		.holding(
-			thing("look", icon(look, 220)).at(0, 70),
-			new Thing("text")
-				.size(560, 120)
-				.at(0, -120)
-				.tinted(ui.text)
-				.with(Label, { text, size: 44, wrap: true }),
-		)
-		.above(30)
-		.hidden();
+/** Wet polish, wherever the next tool has been. */
+const smears = picture("smears", 560, 620, () =>
+	line(
+		"M70 330Q120 250 150 330T240 300M230 130Q280 60 300 150T390 110M400 200Q470 180 460 260T390 330M190 470Q250 400 290 480T400 430",
+		"#ff4f93",
+		34,
+	),
+);
+const YETI = { skin: "blue", hair: "white", top: "white", bottom: "white", shoes: "none" } as const;
 
 const pictures = {
 	棉花: icon("cloud"),
@@ -95,9 +98,9 @@ export default level(Level4103, () => ({
 	...barScene(Level4103, {
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [
-			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat })
-				.at(0, 154)
-				.scaled(0.9),
+			person("manicurist", "woman-red-hair", { clothes: "apron", top: "mint" }, { idle: sweat, scolds: rage })
+				.at(0, 276)
+				.scaled(0.62),
 			thing("towel", towel()).at(0, 0),
 			onHand("hand", handBack()),
 			thing("sleeve", sleeve).at(0, -410 - 310),
@@ -109,7 +112,7 @@ export default level(Level4103, () => ({
 			onHand("smooth", handNails("smooth")).hidden(),
 			onHand("painted", handNails("painted")).hidden(),
 			thing("crab", icon("crab", 150)).at(132, 96),
-			onFinger("thorn", icon("cactus", 80)),
+			onFinger("thorn", splinter),
 			onFinger("drops", icon("sweat-droplets", 80)),
 			onFinger("bump", bump),
 			onFinger("scratch", scratch),
@@ -119,8 +122,29 @@ export default level(Level4103, () => ({
 			worker("shou_shouzhang", TOOLS_4103, pictures).at(0, -150),
 			worker("shou_shouzhi", TOOLS_4103, pictures).at(132, 96),
 			new Thing("jiao").at(0, 30).size(552, 672),
-			ending("yes", "heart-with-arrow", "对方不肯松手！"),
-			ending("close", "handshake", "指甲油涂早了，粘住了！"),
+			thing("close", smears).at(0, 0).above(15).hidden(),
+			group(
+				"yes",
+				thing("", cafe()),
+				person(
+					"xue_guai",
+					"man-beard",
+					{ ...YETI, clothes: "tunic", build: "fat", wears: tie() },
+					{ idle: give({ side: "right" }), startled: shock() },
+				)
+					.at(-150, -290)
+					.scaled(1.15),
+				person(
+					"dui_fang",
+					"woman-white-hair",
+					{ ...YETI, clothes: "gown", top: "rosy", trim: "pink", holds: icon("crab", 130), holdsIn: "left" },
+					{ idle: adore() },
+				)
+					.at(165, -290)
+					.scaled(1.05),
+			)
+				.above(16)
+				.hidden(),
 		],
 		onto: "jiao",
 		items: {
@@ -137,8 +161,11 @@ export default level(Level4103, () => ({
 			锉刀: tool("锉刀", "rough", "smooth", "剪完还有点扎手"),
 			指甲油: tool("指甲油", "smooth", "painted", "其他都好了，最后才上颜色"),
 		},
-		voices: {},
+		voices: { xue_guai: "monster", dui_fang: "woman", manicurist: "woman" },
 		lines: {
+			1: ["dui_fang", "哇，你的手好滑！"],
+			2: ["dui_fang", "……可你的螃蟹呢？"],
+			3: ["", "美甲师：油没干，还得擦洗……全花了！"],
 			1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
 			1002: voice("4103_clip", "我的开罐器！", "monster"),
 			1003: voice("4103_file", "哈哈哈，痒！", "monster"),

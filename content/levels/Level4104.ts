@@ -13,7 +13,6 @@ import {
 	lantern,
 	mirror,
 	painting,
-	rock,
 	rope,
 	signboard,
 	table,
@@ -60,14 +59,23 @@ const knitting = both(
 		hang(icon("yarn", 70), 140, 150) +
 		hang(icon("scarf", 74), 48, 146),
 );
-const dresser = both(
-	"dresser",
-	230,
-	270,
-	() =>
-		stand(mirror({ width: 120, height: 160, round: true }), 115, 170) +
-		stand(table({ width: 230, height: 120, cloth: "#ffb3c7" }), 115, 270),
-);
+const dresser = (broken: boolean) => {
+	const glass = mirror({ width: 130, height: 170, round: true });
+	return both(
+		`dresser ${broken}`,
+		230,
+		290,
+		() =>
+			stand(broken ? worn(glass, "broken") : glass, 115, 180) +
+			stand(
+				broken
+					? worn(table({ width: 230, height: 120 }), "old")
+					: table({ width: 230, height: 120, cloth: "#ffb3c7" }),
+				115,
+				290,
+			),
+	);
+};
 const shoes = both(
 	"shoes",
 	210,
@@ -132,19 +140,19 @@ export default level(Level4104, () => ({
 		things: () => [
 			turning(
 				"door",
-				rock({ width: 220, height: 360, color: "#c2ad8c" }),
+				worn(door({ width: 200, height: 360, color: "#a08462" }), "broken"),
 				door({ style: "palace", width: 220, height: 380 }),
 			).at(-630, -170),
 			turning("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
 			turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
 			turning("skull", icon("skull", 140), grinning).at(-480, -370),
-			turning("photo", wanted, portrait).at(-205, 250),
+			turning("photo", wanted, portrait).at(-225, 250),
 			turning(
 				"bed",
 				worn(bed({ style: "old", width: 320, height: 180 })),
 				bed({ width: 340, height: 210, blanket: "#ff9db8" }),
 			).at(390, -170),
-			turning("desk", rock({ width: 200, height: 120, color: "#c2ad8c" }), dresser).at(655, -170),
+			turning("desk", dresser(true), dresser(false)).at(655, -170),
 			turning("spider", web, knitting).at(560, 230),
 			turning(
 				"floor",
@@ -172,8 +180,8 @@ export default level(Level4104, () => ({
 				.scaled(0.75),
 			group(
 				"endPop",
-				thing("", lantern()).at(-250, 0),
-				thing("", lantern()).at(250, 0),
+				thing("", lantern()).at(-185, -115),
+				thing("", lantern()).at(185, -115),
 				thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(
 					words("文明洞府", 60, [340, 90], 0xffffff, "text"),
 				),
@@ -188,13 +196,13 @@ export default level(Level4104, () => ({
 			bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
 			spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
 			photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
-			desk: { hint: "最右边的石头，能变梳妆台", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
+			desk: { hint: "最右边的镜子裂了，她照谁？", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
 			floor: { hint: "床前的地上有个坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
 			cabinet: { hint: "左边的破柜子", says: [["spirit", "送我鞋柜？可我……没有脚。"]] },
 			gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
 			skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
 			face: { hint: "把舌头往上一掀，给她一顶头冠" },
-			door: { hint: "最左边的大石头，换成正经的门" },
+			door: { hint: "最左边那扇门，一推就散架" },
 			tongue: { by: "up", says: [["spirit", "别掀舌头！我还没化妆呢！"]] },
 		},
 		voices: { spirit: "woman", hero: "boy", spider: "monster", skull: "oldMan" },

@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { eat, shock, still, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	board,
@@ -22,7 +22,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 const web = icon("spider-web", 120);
 const screen = picture(
@@ -63,6 +63,30 @@ const enoki = picture("enoki", 90, 110, () =>
 		)
 		.join(""),
 );
+/** His houseplant, as he sees it. */
+const chives = picture(
+	"chives",
+	90,
+	110,
+	() =>
+		[6, 20, 34, 46, 58, 72, 84]
+			.map((x, i) =>
+				line(
+					`M${45 + (x - 45) * 0.4} 92Q${45 + (x - 45) * 0.5} 50 ${x} ${8 + (i % 3) * 9}`,
+					i % 2 ? "#4c9a3a" : "#6fbf4a",
+					9,
+				),
+			)
+			.join("") + oval(45, 96, 26, 13, "#8a5a35"),
+);
+const flowerPot = picture(
+	"flower pot",
+	110,
+	80,
+	() =>
+		shape("M14 18H96L84 80H26z", "#c9713d") + box(6, 4, 98, 20, "#dd8a52", 6) + oval(55, 8, 40, 6, "#5f3d2a"),
+);
+const planted = picture("planted", 110, 166, () => hang(chives, 55, 56) + stand(flowerPot, 55, 166));
 const aquarium = picture(
 	"aquarium",
 	220,
@@ -86,7 +110,7 @@ const IN_POT: Readonly<Record<string, Picture>> = {
 	cunqianguan: bank,
 	xiangcai: icon("herb", 70),
 	niurou: icon("cut-of-meat", 70),
-	jiucai: icon("leafy-green", 66),
+	jiucai: chives,
 	baicai: icon("bouquet", 72),
 	zhizhuwang: icon("spider-web", 70),
 	jinzhengu: enoki,
@@ -120,7 +144,11 @@ export default level(Level4105, () => ({
 			moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
 				idle2: still({ shows: icon("cat", 180) }),
 			}).at(-430, -380),
-			thing("dong", combined(icon("potted-plant", 150))).at(250, -330),
+			twoLooks(
+				"dong",
+				planted,
+				picture("dug out", 110, 166, () => stand(flowerPot, 55, 166)),
+			).at(275, -320),
 			person(
 				"nan",
 				"man-white-hair",
@@ -133,6 +161,7 @@ export default level(Level4105, () => ({
 			)
 				.at(-190, -290)
 				.scaled(0.92),
+			area("feast", -135, -200, 10, 10),
 			thing("desk", table({ width: 380, height: 150 })).at(60, -310),
 			thing("guo", pot({ width: 330, height: 190, soup: "#e8603c" })).at(60, -160),
 			Object.entries(IN_POT).map(([key, what], i) =>
@@ -188,8 +217,8 @@ export default level(Level4105, () => ({
 				says: "牛肉？不像，先煮煮看。",
 			},
 			jiucai: {
-				look: "leafy-green",
-				at: [250, -180],
+				look: chives,
+				at: [275, -300],
 				hint: "勺子挖一挖右边的花盆",
 				says: "刚挖的韭菜！花盆里长的。",
 			},

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { cloud, tree } from "../kit/things";
+import { cloud, tree, tub } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -33,26 +33,32 @@ const trunk = picture(
 			.join("") +
 		line("M312 90Q332 130 318 160", "#f2b035", 10),
 );
-const face = picture(
-	"giraffe's head",
-	190,
-	170,
-	() =>
-		line("M76 50V14M112 50V14", "#f2b035", 10) +
-		disc(76, 13, 11, "#8a5a35") +
-		disc(112, 13, 11, "#8a5a35") +
-		shape("M40 62L4 44L36 88z", "#f2b035") +
-		shape("M148 62L186 44L152 88z", "#f2b035") +
-		box(40, 42, 112, 116, "#ffc94d", 48) +
-		oval(96, 130, 58, 34, "#f7dca0") +
-		disc(74, 84, 11, "#3a3340") +
-		disc(118, 84, 11, "#3a3340") +
-		disc(78, 80, 4, "#ffffff") +
-		disc(122, 80, 4, "#ffffff") +
-		disc(82, 124, 4, "#8a5a35") +
-		disc(110, 124, 4, "#8a5a35") +
-		line("M80 142Q96 152 112 142", "#8a5a35", 5),
-);
+/** Leaves are bitter, if one has never had any. */
+const face = (bitter: boolean) =>
+	picture(
+		`giraffe's head ${bitter}`,
+		190,
+		170,
+		() =>
+			line("M76 50V14M112 50V14", "#f2b035", 10) +
+			disc(76, 13, 11, "#8a5a35") +
+			disc(112, 13, 11, "#8a5a35") +
+			shape("M40 62L4 44L36 88z", "#f2b035") +
+			shape("M148 62L186 44L152 88z", "#f2b035") +
+			box(40, 42, 112, 116, "#ffc94d", 48) +
+			oval(96, 130, 58, 34, "#f7dca0") +
+			disc(82, 122, 4, "#8a5a35") +
+			disc(110, 122, 4, "#8a5a35") +
+			(bitter
+				? line("M62 74L84 84L62 94M130 74L108 84L130 94", "#3a3340", 7) +
+					box(82, 138, 28, 30, "#f0646a", 13) +
+					line("M74 140Q84 132 96 140T118 140", "#8a5a35", 6)
+				: disc(74, 84, 11, "#3a3340") +
+					disc(118, 84, 11, "#3a3340") +
+					disc(78, 80, 4, "#ffffff") +
+					disc(122, 80, 4, "#ffffff") +
+					line("M80 142Q96 152 112 142", "#8a5a35", 5)),
+	);
 const NECK: Readonly<Record<string, IconName>> = {
 	accordion: "accordion",
 	drum: "drum",
@@ -84,10 +90,14 @@ export default level(Level4106, () => ({
 			thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(200, 130),
 			thing("leaf", icon("herb", 120)).at(75, 330),
 			thing("cloud", cloud({ width: 270, height: 160 })).at(-420, 330),
+			thing("water", tub({ width: 140, height: 72 })).at(-175, -345),
 			thing("body", trunk).at(40, -285),
 			Object.entries(NECK).map(([key, what]) => thing(`neck ${key}`, icon(what, 92)).at(-50, 0).hidden()),
 			area("neck", -50, 20, 110, 400),
-			thing("head", face).anchor(0.5, 0.08).at(-50, -180),
+			thing("head", face(false))
+				.anchor(0.5, 0.08)
+				.at(-50, -180)
+				.holding(thing("bitter", face(true)).anchor(0.5, 0.08).hidden()),
 			person("sys", "man-farmer", { clothes: "uniform", top: "green" }, hand(icon("camera", 140)))
 				.at(-300, -320)
 				.scaled(0.85),

@@ -1,13 +1,14 @@
 import { Level4107 } from "../../game/subLevelCode4/Level4107";
-import { breathe, run, sulk, wave } from "../kit/figures";
+import { breathe, cheer, run, shock, sulk, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { pair } from "../kit/pair";
 import { weddingHall } from "../kit/places";
-import { disc, hang, picture, line as stroke } from "../kit/shapes";
+import { at, box, disc, hang, picture, randomFrom, line as stroke, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { tell } from "../scene/steps";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
 const hair = picture("leg hair", 80, 30, () =>
@@ -35,6 +36,14 @@ const stain = picture(
 			.join("") + hang(icon("hot-pepper", 44), 50, 20),
 );
 
+const confetti = picture("confetti", 740, 440, () => {
+	const random = randomFrom(9);
+	const colors = ["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff"];
+	return times(64, (i) =>
+		at(random() * 710, random() * 410, box(0, 0, 20, 12, colors[i % 4], 3), 1, random() * 180),
+	);
+});
+
 const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
 const FEET = -275;
 
@@ -54,7 +63,7 @@ export default level(Level4107, () => ({
 				"bn1",
 				"man-bald",
 				{ ...dress, build: "fat", wears: stain },
-				{},
+				{ hurries: run({ face: "shocked" }), cheers: cheer() },
 				{
 					hat: { hat: icon("womans-hat", 170) },
 					ribbon: { wears: icon("ribbon", 110) },
@@ -90,7 +99,7 @@ export default level(Level4107, () => ({
 						"xn",
 						"woman-with-veil",
 						{ clothes: "gown", top: "white", trim: "pink" },
-						{ idle: wave },
+						{ idle: wave, looks: think(), marvels: shock() },
 						{
 							flower: { hat: icon("hibiscus", 110) },
 						},
@@ -103,15 +112,11 @@ export default level(Level4107, () => ({
 			)
 				.at(300, FEET)
 				.holding(
-					thing("boots", icon("hiking-boot", 130)).at(0, 30),
-					thing("heels", icon("high-heeled-shoe", 100)).at(0, 30).hidden(),
+					thing("boots", pair("hiking-boot")).at(0, 26),
+					thing("heels", pair("high-heeled-shoe")).at(0, 26).hidden(),
 				),
 			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
-			group(
-				"party",
-				thing("popper", icon("party-popper", 190)).at(-270, 330).mirrored(),
-				thing("popper", icon("party-popper", 190)).at(270, 330),
-			).hidden(),
+			thing("party", confetti).at(0, 330).hidden(),
 		],
 		tray: { columns: 6 },
 		items: {
@@ -168,13 +173,15 @@ export default level(Level4107, () => ({
 				says: [["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"]],
 			},
 		},
-		voices: { bn1: "woman", bn2: "woman", bn3: "girl", xn: "woman", bn4: "girl" },
+		voices: { bn1: "man", bn2: "woman", bn3: "girl", xn: "woman", bn4: "girl" },
 		lines: {
 			11: ["bn1", "我要的不是这个，再看看我！"],
 			12: ["bn2", "哼，不要！没看见我的花吗？"],
 			13: ["bn3", "这个不是给我的吧？"],
 			14: ["xn", "新娘不用这个啦！"],
 			15: ["bn4", "别给我，我停不下来！"],
+			16: ["xn", "都齐了！……咦，新郎呢？"],
+			17: ["bn1", "来了！裙子太舒服，忘了我是新郎！"],
 		},
 	}),
 }));

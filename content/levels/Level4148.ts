@@ -1,8 +1,8 @@
 import type { Picture } from "../../engine";
 import { Level4148 } from "../../game/subLevelCode4/Level4148";
 import { adore, breathe, cheer, type Look, still, think } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { pair } from "../kit/pair";
 import { stage } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -13,8 +13,6 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
 const at = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
-const pair = (what: IconName) =>
-	picture(`pair of ${what}`, 170, 80, () => hang(icon(what, 78), 42, 40) + hang(icon(what, 78), 128, 40));
 /** Too good for the road: she carried them round her neck. */
 const hung = picture(
 	"shoes round the neck",

@@ -24,6 +24,8 @@ export class Level4100 extends SpotTableFrame {
 	});
 	protected closing = [
 		...this.inspection(),
+		loop("lao_ban", "cheers"),
+		loop("nan", "41100_14"),
 		say(16),
 		show("feng"),
 		moveTo("feng", 0.2, { scale: 2 }),

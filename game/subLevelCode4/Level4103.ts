@@ -1,5 +1,5 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { show, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4103);
 
@@ -23,6 +23,6 @@ export class Level4103 extends ToolTrayFrame {
 	protected total = 12;
 	protected intro = [];
 	config = TOOLS_4103;
-	protected closing = [wait(1), show("yes"), wait(1.2)];
-	protected loss = [show("close"), wait(1.2)];
+	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2), wait(1.2)];
+	protected loss = [show("close"), loop("manicurist", "scolds"), say(3), wait(1.2)];
 }

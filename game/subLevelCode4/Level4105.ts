@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Something for the pot: it swims there from then on. */
 const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry =>
@@ -28,14 +28,14 @@ export class Level4105 extends MapStepFrame {
 		zhizhuwang: boiled("zhizhuwang", 16),
 		jinzhengu: boiled("jinzhengu", 17, "mt"),
 		"shaozi>yugang": { ...does(hear(21)), stays: true },
-		"shaozi>dong": { ...does(hear(22)), stays: true },
+		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true },
 		men: does(hide("men")),
 		mt: { ...opens("mt"), appears: ["men"] },
 		guizi: opens("guizi"),
 		bingxiang: opens("bingxiang"),
 	});
 	protected closing = [
-		lookAt("nan"),
+		lookAt("feast"),
 		loop("nan", "idle2"),
 		say(18),
 		loop("nan", "idle3"),

@@ -32,6 +32,7 @@ export class Level4106 extends MapStepFrame {
 		say(12),
 		hide("leaf"),
 		moveBy("head", 0.3, { y: 20 }),
+		show("head/bitter"),
 		say(13, 14),
 		wait(1.5),
 	];

@@ -1,6 +1,17 @@
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, meanwhile, moveTo, show, swap, wait } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	swap,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Where the bride and the second bridesmaid belong. */
 const STANDS = { xn: 0, bn2: 300 };
@@ -30,5 +41,18 @@ export class Level4107 extends MapStepFrame {
 		ribbon: right(10, undefined, { skin: "ribbon" }),
 	});
 	protected intro = [];
-	protected closing = [lookAt("xn"), show("party"), wait(3)];
+	/** One of the bridesmaids had another task today. */
+	protected closing = [
+		lookAt("xn"),
+		loop("xn", "looks"),
+		say(16),
+		front("bn1"),
+		loop("bn1", "hurries"),
+		moveTo("bn1", 0.8, { x: -150, y: -420 }),
+		loop("bn1", "cheers"),
+		loop("xn", "marvels"),
+		show("party"),
+		say(17),
+		wait(1.5),
+	];
 }
