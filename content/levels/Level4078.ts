@@ -73,6 +73,7 @@ export default level(Level4078, () => ({
 			lyrics(SONG),
 		],
 		tray: { columns: 3, cell: 104 },
+		onto: ["nansheng", "nvsheng"],
 		items: {
 			naozhong: { by: "tap", hint: "什么东西响个不停？点它" },
 			yashua: { look: "toothbrush", hint: "早上起来第一件事" },

@@ -75,10 +75,10 @@ export default level(Level4080, () => ({
 		tray: { columns: 4, cell: 108 },
 		items: {
 			yueliang: { by: "up", hint: "天上那个圆的，往上划" },
-			yu: { look: "fish", hint: "小猫最舍不得的东西" },
+			yu: { look: "fish", onto: ["mao", "chuanglian"], hint: "小猫最舍不得的东西" },
 			yun: { by: "left", hint: "挡光的，往左推开" },
 			gutou: { look: "bone", hint: "让狗的嘴忙起来" },
-			maoxian: { look: "yarn", hint: "一团乱乱的，圆圆的" },
+			maoxian: { look: "yarn", onto: ["mao", "chuanglian"], hint: "一团乱乱的，圆圆的" },
 			hua: { look: "rose", hint: "打扮一下" },
 			chuanglian: { by: "right", hint: "她在窗帘后面，往右拉" },
 		},

@@ -8,7 +8,7 @@ import { tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 /** A hat with a net before the face. */
 const netted = picture(
@@ -59,6 +59,7 @@ export default level(Level4082, () => ({
 				"tizi",
 				Array.from({ length: 10 }, (_, i) => slotAt(-40 + (i % 2) * 12, -228 + i * 46, 130)),
 			),
+			area("pile", -40, -140, 180, 300),
 			animal(
 				"nan",
 				"teddy-bear",
@@ -75,6 +76,7 @@ export default level(Level4082, () => ({
 			).at(-40, -280),
 		],
 		tray: { columns: 5, cell: 102 },
+		onto: ["nan", "pile"],
 		speaker: "nan",
 		items: {
 			shu: { look: "books", plays: climbs, hint: "读过的书，站在上面", says: "书读得多，站得高。一本没看。" },

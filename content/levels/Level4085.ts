@@ -90,6 +90,7 @@ export default level(Level4085, () => ({
 			thing("shells", shells).at(150, -95).hidden(),
 		],
 		tray: { columns: 5, cell: 100 },
+		onto: ["nan", "pan_zi"],
 		speaker: "nan",
 		items: {
 			"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },

@@ -24,7 +24,7 @@ export class Level4076 extends MapStepFrame {
 			appears: ["xia_dan"],
 			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 })],
 		}),
-		gloves: right(3, "idle2", { needs: 1, notYet: 20 }),
+		gloves: right(3, "idle2", { needs: 1, notYet: 23 }),
 		bottle: this.tidies(3, "ljt", { appears: 1 }),
 		peel: this.tidies(3, "ljt", { appears: 1 }),
 		can: this.tidies(3, "ljt", { appears: 1 }),
