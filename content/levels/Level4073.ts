@@ -1,13 +1,13 @@
 import { Level4073 } from "../../game/subLevelCode4/Level4073";
 import { combined } from "../kit/combined";
-import { portrait } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { portrait, talk } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { chair, counter, cupboard, curtain, fridge, pot, stove, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -72,18 +72,38 @@ const tin = picture(
 	() =>
 		box(6, 22, 138, 94, "#3f6fd0", 14) + box(0, 8, 150, 28, "#6c94ec", 10) + hang(icon("cookie", 64), 75, 76),
 );
+/** Held in both hands, and turned so that one can look into it. */
 const opened = picture(
 	"what is in the tin",
-	480,
-	400,
+	330,
+	230,
 	() =>
-		oval(240, 220, 230, 170, "#3f6fd0") +
-		oval(240, 210, 205, 148, "#dfe9ff") +
-		hang(icon("thread", 130), 160, 200) +
-		hang(icon("sewing-needle", 120), 300, 160) +
-		hang(icon("safety-pin", 90), 250, 270) +
-		hang(icon("yarn", 100), 340, 260),
+		oval(165, 122, 140, 100, "#3f6fd0") +
+		oval(165, 114, 124, 84, "#dfe9ff") +
+		hang(icon("thread", 86), 115, 104) +
+		hang(icon("sewing-needle", 76), 200, 82) +
+		hang(icon("yarn", 76), 190, 146) +
+		disc(24, 130, 22, "#ffdcbf") +
+		disc(306, 130, 22, "#ffdcbf"),
 );
+/** Lies over his smile. */
+const pout = picture(
+	"pout",
+	60,
+	34,
+	() => oval(30, 17, 28, 16, "#ffdcbf") + line("M14 24Q30 6 46 24", "#990838", 5),
+);
+const sewingBox = (...inside: readonly IconName[]) =>
+	picture(
+		`sewing box ${inside}`,
+		150,
+		130,
+		() =>
+			inside.map((name, i) => hang(icon(name, 70), 45 + i * 30, 48 + (i % 2) * 8)).join("") +
+			box(8, 64, 134, 62, "#c9657a", 10) +
+			(inside.length ? "" : box(2, 50, 146, 24, "#a84a60", 10)) +
+			hang(icon("thread", 50), 75, 98),
+	);
 const high = { width: 260, height: 480 };
 const chest = { width: 220, height: 150, drawers: true };
 const bin = icon("wastebasket", 150);
@@ -158,13 +178,16 @@ export default level(Level4073, () => ({
 							)
 								.at(0, 86)
 								.hidden(),
+							thing("pout", pout).at(0, -54).hidden(),
 						),
 				)
 					.size(180, 330)
 					.anchor(0.5, 0.1),
 				"nanren",
 			).at(-30, -350),
-			thing("open tin", opened).at(150, -110).above(18).hidden(),
+			twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(345, -430),
+			person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
+			thing("open tin", opened).at(150, -60).above(18).hidden(),
 		],
 		onto: "nanren",
 		speaker: "tou",
@@ -228,11 +251,13 @@ export default level(Level4073, () => ({
 			ljt: { by: "up" },
 			drawer: { by: "down" },
 		},
-		voices: { tou: "boy" },
+		voices: { tou: "boy", mama: "woman" },
 		lines: {
 			1: ["tou", "妈妈把饼干藏那么高！我要长高！"],
 			13: ["tou", "让我看看有几块……"],
 			14: ["tou", "怎么全是针线？！"],
+			15: ["mama", "饼干？在针线盒里呀，就在地上。"],
+			16: ["tou", "……我白长了！"],
 			20: ["tou", "得先有双鞋，才能垫鞋垫！"],
 			21: ["tou", "还差一点！再长高些！"],
 		},

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4074 } from "../../game/subLevelCode4/Level4074";
 import { combined } from "../kit/combined";
-import { breathe, cheer, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
+import { breathe, cheer, faint, nod, shake, shock, sneak, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
@@ -37,18 +37,28 @@ export default level(Level4074, () => ({
 	...itemScene(Level4074, {
 		place: courtyard({ width: 1650, only: ["wall", "tree"] }),
 		things: () => [
-			person("baba", "man-beard", { clothes: "shirt", top: "orange" }, { idle: sneak, idle2: chewing })
-				.at(330, -190)
-				.scaled(0.72)
+			person(
+				"baba",
+				"man-beard",
+				{ clothes: "shirt", top: "orange" },
+				{ idle: sneak, idle2: chewing, drops: faint },
+			)
+				.at(340, -190)
+				.scaled(0.85)
 				.hidden(),
 			thing("stand", table({ width: 270, height: 100 })).at(330, -170),
 			thing("dianshi", television({ width: 270, height: 210 })).at(330, -20),
 			beast("well", pit, 0, -60).at(-600, -200),
 			beast("bin", icon("wastebasket", 160), 0, 50).at(-420, -200),
 			beast("moai", icon("moai", 210), 0, -30).at(620, -190),
-			person("grandpa", "old-man", { clothes: "tunic", top: "grey" }, { idle: nod, idle2: chewing })
-				.at(-270, -260)
-				.scaled(0.85),
+			person(
+				"grandpa",
+				"old-man",
+				{ clothes: "tunic", top: "grey" },
+				{ idle: nod, idle2: chewing, drops: faint },
+			)
+				.at(-285, -260)
+				.scaled(1.06),
 			person(
 				"girl",
 				"girl",
@@ -56,10 +66,15 @@ export default level(Level4074, () => ({
 				{ idle: wave, idle2: cheer },
 			)
 				.at(-100, -310)
-				.scaled(1.05),
-			person("mama", "woman", { clothes: "frock", top: "teal" }, { idle: sweat, idle2: chewing })
-				.at(80, -250)
-				.scaled(0.85),
+				.scaled(1.25),
+			person(
+				"mama",
+				"woman",
+				{ clothes: "frock", top: "teal" },
+				{ idle: sweat, idle2: chewing, drops: faint },
+			)
+				.at(95, -250)
+				.scaled(1.06),
 			beast("pig", icon("pig", 170), -30, -20).at(-560, -395),
 			beast("duck", icon("duck", 130), -20, -20).at(-330, -395),
 			beast("frog", icon("frog", 130), 0, -20).at(210, -395),
@@ -73,6 +88,7 @@ export default level(Level4074, () => ({
 			beast("goat", icon("goat", 190), -40, 0).at(650, -395),
 			person("didi", "boy", { build: "tiny", clothes: "tshirt", top: "red" }, { idle: shock, idle2: chewing })
 				.at(-720, -330)
+				.scaled(1.2)
 				.hidden(),
 			thing("inner", crate({ width: 120, height: 110 })).at(-720, -280),
 			thing("outer", crate({ width: 180, height: 170, style: "wood" })).at(-720, -250),

@@ -1,6 +1,6 @@
 import { Level4075 } from "../../game/subLevelCode4/Level4075";
 import { combined } from "../kit/combined";
-import { dance, phone, rage, shake, shiver, shock, sulk, sweat, work } from "../kit/figures";
+import { breathe, dance, phone, rage, shake, shiver, shock, sulk, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
@@ -10,6 +10,7 @@ import {
 	curtain,
 	door,
 	mirror,
+	sofa,
 	table,
 	television,
 	wallClock,
@@ -31,14 +32,19 @@ const FEATHERS: Readonly<Record<string, string>> = {
 };
 const goose = (size: number) =>
 	picture("white goose", size, size, () => repainted(markup(icon("goose", size)), FEATHERS));
+/** A pot, upside down. */
 const lid = picture(
 	"pot as a helmet",
-	190,
-	110,
+	210,
+	120,
 	() =>
-		shape("M16 104Q16 12 95 12T174 104z", "#8a95a3") +
-		box(2, 92, 186, 16, "#6d7786", 8) +
-		box(80, 0, 30, 16, "#3a3340", 6),
+		line("M34 84H8V60H34M176 84H202V60H176", "#3a3340", 9) +
+		shape("M30 110L42 22Q44 8 60 8H150Q166 8 168 22L180 110z", "#8a95a3") +
+		shape("M52 100L62 24H84L78 100z", "#b5becb") +
+		box(20, 98, 170, 16, "#6d7786", 8),
+);
+const slippers = picture("slippers", 130, 46, () =>
+	[34, 96].map((x) => oval(x, 28, 32, 16, "#ff8fb0") + oval(x + 8, 20, 22, 14, "#f0567f")).join(""),
 );
 const vacuum = picture(
 	"robot vacuum",
@@ -77,6 +83,7 @@ export default level(Level4075, () => ({
 			thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8" })).at(-410, 285),
 			moving("clock", wallClock({ size: 130 }), { idle2: shake }).at(-160, 255),
 			improves("mirror", glass, combined(glass, [goose(90), 0, 0])).at(-560, 50),
+			thing("sofa", sofa({ width: 320, height: 170, cushion: "#ffcf4a" })).at(-640, -230),
 			thing("table", table({ width: 300, height: 120 })).at(-330, -80),
 			improves(
 				"radio",
@@ -92,24 +99,26 @@ export default level(Level4075, () => ({
 			person(
 				"nz",
 				"woman-blonde-hair",
-				{ clothes: "tunic", top: "sky", hair: "brown" },
+				{ clothes: "tunic", top: "sky", hair: "brown", shoes: "none" },
 				{ ...acts("nz"), idle: shiver, idle2: sulk, idle3: phone, idle4: sweat },
 				{ pot: { hat: lid } },
 			)
 				.at(150, -220)
 				.scaled(0.8),
+			thing("slippers", slippers).at(150, -345),
 			thing("bao", icon("handbag", 140)).at(330, -320),
 			thing("robot", vacuum).at(20, -370),
 			animal(
 				"goose",
 				goose(270),
 				{ mirrored: true, head: -0.4 },
-				{ idle: rage, scared: shock, pleased: dance },
-			).at(-60, -350),
+				{ idle: rage, scared: shock, pleased: dance, calm: breathe },
+			)
+				.at(-60, -350)
+				.holding(thing("on its feet", slippers).at(0, 8).hidden()),
 			improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 			thing("vase", icon("potted-plant", 120)).at(610, -330),
 			thing("corn", icon("ear-of-corn", 100)).at(230, -430),
-			thing("sofa", icon("couch-and-lamp", 200)).at(-640, -260),
 		],
 		onto: "nz",
 		speaker: "goose",
@@ -159,7 +168,8 @@ export default level(Level4075, () => ({
 			1: ["nz", "救命！鹅！它比我还凶！"],
 			5: ["goose", "嘎？！"],
 			28: ["nz", "走了！终于能下来了……"],
-			29: ["nz", "咦？它把我的拖鞋穿走了！"],
+			29: ["nz", "咦？我的拖鞋呢？"],
+			32: ["goose", "嘎。（合脚。）"],
 			30: ["nz", "不行，先给我个东西护住头！"],
 			31: ["nz", "等等！我先打电话问问我妈！"],
 		},

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, moveBy, moveTo, say, show, showNext, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, moveBy, moveTo, say, show, showNext, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {
@@ -28,7 +28,18 @@ export class Level4073 extends MapStepFrame {
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
 	});
-	protected closing = [lookAt("tin"), hide("tin"), show("open tin"), say(13, 14), wait(1.5)];
+	protected closing = [
+		lookAt("tin"),
+		hide("tin"),
+		show("open tin"),
+		say(13),
+		show("pout"),
+		say(14),
+		show("mama"),
+		turn("sewing box"),
+		say(15, 16),
+		wait(1.2),
+	];
 
 	/** The next body is a little longer, and the head sits on it. */
 	private grows() {

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, lookAt, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, say, sound, start, wait } from "../scripts/frames/shared/cues";
 
 /** Somebody who swallows a ball, and is never the same again. */
 const eats = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -27,5 +27,14 @@ export class Level4074 extends TokenTrayFrame {
 		outer: does(hide("outer")),
 		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
 	});
-	protected closing = [lookAt("girl"), loop("girl", "idle2"), say(15), wait(1.5)];
+	protected closing = [
+		lookAt("girl"),
+		loop("girl", "idle2"),
+		say(15),
+		sound("boom"),
+		start("grandpa", "drops"),
+		start("mama", "drops"),
+		start("baba", "drops"),
+		wait(2.2),
+	];
 }

@@ -1,6 +1,17 @@
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cue, hide, lookAt, loop, moveBy, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	lookAt,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** How far the goose goes back for each good idea. */
 const STEP = 42;
@@ -38,10 +49,16 @@ export class Level4075 extends MapStepFrame {
 	});
 	protected closing = [
 		moveTo("goose", 0.8, { x: -900 }),
+		hide("slippers"),
 		lookAt("nz"),
 		moveTo("nz", 0.4, { x: 60, y: -350 }),
 		loop("nz", "idle4"),
 		say(28, 29),
+		moveTo("goose", 0, { x: -630, y: -380 }),
+		show("on its feet"),
+		loop("goose", "calm"),
+		lookAt("goose"),
+		say(32),
 		wait(1.5),
 	];
 
