@@ -3,7 +3,7 @@ import { adore, breathe, cheer, cry, portrait, shock, still, talk, wave } from "
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
-import { board, drape, eyeDrops, windowFrame } from "../kit/things";
+import { blackboard, board, drape, eyeDrops, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -63,6 +63,7 @@ export default level(Level4055, () => ({
 		place: classroom({ only: [] }),
 		things: () => [
 			thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
+			thing("", blackboard({ width: 260, height: 160 })).at(30, 290),
 			thing("", board({ width: 250 })).at(-235, 112),
 			thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
 			thing("shu", icon("potted-plant", 130)).at(-235, 180),
