@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
-import { disc, line, markup, mix, picture, randomFrom, times } from "./shapes";
+import { disc, line, markup, picture, randomFrom, times } from "./shapes";
+import { toned } from "./toned";
 
 /** Places all over a picture, the same on every run. */
 function spread(
@@ -66,7 +67,7 @@ export const mouldy = (source: Picture): Picture =>
 		source.width,
 		source.height,
 		() =>
-			markup(source).replace(/#[0-9a-f]{6}/gi, (color) => mix(color.toLowerCase(), MOULD, 0.3)) +
+			markup(toned(source, MOULD, 0.3)) +
 			spread(source, 7, (x, y, i) => {
 				const size = source.width * (0.05 + (i % 3) * 0.025);
 				return disc(x, y, size, i % 2 ? "#5c8f45" : "#7fae5a") + disc(x, y, size * 0.45, "#c9dba0");

@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, cutTo, hang, markup, picture } from "../kit/shapes";
 import { brickWall, cloud, drape } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -28,7 +29,7 @@ const LIT = picture(
 );
 /** Who stands behind the curtain: two ears, and the rest is hope. */
 const SHADOW = picture("shadow on the curtain", 220, 90, () =>
-	cutTo(0, 0, 220, 90, markup(icon("teddy-bear", 220))).replace(/#[0-9a-f]{3,6}/gi, "#d9b477"),
+	cutTo(0, 0, 220, 90, markup(toned(icon("teddy-bear", 220), "#d9b477", 1))),
 );
 
 export default level(Level4080, () => ({

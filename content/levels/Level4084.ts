@@ -4,8 +4,9 @@ import { combined } from "../kit/combined";
 import { portrait, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, mix, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { car, carpet } from "../kit/things";
+import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -61,11 +62,7 @@ const garage = (body: Picture, ...parts: Parameters<typeof combined>[1][]) =>
 const over = (under: Picture, ...parts: Parameters<typeof combined>[1][]) =>
 	combined(under, ...parts.map(([what, x, y, scale = 1]) => [what, x, y - 70, scale] as const));
 /** Horses of the icon set are brown. */
-const horse = picture("white horse", 130, 130, () =>
-	markup(icon("horse-face", 130)).replace(/#[0-9a-f]{6}/gi, (color) =>
-		mix(color.toLowerCase(), "#ffffff", 0.82),
-	),
-);
+const horse = toned(icon("horse-face", 130), "#ffffff", 0.82);
 const white = over(garage(car({ color: "#ffffff" })), [horse, 176, 70]);
 const red = over(
 	garage(car({ color: "#f0464d" }), [

@@ -2,19 +2,15 @@ import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { faint, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { markup, mix, picture } from "../kit/shapes";
 import { barrel, board } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
 /** Nobody had blue ones then. */
-const straw = picture("straw sandal", 100, 100, () =>
-	markup(icon("thong-sandal", 100)).replace(/#[0-9a-f]{6}/gi, (color) =>
-		mix(color.toLowerCase(), "#ecb95a", 0.88),
-	),
-);
+const straw = toned(icon("thong-sandal", 100), "#ecb95a", 0.88);
 
 export default level(Level4086, () => ({
 	row: {

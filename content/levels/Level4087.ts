@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { door, signboard } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -78,6 +79,8 @@ const letter = picture(
 const coat = picture("feather coat", 150, 110, () =>
 	[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
 );
+/** A bottle and a bowl of it. */
+const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
 const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
 
 export default level(Level4087, () => ({
@@ -157,7 +160,7 @@ export default level(Level4087, () => ({
 			{
 				hint: "脸还是橙色的，盖一盖",
 				choices: [
-					{ look: "sake", says: "刷了酱油……闻着像红烧的。" },
+					{ look: soy, says: "刷了酱油……闻着像红烧的。" },
 					{ look: icon("cucumber", 130), says: "绿了！我是狐狸，不是青蛙。" },
 					{ look: "lotion-bottle", says: "白白净净！鸡见了都想叫姐。" },
 				],
