@@ -1,17 +1,30 @@
 import type { Picture } from "../../engine";
 import { Level4093 } from "../../game/subLevelCode4/Level4093";
+import { combined } from "../kit/combined";
 import { breathe, comeIn, cry, dance, nod } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, markup, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	hang,
+	line,
+	markup,
+	mirrored,
+	picture,
+	repainted,
+	shape,
+	times,
+} from "../kit/shapes";
 import { fence, heap } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
 import { textButton } from "../scene/textButton";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 
 /** Something round the plants: as it was, improved, and improved again. */
 const spot = (name: string, x: number, y: number, ...looks: readonly Picture[]) =>
@@ -55,41 +68,78 @@ const earth = (color: string, sprouts = 0) =>
 			times(sprouts, (i) => at(10 + i * 160, 10, markup(icon("seedling", 52)))),
 	);
 
-/** A plant, and what its glory asks for. */
-const grown = (what: IconName, size: number, wears?: "headphone" | "sunglasses") =>
-	picture(
-		`${what} ${size} ${wears}`,
-		260,
-		240,
-		() =>
-			at(130 - size / 2, 240 - size, markup(icon(what, size))) +
-			(wears
-				? at(
-						130 - size * 0.3,
-						240 - size * (wears === "headphone" ? 0.82 : 0.66),
-						markup(icon(wears, size * 0.6)),
-					)
-				: ""),
-	);
+const smiling = (x: number, y: number) =>
+	disc(x - 17, y, 11, "#ffffff") +
+	disc(x + 17, y, 11, "#ffffff") +
+	disc(x - 15, y + 2, 6, "#3a3340") +
+	disc(x + 15, y + 2, 6, "#3a3340") +
+	line(`M${x - 13} ${y + 20}q13 13 26 0`, "#3a3340", 5);
 
-const wilted = (what: IconName) =>
-	picture(`wilted ${what}`, 260, 240, () => at(80, 140, markup(worn(icon(what, 100)))));
+/** A plant as it stands in the earth, 240 high: its body, its colour, and where its faces are. */
+interface Plant {
+	readonly body: string;
+	readonly skin: string;
+	readonly faces: readonly number[];
+}
 
-const plantOf = (name: string, what: IconName) =>
-	moving(name, grown(what, 165), {
-		idle: breathe(),
-		idle2: breathe({ shows: grown(what, 190) }),
-		idle3: breathe({ shows: grown(what, 210, "headphone") }),
-		win: dance({ shows: grown(what, 235, "sunglasses") }),
-		lose: cry({ shows: wilted(what) }),
+const CARROT: Plant = {
+	body:
+		line("M130 70Q120 30 88 18M130 70V4M130 70Q140 30 172 18", "#4fae4a", 20) +
+		shape("M62 84Q130 44 198 84Q206 160 130 238Q54 160 62 84z", "#ff8f3f") +
+		line("M66 120H92M168 160H190M98 190H118", "#e2701f", 7),
+	skin: "#ff8f3f",
+	faces: [112],
+};
+const PEAS: Plant = {
+	body:
+		line("M130 22Q126 6 146 2", "#3f8f3c", 12) +
+		shape("M130 10Q204 60 186 150Q176 214 130 238Q84 214 74 150Q56 60 130 10z", "#4fae4a") +
+		shape("M130 24Q176 70 168 150Q160 204 130 228Q100 204 92 150Q84 70 130 24z", "#2f7a35") +
+		times(5, (i) => disc(130, 50 + i * 38, 27, i % 2 ? "#a4dc62" : "#8fd050")),
+	skin: "#8fd050",
+	faces: [44, 82, 120, 158, 196],
+};
+
+/** A plant of this size, with arms as strong as the care it has had, and what its glory asks for. */
+const grown = ({ body, skin, faces }: Plant, size: number, arm = 0, wears?: "headphone" | "sunglasses") =>
+	picture(`${skin} ${size} ${arm} ${wears}`, 420, 350, () => {
+		const biceps = repainted(markup(icon("flexed-biceps", 100)), { "#ffc83d": skin, "#d67d00": dark(skin) });
+		const strong = at(186, 130 - arm * 100, biceps, arm);
+		const worn = (y: number) =>
+			wears === "sunglasses" ? hang(icon(wears, faces.length > 1 ? 62 : 112), 130, y + 4) : "";
+		return at(
+			210 - (130 * size) / 240,
+			350 - size,
+			(arm ? strong + mirrored(260, strong) : "") +
+				body +
+				faces.map((y) => at(130, y, smiling(0, 0), faces.length > 1 ? 0.6 : 1.2) + worn(y)).join("") +
+				(wears === "headphone" ? hang(icon(wears, 150), 130, faces[0]) : ""),
+			size / 240,
+		);
 	});
 
-const side = (name: "zuo" | "you", x: number, plant: string, what: IconName, button: string) => [
+const plantOf = (name: string, plant: Plant) =>
+	moving(name, grown(plant, 215), {
+		idle: breathe(),
+		idle2: breathe({ shows: grown(plant, 250, 0.6) }),
+		idle3: breathe({ shows: grown(plant, 280, 0.7, "headphone") }),
+		win: dance({ shows: grown(plant, 325, 0.9, "sunglasses") }),
+		lose: cry({ shows: worn(grown(plant, 140)) }),
+	});
+
+const rabbit = combined(icon("rabbit", 230), [icon("roll-of-paper", 90), -78, -62]);
+const visitor = (name: string, x: number, y: number, scale: number) =>
+	animal(name, rabbit, { size: 230 }, { idle: nod(), come: comeIn({ length: 1.2 }) })
+		.at(x, y)
+		.scaled(scale)
+		.hidden();
+
+const side = (name: "zuo" | "you", x: number, plant: Thing, button: string) => [
 	spot(`langan_${name}`, x, -95, worn(rail), rail, guarded),
-	spot(`di_${name}`, x, -215, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
-	plantOf(plant, what).at(x, -215),
+	plant.at(x, -232),
+	spot(`di_${name}`, x, -228, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
 	spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(1), trough(4)),
-	textButton(button, "进化！", 220, "green").at(x, 110).hidden(),
+	textButton(button, "进化！", 220, "green").at(x, 135).hidden(),
 ];
 
 export default level(Level4093, () => ({
@@ -106,11 +156,11 @@ export default level(Level4093, () => ({
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(208, 430),
 				thing("wuyun", icon("cloud-with-rain", 250)).at(190, 410),
-				side("zuo", -185, "luobo", "carrot", "jinhua1"),
-				side("you", 185, "wandou", "pea-pod", "jinhua2"),
-				animal("tuzi", "rabbit", { size: 260 }, { idle: nod(), come: comeIn({ length: 1.2 }) })
-					.at(0, -350)
-					.hidden(),
+				side("zuo", -185, plantOf("luobo", CARROT), "jinhua1"),
+				side("you", 185, plantOf("wandou", PEAS), "jinhua2"),
+				visitor("tuzi2", 225, -450, 0.72),
+				visitor("tuzi3", -225, -460, 0.75),
+				visitor("tuzi", 0, -480, 1),
 			].flat(2),
 		tray: { columns: 5 },
 		speaker: "luobo",

@@ -76,12 +76,12 @@ export default level(Level4094, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4094, {
-		place: snowLand({ width: 1650, time: "dusk", only: ["trees"] }),
+		place: snowLand({ time: "dusk", only: ["trees"] }),
 		things: (acts) => [
 			thing(
 				"den",
-				combined(rock({ width: 480, height: 420 }), [hole({ width: 250, height: 250 }), 0, -70]),
-			).at(-430, 0),
+				combined(rock({ width: 480, height: 420 }), [hole({ width: 270, height: 270 }), 0, -50]),
+			).at(-215, 75),
 			thing(
 				"lake",
 				picture(
@@ -90,7 +90,7 @@ export default level(Level4094, () => ({
 					190,
 					() => oval(260, 95, 258, 92, "#a9dcf2") + line("M120 70L210 100M300 120L400 84", "#ffffff", 7),
 				),
-			).at(430, -290),
+			).at(290, -290),
 			thing(
 				"stump",
 				picture(
@@ -107,7 +107,7 @@ export default level(Level4094, () => ({
 				person(
 					"bear",
 					"man-bald",
-					{ skin: "soot", top: "brown", bottom: "brown", shoes: "brown", hat: bearHead },
+					{ skin: "soot", build: "fat", top: "brown", bottom: "brown", shoes: "brown", hat: bearHead },
 					{
 						...acts("bear"),
 						idle: wave,
@@ -116,7 +116,7 @@ export default level(Level4094, () => ({
 					},
 				),
 				"bear",
-			).at(-215, -410),
+			).at(-195, -410),
 			draggable(
 				animal(
 					"swan",
@@ -133,7 +133,8 @@ export default level(Level4094, () => ({
 			"honey>bear": {
 				look: icon("honey-pot", 120),
 				at: [0, -250],
-				plays: eat,
+				lands: { at: [-335, -425], size: 90 },
+				plays: eat({ thing: icon("honey-pot", 140) }),
 				hint: "蜂蜜谁吃了会胖？",
 				says: [["bear", "蜂蜜！冬天的第一层被子！"]],
 			},
@@ -141,11 +142,16 @@ export default level(Level4094, () => ({
 			"shoes>swan": {
 				look: icon("ballet-shoes", 120),
 				at: [0, -250],
+				lands: { at: [190, -400], size: 92, on: "swan", part: "body" },
 				plays: dance,
 				hint: "舞鞋给谁？看看谁要上台",
 				says: [["swan", "踮起脚尖！我连影子都变瘦了。"]],
 			},
-			"shoes>bear": { plays: shake, says: [["bear", "这鞋……只够穿一根脚趾。"]] },
+			"shoes>bear": {
+				lands: { at: [-290, 0], size: 90, on: "bear", look: "ballet-shoes" },
+				plays: shake,
+				says: [["bear", "这鞋……只够穿一根脚趾。"]],
+			},
 			"salad>swan": {
 				look: icon("green-salad", 120),
 				at: [0, -250],
@@ -157,14 +163,20 @@ export default level(Level4094, () => ({
 			"quilt>bear": {
 				look: wool,
 				at: [0, -250],
+				lands: { at: [-195, -260], size: 250, on: "bear", part: "body" },
 				plays: cheer,
 				hint: "谁要一觉睡到春天？",
 				says: [["bear", "厚被子！明年三月别叫我。"]],
 			},
-			"quilt>swan": { plays: sleep, says: [["swan", "好暖和……我就躺五个月。"]] },
+			"quilt>swan": {
+				lands: { at: [250, -290], size: 190, on: "swan", part: "body", look: wool },
+				plays: sleep,
+				says: [["swan", "好暖和……我就躺五个月。"]],
+			},
 			"rope>swan": {
 				look: rope,
 				at: [0, -250],
+				lands: { at: [124, -232], size: 110, on: "swan", part: "body" },
 				plays: jump,
 				hint: "谁跳起来，山不会晃？",
 				says: [["swan", "一千零一下！翅膀不许帮忙。"]],
@@ -173,6 +185,7 @@ export default level(Level4094, () => ({
 			"mirror>swan": {
 				look: icon("mirror", 120),
 				at: [0, -250],
+				lands: { at: [335, -430], size: 100 },
 				plays: adore,
 				hint: "爱照镜子的是哪一位？",
 				says: [["swan", "镜子啊镜子，脖子最长的是谁？"]],
@@ -181,7 +194,8 @@ export default level(Level4094, () => ({
 			"meat>bear": {
 				look: icon("cut-of-meat", 120),
 				at: [0, -250],
-				plays: eat,
+				lands: { at: [-95, -445], size: 80, look: "bone" },
+				plays: eat({ thing: icon("cut-of-meat", 140) }),
 				hint: "吃饱就躺，对谁是正事？",
 				says: [["bear", "吃饱了，肚皮能当枕头。"]],
 			},
@@ -189,6 +203,7 @@ export default level(Level4094, () => ({
 			"sign>bear": {
 				look: door,
 				at: [0, -250],
+				lands: { at: [-70, 95], size: 110 },
 				plays: cheer,
 				hint: "“请勿打扰”挂在谁的门口？",
 				says: [["bear", "挂在洞口。推销被子的除外。"]],
@@ -201,7 +216,11 @@ export default level(Level4094, () => ({
 				hint: "躺着睡觉，皇冠会硌头",
 				says: [["swan", "戴上皇冠，今晚我就是女王！"]],
 			},
-			"crown>bear": { plays: cheer, says: [["bear", "戴着它睡？做梦都在上朝。"]] },
+			"crown>bear": {
+				lands: { at: [-195, 10], size: 110, on: "bear", look: "crown" },
+				plays: cheer,
+				says: [["bear", "戴着它睡？做梦都在上朝。"]],
+			},
 			bear: { onto: "swan", hint: "都送完了，让它们告个别" },
 			swan: { onto: "bear" },
 		},

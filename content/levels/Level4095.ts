@@ -1,5 +1,5 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
-import { cry, eat, shake, still, sweat, talk } from "../kit/figures";
+import { breathe, cry, eat, shake, still, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -64,8 +64,8 @@ const sheet = picture(
 		box(0, 0, 190, 130, "#f7f4ee", 16) +
 		times(9, (i) => oval(22 + ((i * 61) % 150), 20 + ((i * 37) % 92), 13, 8, i % 2 ? "#3a3340" : "#a9adb8")),
 );
-const prints = picture("prints", 300, 110, () =>
-	times(3, (i) => at(i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
+const prints = picture("prints", 390, 110, () =>
+	times(4, (i) => at(i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
 );
 
 export default level(Level4095, () => ({
@@ -89,11 +89,12 @@ export default level(Level4095, () => ({
 				280,
 				-130,
 			),
+			thing("snore", icon("zzz", 84)).at(-128, 130),
 			thing("zhijia", pliers()).at(-250, 335),
 			thing("", sofa({ width: 330, height: 190, color: "#e8a06c" })).at(20, -45),
 			thing("chuangdan", sheet).at(-70, -30),
-			thing("", prints).at(-190, -425),
-			thing("ditan", carpet({ width: 330, height: 150, color: "#7fb7a0" })).at(-190, -425),
+			thing("", prints).at(-165, -430),
+			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(-165, -430),
 			thing("", icon("baby-bottle", 100)).at(235, -430),
 			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(235, -420),
 			moving("lajitong", icon("wastebasket", 120), { idle2: still({ shows: peelings }) }).at(-310, -290),
@@ -107,33 +108,36 @@ export default level(Level4095, () => ({
 					() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
 				),
 			).at(290, -240),
+			thing("glass", icon("glass-of-milk", 104)).at(146, -160).turned(-14),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple" },
-				{ idle: sweat(), shuohua: talk({ face: "scared" }), idle4095_12: cry() },
+				{ idle: breathe({ face: "scared" }), shuohua: talk({ face: "scared" }), idle4095_12: cry() },
 				{ shou: { holds: icon("glass-of-milk", 90) } },
 			)
 				.at(60, -290)
 				.scaled(0.98),
 			person(
 				"xiongmao",
-				"man",
+				"man-bald",
 				{
+					skin: "soot",
 					clothes: "tshirt",
 					top: "white",
+					bottom: "black",
 					build: "fat",
 					pose: "sits",
-					hat: overHead(icon("panda", 190)),
+					hat: overHead(icon("panda", 235)),
 					holds: icon("popcorn", 90),
 				},
 				{ idle: eat({ thing: icon("popcorn", 90) }) },
 			)
-				.at(60, -150)
+				.at(95, -140)
 				.scaled(0.85)
 				.hidden(),
 			person("jingcha", "man-police-officer", { clothes: "uniform", top: "blue" }, { idle: sweat() })
-				.at(-140, -300)
+				.at(-225, -300)
 				.scaled(0.95)
 				.hidden(),
 		],
@@ -154,7 +158,12 @@ export default level(Level4095, () => ({
 			lianzi: { by: "right" },
 			chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的轮胎秋千？我自己玩的！" },
 			chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
-			shou: { by: "tap", onto: "nv", hint: "她手背在后面，点点她", says: "手里？一盆牛奶……一杯！一杯牛奶！" },
+			shou: {
+				by: "tap",
+				onto: "nv",
+				hint: "她背后藏着什么？点点她",
+				says: "手里？一盆牛奶……一杯！一杯牛奶！",
+			},
 			guizi: { by: "tap", hint: "衣柜里有人打呼噜", says: "那是我老公！他……天天熬夜！" },
 		},
 		voices: { nv: "woman", jingcha: "man" },

@@ -16,8 +16,9 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { policeStation } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { overHead } from "../kit/overHead";
+import { stage } from "../kit/places";
+import { box, disc, hang, line, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { HOST, hostBubble, type InLine, lineup } from "../scene/lineup";
@@ -28,6 +29,25 @@ const dress: Look = { clothes: "gown", top: "white", trim: "red" };
 const frock = picture("frock", 120, 130, () =>
 	hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
 );
+/** What was below the hat all the time; the wig is still on. */
+const lizard = picture(
+	"lizard in a wig",
+	240,
+	250,
+	() =>
+		box(14, 36, 212, 190, "#20303a", 88) +
+		oval(120, 128, 88, 80, "#6fb548") +
+		oval(120, 160, 78, 44, "#93d463") +
+		[64, 176]
+			.map((x) => disc(x, 88, 30, "#6fb548") + disc(x, 88, 22, "#ffe15a") + oval(x, 88, 6, 17, "#20303a"))
+			.join("") +
+		disc(106, 142, 4, "#3f7a2c") +
+		disc(134, 142, 4, "#3f7a2c") +
+		line("M58 166Q120 206 182 166", "#3f7a2c", 6) +
+		line("M120 188V220M120 218L106 238M120 218L134 238", "#f0464d", 8) +
+		hang(icon("fly", 52), 162, 226),
+);
+const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
 const singers: readonly InLine[] = [
 	["woman", dress],
 	["woman-curly-hair", dress],
@@ -41,7 +61,7 @@ const singers: readonly InLine[] = [
 	[
 		"woman",
 		{ ...dress, hat: icon("womans-hat", 150), hair: "#20303a" },
-		{ ...dress, skin: "green", hat: icon("fly", 70), holds: icon("lizard", 110) },
+		{ ...dress, skin: "green", hat: unmasked },
 	],
 	["woman-wearing-turban", dress],
 	["woman-blonde-hair", dress],
@@ -56,9 +76,9 @@ export default level(Level4096, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4096, {
-		place: policeStation({ only: ["badge"] }),
+		place: stage({ only: ["valance"] }),
 		things: () => [
-			lineup("nv", "4096", "#8fa6c9", singers, [
+			lineup("nv", "4096", "#b9774a", singers, [
 				[think(), cry()],
 				[think(), run({ face: "happy" })],
 				[think(), wave({ thing: icon("selfie", 90) })],
@@ -67,7 +87,7 @@ export default level(Level4096, () => ({
 				[think(), adore()],
 				[think(), ail()],
 				[think(), eat({ thing: icon("cookie", 80) })],
-				[think(), laugh()],
+				[talk(), laugh()],
 			]),
 			person(
 				"jing_cha",

@@ -14,7 +14,6 @@ import {
 	sulk,
 	sweat,
 	talk,
-	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
@@ -52,7 +51,7 @@ export default level(Level4097, () => ({
 	...itemScene(Level4097, {
 		place: stadium({ without: ["goal"] }),
 		things: () => [
-			thing("qiu_men", icon("goal-net", 210)).at(195, 315).hidden(),
+			thing("qiu_men", icon("goal-net", 260)).at(-75, -60).hidden(),
 			lineup("qiu_yuan", "4097", "#6fa8d8", team, [
 				[cheer(), shiver()],
 				[shakeHead(), run({ face: "happy" })],
@@ -69,7 +68,7 @@ export default level(Level4097, () => ({
 				"jiao_lian",
 				"older-person",
 				{ clothes: "suit", top: "navy" },
-				{ idle: think(), speak: talk(), "4097_10": kneel({ face: "loving" }) },
+				{ speak: talk(), "4097_10": kneel({ face: "loving" }) },
 				{ kou_shao: { wears: icon("bell", 70) } },
 			)
 				.at(HOST.x, HOST.y)

@@ -1,6 +1,7 @@
 import { Level4098 } from "../../game/subLevelCode4/Level4098";
 import {
 	adore,
+	breathe,
 	cheer,
 	comeIn,
 	cry,
@@ -14,7 +15,6 @@ import {
 	talk,
 	think,
 	walkOff,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
@@ -25,7 +25,7 @@ import { meter, person } from "../scene/people";
 
 const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
 	person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
-		.at(165, -250)
+		.at(140, -250)
 		.hidden();
 
 export default level(Level4098, () => ({
@@ -47,7 +47,7 @@ export default level(Level4098, () => ({
 				{ idle: nod() },
 				{ scj: { holds: icon("microphone", 100) }, mhd: { hat: icon("top-hat", 130) } },
 			)
-				.at(266, -140)
+				.at(305, -160)
 				.scaled(0.8),
 			person(
 				"tal_mor",
@@ -55,14 +55,19 @@ export default level(Level4098, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{ idle: nod(), "4098_1": talk(), ...acts("tal_mor") },
 			)
-				.at(-268, -250)
+				.at(-282, -250)
 				.scaled(0.9),
 			person(
 				"lao_wai",
 				"man-blonde-hair",
 				{ clothes: "shirt", top: "sky", trim: "white" },
-				{ idle: wave(), idle2: think(), "4098_10": shock({ length: 1.6, face: "dazed" }), "4098_11": cry() },
-			).at(-70, -250),
+				{
+					idle: breathe(),
+					idle2: think(),
+					"4098_10": shock({ length: 1.6, face: "dazed" }),
+					"4098_11": cry(),
+				},
+			).at(-85, -250),
 			passer(
 				"tav_rin",
 				"old-woman",
@@ -86,44 +91,57 @@ export default level(Level4098, () => ({
 		items: {
 			tavrin: {
 				look: "coat",
+				lands: { at: [-85, -95], size: 190, on: "lao_wai", part: "body" },
 				plays: talk,
 				hint: "聊聊穿衣服",
 				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
 			},
 			silang: {
 				look: "ping-pong",
+				lands: { at: [-128, -168], size: 84, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
 			},
-			solmek: { look: "bicycle", plays: talk(), hint: "聊聊骑车", says: "车把歪了，幸亏我一把把把把住了！" },
+			solmek: {
+				look: "bicycle",
+				lands: { at: [48, -325], size: 150 },
+				plays: talk(),
+				hint: "聊聊骑车",
+				says: "车把歪了，幸亏我一把把把把住了！",
+			},
 			houlai: {
 				look: "red-envelope",
+				lands: { at: [-60, -80], size: 62, turned: 10, on: "lao_wai", part: "body" },
 				plays: give,
 				hint: "老师想送他一点东西",
 				says: "没什么意思，就是意思意思，别不好意思。",
 			},
 			purdix: {
 				look: "roll-of-paper",
+				lands: { at: [-70, -352], size: 80 },
 				plays: rage,
 				hint: "有人急着用它",
 				says: "别敲门！我正在方便，现在不方便！",
 			},
 			madongmei: {
 				look: "shopping-bags",
+				lands: { at: [-170, -335], size: 110 },
 				plays: talk,
 				hint: "大爷要去超市",
 				says: "我去买东西。……南北？南北没得买！",
 			},
 			yuanhua: {
 				look: "microphone",
+				lands: { at: [-40, -165], size: 92, turned: -15, on: "lao_wai", part: "body" },
 				plays: adore,
 				hint: "小朋友手里的，唱戏用",
 				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],
 			},
 			gemvol: {
 				look: "top-hat",
-				at: [266, 115],
+				at: [305, 95],
+				lands: { at: [-105, 172], size: 130, on: "lao_wai", part: "head" },
 				plays: talk(),
 				hint: "小朋友头上戴的，老板也有一顶",
 				says: "干一行行一行，一行行，行行行！",

@@ -4,7 +4,8 @@ import { adore, breathe, change, rage, shock, still, wave } from "../kit/figures
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { scarf } from "../kit/scarf";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -74,6 +75,17 @@ const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, 
 ]);
 const gate = { style: "palace", width: 220, height: 390 } as const;
 
+/** The cave has its name from it. */
+const waterfall = picture(
+	"waterfall",
+	200,
+	500,
+	() =>
+		box(20, 0, 160, 480, "#8fd3f0", 30) +
+		times(4, (i) => box(40 + i * 34, 20 + (i % 2) * 60, 12, 330 + (i % 2) * 40, "#d8f2fc", 6)) +
+		times(6, (i) => disc(20 + i * 32, 468 + (i % 2) * 8, 24, "#f2fbff")),
+);
+
 export default level(Level4099, () => ({
 	row: {
 		configId: 4099,
@@ -97,6 +109,7 @@ export default level(Level4099, () => ({
 						shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", "#b9ab9c"),
 				),
 			).at(0, 120),
+			thing("waterfall", waterfall).at(330, 90),
 			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
 			person(
 				"zi_xia",
@@ -116,7 +129,17 @@ export default level(Level4099, () => ({
 					"double happiness",
 					180,
 					180,
-					() => box(10, 10, 160, 160, "#e8323c", 20) + hang(icon("growing-heart", 110), 90, 90),
+					() =>
+						box(6, 6, 168, 168, "#e8323c", 16) +
+						[20, 90]
+							.map((x) =>
+								line(
+									`M${x + 8} 42H${x + 62}M${x + 35} 28V58M${x + 15} 58H${x + 55}M${x + 16} 69H${x + 54}V86H${x + 16}zM${x + 24} 92l4 10M${x + 46} 92l-4 10M${x + 4} 107H${x + 66}M${x + 14} 120H${x + 56}V148H${x + 14}z`,
+									"#ffe08a",
+									7,
+								),
+							)
+							.join(""),
 				),
 			).at(-120, 170),
 			turning("window", opening, moonlit).at(-420, 110).hidden(),
@@ -129,11 +152,12 @@ export default level(Level4099, () => ({
 				{
 					robe: { clothes: "robe", top: "red", trim: "gold" },
 					crown: { hat: king(true) },
+					warm: { wears: scarf("gold") },
 				},
 			)
 				.at(60, -330)
 				.scaled(0.95),
-			area("crown", 60, 40, 170, 150),
+			area("crown", 60, -130, 190, 440),
 			area("ear", 140, -30, 90, 90),
 			turning("jgb", rod, bloom).at(210, -330).hidden(),
 			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-150, -385),
@@ -168,6 +192,7 @@ export default level(Level4099, () => ({
 			13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
 			14: ["zi_xia", "全是你变的？那……我也不变了！"],
 			15: ["wk", "娘子，俺拔秃了……后背有点冷。"],
+			18: ["zi_xia", "披上围巾！用你掉的毛织的。"],
 			16: effect("magic", "4099_16"),
 			17: effect("door", "4099_17"),
 		},

@@ -44,7 +44,7 @@ export function lineup(
 		]),
 	);
 	return [
-		thing("", steps(color)).at(195, -25),
+		thing("steps", steps(color)).at(195, -25),
 		...people.map(([head, look, later = look], i) =>
 			person(`${crowd}${i + 1}`, head, look, does, { later })
 				.at(COLUMNS[i % 4], ROWS[Math.floor(i / 4)])

@@ -4,6 +4,7 @@ import {
 	type Cue,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -44,7 +45,9 @@ export class Level4093 extends SpotTableFrame {
 	protected closing = [
 		loop("luobo", "win"),
 		loop("wandou", "win"),
-		show("tuzi"),
+		show("tuzi", "tuzi2", "tuzi3"),
+		meanwhile(once("tuzi2", "come"), loop("tuzi2", "idle")),
+		meanwhile(once("tuzi3", "come"), loop("tuzi3", "idle")),
 		once("tuzi", "come"),
 		loop("tuzi", "idle"),
 		say(14),

@@ -33,14 +33,7 @@ export class Level4094 extends MapStepFrame {
 		"sign>swan": this.mistaken(8, "sign", "swan", 18),
 		"crown>bear": this.mistaken(9, "crown", "bear", 19),
 	});
-	protected closing = [
-		show("snow"),
-		moveBy("bear", 0.5, { x: -60 }),
-		loop("bear", "asleep"),
-		loop("swan", "dances"),
-		say(23, 24),
-		wait(2),
-	];
+	protected closing = [show("snow"), loop("bear", "asleep"), loop("swan", "dances"), say(23, 24), wait(2)];
 
 	/** One thing comes after the other; whoever gets it keeps it, and shows what it does to the figure. */
 	private comes(turn: number, key: string, guest: Guest, line: number, girth = 0): ItemTableEntry {

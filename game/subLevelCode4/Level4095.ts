@@ -28,8 +28,8 @@ export class Level4095 extends StepTableFrame {
 		lianzi: opens("lianzi"),
 		chuanglian: { ...clue(7, loop("chuanglian", "idle2")), appears: ["lianzi"] },
 		chaji: clue(8, moveBy("chaji", 0.8, { x: 280 })),
-		shou: clue(9, wear("nv", "shou")),
-		guizi: clue(10, loop("guizi", "idle2")),
+		shou: clue(9, hide("glass"), wear("nv", "shou")),
+		guizi: clue(10, hide("snore"), loop("guizi", "idle2")),
 	});
 	protected closing = [
 		loop("nv", "idle4095_12"),

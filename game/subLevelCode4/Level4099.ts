@@ -1,6 +1,17 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends TokenTrayFrame {
@@ -37,9 +48,13 @@ export class Level4099 extends TokenTrayFrame {
 		show("zi_xia"),
 		loop("zi_xia", "4099_14"),
 		say(14),
+		meanwhile(moveTo("zi_xia", 1, { x: -125, y: -335, scale: 0.9 })),
 		lookAt("wk"),
 		loop("wk", "bald"),
 		say(15),
+		wear("wk", "warm"),
+		loop("wk", "proud"),
+		say(18),
 		wait(1.5),
 	];
 }
