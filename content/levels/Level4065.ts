@@ -65,8 +65,8 @@ export default level(Level4065, () => ({
 			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
 			person("nan", "man-curly-hair", { clothes: "robe", top: "sky", pose: "kneels" }, { idle: talk() })
-				.at(284, -310)
-				.scaled(0.8),
+				.at(268, -296)
+				.scaled(0.72),
 			thing("hudie", icon("butterfly", 90)).at(420, 500).hidden(),
 		],
 		tray: { columns: 7, cell: 90 },
@@ -118,6 +118,7 @@ export default level(Level4065, () => ({
 			17: ["hudie", "零点五克。"],
 			21: ["luotuo", "直接放会滑。先给我个筐。"],
 			22: ["luotuo", "没有桶，水要倒我耳朵里？"],
+			24: ["nan", "别给我，都放它背上！"],
 			23: ["nan", "先把两个橘子放进碗里，会有惊喜。"],
 		},
 	}),

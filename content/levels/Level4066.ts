@@ -50,7 +50,7 @@ export default level(Level4066, () => ({
 			)
 				.at(-20, -245)
 				.scaled(0.95),
-			thing("sweat", icon("sweat-droplets", 84)).at(82, 110),
+			thing("sweat", icon("sweat-droplets", 84)).at(-112, 112),
 			swapped("bag", "backpack", "shopping-cart", -110, -232, 100),
 			swapped("heels", "high-heeled-shoe", "running-shoe", 72, -240, 84),
 			person(

@@ -23,6 +23,7 @@ export class Level4064 extends ItemTableFrame {
 			early: [turn("zuoye"), loop("nan", "idle_lose"), say(2), show("chounv"), say(15)],
 		}),
 	});
+	readonly refusals = { nan: 3 };
 	protected intro = [say(1)];
 	protected closing = [turn("zuoye"), show("chounv"), say(16), loop("nan", "idle_win"), say(17), wait(1)];
 	protected loss = [wait(0.8)];

@@ -35,6 +35,7 @@ export class Level4065 extends ItemTableFrame {
 		gou: this.load(13, { appears: ["chuanlian"] }),
 	});
 	protected follows = [following(3, loop("luotuo", "idle2")), following(7, loop("luotuo", "idle3"))];
+	readonly refusals = { nan: 24 };
 	protected intro = [say(1)];
 	protected closing = [
 		say(14),

@@ -19,6 +19,8 @@ export class Level4070 extends ItemTableFrame {
 		"tuzi>nv": right(21, "4070_tuzi", { safeAfter: 9, early: [say(23), wait(0.6)], skin: "tuzi" }),
 		"tuzi>nan": losing(20, "4070_lose"),
 	});
+	/** They stand near enough, and she needs room for her wand. */
+	protected comesNear = false;
 	protected closing = [
 		wear("nan", "dish"),
 		loop("nan", "4070_win"),

@@ -9,6 +9,7 @@ const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2",
 export class Level4072 extends TokenTrayFrame {
 	protected total = 10;
 	protected introWaits = false;
+	readonly refusals = { gege: 17, xiaomei: 18 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		aqiang: right(3, "idle4072_2"),

@@ -28,6 +28,7 @@ export class Level4073 extends MapStepFrame {
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
 	});
+	readonly refusals = { nanren: 23 };
 	protected closing = [
 		lookAt("tin"),
 		hide("tin"),

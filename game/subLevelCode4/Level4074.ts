@@ -27,6 +27,7 @@ export class Level4074 extends TokenTrayFrame {
 		outer: does(hide("outer")),
 		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
 	});
+	readonly refusals = { girl: 16 };
 	protected closing = [
 		lookAt("girl"),
 		loop("girl", "idle2"),
