@@ -36,7 +36,7 @@ export class Level4071 extends ItemTableFrame {
 		}),
 		jb: losing(12),
 	});
-	readonly refusals = { shuijing: 17 };
+	readonly refusals = { shuijing: 17, baojing: 18 };
 	protected closing = [show("xinwen2"), say(16), wait(1.2)];
 	protected loss = [show("xinwen"), say(15), wait(0.8)];
 
