@@ -65,7 +65,7 @@ const sheet = picture(
 		times(9, (i) => oval(22 + ((i * 61) % 150), 20 + ((i * 37) % 92), 13, 8, i % 2 ? "#3a3340" : "#a9adb8")),
 );
 const prints = picture("prints", 390, 110, () =>
-	times(4, (i) => at(i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
+	times(3, (i) => at(52 + i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
 );
 
 export default level(Level4095, () => ({
