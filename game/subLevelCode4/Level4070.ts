@@ -16,7 +16,11 @@ export class Level4070 extends ItemTableFrame {
 		...this.belongs("yan", "nan", 14),
 		...this.belongs("shoutao", "nv", 16),
 		...this.belongs("mao", "nan", 18),
-		"tuzi>nv": right(21, "4070_tuzi", { safeAfter: 9, early: [say(23), wait(0.6)], skin: "tuzi" }),
+		"tuzi>nv": right(21, "4070_tuzi", {
+			safeAfter: 9,
+			early: [wear("nv", "tuzi"), say(23), wait(0.6)],
+			skin: "tuzi",
+		}),
 		"tuzi>nan": losing(20, "4070_lose"),
 	});
 	/** They stand near enough, and she needs room for her wand. */
