@@ -95,16 +95,16 @@ export default level(Level4108, () => ({
 			twoLooks("chaunglian", shut, pulled).at(-240, 320),
 			thing("zhi_zhu_wang", icon("spider-web", 140)).at(300, 450),
 			twoLooks("chu_gui", loose, firm).at(275, 255),
-			dirty("you_yan_ji", hood()).at(30, 280),
-			dirty("zao_tai", stove({ width: 230, height: 220 })).at(30, -130),
+			dirty("you_yan_ji", hood()).at(0, 280),
+			dirty("zao_tai", stove({ width: 230, height: 220 })).at(0, -130),
 			thing("", counter({ width: 270, height: 190 })).at(-235, -35),
 			twoLooks("panzi", plates(false), plates(true)).at(-300, 105),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-160, 102),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
-			thing("xiang_jiao", icon("banana", 84)).at(282, -22).hidden(),
-			thing("ke_le_guan", icon("canned-food", 74)).at(330, -18).hidden(),
-			thing("la_ji_tong", icon("wastebasket", 130)).at(305, -80),
-			dirty("di_ban", tiles).at(-215, -345),
+			thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
+			thing("ke_le_guan", icon("canned-food", 74)).at(343, -148).hidden(),
+			thing("la_ji_tong", icon("wastebasket", 130)).at(318, -210),
+			dirty("di_ban", tiles).at(-215, -335),
 			moving("lao_shu", icon("mouse", 110), {
 				idle: breathe(),
 				"4108_14": runOff({ shows: icon("rat", 110) }),
@@ -115,7 +115,7 @@ export default level(Level4108, () => ({
 				{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
 				{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
 			)
-				.at(250, -345)
+				.at(315, -325)
 				.scaled(0.85)
 				.hidden(),
 			person(
@@ -132,8 +132,8 @@ export default level(Level4108, () => ({
 				},
 				{ weiqun: { clothes: "apron", top: "pink" } },
 			)
-				.at(70, -360)
-				.scaled(0.88),
+				.at(178, -335)
+				.scaled(0.92),
 			thing("ma_ma", call1).at(-210, 120).above(17).hidden(),
 		],
 		tray: { columns: 6 },
@@ -153,14 +153,14 @@ export default level(Level4108, () => ({
 			},
 			xiangjiao: {
 				look: "banana",
-				at: [-60, -320],
+				at: [-35, -290],
 				onto: "la_ji_tong",
 				hint: "地上的香蕉，扔进垃圾桶",
 				says: "上次踩到它，我滑到了客厅。",
 			},
 			keleguan: {
 				look: "canned-food",
-				at: [205, -330],
+				at: [72, -325],
 				onto: "la_ji_tong",
 				hint: "地上的罐头，扔进垃圾桶",
 				says: "罐头妈妈会数的！快扔！",

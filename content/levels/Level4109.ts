@@ -1,9 +1,9 @@
 import { Level4109 } from "../../game/subLevelCode4/Level4109";
-import { cheer, cry, dance, type Look, nod, open, shock, sulk, sweat, talk } from "../kit/figures";
+import { cheer, cry, dance, eat, type Look, nod, open, shock, sulk, sweat, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
-import { at, box, line, markup, picture } from "../kit/shapes";
+import { at, box, cutTo, line, markup, picture, shape, times } from "../kit/shapes";
 import { bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -48,6 +48,49 @@ const treated = picture(
 		at(0, 74, markup(icon("lollipop", 70))) +
 		at(96, 0, markup(icon("red-heart", 52))),
 );
+/** Folded, with its fringe. */
+const redCloth = picture(
+	"red cloth",
+	110,
+	96,
+	() =>
+		box(8, 30, 94, 54, "#c4323a", 8) +
+		box(4, 14, 102, 52, "#f0464d", 10) +
+		line("M16 40H94", "#ff8a8f", 5) +
+		line(
+			times(9, (i) => `M${14 + i * 10} 68v14`),
+			"#ffcf4a",
+			5,
+		),
+);
+/** It has had its fish, and purrs. */
+const fedCat = picture(
+	"fed cat",
+	100,
+	100,
+	() =>
+		markup(icon("black-cat", 100)) +
+		at(-4, 58, markup(icon("fish", 46))) +
+		at(62, 0, markup(icon("red-heart", 36))),
+);
+const pane = { width: 200, height: 220 };
+/** Both wings lean into the room; no bar stands before the sky. */
+const openWindow = picture("open window", 200, 220, () => {
+	const wing = "M0 0L-34 20V196L0 186z";
+	const glass = "M-7 16L-27 30V180L-7 174z";
+	const wings = [
+		[14, 1],
+		[186, -1],
+	].map(
+		([x, side]) =>
+			`<g transform="translate(${x} 10) scale(${-side} 1)">${shape(wing, "#ffffff")}${shape(glass, "#cdeefd")}</g>`,
+	);
+	return (
+		markup(windowFrame(pane)) +
+		cutTo(18, 18, 164, 174, at(-18, -18, markup(windowFrame({ ...pane, width: 420 })))) +
+		wings.join("")
+	);
+});
 const patch = (look: IconName) =>
 	picture(`wall ${look}`, 130, 130, () => at(10, 10, markup(icon(look, 110))));
 
@@ -70,8 +113,9 @@ export default level(Level4109, () => ({
 			improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
 			improves(
 				"chuang_hu",
-				worn(windowFrame({ width: 200, height: 220, time: "night" }), "stained"),
-				windowFrame({ width: 200, height: 220 }),
+				worn(windowFrame({ ...pane, time: "night" }), "stained"),
+				windowFrame(pane),
+				openWindow,
 			).at(-60, 305),
 			moving("men", door({ width: 180, height: 390 }), {
 				idle2: open({ shows: door({ width: 180, height: 390, open: true }) }),
@@ -79,14 +123,14 @@ export default level(Level4109, () => ({
 			person(
 				"lao_shi",
 				"woman-white-hair",
-				{ clothes: "suit", top: "navy", holds: icon("memo", 90) },
+				{ clothes: "suit", top: "navy", holds: icon("memo", 90), holdsIn: "left" },
 				{ idle: sulk(), "4109_16_2": cheer() },
 			)
 				.at(258, -150)
 				.scaled(0.82)
 				.hidden(),
 			exchanged("jiu_ping", "broken-heart", "bouquet", -300, 249, 100),
-			exchanged("wei_qun", "black-cat", "cat-with-tears-of-joy", -180, 249, 100),
+			improves("wei_qun", icon("black-cat", 100), fedCat).at(-180, 249),
 			improves(
 				"chuang",
 				worn(bed({ width: 300, height: 170 }), "broken"),
@@ -108,7 +152,14 @@ export default level(Level4109, () => ({
 				"boy",
 				"boy",
 				pupil,
-				{ idle: sweat(), "4109_2": shock(), "4109_3": cheer(), "4109_15_1": cry(), "4109_16": dance() },
+				{
+					idle: sweat(),
+					"4109_2": shock(),
+					"4109_3": cheer(),
+					"4109_15_1": cry(),
+					"4109_16": dance(),
+					chews: eat({ thing: icon("tangerine", 70) }),
+				},
 				{ ergou: { hat: icon("dog-face", 110) } },
 			).at(-90, -258),
 			group(
@@ -167,7 +218,7 @@ export default level(Level4109, () => ({
 				says: "蜘蛛网换红灯笼！蜘蛛也说亮堂。",
 			},
 			zhuozi: {
-				look: "scroll",
+				look: redCloth,
 				onto: "zhuo_zi",
 				hint: "桌面裂了，铺块红布",
 				says: "铺红布！红红火火，遮住裂缝。",
@@ -195,7 +246,7 @@ export default level(Level4109, () => ({
 			ergou: {
 				look: "dog-face",
 				onto: "boy",
-				at: [-60, 275],
+				at: [-60, 375],
 				hint: "打开擦亮的窗户，看看谁来了",
 				says: "二狗！旺旺旺！旺财就是你！",
 			},

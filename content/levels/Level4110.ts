@@ -6,7 +6,7 @@ import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { fridge } from "../kit/things";
+import { fridge, spade } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { moving, person } from "../scene/people";
@@ -61,14 +61,45 @@ const paint = () =>
 	line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#ffffff", 30) +
 	disc(150, 184, 9, "#ffffff");
 
+/** Blows hot air on whatever is frozen. */
+const heatGun = picture(
+	"heat gun",
+	110,
+	110,
+	() =>
+		box(18, 24, 62, 34, "#f0464d", 14) +
+		box(74, 30, 20, 22, "#5d6470", 4) +
+		shape("M28 52H54L46 104H22z", "#c4323a") +
+		disc(34, 41, 9, "#ffcf4a") +
+		line("M99 32l8 -5M100 41h9M99 50l8 5", "#ff8a3d", 5),
+);
+/** For holes in the wall. */
+const filling = picture(
+	"filling",
+	110,
+	110,
+	() =>
+		shape("M42 20H68L82 88H28z", "#f3ead8") +
+		box(24, 84, 62, 14, "#b9a98c", 4) +
+		box(46, 6, 18, 18, "#5087ff", 4) +
+		box(38, 50, 34, 18, "#5087ff", 4),
+);
+const lid = picture(
+	"closed bin",
+	190,
+	190,
+	() =>
+		markup(icon("wastebasket", 190)) + box(14, 12, 162, 26, "#6d7688", 12) + box(76, 0, 38, 18, "#5d6470", 7),
+);
+
 const pictures: Readonly<Record<string, Picture>> = {
-	喷枪: icon("fire-extinguisher"),
+	喷枪: heatGun,
 	上色剂: icon("paintbrush"),
 	刷子: icon("toothbrush"),
 	清新剂: icon("hibiscus"),
-	填充液: icon("butter"),
+	填充液: filling,
 	去霉剂: icon("test-tube"),
-	铲子: icon("spoon"),
+	铲子: spade(),
 	清洁剂: icon("lotion-bottle"),
 	抹布: icon("sponge"),
 };
@@ -87,7 +118,18 @@ export default level(Level4110, () => ({
 		place: kitchen({ only: [], wall: "#f3e3c3" }),
 		things: [
 			moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
-			moving("lajitong1", icon("wastebasket", 190), {
+			person(
+				"kao_gu",
+				"woman-farmer",
+				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
+				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
+			)
+				.at(118, -225)
+				.scaled(0.92),
+			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
+				.at(290, -225)
+				.scaled(0.85),
+			moving("lajitong1", lid, {
 				idle2: still({
 					shows: picture(
 						"open bin",
@@ -96,18 +138,7 @@ export default level(Level4110, () => ({
 						() => markup(icon("wastebasket", 190)) + oval(95, 24, 66, 15, "#4b4f5c"),
 					),
 				}),
-			}).at(230, -360),
-			person(
-				"kao_gu",
-				"woman-farmer",
-				{ clothes: "overalls", top: "beige", holds: icon("magnifying-glass-tilted-left", 100) },
-				{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
-			)
-				.at(118, -190)
-				.scaled(0.92),
-			person("ye_ye", "old-man", { clothes: "tshirt", top: "white" }, { idle: nod() })
-				.at(290, -190)
-				.scaled(0.85),
+			}).at(205, -495),
 			new Thing("wuzi").at(-160, 370).size(250, 220),
 			new Thing("chouqi").at(165, 370).size(250, 220),
 			new Thing("podong").at(-160, 90).size(250, 220),
@@ -115,6 +146,17 @@ export default level(Level4110, () => ({
 			group(
 				"bingxiangSpine",
 				thing("", walls).at(0, 80),
+				person(
+					"kao_gu_li",
+					"woman-farmer",
+					{ clothes: "overalls", top: "beige", shadow: false },
+					{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
+				)
+					.at(-150, -338)
+					.scaled(0.66),
+				person("ye_ye_li", "old-man", { clothes: "tshirt", top: "white", shadow: false }, { idle: nod() })
+					.at(165, -338)
+					.scaled(0.62),
 				patch("frozen", frozen).at(-160, 370),
 				patch("grime", () => blot("#7a5230"))
 					.at(-160, 370)

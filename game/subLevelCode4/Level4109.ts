@@ -1,6 +1,17 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, hide, loop, moveTo, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
 export class Level4109 extends SpotTableFrame {
@@ -38,7 +49,7 @@ export class Level4109 extends SpotTableFrame {
 			spineName: "zhuo_zi",
 			needs: ["zhuoi"],
 			notYet: 22,
-			begins: this.pyramid,
+			begins: [...this.pyramid, wait(0.6), hide("qiu10"), start("boy", "chews", "idle")],
 		}),
 		nv: right(10, undefined, {
 			spineName: "shen_xiang",
@@ -46,7 +57,7 @@ export class Level4109 extends SpotTableFrame {
 			needs: ["nan"],
 		}),
 		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
-		chuanghuDian: { ...does(sound("door")), needs: ["chuanghu"], speakId: 25 },
+		chuanghuDian: { ...does(sound("door"), loop("chuang_hu", "idle3")), needs: ["chuanghu"], speakId: 25 },
 		ergou: right(16, ["4109_3", "idle"], {
 			spineName: "boy",
 			skin: "ergou",
@@ -60,7 +71,7 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
-	protected closing = [loop("lao_shi", "4109_16_2"), say(20, 21), loop("boy", "4109_16"), say(23), wait(1.2)];
+	protected closing = [hide("qiu10"), loop("lao_shi", "4109_16_2"), say(20, 21), loop("boy", "4109_16"), say(23), wait(1.2)];
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "idle2", { spineName: what, needs: ["nan"], ...more });
