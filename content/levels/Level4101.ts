@@ -1,5 +1,5 @@
 import { Level4101 } from "../../game/subLevelCode4/Level4101";
-import { dance, laugh, phone, portrait, shiver, shock, still, sulk, think } from "../kit/figures";
+import { breathe, kneel, laugh, phone, portrait, shiver, shock, still, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -93,32 +93,41 @@ export default level(Level4101, () => ({
 				"nan-1",
 				"man-beard",
 				{ clothes: "tshirt", top: "orange" },
-				{ idle: dance(), "4101_jiu": shock(), jiaju: still({ face: "calm" }), ...acts("") },
-				{ jiu: { holds: icon("cup-with-straw", 90) }, dangao: { hat: cream }, jiaju: { hat: shade } },
+				{
+					idle: breathe({ face: "happy" }),
+					"4101_jiu": shock(),
+					jiaju: still({ face: "calm" }),
+					...acts(""),
+				},
+				{
+					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
+					dangao: { hat: cream },
+					jiaju: { hat: shade },
+				},
 			)
-				.at(-275, -300)
+				.at(-258, -300)
 				.scaled(0.84),
 			person(
 				"nan-2",
 				"man-bald",
 				{ clothes: "shirt", top: "green" },
-				{ idle: dance(), "4101_jiu": shock(), jiaju: still({ face: "calm" }) },
+				{ idle: breathe({ face: "happy" }), "4101_jiu": shock(), jiaju: still({ face: "calm" }) },
 				{
-					jiu: { holds: icon("cup-with-straw", 90) },
+					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
 					dangao: { hat: cream },
 					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 				},
 			)
-				.at(-140, -265)
+				.at(-112, -262)
 				.scaled(0.8),
 			person(
 				"nan-3",
 				"man-curly-hair",
 				{ clothes: "overalls", top: "pink" },
-				{ idle: laugh(), jiaju: still({ face: "calm" }) },
-				{ jiaju: { clothes: "towel", hat: icon("teapot", 130), pose: "kneels" } },
+				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
+				{ jiaju: { clothes: "towel", hat: icon("teapot", 130) } },
 			)
-				.at(-8, -335)
+				.at(14, -335)
 				.scaled(0.84),
 			person(
 				"lao_gong",
@@ -126,7 +135,7 @@ export default level(Level4101, () => ({
 				{ clothes: "shirt", top: "blue" },
 				{ idle: shiver(), "4101_13": phone({ face: "tearful" }) },
 			)
-				.at(130, -290)
+				.at(140, -285)
 				.scaled(0.84),
 		],
 		tray: { columns: 7, cell: 94 },

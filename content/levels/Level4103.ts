@@ -103,10 +103,10 @@ export default level(Level4103, () => ({
 				.scaled(0.62),
 			thing("towel", towel()).at(0, 0),
 			onHand("hand", handBack()),
-			thing("sleeve", sleeve).at(0, -410 - 310),
 			onHand("stubble", handHair(false)).hidden(),
 			onHand("fur", handHair(true)),
 			onHand("mud", handMud()),
+			thing("sleeve", sleeve).at(0, -410 - 310),
 			onHand("claws", handNails("claws")),
 			onHand("rough", handNails("rough")).hidden(),
 			onHand("smooth", handNails("smooth")).hidden(),
@@ -137,7 +137,15 @@ export default level(Level4103, () => ({
 				person(
 					"dui_fang",
 					"woman-white-hair",
-					{ ...YETI, clothes: "gown", top: "rosy", trim: "pink", holds: icon("crab", 130), holdsIn: "left" },
+					{
+						...YETI,
+						clothes: "gown",
+						top: "rosy",
+						bottom: "rosy",
+						trim: "pink",
+						holds: icon("crab", 130),
+						holdsIn: "left",
+					},
 					{ idle: adore() },
 				)
 					.at(165, -290)

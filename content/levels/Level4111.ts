@@ -3,11 +3,13 @@ import {
 	breathe,
 	cheer,
 	climb,
+	comeIn,
 	cry,
 	eat,
 	type HeadName,
 	hop,
 	type Look,
+	laugh,
 	type Motion,
 	point,
 	run,
@@ -166,19 +168,19 @@ const CLASS: Readonly<Record<string, Classmate>> = {
 };
 const names = Object.keys(CLASS);
 /** Six jobs on each half of the street: whoever belongs there stands there already, in another one's place. */
-const placeOf = (i: number) => [(i < 6 ? -375 : 375) + ((i % 3) - 1) * 238, i % 6 < 3 ? 20 : -370] as const;
+const placeOf = (i: number) => [(i < 6 ? -375 : 375) + ((i % 3) - 1) * 238, i % 6 < 3 ? 120 : -385] as const;
 /** Whose place each of the six has: sending five of them home brings the sixth home as well. */
 const MIXED = [4, 2, 0, 5, 3, 1];
 const standsAt = (i: number) => placeOf(i - (i % 6) + MIXED[i % 6]);
 /** Those behind stand higher. */
 const podium = picture(
 	"podium",
-	200,
-	150,
+	216,
+	250,
 	() =>
-		box(0, 0, 200, 150, "#e3b98a", 10) +
-		box(0, 0, 200, 16, "#f3d3ab", 8) +
-		box(0, 134, 200, 16, "#c4935f", 6),
+		box(0, 0, 216, 250, "#e3b98a", 10) +
+		box(0, 0, 216, 16, "#f3d3ab", 8) +
+		box(0, 234, 216, 16, "#c4935f", 6),
 );
 
 export default level(Level4111, () => ({
@@ -197,13 +199,13 @@ export default level(Level4111, () => ({
 			names.flatMap((name, i) => {
 				const [x, y] = placeOf(i);
 				return [
-					...(y > 0 ? [thing("", podium).at(x, y - 78)] : []),
+					...(y > 0 ? [thing("", podium).at(x, y - 128)] : []),
 					thing("", carpet({ width: 220, height: 60, color: "#ffcf4a" })).at(x, y),
-					thing("", icon(CLASS[name].tool, 110)).at(x + 70, y + 62),
+					thing("", icon(CLASS[name].tool, 112)).at(x + 72, y + 60),
 					thing("", toast(190, 48))
 						.at(x, y - 48)
 						.holding(words(CLASS[name].job, 32, [176, 42])),
-					area(`at ${name}`, x - 20, y, 130, 230).anchor(0.5, 0),
+					area(`at ${name}`, x - 36, y, 140, 290).anchor(0.5, 0),
 				];
 			}),
 			names.map((name, i) => {
@@ -216,8 +218,17 @@ export default level(Level4111, () => ({
 					{ idle: habit, works: breathe({ face: "happy" }), cheers: cheer() },
 					{ now },
 				);
-				return draggable(one.at(x - 20, y).scaled(0.56), name, { drag: tells(Level4111, "holdCall") });
+				return draggable(one.at(x - 36, y).scaled(0.7), name, { drag: tells(Level4111, "holdCall") });
 			}),
+			person(
+				"teacher",
+				"old-woman",
+				{ clothes: "suit", top: "purple", holds: icon("blue-book", 90) },
+				{ idle: laugh(), come: comeIn() },
+			)
+				.at(-530, -505)
+				.scaled(0.94)
+				.hidden(),
 		],
 		items: Object.fromEntries(
 			names.map((name) => [
@@ -229,9 +240,12 @@ export default level(Level4111, () => ({
 				},
 			]),
 		),
-		voices: Object.fromEntries(
-			names.map((name) => [name, /woman|girl/.test(CLASS[name].head) ? "girl" : "boy"]),
-		),
+		voices: {
+			teacher: "oldWoman",
+			...Object.fromEntries(
+				names.map((name) => [name, /woman|girl/.test(CLASS[name].head) ? "girl" : "boy"]),
+			),
+		},
 		lines: {
 			1: ["late", "同学会我没迟到！咦，我怎么站在律师这儿？"],
 			...Object.fromEntries(
@@ -243,6 +257,7 @@ export default level(Level4111, () => ({
 			4: ["", "不是他的岗位！看看他上课都在干什么。"],
 			15: ["", "换个人试试！当年的毛病，就是现在的本事。"],
 			28: ["late", "老师，您看！我们……都没改！"],
+			29: ["teacher", "好！……睡觉那位，床垫打几折？"],
 		},
 	}),
 }));

@@ -36,7 +36,11 @@ export class Level4101 extends StepTableFrame {
 		men: right(undefined, undefined, {
 			safeAfter: 13,
 			begins: this.opensDoor,
-			early: [...this.opensDoor, say(1)],
+			early: [
+				...this.opensDoor,
+				...["nan-1", "nan-2", "nan-3"].map((friend) => loop(friend, "4101_jiu")),
+				say(1),
+			],
 		}),
 	});
 	protected closing = [loop("lao_po", "4101_2"), say(2, 16), loop("lao_po", "4101_16"), wait(1.2)];

@@ -71,7 +71,14 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
-	protected closing = [hide("qiu10"), loop("lao_shi", "4109_16_2"), say(20, 21), loop("boy", "4109_16"), say(23), wait(1.2)];
+	protected closing = [
+		hide("qiu10"),
+		loop("lao_shi", "4109_16_2"),
+		say(20, 21),
+		loop("boy", "4109_16"),
+		say(23),
+		wait(1.2),
+	];
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "idle2", { spineName: what, needs: ["nan"], ...more });

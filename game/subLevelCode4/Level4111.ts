@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
-import { lookAt, loop, now, say, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, now, once, say, show, wait } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** What they were known for at school: they say it when they are picked up, and again when they have made a living of it. */
@@ -37,7 +37,10 @@ export class Level4111 extends PlacesFrame {
 	protected closing = [
 		now(() => this.people.map((name) => loop(name, "cheers"))),
 		lookAt("late"),
-		say(28),
+		show("teacher"),
+		once("teacher", "come"),
+		loop("teacher", "idle"),
+		say(28, 29),
 		wait(1.5),
 	];
 
