@@ -1,5 +1,6 @@
 /** Large props, each a function of its options that returns a picture. All stand on the lower edge of their box. */
 export * from "./things/cat";
+export * from "./things/cosmetics";
 export * from "./things/food";
 export * from "./things/foot";
 export * from "./things/furniture";

@@ -1,10 +1,10 @@
 import { Button, call, Label } from "../../engine";
 import { CLUES_4112, Level4112 } from "../../game/subLevelCode4/Level4112";
-import { shiver } from "../kit/figures";
+import { cheer, drink, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { livingRoom, partOf } from "../kit/places";
-import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { livingRoom, partOf, snowLand } from "../kit/places";
+import { hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, table } from "../kit/things";
 import { pill, roundButton, slot } from "../kit/ui";
@@ -39,7 +39,7 @@ const hot = picture(
 		line("M92 62Q112 62 106 82Q102 94 88 92", "#e3e8ee", 10) +
 		shape("M14 44H98L90 112H22z", "#ffffff") +
 		oval(56, 46, 42, 10, "#9fdcf2") +
-		box(34, 66, 44, 10, "#8fb4e8", 5),
+		hang(icon("snowman", 54), 56, 78),
 );
 const puddle = picture(
 	"what is left",
@@ -56,7 +56,7 @@ const witness = (n: number, one: Thing) => group(`round${n}`, one);
 /** A place of the board: what it asks for, and what lies there. */
 const place = (n: number, asks: string) => {
 	const made = thing(`xuanxiang${n}`, slot(170, 170))
-		.at((n - 2) * 215, 40)
+		.at((n - 2) * 215, 230)
 		.holding(
 			slotAt(0, 0, 120),
 			new Thing("").size(170, 50).at(0, 118).tinted(0xffffff).with(Label, { text: asks, size: 38 }),
@@ -89,6 +89,9 @@ const sign = (key: string, what: IconName, x: number) =>
 		"clickCall",
 		key,
 	);
+const lounge = (time: "day" | "night") => livingRoom({ only: ["window"], time });
+/** Where he made himself something to drink. */
+const sideTable = () => thing("", table({ width: 190, height: 150 })).at(272, -120);
 /** What he asks, and what he hears. */
 const TALK: readonly (readonly [asked: string, name: string, answer: string])[] = [
 	["你吃了他的鼻子？", "rabbit", "就舔了一口！他还说痒。"],
@@ -107,7 +110,7 @@ const TALK: readonly (readonly [asked: string, name: string, answer: string])[] 
 	["你想减肥吗？", "snow", "我这是雪，不是肉！"],
 	["你知道自己会化吗？", "snow", "化？什么叫化？……我有点晕。"],
 ];
-const VOICES = { tan: "man", snow: "baby", rabbit: "girl", boy: "boy" } as const;
+const VOICES = { tan: "man", snow: "baby", again: "baby", rabbit: "girl", boy: "boy" } as const;
 
 export default level(Level4112, () => ({
 	row: {
@@ -118,25 +121,40 @@ export default level(Level4112, () => ({
 		tipType: "E",
 	},
 	...scene({
-		place: livingRoom({ only: ["window", "picture"] }),
+		place: lounge("day"),
 		things: [
 			group(
 				"bj1",
 				thing("", puddle).at(30, -230),
-				thing("", table({ width: 260, height: 140 })).at(230, -120),
-				taps(thing("cup", hot).at(230, 0), Level4112, "clickCall", "cup"),
+				sideTable(),
+				taps(thing("cup", hot).at(272, 8), Level4112, "clickCall", "cup"),
 			),
 			group(
 				"bj2",
-				thing("", partOf(livingRoom({ only: ["window", "picture"], time: "night" }), 0, 0, 900, 1700)),
+				thing("", partOf(lounge("night"), 0, 0, 900, 1700)),
+				sideTable(),
+				thing("", icon("teapot", 120)).at(290, 6),
 				group(
 					"witness",
-					witness(1, animal("rabbit", "rabbit", { size: 250 }).at(170, -190)),
+					witness(1, animal("rabbit", "rabbit", { size: 250 }).at(95, -190)),
 					witness(
 						2,
-						person("boy", "boy", { build: "small", clothes: "tunic", top: "orange" }).at(170, -190),
+						person("boy", "boy", { build: "small", clothes: "tunic", top: "orange" }).at(95, -190),
 					).hidden(),
-					witness(3, animal("snow", "snowman", { size: 300 }, { idle: shiver() }).at(170, -190)).hidden(),
+					witness(3, animal("snow", "snowman", { size: 300 }, { idle: shiver() }).at(95, -190)).hidden(),
+				),
+				group(
+					"cups",
+					[-50, 50, 150].map((x) => thing("", hot).at(x, -275)),
+				).hidden(),
+			).hidden(),
+			group(
+				"tan_chuangEnd",
+				thing("", snowLand({ only: ["trees", "hut"] })),
+				animal("rabbit2", "rabbit", { size: 190 }, { idle: cheer() }).at(285, -120),
+				animal("again", "snowman", { size: 330 }, { idle: drink({ thing: icon("cup-with-straw", 110) }) }).at(
+					90,
+					-250,
 				),
 			).hidden(),
 			person("tan", "man-detective", {
@@ -149,14 +167,15 @@ export default level(Level4112, () => ({
 				.scaled(0.95),
 			group(
 				"bj3",
-				thing("", blackboard({ width: 700, height: 420 })).at(0, 60),
+				thing("", blackboard({ width: 700, height: 420 })).at(0, 250),
 				place(1, "谁干的？"),
 				place(2, "为什么？"),
 				place(3, "用什么？"),
-				draggable(thing("water", hot).at(290, -240), "water"),
+				thing("", table({ width: 190, height: 120 })).at(240, -320),
+				draggable(thing("water", hot).at(240, -208), "water"),
 				taps(
 					thing("subBtn", pill(250, 96))
-						.at(0, -110)
+						.at(190, 82)
 						.holding(
 							new Thing("")
 								.size(220, 60)
@@ -169,11 +188,6 @@ export default level(Level4112, () => ({
 					"clickCall",
 					"sub",
 				),
-			).hidden(),
-			group(
-				"tan_chuangEnd",
-				thing("", icon("snowman", 420)).at(150, 20),
-				thing("", icon("cloud-with-snow", 260)).at(150, 360),
 			).hidden(),
 			sign("now", "house", -310),
 			sign("then", "hourglass-done", -195),
@@ -197,7 +211,7 @@ export default level(Level4112, () => ({
 		VOICES,
 		new Map<number, Said>([
 			[1, ["tan", "雪人觉得冷，自己喝了三杯热水。"]],
-			[2, ["", "第二天，又下雪了。他说：这次我喝冰的。"]],
+			[2, ["again", "又下雪啦！我又来了。这次，喝冰的！"]],
 			[3, ["tan", "不对……真凶还在外面！（也可能化了）"]],
 			[4, effect("keyboard", "4112_types")],
 			[5, effect("gong", "4112_truth")],

@@ -12,7 +12,7 @@ import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-/** An old photograph. */
+/** An old photograph of a boy. */
 const card = picture(
 	"memory card",
 	74,
@@ -21,7 +21,7 @@ const card = picture(
 		box(0, 0, 74, 92, "#c98a4a", 8) +
 		box(4, 4, 66, 84, "#fff3dc", 6) +
 		box(11, 12, 52, 50, "#e8cf9c", 4) +
-		hang(icon("yo-yo", 40), 37, 37),
+		hang(icon("boy-light", 50), 37, 38),
 );
 const set = (
 	name: string,
@@ -43,14 +43,14 @@ export default level(Level4113, () => ({
 	...itemScene(Level4113, {
 		place: livingRoom({ width: 1650, only: ["window"] }),
 		things: () => [
-			thing("", cupboard({ width: 280, height: 130 })).at(-560, -90),
-			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-560, -30),
+			thing("", cupboard({ width: 280, height: 130 })).at(-670, -90),
+			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-670, -30),
 			turning("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(60, 410),
 			turning(
 				"sofa",
 				sofa({ width: 330, height: 190 }),
 				bench({ width: 300, height: 120, color: "#b5763f" }),
-			).at(-230, -170),
+			).at(-400, -170),
 			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
 				400,
 				-190,
@@ -64,7 +64,7 @@ export default level(Level4113, () => ({
 				.hidden(),
 			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -225),
 			turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
-			turning("cola", icon("bubble-tea", 120), icon("tropical-drink", 110)).at(-90, -330),
+			turning("cola", icon("bubble-tea", 120), icon("teacup-without-handle", 110)).at(-30, -335),
 			turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
 			person(
 				"nz",
@@ -90,7 +90,7 @@ export default level(Level4113, () => ({
 					plays: phone({ face: "straining" }),
 				},
 			)
-				.at(-420, -300)
+				.at(-170, -300)
 				.scaled(0.9),
 		],
 		tokens: tokens("card", card, 10),
@@ -102,7 +102,7 @@ export default level(Level4113, () => ({
 			zhuo: { hint: "右边的电脑桌", says: "饭桌、书桌、乒乓球桌，一张全包！" },
 			shou_ji: { hint: "桌上的手机，变回有线的", says: "这手机怎么有尾巴？……响了！点点看！" },
 			ct: { hint: "桌子变好以后，把桌布往下拉", says: "不用充电，也能玩一整天？！" },
-			cola: { hint: "地上的奶茶", says: "奶茶变糖水，还插朵花！" },
+			cola: { hint: "地上的奶茶", says: "奶茶变大碗茶！珍珠，自己想象。" },
 			tou: { hint: "她的头发，也回到那时候", says: "两条小辫子！我成我奶奶了！" },
 			st: { hint: "她的衣服太黑了", says: "大花袄！全村最亮的崽！" },
 			car: { hint: "最右边的电动车", says: "自行车！充电靠吃饭！" },
@@ -115,7 +115,7 @@ export default level(Level4113, () => ({
 			2: ["lao_yeye", "我小时候啥都没有，天天玩到天黑！"],
 			13: effect("bell", "4113_ring"),
 			16: ["nz", "先把这张桌子变回去！"],
-			17: ["nz", "没有手机也好玩！咦，爷爷呢？"],
+			17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
 			18: ["lao_yeye", "嘘！来网了，我马上通关！"],
 		},
 	}),

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { beach, restaurant } from "../kit/places";
 import { at, box, disc, line, markup, oval, shape, times } from "../kit/shapes";
-import { tweezers } from "../kit/things";
+import { compact, cottonPads, hairWax, roundTable, shavingFoam, sheetMask, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
@@ -92,20 +92,38 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4114, Picture>> = {
 	泡泡球: icon("bubbles"),
 	花洒: icon("shower"),
 	刮眉刀: icon("kitchen-knife"),
-	剃须泡沫: icon("soft-ice-cream"),
+	剃须泡沫: shavingFoam(),
 	剃刀: icon("razor"),
 	润唇膏: icon("lipstick"),
 	修剪器: tweezers(),
 	黑头贴: icon("adhesive-bandage"),
-	面膜: icon("face-without-mouth"),
-	粉底: icon("cookie"),
-	化妆棉: icon("cloud"),
+	面膜: sheetMask(),
+	粉底: compact(),
+	化妆棉: cottonPads(),
 	眉笔: icon("pencil"),
-	发蜡: icon("honey-pot"),
+	发蜡: hairWax(),
 	西装: icon("necktie"),
 	墨镜: icon("sunglasses"),
 };
 const tool = toolItems(pictures);
+/** What bothers him after each tool: the next one helps. */
+const WISHES = [
+	"鸟搬走了！可头皮痒了十年……",
+	"啊！泡沫流进眼睛了！快冲！",
+	"舒服！咦，我怎么只有一条眉毛？",
+	"两条了！这胡子太硬，先弄软点。",
+	"我像圣诞老人！趁软，快刮！",
+	"十年没见的下巴！嘴唇裂得疼……",
+	"嘴好了。谁在鼻孔里跟我招手？",
+	"阿嚏！鼻子上怎么还有黑点？",
+	"嘶——！脸干得像沙滩。",
+	"喝饱了！脸色还是一块深一块浅。",
+	"我像偷吃了面粉！擦匀点？",
+	"匀了！可眉毛也擦淡了。",
+	"浓眉大眼！头发怎么还趴着？",
+	"发型立正！就剩这身树叶了。",
+	"太帅了！我自己都睁不开眼。",
+];
 const guest = { clothes: "shirt", top: "mint" } as const;
 
 export default level(Level4114, () => ({
@@ -143,6 +161,10 @@ export default level(Level4114, () => ({
 					.at(0, -250)
 					.scaled(1.1),
 				person("lao_tong_xue", "man-bald", guest, { idle: shock() }).at(255, -250),
+				thing("", roundTable({ width: 620, height: 220 })).at(0, -310),
+				(["pot-of-food", "steaming-bowl", "clinking-beer-mugs"] as const).map((dish, i) =>
+					thing("", icon(dish, 110)).at((i - 1) * 170, -265),
+				),
 			)
 				.above(16)
 				.hidden(),
@@ -170,7 +192,8 @@ export default level(Level4114, () => ({
 		voices: { ye_ren: "man", tong_xue: "woman", da_zhuang: "man", lao_tong_xue: "man" },
 		lines: {
 			1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
-			2: ["ye_ren", "明天同学聚会，帮我收拾收拾！"],
+			20: ["ye_ren", "明天同学聚会！先请头上这窝鸟搬家？"],
+			...Object.fromEntries(WISHES.map((wish, i) => [21 + i, ["ye_ren", wish]])),
 			3: ["tong_xue", "帅哥，你走错包间了吧？"],
 			4: ["da_zhuang", "我是大壮！坐你后面的大壮！"],
 			5: ["lao_tong_xue", "大壮？！我的橡皮呢？借了十年了！"],

@@ -1,10 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4115, TOOLS_4115 } from "../../game/subLevelCode4/Level4115";
-import { adore, laugh } from "../kit/figures";
+import { adore, breathe } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
-import { box, disc, line, oval, shape, times } from "../kit/shapes";
-import { tweezers } from "../kit/things";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceAt, faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
@@ -38,11 +39,11 @@ const makeup = {
 			.join(""),
 	lashes: () =>
 		line(
-			"M9.2 15.6l-.9 -1M10.4 14.9l-.5 -1.2M11.7 14.7v-1.3M22.8 15.6l.9 -1M21.6 14.9l.5 -1.2M20.3 14.7v-1.3",
+			"M9 16.6l-1.3 -.5M9.4 15.9l-1.1 -.9M10.1 15.4l-.7 -1M23 16.6l1.3 -.5M22.6 15.9l1.1 -.9M21.9 15.4l.7 -1",
 			"#2b1f1c",
-			0.42,
+			0.5,
 		),
-	brows: () => line("M8.9 12.9Q11.4 11.4 13.9 12.5M23.1 12.9Q20.6 11.4 18.1 12.5", "#5a3a2a", 0.9),
+	brows: () => line("M9.3 14.1Q11.2 12.8 13.2 13.3M22.7 14.1Q20.8 12.8 18.8 13.3", "#5a3a2a", 1.15),
 	smile: () =>
 		shape("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#ffffff") +
 		line("M12.6 23Q16 24 19.4 23Q18.8 26 16 26Q13.2 26 12.6 23z", "#a8505a", 0.5),
@@ -55,13 +56,43 @@ const veil = () =>
 	shape("M3 15Q2 1 16 0.6Q30 1 29 15L31 31H26.4Q27 8 16 7.4Q5 8 5.6 31H1z", "#ffffff") +
 	times(7, (i) => disc(7.4 + i * 2.9, 5.4 - 2.4 * Math.sin(i * 0.52), 1, i % 2 ? "#ff9eb0" : "#ffd9e2"));
 
+const weddingDress = picture(
+	"wedding dress",
+	100,
+	100,
+	() =>
+		shape("M36 4L50 16L64 4L66 40L96 92Q50 106 4 92L34 40z", "#9fb3cc") +
+		shape("M39 10L50 21L61 10L62 42L89 89Q50 100 11 89L38 42z", "#ffffff") +
+		box(37, 38, 26, 7, "#ff9eb0", 3),
+);
+/** The same on the head of the bride as she stands there. */
+const bridal = overHead(
+	picture("bride's make-up", 230, 230, () =>
+		at(0, 0, [veil, makeup.shadow, makeup.brows, makeup.cheeks].map((draw) => draw()).join(""), 7.2),
+	),
+);
+/** From behind: it has them both in view. */
+const camera = picture(
+	"camera on its legs",
+	240,
+	330,
+	() =>
+		line("M120 130L40 326M120 130L200 326M120 130V326", "#4b3a34", 12) +
+		box(80, 14, 80, 40, "#3a3340", 8) +
+		box(24, 36, 192, 122, "#4f4760", 18) +
+		box(48, 52, 120, 90, "#fff0f3", 6) +
+		hang(icon("old-man", 52), 82, 100) +
+		hang(icon("old-woman", 52), 134, 100) +
+		disc(192, 74, 10, "#f0464d"),
+);
+
 const pictures: Readonly<Record<keyof typeof TOOLS_4115, Picture>> = {
 	口红: icon("lipstick"),
-	眼影盘: icon("artist-palette"),
-	衣服: icon("dress"),
-	粉扑: icon("cloud"),
-	沐浴球: icon("bubbles"),
-	精华: icon("droplet"),
+	眼影盘: eyeShadows(),
+	衣服: weddingDress,
+	粉扑: powderPuff(),
+	沐浴球: bathPuff(),
+	精华: eyeDrops(),
 	发绳: icon("ribbon"),
 	眉笔: icon("pencil"),
 	牙刷: icon("toothbrush"),
@@ -69,7 +100,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4115, Picture>> = {
 	药膏: icon("lotion-bottle"),
 	睫毛夹: tweezers(),
 	挤痘针: icon("sewing-needle"),
-	腮红: icon("cherry-blossom"),
+	腮红: compact("#ff8fa8", "#f2b84b"),
 };
 const tool = toolItems(pictures);
 
@@ -83,7 +114,7 @@ export default level(Level4115, () => ({
 		lists: ["变身改造"],
 	},
 	...barScene(Level4115, {
-		place: dressingRoom({ only: [] }),
+		place: dressingRoom({ only: ["mirror"] }),
 		things: [
 			shoulders("apron", "#b48ae0", apron),
 			shoulders("gown", "#fdf8f2", pearls).hidden(),
@@ -103,16 +134,17 @@ export default level(Level4115, () => ({
 				"win",
 				thing("", weddingHall()),
 				person("ye_ye", "old-man", { clothes: "suit", top: "navy" }, { idle: adore() })
-					.at(-145, -250)
+					.at(-145, -230)
 					.scaled(1.1),
 				person(
 					"nai_nai",
 					"old-woman",
-					{ clothes: "gown", top: "white", trim: "pink", hat: icon("bouquet", 110) },
-					{ idle: laugh() },
+					{ clothes: "gown", top: "white", trim: "pink", hat: bridal, holds: icon("bouquet", 110) },
+					{ idle: breathe({ face: "happy" }) },
 				)
-					.at(145, -250)
+					.at(130, -230)
 					.scaled(1.1),
+				thing("", camera).at(0, -400),
 			)
 				.above(16)
 				.hidden(),

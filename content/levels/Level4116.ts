@@ -1,13 +1,13 @@
 import { Level4116 } from "../../game/subLevelCode4/Level4116";
 import type { HeadName, Look } from "../kit/figures";
 import {
+	breathe,
 	cheer,
 	eat,
 	laugh,
 	type Motions,
 	rage,
 	shock,
-	sleep,
 	still,
 	think,
 	walk,
@@ -15,9 +15,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, door, longArm } from "../kit/things";
+import { bed, board, curtain, door, longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -68,6 +68,21 @@ const notice = picture(
 		hang(icon("zzz", 52), 46, 52),
 );
 
+/** Ten degrees below zero. */
+const snowyWindow = picture(
+	"snowy window",
+	250,
+	290,
+	() =>
+		box(8, 8, 234, 264, "#a9c4da", 14) +
+		shape("M8 190Q70 150 130 184T242 170V262H8z", "#f4f9fd") +
+		times(16, (i) => disc(26 + ((i * 83) % 200), 26 + ((i * 47) % 210), 5 + (i % 3), "#ffffff")) +
+		shape("M14 14H90Q50 30 40 60Q30 84 14 96zM236 264H170Q206 250 214 224Q222 204 236 196z", "#e6f3fb") +
+		box(120, 12, 10, 250, "#ffffff") +
+		`<rect x="8" y="8" width="234" height="264" rx="14" fill="none" stroke="#ffffff" stroke-width="16"/>` +
+		box(0, 264, 250, 18, "#ffffff", 8),
+);
+
 export default level(Level4116, () => ({
 	row: {
 		configId: 4116,
@@ -77,15 +92,22 @@ export default level(Level4116, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4116, {
-		place: bedroom({ width: 1650, without: ["bed", "table", "carpet"] }),
+		place: bedroom({ width: 1650, without: ["window", "curtain", "bed", "table", "carpet"] }),
 		opensAt: [-235, 0],
 		things: (acts) => {
 			const reactions: Motions = { ...acts(""), walk };
 			return [
+				thing("", snowyWindow).at(-285, 330),
+				thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 				thing("way out", door({ width: 190, height: 340 })).at(150, 30),
 				thing("", board({ width: 230, hooks: 2 })).at(18, 396),
 				thing("frame", bed({ width: 480, height: 270 })).at(-480, -150),
-				person("man", "man", { clothes: "tunic", top: "sky", face: "asleep" }, { idle: sleep })
+				person(
+					"man",
+					"man",
+					{ clothes: "tunic", top: "sky" },
+					{ idle: breathe({ face: "sly" }), remembers: shock() },
+				)
 					.at(-430, -200)
 					.scaled(0.75),
 				moving("chuang", blanket(false), {
@@ -102,7 +124,7 @@ export default level(Level4116, () => ({
 					.at(-215, -330)
 					.scaled(0.75),
 				CALLERS.map(([head, look], i) =>
-					person(`nv${i + 1}`, head, look, { ...reactions, idle: rage })
+					person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
 						.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
 						.scaled(0.72),
 				),
@@ -205,7 +227,8 @@ export default level(Level4116, () => ({
 		voices: { nv: "woman", man: "man" },
 		lines: {
 			1: ["man", "今天谁叫我，我也不起！"],
-			18: ["man", "终于清静了……咦？今天是不是我结婚？！"],
+			18: ["man", "终于清静了……咦？最后那个，穿着婚纱？"],
+			22: ["man", "今天……是我结婚！！"],
 			21: effect("whoosh", "4116_21"),
 		},
 	}),

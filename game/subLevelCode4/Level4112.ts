@@ -6,11 +6,13 @@ import {
 	hear,
 	hide,
 	inTheDark,
+	moveTo,
 	playCues,
 	say,
 	show,
 	showOnly,
 	swap,
+	unseen,
 	wait,
 	write,
 } from "../scripts/frames/shared/cues";
@@ -51,7 +53,16 @@ export class Level4112 extends StoryFrame {
 			"你是一名具有死亡回溯能力的著名侦探。但能量有限，每个回溯片段中只能挑选三个问题进行询问，努力找出真凶吧...",
 		),
 	];
-	protected closing = [hide("bj3", "propScrollView"), hear(5), show("tan_chuangEnd"), say(1, 2), wait(1)];
+	protected closing = [
+		hide("bj3", "propScrollView"),
+		moveTo("tan", 0.3, { y: -190, scale: 0.95 }),
+		show("bj2", "bj2/cups"),
+		hear(5),
+		say(1),
+		unseen(hide("bj2"), show("tan_chuangEnd")),
+		say(2),
+		wait(1),
+	];
 	protected loss = [say(3), wait(1)];
 	private panel = new ReplyPanel(null);
 	private round = 0;
@@ -145,7 +156,10 @@ export class Level4112 extends StoryFrame {
 		tray.fill(
 			Object.entries(CLUES_4112).map(([key, caption]) => ({ key, icon: `img/${key}`, caption, stays: true })),
 		);
-		this.perform([hide("bj1", "bj2", "now", "then"), show("bj3"), say(6)], () => this.hideMask());
+		this.perform(
+			[hide("bj1", "bj2", "now", "then"), show("bj3"), moveTo("tan", 0.3, { y: -378, scale: 0.76 }), say(6)],
+			() => this.hideMask(),
+		);
 	}
 
 	/** A slot shows what has been put there last; nothing lies in two of them. */

@@ -27,10 +27,9 @@ export class Level4113 extends TokenTrayFrame {
 		}),
 	});
 	protected closing = [
-		lookAt("nz"),
+		lookAt("lao_yeye"),
 		loop("nz", "delighted"),
 		say(17),
-		lookAt("lao_yeye"),
 		loop("lao_yeye", "plays"),
 		say(18),
 		wait(1.5),

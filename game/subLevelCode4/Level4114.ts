@@ -1,7 +1,9 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
-import { say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { type Cues, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const tool = toolsOf(4114);
+/** The line that says what he wants at first; the next wishes follow. */
+const WISH = 20;
 
 /** One tool after the other; the suit alone can be put on at any time, but only once is it safe. */
 export const TOOLS_4114 = toolTable({
@@ -26,8 +28,23 @@ export const TOOLS_4114 = toolTable({
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
 	protected total = 16;
-	protected intro = [say(1, 2)];
+	protected intro = [say(1, WISH)];
 	config = TOOLS_4114;
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5), wait(0.8)];
 	protected loss = [say(6), wait(1.2)];
+
+	/** After each tool he says what bothers him next. */
+	protected between(): Cues {
+		return [run(() => this.wishes())];
+	}
+
+	/** What doesn't help yet reminds him of it. */
+	protected missed(...what: Parameters<ToolTrayFrame["missed"]>): void {
+		super.missed(...what);
+		this.wishes();
+	}
+
+	private wishes(): void {
+		if (!this.isDecided) this.showSpeak(WISH + this.count);
+	}
 }

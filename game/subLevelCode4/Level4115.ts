@@ -24,6 +24,7 @@ export const TOOLS_4115 = toolTable({
 export class Level4115 extends ToolTrayFrame {
 	protected total = 14;
 	config = TOOLS_4115;
-	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), wait(0.8)];
+	/** The last white is the flash. */
+	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen(), wait(0.8)];
 	protected loss = [say(2), wait(1.2)];
 }

@@ -30,7 +30,7 @@ export class Level4116 extends MapStepFrame {
 		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
 		quilt: does(hide("quilt")),
 	});
-	protected closing = [lookAt("man"), say(18), wait(1.5)];
+	protected closing = [lookAt("man"), say(18), loop("man", "remembers"), say(22), wait(1.5)];
 	protected loss: Cues = [hear(21), grab("man"), wait(0.8)];
 
 	protected leaves(): LineUp {
