@@ -2,8 +2,8 @@ import { Level4116 } from "../../game/subLevelCode4/Level4116";
 import type { HeadName, Look } from "../kit/figures";
 import {
 	breathe,
-	cheer,
 	eat,
+	hug,
 	laugh,
 	type Motions,
 	rage,
@@ -150,8 +150,9 @@ export default level(Level4116, () => ({
 				look: "closed-umbrella",
 				at: [75, 335],
 				held: "umbrella",
-				hint: "就说外面下大雨",
-				says: [["nv", "下雨了？我的被子还晒着呢！"]],
+				plays: shock,
+				hint: "外面的天气，有人还不知道",
+				says: [["nv", "下雪了？我的被子还晒着呢！"]],
 			},
 			calendar: {
 				look: "tear-off-calendar",
@@ -183,13 +184,14 @@ export default level(Level4116, () => ({
 			},
 			sign: {
 				look: notice,
+				plays: think,
 				hint: "把剪刀给小妹，她会做块牌子",
 				says: [["nv", "“正在冬眠，春天再来。”……行吧。"]],
 			},
 			cat: {
 				look: "cat",
 				at: [-395, -105],
-				plays: cheer,
+				plays: hug,
 				hint: "蓝被子往上掀，里面有耳朵",
 				says: [
 					["nv", "猫睡着了？嘘——谁都不许动！"],

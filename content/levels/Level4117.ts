@@ -1,9 +1,9 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import { adore, breathe, cheer, give, jump, type Look, nod, rage, shiver, shock, sulk } from "../kit/figures";
+import { breathe, cheer, give, jump, type Look, nod, rage, shiver, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
-import { at, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -12,7 +12,17 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 
-const dinner = icon("takeout-box", 110);
+const dinner = picture(
+	"bucket of fried chicken",
+	120,
+	130,
+	() =>
+		hang(icon("poultry-leg", 70), 38, 36) +
+		hang(icon("poultry-leg", 70), 84, 32) +
+		shape("M10 50H110L98 126H22z", "#ffffff") +
+		[14, 50, 86].map((x) => shape(`M${x} 50h18l${(50 - x) / 8} 76h-16z`, "#f0464d")).join("") +
+		box(4, 42, 112, 16, "#f0464d", 8),
+);
 type Skins = Readonly<Record<string, Look>>;
 const courier = (floor: number, skins: Skins) =>
 	person(
@@ -26,16 +36,63 @@ const courier = (floor: number, skins: Skins) =>
 			"4117_17_1": shock({ thing: dinner }),
 			"4117_17_2": give({ thing: dinner }),
 			caught: shiver({ thing: dinner }),
+			delivered: shock({ thing: null }),
 		},
 		skins,
 	)
 		.at(IN_ROOM.x, IN_ROOM.y)
 		.scaled(1.05);
 
-const scales = picture("scales", 150, 130, () =>
-	times(5, (row) =>
-		times(row % 2 ? 4 : 5, (i) =>
-			oval(19 + i * 28 + (row % 2) * 14, 112 - row * 23, 17, 19, row % 2 ? "#ffd166" : "#7fe0c4"),
+/** Reaches from the belt to the ground. */
+const tail = picture(
+	"mermaid's tail",
+	230,
+	424,
+	() =>
+		shape(
+			"M52 286Q115 268 178 286Q176 344 150 372L214 418Q150 404 115 414Q80 404 16 418L80 372Q54 344 52 286z",
+			"#3f9fd0",
+		) +
+		times(3, (row) =>
+			times(4 - row, (i) =>
+				oval(76 + row * 13 + i * 26, 306 + row * 24, 12, 13, i % 2 ? "#7fd0e8" : "#5bb6dc"),
+			),
+		) +
+		line("M84 396L60 406M146 396L170 406M115 384V404", "#2f7fb0", 5),
+);
+/** A twig as it lies in the tray; two of them, with or without blossom, on the head of a tree. */
+const twig = (hasBlossom = false) =>
+	line("M10 92Q40 70 88 10M40 66L22 40M58 48L86 44", "#8a5a35", 9) +
+	[
+		[20, 34],
+		[88, 10],
+		[92, 44],
+		[62, 26],
+		[38, 62],
+	]
+		.map(([x, y], i) =>
+			hasBlossom && i % 2 === 0 ? hang(icon("cherry-blossom", 46), x, y) : oval(x, y, 17, 11, "#4fae5a"),
+		)
+		.join("");
+const crown = (hasBlossom: boolean) =>
+	picture(
+		`crown with ${hasBlossom ? "blossom" : "leaves"}`,
+		260,
+		120,
+		() =>
+			at(140, 0, twig(hasBlossom), 1.1) +
+			`<g transform="matrix(-1 0 0 1 260 0)">${at(140, 0, twig(hasBlossom), 1.1)}</g>`,
+	);
+/** Around the mouth, in the units of the head. */
+const juice = overHead(
+	picture("tomato juice and teeth", 230, 230, () =>
+		at(
+			0,
+			0,
+			oval(12.3, 25, 1, 0.7, "#d92b3a") +
+				line("M12.1 25.2v3.2M19.9 24.9v2", "#d92b3a", 0.8) +
+				shape("M13.7 24.6h1.3l-.6 2zM17 24.6h1.3l-.7 2z", "#ffffff"),
+			7.2,
 		),
 	),
 );
@@ -46,7 +103,8 @@ const cape = picture(
 	() =>
 		shape("M24 0L105 54L186 0L208 196H2z", "#2b2230") +
 		shape("M66 28L105 54L144 28L134 196H76z", "#ffffff") +
-		shape("M78 44L105 58L132 44V80L105 66L78 80z", "#e2342d"),
+		shape("M78 44L105 58L132 44V80L105 66L78 80z", "#e2342d") +
+		hang(icon("bat", 84), 178, 24),
 );
 
 const dark1 = picture("curtain before the moon", 200, 240, () =>
@@ -58,7 +116,7 @@ const moon = picture(
 	240,
 	() =>
 		at(10, 16, markup(windowFrame({ width: 180, height: 210, time: "night" }))) +
-		at(58, 50, markup(icon("full-moon", 84))),
+		at(92, 40, markup(icon("full-moon", 86))),
 );
 
 export default level(Level4117, () => ({
@@ -80,23 +138,23 @@ export default level(Level4117, () => ({
 				[
 					beach({ only: ["boat"] }),
 					courier(2, {
-						wei_ba: { clothes: "gown", top: "teal", hat: icon("fish", 150) },
-						lin_pian: { wears: scales },
+						wei_ba: { wears: tail, hat: undefined },
+						lin_pian: { top: "teal", trim: "gold", pattern: "dots" },
 					}),
 				],
 				[
 					forest({ time: "dusk" }),
 					courier(3, {
-						shu_gan: { hat: icon("deciduous-tree", 200), top: "brown" },
-						teng_man: { clothes: "robe", top: "green", trim: "pink", pattern: "flowers" },
+						shu_gan: { hat: crown(false), top: "brown", bottom: "brown" },
+						teng_man: { hat: crown(true), top: "green", trim: "pink", pattern: "flowers" },
 					}),
 				],
 				[
 					hauntedRoom({ only: ["cracks", "web", "candles"] }),
 					twoLooks("yueliang", dark1, moon).at(165, 330),
 					courier(4, {
-						yan_jiang1: { skin: "grey", trim: "red" },
-						yan_jiang2: { wears: cape, hat: icon("bat", 150) },
+						yan_jiang1: { skin: "grey", hat: juice },
+						yan_jiang2: { wears: cape },
 					}),
 				],
 			]),
@@ -104,7 +162,7 @@ export default level(Level4117, () => ({
 				"huai_ren",
 				"man-bald",
 				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 210)) },
-				{ idle: sulk(), passes: nod(), catches: rage(), "4117_17": adore() },
+				{ idle: sulk(), passes: nod(), catches: rage(), "4117_17": cheer({ thing: dinner }) },
 			).at(IN_LIFT.x, IN_LIFT.y),
 		],
 		tray: { columns: 4 },
@@ -123,7 +181,7 @@ export default level(Level4117, () => ({
 				hint: "二楼住人鱼：一条鱼，再画上鳞片",
 				says: [["huai_ren", "美人鱼小姐，胡子该刮了。请！"]],
 			},
-			shu_zhi: { look: "leafy-green", says: "头上长树了！妈妈总说我像木头。" },
+			shu_zhi: { look: picture("twig", 100, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
 			shui_hu: { look: "bucket", says: "浇点水……哇，我开花了！" },
 			men3: {
 				by: "tap",

@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4119 } from "../../game/subLevelCode4/Level4119";
-import { appear, comeIn, type Look, laugh, rage, runOff, shock } from "../kit/figures";
+import { appear, comeIn, hop, type Look, laugh, rage, runOff, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
@@ -202,8 +202,8 @@ const stamp = () =>
 		"qiaoboli",
 		picture("stamp", 230, 100, () => box(4, 4, 222, 92, "#e2342d", 14) + box(14, 14, 202, 72, "#fff4e2", 8)),
 	)
-		.at(120, 300)
-		.turned(10)
+		.at(138, -16)
+		.turned(8)
 		.holding(new Thing("text").size(190, 60).tinted(0xe2342d).with(Label, { text: "露馅了", size: 50 }))
 		.hidden();
 
@@ -217,7 +217,7 @@ export default level(Level4119, () => ({
 	},
 	card: { at: [0, 170], width: 600, after: 10 },
 	...selectScene(Level4119, {
-		place: zoo({ only: ["trees"] }),
+		place: zoo({ only: ["trees"], time: "night" }),
 		things: () => [
 			accepts(
 				person(
@@ -233,7 +233,8 @@ export default level(Level4119, () => ({
 				[tell(Level4119, "dropped")],
 				{ onlyOnce: false },
 			),
-			animal("dai_shu", "kangaroo", { size: 380 }, { comes: appear() }).at(0, -130).hidden(),
+			animal("dai_shu", "kangaroo", { size: 380 }, { comes: appear() }).at(45, -130).hidden(),
+			animal("bao_bao", "kangaroo", { size: 150 }, { idle: hop() }).at(-165, -105).hidden(),
 			moving("duqi", water, { "4119_38": appear({ length: 0.8 }) })
 				.at(0, -60)
 				.hidden(),

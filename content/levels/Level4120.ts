@@ -66,8 +66,17 @@ const files = [
 	file(5, "班长", "管打铃", "man"),
 ];
 const uniform: Look = { clothes: "sporty", top: "blue", bottom: "navy" };
-const hat = (what: IconName, size: number, face: "calm" | "happy" = "calm") =>
-	still({ face, look: { hat: icon(what, size) } });
+const hat = (what: IconName, size: number) => still({ face: "calm", look: { hat: icon(what, size) } });
+
+/** Only his head and his shoes look out. */
+const ballSuit = picture("ball suit", 250, 390, () => at(0, 140, markup(icon("soccer-ball", 250))));
+/** Those who needn't run, as they hid. */
+const FANS: readonly (readonly [HeadName, Look])[] = [
+	["girl", { hat: icon("triangular-flag", 170) }],
+	["woman", { holds: icon("open-book", 110) }],
+	["child", { hat: icon("dog-face", 120) }],
+	["man", { holds: icon("bell", 100) }],
+];
 
 export default level(Level4120, () => ({
 	row: {
@@ -87,8 +96,8 @@ export default level(Level4120, () => ({
 					.at(140, -212)
 					.scaled(scale);
 			const pupils = [
-				pupil(1, "boy", { build: "fat" }),
-				pupil(2, "girl", { build: "tall" }, 0.82),
+				pupil(1, "boy", { build: "fat" }).hidden(),
+				pupil(2, "girl", { build: "tall" }, 1),
 				pupil(3, "child", { build: "small" }, 1.2),
 				pupil(4, "woman"),
 				pupil(5, "man"),
@@ -103,6 +112,14 @@ export default level(Level4120, () => ({
 							taps(thing("jian_li", icon("clipboard", 130)), Level4120, "clickJianLi").at(-290, 430),
 							pupils[i],
 						).at(i * PAGE, 0),
+					),
+				),
+				group(
+					"crowd",
+					(["girl", "child", "woman", "man", "boy"] as const).map((head, i) =>
+						person("", head, { ...uniform, build: "small" })
+							.at(i * 82 - 10, -190 - (i % 2) * 55)
+							.scaled(0.72),
 					),
 				),
 				person(
@@ -133,10 +150,17 @@ export default level(Level4120, () => ({
 					)
 						.at(-190, -250)
 						.scaled(1.1),
-					person("xiao_pang", "boy", { ...uniform, build: "fat" }, { idle: cheer() })
-						.at(90, -230)
-						.scaled(0.85),
-					person("", "girl", uniform, { idle: cheer() }).at(280, -230).scaled(0.85),
+					group(
+						"fans",
+						FANS.map(([head, look], i) =>
+							person("", head, { ...uniform, ...look }, { idle: cheer({ thing: look.holds }) })
+								.at(30 + i * 92, -170)
+								.scaled(0.6),
+						),
+						person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })
+							.at(190, -300)
+							.scaled(0.8),
+					).hidden(),
 				)
 					.above(17)
 					.hidden(),
@@ -151,7 +175,11 @@ export default level(Level4120, () => ({
 				hint: "档案写着他很圆，什么也是圆的？",
 				choices: [
 					{ look: "pine-decoration", plays: hat("pine-decoration", 130), says: "我是竹子……吸不住气了！" },
-					{ look: "soccer-ball", plays: hat("soccer-ball", 210, "happy"), says: "缩起来！我是球！" },
+					{
+						look: "soccer-ball",
+						plays: still({ face: "happy", look: { wears: ballSuit } }),
+						says: "缩起来！我是球！",
+					},
 					{ look: "feather", plays: hat("feather", 140), says: "我是羽毛……地板怎么响了？" },
 				],
 			},
@@ -234,6 +262,7 @@ export default level(Level4120, () => ({
 			24: ["lao_shi", "一个人都没有……我自己跑！"],
 			26: ["xiao_pang", "老师加油！还有三圈！"],
 			1001: effect("whistle", "4120_whistle"),
+			1002: effect("whoosh", "4120_gone"),
 		},
 	}),
 }));

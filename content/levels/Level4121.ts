@@ -12,19 +12,24 @@ import {
 	shake,
 	shiver,
 	shock,
-	sit,
 	sweat,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
-import { airConditioner, windowFrame } from "../kit/things";
+import { at, hang, markup, oval, picture } from "../kit/shapes";
+import { airConditioner, bathtub, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 
 const cold = { width: 300, height: 110 };
+const dozes = picture(
+	"sleeping air conditioner",
+	300,
+	170,
+	() => markup(airConditioner(cold)) + at(196, 84, markup(icon("zzz", 76))),
+);
 const heats = picture(
 	"hot air",
 	300,
@@ -39,6 +44,13 @@ const oven = picture(
 	() => markup(windowFrame(frame)) + at(66, 70, markup(icon("hot-face", 100))),
 );
 
+const melting = picture(
+	"melting snowman",
+	170,
+	150,
+	() => oval(85, 128, 82, 20, "#bfe6f7") + hang(icon("snowman", 126), 85, 68),
+);
+
 export default level(Level4121, () => ({
 	row: {
 		configId: 4121,
@@ -51,7 +63,7 @@ export default level(Level4121, () => ({
 		place: room({ wall: "#ffd9a8", only: [] }),
 		things: (acts) => [
 			moving("chuang_hu", windowFrame(frame), { "4121_3": shake({ shows: oven }) }).at(-235, 230),
-			moving("kong_tiao", airConditioner(cold), { "4121_14": shake({ shows: heats }) }).at(170, 380),
+			moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(170, 335),
 			person(
 				"nan",
 				"man-curly-hair",
@@ -93,6 +105,7 @@ export default level(Level4121, () => ({
 			diannao: {
 				look: "laptop",
 				plays: think(),
+				lands: { at: [-270, -200], size: 150 },
 				hint: "看看企鹅住的地方",
 				says: "看南极的片子！看着看着……穿上了拖鞋。",
 			},
@@ -111,7 +124,8 @@ export default level(Level4121, () => ({
 			},
 			tuisao: {
 				look: "snowman",
-				plays: hug(),
+				plays: hug({ thing: null }),
+				lands: { at: [265, -190], size: 170, look: melting },
 				hint: "抱抱冷冰冰的朋友",
 				says: "老朋友！……你怎么越来越矮了？",
 			},
@@ -129,7 +143,8 @@ export default level(Level4121, () => ({
 			},
 			xilianpen: {
 				look: "bathtub",
-				plays: sit({ face: "happy" }),
+				plays: cheer(),
+				lands: { at: [0, -185], size: 430, look: bathtub({ width: 430, height: 210 }) },
 				hint: "从脚开始凉，凉到头顶",
 				says: "泡着！谁也别拉我，我是一条鱼。",
 			},

@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { curtain, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -78,6 +78,17 @@ const poster = picture(
 		at(62, 30, markup(icon("soccer-ball", 120))),
 );
 
+const catFood = picture(
+	"cat food",
+	110,
+	110,
+	() =>
+		box(10, 14, 90, 86, "#b9c3d0", 14) +
+		box(10, 28, 90, 56, "#f2b84b") +
+		hang(icon("cat-face", 52), 55, 56) +
+		oval(55, 16, 45, 11, "#8a5a35"),
+);
+
 export default level(Level4122, () => ({
 	row: {
 		configId: 4122,
@@ -114,8 +125,8 @@ export default level(Level4122, () => ({
 				[
 					dressingRoom({ only: ["mirror", "carpet"] }),
 					pet(4, "octopus", {
-						maozi: { hat: raised(icon("womans-hat", 200), 90) },
-						weijin: { wears: scarf() },
+						maozi: { hat: raised(icon("womans-hat", 200), 140) },
+						weijin: { wears: scarf("blue") },
 						tui_2: { what: stockings },
 						tui_3: { legs: "#f0464d" },
 					}),
@@ -125,7 +136,7 @@ export default level(Level4122, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
-				{ idle: sulk(), passes: nod(), catches: rage(), eats: eat({ thing: icon("canned-food", 90) }) },
+				{ idle: sulk(), passes: nod(), catches: rage(), eats: eat({ thing: catFood }) },
 			).at(IN_LIFT.x, IN_LIFT.y),
 		],
 		tray: { columns: 5 },
@@ -138,14 +149,14 @@ export default level(Level4122, () => ({
 			men2: { by: "tap", hint: "二楼的狗：刮胡子，系领带", says: [["nv", "小伙子真精神！……怎么闻我？"]] },
 			shoutao: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
 			mb: { by: "right" },
-			haibao: { look: "soccer-ball", onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
+			haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 			men3: {
 				by: "tap",
 				hint: "三楼的企鹅：戴礼帽；拉开浴帘，挡住鱼干",
 				says: [["nv", "先生，空调开太低了吧？"]],
 			},
 			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
-			zhizhiwang: { look: "scarf", says: "围巾！这个叫气质。" },
+			zhizhiwang: { look: scarf("blue"), says: "围巾！这个叫气质。" },
 			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
 			xie: { look: "high-heeled-shoe", says: "高跟鞋！其他几只脚，垫着。" },
 			men4: {
@@ -159,7 +170,7 @@ export default level(Level4122, () => ({
 			1: ["nv", "查房！我这儿不许养宠物！"],
 			2: ["ren1", "喵？我……我是交房租的。"],
 			3: ["ren2", "汪！啊不，您好！"],
-			4: ["ren3", "快，把冰块藏起来！"],
+			4: ["ren3", "糟了！我晾的点心还挂着呢！"],
 			5: ["ren4", "先让我数数，有几只脚要穿鞋。"],
 			8: ["nv", "都是好房客！……地上谁的猫粮？真香。"],
 			9: ["ren4", "她在吃猫粮！她不对劲！快跑！"],

@@ -4,9 +4,9 @@ import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bedroom, farm } from "../kit/places";
-import { at, box, markup, picture, stand } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board } from "../kit/things";
+import { bed, board, crate } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -31,6 +31,39 @@ const framed1 = (what: IconName) =>
 			box(10, 10, 120, 140, "#fff8e8", 6) +
 			at(20, 28, markup(icon(what, 100))),
 	);
+/** Says on its front what belongs into it. */
+const boxFor = (what: IconName) =>
+	picture(
+		`box for ${what}`,
+		110,
+		100,
+		() =>
+			markup(crate({ width: 110, height: 100 })) +
+			box(24, 40, 62, 52, "#fff8e8", 6) +
+			hang(icon(what, 46), 55, 66),
+	);
+const [shoeBox, robotBox] = [boxFor("running-shoe"), boxFor("robot")];
+const dogFood = picture(
+	"dog food",
+	90,
+	110,
+	() =>
+		box(6, 8, 78, 100, "#f0685a", 9) +
+		box(6, 4, 78, 16, "#c94a42", 5) +
+		disc(45, 56, 31, "#fff8e8") +
+		hang(icon("dog-face", 50), 45, 56) +
+		hang(icon("bone", 30), 45, 94),
+);
+/** Somebody has been at it already. */
+const wire = picture(
+	"gnawed wire",
+	130,
+	100,
+	() =>
+		line("M4 90Q30 50 46 84T84 66", "#3f4a5c", 8) +
+		line("M32 66l8 6M44 78l-9 5", "#f2b84b", 5) +
+		hang(icon("electric-plug", 72), 94, 44),
+);
 const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
 
 export default level(Level4123, () => ({
@@ -49,12 +82,12 @@ export default level(Level4123, () => ({
 			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 			improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
 			exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
-			exchanged("shou_ban", "robot", "toolbox", -60, 334, 100),
-			exchanged("shu_bao", "chocolate-bar", "meat-on-bone", -305, 174, 100),
+			improves("shou_ban", icon("robot", 100), robotBox).at(-60, 334),
+			improves("shu_bao", icon("chocolate-bar", 100), dogFood).at(-305, 174),
 			exchanged("ke_le", "cup-with-straw", "bucket", -190, 174, 100),
 			improves("chuang", couchOf("cactus"), couchOf("teddy-bear")).at(190, -160),
-			exchanged("xie", "running-shoe", "package", -310, -255, 110),
-			exchanged("shou_ji", "electric-plug", "bone", -195, -255, 100),
+			improves("xie", icon("running-shoe", 110), shoeBox).at(-310, -255),
+			improves("shou_ji", wire, icon("bone", 100)).at(-185, -255),
 			exchanged("you_xi_ji", "video-game", "tennis", 325, -255, 100),
 			person(
 				"boy3",
@@ -151,16 +184,16 @@ export default level(Level4123, () => ({
 				says: "游戏机换网球！反正我也老输。",
 			},
 			xie: {
-				look: "package",
+				look: shoeBox,
 				onto: "xie",
 				hint: "鞋子放地上，会被叼走",
 				says: "鞋收进盒子！上一只，至今没找到。",
 			},
 			shu_bao_1: {
-				look: "meat-on-bone",
+				look: dogFood,
 				onto: "shu_bao",
 				hint: "巧克力小狗不能吃",
-				says: "狗不能吃巧克力！……我替它吃。",
+				says: "狗不能吃巧克力！换狗粮。……巧克力归我。",
 			},
 			naozhong: {
 				look: "alarm-clock",
@@ -175,10 +208,10 @@ export default level(Level4123, () => ({
 				says: "可乐换成水！它打嗝，我怕忍不住笑。",
 			},
 			shou_ban: {
-				look: "toolbox",
+				look: robotBox,
 				onto: "shou_ban",
 				hint: "小零件会被吞下去",
-				says: "机器人收进箱子！它零件多，狗胃口好。",
+				says: "机器人进箱子！它零件多，狗胃口好。",
 			},
 			yifu: {
 				look: "running-shirt",
@@ -191,7 +224,7 @@ export default level(Level4123, () => ({
 		lines: {
 			1: ["dian_hua", "您好，流浪狗之家！汤圆想去您家看看。"],
 			2: ["dian_hua", "今天方便吗？"],
-			18: ["gou", "汪！（合格。床，归我。）"],
+			18: ["gou", "汪！（床，归我。）"],
 			19: ["boy3", "欢迎回家，汤圆！……我睡哪儿？"],
 			1001: effect("phone", "4123_call"),
 		},

@@ -1,15 +1,15 @@
-import type { Picture } from "../../engine";
+import { Label, type Picture } from "../../engine";
 import { Level4124 } from "../../game/subLevelCode4/Level4124";
 import { breathe, cheer, nod, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { stairs } from "../kit/places";
+import { doorFront, stairs } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
-import { curtain, dumbbell } from "../kit/things";
+import { curtain, dumbbell, signboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 const pole = picture(
 	"pole",
@@ -38,6 +38,8 @@ const sack = picture(
 	() =>
 		box(12, 22, 76, 86, "#d9b98a", 26) + box(34, 4, 32, 26, "#c49a62", 8) + line("M30 30H70", "#8a5a35", 7),
 );
+/** It is on the pole at once. */
+const hangs = cheer({ thing: null });
 /** Something on a string. */
 const hung = (name: string, what: IconName | Picture, x: number, drop: number) => {
 	const look = typeof what === "string" ? icon(what, 104) : what;
@@ -63,6 +65,13 @@ export default level(Level4124, () => ({
 	...itemScene(Level4124, {
 		place: stairs(),
 		things: (acts) => [
+			group(
+				"sixth",
+				thing("", doorFront({ without: ["lamp"] })),
+				thing("", signboard({ width: 190, height: 100, style: "plaque" }))
+					.at(238, 400)
+					.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
+			).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -97,15 +106,31 @@ export default level(Level4124, () => ({
 		speaker: "nan",
 		items: {
 			tiegunzi: { look: shortPole, hint: "要挂那么多东西，先来根扁担", says: "扁担上肩！男人，一趟就够！" },
-			gangling: { look: "bicycle", hint: "两个轮子的，挂左边", says: "平时它驮我，今天我驮它。" },
+			gangling: {
+				plays: hangs,
+				look: "bicycle",
+				hint: "两个轮子的，挂左边",
+				says: "平时它驮我，今天我驮它。",
+			},
 			hulaquan: { look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
-			luntai: { look: "wheel", hint: "左边重了，右边挂个圆的", says: "轮胎挂右边，平衡！我学过物理。" },
-			shuitong: { look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
-			yaling: { look: dumbbell(), hint: "他天天举的那个", says: "哑铃买了三年，今天第一次举。" },
+			luntai: {
+				plays: hangs,
+				look: "wheel",
+				hint: "左边重了，右边挂个圆的",
+				says: "轮胎挂右边，平衡！我学过物理。",
+			},
+			shuitong: { plays: hangs, look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
+			yaling: {
+				plays: hangs,
+				look: dumbbell(),
+				hint: "他天天举的那个",
+				says: "哑铃买了三年，今天第一次举。",
+			},
 			xigua: { look: "watermelon", hint: "头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
-			shadai: { look: sack, hint: "装满沙子的袋子", says: "沙袋……我搬家为什么要带沙子？" },
-			chuizi: { look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
+			shadai: { plays: hangs, look: sack, hint: "装满沙子的袋子", says: "沙袋……我搬家为什么要带沙子？" },
+			chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
 			gou: {
+				plays: hangs,
 				look: "dog",
 				at: [-300, -205],
 				hint: "狗趴在什么东西上？抱起来",

@@ -2,7 +2,7 @@ import type { NodeSpec, Picture } from "../../engine";
 import { STOREY } from "../../game/subLevelCode4/StoreysFrame";
 import { open } from "../kit/figures";
 import { partOf } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { box, line, picture, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { moving } from "./people";
 import { group, type Thing, thing } from "./thing";
@@ -28,6 +28,21 @@ const cage = picture(
 		line("M118 -700V0", "#4b4f5c", 8),
 );
 
+/** Parts the lift from the rooms: nobody sees through it, and it ends above the floor. */
+const partition = picture(
+	"partition",
+	26,
+	1100,
+	() =>
+		box(0, 0, 26, 1100, "#9a5b42") +
+		line(
+			times(27, (i) => `M0 ${i * 41}H26M${i % 2 ? 8 : 18} ${i * 41}v41`),
+			"#c98a6c",
+			4,
+		) +
+		box(0, 0, 5, 1100, "#6f3f2e"),
+);
+
 /** The rooms of a house, one above the other, each with its door to the lift; and the lift. */
 export function storeys(rooms: readonly (readonly [place: Picture, ...things: NodeSpec[]])[]): Thing[] {
 	const strip = rooms.map(([place, ...things], i) =>
@@ -41,5 +56,5 @@ export function storeys(rooms: readonly (readonly [place: Picture, ...things: No
 			things,
 		).at(0, i * STOREY),
 	);
-	return [group("fang_jian", strip), thing("", cage).at(IN_LIFT.x, 40)];
+	return [group("fang_jian", strip), thing("", cage).at(IN_LIFT.x, 40), thing("", partition).at(-139, 264)];
 }

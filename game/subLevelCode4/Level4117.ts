@@ -23,5 +23,12 @@ export class Level4117 extends StoreysFrame {
 			yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
 		},
 	);
-	protected closing = [loop("ren4", "4117_17_2"), say(8), loop("huai_ren", "4117_17"), say(9), wait(1.2)];
+	protected closing = [
+		loop("ren4", "4117_17_2"),
+		say(8),
+		loop("ren4", "delivered"),
+		loop("huai_ren", "4117_17"),
+		say(9),
+		wait(1.2),
+	];
 }

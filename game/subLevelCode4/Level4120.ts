@@ -23,7 +23,16 @@ const AWAY = 800;
 export class Level4120 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { strip: "bg", page: { x: -PAGE }, loops: true };
-	protected intro = [...this.walks(-200), say(1, 25), ...this.leaves()];
+	protected intro = [
+		...this.walks(-200),
+		say(1),
+		hide("crowd"),
+		hear(1002),
+		wait(0.6),
+		say(25),
+		...this.leaves(),
+		show("ren1"),
+	];
 	json = [
 		this.hides(1, 4, [3, 4, 5]),
 		this.hides(2, 7, [7, 8, 9]),
@@ -32,7 +41,7 @@ export class Level4120 extends SelectPanelFrame {
 		this.hides(5, 21, [19, 20, 21]),
 	];
 	private hasRead = () => {};
-	protected closing = [unseen(show("win")), say(24, 26), wait(1.2)];
+	protected closing = [unseen(show("win")), say(24), show("win/fans"), say(26), wait(1.2)];
 	protected loss = [...this.walks(-170), say(22), loop("sangshi", "4120_22"), hear(1001), wait(1.2)];
 
 	/** A pupil who needs a disguise; then the teacher comes by. */

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** The sixth floor, no lift, and a man who never goes twice. */
 export class Level4124 extends ItemTableFrame {
@@ -19,7 +19,14 @@ export class Level4124 extends ItemTableFrame {
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
-	protected closing = [loop("nan", "4124_14"), say(3), loop("nan", "4124_15"), say(4), wait(1.2)];
+	protected closing = [
+		unseen(show("sixth")),
+		loop("nan", "4124_14"),
+		say(3),
+		loop("nan", "4124_15"),
+		say(4),
+		wait(1.2),
+	];
 
 	/** Nothing can be loaded before he has the pole. */
 	private loads(line: number, ...things: readonly string[]): ItemTableEntry {
