@@ -44,7 +44,7 @@ export class Level4123 extends SpotTableFrame {
 		once("gou", "come"),
 		loop("gou", "cheng-gong"),
 		say(18),
-		moveTo("gou", 0.5, { x: 215, y: -85 }),
+		moveTo("gou", 0.5, { x: 262, y: -85 }),
 		say(19),
 		loop("boy3", "4123_3"),
 		wait(2.2),
