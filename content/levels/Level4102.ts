@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
-import { dance, rage, swim, wave } from "../kit/figures";
+import { adore, rage, swim, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import { at, disc, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
@@ -131,7 +131,7 @@ export default level(Level4102, () => ({
 				)
 					.at(-115, -250)
 					.scaled(1.1),
-				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: dance() })
+				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: adore() })
 					.at(140, -250)
 					.scaled(1.1),
 			)

@@ -94,7 +94,7 @@ export default level(Level4103, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
-	card: { at: [0, 330], width: 740 },
+	card: { at: [0, 300], width: 740 },
 	...barScene(Level4103, {
 		place: bareWall({ wall: "#ffd3df" }),
 		things: [
@@ -102,7 +102,7 @@ export default level(Level4103, () => ({
 				.at(0, 276)
 				.scaled(0.62),
 			thing("towel", towel()).at(0, 0),
-			onHand("hand", handBack()),
+			onHand("paw", handBack()),
 			onHand("stubble", handHair(false)).hidden(),
 			onHand("fur", handHair(true)),
 			onHand("mud", handMud()),
