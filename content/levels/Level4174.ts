@@ -3,7 +3,7 @@ import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { cheer, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -19,6 +19,49 @@ const tricycle = picture(
 		box(40, 60, 250, 26, "#7fc4ef", 12) +
 		[60, 270].map((x) => disc(x, 162, 40, "#3a3340") + disc(x, 162, 18, "#c9d4dc")).join("") +
 		disc(165, 108, 22, "#ffe27a"),
+);
+
+/** The swallow: a forked tail, a red throat, and no time. */
+const swallow = picture(
+	"swallow",
+	170,
+	130,
+	() =>
+		shape("M104 66L168 34L140 72L170 92L104 92z", "#24345c") +
+		shape("M30 62Q40 24 78 30Q122 40 126 82Q96 116 58 108Q26 100 30 62z", "#2f4680") +
+		shape("M34 70Q44 66 62 76Q84 98 74 110Q40 106 34 70z", "#ffffff") +
+		disc(48, 48, 32, "#2f4680") +
+		shape("M20 56Q34 54 50 64Q46 80 32 76Q22 70 20 56z", "#e2574f") +
+		shape("M18 40L0 50L20 56z", "#ffb13d") +
+		disc(40, 42, 8, "#ffffff") +
+		disc(38, 42, 4, "#1d1826") +
+		shape("M70 52Q112 46 152 64Q112 92 78 84z", "#24345c"),
+);
+/** The bus from behind: that is all that he sees of it. */
+const busBack = picture(
+	"bus from behind",
+	170,
+	170,
+	() =>
+		[24, 116].map((x) => box(x, 140, 30, 30, "#3a3340", 8)).join("") +
+		box(8, 4, 154, 148, "#ffb13d", 18) +
+		box(24, 20, 122, 58, "#8fd0f5", 10) +
+		box(8, 92, 154, 12, "#ffffff") +
+		[16, 130].map((x) => box(x, 112, 24, 16, "#f0464d", 5)).join("") +
+		hang(icon("palm-tree", 54), 62, 50) +
+		hang(icon("sun", 44), 110, 48),
+);
+/** Knitted, warm and red: what a swallow needs least in the south. */
+const longJohns = picture(
+	"long johns",
+	120,
+	130,
+	() =>
+		shape("M18 4H102L114 120Q96 130 78 122L62 50H58L42 122Q24 130 6 120z", "#e2474f") +
+		box(16, 2, 88, 18, "#b8303a", 6) +
+		[36, 54, 72, 90, 108]
+			.map((y) => line(`M${14 - y / 18} ${y}l10 -7l10 7M${84 + y / 30} ${y}l10 -7l10 7`, "#ffffff", 4))
+			.join(""),
 );
 
 export default level(Level4174, () => ({
@@ -43,14 +86,15 @@ export default level(Level4174, () => ({
 				wrong2: { clothes: "robe", top: "red", trim: "white" },
 				right3: { holds: icon("megaphone", 120) },
 				wrong3: { holds: icon("lollipop", 110) },
-				right4: { hat: icon("duck", 110) },
+				right4: { hat: icon("rooster", 130) },
 				wrong4: { hat: icon("rescue-workers-helmet", 150) },
 				right5: { holds: icon("world-map", 120) },
 				wrong5: { holds: icon("snail", 110) },
 				right6: { holds: icon("sailboat", 130) },
 				wrong6: { holds: icon("anchor", 130) },
-				right7: { holds: icon("jeans", 120) },
+				right7: { holds: longJohns },
 				wrong7: { holds: icon("socks", 110) },
+				given: { holds: undefined },
 			},
 		)
 			.scaled(0.8)
@@ -58,9 +102,15 @@ export default level(Level4174, () => ({
 		way: "#a3a7b5",
 		seconds: 5,
 		things: [
-			group("yan_zi", thing("", icon("oncoming-bus", 150)), thing("", icon("blackbird", 90)).at(0, 106))
-				.size(150, 300)
-				.at(-120, -20),
+			group(
+				"yan_zi",
+				thing("", busBack),
+				thing("bird", swallow).at(0, 132),
+				thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
+			)
+				.size(150, 380)
+				.at(-150, -70)
+				.scaled(0.7),
 		],
 		before: [
 			new Thing("su_du")
@@ -83,7 +133,7 @@ export default level(Level4174, () => ({
 			["motorway", "construction", "走大路！鸡鸭让一让！", "前面修路，我差点被修进去。"],
 			["world-map", "snail", "看地图，绝不迷路！", "跟着蜗牛走，它说快到了。"],
 			["sailboat", "anchor", "挂上船帆，顺风！", "谁给三轮车下锚了？"],
-			["jeans", "socks", "毛裤带上了！", "拿错了，这是我自己的袜子。"],
+			[longJohns, "socks", "毛裤带上了！", "拿错了，这是我自己的袜子。"],
 		],
 		speaker: "si_ji",
 		voices: { si_ji: "man", yan_zi: "girl" },

@@ -1,37 +1,75 @@
 import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
-import { shake } from "../kit/figures";
+import { drawEyes, shake, still } from "../kit/figures";
 import { kitchen } from "../kit/places";
-import { box, disc, line, oval, picture } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { shoulders } from "../scene/nearFace";
 import { moving } from "../scene/people";
 import { bubble, twoLooks, view } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const SKIN = "#ffdcbf";
-const face = (open: boolean) =>
-	picture(`toothless face ${open}`, 740, 740, () =>
+/** The face from near: its picture is that wide and that high. */
+const SIZE = 740;
+const [SKIN, HAIR, STRAND] = ["#ffdcbf", "#d9dce3", "#b9bfcc"];
+const face = (eyes: "up" | "smiling" | "round") =>
+	picture(`toothless face ${eyes}`, SIZE, SIZE, () =>
 		[
-			disc(370, 70, 70, "#d9dce3"),
-			oval(370, 350, 368, 320, "#d9dce3"),
-			oval(370, 410, 345, 322, SKIN),
-			...[235, 505].map((x) =>
-				open
-					? line(`M${x - 46} 216Q${x} 170 ${x + 46} 216`, "#3a2a2a", 13)
-					: disc(x, 205, 24, "#3a2a2a") + disc(x + 8, 197, 8, "#ffffff"),
+			disc(370, 62, 62, HAIR) + line("M330 40Q370 12 410 40M322 66Q370 36 418 66", STRAND, 6),
+			line("M286 96L456 40", "#e2574f", 12) + disc(458, 40, 15, "#ffcf4a"),
+			oval(370, 360, 368, 312, HAIR),
+			oval(370, 420, 345, 316, SKIN),
+			...[1, -1].map((side) =>
+				at(
+					370,
+					0,
+					`<g transform="scale(${side} 1)">${
+						shape("M0 84Q190 70 318 300Q340 250 300 190Q220 60 0 60z", HAIR) +
+						line("M40 76Q190 96 284 226M90 74Q216 104 300 250", STRAND, 6) +
+						line("M186 236l26 -8M188 250l28 4", "#e9b28f", 6) +
+						oval(238, 292, 52, 24, "#ffbfa8") +
+						disc(352, 470, 20, "#3dbb7a")
+					}</g>`,
+				),
 			),
-			oval(370, 272, 36, 25, "#f2b48f"),
-			box(42, 326, 656, 296, "#9c2f3f", 96),
-			box(80, 342, 580, 38, "#ff9db0", 19),
-			box(110, 566, 520, 38, "#ff9db0", 19),
+			line("M318 136Q370 124 422 136M330 156Q370 146 410 156", "#f0bd9a", 6),
+			at(370, 254, drawEyes(eyes, STRAND), 24),
+			shape("M352 222Q346 276 330 292Q370 322 410 292Q394 276 388 222z", "#eaa47c"),
+			box(30, 318, 680, 312, "#d9646f", 106),
+			box(46, 334, 648, 280, "#8f2436", 92),
+			oval(370, 548, 190, 60, "#e8677a") + line("M370 500V580", "#cf5468", 8),
+			shape("M84 350Q370 328 656 350Q664 388 640 392Q370 372 100 392Q76 388 84 350z", "#ff9db0"),
+			shape("M112 566Q370 588 628 566Q644 600 616 606Q370 616 124 606Q96 600 112 566z", "#ff9db0"),
 		].join(""),
 	);
 
-/** The upper teeth, and the lower ones. */
-const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 76, 34, 106) : slotAt((i - 11) * 76, -106, 106));
+/** Where the gums have a gap, counted from the middle of the face: the upper teeth, and the lower ones. */
+const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 76, -26, 106) : slotAt((i - 11) * 76, -162, 106));
+
+/** So soft that it needs no teeth. */
+const cottonCandy = picture(
+	"cotton candy",
+	260,
+	380,
+	() =>
+		box(122, 200, 16, 180, "#e8c79a", 6) +
+		(
+			[
+				[130, 90, 78, "#ffb3d1"],
+				[66, 130, 58, "#ffc6dd"],
+				[194, 128, 60, "#ffa3c7"],
+				[104, 190, 56, "#ffb3d1"],
+				[164, 186, 54, "#ffc6dd"],
+				[122, 128, 56, "#ffd9e8"],
+			] as const
+		)
+			.map(([x, y, radius, color]) => disc(x, y, radius, color))
+			.join("") +
+		line("M84 96Q120 60 160 92M96 160Q140 186 184 150", "#ffffff", 7),
+);
 
 const SAFE = 120;
 const safe = (open: boolean) =>
@@ -78,14 +116,30 @@ export default level(Level4180, () => ({
 	...itemScene(Level4180, {
 		place: kitchen({ only: [] }),
 		things: () => [
-			moving("nainai", face(false), {
+			shoulders("body", "#9a6be0"),
+			moving("nainai", face("up"), {
 				bites: shake({ length: 0.5 }),
-				laughs: shake({ length: 0.8, shows: face(true) }),
-			}).at(0, -312),
-			group(
-				"ya",
-				Array.from({ length: 15 }, (_, i) => tooth(i)),
-			),
+				laughs: shake({ length: 0.8, shows: face("smiling") }),
+				stares: still({ shows: face("round") }),
+			})
+				.at(0, -345)
+				.holding(
+					// The teeth move with the mouth.
+					group(
+						"BONE_NODES",
+						group(
+							"BONE:root",
+							group(
+								"BONE:body",
+								group(
+									"ya",
+									Array.from({ length: 15 }, (_, i) => tooth(i)),
+								).at(0, 0.2 * SIZE),
+							),
+						),
+					),
+				),
+			thing("candy", cottonCandy).at(560, -210).turned(18).hidden(),
 			twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),
 			view(
 				"mimasuo",
@@ -99,7 +153,7 @@ export default level(Level4180, () => ({
 		],
 		tray: { columns: 8, cell: 86 },
 		speaker: "nainai",
-		bubbles: [bubble("nainai", 0, 330)],
+		bubbles: [bubble("nainai", 0, 392)],
 		items: {
 			baojian: { look: "dagger", hint: "爷爷墙上那把最尖", says: "宝剑当虎牙！看谁还敢欺负我。" },
 			jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚那天，我差点吞了它。" },

@@ -1,12 +1,12 @@
 import { Level4183 } from "../../game/subLevelCode4/Level4183";
 import { icon } from "../kit/icons";
-import { corridor } from "../kit/places";
+import { corridor, space } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const shut = curtain({ width: 260, height: 280 });
 const open = picture(
@@ -41,20 +41,25 @@ export default level(Level4183, () => ({
 		lists: ["变身改造"],
 	},
 	...sharedDoor(Level4183, {
-		place: corridor({ only: ["lamps", "sides"] }),
+		place: corridor({ only: ["sides"] }),
 		first: ["woman-with-veil", { clothes: "gown", top: "white", trim: "gold" }],
 		second: ["man-astronaut", { clothes: "uniform", top: "white", bottom: "white", trim: "orange" }],
 		things: THINGS,
-		find: improves("pai", shut, open).at(130, 110),
-		finale: thing("bj2", icon("rocket", 330)).at(-150, 170).hidden(),
+		find: improves("pai", shut, open).at(130, 165),
+		finale: group(
+			"bj2",
+			thing("", space()),
+			thing("", icon("rocket", 270)).at(0, 290),
+			thing("", icon("wedding", 300)).at(200, 0),
+		).hidden(),
 		voices: { nv1: "woman", nv2: "man" },
 		lines: [
 			["nv1", "我赶着结婚！箱子怎么和他混了？"],
 			["nv2", "我赶着上天！对了，谁把窗帘拉开？"],
 			["nv1", "我捧着扳手去结婚？……也行，能修椅子。"],
 			["nv2", "我涂着口红上太空？外星人会笑我的。"],
-			["nv1", "都齐了！婚礼要迟到了，新郎人呢？"],
-			["nv2", "我就是新郎呀！火箭停在楼下了。"],
+			["nv1", "都齐了！可是……新郎人呢？"],
+			["nv2", "我就是新郎呀！婚礼在月亮上办！"],
 		],
 	}),
 	hints: [

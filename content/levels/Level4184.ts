@@ -1,10 +1,13 @@
+import type { Picture } from "../../engine";
 import { Level4184 } from "../../game/subLevelCode4/Level4184";
 import { icon } from "../kit/icons";
-import { hospital } from "../kit/places";
+import { beach, hospital } from "../kit/places";
+import { box, hang, picture, shape } from "../kit/shapes";
+import { boat } from "../kit/things";
 import { level } from "../level";
 import { type Share, sharedDoor } from "../scene/sharedDoor";
-import { exchanged } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { improves } from "../scene/spotScene";
+import { group, thing } from "../scene/thing";
 
 const THINGS: readonly Share[] = [
 	["pirate-flag", "adhesive-bandage", "wears"],
@@ -21,6 +24,43 @@ const THINGS: readonly Share[] = [
 	["crossed-swords", "lotion-bottle", "holds"],
 ];
 
+const pirateHat = picture(
+	"pirate hat",
+	190,
+	110,
+	() =>
+		shape("M6 92Q-6 40 40 34Q60 0 95 0T150 34Q196 40 184 92Q95 60 6 92z", "#2f2b3a") +
+		shape("M6 92Q95 60 184 92L182 104Q95 74 8 104z", "#ffcf4a") +
+		hang(icon("skull-and-crossbones", 56), 95, 44),
+);
+const nurseCap = picture(
+	"nurse cap",
+	130,
+	66,
+	() =>
+		shape("M14 60Q2 10 22 8Q65 -4 108 8Q128 10 116 60Q65 44 14 60z", "#ffffff") +
+		box(59, 12, 12, 34, "#f0464d", 3) +
+		box(48, 23, 34, 12, "#f0464d", 3),
+);
+const ship = picture(
+	"pirate ship",
+	300,
+	280,
+	() =>
+		hang(boat({ width: 300, height: 260, sail: "#3a3340" }), 150, 150) +
+		hang(icon("pirate-flag", 80), 180, 36),
+);
+/** The shelf on the wall, and what stands on it. */
+const onShelf = (what: Picture) =>
+	picture(
+		`shelf with ${what.name}`,
+		210,
+		170,
+		() =>
+			hang(what, 105, 156 - (what.height * 0.52 * 150) / what.height, 150 / what.height) +
+			box(0, 156, 210, 14, "#b9793f", 5),
+	);
+
 export default level(Level4184, () => ({
 	row: {
 		configId: 4184,
@@ -31,23 +71,27 @@ export default level(Level4184, () => ({
 		lists: ["变身改造"],
 	},
 	...sharedDoor(Level4184, {
-		place: hospital({ only: ["window", "cross"] }),
+		place: hospital({ only: ["window"] }),
 		first: ["man-beard", { clothes: "shirt", top: "red", bottom: "black", trim: "gold", hair: "black" }],
 		second: [
 			"woman-blonde-hair",
-			{ clothes: "uniform", top: "white", bottom: "white", trim: "sky", hair: "brown" },
+			{ clothes: "uniform", top: "white", bottom: "white", trim: "sky", hair: "brown", hat: nurseCap },
 		],
 		things: THINGS,
-		find: exchanged("pai", "top-hat", "ship", 250, 100, 140),
-		found: { hat: icon("top-hat", 150) },
-		finale: thing("bj2", icon("ship", 330)).at(0, 220).hidden(),
+		find: improves("pai", onShelf(pirateHat), onShelf(ship)).at(245, 200),
+		found: { hat: pirateHat },
+		finale: group(
+			"bj2",
+			thing("", beach({ only: ["island"] })),
+			thing("", ship).at(0, 110).scaled(1.7),
+		).hidden(),
 		voices: { nv1: "man", nv2: "woman" },
 		lines: [
-			["nv1", "我的钩子呢？谁把我的帽子挂墙上了！"],
-			["nv1", "帽子下面藏着我的船！谁让你们看的？"],
+			["nv1", "我的钩子呢？还有，谁动了我的帽子！"],
+			["nv1", "帽子底下是我的船！谁让你们看的？"],
 			["nv2", "我拿着铁钩量体温，病人全跑光了！"],
-			["nv1", "宝贝都在！护士小姐，谢谢你！"],
-			["nv2", "不客气。先别走，你有三颗蛀牙。"],
+			["nv1", "宝贝都在！护士小姐，上船玩吗？"],
+			["nv2", "先别开船，你有三颗蛀牙。"],
 		],
 	}),
 	hints: [
@@ -63,6 +107,6 @@ export default level(Level4184, () => ({
 		"荒岛上吃椰子",
 		"骷髅头是装饰，不是检查结果",
 		"刀剑不能带进病房",
-		"墙上挂着海盗的帽子",
+		"架子上放着海盗的帽子",
 	],
 }));

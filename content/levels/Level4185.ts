@@ -1,10 +1,12 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
-import { breathe, cheer, cry, talk } from "../kit/figures";
+import { breathe, cheer, cry, nod, shakeHead } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
+import { box, hang, picture } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const RIDDLES: readonly (readonly [question: string, right: string, wrong: string, hint: string])[] = [
 	["什么水，人人都嫌少？", "薪水！一个月，就滴一滴。", "水费单子，我倒嫌多。", "每个月发一次的水"],
@@ -32,6 +34,18 @@ const RIDDLES: readonly (readonly [question: string, right: string, wrong: strin
 	["哪个月有二十八天？", "每个月都有！多的那几天是赠品。", "只有二月？别的月都是空的？", "每个月都数一数"],
 ];
 
+/** Where the doctor sits over everybody who wants to go home. */
+const desk = picture(
+	"examiner's desk",
+	300,
+	290,
+	() =>
+		box(24, 30, 252, 260, "#c98752") +
+		box(48, 62, 204, 196, "#b5713f", 10) +
+		hang(icon("brain", 110), 150, 160) +
+		box(0, 0, 300, 36, "#e0a56c", 10),
+);
+
 export default level(Level4185, () => ({
 	row: {
 		configId: 4185,
@@ -41,7 +55,7 @@ export default level(Level4185, () => ({
 		tipType: "E",
 	},
 	...doorStage(Level4185, {
-		place: hospital({ only: ["window", "cross", "curtain"] }),
+		place: hospital({ only: ["window", "curtain"] }),
 		hero: person(
 			"n3",
 			"man-curly-hair",
@@ -57,16 +71,18 @@ export default level(Level4185, () => ({
 		seconds: 7,
 		leaves: "texts",
 		things: [
+			// She sits so high that the door never hides her.
 			person(
 				"yi_sheng",
 				"woman-white-hair",
-				{ clothes: "suit", top: "white", hair: "grey", holds: icon("clipboard", 90) },
-				{ idle: talk() },
+				{ clothes: "suit", top: "white", hair: "grey" },
+				{ idle: breathe(), nods: nod(), sighs: shakeHead() },
 			)
-				.at(270, -170)
-				.scaled(0.75),
+				.at(215, 10)
+				.scaled(0.84),
+			thing("desk", desk).at(215, 5),
 		],
-		bubbles: { n3: [-24, -115], yi_sheng: [235, 165] },
+		bubbles: { n3: [-24, -115], yi_sheng: [120, 385] },
 		speaker: "n3",
 		voices: { n3: "man", yi_sheng: "oldWoman" },
 		lines: [
@@ -75,6 +91,7 @@ export default level(Level4185, () => ({
 			["yi_sheng", "嗯，再住两天。伙食不错的。"],
 			["yi_sheng", "全对！你可以出院了。"],
 			["n3", "太好了！……医生，门朝哪边开？"],
+			["yi_sheng", "……要不，再住两天？"],
 		],
 		said: Object.fromEntries(
 			RIDDLES.flatMap(([question, right, wrong], i) => [

@@ -1,5 +1,17 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, moveTo, run, say, wait, write } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	meanwhile,
+	moveBy,
+	moveTo,
+	run,
+	say,
+	show,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** What the tricycle does at first, and gains or loses with each pick. */
 const SPEED = { first: 20, step: 10 };
@@ -15,15 +27,29 @@ export class Level4174 extends DoorChoiceFrame {
 	readonly pictures = "Img/dao_ju_";
 	readonly remarks = { right: 10, wrong: 20 };
 	protected intro = [say(1, 2, 3)];
-	protected closing = [moveTo("yan_zi", 0.6, { x: 150, y: -330, scale: 1.6 }), say(4, 5, 6), wait(1.5)];
-	protected loss = [moveTo("yan_zi", 0.8, { y: 60, scale: 0.3 }), say(7, 8), wait(1)];
+	protected closing = [
+		moveTo("yan_zi", 0.6, { x: 190, y: -280, scale: 1.5 }),
+		say(4, 5),
+		wear("si_ji", "given"),
+		show("yan_zi/ku_zi"),
+		moveBy("yan_zi/bird", 0.2, { y: 42 }),
+		say(6),
+		wait(1.5),
+	];
+	protected loss = [moveTo("yan_zi", 0.8, { x: -80, y: -90, scale: 0.25 }), say(7, 8), wait(1)];
 	private speed = SPEED.first;
 
 	protected react(pick: boolean | null): void {
 		if (pick === null) return;
 		this.speed += pick ? SPEED.step : -SPEED.step;
-		this.perform([write("su_du", `当前速度:${this.speed}/100`)]);
+		this.perform([write("su_du", `当前速度:${this.speed}/100`), meanwhile(this.distance())]);
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
+	}
+
+	/** The faster he is, the nearer is the bus. */
+	private distance(): Cue {
+		const near = this.speed / 100;
+		return moveTo("yan_zi", 1, { x: -130 - 90 * near, scale: 0.55 + 0.6 * near });
 	}
 
 	protected comment(pick: boolean | null): Cues {

@@ -1,7 +1,18 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
-import { closeView, loop, openView, say, sound, turn, wait, write } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	loop,
+	moveBy,
+	openView,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+	write,
+} from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
@@ -44,7 +55,15 @@ export class Level4180 extends ItemTableFrame {
 		guan: tool(closeView("mimasuo")),
 	});
 	protected intro = [say(1)];
-	protected closing = [loop("nainai", "laughs"), say(2), wait(0.5), say(18), wait(1.2)];
+	protected closing = [
+		loop("nainai", "laughs"),
+		say(2),
+		show("candy"),
+		moveBy("candy", 0.5, { x: -330 }),
+		loop("nainai", "stares"),
+		say(18),
+		wait(1.5),
+	];
 	private keyBoardString = "";
 
 	/** A key of the safe, by its name: a digit, the one that takes a digit back, or the one that tries the code. */

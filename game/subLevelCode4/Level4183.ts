@@ -27,14 +27,26 @@ export class Level4183 extends DoorChoiceFrame {
 	protected pace = "slow" as const;
 	isStepAnswer = true;
 	protected intro = [say(1, 2)];
-	protected closing = this.ending("idle2", 5, 6);
-	protected loss = this.ending("idle3", 3, 4);
+	protected closing = this.ending(5, 6);
+	protected loss = this.sulking(3, 4);
 	private firstIsLeft = true;
 	private isFound = false;
 
-	/** They pose with all that they have got. */
-	protected ending(pose: string, ...lines: number[]): Cues {
-		return [unseen(hide("men"), show("bj2"), loop("nv1", pose), loop("nv2", pose)), say(...lines), wait(1.5)];
+	/** Each of them has what is his, and then both are where that leads. */
+	protected ending(here: number, there: number): Cues {
+		return [
+			hide("men"),
+			loop("nv1", "idle2"),
+			loop("nv2", "idle2"),
+			say(here),
+			unseen(hide("pai"), show("bj2")),
+			say(there),
+			wait(1.5),
+		];
+	}
+
+	protected sulking(...lines: number[]): Cues {
+		return [hide("men"), loop("nv1", "idle3"), loop("nv2", "idle3"), say(...lines), wait(1.5)];
 	}
 
 	protected pick(): void {

@@ -8,8 +8,8 @@ export class Level4184 extends Level4183 {
 	corr = doorTurns("lrlrrllrllrl");
 	protected total = 13;
 	protected intro = [say(1)];
-	protected closing = this.ending("idle2", 4, 5);
-	protected loss = this.ending("idle3", 3);
+	protected closing = this.ending(4, 5);
+	protected loss = this.sulking(3);
 
 	clickPai(): void {
 		super.clickPai();

@@ -26,12 +26,13 @@ export class Level4185 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly remarks = { right: 20, wrong: 30 };
 	protected intro = [say(1, 2), run(() => this.showSpeak(ASKED))];
-	protected closing = [loop("n3", "idle2"), say(4, 5), wait(1.5)];
+	protected closing = [loop("n3", "idle2"), say(4, 5), loop("yi_sheng", "sighs"), say(6), wait(1.5)];
 	protected loss = [loop("n3", "idle3"), say(3), wait(1.2)];
 
 	/** One sees how he did with the last riddle. */
 	protected react(pick: boolean | null): void {
 		this.playSpine(this.heroFigure, pick ? "n2" : "n3", true);
+		this.perform([loop("yi_sheng", pick ? "nods" : "sighs")]);
 	}
 
 	protected leaf(side: 0 | 1): string {
