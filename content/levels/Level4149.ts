@@ -1,126 +1,221 @@
 import { Level4149 } from "../../game/subLevelCode4/Level4149";
-import { type Color, type HeadName, run, sweat, think } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
-import { room } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { board, curtain, door, pliers } from "../kit/things";
+import {
+	breathe,
+	dance,
+	type HeadName,
+	type Look,
+	type Motion,
+	run,
+	shiver,
+	shock,
+	sulk,
+	sweat,
+	think,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
+import { hauntedRoom } from "../kit/places";
+import { box, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { curtain, pliers } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
-const HEADS: readonly (readonly [head: HeadName, top: Color])[] = [
-	["man", "green"],
-	["man-curly-hair", "pink"],
-	["woman", "white"],
-	["woman-red-hair", "purple"],
-	["man-student", "blue"],
-	["woman-curly-hair", "rosy"],
-	["man-beard", "yellow"],
-	["woman-blonde-hair", "red"],
-	["man-police-officer", "navy"],
-];
-/** The back row stands on it, so that everybody is seen. */
-const step = picture(
-	"long step",
+/** Two rows of four, and the guard: neighbours are tied to each other. */
+const COLUMNS = [-275, -125, 25, 175];
+const BACK = 75;
+const FRONT = -330;
+const one = (number: number, x: number, y: number, head: HeadName, look: Look, idle: Motion) =>
+	person(`ren${number}`, head, look, { idle, runs: run({ face: "happy" }) })
+		.at(x, y)
+		.scaled(0.6);
+
+/** The back row stands on it. */
+const platform = picture(
+	"platform",
 	900,
-	100,
-	() => box(0, 0, 900, 100, "#a8693f") + box(0, 0, 900, 46, "#e0aa76") + box(0, 46, 900, 6, "#8a5330"),
+	230,
+	() => box(0, 0, 900, 230, "#4c3a63") + box(0, 0, 900, 52, "#8a6fa3") + box(0, 52, 900, 8, "#35274a"),
 );
-const RIDDLES: readonly (readonly [name: string, look: IconName])[] = [
-	["xie_dai", "knot"],
-	["tie_lian", "chains"],
-	["bing", "ice"],
-	["zhi_zhu_wang", "spider-web"],
-	["suo", "locked"],
-	["pao_pao", "bubbles"],
-	["jiao_shui", "honey-pot"],
-	["hu_die_jie", "ribbon"],
-];
+const link = (x: number, y: number, wide: number, high: number) =>
+	line(
+		`M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0`,
+		"#c7d0dc",
+		7,
+	);
+/** Round two people in front, and up to the ankle of the one behind them. */
+const chain = picture(
+	"long chain",
+	310,
+	330,
+	() => times(10, (i) => link(22 + i * 27, 300, 17, 9)) + times(11, (i) => link(282, 20 + i * 27, 9, 17)),
+);
+const ice = picture(
+	"ice block",
+	290,
+	130,
+	() =>
+		faint(0.78, box(0, 0, 290, 130, "#8fd8f7", 18)) +
+		box(0, 0, 290, 20, "#d8f4ff", 10) +
+		line("M40 50l36 44M66 44l20 24M214 52l34 42", "#ffffff", 7),
+);
+const laces = picture(
+	"knotted laces",
+	150,
+	64,
+	() =>
+		line("M6 54Q40 30 74 42T144 54", "#ffd34f", 9) +
+		line("M74 42Q30 6 40 34T74 42Q118 6 108 34T74 42", "#ffd34f", 9),
+);
+const gum = picture(
+	"bubble of gum",
+	310,
+	300,
+	() =>
+		faint(0.45, oval(155, 150, 153, 148, "#ff9ecb")) +
+		line("M136 24Q168 16 196 28M220 42l8 6", "#ffffff", 11),
+);
+const honey = picture(
+	"spilt honey",
+	290,
+	110,
+	() =>
+		oval(145, 26, 143, 24, "#f7b32b") +
+		shape(
+			"M40 34h30v44a15 15 0 0 1-30 0zM128 40h30v52a15 15 0 0 1-30 0zM212 36h24v28a12 12 0 0 1-24 0z",
+			"#f7b32b",
+		) +
+		oval(110, 20, 60, 8, "#ffdc7a"),
+);
+const cuffs = picture(
+	"padlock",
+	150,
+	100,
+	() => line("M8 50H142", "#c7d0dc", 11) + hang(icon("locked", 92), 75, 50),
+);
+const exit = picture(
+	"exit sign",
+	210,
+	84,
+	() => box(0, 0, 210, 84, "#2fa866", 12) + hang(icon("right-arrow", 62), 166, 42),
+);
 
 export default level(Level4149, () => ({
 	row: {
 		configId: 4149,
 		levelName: "密室逃脱",
-		title: "九个人，十道机关！\n解开的人先跑",
+		title: "密室里，八个人缠成一圈！\n谁解开了，谁先跑",
 		time: 150,
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4149, {
-		place: room(),
-		things: () => [
-			thing("", door({ width: 150, height: 310 })).at(290, 108),
-			thing("", icon("page-with-curl", 70)).at(290, 180),
-			thing("", step).at(0, -92),
-			[372, 222].map((y) => thing("", board({ width: 560 })).at(-70, y)),
-			RIDDLES.map(([name, look], i) =>
-				thing(name, icon(look, 110)).at(-265 + (i % 4) * 132, i < 4 ? 432 : 282),
+		place: hauntedRoom({ only: ["window"] }),
+		things: (acts) => [
+			thing("", exit)
+				.at(255, 470)
+				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
+			thing("", platform).at(0, -20),
+			thing("jiao_shui", honey).at(-50, 42),
+			one(
+				7,
+				COLUMNS[0],
+				BACK,
+				"man-beard",
+				{ top: "yellow", hat: icon("billed-cap", 120), holds: icon("package", 110), holdsIn: "left" },
+				sulk(),
 			),
-			thing("chuang_hu1", curtain({ width: 120, height: 190 })).at(290, 380),
-			...HEADS.map(([head, top], i) =>
-				person(
-					`ren${i + 1}`,
-					head,
-					{ clothes: i === 8 ? "uniform" : "tshirt", top },
-					{ idle: i % 2 ? sweat() : think(), runs: run() },
-				)
-					.at(i < 5 ? -285 + i * 142 : -215 + (i - 5) * 142, i < 5 ? -65 : -255)
-					.scaled(0.52),
+			one(6, COLUMNS[1], BACK, "woman-curly-hair", { clothes: "frock", top: "rosy" }, sweat()),
+			one(5, COLUMNS[2], BACK, "man-student", { top: "blue" }, think()),
+			one(
+				4,
+				COLUMNS[3],
+				BACK,
+				"woman-red-hair",
+				{ clothes: "overalls", top: "white", bottom: "purple" },
+				breathe(),
 			),
+			thing("suo", cuffs).at(-200, 175),
+			thing("chuang_hu1", curtain({ width: 150, height: 260 }))
+				.anchor(0.5, 1)
+				.at(-125, 365),
+			thing("pao_pao", gum).at(100, 205),
+			one(3, COLUMNS[0], FRONT, "woman", { clothes: "suit", top: "white", bottom: "navy" }, sulk()),
+			one(2, COLUMNS[1], FRONT, "man-curly-hair", { clothes: "sporty", top: "pink" }, sweat()),
+			one(1, COLUMNS[2], FRONT, "man", { top: "green" }, shiver()),
+			one(8, COLUMNS[3], FRONT, "woman-blonde-hair", { clothes: "tunic", top: "red" }, shiver()),
+			thing("bing", ice).at(100, -285),
+			thing("tie_lian", chain).at(110, -70),
+			thing("xie_dai", laces).at(-50, -318),
+			thing("hu_die_jie", icon("ribbon", 105)).at(-200, -235),
+			thing("zhi_zhu_wang", icon("spider-web", 250)).at(-285, -15),
+			person(
+				"ren9",
+				"man-police-officer",
+				{ clothes: "uniform", top: "navy" },
+				{ ...acts("ren9"), runs: run({ face: "happy" }), returns: run({ face: "happy" }), shocked: shock() },
+			)
+				.at(310, FRONT - 10)
+				.scaled(0.64),
 		],
-		tray: { columns: 4 },
+		tray: { columns: 8, cell: 84 },
 		speaker: "",
 		items: {
 			cd: {
-				look: "musical-notes",
-				onto: "ren9",
+				look: "radio",
+				plays: dance,
 				hint: "保安大叔一听什么，腿就自己动？",
 				says: [["ren9", "这首歌！我的广场舞要迟到了！"]],
 			},
 			jiandao: {
 				look: "scissors",
-				onto: "xie_dai",
-				hint: "打了死结的，剪",
-				says: [["ren2", "谁把大家的鞋带系在一起的？"]],
+				onto: ["xie_dai", "ren2", "ren1"],
+				hint: "鞋带打了死结，解不开就……",
+				says: [["ren2", "谁把我俩的鞋带系一块儿了？"]],
 			},
-			hu_die_jie: { by: "down", hint: "蝴蝶结，一拉就开", says: [["ren3", "一拉就开！我看了它半小时！"]] },
+			hu_die_jie: {
+				by: "down",
+				hint: "蝴蝶结，往下一拉就开",
+				says: [["ren3", "一拉就开？！我咬了半小时！"]],
+			},
 			laohupian: {
 				look: pliers(),
-				onto: "tie_lian",
-				hint: "铁的，要用力气",
+				onto: ["tie_lian", "ren8", "ren1", "ren4"],
+				hint: "铁链子，要用力气",
 				says: [["ren8", "咔！……你手劲好大。"]],
 			},
-			chuang_hu1: { by: "up", hint: "帘子后面是什么？往上划", says: [["ren6", "帘子后面是……一堵墙？！"]] },
+			chuang_hu1: { by: "up", hint: "帘子下面，怎么有一双脚？", says: [["ren6", "亮了！原来没停电啊？"]] },
 			"1": {
 				look: "safety-pin",
-				onto: "pao_pao",
-				hint: "会飘的，戳破它",
-				says: [["ren5", "啪！里面掉出张纸条：“加油”。"]],
+				onto: ["pao_pao", "ren5", "ren4"],
+				hint: "泡泡糖吹得太大了，用尖的",
+				says: [["ren4", "啪！谁吹的泡泡糖？……哦，是我。"]],
 			},
 			taiyang: {
 				look: "sun",
-				onto: "bing",
+				onto: ["bing", "ren1", "ren8"],
 				hint: "冻住的，晒一晒",
-				says: [["ren1", "冰化了！里面是……老板的西瓜。"]],
+				says: [["ren1", "冰化了！裤子……也湿了。"]],
 			},
 			saoba: {
 				look: "broom",
-				onto: "zhi_zhu_wang",
-				hint: "网要扫一扫",
+				onto: ["zhi_zhu_wang", "ren7", "ren3"],
+				hint: "蜘蛛网要扫一扫",
 				says: [["ren7", "蜘蛛是真的！这家店好拼！"]],
 			},
 			qiyou: {
 				look: "soap",
-				onto: "jiao_shui",
-				hint: "粘住了，用点滑的",
-				says: [["ren4", "洗掉胶水！……原来是蜂蜜，可惜了。"]],
+				onto: ["jiao_shui", "ren5", "ren6"],
+				hint: "脚粘住了，用点滑的",
+				says: [["ren5", "洗掉胶水！……原来是蜂蜜，可惜了。"]],
 			},
 			yaoshi: {
 				look: "key",
-				onto: "suo",
+				onto: ["suo", "ren7", "ren6"],
 				hint: "这个你一定会",
-				says: [["ren6", "钥匙一直挂在老板腰上？！"]],
+				says: [["ren7", "有钥匙？！我刚学会撬锁……"]],
 			},
 		},
 		voices: {
@@ -135,9 +230,11 @@ export default level(Level4149, () => ({
 			ren9: "man",
 		},
 		lines: {
-			1: ["ren9", "我是保安，来救你们的！……门怎么关上了？"],
+			1: ["ren9", "我是保安，来救你们的！……从哪儿解起？"],
 			3: ["ren9", "别锁门！我跳完就回来！"],
-			4: ["", "门上贴着一张纸：“此门没锁，请拉。”"],
+			4: ["ren9", "跳完了！我来救你们……人呢？"],
+			5: effect("door", "4149_shut"),
+			6: ["ren9", "……喂？谁把门锁上了？！"],
 			21: ["ren1", "自由啦！下次还来！"],
 			22: ["ren2", "跑！……鞋掉了！"],
 			23: ["ren3", "我先走，你们慢慢玩！"],

@@ -1,6 +1,7 @@
 import { Level4150 } from "../../game/subLevelCode4/Level4150";
 import {
 	adore,
+	ail,
 	cry,
 	drink,
 	eat,
@@ -118,7 +119,10 @@ const worn = picture(
 	270,
 	() =>
 		[82, 116].map((x) => box(x, 180, 14, 64, "#ffdcbf") + box(x - 8, 238, 30, 18, "#ff6f91", 8)).join("") +
-		markup(icon("coat", 210)),
+		// She looks out of the collar, and her plaits hang out as well.
+		line("M62 66Q40 84 48 120M148 66Q170 84 162 120", "#3a2a2a", 15) +
+		markup(icon("coat", 210)) +
+		at(105, 40, eyes(0, 0), 0.62),
 );
 const coat = picture("coat", 210, 270, () => markup(icon("coat", 210)));
 
@@ -171,6 +175,7 @@ export default level(Level4150, () => ({
 				{ clothes: "uniform", top: "blue" },
 				{
 					idle: think(),
+					"4150_15": ail(),
 					"4150_30": rage(),
 					"4150_31": nod(),
 					"4150_32": adore(),
@@ -202,7 +207,7 @@ export default level(Level4150, () => ({
 				choices: [
 					{
 						look: "money-bag",
-						plays: give({ thing: noodles }),
+						plays: give({ thing: noodles, face: "scared" }),
 						says: [["su_guan", "想贿赂我？……连个蛋都没有！"]],
 					},
 					{ look: curls, says: "哪有面？这是我新烫的头。" },

@@ -1,5 +1,5 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
-import { cry, dance, shiver } from "../kit/figures";
+import { breathe, cry, dance, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -7,6 +7,7 @@ import { hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const cabbage = picture("a load of cabbage", 110, 100, () =>
 	[
@@ -63,6 +64,7 @@ export default level(Level4151, () => ({
 			{ clothes: "frock", top: "mint", pattern: "dots" },
 			{
 				idle: shiver(),
+				warm: breathe({ face: "happy" }),
 				idle2: dance({ look: { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" } }),
 				idle3: cry(),
 			},
@@ -76,6 +78,12 @@ export default level(Level4151, () => ({
 			},
 		).scaled(0.8),
 		way: "#dbe7f1",
+		things: [
+			thing("bath", icon("hot-springs", 110)).at(-190, -10).hidden(),
+			thing("sled", icon("sled", 130)).at(-300, -190).hidden(),
+			thing("snowman", icon("snowman", 190)).at(300, -90).hidden(),
+			thing("stew", icon("pot-of-food", 130)).at(285, -235).hidden(),
+		],
 		seconds: 5,
 		bubbles: { nv: [-24, -115] },
 		pairs: HABITS,

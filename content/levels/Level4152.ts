@@ -1,9 +1,9 @@
 import { Level4152 } from "../../game/subLevelCode4/Level4152";
-import { adore, breathe, dance, eat, give, hop, run, shock, sleep, still } from "../kit/figures";
+import { adore, breathe, eat, give, hop, run, shock, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, markup, picture, shape, stand } from "../kit/shapes";
+import { box, disc, faint, hang, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, door, painting, table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -35,12 +35,18 @@ const glass = (pet?: IconName) =>
 		() =>
 			hang(windowFrame({ width: 210, height: 230 }), 105, 115) + (pet ? hang(icon(pet, 110), 100, 150) : ""),
 	);
-const eagle = picture(
-	"drawn eagle",
-	210,
-	230,
-	() => markup(glass()) + box(50, 50, 110, 120, "#fffaf0", 4) + hang(icon("eagle", 96), 105, 108),
-);
+/** Pinned to the wall, for whoever can draw. */
+const sheet = (drawn?: IconName) =>
+	picture(
+		`sheet ${drawn}`,
+		110,
+		130,
+		() =>
+			box(0, 8, 110, 120, "#fffaf0", 4) +
+			(drawn ? hang(icon(drawn, 96), 55, 70) : "") +
+			disc(55, 10, 9, "#f0464d"),
+	);
+const eagle = picture("drawn eagle", 210, 230, () => markup(glass()) + hang(sheet("eagle"), 105, 112, 1.2));
 
 export default level(Level4152, () => ({
 	row: {
@@ -57,12 +63,18 @@ export default level(Level4152, () => ({
 			moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
 			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(235, 130),
 			thing("", painting({ motif: "heart" }))
-				.at(20, 330)
+				.at(55, 330)
 				.scaled(0.7),
 			thing("", table({ width: 330, height: 150 })).at(0, -120),
 			thing("chicken", bucket).at(30, 35).hidden(),
 			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-100, -60),
-			thing("spot", icon("glowing-star", 60)).at(-130, 230).hidden(),
+			thing(
+				"spot",
+				picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
+			)
+				.at(-95, -228)
+				.hidden(),
+			thing("paper", sheet()).at(-100, 285),
 			thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
 			animal(
 				"dog",
@@ -80,7 +92,7 @@ export default level(Level4152, () => ({
 				"sister",
 				"girl",
 				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown" },
-				{ idle: sleep(), listens: dance({ thing: icon("headphone", 90) }), begs: adore() },
+				{ idle: sleep(), listens: sleep(), begs: adore() },
 			)
 				.at(285, -290)
 				.scaled(0.85),
@@ -100,7 +112,7 @@ export default level(Level4152, () => ({
 				.scaled(0.88)
 				.holding(thing("glasses", icon("glasses", 130)).at(0, 325).hidden()),
 		],
-		tray: { columns: 9, cell: 76 },
+		tray: { columns: 8, cell: 84 },
 		speaker: "nz",
 		items: {
 			flashlight: {
@@ -122,17 +134,33 @@ export default level(Level4152, () => ({
 			},
 			bone: { look: "bone", hint: "狗流口水了，让它的嘴先忙着", says: "啃吧！对了，窗外还有只鸟，怕老鹰。" },
 			memo: {
-				look: "page-facing-up",
+				look: sheet("eagle"),
+				at: [-100, 285],
 				onto: "window",
-				hint: "用铅笔在纸上画老鹰，贴到窗上",
+				hint: "墙上有张白纸，画只老鹰，贴到窗上",
 				says: "鸟吓跑了！这时候，狗啃完了骨头。",
 			},
-			ball: { look: "tennis", hint: "骨头啃完了，让狗跑远一点", says: "去追吧！最后，咔嚓声吵醒了妹妹。" },
-			headphone: { look: "headphone", hint: "咔嚓声，别让妹妹听见", says: "她听不见了！现在，饭前要……" },
-			soap: { look: "soap", hint: "开吃之前，妈妈总说什么？", says: "手洗好了！我的炸鸡，我来了！" },
+			ball: {
+				look: "soccer-ball",
+				lands: { at: [-325, -372], size: 70 },
+				hint: "骨头啃完了，让狗跑远一点",
+				says: "去追吧！最后，咔嚓声吵醒了妹妹。",
+			},
+			headphone: {
+				look: "headphone",
+				lands: { at: [285, -42], size: 160, on: "sister", part: "head" },
+				hint: "咔嚓声，别让妹妹听见",
+				says: "她听不见了！现在，饭前要……",
+			},
+			soap: {
+				look: "soap",
+				lands: { at: [185, -215], size: 90, on: "nz", part: "handR", look: "bubbles" },
+				hint: "开吃之前，妈妈总说什么？",
+				says: "手洗好了！我的炸鸡，我来了！",
+			},
 			chicken: { by: "tap", plays: eat({ thing: icon("poultry-leg", 110) }), hint: "万事俱备，点炸鸡，开吃" },
 			carpet: { by: "right" },
-			pencil: { look: "pencil", onto: "nz", says: [["nz", "画一只老鹰……画得真凶！"]] },
+			pencil: { look: "pencil", onto: ["paper", "nz"], says: [["nz", "画一只老鹰……画得真凶！"]] },
 		},
 		voices: { nz: "girl", sister: "girl" },
 		lines: {
@@ -141,7 +169,7 @@ export default level(Level4152, () => ({
 			3: ["nz", "上辈子，先是猫跳上了桌子！"],
 			12: ["nz", "咔嚓！上辈子的遗憾，真香！"],
 			13: effect("eat", "4152_crunch"),
-			14: ["sister", "姐……你重生，怎么不带上我？"],
+			14: ["sister", "好香……姐，你重生，怎么不带上我？"],
 			15: effect("brush", "4152_draws"),
 			17: effect("bark", "4152_dog"),
 			18: effect("magic", "4152_reborn"),

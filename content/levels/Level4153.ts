@@ -1,23 +1,9 @@
 import { Level4153 } from "../../game/subLevelCode4/Level4153";
-import { combined } from "../kit/combined";
-import {
-	adore,
-	breathe,
-	cheer,
-	comeIn,
-	dance,
-	eat,
-	greet,
-	laugh,
-	pulledDown,
-	shake,
-	shock,
-	think,
-} from "../kit/figures";
+import { adore, breathe, cheer, comeIn, dance, eat, greet, laugh, shake, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import { oval, picture } from "../kit/shapes";
+import { at, box, hang, line, markup, mirrored, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -35,11 +21,37 @@ const leftovers = plate(
 		[seed(10, 38), seed(28, 28), seed(44, 42), seed(58, 26), seed(74, 38)].join(""),
 	),
 );
-const specs = icon("glasses", 150);
-const both = combined(
-	picture("face", 150, 150, () => ""),
-	[specs, 0, 0],
-	[seeds, 0, -45],
+/** Both halves of a moustache that has to be watered. */
+const leaves = () => markup(icon("herb", 62));
+const grass = picture(
+	"grass moustache",
+	130,
+	66,
+	() => at(66, 2, leaves()) + mirrored(130, at(66, 2, leaves())),
+);
+const teeth = picture("corn teeth", 76, 40, () =>
+	times(5, (i) => box(2 + i * 14.5, Math.abs(i - 2) * 2, 14, 32, i % 2 ? "#ffd24a" : "#f6b92c", 6)),
+);
+const hanger = picture("clothes hanger", 250, 120, () =>
+	["#4a2c18", "#c98752"]
+		.map((color, i) => line("M125 50V40Q152 30 144 16T110 18M125 50L14 104H236z", color, i ? 9 : 15))
+		.join(""),
+);
+const garlics = picture(
+	"garlic necklace",
+	170,
+	110,
+	() =>
+		line("M6 4Q85 100 164 4", "#f4ead8", 6) +
+		[
+			[24, 28],
+			[58, 60],
+			[112, 60],
+			[146, 28],
+			[85, 74],
+		]
+			.map(([x, y]) => hang(icon("garlic", 52), x, y))
+			.join(""),
 );
 
 export default level(Level4153, () => ({
@@ -59,10 +71,11 @@ export default level(Level4153, () => ({
 				"man-bald",
 				{
 					clothes: "robe",
-					top: "brown",
-					shoes: "green",
+					top: "beige",
+					trim: "brown",
+					shoes: "sky",
 					hat: icon("cactus", 130),
-					wears: icon("garlic", 80),
+					wears: garlics,
 					face: "dazed",
 				},
 				{ idle: breathe({ face: "loving" }), come: comeIn() },
@@ -77,15 +90,10 @@ export default level(Level4153, () => ({
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv"), idle: think(), "4153_13": shock() },
 				{
-					yanjing: { hat: pulledDown(specs, 80) },
-					jiaopu: { shoes: "green" },
-					mazi: { hat: pulledDown(seeds, 125) },
-					face: { hat: pulledDown(both, 80) },
-					tuimao: { head: "person-beard" },
-					baoya: { face: "winking" },
+					jiaopu: { shoes: "sky" },
 					tutou: { head: "man-bald" },
-					yijia: { clothes: "overalls" },
-					waitao: { clothes: "robe", top: "brown" },
+					zhengua: { wears: garlics },
+					waitao: { clothes: "robe", top: "beige", trim: "brown" },
 				},
 			)
 				.at(-140, -250)
@@ -96,6 +104,7 @@ export default level(Level4153, () => ({
 		items: {
 			yanjing: {
 				look: "glasses",
+				lands: { at: [-140, 107], size: 165, on: "nv", part: "head" },
 				plays: shock({ face: "dazed" }),
 				hint: "看东西的样子，可以很呆",
 				says: "厚一点！再厚一点！我看不见你了！",
@@ -104,7 +113,7 @@ export default level(Level4153, () => ({
 				look: "thong-sandal",
 				plays: dance(),
 				hint: "约会穿什么鞋最扫兴？",
-				says: "绿拖鞋！走路啪嗒啪嗒响。",
+				says: "人字拖！走路啪嗒啪嗒响。",
 			},
 			rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
 			huolongguo: {
@@ -114,18 +123,21 @@ export default level(Level4153, () => ({
 			zi: {
 				look: leftovers,
 				at: [280, 62],
+				lands: { at: [-140, 82], size: 160, on: "nv", part: "head", look: seeds },
 				plays: laugh(),
 				hint: "先吃西瓜，瓜子别扔，贴脸上",
 				says: "五颗大黑痣！这颗还是无籽瓜的。",
 			},
 			shengfaji: {
 				look: "potted-plant",
+				lands: { at: [-140, 68], size: 112, on: "nv", part: "head", look: grass },
 				plays: adore(),
-				hint: "脸上也长点什么",
-				says: "嘴边长草了！……还开花。",
+				hint: "鼻子下面，也长点什么",
+				says: "草胡子！……得天天浇水。",
 			},
 			ya: {
 				look: "ear-of-corn",
+				lands: { at: [-140, 38], size: 74, on: "nv", part: "head", look: teeth },
 				plays: laugh(),
 				hint: "笑的时候，露一排黄黄的",
 				says: "假牙！玉米粒做的，饿了能吃。",
@@ -137,7 +149,8 @@ export default level(Level4153, () => ({
 				says: "咔嚓！……是不是剪太多了？",
 			},
 			yijia: {
-				look: "hook",
+				look: hanger,
+				lands: { at: [-140, -34], size: 230, on: "nv", part: "body" },
 				plays: shake(),
 				hint: "衣服里的架子没拿下来",
 				says: "衣架忘在衣服里，肩膀真宽！",

@@ -7,7 +7,7 @@ import { cafe } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, fridge } from "../kit/things";
-import { roundButton, ui } from "../kit/ui";
+import { countPill, roundButton, ui } from "../kit/ui";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
@@ -62,6 +62,17 @@ const glass = picture(
 		shape("M20 60H110L102 140H28z", "#f6e3c8") +
 		line("M12 10H118", "#ffffff", 8),
 );
+/** Handed over with a lid. */
+const toGo = picture(
+	"coffee to go",
+	110,
+	140,
+	() =>
+		shape("M14 30H96L86 136H24z", "#fffaf0") +
+		shape("M18 62H92L88 104H22z", "#9a6238") +
+		box(8, 14, 94, 20, "#5d4037", 8) +
+		hang(icon("beans", 40), 55, 84),
+);
 const machine = (light: string) =>
 	picture(
 		`coffee machine ${light}`,
@@ -81,12 +92,15 @@ const note = (i: number) =>
 		picture(
 			`order ${i}`,
 			300,
-			120,
-			() => box(0, 0, 300, 120, "#fffaf0", 8) + box(0, 0, 300, 16, "#ff8f5e", 6),
+			620,
+			() =>
+				[40, 260].map((x) => line(`M${x} 0V506`, "#8b5a3c", 5)).join("") +
+				box(0, 500, 300, 120, "#fffaf0", 8) +
+				box(0, 500, 300, 16, "#ff8f5e", 6),
 		),
 	)
-		.at(205, 330)
-		.holding(words(ORDERS[i], 40, [280, 80], ui.text).at(0, -6))
+		.at(205, 580)
+		.holding(words(ORDERS[i], 40, [280, 80], ui.text).at(0, -256))
 		.hidden();
 const pantry = () =>
 	items(
@@ -145,10 +159,11 @@ export default level(Level4154, () => ({
 				"brew",
 			),
 			cup(),
-			words("0/2", 40, [110, 50], 0xffffff, "num").at(-60, -166),
+			thing("pill", countPill(120, 60)).at(-60, -176),
+			words("0/2", 40, [110, 50], ui.text, "num").at(-60, -174),
 			taps(
 				thing("chongzuo", roundButton(84, "none", "amber"))
-					.at(75, -90)
+					.at(66, -178)
 					.holding(thing("", icon("counterclockwise-arrows-button", 56))),
 				Level4154,
 				"clickCall",
@@ -158,7 +173,7 @@ export default level(Level4154, () => ({
 				"ke",
 				"ox",
 				{ size: 250, wears: icon("necktie", 80) },
-				{ idle: breathe(), likes: cheer(), hates: shock() },
+				{ idle: breathe(), likes: cheer({ thing: toGo }), hates: shock({ thing: toGo }) },
 				Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 			)
 				.at(620, -330)

@@ -1,28 +1,34 @@
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
-import { portrait, shake, sleep, talk } from "../kit/figures";
+import { type Motions, nod, portrait, shake, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { box, dark, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, moving } from "../scene/people";
+import { animal } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 const HANDS = Array.from({ length: 12 }, (_, i) => `s${i + 1}`);
 const SKINS = ["#a8d8f5", "#b7e0a8", "#d7c0ee"];
-/** A hand of somebody who can't be seen. */
-const hand = (skin: string) =>
-	picture(
-		`small hand ${skin}`,
-		130,
-		190,
-		() =>
-			["M65 190V92", "M42 76L28 38M57 62L51 18M74 62L81 18M90 76L104 38M90 96L120 78"]
+/** A hand of somebody who can't be seen, out to the left or to the right. */
+const hand = (skin: string, side: "left" | "right") =>
+	picture(`small hand ${skin} ${side}`, 190, 130, () => {
+		const drawn =
+			["M190 65H92", "M76 88L38 102M62 73L18 79M62 56L18 49M76 40L38 26M96 40L78 10"]
 				.map((d, i) => line(d, dark(skin, 0.2), i ? 25 : 52) + line(d, skin, i ? 18 : 45))
-				.join("") + disc(65, 82, 33, skin),
-	);
+				.join("") + disc(82, 65, 33, skin);
+		return side === "left" ? drawn : mirrored(190, drawn);
+	});
+/** What it holds is upright and over its palm. */
+const reaching = (name: string, i: number, motions: Motions) => {
+	const side = i < 6 ? "left" : "right";
+	const held = [side === "left" ? -0.2 : 0.2, 0.1] as const;
+	return animal(name, hand(SKINS[i % 3], side), { shadow: false, marks: false, hand: held }, motions)
+		.size(190, 130)
+		.at(side === "left" ? -245 : 245, 197 - (i % 6) * 96);
+};
 const planks = picture(
 	"night floor",
 	900,
@@ -79,11 +85,9 @@ export default level(Level4155, () => ({
 			// What a hand holds lies over its neighbour: above it on the left, below it on the right.
 			[...HANDS.keys()]
 				.sort((a, b) => (a < 6 || b < 6 ? a - b : b - a))
-				.map((i) =>
-					moving(HANDS[i], hand(SKINS[i % 3]), { ...acts(""), shakes: shake() })
-						.at(i < 6 ? -150 : 150, 262 - (i % 6) * 96)
-						.turned(i < 6 ? 90 : -90),
-				),
+				.map((i) => reaching(HANDS[i], i, { ...acts(""), shakes: shake() })),
+			reaching("left", 0, { pats: nod() }).at(-85, 150).hidden(),
+			reaching("right", 7, { pats: nod() }).at(85, 150).hidden(),
 			thing("bed", bedstead).at(0, 90),
 			thing(
 				"pillow",
@@ -152,10 +156,11 @@ export default level(Level4155, () => ({
 			kettle: { look: icon("teapot", 90), at: [215, 500], says: "哎呀！烫着没有？！奶奶看看！" },
 			pot: { look: icon("beverage-box", 90), at: [320, 500], says: "哎呀！洒你一手！奶奶给你擦！" },
 		},
-		voices: { ren: "oldWoman" },
+		voices: { ren: "oldWoman", left: "monster" },
 		lines: {
 			1: ["ren", "又来了？别挤，排好队，一只一样！"],
 			4: ["ren", "都走啦？……明晚早点来啊。"],
+			19: ["left", "嘘……奶奶晚安。"],
 			5: effect("whoosh", "4155_gone"),
 			18: effect("pour", "4155_pour"),
 		},

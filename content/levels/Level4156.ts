@@ -1,5 +1,5 @@
 import { Level4156 } from "../../game/subLevelCode4/Level4156";
-import { breathe, cheer, cry, wider } from "../kit/figures";
+import { breathe, cheer, cry, eat, wider } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -40,9 +40,11 @@ export default level(Level4156, () => ({
 			{ clothes: "apron", top: "white", trim: "red", build: "fat" },
 			{
 				idle: wider(0.3, breathe()),
+				huge: wider(0.6, breathe({ face: "dazed" })),
 				idle2: wider(0.1, breathe()),
 				idle3: wider(-0.15, cheer()),
-				idle4: wider(0.35, cry()),
+				eats: wider(-0.15, eat({ thing: icon("hamburger", 120) })),
+				idle4: wider(0.55, cry()),
 			},
 		).scaled(0.88),
 		seconds: 5,
@@ -57,7 +59,7 @@ export default level(Level4156, () => ({
 			thing("", countPill(240, 76)).at(235, 480),
 			words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
 		],
-		bubbles: { people: [-24, -100] },
+		bubbles: { people: [-24, -70] },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

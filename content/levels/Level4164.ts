@@ -34,8 +34,8 @@ const spring = both(
 	400,
 	300,
 	[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
-	[icon("hot-springs", 110), 110, 60],
-	[icon("palm-tree", 130), 310, 70],
+	[icon("hot-springs", 84), 200, 214],
+	[icon("palm-tree", 130), 345, 70],
 );
 const view = picture(
 	"sea view",
@@ -55,7 +55,14 @@ const view = picture(
 		),
 );
 /** Two on one hook rail: whichever is touched, both are one. */
-const towels = both("old towels", 180, 110, [icon("scarf", 110), 50, 55], [icon("scarf", 110), 130, 55]);
+const towels = both(
+	"old towels",
+	190,
+	124,
+	[picture("rail", 190, 12, () => box(0, 0, 190, 12, "#9aa7b5", 6)), 95, 8],
+	[icon("scarf", 110), 52, 66],
+	[icon("scarf", 110), 134, 66],
+);
 
 export default level(Level4164, () => ({
 	row: {
@@ -81,11 +88,19 @@ export default level(Level4164, () => ({
 					[icon("smiling-face-with-heart-eyes", 90), 100, 96],
 				),
 			).at(-250, 170),
+			thing(
+				"",
+				picture("pipe", 14, 640, () => box(0, 0, 14, 640, "#a3b1bd", 5)),
+			).at(462, 570),
 			turning(
 				"shower",
 				icon("shower", 120),
 				both("waterfall", 200, 260, [icon("rainbow", 150), 100, 78], [icon("water-wave", 170), 100, 170]),
 			).at(420, 210),
+			thing(
+				"",
+				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
+			).at(60, 669),
 			turning("bulb", icon("light-bulb", 90), icon("mirror-ball", 170)).at(60, 330),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
 			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-250, 40),

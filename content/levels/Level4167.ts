@@ -1,11 +1,13 @@
 import { Level4167 } from "../../game/subLevelCode4/Level4167";
 import { adore, breathe, comeIn, dance, eat, rage, runOff, shock, sulk, sweat, think } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
+import { line } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror } from "../kit/things";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { type Thing, thing } from "../scene/thing";
@@ -13,6 +15,9 @@ import { accepts, draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 const looking = mirror({ width: 130, height: 230, round: true });
+/** The golden ring that tightens when his master prays. */
+const tightRing = () =>
+	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
 /** Pilgrims come from the right, and go on to the west. */
 const pilgrim = (one: Thing) => one.at(-60, -205).hidden();
 const ways = { come: comeIn({ length: 1.2 }), go: runOff({ length: 1, side: "left", face: "happy" }) };
@@ -26,7 +31,7 @@ export default level(Level4167, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4167, {
-		place: shop(),
+		place: shop({ only: ["shelves", "sign"] }),
 		things: (acts) => [
 			words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
 			thing("mirror", looking).at(285, 20),
@@ -40,18 +45,18 @@ export default level(Level4167, () => ({
 				.scaled(0.72),
 			thing("counter", counter({ width: 210, height: 150 })).at(-275, -135),
 			pilgrim(
-				animal(
+				person(
 					"ba_jie",
-					"pig-face",
-					{ size: 250, legs: "#3a3340", hat: icon("ribbon", 70) },
+					"man-bald",
+					{ clothes: "robe", top: "navy", trim: "gold", build: "fat", hat: overHead(icon("pig-face", 240)) },
 					{ ...ways, ...acts("ba_jie") },
 				),
 			),
 			pilgrim(
-				animal(
+				person(
 					"sun_wu_kong",
-					"monkey-face",
-					{ size: 240, legs: "#f0464d", hat: icon("crown", 120) },
+					"man-bald",
+					{ clothes: "robe", top: "yellow", trim: "red", hat: overHead(icon("monkey-face", 240), tightRing) },
 					{ ...ways, ...acts("sun_wu_kong") },
 				),
 			),

@@ -1,16 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
-/** Nine people in an escape room; whoever has all his riddles solved runs out. */
+/** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
 export class Level4149 extends ItemTableFrame {
 	protected total = 10;
+	protected waits = false;
 	config = itemTable("", {
-		cd: right(2, undefined, { after: out("ren9", 3) }),
+		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
 		hu_die_jie: this.solves("hu_die_jie", 12),
 		laohupian: this.solves("tie_lian", 13),
-		chuang_hu1: this.solves("chuang_hu1", 14),
+		chuang_hu1: right(14, undefined, { before: [moveTo("chuang_hu1", 0.3, { scaleY: 0.12 })] }),
 		"1": this.solves("pao_pao", 15),
 		taiyang: this.solves("bing", 16),
 		saoba: this.solves("zhi_zhu_wang", 17),
@@ -28,7 +29,18 @@ export class Level4149 extends ItemTableFrame {
 		following(["saoba", "yaoshi"], ...out("ren7", 27)),
 		following(["laohupian", "taiyang"], ...out("ren8", 28)),
 	];
-	protected closing = [say(4), wait(1.2)];
+	/** The guard comes back to free them, and the door falls shut behind him. */
+	protected closing = [
+		show("ren9"),
+		loop("ren9", "returns"),
+		moveTo("ren9", 0.9, { x: 90 }),
+		loop("ren9", "idle"),
+		say(4),
+		hear(5),
+		loop("ren9", "shocked"),
+		say(6),
+		wait(1),
+	];
 
 	private solves(riddle: string, line: number): ItemTableEntry {
 		return right(line, undefined, { before: [hide(riddle)] });

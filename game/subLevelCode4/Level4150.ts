@@ -90,12 +90,16 @@ export class Level4150 extends SelectPanelFrame {
 		},
 	];
 	protected revive = [];
+	/** The coat hangs at the edge. */
+	protected comesNear = false;
 
 	/** The supervisor has an opinion on each answer. */
 	protected sceneOf(choice: SelectTableEntry): Cues {
 		const scene = super.sceneOf(choice);
 		if (!choice.correct) return [...scene, loop("su_guan", "4150_30"), say(28)];
 		const things = this.rest("su_guan", "bing_xiang", "bing_gui", "chuang");
-		return [...scene, loop("su_guan", "4150_31"), say(40 + this.turn), things];
+		// Nobody nods at shoes of three years.
+		const finds = this.turn === 4 ? "4150_15" : "4150_31";
+		return [...scene, loop("su_guan", finds), say(40 + this.turn), things];
 	}
 }

@@ -1,5 +1,8 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, say, unseen, wait } from "../scripts/frames/shared/cues";
+import { loop, now, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+
+/** What stands beside the way once she has picked it, by its turn. */
+const SEEN: Readonly<Record<number, string>> = { 2: "bath", 4: "sled", 7: "snowman", 10: "stew" };
 
 /** A girl from the south spends her first winter in the north; a single southern habit, and she catches a cold. */
 export class Level4151 extends DoorChoiceFrame {
@@ -10,5 +13,17 @@ export class Level4151 extends DoorChoiceFrame {
 	protected pace = "tiring" as const;
 	protected closing = [unseen(loop("nv", "idle2")), say(3, 4), wait(1.8)];
 	protected loss = [loop("nv", "idle3"), say(2), wait(1.2)];
-	protected revive = [loop("nv", "idle")];
+	protected revive = [now(() => [loop("nv", this.mood)])];
+
+	/** The bath warms her for good. */
+	private get mood(): string {
+		return this.count < 2 ? "idle" : "warm";
+	}
+
+	/** What she has picked can be seen beside the way from then on. */
+	protected react(pick: boolean | null): void {
+		if (!pick) return;
+		const seen = SEEN[this.count];
+		this.perform([loop("nv", this.mood), ...(seen ? [show(seen)] : [])]);
+	}
 }

@@ -1,6 +1,6 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, moveTo, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -20,18 +20,22 @@ export class Level4152 extends MapStepFrame {
 		say(2, 3),
 	];
 	config = itemTable("nz", {
-		flashlight: then(1, "cat", "chases", { before: [show("spot")] }),
+		flashlight: then(1, "cat", "chases", { before: [show("spot"), moveTo("cat", 0.4, { x: -5, y: -235 })] }),
 		shoe: then(2, "nz", undefined, { skin: "shoe" }),
 		glasses: then(3, "nz", undefined, { before: [show("nz/glasses")] }),
 		key: then(4, "door", "locked", { appears: ["carpet"] }),
 		bone: then(5, "dog", "gnaws"),
-		memo: then(6, "window", "scares", { needs: ["pencil", "bone"] }),
+		memo: then(6, "window", "scares", { appears: ["pencil"], needs: ["bone"] }),
 		ball: then(7, "dog", "plays", { before: [hear(17)] }),
 		headphone: then(8, "sister", "listens"),
 		soap: then(9, "nz", undefined, { appears: ["shoe"] }),
-		chicken: right(undefined, "eats", { needs: 9, notYet: 20, begins: [hide("chicken"), hear(13)] }),
+		chicken: right(undefined, "eats", {
+			needs: 9,
+			notYet: 20,
+			begins: [hide("chicken", landingOf("soap")), hear(13)],
+		}),
 		carpet: does(moveBy("carpet", 0.3, { x: 160 })),
-		pencil: { ...does(hear(15)), spineName: "", speakId: 16 },
+		pencil: { ...does(hide("paper"), hear(15)), spineName: "", speakId: 16 },
 	});
 	protected closing = [
 		loop("nz", "eats"),

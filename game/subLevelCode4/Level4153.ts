@@ -1,22 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, either, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A woman doesn't want the man whom her mother has chosen, and makes herself as plain as she can. */
 export class Level4153 extends ItemTableFrame {
 	protected total = 10;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
-		yanjing: right(3, "4153_2", { skin: "yanjing", before: [this.face()] }),
+		yanjing: right(3, "4153_2"),
 		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
-		rou: right(5, "4153_4", { before: [moveTo("nv", 0.5, { scaleX: 1.4 })] }),
+		rou: right(5, "4153_4", { before: [moveTo("nv", 0.5, { scaleX: 1.35 })] }),
 		huolongguo: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
-		zi: right(6, "4153_5_2", { appears: ["huolongguo"], skin: "mazi", before: [this.face()] }),
-		shengfaji: right(7, "4153_6", { skin: "tuimao" }),
-		ya: right(8, "4153_7", { skin: "baoya" }),
+		zi: right(6, "4153_5_2", { appears: ["huolongguo"] }),
+		shengfaji: right(7, "4153_6"),
+		ya: right(8, "4153_7"),
 		jiandao: right(9, "4153_8", { effID: 1002, skin: "tutou" }),
-		yijia: right(10, "4153_9", { skin: "yijia" }),
-		zhengua: right(11, "4153_10", { after: [show("4153_10")] }),
+		yijia: right(10, "4153_9"),
+		zhengua: right(11, "4153_10", { skin: "zhengua", after: [show("4153_10")] }),
 		yifu: right(12, "4153_11", { skin: "waitao" }),
 	});
 	protected closing = [
@@ -28,9 +28,4 @@ export class Level4153 extends ItemTableFrame {
 		say(14),
 		wait(1.2),
 	];
-
-	/** Glasses and seeds both stay where they are. */
-	private face(): Cue {
-		return either(() => this.has(["yanjing", "zi"]), [wear("nv", "face")]);
-	}
 }

@@ -41,7 +41,7 @@ export class Level4154 extends MixFrame {
 	];
 	protected intro = [say(1), now(() => this.nextGuest())];
 	protected closing = [
-		hide("ke", "num"),
+		hide("ke", "num", "pill"),
 		show("nz"),
 		moveBy("nz", 0.6, { x: -330 }),
 		say(13, 4, 5, 6, 7, 8),
@@ -94,7 +94,7 @@ export class Level4154 extends MixFrame {
 	}
 
 	protected empty(): void {
-		this.perform(this.inside.map((key) => hide(`beizi/${key}`)));
+		this.perform([...this.inside.map((key) => hide(`beizi/${key}`)), show("beizi")]);
 		super.empty();
 		this.isCold = false;
 		this.counts();
@@ -102,7 +102,7 @@ export class Level4154 extends MixFrame {
 
 	protected served(isRight: boolean): Cues {
 		const { turn } = this;
-		const brewed = [hear(14), once("kafeiji", "brews"), loop("kafeiji", "idle")];
+		const brewed = [hear(14), once("kafeiji", "brews"), loop("kafeiji", "idle"), hide("beizi")];
 		if (!isRight) return [...brewed, loop("ke", "hates"), say(3), loop("girl", "faints"), say(12)];
 		return [
 			...brewed,

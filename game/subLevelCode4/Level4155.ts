@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, meanwhile, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Any hand is glad of it. */
 const gift = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
@@ -30,9 +30,23 @@ export class Level4155 extends MapStepFrame {
 		"kettle>cup": does(hear(18), hide("cup")),
 		"pot>mug": does(hear(18), hide("mug")),
 		kettle: losing(3, "shakes", { begins: [hear(18)] }),
-		pot: losing(3, "shakes", { begins: [hear(18)] }),
+		pot: losing(2, "shakes", { begins: [hear(18)] }),
 	});
-	protected closing = [loop("ren", "sleeps"), say(4), wait(1.5)];
+	/** Two of them come back to tuck her in. */
+	protected closing = [
+		say(4),
+		loop("ren", "sleeps"),
+		wait(0.6),
+		show("left", "right"),
+		meanwhile(moveBy("left", 0.5, { x: -150 })),
+		moveBy("right", 0.5, { x: 150 }),
+		hear(5),
+		moveBy("blanket", 0.5, { y: 22 }),
+		loop("left", "pats"),
+		loop("right", "pats"),
+		say(19),
+		wait(1.5),
+	];
 	protected revive = [];
 
 	/** Whoever has got something goes back under the bed with it. */

@@ -1,7 +1,7 @@
 import { meets, type Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, say, unseen, wait, write } from "../scripts/frames/shared/cues";
+import { loop, run, say, unseen, wait, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What each leaf does to his weight, turn by turn. */
@@ -16,6 +16,12 @@ const SUMS = [
 	["/2", "*3"],
 ];
 const WEIGHT = { first: 500, least: 100, slim: 130, bite: 5 };
+/** How he looks from which weight on. */
+const LOOKS = [
+	[900, "huge"],
+	[250, "idle"],
+	[120, "idle2"],
+] as const;
 /** How fast the shower of things falls, where it begins, and where the last of them has passed. */
 const SHOWER = { speed: 420, top: 700, end: -740 };
 /** Where he stands on either side. */
@@ -36,7 +42,15 @@ export class Level4156 extends DoorChoiceFrame {
 	});
 	protected hero = "people";
 	isStepAnswer = true;
-	protected closing = [unseen(loop("people", "idle3")), say(3, 4), wait(1.2)];
+	/** One bite, and it begins again. */
+	protected closing = [
+		unseen(loop("people", "idle3")),
+		say(3),
+		loop("people", "eats"),
+		say(4),
+		run(() => this.weigh(this.weight + WEIGHT.bite)),
+		wait(1.5),
+	];
 	protected loss = [unseen(loop("people", "idle4")), say(2), wait(1.2)];
 	private weight = WEIGHT.first;
 	private isFalling = false;
@@ -87,7 +101,7 @@ export class Level4156 extends DoorChoiceFrame {
 
 	private weigh(weight: number): void {
 		this.weight = Math.max(WEIGHT.least, weight);
-		const look = this.weight < 120 ? "idle3" : this.weight < 250 ? "idle2" : "idle";
+		const look = LOOKS.find(([least]) => this.weight >= least)?.[1] ?? "idle3";
 		this.perform([write("text", `${this.weight} 斤`)]);
 		if (this.heroFigure?.animation !== look) this.playSpine(this.heroFigure, look, true);
 	}
