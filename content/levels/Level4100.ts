@@ -35,13 +35,9 @@ const cooker = (guest: boolean) =>
 				? at(26, 96, markup(icon("cockroach", 70))) + at(140, 150, markup(icon("cockroach", 60)))
 				: at(170, 70, markup(icon("sparkles", 52)))),
 	);
-const potWith = (what: IconName) =>
-	picture(
-		`pot with ${what}`,
-		150,
-		170,
-		() => at(56, 0, markup(icon(what, 100))) + at(0, 84, markup(pot({ width: 150, height: 86 }))),
-	);
+/** What stirs the soup stands in it. */
+const potWith = (name: string, stirs: string) =>
+	picture(`pot with ${name}`, 150, 170, () => at(0, 84, markup(pot({ width: 150, height: 86 }))) + stirs);
 const larder = (old: boolean) =>
 	picture(
 		`larder ${old}`,
@@ -94,7 +90,11 @@ export default level(Level4100, () => ({
 			improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-312, 52),
 			improves("ji_dan", icon("hatching-chick", 104), icon("nest-with-eggs", 104)).at(-205, 58),
 			improves("cai", onPlate("wilted-flower"), onPlate("leafy-green")).at(-100, 52),
-			improves("chanzi", potWith("plunger"), potWith("spoon")).at(75, 86),
+			improves(
+				"chanzi",
+				potWith("plunger", at(48, 44, markup(icon("plunger", 100)))),
+				potWith("spoon", at(104, 148, markup(icon("spoon", 100)), 1, 180)),
+			).at(75, 86),
 			improves("di_ban", tiles(false), tiles(true)).at(225, -300),
 			person(
 				"lao_ban",

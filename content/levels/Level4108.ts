@@ -31,7 +31,7 @@ const jars = (tidy: boolean) =>
 			.map((what, i) =>
 				tidy
 					? at(i * 54, 30, markup(icon(what, 66)))
-					: at(10 + i * 54, 44 + (i % 2) * 20, markup(icon(what, 60)), 1, 70 - i * 60),
+					: at(i * 54 + (i % 2 ? 0 : 56), i % 2 ? 98 : 42, markup(icon(what, 56)), 1, i % 2 ? -90 : 90),
 			)
 			.join(""),
 	);
