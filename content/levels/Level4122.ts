@@ -32,13 +32,36 @@ const bearded = picture(
 		markup(icon("dog-face", SIZE)) +
 		times(9, (i) => disc(60 + i * 21, 236 + 18 * Math.sin(i * 0.39), 24, "#7a4a21")),
 );
-const stockings = picture(
-	"octopus in stockings",
+/** Where the eight arms of the octopus reach the ground. */
+const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
+/** She looks at us, unlike the one of the icon set. */
+const octopus = (hasSocks: boolean) =>
+	picture(
+		`octopus ${hasSocks ? "in socks" : "barefoot"}`,
+		SIZE,
+		SIZE,
+		() =>
+			ENDS.map(({ x, y }, i) => {
+				const arm = line(`M${104 + i * 12} 176Q${x} 196 ${x} ${y}`, i % 2 ? "#ff8a5c" : "#f0703f", 27);
+				return arm + (hasSocks ? line(`M${x} ${y - 30}V${y}`, i % 4 < 2 ? "#4f8fe0" : "#ffd24a", 29) : "");
+			}).join("") +
+			oval(145, 112, 92, 90, "#ff8a5c") +
+			oval(118, 66, 26, 15, "#ffb08c") +
+			[108, 182]
+				.map(
+					(x) => disc(x, 118, 22, "#ffffff") + disc(x, 121, 12, "#2b2430") + disc(x - 4, 116, 4, "#ffffff"),
+				)
+				.join("") +
+			disc(84, 146, 12, "#ff6f7d") +
+			disc(206, 146, 12, "#ff6f7d") +
+			line("M128 150Q145 168 162 150", "#8f2f35", 7),
+	);
+/** On the outermost two of her feet. */
+const heels = picture(
+	"high heels",
 	SIZE,
-	SIZE,
-	() =>
-		markup(icon("octopus", SIZE)) +
-		[20, 88, 156, 218].map((x) => at(x, 222, markup(icon("socks", 62)))).join(""),
+	60,
+	() => hang(icon("high-heeled-shoe", 62), 28, 30) + hang(icon("high-heeled-shoe", 62), 262, 30),
 );
 
 /** Sits higher than a hat does, where eyes are high as well. */
@@ -46,14 +69,14 @@ const raised = (what: Picture, by: number) =>
 	picture(`high ${what.name}`, what.width, what.height + by, () => markup(what));
 
 /** Hangs under the chin, where the face stays free. */
-const below = (what: Picture) =>
-	picture(`low ${what.name}`, what.width, what.height + 210, () => at(0, 210, markup(what)));
+const below = (what: Picture, by = 210) =>
+	picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
 
 const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4]) =>
 	animal(
 		`ren${floor}`,
 		what,
-		{ size: SIZE, legs: "#3a3340" },
+		{ size: SIZE, legs: floor < 4 ? "#3a3340" : undefined },
 		{ idle: breathe(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 		skins,
 	).at(IN_ROOM.x, IN_ROOM.y);
@@ -124,11 +147,10 @@ export default level(Level4122, () => ({
 				],
 				[
 					dressingRoom({ only: ["mirror", "carpet"] }),
-					pet(4, "octopus", {
+					pet(4, octopus(false), {
 						maozi: { hat: raised(icon("womans-hat", 200), 140) },
-						weijin: { wears: scarf("blue") },
-						tui_2: { what: stockings },
-						tui_3: { legs: "#f0464d" },
+						weijin: { wears: below(scarf("blue"), 84) },
+						tui_2: { what: octopus(true) },
 					}),
 				],
 			]),
@@ -136,8 +158,10 @@ export default level(Level4122, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
-				{ idle: sulk(), passes: nod(), catches: rage(), eats: eat({ thing: catFood }) },
-			).at(IN_LIFT.x, IN_LIFT.y),
+				{ idle: sulk(), passes: nod({ thing: null }), catches: rage(), eats: eat({ thing: catFood }) },
+			)
+				.at(IN_LIFT.x, IN_LIFT.y)
+				.scaled(0.9),
 		],
 		tray: { columns: 5 },
 		items: {
@@ -158,7 +182,11 @@ export default level(Level4122, () => ({
 			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
 			zhizhiwang: { look: scarf("blue"), says: "围巾！这个叫气质。" },
 			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
-			xie: { look: "high-heeled-shoe", says: "高跟鞋！其他几只脚，垫着。" },
+			xie: {
+				look: "high-heeled-shoe",
+				lands: { at: [IN_ROOM.x, IN_ROOM.y + 22], size: SIZE, on: "ren4", part: "body", look: heels },
+				says: "高跟鞋！其他几只脚，垫着。",
+			},
 			men4: {
 				by: "tap",
 				hint: "四楼的章鱼：帽子、围巾、袜子、鞋，一样不少",

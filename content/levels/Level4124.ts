@@ -72,6 +72,7 @@ export default level(Level4124, () => ({
 					.at(238, 400)
 					.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
 			).hidden(),
+			thing("tie_gun_zi", pole).at(0, -8).hidden(),
 			person(
 				"nan",
 				"man-beard",
@@ -92,7 +93,6 @@ export default level(Level4124, () => ({
 					tielian: { wears: icon("chains", 120) },
 				},
 			).at(0, -255),
-			thing("tie_gun_zi", pole).at(0, -8).hidden(),
 			hung("gang-lin(4124_3", icon("bicycle", 140), -300, 6),
 			hung("lun-tai(4124_2", "wheel", 300, 20),
 			hung("shui-tong(4124_6", "bucket", -190, 50),

@@ -12,7 +12,7 @@ const MIDDLE = 185;
 
 /** Where those in the rooms stand, and who waits in the lift. */
 export const IN_ROOM = { x: 165, y: -250 } as const;
-export const IN_LIFT = { x: -262, y: -250 } as const;
+export const IN_LIFT = { x: -266, y: -250 } as const;
 
 const slab = picture("slab", 900, 30, () => box(0, 0, 900, 30, "#8a5a3c") + box(0, 0, 900, 8, "#c98752"));
 const doorway = { width: 170, height: 370 } as const;
@@ -56,5 +56,9 @@ export function storeys(rooms: readonly (readonly [place: Picture, ...things: No
 			things,
 		).at(0, i * STOREY),
 	);
-	return [group("fang_jian", strip), thing("", cage).at(IN_LIFT.x, 40), thing("", partition).at(-139, 264)];
+	return [
+		group("fang_jian", strip),
+		thing("", cage).at(IN_LIFT.x, 40),
+		thing("", partition).at(-139, 264).above(1),
+	];
 }

@@ -23,7 +23,7 @@ export class Level4122 extends StoreysFrame {
 			maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),
 			zhizhiwang: right(38, ["4122_2", "idle"], { skin: "weijin", needs: ["maozi"], notYet: 41 }),
 			siwa: right(39, ["4122_2", "idle"], { skin: "tui_2" }),
-			xie: right(40, ["4122_2", "idle"], { skin: "tui_3" }),
+			xie: right(40, ["4122_2", "idle"]),
 		},
 	);
 	protected closing = [
