@@ -1,19 +1,22 @@
+import type { Picture } from "../../engine";
 import { Level4137 } from "../../game/subLevelCode4/Level4137";
-import { nod, shock, sweat, think } from "../kit/figures";
+import { hop, nod, shock, sweat, think } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, line, oval, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const [WIDE, HIGH] = [270, 300];
 /** What the suspect's picture is made of, each in its place. */
 const PARTS: Readonly<Record<string, () => string>> = {
 	wdh: () =>
-		oval(95, 62, 24, 60, "#f7f0ea") +
-		oval(175, 62, 24, 60, "#f7f0ea") +
+		oval(95, 62, 24, 60, "#d3c3b6") +
+		oval(175, 62, 24, 60, "#d3c3b6") +
 		oval(95, 66, 11, 42, "#ffb3c0") +
 		oval(175, 66, 11, 42, "#ffb3c0"),
 	xrz: () =>
@@ -25,7 +28,7 @@ const PARTS: Readonly<Record<string, () => string>> = {
 		box(110, 212, 50, 42, "#b59f95", 7) +
 		box(114, 216, 20, 34, "#ffffff", 4) +
 		box(136, 216, 20, 34, "#ffffff", 4),
-	dzh: () => line("M80 205L30 192M80 214L28 218M190 205L240 192M190 214L242 218", "#7d6f6a", 5),
+	dzh: () => line("M80 205L30 190M80 216L28 220M190 205L240 190M190 216L242 220", "#4b3f3a", 7),
 	lj: () => at(180, 214, iconBody("carrot"), 2.6),
 };
 const partPicture = (name: string) => picture(`part ${name}`, WIDE, HIGH, PARTS[name]);
@@ -38,9 +41,41 @@ const face = picture(
 	HIGH,
 	() =>
 		box(0, 0, WIDE, HIGH, "#fff7e4", 16) +
-		oval(135, 188, 92, 84, "#e3d8d0") +
+		oval(135, 188, 92, 84, "#d3c3b6") +
 		oval(135, 204, 12, 8, "#e58a97"),
 );
+
+/** Where the picture of the thief hangs. */
+const BOARD = [30, 325] as const;
+const board = picture(
+	"board on two posts",
+	330,
+	600,
+	() =>
+		[40, 270].map((x) => box(x, 200, 20, 400, "#8a5a35", 6)).join("") +
+		box(0, 0, 330, 352, "#a86f42", 16) +
+		box(14, 14, 302, 324, "#d9a877", 8),
+);
+/** The witnesses: what they are, where they grow, what they have seen, and on which side of them the note lies. */
+const WITNESSES: Readonly<Record<string, readonly [IconName, x: number, y: number, Picture, side: number]>> =
+	{
+		xianrenzhang: ["cactus", -290, 30, icon("paw-prints", 70), 1],
+		dazuihua: ["sunflower", -215, -140, cutOut("wdh", 62, 0, 146, 124), -1],
+		wandou: ["pea-pod", 190, -90, cutOut("xrz", 80, 148, 110, 36), 1],
+		huo: ["garlic", 290, 60, cutOut("wdb", 108, 210, 54, 46), -1],
+		bing: ["mushroom", -285, -330, cutOut("dzh", 24, 186, 222, 38), 1],
+		lijiao: ["hot-pepper", 300, -320, cutOut("lj", 180, 212, 86, 88), -1],
+	};
+const note = (clue: Picture) =>
+	picture(
+		`note ${clue.name}`,
+		90,
+		90,
+		() =>
+			box(3, 6, 84, 82, "#ffe596", 6) +
+			disc(45, 8, 8, "#e0434d") +
+			hang(clue, 45, 50, 66 / Math.max(clue.width, clue.height)),
+	);
 
 export default level(Level4137, () => ({
 	row: {
@@ -53,28 +88,37 @@ export default level(Level4137, () => ({
 	...itemScene(Level4137, {
 		place: farm({ only: [], time: "night" }),
 		things: () => [
-			thing("hetiguai", face).at(0, 330).hidden(),
-			Object.keys(PARTS).map((name) => thing(`${name} there`, partPicture(name)).at(0, 330).hidden()),
-			animal("xianrenzhang", "cactus", { size: 170 }, {}).at(-270, 0),
-			animal("dazuihua", "sunflower", { size: 180 }, {}).at(-100, 40),
-			animal("wandou", "pea-pod", { size: 160 }, {}).at(100, 0),
-			animal("huo", "garlic", { size: 160 }, {}).at(270, 30),
-			animal("bing", "mushroom", { size: 160 }, {}).at(-270, -260),
-			animal("lijiao", "hot-pepper", { size: 160 }, {}).at(296, -215),
+			thing("", board).at(BOARD[0], BOARD[1] - 124),
+			words("？", 190, [240, 240], 0x8a5a35).at(...BOARD),
+			thing("hetiguai", face)
+				.at(...BOARD)
+				.hidden(),
+			Object.keys(PARTS).map((name) =>
+				thing(`${name} there`, partPicture(name))
+					.at(...BOARD)
+					.hidden(),
+			),
+			Object.entries(WITNESSES).flatMap(([name, [what, x, y, clue, side]]) => [
+				animal(name, what, { size: 175 }, { points: hop({ speed: 1.5 }) }).at(x, y),
+				thing(`note ${name}`, note(clue))
+					.at(x + side * 85, y + 25)
+					.turned(side * 8)
+					.hidden(),
+			]),
 			person(
 				"daifu",
 				"man-detective",
 				{ clothes: "suit", top: "brown" },
 				{ idle: think(), "4137_1": shock() },
 			)
-				.at(-80, -310)
-				.scaled(0.8),
+				.at(-50, -330)
+				.scaled(0.9),
 			animal(
 				"xiongshou",
 				"rabbit",
-				{ size: 200 },
+				{ size: 220 },
 				{ idle: nod({ thing: icon("memo") }), "4137_2": sweat({ thing: icon("carrot") }) },
-			).at(78, -300),
+			).at(118, -335),
 		],
 		tray: { columns: 5, cell: 112 },
 		onto: "hetiguai",
@@ -97,9 +141,9 @@ export default level(Level4137, () => ({
 			},
 			wandou: {
 				by: "tap",
-				hint: "一家五口住一起的",
+				hint: "一家人挤一间屋的",
 				says: [
-					["wandou", "红眼睛！我们五个都看见了！"],
+					["wandou", "红眼睛！我们全家都看见了！"],
 					["daifu", "熬夜的人。记下来。"],
 				],
 			},
@@ -127,7 +171,7 @@ export default level(Level4137, () => ({
 					["daifu", "挑食！线索够了。"],
 				],
 			},
-			wdh: { look: cutOut("wdh", 62, 0, 146, 124), hint: "把五张线索拼到画像上" },
+			wdh: { look: cutOut("wdh", 62, 0, 146, 124), hint: "线索都记在纸上了，拼到画像上去" },
 			xrz: { look: cutOut("xrz", 80, 148, 110, 36) },
 			wdb: { look: cutOut("wdb", 108, 210, 54, 46) },
 			dzh: { look: cutOut("dzh", 24, 186, 222, 38) },

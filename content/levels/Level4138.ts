@@ -67,7 +67,10 @@ const blind = (down: number) =>
 		`blind ${down}`,
 		170,
 		110,
-		() => box(0, 0, 170, down, "#5087ff", 8) + box(0, down - 14, 170, 14, "#3d63c9", 6),
+		() =>
+			times(5, (i) => box(i * 34, 0, 34, down - 12, i % 2 ? "#fff6e0" : "#5087ff")) +
+			times(5, (i) => disc(i * 34 + 17, down - 16, 17, i % 2 ? "#fff6e0" : "#5087ff")) +
+			box(0, 0, 170, 12, "#5d6675", 5),
 	);
 /** An aeroplane pulls it. */
 const banner = picture(
@@ -142,7 +145,7 @@ export default level(Level4138, () => ({
 		items: {
 			radio: {
 				by: "tap",
-				hint: "先关掉车上的收音机",
+				hint: "车头那边，谁一直在唱？",
 				says: [
 					["nv", "我都行！就是这首歌有点旧。"],
 					["driver", "这是导航……"],
@@ -152,7 +155,7 @@ export default level(Level4138, () => ({
 				look: icon("womans-hat", 110),
 				at: [570, -70],
 				plays: breathe({ face: "happy" }),
-				hint: "房车里有顶帽子",
+				hint: "太阳正晒着她的头顶",
 				says: [
 					["nv", "我都行！就是太阳只晒我一个。"],
 					["nv2", "它也晒我啊！"],
@@ -172,22 +175,22 @@ export default level(Level4138, () => ({
 				look: icon("folding-hand-fan", 100),
 				at: [480, 30],
 				plays: work,
-				hint: "没风，她的脸都红了",
+				hint: "敞篷车里也闷，来点风",
 				says: "我都行！就是左边冷，右边热。",
 			},
-			shade: { by: "down", hint: "把她头顶的遮阳板往下拉", says: "我都行！就是云的形状不好看。" },
+			shade: { by: "down", hint: "头顶那块布，还能再放下来点", says: "我都行！就是云的形状不好看。" },
 			lemon: {
 				look: icon("lemon", 90),
 				at: [400, -60],
 				plays: drink,
-				hint: "晕车了，冷藏箱里有柠檬",
+				hint: "路太弯，她想闻点酸的。箱子里有什么？",
 				says: "我都行！就是路有点弯……呕。",
 			},
 			scarf: {
 				look: icon("scarf", 110),
 				at: [-255, -180],
 				plays: breathe({ face: "content" }),
-				hint: "她看上了司机的围巾",
+				hint: "车里有一样更软的，正围在别人脖子上",
 				says: [
 					["nv", "我都行！就是他的围巾更软。"],
 					["driver", "……我冷。"],
@@ -195,16 +198,16 @@ export default level(Level4138, () => ({
 			},
 			nv2: {
 				onto: "nv",
-				hint: "让两个女孩换座位",
+				hint: "她想坐后面，可后面有人了",
 				says: [
-					["nv", "我都行！就是想坐后面。"],
+					["nv", "我都行！就是后面看不见前面。"],
 					["nv2", "我就知道。"],
 				],
 			},
-			belt: { by: "tap", hint: "换好座位，系上安全带", says: [["driver", "这个不能随便！系上！"]] },
+			belt: { by: "tap", hint: "换好座位，身上还缺一条带子", says: [["driver", "这个不能随便！系上！"]] },
 			camera: {
 				by: "tap",
-				hint: "换好座位，给她拍张照",
+				hint: "换好座位，旅行总得留个纪念",
 				plays: cheer({ face: "winking" }),
 				says: "我都行！拍三百张，我挑一张。",
 			},
@@ -218,6 +221,7 @@ export default level(Level4138, () => ({
 			19: ["nv", "就是，有点想家了。"],
 			20: ["nv", "等等，我还没坐舒服呢！"],
 			21: effect("camera", "4138_photo"),
+			23: ["nv", "我都行！就是……想坐后面。"],
 			22: ["driver", "八百公里，终于到了！"],
 		},
 	}),

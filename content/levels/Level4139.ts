@@ -1,14 +1,15 @@
 import { Level4139 } from "../../game/subLevelCode4/Level4139";
-import { adore, breathe, cry, eat, portrait, push, shakeHead, sulk } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, portrait, push, shakeHead, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, hang, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { group, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 
 const PARCELS = ["#c98752", "#e0a46c", "#b5763f", "#d9975a", "#c27f48", "#e8b27c"];
 /** A house of the street, as far from the next one as the street moves on. */
@@ -23,6 +24,40 @@ const trunk = picture(
 		hang(icon("top-hat", 90), 95, 40) +
 		hang(icon("eyes", 60), 95, 130),
 );
+
+/** In her arms, below her chin. */
+const baby = picture("baby in her arms", 130, 290, () => hang(swaddled("#ffe08a"), 65, 205, 0.9));
+/** Out at last. */
+const freed = picture(
+	"magician out of his trunk",
+	190,
+	290,
+	() =>
+		hang(portrait("man-mage", 130), 95, 92) +
+		stand(crate({ width: 190, height: 150, style: "wood", color: "#9a6be0", open: true }), 95, 290),
+);
+/** Somebody looks out of it: the sill lies before him. */
+const opened = picture(
+	"open window",
+	230,
+	170,
+	() =>
+		box(0, 8, 42, 150, "#8a5a35", 5) +
+		box(188, 8, 42, 150, "#8a5a35", 5) +
+		box(38, 0, 154, 166, "#fffaf0", 6) +
+		box(50, 12, 130, 142, "#5b4a63"),
+);
+const sill = picture(
+	"sill",
+	180,
+	22,
+	() => box(0, 0, 180, 22, "#fffaf0", 5) + box(0, 16, 180, 6, "#e3d8d0", 3),
+);
+const looksOut = (x: number, y: number, who: Thing) => [
+	thing("", opened).at(x, y + 62),
+	who.at(x, y - 8),
+	thing("", sill).at(x, y - 8),
+];
 
 export default level(Level4139, () => ({
 	row: {
@@ -43,20 +78,16 @@ export default level(Level4139, () => ({
 				at(3, { style: "cottage", roof: "#7fb46a" }),
 				at(4, { style: "chinese" }),
 				at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
-				animal("ren1", portrait("old-woman", 120, { hair: "grey" }), { shadow: false }, acts("ren1")).at(
+				looksOut(
 					90,
-					200,
+					225,
+					animal("ren1", portrait("old-woman", 130, { hair: "grey" }), { shadow: false }, acts("ren1")),
 				),
 				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(990, -210),
-				person(
-					"ren3",
-					"woman",
-					{ clothes: "tunic", top: "pink", wears: icon("baby-light", 90) },
-					acts("ren3"),
-				)
+				person("ren3", "woman", { clothes: "tunic", top: "pink", wears: baby }, acts("ren3"))
 					.at(1900, -205)
 					.scaled(0.85),
-				animal("ren4", portrait("boy", 120), { shadow: false }, acts("ren4")).at(2705, -30),
+				looksOut(2690, -20, animal("ren4", portrait("boy", 130), { shadow: false }, acts("ren4"))),
 				animal("ren5", trunk, {}, acts("ren5")).at(3700, -205),
 				person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
 					.at(4600, -205)
@@ -122,7 +153,7 @@ export default level(Level4139, () => ({
 				asks: "嘘！！宝宝哄了三小时，刚睡着！",
 				hint: "怎样走路没有声音？",
 				choices: [
-					{ look: "socks", says: "三双袜子？……您走路，比我老公轻。" },
+					{ look: "socks", plays: adore, says: "三双袜子？……您走路，比我老公轻。" },
 					{ look: "accordion", says: "你还给他伴奏？！" },
 					{ look: "roller-skate", says: "咣当！……又三小时。" },
 				],
@@ -141,8 +172,16 @@ export default level(Level4139, () => ({
 				hint: "锁看不懂魔术，它只认什么？",
 				choices: [
 					{ look: "carpentry-saw", says: "停！我的脚在左边，还是右边？！" },
-					{ look: "old-key", says: "自由了！快递里是什么？……备用钥匙。" },
-					{ look: "magic-wand", says: "变！……咕咕。现在我是只鸽子。" },
+					{
+						look: "old-key",
+						plays: cheer({ shows: freed, thing: null }),
+						says: "自由了！快递里是什么？……备用钥匙。",
+					},
+					{
+						look: "magic-wand",
+						plays: shock({ shows: icon("dove", 170), thing: null }),
+						says: "变！……咕咕。现在我是只鸽子。",
+					},
 				],
 			},
 			{

@@ -1,25 +1,59 @@
 import { Level4140 } from "../../game/subLevelCode4/Level4140";
-import { adore, nod, rage, talk, think } from "../kit/figures";
+import { adore, breathe, hop, type Motion, nod, rage, shake, sleep, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
+import { box, picture } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import { counter, shelf, table } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
-const seat = (name: string, x: number, ...who: readonly (readonly [name: string, look: IconName])[]) =>
+/** Everybody shows on his seat how quiet he is. */
+const seat = (
+	name: string,
+	x: number,
+	...who: readonly (readonly [name: string, look: IconName, does: Motion])[]
+) =>
 	new Thing(name)
-		.at(x, 65)
-		.size(270, 320)
+		.at(x, -240)
+		.size(300, 320)
 		.holding(
-			who.map(([one, look]) =>
-				animal(one, look, { size: 250 }, { idle: talk(), "4140_11": nod({ thing: icon("open-book") }) })
+			who.map(([one, look, idle]) =>
+				animal(one, look, { size: 240 }, { idle, reads: nod({ thing: book }) })
 					.at(0, -140)
 					.hidden(),
 			),
 		);
+const book = icon("open-book", 110);
+/** What is heard from the left seat and from the right one, turn after turn. */
+const HEARD: readonly (readonly [left: string, right: string])[] = [
+	["呼……噜……", "喔喔喔！！"],
+	["呼……噜……", "咚！咚！咚！"],
+	["呼……噜……", "（踮脚）轰！"],
+	["呼……噜……", "咕嘟。"],
+	["汪！汪汪！", "咕嘟。"],
+	["……", "咕嘟。"],
+	["哈——欠。", "（翻了一页）"],
+	["我保证不响！", "（又翻一页）"],
+];
+const plate = picture("what is heard", 290, 70, () => box(0, 0, 290, 70, "#fffaf0", 30));
+const heard = group(
+	"heard",
+	HEARD.map((both, i) =>
+		group(
+			`${i + 1}`,
+			both.map((text, side) =>
+				thing("", plate)
+					.at(side ? 190 : -190, -95)
+					.holding(words(text, 42, [260, 60], 0x4a2c18)),
+			),
+		).hidden(),
+	),
+);
 
 export default level(Level4140, () => ({
 	row: {
@@ -32,32 +66,39 @@ export default level(Level4140, () => ({
 	...selectScene(Level4140, {
 		place: study({ only: [] }),
 		things: () => [
-			thing("", shelf({ width: 560, height: 260 })).at(0, 365),
-			seat("nv_zuoL", -190, ["mao", "cat"], ["gou", "dog"], ["wugui", "turtle"], ["bianpao", "firecracker"]),
-			seat(
-				"nv_zuoR",
-				190,
-				["gongji", "rooster"],
-				["gu", "drum"],
-				["daxiang", "elephant"],
-				["yu", "tropical-fish"],
-				["chong", "bug"],
-			),
-			[-190, 190].map((x) => thing("", table({ width: 290, height: 110 })).at(x, -135)),
+			thing("", shelf({ width: 730, height: 470 })).at(0, 290),
 			person(
 				"gong_gong",
 				"woman-white-hair",
 				{ clothes: "suit", top: "brown" },
-				{ idle: think(), "4140_12": adore(), "4140_13": rage() },
+				{ idle: breathe(), "4140_12": adore(), "4140_13": rage() },
 			)
-				.at(0, -508)
-				.scaled(0.82),
-			thing("", counter({ width: 460, height: 150 })).at(0, -475),
+				.at(0, -70)
+				.scaled(0.95),
+			thing("", counter({ width: 420, height: 170 })).at(0, -25),
+			[-190, 190].map((x) => thing("", table({ width: 356, height: 130 })).at(x, -440)),
+			seat(
+				"nv_zuoL",
+				-190,
+				["mao", "cat", sleep()],
+				["gou", "dog", talk({ speed: 1.6 })],
+				["wugui", "turtle", breathe()],
+				["bianpao", "firecracker", shake()],
+			),
+			seat(
+				"nv_zuoR",
+				190,
+				["gongji", "rooster", talk({ speed: 1.6 })],
+				["gu", "drum", shake()],
+				["daxiang", "elephant", hop()],
+				["yu", "tropical-fish", talk()],
+				["chong", "bug", nod({ thing: book })],
+			),
+			heard,
 		],
 		speaker: "gong_gong",
 		questions: [
 			{
-				asks: [["", "猫：呼噜……　公鸡：喔喔喔！"]],
 				hint: "谁天不亮就喊？",
 				choices: [
 					{ onto: "nv_zuoL", says: "猫睡着了，它吵谁了？" },
@@ -65,7 +106,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "猫：呼噜……　大鼓：咚！咚！"]],
 				hint: "肚子空空，声音大",
 				choices: [
 					{ onto: "nv_zuoL", says: "猫一脸问号地走了。……鼓还在响。" },
@@ -73,7 +113,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "猫：呼噜……　大象：（踮着脚）轰！"]],
 				hint: "踮脚也没用",
 				choices: [
 					{ onto: "nv_zuoL", says: "那谁来赔地板？" },
@@ -81,7 +120,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "猫：呼噜……　小鱼：咕嘟。"]],
 				hint: "仔细听，谁更轻",
 				choices: [
 					{ onto: "nv_zuoL", says: "猫，你打呼噜，回家睡吧。" },
@@ -89,7 +127,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "小狗：汪！汪汪！　小鱼：咕嘟。"]],
 				hint: "谁见谁都打招呼？",
 				choices: [
 					{ onto: "nv_zuoL", says: "太热情了，每位读者都要汪一遍。" },
@@ -97,7 +134,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "乌龟：……　小鱼：咕嘟。"]],
 				hint: "一个泡泡，也是声音",
 				choices: [
 					{ onto: "nv_zuoL", says: "它三个小时没出声了！" },
@@ -105,7 +141,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "乌龟：……哈——欠。　小虫：（翻了一页）"]],
 				hint: "打哈欠也算",
 				choices: [
 					{ onto: "nv_zuoL", says: "憋了三小时，打了个哈欠。" },
@@ -113,7 +148,6 @@ export default level(Level4140, () => ({
 				],
 			},
 			{
-				asks: [["", "鞭炮：我保证不响！　小虫：（又翻一页）"]],
 				hint: "这位的保证，你信吗？",
 				choices: [
 					{ onto: "nv_zuoL", says: "劈里啪啦！……我就知道。" },
@@ -125,6 +159,14 @@ export default level(Level4140, () => ({
 		lines: {
 			1: ["gong_gong", "图书馆招管理员，只有一个条件：安静。"],
 			2: ["gong_gong", "两位请坐。谁吵，我就请谁回去。"],
+			21: effect("chicken", "4140_1"),
+			22: effect("drum", "4140_2"),
+			23: effect("boom", "4140_3"),
+			24: effect("bubble", "4140_4"),
+			25: effect("bark", "4140_5"),
+			26: effect("bubble", "4140_6"),
+			27: effect("sigh", "4140_7"),
+			28: effect("tick", "4140_8"),
 			11: ["gong_gong", "吵死了！……我说话也这么大声？"],
 			12: ["chong", "（嘘——看到精彩的地方了）"],
 			13: ["gong_gong", "就是你了！……原来是一条书虫！"],

@@ -1,11 +1,12 @@
 import { Level4141 } from "../../game/subLevelCode4/Level4141";
-import { breathe, cheer, faint, hop, nod, shock } from "../kit/figures";
+import { adore, breathe, cheer, eat, faint, hop, laugh, nod, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
+import type { Acts } from "../scene/acts";
 import { barScene } from "../scene/barScene";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -16,26 +17,23 @@ import { words } from "../scene/words";
 const MONSTERS: Readonly<Record<string, readonly [IconName, string]>> = {
 	sleepy: ["sloth", "瞌睡怪"],
 	later: ["snail", "拖延怪"],
-	hungry: ["ogre", "肚饿怪"],
+	hungry: ["ogre", "嘴馋怪"],
 	late: ["turtle", "迟到怪"],
 	mosquito: ["mosquito", "蚊子怪"],
 	breath: ["skunk", "口臭怪"],
 	rain: ["cloud-with-rain", "下雨怪"],
-	fear: ["ghost", "胆小怪"],
+	fear: ["ghost", "怕黑怪"],
 	bored: ["expressionless-face", "无聊怪"],
-	heat: ["hot-face", "炎热怪"],
+	heat: ["hot-face", "怕热怪"],
 };
-const monster = ([name, [what, called]]: [string, readonly [IconName, string]], i: number) =>
-	animal(name, what, { size: 175 }, { idle: [breathe, hop, nod][i % 3](), beaten: faint() })
+const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
+const monster = (acts: Acts, [name, [what, called]]: [string, readonly [IconName, string]], i: number) =>
+	animal(name, what, { size: 175 }, { ...acts(name), idle: [breathe, hop, nod][i % 3]() })
 		.at(
 			[-690, -480, -270, 270, 480][i % 5] + (i > 4 && i % 5 < 3 ? 60 : 0) + (i > 4 && i % 5 > 2 ? 60 : 0),
 			i > 4 ? -330 : -110,
 		)
-		.holding(
-			thing("tag", toast(150, 48))
-				.at(0, 200)
-				.holding(words(called, 32, [136, 40])),
-		);
+		.holding(tag(called).at(0, 200));
 
 export default level(Level4141, () => ({
 	row: {
@@ -47,8 +45,12 @@ export default level(Level4141, () => ({
 	},
 	...barScene(Level4141, {
 		place: schoolYard({ width: 1650 }),
-		things: [
-			Object.entries(MONSTERS).map(monster),
+		things: (acts) => [
+			Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
+			animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
+				.at(620, -270)
+				.holding(tag("星期二怪").at(0, 310))
+				.hidden(),
 			person(
 				"girl",
 				"girl",
@@ -58,7 +60,7 @@ export default level(Level4141, () => ({
 			)
 				.at(20, -260)
 				.scaled(0.95),
-			thing("win", icon("party-popper", 200)).at(20, 330).hidden(),
+			thing("win", icon("party-popper", 170)).at(-170, -200).hidden(),
 			grabber(),
 		],
 		onto: Object.keys(MONSTERS),
@@ -66,64 +68,74 @@ export default level(Level4141, () => ({
 			coffee: {
 				look: "hot-beverage",
 				onto: "sleepy",
+				plays: shock,
 				hint: "瞌睡怪最怕苦的",
 				says: "我……醒了？天哪，几点了？！",
 			},
 			alarm: {
 				look: "alarm-clock",
 				onto: "later",
+				plays: hop,
 				hint: "拖延怪需要有人催",
 				says: "明天再走……好吧好吧，现在走！",
 			},
 			lunch: {
 				look: "bento-box",
 				onto: "hungry",
-				hint: "肚饿怪其实很好哄",
+				plays: eat,
+				hint: "嘴馋怪其实很好哄",
 				says: "饱了。我去给你妈妈点个赞。",
 			},
 			bicycle: {
 				look: "bicycle",
 				onto: "late",
+				plays: hop,
 				hint: "走得太慢，就换个快的",
 				says: "我骑得比你快！……我先迟到！",
 			},
 			racket: {
 				look: "tennis",
 				onto: "mosquito",
+				plays: faint,
 				hint: "啪的一声，世界安静了",
 				says: "啪！我只是……想跟你握个手……",
 			},
 			toothbrush: {
 				look: "toothbrush",
 				onto: "breath",
+				plays: nod,
 				hint: "口臭怪早上忘了什么？",
 				says: "刷完牙，我改名叫口香怪！",
 			},
 			umbrella: {
 				look: icon("closed-umbrella", 130),
 				onto: "rain",
+				plays: shakeHead,
 				hint: "她手里有把伞，雨就没意思了",
 				says: "你有伞？没劲，我去下别人。",
 			},
 			torch: {
 				look: "flashlight",
 				onto: "fear",
+				plays: shock,
 				hint: "照一照，就不怕了",
 				says: "亮了！……原来吓我的，是我自己！",
 			},
 			comic: {
 				look: "open-book",
 				onto: "bored",
+				plays: laugh({ shows: icon("grinning-squinting-face", 175), thing: icon("open-book", 110) }),
 				hint: "给无聊怪看点好看的",
 				says: "哈哈哈！这本借我！下周一还！",
 			},
 			ice: {
 				look: "ice-cream",
 				onto: "heat",
-				hint: "让炎热怪凉快凉快",
+				plays: adore({ shows: icon("face-savoring-food", 175), thing: icon("ice-cream", 110) }),
+				hint: "让怕热怪凉快凉快",
 				says: "呀——我化了……真甜……",
 			},
-			pillow: { look: "bed", says: [["girl", "枕头？它们全躺下了……我也好困……"]] },
+			pillow: { look: "bed", says: [["girl", "被窝？它们全躺下了……我也好困……"]] },
 			phone: { look: "mobile-phone", says: [["girl", "它们全来看视频了！我也看一眼……"]] },
 			pepper: { look: "hot-pepper", says: [["girl", "它们会喷火了！！"]] },
 		},
@@ -134,6 +146,16 @@ export default level(Level4141, () => ({
 			5: ["girl", "赢了！我把星期一打败了！"],
 			6: effect("laugh", "4141_monsters"),
 			16: effect("pop", "4141_beaten"),
+			31: ["sleepy", "呼……要很苦的……才叫得醒……"],
+			32: ["later", "等会儿……铃响了再说……"],
+			33: ["hungry", "这个不能吃！咕噜噜……"],
+			34: ["late", "我腿短！有轮子，早就到了！"],
+			35: ["mosquito", "嗡——有本事，拍我呀！"],
+			36: ["breath", "哈——！早上忘了什么来着？"],
+			37: ["rain", "哗啦啦！你没带那个吧？"],
+			38: ["fear", "别关灯！这里好黑……"],
+			39: ["bored", "没意思。有故事看吗？"],
+			40: ["heat", "热！有没有冰的？"],
 			20: ["girl", "等等……明天是星期二？！"],
 		},
 	}),

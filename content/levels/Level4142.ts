@@ -3,13 +3,14 @@ import { adore, breathe, drink, rage, shakeHead, shock, sleep, sulk } from "../k
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { temple } from "../kit/places";
-import { box, dark, hang, picture } from "../kit/shapes";
+import { box, dark, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const [WIDE, HIGH] = [320, 450];
 const COLORS = ["#c98752", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
@@ -66,6 +67,16 @@ const chamber = picture(
 		hang(icon("zzz", 90), 290, 90),
 );
 
+/** One smells it through a door. */
+const smelly = picture(
+	"smelly socks",
+	120,
+	150,
+	() =>
+		hang(icon("socks", 110), 60, 92) +
+		line("M30 40q-14 -12 0 -20t0 -18M60 34q-14 -12 0 -18t0 -14M90 40q-14 -12 0 -20t0 -18", "#7fa83c", 7),
+);
+
 export default level(Level4142, () => ({
 	row: {
 		configId: 4142,
@@ -101,25 +112,31 @@ export default level(Level4142, () => ({
 			person(
 				"daoshi",
 				"man-beard",
-				{ clothes: "robe", top: "yellow", bottom: "brown", hair: "grey", face: "cross" },
+				{
+					clothes: "robe",
+					top: "yellow",
+					bottom: "brown",
+					hair: "grey",
+					face: "cross",
+					wears: icon("mirror", 84),
+				},
 				{ ...acts("daoshi"), idle: shakeHead(), shows: shock(), sighs: sulk() },
+				{ bare: { wears: undefined } },
 			)
 				.at(-300, -250)
 				.scaled(0.95),
 			person(
 				"nz",
 				"woman-curly-hair",
-				{ clothes: "robe", top: "pink", bottom: "red" },
-				{
-					idle: breathe({ face: "happy" }),
-					idle2: breathe({ look: { shoes: "none" }, face: "shy" }),
-					adores: adore(),
-				},
+				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
+				{ idle: breathe({ face: "content" }), adores: adore() },
 			)
 				.at(-30, -420)
 				.scaled(0.85),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
-			thing("tofu", jar({ width: 130, height: 130 })).at(545, -330),
+			thing("tofu", jar({ width: 170, height: 170 }))
+				.at(545, -350)
+				.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
 			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
 				.at(-560, -320)
 				.above(1),
@@ -127,48 +144,48 @@ export default level(Level4142, () => ({
 		items: {
 			hammer: {
 				look: icon("hammer", 110),
-				at: [-470, -200],
+				at: [-440, -300],
 				hint: "第一道门：用力敲",
 				says: [["nz", "咚咚咚！查水表！"]],
 			},
 			ticket: {
 				look: icon("admission-tickets", 110),
-				at: [430, -90],
-				hint: "第二道门：要票。小青有票，请她喝奶茶",
+				at: [600, 0],
+				hint: "第二道门：看电影要什么？小青有，可她渴了",
 				says: [["nz", "检票！一张，情侣座。"]],
 			},
 			"smelly sock": {
-				look: icon("socks", 110),
-				at: [545, -200],
-				hint: "第三道门：有鼻子。袜子放进臭豆腐坛里",
+				look: smelly,
+				at: [545, -245],
+				hint: "第三道门：有鼻子。找样臭的，还不够就再泡泡",
 				says: [["nz", "闻闻？……它自己晕倒了。"]],
 			},
 			feather: {
 				look: icon("feather", 110),
 				at: [310, 165],
-				hint: "第四道门：爱笑。小青头上有羽毛",
+				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 				says: [["nz", "挠挠门缝……它笑开了！"]],
 			},
 			candle: {
 				look: icon("candle", 110),
-				at: [-600, 0],
-				hint: "第五道门：冻住了，烤一烤",
+				at: [-645, 5],
+				hint: "第五道门：它冻坏了",
 				says: [["nz", "烤一烤，门都暖和了。"]],
 			},
 			scroll: {
-				look: icon("scroll", 110),
-				at: [-420, -90],
-				hint: "第六道门：要暗号。道士喝了酒就说",
+				look: icon("scroll", 100),
+				at: [-555, 0],
+				hint: "第六道门：要暗号。道士清醒的时候可不说",
 				says: [["nz", "暗号是……“芝麻，你开不开？”"]],
 			},
-			key: { look: icon("old-key", 110), at: [430, -90], hint: "第七道门：钥匙在小青那儿，用镜子换" },
+			key: { look: icon("old-key", 110), at: [600, 0], hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照" },
 			tea: {
 				look: icon("bubble-tea", 100),
 				at: [600, 0],
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: icon("socks", 90), at: [-30, -395], onto: "tofu" },
+			sock: { look: icon("socks", 100), at: [85, -400], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
@@ -176,7 +193,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 			},
-			daoshi: { by: "up", says: [["daoshi", "别掀袖子！那是我的镜子！"]] },
+			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
 			mirror: {
 				look: icon("mirror", 110),
 				at: [-230, -410],

@@ -1,6 +1,18 @@
 import type { Picture } from "../../engine";
 import { Level4143 } from "../../game/subLevelCode4/Level4143";
-import { breathe, change, cheer, cry, type HeadName, type Look, laugh, motion, shock } from "../kit/figures";
+import {
+	breathe,
+	change,
+	cry,
+	dance,
+	greet,
+	type HeadName,
+	type Look,
+	laugh,
+	motion,
+	pulledDown,
+	shock,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -36,18 +48,45 @@ const folded = picture(
 	() =>
 		box(5, 8, 80, 60, "#dce9f6", 10) + line("M5 28H85M5 48H85", "#9fbad6", 5) + disc(85, 38, 5, "#9fbad6"),
 );
+const pyjamas = picture(
+	"red pyjamas",
+	90,
+	90,
+	() =>
+		shape("M24 8H66L86 28L75 40L68 34V56H22V34L15 40L4 28z", "#e0434d") +
+		shape("M24 60H66L71 88H50L45 72L40 88H19z", "#c9333e") +
+		shape("M36 8H54L45 20z", "#fff6e4") +
+		[30, 41, 51].map((y) => disc(45, y, 3.5, "#fff6e4")).join(""),
+);
+const cotton = picture(
+	"cotton",
+	90,
+	90,
+	() =>
+		line("M45 88V60", "#8a5a35", 7) +
+		shape("M14 62Q45 84 76 62L66 52H24z", "#a8743f") +
+		[
+			[28, 44],
+			[62, 44],
+			[45, 26],
+			[45, 48],
+		]
+			.map(([x, y]) => disc(x, y, 21, "#dfe7ee") + disc(x - 2, y - 3, 18, "#ffffff"))
+			.join(""),
+);
+
 /** What lies about at home; four of the things are good for nothing. */
 const THINGS: Readonly<Record<string, IconName | Picture>> = {
 	fish: "fish",
 	sheet: folded,
 	glasses: "glasses",
 	cactus: "cactus",
-	cotton: "cloud",
+	cotton,
 	scissors: "scissors",
 	banana: "banana",
 	hat: pointed,
 	stethoscope: "stethoscope",
-	pyjamas: "kimono",
+	pyjamas,
 	torch: "flashlight",
 	trumpet: "trumpet",
 	broom: "broom",
@@ -62,7 +101,7 @@ const heap = () =>
 /** Rivals, in costumes that have cost a lot. */
 const rival = (n: number, head: HeadName, look: Look) =>
 	person(`figure${n}`, head, look, { idle: breathe({ face: "sly" }), cries: cry() })
-		.at(70 + n * 85, -110)
+		.at(80 + n * 84, -110)
 		.scaled(0.5);
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
@@ -93,7 +132,13 @@ export default level(Level4143, () => ({
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "mint", bottom: "navy" },
-				{ idle: breathe(), changes: change(), wins: cheer(), fails: shock() },
+				{
+					idle: breathe(),
+					changes: change(),
+					wins: dance(),
+					fails: shock(),
+					prize: greet({ thing: icon("trophy", 150) }),
+				},
 				{
 					costume1: {
 						clothes: "robe",
@@ -101,8 +146,15 @@ export default level(Level4143, () => ({
 						bottom: "white",
 						trim: "white",
 						hat: overHead(icon("ghost", 250)),
+						holds: icon("flashlight", 120),
 					},
-					costume2: { clothes: "uniform", top: "white", trim: "sky", wears: icon("stethoscope", 110) },
+					costume2: {
+						clothes: "uniform",
+						top: "white",
+						trim: "sky",
+						wears: icon("stethoscope", 110),
+						hat: pulledDown(icon("glasses", 130), 95),
+					},
 					costume3: {
 						clothes: "robe",
 						top: "black",
@@ -113,9 +165,8 @@ export default level(Level4143, () => ({
 					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 				},
 			)
-				.at(-60, -130)
+				.at(20, -130)
 				.scaled(0.95),
-			thing("win", icon("trophy", 160)).at(-60, 400).hidden(),
 			thing("choose", tray(520, 118))
 				.at(-95, -226)
 				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
@@ -142,13 +193,13 @@ export default level(Level4143, () => ({
 			[4, ["daifu", "这是……垃圾分类？"]],
 			[5, ["daifu", "冠军！奖品：八千块的戏服一套！"]],
 			[6, effect("pop", "4143_pop")],
-			[7, ["daifu", "第一个：半夜飘来飘去，吓人一跳！"]],
-			[8, ["daifu", "第二个：谁见了，都得张嘴说“啊——”！"]],
-			[9, ["daifu", "第三个：近视的魔法师，骑着家务上天！"]],
+			[7, ["daifu", "第一个：一身白，露俩洞，脸发光！"]],
+			[8, ["daifu", "第二个：戴眼镜，穿白的，听人心跳！"]],
+			[9, ["daifu", "第三个：戴眼镜，戴尖帽，骑着家务！"]],
 			[10, effect("boom", "4143_fails")],
 			[11, effect("magic", "4143_makes")],
 			[12, ["nv", "这叫……前卫艺术！"]],
-			[14, ["daifu", "最后一个：一年只上一天班，还穿红的！"]],
+			[14, ["daifu", "最后一个：一身红，白胡子，戴尖帽！"]],
 			[15, ["nv", "能换成……一条新床单吗？"]],
 			[21, ["nv", "床单剪俩洞，手电照下巴：呜——！"]],
 			[22, ["nv", "张嘴，啊——！……你早上吃了韭菜。"]],
@@ -160,9 +211,9 @@ export default level(Level4143, () => ({
 		]),
 	),
 	hints: [
-		"幽灵：一身白，露两个洞，脸上发光",
-		"医生：一身白，看得清，听得见心跳",
-		"魔法师：近视，头顶尖尖，骑着家务",
-		"圣诞老人：一身红，头顶尖尖，白胡子",
+		"他半夜飘来飘去。洞得自己剪",
+		"谁见了他，都得张嘴“啊——”",
+		"近视的魔法师，骑着扫地的飞上天",
+		"他一年只上一天班。胡子要软软的",
 	],
 }));

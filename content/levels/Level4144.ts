@@ -3,10 +3,12 @@ import {
 	adore,
 	ail,
 	breathe,
-	cheer,
 	dance,
+	drink,
 	eat,
 	greet,
+	nod,
+	pulledDown,
 	rage,
 	shiver,
 	shock,
@@ -14,8 +16,9 @@ import {
 	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { corridor } from "../kit/places";
-import { box, hang, picture, times } from "../kit/shapes";
+import { hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -27,9 +30,31 @@ const quilt = picture(
 	330,
 	470,
 	() =>
-		box(0, 0, 330, 470, "#7fb6e8", 26) +
-		times(5, (y) => times(3, (x) => hang(icon("bell-with-slash", 64), 60 + x * 104, 60 + y * 88))),
+		shape("M8 462Q14 300 52 214Q44 16 165 10Q286 16 278 214Q316 300 322 462Q165 478 8 462z", "#7fb6e8") +
+		line("M84 250Q70 360 66 452M246 250Q260 360 264 452", "#5f98cf", 7) +
+		times(4, (y) => times(2, (x) => hang(icon("bell-with-slash", 68), 118 + x * 94, 84 + y * 100))),
 );
+const tie = picture(
+	"tie",
+	60,
+	150,
+	() =>
+		shape("M16 4H44L40 30H20z", "#b32632") +
+		shape("M20 30H40L52 116L30 146L8 116z", "#d8323c") +
+		line("M17 62L44 50M13 92L47 78M14 118L49 104", "#ffcf4a", 6),
+);
+/** Where the brows were. */
+const plasters = pulledDown(
+	picture(
+		"plasters",
+		170,
+		60,
+		() => hang(icon("adhesive-bandage", 58), 46, 30) + hang(icon("adhesive-bandage", 58), 124, 30),
+	),
+	62,
+);
+const SUIT = { clothes: "suit", top: "navy", bottom: "navy" } as const;
+const GOWN = { clothes: "gown", top: "red", bottom: "red", trim: "gold" } as const;
 const quarrels = { quarrels: rage(), loves: adore(), idle: breathe() };
 
 export default level(Level4144, () => ({
@@ -44,20 +69,19 @@ export default level(Level4144, () => ({
 	...itemScene(Level4144, {
 		place: corridor({ without: ["plant"] }),
 		things: (acts) => [
-			thing("date", icon("sparkling-heart", 210)).at(0, 330).hidden(),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "tshirt", top: "grey", bottom: "brown", face: "cross" },
-				{ ...acts("nan"), ...quarrels },
+				{ ...acts("nan"), ...quarrels, blows: drink({ thing: icon("trumpet", 150) }) },
 				{
 					razor: { head: "man-curly-hair", face: "content" },
 					"bad comb": { hair: "red" },
 					"bad heels": { shoes: "red" },
-					tie: { wears: icon("necktie", 120) },
+					tie: { wears: tie },
 					"bad lipstick": { face: "shy" },
 					hat: { hat: icon("top-hat", 150) },
-					suit: { clothes: "suit", top: "navy", bottom: "navy" },
+					suit: SUIT,
 				},
 			)
 				.at(-175, -225)
@@ -66,28 +90,28 @@ export default level(Level4144, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "purple", face: "cross" },
-				{ ...acts("nv"), ...quarrels },
+				{ ...acts("nv"), ...quarrels, dances: dance() },
 				{
-					"bad razor": { face: "sad" },
+					"bad razor": { face: "sad", hat: plasters },
 					comb: { head: "woman" },
 					heels: { shoes: "red" },
-					"bad tie": { wears: icon("necktie", 120) },
+					"bad tie": { wears: tie },
 					lipstick: { face: "happy" },
 					"bad hat": { hat: icon("top-hat", 150) },
-					"bad suit": { clothes: "suit", top: "navy", bottom: "navy" },
-					dress: { clothes: "gown", top: "red", bottom: "red", trim: "gold" },
+					"bad suit": SUIT,
+					dress: GOWN,
 				},
 			)
 				.at(175, -225)
 				.scaled(1.05),
-			thing("quilt", quilt).at(-175, 0).above(1),
+			thing("quilt", quilt).at(-175, 50).above(1),
 			person(
 				"dazui",
 				"old-woman",
 				{ clothes: "robe", top: "orange", holds: icon("megaphone", 110) },
-				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }) },
+				{ ...acts("dazui"), idle: breathe(), shouts: talk({ speed: 2 }), hears: shock({ thing: null }) },
 			)
-				.at(0, -395)
+				.at(40, -395)
 				.scaled(0.66),
 			thing("tx3", icon("collision", 330)).at(0, -20).above(2).hidden(),
 		],
@@ -96,7 +120,7 @@ export default level(Level4144, () => ({
 			quilt: { by: "up", hint: "把隔音的被子往上掀", says: [["nan", "谁掀我的隔音被？！"]] },
 			lollipop: {
 				look: icon("lollipop", 100),
-				at: [200, -330],
+				at: [235, -340],
 				plays: eat,
 				hint: "大嗓门的阿姨，嘴里缺点甜的",
 				says: [["dazui", "唔……甜。唔唔唔。（走了）"]],
@@ -104,7 +128,7 @@ export default level(Level4144, () => ({
 			"razor>nan": {
 				look: icon("razor", 130),
 				hint: "胡子拉碴，刮一刮",
-				plays: cheer,
+				plays: greet,
 				says: "下巴！三年没见了！",
 			},
 			"razor>nv": { plays: shock, says: "我的眉毛！我的眉毛呢？！" },
@@ -112,20 +136,20 @@ export default level(Level4144, () => ({
 			"comb>nv": {
 				look: icon("hair-pick", 130),
 				hint: "一头乱发，梳一梳",
-				plays: cheer,
+				plays: nod({ face: "happy" }),
 				says: "梳顺了！里面还有只拖鞋。",
 			},
 			"heels>nan": { plays: shiver, says: "哎哟！脚趾头在里面打架！" },
 			"heels>nv": {
 				look: icon("high-heeled-shoe", 130),
 				hint: "她想长高一点",
-				plays: cheer,
+				plays: dance,
 				says: "上面的空气，真新鲜！",
 			},
 			"tie>nan": {
-				look: icon("necktie", 130),
+				look: tie,
 				hint: "他的T恤少一条带子",
-				plays: cheer,
+				plays: nod({ face: "happy" }),
 				says: "系上它，像个有工作的人。",
 			},
 			"tie>nv": { plays: ail, says: "勒、勒、勒住了！" },
@@ -133,7 +157,7 @@ export default level(Level4144, () => ({
 			"lipstick>nv": {
 				look: icon("lipstick", 130),
 				hint: "给她添点气色",
-				plays: cheer,
+				plays: adore,
 				says: "抹一抹，吵架都好看！",
 			},
 			"hat>nan": {
@@ -144,15 +168,15 @@ export default level(Level4144, () => ({
 			},
 			"hat>nv": { plays: sulk, says: "我像一盏台灯。" },
 			"suit>nan": {
-				look: icon("coat", 130),
+				look: laidOut(SUIT),
 				hint: "约会不能穿T恤",
-				plays: cheer,
+				plays: dance,
 				says: "合身！口袋里还有条鱼干。",
 			},
 			"suit>nv": { plays: sulk, says: "这肩膀，能停直升机。" },
 			"dress>nan": { plays: shock, says: "转个圈？……拉链崩了！" },
 			"dress>nv": {
-				look: icon("dress", 130),
+				look: laidOut(GOWN),
 				hint: "最后一件，给她惊喜",
 				plays: dance,
 				says: "楼下的，怎么不说话了？",
@@ -168,6 +192,8 @@ export default level(Level4144, () => ({
 			24: ["nan", "你那样，也没好到哪去！"],
 			25: ["nan", "以后你跳舞，我……给你伴奏。"],
 			26: ["nv", "好！半夜十二点，准时！"],
+			28: ["dazui", "现在是一起吵！我图什么呀？！"],
+			29: effect("horn", "4144_trumpet"),
 			27: effect("boom", "4144_boom"),
 		},
 	}),

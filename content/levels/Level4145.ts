@@ -1,8 +1,9 @@
 import { Level4145 } from "../../game/subLevelCode4/Level4145";
 import { breathe, cheer, hop, shiver } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { hang, picture, shape } from "../kit/shapes";
+import { disc, hang, line, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -20,18 +21,42 @@ const KITCHEN: DoorPairs = [
 	["airplane", "oil-drum", "坐飞机！油锅追不上我了。"],
 	["star", "french-fries"],
 ];
-const potato = (name: string, worn: () => string) =>
-	picture(name, 220, 230, () => hang(icon("potato", 200), 110, 125) + worn());
-const shades = potato("potato in sunglasses", () => hang(icon("sunglasses", 110), 110, 100));
-const king = potato(
-	"potato with crown",
-	() => hang(icon("sunglasses", 110), 110, 105) + hang(icon("crown", 90), 120, 34),
-);
+/** Something that he wears: its size, and where its middle is. */
+type Worn = readonly [what: IconName, size: number, x: number, y: number];
+const face = [80, 134].map((x) => disc(x, 108, 16, "#ffffff") + disc(x + 2, 110, 8, "#4b2a20")).join("");
+const potato = (name: string, ...worn: readonly Worn[]) =>
+	picture(
+		name,
+		220,
+		230,
+		() =>
+			hang(icon("potato", 200), 110, 125) +
+			face +
+			line("M88 142Q107 160 128 142", "#7a4a21", 6) +
+			worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
+	);
+const SPROUT: Worn = ["seedling", 76, 122, 16];
+const GOGGLES: Worn = ["goggles", 116, 108, 104];
+const SHADES: Worn = ["sunglasses", 116, 108, 106];
+const BEAR: Worn = ["teddy-bear", 84, 40, 170];
+const RABBIT: Worn = ["rabbit-face", 74, 182, 178];
+const CROWN: Worn = ["crown", 90, 122, 26];
+const HELMET: Worn = ["rescue-workers-helmet", 120, 118, 36];
+/** What the right doors bring him stays with him, by their turns. */
+const WORN: Readonly<Record<number, readonly Worn[]>> = {
+	0: [SPROUT],
+	1: [SPROUT, GOGGLES],
+	2: [SPROUT, GOGGLES, BEAR],
+	3: [SPROUT, SHADES, BEAR],
+	5: [SPROUT, SHADES, BEAR, RABBIT],
+	6: [CROWN, SHADES, BEAR, RABBIT],
+	7: [HELMET, SHADES, BEAR, RABBIT],
+};
 const stewed = picture(
 	"potato in a pot",
 	260,
 	250,
-	() => hang(icon("potato", 180), 130, 95) + hang(pot({ width: 250 }), 130, 172),
+	() => hang(potato("stewed face"), 130, 105, 0.9) + hang(pot({ width: 250 }), 130, 172),
 );
 const hero = picture(
 	"super potato",
@@ -39,9 +64,9 @@ const hero = picture(
 	230,
 	() =>
 		shape("M60 70H200L256 226H4z", "#e0434d") +
-		hang(icon("potato", 200), 130, 125) +
-		hang(icon("goggles", 120), 130, 100) +
-		hang(icon("star", 60), 130, 160),
+		hang(potato("super potato's face"), 130, 115) +
+		hang(icon("goggles", 116), 128, 104) +
+		hang(icon("star", 56), 130, 172),
 );
 
 export default level(Level4145, () => ({
@@ -57,15 +82,21 @@ export default level(Level4145, () => ({
 		place: kitchen({ only: ["window", "hood", "cupboards", "counter", "stove"] }),
 		hero: animal(
 			"tudou",
-			potato("plain potato", () => ""),
+			potato("plain potato"),
 			{ legs: "#7a4a21" },
 			{
 				idle: breathe(),
-				idle2: breathe({ shows: shades }),
-				idle3: hop({ shows: king }),
+				idle2: breathe(),
+				idle3: hop(),
 				idle4: cheer({ shows: hero }),
 				stewed: shiver({ shows: stewed }),
 			},
+			Object.fromEntries(
+				Object.entries(WORN).map(([turn, worn]) => [
+					`right${turn}`,
+					{ what: potato(`potato after door ${turn}`, ...worn) },
+				]),
+			),
 		).scaled(1.15),
 		seconds: 5,
 		before: [animal("shu_tiao", "french-fries", { size: 230, legs: "#7a4a21" }).at(250, -330)],
@@ -80,6 +111,7 @@ export default level(Level4145, () => ({
 			["tudou", "闻到油香了……番茄酱，你好。"],
 			["tudou", "土豆超人来也！谁敢削我的皮？"],
 		],
+		said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
 	}),
 	card: { at: [0, -140], width: 740, after: 10 },
 }));

@@ -1,6 +1,7 @@
 import { Level4146 } from "../../game/subLevelCode4/Level4146";
-import { cheer, garment, type Look, shock } from "../kit/figures";
+import { cheer, pulledDown, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
 import { dark, hang, line, picture, shape } from "../kit/shapes";
@@ -8,8 +9,6 @@ import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
 
-const clothes = (look: Look) =>
-	picture(`clothes ${look.clothes} ${look.top}`, 100, 96, () => hang(garment(look), 50, 62, 0.5));
 const trousers = (name: string, color: string) =>
 	picture(
 		name,
@@ -32,12 +31,19 @@ const spotted = picture(
 			.map(([x, y]) => hang(icon("red-heart", 18), x, y))
 			.join(""),
 );
+const letter = icon("page-facing-up", 110);
+const packed = picture(
+	"letter and umbrella",
+	150,
+	150,
+	() => hang(icon("closed-umbrella", 120), 92, 78) + hang(letter, 46, 64),
+);
 const bath = { clothes: "towel", top: "mint" } as const;
 const suit = { clothes: "suit", top: "navy", trim: "white" } as const;
 const THINGS: DoorPairs = [
 	["alarm-clock", "sleeping-face"],
 	[trousers("trousers", "#2f3f5f"), spotted],
-	[clothes(suit), clothes(bath)],
+	[laidOut(suit), laidOut(bath)],
 	["flat-shoe", "thong-sandal"],
 	["scissors", "broom"],
 	["toothbrush", "garlic"],
@@ -74,7 +80,10 @@ export default level(Level4146, () => ({
 				wrong3: { ...suit, bottom: "navy", shoes: "orange" },
 				right4: { head: "woman-curly-hair" },
 				wrong4: { hat: icon("broom", 150) },
-				right11: { face: "happy" },
+				right7: { holds: letter },
+				right8: { holds: packed },
+				right10: { hat: pulledDown(icon("glasses", 130), 95) },
+				right11: { face: "content" },
 				wrong11: { hat: overHead(icon("jack-o-lantern", 200)) },
 			},
 		).scaled(0.8),
@@ -87,8 +96,8 @@ export default level(Level4146, () => ({
 		lines: [
 			["nv", "八点面试，现在七点五十九！快帮我挑！"],
 			["nv", "考官问：您是来面试，还是来串门？"],
-			["nv", "录取了！工资、午饭，都有！"],
-			["nv", "……等等，我应聘的是几楼？"],
+			["nv", "八点整！一秒都没迟到！"],
+			["nv", "什么？面试……是明天？！"],
 		],
 	}),
 	card: { at: [0, -97], width: 680, after: 4.5 },

@@ -6,13 +6,12 @@ import {
 	breathe,
 	cheer,
 	comeIn,
+	greet,
 	type HeadName,
 	type Look,
 	open,
 	shake,
 	shock,
-	sulk,
-	wave,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -28,12 +27,13 @@ import { chain, tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
 import { area, group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 /** What the shop has thrown away, what it really is, and what he says of it. */
 const JUNK: Readonly<Record<string, readonly [IconName, IconName, x: number, y: number, says: string]>> = {
 	3: ["bowl-with-spoon", "crown", -290, -350, "狗的饭碗下面，是一顶皇冠！"],
-	4: ["brick", "gem-stone", 310, -160, "垫门的这块砖，是翡翠！"],
-	5: ["potted-plant", "amphora", -300, 130, "花盆是宋朝的！花是昨天的。"],
+	4: ["brick", "gem-stone", 310, -160, "垫门的这块砖，是蓝宝石！"],
+	5: ["potted-plant", "amphora", -300, 130, "花盆是古罗马的！花是昨天的。"],
 	6: ["newspaper", "framed-picture", 0, 330, "糊墙的报纸下面，有幅名画！"],
 	7: ["rock", "moai", 130, -340, "压咸菜的石头，是三千年的老祖宗！"],
 	8: ["spoon", "ring", 60, -20, "抽屉里的顶针，是公主的戒指！"],
@@ -51,6 +51,13 @@ const lens = picture(
 		line("M156 156L222 222", "#8a5a35", 30) +
 		line("M156 156L222 222", "#c98752", 16) +
 		`<circle cx="98" cy="98" r="84" fill="#ffffff" fill-opacity="0.08" stroke="#5d6675" stroke-width="16"/>`,
+);
+/** The name of the shop: "the eye that sees". */
+const plaque = picture(
+	"plaque of the shop",
+	460,
+	120,
+	() => box(0, 0, 460, 120, "#5b3324", 14) + box(12, 12, 436, 96, "#7a3f2b", 8),
 );
 const drawer = picture(
 	"old table",
@@ -72,12 +79,14 @@ const SISTERS: readonly (readonly [HeadName, Look])[] = [
 	["woman-red-hair", { clothes: "frock", top: "green", bottom: "green" }],
 	["woman-curly-hair", { clothes: "gown", top: "purple", bottom: "purple" }],
 ];
+/** What the sisters have cooked for him. */
+const DISHES: readonly IconName[] = ["dumpling", "pot-of-food", "shortcake", "steaming-bowl"];
 const him = () =>
 	person(
 		"nan1",
 		"man",
 		{ clothes: "tshirt", top: "grey", bottom: "brown", face: "tearful" },
-		{ happy: cheer(), idle: sulk() },
+		{ happy: cheer(), idle: breathe({ face: "tearful" }) },
 	);
 const glass = () => {
 	const steps = chain([tell(Level4147, "TriggerCall", "")]);
@@ -117,10 +126,13 @@ export default level(Level4147, () => ({
 		things: [
 			group(
 				"scene",
+				thing("", table({ width: 130, height: 110 })).at(-300, -235),
 				moving("phone", icon("telephone", 120), { rings: shake() }).at(-300, -150),
 				moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 					opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
-				}).at(-110, -420),
+				})
+					.at(-110, -420)
+					.hidden(),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
 			taps(area("dianhua", -300, -90, 150, 150), Level4147, "clickCall", "dianhua"),
@@ -135,6 +147,9 @@ export default level(Level4147, () => ({
 			group(
 				"scene2",
 				thing("", oldRoom({ only: [] })),
+				thing("", plaque)
+					.at(0, 455)
+					.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 				thing("", drawer).at(60, -60),
 				thing("", board({ width: 170 })).at(-300, 66),
 				rows.map(([key, [junk, , x, y]]) => inDrawer(key, thing(`junk${key}`, icon(junk, 110)).at(x, y))),
@@ -152,8 +167,8 @@ export default level(Level4147, () => ({
 				group(
 					"sisters",
 					SISTERS.map(([head, look], i) =>
-						person(`nv${i + 5}`, head, look, { idle: wave() })
-							.at(-250 + i * 165, -400)
+						person(`nv${i + 5}`, head, look, { idle: greet({ thing: icon(DISHES[i], 110) }) })
+							.at(-270 + i * 180, -410 + (i % 2) * 40)
 							.scaled(0.6),
 					),
 				).hidden(),
@@ -224,13 +239,13 @@ export default level(Level4147, () => ({
 	hints: [
 		"电话响了，点一下",
 		"箱子打开以后，把他拖上出租车",
-		"用放大镜照照地上的饭碗，看见宝贝就点它",
-		"照照垫门的砖",
-		"照照左边的花盆",
-		"照照墙上的旧报纸",
-		"照照压咸菜的石头",
-		"先拉开桌子的抽屉，再照",
-		"照照洗拖把的桶",
-		"照照左边的扫把",
+		"放大镜要照破烂，看见宝贝就点。先看狗吃饭的家伙",
+		"什么东西，一直在门边垫着？",
+		"别光看花",
+		"墙上的新闻，旧得可疑",
+		"压咸菜的那位，长得像谁？",
+		"桌子也有肚子，先拉开",
+		"洗拖把的家伙，也许喝过酒",
+		"扫地的棍子，为什么这么沉？",
 	],
 }));

@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4148 } from "../../game/subLevelCode4/Level4148";
-import { adore, breathe, cheer, type Look, still, think } from "../kit/figures";
+import { adore, breathe, greet, type Look, pulledDown, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pair } from "../kit/pair";
 import { stage } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
 import { level } from "../level";
@@ -23,6 +23,16 @@ const hung = picture(
 		hang(icon("flat-shoe", 76), 36, 70) +
 		hang(icon("flat-shoe", 76), 134, 70),
 );
+/** They won't see the road either. */
+const prize = picture(
+	"new shoes round the neck",
+	210,
+	190,
+	() =>
+		line("M34 140Q105 -70 176 140", "#c99a2e", 7) +
+		hang(icon("running-shoe", 84), 42, 140) +
+		hang(icon("running-shoe", 84), 168, 140),
+);
 const shawl = (color: string) =>
 	picture(
 		`shawl ${color}`,
@@ -30,6 +40,18 @@ const shawl = (color: string) =>
 		90,
 		() => shape("M6 10Q75 60 144 10L120 60Q75 84 30 60z", color) + shape("M66 54L54 88H96L84 54z", color),
 	);
+/** As it comes out on an old photograph. */
+const greyed = (what: Picture): Picture =>
+	picture(`${what.name} in grey`, what.width, what.height, () =>
+		markup(what).replace(/#[0-9a-f]{6}\b/gi, (color) => {
+			const [r, g, b] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+			const grey = Math.round(0.3 * r + 0.6 * g + 0.1 * b)
+				.toString(16)
+				.padStart(2, "0");
+			return `#${grey.repeat(3)}`;
+		}),
+	);
+const eyewear = (name: "glasses" | "sunglasses" | "goggles") => ({ hat: pulledDown(icon(name, 130), 107) });
 const old: Look = {
 	clothes: "tunic",
 	top: "#b9b4ab",
@@ -66,33 +88,34 @@ export default level(Level4148, () => ({
 				.at(-235, 128)
 				.scaled(0.62)
 				.holding(
-					thing("", icon("glasses", 130)).at(0, 325),
-					thing("", hung).at(0, 190),
+					thing("", greyed(icon("glasses", 130))).at(0, 325),
+					thing("", greyed(hung)).at(0, 190),
 					thing("", shawl("#8f8a80")).at(0, 228),
 				),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "black", bottom: "grey", shoes: "none" },
-				{ ...acts("nv"), idle: breathe(), dizzy: breathe({ face: "dazed" }), wins: cheer() },
+				{ ...acts("nv"), idle: breathe(), dizzy: breathe({ face: "dazed" }), wins: greet() },
 				{
 					braids: { head: "girl" },
 					blonde: { head: "woman-blonde-hair" },
 					curls: { head: "woman-curly-hair" },
 					suit: { clothes: "suit", top: "navy", bottom: "navy" },
-					flowers: { clothes: "tunic", top: "red", trim: "yellow", pattern: "flowers" },
+					flowers: { clothes: "tunic", top: "green", bottom: "green", trim: "pink", pattern: "flowers" },
+					glasses: eyewear("glasses"),
+					sunglasses: eyewear("sunglasses"),
+					goggles: eyewear("goggles"),
 					swims: { clothes: "swimsuit", top: "sky" },
 				},
 			)
-				.at(70, -205)
+				.at(30, -205)
 				.scaled(1.05)
 				.holding(
-					at("glasses", icon("glasses", 130), 0, 325),
-					at("sunglasses", icon("sunglasses", 130), 0, 328),
-					at("goggles", icon("goggles", 150), 0, 325),
 					at("skates", pair("roller-skate"), 0, 22),
 					at("heels", pair("high-heeled-shoe"), 0, 22),
 					at("shoes", hung, 0, 190),
+					at("prize", prize, 0, 150),
 					at("white", shawl("#cfd8e6"), 0, 228),
 					at("red", shawl("#f0464d"), 0, 228),
 					at("pink", shawl("#ffb3c7"), 0, 228),
@@ -112,10 +135,9 @@ export default level(Level4148, () => ({
 					).at(0, 325),
 				),
 			person("ren", "old-woman", { clothes: "robe", top: "purple" }, { cries: adore(), puzzled: think() })
-				.at(290, -205)
-				.scaled(0.82)
+				.at(272, -205)
+				.scaled(1.02)
 				.hidden(),
-			thing("win", icon("trophy", 170)).at(70, 390).hidden(),
 			thing("curtain", drape({ width: 900, height: 900, color: "#c2414f" }))
 				.at(0, 1100)
 				.above(3),
@@ -189,7 +211,7 @@ export default level(Level4148, () => ({
 			13: ["ren", "是我！连舍不得穿鞋，都一样！"],
 			15: effect("cheer", "4148_wins"),
 			16: ["", "第一名的奖品：一双新鞋！"],
-			17: ["nv", "……舍不得穿。"],
+			17: ["nv", "……更舍不得穿了。"],
 			18: ["ren", "全都像我！就这丝巾……番茄还没熟呢？"],
 			19: ["ren", "全都像我！就这丝巾……是洗掉色了吧？"],
 		},

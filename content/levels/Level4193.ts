@@ -1,11 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4193 } from "../../game/subLevelCode4/Level4193";
-import { adore, garment, type HeadName, type Look, shock, wave } from "../kit/figures";
+import { adore, type HeadName, type Look, shock, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -18,8 +18,6 @@ type Choice = readonly [
 	worn: Look & { head?: HeadName },
 	silly: Look,
 ];
-const dressed = (look: Look) =>
-	picture(`dress ${look.clothes} ${look.top}`, 100, 96, () => hang(garment(look), 50, 62, 0.5));
 const dance = { clothes: "gown", top: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
 const CHOICES: readonly Choice[] = [
@@ -39,7 +37,7 @@ const CHOICES: readonly Choice[] = [
 		{ hat: overHead(icon("glasses", 100)) },
 		{ hat: overHead(icon("diving-mask", 130)) },
 	],
-	[dressed(dance), dressed(swim), "红裙子！腰在哪里？在心里。", "泳衣？外面零下两度！", dance, swim],
+	[laidOut(dance), laidOut(swim), "红裙子！腰在哪里？在心里。", "泳衣？外面零下两度！", dance, swim],
 	[
 		"gem-stone",
 		"chains",

@@ -1,18 +1,20 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cue, loop, say, show, wait } from "../scripts/frames/shared/cues";
+
+const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"];
 
 /** Somebody eats up the vegetable garden at night. Six plants have seen him, and a picture is made of what they tell. */
 export class Level4137 extends ItemTableFrame {
 	protected total = 7;
 	protected introWaits = false;
 	config = itemTable("", {
-		xianrenzhang: right([2, 3]),
-		dazuihua: right([4, 5]),
-		wandou: right([6, 7]),
-		huo: right([8, 9]),
-		bing: right([10, 11]),
-		lijiao: right([12, 13]),
+		xianrenzhang: this.witness("xianrenzhang", 2, 3),
+		dazuihua: this.witness("dazuihua", 4, 5),
+		wandou: this.witness("wandou", 6, 7),
+		huo: this.witness("huo", 8, 9),
+		bing: this.witness("bing", 10, 11),
+		lijiao: this.witness("lijiao", 12, 13),
 		wdh: this.part("wdh"),
 		xrz: this.part("xrz"),
 		wdb: this.part("wdb"),
@@ -21,7 +23,19 @@ export class Level4137 extends ItemTableFrame {
 	});
 	protected intro = [say(1)];
 	protected follows = [following(6, loop("daifu", "idle"), show("hetiguai"), say(14))];
-	protected closing = [loop("daifu", "4137_1"), say(17), loop("xiongshou", "4137_2"), say(18), wait(1)];
+	protected closing = [
+		loop("daifu", "4137_1"),
+		say(17),
+		loop("xiongshou", "4137_2"),
+		...WITNESSES.map((name): Cue => loop(name, "points")),
+		say(18),
+		wait(1),
+	];
+
+	/** What a witness has said lies beside him on a note. */
+	private witness(name: string, ...lines: readonly number[]): ItemTableEntry {
+		return right(lines, undefined, { before: [show(`note ${name}`)] });
+	}
 
 	/** A part of the picture: it is whole with the fifth one. */
 	private part(name: string): ItemTableEntry {

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hear,
@@ -41,6 +41,8 @@ export class Level4138 extends MapStepFrame {
 		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hear(21)] }),
 		cooler: opens("cooler"),
 	});
+	/** What brings the player to the seats. */
+	protected follows = [following(7, say(23))];
 	protected closing = [
 		lookAt("nv2"),
 		say(22),

@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { loop, moveTo, say, showOnly, together, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, say, showOnly, together, wait } from "../scripts/frames/shared/cues";
 
 /** A seat moves to its place, or away with whoever sits on it. */
 const sits = (seat: string, x: number) => moveTo(seat, 0.5, { x });
@@ -21,22 +21,26 @@ export class Level4140 extends SelectPanelFrame {
 		this.turnOf(7, 0, "", "chong"),
 		this.turnOf(8, 0, "bianpao", ""),
 	];
-	protected closing = [loop("gong_gong", "4140_12"), say(13), loop("chong", "4140_11"), say(12), wait(1)];
+	protected closing = [loop("gong_gong", "4140_12"), say(13), loop("chong", "reads"), say(12), wait(1)];
 	protected loss = [loop("gong_gong", "4140_13"), say(11), wait(1)];
 
 	private turnOf(number: number, loud: 0 | 1, left: string, right: string): SelectQuestion {
 		const seats = [left && `nv_zuoL/${left}`, right && `nv_zuoR/${right}`].filter(Boolean);
 		return {
-			qes: [20 + number],
+			qes: [],
 			spineName: "gong_gong",
 			answer: number,
 			comes: [
 				...seats.map((seat) => showOnly(seat)),
 				together([sits("nv_zuoL", -190)], [sits("nv_zuoR", 190)]),
+				// How loud each of them is can be read for as long as the player thinks.
+				showOnly(`heard/${number}`),
+				hear(20 + number),
 			],
 			choices: [0, 1].map((place) => ({
 				icon: "",
 				correct: place === loud,
+				before: [hide(`heard/${number}`)],
 				speak: [30 + number + 10 * place],
 				after: [place ? sits("nv_zuoR", 640) : sits("nv_zuoL", -640)],
 			})),

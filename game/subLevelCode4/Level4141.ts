@@ -2,8 +2,21 @@ import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { grab, hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
+const MONSTERS = [
+	"sleepy",
+	"later",
+	"hungry",
+	"late",
+	"mosquito",
+	"breath",
+	"rain",
+	"fear",
+	"bored",
+	"heat",
+] as const;
+
 /** What beats one of the monsters: it says why, and is gone. */
-const beats = (monster: string, line: number, more: PropTableEntry): PropTableEntry => ({
+const beats = (monster: (typeof MONSTERS)[number], line: number, more: PropTableEntry): PropTableEntry => ({
 	...right(line, "beaten", {
 		spineName: monster,
 		effID: 16,
@@ -29,21 +42,25 @@ export class Level4141 extends PropBarFrame {
 		alarm: beats("later", 3, { iconName: "闹钟" }),
 		lunch: beats("hungry", 7, { iconName: "便当" }),
 		bicycle: beats("late", 8, { iconName: "自行车" }),
-		racket: beats("mosquito", 9, { iconName: "电蚊拍" }),
+		racket: beats("mosquito", 9, { iconName: "球拍" }),
 		toothbrush: beats("breath", 10, { iconName: "牙刷" }),
 		umbrella: beats("rain", 11, { from: { figure: "girl", wears: "umbrella" } }),
 		torch: beats("fear", 12, { iconName: "手电筒" }),
 		comic: beats("bored", 13, { iconName: "漫画" }),
-		ice: beats("heat", 14, { iconName: "冰棍" }),
-		pillow: feeds("枕头", 17),
+		ice: beats("heat", 14, { iconName: "冰淇淋" }),
+		pillow: feeds("被窝", 17),
 		phone: feeds("手机", 18),
 		pepper: feeds("辣椒", 19),
 	});
+	/** What a monster says to a thing that doesn't beat it tells what would. */
+	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [
 		lookAt("girl"),
 		show("win"),
 		loop("girl", "cheers"),
 		say(5),
+		show("tuesday"),
+		moveTo("tuesday", 0.6, { x: 260 }),
 		loop("girl", "shocked"),
 		say(20),
 		wait(1),

@@ -10,6 +10,7 @@ import {
 	say,
 	together,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Both halves of a door fold away, and the sign goes with them. */
@@ -48,10 +49,10 @@ export class Level4142 extends MapStepFrame {
 		scroll: opener(6, { appears: ["wine"] }),
 		key: opener(7, { appears: ["mirror"] }),
 		tea: { answerId: 0, spineName: "xiaoqing", spineAnim: "drinks", speakId: 16 },
-		sock: { ...does(hear(17)), spineName: "", from: { figure: "nz", full: "idle", empty: "idle2" } },
+		sock: { ...does(hear(17)), spineName: "" },
 		jar: does(hide("jar")),
 		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
-		daoshi: { ...does(loop("daoshi", "shows")), speakId: 19 },
+		daoshi: { ...does(wear("daoshi", "bare"), loop("daoshi", "shows")), speakId: 19 },
 		mirror: {
 			answerId: 0,
 			spineName: "xiaoqing",

@@ -48,7 +48,19 @@ export class Level4144 extends MapStepFrame {
 		"dress>nan": losing(21, "dress", { appears: ["suit"] }),
 		"dress>nv": right(22, "dress", { skin: "dress", appears: ["suit"], safeAfter: 9 }),
 	});
-	protected closing = [loop("nan", "loves"), loop("nv", "loves"), say(25), show("date"), say(26), wait(1)];
+	protected closing = [
+		loop("nan", "loves"),
+		loop("nv", "loves"),
+		say(25, 26),
+		moveTo("dazui", 0, { x: 20 }),
+		show("dazui"),
+		loop("nan", "blows"),
+		loop("nv", "dances"),
+		hear(29),
+		loop("dazui", "hears"),
+		say(28),
+		wait(1),
+	];
 	protected loss = [
 		loop("nan", "quarrels"),
 		loop("nv", "quarrels"),

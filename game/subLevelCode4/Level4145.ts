@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What the potato is by now, after the right picks of these turns. */
 const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "idle4" };
@@ -7,15 +7,28 @@ const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "id
 /** A potato runs from the kitchen, and a single wrong door is one too many. */
 export class Level4145 extends DoorChoiceFrame {
 	/** Where a potato stays a potato. In the seventh turn either side will do. */
-	corr = doorTurns("lrrlrrbllr");
+	corr = doorTurns("lrllrlbrll");
 	protected hero = "tudou";
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/food";
 	protected pace = "slow" as const;
 	protected intro = [say(1, 2, 3), moveBy("shu_tiao", 0.6, { x: 420 }), hide("shu_tiao")];
-	protected closing = [wait(0.5), say(5), wait(2)];
+	protected closing = [
+		wait(0.5),
+		say(5),
+		show("shu_tiao"),
+		moveBy("shu_tiao", 0.6, { x: -420 }),
+		say(20),
+		wait(1),
+	];
 	protected loss = [loop("tudou", "stewed"), say(4), wait(1)];
 	protected revive = [];
+
+	/** What he has said must not hang before the next door. */
+	protected goOn(): void {
+		this.hideAllduihua();
+		super.goOn();
+	}
 
 	protected react(pick: boolean | null): void {
 		const look = pick && LOOKS[this.count];

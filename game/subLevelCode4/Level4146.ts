@@ -11,7 +11,9 @@ export class Level4146 extends DoorChoiceFrame {
 		loop("nv", "idle2"),
 		wait(0.8),
 		run(() => this.updateTipsArray(1)),
-		say(3, 4),
+		say(3),
+		loop("nv", "idle3"),
+		say(4),
 		wait(1.8),
 	];
 	protected loss = [loop("nv", "idle3"), wait(0.8), say(2), wait(1.2)];

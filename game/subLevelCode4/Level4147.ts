@@ -41,6 +41,8 @@ export class Level4147 extends StoryFrame {
 		say(32, 33),
 		wait(1),
 	];
+	/** All that he has found lies along the lower edge. */
+	protected comesNear = false;
 	private found = 0;
 	private isAnswered = false;
 	/** He may go back to the shop. */
@@ -89,6 +91,7 @@ export class Level4147 extends StoryFrame {
 			...comes(2, 6),
 			...comes(3, 7),
 			say(8),
+			show("scene/xiang_zi"),
 			...comes(4, 9, 10),
 			say(11, 12),
 			show("xz"),

@@ -35,7 +35,10 @@ export class Level4148 extends SelectPanelFrame {
 		{ qes: [3], choices: cards(0, 2, [loop("nv", "dizzy")], [loop("nv", "dizzy")], [hide("nv/helmet")]) },
 		{ qes: [4], choices: cards(1, 0, [wear("nv", "braids")], [wear("nv", "blonde")], [wear("nv", "curls")]) },
 		{ qes: [5], choices: cards(2, 1, [wear("nv", "suit")], [wear("nv", "flowers")], [wear("nv", "swims")]) },
-		{ qes: [6], choices: cards(3, 0, [show("nv/glasses")], [show("nv/sunglasses")], [show("nv/goggles")]) },
+		{
+			qes: [6],
+			choices: cards(3, 0, [wear("nv", "glasses")], [wear("nv", "sunglasses")], [wear("nv", "goggles")]),
+		},
 		{ qes: [7], choices: cards(4, 2, [show("nv/skates")], [show("nv/heels")], [show("nv/shoes")]) },
 		{ qes: [8], choices: cards(5, 1, [show("nv/white")], [show("nv/red")], [show("nv/pink")]) },
 	].map((question, i) => ({ ...question, answer: i + 1, spineName: "nv" }));
@@ -43,9 +46,9 @@ export class Level4148 extends SelectPanelFrame {
 		...this.reveal,
 		loop("ren", "cries"),
 		say(13),
-		show("win"),
 		hear(15),
 		say(16),
+		show("nv/prize"),
 		loop("nv", "wins"),
 		say(17),
 		wait(1),

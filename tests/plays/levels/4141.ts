@@ -9,4 +9,4 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/umbrella", "at rain");
 }
 
-export const lost = (play: Play) => useTools(play, ["枕头"], "at hungry");
+export const lost = (play: Play) => useTools(play, ["被窝"], "at hungry");
