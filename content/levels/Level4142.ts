@@ -131,7 +131,7 @@ export default level(Level4142, () => ({
 				{ clothes: "robe", top: "pink", bottom: "red", shoes: "none" },
 				{ idle: breathe({ face: "content" }), adores: adore() },
 			)
-				.at(-30, -420)
+				.at(-140, -440)
 				.scaled(0.85),
 			[-600, 600].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 			thing("tofu", jar({ width: 170, height: 170 }))
@@ -185,7 +185,7 @@ export default level(Level4142, () => ({
 				plays: drink,
 				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 			},
-			sock: { look: icon("socks", 100), at: [85, -400], onto: "tofu" },
+			sock: { look: icon("socks", 100), at: [-25, -420], onto: "tofu" },
 			jar: { by: "up" },
 			wine: {
 				look: icon("sake", 110),
@@ -196,7 +196,7 @@ export default level(Level4142, () => ({
 			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
 			mirror: {
 				look: icon("mirror", 110),
-				at: [-230, -410],
+				at: [-310, -400],
 				plays: adore,
 				says: [
 					["xiaoqing", "镜子！这美人是谁？"],

@@ -137,7 +137,7 @@ export default level(Level4143, () => ({
 					changes: change(),
 					wins: dance(),
 					fails: shock(),
-					prize: greet({ thing: icon("trophy", 150) }),
+					prize: greet({ side: "left", thing: icon("trophy", 130) }),
 				},
 				{
 					costume1: {

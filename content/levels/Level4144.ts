@@ -51,7 +51,7 @@ const plasters = pulledDown(
 		60,
 		() => hang(icon("adhesive-bandage", 58), 46, 30) + hang(icon("adhesive-bandage", 58), 124, 30),
 	),
-	62,
+	76,
 );
 const SUIT = { clothes: "suit", top: "navy", bottom: "navy" } as const;
 const GOWN = { clothes: "gown", top: "red", bottom: "red", trim: "gold" } as const;
@@ -76,10 +76,10 @@ export default level(Level4144, () => ({
 				{ ...acts("nan"), ...quarrels, blows: drink({ thing: icon("trumpet", 150) }) },
 				{
 					razor: { head: "man-curly-hair", face: "content" },
-					"bad comb": { hair: "red" },
-					"bad heels": { shoes: "red" },
+					"bad-comb": { hair: "red" },
+					"bad-heels": { shoes: "red" },
 					tie: { wears: tie },
-					"bad lipstick": { face: "shy" },
+					"bad-lipstick": { face: "shy" },
 					hat: { hat: icon("top-hat", 150) },
 					suit: SUIT,
 				},
@@ -92,13 +92,13 @@ export default level(Level4144, () => ({
 				{ clothes: "tunic", top: "purple", face: "cross" },
 				{ ...acts("nv"), ...quarrels, dances: dance() },
 				{
-					"bad razor": { face: "sad", hat: plasters },
+					"bad-razor": { face: "sad", hat: plasters },
 					comb: { head: "woman" },
 					heels: { shoes: "red" },
-					"bad tie": { wears: tie },
+					"bad-tie": { wears: tie },
 					lipstick: { face: "happy" },
-					"bad hat": { hat: icon("top-hat", 150) },
-					"bad suit": SUIT,
+					"bad-hat": { hat: icon("top-hat", 150) },
+					"bad-suit": SUIT,
 					dress: GOWN,
 				},
 			)

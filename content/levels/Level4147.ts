@@ -91,7 +91,7 @@ const him = () =>
 const glass = () => {
 	const steps = chain([tell(Level4147, "TriggerCall", "")]);
 	return thing("fdj", lens)
-		.at(190, 370)
+		.at(225, 285)
 		.above(2)
 		.with(DragOrClick, {
 			isStartPos: false,
@@ -138,7 +138,7 @@ export default level(Level4147, () => ({
 			taps(area("dianhua", -300, -90, 150, 150), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", -110, -365, 170, 130).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
-				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() }).at(200, -500),
+				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() }).at(172, -500),
 				"nan1",
 				[tell(Level4147, "TriggerCall")],
 				{ onlyOnce: false },

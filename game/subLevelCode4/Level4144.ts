@@ -76,7 +76,7 @@ export class Level4144 extends MapStepFrame {
 		return right(line, thing, {
 			skin: thing,
 			...more,
-			begins: [run(() => this.happened(`${thing}>${other}`)), takeOff(other, `bad ${thing}`)],
+			begins: [run(() => this.happened(`${thing}>${other}`)), takeOff(other, `bad-${thing}`)],
 			after: [...(more.after ?? []), this.next(thing)],
 		});
 	}
@@ -84,7 +84,7 @@ export class Level4144 extends MapStepFrame {
 	/** It isn't: that shows, and spoils the date unless the other one gets it before the last thing. */
 	private spoils(thing: string, who: string, line: number, after: string): ItemTableEntry {
 		return {
-			...right(line, thing, { spineName: who, skin: `bad ${thing}`, after: [this.next(thing)] }),
+			...right(line, thing, { spineName: who, skin: `bad-${thing}`, after: [this.next(thing)] }),
 			answerId: 0,
 			appears: [after],
 			stays: true,
