@@ -120,6 +120,7 @@ export default level(Level4112, () => ({
 		time: 300,
 		tipType: "E",
 	},
+	card: { at: [0, -50], width: 860 },
 	...scene({
 		place: lounge("day"),
 		things: [

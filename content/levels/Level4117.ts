@@ -1,5 +1,5 @@
 import { Level4117 } from "../../game/subLevelCode4/Level4117";
-import { breathe, cheer, give, hug, jump, type Look, nod, rage, shiver, shock, sulk } from "../kit/figures";
+import { breathe, cheer, eat, give, jump, type Look, nod, rage, shiver, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, beach, forest, hauntedRoom, underwater } from "../kit/places";
@@ -162,7 +162,7 @@ export default level(Level4117, () => ({
 				"huai_ren",
 				"man-bald",
 				{ clothes: "uniform", top: "red", build: "fat", hat: overHead(icon("ogre", 210)) },
-				{ idle: sulk(), passes: nod(), catches: rage(), "4117_17": hug({ thing: dinner }) },
+				{ idle: sulk(), passes: nod(), catches: rage(), "4117_17": eat({ thing: dinner }) },
 			)
 				.at(IN_LIFT.x, IN_LIFT.y)
 				.scaled(0.9),
