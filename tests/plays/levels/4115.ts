@@ -5,4 +5,4 @@ import { byAnswer, useTools } from "../tools";
 export const won = (play: Play) => useTools(play, byAnswer(TOOLS_4115), "tou");
 
 /** The dress comes before the make-up. */
-export const lost = (play: Play) => useTools(play, ["沐浴球", "衣服"], "tou");
+export const lost = (play: Play) => useTools(play, ["药膏", "沐浴球", "眼影盘", "衣服"], "tou");
