@@ -9,7 +9,16 @@ import {
 	Sprite,
 	touches,
 } from "../../../engine";
-import { type BubblePlace, hides, PLACES, type Speaking, type Standing, standAt, TAIL } from "./bubblePlaces";
+import {
+	type BubblePlace,
+	hides,
+	PLACES,
+	type Speaking,
+	type Standing,
+	standAt,
+	strays,
+	TAIL,
+} from "./bubblePlaces";
 import { hatOn, headOf } from "./headOf";
 import { type Seen, worthSeeing } from "./worthSeeing";
 
@@ -109,7 +118,8 @@ export class SpeechBubble extends Component {
 		let least = most;
 		for (const shape of this.shapes(words))
 			for (const place of places) {
-				const cost = shape.cost + place.cost + hides(standAt(place, speaking, shape, screen), shape, seen);
+				const standing = standAt(place, speaking, shape, screen);
+				const cost = shape.cost + place.cost + hides(standing, shape, seen) + strays(standing, speaking);
 				if (cost >= least) continue;
 				least = cost;
 				this.place = place;

@@ -103,6 +103,23 @@ export function standAt(
 	};
 }
 
+/** The way in which a tail points. */
+const towards = (angle: number): readonly [x: number, y: number] =>
+	angle === 0 ? [0, -1] : angle === 180 ? [0, 1] : [angle > 0 ? 1 : -1, 0];
+
+/** So far beside the speaker's face a tail would seem to be a neighbour's. */
+const STRAY = 150;
+
+/** How much worse a bubble is whose tail doesn't reach its speaker: 1 where it may point at somebody else. */
+export function strays({ x, y, tail }: Standing, { top, face }: Speaking): number {
+	const [right, up] = towards(tail.angle);
+	const tip = { x: x + tail.x + right * tail.length, y: y + tail.y + up * tail.length };
+	// A hat may be wider than the face below it, and is a speaker's as well.
+	const aside = Math.max(face.x - tip.x, tip.x - face.x - face.width, 0);
+	const away = Math.max(face.y - tip.y, tip.y - Math.max(top.y, face.y + face.height), 0);
+	return (up ? aside : away) / STRAY;
+}
+
 /** How much of the scene a bubble would hide there. */
 export function hides(
 	{ x, y, tail }: Standing,
@@ -110,9 +127,8 @@ export function hides(
 	seen: readonly Seen[],
 ): number {
 	const body = { x: x - width / 2, y: y - height / 2, width, height };
-	const turned = tail.angle % 180 !== 0;
-	const [wide, high] = turned ? [tail.length, TAIL] : [TAIL, tail.length];
-	const way = { 0: [0, -1], 180: [0, 1], 90: [1, 0], [-90]: [-1, 0] }[tail.angle] ?? [0, 0];
+	const way = towards(tail.angle);
+	const [wide, high] = way[0] ? [tail.length, TAIL] : [TAIL, tail.length];
 	const middle = { x: x + tail.x + (way[0] * wide) / 2, y: y + tail.y + (way[1] * high) / 2 };
 	const point = { x: middle.x - wide / 2, y: middle.y - high / 2, width: wide, height: high };
 	return seen.reduce((sum, [box, worth]) => sum + worth * (overlap(box, body) + overlap(box, point)) ** 2, 0);
