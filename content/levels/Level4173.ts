@@ -23,25 +23,35 @@ import { meter, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-/** The figurines, and what they are good for. */
-const FIGURES: readonly (readonly [IconName, IconName])[] = [
-	["t-rex", "roll-of-paper"],
-	["octopus", "socks"],
-	["moai", "glasses"],
-	["elephant", "potted-plant"],
-	["hedgehog", "sewing-needle"],
-	["dragon-face", "candle"],
+/** The figurines, and what they are good for: how large it is, and where they carry it. */
+type Use = readonly [what: IconName, size: number, ...places: readonly (readonly [x: number, y: number])[]];
+const FIGURES: readonly (readonly [IconName, Use])[] = [
+	["t-rex", ["roll-of-paper", 84, [44, 122]]],
+	["octopus", ["socks", 70, [44, 152], [188, 152]]],
+	["moai", ["glasses", 92, [78, 84]]],
+	["elephant", ["potted-plant", 84, [34, 152]]],
+	["hedgehog", ["sewing-needle", 100, [166, 62]]],
+	["dragon", ["candle", 84, [34, 136]]],
 ];
-const shown = (figure: IconName, use?: IconName) =>
-	picture(
-		`${figure} ${use}`,
-		230,
-		230,
-		() =>
+const shown = (figure: IconName, use?: Use) =>
+	picture(`${figure} ${use}`, 230, 230, () => {
+		const [what, size, ...places] = use ?? [];
+		return (
 			box(30, 196, 170, 34, "#8a5a35", 8) +
 			hang(icon(figure, 180), 115, 108) +
-			(use ? hang(icon(use, 96), 176, 150) : ""),
-	);
+			places.map(([x, y]) => (what ? hang(icon(what, size), x, y) : "")).join("")
+		);
+	});
+/** The dinosaur has company. */
+const party = picture(
+	"party",
+	230,
+	230,
+	() =>
+		box(0, 196, 230, 34, "#8a5a35", 8) +
+		hang(icon("t-rex", 150), 120, 118) +
+		[34, 196].map((x) => hang(icon("japanese-dolls", 80), x, 160)).join(""),
+);
 const motions: Motions = Object.fromEntries(
 	FIGURES.flatMap(([figure, use], i) => [
 		[`shows ${i + 1}`, hop({ shows: shown(figure) })],
@@ -83,37 +93,38 @@ export default level(Level4173, () => ({
 				"dolls",
 				picture(
 					"her own",
-					200,
-					300,
+					216,
+					350,
 					() =>
-						box(0, 0, 200, 300, "#c98752", 10) +
-						times(4, (y) => times(3, (x) => hang(icon("japanese-dolls", 56), 40 + x * 60, 42 + y * 70))),
+						box(0, 0, 216, 350, "#c98752", 10) +
+						// Thirty-six of them, two and two.
+						times(6, (y) => times(3, (x) => hang(icon("japanese-dolls", 62), 42 + x * 66, 36 + y * 56))),
 				),
 				{},
 			).at(265, -130),
-			thing("cloth", drape({ width: 220, height: 310, color: "#9a6be0" })).at(265, 20),
-			thing("table", table({ width: 270, height: 130 })).at(0, -215),
+			thing("cloth", drape({ width: 232, height: 360, color: "#9a6be0" })).at(265, 45),
+			thing("table", table({ width: 270, height: 130 })).at(-25, -215),
 			moving(
 				"shouban",
 				picture("nothing yet", 230, 230, () => ""),
-				motions,
-			).at(0, -155),
-			area("target", 0, -50, 230, 230),
+				{ ...motions, plays: hop({ shows: party }) },
+			).at(-25, -163),
+			area("target", -25, -50, 230, 230),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "tshirt", top: "green", wears: icon("t-rex", 76), face: "scared" },
 				{ idle: breathe(), proud: cheer(), shocked: shock(), loves: adore() },
 			)
-				.at(-240, -310)
-				.scaled(0.95),
+				.at(-255, -310)
+				.scaled(0.9),
 			person(
 				"nz",
 				"woman",
 				{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
 				{
 					...acts("nz"),
-					remembers: adore(),
+					remembers: adore({ thing: lovers }),
 					idle: breathe(),
 					speaks: talk({ face: "cross" }),
 					"says softly": talk({ face: "shy" }),
@@ -124,9 +135,10 @@ export default level(Level4173, () => ({
 				.scaled(0.92),
 			twoLooks(
 				"cabinet",
-				cupboard({ width: 130, height: 100 }),
-				shelf({ width: 130, height: 100, rows: 1, goods: "none" }),
-			).at(-295, 150),
+				cupboard({ width: 130, height: 92 }),
+				shelf({ width: 130, height: 92, rows: 1, goods: "none" }),
+			).at(-25, -232),
+			thing("memory", lovers).at(0, 150).hidden(),
 			thing("frame", painting({ motif: "hills", width: 150, height: 130 })).at(0, 150),
 		],
 		tray: { columns: 6 },
@@ -161,9 +173,9 @@ export default level(Level4173, () => ({
 			},
 			plant: {
 				look: icon("potted-plant", 96),
-				at: [-295, 150],
+				at: [-25, -232],
 				worn: proven(3),
-				hint: "左边的柜子里有花，大象会浇水",
+				hint: "桌子底下的柜子里有花，大象会浇水",
 				says: [
 					["nan", "大象浇花壶！鼻子还能转弯！"],
 					["nz", "我的花……活过来了？"],

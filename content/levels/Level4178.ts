@@ -1,10 +1,12 @@
 import { Level4178 } from "../../game/subLevelCode4/Level4178";
 import {
 	adore,
+	breathe,
 	cheer,
 	dance,
 	drink,
 	eat,
+	give,
 	greet,
 	jump,
 	laugh,
@@ -36,6 +38,8 @@ const girl = {
 	hat: icon("sunflower", 110),
 } as const;
 
+const BEAR = icon("teddy-bear", 120);
+
 /** The zombie stands where the way out is. */
 const GIRL_X = -125;
 const ZOMBIE_X = 125;
@@ -62,19 +66,28 @@ export default level(Level4178, () => ({
 	...itemScene(Level4178, {
 		place: villageRoad(),
 		things: (acts) => [
-			thing("13keng", hole({ width: 430, height: 120 }))
-				.at(0, -235)
+			thing("13keng", hole({ width: 360, height: 90 }))
+				.at(0, -165)
 				.hidden(),
 			person(
 				"js",
 				"man-white-hair",
 				{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
-				{ idle: sulk, speak: rage, idle4178_13: work({ thing: icon("pick", 120) }) },
+				{
+					idle: sulk,
+					speak: rage,
+					idle4178_13: work({ thing: icon("pick", 120) }),
+					hugs: adore({ thing: BEAR }),
+				},
 			).at(ZOMBIE_X, -235),
-			person("nz", "girl", girl, { ...acts("nz"), idle: sweat }).at(GIRL_X, -235),
+			person("nz", "girl", girl, { ...acts("nz"), idle: sweat, glad: breathe({ face: "friendly" }) }).at(
+				GIRL_X,
+				-235,
+			),
 			person("nz2", "girl", girl, {
 				idle4178_12: shock({ thing: icon("video-game", 90), face: "dazed" }),
 				idle4178_15: cheer,
+				offers: give({ thing: BEAR, face: "friendly" }),
 			})
 				.at(GIRL_X, -235)
 				.hidden(),
@@ -163,6 +176,7 @@ export default level(Level4178, () => ({
 			1: ["nz", "救命！这僵尸非要拉我去他家做客！"],
 			22: ["nz", "游戏机！我再玩一局，就一局……"],
 			23: ["js", "嘿嘿，这下谁也别想走！"],
+			24: ["nz2", "小熊借你，抱着睡不做噩梦！"],
 			25: ["js", "吵死了！我回坟里补觉去！"],
 			26: ["nz2", "自由啦！僵尸叔叔，下次早点睡！"],
 			27: effect("win", "4178_27"),
@@ -170,6 +184,7 @@ export default level(Level4178, () => ({
 			29: effect("lose", "4178_29"),
 			30: ["js", "镐头？正好，我来挖个大坑！"],
 			31: effect("boom", "4178_31"),
+			33: ["js", "……谢谢。别告诉别的僵尸。"],
 			32: ["js", "别给我！她一开心，我就来气。"],
 		},
 	}),

@@ -16,7 +16,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, hang, type Markup, picture, shape, stand, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { bed, door, painting, wardrobe } from "../kit/things";
+import { bed, carpet, door, painting, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -69,17 +69,27 @@ export default level(Level4179, () => ({
 	...itemScene(Level4179, {
 		place: room(),
 		things: (acts) => [
+			thing("", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
 			moving("door", door({ width: 170, height: 340 }), {
 				opens: open({ shows: door({ width: 170, height: 340, open: true }) }),
 			}).at(-285, -130),
+			person(
+				"singer",
+				"man-bald",
+				{ clothes: "suit", top: "#d94fb0", bottom: "#d94fb0", build: "fat", holds: icon("microphone", 110) },
+				{ sings: dance({ face: "laughing" }), sulks: sulk() },
+			)
+				.at(-268, -145)
+				.scaled(0.76)
+				.hidden(),
 			moving("hua", canvas("whole"), {
 				cut: still({ shows: canvas("cut", () => hole) }),
 				chair: still({ shows: canvas("chair", seat) }),
 				girl: still({ shows: canvas("girl", () => seat() + hang(portrait("girl", 110), 126, 116)) }),
 				quilt: still({ shows: canvas("quilt", quilted) }),
-			}).at(10, 120),
+			}).at(10, 160),
 			moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) }).at(270, -130),
-			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(20, -185),
+			moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(15, -140),
 			draggable(
 				person(
 					"mama",
@@ -89,7 +99,7 @@ export default level(Level4179, () => ({
 				),
 				"mama",
 			)
-				.at(-215, -385)
+				.at(-205, -385)
 				.scaled(0.78),
 			draggable(
 				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
@@ -108,16 +118,7 @@ export default level(Level4179, () => ({
 			)
 				.at(205, -385)
 				.scaled(0.85),
-			person(
-				"singer",
-				"man-bald",
-				{ clothes: "suit", top: "#d94fb0", bottom: "#d94fb0", build: "fat", holds: icon("microphone", 100) },
-				{ sings: dance({ face: "laughing" }), sulks: sulk() },
-			)
-				.at(-240, -290)
-				.scaled(0.95)
-				.hidden(),
-			thing("notes", icon("musical-notes", 190)).at(-60, 160).hidden(),
+			thing("notes", icon("musical-notes", 170)).at(-250, 430).hidden(),
 		],
 		tray: { columns: 4, cell: 100, mix: 2 },
 		speaker: "girl",
@@ -136,7 +137,7 @@ export default level(Level4179, () => ({
 				says: "画后面有个洞！爸爸藏钱的！",
 			},
 			chair: { look: "chair", hint: "洞太高，放把椅子进去", says: "椅子放进去，坐着藏，不累。" },
-			girl: { onto: "hua", hint: "妹妹藏进画里", says: [["boy", "（衣柜里）姐，你像蒙娜……算了。"]] },
+			girl: { onto: "hua", hint: "妹妹藏进画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
 			quilt: {
 				look: picture(
 					"quilt",
@@ -148,10 +149,10 @@ export default level(Level4179, () => ({
 						hang(icon("cherry-blossom", 40), 62, 58),
 				),
 				hint: "最后用小被子把洞遮住",
-				says: [["boy", "（衣柜里）藏好了！谁也别笑！"]],
+				says: "藏好了！谁也别笑！",
 			},
 		},
-		voices: { girl: "girl", boy: "boy", mama: "woman", singer: "singer" },
+		voices: { girl: "girl", boy: "boy", mama: "woman", chuang: "woman", singer: "singer" },
 		lines: {
 			1: ["girl", "隔壁麦霸来了！他一唱就是三小时！"],
 			2: ["singer", "都在家啊！来，我先唱三十首！"],
@@ -163,7 +164,7 @@ export default level(Level4179, () => ({
 			15: ["girl", "妈妈睡得太沉，拖不动！"],
 			16: ["girl", "先得有个能藏的地方！"],
 			17: ["singer", "算了，我去楼上唱。"],
-			18: ["mama", "……楼上是我妈家！"],
+			18: ["chuang", "……楼上是我妈家！"],
 			19: effect("door", "4179_door"),
 		},
 	}),

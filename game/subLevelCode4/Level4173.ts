@@ -11,6 +11,7 @@ import {
 	run,
 	say,
 	saying,
+	show,
 	wait,
 } from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
@@ -34,6 +35,7 @@ export class Level4173 extends MapStepFrame {
 	protected total = 8;
 	protected waits = true;
 	protected progress = "lv";
+	protected comesNear = false;
 	readonly slots = "shelf";
 	protected speakers: Readonly<Record<string, Speaking>> = { nz: ["speaks", "idle"] };
 	protected intro = [say(1, 2, 3, 4), loop("shouban", "shows 1"), say(6)];
@@ -51,6 +53,7 @@ export class Level4173 extends MapStepFrame {
 			notYet: 36,
 			appears: ["frame"],
 			rest: "idle2",
+			after: [show("memory")],
 		}),
 		cloth: right(26, undefined, { needs: 7, begins: [moveBy("cloth", 0.4, { y: 300 }), hide("cloth")] }),
 		receipt: { answerId: 0, when: () => false },
@@ -58,8 +61,11 @@ export class Level4173 extends MapStepFrame {
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
 	});
 	protected closing = [
+		moveBy("nz", 0.4, { x: -85 }),
 		loop("nan", "shocked"),
 		say(27),
+		show("shouban"),
+		loop("shouban", "plays"),
 		loop("nan", "loves"),
 		say(28),
 		loop("nz", "idle2"),

@@ -16,11 +16,12 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** The girl is glad of a gift, the zombie is not. */
-const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`, more);
+const gift = (n: number, more = {}) => right([2 * n, 2 * n + 1], `4178_${n + 1}`, { rest: "glad", ...more });
 
 /** A girl is held by a zombie. Ten gifts cheer her up and drive him off; two more are traps, whoever gets them. */
 export class Level4178 extends MapStepFrame {
 	protected total = 10;
+	protected waits = true;
 	protected speakers = { js: ["speak", "idle"] } as const;
 	readonly refusals = { js: 32 };
 	config = itemTable("nz", {
@@ -50,15 +51,20 @@ export class Level4178 extends MapStepFrame {
 		}),
 		leaf: does(hide("leaf")),
 	});
-	/** The zombie gives up. */
+	/** The zombie gives up, and gets a present after all. */
 	protected closing = [
 		say(25),
-		moveBy("js", 0.5, { x: 400 }),
-		hear(27),
 		swap("nz", "nz2"),
+		loop("nz2", "offers"),
+		say(24),
+		start("nz2", "idle"),
+		saying("js", "hugs", 33),
+		loop("js", "hugs"),
+		moveBy("js", 0.9, { x: 420 }),
+		hear(27),
 		start("nz2", "idle4178_15"),
 		say(26),
-		wait(2),
+		wait(1.5),
 	];
 	protected loss = [hear(29), grab("nz", "nz2"), wait(0.8)];
 }

@@ -1,4 +1,4 @@
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
@@ -6,7 +6,7 @@ import {
 	hide,
 	hurry,
 	loop,
-	moveBy,
+	moveOnto,
 	once,
 	say,
 	show,
@@ -16,6 +16,10 @@ import {
 /** The door opens, and there he is. */
 const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("singer"), say(line)];
 
+/** Somebody is gone at once, and whispers from where he hides. */
+const hides = (who: string, line: number, place: string, more: ItemTableEntry = {}, look = "hides") =>
+	right(line, look, { spineName: place, begins: [hide(who), moveOnto(who, place, 0)], ...more });
+
 /** A neighbour comes within a minute and will sing for hours. A family hides, one of them in the wall. */
 export class Level4179 extends MapStepFrame {
 	protected total = 7;
@@ -24,26 +28,23 @@ export class Level4179 extends MapStepFrame {
 	protected intro = [hurry(60, ...comes(2), loop("singer", "sings"), show("notes"), hear(6), say(7)), say(1)];
 	config = itemTable("hua", {
 		coffee: right(8, ["drinks", "idle2"], { spineName: "mama", before: [hear(4)] }),
-		mama: right(9, undefined, {
-			spineName: "chuang",
-			needs: ["coffee"],
-			notYet: 15,
-			rest: "hides",
-			before: [hide("mama")],
-		}),
-		boy: right(10, undefined, { spineName: "yi_gui", rest: "hides", before: [hide("boy")] }),
-		scissors: right(11, undefined, { rest: "cut", before: [hear(5)] }),
-		chair: right(12, undefined, { rest: "chair", needs: ["scissors"], notYet: 16 }),
-		girl: right(13, undefined, { rest: "girl", needs: ["chair"], notYet: 16, before: [hide("girl")] }),
-		quilt: right(14, undefined, { rest: "quilt", needs: ["girl"], notYet: 16 }),
+		mama: hides("mama", 9, "chuang", { needs: ["coffee"], notYet: 15 }),
+		boy: hides("boy", 10, "yi_gui"),
+		scissors: right(11, "cut", { before: [hear(5)] }),
+		chair: right(12, "chair", { needs: ["scissors"], notYet: 16 }),
+		girl: hides("girl", 13, "hua", { needs: ["chair"], notYet: 16 }, "girl"),
+		quilt: right(14, "quilt", { needs: ["girl"], notYet: 16 }),
 	});
 	protected closing = [
 		...comes(3),
 		loop("singer", "sulks"),
 		say(17),
-		moveBy("singer", 0.8, { x: -420 }),
+		hide("singer"),
+		hear(19),
+		loop("door", "idle"),
 		say(18),
 		wait(1),
 	];
 	protected revive = [];
+	protected comesNear = false;
 }
