@@ -8,7 +8,6 @@ import {
 	eat,
 	shake,
 	shiver,
-	shock,
 	sleep,
 	sweat,
 	talk,
@@ -18,7 +17,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { box, dots, line, picture } from "../kit/shapes";
+import { box, dots, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -55,6 +54,21 @@ const heated = picture(
 	80,
 	() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
 );
+/** It sits high enough to see the eyes. */
+const sunHat = picture("mother's hat", 70, 136, () => hang(icon("womans-hat", 70), 35, 35));
+/** How it all began. */
+const wedding = picture(
+	"wedding picture",
+	200,
+	170,
+	() =>
+		box(0, 0, 200, 170, "#c9853f", 10) +
+		box(14, 14, 172, 142, "#ffe9ef", 4) +
+		hang(icon("penguin", 84), 62, 100) +
+		hang(icon("camel", 100), 132, 96) +
+		hang(icon("top-hat", 34), 116, 42) +
+		hang(icon("red-heart", 32), 92, 42),
+);
 const kept = (key: string, what: IconName, size: number, x: number, y: number) =>
 	thing(key, icon(what, size)).at(x, y).hidden();
 
@@ -69,7 +83,8 @@ export default level(Level4177, () => ({
 	...barScene(Level4177, {
 		place: room(),
 		things: (acts) => [
-			thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(0, 350),
+			thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370),
+			thing("", wedding).at(200, 390),
 			moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(-300, -30),
 			thing(
 				"headboard",
@@ -83,16 +98,11 @@ export default level(Level4177, () => ({
 			animal(
 				"penguin",
 				"penguin",
-				{ size: 260, shadow: false },
+				{ size: 260, shadow: false, hand: [-0.34, 0.1] },
 				{ ...acts("penguin"), idle: sweat(), idle2: breathe({ face: "content" }), sleeps: sleep() },
 				{ scarf: { wears: scarf() } },
 			).at(-175, -150),
-			animal(
-				"po_po",
-				"penguin",
-				{ size: 150, shadow: false, hat: icon("womans-hat", 70) },
-				{ idle: talk(), sleeps: sleep() },
-			)
+			animal("po_po", "penguin", { size: 150, shadow: false, hat: sunHat }, { idle: talk(), sleeps: sleep() })
 				.at(-10, -120)
 				.hidden(),
 			animal(
@@ -108,13 +118,13 @@ export default level(Level4177, () => ({
 				"cold",
 				kept("ice", "ice", 90, -270, -190),
 				kept("snow", "snowflake", 80, -170, -230),
-				kept("snowman", "snowman", 120, -310, -60),
+				kept("snowman", "snowman", 130, -300, 305),
 			),
 			group(
 				"hot",
 				thing("blanket", heated).at(168, -225).scaled(2.2).hidden(),
 				kept("warm", "hot-springs", 90, 170, -220),
-				kept("cactus", "cactus", 120, 320, -60),
+				kept("cactus", "cactus", 120, 308, -60),
 				kept("socks", "socks", 90, 265, -230),
 				kept("sun", "sun", 150, 270, 190),
 			),
@@ -126,7 +136,7 @@ export default level(Level4177, () => ({
 		items: {
 			ice: {
 				look: "ice",
-				plays: adore,
+				plays: adore({ thing: null }),
 				hint: "企鹅那边太热，床上放块凉的",
 				says: "啊——屁股凉了，心就静了。",
 			},
@@ -138,11 +148,16 @@ export default level(Level4177, () => ({
 			},
 			snowflake: {
 				look: "snowflake",
-				plays: cheer,
+				plays: cheer({ thing: null }),
 				hint: "企鹅想家了，家里天天下什么？",
 				says: "下雪了！像我家客厅！",
 			},
-			snowman: { look: "snowman", plays: cheer, hint: "给企鹅找个老乡", says: "表哥！你怎么来了？" },
+			snowman: {
+				look: "snowman",
+				plays: cheer({ thing: null }),
+				hint: "给企鹅找个老乡",
+				says: "表哥！你怎么来了？",
+			},
 			fish: { look: "fish", plays: eat, hint: "企鹅睡前想吃点什么？", says: "睡前一条鱼，梦里都是海。" },
 			popsicle: {
 				look: icon("ice-cream", 90),
@@ -168,14 +183,24 @@ export default level(Level4177, () => ({
 			cactus: {
 				look: icon("cactus", 90),
 				at: [120, -330],
-				plays: cheer,
+				plays: cheer({ thing: null }),
 				hint: "床单往下拉，床底有骆驼的老朋友",
 				says: "仙人掌！抱一……还是别抱了。",
 			},
-			socks: { look: "socks", plays: dance, hint: "骆驼脚冷，要四只", says: "两双！四只脚，一只不少！" },
+			socks: {
+				look: "socks",
+				plays: dance({ thing: null }),
+				hint: "骆驼脚冷，要四只",
+				says: "两双！四只脚，一只不少！",
+			},
 			plug: { by: "up", hint: "铺好电热毯，再把插头往上插", says: [["camel", "通电了！沙漠的感觉！"]] },
-			pepper: { look: "hot-pepper", plays: shock, hint: "从里往外热", says: "辣！！我能再走三千里！" },
-			sun: { look: "sun", plays: adore, hint: "骆驼那边缺个太阳", says: "半夜出太阳！这才像家！" },
+			pepper: { look: "hot-pepper", plays: eat, hint: "从里往外热", says: "辣！！我能再走三千里！" },
+			sun: {
+				look: "sun",
+				plays: adore({ thing: null }),
+				hint: "骆驼那边缺个太阳",
+				says: "半夜出太阳！这才像家！",
+			},
 			phone: {
 				look: "telephone-receiver",
 				onto: "middle",
@@ -185,7 +210,13 @@ export default level(Level4177, () => ({
 					["camel", "……妈，您睡中间啊？"],
 				],
 			},
-			kiss: { look: "kiss-mark", plays: adore, hint: "最后，别忘了晚安吻", says: "晚安，小冰块。" },
+			kiss: {
+				look: "kiss-mark",
+				plays: adore,
+				lands: { at: [-128, 12], on: "penguin", size: 50, turned: 14 },
+				hint: "最后，别忘了晚安吻",
+				says: "晚安，小冰块。",
+			},
 			water: { look: "tumbler-glass", onto: "bxg" },
 			sheet: { by: "down" },
 			blanket: {
@@ -195,6 +226,7 @@ export default level(Level4177, () => ({
 		voices: { penguin: "girl", camel: "man", po_po: "oldWoman" },
 		lines: {
 			1: ["penguin", "我热得睡不着！"],
+			26: ["camel", "我冷得睡不着！"],
 			18: ["penguin", "晚安，我的大暖炉。……妈，您打呼噜！"],
 			22: effect("electric", "4177_plug"),
 			23: effect("phone", "4177_rings"),

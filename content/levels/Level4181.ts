@@ -1,10 +1,12 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
-import { eat, hop, type Motions, portrait, sweat, think, walk } from "../kit/figures";
+import { breathe, eat, hop, type Motions, portrait, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, disc, hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -26,6 +28,16 @@ const safe = picture(
 		hang(icon("locked", 46), 65, 62),
 );
 
+const easel = picture(
+	"easel",
+	330,
+	520,
+	() =>
+		line("M40 516L80 20M290 516L250 20", "#8a5a35", 14) +
+		box(20, 16, 290, 276, "#c98752", 8) +
+		box(34, 30, 262, 248, "#fffaf0", 4),
+);
+
 export default level(Level4181, () => ({
 	row: {
 		configId: 4181,
@@ -35,22 +47,11 @@ export default level(Level4181, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4181, {
-		place: policeStation({ only: ["badge"] }),
+		place: policeStation({ only: [] }),
 		things: (acts) => {
 			const motions: Motions = { ...acts(""), walks: walk() };
 			return [
-				thing(
-					"easel",
-					picture(
-						"easel",
-						330,
-						350,
-						() =>
-							line("M40 350L80 20M290 350L250 20", "#8a5a35", 14) +
-							box(20, 16, 290, 276, "#c98752", 8) +
-							box(34, 30, 262, 248, "#fffaf0", 4),
-					),
-				).at(-190, 270),
+				thing("easel", easel).at(-155, 164).scaled(1.25),
 				group(
 					"board",
 					thing(
@@ -62,34 +63,46 @@ export default level(Level4181, () => ({
 							() => disc(85, 90, 72, "#ffdcbf") + line("M64 88h2M104 88h2M76 122h18", "#8a5a35", 9),
 						),
 					).at(0, 0),
-					seen("scarf", "scarf", 120, 0, -86),
-					seen("necktie", "necktie", 90, 0, -96),
+					thing("necktie", tie("#3f5fb0")).at(0, -96).scaled(0.7).hidden(),
+					thing("scarf", scarf()).at(0, -84).scaled(0.85).hidden(),
 					thing("brush", brows).at(0, 44).hidden(),
 					seen("nose", "nose-light", 60, 0, -8),
 					seen("glasses", "glasses", 120, 0, 18),
-					seen("hat", "top-hat", 108, 0, 108),
-					seen("lens", "magnifying-glass-tilted-left", 80, 100, -50),
-					seen("cupcake", "cupcake", 60, -96, -66),
-					thing("he", portrait("man-detective", 230)).at(0, 6).hidden(),
-				).at(-190, 292),
+					seen("hat", "top-hat", 100, 0, 104),
+					seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
+					seen("cupcake", "cupcake", 64, -112, -66),
+					thing("he", portrait("man-detective", 250))
+						.at(0, 14)
+						.hidden()
+						.holding(thing("", icon("glasses", 92)).at(0, -10)),
+				).at(-155, 300),
 				person(
 					"tan",
 					"man-detective",
-					{ clothes: "suit", top: "brown", bottom: "brown" },
-					{ idle: think(), sweats: sweat() },
+					{
+						clothes: "suit",
+						top: "brown",
+						bottom: "brown",
+						wears: tie("#3f5fb0"),
+						holds: icon("magnifying-glass-tilted-left", 110),
+						holdsIn: "left",
+					},
+					{ idle: breathe(), sweats: sweat() },
 				)
-					.at(235, -50)
-					.scaled(0.72),
+					.at(262, -165)
+					.scaled(0.84),
 				SISTERS.map((name, i) =>
 					person(name, "girl", { build: "small", clothes: "frock", top: "sky", bottom: "blue" }, motions)
 						.at(-120 + i * 49, -290 + i * 9)
 						.scaled(0.82 - i * 0.012),
 				).reverse(),
-				animal("fei", "dog", { size: 170 }, { sniffs: eat(), points: hop(), barks: hop({ speed: 2 }) }).at(
-					-280,
-					-370,
-				),
-				thing("safe", safe).at(312, -345),
+				animal(
+					"fei",
+					"dog",
+					{ size: 170, mirrored: true },
+					{ sniffs: eat(), points: hop(), barks: hop({ speed: 2 }) },
+				).at(-280, -370),
+				thing("safe", safe).at(300, -345),
 				thing("folder", icon("file-folder", 120)).at(175, -355).above(1),
 				area("nv", -120, -20, 20, 20),
 			];
@@ -118,11 +131,11 @@ export default level(Level4181, () => ({
 				],
 			},
 			necktie: {
-				look: "necktie",
+				look: tie("#3f5fb0"),
 				hint: "眼镜底下，还有条领带",
 				says: [
 					["nv", "打着领带，拿它擦嘴！"],
-					["tan", "（赶紧捂住领带）"],
+					["tan", "看我干嘛？很多人打领带！"],
 				],
 			},
 			sock: {
@@ -146,7 +159,7 @@ export default level(Level4181, () => ({
 			},
 			photo: {
 				look: icon("camera", 90),
-				at: [312, -345],
+				at: [300, -345],
 				hint: "文件夹往右划，钥匙打开保险箱，里面有照片",
 				says: [
 					["nv", "我还拍了照！你们看！"],

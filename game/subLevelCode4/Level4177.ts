@@ -18,6 +18,7 @@ export class Level4177 extends PropBarFrame {
 	protected total = 15;
 	protected waits = true;
 	protected keeps = false;
+	protected intro = [say(1, 26)];
 	config = itemTable("", {
 		ice: helps("penguin", 2, "冰块", { before: [show("cold/ice")] }),
 		fan: helps("penguin", 3, "扇子"),

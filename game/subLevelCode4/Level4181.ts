@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A clue of the first sister in line: what the thief looked like appears in the drawing. */
 const clue = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
@@ -33,6 +33,7 @@ export class Level4181 extends MapStepFrame {
 		show("board/he"),
 		say(17),
 		loop("fei", "barks"),
+		moveTo("fei", 0.6, { x: 120, y: -330 }),
 		say(18),
 		wait(1),
 	];
