@@ -1,5 +1,6 @@
-import { Level4169 } from "../../game/subLevelCode4/Level4169";
+import { Level4169, REFUSES, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
+	breathe,
 	cheer,
 	eat,
 	greet,
@@ -15,12 +16,13 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { door, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
 import { improves } from "../scene/spotScene";
+import { thing } from "../scene/thing";
 
 const stoneStove = picture(
 	"sauna stove",
@@ -28,6 +30,8 @@ const stoneStove = picture(
 	150,
 	() =>
 		box(10, 50, 130, 100, "#5b6b82", 12) +
+		box(24, 76, 102, 58, "#333d4d", 8) +
+		line("M36 92H114M36 105H114M36 118H114", "#ff7a3d", 6) +
 		at(20, 0, markup(icon("rock", 70))) +
 		at(70, 4, markup(icon("rock", 66))),
 );
@@ -37,15 +41,43 @@ const steam = picture(
 	190,
 	() => at(0, 40, markup(stoneStove)) + at(20, 0, markup(icon("cloud", 110))),
 );
-const WOMEN: readonly (readonly [head: HeadName, top: Look["top"]])[] = [
-	["woman", "white"],
-	["woman-blonde-hair", "pink"],
-	["woman-curly-hair", "sky"],
-	["old-woman", "purple"],
-	["woman-red-hair", "mint"],
-	["girl", "yellow"],
-	["woman-white-hair", "orange"],
+/** They sit and stand on two steps; the girl is small. */
+const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
+	["woman", "white", -306, -335],
+	["woman-blonde-hair", "pink", -292, -50],
+	["woman-curly-hair", "sky", -194, -335],
+	["old-woman", "purple", -166, -50],
+	["woman-red-hair", "mint", -82, -335],
+	["girl", "yellow", -42, -50],
+	["woman-white-hair", "orange", 30, -335],
 ];
+const bench = picture("sauna bench", 440, 170, () =>
+	[0, 1, 2, 3].map((i) => box(0, i * 42, 440, 38, i ? "#b3723f" : "#e0a56c", 5)).join(""),
+);
+/** What the wind has taken off her: it hangs on somebody else. */
+const towel = picture(
+	"blown towel",
+	130,
+	76,
+	() =>
+		shape("M6 30Q65 -18 124 30L118 70Q104 46 65 44Q24 46 12 70z", "#6cc4f5") +
+		line("M14 34Q65 -6 116 34", "#ffffff", 6),
+);
+const snow = (width: number, height: number) =>
+	times(14, (i) => disc(20 + ((i * 61) % (width - 40)), 24 + ((i * 97) % (height - 60)), 5, "#ffffff"));
+const DOOR = { width: 160, height: 420, color: "#8a5a35" };
+const outside = picture(
+	"snow at the door",
+	DOOR.width,
+	DOOR.height,
+	() =>
+		hang(door({ ...DOOR, open: true }), DOOR.width / 2, DOOR.height / 2) +
+		box(66, 20, 78, 380, "#bfe0f7") +
+		box(66, 330, 78, 74, "#ffffff") +
+		at(62, 20, snow(90, 320)) +
+		hang(icon("snowman", 84), 105, 330),
+);
+const FRIDGE = { width: 186, height: 404 };
 
 export default level(Level4169, () => ({
 	row: {
@@ -59,33 +91,45 @@ export default level(Level4169, () => ({
 	...itemScene(Level4169, {
 		place: room({ wall: "#c98f55", floor: "#a8703f", only: [] }),
 		things: (acts) => [
-			thermometer("weinduji", 11, { falls: true }).at(325, 40),
-			moving("3kongtiao", fridge({ width: 170, height: 400 }), { ...acts("3kongtiao") }).at(-285, -130),
+			thermometer("weinduji", 11, { falls: true }).at(110, 190),
 			improves(
 				"chuang_1",
-				windowFrame({ width: 180, height: 180, time: "dusk" }),
-				windowFrame({ width: 180, height: 180, time: "night" }),
-			).at(-50, 300),
-			moving("men", door({ width: 180, height: 430, color: "#8a5a35" }), {
-				idle2: still({ shows: door({ width: 180, height: 430, color: "#8a5a35", open: true }) }),
+				windowFrame({ width: 190, height: 180, time: "night", lit: true }),
+				picture(
+					"open window",
+					190,
+					180,
+					() => hang(windowFrame({ width: 190, height: 180, time: "night" }), 95, 90) + snow(190, 170),
+				),
+			).at(-90, 345),
+			moving("3kongtiao", fridge(FRIDGE), {
+				...acts("3kongtiao"),
+			})
+				.at(125, -130)
+				.scaled(0.7),
+			moving("men", door(DOOR), {
+				idle2: still({ shows: outside }),
 				idle3: shake({ length: 0.5 }),
-			}).at(190, -130),
+			}).at(286, -130),
+			thing("bench", bench).at(-165, -135),
 			moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
-				.at(-95, -130)
-				.scaled(1.9),
-			WOMEN.map(([head, top], i) =>
+				.at(268, -345)
+				.scaled(1.45),
+			GUESTS.map(([head, top, x, y], i) =>
 				person(
-					`nv${i + 1}`,
+					WOMEN[i],
 					head,
 					{ clothes: "towel", top, build: head === "girl" ? "small" : "plain" },
-					{ ...acts(`nv${i + 1}`), idle: sweat(), cheers: cheer() },
+					{ ...acts(WOMEN[i]), idle: sweat(), cheers: cheer(), freezes: shiver(), rests: breathe() },
+					{ bald: { head: "man-bald" }, bathes: { clothes: "swimsuit", top: "red" } },
 				)
-					.at(-310 + i * 104, i % 2 ? -180 : -255)
-					.scaled(head === "girl" ? 0.8 : 0.62),
+					.at(x, y)
+					.scaled(head === "girl" ? 0.88 : 0.66),
 			),
 		],
-		tray: { columns: 6 },
+		tray: { columns: 8, cell: 84 },
 		speaker: "nv1",
+		onto: WOMEN,
 		items: {
 			shu: {
 				look: "folding-hand-fan",
@@ -95,6 +139,9 @@ export default level(Level4169, () => ({
 			},
 			kongtiao: {
 				look: "electric-plug",
+				onto: "3kongtiao",
+				plays: still({ shows: fridge({ ...FRIDGE, open: true }) }),
+				lands: { at: [176, -104], size: 52 },
 				hint: "冰箱没插电",
 				says: [["nv1", "冰箱插上电了！谁先进去坐坐？"]],
 			},
@@ -107,13 +154,15 @@ export default level(Level4169, () => ({
 			tuishantie: {
 				look: "wind-face",
 				plays: shiver(),
+				lands: { at: [-42, 176], on: "nv6", size: 112, look: towel },
 				hint: "请大风来吹一吹",
 				says: [["nv3", "凉快！我的毛巾，别跑！"]],
 			},
 			bingxiang: {
-				look: "ice",
+				look: icon("ice", 84),
+				at: [118, 70],
 				plays: hug(),
-				hint: "抱一个冷冰冰的",
+				hint: "冰箱通了电，里面有冷冰冰的",
 				says: [["nv7", "冰块！别抢，一人抱一分钟！"]],
 			},
 			jiandao: {
@@ -135,14 +184,17 @@ export default level(Level4169, () => ({
 				says: [["nv6", "滋——！阿姨们，排好队！"]],
 			},
 			shui: {
-				look: "bucket",
+				look: icon("bucket", 84),
+				at: [118, -30],
 				plays: shock,
-				hint: "一桶水，从头浇下去",
+				lands: { at: [30, -52], on: "nv7", size: 98, turned: 180 },
+				hint: "热水先放冰箱里，冰好了再浇",
 				says: [["nv7", "哗——！谁让你真浇的！"]],
 			},
-			chuang_1: { by: "tap", hint: "凉快些了，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
-			men: { by: "tap", hint: "窗户开了，再开门", says: [["nv1", "门凉了，不烫手了！一二三，开！"]] },
-			pshui: { look: "droplet", onto: "lu_zi", says: [["nv4", "别往石头上浇水！……全是蒸汽！"]] },
+			chuang_1: { by: "tap", hint: "屋里太闷，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
+			men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv1", "门凉了，不烫手了！一二三，开！"]] },
+			pshui: { look: "bucket", onto: "3kongtiao" },
+			"pshui>lu_zi": { says: [["nv4", "别往石头上浇水！……全是蒸汽！"]] },
 		},
 		voices: {
 			nv1: "woman",
@@ -154,8 +206,10 @@ export default level(Level4169, () => ({
 			nv7: "woman",
 		},
 		lines: {
-			15: ["nv1", "窗户太烫，摸不得！再凉快点！"],
 			16: ["nv2", "门把手烫成红的了！哎哟！"],
+			19: ["nv5", "热死了！门把手烫得没法碰！"],
+			18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
+			...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "别给我！给冰箱！"]])),
 			17: ["nv6", "外面好冷！……再进去蒸一会儿？"],
 		},
 	}),
