@@ -1,11 +1,11 @@
 import { Level4172 } from "../../game/subLevelCode4/Level4172";
-import { breathe, run, shake } from "../kit/figures";
+import { breathe, motion, shake, swing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { dormitory } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { waitingHall } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate, cupboard, plant, shelf } from "../kit/things";
+import { cover, crate, cupboard, plant, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -25,6 +25,29 @@ const opened = (name: string, color: string) =>
 		crate({ width: 130, height: 110, color }),
 		crate({ width: 130, height: 110, color, open: true }),
 	);
+/** The platform behind the hall's long window, and the train that waits for him. */
+const platform = picture(
+	"platform",
+	900,
+	190,
+	() =>
+		box(0, 0, 900, 190, "#9fb4c2") +
+		box(0, 14, 900, 162, "#bfe6fb") +
+		[90, 420, 760].map((x) => oval(x, 56, 70, 16, "#ffffff")).join("") +
+		box(0, 150, 900, 26, "#8b8fa0"),
+);
+const train = picture(
+	"train",
+	560,
+	124,
+	() =>
+		shape("M4 96Q40 22 190 14H560V112H20Q-4 112 4 96z", "#ffffff") +
+		shape("M8 84H560V100H4Q2 92 8 84z", "#3f8ff0") +
+		shape("M70 58Q110 30 176 28V58z", "#2f4266") +
+		times(5, (i) => box(206 + i * 70, 32, 48, 30, "#2f4266", 8)) +
+		times(5, (i) => disc(90 + i * 100, 112, 12, "#3a3340")),
+);
+const throbs = motion(0.5, {}, (share, _, length) => ({ up: 5 * Math.abs(swing(share, length, 0.25)) }));
 const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
 export default level(Level4172, () => ({
@@ -36,35 +59,55 @@ export default level(Level4172, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4172, {
-		place: dormitory({ only: [] }),
+		place: waitingHall({ only: [] }),
 		things: () => [
-			thing("", board()).at(-235, 330),
-			thing("", board()).at(235, 330),
-			moving("train", icon("high-speed-train", 150), { calls: shake() }).at(0, 270),
-			thing("body", icon("camera", 90)).at(-295, 324),
-			thing("cup", icon("bowl-with-spoon", 90)).at(-180, 324),
-			thing("paper", icon("world-map", 90)).at(180, 324),
-			thing("cushion", cushion).at(295, 322),
+			thing("", platform).at(0, 440),
+			moving("train", train, { calls: throbs }).at(90, 366),
+			thing("", board()).at(-240, 270),
+			thing("", board()).at(240, 270),
+			thing("body", icon("camera", 90)).at(-300, 264),
+			thing("cup", icon("bowl-with-spoon", 90)).at(-180, 264),
+			thing("paper", icon("world-map", 90)).at(180, 264),
+			thing("cushion", cushion).at(300, 262),
 			moving("tree", plant({ width: 130, height: 190 }), { shakes: shake() }).at(-295, -130),
 			twoLooks(
 				"cupboard",
 				cupboard({ width: 150, height: 120 }),
 				shelf({ width: 150, height: 120, rows: 1, goods: "none" }),
-			).at(-285, 165),
+			).at(-290, 130),
 			twoLooks(
 				"drawer",
 				cupboard({ width: 150, height: 120, drawers: true }),
-				crate({ width: 150, height: 120, open: true }),
-			).at(285, 165),
+				shelf({ width: 150, height: 120, rows: 1, goods: "none" }),
+			).at(290, 130),
+			thing(
+				"",
+				picture("ledge", 150, 14, () => box(0, 0, 150, 14, "#b5713f", 5)),
+			).at(300, -100),
 			opened("toolbox", "#f0464d").at(-290, -215),
-			opened("box", "#b5763f").at(285, -60),
-			opened("suitcase", "#5087ff").at(285, -215),
+			opened("box", "#b5763f").at(300, -40),
+			opened("suitcase", "#5087ff").at(285, -225),
+			// All that he has got, as one sees it from the front.
+			group(
+				"pack",
+				thing("", icon("tent", 280)).at(0, 395),
+				thing("", icon("closed-umbrella", 240)).at(-150, 250).turned(36),
+				thing("", icon("chair", 190)).at(150, 330).turned(-18),
+				thing("", icon("shallow-pan-of-food", 190)).at(142, 190),
+				thing("", icon("coat", 230)).at(-90, 120).turned(14),
+			)
+				.at(0, -335)
+				.hidden(),
 			swiped(
 				person(
 					"nz",
 					"man-red-hair",
 					{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
-					{ idle: breathe({ face: "happy" }), idle2: breathe({ back: true }), runs: run({ side: "left" }) },
+					{
+						idle: breathe({ face: "happy" }),
+						idle2: breathe({ back: true }),
+						falls: breathe({ face: "dazed" }),
+					},
 				)
 					.at(0, -335)
 					.holding(
@@ -91,41 +134,43 @@ export default level(Level4172, () => ({
 				Level4172,
 				"TouchInputHandlerCall",
 			),
-			thing("towel", icon("kimono", 120)).at(-200, -340).above(1),
+			thing("towel", cover({ width: 130, height: 104, color: "#8fd0f5" }))
+				.at(-215, -335)
+				.above(1),
 		],
 		tray: { columns: 4, cell: 100 },
 		items: {
 			camera: {
 				look: icon("camera-with-flash", 90),
-				at: [-295, 324],
+				at: [-300, 264],
 				hint: "相机没电了，装上电池",
 				says: "八座城，拍八百张，修八天！",
 			},
 			noodles: {
 				look: icon("steaming-bowl", 90),
-				at: [-180, 324],
+				at: [-180, 264],
 				hint: "布底下有热水，泡面",
 				says: "吃饭三分钟，省下两小时！",
 			},
 			pillow: {
 				look: cushion,
-				at: [295, 322],
+				at: [300, 262],
 				hint: "纸箱里有带子，系在枕头上",
 				says: "睡觉？站着睡，扫码时睡。",
 			},
 			map: {
 				look: icon("world-map", 90),
-				at: [180, 324],
+				at: [180, 264],
 				hint: "抽屉里有图钉，标好路线",
 				says: "二十四个景点，跑着看！",
 			},
 			sunglasses: {
-				look: "sunglasses",
-				at: [235, -195],
+				look: icon("sunglasses", 96),
+				at: [178, -325],
 				hint: "蓝箱子里有墨镜",
 				says: "墨镜一戴，看不见黑眼圈。",
 			},
-			shoes: { look: boots, at: [320, -290], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
+			shoes: { look: boots, at: [300, -325], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
 			phone: { look: "selfie-light", hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
 			nz: { by: "left", hint: "左右划一下，让他转过身" },
 			stool: {
@@ -138,22 +183,26 @@ export default level(Level4172, () => ({
 			tent: { look: "tent", hint: "转过身，背上帐篷", says: "酒店？帐篷！省三百！" },
 			raincoat: {
 				look: icon("coat", 90),
-				at: [335, -195],
+				at: [285, -172],
 				hint: "蓝箱子里有雨衣，背上",
 				says: "有伞也带雨衣，我是专业的。",
 			},
 			pot: {
 				look: icon("shallow-pan-of-food", 90),
-				at: [-285, 165],
+				at: [-290, 130],
 				hint: "左边柜子里有口锅",
 				says: "背锅？我天天背，习惯了。",
 			},
 			battery: { look: "battery", onto: "body" },
 			towel: { by: "right" },
-			thermos: { look: icon("teapot", 90), at: [-200, -340], onto: "cup" },
-			ribbon: { look: icon("ribbon", 80), at: [285, -60], onto: "cushion" },
-			pin: { look: icon("round-pushpin", 80), at: [285, 165], onto: "paper" },
+			thermos: { look: icon("teapot", 90), at: [-215, -338], onto: "cup" },
+			ribbon: { look: icon("ribbon", 80), at: [300, -40], onto: "cushion" },
+			pin: { look: icon("round-pushpin", 80), at: [290, 130], onto: "paper" },
 			saw: { look: icon("carpentry-saw", 90), at: [-290, -215], onto: "tree" },
+			body: { by: "tap", says: "相机没电了，比我还累。" },
+			cup: { by: "tap", says: "面有了，热水呢？" },
+			paper: { by: "tap", says: "图钉呢？路线钉不住！" },
+			cushion: { by: "tap", says: "枕头散了，缺根带子。" },
 			box: { by: "tap" },
 			drawer: { by: "tap" },
 			suitcase: { by: "tap" },
@@ -166,6 +215,9 @@ export default level(Level4172, () => ({
 			1: ["nz", "三天，八座城，一双腿！帮我收拾！"],
 			14: ["nz", "还没背齐，火车不等我，我等！"],
 			18: ["nz", "齐了！点火车，出发！"],
+			35: ["nz", "这面挂不上！转个身试试？"],
+			19: ["nz", "……第一站：地板。"],
+			20: effect("boom", "4172_falls"),
 			16: effect("saw", "4172_saw"),
 			17: effect("whistle", "4172_train"),
 		},

@@ -20,12 +20,17 @@ import {
 	say,
 	show,
 	swap,
+	together,
 	wait,
 } from "../scripts/frames/shared/cues";
+
+/** What isn't ready yet: who taps it hears what is missing. */
+const wants = (line: number): ItemTableEntry => ({ answerId: 0, stays: true, speakId: line });
 
 /** He has three days for eight cities: seven things in front and five on his back, once that is turned to us. */
 export class Level4172 extends MapStepFrame {
 	protected total = 13;
+	readonly refusals = { nz: 35 };
 	config = itemTable("nz", {
 		camera: this.carries("front", "camera", 2, { appears: ["battery"] }),
 		noodles: this.carries("front", "noodles", 3, { appears: ["thermos"] }),
@@ -53,6 +58,10 @@ export class Level4172 extends MapStepFrame {
 		ribbon: { ...does(hide("cushion")), appears: ["box"] },
 		pin: { ...does(hide("paper")), appears: ["drawer"] },
 		saw: { ...does(hear(16), meanwhile(once("tree", "shakes"), hide("tree"))), appears: ["toolbox"] },
+		body: wants(31),
+		cup: wants(32),
+		paper: wants(33),
+		cushion: wants(34),
 		box: opens("box"),
 		drawer: opens("drawer"),
 		suitcase: opens("suitcase"),
@@ -61,7 +70,23 @@ export class Level4172 extends MapStepFrame {
 		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
 	});
 	protected follows = [following(13, loop("train", "calls"), say(18))];
-	protected closing = [loop("nz", "runs"), hear(17), moveBy("nz", 1.2, { x: -620 }), wait(0.5)];
+	protected comesNear = false;
+	/** The train leaves, and he falls over with all that he has on him. */
+	protected closing = [
+		now(() => (this.isBack ? [run(() => this.turns()), swap("nz/back", "nz/front"), this.rest("nz")] : [])),
+		show("pack"),
+		hear(17),
+		meanwhile(moveBy("train", 2, { x: -900 })),
+		wait(0.7),
+		hear(20),
+		loop("nz", "falls"),
+		together(
+			[moveBy("nz", 0.45, { x: 190, y: 60, angle: 78 })],
+			[moveBy("pack", 0.45, { x: 190, y: 60, angle: 78 })],
+		),
+		say(19),
+		wait(1.5),
+	];
 	private isBack = false;
 
 	/** He goes when the player sends him off, and not before. */
