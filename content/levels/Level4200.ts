@@ -1,10 +1,12 @@
 import { Level4200 } from "../../game/subLevelCode4/Level4200";
 import {
+	breathe,
+	comeIn,
 	dance,
 	type HeadName,
 	type Look,
 	type Motions,
-	phone,
+	nod,
 	point,
 	runOff,
 	shake,
@@ -17,7 +19,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, markup, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, door } from "../kit/things";
 import { level } from "../level";
@@ -49,11 +51,19 @@ const offer = picture(
 		at(98, 36, markup(icon("dashing-away", 70))),
 );
 
+const chalk = picture(
+	"chalk",
+	90,
+	90,
+	() => line("M18 70L70 20", "#c9d3de", 26) + line("M18 68L70 18", "#ffb3c6", 20),
+);
+const paper = icon("roll-of-paper", 110);
+
 /** Somebody who stands in the way, at the next place of the road. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, { idle2: talk, go: runOff({ side: "left" }), ...motions })
-		.at(380 - 160 * (number - 2), -215)
-		.scaled(0.8);
+		.at(375 - 190 * (number - 2), -215)
+		.scaled(0.92);
 
 export default level(Level4200, () => ({
 	row: {
@@ -69,58 +79,82 @@ export default level(Level4200, () => ({
 		things: [
 			group(
 				"bj",
-				thing("", villageRoad({ width: 2600, without: ["fence"] })).at(100, 0),
-				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-860, -215),
+				thing("", villageRoad({ width: 2600, without: ["fence"] })).at(-350, 0),
+				moving("ce_suo", outhouse("taken"), { idle2: still({ shows: outhouse("free") }) }).at(-1150, -215),
 				accepts(
-					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-400, -90),
+					moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(-560, -90),
 					"fen_bi",
 					[tell(Level4200, "fbCall")],
 					{ onlyOnce: false },
 				),
 				accepts(
-					animal("gou", "dog", { size: 170 }, { go: runOff({ side: "left" }) }).at(-570, -215),
+					animal(
+						"gou",
+						"dog",
+						{ size: 190 },
+						{
+							go: runOff({ side: "left", thing: icon("bone", 90) }),
+							come: comeIn({ thing: paper }),
+							waits: breathe({ thing: paper }),
+						},
+					).at(-785, -215),
 					"bian_bian",
 					[tell(Level4200, "bbCall")],
 					{ onlyOnce: false },
 				),
 				person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })
-					.at(-760, -215)
-					.scaled(0.8),
+					.at(-975, -215)
+					.scaled(0.92),
 				talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
 				talker(
 					6,
 					"man-curly-hair",
-					{ clothes: "frock", top: "purple", holds: icon("guitar", 130) },
-					{ idle2: dance() },
+					{ clothes: "robe", top: "purple", holds: icon("guitar", 150) },
+					{ idle: nod({ length: 1.6 }), idle2: dance() },
 				),
 				talker(
 					5,
 					"girl",
-					{ clothes: "uniform", top: "sky", build: "small", holds: icon("notebook", 70) },
+					{ clothes: "uniform", top: "sky", holds: icon("notebook", 100) },
 					{ idle2: think() },
 				),
-				talker(4, "old-man", { clothes: "tunic", top: "grey" }, { idle2: point() }),
-				talker(3, "man-blonde-hair", { clothes: "sporty", top: "orange" }, { idle2: phone() }),
-				talker(2, "old-woman", { clothes: "apron", top: "red" }, { idle2: wave() }),
-				draggable(thing("bian_bian", icon("bone", 110)).at(-265, -165).hidden(), "bian_bian"),
-				draggable(thing("fen_bi", icon("crayon", 100)).at(-390, -250).hidden(), "fen_bi"),
-			).at(-560, 0),
+				talker(
+					4,
+					"old-man",
+					{ clothes: "tunic", top: "grey", holds: icon("luggage", 130), holdsIn: "left" },
+					{ idle2: point() },
+				),
+				talker(3, "man-blonde-hair", {
+					clothes: "sporty",
+					top: "orange",
+					holds: icon("sports-medal", 110),
+				}),
+				talker(
+					2,
+					"old-woman",
+					{ clothes: "apron", top: "red", holds: icon("steaming-bowl", 110), holdsIn: "left" },
+					{ idle2: wave() },
+				),
+				draggable(thing("bian_bian", icon("bone", 110)).at(-470, -165).hidden(), "bian_bian"),
+				draggable(thing("fen_bi", chalk).at(-560, -250).hidden(), "fen_bi"),
+			).at(-420, 0),
 			person(
 				"nv",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "yellow" },
 				{ idle: sweat(), talk: sweat(), "4200_33": shiver({ face: "sobbing" }) },
 			)
-				.at(230, -215)
-				.scaled(0.8),
+				.at(262, -215)
+				.scaled(0.92),
 		],
-		bubbles: ["nv", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
+		bubbles: ["nv", "gou", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
 		bubbleLook: largeBubbles,
 		beside: [replyButtons(Level4200)],
 	}),
 	...conversation(new Level4200().jsonArr, {
 		voices: {
 			nv: "woman",
+			gou: "animal",
 			ren_2: "oldWoman",
 			ren_3: "man",
 			ren_4: "oldMan",
@@ -191,9 +225,9 @@ export default level(Level4200, () => ({
 					["nv", "汪……汪汪？"],
 				],
 				replies: ["汪"],
-				hint: "跟狗也别聊！地上有根骨头，给它",
+				hint: "跟狗也别聊！狗更喜欢啃点什么",
 			},
-			{ ask: [["nv", "还有人排队！谁能把他请走？"]], replies: [], hint: "用粉笔在黑板上写个好消息" },
+			{ ask: [["nv", "还有人排队！谁能把他请走？"]], replies: [], hint: "路边有块黑板，写个好消息？" },
 		],
 		lines: {
 			1: ["nv", "不该吃那十串烤生蚝……厕所！厕所在哪儿！"],
@@ -201,6 +235,7 @@ export default level(Level4200, () => ({
 			47: ["nv", "来不及了……新裤子啊！"],
 			48: ["nv", "呼————活过来了。……咦，纸呢？"],
 			49: effect("fart", "4200_late"),
+			51: ["gou", "汪！"],
 		},
 	}),
 }));

@@ -5,6 +5,7 @@ import {
 	dance,
 	eat,
 	headphones,
+	kneel,
 	lie,
 	point,
 	rage,
@@ -14,23 +15,31 @@ import {
 	sweat,
 	wave,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
-import { scarf } from "../kit/scarf";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
-import { area } from "../scene/thing";
+import { moving, person, stages } from "../scene/people";
+import { area, thing } from "../scene/thing";
 
 const HEADPHONES = headphones();
+const TAKEAWAY = picture(
+	"takeaway",
+	300,
+	170,
+	() => at(0, 20, markup(icon("takeout-box", 150))) + at(130, 0, markup(icon("bubble-tea", 150))),
+);
 /** Two black balloons on a stick. */
 const weights = picture(
 	"barbell of balloons",
-	230,
-	70,
-	() => line("M20 35H210", "#a9adb8", 8) + disc(26, 35, 24, "#3a3340") + disc(204, 35, 24, "#3a3340"),
+	200,
+	100,
+	() =>
+		line("M44 56H156", "#a9adb8", 10) +
+		[44, 156].map((x) => oval(x, 50, 38, 44, "#3a3340") + oval(x - 12, 34, 8, 13, "#8a8296")).join("") +
+		shape("M34 98L44 90L54 98zM146 98L156 90L166 98z", "#3a3340"),
 );
 const treadmill = (shoes: boolean) =>
 	picture(`treadmill ${shoes}`, 250, 260, () =>
@@ -45,6 +54,59 @@ const treadmill = (shoes: boolean) =>
 				: "",
 		].join(""),
 	);
+const sash = picture(
+	"tight scarf",
+	170,
+	110,
+	() =>
+		shape("M112 24L140 20L150 104L118 106z", "#b8323a") +
+		box(6, 10, 158, 34, "#e8505b", 14) +
+		box(104, 4, 34, 46, "#c93a44", 10),
+);
+const binBag = picture(
+	"bin bag",
+	100,
+	104,
+	() =>
+		shape("M38 26Q-6 60 10 94Q50 110 90 94Q106 60 62 26z", "#3a3340") +
+		shape("M34 4L66 4L58 28H42z", "#3a3340") +
+		line("M40 27H60", "#f5b730", 7) +
+		line("M28 56Q22 70 26 84", "#6b6376", 6),
+);
+const ball = picture(
+	"gym ball",
+	150,
+	150,
+	() =>
+		disc(75, 75, 72, "#5087ff") +
+		line("M10 52Q75 84 140 52M10 98Q75 130 140 98", "#3a66cc", 7) +
+		oval(48, 38, 18, 11, "#a9c4ff"),
+);
+/** What her friends will see: ten kinds of sport, none of which she has done. */
+const SPORTS: readonly IconName[] = [
+	"woman-lifting-weights-light",
+	"woman-running-light",
+	"woman-bouncing-ball-light",
+	"woman-cartwheeling-light",
+	"woman-biking-light",
+	"woman-in-lotus-position-light",
+	"woman-swimming-light",
+	"woman-climbing-light",
+	"woman-rowing-boat-light",
+	"woman-surfing-light",
+];
+const photos = (taken: number) =>
+	picture(`photos ${taken}`, 640, 222, () =>
+		SPORTS.map((sport, i) =>
+			at(
+				(i % 5) * 130,
+				Math.floor(i / 5) * 114,
+				box(0, 0, 116, 106, "#ffffff", 8) +
+					box(8, 8, 100, 82, i < taken ? "#ffe1a8" : "#b9c6d4", 4) +
+					(i < taken ? at(16, 8, markup(icon(sport, 82))) : ""),
+			),
+		).join(""),
+	);
 const sixPack = picture("six plasters", 110, 130, () =>
 	times(6, (i) => at((i % 2) * 50, 10 + Math.floor(i / 2) * 38, markup(icon("adhesive-bandage", 50)))),
 );
@@ -58,11 +120,12 @@ export default level(Level4201, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4201, {
-		place: gym(),
+		place: gym({ without: ["mirror", "treadmill", "ball"] }),
 		things: (acts) => [
+			stages("photos", 10, photos).at(0, 312),
 			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
-				0,
-				-180,
+				30,
+				-215,
 			),
 			person(
 				"nan",
@@ -70,8 +133,8 @@ export default level(Level4201, () => ({
 				{ clothes: "sporty", top: "red", build: "tall", holds: icon("mobile-phone", 70) },
 				{ ...acts("nan"), idle: point(), "4201_14": rage() },
 			)
-				.at(145, -250)
-				.scaled(1.05),
+				.at(240, -250)
+				.scaled(-1, 1),
 			person(
 				"nv",
 				"woman",
@@ -80,13 +143,13 @@ export default level(Level4201, () => ({
 				{
 					erji: { hat: HEADPHONES },
 					xie: { shoes: "orange" },
-					dai: { wears: scarf() },
-					fu_ji: { wears: sixPack },
+					dai_zi: { clothes: "tunic", top: "black" },
 				},
 			)
 				.at(-210, -250)
 				.scaled(1.05),
 			area("nvhsheng", -210, -70, 150, 130),
+			thing("wai_mai", TAKEAWAY).at(0, -320).scaled(1.2).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
@@ -94,10 +157,16 @@ export default level(Level4201, () => ({
 			gangling: {
 				look: weights,
 				plays: cheer({ thing: weights }),
+				lands: { at: [12, 160], size: 150 },
 				hint: "看着重，其实轻的东西",
 				says: "二百斤！……别吹，是气球。",
 			},
-			nvhsheng: { by: "down", hint: "往下蹲！就一下，手指往下划", says: "深蹲一个！拍到了吗？" },
+			nvhsheng: {
+				by: "down",
+				plays: kneel,
+				hint: "往下蹲！就一下，手指往下划",
+				says: "深蹲一个！拍到了吗？",
+			},
 			jinmoqiang: { look: "water-pistol", plays: shock, says: "喷点水当汗……哎呀，喷到手机了！" },
 			erji: {
 				at: [-210, 120],
@@ -116,32 +185,42 @@ export default level(Level4201, () => ({
 			nvshengbao: {
 				look: "handbag",
 				plays: sweat,
+				lands: { at: [-300, -115], size: 120, on: "nv", part: "handL" },
 				hint: "每天背的东西，就很重",
 				says: "负重训练！包里全是口红。",
 			},
 			hanbao: { look: "hamburger", plays: eat, says: "我就闻一下……啊呜！" },
-			tanlidai: { look: "scarf", plays: shiver(), hint: "想要腰？勒出来", says: "围巾一勒，我有腰了！" },
+			tanlidai: {
+				look: "scarf",
+				plays: shiver(),
+				lands: { look: sash, at: [-210, -142], size: 128, on: "nv" },
+				hint: "想要腰？勒出来",
+				says: "围巾一勒，我有腰了！",
+			},
 			jiaodai: {
 				look: "adhesive-bandage",
 				plays: adore(),
+				lands: { look: sixPack, at: [-210, -62], size: 104, on: "nv" },
 				hint: "腹肌一共六块，可以贴",
 				says: "贴六条！六块腹肌！",
 			},
 			lajidai: {
-				look: "wastebasket",
-				plays: sweat({ look: { clothes: "tunic", top: "black" } }),
+				look: binBag,
+				plays: sweat,
 				hint: "套上不透气的，不动也出汗",
 				says: "套上垃圾袋，站着就出汗！",
 			},
 			yujiaqiu: {
-				look: "blue-circle",
+				look: ball,
 				plays: lie(),
+				lands: { at: [-330, -215], size: 120 },
 				hint: "有一种运动，可以躺着做",
 				says: "躺在球上，也叫练核心！",
 			},
 			xiangshui: {
 				look: "lotion-bottle",
 				plays: cheer,
+				lands: { look: "sparkles", at: [-130, 40], size: 90, on: "nv", part: "body" },
 				hint: "健美冠军都亮晶晶的",
 				says: "抹上油，没有肌肉也反光！",
 			},
@@ -155,7 +234,8 @@ export default level(Level4201, () => ({
 			13: ["nv", "快……拍……我……不能……呼吸……"],
 			15: ["nan", "第七块贴歪了。"],
 			19: ["nan", "照片全删！两千个深蹲，现在开始！"],
-			20: ["nv", "发！“自律给我自由”……谁的外卖？我的！"],
+			20: ["nv", "十张全发！配文：“自律给我自由”！"],
+			21: ["nan", "……那这份外卖是谁的？"],
 			1002: effect("whistle", "4201_whistle"),
 			1003: effect("spray", "4201_oil"),
 			1004: effect("hit", "4201_weights"),

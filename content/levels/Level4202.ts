@@ -1,14 +1,15 @@
+import type { Picture } from "../../engine";
 import { Level4202 } from "../../game/subLevelCode4/Level4202";
 import {
 	cheer,
 	comeIn,
-	dance,
 	greet,
 	laugh,
 	phone,
 	point,
 	push,
 	shock,
+	sleep,
 	sneak,
 	sulk,
 	sweat,
@@ -18,7 +19,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { disc, line, picture, shape } from "../kit/shapes";
+import { at, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { level } from "../level";
@@ -26,20 +27,31 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-/** A sack on a pole, in a shirt like hers. */
+/** A sack on a pole, with buttons for eyes and a shirt like hers. */
 const sack = picture(
-	"scarecrow without a face",
+	"scarecrow with nothing but eyes",
 	300,
 	430,
 	() =>
 		line("M150 90V430M30 196H270", "#9a6238", 16) +
 		shape("M70 172H230L214 350H86z", "#ff7aa5") +
-		disc(150, 96, 74, "#ecd3a8"),
+		disc(150, 96, 74, "#ecd3a8") +
+		disc(122, 84, 11, "#4a2c18") +
+		disc(178, 84, 11, "#4a2c18") +
+		disc(119, 81, 3, "#ffffff") +
+		disc(175, 81, 3, "#ffffff"),
+);
+
+const feet = picture("two sweet potatoes", 210, 100, () =>
+	times(2, (i) => at(i * 105, 0, markup(icon("roasted-sweet-potato", 100)))),
 );
 
 /** A part of the dummy; it comes when it has been given. */
-const part = (name: string, look: IconName, size: number, x: number, y: number, angle = 0) =>
-	thing(name, icon(look, size)).at(x, y).turned(angle).hidden();
+const part = (name: string, look: IconName | Picture, size: number, x: number, y: number, angle = 0) =>
+	thing(name, typeof look === "string" ? icon(look, size) : look)
+		.at(x, y)
+		.turned(angle)
+		.hidden();
 
 export default level(Level4202, () => ({
 	row: {
@@ -57,37 +69,44 @@ export default level(Level4202, () => ({
 				"nan1",
 				"man-farmer",
 				{ clothes: "overalls", top: "red" },
-				{ idle: point(), go: walkOff({ side: "left" }), come: comeIn({ side: "left" }) },
+				{
+					idle: sleep(),
+					looks: point(),
+					go: walkOff({ side: "left" }),
+					come: comeIn({ side: "left" }),
+				},
 			)
 				.at(-260, -160)
 				.scaled(0.78),
 			group(
 				"jia",
-				part("zhuzi", "broom", 190, 60, 20, 100),
+				part("zhuzi", "broom", 300, 0, 26, 135),
 				part("hongshuyezi", "leafy-green", 210, 0, 136),
 				thing("", sack),
 				part("daqitong", "sheaf-of-rice", 130, 0, -40),
-				part("hongshu", "roasted-sweet-potato", 110, 10, -185),
+				part("hongshu", feet, 0, 0, -178),
 				part("mutong", "bucket", 120, 0, 214, 180),
 				part("zhusun", "carrot", 60, 4, 112),
 				part("qiuyin", "worm", 70, 0, 74),
 				part("shuiping", "droplet", 44, 58, 140),
-				part("qingwa", "frog", 70, 34, -8),
-			).at(200, -35),
+				part("qingwa", "frog", 90, 44, 8),
+				part("jiangpai", "1st-place-medal", 130, -50, -24),
+			).at(205, -35),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "tshirt", top: "pink" },
-				{ ...acts("nv"), idle: work({ thing: icon("pick", 110) }), "4202_11": dance({ face: "happy" }) },
+				{ ...acts("nv"), idle: work({ thing: icon("pick", 110) }), "4202_11": sulk() },
 			)
-				.at(-40, -250)
+				.at(-55, -250)
 				.scaled(1.05),
 			thing("nvsheng", haystack({ width: 230, height: 170 }))
-				.at(-40, -205)
+				.at(-55, -205)
 				.hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
+		onto: "jia",
 		items: {
 			zhusun: {
 				look: "carrot",
@@ -134,7 +153,7 @@ export default level(Level4202, () => ({
 				says: "叫一声试试？“呱！”答应了！",
 			},
 			nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
-			shouji: { look: "mobile-phone", plays: phone() },
+			shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
 			qiqiuz: { look: "balloon", plays: shock, says: "哎！它怎么飞了？！它也请假？！" },
 		},
 		voices: { nv: "girl", nan1: "man" },
@@ -142,8 +161,10 @@ export default level(Level4202, () => ({
 			1: ["nv", "叔叔让我锄一天地……造个假的我吧！"],
 			2: ["nv", "他走了，马上回来！快躲进草垛！"],
 			13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],
-			14: ["nan1", "不说话，光干活，真勤快！给你加工钱！"],
-			15: ["nv", "我在这儿五天，他没夸过我一句！"],
+			20: ["nan1", "铃声把我吵醒了。锄地？锄头呢？"],
+			21: ["nan1", "咦，稻草人飞了？那你接着锄！"],
+			14: ["nan1", "不说话，光干活！这个月的先进就是你！"],
+			15: ["nv", "我干了五天，他一句都没夸过我！"],
 			16: effect("gong", "4202_caught"),
 			17: effect("pop", "4202_stick"),
 			18: effect("phone", "4202_phone"),

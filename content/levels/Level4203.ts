@@ -2,7 +2,9 @@ import { Level4203 } from "../../game/subLevelCode4/Level4203";
 import {
 	ail,
 	beHit,
+	breathe,
 	cheer,
+	comeIn,
 	cry,
 	eat,
 	faint,
@@ -13,29 +15,35 @@ import {
 	type Motions,
 	nod,
 	rage,
-	runOff,
+	run,
 	shiver,
 	sweat,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { studio } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { ruins } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-/** The last take, to be seen by everybody. */
-const monitor = picture(
-	"monitor",
-	330,
-	400,
+/** A screen on two poles, which shows the last take to everybody. */
+const screen = picture(
+	"screen",
+	380,
+	620,
 	() =>
-		box(0, 0, 330, 360, "#33415c", 20) +
-		box(16, 16, 298, 310, "#dff1fb", 12) +
-		disc(288, 44, 12, "#f0464d") +
-		box(90, 360, 150, 22, "#5b6b82", 6),
+		box(40, 240, 16, 380, "#3d4355", 6) +
+		box(324, 240, 16, 380, "#3d4355", 6) +
+		box(0, 0, 380, 262, "#33415c", 20) +
+		box(16, 16, 348, 230, "#4d5b78", 12),
+);
+const take = picture(
+	"last take",
+	348,
+	230,
+	() => box(0, 0, 348, 230, "#dff1fb", 12) + disc(318, 30, 12, "#f0464d"),
 );
 
 const nest = picture(
@@ -48,9 +56,20 @@ const nest = picture(
 			.join("") + disc(50, 62, 11, "#5a3a1c"),
 );
 
+/** Half a melon, as he wears it. */
+const rind = picture(
+	"melon helmet",
+	180,
+	90,
+	() =>
+		shape("M4 86Q4 4 90 4Q176 4 176 86z", "#3f9a4f") +
+		line("M46 82Q48 36 70 10M90 80V8M134 82Q132 36 110 10", "#2c7a3c", 9) +
+		box(0, 78, 180, 12, "#ff6b6b", 6),
+);
+
 const suit: Look = { clothes: "suit", top: "red" };
 const shows: Motions = {
-	idle4203_3: runOff({ length: 1.6, thing: nest, face: "shocked" }),
+	idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
 	idle4203_4: beHit({ thing: icon("brick", 80) }),
 	idle4203_5: cry({ thing: icon("razor", 80) }),
 	idle4203_6: ail,
@@ -58,7 +77,7 @@ const shows: Motions = {
 	idle4203_8: lie({ face: "asleep" }),
 	idle4203_9: fly({ thing: icon("cloud", 110) }),
 	idle4203_10: shiver({ thing: icon("socks", 90), face: "sick" }),
-	idle4203_11: jump({ look: { hat: icon("bird", 110) } }),
+	idle4203_11: jump({ face: "shocked" }),
 	idle4203_12: faint({ thing: icon("scroll", 90) }),
 };
 
@@ -71,50 +90,99 @@ export default level(Level4203, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4203, {
-		place: studio(),
+		place: ruins({ without: ["car", "barrier"] }),
 		things: () => [
+			thing("", screen).at(20, 205),
+			group(
+				"nan2",
+				thing("", take),
+				person("hui_fang", "man", suit, { ...shows, idle: cheer }, { tutou: { head: "man-bald" } })
+					.at(0, -108)
+					.scaled(0.46),
+			)
+				.at(20, 384)
+				.hidden(),
+			thing("", icon("movie-camera", 130)).at(-318, -205),
 			person(
 				"nv",
 				"woman-artist",
 				{ clothes: "tunic", top: "black", holds: icon("megaphone", 100) },
 				{ idle: nod, "4203_2": rage },
 			)
-				.at(-215, -250)
+				.at(-220, -250)
 				.scaled(0.95),
-			thing("chouqi", icon("dashing-away", 110)).at(-60, -190).hidden(),
+			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
 			person("nan1", "man", suit, { ...shows, idle: sweat }, { tutou: { head: "man-bald" } })
-				.at(120, -250)
-				.scaled(1.1),
-			group(
-				"nan2",
-				thing("", monitor),
-				person("hui_fang", "man", suit, { ...shows, idle: cheer })
-					.at(0, -120)
-					.scaled(0.62),
+				.at(50, -250)
+				.scaled(1.08),
+			person(
+				"ming_xing",
+				"man",
+				{ ...suit, trim: "gold", wears: icon("sunglasses", 70), holdsIn: "left" },
+				{
+					comes: comeIn({ face: "content" }),
+					poses: breathe({ thing: icon("trophy", 130), face: "content" }),
+				},
 			)
-				.at(165, 60)
+				.at(275, -250)
 				.hidden(),
 		],
 		tray: {},
 		speaker: "nan1",
 		items: {
-			mafengwo: { look: nest, hint: "这场戏叫《和蜜蜂做朋友》", says: "马蜂窝是真的？！它们也想要签名！" },
-			zhuantou: { look: "brick", hint: "盖房子的那块", says: "砖头是泡沫做的吧？……不是吧？！" },
+			mafengwo: {
+				look: nest,
+				lands: { look: "honeybee", at: [140, 214], size: 64, on: "nan1" },
+				hint: "这场戏叫《和蜜蜂做朋友》",
+				says: "马蜂窝是真的？！它们也想要签名！",
+			},
+			zhuantou: {
+				look: "brick",
+				lands: { look: "adhesive-bandage", at: [88, 168], size: 62, on: "nan1" },
+				hint: "盖房子的那块",
+				says: "砖头是泡沫做的吧？……不是吧？！",
+			},
 			jiaming: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
-			fa: { look: "running-shoe", hint: "导演脱下来的那只", says: "导演的鞋……这一下，我晕得特别真。" },
-			gua: { look: "watermelon", hint: "又大又圆，从天而降", says: "西瓜从天上掉下来！疼……但是甜。" },
-			chuang: { look: "bed", hint: "终于有场能躺的戏", says: "这场只要躺着？导演我爱您……呼。" },
-			yun: { look: "cloud", hint: "这场要飞起来", says: "吊在云上，风好大！我的台词飞走啦！" },
+			fa: {
+				look: "running-shoe",
+				lands: { at: [-78, -232], size: 80 },
+				hint: "导演脱下来的那只",
+				says: "导演的鞋……这一下，我晕得特别真。",
+			},
+			gua: {
+				look: "watermelon",
+				lands: { look: rind, at: [50, 200], size: 150, on: "nan1" },
+				hint: "又大又圆，从天而降",
+				says: "西瓜从天上掉下来！疼……但是甜。",
+			},
+			chuang: {
+				look: "bed",
+				lands: { at: [268, -165], size: 190 },
+				hint: "终于有场能躺的戏",
+				says: "这场只要躺着？导演我爱您……呼。",
+			},
+			yun: {
+				look: "cloud",
+				lands: { at: [-270, 250], size: 170 },
+				hint: "这场要飞起来",
+				says: "吊在云上，风好大！我的台词飞走啦！",
+			},
 			wa: {
 				look: "socks",
 				at: [316, -222],
+				lands: { at: [104, -60], size: 66, on: "nan1", part: "body" },
 				hint: "床底下找出来的",
 				says: "叼着它说“我爱你”？！我……呕……爱你。",
 			},
-			niao: { look: "bird", hint: "它一直在找窝", says: "鸟大哥，那是我的头，不出租！" },
+			niao: {
+				look: "bird",
+				lands: { at: [50, 262], size: 90, on: "nan1" },
+				hint: "它一直在找窝",
+				says: "鸟大哥，那是我的头，不出租！",
+			},
 			zhituan: { look: "scroll", hint: "导演又改剧本了", says: "新剧本？第一页写着：以上全部重来。" },
 		},
-		voices: { nv: "woman", nan1: "man" },
+		voices: { nv: "woman", nan1: "man", ming_xing: "man" },
 		lines: {
 			1: ["nv", "替身就位！这场戏很简单！"],
 			2: ["nan1", "昨天您也说简单，然后我进了鳄鱼池。"],
@@ -123,7 +191,8 @@ export default level(Level4203, () => ({
 			22: ["nv", "卡！疼得不够真！再来一条！"],
 			23: ["nv", "卡！我刚才在吃盒饭。再来一条！"],
 			4: ["nan1", "还来？！"],
-			16: ["nv", "完美！收工！……哎，谁忘了开机？"],
+			16: ["nv", "完美！替身辛苦了。有请大明星！"],
+			24: ["ming_xing", "最佳动作奖？哎呀，我受之有愧！"],
 			17: effect("bee", "4203_bees"),
 			18: effect("hit", "4203_bonk"),
 			19: effect("whoosh", "4203_fly"),

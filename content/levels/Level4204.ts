@@ -8,16 +8,15 @@ import {
 	greet,
 	laugh,
 	nod,
-	phone,
-	rage,
 	runOff,
+	shiver,
 	shock,
 	sulk,
 	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { box, disc, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bush, tree } from "../kit/things";
 import { level } from "../level";
@@ -51,6 +50,30 @@ const crow = picture(
 		shape("M78 36L96 45L78 52z", "#f5b730"),
 );
 
+/** Long green hair, for a head that has none. */
+const hair = picture(
+	"hair of vines",
+	280,
+	210,
+	() =>
+		shape("M36 110Q40 6 140 6Q240 6 244 110Q200 44 140 46Q80 44 36 110z", "#3f8a4a") +
+		times(8, (i) => {
+			const x = i < 4 ? 14 + i * 14 : 224 + (i - 4) * 14;
+			return (
+				line(`M${x} 60Q${x - 10} 120 ${x + 4} ${180 - (i % 3) * 22}`, i % 2 ? "#5cb85c" : "#4a9e57", 9) +
+				disc(x + 4, 186 - (i % 3) * 22, 9, "#7cd07c")
+			);
+		}),
+);
+/** A coat as it hangs below a ghost's mouth. */
+const worn = picture("coat of a ghost", 230, 330, () => at(0, 100, markup(icon("coat", 230))));
+const stars = picture(
+	"five stars",
+	420,
+	110,
+	() => box(0, 0, 420, 110, "#ffffff", 22) + times(5, (i) => at(14 + i * 79, 17, markup(icon("star", 76)))),
+);
+
 /** The tree leans over when it is drawn aside. */
 const trunk = { style: "bare", height: 460, width: 300 } as const;
 
@@ -75,17 +98,23 @@ export default level(Level4204, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "teal" },
-				{ "4204_8": shock({ length: 1.6 }), "4204_12": runOff(), "4204_13": cry },
+				{
+					"4204_8": shock({ length: 1.6 }),
+					"4204_12": laugh(),
+					"4204_13": shiver({ face: "scared" }),
+					"4204_14": runOff({ side: "left" }),
+				},
 			)
-				.at(-130, -262)
+				.at(-150, -262)
 				.scaled(1.05),
 			animal(
 				"gui",
 				"ghost",
-				{ size: 300, shadow: false },
+				{ size: 350, shadow: false },
 				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
-				{ wy: { wears: icon("coat", 170) } },
-			).at(155, -222),
+				{ wy: { wears: worn } },
+			).at(170, -232),
+			thing("ping_fen", stars).at(-150, -60).turned(-6).hidden(),
 			twoLooks(
 				"cao",
 				bush(),
@@ -95,30 +124,46 @@ export default level(Level4204, () => ({
 		tray: {},
 		speaker: "gui",
 		items: {
-			sz: { look: "knot", plays: fly, hint: "用绳子荡过去，很突然", says: "用绳子荡过去——呜！……荡过头了。" },
+			sz: {
+				look: "knot",
+				plays: fly,
+				lands: { at: [-300, 205], size: 120 },
+				hint: "用绳子荡过去，很突然",
+				says: "用绳子荡过去——呜！……荡过头了。",
+			},
 			wn: {
 				look: "snail",
-				plays: cry({ thing: icon("snail", 80) }),
+				plays: cry,
+				lands: { at: [240, -44], size: 54, on: "gui", part: "body" },
 				hint: "脸上要有慢慢流的东西",
 				says: "蜗牛当眼泪，慢慢流……流到星期三。",
 			},
-			tm: { look: "herb", plays: greet, hint: "鬼都有长头发", says: "藤蔓当长头发！洗头要用浇花壶。" },
+			tm: {
+				look: "herb",
+				plays: greet,
+				lands: { look: hair, at: [170, 40], size: 300, on: "gui", part: "body" },
+				hint: "鬼都有长头发",
+				says: "藤蔓当长头发！洗头要用浇花壶。",
+			},
 			s: {
 				look: "snake",
-				plays: talk({ thing: icon("snake", 90) }),
+				plays: talk,
+				lands: { at: [88, -140], size: 120, on: "gui", part: "body" },
 				hint: "围一条会动的围巾",
 				says: "围巾会吐舌头，怕了吧？……别咬我呀。",
 			},
 			zzw: {
 				look: "spider-web",
 				at: [-320, 60],
-				plays: nod({ thing: icon("spider-web", 100) }),
+				plays: nod,
+				lands: { at: [288, -150], size: 130, on: "gui", part: "body" },
 				hint: "拨开枯树，后面有张网",
 				says: "蜘蛛网披风！……蜘蛛说，晚上要还。",
 			},
 			jly: {
 				look: fangs,
 				plays: laugh,
+				lands: { at: [172, -62], size: 86, on: "gui", part: "body" },
 				hint: "鬼嘴里少了点什么",
 				says: [
 					["gui", "看我的獠牙！嗷呜！"],
@@ -128,13 +173,15 @@ export default level(Level4204, () => ({
 			kb: {
 				look: "loudspeaker",
 				at: [-300, -205],
-				plays: cheer({ thing: icon("loudspeaker", 100) }),
+				plays: cheer,
+				lands: { at: [8, -60], size: 100, on: "gui", part: "body" },
 				hint: "草丛里有个大喇叭，能吓人一跳",
 				says: "呜——呜——！这个好用，还能卖西瓜。",
 			},
 			wykd: {
 				look: "flashlight",
-				plays: phone({ thing: icon("flashlight", 90) }),
+				plays: shiver({ face: "shocked" }),
+				lands: { at: [250, -226], size: 96, turned: 90, on: "gui", part: "body" },
 				hint: "手电筒从下巴往上照",
 				says: "手电筒照下巴！我自己都不敢照镜子。",
 			},
@@ -147,12 +194,13 @@ export default level(Level4204, () => ({
 			yun: {
 				look: "cloud",
 				plays: dance,
+				lands: { at: [212, 415], size: 250 },
 				hint: "月亮太亮，没有气氛",
 				says: "乌云遮月亮，气氛满分！……你在哪儿？",
 			},
 			shu: { by: "left" },
 			cao: { by: "tap" },
-			wuya: { look: crow, plays: rage({ face: "shocked" }), says: "乌鸦！我最怕乌鸦！妈妈——" },
+			wuya: { look: crow, plays: runOff, says: "乌鸦！我最怕乌鸦！妈妈——" },
 		},
 		voices: { gui: "ghost", nv: "woman" },
 		lines: {
@@ -162,6 +210,7 @@ export default level(Level4204, () => ({
 			4: ["gui", "今天是我第一天上班……谁来帮帮我？"],
 			17: ["nv", "啊——好可怕！太可怕了！"],
 			18: ["gui", "成功啦！别跑呀，先给个五星好评！"],
+			27: ["nv", "原来是个胆小鬼呀！"],
 			19: effect("whoosh", "4204_rope"),
 			20: effect("roar", "4204_fangs"),
 			22: effect("siren", "4204_speaker"),

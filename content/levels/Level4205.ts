@@ -4,8 +4,9 @@ import {
 	cheer,
 	cry,
 	dance,
-	drink,
 	headphones,
+	laugh,
+	type Motions,
 	nod,
 	phone,
 	point,
@@ -13,13 +14,12 @@ import {
 	shake,
 	shock,
 	sleep,
-	talk,
 	think,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { box, disc, picture, times } from "../kit/shapes";
+import { box, disc, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
 import { level } from "../level";
@@ -35,23 +35,39 @@ const lightSwitch = picture(
 	() =>
 		box(0, 0, 84, 84, "#ffffff", 14) + box(24, 14, 36, 56, "#dfe6ee", 8) + box(24, 14, 36, 28, "#ffcf4a", 8),
 );
+/** A window full of sun, and its curtain. */
 const curtain = (isDrawn: boolean) =>
 	picture(
 		`curtain ${isDrawn}`,
 		190,
-		220,
+		250,
 		() =>
-			times(isDrawn ? 7 : 2, (i) =>
-				box(i * (isDrawn ? 26 : 26), 10, 28, 208, i % 2 ? "#5fb86a" : "#7cd07c", 8),
-			) + box(0, 0, 190, 14, "#9a6238", 6),
+			box(6, 16, 178, 214, "#ffffff", 8) +
+			box(18, 28, 154, 190, "#a9e0ff", 4) +
+			disc(110, 92, 36, "#ffd34e") +
+			box(89, 28, 12, 190, "#ffffff") +
+			times(isDrawn ? 7 : 2, (i) => box(4 + i * 26, 10, 28, 232, i % 2 ? "#5fb86a" : "#7cd07c", 8)) +
+			box(0, 0, 190, 14, "#9a6238", 6),
 	);
-const puddle = picture("splash", 150, 60, () =>
-	times(7, (i) => disc(14 + i * 20, 30 + (i % 2) * 14, 12, "#6cc4f5")),
+/** What a bucket of water leaves on somebody. */
+const wet = picture("drops", 190, 150, () =>
+	[
+		[18, 40],
+		[64, 8],
+		[118, 12],
+		[168, 46],
+		[8, 96],
+		[176, 104],
+	]
+		.map(([x, y]) => shape(`M${x} ${y}q14 20 0 30q-14 -10 0 -30z`, "#4fb4f0"))
+		.join(""),
 );
 
 /** A pupil behind a desk. */
-const DESK = desk({ width: 170, height: 84 });
-const seat = (x: number, y: number) => thing("", DESK).at(x, y + 40);
+const DESK = desk({ width: 190, height: 112 });
+const seat = (x: number, y: number, scale = 1) => thing("", DESK).at(x, y).scaled(scale);
+/** Everybody is glad when it rings again. */
+const pupil = (motions: Motions): Motions => ({ ...motions, cheers: cheer() });
 
 export default level(Level4205, () => ({
 	row: {
@@ -64,8 +80,8 @@ export default level(Level4205, () => ({
 	...itemScene(Level4205, {
 		place: classroom({ only: ["board"] }),
 		things: (acts) => [
-			thing("2chuanlian2", curtain(true)).at(-280, 330).hidden(),
-			thing("2chuanlian1", curtain(false)).at(-280, 330),
+			thing("2chuanlian2", curtain(true)).at(-280, 320).hidden(),
+			thing("2chuanlian1", curtain(false)).at(-280, 320),
 			thing(
 				"cl",
 				picture("window place", 190, 220, () => ""),
@@ -84,51 +100,55 @@ export default level(Level4205, () => ({
 				"2jingzi",
 				"woman-blonde-hair",
 				{ top: "pink" },
-				{ ...acts("2jingzi"), idle: adore({ thing: icon("mirror", 90) }), idle4205_2: nod },
+				pupil({ ...acts("2jingzi"), idle: adore({ thing: icon("mirror", 110) }), idle4205_2: nod }),
 			)
 				.at(-262, -60)
 				.scaled(0.6),
-			seat(-262, -70),
+			seat(-262, -40, 0.9),
 			person(
 				"3shouji",
 				"man-curly-hair",
 				{ top: "green" },
-				{
+				pupil({
 					...acts("3shouji"),
-					idle: phone({ thing: icon("mobile-phone", 70) }),
-					idle4205_3_2: work({ thing: icon("pencil", 70) }),
-				},
+					idle: phone({ thing: icon("mobile-phone", 90) }),
+					idle4205_3_2: work({ thing: icon("pencil", 90) }),
+				}),
 			)
 				.at(-20, -60)
 				.scaled(0.6),
-			seat(-20, -70),
+			seat(-20, -40, 0.9),
 			person(
 				"5erji",
 				"woman-curly-hair",
 				{ top: "purple" },
-				{ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod },
+				pupil({ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod }),
 			)
 				.at(225, -60)
 				.scaled(0.6),
-			seat(225, -70),
-			person("4shuijiao", "boy", { top: "red" }, { ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think })
+			seat(225, -40, 0.9),
+			person(
+				"4shuijiao",
+				"boy",
+				{ top: "red" },
+				pupil({ ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think() }),
+			)
 				.at(-235, -330)
 				.scaled(0.84),
-			thing("8shui2", puddle).at(-235, -20).hidden(),
-			seat(-235, -345),
+			seat(-235, -266, 1.15),
 			person(
 				"6manhua",
 				"man-red-hair",
 				{ top: "sky" },
-				{
+				pupil({
 					...acts("6manhua"),
-					idle: talk({ thing: icon("orange-book", 90) }),
-					idle4205_6_2: work({ thing: icon("blue-book", 90) }),
-				},
+					idle: laugh({ thing: icon("orange-book", 110) }),
+					idle4205_6_2: work({ thing: icon("blue-book", 110) }),
+				}),
 			)
 				.at(10, -330)
 				.scaled(0.84),
-			seat(10, -345),
+			seat(10, -266, 1.15),
 			person(
 				"nvzhu",
 				"girl",
@@ -151,6 +171,7 @@ export default level(Level4205, () => ({
 			sj: {
 				look: "bucket",
 				plays: shock,
+				lands: { look: wet, at: [-235, -40], size: 170, on: "4shuijiao", part: "head" },
 				hint: "睡着的同学，需要一点点水",
 				says: "下雨了！收衣服！……哎，我妈呢？",
 			},
@@ -172,7 +193,7 @@ export default level(Level4205, () => ({
 				hint: "最后一位还在打呼噜，在讲台上",
 				says: "啊？下课了？……上课！上课！",
 			},
-			sb: { look: "drum", plays: drink({ face: "shocked" }), says: "咚咚咚！地震啦？快钻桌子！" },
+			sb: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 		},
 		voices: {
 			laoshi: "oldMan",
@@ -188,6 +209,7 @@ export default level(Level4205, () => ({
 			2: ["nvzhu", "我是班长，今天第一天上任……"],
 			8: ["nvzhu", "五个都回神啦！咦，谁还在打呼噜？"],
 			10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
+			16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
 			12: effect("whistle", "4205_whistle"),
 			14: effect("drum", "4205_drum"),
 		},

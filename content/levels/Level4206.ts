@@ -1,5 +1,5 @@
 import { Level4206 } from "../../game/subLevelCode4/Level4206";
-import { adore, breathe, eat, fly, nod, point, shake, shiver, sneak, still, think } from "../kit/figures";
+import { adore, breathe, cry, eat, fly, point, shake, shiver, sneak, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -10,7 +10,7 @@ import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const bark = picture("rope round her", 150, 120, () =>
-	times(5, (i) => line(`M6 ${14 + i * 24}Q75 ${30 + i * 24} 144 ${14 + i * 24}`, "#9a6b3c", 10)),
+	times(5, (i) => line(`M6 ${14 + i * 24}Q75 ${30 + i * 24} 144 ${14 + i * 24}`, "#d9a866", 10)),
 );
 const vines = picture(
 	"vines",
@@ -25,10 +25,11 @@ const leaves = picture("crown of leaves", 270, 150, () =>
 		disc(30 + ((i * 47) % 212), 36 + ((i * 31) % 84), 30, ["#5cb85c", "#7cd07c", "#4a9e57"][i % 3]),
 	),
 );
-const webbed = picture("web on her", 130, 130, () => faint(0.9, markup(icon("spider-web", 130))));
-const mist = picture("mist", 900, 620, () =>
-	times(9, (i) =>
-		faint(0.86, oval(130 + (i % 3) * 320, 130 + Math.floor(i / 3) * 170 + (i % 2) * 40, 250, 110, "#f2f5f7")),
+/** It lies on the ground, so that the tree still looks out of it. */
+const mist = picture("mist", 1100, 300, () =>
+	faint(
+		0.88,
+		times(9, (i) => oval(130 + i * 105, 120 + (i % 3) * 30, 160, 70 + (i % 2) * 22, "#f2f5f7")),
 	),
 );
 const crow = picture(
@@ -39,6 +40,9 @@ const crow = picture(
 		shape("M14 74Q24 24 70 22Q98 22 100 50L116 58L98 66Q90 102 50 100L8 110L26 88z", "#3b3548") +
 		disc(82, 42, 6, "#ffffff") +
 		shape("M98 46L120 56L98 66z", "#f5b730"),
+);
+const coat = picture("red coat", 110, 110, () =>
+	shape("M34 6H76L106 34L92 56L82 48L94 106H16L28 48L18 56L4 34z", "#f0464d"),
 );
 const bag = icon("handbag", 100);
 const leafyBag = picture("leafy bag", 100, 100, () => markup(bag) + at(6, 10, markup(icon("herb", 88))));
@@ -59,15 +63,11 @@ export default level(Level4206, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "frock", top: "green", bottom: "brown" },
+				{ clothes: "tunic", top: "brown", shoes: "white" },
 				{ ...acts("nv"), idle: sneak({ length: 4 }) },
 				{
 					wy: { clothes: "tunic", top: "red" },
 					sz: { wears: bark },
-					wn: { holds: icon("snail", 70) },
-					tm: { hat: vines },
-					s: { holds: icon("snake", 90) },
-					zzw: { wears: webbed },
 					jly: { hat: leaves },
 				},
 			)
@@ -75,12 +75,12 @@ export default level(Level4206, () => ({
 				.scaled(1.15),
 			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
 			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(60, 330),
-			thing("wu", mist).at(0, -60).hidden(),
+			thing("wu", mist).at(0, -225).hidden(),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "shirt", top: "blue" },
-				{ idle: nod({ length: 4 }), "4206_11": think, "4206_12": point },
+				{ idle: cry({ face: "asleep" }), "4206_11": think(), "4206_12": point },
 			)
 				.at(225, -215)
 				.scaled(0.8),
@@ -90,15 +90,31 @@ export default level(Level4206, () => ({
 		speaker: "nv",
 		items: {
 			sz: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
-			wn: { look: "snail", hint: "树上总有慢吞吞的客人", says: "蜗牛先生请坐。别急……你也急不了。" },
-			tm: { look: "herb", hint: "藤蔓垂下来，挡住脸", says: "藤蔓垂下来，比我的刘海还省钱。" },
+			wn: {
+				look: "snail",
+				lands: { at: [-52, 24], size: 74, on: "nv", part: "body" },
+				hint: "树上总有慢吞吞的客人",
+				says: "蜗牛先生请坐。别急……你也急不了。",
+			},
+			tm: {
+				look: "herb",
+				lands: { look: vines, at: [-130, 176], size: 220, on: "nv" },
+				hint: "藤蔓垂下来，挡住脸",
+				says: "藤蔓垂下来，比我的刘海还省钱。",
+			},
 			s: {
 				look: "snake",
+				lands: { at: [-226, -20], size: 100, on: "nv", part: "body" },
 				plays: shiver({ length: 2 }),
 				hint: "树枝上挂一条……软软的",
 				says: "蛇先生，您好凉快……您是真的吗？！",
 			},
-			zzw: { look: "spider-web", hint: "挂张网，显得站了很久", says: "挂张蜘蛛网，显得我在这儿站了三年。" },
+			zzw: {
+				look: "spider-web",
+				lands: { at: [-96, -120], size: 110, on: "nv", part: "body" },
+				hint: "挂张网，显得站了很久",
+				says: "挂张蜘蛛网，显得我在这儿站了三年。",
+			},
 			jly: { look: "leafy-green", hint: "树怎么能没有叶子", says: "叶子插满头！谁也别浇水。" },
 			kb: {
 				look: "fallen-leaf",
@@ -114,7 +130,7 @@ export default level(Level4206, () => ({
 				says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",
 			},
 			wy: {
-				look: icon("t-shirt", 110),
+				look: coat,
 				at: [-130, -50],
 				plays: adore(),
 				onto: "nv_bao",
@@ -125,7 +141,7 @@ export default level(Level4206, () => ({
 				look: "fog",
 				plays: fly({ length: 0.1 }),
 				hint: "最后来一场大雾",
-				says: "起雾啦！连我都找不到我自己了。",
+				says: "起雾啦！连我都找不到我的脚了。",
 			},
 			wuya: {
 				look: "peanuts",
@@ -138,7 +154,8 @@ export default level(Level4206, () => ({
 		lines: {
 			1: ["nan", "八、九……我要来抓啦！"],
 			2: ["nv", "这儿连根柱子都没有！快，把我变成树！"],
-			15: ["nan", "奇怪，这棵树怎么在打嗝？算了，你赢啦！"],
+			15: ["nan", "人呢？……算了，先靠着这棵树歇会儿。"],
+			17: ["nv", "嗝！……（完了）"],
 			16: ["nan", "抓到啦！树是不会跑的！"],
 		},
 	}),

@@ -1,14 +1,26 @@
 import { Level4207 } from "../../game/subLevelCode4/Level4207";
-import { adore, type HeadName, type Look, phone, run, shiver, sleep, sweat, think } from "../kit/figures";
-import { icon } from "../kit/icons";
+import {
+	adore,
+	type HeadName,
+	type Look,
+	phone,
+	run,
+	shake,
+	shiver,
+	sleep,
+	sweat,
+	think,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { dais } from "../kit/things";
 import { toast } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
-import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { animal, moving, person } from "../scene/people";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const windmill = picture(
@@ -60,14 +72,33 @@ const scholarHat = picture(
 const SIZE = 0.56;
 const placeOf = (number: number) => [((number - 1) % 5) * 148 - 296, number > 5 ? -342 : -48] as const;
 
-/** A runner as he stands there, and as he runs off. */
-function runner(number: number, head: HeadName, look: Look, idle = sweat(), missing = 0) {
+/** What somebody has from then on: on him, and below him. */
+interface Kit {
+	readonly has: Look;
+	readonly rides?: IconName;
+}
+
+/** A runner as he stands there, and as he runs off with all his kit. */
+function runner(
+	number: number,
+	head: HeadName,
+	look: Look,
+	{ has, rides }: Kit,
+	idle = sweat(),
+	missing = 0,
+) {
 	const [x, y] = placeOf(number);
-	const one = (suffix: string, motion: typeof idle) =>
-		person(`ren${number}_${suffix}`, head, look, { idle: motion }).at(x, y).scaled(SIZE);
+	const one = (name: string, its: Look, motion: typeof idle) =>
+		person(name, head, its, { idle: motion }).scaled(SIZE);
 	return [
-		one("zhan", idle),
-		one("pao", run({ speed: 1.6 })).hidden(),
+		one(`ren${number}_zhan`, look, idle).at(x, y),
+		group(
+			`ren${number}_pao`,
+			one(`runs${number}`, { ...look, ...has }, run({ speed: 1.6 })).at(0, rides ? 34 : 0),
+			rides ? [moving(`rides${number}`, icon(rides, 150), { idle: shake() }).at(0, -8)] : [],
+		)
+			.at(x, y)
+			.hidden(),
 		...(missing
 			? [
 					thing(`que${number}`, toast(140, 44))
@@ -77,6 +108,12 @@ function runner(number: number, head: HeadName, look: Look, idle = sweat(), miss
 			: []),
 	];
 }
+
+/** A thing stays by its owner while he waits for the others. */
+const kept = (number: number, dx: number, dy: number, size = 70) => {
+	const [x, y] = placeOf(number);
+	return { at: [x + dx, y + dy] as const, size, on: `ren${number}_zhan`, part: "body" as const };
+};
 
 export default level(Level4207, () => ({
 	row: {
@@ -89,23 +126,80 @@ export default level(Level4207, () => ({
 	...barScene(Level4207, {
 		place: stadium(),
 		things: [
+			thing("", dais({ color: "#d97f5b" })).at(0, -118),
+			thing("", icon("chequered-flag", 210)).at(290, 210),
 			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat }).at(...placeOf(1)),
-			animal("ren1_pao", "hedgehog", { size: 130 }, { idle: run })
+			animal("ren1_pao", "hedgehog", { size: 130, hat: icon("mushroom", 64), head: 0.12 }, { idle: run })
 				.at(...placeOf(1))
 				.hidden(),
-			runner(2, "woman-red-hair", { clothes: "sporty", top: "yellow", shoes: "none" }),
-			runner(3, "old-man", { clothes: "tunic", top: "grey" }, think(), 3),
-			runner(4, "old-woman", { clothes: "robe", top: "purple" }, adore()),
-			runner(5, "man", { clothes: "suit", top: "navy" }, sleep(), 2),
-			runner(6, "man-bald", { clothes: "tshirt", top: "pink", build: "fat" }, sleep()),
-			runner(7, "man-curly-hair", { clothes: "sporty", top: "orange", build: "tall" }),
-			runner(8, "boy", { clothes: "robe", top: "sky" }, think()),
-			runner(9, "man-white-hair", { clothes: "suit", top: "black" }, phone(), 2),
-			runner(10, "man-beard", { clothes: "robe", top: "green", trim: "gold" }, shiver(), 2),
-			thing("laba", icon("loudspeaker", 100)).at(-300, 380),
+			runner(
+				2,
+				"woman-red-hair",
+				{ clothes: "sporty", top: "yellow", shoes: "none" },
+				{ has: { shoes: "gold" } },
+			),
+			runner(
+				3,
+				"old-man",
+				{ clothes: "tunic", top: "grey" },
+				{ has: { holds: lance, hat: windmill }, rides: "horse" },
+				think(),
+				3,
+			),
+			runner(
+				4,
+				"old-woman",
+				{ clothes: "robe", top: "purple" },
+				{ has: { holds: icon("basket", 120) } },
+				adore(),
+			),
+			runner(
+				5,
+				"man",
+				{ clothes: "suit", top: "navy" },
+				{ has: { holds: icon("hot-beverage", 100), wears: badge } },
+				sleep(),
+				2,
+			),
+			runner(
+				6,
+				"man-bald",
+				{ clothes: "tshirt", top: "pink", build: "fat" },
+				{ has: {}, rides: "tornado" },
+				sleep(),
+			),
+			runner(
+				7,
+				"man-curly-hair",
+				{ clothes: "sporty", top: "orange", build: "tall" },
+				{ has: { holds: icon("basketball", 110) } },
+			),
+			runner(8, "boy", { clothes: "robe", top: "sky" }, { has: { hat: scholarHat } }, think()),
+			runner(
+				9,
+				"man-white-hair",
+				{ clothes: "suit", top: "black" },
+				{ has: {}, rides: "automobile" },
+				phone(),
+				2,
+			),
+			runner(
+				10,
+				"man-beard",
+				{ clothes: "robe", top: "green", trim: "gold" },
+				{ has: { holds: glaive }, rides: "horse" },
+				shiver(),
+				2,
+			),
+			thing("laba", icon("loudspeaker", 110)).at(-300, 262),
 		],
 		items: {
-			"4_1": { look: windmill, says: "马、长枪、风车，齐了！风车，看招！", hint: "老骑士要和风车大战一场" },
+			"4_1": {
+				look: windmill,
+				lands: kept(3, -44, 120),
+				says: "马、长枪、风车，齐了！风车，看招！",
+				hint: "老骑士要和风车大战一场",
+			},
 			"8": {
 				look: icon("basketball"),
 				says: "运球，过人！……裁判，这是赛跑？",
@@ -113,21 +207,32 @@ export default level(Level4207, () => ({
 			},
 			"6_1": {
 				look: icon("hot-beverage"),
+				lands: kept(5, -40, 90),
 				says: "喝了咖啡，戴上工牌，还有一分钟打卡！",
 				hint: "上班的人要醒一醒，还要能进门",
 			},
 			"7": { look: icon("tornado"), says: "我不想跑……呜哇！风替我跑了！", hint: "有人懒得动，就请风帮忙" },
 			"5": { look: icon("basket"), says: "超市鸡蛋打八折！都给我让开！", hint: "奶奶要去抢打折鸡蛋" },
-			"11_2": { look: glaive, says: "刀在，马在，某去也！……终点在哪？", hint: "大将军少了刀和马" },
+			"11_2": {
+				look: glaive,
+				lands: kept(10, 44, 110, 100),
+				says: "刀在，马在，某去也！……终点在哪？",
+				hint: "大将军少了刀和马",
+			},
 			"3": { look: icon("high-heeled-shoe"), says: "黄金鞋！……只有左脚？单脚也跑！", hint: "她光着脚呢" },
-			"4_2": { look: lance },
-			"11_1": { look: icon("horse-face") },
-			"10_2": { look: icon("automobile"), says: "跑？我坐车。师傅，稳一点。", hint: "老板从来不自己跑" },
-			"6_2": { look: badge },
-			"4_3": { look: icon("horse") },
+			"4_2": { look: lance, lands: kept(3, 44, 120, 90) },
+			"11_1": { look: icon("horse-face"), lands: kept(10, -42, 70) },
+			"10_2": {
+				look: icon("automobile"),
+				lands: kept(9, 6, 40, 84),
+				says: "跑？我坐车。师傅，稳一点。",
+				hint: "老板从来不自己跑",
+			},
+			"6_2": { look: badge, lands: kept(5, 6, 84, 44) },
+			"4_3": { look: icon("horse"), lands: kept(3, 6, 40, 90) },
 			"9": { look: scholarHat, says: "考中啦！我要跑回家告诉娘！", hint: "读书的孩子等着发榜" },
 			"2": { look: icon("mushroom"), says: "蘑菇！快带回家，妈妈等着下锅！", hint: "小刺猬背上空空的" },
-			"10_1": { look: icon("man-pilot") },
+			"10_1": { look: icon("man-pilot"), lands: kept(9, -48, 60) },
 		},
 		voices: {
 			ren1_zhan: "baby",
@@ -147,7 +252,7 @@ export default level(Level4207, () => ({
 			12: effect("steps", "4207_run"),
 			13: effect("pop", "4207_mushroom"),
 			14: effect("spring", "4207_ball"),
-			15: ["laba", "全跑啦！……哎，方向反了！"],
+			15: ["laba", "全跑啦！……哎！终点在这边！"],
 		},
 	}),
 }));

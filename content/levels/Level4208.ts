@@ -1,8 +1,22 @@
 import { Level4208 } from "../../game/subLevelCode4/Level4208";
-import { adore, drink, eat, laugh, nod, point, shock, sleep, sneak, think, work } from "../kit/figures";
-import { icon } from "../kit/icons";
+import {
+	adore,
+	drink,
+	eat,
+	laugh,
+	type Motions,
+	nod,
+	point,
+	rage,
+	shock,
+	sleep,
+	sneak,
+	think,
+	work,
+} from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { at, box, markup, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { counter, dais, longArm } from "../kit/things";
 import { level } from "../level";
@@ -11,6 +25,7 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
+const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
 const ruler = picture(
 	"ruler",
 	24,
@@ -22,13 +37,28 @@ const ruler = picture(
 		box(4, 68, 8, 4, "#7a4a2c") +
 		box(4, 96, 12, 4, "#7a4a2c"),
 );
-const reads = work({ thing: icon("open-book", 90) });
+/** Everybody reads about what he is hungry for. */
+const reader = (about: IconName): Motions => ({
+	idle: work({
+		thing: picture(
+			`book of ${about}`,
+			150,
+			130,
+			() =>
+				box(0, 0, 150, 130, "#5b6b82", 10) +
+				box(8, 8, 134, 114, "#fff8e8", 6) +
+				at(23, 13, markup(icon(about, 104))),
+		),
+	}),
+	idle3: nod,
+	smells: shock({ thing: icon("cheese-wedge", 110) }),
+});
 
 export default level(Level4208, () => ({
 	row: {
 		configId: 4208,
 		levelName: "图书馆偷吃",
-		title: "图书馆里，七个馋嘴！\n偷偷吃完，别让管理员听见",
+		title: "看什么书，就馋什么！\n偷偷喂饱，别让管理员听见",
 		time: 150,
 		tipType: "E",
 	},
@@ -39,7 +69,13 @@ export default level(Level4208, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "suit", top: "grey" },
-				{ idle: point, idle1: laugh({ face: "asleep" }), idle2: sleep },
+				{
+					idle: point,
+					idle1: laugh({ face: "asleep" }),
+					idle2: sleep,
+					idle4: rage,
+					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
+				},
 			)
 				.at(0, 90)
 				.scaled(0.8),
@@ -47,31 +83,31 @@ export default level(Level4208, () => ({
 			thing("", dais({ color: "#b5713f" })).at(0, -95),
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
-			person("nan1", "man", { top: "green" }, { ...acts("nan1"), idle: reads, idle3: nod })
-				.at(-275, -30)
+			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster") })
+				.at(-300, -30)
 				.scaled(0.62),
-			person("nv1", "woman", { clothes: "frock", top: "red" }, { ...acts("nv1"), idle: reads, idle3: nod })
-				.at(-95, -30)
+			person("nv1", "woman", { clothes: "frock", top: "red" }, { ...acts("nv1"), ...reader("bubbles") })
+				.at(-125, -30)
 				.scaled(0.62),
-			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), idle: reads, idle3: nod })
-				.at(95, -30)
+			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face") })
+				.at(50, -30)
 				.scaled(0.62),
 			person(
 				"nv2",
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
-				{ ...acts("nv2"), idle: reads, idle3: nod },
+				{ ...acts("nv2"), ...reader("sheaf-of-rice") },
 			)
-				.at(275, -30)
+				.at(225, -30)
 				.scaled(0.62),
-			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), idle: reads, idle3: nod })
-				.at(-215, -258)
+			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face") })
+				.at(-240, -258)
 				.scaled(0.8),
-			person("nv3", "girl", { clothes: "frock", top: "pink" }, { ...acts("nv3"), idle: reads, idle3: nod })
-				.at(0, -258)
+			person("nv3", "girl", { clothes: "frock", top: "pink" }, { ...acts("nv3"), ...reader("shortcake") })
+				.at(-25, -258)
 				.scaled(0.8),
-			person("nan4", "man-red-hair", { top: "sky" }, { ...acts("nan4"), idle: reads, idle3: nod })
-				.at(215, -258)
+			person("nan4", "man-red-hair", { top: "sky" }, { ...acts("nan4"), ...reader("potato") })
+				.at(190, -258)
 				.scaled(0.72),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],
@@ -80,47 +116,47 @@ export default level(Level4208, () => ({
 			rou: {
 				look: "bacon",
 				plays: sneak({ thing: icon("bacon", 80) }),
-				hint: "又薄又长，可以夹在书里",
+				hint: "谁的书里画着小猪？",
 				says: "肉干夹在书里，当书签。越看越香。",
 			},
 			wn: {
 				look: "glass-of-milk",
 				plays: drink,
-				hint: "眼镜哥要喝不出声音的",
+				hint: "谁的书里画着奶牛？",
 				says: "温牛奶装进墨水瓶……写作文用的，真的。",
 			},
 			tm: {
 				look: "strawberry",
 				plays: eat,
-				hint: "小妹妹要一口一个的甜东西",
+				hint: "有人盯着蛋糕上那颗红的",
 				says: "草莓塞进嘴，脸红是因为书太好看。",
 			},
 			s: {
 				look: "french-fries",
 				plays: laugh,
-				hint: "脆的东西，等管理员睡了再吃",
+				hint: "土豆做的，太脆！先让管理员睡着",
 				says: "咔嚓！咔嚓咔嚓！他睡着了，放心咔嚓。",
 			},
 			zzw: {
 				look: "dumpling",
 				plays: adore,
-				hint: "奶奶爱吃有馅的",
+				hint: "奶奶在看麦子，麦子能包馅",
 				says: "书里写“一个饱满的故事”，嗯，猪肉馅。",
 			},
 			jly: {
 				look: "poultry-leg",
 				plays: think,
-				hint: "带骨头的，藏进笔筒也像支笔",
+				hint: "大公鸡那本书，越看越香",
 				says: "鸡腿插在笔筒里，一点也看不出来。",
 			},
 			kb: {
 				look: "cup-with-straw",
 				plays: drink,
-				hint: "有气泡的，喝完一定会出声",
+				hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
 				says: "噗滋——嗝！……他翻了个身，没事。",
 			},
 			luyinji: { look: "radio", onto: "nan", plays: sleep },
-			cbs: { look: "cheese-wedge", plays: shock, says: [["nan", "这味道……把我从三楼熏下来了！"]] },
+			cbs: { look: "cheese-wedge", onto: READERS, says: [["nan", "这味道……把我从三楼熏下来了！"]] },
 		},
 		voices: {
 			nan: "oldMan",
@@ -134,8 +170,16 @@ export default level(Level4208, () => ({
 		},
 		lines: {
 			1: ["nan", "嘘！图书馆里不许说话，更不许吃！"],
-			2: ["nan1", "（小声）那肚子叫，算说话吗？"],
+			2: ["nan1", "（小声）这书把我看饿了……肚子叫算说话吗？"],
 			10: ["nan", "呼……嘘……给我也……留一口……"],
+			13: ["nan", "吧唧吧唧……嘘！谁在吃？……是我。"],
+			15: ["nan1", "（小声）我这本讲大公鸡。"],
+			16: ["nv1", "（小声）我这本讲泡泡。"],
+			17: ["nan2", "（小声）我这本讲奶牛。"],
+			18: ["nv2", "（小声）我这本讲麦子。"],
+			19: ["nan3", "（小声）我这本讲小猪。"],
+			20: ["nv3", "（小声）我这本讲草莓蛋糕。"],
+			21: ["nan4", "（小声）我这本讲土豆。"],
 			11: ["nan", "谁在咔嚓？！我的耳朵是全市第一！"],
 			12: air("4208_lullaby", "lullaby", "box"),
 		},

@@ -52,8 +52,9 @@ export default level(Level4209, () => ({
 		things: (acts) => [
 			thing("", counter).at(0, 400),
 			thing("laba", icon("loudspeaker", 110)).at(-290, 370),
+			thing("zhong", icon("alarm-clock", 150)).at(110, 505).hidden(),
 			thing("", dais({ color: "#8fa3b5" })).at(0, -30),
-			animal("ren1", "bear", { size: 150 }, acts("ren1")).at(...at(1)),
+			animal("ren1", "bear", { size: 150, legs: "#8a5a3a" }, acts("ren1")).at(...at(1)),
 			person("ren2", "man-construction-worker", { clothes: "overalls", top: "orange" }, acts("ren2"))
 				.at(...at(2))
 				.scaled(SIZE),
@@ -62,7 +63,7 @@ export default level(Level4209, () => ({
 				"man-detective",
 				{ clothes: "suit", top: "brown" },
 				{ idle: think, idle2: nod },
-				{ jiaming: { head: "man-beard" } },
+				{ jiaming: {} },
 			)
 				.at(...at(3))
 				.scaled(SIZE),
@@ -93,9 +94,14 @@ export default level(Level4209, () => ({
 			)
 				.at(...at(9))
 				.scaled(SIZE),
-			person("ren10", "old-man", { clothes: "suit", top: "teal" }, { ...acts("ren10"), idle: think })
+			person(
+				"ren10",
+				"old-man",
+				{ clothes: "suit", top: "teal" },
+				{ ...acts("ren10"), idle: work({ thing: icon("fountain-pen", 130), face: "pondering" }) },
+			)
 				.at(...at(10))
-				.scaled(SIZE),
+				.scaled(-SIZE, SIZE),
 		],
 		tray: {},
 		items: {
@@ -111,13 +117,18 @@ export default level(Level4209, () => ({
 				hint: "戴安全帽的人，丢了他的宝贝",
 				says: "我的砖！我给它起了名字，叫小红。",
 			},
-			"jiaming>ren3": { look: moustache, hint: "有人不想被认出来", says: "我的假胡子。嘘……你没见过我。" },
+			"jiaming>ren3": {
+				look: moustache,
+				lands: { at: [0, 214], size: 52, on: "ren3" },
+				hint: "有人不想被认出来",
+				says: "我的假胡子。嘘……你没见过我。",
+			},
 			"fa>ren4": { look: wig, hint: "头顶凉飕飕的那位", says: "头发！你去哪儿了？我每天都摸空！" },
 			"gua>ren5": {
 				look: "watermelon",
 				plays: dance,
 				hint: "他一路从果园追到这里",
-				says: "吱吱！瓜！谁咬了一口？吱！……是我。",
+				says: "吱！谁咬了一口？……是我。",
 			},
 			"chuang>ren6": { look: "bed", plays: sleep, hint: "站着都能睡着的人", says: "我的床……谢……呼……" },
 			"yun>ren7": {
@@ -144,6 +155,7 @@ export default level(Level4209, () => ({
 				hint: "作家急得直挠头",
 				says: "我写了十年的小说！第一个字终于定了。",
 			},
+			"zhong>ren10": { look: "alarm-clock" },
 			"9mao>ren8": { look: "yarn", plays: work, says: "毛线找到啦！等我织完脚趾头。" },
 		},
 		voices: {
@@ -172,7 +184,8 @@ export default level(Level4209, () => ({
 			20: ["ren9", "它会叫“船长”吗？不会？不要！"],
 			21: ["ren10", "这个……没有灵感。"],
 			22: ["ren8", "就织了半只！先把毛线还我呀。"],
-			24: ["laba", "全领完啦！……咦，我的下班时间呢？"],
+			24: ["laba", "全领完啦！……咦，这个闹钟是谁的？"],
+			25: ["laba", "我的！下——班——啦！"],
 		},
 	}),
 }));

@@ -1,6 +1,7 @@
 import { Level4210 } from "../../game/subLevelCode4/Level4210";
 import {
 	adore,
+	ail,
 	cheer,
 	dance,
 	greet,
@@ -41,7 +42,7 @@ export default level(Level4210, () => ({
 				"nv1",
 				"woman-red-hair",
 				{ clothes: "overalls", top: "mint" },
-				{ ...acts("nv1"), "4210_1": point },
+				{ ...acts("nv1"), "4210_1": point, "4210_15": ail },
 			)
 				.at(-285, -215)
 				.scaled(0.72),
@@ -50,6 +51,7 @@ export default level(Level4210, () => ({
 				"woman",
 				{ clothes: "frock", top: "purple" },
 				{ ...acts("nv2"), "4210_1": sweat, fang_pi: jump({ length: 0.8, face: "shocked" }) },
+				{ wy: { clothes: "tunic", top: "beige" } },
 			)
 				.at(-90, -250)
 				.scaled(1.05),
@@ -61,7 +63,9 @@ export default level(Level4210, () => ({
 			)
 				.at(205, -250)
 				.scaled(1.05),
-			thing("table", table({ width: 210, height: 110, cloth: "#ffffff" })).at(62, -215),
+			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
+			thing("pi2", icon("dashing-away", 130)).at(318, -170).hidden(),
+			thing("table", table({ width: 230, height: 110, cloth: "#ffffff" })).at(62, -215),
 			thing("", icon("roasted-sweet-potato", 80)).at(62, -140),
 			grabber(),
 		],
@@ -71,30 +75,35 @@ export default level(Level4210, () => ({
 			sz: {
 				look: "knot",
 				plays: greet,
+				lands: { at: [150, 300], size: 110 },
 				hint: "甩绳子，也会“嗖”的一声",
 				says: "是……是跳绳！甩得太快，破音了。",
 			},
 			wn: {
 				look: "snail",
 				plays: point,
+				lands: { at: [-4, -134], size: 66 },
 				hint: "跑得最慢的，刹车也会响",
 				says: "是蜗牛！时速两米，还非要急刹车。",
 			},
 			tm: {
 				look: "potted-plant",
 				plays: adore,
+				lands: { at: [126, -116], size: 104 },
 				hint: "有一位，一声不响就长高了",
 				says: "它在长个子！噗，又高了一厘米。",
 			},
 			s: {
 				look: "snake",
 				plays: shiver,
+				lands: { at: [62, -212], size: 96 },
 				hint: "有一位客人本来就会“嘶”",
 				says: "是蛇！嘶——它感冒了，今天唱低音。",
 			},
 			zzw: {
 				look: "spider-web",
 				plays: dance,
+				lands: { at: [-262, 372], size: 130 },
 				hint: "网也可以当琴弹",
 				says: "蜘蛛在弹琴，断了根弦！曲名《网事随风》。",
 			},
@@ -107,6 +116,7 @@ export default level(Level4210, () => ({
 			kb: {
 				look: "balloon",
 				plays: push,
+				lands: { at: [60, 470], size: 120 },
 				hint: "松开它，它会满屋子跑",
 				says: "气球漏气了！你看，它飞走了，证据没了。",
 			},
@@ -126,6 +136,7 @@ export default level(Level4210, () => ({
 			yun: {
 				look: "cloud-with-lightning",
 				plays: shock,
+				lands: { at: [-146, 300], size: 170 },
 				hint: "天上也会轰隆隆",
 				says: "打雷了！快回家收衣服，快！",
 			},
@@ -140,6 +151,7 @@ export default level(Level4210, () => ({
 			19: effect("spring", "4210_grows"),
 			16: ["nan", "它说：“六个！六个红薯！”"],
 			17: ["nan", "太好了，我也忍了半天……噗。我们真有缘！"],
+			18: ["nv1", "真配。……谁去开一下窗？"],
 		},
 	}),
 }));

@@ -2,10 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4211 } from "../../game/subLevelCode4/Level4211";
 import {
 	adore,
-	cheer,
 	drift,
-	drink,
-	fly,
 	laugh,
 	pull,
 	push,
@@ -21,7 +18,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
@@ -56,6 +53,43 @@ const height = (found: number): Picture =>
 			at(15, 4 + found * 34, markup(icon("rocket", 60))),
 	);
 /** Straps on the wall, which hold what has been caught. */
+const landed = picture(
+	"porthole on the ground",
+	220,
+	220,
+	() =>
+		disc(110, 110, 108, "#8b8fa0") +
+		disc(110, 110, 88, "#a9e0ff") +
+		shape("M24 130H196Q176 198 110 198Q44 198 24 130z", "#7cc96b") +
+		at(62, 64, markup(icon("house-with-garden", 96))),
+);
+/** The lamp on the wall, without its bulb. */
+const socket = picture(
+	"socket",
+	110,
+	50,
+	() => box(0, 0, 110, 22, "#8b95a8", 8) + box(30, 18, 50, 30, "#5b6b82", 6),
+);
+/** A shelf with a strap, which holds what stands on it. */
+const shelf = picture(
+	"shelf",
+	150,
+	24,
+	() => box(0, 0, 150, 24, "#8b95a8", 8) + box(8, 4, 134, 6, "#c3cbd8", 3),
+);
+/** Its bulb, as it hangs there. */
+const lamp = picture("bulb in its socket", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
+/** The ribs and the floor of the cabin. */
+const cabin = picture(
+	"cabin",
+	1100,
+	1700,
+	() =>
+		line("M360 0V1500M740 0V1500M0 820H1100", "#c9d2e2", 10) +
+		box(0, 1270, 1100, 430, "#9aa6ba") +
+		box(0, 1262, 1100, 16, "#7f8ca3") +
+		times(5, (i) => box(80 + i * 210, 1330, 120, 14, "#8996ad", 7)),
+);
 const straps = picture(
 	"straps",
 	470,
@@ -85,14 +119,14 @@ const openHatch = picture(
 
 const caught = (name: string, look: IconName, place: number) =>
 	thing(name, icon(look, 74))
-		.at(-190 + (place % 4) * 106, 475 - Math.floor(place / 4) * 70)
+		.at(-290 + (place % 4) * 106, 478 - Math.floor(place / 4) * 76)
 		.hidden();
 
 export default level(Level4211, () => ({
 	row: {
 		configId: 4211,
 		levelName: "全飘起来了",
-		title: "飞船马上落地！飘着的东西都交给她绑好",
+		title: "飞船马上落地！\n飘着的，都交给橙衣姑娘绑好",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -100,7 +134,11 @@ export default level(Level4211, () => ({
 	...itemScene(Level4211, {
 		place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 		things: (acts) => [
+			thing("", cabin),
 			thing("", porthole).at(235, 440),
+			thing("di_mian", landed).at(235, 440).hidden(),
+			thing("", socket).at(0, 128),
+			thing("", shelf).at(300, 26),
 			thing("", straps).at(-130, 440),
 			stages("dian_ti_an_niu", 10, height).at(325, -440),
 			moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
@@ -119,7 +157,7 @@ export default level(Level4211, () => ({
 				{
 					idle: drift(),
 					"4211_12": sit({ face: "shocked" }),
-					"4211_13": fly({ face: "shocked" }),
+					"4211_13": shock(),
 				},
 			)
 				.at(20, 150)
@@ -143,14 +181,14 @@ export default level(Level4211, () => ({
 		items: {
 			lajitong: {
 				look: "wastebasket",
-				at: [-15, -60],
+				at: [-15, -90],
 				plays: pull(),
 				hint: "垃圾桶飘到天上了",
 				says: "垃圾在天上飘，叫“人造卫星”。",
 			},
 			zhiwu: {
 				look: "potted-plant",
-				at: [-20, -180],
+				at: [-20, -210],
 				plays: adore(),
 				hint: "有位绿色乘客，没系安全带",
 				says: "它不知道哪边是上，长成了蝴蝶结。",
@@ -163,7 +201,7 @@ export default level(Level4211, () => ({
 			},
 			haibao: {
 				look: "framed-picture",
-				at: [310, 170],
+				at: [310, 196],
 				plays: think(),
 				hint: "墙上掉下来的，不往下掉",
 				says: "太空不分上下，怎么挂都不歪！",
@@ -178,9 +216,9 @@ export default level(Level4211, () => ({
 			koudai: {
 				look: "bubbles",
 				at: [300, 310],
-				plays: drink(),
+				plays: adore(),
 				hint: "水变成圆的了",
-				says: "一颗水珠！啊呜，装肚子里最稳。",
+				says: "水珠装进口袋，像养了三条鱼。",
 			},
 			yujiaku: {
 				look: "scarf",
@@ -191,7 +229,7 @@ export default level(Level4211, () => ({
 			},
 			baobao: {
 				look: "backpack",
-				at: [-20, -300],
+				at: [-20, -330],
 				plays: laugh(),
 				hint: "谁的背包？看着很沉",
 				says: "好重……不对，这里什么都不重！",
@@ -210,8 +248,8 @@ export default level(Level4211, () => ({
 				hint: "汽水千万别摇",
 				says: "轻轻地……汽水一摇，我们就拐弯了。",
 			},
-			xiangshui: { look: "lotion-bottle", at: [-20, -420], plays: talk(), says: "谁的香水？阿……阿……" },
-			dengpan: { look: "light-bulb", at: [70, 60], plays: cheer },
+			xiangshui: { look: "lotion-bottle", at: [300, 80], plays: talk(), says: "谁的香水？阿……阿……" },
+			dengpan: { look: lamp, at: [0, 66], plays: shock },
 		},
 		voices: { nv1: "woman", nv2: "girl", nan: "man" },
 		lines: {
@@ -223,6 +261,7 @@ export default level(Level4211, () => ({
 			16: ["nv2", "什么都绑好了……就忘了绑您！"],
 			18: ["nv1", "别打喷嚏！你会飞出去的！"],
 			19: ["nan", "谁干的？！又得多绕地球一圈！"],
+			23: ["nv1", "我在看高度！给橙衣服的她！"],
 			20: effect("spray", "4211_scent"),
 			21: effect("electric", "4211_light"),
 			22: effect("whoosh", "4211_away"),

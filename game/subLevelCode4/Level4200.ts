@@ -18,7 +18,7 @@ import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** On she runs, past the one who has let her go. */
-const onwards: Cues = [together([moveBy("bj", 1, { x: 115 })], [moveBy("nv", 1, { x: -45 })])];
+const onwards: Cues = [together([moveBy("bj", 1, { x: 148 })], [moveBy("nv", 1, { x: -42 })])];
 
 /** The right buttons of those who stop her; each has seven lines: his question, and what is said to each reply. */
 const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {
@@ -50,7 +50,7 @@ export class Level4200 extends ReplyButtonFrame {
 		this.answer(7, hide("bian_bian"), once("gou", "go"), hide("gou"), moveBy("bj", 1, { x: 200 }));
 	}
 
-	/** The board tells the queue where to go. */
+	/** The board tells the queue where to go. Who has been given a bone brings something back. */
 	fbCall(): void {
 		this.answer(
 			8,
@@ -60,10 +60,17 @@ export class Level4200 extends ReplyButtonFrame {
 			say(46),
 			once("ren8", "go"),
 			hide("ren8"),
-			moveTo("nv", 0.5, { x: -270 }),
-			hide("nv"),
 			loop("ce_suo", "idle2"),
+			moveTo("nv", 0.5, { x: -350 }),
+			hide("nv"),
+			loop("ce_suo", "idle"),
+			together([moveBy("bj", 0.6, { x: 330 })], [moveBy("nv", 0.6, { x: 330 })]),
 			say(48),
+			moveTo("gou", 0, { x: -925 }),
+			show("gou"),
+			once("gou", "come"),
+			loop("gou", "waits"),
+			say(51),
 		);
 	}
 }

@@ -1,10 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
 	protected total = 10;
+	protected progress = "photos";
 	config = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { reply: 4 }),
@@ -22,13 +23,13 @@ export class Level4201 extends ItemTableFrame {
 		}),
 		nvshengbao: right(9, "4201_7", { reply: 10 }),
 		hanbao: losing(11, "4201_8"),
-		tanlidai: right(12, "4201_9", { skin: "dai", reply: 13 }),
-		jiaodai: right(14, "4201_10", { skin: "fu_ji", reply: 15 }),
-		lajidai: right(16, "4201_11"),
+		tanlidai: right(12, "4201_9", { reply: 13 }),
+		jiaodai: right(14, "4201_10", { reply: 15 }),
+		lajidai: right(16, "4201_11", { skin: "dai_zi" }),
 		yujiaqiu: right(17, "4201_12"),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
-	protected closing = [loop("nv", "4201_13"), say(20), wait(1.2)];
+	protected closing = [loop("nv", "4201_13"), say(20), show("wai_mai"), sound("pop"), say(21), wait(1.2)];
 	protected loss = [hear(1002), once("nan", "4201_14"), say(19), wait(1.2)];
 	protected revive = [];
 }

@@ -10,18 +10,19 @@ import {
 	relax,
 	say,
 	show,
+	sound,
 	wait,
 } from "../scripts/frames/shared/cues";
 
 /** The farmer looks round, and goes again. */
-const comes = [show("nan1"), once("nan1", "come"), loop("nan1", "idle")];
+const comes = [show("nan1"), once("nan1", "come"), loop("nan1", "looks")];
 const goes = [once("nan1", "go"), hide("nan1")];
 
 /** A part of the dummy: it can be seen on it at once. */
 const part = (name: string, line: number) =>
 	right(line, `4202_${line - 1}`, { effID: 17, before: [show(`jia/${name}`)] });
 
-/** A girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
+/** While the farmer sleeps, a girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
 export class Level4202 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("nv", {
@@ -38,14 +39,20 @@ export class Level4202 extends ItemTableFrame {
 			appears: 9,
 			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
 		}),
-		shouji: losing(undefined, "4202_13", { effID: 18 }),
-		qiqiuz: losing(12, "4202_12", { before: [moveTo("jia", 1.2, { y: 1100 })] }),
+		shouji: losing(19, "4202_13", { effID: 18, after: [loop("nan1", "looks"), say(20)] }),
+		qiqiuz: losing(12, "4202_12", {
+			before: [moveTo("jia", 1.2, { y: 1100 })],
+			after: [loop("nan1", "looks"), say(21)],
+		}),
 	});
-	protected follows = [following(9, ...goes, say(2), hurry(5, ...comes))];
+	protected follows = [following(9, ...goes, say(2), hurry(5, ...comes, say(13)))];
 	protected closing = [
 		wait(0.5),
 		...comes,
 		say(14),
+		show("jia/jiangpai"),
+		sound("yes"),
+		wait(0.8),
 		...goes,
 		show("nv"),
 		moveTo("nv", 0.4, { y: -250 }),
@@ -53,6 +60,7 @@ export class Level4202 extends ItemTableFrame {
 		say(15),
 		wait(1),
 	];
-	protected loss = [say(13), hearOut(16), wait(0.6)];
+	protected comesNear = false;
+	protected loss = [hearOut(16), wait(0.6)];
 	protected revive = [];
 }

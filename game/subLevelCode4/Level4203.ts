@@ -1,9 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveBy, say, show, start, wait } from "../scripts/frames/shared/cues";
-
-/** Below the screen, where the monitor with the last take is put away. */
-const AWAY = 490;
+import {
+	type Cues,
+	front,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A stuntman does a simple scene ten times, since the director is never content. */
 export class Level4203 extends ItemTableFrame {
@@ -14,7 +23,7 @@ export class Level4203 extends ItemTableFrame {
 	config = itemTable("nan1", {
 		mafengwo: this.take1(5, 3, { effID: 17 }),
 		zhuantou: this.take1(6, 4, { effID: 18 }),
-		jiaming: this.take1(7, 5, { skin: "tutou" }),
+		jiaming: this.take1(7, 5, { skin: "tutou", begins: [wear("hui_fang", "tutou")] }),
 		fa: this.take1(8, 6, { begins: [show("chouqi")], after: [hide("chouqi"), ...this.replay(6)] }),
 		gua: this.take1(9, 7, { effID: 18 }),
 		chuang: this.take1(10, 8),
@@ -23,9 +32,18 @@ export class Level4203 extends ItemTableFrame {
 		niao: this.take1(13, 11),
 		zhituan: this.take1(14, 12),
 	});
-	protected closing = [say(16), start("nan1", "idle4203_12"), wait(1.8)];
+	protected closing = [
+		say(16),
+		front("ming_xing"),
+		show("ming_xing"),
+		once("ming_xing", "comes"),
+		loop("ming_xing", "poses"),
+		say(24),
+		start("nan1", "idle4203_12"),
+		wait(1.8),
+	];
 
-	/** He does it, and the monitor shows it once more. */
+	/** He does it, and the screen shows it once more. */
 	private take1(line: number, number: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return right(line, `idle4203_${number}`, { after: this.replay(number), ...more });
 	}
@@ -35,9 +53,9 @@ export class Level4203 extends ItemTableFrame {
 			show("nan2"),
 			loop("hui_fang", `idle4203_${number}`),
 			wait(1.3),
-			moveBy("nan2", 0.3, { y: -AWAY }),
+			moveTo("nan2", 0.2, { scaleY: 0.02 }),
 			hide("nan2"),
-			moveBy("nan2", 0, { y: AWAY }),
+			moveTo("nan2", 0, { scaleY: 1 }),
 		];
 	}
 

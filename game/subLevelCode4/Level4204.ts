@@ -1,8 +1,19 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hearOut, hide, loop, once, say, show, start, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	hearOut,
+	hide,
+	loop,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost. */
+/** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
 	protected total = 10;
 	protected waits = false;
@@ -27,13 +38,19 @@ export class Level4204 extends ItemTableFrame {
 		yun: right(15, "4204_11"),
 		shu: opens("shu"),
 		cao: opens("cao"),
-		wuya: losing(16, "4204_12", { begins: [hide("guo_shi"), hearOut(26), start("nv", "4204_12")] }),
+		wuya: losing(16, "4204_12", {
+			begins: [hide("guo_shi"), hearOut(26)],
+			after: [loop("nv", "4204_12"), say(27)],
+		}),
 	});
 	protected closing = [
 		loop("nv", "4204_13"),
 		say(17),
+		start("nv", "4204_14"),
 		once("gui", "4204_13"),
 		loop("gui", "idle"),
+		show("ping_fen"),
+		sound("pop"),
 		say(18),
 		wait(1.2),
 	];

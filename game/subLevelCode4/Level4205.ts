@@ -2,6 +2,9 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { hear, hearOut, hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
+/** Those who must look up, until the bell rings again. */
+const CLASS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
+
 /** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
 export class Level4205 extends ItemTableFrame {
 	protected total = 6;
@@ -28,8 +31,7 @@ export class Level4205 extends ItemTableFrame {
 		sj: right(5, ["4205_4", "idle4205_4_1"], {
 			spineName: "4shuijiao",
 			rest: "idle4205_4_2",
-			begins: [sound("splash"), show("8shui2")],
-			after: [hide("8shui2")],
+			begins: [sound("splash")],
 		}),
 		nsdt: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
 		jzds: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
@@ -41,6 +43,13 @@ export class Level4205 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [following(5, say(8))];
-	protected closing = [wait(1)];
+	protected closing = [
+		wait(0.5),
+		sound("bell"),
+		loop("xiakeling", "4205_1"),
+		...CLASS.map((pupil) => loop(pupil, "cheers")),
+		say(16),
+		wait(1),
+	];
 	protected revive = [];
 }

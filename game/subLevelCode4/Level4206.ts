@@ -1,9 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { grab, hide, loop, say, show, sound, takeOff, wait } from "../scripts/frames/shared/cues";
-
-/** What she wears as a tree, until the fog comes. */
-const TWIGS = ["sz", "wn", "tm", "s", "zzw", "jly"];
+import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
@@ -13,21 +10,29 @@ export class Level4206 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
 		sz: right(3, undefined, { skin: "sz" }),
-		wn: right(4, undefined, { skin: "wn" }),
-		tm: right(5, undefined, { skin: "tm" }),
-		s: right(6, "4206_5", { skin: "s" }),
-		zzw: right(7, undefined, { skin: "zzw" }),
+		wn: right(4),
+		tm: right(5),
+		s: right(6, "4206_5"),
+		zzw: right(7),
 		jly: right(8, undefined, { skin: "jly" }),
 		kb: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
 		wykd: right(10, "4206_9", { before: [show("pao_pao_tang")] }),
 		wy: right(11, "4206_10", { from: { figure: "nv", wears: "wy" } }),
 		yun: right(13, "4206_11", {
 			appears: 9,
-			before: [sound("whoosh"), show("wu"), wait(0.8), ...TWIGS.map((twig) => takeOff("nv", twig))],
+			before: [sound("whoosh"), show("wu"), wait(0.8)],
 		}),
 		wuya: losing(12, "4206_12", { spineName: "wu_ya", begins: [sound("bird"), loop("nan", "4206_12")] }),
 	});
-	protected closing = [hide("pao_pao_tang"), loop("nan", "4206_11"), say(15), wait(1.5)];
+	protected closing = [
+		moveTo("nan", 1.2, { x: 130 }),
+		loop("nan", "4206_11"),
+		say(15),
+		hide("pao_pao_tang"),
+		sound("pop"),
+		say(17),
+		wait(1),
+	];
 	protected loss = [say(16), grab("nv"), wait(0.6)];
 	protected revive = [];
 }

@@ -1,6 +1,17 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { type Cues, hear, hide, say, show, wait, write } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	hide,
+	meanwhile,
+	moveBy,
+	say,
+	show,
+	together,
+	wait,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** Something that a runner needs; some need several things. */
 const kit = (iconName: string, runner: number, effID?: number): PropTableEntry => ({
@@ -36,7 +47,20 @@ export class Level4207 extends PropBarFrame {
 		"2": kit("蘑菇", 1, 13),
 		"10_1": kit("司机", 9),
 	};
-	protected closing = [say(15), wait(0.8)];
+	protected comesNear = false;
+	/** Off they go, and away from the goal. */
+	protected closing = [
+		meanwhile(
+			together(
+				...Array.from({ length: 10 }, (_, i) => [
+					wait(1 + i * 0.12),
+					moveBy(`ren${i + 1}_pao`, 1.6, { x: -950 }),
+				]),
+			),
+		),
+		say(15),
+		wait(0.8),
+	];
 
 	/** With everything he needs he runs off; till then a sign tells how much is missing. */
 	protected afterOf(entry: ItemTableEntry): Cues {

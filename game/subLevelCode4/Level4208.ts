@@ -7,13 +7,14 @@ const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry 
 	right(line, "idle2", {
 		spineName,
 		rest: ["idle3", "idle"],
-		...(isLoud && { safeAfter: ["luyinji"], early: [say(11)] }),
+		...(isLoud && { safeAfter: ["luyinji"], early: [loop("nan", "idle4"), say(11)] }),
 	});
 
-/** Seven readers want to eat in a library, and the librarian hears everything. */
+/** Seven readers want to eat what their books tell of, and the librarian hears everything. */
 export class Level4208 extends ItemTableFrame {
 	protected total = 7;
 	protected introWaits = false;
+	refusals = { nan1: 15, nv1: 16, nan2: 17, nv2: 18, nan3: 19, nv3: 20, nan4: 21 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		rou: snack(3, "nan3"),
@@ -34,9 +35,9 @@ export class Level4208 extends ItemTableFrame {
 				moveTo("4208_tiegun2", 0.3, { y: -40 }),
 			],
 		},
-		cbs: losing(14, "idle2", { spineName: "nv1" }),
+		cbs: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
 	});
-	protected closing = [loop("nan", "idle1"), say(10), wait(1.2)];
+	protected closing = [loop("nan", "idle1"), say(10), loop("nan", "idle5"), say(13), wait(1)];
 	protected loss = [inTheDark(wait(0.2)), grab(), wait(0.5)];
 	protected revive = [];
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { say, wait } from "../scripts/frames/shared/cues";
+import { say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people have come to the lost-property office, and each has a word for what isn't his. */
 export class Level4209 extends ItemTableFrame {
@@ -33,6 +33,8 @@ export class Level4209 extends ItemTableFrame {
 		"niao>ren9": right(10, "idle2"),
 		"zhituan>ren10": right(11, "idle2"),
 		"9mao>ren8": right(23, "idle2", { answerId: 0 }),
+		// It belongs to nobody who has come.
+		"zhong>ren10": right(undefined, undefined, { answerId: 0, when: () => false }),
 	});
-	protected closing = [wait(0.6), say(24), wait(1)];
+	protected closing = [wait(0.6), show("zhong"), say(24), sound("bell"), say(25), wait(1)];
 }

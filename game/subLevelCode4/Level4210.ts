@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, grab, loop, once, say, sound, start, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	grab,
+	hide,
+	loop,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman on a date has eaten six sweet potatoes, and needs ten excuses for what can be heard. */
 export class Level4210 extends ItemTableFrame {
@@ -11,7 +22,9 @@ export class Level4210 extends ItemTableFrame {
 		loop("nan", "4210_13"),
 		start("nv2", "fang_pi", "idle"),
 		sound("fart"),
+		show("pi"),
 		wait(0.8),
+		hide("pi"),
 	];
 	protected intro = [
 		loop("nv1", "4210_1"),
@@ -33,11 +46,20 @@ export class Level4210 extends ItemTableFrame {
 		jly: right(10, "4210_7"),
 		kb: right(11, "4210_8"),
 		wykd: right(12, "4210_9", { spineName: "nv1" }),
-		wy: right(13, "4210_10"),
+		wy: right(13, "4210_10", { skin: "wy" }),
 		yun: right(14, "4210_11"),
 		wuya: losing(15, "4210_12", { after: [once("nan", "4210_12"), say(16)] }),
 	});
-	protected closing = [...this.puff, loop("nan", "4210_14"), say(17), wait(1.2)];
+	protected closing = [
+		...this.puff,
+		loop("nan", "4210_14"),
+		sound("fart"),
+		show("pi2"),
+		say(17),
+		loop("nv1", "4210_15"),
+		say(18),
+		wait(1),
+	];
 	protected loss = [grab("nv2"), wait(0.6)];
 	protected revive = [];
 

@@ -23,6 +23,7 @@ const tied = (line: number, place: string, more: ItemTableEntry = {}) =>
 export class Level4211 extends ItemTableFrame {
 	protected total = 10;
 	protected introWaits = false;
+	refusals = { nv1: 23 };
 	protected progress = "dian_ti_an_niu";
 	protected intro = [say(1, 2)];
 	config = itemTable("nv2", {
@@ -43,11 +44,12 @@ export class Level4211 extends ItemTableFrame {
 		loop("nan", "4211_12"),
 		hide("Touch/xiangshui"),
 		front("nan"),
-		moveTo("nan", 0.4, { x: -20, y: -475, scale: 0.8 }),
+		moveTo("nan", 0.4, { x: -20, y: -495, scale: 0.95 }),
 		sound("boom"),
+		show("di_mian"),
 		say(15, 16),
 		wait(1),
 	];
-	protected loss = [loop("nan", "4211_13"), hide("4211_14"), say(19), hear(22), wait(1)];
-	protected revive = [];
+	protected loss = [loop("nan", "4211_13"), say(19), hear(22), wait(1)];
+	protected revive = [hide("4211_14")];
 }
