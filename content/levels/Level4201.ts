@@ -239,6 +239,7 @@ export default level(Level4201, () => ({
 			1002: effect("whistle", "4201_whistle"),
 			1003: effect("spray", "4201_oil"),
 			1004: effect("hit", "4201_weights"),
+			31: ["nan", "我只管拍，东西给她！"],
 		},
 	}),
 }));

@@ -168,6 +168,7 @@ export default level(Level4202, () => ({
 			16: effect("gong", "4202_caught"),
 			17: effect("pop", "4202_stick"),
 			18: effect("phone", "4202_phone"),
+			31: ["nan1", "呼……别吵……玉米……"],
 		},
 	}),
 }));

@@ -118,13 +118,14 @@ export default level(Level4203, () => ({
 			person(
 				"ming_xing",
 				"man",
-				{ ...suit, trim: "gold", wears: icon("sunglasses", 70), holdsIn: "left" },
+				{ ...suit, trim: "gold", wears: icon("sunglasses", 70) },
 				{
-					comes: comeIn({ face: "content" }),
+					comes: comeIn({ side: "left", face: "content" }),
 					poses: breathe({ thing: icon("trophy", 130), face: "content" }),
 				},
 			)
-				.at(275, -250)
+				.at(272, -250)
+				.scaled(-1, 1)
 				.hidden(),
 		],
 		tray: {},
@@ -145,7 +146,7 @@ export default level(Level4203, () => ({
 			jiaming: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
 			fa: {
 				look: "running-shoe",
-				lands: { at: [-78, -232], size: 80 },
+				lands: { at: [8, -66], size: 74, on: "nan1", part: "body" },
 				hint: "导演脱下来的那只",
 				says: "导演的鞋……这一下，我晕得特别真。",
 			},
@@ -196,6 +197,7 @@ export default level(Level4203, () => ({
 			17: effect("bee", "4203_bees"),
 			18: effect("hit", "4203_bonk"),
 			19: effect("whoosh", "4203_fly"),
+			31: ["nv", "给我干吗？挨砸的是他！"],
 		},
 	}),
 }));

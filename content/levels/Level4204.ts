@@ -114,7 +114,7 @@ export default level(Level4204, () => ({
 				{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
 				{ wy: { wears: worn } },
 			).at(170, -232),
-			thing("ping_fen", stars).at(-150, -60).turned(-6).hidden(),
+			thing("ping_fen", stars).at(-142, -50).scaled(0.72).turned(6).hidden(),
 			twoLooks(
 				"cao",
 				bush(),
@@ -217,6 +217,7 @@ export default level(Level4204, () => ({
 			23: effect("click", "4204_torch"),
 			24: effect("zip", "4204_coat"),
 			26: effect("bird", "4204_crow"),
+			31: ["nv", "这是那条床单的吧？"],
 		},
 	}),
 }));

@@ -128,8 +128,14 @@ export default level(Level4207, () => ({
 		things: [
 			thing("", dais({ color: "#d97f5b" })).at(0, -118),
 			thing("", icon("chequered-flag", 210)).at(290, 210),
+			thing("jin_bei", icon("trophy", 170)).at(316, 28).hidden(),
 			animal("ren1_zhan", "hedgehog", { size: 130 }, { idle: sweat }).at(...placeOf(1)),
-			animal("ren1_pao", "hedgehog", { size: 130, hat: icon("mushroom", 64), head: 0.12 }, { idle: run })
+			animal(
+				"ren1_pao",
+				"hedgehog",
+				{ size: 130, hat: icon("mushroom", 64), head: 0.12, mirrored: true },
+				{ idle: run },
+			)
 				.at(...placeOf(1))
 				.hidden(),
 			runner(
@@ -253,6 +259,7 @@ export default level(Level4207, () => ({
 			13: effect("pop", "4207_mushroom"),
 			14: effect("spring", "4207_ball"),
 			15: ["laba", "全跑啦！……哎！终点在这边！"],
+			16: ["laba", "冠军是——小刺猬！"],
 		},
 	}),
 }));

@@ -75,7 +75,7 @@ export default level(Level4210, () => ({
 			sz: {
 				look: "knot",
 				plays: greet,
-				lands: { at: [150, 300], size: 110 },
+				lands: { at: [118, -216], size: 84 },
 				hint: "甩绳子，也会“嗖”的一声",
 				says: "是……是跳绳！甩得太快，破音了。",
 			},
@@ -96,7 +96,7 @@ export default level(Level4210, () => ({
 			s: {
 				look: "snake",
 				plays: shiver,
-				lands: { at: [62, -212], size: 96 },
+				lands: { at: [14, -212], size: 92 },
 				hint: "有一位客人本来就会“嘶”",
 				says: "是蛇！嘶——它感冒了，今天唱低音。",
 			},
@@ -123,7 +123,7 @@ export default level(Level4210, () => ({
 			wykd: {
 				look: "mobile-phone",
 				plays: phone,
-				onto: "nv1",
+				onto: ["nv1", "nv2"],
 				hint: "让闺蜜帮个忙，她有手机",
 				says: "喂？对对，是我的铃声，新换的，叫《噗》。",
 			},
@@ -140,7 +140,12 @@ export default level(Level4210, () => ({
 				hint: "天上也会轰隆隆",
 				says: "打雷了！快回家收衣服，快！",
 			},
-			wuya: { look: "parrot", plays: rage, says: "鹦鹉？不行，它什么都往外说！" },
+			wuya: {
+				look: "parrot",
+				plays: rage,
+				lands: { at: [205, 236], size: 110, on: "nan" },
+				says: "鹦鹉？不行，它什么都往外说！",
+			},
 		},
 		voices: { nv1: "woman", nv2: "girl", nan: "man" },
 		lines: {
@@ -152,6 +157,8 @@ export default level(Level4210, () => ({
 			16: ["nan", "它说：“六个！六个红薯！”"],
 			17: ["nan", "太好了，我也忍了半天……噗。我们真有缘！"],
 			18: ["nv1", "真配。……谁去开一下窗？"],
+			31: ["nan", "给我的？……我没响呀。"],
+			32: ["nv1", "给她！响的又不是我。"],
 		},
 	}),
 }));

@@ -5,6 +5,7 @@ import { hear, loop, once, say, show, sound, wait } from "../scripts/frames/shar
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
 	protected total = 10;
+	refusals = { nan: 31 };
 	protected progress = "photos";
 	config = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),

@@ -25,6 +25,7 @@ const part = (name: string, line: number) =>
 /** While the farmer sleeps, a girl builds a dummy that shall work in her place. When it stands, she has five seconds to hide. */
 export class Level4202 extends ItemTableFrame {
 	protected total = 10;
+	refusals = { nan1: 31 };
 	config = itemTable("nv", {
 		zhusun: part("zhusun", 3),
 		zhuzi: part("zhuzi", 4),

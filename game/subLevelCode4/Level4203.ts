@@ -17,6 +17,7 @@ import {
 /** A stuntman does a simple scene ten times, since the director is never content. */
 export class Level4203 extends ItemTableFrame {
 	protected total = 10;
+	refusals = { nv: 31 };
 	protected introWaits = false;
 	protected soundsFirst = true;
 	protected intro = [say(1, 2)];

@@ -16,6 +16,7 @@ import {
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
 	protected total = 10;
+	refusals = { nv: 31 };
 	protected waits = false;
 	protected soundsFirst = true;
 	protected intro = [

@@ -5,6 +5,7 @@ import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/fra
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
 	protected total = 10;
+	refusals = { nan: 31 };
 	protected waits = false;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];

@@ -6,8 +6,10 @@ import {
 	hide,
 	meanwhile,
 	moveBy,
+	moveTo,
 	say,
 	show,
+	sound,
 	together,
 	wait,
 	write,
@@ -48,17 +50,21 @@ export class Level4207 extends PropBarFrame {
 		"10_1": kit("司机", 9),
 	};
 	protected comesNear = false;
-	/** Off they go, and away from the goal. */
+	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [
 		meanwhile(
 			together(
-				...Array.from({ length: 10 }, (_, i) => [
+				...Array.from({ length: 9 }, (_, i) => [
 					wait(1 + i * 0.12),
-					moveBy(`ren${i + 1}_pao`, 1.6, { x: -950 }),
+					moveBy(`ren${i + 2}_pao`, 1.6, { x: -1050 }),
 				]),
 			),
 		),
 		say(15),
+		moveTo("ren1_pao", 2.2, { x: 170, scale: 1.8 }),
+		show("jin_bei"),
+		sound("yes"),
+		say(16),
 		wait(0.8),
 	];
 

@@ -16,6 +16,7 @@ import {
 /** A woman on a date has eaten six sweet potatoes, and needs ten excuses for what can be heard. */
 export class Level4210 extends ItemTableFrame {
 	protected total = 10;
+	refusals = { nan: 31, nv1: 32 };
 	protected waits = false;
 	protected soundsFirst = true;
 	private readonly puff: Cues = [

@@ -51,5 +51,5 @@ export class Level4211 extends ItemTableFrame {
 		wait(1),
 	];
 	protected loss = [loop("nan", "4211_13"), say(19), hear(22), wait(1)];
-	protected revive = [hide("4211_14")];
+	protected revive = [];
 }
