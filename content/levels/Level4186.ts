@@ -1,10 +1,10 @@
 import { Level4186 } from "../../game/subLevelCode4/Level4186";
 import { ail, breathe, cheer, comeIn, type HeadName, type Look, walkOff } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, windowFrame } from "../kit/things";
+import { bed } from "../kit/things";
 import { level } from "../level";
 import { meter, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -12,6 +12,25 @@ import { tell } from "../scene/steps";
 import { area, thing } from "../scene/thing";
 import { accepts, dragOrTap } from "../scene/toolkit";
 
+const snowyWindow = picture(
+	"snowy window",
+	270,
+	250,
+	() =>
+		box(0, 0, 270, 250, "#ffffff", 14) +
+		box(14, 14, 242, 222, "#9dbfe0", 6) +
+		times(16, (i) => disc(26 + ((i * 67) % 220), 26 + ((i * 43) % 150), 5, "#ffffff")) +
+		box(14, 186, 242, 50, "#f4f9ff", 20) +
+		box(129, 0, 12, 250, "#ffffff"),
+);
+/** What has done him good lies on the quilt; the snowman stands before the window. */
+const GOT: readonly (readonly [what: IconName, x: number, y: number, size: number])[] = [
+	["pot-of-food", -122, -22, 72],
+	["joystick", -60, -24, 62],
+	["money-bag", 0, -20, 66],
+	["dumpling", 56, -28, 62],
+	["snowman-without-snow", 130, 120, 96],
+];
 const nothing = picture("nothing", 8, 8, () => "");
 /** A visitor stands at the foot of the bed. */
 const visitor = (name: string, head: HeadName, look: Look) =>
@@ -32,8 +51,8 @@ export default level(Level4186, () => ({
 	...selectScene(Level4186, {
 		place: bedroom({ without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
 		things: () => [
-			thing("", windowFrame({ width: 270, height: 250 })).at(70, 200),
-			meter("bar", 20, "beating-heart").at(0, 400),
+			thing("", snowyWindow).at(70, 170),
+			meter("bar", 20, "beating-heart").at(0, 355),
 			thing("", bed({ width: 440, height: 250 })).at(-130, -75),
 			accepts(
 				person(
@@ -47,7 +66,7 @@ export default level(Level4186, () => ({
 						well: cheer(),
 					},
 				)
-					.at(-225, -190)
+					.at(-225, -172)
 					.scaled(0.75),
 				"honey",
 				[tell(Level4186, "TriggerCall")],
@@ -62,12 +81,17 @@ export default level(Level4186, () => ({
 					() => box(0, 0, 400, 130, "#8fb4e8", 30) + box(0, 0, 400, 34, "#ffffff", 16),
 				),
 			).at(-120, -120),
+			GOT.map(([what, x, y, size], i) =>
+				thing(`got${i + 1}`, icon(what, size))
+					.at(x, y)
+					.hidden(),
+			),
 			visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }),
 			visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }),
 			visitor("n3", "man-bald", { clothes: "suit", top: "black", bottom: "black" }),
 			visitor("n4", "old-woman", { clothes: "tunic", top: "purple" }),
 			visitor("n5", "girl", { build: "small", clothes: "tunic", top: "yellow", hat: icon("snowflake", 70) }),
-			visitor("n6", "woman-scientist", { clothes: "uniform", top: "white", trim: "sky" }),
+			visitor("n6", "woman-blonde-hair", { clothes: "suit", top: "white", wears: icon("stethoscope", 90) }),
 			accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
 				onlyOnce: false,
 			}),

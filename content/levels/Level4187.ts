@@ -1,7 +1,8 @@
 import { Level4187 } from "../../game/subLevelCode4/Level4187";
-import { beHit, fly, jump, rage, shock, sleep } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { beHit, cry, fly, jump, rage, shock, sleep } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
+import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
 import { level } from "../level";
@@ -9,18 +10,33 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const PLACES = [
-	[-225, 325],
-	[-75, 365],
-	[75, 310],
-	[225, 365],
-	[-235, 150],
-	[-80, 195],
-	[85, 150],
-	[235, 190],
-	[-230, -20],
-	[235, 15],
-] as const;
+/** Where each mosquito flies, and what it has with it: that tells its weakness. The icon lies from its upper left corner. */
+const MOSQUITOES: readonly (readonly [
+	x: number,
+	y: number,
+	has: IconName,
+	left: number,
+	top: number,
+	size: number,
+])[] = [
+	[-268, 335, "pot-of-food", 50, 88, 66],
+	[-92, 350, "top-hat", 4, 30, 64],
+	[92, 335, "pig-nose", 2, 80, 54],
+	[268, 350, "heart-with-arrow", 2, 16, 64],
+	[-296, 175, "lipstick", 60, 92, 58],
+	[-168, 205, "briefcase", 58, 92, 58],
+	[168, 205, "graduation-cap", 4, 36, 66],
+	[296, 175, "leafy-green", 58, 92, 58],
+	[-262, 20, "sweat-droplets", 2, 30, 54],
+	[262, 20, "musical-notes", 2, 24, 64],
+];
+const mosquito = (has: IconName, left: number, top: number, size: number) =>
+	picture(
+		`mosquito with ${has}`,
+		156,
+		156,
+		() => markup(icon("mosquito", 150)) + at(left, top, markup(icon(has, size))),
+	);
 const flies = fly();
 
 export default level(Level4187, () => ({
@@ -35,81 +51,86 @@ export default level(Level4187, () => ({
 	...itemScene(Level4187, {
 		place: bedroom({ only: [], time: "night" }),
 		things: (acts) => [
+			thing("zao", bedroom({ only: ["window"] })).hidden(),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nan"), idle: rage(), "4187_14": sleep() },
+				{ ...acts("nan"), idle: rage(), "4187_14": sleep(), wakes: rage(), misses: cry() },
 			)
 				.at(0, -170)
 				.scaled(0.82),
 			thing("", bed({ width: 620, height: 270 })).at(0, -130),
-			PLACES.map(([x, y], i) =>
-				moving(`nv${i}`, icon("mosquito", 132), { idle: flies, leaves: jump() }).at(x, y).hidden(),
+			thing("zhong", icon("alarm-clock", 120)).at(-245, 20).hidden(),
+			MOSQUITOES.map(([x, y, ...has], i) =>
+				moving(`nv${i}`, mosquito(...has), { idle: flies, leaves: jump() })
+					.at(x, y)
+					.scaled(has[0] === "sweat-droplets" ? 0.8 : 1)
+					.hidden(),
 			),
 		],
 		tray: { columns: 6 },
-		onto: PLACES.map((_, i) => `nv${i}`),
+		onto: MOSQUITOES.map((_, i) => `nv${i}`),
 		speaker: "nan",
 		items: {
 			lajiao: {
 				look: "hot-pepper",
 				onto: "nv0",
-				hint: "左上角那只，口味很重",
+				hint: "端火锅来的那只，给它再加点料",
 				says: [["nv0", "他的血是特辣的！水！水！"]],
 			},
 			ziqian: {
 				look: "money-bag",
 				onto: "nv1",
-				hint: "最上面偏左那只爱钱",
+				hint: "戴礼帽那只，看上去很爱钱",
 				says: [["nv1", "给我钱？好，我去咬隔壁。"]],
 			},
 			honshu: {
 				look: "roasted-sweet-potato",
 				onto: "nv2",
-				hint: "第三只鼻子特别灵",
+				hint: "有一只鼻子特别灵，熏它！",
 				says: [["nv2", "噗？……这是什么毒气！"]],
 			},
 			shuaige: {
 				look: "fly",
 				onto: "nv3",
-				hint: "右上角那只还是单身",
+				hint: "有一只还在等爱情",
 				says: [["nv3", "好帅的苍蝇！等等我！"]],
 			},
 			jingzi: {
 				look: "mirror",
 				onto: "nv4",
-				hint: "左边那只，从没照过镜子",
+				hint: "涂口红那只，不知道自己长什么样",
 				says: [["nv4", "啊！这么丑的蚊子！……是我？"]],
 			},
 			shizhong: {
 				look: "alarm-clock",
 				onto: "nv5",
-				hint: "有一只，准点下班",
+				hint: "拎公文包那只，绝不加班",
 				says: [["nv5", "十二点了？夜班结束，打卡！"]],
 			},
 			shouhuan: {
-				look: "herb",
+				look: "books",
 				onto: "nv6",
-				hint: "驱蚊草，给中间那只闻闻",
-				says: [["nv6", "什么味道？……像我婆婆！"]],
+				hint: "戴学士帽那只，手不释卷",
+				says: [["nv6", "十万个为什么！今晚不咬人，看书！"]],
 			},
 			hua: {
 				look: "blossom",
 				onto: "nv7",
-				hint: "右边那只想改吃素",
+				hint: "有一只正想改吃素",
 				says: [["nv7", "医生让我多喝花蜜，少喝血。"]],
 			},
 			hulu: {
 				look: "frog",
 				onto: "nv8",
-				hint: "左下那只，胆子最小",
+				hint: "最小那只，吓得直冒汗",
 				says: [["nv8", "青、青蛙大哥！我路过的！"]],
 			},
 			xianhua: {
 				look: "musical-score",
 				onto: "nv9",
-				hint: "右下那只，嗡嗡嗡其实在练歌",
+				hint: "有一只，嗡嗡嗡其实在练歌",
 				says: [["nv9", "有谱子了！我要去参加比赛！"]],
 			},
 			szj: { look: "raised-hand", onto: "nan", plays: beHit(), says: "啪！……我打的是我自己！" },
@@ -120,12 +141,17 @@ export default level(Level4187, () => ({
 				says: "开灯看看……外面怎么又飞来五十只？！",
 			},
 		},
-		voices: { nan: "man", ...Object.fromEntries(PLACES.map((_, i) => [`nv${i}`, "animal" as const])) },
+		voices: {
+			nan: "man",
+			zhong: "monster",
+			...Object.fromEntries(MOSQUITOES.map((_, i) => [`nv${i}`, "animal" as const])),
+		},
 		lines: {
 			1: ["nan", "关灯，睡觉！今晚谁也别吵我。"],
 			2: ["nan", "嗡嗡嗡！要咬就咬，能不能别唱歌！"],
 			16: ["nan", "终于……安静了……"],
-			17: ["", "“滴——！”六点整，闹钟响了。"],
+			17: ["zhong", "叮铃铃铃！六点啦！起床啦！"],
+			18: ["nan", "……把蚊子还给我！"],
 			1001: effect("wind", "4187_gas"),
 		},
 	}),

@@ -1,24 +1,35 @@
 import { Level4188 } from "../../game/subLevelCode4/Level4188";
+import { combined } from "../kit/combined";
 import {
+	adore,
 	ail,
 	breathe,
 	climb,
 	cry,
 	dance,
+	drink,
+	eat,
+	greet,
 	type HeadName,
+	headphones,
 	hit,
 	type Look,
 	laugh,
 	type Motion,
 	phone,
+	run,
+	shock,
 	sleep,
 	sulk,
+	sweat,
 	talk,
 	wave,
+	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,29 +37,107 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-type Rider = readonly [name: string, head: HeadName, look: Look, does: Motion];
+const BEHIND = [-310, -190, -70, 60, 185, 305];
+const seat = picture(
+	"bus seat",
+	116,
+	190,
+	() => box(0, 0, 116, 190, "#5f8fb0", 26) + box(0, 110, 116, 80, "#76a8c8", 18),
+);
+const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
+const muted = combined(icon("radio", 110), [icon("muted-speaker", 60), 40, -30]);
+
+/** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
+type Rider = readonly [
+	name: string,
+	head: HeadName,
+	look: Look,
+	does: Motion,
+	better: typeof shock,
+	given: Parameters<typeof shock>[0],
+];
 const RIDERS: readonly Rider[] = [
-	["ren13", "man-beard", { top: "brown", holds: icon("cigarette", 80) }, breathe({ face: "sly" })],
-	["ren3", "man-bald", { top: "white", shoes: "none" }, sleep()],
-	["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail()],
+	[
+		"ren13",
+		"man-beard",
+		{ top: "brown", holds: icon("cigarette", 90) },
+		breathe({ face: "sly" }),
+		sweat,
+		{ thing: null, look: { hat: icon("cloud", 170) } },
+	],
+	[
+		"ren3",
+		"man-bald",
+		{ top: "white", shoes: "none", wears: icon("dashing-away", 110) },
+		sleep(),
+		sleep,
+		{ look: { shoes: "blue", wears: undefined } },
+	],
+	["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail(), greet, { thing: icon("glass-of-milk", 80) }],
+	[
+		"ren14",
+		"man-red-hair",
+		{ clothes: "sporty", top: "navy" },
+		climb(),
+		run,
+		{ look: { shoes: "red", face: "happy" } },
+	],
+	[
+		"ren5",
+		"baby",
+		{ clothes: "overalls", top: "yellow", build: "small" },
+		cry(),
+		drink,
+		{ thing: icon("baby-bottle", 90) },
+	],
+	["ren6", "woman", { clothes: "frock", top: "purple", hat: icon("top-hat", 190) }, wave(), greet, {}],
+	[
+		"ren8",
+		"woman-curly-hair",
+		{ clothes: "frock", top: "green", holds: icon("luggage", 130) },
+		sulk(),
+		adore,
+		{ thing: icon("luggage", 130) },
+	],
+	[
+		"ying_xiang",
+		"old-woman",
+		{ clothes: "sporty", top: "pink", holds: icon("radio", 110) },
+		dance(),
+		dance,
+		{ thing: muted },
+	],
+	[
+		"ren4",
+		"man-curly-hair",
+		{ top: "orange", wears: icon("garlic", 90) },
+		talk(),
+		eat,
+		{ thing: icon("candy", 80), look: { wears: undefined } },
+	],
+	[
+		"ren2",
+		"boy",
+		{ top: "sky", build: "small", holds: icon("hammer", 100) },
+		hit(),
+		work,
+		{ thing: icon("video-game", 100), look: { face: "happy" } },
+	],
 	[
 		"ren12",
 		"woman-blonde-hair",
-		{ clothes: "suit", top: "red", holds: icon("mobile-phone", 60) },
+		{ clothes: "suit", top: "red" },
 		phone({ face: "laughing" }),
+		phone,
+		{ look: { hat: headphones(), face: "content" } },
 	],
-	["ren5", "baby", { clothes: "overalls", top: "yellow", build: "small" }, cry()],
-	["ren6", "woman", { clothes: "frock", top: "purple", hat: icon("top-hat", 190) }, wave()],
-	["ren8", "woman-curly-hair", { clothes: "frock", top: "green", holds: icon("luggage", 110) }, sulk()],
-	["ying_xiang", "old-woman", { clothes: "sporty", top: "pink", holds: icon("radio", 100) }, dance()],
-	["ren4", "man-curly-hair", { top: "orange", wears: icon("garlic", 80) }, talk()],
-	["ren2", "boy", { top: "sky", build: "small", holds: icon("hammer", 80) }, hit()],
-	["ren14", "man-red-hair", { clothes: "sporty", top: "navy" }, climb()],
 	[
 		"ren11",
 		"girl",
-		{ clothes: "uniform", top: "teal", build: "small", holds: icon("pink-heart", 70) },
-		laugh(),
+		{ clothes: "uniform", top: "teal", build: "small", hat: overHead(gum) },
+		breathe({ face: "sly" }),
+		laugh,
+		{ thing: icon("roll-of-paper", 90), look: { hat: undefined } },
 	],
 ];
 
@@ -63,26 +152,19 @@ export default level(Level4188, () => ({
 	...itemScene(Level4188, {
 		place: carriage({ only: ["windows", "handles"] }),
 		things: () => [
-			thing(
-				"",
-				picture(
-					"raised seats",
-					900,
-					190,
-					() => box(0, 0, 900, 190, "#7f93a3") + box(0, 0, 900, 26, "#a9bccb"),
-				),
-			).at(0, -52),
-			RIDERS.map(([name, head, look, does], i) =>
-				person(
+			[-310, -190, -70, 185, 305].map((x) => thing("", seat).at(x, 25)),
+			RIDERS.map(([name, head, look, does, better, given], i) => {
+				const pose = i < 6 && name !== "ren14" ? "sits" : "stands";
+				return person(
 					name,
 					head,
-					look,
-					{ idle: does, idle2: breathe({ face: "content", thing: null }) },
+					{ ...look, pose },
+					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ maozi: { hat: undefined } },
 				)
-					.at(-305 + (i % 6) * 122, i < 6 ? 30 : -255)
-					.scaled(look.build === "small" ? 0.78 : 0.62),
-			),
+					.at(i < 6 ? BEHIND[i] : -305 + (i % 6) * 122, name === "ren14" ? 130 : i < 6 ? -10 : -275)
+					.scaled(look.build === "small" ? 0.8 : 0.66);
+			}),
 			thing("si_ji", icon("loudspeaker", 110)).at(0, 470),
 		],
 		tray: { columns: 6 },
@@ -102,7 +184,7 @@ export default level(Level4188, () => ({
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],
 			},
 			tandong: {
-				look: "tumbler-glass",
+				look: "glass-of-milk",
 				onto: "ren9",
 				hint: "大爷嗓子不舒服，想吐",
 				says: [["ren9", "喝口水，咽下去了。地板谢谢你。"]],
@@ -121,6 +203,7 @@ export default level(Level4188, () => ({
 			},
 			maozi: {
 				look: "hook",
+				lands: { at: [305, 330], size: 100, look: "top-hat" },
 				onto: "ren6",
 				hint: "高帽子挡住了后面的人",
 				says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
@@ -179,7 +262,7 @@ export default level(Level4188, () => ({
 		},
 		lines: {
 			1: ["si_ji", "各位乘客，本车……已经不想开了。"],
-			9: ["si_ji", "谢谢大家！现在告诉你们一个消息：坐错车了。"],
+			9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
 			1001: effect("spray", "4188_foam"),
 			1002: effect("click", "4188_off"),
 		},

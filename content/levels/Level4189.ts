@@ -1,12 +1,57 @@
 import { Level4189 } from "../../game/subLevelCode4/Level4189";
-import { adore, cheer, give, greet, nod, shock, sneak, sulk, think, work } from "../kit/figures";
+import { adore, cheer, greet, nod, shock, sneak, sulk, think, work } from "../kit/figures";
+import { portrait } from "../kit/figures/portrait";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { door, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A string of little flags, as wide as a third of the room. */
+const bunting = picture(
+	"bunting",
+	250,
+	110,
+	() =>
+		line("M0 8Q125 56 250 8", "#b5713f", 4) +
+		["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a"]
+			.map((color, i) => {
+				const y = 20 + 12 * Math.sin(((i + 0.5) / 4) * Math.PI);
+				return shape(`M${12 + i * 58} ${y}h50l-25 52z`, color);
+			})
+			.join(""),
+);
+/** They are tied to the table. */
+const balloon = (color: string) =>
+	picture(
+		`balloon ${color}`,
+		110,
+		360,
+		() =>
+			line("M55 130Q35 230 55 360", "#8a7a70", 3) +
+			shape("M55 0C90 0 108 30 106 62C104 98 74 122 55 128C36 122 6 98 4 62C2 30 20 0 55 0z", color) +
+			disc(36, 40, 11, "#ffffff"),
+	);
+const BALLOONS = [
+	["#f0464d", -315, 200],
+	["#ffcb6b", -250, 245],
+	["#5bb4ec", -185, 195],
+] as const;
+const babyPicture = picture(
+	"picture of a baby",
+	120,
+	120,
+	() =>
+		box(0, 0, 120, 120, "#a8703f", 8) +
+		box(10, 10, 100, 100, "#fff6dc") +
+		at(18, 18, markup(portrait("baby", 84))) +
+		disc(40, 84, 7, "#fff3c0") +
+		disc(76, 88, 8, "#fff3c0") +
+		disc(60, 30, 8, "#fff3c0"),
+);
 
 export default level(Level4189, () => ({
 	row: {
@@ -19,14 +64,14 @@ export default level(Level4189, () => ({
 	...itemScene(Level4189, {
 		place: livingRoom({ only: [], wall: "#fde2c8" }),
 		things: (acts) => [
-			[-200, 0, 200].map((x, i) =>
-				thing(`caidai${i + 1}`, icon("party-popper", 120))
-					.at(x, 420)
+			[-250, 0, 250].map((x, i) =>
+				thing(`caidai${i + 1}`, bunting)
+					.at(x, 455)
 					.hidden(),
 			),
-			[-290, -190, -90].map((x, i) =>
-				thing(`qiqiu${i + 1}`, icon("balloon", 150))
-					.at(x, 240)
+			BALLOONS.map(([color, x, y], i) =>
+				thing(`qiqiu${i + 1}`, balloon(color))
+					.at(x, y - 110)
 					.hidden(),
 			),
 			thing("", door({ width: 220, height: 430, color: "#b98a5e", open: true })).at(240, 45),
@@ -45,7 +90,7 @@ export default level(Level4189, () => ({
 				{ clothes: "frock", top: "yellow", build: "small" },
 				{ idle: cheer(), "4189_13": sulk() },
 			)
-				.at(190, -290)
+				.at(200, -290)
 				.scaled(1.15)
 				.hidden(),
 			person(
@@ -56,9 +101,10 @@ export default level(Level4189, () => ({
 				{
 					zyifu: { clothes: "suit", top: "navy" },
 					gjyg: { hat: icon("crown", 110) },
+					tuoxie: { shoes: "sky" },
 				},
 			)
-				.at(-40, -290)
+				.at(-30, -290)
 				.scaled(1.08),
 			thing("", table({ width: 230, height: 110 })).at(-255, -240),
 			thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
@@ -77,14 +123,16 @@ export default level(Level4189, () => ({
 			zhi2: { look: "party-popper" },
 			zhi3: { look: "party-popper" },
 			xiezhen: {
-				look: "framed-picture",
-				plays: adore,
+				look: babyPicture,
+				lands: { at: [240, 330], size: 120 },
+				plays: adore({ thing: null }),
 				hint: "她小时候的照片，别让她先看见",
 				says: "她一岁时的照片！脸上全是粥。",
 			},
 			clear: {
 				look: "broom",
-				plays: work,
+				lands: { at: [345, -70], size: 160, turned: 30 },
+				plays: work(),
 				hint: "地上先扫一扫",
 				says: "扫地！她要是看见，会以为我病了。",
 			},
@@ -96,15 +144,16 @@ export default level(Level4189, () => ({
 			},
 			tuoxie: {
 				look: "thong-sandal",
-				plays: sneak,
+				plays: sneak({ thing: null }),
 				hint: "走路别出声",
 				says: "换拖鞋，啪嗒……啪嗒……更响了。",
 			},
 			haibao: {
 				look: "wrapped-gift",
-				plays: give,
+				lands: { at: [-255, -255], size: 84 },
+				plays: sneak(),
 				hint: "礼物，千万藏好",
-				says: "礼物藏好了。……我藏哪儿了？",
+				says: "礼物藏在桌子底下，谁也看不见！",
 			},
 			gjyg: { look: "crown", plays: adore, hint: "今天要有个国王", says: "皇冠先借我戴戴，就一会儿。" },
 			shouji: {
@@ -115,7 +164,7 @@ export default level(Level4189, () => ({
 			},
 			kuaidi: {
 				look: "birthday-cake",
-				plays: cheer,
+				plays: cheer({ thing: null }),
 				hint: "最香的那样，趁她不在时端上来",
 				says: "蛋糕！少的那一块，是我检查质量。",
 			},

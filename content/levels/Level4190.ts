@@ -6,10 +6,9 @@ import {
 	cry,
 	dance,
 	eat,
+	headphones,
 	laugh,
-	pull,
 	run,
-	shake,
 	shock,
 	sweat,
 	think,
@@ -17,8 +16,9 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { box, picture, times } from "../kit/shapes";
+import { box, line, picture, times } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -27,6 +27,8 @@ import { thing } from "../scene/thing";
 
 /** Where everybody crosses the street. */
 const crossing = picture("crossing", 330, 290, () => times(5, (i) => box(i * 70, 0, 42, 290, "#f4f1ea", 4)));
+
+const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
 export default level(Level4190, () => ({
 	row: {
@@ -39,9 +41,26 @@ export default level(Level4190, () => ({
 	...selectScene(Level4190, {
 		place: street({ only: ["shops"] }),
 		things: (acts) => [
-			thing("huo", icon("fire", 130)).at(300, -150).hidden(),
-			thing("", crossing).at(170, -530),
-			thing("xiaofangche", icon("fire-engine", 430)).at(-150, 10),
+			thing("lu", street({ only: ["shops"], width: 1800 }))
+				.at(450, 0)
+				.holding([-280, 560].map((x) => thing("", crossing).at(x, -530))),
+			thing("huo", icon("fire", 130)).at(290, -150).hidden(),
+			animal(
+				"niu",
+				"ox",
+				{ size: 310, mirrored: true },
+				{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("roasted-sweet-potato", 90) }) },
+			)
+				.at(285, -120)
+				.scaled(0.6)
+				.hidden(),
+			animal(
+				"xiaofangche",
+				"fire-engine",
+				{ size: 430, marks: false, hand: [0.42, -0.3] },
+				{ ...acts("xiaofangche"), idle: breathe() },
+			).at(-150, -205),
+			thing("sheng", rope).at(85, -105).hidden(),
 			person(
 				"nan1",
 				"man-firefighter",
@@ -55,7 +74,6 @@ export default level(Level4190, () => ({
 			)
 				.at(-262, -215)
 				.scaled(0.82),
-			animal("niu", "ox", { size: 310 }, { idle: breathe(), pulls: pull() }).at(130, -215).hidden(),
 			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 				.at(620, -215)
 				.hidden(),
@@ -81,16 +99,13 @@ export default level(Level4190, () => ({
 			animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
 				.at(620, -215)
 				.hidden(),
-			animal("ke6", "fuel-pump", { size: 270 }, { ...acts("ke6"), idle: shake() })
-				.at(620, -215)
-				.hidden(),
 			person(
 				"nainai",
 				"old-woman",
 				{ clothes: "robe", top: "brown" },
 				{ idle: laugh({ thing: icon("roasted-sweet-potato") }) },
 			)
-				.at(130, -215)
+				.at(110, -215)
 				.hidden(),
 		],
 		questions: [
@@ -109,7 +124,11 @@ export default level(Level4190, () => ({
 				choices: [
 					{ look: "chess-pawn", says: "你帮我走了一步？输了！再来三盘！" },
 					{ look: "alarm-clock", says: "饭点了？不怕，我带了三天的饭。" },
-					{ look: "glasses", plays: shock, says: "哎？对面……没坐人啊！散了散了。" },
+					{
+						look: "glasses",
+						plays: shock({ look: { hat: overHead(icon("glasses", 110)) } }),
+						says: "哎？对面……没坐人啊！散了散了。",
+					},
 				],
 			},
 			{
@@ -127,7 +146,11 @@ export default level(Level4190, () => ({
 				choices: [
 					{ look: "drum", says: "有鼓！姐妹们，再来十遍！" },
 					{ look: "bouquet", says: "请我跳舞？好！跳到天亮！" },
-					{ look: "headphone", plays: dance, says: "声音更清楚了！我边跳边往家走。" },
+					{
+						look: "headphone",
+						plays: dance({ look: { hat: headphones() } }),
+						says: "声音更清楚了！我边跳边往家走。",
+					},
 				],
 			},
 			{
@@ -141,8 +164,8 @@ export default level(Level4190, () => ({
 			},
 			{
 				asks: "滴——滴——没油了。",
-				hint: "路边那位力气很大，请它帮忙",
-				found: { look: "carrot", at: [-40, -150], onto: "xiaofangche" },
+				hint: "路边那位力气很大，它爱吃什么？",
+				found: { look: "carrot", at: [-40, -150], onto: "niu" },
 				choices: [
 					{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
 					{ look: "bubble-tea", says: "噗！珍珠卡住了！" },
@@ -157,7 +180,7 @@ export default level(Level4190, () => ({
 			ke3: "animal",
 			ke4: "woman",
 			ke5: "animal",
-			ke6: "monster",
+			xiaofangche: "monster",
 			nainai: "oldWoman",
 		},
 		lines: {

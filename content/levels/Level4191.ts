@@ -1,43 +1,73 @@
+import type { Picture } from "../../engine";
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
 import { adore, cheer, type Motions, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
-import { board, toilet } from "../kit/things";
+import { board, carpet, lamp, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
+const rug = carpet({ width: 330, height: 96 });
 type Choice = readonly [
-	right: IconName,
-	wrong: IconName,
+	right: IconName | Picture,
+	wrong: IconName | Picture,
 	ofRight: string,
 	ofWrong: string,
 	x: number,
 	y: number,
 	size: number,
+	/** Where the wrong thing is, if it stands elsewhere. */
+	otherwise?: readonly [x: number, y: number, size: number],
 ];
 const CHOICES: readonly Choice[] = [
-	["soap", "lotion-bottle", "先刷干净！刷子说它要加班费。", "喷了香水，现在是香香的臭。", 130, 140, 90],
-	["yarn", "newspaper", "铺块自己织的毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 150, -95, 110],
-	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 320, -75, 130],
-	["light-bulb", "candle", "灯亮了！蟑螂说它先搬走。", "点蜡烛上厕所，像在许愿。", 40, 440, 110],
-	["window", "bell-with-slash", "开扇窗，苍蝇也想出去走走。", "装个静音？苍蝇还是在唱歌。", 200, 320, 150],
+	[
+		"broom",
+		"lotion-bottle",
+		"先扫干净！扫帚说它要加班费。",
+		"喷了香水，现在是香香的臭。",
+		215,
+		-12,
+		170,
+		[110, 142, 90],
+	],
+	[rug, "newspaper", "铺块毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 24, -455, 330, [150, -450, 150]],
+	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 325, -60, 170],
+	[
+		lamp({ style: "hanging" }),
+		"candle",
+		"灯亮了！蟑螂说它先搬走。",
+		"点蜡烛上厕所，像在许愿。",
+		30,
+		430,
+		260,
+		[190, 142, 90],
+	],
+	["window", "bell-with-slash", "开扇窗，苍蝇也想出去走走。", "装个静音？苍蝇还是在唱歌。", 225, 330, 190],
 	[
 		"teddy-bear",
 		"rolled-up-newspaper",
 		"小熊坐垫，冬天不怕冰屁股。",
 		"垫报纸？屁股上印着天气预报。",
 		-170,
-		10,
-		90,
+		15,
+		110,
 	],
-	["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -65, 150],
+	["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -55, 180],
 	["laptop", "brick", "在家上班！老板看不出来。", "垫块砖，感觉自己在工地。", -150, 250, 130],
 	["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
 	["teapot", "potable-water", "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
 ];
+
+const bought = (name: string, what: IconName | Picture, x: number, y: number, size: number) => {
+	const seen = typeof what === "string" ? icon(what, size) : what;
+	return thing(name, seen)
+		.at(x, y)
+		.scaled(size / Math.max(seen.width, seen.height))
+		.hidden();
+};
 
 const tenant = (name: string, motions: Motions) =>
 	person(
@@ -65,9 +95,9 @@ export default level(Level4191, () => ({
 			thing("", toilet({ width: 170, height: 250 })).at(-170, -15),
 			thing("", board({ width: 320 })).at(-215, 185),
 			thing("", board({ width: 300 })).at(215, 95),
-			...CHOICES.flatMap(([right, wrong, , , x, y, size], turn) => [
-				thing(`right${turn}`, icon(right, size)).at(x, y).hidden(),
-				thing(`wrong${turn}`, icon(wrong, size)).at(x, y).hidden(),
+			...CHOICES.flatMap(([right, wrong, , , x, y, size, otherwise = [x, y, size]], turn) => [
+				bought(`right${turn}`, right, x, y, size),
+				bought(`wrong${turn}`, wrong, ...otherwise),
 			]),
 		],
 		before: [

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4193 } from "../../game/subLevelCode4/Level4193";
-import { adore, type HeadName, type Look, shock, wave } from "../kit/figures";
+import { adore, type HeadName, type Look, laugh, shock, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -18,13 +18,13 @@ type Choice = readonly [
 	worn: Look & { head?: HeadName },
 	silly: Look,
 ];
-const dance = { clothes: "gown", top: "red", trim: "gold" } as const;
+const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 const swim = { clothes: "swimsuit", top: "sky" } as const;
 const CHOICES: readonly Choice[] = [
 	[
 		"hair-pick",
 		"bucket",
-		"烫个卷，年轻十岁！",
+		"梳一梳，年轻十岁！",
 		"水桶当帽子？省得洗头了。",
 		{ hair: "black" },
 		{ hat: icon("bucket", 150) },
@@ -110,7 +110,8 @@ export default level(Level4193, () => ({
 				"tong_xue",
 				"old-man",
 				{ clothes: "suit", top: "brown", holds: icon("rose", 90) },
-				{ idle: wave() },
+				{ idle: wave(), laughs: laugh(), knows: adore() },
+				{ glasses: { hat: overHead(icon("glasses", 100)) } },
 			)
 				.at(200, -400)
 				.scaled(0.72)
@@ -124,8 +125,9 @@ export default level(Level4193, () => ({
 			["nainai1", "六十年没见了！我得打扮打扮。"],
 			["tong_xue", "你一点没变！……你是哪位？"],
 			["nainai1", "眼镜借你。看清了再说！"],
-			["tong_xue", "阿姨您好，请问修下水道在几楼？"],
-			["nainai1", "……我是你的同桌！"],
+			["tong_xue", "六十年了，你还是这么会打扮！哈哈哈！"],
+			["nainai1", "……六十年了，你还是这么会说话。"],
+			["tong_xue", "是你！你借我的半块橡皮，我还留着！"],
 		],
 	}),
 	hints: [

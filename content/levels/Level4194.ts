@@ -2,13 +2,28 @@ import { Level4194 } from "../../game/subLevelCode4/Level4194";
 import { adore, cheer, cry, eat, jump, laugh, nod, point, rage, run, sulk, walk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach, villageRoad } from "../kit/places";
-import { bush, signboard } from "../kit/things";
+import { box, picture, shape } from "../kit/shapes";
+import { bush, fridge, signboard } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
+
+/** He holds it from behind, so that its stick doesn't cross his face. */
+const canopy = picture(
+	"canopy",
+	300,
+	150,
+	() =>
+		box(144, 0, 12, 40, "#6d4534", 6) +
+		shape(
+			"M0 150A150 132 0 0 1 300 150Q263 120 225 150Q187 120 150 150Q113 120 75 150Q37 120 0 150z",
+			"#8d65c5",
+		) +
+		shape("M150 18Q92 70 75 150Q113 120 150 150Q187 120 225 150Q208 70 150 18z", "#a883dc"),
+);
 
 export default level(Level4194, () => ({
 	row: {
@@ -21,20 +36,31 @@ export default level(Level4194, () => ({
 	},
 	card: { at: [-110, -30], width: 500 },
 	...selectScene(Level4194, {
-		place: beach({ only: [] }),
+		place: beach({ only: ["palm", "boat"] }),
 		things: (acts) => [
-			thing("lu", villageRoad({ only: ["tree", "fence"] })).holding(
-				thing("", signboard({ style: "arrow", width: 300, height: 230 }))
-					.at(215, -395)
-					.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
-				thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(-235, -430),
-			),
-			thing("haibian", icon("beach-with-umbrella", 260)).at(210, 60).hidden(),
+			// So wide that its sun stays outside: the one that he meets is enough.
+			thing("lu", villageRoad({ only: ["tree", "fence"], width: 1800 }))
+				.at(450, 0)
+				.holding(
+					[-650, 160, 850].map((x) =>
+						thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(x, -430),
+					),
+					[-235, 560].map((x) =>
+						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
+							.at(x, -395)
+							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
+					),
+				),
+			thing("gui", fridge({ width: 190, height: 330, color: "#9fd3f2", open: true }))
+				.at(265, -60)
+				.hidden(),
+			thing("qiche", icon("delivery-truck", 360)).at(720, -60),
 			animal(
 				"nan2",
 				"snowman",
 				{ size: 360 },
 				{ idle: walk(), ...pricksEars, "4194_26": cheer(), "4194_28": cry() },
+				{ san: { hat: canopy } },
 			).at(-190, -215),
 			animal("ke1", "sun-with-face", { size: 300 }, { ...acts("ke1"), idle: laugh() })
 				.at(620, 60)
@@ -71,7 +97,7 @@ export default level(Level4194, () => ({
 				{ clothes: "apron", top: "sky" },
 				{ idle: wave({ thing: icon("ice-cream") }) },
 			)
-				.at(150, -215)
+				.at(75, -215)
 				.hidden(),
 		],
 		questions: [
@@ -147,6 +173,7 @@ export default level(Level4194, () => ({
 			3: ["ke6", "……儿童免票。小朋友，家长呢？"],
 			4: ["nan2", "大海！……原来你也是水，亲戚啊！"],
 			5: ["nainai", "小伙子，我的冰柜里还有空位，带海景的！"],
+			6: ["nan2", "哇！海景房！还有冰棍！"],
 		},
 	}),
 }));

@@ -1,7 +1,20 @@
 import { Level4195 } from "../../game/subLevelCode4/Level4195";
-import { cheer, type HeadName, type Look, nod, think, walk } from "../kit/figures";
+import { combined } from "../kit/combined";
+import {
+	cheer,
+	type HeadName,
+	type Look,
+	nod,
+	portrait,
+	pulledDown,
+	shock,
+	think,
+	walk,
+} from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { office } from "../kit/places";
+import { box, markup, picture } from "../kit/shapes";
 import { counter, shelf, signboard } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -9,12 +22,22 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
+/** The snowman before his nose is found. */
+const noseless = picture(
+	"snowman without a nose",
+	330,
+	330,
+	() => markup(icon("snowman", 330)) + box(149, 105, 64, 28, "#ffffff"),
+);
+
 type Customer = readonly [
 	head: HeadName | null,
-	look: Look | IconName,
+	look: Look,
 	asks: string,
 	thanks: string,
 	lost: IconName,
+	/** How he wears it, if he doesn't hold it. */
+	got?: Look,
 ];
 const CUSTOMERS: readonly Customer[] = [
 	[
@@ -24,7 +47,7 @@ const CUSTOMERS: readonly Customer[] = [
 		"年糕店老板真好，还给洗了。",
 		"tooth",
 	],
-	[null, "snowman", "我打了个喷嚏，鼻子就没了。", "鼻子回来了！……兔子咬过？", "carrot"],
+	[null, {}, "我打了个喷嚏，鼻子就没了。", "鼻子回来了！……兔子咬过？", "carrot"],
 	[
 		"santa-claus",
 		{ clothes: "suit", top: "red" },
@@ -52,6 +75,7 @@ const CUSTOMERS: readonly Customer[] = [
 		"白天出门，眼睛好刺。你看不见我吧？",
 		"现在更看不见我了。咚！……谁放的墙？",
 		"sunglasses",
+		{ hat: pulledDown(icon("sunglasses", 110), 165) },
 	],
 	[
 		"boy",
@@ -60,7 +84,21 @@ const CUSTOMERS: readonly Customer[] = [
 		"……你们怎么真找到了？！",
 		"memo",
 	],
-	[null, "polar-bear", "我家化了一大块，你们捡到没有？", "小了点。没事，全家站着睡。", "ice"],
+	[
+		"man-bald",
+		{
+			clothes: "shirt",
+			top: "white",
+			bottom: "white",
+			skin: "light",
+			build: "fat",
+			shoes: "grey",
+			hat: overHead(icon("polar-bear", 250)),
+		},
+		"我家化了一大块，你们捡到没有？",
+		"小了点。没事，全家站着睡。",
+		"ice",
+	],
 	[
 		"woman-astronaut",
 		{ clothes: "uniform", top: "white" },
@@ -92,19 +130,20 @@ export default level(Level4195, () => ({
 			thing("", signboard({ style: "plaque", width: 300, height: 96 }))
 				.at(0, 438)
 				.holding(words("失物招领", 46, [260, 60]).at(0, 4)),
-			person("guan", "man-white-hair", { clothes: "uniform", top: "teal" }, { idle: nod() })
+			person("guan", "man-white-hair", { clothes: "uniform", top: "teal" }, { idle: nod(), misses: shock() })
 				.at(-255, -235)
 				.scaled(0.95),
-			CUSTOMERS.map(([head, look], i) => {
+			CUSTOMERS.map(([head, look, , , lost, got], i) => {
 				const motions = { idle: think(), idle2: cheer(), go: walk() };
 				const name = `ma_tong_${i + 1}`;
 				const one = head
-					? person(name, head, look as Look, motions).scaled(1.05)
-					: animal(name, look as IconName, { size: 330 }, motions);
+					? person(name, head, look, motions, { got: got ?? { holds: icon(lost, 120) } }).scaled(1.05)
+					: animal(name, noseless, { size: 330 }, motions, { got: { what: "snowman" } });
 				return one.at(90, -215).hidden();
 			}),
 			thing("", counter({ width: 330, height: 200 })).at(-220, -185),
 			thing("", icon("bellhop-bell", 80)).at(-150, -50),
+			thing("che", combined(icon("bicycle", 330), [portrait("old-woman", 150), 10, 175])).at(620, -330),
 		],
 		items: Object.fromEntries(
 			CUSTOMERS.map(([, , asks, says, lost], i) => [
@@ -114,6 +153,7 @@ export default level(Level4195, () => ({
 		),
 		voices: {
 			guan: "man",
+			che: "oldWoman",
 			ma_tong_1: "oldMan",
 			ma_tong_2: "boy",
 			ma_tong_3: "oldMan",
@@ -128,6 +168,7 @@ export default level(Level4195, () => ({
 		lines: {
 			...Object.fromEntries(CUSTOMERS.map(([, , asks], i) => [i + 1, [`ma_tong_${i + 1}`, asks] as const])),
 			31: ["guan", "下班了！……咦，我的自行车呢？"],
+			32: ["che", "我想起来了！我是骑车来的！"],
 		},
 	}),
 }));

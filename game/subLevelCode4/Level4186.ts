@@ -56,6 +56,7 @@ export class Level4186 extends SelectPanelFrame {
 				correct: j === right,
 				speak,
 				animation: j === right ? "revives" : "sinks",
+				before: j === right ? [show(`got${i + 1}`)] : [],
 			})),
 			...(right === null
 				? {

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveBy, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
 const MOSQUITOES = Array.from({ length: 10 }, (_, i) => `nv${i}`);
 
@@ -27,7 +27,16 @@ export class Level4187 extends ItemTableFrame {
 		inTheDark(show(...MOSQUITOES), loop("nan", "idle")),
 		say(2),
 	];
-	protected closing = [loop("nan", "4187_14"), say(16), wait(0.6), say(17), wait(1.2)];
+	protected closing = [
+		loop("nan", "4187_14"),
+		say(16),
+		unseen(show("zao", "zhong")),
+		loop("nan", "wakes"),
+		say(17),
+		loop("nan", "misses"),
+		say(18),
+		wait(1),
+	];
 	protected revive = [];
 }
 /** It gets what it can't resist, and flies off. */

@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { run, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
@@ -24,8 +24,13 @@ export class Level4188 extends ItemTableFrame {
 		}),
 		jinlianzi: right(13, "idle2", { spineName: "ren4" }),
 		anquanchui: right(7, "idle2", { spineName: "ren2" }),
-		jiao: right(14, "idle2", { spineName: "ren14" }),
+		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveBy("ren14", 0.3, { y: -120 })] }),
 		paopaotang: right(8, "idle2", { spineName: "ren11" }),
 	});
-	protected closing = [wait(0.4), say(9), wait(1.5)];
+	protected closing = [
+		wait(0.4),
+		say(9),
+		...Object.values(this.config).map(({ spineName = "" }) => loop(spineName, "wrong")),
+		wait(1.5),
+	];
 }

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Father prepares a birthday, and his daughter looks round the door now and then. */
 export class Level4189 extends WatchedTableFrame {
@@ -16,13 +16,21 @@ export class Level4189 extends WatchedTableFrame {
 		xiezhen: this.secret(right(5, "4189_5", { answerId: 3 })),
 		clear: right(6, "4189_6", { answerId: 4 }),
 		zyifu: right(7, "4189_7", { answerId: 5, skin: "zyifu" }),
-		tuoxie: right(8, "4189_8", { answerId: 6 }),
+		tuoxie: right(8, "4189_8", { answerId: 6, skin: "tuoxie" }),
 		haibao: this.secret(right(9, "4189_9", { answerId: 7 })),
 		gjyg: right(10, "4189_10", { answerId: 8, skin: "gjyg" }),
 		shouji: right(11, "4189_11", { answerId: 9, needs: ["gjyg", "kuaidi"], notYet: 14 }),
 		kuaidi: this.secret(right(12, "4189_12", { answerId: 10, before: [show("dangao")] })),
 	});
-	protected closing = [show("nv"), loop("nv", "4189_13"), say(13), loop("nan", "4189_14"), say(15), wait(1)];
+	protected closing = [
+		moveBy("nan", 0.3, { x: -80 }),
+		show("nv"),
+		loop("nv", "4189_13"),
+		say(13),
+		loop("nan", "4189_14"),
+		say(15),
+		wait(1),
+	];
 	protected revive = [];
 
 	/** One of three equal things: they count together. */

@@ -1,26 +1,54 @@
-import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { hide, inTheDark, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
+
+const drive = moveBy("lu", 0.9, { x: -130 });
 
 /** A fire engine is on its way, and somebody stands in it at every corner. */
 export class Level4190 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
-	protected intro = [say(1), say(2)];
+	protected intro = [say(1), drive, say(2)];
 	protected listeners = ["nan1"];
 	json = [
-		visitor(1, 1),
-		visitor(2, 2),
-		visitor(3, 0),
-		visitor(4, 2),
-		visitor(5, 2),
+		this.blocks(1, 1),
+		this.blocks(2, 2),
+		this.blocks(3, 0),
+		this.blocks(4, 2),
+		this.blocks(5, 2),
 		{
 			...visitor(6, null),
-			found: { thing: "che", scene: [hide("ke6"), show("niu"), loop("niu", "pulls"), say(3)] },
+			spineName: "xiaofangche",
+			comes: [show("niu")],
+			goes: [],
+			found: {
+				thing: "che",
+				scene: [
+					moveTo("niu", 0.6, { x: 175, y: -215, scale: 1 }),
+					show("sheng"),
+					loop("niu", "pulls"),
+					together([say(3)], [drive]),
+				],
+			},
 		},
 	];
 	protected closing = [
-		inTheDark(hide("niu"), show("nainai", "huo")),
+		inTheDark(
+			hide("sheng"),
+			moveTo("niu", 0, { x: 110, y: -500 }),
+			loop("niu", "eats"),
+			show("nainai", "huo"),
+		),
 		say(4),
 		say(5),
 		loop("nan1", "4190_36"),
@@ -28,4 +56,10 @@ export class Level4190 extends SelectPanelFrame {
 		wait(1),
 	];
 	protected loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
+
+	/** Once he is out of the way, the engine drives on to the next one. */
+	private blocks(number: number, right: number): SelectQuestion {
+		const { goes = [], ...question } = visitor(number, right);
+		return { ...question, goes: [...goes, drive] };
+	}
 }

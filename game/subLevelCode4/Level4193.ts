@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
@@ -11,6 +11,17 @@ export class Level4193 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly pictures = "img/daoju";
 	readonly remarks = { right: 10, wrong: 20 };
-	protected closing = [unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle2")), say(2, 3), wait(1.5)];
-	protected loss = [unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle3")), say(4, 5), wait(1.5)];
+	protected closing = [
+		unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle2")),
+		say(2, 3),
+		wear("tong_xue", "glasses"),
+		loop("tong_xue", "knows"),
+		say(6),
+		wait(1),
+	];
+	protected loss = [
+		unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
+		say(4, 5),
+		wait(1.5),
+	];
 }

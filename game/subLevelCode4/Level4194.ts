@@ -1,6 +1,18 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { hide, loop, moveTo, say, show, swap, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	together,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A snowman walks to the sea, and gets smaller on the way. */
 export class Level4194 extends SelectPanelFrame {
@@ -9,25 +21,37 @@ export class Level4194 extends SelectPanelFrame {
 	protected intro = [say(1)];
 	protected listeners = ["nan2"];
 	json = [
-		this.meets(1, 0),
+		this.meets(1, 0, wear("nan2", "san")),
 		this.meets(2, 0),
 		this.meets(3, 2),
-		this.meets(4, 2),
+		{
+			...this.meets(4, 2, moveTo("qiche", 0.6, { x: 720 })),
+			comes: [moveTo("qiche", 0.6, { x: 215 }), ...(visitor(4, 2).comes ?? [])],
+		},
 		this.meets(5, 0),
 		{ ...visitor(6, null), found: { thing: "chizi", scene: [loop("nan2", "4194_26"), say(2), say(3)] } },
 	];
 	protected closing = [
-		unseen(swap("lu", "haibian"), hide("ke6"), show("nainai")),
+		unseen(hide("lu", "ke6"), show("nainai", "gui")),
 		say(4),
 		loop("nan2", "4194_26"),
 		say(5),
+		moveTo("nan2", 0.7, { x: 262, y: -170, scale: 0.36 }),
+		say(6),
 		wait(1),
 	];
 	protected loss = [loop("nan2", "4194_28"), wait(0.8), loop("nan2", "idle")];
 
-	/** Every meeting costs him a little of himself. */
-	private meets(number: number, right: number): SelectQuestion {
+	/** Every meeting costs him a little of himself; then he walks on. */
+	private meets(number: number, right: number, ...more: Cues): SelectQuestion {
 		const { goes = [], ...question } = visitor(number, right);
-		return { ...question, goes: [...goes, moveTo("nan2", 0.4, { scale: 1 - number * 0.09 })] };
+		return {
+			...question,
+			goes: [
+				...more,
+				...goes,
+				together([moveBy("lu", 0.9, { x: -125 })], [moveTo("nan2", 0.4, { scale: 1 - number * 0.09 })]),
+			],
+		};
 	}
 }

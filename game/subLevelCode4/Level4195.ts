@@ -19,6 +19,7 @@ export class Level4195 extends PropBarFrame {
 			{
 				...right(n + 20, "idle2", {
 					answerId: n,
+					skin: "got",
 					after: [
 						loop(`ma_tong_${n}`, "go"),
 						moveTo(`ma_tong_${n}`, 0.7, { x: 620 }),
@@ -32,7 +33,16 @@ export class Level4195 extends PropBarFrame {
 		]),
 	);
 	protected intro = comes(1);
-	protected closing = [say(31), wait(1.2)];
+	/** Who rides by at the end comes from the edge. */
+	protected comesNear = false;
+	protected closing = [
+		loop("guan", "misses"),
+		say(31),
+		moveTo("che", 0.8, { x: 130 }),
+		say(32),
+		moveTo("che", 1, { x: -700 }),
+		wait(0.5),
+	];
 	protected revive = [];
 
 	/** Only what is held out to the customer counts; he shakes. */

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await chooseRight(play);
 	await play.until("the carrot", () => play.node("che").active);
 	await play.untilOpen();
-	await play.drag("che", "xiaofangche");
+	await play.drag("che", "niu");
 }
 
 export async function lost(play: Play): Promise<void> {

@@ -11,7 +11,6 @@ const TICK = 0.1;
  */
 export abstract class WatchedTableFrame extends ItemTableFrame {
 	protected introWaits = false;
-	protected waits = false;
 	/** Seconds between two visits, and how long one lasts. */
 	protected visits = { away: 6, here: 2.5 };
 	/** The line of whoever looks in and sees it. */
