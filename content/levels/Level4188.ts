@@ -29,7 +29,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -46,6 +46,13 @@ const seat = picture(
 );
 const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
 const muted = combined(icon("radio", 110), [icon("muted-speaker", 60), 40, -30]);
+
+/** The sleeper has put up his feet between those who stand before him. */
+const soles = picture("bare soles", 104, 84, () =>
+	[28, 76]
+		.map((x) => oval(x, 52, 21, 30, "#f8c8a4") + times(4, (i) => disc(x - 16 + i * 11, 18, 7, "#f8c8a4")))
+		.join(""),
+);
 
 /** Who rides, what he does, what he does once he has got his thing, and how he looks with it. The first six sit behind. */
 type Rider = readonly [
@@ -65,14 +72,7 @@ const RIDERS: readonly Rider[] = [
 		sweat,
 		{ thing: null, look: { hat: icon("cloud", 170) } },
 	],
-	[
-		"ren3",
-		"man-bald",
-		{ top: "white", shoes: "none", wears: icon("dashing-away", 110) },
-		sleep(),
-		sleep,
-		{ look: { shoes: "blue", wears: undefined } },
-	],
+	["ren3", "man-bald", { top: "white", shoes: "none" }, sleep(), sleep, { look: { shoes: "blue" } }],
 	["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail(), greet, { thing: icon("glass-of-milk", 80) }],
 	[
 		"ren14",
@@ -149,6 +149,7 @@ export default level(Level4188, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [0, 205], width: 700 },
 	...itemScene(Level4188, {
 		place: carriage({ only: ["windows", "handles"] }),
 		things: () => [
@@ -165,6 +166,7 @@ export default level(Level4188, () => ({
 					.at(i < 6 ? BEHIND[i] : -305 + (i % 6) * 122, name === "ren14" ? 130 : i < 6 ? -10 : -275)
 					.scaled(look.build === "small" ? 0.8 : 0.66);
 			}),
+			thing("jiao_ya", soles).at(-190, 36),
 			thing("si_ji", icon("loudspeaker", 110)).at(0, 470),
 		],
 		tray: { columns: 6 },
@@ -179,6 +181,7 @@ export default level(Level4188, () => ({
 			},
 			wazi: {
 				look: "socks",
+				lands: { at: [-190, 36], size: 92 },
 				onto: "ren3",
 				hint: "谁的脚在外面透气？",
 				says: [["ren3", "谢谢……车里怎么突然香了？"]],

@@ -98,6 +98,7 @@ export default level(Level4190, () => ({
 				.hidden(),
 			animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
 				.at(620, -215)
+				.holding([190, 330, 470].map((x) => thing("", icon("duck", 170)).at(x, 84)))
 				.hidden(),
 			person(
 				"nainai",

@@ -11,11 +11,11 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** He holds it from behind, so that its stick doesn't cross his face. */
+/** An umbrella over hat and face. Its stick is behind him. */
 const canopy = picture(
 	"canopy",
 	300,
-	150,
+	250,
 	() =>
 		box(144, 0, 12, 40, "#6d4534", 6) +
 		shape(

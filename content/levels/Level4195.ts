@@ -1,11 +1,10 @@
 import { Level4195 } from "../../game/subLevelCode4/Level4195";
-import { combined } from "../kit/combined";
 import {
+	breathe,
 	cheer,
 	type HeadName,
 	type Look,
 	nod,
-	portrait,
 	pulledDown,
 	shock,
 	think,
@@ -143,7 +142,18 @@ export default level(Level4195, () => ({
 			}),
 			thing("", counter({ width: 330, height: 200 })).at(-220, -185),
 			thing("", icon("bellhop-bell", 80)).at(-150, -50),
-			thing("che", combined(icon("bicycle", 330), [portrait("old-woman", 150), 10, 175])).at(620, -330),
+			thing("che", icon("bicycle", 330))
+				.at(620, -380)
+				.holding(
+					person(
+						"qi",
+						"old-woman",
+						{ clothes: "frock", top: "pink", pose: "sits" },
+						{ idle: breathe({ face: "happy" }) },
+					)
+						.at(20, -35)
+						.scaled(0.85),
+				),
 		],
 		items: Object.fromEntries(
 			CUSTOMERS.map(([, , asks, says, lost], i) => [
@@ -153,7 +163,7 @@ export default level(Level4195, () => ({
 		),
 		voices: {
 			guan: "man",
-			che: "oldWoman",
+			qi: "oldWoman",
 			ma_tong_1: "oldMan",
 			ma_tong_2: "boy",
 			ma_tong_3: "oldMan",
@@ -168,7 +178,8 @@ export default level(Level4195, () => ({
 		lines: {
 			...Object.fromEntries(CUSTOMERS.map(([, , asks], i) => [i + 1, [`ma_tong_${i + 1}`, asks] as const])),
 			31: ["guan", "下班了！……咦，我的自行车呢？"],
-			32: ["che", "我想起来了！我是骑车来的！"],
+			32: ["qi", "我想起来了！我是骑车来的！"],
+			33: ["guan", "奶奶！那是我的车——！"],
 		},
 	}),
 }));

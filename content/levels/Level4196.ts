@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4196 } from "../../game/subLevelCode4/Level4196";
-import { portrait, talk } from "../kit/figures";
+import { breathe, cry, phone, portrait, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { disc, picture } from "../kit/shapes";
-import { airConditioner, board, television } from "../kit/things";
+import { airConditioner, bed, board, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -62,6 +62,7 @@ export default level(Level4196, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, 313], width: 640 },
 	...stage({
 		place: room({ only: [], wall: "#d9ecf7" }),
 		things: [
@@ -72,19 +73,35 @@ export default level(Level4196, () => ({
 				{ idle: talk({ thing: icon("microphone") }) },
 			)
 				.at(-225, -520)
-				.scaled(0.76),
-			[405, 235, 65].map((y) => thing("", board({ width: 690 })).at(0, y - 66)),
-			PLACES.map((name, i) => choice(name).at((i % 3) * 225 - 225, 405 - Math.floor(i / 3) * 170)),
-			choice("shejiao").hidden(),
-			choice("shiwu").hidden(),
+				.scaled(0.8),
+			[405, 222, 39].map((y) => thing("", board({ width: 690 })).at(0, y - 78)),
+			PLACES.map((name, i) =>
+				choice(name)
+					.at((i % 3) * 225 - 225, 405 - Math.floor(i / 3) * 183)
+					.scaled(1.2),
+			),
+			choice("shejiao").scaled(1.2).hidden(),
+			choice("shiwu").scaled(1.2).hidden(),
 			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(170, -330),
 			thing("dianshi", television({ width: 640, height: 440, on: true }))
 				.at(0, 110)
 				.above(16)
 				.holding(
 					[0, 1, 2, 3].map((i) =>
-						label(`name${i + 1}`, 46, 0x4a2c18).at((i % 2) * 260 - 130, 90 - Math.floor(i / 2) * 110),
+						label(`name${i + 1}`, 40, 0x4a2c18).at((i % 2) * 260 - 130, 170 - Math.floor(i / 2) * 54),
 					),
+					person(
+						"ta",
+						"man-curly-hair",
+						{ clothes: "tshirt", top: "green" },
+						{ idle: breathe(), enjoys: phone({ face: "laughing" }), regrets: cry() },
+					)
+						.at(0, -165)
+						.scaled(0.53)
+						.hidden(),
+					thing("chuang2", bed({ width: 330, height: 150 }))
+						.at(0, -105)
+						.hidden(),
 				)
 				.hidden(),
 		],

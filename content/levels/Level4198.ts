@@ -1,6 +1,7 @@
 import { Level4198 } from "../../game/subLevelCode4/Level4198";
 import { cheer, shock, still, wave } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -31,6 +32,14 @@ const chandelier = picture(
 				disc(22 + i * 22, 70 + (i % 2) * 20, 12, "#c9ecff") +
 				disc(18 + i * 22, 66 + (i % 2) * 20, 4, "#ffffff"),
 		),
+);
+const rug = carpet({ width: 260, height: 80 });
+const party = { clothes: "suit", top: "gold", trim: "purple" } as const;
+const onBooks = picture(
+	"laptop on books",
+	120,
+	170,
+	() => at(10, 70, markup(icon("books", 100))) + markup(icon("laptop", 120)),
 );
 const pane = { width: 190, height: 200 };
 const withSea = picture(
@@ -111,15 +120,15 @@ export default level(Level4198, () => ({
 				wardrobe({ width: 210, height: 400, open: true }),
 			).at(255, 60),
 			improves("lao_shu", icon("rat", 90), bow).at(-320, -130),
-			improves("dian_nao", icon("laptop", 120), icon("desktop-computer", 140)).at(-215, -125),
+			improves("dian_nao", icon("laptop", 120), onBooks).at(-215, -125),
 			improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-110, -125),
-			improves("di_ban_1", puddle, carpet({ width: 260, height: 80 })).at(-215, -262),
+			improves("di_ban_1", puddle, rug).at(-215, -262),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tshirt", top: "grey", bottom: "pink" },
 				{ idle: wave, "4198_11": cheer, "4198_13": shock },
-				{ yi_fu: { clothes: "shirt", top: "gold", wears: icon("gem-stone", 60) } },
+				{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 			)
 				.at(70, -250)
 				.scaled(1.05),
@@ -137,7 +146,7 @@ export default level(Level4198, () => ({
 				says: "裂缝？不，这叫艺术墙。",
 			},
 			diban: {
-				look: "broom",
+				look: rug,
 				onto: "di_ban_1",
 				hint: "地上的泡面汤，别让人看见",
 				says: "地毯一铺，泡面汤就成了花纹。",
@@ -149,7 +158,7 @@ export default level(Level4198, () => ({
 				says: "夕阳滤镜！谁知道外面是菜市场。",
 			},
 			deng: {
-				look: "bubbles",
+				look: chandelier,
 				onto: "deng",
 				hint: "城堡哪有光秃秃的灯泡",
 				says: "水晶灯！轻点，是汽水瓶做的。",
@@ -167,7 +176,7 @@ export default level(Level4198, () => ({
 				says: "自来水倒进高脚杯，一口八千。",
 			},
 			nvhai: {
-				look: "gem-stone",
+				look: laidOut(party),
 				onto: "nv",
 				hint: "镜头只拍上半身",
 				says: "上半身礼服，下半身睡裤。完美。",
@@ -190,7 +199,7 @@ export default level(Level4198, () => ({
 				hint: "差不多了，开播吧",
 				says: "大家好！欢迎来到我的城堡！",
 			},
-			zhizhuwang: { look: "sparkles", onto: "zhu_wang_1" },
+			zhizhuwang: { look: "broom", onto: "zhu_wang_1" },
 			yigui: { look: "old-key", onto: "yigui_1", says: "别——开——衣——柜——！" },
 		},
 		bubbles: [],

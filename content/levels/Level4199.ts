@@ -1,10 +1,12 @@
 import { Level4199 } from "../../game/subLevelCode4/Level4199";
 import {
+	breathe,
 	cheer,
 	cry,
 	dance,
 	faint,
 	fly,
+	garment,
 	type Motions,
 	pulledDown,
 	rage,
@@ -16,16 +18,30 @@ import {
 	sweat,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { hospital } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { hang, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
+import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, type Thing, thing } from "../scene/thing";
 
 const bandages = picture("bandages", 150, 130, () =>
 	line("M10 14L140 34M8 48L142 52M10 86L140 66M20 118L130 96", "#fffdf4", 18),
+);
+
+const sweater = picture("sweater", 150, 144, () =>
+	hang(garment({ clothes: "shirt", top: "grey", pattern: "stripes" }), 75, 93, 0.75),
+);
+const ribs = picture(
+	"ribs",
+	110,
+	120,
+	() =>
+		line("M55 4V112", "#ffffff", 9) +
+		line("M14 20Q55 40 96 20M16 46Q55 66 94 46M22 72Q55 90 88 72M30 98Q55 112 80 98", "#ffffff", 8),
 );
 
 /** How far apart the patients wait. */
@@ -56,7 +72,12 @@ export default level(Level4199, () => {
 					monster(2, "snowman-without-snow", acts),
 					patient(
 						3,
-						person("ren3", "man", { clothes: "suit", top: "black", skin: "grey" }, acts("ren3")).scaled(1.05),
+						person(
+							"ren3",
+							"man",
+							{ clothes: "suit", top: "black", trim: "red", skin: "grey" },
+							acts("ren3"),
+						).scaled(1.05),
 					),
 					monster(4, "dragon-face", acts, "#4fb66a"),
 					patient(
@@ -70,9 +91,29 @@ export default level(Level4199, () => {
 					),
 					monster(6, "robot", acts, "#5b6b82"),
 					monster(7, "wolf", acts, "#7a4a21"),
-					monster(8, "skull", acts, "#5b6b82"),
+					patient(
+						8,
+						person(
+							"ren8",
+							"man-bald",
+							{
+								clothes: "shirt",
+								top: "black",
+								bottom: "black",
+								build: "thin",
+								wears: ribs,
+								hat: overHead(icon("skull", 240)),
+							},
+							acts("ren8"),
+						).scaled(1.05),
+					),
 				).hidden(),
-				person("yi_sheng", "man-scientist", { clothes: "suit", top: "white", trim: "sky" })
+				person(
+					"yi_sheng",
+					"man-scientist",
+					{ clothes: "suit", top: "white", trim: "sky" },
+					{ idle: breathe(), ...listening, hiccups: shock() },
+				)
 					.at(-190, -205)
 					.scaled(1.05),
 			],
@@ -128,7 +169,11 @@ export default level(Level4199, () => {
 				{
 					asks: "月亮一圆我就掉毛，扔了又可惜……",
 					choices: [
-						{ look: "yarn", plays: dance, says: "织成毛衣！自己的毛，就是合身！" },
+						{
+							look: "yarn",
+							plays: dance({ thing: sweater }),
+							says: "织成毛衣！自己的毛，就是合身！",
+						},
 						{ look: "razor", plays: cry, says: "剃光了？我现在像一只鸡！" },
 						{ look: "soap", plays: sulk, says: "全堵在下水道里了……" },
 					],
@@ -136,7 +181,11 @@ export default level(Level4199, () => {
 				{
 					asks: "大家都说我太瘦，皮包骨……皮呢？",
 					choices: [
-						{ look: "coat", says: "羽绒服！一下子胖了三十斤！" },
+						{
+							look: "coat",
+							plays: cheer({ look: { clothes: "suit", top: "orange", build: "fat", wears: undefined } }),
+							says: "羽绒服！一下子胖了三十斤！",
+						},
 						{ look: "hamburger", plays: shock, says: "吃下去……又掉出来了。" },
 						{ look: "dog", plays: shake(), says: "狗！别叼我的腿！" },
 					],

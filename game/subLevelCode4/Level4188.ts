@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, run, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** The bus is full, and everybody in it does something that one doesn't do in a bus. */
 export class Level4188 extends ItemTableFrame {
@@ -11,7 +11,7 @@ export class Level4188 extends ItemTableFrame {
 	protected introWaits = false;
 	config = itemTable("", {
 		mhq: right(2, "idle2", { spineName: "ren13", effID: 1001 }),
-		wazi: right(10, "idle2", { spineName: "ren3" }),
+		wazi: right(10, "idle2", { spineName: "ren3", begins: [hide("jiao_ya")] }),
 		tandong: right(3, "idle2", { spineName: "ren9" }),
 		shouji: right(4, "idle2", { spineName: "ren12" }),
 		naizui: right(11, "idle2", { spineName: "ren5" }),

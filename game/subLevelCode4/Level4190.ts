@@ -1,5 +1,5 @@
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { visitor } from "../scripts/frames/choose/visitor";
+import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
+import { andThen, visitor } from "../scripts/frames/choose/visitor";
 import {
 	hide,
 	inTheDark,
@@ -21,11 +21,11 @@ export class Level4190 extends SelectPanelFrame {
 	protected intro = [say(1), drive, say(2)];
 	protected listeners = ["nan1"];
 	json = [
-		this.blocks(1, 1),
-		this.blocks(2, 2),
-		this.blocks(3, 0),
-		this.blocks(4, 2),
-		this.blocks(5, 2),
+		andThen(visitor(1, 1), drive),
+		andThen(visitor(2, 2), drive),
+		andThen(visitor(3, 0), drive),
+		andThen(visitor(4, 2), drive),
+		andThen(visitor(5, 2), drive),
 		{
 			...visitor(6, null),
 			spineName: "xiaofangche",
@@ -56,10 +56,4 @@ export class Level4190 extends SelectPanelFrame {
 		wait(1),
 	];
 	protected loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
-
-	/** Once he is out of the way, the engine drives on to the next one. */
-	private blocks(number: number, right: number): SelectQuestion {
-		const { goes = [], ...question } = visitor(number, right);
-		return { ...question, goes: [...goes, drive] };
-	}
 }

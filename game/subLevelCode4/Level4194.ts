@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { visitor } from "../scripts/frames/choose/visitor";
+import { andThen, visitor } from "../scripts/frames/choose/visitor";
 import {
 	type Cues,
 	hide,
@@ -21,7 +21,12 @@ export class Level4194 extends SelectPanelFrame {
 	protected intro = [say(1)];
 	protected listeners = ["nan2"];
 	json = [
-		this.meets(1, 0, wear("nan2", "san")),
+		{
+			...this.meets(1, 0),
+			choices: visitor(1, 0).choices.map((one) =>
+				one.correct ? { ...one, before: [wear("nan2", "san")] } : one,
+			),
+		},
 		this.meets(2, 0),
 		this.meets(3, 2),
 		{
@@ -44,14 +49,12 @@ export class Level4194 extends SelectPanelFrame {
 
 	/** Every meeting costs him a little of himself; then he walks on. */
 	private meets(number: number, right: number, ...more: Cues): SelectQuestion {
-		const { goes = [], ...question } = visitor(number, right);
-		return {
-			...question,
-			goes: [
-				...more,
-				...goes,
-				together([moveBy("lu", 0.9, { x: -125 })], [moveTo("nan2", 0.4, { scale: 1 - number * 0.09 })]),
-			],
-		};
+		return andThen(
+			visitor(number, right),
+			together(
+				[...more, moveBy("lu", 0.9, { x: -125 })],
+				[moveTo("nan2", 0.4, { scale: 1 - number * 0.09 })],
+			),
+		);
 	}
 }

@@ -1,7 +1,7 @@
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import type { TrayThing } from "../scripts/frames/give/ThingTray";
-import { type Cues, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** The lost-property office: ten customers come one by one, and each has lost one thing. */
@@ -40,7 +40,7 @@ export class Level4195 extends PropBarFrame {
 		say(31),
 		moveTo("che", 0.8, { x: 130 }),
 		say(32),
-		moveTo("che", 1, { x: -700 }),
+		together([say(33)], [moveTo("che", 1.4, { x: -700 })]),
 		wait(0.5),
 	];
 	protected revive = [];

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, moveOnto, say, show, wait, write } from "../scripts/frames/shared/cues";
+import { hide, loop, moveOnto, say, show, wait, write } from "../scripts/frames/shared/cues";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
@@ -24,7 +24,7 @@ const MOST = 4;
 export class Level4196 extends StoryFrame {
 	protected total = MOST;
 	protected introWaits = false;
-	protected closing = [say(2), say(3), wait(1)];
+	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2), say(3), wait(1)];
 	protected loss = [wait(1)];
 	private chosen: string[] = [];
 
@@ -95,7 +95,7 @@ export class Level4196 extends StoryFrame {
 		const names = this.chosen.map((name, i) => write(`dianshi/name${i + 1}`, THINGS[name].name));
 		const shown = [...names, show("dianshi"), wait(2.5)];
 		if (this.chosen.every((name) => THINGS[name].answer)) this.end(true, ...shown, ...this.closing);
-		else this.loseCall([...shown, say(this.regret())]);
+		else this.loseCall([...shown, show("dianshi/ta"), loop("ta", "regrets"), say(this.regret())]);
 	}
 
 	/** What becomes of somebody with that choice. */

@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hide, inTheDark, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What a patient says to a thing, 0 for nothing, and what can be heard. */
 type Reply = readonly [line: number, effect?: number];
@@ -20,7 +20,8 @@ const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Repl
 export class Level4199 extends SelectPanelFrame {
 	protected select = { pictures: "Img/dao_ju_", rest: 0.8 };
 	protected intro = [say(1), inTheDark(hide("bj"), show("content"))];
-	protected closing = [say(32), wait(1.2)];
+	protected listeners = ["yi_sheng"];
+	protected closing = [loop("yi_sheng", "hiccups"), say(32), wait(1.2)];
 	protected loss = [say(31), wait(1.2)];
 	protected revive = [];
 	json = PATIENTS.map(

@@ -1,4 +1,4 @@
-import { hide, moveTo, show } from "../shared/cues";
+import { type Cues, hide, moveTo, show } from "../shared/cues";
 import type { SelectQuestion } from "./SelectPanelFrame";
 
 /** How far outside the screen visitors wait. */
@@ -25,3 +25,9 @@ export function visitor(number: number, right: number | null, x = 130): SelectQu
 		})),
 	};
 }
+
+/** The same question with something more that happens once he has gone: the way goes on. */
+export const andThen = (question: SelectQuestion, ...cues: Cues): SelectQuestion => ({
+	...question,
+	goes: [...(question.goes ?? []), ...cues],
+});
