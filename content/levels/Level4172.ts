@@ -9,7 +9,7 @@ import { cover, crate, cupboard, plant, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { twoLooks } from "../scene/stage";
+import { bubble, twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { swiped } from "../scene/toolkit";
 
@@ -210,13 +210,14 @@ export default level(Level4172, () => ({
 			cupboard: { by: "tap" },
 			train: { by: "tap", says: "出发！……等等，我请假了吗？" },
 		},
-		voices: { nz: "man" },
+		voices: { nz: "man", fallen: "man" },
+		bubbles: [bubble("fallen", -190, -85)],
 		lines: {
 			1: ["nz", "三天，八座城，一双腿！帮我收拾！"],
 			14: ["nz", "还没背齐，火车不等我，我等！"],
 			18: ["nz", "齐了！点火车，出发！"],
 			35: ["nz", "这面挂不上！转个身试试？"],
-			19: ["nz", "……第一站：地板。"],
+			19: ["fallen", "……第一站：地板。"],
 			20: effect("boom", "4172_falls"),
 			16: effect("saw", "4172_saw"),
 			17: effect("whistle", "4172_train"),

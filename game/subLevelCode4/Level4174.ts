@@ -2,6 +2,7 @@ import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceF
 import {
 	type Cue,
 	type Cues,
+	loop,
 	meanwhile,
 	moveBy,
 	moveTo,
@@ -36,7 +37,12 @@ export class Level4174 extends DoorChoiceFrame {
 		say(6),
 		wait(1.5),
 	];
-	protected loss = [moveTo("yan_zi", 0.8, { x: -80, y: -90, scale: 0.25 }), say(7, 8), wait(1)];
+	protected loss = [
+		loop("si_ji", "idle3"),
+		moveTo("yan_zi", 0.8, { x: -210, y: -95, scale: 0.3 }),
+		say(7, 8),
+		wait(1),
+	];
 	private speed = SPEED.first;
 
 	protected react(pick: boolean | null): void {

@@ -12,6 +12,7 @@ export class Level4181 extends MapStepFrame {
 	protected total = 10;
 	protected waits = true;
 	protected keeps = true;
+	protected comesNear = false;
 	line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 	config = itemTable("", {
 		hat: clue("hat", [2]),

@@ -5,6 +5,7 @@ import {
 	hide,
 	loop,
 	moveTo,
+	now,
 	say,
 	show,
 	together,
@@ -28,7 +29,7 @@ export class Level4183 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	protected intro = [say(1, 2)];
 	protected closing = this.ending(5, 6);
-	protected loss = this.sulking(3, 4);
+	protected loss = this.sulking(7, 3, 4);
 	private firstIsLeft = true;
 	private isFound = false;
 
@@ -45,8 +46,15 @@ export class Level4183 extends DoorChoiceFrame {
 		];
 	}
 
-	protected sulking(...lines: number[]): Cues {
-		return [hide("men"), loop("nv1", "idle3"), loop("nv2", "idle3"), say(...lines), wait(1.5)];
+	/** They have got wrong things, or nothing is missing but what else there is to find. */
+	protected sulking(unfound: number, ...wrong: number[]): Cues {
+		return [
+			hide("men"),
+			loop("nv1", "idle3"),
+			loop("nv2", "idle3"),
+			now(() => [say(...(this.errorCount ? wrong : [unfound]))]),
+			wait(1.5),
+		];
 	}
 
 	protected pick(): void {

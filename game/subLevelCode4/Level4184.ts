@@ -9,7 +9,7 @@ export class Level4184 extends Level4183 {
 	protected total = 13;
 	protected intro = [say(1)];
 	protected closing = this.ending(4, 5);
-	protected loss = this.sulking(3);
+	protected loss = this.sulking(6, 3);
 
 	clickPai(): void {
 		super.clickPai();
