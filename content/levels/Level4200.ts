@@ -59,11 +59,11 @@ const chalk = picture(
 );
 const paper = icon("roll-of-paper", 110);
 
-/** Somebody who stands in the way, at the next place of the road. */
+/** Somebody who stands in the way, at the next place of the road: on this side of it, or on the other one. */
 const talker = (number: number, head: HeadName, look: Look, motions: Motions = {}) =>
 	person(`ren_${number}`, head, look, { idle2: talk, go: runOff({ side: "left" }), ...motions })
-		.at(375 - 190 * (number - 2), -215)
-		.scaled(0.92);
+		.at(375 - 190 * (number - 2), number % 2 ? -172 : -222)
+		.scaled(number % 2 ? 0.84 : 0.95);
 
 export default level(Level4200, () => ({
 	row: {
