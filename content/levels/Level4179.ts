@@ -20,7 +20,7 @@ import { bed, carpet, door, painting, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const [WIDE, HIGH] = [250, 270];
@@ -56,6 +56,9 @@ const closet = (eyes: boolean) =>
 			stand(wardrobe({ width: 200, height: 330, open: !eyes }), 100, 330) +
 			(eyes ? hang(icon("eyes", 60), 100, 90) : ""),
 	);
+
+/** Where each of them stands. */
+const HOMES = { mama: [-205, -385], boy: [30, -385], girl: [205, -385] } as const;
 
 export default level(Level4179, () => ({
 	row: {
@@ -99,13 +102,13 @@ export default level(Level4179, () => ({
 				),
 				"mama",
 			)
-				.at(-205, -385)
+				.at(...HOMES.mama)
 				.scaled(0.78),
 			draggable(
 				person("boy", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: shiver() }),
 				"boy",
 			)
-				.at(30, -385)
+				.at(...HOMES.boy)
 				.scaled(0.85),
 			draggable(
 				person(
@@ -116,8 +119,11 @@ export default level(Level4179, () => ({
 				),
 				"girl",
 			)
-				.at(205, -385)
+				.at(...HOMES.girl)
 				.scaled(0.85),
+			(["mama", "boy", "girl"] as const).map((who) =>
+				area(`home of ${who}`, HOMES[who][0], HOMES[who][1], 20, 20),
+			),
 			thing("notes", icon("musical-notes", 170)).at(-250, 430).hidden(),
 		],
 		tray: { columns: 4, cell: 100, mix: 2 },
@@ -152,7 +158,7 @@ export default level(Level4179, () => ({
 				says: "藏好了！谁也别笑！",
 			},
 		},
-		voices: { girl: "girl", boy: "boy", mama: "woman", chuang: "woman", singer: "singer" },
+		voices: { girl: "girl", boy: "boy", mama: "woman", singer: "singer" },
 		lines: {
 			1: ["girl", "隔壁麦霸来了！他一唱就是三小时！"],
 			2: ["singer", "都在家啊！来，我先唱三十首！"],
@@ -164,7 +170,7 @@ export default level(Level4179, () => ({
 			15: ["girl", "妈妈睡得太沉，拖不动！"],
 			16: ["girl", "先得有个能藏的地方！"],
 			17: ["singer", "算了，我去楼上唱。"],
-			18: ["chuang", "……楼上是我妈家！"],
+			18: ["mama", "……楼上是我妈家！"],
 			19: effect("door", "4179_door"),
 		},
 	}),

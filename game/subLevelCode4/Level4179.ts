@@ -20,6 +20,14 @@ const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("si
 const hides = (who: string, line: number, place: string, more: ItemTableEntry = {}, look = "hides") =>
 	right(line, look, { spineName: place, begins: [hide(who), moveOnto(who, place, 0)], ...more });
 
+/** All of them jump out again, to where they stood. */
+const jumpOut: Cues = [
+	loop("chuang", "idle"),
+	loop("yi_gui", "idle"),
+	loop("hua", "chair"),
+	...["mama", "boy", "girl"].flatMap((who) => [moveOnto(who, `home of ${who}`, 0), show(who)]),
+];
+
 /** A neighbour comes within a minute and will sing for hours. A family hides, one of them in the wall. */
 export class Level4179 extends MapStepFrame {
 	protected total = 7;
@@ -42,6 +50,7 @@ export class Level4179 extends MapStepFrame {
 		hide("singer"),
 		hear(19),
 		loop("door", "idle"),
+		...jumpOut,
 		say(18),
 		wait(1),
 	];
