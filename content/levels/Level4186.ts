@@ -1,5 +1,5 @@
 import { Level4186 } from "../../game/subLevelCode4/Level4186";
-import { ail, breathe, cheer, comeIn, type HeadName, type Look, walkOff } from "../kit/figures";
+import { ail, breathe, cheer, comeIn, type HeadName, type Look, sleep, walkOff } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
@@ -62,6 +62,7 @@ export default level(Level4186, () => ({
 					{
 						idle: ail(),
 						sinks: breathe({ face: "sobbing" }),
+						sleeps: sleep(),
 						revives: breathe({ face: "happy" }),
 						well: cheer(),
 					},

@@ -47,7 +47,7 @@ export default level(Level4187, () => ({
 		time: 120,
 		tipType: "E",
 	},
-	card: { at: [0, -35], width: 680 },
+	card: { at: [0, -8], width: 700 },
 	...itemScene(Level4187, {
 		place: bedroom({ only: [], time: "night" }),
 		things: (acts) => [

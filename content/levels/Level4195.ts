@@ -7,6 +7,7 @@ import {
 	nod,
 	pulledDown,
 	shock,
+	sulk,
 	think,
 	walk,
 } from "../kit/figures";
@@ -129,7 +130,12 @@ export default level(Level4195, () => ({
 			thing("", signboard({ style: "plaque", width: 300, height: 96 }))
 				.at(0, 438)
 				.holding(words("失物招领", 46, [260, 60]).at(0, 4)),
-			person("guan", "man-white-hair", { clothes: "uniform", top: "teal" }, { idle: nod(), misses: shock() })
+			person(
+				"guan",
+				"man-white-hair",
+				{ clothes: "uniform", top: "teal" },
+				{ idle: nod(), misses: shock(), closes: sulk() },
+			)
 				.at(-255, -235)
 				.scaled(0.95),
 			CUSTOMERS.map(([head, look, , , lost, got], i) => {
@@ -180,6 +186,7 @@ export default level(Level4195, () => ({
 			31: ["guan", "下班了！……咦，我的自行车呢？"],
 			32: ["qi", "我想起来了！我是骑车来的！"],
 			33: ["guan", "奶奶！那是我的车——！"],
+			34: ["guan", "三次都不对！不猜了，关门！"],
 		},
 	}),
 }));

@@ -84,7 +84,10 @@ export class Level4186 extends SelectPanelFrame {
 		say(36),
 		wait(1),
 	];
-	protected loss = [loop("nan", "sinks"), now(() => [say(this.gains < 0 ? 32 : 33)]), wait(1)];
+	protected loss = [
+		now(() => (this.gains < 0 ? [loop("nan", "sleeps"), say(32)] : [loop("nan", "sinks"), say(33)])),
+		wait(1),
+	];
 	private gains = 0;
 
 	/** A wrong thing weakens him; with an empty heart it is over. The last visitor may come again, if he was the only mistake. */

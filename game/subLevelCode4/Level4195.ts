@@ -43,7 +43,8 @@ export class Level4195 extends PropBarFrame {
 		together([say(33)], [moveTo("che", 1.4, { x: -700 })]),
 		wait(0.5),
 	];
-	protected revive = [];
+	protected loss = [loop("guan", "closes"), say(34), wait(0.6)];
+	protected revive = [loop("guan", "idle")];
 
 	/** Only what is held out to the customer counts; he shakes. */
 	protected missed(item: TrayThing, hit: boolean): void {
