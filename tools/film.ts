@@ -5,6 +5,7 @@
 //   --lost            how they are lost instead
 //   --brief           six stills of each play, all on one sheet
 //   --size 360x800    on another phone
+//   --every 1         a still at least every second, to see motions, instead of every five
 //
 // A level's name may also be a series: "4".
 import { join } from "node:path";
@@ -19,11 +20,14 @@ const { values, positionals } = read({
 	lost: { type: "boolean", default: false },
 	brief: { type: "boolean", default: false },
 	size: { type: "string", default: "375x667" },
+	every: { type: "string" },
 });
 const folder = positionals.pop() ?? "";
 if (!positionals.length || /^(Level)?\d+$/.test(folder))
 	refuse("Say which levels and where to put their films: npm run film -- 4061 4042 out/");
 useScreen(values.size);
+const every = values.every ? Number(values.every) : undefined;
+if (every !== undefined && !(every > 0)) refuse(`--every takes seconds, not "${values.every}".`);
 
 /** So many stills tell a play in brief. */
 const BRIEF = 6;
@@ -39,7 +43,7 @@ for (const id of levelsIn(positionals)) {
 		const play = await Play.open(id);
 		let stills: readonly Still[];
 		try {
-			stills = await film(play, () => moves(play));
+			stills = await film(play, () => moves(play), every);
 		} catch (error) {
 			stills = (error as { stills: Still[] }).stills;
 			play.errors.push(`not ${name}: ${(error as Error).message}`);

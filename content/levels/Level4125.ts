@@ -1,11 +1,23 @@
 import { Level4125 } from "../../game/subLevelCode4/Level4125";
-import { adore, change, cheer, type HeadName, type Look, shake, still, walk } from "../kit/figures";
+import {
+	adore,
+	change,
+	cheer,
+	type HeadName,
+	hop,
+	type Look,
+	type Motions,
+	shake,
+	shiver,
+	still,
+	walk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, curtain, door, gravestone, painting, wallClock, windowFrame } from "../kit/things";
+import { board, curtain, gravestone, painting, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -29,16 +41,38 @@ const blooming = picture(
 );
 
 const loves = { loves: adore(), delighted: cheer() };
-/** The two halls of the castle, each with a door in its middle. */
-const HALLS = [-375, 375];
-/** Guests wait behind the door, far away and small. */
-const waiting = (guest: Thing, hall: number) =>
-	draggable(guest.at(HALLS[hall], -125).scaled(0.4).hidden(), guest.name);
-const guest = (name: string, head: HeadName, look: Look, hall: number) =>
-	waiting(person(name, head, look, { walk: walk(), ...loves }), hall);
-const beast = (name: string, what: IconName, hall: number, skins = {}) =>
-	waiting(animal(name, what, { size: 300, legs: "#3a3340" }, { walk: walk(), ...loves }, skins), hall);
-const beside = (host: string, x: number) => area(`beside ${host}`, x, -265, 20, 20);
+/** The middles of the castle's three halls. */
+const [FIRST, SECOND, THIRD] = [-750, 0, 750];
+const HALL_OF = {
+	zombie: FIRST,
+	student: FIRST,
+	frog: FIRST,
+	pilot: SECOND,
+	granny: SECOND,
+	librarian: SECOND,
+	cat: THIRD,
+	vampire: THIRD,
+};
+type Guest = keyof typeof HALL_OF;
+/** Guests wait outside the picture. */
+const waiting = (name: Guest, guest: Thing) =>
+	draggable(
+		guest
+			.at(HALL_OF[name] - 500, -480)
+			.scaled(0.75)
+			.hidden(),
+		name,
+	);
+const guest = (name: Guest, head: HeadName, look: Look) =>
+	waiting(name, person(name, head, look, { walk: walk(), ...loves }));
+const beast = (name: Guest, what: IconName, more: Motions = {}, skins = {}) =>
+	waiting(
+		name,
+		animal(name, what, { size: 265, legs: "#3a3340" }, { walk: walk(), ...loves, ...more }, skins),
+	);
+const beside = (host: string, x: number) => area(`beside ${host}`, x, -225, 20, 20);
+const nightWindow = (x: number) =>
+	thing("", windowFrame({ time: "night", width: 180, height: 240 })).at(x, 320);
 
 export default level(Level4125, () => ({
 	row: {
@@ -49,23 +83,22 @@ export default level(Level4125, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4125, {
-		place: hauntedRoom({ width: 1650, only: [] }),
-		opensAt: [-375, 0],
+		place: hauntedRoom({ width: 2400, only: ["web"] }),
+		opensAt: [FIRST, 0],
 		things: () => [
-			...HALLS.map((x) =>
-				thing("door", door({ style: "palace", width: 210, height: 330, color: "#6d4a5e" })).at(x, 30),
-			),
-			...["zombie", "student", "frog", "pilot"].map((name) => area(`door of ${name}`, HALLS[0], 0, 20, 20)),
-			...["granny", "librarian", "cat", "vampire"].map((name) =>
-				area(`door of ${name}`, HALLS[1], 0, 20, 20),
-			),
-			thing("", painting({ motif: "free", width: 150, height: 180, ground: "#b7a6d0" }))
-				.holding(thing("", icon("ghost", 120)))
-				.at(-640, 330),
-			thing("", board({ width: 130 })).at(-240, 296),
-			thing("", windowFrame({ time: "night", width: 170, height: 220 })).at(-90, 320),
-			thing("", windowFrame({ time: "night", width: 170, height: 220 })).at(140, 320),
-			moving("chuanglian", curtain({ width: 190, height: 520, color: "#a83a5a" })).at(665, -150),
+			Object.entries(HALL_OF).map(([name, x]) => area(`hall of ${name}`, x, 0, 20, 20)),
+			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#b7a6d0" }))
+				.holding(thing("", icon("ghost", 130)))
+				.at(FIRST - 230, 320),
+			nightWindow(FIRST),
+			thing("", board({ width: 150 })).at(FIRST + 230, 276),
+			nightWindow(SECOND - 230),
+			thing("", painting({ motif: "free", width: 170, height: 210, ground: "#9c86b8" }))
+				.holding(thing("", icon("black-cat", 120)))
+				.at(SECOND + 40, 320),
+			nightWindow(SECOND + 260),
+			nightWindow(THIRD - 240),
+			moving("chuanglian", curtain({ width: 230, height: 620, color: "#a83a5a" })).at(THIRD + 240, -150),
 			person(
 				"xin_niang",
 				"woman",
@@ -73,51 +106,57 @@ export default level(Level4125, () => ({
 				loves,
 				{ ready: { hat: veil, face: "shy" } },
 			)
-				.at(-665, -180)
-				.scaled(0.62),
-			animal("zhu", "pig-face", { size: 190, legs: "#c4577a" }, loves, {
+				.at(FIRST - 305, -180)
+				.scaled(0.64),
+			animal("zhu", "pig-face", { size: 175, legs: "#c4577a" }, loves, {
 				ready: { wears: icon("open-book", 100) },
-			}).at(-535, -180),
+			}).at(FIRST - 45, -180),
 			person(
 				"gong_zhu",
 				"princess",
 				{ clothes: "gown", top: "purple", bottom: "pink", face: "scared" },
 				loves,
-				{ ready: { holds: icon("candle", 120), face: "happy" } },
+				{ ready: { holds: icon("candle", 120), holdsIn: "left", face: "happy" } },
 			)
-				.at(-225, -180)
-				.scaled(0.62),
+				.at(FIRST + 195, -180)
+				.scaled(0.64),
 			person("nv_wu", "woman-mage", { clothes: "robe", top: "black", hair: "grey", face: "cross" }, loves, {
-				ready: { holds: icon("balloon", 150), face: "happy" },
+				ready: { holds: icon("balloon", 150), holdsIn: "left", face: "happy" },
 			})
-				.at(-75, -180)
-				.scaled(0.62),
-			animal("wei_lian", "ghost", { size: 190 }, loves).at(85, -160),
+				.at(SECOND - 290, -180)
+				.scaled(0.64),
+			animal("wei_lian", "ghost", { size: 180 }, loves).at(SECOND - 55, -160),
 			moving("mu_bei", gravestone({ width: 160, height: 200 }), {
 				turns: change({ shows: blooming }),
 				blooms: still({ shows: blooming }),
 				loves: shake({ shows: blooming }),
-			}).at(240, -190),
-			animal("lao_shu", "mouse-face", { size: 150, legs: "#6d6088" }, loves, {
-				ready: { wears: icon("butterfly", 70) },
-			}).at(520, -180),
-			moving("zhong", wallClock({ size: 150, hour: 12 }), { idle2: shake() }).at(400, 250),
-			beside("xin_niang", -620),
-			beside("zhu", -480),
-			beside("gong_zhu", -270),
-			beside("nv_wu", -120),
-			beside("wei_lian", 140),
-			beside("mu_bei", 290),
-			beside("lao_shu", 470),
-			area("beside chuanglian", 665, 190, 20, 20),
-			guest("student", "man-student", { clothes: "shirt", top: "sky" }, 0),
-			beast("zombie", "man-zombie", 0),
-			beast("frog", "frog", 0),
-			guest("pilot", "man-pilot", { clothes: "uniform", top: "navy" }, 0),
-			guest("granny", "old-woman", { clothes: "apron", top: "orange" }, 1),
-			guest("librarian", "woman-curly-hair", { clothes: "frock", top: "teal", holds: icon("books", 100) }, 1),
-			beast("cat", "cat-face", 1),
-			beast("vampire", "man-vampire-light", 1, { bat: { what: "bat", legs: undefined } }),
+			}).at(SECOND + 190, -190),
+			animal(
+				"lao_shu",
+				"mouse-face",
+				{ size: 160, legs: "#6d6088" },
+				{ ...loves, clings: shiver({ face: "scared" }) },
+				{ ready: { hat: icon("butterfly", 90) }, up: { shadow: false } },
+			).at(THIRD - 270, -180),
+			moving("zhong", wallClock({ size: 170, hour: 12 }), { idle2: shake() }).at(THIRD, 250),
+			beside("xin_niang", FIRST - 190),
+			beside("zhu", FIRST + 75),
+			beside("gong_zhu", FIRST + 305),
+			beside("nv_wu", SECOND - 180),
+			beside("wei_lian", SECOND + 65),
+			beside("mu_bei", SECOND + 300),
+			beside("lao_shu", THIRD - 110),
+			area("beside chuanglian", THIRD + 265, 190, 20, 20),
+			area("up the curtain", THIRD + 185, 300, 20, 20),
+			area("below the curtain", THIRD + 165, -250, 20, 20),
+			guest("student", "man-student", { clothes: "shirt", top: "sky" }),
+			beast("zombie", "man-zombie"),
+			beast("frog", "frog"),
+			guest("pilot", "man-pilot", { clothes: "uniform", top: "navy" }),
+			guest("granny", "old-woman", { clothes: "apron", top: "orange" }),
+			guest("librarian", "woman-curly-hair", { clothes: "frock", top: "teal", holds: icon("books", 100) }),
+			beast("cat", "cat-face", { hungry: hop({ face: "happy" }) }),
+			beast("vampire", "man-vampire-light", {}, { bat: { what: "bat", legs: undefined } }),
 		],
 		items: {
 			zombie: { onto: "xin_niang", hint: "新娘头上还少一样，不肯见新郎", says: "一百年了，你还是这么……绿。" },
@@ -128,12 +167,12 @@ export default level(Level4125, () => ({
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
-			sha_lian: { look: veil, at: [-130, -430], says: "戴上头纱，看不出我三百岁了吧？" },
-			shu: { look: "closed-book", at: [-600, -430], says: "让我看看……《红烧肉大全》？！" },
-			deng: { look: icon("candle", 110), at: [-240, 360], says: "亮了！原来是你在呱呱叫？" },
-			qi_qiu: { look: icon("balloon", 130), at: [-560, 330], says: "气球比扫帚稳，还不掉毛！" },
-			shui_hu: { look: icon("teapot", 110), at: [150, -430], says: "咕嘟咕嘟……（开花了）" },
-			hu_die: { look: icon("butterfly", 110), at: [610, 380], says: "蝴蝶结！还会自己扇风！" },
+			sha_lian: { look: veil, at: [FIRST + 240, -430], says: "戴上头纱，看不出我三百岁了吧？" },
+			shu: { look: "closed-book", at: [FIRST - 250, -430], says: "让我看看……《红烧肉大全》？！" },
+			deng: { look: icon("candle", 120), at: [FIRST + 230, 344], says: "亮了！原来是你在呱呱叫？" },
+			qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },
+			shui_hu: { look: icon("teapot", 130), at: [SECOND + 240, -430], says: "咕嘟咕嘟……（开花了）" },
+			hu_die: { look: icon("butterfly", 120), at: [THIRD - 100, 130], says: "蝴蝶结！还会自己扇风！" },
 			zhong: { by: "tap" },
 		},
 		voices: {
@@ -168,6 +207,19 @@ export default level(Level4125, () => ({
 			33: ["nv_wu", "我扫帚断了，飞不起来！"],
 			34: ["mu_bei", "……（渴得说不出话）"],
 			35: ["lao_shu", "等等！我连个蝴蝶结都没有！"],
+			37: ["lao_shu", "他流口水了！！"],
+			38: ["vampire", "嘘！这儿客满了。"],
+			41: ["zhu", "先帮新娘吧，我还在洗脸。"],
+			42: ["gong_zhu", "等我的客人来了再点，蜡烛很贵的！"],
+			43: ["nv_wu", "还没到我呢。九百年都等了。"],
+			44: ["mu_bei", "……（还没睡醒）"],
+			45: ["lao_shu", "等我的客人来了，我再打扮！"],
+			51: ["xin_niang", "我等了一百年，不是等这个！"],
+			52: ["zhu", "不合我胃口。对，我也有不吃的。"],
+			53: ["gong_zhu", "这个不行，我可是公主！"],
+			54: ["nv_wu", "这个？变成青蛙我都嫌费劲。"],
+			55: ["wei_lian", "别找我，我是来看热闹的！"],
+			56: ["lao_shu", "这个比我还大，我害怕！"],
 			36: ["vampire", "我这么重，窗帘会断的！几点了？"],
 		},
 	}),

@@ -1,7 +1,9 @@
+import type { Picture } from "../../engine";
 import { Level4126 } from "../../game/subLevelCode4/Level4126";
-import { breathe, climb, eat, fly, give, greet, jump, laugh, shake, shock, sit, work } from "../kit/figures";
+import { breathe, climb, dangle, eat, fly, give, laugh, shake, shock, sit, walk, work } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, disc, hang, light, line, picture, stand, times } from "../kit/shapes";
+import { box, disc, faint, hang, light, line, oval, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -77,6 +79,38 @@ const carried = picture(
 	130,
 	() => box(14, 50, 102, 70, "#5087ff", 30) + hang(icon("baby-light", 100), 65, 56),
 );
+const mattress = picture(
+	"mattress",
+	250,
+	64,
+	() =>
+		box(0, 0, 250, 64, "#f7f3ea", 20) +
+		times(8, (i) => box(14 + i * 30, 0, 12, 64, "#8fb8e8")) +
+		box(0, 26, 250, 8, "#d8cfbd"),
+);
+const hat = icon("womans-hat", 330);
+const noodles = picture("long noodles", 90, 620, () =>
+	times(4, (i) => line(`M${18 + i * 18} 0q-14 52 0 104t0 104t0 104t0 104t0 104t0 100`, "#f3c55b", 9)),
+);
+const bubble = picture(
+	"large bubble",
+	470,
+	540,
+	() =>
+		faint(0.35, oval(235, 270, 230, 265, "#bfe9ff")) +
+		`<ellipse cx="235" cy="270" rx="226" ry="261" fill="none" stroke="#ffffff" stroke-width="8"/>` +
+		line("M80 130Q110 70 170 50", "#ffffff", 16),
+);
+/** Two strings lead from it to her hands. */
+const onStrings = (what: IconName) =>
+	picture(
+		`${what} on strings`,
+		280,
+		330,
+		() => line("M140 130L28 326M140 130L252 326", "#8a6a52", 5) + hang(icon(what, 230), 140, 110),
+	);
+/** What carries her from floor to floor. */
+const carrying = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
 const spot = (floor: number, x: number, up = 70): [number, number] => [x, ground(floor) + up];
 
 export default level(Level4126, () => ({
@@ -139,6 +173,11 @@ export default level(Level4126, () => ({
 				{ clothes: "tunic", top: "mint", face: "scared" },
 				{
 					...acts("nz"),
+					walks: walk(),
+					dangles: dangle(),
+					climbs: climb(),
+					floats: fly({ face: "happy" }),
+					sits: sit({ face: "shocked" }),
 					forgets: shock(),
 					drops: shock(),
 					lands: breathe({ face: "dazed" }),
@@ -150,63 +189,65 @@ export default level(Level4126, () => ({
 				// What she says stands clear of her when she flies.
 				.size(190, 510)
 				.at(90, ground(1))
-				.scaled(0.76),
+				.scaled(0.76)
+				.holding(
+					carrying("umbrella", icon("umbrella", 330), -112, 500),
+					carrying("kite", onStrings("kite"), 0, 510),
+					carrying("octopus", icon("octopus", 190), 0, 450),
+					carrying("hat", hat, 0, 490),
+					carrying("noodles", noodles, 0, 560),
+					carrying("bubbles", bubble, 0, 290),
+					carrying("goose", onStrings("goose"), 0, 510),
+					carrying("mattress", mattress, 0, 14),
+				),
 		],
 		speaker: "nz",
 		items: {
 			umbrella: {
 				look: icon("umbrella", 120),
 				at: spot(1, -90),
-				plays: fly,
 				hint: "有风，有伞，就能飘",
 				says: "撑伞下楼，淑女一点……呀——",
 			},
 			kite: {
 				look: icon("kite", 120),
 				at: spot(2, -130),
-				plays: fly,
 				hint: "沙发边的风筝，风正好",
 				says: "小时候放风筝，长大了风筝放我！",
 			},
 			octopus: {
 				look: icon("octopus", 120),
 				at: spot(3, -260, 110),
-				plays: climb,
 				hint: "衣柜里有位朋友，八只脚带吸盘",
 				says: "章鱼带路！它吸墙，我吸气。",
 			},
 			hat: {
 				look: icon("womans-hat", 120),
 				at: spot(4, -20, 50),
-				plays: greet,
 				hint: "先给奶奶背带，再抱娃，最后戴帽子",
 				says: "帽子戴好，兜住风，走！",
 			},
 			noodles: {
 				look: icon("spaghetti", 120),
 				at: spot(5, -120),
-				plays: climb,
 				hint: "师傅拉的面，特别长",
 				says: "师傅，这面真劲道！不要香菜！",
 			},
 			bubbles: {
 				look: icon("bubbles", 120),
 				at: spot(6, -130),
-				plays: fly,
 				hint: "吹个大的，人就飘起来了",
 				says: "吹个大泡泡，坐进去！别眨眼！",
 			},
 			goose: {
 				look: icon("goose", 130),
 				at: spot(7, -110),
-				plays: sit,
 				hint: "浴缸边有一位会飞的",
 				says: "鹅姐，到楼下，不拼车！",
 			},
 			mattress: {
-				look: icon("bed", 120),
-				at: spot(8, -110),
-				plays: jump,
+				look: mattress,
+				at: spot(8, -255, 122),
 				hint: "从二楼往下，要软的",
 				says: "床垫先下，我再睡……不，再跳！",
 			},
@@ -216,7 +257,10 @@ export default level(Level4126, () => ({
 					"carrier",
 					110,
 					100,
-					() => box(10, 40, 90, 54, "#5087ff", 26) + line("M20 46Q55 -24 90 46", "#3d63c9", 12),
+					() =>
+						line("M30 60Q-4 10 34 8T44 60M80 60Q114 10 76 8T66 60", "#3d63c9", 11) +
+						box(18, 42, 74, 54, "#5087ff", 20) +
+						box(34, 58, 42, 10, "#ffffff", 5),
 				),
 				at: spot(4, -315, 45),
 				says: "背带系好，娃就跑不掉了。",
@@ -224,7 +268,7 @@ export default level(Level4126, () => ({
 			anchor: {
 				look: icon("anchor", 120),
 				at: spot(8, -20),
-				plays: give,
+				plays: give({ face: "shocked" }),
 				says: "抱着它，下得快……太快了！！",
 			},
 			men: { by: "tap" },

@@ -1,5 +1,5 @@
 import { Level4127 } from "../../game/subLevelCode4/Level4127";
-import { shiver } from "../kit/figures";
+import { breathe, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
@@ -35,7 +35,7 @@ export default level(Level4127, () => ({
 		lists: ["绝处逢生"],
 	},
 	...doorStage(Level4127, {
-		place: farm({ only: ["barn", "tree"] }),
+		place: farm({ only: ["barn", "tree"], time: "dusk" }),
 		hero: animal(
 			"nv",
 			"front-facing-baby-chick",
@@ -47,7 +47,16 @@ export default level(Level4127, () => ({
 		),
 		way: "#e9c899",
 		seconds: 5,
-		before: [animal("ji_ma", "rooster", { size: 380 }).at(120, -250).hidden()],
+		before: [
+			animal(
+				"ji_ma",
+				"rooster",
+				{ size: 370, hand: [-0.12, 0.12] },
+				{ idle: breathe({ thing: icon("memo", 110) }) },
+			)
+				.at(180, -225)
+				.hidden(),
+		],
 		bubbles: { nv: [-24, -190], ji_ma: [100, 130] },
 		pairs: ROADSIDE,
 		speaker: "nv",

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4128 } from "../../game/subLevelCode4/Level4128";
 import {
 	breathe,
@@ -22,7 +23,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { pliers } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -108,6 +109,35 @@ const drill = picture(
 		line("M94 39H118", "#aab4c2", 7),
 );
 
+/** What her turban can't keep down. */
+const snakes = picture("snakes for hair", 210, 120, () =>
+	times(5, (i) => {
+		const [x, top] = [105 + (i - 2) * 38, 18 + Math.abs(i - 2) * 14];
+		const lean = (i - 2) * 10;
+		return (
+			line(`M${x - lean} 116q-16 -20 0 -38t${lean} ${top - 72}`, "#4f9a3f", 15) +
+			oval(x, top, 17, 13, "#6fbf4f") +
+			disc(x - 6, top - 3, 3.5, "#2b2f3a") +
+			disc(x + 6, top - 3, 3.5, "#2b2f3a")
+		);
+	}),
+);
+/** The cap of an old official, with the paper that keeps him quiet. */
+const spell: Picture = {
+	...picture(
+		"cap and spell",
+		190,
+		220,
+		() =>
+			shape("M30 84Q34 26 95 22T160 84z", "#2b2f4a") +
+			disc(95, 18, 14, "#f0464d") +
+			oval(95, 86, 92, 17, "#1d2036") +
+			box(68, 92, 54, 116, "#ffd45e", 4) +
+			line("M82 112H108M95 104V190M82 134H108M80 160Q95 176 110 160", "#d8343f", 6),
+	),
+	air: 118,
+};
+
 const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
 const stone: Look = { skin: "grey", top: "grey" };
 const night = houseFront({ time: "night" });
@@ -120,12 +150,9 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 	],
 	"2dazui": [
 		"woman-curly-hair",
-		{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90) },
+		{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90), face: "happy" },
 	],
-	"3shenv": [
-		"woman-wearing-turban",
-		{ clothes: "gown", top: "green", trim: "gold", wears: icon("snake", 80) },
-	],
+	"3shenv": ["woman-wearing-turban", { clothes: "gown", top: "green", trim: "gold", hat: snakes }],
 	"4ganran": [
 		"man-curly-hair",
 		{ clothes: "suit", skin: "grey", hat: icon("antenna-bars", 70) },
@@ -133,7 +160,7 @@ const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>>
 	],
 	"5jiangshi": [
 		"man-bald",
-		{ clothes: "robe", top: "navy", skin: "green", trim: "gold" },
+		{ clothes: "robe", top: "navy", skin: "green", trim: "gold", hat: spell },
 		hop({ side: "left" }),
 	],
 	"6langren": ["man-beard", { clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) }],
@@ -165,7 +192,7 @@ export default level(Level4128, () => ({
 				person(name, head, look, {
 					idle,
 					...acts(name),
-					"4128_29": cheer({ look: wolf(200) }),
+					"4128_29": cheer({ look: wolf(280) }),
 				})
 					.at(800, -190)
 					.hidden(),
@@ -180,7 +207,7 @@ export default level(Level4128, () => ({
 				// Whoever got in makes himself at home.
 				Object.entries(GUESTS).map(([name, [head, look]], i) =>
 					person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
-						.at(-70 + i * 68, -250)
+						.at(-40 + i * 68, -250)
 						.scaled(0.8)
 						.hidden(),
 				),

@@ -3,7 +3,7 @@ import { Level4129 } from "../../game/subLevelCode4/Level4129";
 import { breathe, lie, phone, shake, shock, sleep, talk, think, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench, board, longArm, table } from "../kit/things";
 import { level } from "../level";
@@ -20,6 +20,15 @@ const half = picture(
 	() =>
 		shape("M6 104Q10 6 95 6T184 104Q95 84 6 104z", "#3f9a4a") +
 		line("M40 88Q44 34 70 14M95 84V8M150 88Q146 34 120 14", "#2c7a3a", 10),
+);
+const whole = picture(
+	"whole melon",
+	190,
+	170,
+	() =>
+		oval(95, 88, 92, 80, "#4fae58") +
+		line("M95 10V166M60 16Q26 88 60 160M130 16Q164 88 130 160", "#2c7a3a", 13) +
+		line("M95 10q4 -12 18 -6", "#7a5a35", 8),
 );
 const cream = picture("cream", 120, 110, () =>
 	faint(
@@ -79,7 +88,7 @@ export default level(Level4129, () => ({
 				{ clothes: "trunks", bottom: "red", wears: icon("stopwatch", 84) },
 				{ idle: breathe(), speaks: talk(), walk: walk(), looks: think() },
 			)
-				.at(-310, -235)
+				.at(-260, -235)
 				.scaled(0.95),
 			draggable(
 				person(
@@ -188,8 +197,8 @@ export default level(Level4129, () => ({
 			nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
 			fork: { look: icon("fork-and-knife", 100), at: [470, -90], onto: "table" },
 			"whole melon": {
-				look: icon("watermelon", 130),
-				at: [370, -80],
+				look: whole,
+				at: [370, -26],
 				plays: lie({ face: "straining" }),
 				says: [["nz", "好沉！抱不……哎呀！"]],
 			},

@@ -1,5 +1,5 @@
 import { Level4130 } from "../../game/subLevelCode4/Level4130";
-import { breathe, cheer, cry, dance, eat, shake, shiver, shock, still } from "../kit/figures";
+import { breathe, cheer, cry, dance, eat, shake, shiver, shock, sleep, still } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
@@ -29,6 +29,7 @@ const moss = picture("moss", 150, 130, () =>
 const slippers = picture("slippers", 150, 44, () =>
 	[10, 84].map((x) => box(x, 4, 56, 34, "#ff7aa5", 16) + disc(x + 28, 16, 9, "#ffffff")).join(""),
 );
+const inPair = picture("slippers on the floor", 210, 62, () => hang(slippers, 105, 31, 1.4));
 const gap = (thing?: IconName) =>
 	picture(
 		`gap ${thing}`,
@@ -84,7 +85,7 @@ export default level(Level4130, () => ({
 					shoes: "none",
 					face: "angry",
 				},
-				{ ...acts("mst"), idle: breathe(), rocks: dance({ face: "calm" }), dances: dance() },
+				{ ...acts("mst"), idle: breathe(), rocks: dance({ face: "calm" }) },
 				{
 					comb: { head: "man", hair: "black", face: "content" },
 					toothbrush: { face: "happy" },
@@ -105,12 +106,20 @@ export default level(Level4130, () => ({
 				"nz",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "sky", face: "scared" },
-				{ ...acts("nz"), idle: shiver(), happy: breathe({ face: "happy" }), shocked: shock() },
+				{
+					...acts("nz"),
+					idle: shiver(),
+					happy: breathe({ face: "happy" }),
+					shocked: shock(),
+					sleeps: sleep(),
+				},
 			).at(185, -265),
-			person("baby", "baby", { build: "tiny", clothes: "tshirt", top: "yellow" }, { cries: cry() }).at(
-				292,
-				-310,
-			),
+			person(
+				"baby",
+				"baby",
+				{ build: "tiny", clothes: "tshirt", top: "yellow" },
+				{ cries: cry(), sleeps: sleep() },
+			).at(292, -310),
 			animal("mao", "cat", { size: 170 }, { eats: eat() }).at(-290, -400),
 			grabber(),
 		],
@@ -149,6 +158,7 @@ export default level(Level4130, () => ({
 			glasses: {
 				look: "glasses",
 				at: [545, 90],
+				plays: cheer({ thing: null }),
 				hint: "墙里藏着一副眼镜，敲开它",
 				says: "原来我瞪人，是因为近视！",
 			},
@@ -162,8 +172,9 @@ export default level(Level4130, () => ({
 			},
 			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，我妈都想雇我！" },
 			slippers: {
-				look: "thong-sandal",
+				look: inPair,
 				at: [330, -430],
+				plays: cheer({ thing: null }),
 				hint: "光着脚，楼板直响",
 				says: "穿上拖鞋，楼下不报警了！",
 			},
@@ -197,7 +208,7 @@ export default level(Level4130, () => ({
 			18: effect("door", "4130_door"),
 			19: effect("bubble", "4130_toilet"),
 			20: ["nz", "三秒就睡着了？！合同！快拿合同！"],
-			21: ["mst", "嘘……工资要什么都行，管饱就好。"],
+			21: ["mst", "嘘……当妈的，三年没睡过整觉了。"],
 		},
 	}),
 }));

@@ -8,7 +8,6 @@ import {
 	dance,
 	eat,
 	garment,
-	give,
 	type HeadName,
 	type Look,
 	type Motions,
@@ -24,7 +23,6 @@ import {
 	turnAround,
 	wave,
 } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
 import { disc, hang, line, oval, picture } from "../kit/shapes";
@@ -37,15 +35,31 @@ import { group, thing } from "../scene/thing";
 
 const way = { width: 210, height: 430 };
 /** Where a finger has to go. */
-const arrow = (name: string, what: IconName, x: number, y: number) =>
-	thing(name, icon(what, 110)).at(x, y).hidden();
+const arrow = (name: string, way: string, x: number, y: number) =>
+	thing(
+		name,
+		picture(
+			`arrow ${name}`,
+			116,
+			116,
+			() => disc(58, 58, 58, "#ffffff") + disc(58, 58, 50, "#ff9a3d") + line(way, "#ffffff", 13),
+		),
+	)
+		.at(x, y)
+		.hidden();
 const caller = (name: string, head: HeadName, look: Look, motions: Motions = {}, x = 235) =>
-	person(name, head, look, {
-		idle: breathe(),
-		comes: comeIn({ length: 1.2 }),
-		goes: runOff({ length: 1.1, face: "happy" }),
-		...motions,
-	})
+	person(
+		name,
+		head,
+		look,
+		{
+			idle: breathe(),
+			comes: comeIn({ length: 1.2 }),
+			goes: runOff({ length: 1.1, face: "happy" }),
+			...motions,
+		},
+		{ free: { holds: undefined } },
+	)
 		.at(x, -270)
 		.hidden();
 const leg = icon("poultry-leg", 110);
@@ -77,7 +91,7 @@ export default level(Level4131, () => ({
 	row: {
 		configId: 4131,
 		levelName: "新娘饿坏了",
-		title: "新娘从昨天饿到现在！\n门一开，帮她藏住正在吃的",
+		title: "新娘从昨天饿到现在！\n有人进来，点样东西混过去",
 		time: 180,
 		tipType: "E",
 	},
@@ -85,9 +99,9 @@ export default level(Level4131, () => ({
 		place: dressingRoom({ only: ["mirror", "carpet"] }),
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
-			moving("lamp", lamp({ style: "hanging", height: 280 })).at(-90, 330),
-			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-285, -190),
-			thing("duck", duck).at(-290, -78),
+			moving("lamp", lamp({ style: "hanging", height: 280 })).at(-60, 330),
+			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
+			thing("duck", duck).at(-300, -84).scaled(0.85),
 			person(
 				"xin_niang",
 				"woman-with-veil",
@@ -108,8 +122,11 @@ export default level(Level4131, () => ({
 					"4131_13_5": dance({ face: "dazed" }),
 					"4131_13_6": cheer({ face: "straining" }),
 				},
-				{ hunsha: { clothes: "gown", top: "white", trim: "pink" } },
-			).at(-90, -270),
+				{
+					open: { clothes: "gown", top: "white", trim: "white" },
+					hunsha: { clothes: "gown", top: "white", trim: "pink" },
+				},
+			).at(-60, -270),
 			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
 			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
 			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 280),
@@ -124,19 +141,19 @@ export default level(Level4131, () => ({
 				"nv_you",
 				"girl",
 				{ clothes: "frock", top: "rosy", holds: gown },
-				{ idle: give({ thing: gown }), "4131_13": push({ side: "left" }) },
+				{ "4131_13": push({ side: "left" }) },
 				200,
 			),
-			thing("jiezhi", ringed).at(-240, -330).hidden(),
-			thing("koudai", icon("purse", 120)).at(-70, -400).hidden(),
-			thing("shou_ji", icon("mobile-phone", 130)).at(-70, -400).hidden(),
-			thing("jiujiu", icon("red-envelope", 120)).at(110, -400).hidden(),
-			arrow("you", "right-arrow", 60, -400),
-			arrow("zuo", "left-arrow", -240, -400),
-			arrow("xia", "down-arrow", -90, -400),
-			arrow("youhunsha", "right-arrow-curving-left", 60, -400),
-			arrow("zuohunsha", "left-arrow-curving-right", -240, -400),
-			arrow("diaodeng", "up-arrow", 20, 280),
+			thing("jiezhi", ringed).at(-185, -80).scaled(0.8).hidden(),
+			thing("koudai", icon("purse", 110)).at(-185, -76).hidden(),
+			thing("shou_ji", icon("mobile-phone", 110)).at(-185, -76).hidden(),
+			thing("jiujiu", icon("red-envelope", 110)).at(-185, -76).hidden(),
+			arrow("you", "M28 58H86M64 34L88 58L64 82", 70, -370),
+			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -190, -370),
+			arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -390),
+			arrow("youhunsha", "M32 82A30 30 0 1 1 84 74M64 74L85 78L92 56", 70, -370),
+			arrow("zuohunsha", "M84 82A30 30 0 1 0 32 74M52 74L31 78L24 56", -190, -370),
+			arrow("diaodeng", "M58 88V30M34 52L58 28L82 52", 50, 250),
 			group(
 				"bj2",
 				thing("", weddingHall()),
@@ -159,7 +176,7 @@ export default level(Level4131, () => ({
 		items: {
 			jiezhi: {
 				by: "tap",
-				hint: "爷爷想看戒指，桌边正好有个圈",
+				hint: "爷爷想看戒指，桌上正好有个圈",
 				says: [
 					["xin_niang", "戒指？在、在这儿！"],
 					["lao_tou", "好大的戒指！……还有点香。"],

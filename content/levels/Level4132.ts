@@ -1,8 +1,9 @@
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
-import { cheer, eat, open, point, talk } from "../kit/figures";
+import { cheer, doll, eat, open, pictureOf, point, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { dots, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
@@ -20,7 +21,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, meter, moving, person, turning } from "../scene/people";
 import { tokens, twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 const cloth = picture(
 	"cloth",
@@ -73,6 +74,25 @@ const bunch = picture(
 		hang(icon("balloon", 130), 130, 66) +
 		hang(icon("balloon", 130), 96, 130),
 );
+/** He stands there with a mask, and thinks that nobody sees him. */
+const cousin = pictureOf(
+	"cousin",
+	doll("boy", {
+		clothes: "tshirt",
+		top: "green",
+		build: "small",
+		hat: overHead(icon("see-no-evil-monkey", 210)),
+	}),
+	260,
+	350,
+);
+const confetti = picture("confetti", 750, 620, () =>
+	times(70, (i) => {
+		const [x, y] = [(i * 197) % 740, (i * 131) % 600];
+		const color = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a", "#ff7aa5"][i % 5];
+		return i % 3 ? box(x, y, 16, 10, color, 3) : disc(x, y, 8, color);
+	}),
+);
 const lit = picture(
 	"candles",
 	150,
@@ -117,7 +137,7 @@ export default level(Level4132, () => ({
 			moving("men", door({ width: 210, height: 410 }), {
 				opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 			}).at(640, -150),
-			turning("cousin", icon("see-no-evil-monkey", 170), tree({ width: 210, height: 330 })).at(-690, -200),
+			turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
 			turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(170, -190),
 			animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(360, -370),
 			turning("sausages", icon("hot-dog", 130), icon("yarn", 120)).at(205, -375),
@@ -144,15 +164,16 @@ export default level(Level4132, () => ({
 			)
 				.at(0, -290)
 				.scaled(0.9),
-			person("dalang", "man-white-hair", { clothes: "suit", top: "navy", holds: icon("birthday-cake", 130) })
+			person("dalang", "man", {
+				clothes: "suit",
+				top: "navy",
+				holds: icon("birthday-cake", 150),
+				holdsIn: "left",
+			})
 				.at(610, -290)
 				.scaled(0.9)
 				.hidden(),
-			group(
-				"party",
-				thing("", icon("party-popper", 190)).at(420, 260),
-				thing("", icon("confetti-ball", 190)).at(640, 300),
-			).hidden(),
+			thing("party", confetti).at(450, 230).hidden(),
 		],
 		tokens: tokens("cloth", cloth, 11),
 		speaker: "jinlian",

@@ -1,6 +1,7 @@
 import { Level4133 } from "../../game/subLevelCode4/Level4133";
 import {
 	adore,
+	breathe,
 	cheer,
 	dance,
 	eat,
@@ -9,15 +10,15 @@ import {
 	laugh,
 	type Motion,
 	phone,
+	shock,
 	sleep,
 	sulk,
 	think,
-	turnBack,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, faint, picture, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -36,7 +37,7 @@ const PAIRS: readonly Pair[] = [
 		wave(),
 	],
 	["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
-	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, turnBack(), wave()],
+	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
 	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
 ];
 /** Two couples a row, each row a step higher than the one before it. */
@@ -45,6 +46,15 @@ const placeOf = (couple: number) =>
 const BESIDE = 165;
 const SIZE = 0.67;
 const step = picture("step", 900, 315, () => box(0, 0, 900, 315, "#6f58a3") + box(0, 0, 900, 34, "#a38bd6"));
+/** It comes from the kitchen. */
+const smoke = picture("smoke", 750, 420, () =>
+	faint(
+		0.8,
+		times(14, (i) =>
+			disc(30 + i * 53, 70 + ((i * 97) % 300), 52 + ((i * 31) % 34), i % 2 ? "#8d8a94" : "#a6a3ad"),
+		),
+	),
+);
 const COUPLES = [1, 2, 3, 4, 5, 6] as const;
 
 export default level(Level4133, () => ({
@@ -59,6 +69,7 @@ export default level(Level4133, () => ({
 		place: weddingHall({ only: [], wall: "#5a4a86", floor: "#8b6fb3" }),
 		things: (acts) => [
 			thing("", icon("mirror-ball", 130)).at(0, 485),
+			thing("smoke", smoke).at(0, 330).hidden(),
 			[8, -307].map((y) => thing("", step).at(0, y)),
 			COUPLES.map((couple) => area(`at nan${couple}`, ...placeOf(couple), 140, 290).anchor(0.5, 0)),
 			COUPLES.map((couple) => {
@@ -68,7 +79,13 @@ export default level(Level4133, () => ({
 					look.clothes === "uniform" || look.clothes === "overalls"
 						? look
 						: { ...look, clothes: "frock" as const };
-				return person(`nv${couple}`, head, dress, { idle, idle2, idlebixin: adore(), dances: dance() })
+				return person(`nv${couple}`, head, dress, {
+					idle,
+					idle2,
+					idlebixin: adore(),
+					dances: dance(),
+					shocked: shock(),
+				})
 					.at(x + BESIDE, y)
 					.scaled(SIZE);
 			}),
@@ -81,6 +98,7 @@ export default level(Level4133, () => ({
 					idle: think(),
 					idlebixin: adore(),
 					dances: dance(),
+					shocked: shock(),
 				});
 				return draggable(one.at(...placeOf(couple)).scaled(SIZE), name);
 			}),
@@ -104,6 +122,7 @@ export default level(Level4133, () => ({
 			nv5: "woman",
 			nv6: "woman",
 			nan1: "man",
+			nan4: "man",
 		},
 		lines: {
 			1: ["nv1", "舞会开始！同行找同行，别站错了！"],
@@ -115,6 +134,7 @@ export default level(Level4133, () => ({
 			7: ["nv6", "刚把舞伴变成了青蛙，等一下就好。"],
 			8: ["nan1", "音乐！灯光！……怎么一股糊味？"],
 			9: ["nv1", "糟了！厨师都在跳舞，谁在看锅？！"],
+			10: ["nan4", "消防员……也都在跳舞。"],
 		},
 	}),
 	hints: [

@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
-import { carpet, pot, stove, table } from "../kit/things";
+import { carpet, fishingRod, hood, pot, stove, table } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -42,10 +42,16 @@ export default level(Level4135, () => ({
 		tipType: "E",
 	},
 	...selectScene(Level4135, {
-		place: restaurant({ only: [] }),
+		place: restaurant({ only: ["lanterns", "picture"] }),
 		things: (acts) => [
-			[-230, 0, 230].map((x) => thing("", icon("red-paper-lantern", 120)).at(x, 400)),
-			person("laoban", "man-cook", { clothes: "apron", top: "white", build: "fat" }, { idle: talk() })
+			thing("", hood({ width: 270, height: 170 })).at(-170, 200),
+			person(
+				"laoban",
+				"man-cook",
+				{ clothes: "apron", top: "white", build: "fat" },
+				{ idle: talk() },
+				{ back: { holds: fishingRod() } },
+			)
 				.at(130, -215)
 				.hidden(),
 			person(
@@ -77,7 +83,7 @@ export default level(Level4135, () => ({
 			thing("", stove({ width: 270, height: 190, lit: true })).at(-170, -125),
 			moving("guo", pot({ width: 230, height: 130 }), { idle: still(), cooks: shake({ length: 0.3 }) })
 				.at(-170, -45)
-				.holding(goods(0, 140)),
+				.holding(goods(0, 108)),
 			thing("", table({ width: 290, height: 110, cloth: "#e8505b" })).at(160, -200),
 			thing("cai", plate).at(160, -140).holding(goods(0, 42)).hidden(),
 		],
@@ -87,7 +93,7 @@ export default level(Level4135, () => ({
 				hint: "红的，只要红的",
 				choices: GOODS[0].map((look, i) => ({
 					look,
-					plays: i < 3 ? cheer() : shakeHead(),
+					plays: i < 3 ? cheer({ look: { skin: "red" } }) : shakeHead(),
 					says: i
 						? i === 3
 							? "绿灯亮了！我得走了！"
@@ -142,7 +148,7 @@ export default level(Level4135, () => ({
 		lines: {
 			1: ["laoban", "今天你掌勺！客人都有点……特别。"],
 			2: ["laoban", "一道菜三样东西。我去……买菜，别找我。"],
-			3: ["laoban", "三位都说好吃？！……那明天也是你掌勺！"],
+			3: ["laoban", "三位都说好吃？那明天我还去……买菜！"],
 		},
 	}),
 }));

@@ -1,23 +1,45 @@
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
-import { breathe, cheer, dance, rage, sweat, wave, wider } from "../kit/figures";
+import { breathe, cheer, dance, garment, rage, sweat, wave, wider } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
+import { at, disc, hang, line, markup, picture, times } from "../kit/shapes";
+import { drape, windowFrame } from "../kit/things";
 import { dialogue, level } from "../level";
 import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
+import { thing } from "../scene/thing";
+
+const RED = "#f0464d";
+const dress = picture("dress for the ball", 130, 125, () =>
+	hang(garment({ clothes: "gown", top: "red", trim: "gold" }), 65, 80, 0.65),
+);
+/** One of its curtains is missing. */
+const halfBare = picture(
+	"window with one curtain",
+	300,
+	330,
+	() =>
+		hang(windowFrame({ width: 220, height: 260 }), 150, 180) +
+		at(8, 26, markup(drape({ width: 104, height: 290, color: RED }))) +
+		line("M4 22H296", "#9c6d45", 14) +
+		times(4, (i) => disc(200 + i * 26, 30, 8, "#ffd98a")),
+);
 
 const eater = () =>
 	person(
 		"nv",
 		"woman-curly-hair",
-		{ clothes: "tunic", top: "pink", pattern: "dots" },
+		{ clothes: "tunic", top: "pink", pattern: "dots", holds: dress },
 		{
 			idle: wider(0.1, breathe()),
 			thin_1: wider(0.06, breathe({ look: { top: "orange" } })),
 			thin_2: wave({ look: { clothes: "tshirt", top: "mint" } }),
 			thin_3: wider(-0.06, dance({ look: { clothes: "sporty", top: "sky" } })),
-			thin_4: wider(-0.06, cheer({ look: { clothes: "gown", top: "red", trim: "gold" } })),
+			thin_4: wider(
+				-0.06,
+				cheer({ look: { clothes: "gown", top: "red", trim: "gold", pattern: undefined, holds: undefined } }),
+			),
 			fat_1: wider(0.2, sweat()),
 			fat_2: wider(0.32, rage()),
 		},
@@ -34,8 +56,8 @@ export default level(Level4136, () => ({
 	},
 	card: { at: [0, -140], width: 740, after: 9.5 },
 	...stage({
-		place: restaurant({ only: ["lanterns", "window", "picture"] }),
-		things: doorScene(Level4136, { hero: eater(), seconds: 5 }),
+		place: restaurant({ only: ["lanterns", "picture"] }),
+		things: doorScene(Level4136, { hero: eater(), seconds: 5, things: [thing("", halfBare).at(-195, 300)] }),
 		bubbles: [bubble("nv", -24, -115)],
 	}),
 	pictures: doorPictures("Img/food", MEALS_4136, [

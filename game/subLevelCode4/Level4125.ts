@@ -6,12 +6,14 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
+	moveBy,
 	moveOnto,
 	moveTo,
 	now,
 	once,
 	say,
 	show,
+	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -31,8 +33,8 @@ const match = (host: string, guest: string, line: number, missing: string, notYe
 	});
 
 /** What a host is missing, when it is his turn. */
-const missing = (host: string, turn: number, line: number): ItemTableEntry => ({
-	...right(line, "delighted", { spineName: host, skin: "ready", needs: turn }),
+const missing = (host: string, turn: number, line: number, notYet?: number): ItemTableEntry => ({
+	...right(line, "delighted", { spineName: host, skin: "ready", needs: turn, notYet }),
 	answerId: 0,
 });
 
@@ -70,11 +72,16 @@ export class Level4125 extends MapStepFrame {
 			],
 		}),
 		sha_lian: missing("xin_niang", 0, 9),
-		shu: missing("zhu", 1, 11),
-		deng: missing("gong_zhu", 2, 13),
-		qi_qiu: missing("nv_wu", 3, 15),
-		shui_hu: { ...missing("mu_bei", 5, 18), skin: undefined, spineAnim: ["turns", "blooms"], rest: "blooms" },
-		hu_die: missing("lao_shu", 6, 20),
+		shu: missing("zhu", 1, 11, 41),
+		deng: missing("gong_zhu", 2, 13, 42),
+		qi_qiu: missing("nv_wu", 3, 15, 43),
+		shui_hu: {
+			...missing("mu_bei", 5, 18, 44),
+			skin: undefined,
+			spineAnim: ["turns", "blooms"],
+			rest: "blooms",
+		},
+		hu_die: missing("lao_shu", 6, 20, 45),
 		zhong: {
 			answerId: 0,
 			needs: 7,
@@ -82,17 +89,27 @@ export class Level4125 extends MapStepFrame {
 			speakId: 8,
 		},
 	});
+	readonly refusals = { xin_niang: 51, zhu: 52, gong_zhu: 53, nv_wu: 54, wei_lian: 55, lao_shu: 56 };
 	protected intro = [now(() => this.between())];
-	protected closing = [lookAt("beside chuanglian"), wait(2)];
+	/** One couple has misunderstood each other. */
+	protected closing = [
+		loop("cat", "hungry"),
+		say(37),
+		loop("lao_shu", "clings"),
+		wear("lao_shu", "up"),
+		together([moveOnto("lao_shu", "up the curtain", 0.6)], [moveOnto("cat", "below the curtain", 0.9)]),
+		say(38),
+		wait(0.8),
+	];
 
 	/** The next guest walks in. */
 	protected between(): Cues {
 		const [guest, line] = GUESTS[this.count];
 		return [
-			lookAt(`door of ${guest}`),
+			lookAt(`hall of ${guest}`),
 			show(guest),
 			loop(guest, "walk"),
-			moveTo(guest, 0.9, { y: -470, scale: 0.8 }),
+			moveBy(guest, 0.9, { x: 500 }),
 			loop(guest, "idle"),
 			...(line ? [say(line)] : []),
 		];

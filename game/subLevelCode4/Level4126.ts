@@ -10,11 +10,13 @@ import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
 	hear,
+	hide,
 	lookAt,
 	loop,
 	meanwhile,
 	moveBy,
 	say,
+	show,
 	together,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -22,25 +24,29 @@ import {
 /** How high a floor is. */
 const FLOOR = 460;
 
-/** She goes out to the balcony, down by one floor, and in again. */
-const down = (way: string): Cues => [
-	loop("nz", way),
-	moveBy("nz", 0.4, { x: 170 }),
-	together([moveBy("nz", 1.2, { y: -FLOOR })], [lookAt("nz", 1.2)]),
-	moveBy("nz", 0.4, { x: -170 }),
+/** She goes out to the balcony, down by one floor in some way that the scene shows on her, and in again. */
+const down = (key: string, how: string): Cues => [
+	loop("nz", "walks"),
+	moveBy("nz", 0.5, { x: 130 }),
+	show(`nz/${key}`),
+	loop("nz", how),
+	together([moveBy("nz", 1.6, { y: -FLOOR })], [lookAt("nz", 1.6)]),
+	hide(`nz/${key}`),
+	loop("nz", "walks"),
+	moveBy("nz", 0.5, { x: -130 }),
 	lookAt("nz", 0.3),
 	loop("nz", "idle"),
 ];
 
 /** What brings her down from one floor, and from no other. */
-const way = (key: string, floor: number, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(line, `by ${key}`, {
-		needs: floor - 1,
-		notYet: 20,
-		answerId: floor,
-		after: down(`by ${key}`),
-		...more,
-	});
+const way = (
+	key: string,
+	floor: number,
+	line: number,
+	how: string,
+	more: ItemTableEntry = {},
+): ItemTableEntry =>
+	right(line, `by ${key}`, { needs: floor - 1, notYet: 20, answerId: floor, after: down(key, how), ...more });
 
 /** A woman leaves a smoking house of nine floors, each floor in another way; on the sixth, a baby comes with her. */
 export class Level4126 extends MapStepFrame {
@@ -50,14 +56,18 @@ export class Level4126 extends MapStepFrame {
 	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
 	readonly refusals = { nainai: 19 };
 	config = itemTable("nz", {
-		umbrella: way("umbrella", 1, 2),
-		kite: way("kite", 2, 3),
-		octopus: way("octopus", 3, 4, { appears: ["men"] }),
-		hat: way("hat", 4, 8, { needs: 3, safeAfter: ["baby"], early: [say(6), loop("nz", "forgets"), say(7)] }),
-		noodles: way("noodles", 5, 9),
-		bubbles: way("bubbles", 6, 10),
-		goose: way("goose", 7, 11),
-		mattress: way("mattress", 8, 12),
+		umbrella: way("umbrella", 1, 2, "dangles"),
+		kite: way("kite", 2, 3, "dangles"),
+		octopus: way("octopus", 3, 4, "climbs", { appears: ["men"] }),
+		hat: way("hat", 4, 8, "dangles", {
+			needs: 3,
+			safeAfter: ["baby"],
+			early: [say(6), loop("nz", "forgets"), say(7)],
+		}),
+		noodles: way("noodles", 5, 9, "climbs"),
+		bubbles: way("bubbles", 6, 10, "floats"),
+		goose: way("goose", 7, 11, "dangles"),
+		mattress: way("mattress", 8, 12, "sits"),
 		baby: {
 			answerId: 0,
 			needs: 3,

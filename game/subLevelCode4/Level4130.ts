@@ -47,10 +47,10 @@ export class Level4130 extends MapStepFrame {
 			loop("mst", "rocks"),
 			hear(17),
 			wait(1),
-			loop("baby", "idle"),
+			loop("baby", "sleeps"),
 			say(20),
 		),
 	];
-	protected closing = [loop("mst", "dances"), say(21), wait(1)];
+	protected closing = [loop("nz", "sleeps"), loop("mst", "rocks"), say(21), wait(1.5)];
 	protected loss = [loop("nz", "shocked"), grab("mst"), wait(0.6)];
 }

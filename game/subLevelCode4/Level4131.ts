@@ -62,7 +62,11 @@ export class Level4131 extends ItemTableFrame {
 			{ who: ["lao_tou"], lines: [1], offers: [show("jiezhi")] },
 			{ who: ["nv_you_nv_you"], lines: [4], offers: [show("koudai")] },
 			{ who: ["po_po", "lao_jiu"], lines: [7, 8], offers: [show("jiujiu"), hurry(8, ...late)] },
-			{ who: ["nv_you"], lines: [12], offers: [show("you")] },
+			{
+				who: ["nv_you"],
+				lines: [12],
+				offers: [wear("xin_niang", "open"), wear("nv_you", "free"), show("you")],
+			},
 		];
 	}
 

@@ -6,6 +6,9 @@ import { hear, hide, lookAt, loop, moveTo, once, say, show, turn, wait } from ".
 const ball = (n: number): ItemTableEntry =>
 	right(14, undefined, { spineName: "ljt", answerId: 11, before: [show(`ljt/${n}`)] });
 
+/** What turns back at the right moment. */
+const SURPRISES = ["cake", "balloons", "gift", "candles", "banner", "cousin", "parrot", "toilet", "band"];
+
 /** A surprise party isn't hidden yet, and he is on his way. Cloths turn all of it into something else; the door comes last. */
 export class Level4132 extends TokenTrayFrame {
 	protected total = 12;
@@ -43,6 +46,7 @@ export class Level4132 extends TokenTrayFrame {
 		moveTo("jinlian", 0.5, { x: 400 }),
 		say(21),
 		show("party"),
+		...SURPRISES.map((name) => loop(name, "idle")),
 		loop("jinlian", "happy"),
 		hear(22),
 		say(17, 18),

@@ -5,7 +5,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** What a guest is served. */
 const DISH = 3;
@@ -16,7 +16,13 @@ export class Level4135 extends SelectPanelFrame {
 	protected revive = [];
 	protected intro = [show("laoban"), say(1), say(2), moveTo("laoban", 0.6, { x: -620 }), hide("laoban")];
 	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
-	protected closing = [show("laoban"), moveTo("laoban", 0.6, { x: 130 }), say(3), wait(1)];
+	protected closing = [
+		wear("laoban", "back"),
+		show("laoban"),
+		moveTo("laoban", 0.6, { x: 130 }),
+		say(3),
+		wait(1),
+	];
 	private pot: SelectTableEntry[] = [];
 
 	/** The third thing makes the dish. Whatever is wrong with it is what the guest talks about. */

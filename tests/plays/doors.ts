@@ -1,6 +1,9 @@
 import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import { levelOf, type Play } from "../support/play";
 
+/** Seconds until a player has seen what the leaves carry. */
+const LOOK = 1.5;
+
 /** Steps before the right leaf in every turn, or in so many of them. */
 export async function passDoors(play: Play, turns?: number): Promise<void> {
 	const level = levelOf<DoorChoiceFrame>(play);
@@ -8,6 +11,7 @@ export async function passDoors(play: Play, turns?: number): Promise<void> {
 	for (const [turn, [left]] of level.corr.slice(0, turns).entries()) {
 		await play.until(`turn ${turn + 1}`, () => level.count === turn);
 		await play.untilOpen();
+		await play.wait(LOOK);
 		await play.tap(left ? "touch/left" : "touch/right");
 	}
 }
@@ -20,6 +24,7 @@ export async function shareOut(play: Play, turns?: number): Promise<void> {
 	for (const [turn, [left]] of level.corr.slice(0, turns).entries()) {
 		await play.until(`turn ${turn + 1}`, () => level.count === turn);
 		await play.untilOpen();
+		await play.wait(LOOK);
 		if (left !== firstIsLeft) await play.tap("touch/left");
 		firstIsLeft = left;
 	}

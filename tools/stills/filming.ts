@@ -6,7 +6,7 @@ import { type Still, takeStill } from "./still";
 
 /** Frames until a new line's bubble stands. */
 const BUBBLE = 20;
-/** A film shows something at least so often, in seconds. */
+/** A film shows something at least so often, in seconds, if nothing else is said. */
 const LONGEST_GAP = 5;
 /** Less than this after a still, the next one shows the same. */
 const MOMENT = 0.8;
@@ -14,8 +14,8 @@ const MOMENT = 0.8;
 const FAR = 20;
 
 /** Films a play: a still at the start, at each touch with the finger's way, at each new line, and at the end. */
-export async function film(play: Play, moves: () => Promise<void>): Promise<Still[]> {
-	const filming = new Filming(play);
+export async function film(play: Play, moves: () => Promise<void>, gap = LONGEST_GAP): Promise<Still[]> {
+	const filming = new Filming(play, gap);
 	watchers.add(filming);
 	const stop = engine.during("afterDraw", () => filming.frame());
 	try {
@@ -48,7 +48,10 @@ class Filming implements Watcher {
 	private closing: Still | null = null;
 	private frames = 0;
 
-	constructor(private readonly play: Play) {
+	constructor(
+		private readonly play: Play,
+		private readonly gap: number,
+	) {
 		this.take("");
 	}
 
@@ -80,7 +83,7 @@ class Filming implements Watcher {
 		const said = spoken(engine.scene, false);
 		if (said && said !== this.said) this.due = BUBBLE;
 		this.said = said;
-		if ((this.due > 0 && --this.due === 0) || this.now - this.takenAt > LONGEST_GAP) this.take("");
+		if ((this.due > 0 && --this.due === 0) || this.now - this.takenAt > this.gap) this.take("");
 		if (this.play.level.isDecided && this.play.results === 0 && this.frames++ % BUBBLE === 0)
 			this.closing = takeStill();
 	}

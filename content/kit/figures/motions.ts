@@ -343,6 +343,18 @@ export const fly = (options: Options = {}): Motion =>
 		};
 	});
 
+/** Hangs by both hands from something above the head; the scene shows what it is. */
+export const dangle = (options: Options = {}): Motion =>
+	motion(
+		1.6,
+		options,
+		(share, _, length) => {
+			const sway = swing(share, length, 1.6);
+			return { up: 30, legL: -8 + 7 * sway, legR: 8 + 7 * sway, handL: [112, 222], handR: [112, 222] };
+		},
+		{ face: "shocked" },
+	);
+
 /** Floats to and fro without weight, and turns slowly. */
 export const drift = (options: Options = {}): Motion =>
 	motion(8, { face: "asleep", ...options }, (share, _, length) => ({

@@ -92,6 +92,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 
 	/** Play begins: the door comes, again and again. */
 	protected startDoor(): void {
+		this.lastWords.gone();
 		this.show(["touch", "men"]);
 		this.setImg();
 		this.playSpine(this.door, "men", true, () => this.locigCommon());
@@ -218,8 +219,9 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		this.setImg();
 	}
 
-	/** The next turn begins. */
+	/** The next turn begins: nothing that was said hides what the door carries. */
 	protected goOn(): void {
+		this.lastWords.gone();
 		this.isHeld = false;
 		this.runDoor();
 		this.hideMask();
