@@ -1,6 +1,20 @@
 import type { Picture } from "../../engine";
 import { Level4126 } from "../../game/subLevelCode4/Level4126";
-import { breathe, climb, dangle, eat, fly, give, laugh, shake, shock, sit, walk, work } from "../kit/figures";
+import {
+	breathe,
+	climb,
+	dangle,
+	eat,
+	fly,
+	give,
+	laugh,
+	shake,
+	shiver,
+	shock,
+	sit,
+	walk,
+	work,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { box, disc, faint, hang, light, line, oval, picture, stand, times } from "../kit/shapes";
@@ -140,9 +154,13 @@ export default level(Level4126, () => ({
 			person(
 				"nainai",
 				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{ ...acts("nainai"), idle: breathe() },
-				{ baby: { holds: baby } },
+				{ clothes: "tunic", top: "purple", holds: baby },
+				{
+					...acts("nainai"),
+					idle: breathe(),
+					without: breathe({ look: { holds: undefined } }),
+				},
+				{ carrier: { holds: carried }, free: { holds: undefined } },
 			)
 				.at(-200, ground(4))
 				.scaled(0.72),
@@ -179,7 +197,7 @@ export default level(Level4126, () => ({
 					floats: fly({ face: "happy" }),
 					sits: sit({ face: "shocked" }),
 					forgets: shock(),
-					drops: shock(),
+					isClimbed: shiver({ face: "shocked", look: { hat: baby } }),
 					lands: breathe({ face: "dazed" }),
 					laughs: laugh(),
 					idle: breathe(),
@@ -251,7 +269,7 @@ export default level(Level4126, () => ({
 				hint: "从二楼往下，要软的",
 				says: "床垫先下，我再睡……不，再跳！",
 			},
-			baby: { look: baby, held: baby },
+			baby: { look: baby, held: baby, at: spot(4, -128, 100) },
 			bei_dai: {
 				look: picture(
 					"carrier",
@@ -268,7 +286,7 @@ export default level(Level4126, () => ({
 			anchor: {
 				look: icon("anchor", 120),
 				at: spot(8, -20),
-				plays: give({ face: "shocked" }),
+				plays: give({ face: "shocked", thing: icon("anchor", 140) }),
 				says: "抱着它，下得快……太快了！！",
 			},
 			men: { by: "tap" },
@@ -284,6 +302,7 @@ export default level(Level4126, () => ({
 			16: ["nz", "宝宝乖，姐姐带你坐……不知道什么。"],
 			18: ["nz", "……给我留一块！"],
 			19: ["nainai", "我不走，我孙子走！你拿着用！"],
+			21: ["nainai", "没系背带，娃爬你头上去啦！"],
 			20: ["nz", "这个不在这层用，先放着！"],
 		},
 	}),

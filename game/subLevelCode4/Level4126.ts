@@ -19,6 +19,7 @@ import {
 	show,
 	together,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** How high a floor is. */
@@ -72,13 +73,14 @@ export class Level4126 extends MapStepFrame {
 			answerId: 0,
 			needs: 3,
 			notYet: 20,
-			from: { figure: "nainai", wears: "baby" },
+			from: { figure: "nainai", full: "idle", empty: "without" },
+			before: [wear("nainai", "free")],
 			skin: "baby",
 			speakId: 16,
 			safeAfter: ["bei_dai"],
-			early: [loop("nz", "drops"), say(7)],
+			early: [loop("nz", "isClimbed"), say(21, 7)],
 		},
-		bei_dai: { answerId: 0, spineName: "nainai", needs: 3, speakId: 15 },
+		bei_dai: { answerId: 0, spineName: "nainai", skin: "carrier", needs: 3, speakId: 15 },
 		anchor: losing(17, "by anchor", {
 			needs: 7,
 			notYet: 20,
