@@ -50,8 +50,8 @@ const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motio
 	nv5: ["princess", { clothes: "gown", top: "gold" }, adore()],
 };
 const names = ROWS_4134.flat();
-/** Whose place each of them has taken. */
-const STANDS = names.map((_, i) => names[(i * 5 + 7) % 12]);
+/** Whose place each of them has taken: the teacher speaks from the last row, so that her words hide nobody. */
+const STANDS = names.map((_, i) => names[(i * 5 + 5) % 12]);
 
 const SIZE = 0.48;
 const placeOf = (name: string) => {
@@ -112,7 +112,7 @@ export default level(Level4134, () => ({
 			nan2: "man",
 		},
 		lines: {
-			1: ["ban_zhu_ren", "谁让你们乱站的？图都画好了，照着站！"],
+			1: ["ban_zhu_ren", "乱站什么！照着图站好！"],
 			2: ["xiao_zhang", "我站第一排？那得吸住肚子。"],
 			3: ["nv3", "等等，我左脸好看，能换个方向拍吗？"],
 			4: ["nan2", "后排最好！我今天没洗头。"],
