@@ -23,6 +23,7 @@ import {
 	sulk,
 	sweat,
 	talk,
+	think,
 	wave,
 	work,
 } from "../kit/figures";
@@ -45,7 +46,7 @@ const seat = picture(
 	() => box(0, 0, 116, 190, "#5f8fb0", 26) + box(0, 110, 116, 80, "#76a8c8", 18),
 );
 const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
-const muted = combined(icon("radio", 110), [icon("muted-speaker", 60), 40, -30]);
+const muted = combined(icon("radio", 120), [icon("muted-speaker", 70), 34, -26]);
 
 /** The sleeper has put up his feet between those who stand before him. */
 const soles = picture("bare soles", 104, 84, () =>
@@ -67,8 +68,8 @@ const RIDERS: readonly Rider[] = [
 	[
 		"ren13",
 		"man-beard",
-		{ top: "brown", holds: icon("cigarette", 90) },
-		breathe({ face: "sly" }),
+		{ top: "brown" },
+		think({ thing: icon("cigarette", 110), face: "sly" }),
 		sweat,
 		{ thing: null, look: { hat: icon("cloud", 170) } },
 	],
@@ -102,10 +103,10 @@ const RIDERS: readonly Rider[] = [
 	[
 		"ying_xiang",
 		"old-woman",
-		{ clothes: "sporty", top: "pink", holds: icon("radio", 110) },
+		{ clothes: "sporty", top: "pink", wears: icon("radio", 120) },
 		dance(),
 		dance,
-		{ thing: muted },
+		{ look: { wears: muted } },
 	],
 	[
 		"ren4",
@@ -167,11 +168,11 @@ export default level(Level4188, () => ({
 					.scaled(look.build === "small" ? 0.8 : 0.66);
 			}),
 			thing("jiao_ya", soles).at(-190, 36),
-			thing("si_ji", icon("loudspeaker", 110)).at(0, 470),
+			thing("si_ji", icon("loudspeaker", 110)).at(-150, 470),
 		],
 		tray: { columns: 6 },
 		speaker: "",
-		bubbles: [bubble("si_ji", 0, 405, { below: true })],
+		bubbles: [bubble("si_ji", -150, 405, { below: true })],
 		items: {
 			mhq: {
 				look: "fire-extinguisher",
@@ -206,7 +207,7 @@ export default level(Level4188, () => ({
 			},
 			maozi: {
 				look: "hook",
-				lands: { at: [305, 330], size: 100, look: "top-hat" },
+				lands: { at: [210, 345], size: 100, look: "top-hat" },
 				onto: "ren6",
 				hint: "高帽子挡住了后面的人",
 				says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
