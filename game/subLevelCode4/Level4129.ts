@@ -25,9 +25,9 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** Something that hides a part of her. She says why, and her coach what he sees. */
+/** Something that hides a part of her. She says why, and her coach what he sees: both must be in the picture. */
 const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right([line, line + 1], undefined, { before: [show(`nz/${key}`)], ...more });
+	right([line, line + 1], undefined, { before: [lookAt("nz"), show(`nz/${key}`)], ...more });
 
 /** What gives her away. */
 const tells = (key: string, line: number): ItemTableEntry =>
