@@ -1,8 +1,8 @@
 import { Level4212 } from "../../game/subLevelCode4/Level4212";
-import { breathe, drink, phone, shiver, shock, sweat, talk, work } from "../kit/figures";
+import { breathe, phone, shiver, shock, sweat, talk, work } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { drape } from "../kit/things";
 import { level } from "../level";
@@ -51,6 +51,14 @@ const dash = picture(
 	420,
 	90,
 	() => box(0, 0, 420, 90, "#3f4656", 24) + box(8, 8, 404, 74, "#2b303c", 20),
+);
+const chained = picture(
+	"anchor on its chain",
+	120,
+	190,
+	() =>
+		times(5, (i) => disc(60, 12 + i * 18, 10, i % 2 ? "#5d6675" : "#8b94a3")) +
+		hang(icon("anchor", 110), 60, 135),
 );
 const stick = picture(
 	"hand brake",
@@ -137,9 +145,9 @@ export default level(Level4212, () => ({
 			thing("lever", stick).at(-100, -190),
 			area("wiper", -255, -60, 110, 160),
 			thing("pair", couple).at(-290, -40).hidden(),
-			area("road", -60, -395, 700, 60),
+			area("road", -20, -365, 740, 120),
 			thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
-			thing("dropped", icon("anchor", 110)).at(325, -350).hidden(),
+			thing("dropped", chained).at(316, -330).hidden(),
 			thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
 			bird("blue", "blackbird", -290, 190),
 			bird("red", "parrot", 290, 280, { pair: { what: couple } }),
@@ -186,7 +194,12 @@ export default level(Level4212, () => ({
 				hint: "前面九样都用了，再把毛线给考官：她会织东西",
 				says: "纯手工降落伞！兜住风了！",
 			},
-			tea: { look: "hot-beverage", plays: drink, hint: "车停了，给考官压压惊" },
+			tea: {
+				look: "hot-beverage",
+				plays: talk,
+				hint: "车停了，给考官压压惊",
+				says: [["girl", "停车，满分。"]],
+			},
 			glovebox: { by: "up" },
 			"blue>red": {},
 			"red>blue": {},
@@ -200,7 +213,6 @@ export default level(Level4212, () => ({
 			2: ["girl", "嗯。请继续你的表演。"],
 			13: ["girl", "车这么快，我没法数针。先慢下来。"],
 			17: ["nz", "停……停住了！咦，我的脚……踩的是油门？"],
-			18: ["girl", "停车，满分。"],
 			19: effect("hit", "4212_anchor"),
 			20: effect("car", "4212_stuck"),
 			21: effect("bubble", "4212_honey"),

@@ -3,13 +3,14 @@ import { Level4213 } from "../../game/subLevelCode4/Level4213";
 import { breathe, cheer, laugh, point, shake, shiver, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
-import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { worker } from "../scene/worker";
 
+const SKINS = ["#ffdcbf", "#f8c8a4", "#f0b78e", "#ffe6d3"];
 /** The sole of a foot, with its toes up. */
 const sole = (skin: string, isHappy = false) =>
 	picture(`sole ${skin} ${isHappy}`, 96, 130, () => {
@@ -40,32 +41,31 @@ const trunk = picture(
 const tied = picture("rope on her", 190, 90, () =>
 	times(4, (i) => line(`M6 ${12 + i * 20}Q95 ${28 + i * 20} 184 ${12 + i * 20}`, "#d9a766", 10)),
 );
-const spider = picture(
-	"spider with shoes",
-	340,
-	260,
+/** An ant, with the six feet that were too many. */
+const ant = picture(
+	"ant with bare feet",
+	430,
+	330,
 	() =>
-		times(8, (i) => {
-			const side = i < 4 ? -1 : 1;
-			const n = i % 4;
-			const x = 170 + side * (60 + n * 34);
+		line("M180 64Q150 10 116 20M250 64Q280 10 314 20", "#7a3f2a", 9) +
+		disc(114, 20, 11, "#7a3f2a") +
+		disc(316, 20, 11, "#7a3f2a") +
+		times(6, (i) => {
+			const x = 40 + i * 70;
 			return (
-				line(
-					`M170 110Q${170 + side * (50 + n * 20)} ${40 + n * 14} ${x} ${214 + (n % 2) * 16}`,
-					"#4a3a5a",
-					9,
-				) + oval(x, 226 + (n % 2) * 16, 20, 11, ["#f0464d", "#4fb66a", "#5087ff", "#ffcf4a"][n])
+				line(`M${190 + i * 10} 160Q${(x + 215) / 2} ${120 + Math.abs(i - 2.5) * 8} ${x} 240`, "#7a3f2a", 12) +
+				hang(sole(SKINS[i % 4]), x, 268, 0.8)
 			);
 		}) +
-		disc(170, 110, 74, "#5d4a70") +
-		disc(144, 96, 20, "#ffffff") +
-		disc(196, 96, 20, "#ffffff") +
-		disc(148, 98, 9, "#2a2030") +
-		disc(192, 98, 9, "#2a2030") +
-		line("M140 136Q170 162 200 136", "#ffffff", 8),
+		oval(215, 170, 60, 44, "#8f4a30") +
+		disc(215, 96, 66, "#a85a3a") +
+		disc(190, 88, 19, "#ffffff") +
+		disc(240, 88, 19, "#ffffff") +
+		disc(194, 92, 9, "#2a2030") +
+		disc(236, 92, 9, "#2a2030") +
+		line("M188 122Q215 146 242 122", "#ffffff", 8),
 );
 
-const SKINS = ["#ffdcbf", "#f8c8a4", "#f0b78e", "#ffe6d3"];
 const looks: Readonly<Record<string, Picture>> = {
 	baimao: icon("cat-face", 92),
 	bingshui: icon("ice", 92),
@@ -117,7 +117,7 @@ export default level(Level4213, () => ({
 				}).at(-262 + (i % 4) * 175, i < 4 ? -58 : -232);
 			}),
 			worker("work", new Level4213().config, looks),
-			thing("bg2", spider).at(205, -60).hidden(),
+			thing("bg2", ant).at(0, -330).hidden(),
 		],
 		tray: {},
 		onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),
@@ -132,10 +132,10 @@ export default level(Level4213, () => ({
 			dingzi: { look: looks.dingzi, hint: "尖尖的，小心一点", says: "哎哟！……你钉住的是我的节目单。" },
 			muban: {
 				look: "carpentry-saw",
-				onto: "nv",
+				onto: ["nv", "xiang_zi"],
 				plays: breathe({ face: "shocked" }),
 				hint: "把箱子打开看看",
-				says: "箱子没了，脚也没了？！",
+				says: "箱子没了，脚也少了六只？！",
 			},
 			jiandao: {
 				look: "scissors",
@@ -144,14 +144,14 @@ export default level(Level4213, () => ({
 				hint: "她还被绑着呢",
 				says: [
 					["nv", "剪断啦！自由了！"],
-					["shu_shi", "可是……另外七只脚是谁的？"],
+					["shu_shi", "可是……另外六只脚是谁的？"],
 				],
 			},
 		},
 		speaker: "nv",
 		voices: { nv: "woman", shu_shi: "oldMan", bg2: "boy" },
 		lines: {
-			1: ["shu_shi", "先请白猫闻一闻。"],
+			1: ["shu_shi", "先请猫咪闻一闻。"],
 			3: ["shu_shi", "再来一块冰！"],
 			5: ["shu_shi", "敲一敲，真的假的？"],
 			7: ["shu_shi", "扫帚，上！"],
@@ -159,7 +159,7 @@ export default level(Level4213, () => ({
 			15: ["shu_shi", "请痒痒挠老师！"],
 			17: ["shu_shi", "一根羽毛，轻轻的……"],
 			19: ["shu_shi", "图钉？我闭着眼睛来。"],
-			11: ["bg2", "我的，我的！今天出租，一只五毛。"],
+			11: ["bg2", "我的，我的！脚出租，一只五毛。"],
 		},
 	}),
 }));

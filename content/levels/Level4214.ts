@@ -3,7 +3,7 @@ import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
 import { cheer, dance, shake, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	footBack,
@@ -49,6 +49,18 @@ const cream = picture(
 	100,
 	100,
 	() => box(26, 20, 48, 66, "#ff8fb3", 12) + box(34, 6, 32, 18, "#ffffff", 5) + disc(50, 54, 14, "#ffffff"),
+);
+
+/** What a giant takes along when he jumps indoors. */
+const roof = picture(
+	"torn-off roof",
+	250,
+	130,
+	() =>
+		box(176, 10, 34, 60, "#b5604a", 4) +
+		shape("M0 122L70 20H180L250 122z", "#f0464d") +
+		times(3, (i) => line(`M${58 - i * 20} ${46 + i * 28}H${192 + i * 20}`, "#c4282e", 6)) +
+		line("M2 124H248", "#8a2a2a", 12),
 );
 
 const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
@@ -104,7 +116,12 @@ export default level(Level4214, () => ({
 			group(
 				"ballet",
 				thing("", stage()),
-				person("ju_ren", "man-beard", { clothes: "gown", top: "white", build: "fat" }, { idle: dance() })
+				person(
+					"ju_ren",
+					"man-beard",
+					{ clothes: "gown", top: "white", build: "fat", hat: roof },
+					{ idle: dance() },
+				)
 					.at(40, -330)
 					.scaled(1.5),
 				person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
@@ -127,10 +144,10 @@ export default level(Level4214, () => ({
 			护脚霜: tool("护脚霜", undefined, "shine"),
 			白色丝袜: tool("白色丝袜", "smooth nails", "stocking"),
 		},
-		voices: { shi_fu: "oldMan" },
+		voices: { shi_fu: "oldMan", ju_ren: "monster" },
 		lines: {
-			1: ["", "师傅：今晚《天鹅湖》，巨人演天鹅。先拆石膏！"],
-			2: ["", "巨人：踮脚，小跳！……谁家的房顶掉了？"],
+			1: ["", "师傅：今晚《天鹅湖》，巨人演天鹅！先拆石膏。"],
+			2: ["ju_ren", "踮脚，小跳！……谁给我戴的帽子？"],
 			3: ["", "巨人：嗷——！还没轮到它呢！"],
 			4: voice("4214_laugh", "哈哈，痒！", "monster"),
 			5: voice("4214_hum", "嗯……舒服。", "monster"),

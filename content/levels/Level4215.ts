@@ -1,13 +1,15 @@
+import type { Picture } from "../../engine";
 import { Level4215 } from "../../game/subLevelCode4/Level4215";
 import {
 	adore,
+	ail,
 	cheer,
 	dance,
 	drink,
-	eat,
 	greet,
 	laugh,
-	open,
+	type Motion,
+	pulledDown,
 	push,
 	rage,
 	run,
@@ -20,12 +22,13 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crack, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import type { Landing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
@@ -48,22 +51,61 @@ const flatRing = picture(
 	() => markup(icon("ring-buoy", 92)) + line("M58 20L72 34M72 20L58 34", "#3a3340", 7),
 );
 
-/** The ring round her, and the water that hides her legs. */
+/** The water that hides her legs. */
 const wake = picture(
 	"wake",
-	420,
+	460,
 	250,
+	() => oval(230, 130, 225, 116, "#a5e2f1") + oval(230, 140, 200, 100, "#6fcbe3"),
+);
+
+/** A few of the balls that children wade in. */
+const balls = picture("play balls", 100, 100, () =>
+	[
+		[30, 66, "#f0464d"],
+		[70, 68, "#5087ff"],
+		[50, 32, "#ffcf4a"],
+	]
+		.map(([x, y, color]) => disc(+x, +y, 27, `${color}`) + disc(+x - 9, +y - 10, 6, "#ffffff"))
+		.join(""),
+);
+const bottle = picture(
+	"water bottle",
+	60,
+	110,
 	() =>
-		oval(210, 130, 205, 116, "#a5e2f1") +
-		oval(210, 140, 180, 100, "#6fcbe3") +
-		line("M70 50Q210 130 350 50", "#ffffff", 46) +
-		line("M70 50Q92 64 120 74M184 88Q210 91 236 88M300 74Q328 64 350 50", "#ff5a4d", 46),
+		box(18, 0, 24, 16, "#5087ff", 5) +
+		shape("M20 16H40L54 38V98Q54 108 44 108H16Q6 108 6 98V38z", "#bfe9f7") +
+		box(6, 52, 48, 26, "#5087ff"),
+);
+const tap = picture(
+	"tap",
+	110,
+	110,
+	() =>
+		line("M6 46H62Q86 46 86 74", "#8b94a3", 22) +
+		line("M40 46V18M18 16H62", "#f0464d", 13) +
+		shape("M86 84Q100 104 86 108Q72 104 86 84z", "#5ab8f5"),
 );
 
 const glass = { width: 260, height: 230 };
 
 /** What she does with a thing of the tray, and what comes of it. */
-const tray = (look: IconName, hint: string, says: string, plays = cheer) => ({ look, hint, says, plays });
+const tray = (look: IconName | Picture, hint: string, says: string, plays: Motion, lands?: Landing) => ({
+	look,
+	hint,
+	says,
+	plays,
+	lands,
+});
+/** Where she carries a thing from then on. */
+const onHer = (x: number, y: number, size = 90, turned = 0): Landing => ({
+	at: [x, y],
+	size,
+	turned,
+	on: "nv",
+	part: "body",
+});
 
 export default level(Level4215, () => ({
 	row: {
@@ -79,15 +121,14 @@ export default level(Level4215, () => ({
 		things: (acts) => [
 			moving("chuang_hu", windowFrame(glass), {
 				"4215_8_1": shake(),
-				"4215_8_2": open({ shows: windowFrame({ ...glass, time: "night" }) }),
-				idle2: shake({ shows: windowFrame({ ...glass, time: "night" }) }),
+				"4215_8_2": shake(),
 			}).at(-200, 210),
 			thing("sui_pian", crack({ width: 170, height: 150 }))
 				.at(-200, 320)
 				.hidden(),
 			animal(
 				"yao_guai",
-				icon("octopus", 330),
+				"octopus",
 				{ size: 330 },
 				{
 					speaks: talk(),
@@ -98,10 +139,19 @@ export default level(Level4215, () => ({
 				},
 				{ mianzhao: { hat: icon("diving-mask", 150) } },
 			).at(190, -235),
-			person("nv", "woman", { clothes: "sporty", top: "pink" }, { ...acts("nv"), idle2: shiver })
+			person(
+				"nv",
+				"woman",
+				{ clothes: "sporty", top: "pink" },
+				{ ...acts("nv"), idle2: shiver },
+				{
+					goggles: { hat: pulledDown(icon("diving-mask", 160), 12) },
+					vest: { wears: icon("safety-vest", 190) },
+				},
+			)
 				.at(-160, -262)
 				.scaled(1.1),
-			thing("wake", wake).at(-60, -500).hidden(),
+			thing("wake", wake).at(-60, -585).hidden(),
 			area("MoveNv", -160, -30, 300, 480),
 			grabber(tentacle),
 		],
@@ -109,17 +159,37 @@ export default level(Level4215, () => ({
 		speaker: "nv",
 		items: {
 			haiyangqiu: tray(
-				"crystal-ball",
+				balls,
 				"商场的球池里，有样东西沉不下去",
-				"抱着海洋球，像抱着一颗大糖豆！",
-				adore,
+				"海洋球！沉不下去的糖豆！",
+				adore(),
+				onHer(-62, -95, 80),
 			),
-			youyongquan: tray("ring-buoy", "两个游泳圈，挑没破的", "游泳圈刚刚好！……能不能再大一号？", dance),
-			suliaodai: tray("shopping-bags", "买菜剩下的，灌满空气试试", "袋子灌满空气，五毛钱的气垫！", push),
-			shuiping: tray("baby-bottle", "喝空的水瓶能浮起来", "先喝空它！咕咚咕咚……嗝。", drink),
+			youyongquan: tray(
+				"ring-buoy",
+				"两个游泳圈，挑没破的",
+				"游泳圈刚刚好！……能不能再大一号？",
+				dance(),
+				onHer(-160, -140, 270),
+			),
+			suliaodai: tray(
+				"shopping-bags",
+				"买菜剩下的，灌满空气试试",
+				"袋子灌满空气，五毛钱的气垫！",
+				push(),
+				onHer(-285, -60, 100),
+			),
+			shuiping: tray(
+				bottle,
+				"喝空的水瓶能浮起来",
+				"先喝空它！咕咚咕咚……嗝。",
+				drink(),
+				onHer(-255, -150, 90, 20),
+			),
 			shuilongtou: {
-				look: "potable-water",
+				look: tap,
 				plays: laugh,
+				lands: { at: [-330, -235], size: 84 },
 				hint: "把池水放浅一点",
 				says: [
 					["nv", "放掉一点水，我就踩得到底了！"],
@@ -129,7 +199,7 @@ export default level(Level4215, () => ({
 			mianzhao: {
 				look: "diving-mask",
 				at: [190, 30],
-				plays: cheer({ thing: icon("diving-mask", 110) }),
+				plays: cheer,
 				hint: "海怪头上戴的那个，不错",
 				says: [
 					["nv", "潜水镜借我用用！"],
@@ -140,12 +210,18 @@ export default level(Level4215, () => ({
 				by: "left",
 				plays: swim,
 				hint: "用笔敲敲窗。它冲过来，就把她往左划开",
-				says: "闪！……它一头撞在墙上了。",
+				says: "闪！……它一头撞在窗上了。",
 			},
-			hetun: tray("blowfish", "河豚一生气，就是个气球", "小河豚，你的作业写完了吗？……好，鼓起来了！", greet),
-			jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer),
+			hetun: tray(
+				"blowfish",
+				"河豚一生气，就是个气球",
+				"小河豚，你的作业写完了吗？……好，鼓起来了！",
+				greet(),
+				onHer(-62, -10, 90),
+			),
+			jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer()),
 			bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
-			wazi: { look: "socks", plays: eat, says: "袜子吹成气球……呕，谁的袜子！" },
+			wazi: { look: "socks", plays: ail, says: "袜子吹成气球……呕，谁的袜子！" },
 			youyongquanBuhuai: { look: flatRing, plays: shock, says: "这个圈怎么唱歌？嘶——" },
 		},
 		voices: { nv: "woman", yao_guai: "monster" },

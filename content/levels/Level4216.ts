@@ -1,13 +1,28 @@
 import { call, Drawing, ref } from "../../engine";
 import { Level4216 } from "../../game/subLevelCode4/Level4216";
 import { TouchMove4216 } from "../../game/subLevelCode4/TouchMove4216";
-import { adore, cheer, dance, drink, eat, phone, push, rage, shake, think, wave, work } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	dance,
+	drink,
+	eat,
+	phone,
+	push,
+	rage,
+	shake,
+	shock,
+	think,
+	wave,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import type { Landing } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -49,6 +64,17 @@ const tank = (color: string, isFresh: boolean) =>
 				: disc(26, 58, 9, "#ffffff") + disc(44, 76, 6, "#ffffff"),
 		].join(""),
 	);
+/** An astronaut's helmet, made of a goldfish bowl. */
+const helmet = picture(
+	"glass helmet",
+	92,
+	92,
+	() =>
+		disc(46, 44, 42, "#c9d3de") +
+		disc(46, 44, 32, "#5b6b82") +
+		line("M26 38Q32 24 46 22", "#ffffff", 6) +
+		box(16, 76, 60, 14, "#8b94a3", 7),
+);
 const redButton = picture(
 	"red button",
 	92,
@@ -87,6 +113,9 @@ const cord = new Thing("cord")
 const pulls = (method: "DrawLineStart" | "DrawLineStay" | "DrawLineEnd") =>
 	call("cord", TouchMove4216, method);
 
+/** What they fix to the rocket flies with it. */
+const aboard = (x: number, y: number, size: number): Landing => ({ at: [x, y], size, on: "ship" });
+
 export default level(Level4216, () => ({
 	row: {
 		configId: 4216,
@@ -117,14 +146,14 @@ export default level(Level4216, () => ({
 				"nan",
 				"man",
 				{ clothes: "overalls", top: "orange" },
-				{ "4216_13": cheer },
+				{ "4216_13": cheer, stunned: shock },
 				{ toukui: { head: "man-astronaut" } },
 			).at(245, -250),
 			person(
 				"nv",
 				"woman-student",
 				{ clothes: "uniform", top: "teal" },
-				{ ...acts("nv"), "4216_13": wave },
+				{ ...acts("nv"), "4216_13": wave, stunned: shock },
 			).at(20, -250),
 			draggable(thing("sb", nozzle).at(-205, -215), "sb", {
 				drag: {
@@ -142,6 +171,7 @@ export default level(Level4216, () => ({
 			qiqiu: {
 				look: "balloon",
 				plays: push,
+				lands: aboard(-142, 345, 110),
 				hint: "松开手，它就嗖地飞走了",
 				says: [
 					["nv", "气球放气，推它一把！"],
@@ -160,6 +190,7 @@ export default level(Level4216, () => ({
 			naichabei: {
 				look: "bubble-tea",
 				plays: drink,
+				lands: aboard(-325, 60, 110),
 				hint: "没有燃料，就加点甜的",
 				says: [
 					["nv", "燃料不够，奶茶来凑！我先尝一口。"],
@@ -167,7 +198,7 @@ export default level(Level4216, () => ({
 				],
 			},
 			toukui: {
-				look: "rescue-workers-helmet",
+				look: helmet,
 				onto: "nan",
 				hint: "阿强还没戴头盔",
 				says: [
@@ -178,6 +209,7 @@ export default level(Level4216, () => ({
 			zhiwu: {
 				look: "potted-plant",
 				plays: adore,
+				lands: aboard(-215, 118, 74),
 				hint: "带点绿色，路上有人陪",
 				says: [
 					["nv", "带盆花，到月亮上种。"],
@@ -193,16 +225,24 @@ export default level(Level4216, () => ({
 					["nan", "……第二步呢？"],
 				],
 			},
-			hongyao: { look: "hot-pepper", plays: eat, hint: "火力不够，来点辣的", says: "加辣！火箭也得出出汗。" },
+			hongyao: {
+				look: "hot-pepper",
+				plays: eat,
+				lands: aboard(-215, 215, 74),
+				hint: "火力不够，来点辣的",
+				says: "加辣！火箭也得出出汗。",
+			},
 			O2: {
 				look: tank("#3fa7f5", true),
 				plays: cheer,
+				lands: aboard(-105, 70, 120),
 				hint: "两个瓶子，一个画着加号",
 				says: "氧气！脑子清醒了……我们为什么要造火箭？",
 			},
 			anniu: {
 				look: redButton,
 				plays: dance,
+				lands: aboard(-215, -5, 84),
 				hint: "电影里，火箭是按哪儿起飞的？",
 				says: "红色大按钮！谁都别按……我就按一下。",
 			},

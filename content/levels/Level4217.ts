@@ -3,7 +3,6 @@ import {
 	adore,
 	breathe,
 	cheer,
-	dance,
 	drink,
 	faint,
 	fly,
@@ -19,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { box, disc, line, picture } from "../kit/shapes";
+import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -59,14 +59,26 @@ export default level(Level4217, () => ({
 	...itemScene(Level4217, {
 		place: lift(),
 		things: (acts) => [
+			thing("feng_shan", fanBlades()).at(285, 330).scaled(1.3),
 			thing("anniu", fan).at(325, 60),
-			person("jin_cha", "man-firefighter", { clothes: "uniform", top: "red" }).at(62, -180).hidden(),
+			thing("men_kai", door({ style: "lift", open: true, width: 400, height: 600 }))
+				.at(0, 170)
+				.hidden(),
+			person(
+				"jin_cha",
+				"man-firefighter",
+				{ clothes: "uniform", top: "red" },
+				{ idle: shiver({ face: "sick" }) },
+			)
+				.at(100, -120)
+				.hidden(),
 			animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262),
 			person(
 				"nv",
 				"woman",
 				{ clothes: "frock", top: "pink" },
-				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": dance() },
+				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": cheer(), stunned: shock() },
+				{ toukui: { hat: pulledDown(icon("diving-mask", 190), 78) } },
 			)
 				.at(-150, -262)
 				.scaled(1.2),
@@ -103,7 +115,7 @@ export default level(Level4217, () => ({
 			},
 			toukui: {
 				look: "diving-mask",
-				plays: talk({ look: { hat: pulledDown(icon("diving-mask", 190), 78) } }),
+				plays: talk,
 				hint: "潜水镜能夹住鼻子",
 				says: [
 					["nv", "鼻子夹住了，补臭了，真的补臭了！"],
@@ -112,7 +124,8 @@ export default level(Level4217, () => ({
 			},
 			zhiwu: {
 				look: "potted-plant",
-				plays: adore({ thing: icon("potted-plant", 100) }),
+				plays: adore,
+				lands: { at: [42, -225], size: 130, look: "wilted-flower" },
 				hint: "植物会造氧气",
 				says: [
 					["nv", "小草小草，给姐姐造点氧气！"],
@@ -158,7 +171,8 @@ export default level(Level4217, () => ({
 			sb: {
 				look: "soap",
 				onto: "guai",
-				plays: cheer({ thing: icon("soap", 80) }),
+				plays: cheer,
+				lands: { at: [250, -150], size: 230, look: "bubbles", on: "guai" },
 				hint: "臭味从哪儿来，就洗哪儿",
 				says: [
 					["nv", "来，洗白白！尾巴抬起来！"],
@@ -172,7 +186,8 @@ export default level(Level4217, () => ({
 		lines: {
 			1: ["nv", "电梯怎么停了？咦……什么味儿？"],
 			2: ["guai", "对不起，我一紧张就……噗。"],
-			24: ["jin_cha", "消防员来啦！……门先关上，你们聊，你们聊！"],
+			24: ["jin_cha", "消防员来……呕！你们先聊，你们先聊！"],
+			26: ["guai", "他关门好快。他也害羞吗？"],
 		},
 	}),
 }));

@@ -9,19 +9,18 @@ import {
 	hit,
 	phone,
 	point,
+	portrait,
 	pulledDown,
 	push,
 	sleep,
 	sweat,
 	think,
 	walkOff,
-	wholePerson,
-	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, line, oval, picture, shape, times } from "../kit/shapes";
-import { table } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { dumbbell, table } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -29,6 +28,8 @@ import { person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const STAGES = 10;
+/** What keeps the old woman busy may be given to either of them. */
+const BOTH = ["nv", "popo"];
 /** The dough shrinks on the left, the noodles grow on the right. */
 const dough = (done: number) =>
 	picture(`dough ${done}`, 470, 270, () => {
@@ -63,6 +64,25 @@ const gripper = picture(
 	92,
 	() => line("M30 84L44 22Q52 6 60 22L74 84", "#5b6b82", 9) + line("M31 80L38 50M73 80L66 50", "#f0464d", 17),
 );
+const smoke = picture("smoke", 110, 130, () =>
+	[
+		[50, 104, 24],
+		[70, 66, 30],
+		[40, 32, 32],
+	]
+		.map(([x, y, size]) => disc(x, y, size, "#8b94a3"))
+		.join(""),
+);
+const poster = picture(
+	"poster of a star",
+	92,
+	110,
+	() =>
+		box(0, 0, 92, 110, "#f5b730", 8) +
+		box(8, 8, 76, 94, "#ff9db8") +
+		hang(portrait("man-white-hair", 72), 46, 58) +
+		hang(icon("sparkles", 26), 74, 22),
+);
 const mask = picture(
 	"eye mask",
 	110,
@@ -71,7 +91,6 @@ const mask = picture(
 		shape("M4 20Q55 -8 106 20Q110 56 74 54Q58 52 55 40Q52 52 36 54Q0 56 4 20z", "#9a6be0") +
 		line("M22 30q12 10 24 0M64 30q12 10 24 0", "#ffffff", 4),
 );
-const shout = icon("framed-picture", 92);
 
 export default level(Level4218, () => ({
 	row: {
@@ -89,11 +108,12 @@ export default level(Level4218, () => ({
 				"old-woman",
 				{ clothes: "robe", top: "purple" },
 				{
-					idle: point,
+					idle: point({ side: "left" }),
 					likai: walkOff({ length: 1 }),
 					huilai: comeIn({ length: 1 }),
 					idle4218_5: sleep({ look: { hat: pulledDown(inHand(mask), 100) } }),
 				},
+				{ bought: { holds: icon("takeout-box", 120), holdsIn: "left" } },
 			)
 				.at(215, -190)
 				.scaled(1.05),
@@ -105,6 +125,7 @@ export default level(Level4218, () => ({
 			)
 				.at(-170, -190)
 				.scaled(1.1),
+			thing("yan", smoke).at(0, 190).hidden(),
 			thing("", table({ width: 620, height: 130 })).at(0, -230),
 			stages("mian", STAGES, dough).at(0, -178),
 		],
@@ -113,6 +134,7 @@ export default level(Level4218, () => ({
 			shu: {
 				look: "open-book",
 				plays: think,
+				lands: { at: [-275, -125], size: 84 },
 				hint: "不会做，先看书",
 				says: [
 					["nv", "书上说：和面要用心。我的心快累没了。"],
@@ -137,16 +159,24 @@ export default level(Level4218, () => ({
 					["popo", "鼓的是腮帮子。"],
 				],
 			},
-			yanzhao: { look: mask, plays: greet, hint: "让婆婆歇一歇", says: "婆婆辛苦了，戴上眼罩眯一会儿。" },
+			yanzhao: {
+				look: mask,
+				onto: BOTH,
+				plays: greet,
+				hint: "让婆婆歇一歇",
+				says: "婆婆辛苦了，戴上眼罩眯一会儿。",
+			},
 			haibao: {
-				look: shout,
+				look: poster,
+				onto: BOTH,
 				plays: dance,
 				hint: "墙上那位，是婆婆的偶像",
 				says: "婆婆！您的偶像在巷口买葱！",
 			},
 			yaling: {
-				look: wholePerson("person-lifting-weights", 140),
+				look: dumbbell(),
 				plays: cheer,
+				lands: { at: [-275, -62], size: 84 },
 				hint: "先热热身",
 				says: [
 					["nv", "一二，一二！热身完毕！"],
@@ -156,6 +186,7 @@ export default level(Level4218, () => ({
 			shilijia: {
 				look: gripper,
 				plays: hit,
+				lands: { at: [278, -128], size: 70 },
 				hint: "练练手上的劲",
 				says: [
 					["nv", "握力器！捏面就像捏耳朵。"],
@@ -164,7 +195,7 @@ export default level(Level4218, () => ({
 			},
 			renshen: {
 				look: "carrot",
-				plays: dance,
+				plays: eat,
 				hint: "老人家说，这个最补",
 				says: [
 					["nv", "人参！……有点胡萝卜味。头顶冒烟了！"],
@@ -173,13 +204,14 @@ export default level(Level4218, () => ({
 			},
 			shouji: {
 				look: "mobile-phone",
+				onto: BOTH,
 				plays: phone,
 				hint: "有人打电话找婆婆",
 				says: "婆婆，电话！问您要不要免费鸡蛋！",
 			},
 			niurougan: {
 				look: "bacon",
-				plays: work,
+				plays: eat,
 				hint: "力气不够，先练练腮帮子",
 				says: [
 					["nv", "牛肉干，越嚼越有劲！"],
@@ -190,12 +222,13 @@ export default level(Level4218, () => ({
 		voices: { nv: "woman", popo: "oldWoman" },
 		lines: {
 			1: ["popo", "进门第一关：把这团面，全拉成面条！"],
-			2: ["nv", "这团面……比我还高。"],
+			2: ["nv", "这团面……比我还胖。"],
 			8: ["nv", "快快快！趁现在！"],
 			9: ["popo", "哎？我才眯了一下，面怎么瘦了？"],
 			11: ["popo", "骗人！是张海报！……签名倒是真的。"],
 			14: ["popo", "是卖面条机的。原来这玩意有机器？！"],
-			15: ["popo", "过关！……其实我平时都买现成的。"],
+			15: ["popo", "过关！面条收好。"],
+			25: ["popo", "其实……我平时都叫外卖。"],
 		},
 	}),
 }));

@@ -1,5 +1,6 @@
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
-import { breathe, cheer, type Face, lie, nod, still } from "../kit/figures";
+import { breathe, cheer, type Face, lie, nod, sleep, still } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { crate, cupboard, curtain, sofa, television, windowFrame } from "../kit/things";
@@ -12,6 +13,17 @@ import { thing } from "../scene/thing";
 /** She turns over in her sleep, and something passes over her face. */
 const turns = (face: Face) => breathe({ length: 1.6, face });
 const asleep = breathe({ face: "asleep" });
+
+/** Who looks out of the box once he is in it. */
+const IN_THE_BOX: Readonly<Record<string, IconName>> = {
+	jianjiaoji: "rooster",
+	shouji: "mobile-phone",
+	suliaojiazi: "game-die",
+	jimaodanzi: "mosquito",
+	hua: "honeybee",
+	zhongluo: "drum",
+	naozhong: "alarm-clock",
+};
 
 export default level(Level4219, () => ({
 	row: {
@@ -30,20 +42,26 @@ export default level(Level4219, () => ({
 			}).at(-230, 230),
 			moving("dian_shi", television({ width: 190, height: 150, on: true }), {
 				idle2: still({ shows: television({ width: 190, height: 150 }) }),
-			}).at(230, 172),
-			thing("dian_shi_gui", worn(cupboard({ width: 220, height: 230 }))).at(230, -15),
+			}).at(230, 262),
+			thing("dian_shi_gui", worn(cupboard({ width: 230, height: 320 }))).at(230, 30),
 			thing("", sofa({ width: 520, height: 250, cushion: "#ffcf4a" })).at(-60, -80),
 			person(
 				"ma_ma",
 				"woman",
 				{ clothes: "frock", top: "purple", pose: "lies", face: "asleep" },
 				{ ...acts("ma_ma"), idle: asleep, "4219_12": lie({ face: "happy" }) },
-				{ tan_zi: { clothes: "robe", top: "sky" } },
 			)
 				.at(-60, -90)
 				.scaled(0.9),
-			person("hai_zi", "boy", { build: "small", top: "green" }, { idle: nod }).at(285, -260).scaled(1.05),
-			thing("xiang_zi", crate({ width: 190, height: 130, style: "wood", open: true })).at(90, -205),
+			person("hai_zi", "boy", { build: "small", top: "green" }, { idle: nod, sleeps: sleep() })
+				.at(285, -260)
+				.scaled(1.05),
+			Object.entries(IN_THE_BOX).map(([key, look], i) =>
+				thing(`${key} in the box`, icon(look, 84))
+					.at(-138 + (i % 5) * 46, i % 2 ? -124 : -140)
+					.hidden(),
+			),
+			thing("xiang_zi", crate({ width: 300, height: 130, style: "wood", open: true })).at(-45, -225),
 		],
 		tray: { columns: 5 },
 		speaker: "ma_ma",
@@ -65,6 +83,7 @@ export default level(Level4219, () => ({
 			tanzi: {
 				look: "coat",
 				plays: turns("content"),
+				lands: { at: [-5, -20], size: 210, turned: 90 },
 				hint: "她有点冷，给她盖上",
 				says: "嗯……谁家孩子，这么懂事……",
 			},
@@ -79,6 +98,7 @@ export default level(Level4219, () => ({
 				look: "cupcake",
 				onto: "hai_zi",
 				plays: turns("loving"),
+				lands: { at: [232, -150], size: 84, on: "hai_zi" },
 				hint: "谁的肚子在咕咕叫？给他吃的",
 				says: "给我留一口……呼……",
 			},
@@ -100,6 +120,7 @@ export default level(Level4219, () => ({
 				look: "butter",
 				onto: "dian_shi_gui",
 				plays: turns("shocked"),
+				lands: { at: [230, 205], size: 70 },
 				hint: "电视柜吱呀吱呀响，抹点油",
 				says: "老公……你的腰……该上油了……呼……",
 			},
@@ -117,13 +138,14 @@ export default level(Level4219, () => ({
 				hint: "电视开着呢，点一下关掉",
 				says: "别关……我在看呢……呼……",
 			},
-			zhongluo: { look: "drum", onto: "xiang_zi", plays: cheer({ face: "shocked" }) },
-			naozhong: { look: "alarm-clock", onto: "xiang_zi", plays: cheer({ face: "shocked" }) },
+			zhongluo: { look: "drum", onto: "xiang_zi", plays: cheer({ face: "shocked", thing: null }) },
+			naozhong: { look: "alarm-clock", onto: "xiang_zi", plays: cheer({ face: "shocked", thing: null }) },
 		},
 		voices: { ma_ma: "woman", hai_zi: "boy" },
 		lines: {
 			1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
 			2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
+			18: ["ma_ma", "嘘……他也睡着了。站着睡的！"],
 			3: ["hai_zi", "我只是轻轻放……咚！咚咚咚！"],
 			4: ["hai_zi", "别响别响！……我找不到它的嘴！"],
 			5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],

@@ -1,26 +1,29 @@
 import { Level4220 } from "../../game/subLevelCode4/Level4220";
 import {
 	adore,
+	cheer,
 	cry,
 	drink,
 	type HeadName,
 	type Look,
 	point,
+	runOff,
 	shake,
 	shock,
 	sit,
 	sulk,
 	sweat,
 	walkOff,
+	wave,
 } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { area, group, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
@@ -29,6 +32,32 @@ const sign = picture(
 	330,
 	84,
 	() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
+);
+
+const bench = picture(
+	"bench of a train",
+	560,
+	250,
+	() =>
+		box(30, 190, 500, 50, "#7d8798", 8) +
+		times(3, (i) => box(4 + i * 186, 0, 180, 170, "#4f93c4", 26) + box(i * 186, 140, 188, 62, "#6fb0dc", 20)),
+);
+/** Somebody's old newspaper on the floor. */
+const paper = picture(
+	"newspaper on the floor",
+	230,
+	80,
+	() =>
+		shape("M40 0H214L230 76H0z", "#f7f4ee") +
+		shape("M52 10H118L112 40H40z", "#b8bdc7") +
+		times(3, (i) => line(`M132 ${15 + i * 11}H${202 + i * 3}`, "#8b94a3", 4)) +
+		line("M36 53H214M32 65H216", "#8b94a3", 4),
+);
+const nextCar = picture(
+	"way to the next car",
+	230,
+	90,
+	() => box(0, 0, 230, 90, "#2f9a5f", 16) + shape("M172 22L214 45L172 68V54H150V36H172z", "#ffffff"),
 );
 
 type Passenger = readonly [head: HeadName, look: Look];
@@ -71,44 +100,60 @@ export default level(Level4220, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4220, {
-		place: carriage({ without: ["handles"] }),
+		place: carriage({ without: ["handles", "seats"] }),
 		things: (acts) => [
 			thing("zhan_ming", sign)
 				.at(0, 445)
 				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),
-			thing("zuo_wei", sofa({ width: 560, height: 250, cushion: "#6fb0dc" })).at(-80, -90),
+			thing("zuo_wei", bench).at(-90, -90),
 			group(
 				"che_xiang",
 				CROWDS.map((crowd, stop) =>
 					group(
 						`${stop + 1}`,
 						crowd.map(([head, look], i) =>
-							person(`ren${i + 1}`, head, { ...look, pose: "sits" })
-								.at(-250 + i * 170, -170)
+							person(
+								`ren${stop + 1}${i + 1}`,
+								head,
+								{ ...look, pose: "sits" },
+								{ "runs off": runOff({ side: "left" }), offers: wave() },
+							)
+								.at(-270 + i * 170, -170)
 								.scaled(0.85),
 						),
 					),
 				).map((one, stop) => (stop ? one.hidden() : one)),
 			),
+			thing("dishang", paper).at(70, -325),
+			thing("zuo_xiang", icon("luggage", 150)).at(268, -268).hidden(),
 			person(
 				"nv",
 				"woman-red-hair",
 				{ clothes: "frock", top: "mint" },
-				{ ...acts("nv"), idle: sweat(), "4220_11": shake({ face: "shocked" }), "4220_8_2": cry() },
+				{
+					...acts("nv"),
+					idle: sweat(),
+					"4220_4": walkOff({ side: "right" }),
+					"4220_11": shake({ face: "shocked" }),
+					"4220_8_2": cry(),
+					hopes: cheer(),
+				},
 			)
-				.at(240, -320)
+				.at(268, -320)
 				.scaled(1.08),
-			area("dishang", 40, -290, 220, 110),
+			thing("nvren", nextCar)
+				.at(245, 330)
+				.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),
 			veil("maskbg", "#10142e", 191).above(17).hidden(),
 		],
-		tray: { columns: 7, cell: 96 },
+		tray: { columns: 6, cell: 110 },
 		speaker: "nv",
 		items: {
 			beizi: {
 				look: "hot-beverage",
 				plays: drink,
 				hint: "爱喝茶的老人，喝多了会怎样？",
-				says: "大爷，多喝茶！……看，他们都找厕所去了！",
+				says: "大家喝茶！……咦，都找厕所去了？",
 			},
 			xiangzi: {
 				look: "luggage",
@@ -133,25 +178,26 @@ export default level(Level4220, () => ({
 				look: "light-bulb",
 				plays: adore(),
 				hint: "加班的人，看见关灯就……",
-				says: "关灯！下班啦！……跑得真快。",
+				says: "关灯！下班啦！",
 			},
 			dishang: {
 				by: "tap",
 				plays: sit({ face: "content" }),
-				hint: "不等了，地上也能坐",
-				says: "不挑了，坐地上！啊……舒服！",
+				hint: "不等了，地上那张报纸也不错",
+				says: "不挑了，坐报纸！啊……舒服！",
 			},
-			nvren: { look: "footprints", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
+			nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
 		},
-		voices: { nv: "woman" },
+		voices: { nv: "woman", ren22: "oldWoman" },
 		lines: {
 			1: ["nv", "逛了一天街……谁能让我坐一下？"],
-			5: ["", "三位奶奶都起身：“孩子，你坐！”她红着脸下了车。"],
+			5: ["ren22", "孩子，你坐！我们三个都让你！"],
 			9: ["nv", "没人了……全是我的！咦，座位怎么收起来了？"],
 			12: ["", "终点站到了，请坐着的乘客……全体起立。"],
 			13: effect("bell", "4220_doors"),
 			14: effect("laugh", "4220_full"),
 			15: ["nv", "又满了？！"],
+			16: ["nv", "有座了！"],
 		},
 	}),
 }));

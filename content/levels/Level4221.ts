@@ -1,5 +1,5 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
-import { adore, cheer, faint, type Look, shake, work } from "../kit/figures";
+import { adore, cheer, faint, type Look, shake, shock, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
@@ -48,8 +48,14 @@ export default level(Level4221, () => ({
 	...itemScene(Level4221, {
 		place: kitchen({ only: ["window"] }),
 		things: (acts) => [
-			thing("", board({ width: 230 })).at(-110, 178),
-			person("nan1", "man-farmer", { top: "blue" }, { idle_shibai: faint(), idle4221_12: adore() })
+			thing("", board({ width: 370 })).at(-40, 178),
+			person(
+				"nan1",
+				"man-farmer",
+				{ top: "blue" },
+				{ idle_shibai: faint(), idle4221_12: adore(), gapes: shock() },
+				{ washes: { clothes: "apron", top: "pink", holds: icon("sponge", 120), holdsIn: "left" } },
+			)
 				.at(282, -160)
 				.scaled(0.84),
 			thing("door", door({ width: 220, height: 420 })).at(268, 50),
@@ -70,10 +76,7 @@ export default level(Level4221, () => ({
 			person("nv1", "woman", snail, { ...acts("nv1"), idle: work() })
 				.at(-135, -350)
 				.scaled(0.9),
-			person("nv2", "woman", { ...snail, top: "pink" }, { idle: cheer() })
-				.at(-135, -350)
-				.scaled(0.9)
-				.hidden(),
+			person("nv2", "woman", snail, { idle: cheer() }).at(-135, -350).scaled(0.9).hidden(),
 			thing("jar", jar({ width: 140, height: 140 })).at(255, -445),
 			thing("lid", lid).at(255, -378).above(1),
 			twoLooks(
@@ -157,9 +160,7 @@ export default level(Level4221, () => ({
 		voices: { nv1: "girl", nv2: "girl", nan1: "man" },
 		lines: {
 			1: ["nv1", "嘘！农夫下地了，我才敢出壳。"],
-			2: ["nv1", "今天给他煮锅好汤！"],
-			3: ["nv1", "可这人把吃的全藏起来了！"],
-			4: ["nv1", "帮我翻出来，丢进锅里！"],
+			2: ["nv1", "他把吃的全藏起来了！帮我翻出来，丢进锅里！"],
 			15: ["nv1", "汤好了！……糟糕，有人开门！"],
 			16: ["nan1", "原来天天给我做饭的，是你！"],
 			17: ["nv2", "饭不白吃。碗，你洗！"],

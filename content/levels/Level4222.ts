@@ -1,24 +1,24 @@
 import { Level4222 } from "../../game/subLevelCode4/Level4222";
 import {
 	cheer,
-	dance,
 	fall,
 	greet,
 	hop,
 	laugh,
+	pulledDown,
 	push,
 	runOff,
 	shiver,
 	shock,
 	sneak,
+	talk,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, curtain, longArm, windowFrame } from "../kit/things";
-import { worn } from "../kit/worn";
+import { bed, curtain, door, longArm, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -39,6 +39,41 @@ const hat = (charm: string) =>
 			charm,
 	);
 const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
+/** It is light behind the curtain. */
+const glowing = picture(
+	"curtain before the light",
+	300,
+	330,
+	() =>
+		box(0, 0, 300, 330, "#ffe28a", 40) +
+		box(16, 16, 268, 298, "#fff6d8", 30) +
+		at(35, 35, markup(curtain({ width: 230, height: 260, color: "#8a6fb0" }))),
+);
+/** Seen through a magnifying glass. */
+const largeEye = picture(
+	"eye as large as a head",
+	230,
+	290,
+	() =>
+		line("M150 190L206 276", "#8a5a35", 26) +
+		disc(110, 110, 108, "#33415c") +
+		disc(110, 110, 92, "#ffffff") +
+		disc(110, 110, 56, "#7a4a21") +
+		disc(110, 110, 30, "#2a2030") +
+		disc(92, 88, 14, "#ffffff"),
+);
+const blanket = picture(
+	"blanket up to the chin",
+	290,
+	300,
+	() =>
+		shape("M40 20Q145 -14 250 20L286 290Q145 312 4 290z", "#8fd0f0") +
+		shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
+		times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
+);
+const sill = picture("row of bricks", 190, 56, () =>
+	times(6, (i) => box((i % 3) * 64, Math.floor(i / 3) * 28, 61, 25, i % 2 ? "#e07a45" : "#c9603a", 4)),
+);
 const sun = picture(
 	"daybreak",
 	230,
@@ -61,9 +96,7 @@ export default level(Level4222, () => ({
 		place: room({ time: "night" }),
 		things: (acts) => [
 			thing("tian_liang", sun).at(-20, 330).hidden(),
-			thing("11chuanglian1", worn(curtain({ width: 230, height: 260 })))
-				.at(-20, 330)
-				.hidden(),
+			thing("11chuanglian1", glowing).at(-20, 330).hidden(),
 			thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
 			thing("", bed({ width: 330, height: 220 })).at(240, -70),
 			person(
@@ -82,9 +115,19 @@ export default level(Level4222, () => ({
 				.at(-220, -250)
 				.scaled(1.05),
 			thing("mao_zi", hat(CHARM)).at(-130, -152).hidden(),
-			person("girl", "woman", { clothes: "tunic", top: "pink" }, { ...acts("girl"), idle: shiver() })
+			thing("men", door({ width: 230, height: 440 }))
+				.at(-20, -40)
+				.hidden(),
+			person(
+				"girl",
+				"woman",
+				{ clothes: "tunic", top: "pink" },
+				{ ...acts("girl"), idle: shiver() },
+				{ padded: { top: "beige", build: "fat" } },
+			)
 				.at(170, -250)
 				.scaled(1.05),
+			thing("bei_zi", blanket).at(170, -130).hidden(),
 			veil("4guandeng", "#10142e", 178).above(17).hidden(),
 			grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
 		],
@@ -99,7 +142,7 @@ export default level(Level4222, () => ({
 			},
 			mianao: {
 				look: "coat",
-				plays: greet({ look: { clothes: "tunic", top: "orange", build: "fat" } }),
+				plays: greet,
 				hint: "天冷出门，妈妈让你穿什么？",
 				says: "裹成一个球！它的指甲够不着我。",
 			},
@@ -107,41 +150,45 @@ export default level(Level4222, () => ({
 				look: "electric-plug",
 				plays: sneak,
 				hint: "它也怕黑，看不见就会撞",
-				says: "关灯！……咚！是茶几，它撞上茶几了。",
+				says: "插头一拔，全黑了！……咚！它撞墙了。",
 			},
 			wuguikei: {
 				look: "turtle",
 				plays: think(),
+				lands: { at: [48, -228], size: 80 },
 				hint: "请一位会缩头的老师",
 				says: "缩头，不动……它跟乌龟聊起来了。",
 			},
 			wazi: {
 				look: "socks",
 				plays: cheer,
+				lands: { at: [-145, -105], size: 100, on: "jiangshi", part: "handR" },
 				hint: "它三百年没用过鼻子了",
 				says: "三百年不喘气的，喘了！还咳嗽！",
 			},
 			shuihu: {
 				look: "soap",
 				plays: laugh(),
+				lands: { at: [-335, -240], size: 70 },
 				hint: "它蹦着走，地上最好滑一点",
 				says: "地上抹肥皂，它一蹦——咻！",
 			},
 			fangdajing: {
 				look: "magnifying-glass-tilted-left",
-				plays: dance,
+				plays: talk({ look: { hat: pulledDown(largeEye, 120) } }),
 				hint: "让自己看起来大一点",
 				says: "看！我的眼睛比你的头还大！",
 			},
 			chuangtougui: {
 				look: "brick",
 				plays: push(),
+				lands: { at: [-75, -246], size: 150, look: sill },
 				hint: "它两腿直直的，抬不高",
 				says: "加一道门槛！它在外面练抬腿。",
 			},
 			beizi: {
 				look: "bed",
-				plays: shiver({ look: { clothes: "robe", top: "sky" } }),
+				plays: shiver(),
 				hint: "全世界小朋友都知道的安全地方",
 				says: "钻被窝！被窝里，谁也不许抓人！",
 			},

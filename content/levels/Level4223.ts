@@ -20,9 +20,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { fishBowl, tweezers } from "../kit/things";
+import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -33,6 +33,19 @@ const plunger = picture(
 	100,
 	100,
 	() => line("M70 10L44 56", "#d9a766", 12) + disc(36, 72, 26, "#f0464d") + box(8, 74, 56, 18, "#c4282e", 8),
+);
+const glass = picture(
+	"glass",
+	80,
+	100,
+	() =>
+		shape("M4 4H76L66 96H14z", "#cfeefa") +
+		shape("M10 44H70L65 90H15z", "#8fd0f0") +
+		line("M18 14L23 76", "#ffffff", 7),
+);
+/** Without its strap, which would hang over his eyes. */
+const helmet = picture("helmet", 180, 112, () =>
+	cutTo(0, 0, 180, 112, markup(icon("rescue-workers-helmet", 180))),
 );
 const strip = picture(
 	"power strip",
@@ -56,14 +69,14 @@ const outOfHim: Readonly<Record<string, Picture>> = {
 
 /** The tools in their turn, with what he does then. */
 const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
-	[icon("cup-with-straw"), nod(), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
+	[glass, nod(), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
 	[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
 	[tweezers(), shiver(), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
 	[plunger, shake({ length: 1.6 }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
 	[icon("tropical-fish"), ail(), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
 	[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
-	[icon("spoon"), sweat(), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
-	[icon("bubble-tea"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
+	[spade(), sweat(), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
+	[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
 	[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
 	[icon("rat"), think(), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
 	[icon("rescue-workers-helmet"), cheer(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
@@ -82,7 +95,12 @@ export default level(Level4223, () => ({
 	...barScene(Level4223, {
 		place: hospital(),
 		things: [
-			person("nv", "woman", { clothes: "frock", top: "pink" }, { idle: wave, idle_zhengjing: think })
+			person(
+				"nv",
+				"woman",
+				{ clothes: "frock", top: "pink" },
+				{ idle: wave, idle_zhengjing: think, idle_yes: adore },
+			)
 				.at(-175, -250)
 				.scaled(1.15),
 			person(
@@ -97,6 +115,7 @@ export default level(Level4223, () => ({
 					idle4223_14: breathe,
 					"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
 				},
+				{ tou_kui: { hat: helmet } },
 			)
 				.at(165, -250)
 				.scaled(1.15),
@@ -133,6 +152,7 @@ export default level(Level4223, () => ({
 			20: effect("ding", "4223_light"),
 			21: effect("pop", "4223_aah"),
 			29: ["nan", "嫁给我！……戒指有点香菜味。"],
+			30: ["nv", "嫁！……你先去刷牙。"],
 		},
 	}),
 }));

@@ -60,7 +60,7 @@ export class Level4212 extends MapStepFrame {
 		}),
 		yarn: { answerId: 0, spineName: "girl", spineAnim: "knits", speakId: 26, needs: 9, notYet: 13 },
 		parachute: right(14, undefined, { spineName: "che", appears: ["yarn"], before: [show("chute")] }),
-		tea: right(undefined, "calm", { spineName: "girl", needs: 10, notYet: 24 }),
+		tea: right(18, "calm", { spineName: "girl", needs: 10, notYet: 24 }),
 		glovebox: does(hide("glovebox")),
 		"blue>red": this.joins(),
 		"red>blue": this.joins(),
@@ -70,7 +70,7 @@ export class Level4212 extends MapStepFrame {
 		...Array.from({ length: 10 }, (_, i) => following(i + 1, write("lb_speed", speedAfter(i + 1)))),
 		following(10, say(17)),
 	];
-	protected closing = [say(18), loop("nz", "faints"), say(25), wait(1)];
+	protected closing = [loop("nz", "faints"), say(25), wait(1)];
 	protected loss = [hear(22), loop("nz", "faints"), loop("girl", "shocked"), wait(1.2)];
 	private readonly flights = new Map<string, Running>();
 

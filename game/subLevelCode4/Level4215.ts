@@ -32,7 +32,11 @@ export class Level4215 extends ItemTableFrame {
 		suliaodai: right(5, "4215_4"),
 		shuiping: right(6, "4215_5"),
 		shuilongtou: right(7, "4215_6", { reply: 8 }),
-		mianzhao: right(9, "4215_7", { reply: 10, from: { figure: "yao_guai", wears: "mianzhao" } }),
+		mianzhao: right(9, "4215_7", {
+			reply: 10,
+			skin: "goggles",
+			from: { figure: "yao_guai", wears: "mianzhao" },
+		}),
 		MoveNv: right(23, "4215_11", {
 			appears: ["bi"],
 			begins: [relax, moveBy("nv", 0.2, { x: -100 })],
@@ -44,14 +48,14 @@ export class Level4215 extends ItemTableFrame {
 			],
 		}),
 		hetun: right(12, "4215_9"),
-		jiushengyi: right(13, "4215_10"),
+		jiushengyi: right(13, "4215_10", { skin: "vest" }),
 		bi: {
 			answerId: 0,
 			begins: [hear(21), once("chuang_hu", "4215_8_1")],
 			speakId: 11,
 			after: [
 				hear(22),
-				start("chuang_hu", "4215_8_2", "idle2"),
+				start("chuang_hu", "4215_8_2"),
 				start("yao_guai", "4215_8_2"),
 				moveBy("yao_guai", 0.7, { x: -130 }),
 				loop("yao_guai", "idle2"),

@@ -22,6 +22,8 @@ export class Level4216 extends ItemTableFrame {
 	protected waits = false;
 	protected introWaits = false;
 	protected soundsFirst = true;
+	/** The rocket leaves the picture at the top. */
+	protected comesNear = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
 		qiqiu: right(3, "4216_1", {
@@ -42,13 +44,16 @@ export class Level4216 extends ItemTableFrame {
 		CO2: losing(19, "4216_12", { effID: 24, reply: 20, after: [inTheDark(hear(25), wait(1))] }),
 	});
 	protected closing = [
-		wait(0.5),
-		say(21),
+		wait(0.3),
 		start("nv", "4216_13"),
 		start("nan", "4216_13"),
 		loop("huo", "idle2"),
-		moveBy("ship", 1.6, { y: 1100 }),
-		wait(0.6),
+		sound("whoosh"),
+		moveBy("ship", 2.2, { y: 1250 }),
+		start("nv", "stunned"),
+		start("nan", "stunned"),
+		say(21),
+		wait(1),
 	];
 	protected revive = [];
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hide, meanwhile, moveBy, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
 
 /** A woman is stuck in a lift with a nervous skunk, and needs something to breathe. */
 export class Level4217 extends ItemTableFrame {
@@ -13,23 +13,28 @@ export class Level4217 extends ItemTableFrame {
 		qiqiu: right(3, "4217_2", { reply: 4 }),
 		shouji: right(5, "4217_3", { reply: 6 }),
 		naichabei: right(7, "4217_4", { reply: 8 }),
-		toukui: right(9, "4217_5", { reply: 10 }),
+		toukui: right(9, "4217_5", { reply: 10, skin: "toukui" }),
 		zhiwu: right(11, "4217_6", { reply: 12 }),
 		shu: right(13, "4217_7", { reply: 25 }),
 		hongyao: right(14, "4217_8", { reply: 15 }),
 		O2: right(16, "4217_9", { reply: 17 }),
-		anniu: right(18, "4217_10", { reply: 19 }),
+		anniu: right(18, "4217_10", { reply: 19, before: [meanwhile(moveBy("feng_shan", 6, { angle: 3600 }))] }),
 		sb: right(20, "4217_11", { reply: 21 }),
 		CO2: losing(23, "4217_13"),
 		anmianyao: losing(22, "4217_12"),
 	});
 	protected closing = [
 		wait(0.5),
-		show("jin_cha"),
-		start("guai", "4217_14"),
+		sound("ding"),
+		show("men_kai", "jin_cha"),
 		start("nv", "4217_14"),
 		say(24),
-		wait(1.5),
+		hide("men_kai", "jin_cha"),
+		sound("door"),
+		start("nv", "stunned"),
+		start("guai", "4217_14"),
+		say(26),
+		wait(1),
 	];
 	protected revive = [];
 }

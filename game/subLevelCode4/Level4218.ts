@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
@@ -15,11 +15,11 @@ export class Level4218 extends ItemTableFrame {
 		haibao: this.cheats(10, 11, 6),
 		yaling: this.works(18, 19, 7),
 		shilijia: this.works(12, 20, 8),
-		renshen: this.works(21, 22, 9),
+		renshen: { ...this.works(21, 22, 9), before: [show("yan")], after: [hide("yan")] },
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),
 	});
-	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wait(1)];
+	protected closing = [wait(0.4), start("nv", "4218_7"), say(15), wear("popo", "bought"), say(25), wait(1)];
 
 	/** She takes it and kneads, and the old woman has a word to say. */
 	private works(line: number, reply: number, number: number): ItemTableEntry {

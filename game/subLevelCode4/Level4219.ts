@@ -1,10 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { dress, hear, once, say, start, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** What is quiet now, by its number; the mother talks in her sleep. */
 const quiet = (id: number, effID?: number, more: ItemTableEntry = {}) =>
 	right(20 + id, `4219_${id + 1}`, { effID, ...more });
+
+/** What is noisy, and looks out of the box from then on. */
+const boxed = (key: string): ItemTableEntry => ({ before: [show(`${key} in the box`)] });
 
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
 export class Level4219 extends ItemTableFrame {
@@ -12,20 +15,20 @@ export class Level4219 extends ItemTableFrame {
 	protected introWaits = false;
 	readonly refusals = { ma_ma: 5 };
 	config = itemTable("ma_ma", {
-		jianjiaoji: quiet(1, 8),
-		shouji: quiet(2, 9),
-		tanzi: quiet(3, undefined, { begins: [dress("ma_ma", "tan_zi")] }),
-		suliaojiazi: quiet(4, 16),
+		jianjiaoji: quiet(1, 8, boxed("jianjiaoji")),
+		shouji: quiet(2, 9, boxed("shouji")),
+		tanzi: quiet(3),
+		suliaojiazi: quiet(4, 16, boxed("suliaojiazi")),
 		milagao: quiet(5, 10),
-		jimaodanzi: quiet(6),
+		jimaodanzi: quiet(6, undefined, boxed("jimaodanzi")),
 		chuanglian: quiet(7, undefined, { begins: [start("chuang_hu", "idle2")] }),
 		dianshigui: quiet(8, 11),
-		hua: quiet(9, 12),
+		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),
-		zhongluo: losing(3, "4219_13", { effID: 13 }),
-		naozhong: losing(4, "4219_14", { effID: 15 }),
+		zhongluo: losing(3, "4219_13", { effID: 13, ...boxed("zhongluo") }),
+		naozhong: losing(4, "4219_14", { effID: 15, ...boxed("naozhong") }),
 	});
-	protected closing = [once("ma_ma", "4219_12"), say(2), wait(1.5)];
+	protected closing = [once("ma_ma", "4219_12"), say(2), loop("hai_zi", "sleeps"), say(18), wait(1.2)];
 	protected loss = [hear(17), wait(1.2)];
 	protected revive = [];
 }

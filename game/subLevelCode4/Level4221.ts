@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, loop, once, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Something good for the soup: it swims in it from then on. */
 const good = (key: string, line: number, appears?: string): ItemTableEntry =>
@@ -15,7 +15,7 @@ const tasted = [hide("door"), loop("nan1", "idle_shibai")];
 /** A snail girl cooks in secret: ten things belong into the pot, three others the farmer will remember. */
 export class Level4221 extends MapStepFrame {
 	protected total = 10;
-	protected intro = [say(1, 2, 3, 4)];
+	protected intro = [say(1, 2)];
 	config = itemTable("nv1", {
 		fish: good("fish", 5, "red cloth"),
 		greens: good("greens", 6, "crate"),
@@ -49,7 +49,9 @@ export class Level4221 extends MapStepFrame {
 		swap("nv1", "nv2"),
 		start("nv2", "idle"),
 		say(17),
-		wait(1.5),
+		wear("nan1", "washes"),
+		start("nan1", "gapes"),
+		wait(2),
 	];
 	protected loss = [wait(1.5)];
 }

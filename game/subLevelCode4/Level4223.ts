@@ -1,6 +1,6 @@
 import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hear, once, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, once, run, say, show, start, wait } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** Something comes out of him, and lies on the floor from then on. */
@@ -25,13 +25,13 @@ export class Level4223 extends ToolChainFrame {
 				["吸管", 27, 19],
 				["插排", 28, 20, out("ma_jiang")],
 				["老鼠", 15],
-				["头盔", 17],
+				["头盔", 17, undefined, { skin: "tou_kui" }],
 			],
 			2,
 		),
 		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
 	};
-	protected closing = [once("nan", "4223_14"), say(29), wait(1)];
+	protected closing = [once("nan", "4223_14"), say(29), start("nv", "idle_yes"), say(30), wait(1)];
 
 	/** The mouth comes first. */
 	protected needsOf(row: string) {

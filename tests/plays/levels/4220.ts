@@ -10,4 +10,9 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "beizi", "guaizhang");
-export const lostAtTheEnd = (play: Play) => give(play, ...stops, "nvren");
+
+export async function lostAtTheEnd(play: Play): Promise<void> {
+	await give(play, ...stops);
+	await play.untilOpen();
+	await play.tap("nvren");
+}
