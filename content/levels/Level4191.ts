@@ -102,8 +102,8 @@ export default level(Level4191, () => ({
 		],
 		before: [
 			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk() })
-				.at(255, -320)
-				.scaled(0.8)
+				.at(175, -475)
+				.scaled(1.1)
 				.hidden(),
 			group(
 				"bj1",
@@ -119,7 +119,7 @@ export default level(Level4191, () => ({
 					.scaled(0.8),
 			),
 		],
-		bubbles: { nv: [-24, -115], ke_ren: [240, 30], zhong_jie: [180, -115] },
+		bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: [180, -115] },
 		pairs: CHOICES,
 		speaker: "nv",
 		voices: { nv: "woman", ke_ren: "man", zhong_jie: "man" },

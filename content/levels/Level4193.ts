@@ -113,11 +113,11 @@ export default level(Level4193, () => ({
 				{ idle: wave(), laughs: laugh(), knows: adore() },
 				{ glasses: { hat: overHead(icon("glasses", 100)) } },
 			)
-				.at(200, -400)
-				.scaled(0.72)
+				.at(175, -475)
+				.scaled(1.1)
 				.hidden(),
 		],
-		bubbles: { nainai1: [-24, -115], tong_xue: [190, -70] },
+		bubbles: { nainai1: "follows", tong_xue: "follows" },
 		pairs: CHOICES,
 		speaker: "nainai1",
 		voices: { nainai1: "oldWoman", tong_xue: "oldMan" },

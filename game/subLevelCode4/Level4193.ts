@@ -1,5 +1,5 @@
-import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
+import { loop, say, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
@@ -12,7 +12,7 @@ export class Level4193 extends DoorChoiceFrame {
 	readonly pictures = "img/daoju";
 	readonly remarks = { right: 10, wrong: 20 };
 	protected closing = [
-		unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle2")),
+		unseen(...meet("tong_xue"), loop("nainai1", "idle2")),
 		say(2, 3),
 		wear("tong_xue", "glasses"),
 		loop("tong_xue", "knows"),
@@ -20,7 +20,7 @@ export class Level4193 extends DoorChoiceFrame {
 		wait(1),
 	];
 	protected loss = [
-		unseen(hide("men"), show("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
+		unseen(...meet("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
 		say(4, 5),
 		wait(1.5),
 	];

@@ -1,9 +1,16 @@
 import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
-import { type Cues, say, wear } from "../shared/cues";
+import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
 import type { StageForms } from "../shared/StageFrame";
 import { StoryFrame } from "../shared/StoryFrame";
+
+/** The door is gone and somebody is there: the player's figure comes near and to the left, to meet him. */
+export const meet = (who: string): Cues => [
+	hide("men"),
+	show(who),
+	moveTo("walk", 0, { x: -120, y: 170, scale: 1.4 }),
+];
 
 /** Whether the left and the right leaf of a turn are right. */
 export type DoorTurn = readonly [left: boolean, right: boolean];
