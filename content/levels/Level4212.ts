@@ -96,8 +96,8 @@ export default level(Level4212, () => ({
 			thing("", dash)
 				.at(0, 440)
 				.holding(words("当前车速：100", 44, [390, 70], 0xffffff, "lb_speed")),
-			thing("chute", chute).at(275, 66).scaled(1.3).hidden(),
-			thing("sail", mast).at(170, 96).hidden(),
+			thing("chute", chute).at(250, 66).scaled(1.3).hidden(),
+			thing("sail", mast).at(110, 96).hidden(),
 			thing("che", truck).at(10, -190),
 			person(
 				"nz",

@@ -104,8 +104,8 @@ export default level(Level4213, () => ({
 				{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
 				{ speaks: point },
 			)
-				.at(-255, -110)
-				.scaled(0.8),
+				.at(-228, -115)
+				.scaled(0.98),
 			thing("xiang_zi", trunk).at(0, -70),
 			Array.from({ length: 8 }, (_, i) => {
 				const foot = sole(SKINS[i % 4]);

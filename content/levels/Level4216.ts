@@ -21,6 +21,7 @@ import { rooftop } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
 import { moving, person } from "../scene/people";
@@ -254,7 +255,7 @@ export default level(Level4216, () => ({
 			},
 			CO2: {
 				look: tank("#7d879c", false),
-				plays: rage({ face: "dazed" }),
+				plays: rage({ face: "dazed", thing: inHand(tank("#7d879c", false)) }),
 				says: [
 					["nv", "这瓶全是泡泡……嗝！"],
 					["nan", "火箭也打嗝了！嗝——！"],

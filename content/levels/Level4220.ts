@@ -125,7 +125,7 @@ export default level(Level4220, () => ({
 				).map((one, stop) => (stop ? one.hidden() : one)),
 			),
 			thing("dishang", paper).at(70, -325),
-			thing("zuo_xiang", icon("luggage", 150)).at(268, -268).hidden(),
+			thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
 			person(
 				"nv",
 				"woman-red-hair",
@@ -139,7 +139,7 @@ export default level(Level4220, () => ({
 					hopes: cheer(),
 				},
 			)
-				.at(268, -320)
+				.at(245, -320)
 				.scaled(1.08),
 			thing("nvren", nextCar)
 				.at(245, 330)

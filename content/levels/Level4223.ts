@@ -20,7 +20,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { box, cutTo, disc, line, markup, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
@@ -52,9 +52,22 @@ const strip = picture(
 	100,
 	100,
 	() =>
-		box(4, 34, 78, 34, "#ffffff", 8) +
+		box(4, 34, 78, 34, "#ffcf4a", 8) +
 		[22, 44, 66].map((x) => disc(x, 51, 8, "#5b6b82")).join("") +
 		line("M82 51Q98 50 94 80", "#33415c", 7),
+);
+
+/** Eight of them, and a key. */
+const coins = picture(
+	"coins and a key",
+	110,
+	100,
+	() =>
+		times(8, (i) => {
+			const row = i < 4 ? 0 : i < 7 ? 1 : 2;
+			const x = 20 + (i - [0, 4, 7][row]) * 23 + row * 12;
+			return hang(icon("coin", 34), x, 82 - row * 20);
+		}) + hang(icon("key", 46), 84, 30),
 );
 
 /** What comes out of him instead of the ring. */
@@ -62,7 +75,7 @@ const outOfHim: Readonly<Record<string, Picture>> = {
 	tuo_xie: icon("thong-sandal", 90),
 	fa_piao: icon("receipt", 84),
 	yu_gang: fishBowl(),
-	ying_bi: icon("coin", 76),
+	ying_bi: coins,
 	mi_fan: icon("cooked-rice", 90),
 	ma_jiang: icon("mahjong-red-dragon", 84),
 };
