@@ -73,6 +73,7 @@ export default level(Level4152, () => ({
 				picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
 			)
 				.at(-95, -228)
+				.turned(1)
 				.hidden(),
 			thing("paper", sheet()).at(-100, 285),
 			thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),

@@ -1,12 +1,12 @@
 import { Level4155 } from "../../game/subLevelCode4/Level4155";
-import { type Motions, nod, portrait, shake, sleep, talk } from "../kit/figures";
+import { type Motions, nod, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { box, dark, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, cupboard } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -70,6 +70,18 @@ const emptyGlass = picture(
 	() => shape("M18 8H62L56 74H24z", "#d5e6f2") + shape("M24 14H56L52 66H28z", "#b3c9dc"),
 );
 
+const carton = picture(
+	"milk carton",
+	64,
+	88,
+	() =>
+		shape("M6 28L18 6H46L58 28z", "#d7e6f2") +
+		box(16, 0, 32, 10, "#5b8fd0", 3) +
+		box(6, 28, 52, 58, "#ffffff", 4) +
+		box(6, 72, 52, 14, "#5b8fd0", 4) +
+		hang(icon("cow-face", 40), 32, 50),
+);
+
 export default level(Level4155, () => ({
 	row: {
 		configId: 4155,
@@ -98,12 +110,13 @@ export default level(Level4155, () => ({
 					() => box(0, 0, 250, 120, "#cfe6f8", 40) + box(14, 10, 222, 84, "#e6f3fb", 34),
 				),
 			).at(0, 385),
-			animal(
+			// All but her head is under the blanket.
+			person(
 				"ren",
-				portrait("old-woman", 190, { hair: "grey" }),
-				{ shadow: false },
-				{ idle: talk(), sleeps: sleep() },
-			).at(0, 235),
+				"old-woman",
+				{ clothes: "tunic", top: "white", hair: "grey", shadow: false, face: "friendly" },
+				{ sleeps: sleep(), shocked: shock() },
+			).at(0, 2),
 			thing("blanket", quilted).at(0, 0),
 			twoLooks(
 				"drawer",
@@ -154,7 +167,7 @@ export default level(Level4155, () => ({
 			"kettle>cup": {},
 			"pot>mug": {},
 			kettle: { look: icon("teapot", 90), at: [215, 500], says: "哎呀！烫着没有？！奶奶看看！" },
-			pot: { look: icon("beverage-box", 90), at: [320, 500], says: "哎呀！洒你一手！奶奶给你擦！" },
+			pot: { look: carton, at: [320, 500], says: "哎呀！洒你一手！奶奶给你擦！" },
 		},
 		voices: { ren: "oldWoman", left: "monster" },
 		lines: {

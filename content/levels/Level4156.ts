@@ -40,11 +40,11 @@ export default level(Level4156, () => ({
 			{ clothes: "apron", top: "white", trim: "red", build: "fat" },
 			{
 				idle: wider(0.3, breathe()),
-				huge: wider(0.6, breathe({ face: "dazed" })),
+				huge: wider(0.42, breathe({ face: "dazed" })),
 				idle2: wider(0.1, breathe()),
 				idle3: wider(-0.15, cheer()),
 				eats: wider(-0.15, eat({ thing: icon("hamburger", 120) })),
-				idle4: wider(0.55, cry()),
+				idle4: wider(0.42, cry()),
 			},
 		).scaled(0.88),
 		seconds: 5,
@@ -59,7 +59,7 @@ export default level(Level4156, () => ({
 			thing("", countPill(240, 76)).at(235, 480),
 			words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
 		],
-		bubbles: { people: [-24, -70] },
+		bubbles: { people: [-24, -85] },
 		speaker: "people",
 		voices: { people: "man" },
 		lines: [

@@ -3,7 +3,7 @@ import { Level4164 } from "../../game/subLevelCode4/Level4164";
 import { breathe, cheer, faint, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, cutTo, disc, hang, picture } from "../kit/shapes";
+import { at, box, cutTo, dark, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { basin, bathtub, drape, mirror, television, toilet, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -55,14 +55,23 @@ const view = picture(
 		),
 );
 /** Two on one hook rail: whichever is touched, both are one. */
-const towels = both(
+const towels = picture(
 	"old towels",
 	190,
-	124,
-	[picture("rail", 190, 12, () => box(0, 0, 190, 12, "#9aa7b5", 6)), 95, 8],
-	[icon("scarf", 110), 52, 66],
-	[icon("scarf", 110), 134, 66],
+	130,
+	() =>
+		box(0, 2, 190, 12, "#9aa7b5", 6) +
+		["#c9b28c", "#b9a6b4"]
+			.map(
+				(color, i) =>
+					shape(`M${14 + i * 88} 0h74v112l-12 12l-14 -10l-16 14l-14 -12l-18 8z`, color) +
+					box(14 + i * 88, 74, 74, 9, dark(color)) +
+					disc(42 + i * 98, 44 + i * 8, 11, dark(color, 0.4)),
+			)
+			.join(""),
 );
+/** It hangs from its socket. */
+const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
 
 export default level(Level4164, () => ({
 	row: {
@@ -101,11 +110,11 @@ export default level(Level4164, () => ({
 				"",
 				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
 			).at(60, 669),
-			turning("bulb", icon("light-bulb", 90), icon("mirror-ball", 170)).at(60, 330),
+			turning("bulb", bulb, icon("mirror-ball", 170)).at(60, 330),
 			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
-			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-250, 40),
+			turning("soap", icon("soap", 70), icon("shortcake", 110)).at(-196, -14),
 			turning("toilet", worn(seat), throne).at(-470, -170),
-			turning("towel", towels, icon("kimono", 170)).at(-90, 150),
+			turning("towel", towels, icon("kimono", 170)).at(-52, 150),
 			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(330, -180),
 			turning("duck", icon("duck", 100), icon("swan", 170)).at(330, -20),
 			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),

@@ -97,7 +97,11 @@ export default level(Level4167, () => ({
 						"chang_e",
 						"woman",
 						{ clothes: "gown", top: "white", bottom: "sky", trim: "gold", hat: icon("crescent-moon", 90) },
-						{ ...ways, ...acts("chang_e"), admires: adore({ thing: icon("mirror", 120) }) },
+						{
+							...ways,
+							...acts("chang_e"),
+							admires: adore({ thing: mirror({ width: 84, height: 140, round: true }) }),
+						},
 					),
 				),
 				"jing_zi",

@@ -29,8 +29,8 @@ export class Level4155 extends MapStepFrame {
 		drawer: opens("drawer"),
 		"kettle>cup": does(hear(18), hide("cup")),
 		"pot>mug": does(hear(18), hide("mug")),
-		kettle: losing(3, "shakes", { begins: [hear(18)] }),
-		pot: losing(2, "shakes", { begins: [hear(18)] }),
+		kettle: losing(3, "shakes", { begins: [hear(18), loop("ren", "shocked")] }),
+		pot: losing(2, "shakes", { begins: [hear(18), loop("ren", "shocked")] }),
 	});
 	/** Two of them come back to tuck her in. */
 	protected closing = [
@@ -47,7 +47,7 @@ export class Level4155 extends MapStepFrame {
 		say(19),
 		wait(1.5),
 	];
-	protected revive = [];
+	protected revive = [loop("ren", "idle")];
 
 	/** Whoever has got something goes back under the bed with it. */
 	getAnswerId(row: string, hand: Node | null = null): ItemTableEntry | undefined {

@@ -1,7 +1,7 @@
 import { meets, type Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, run, say, unseen, wait, write } from "../scripts/frames/shared/cues";
+import { loop, moveBy, run, say, unseen, wait, write } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** What each leaf does to his weight, turn by turn. */
@@ -44,7 +44,8 @@ export class Level4156 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	/** One bite, and it begins again. */
 	protected closing = [
-		unseen(loop("people", "idle3")),
+		// He is taller now, and wants room for his words.
+		unseen(loop("people", "idle3"), moveBy("people", 0, { y: -75 })),
 		say(3),
 		loop("people", "eats"),
 		say(4),

@@ -32,3 +32,8 @@ export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/kettle", "s9");
 }
+
+export async function lostMilk(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/pot", "s2");
+}
