@@ -1,4 +1,5 @@
 import { Level4224 } from "../../game/subLevelCode4/Level4224";
+import { combined } from "../kit/combined";
 import {
 	breathe,
 	cry,
@@ -15,12 +16,13 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, faint, line, markup, picture, times } from "../kit/shapes";
+import { at, box, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { board, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 /** How high the tears stand, from her chest down to a puddle. */
 const tears = (found: number) => {
@@ -38,6 +40,15 @@ const tears = (found: number) => {
 			),
 	);
 };
+const water = picture(
+	"glass of water",
+	92,
+	92,
+	() =>
+		shape("M16 6H76L68 88H24z", "#cfeeff") +
+		shape("M19 34H73L67 82H25z", "#5bb4ec") +
+		line("M62 16L57 76", "#ffffff", 6),
+);
 const frame = { width: 220, height: 240 };
 const drain = picture(
 	"open window",
@@ -64,13 +75,19 @@ export default level(Level4224, () => ({
 				-215,
 				235,
 			),
-			thing("", television({ width: 230, height: 180, on: true })).at(60, 330),
+			thing(
+				"",
+				combined(television({ width: 230, height: 180, on: true }), [icon("broken-heart", 96), 0, 12]),
+			).at(60, 330),
 			thing("", board({ width: 270 })).at(60, 232),
-			person(
-				"nan_ren",
-				"man",
-				{ clothes: "shirt", top: "green" },
-				{ ...acts("nan_ren"), idle: sweat(), "4224_12": hug({ side: "right" }) },
+			draggable(
+				person(
+					"nan_ren",
+					"man",
+					{ clothes: "shirt", top: "green" },
+					{ ...acts("nan_ren"), idle: sweat(), "4224_12": hug({ side: "right", face: "sobbing" }) },
+				),
+				"nan",
 			)
 				.at(-195, -262)
 				.scaled(1.05),
@@ -116,27 +133,28 @@ export default level(Level4224, () => ({
 			},
 			peng: {
 				look: "bathtub",
+				lands: { at: [0, -215], size: 150 },
 				plays: push,
 				hint: "家里最大的盆，在浴室",
 				says: "用浴缸接！今晚泡个盐水澡。",
 			},
 			qiqiu: {
 				look: "balloon",
+				lands: { at: [275, 320], size: 120 },
 				plays: laugh(),
 				hint: "它本来装气，也能装水",
 				says: "灌气球！泼水节提前了！",
 			},
 			beizi: {
-				look: "tumbler-glass",
+				look: water,
 				plays: drink({ face: "sobbing" }),
 				hint: "先用吸管尝尝咸不咸，再给她喝",
 				says: "喝口水……谢谢……哇——又有了！",
 			},
 			nan: {
-				look: "people-hugging",
 				onto: "nv",
 				plays: hug(),
-				hint: "什么都试过了，就差抱一抱",
+				hint: "她缺的不是东西，是人",
 				says: "不哭了，还有第二季呢。",
 			},
 		},
@@ -146,7 +164,8 @@ export default level(Level4224, () => ({
 			2: ["nan_ren", "别哭了！沙发漂起来了！"],
 			4: ["nan_ren", "……有点咸。"],
 			10: ["nan_ren", "他们也在看大结局，也在哭。"],
-			14: ["nan_ren", "水是少了，可她还在哭……还差什么呢？"],
+			14: ["nan_ren", "什么都用上了，她还在哭……就剩我了？"],
+			18: ["nan_ren", "等等！先把水弄走，我不会游泳！"],
 			17: ["nan_ren", "这杯是她哭的……我先拿吸管尝尝。"],
 			16: ["nv", "真的？！……那你为什么也哭了？"],
 		},

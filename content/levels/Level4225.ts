@@ -1,30 +1,33 @@
-import type { Picture } from "../../engine";
 import { Level4225 } from "../../game/subLevelCode4/Level4225";
+import { combined } from "../kit/combined";
 import {
+	adore,
 	breathe,
-	cheer,
 	drink,
+	eat,
 	type Face,
-	holding,
-	jump,
+	faint,
 	laugh,
-	type Motion,
+	motion,
 	nod,
 	point,
 	shake,
 	shiver,
 	still,
-	talk,
+	swing,
 	think,
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { board, television } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
+import { improves } from "../scene/spotScene";
+import { thing } from "../scene/thing";
 
 const remote = picture(
 	"remote control",
@@ -42,24 +45,21 @@ const pole = picture(
 	() => line("M14 88L88 12", "#7fc16b", 11) + line("M34 64l8 8M56 42l8 8M74 22l8 8", "#4f8f4a", 6),
 );
 
-/** What is tried on him, and how little of it shows. */
-const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
-	[
-		icon("foot"),
-		shiver({ length: 1.2, face: "plain" }),
-		"脚底板，人人都怕",
-		"挠了……他的脚趾在发抖，脸没动！",
-	],
-	[icon("feather"), shake({ length: 1.2 }), "手太粗，要更轻的", "羽毛都笑弯了，他还没弯。"],
-	[pole, nod(), "他往后躲，要长一点的", "够着胳肢窝了！……他在背乘法表。"],
-	[icon("candy"), breathe({ face: "shocked" }), "他打哈欠了，来点提神的", "凉到头顶！眉毛都结霜了，嘴没动。"],
-	[icon("battery"), think(), "遥控器没电了", "电池装好了，正负极……反了。好了！"],
-	[remote, shake({ length: 1.4 }), "电视里有相声", "相声来了！奶奶笑了，他在数瓜子。"],
-	[icon("roasted-sweet-potato"), talk(), "奶奶爱吃热乎的，吃完就爱讲从前", "他三岁那年，抱着猪喊妈妈！"],
-	[icon("hot-pepper"), shiver({ length: 1.4 }), "嘴角动了，加点火", "脸红了！嘴角动了一毫米！"],
-	[icon("cup-with-straw"), drink(), "辣得喝水，往水里吹泡泡", "咕噜噜噜！泡泡从鼻子里出来了！"],
-	[icon("dog"), shake({ length: 1.4 }), "最后一招：谁最爱舔脸", "旺财，上！"],
-];
+/** Frost on his eyebrows. */
+const frost = picture(
+	"frost",
+	150,
+	44,
+	() => at(0, 0, markup(icon("snowflake", 44))) + at(106, 0, markup(icon("snowflake", 44))),
+);
+
+const set = television({ width: 230, height: 180 });
+const lit = television({ width: 230, height: 180, on: true });
+
+/** His toes tremble, and nothing else. */
+const toes = motion(1.2, { face: "plain" }, (share, _, length) => ({ legL: swing(share, length, 0.15) * 9 }));
+
+/** How little of it shows on his face, from the first tool to the last. */
 const faces: readonly Face[] = [
 	"plain",
 	"plain",
@@ -68,7 +68,7 @@ const faces: readonly Face[] = [
 	"shocked",
 	"plain",
 	"sly",
-	"sick",
+	"straining",
 	"sly",
 	"sly",
 	"happy",
@@ -83,34 +83,108 @@ export default level(Level4225, () => ({
 		tipType: "E",
 	},
 	...barScene(Level4225, {
-		place: livingRoom({ without: ["carpet"] }),
-		things: [
-			person("nainai", "old-woman", { clothes: "robe", top: "purple" }, { "4225_8": laugh, idle: nod })
-				.at(10, -190)
-				.scaled(0.8),
+		place: livingRoom({ without: ["carpet", "window"] }),
+		things: (acts) => [
+			thing("", board({ width: 270 })).at(90, 232),
+			improves(
+				"dian_shi",
+				set,
+				combined(lit, [icon("cloud-with-rain", 96), 0, 14]),
+				combined(lit, [icon("clown-face", 100), 0, 14]),
+			).at(90, 240),
+			person(
+				"nainai",
+				"old-woman",
+				{ clothes: "robe", top: "purple" },
+				{ ...acts("nainai"), idle: nod(), tells: laugh() },
+			)
+				.at(-15, -190)
+				.scaled(0.85),
 			person("nv", "girl", { clothes: "overalls", top: "yellow" }, { idle: point, idle_zhengjing: wave })
-				.at(-215, -250)
+				.at(-235, -250)
 				.scaled(1.1),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ top: "green" },
 				{
-					...Object.fromEntries(steps.map(([look, plays], i) => [`4225_${i + 2}`, holding(look, plays)])),
+					...acts("nan"),
 					...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
 					idle: still({ face: "cross" }),
-					"4225_12": cheer({ face: "happy", length: 2 }),
+					"4225_12": faint({ face: "laughing" }),
 				},
+				{ hot: { skin: "red" } },
 			)
 				.at(215, -250)
 				.scaled(1.1),
-			animal("gou", "dog", { size: 260 }, { idle: jump() }).at(60, -300).scaled(-1, 1).hidden(),
+			animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden(),
 		],
 		onto: "nan",
 		speaker: "nv",
-		items: Object.fromEntries(
-			steps.map(([look, , hint, says], i) => [i + 1, { look, hint, says, onto: i === 6 ? "nainai" : "nan" }]),
-		),
+		items: {
+			1: {
+				look: "foot",
+				plays: () => toes,
+				hint: "脚底板，人人都怕",
+				says: "挠了……他的脚趾在发抖，脸没动！",
+			},
+			2: {
+				look: "feather",
+				lands: { at: [290, 190], size: 110, on: "nan", part: "head" },
+				plays: shake({ length: 1.2 }),
+				hint: "手太粗，要更轻的",
+				says: "羽毛都笑弯了，他还没弯。",
+			},
+			3: {
+				look: pole,
+				lands: { at: [290, -70], size: 210, on: "nan", part: "body" },
+				plays: nod(),
+				hint: "他往后躲，要长一点的",
+				says: "够着胳肢窝了！……他在背乘法表。",
+			},
+			4: {
+				look: "candy",
+				lands: { at: [215, 128], size: 120, on: "nan", part: "head", look: frost },
+				plays: breathe({ face: "shocked" }),
+				hint: "他打哈欠了，来点提神的",
+				says: "凉到头顶！眉毛都结霜了，嘴没动。",
+			},
+			5: {
+				look: "battery",
+				onto: "dian_shi",
+				plays: think(),
+				hint: "黑着屏的那个，饿了",
+				says: "亮了！……天气预报？他听得津津有味。",
+			},
+			6: {
+				look: remote,
+				onto: ["dian_shi", "nan"],
+				plays: shake({ length: 1.4 }),
+				hint: "天气预报不好笑，换个台",
+				says: "相声来了！奶奶笑了，他在数瓜子。",
+			},
+			7: {
+				look: "roasted-sweet-potato",
+				onto: "nainai",
+				plays: eat,
+				hint: "奶奶爱吃热乎的，吃完就爱讲从前",
+				says: "他三岁那年，抱着猪喊妈妈！",
+			},
+			8: {
+				look: "hot-pepper",
+				plays: shiver({ length: 1.4 }),
+				hint: "嘴角动了，加点火",
+				says: "脸红了！嘴角动了一毫米！",
+			},
+			9: {
+				look: "cup-with-straw",
+				lands: { at: [150, 60], size: 100, on: "nan", part: "head", look: "bubbles" },
+				plays: drink,
+				hint: "辣得喝水，往水里吹泡泡",
+				says: "咕噜噜噜！泡泡从鼻子里出来了！",
+			},
+			10: { look: "dog", plays: shake({ length: 1.4 }), hint: "最后一招：谁最爱舔脸", says: "旺财，上！" },
+		},
 		voices: { nv: "girl", nan: "man", nainai: "oldWoman" },
 		lines: {
 			1: ["nan", "我能一小时不笑。谁输了，洗一个月的碗！"],
@@ -118,8 +192,8 @@ export default level(Level4225, () => ({
 			3: ["nv", "手太粗了，要更轻的。"],
 			4: ["nv", "他往后躲！够不着，要长一点的。"],
 			5: ["nv", "他打哈欠了！给他提提神。"],
-			6: ["nv", "电视里有相声，可是遥控器没电了。"],
-			7: ["nv", "有电啦，快开电视！"],
+			6: ["nv", "该放相声了！可是电视没电了。"],
+			7: ["nv", "谁看天气预报会笑？快换台！"],
 			8: ["nv", "请奶奶讲他小时候！奶奶要吃点热乎的。"],
 			9: ["nv", "嘴角动了一下！再加点火！"],
 			10: ["nv", "他在喝水！往水里吹泡泡！"],

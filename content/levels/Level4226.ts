@@ -1,8 +1,21 @@
 import { Level4226 } from "../../game/subLevelCode4/Level4226";
-import { adore, beHit, cheer, dance, give, phone, point, push, shock, sulk, sweat } from "../kit/figures";
+import {
+	adore,
+	beHit,
+	cheer,
+	dance,
+	give,
+	phone,
+	point,
+	portrait,
+	push,
+	shock,
+	sulk,
+	sweat,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, disc, markup, picture } from "../kit/shapes";
+import { at, box, disc, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { door } from "../kit/things";
 import { level } from "../level";
@@ -21,10 +34,25 @@ const doorway = (found: number) =>
 					disc(120, 120, 25, "#ffe9b8"),
 					at(99, 99, markup(icon("eye", 42))),
 					...Array.from({ length: found }, (_, i) =>
-						at(40 + (i % 5) * 34, 180 + Math.floor(i / 5) * 40, markup(icon("pink-heart", 30))),
+						at(20 + (i % 5) * 41, 190 + Math.floor(i / 5) * 52, markup(icon("pink-heart", 40))),
 					),
 				].join(""),
 			);
+
+/** Their wedding: he in red, as his mother made it. */
+const photo = picture(
+	"wedding photo",
+	92,
+	92,
+	() =>
+		box(0, 4, 92, 84, "#d9a441", 8) +
+		box(8, 12, 76, 68, "#fff4e0", 4) +
+		box(14, 58, 30, 22, "#f0464d", 8) +
+		box(48, 58, 30, 22, "#ffffff", 8) +
+		at(10, 22, markup(portrait("man", 38))) +
+		at(44, 22, markup(portrait("woman", 38))) +
+		at(36, 14, markup(icon("red-heart", 20))),
+);
 
 export default level(Level4226, () => ({
 	row: {
@@ -39,7 +67,12 @@ export default level(Level4226, () => ({
 		place: corridor({ only: ["lamps"], time: "night" }),
 		things: (acts) => [
 			stages("men", 10, doorway).at(190, -215),
-			person("nv", "woman", { clothes: "apron", top: "pink" }, { idle: adore() })
+			person(
+				"nv",
+				"woman",
+				{ clothes: "apron", top: "pink" },
+				{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
+			)
 				.at(190, -215)
 				.scaled(0.95)
 				.hidden(),
@@ -50,9 +83,8 @@ export default level(Level4226, () => ({
 				{
 					...acts("nan"),
 					idle: sweat(),
-					"4226_9_2": sweat({ face: "dazed" }),
 					"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
-					"4226_13": beHit(),
+					"4226_13": shock(),
 				},
 			)
 				.at(-150, -250)
@@ -82,19 +114,20 @@ export default level(Level4226, () => ({
 				says: "我的老婆像朵花——花——啊咳咳！",
 			},
 			zhaopian: {
-				look: "wedding",
+				look: photo,
 				plays: adore(),
 				hint: "结婚那天，有照片为证",
 				says: "看！红西装，是我妈做的！",
 			},
 			tuoxie: {
-				look: "flat-shoe",
+				look: "thong-sandal",
 				plays: sulk(),
 				hint: "地刚拖过，脚上该换什么？",
 				says: "换好鞋了！脚也洗过，上个月洗的。",
 			},
 			mifeng: {
 				look: "honeybee",
+				lands: { at: [-150, 52], size: 76, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
 				plays: beHit(),
 				hint: "嘴要甜！谁会酿蜜？",
 				says: "老婆你最美——哎哟！它蜇我嘴！",

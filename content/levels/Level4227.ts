@@ -64,7 +64,10 @@ export default level(Level4227, () => ({
 				"man-scientist",
 				{ clothes: "suit", top: "white", trim: "sky" },
 				{ idle: wave, "4227_12": shock() },
-			).at(262, -262),
+			)
+				.at(258, -262)
+				.scaled(0.95),
+			person("ba_ba", "man", { clothes: "shirt", top: "green" }, { idle: shiver() }).at(-75, -262).hidden(),
 			person(
 				"nv2",
 				"girl",
@@ -80,8 +83,8 @@ export default level(Level4227, () => ({
 				{ clothes: "overalls", top: "red", build: "small" },
 				{ ...acts("nv1"), idle: sulk(), idle4: runOff({ side: "left" }) },
 			)
-				.at(-285, -262)
-				.scaled(1.15),
+				.at(-270, -262)
+				.scaled(1.1),
 			moving("wuqi", drill, { idle: shake({ length: 0.4 }) })
 				.at(190, 160)
 				.hidden(),
@@ -91,18 +94,21 @@ export default level(Level4227, () => ({
 		items: {
 			feng: {
 				look: "wind-face",
+				lands: { at: [-305, 100], size: 110 },
 				plays: beHit(),
 				hint: "从背后推一把，不用手",
 				says: "风推的！不是我自己走的！",
 			},
 			yun: {
 				look: "cloud-with-rain",
+				lands: { at: [-205, 110], size: 130 },
 				plays: sneak(),
 				hint: "她站的地方要是下雨……",
 				says: "下雨了……我就躲一步，就一步。",
 			},
 			she: {
 				look: "snake",
+				lands: { at: [-310, -235], size: 96 },
 				plays: jump({ face: "scared" }),
 				hint: "背后有什么，会让人往前跳？",
 				says: "蛇！……哼，毛绒的。",
@@ -121,12 +127,14 @@ export default level(Level4227, () => ({
 			},
 			douzi: {
 				look: "peanuts",
+				lands: { at: [-30, -262], size: 70 },
 				plays: sweat(),
 				hint: "地上圆滚滚的，谁也站不住",
 				says: "地上谁撒了豆子？哎哎哎——",
 			},
 			bingkuai: {
 				look: "ice",
+				lands: { at: [-225, -245], size: 80 },
 				plays: shiver(),
 				hint: "滑一滑，不用走路",
 				says: "冰！我没走，我是滑过来的！",
@@ -150,7 +158,7 @@ export default level(Level4227, () => ({
 			16: effect("steps", "4227_step"),
 			17: effect("drill", "4227_drill"),
 			18: effect("eat", "4227_bite"),
-			19: ["nv2", "是我爸牙疼。他在门口发抖呢。"],
+			19: ["nv2", "是我爸牙疼。他躲在我后面呢。"],
 		},
 	}),
 }));

@@ -2,6 +2,9 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { loop, moveTo, once, say, wait } from "../scripts/frames/shared/cues";
 
+/** Where he stands to take her in his arms. */
+const HER_SIDE = { x: 40, y: -262 };
+
 /** A woman cries a room full of water over the last part of a series. Ten things bring it down again. */
 export class Level4224 extends ItemTableFrame {
 	protected total = 10;
@@ -19,7 +22,7 @@ export class Level4224 extends ItemTableFrame {
 		peng: right(11, "4224_8"),
 		qiqiu: right(12, "4224_9"),
 		beizi: right(13, "4224_10", { spineName: "nv", needs: ["xiguan"], notYet: 17 }),
-		nan: right(15, "4224_11", { appears: 9, begins: [moveTo("nan_ren", 0.6, { x: 40 })] }),
+		nan: right(15, "4224_11", { needs: 9, notYet: 18, begins: [moveTo("nan_ren", 0.6, HER_SIDE)] }),
 	});
 	protected follows = [following(9, say(14))];
 	protected closing = [loop("nv", "4224_12"), once("nan_ren", "4224_12"), say(16), wait(1.2)];

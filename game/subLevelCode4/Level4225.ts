@@ -1,4 +1,4 @@
-import { once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */
@@ -11,10 +11,10 @@ export class Level4225 extends ToolChainFrame {
 		["羽毛", 22, 12],
 		["竹竿", 23, 13],
 		["薄荷糖", 24, 14],
-		["电池", 25, 16],
-		["遥控器", 26, 15],
-		["红薯", 27, 17, { spineName: "nainai", spineAnim: "4225_8", appears: ["6"] }],
-		["辣椒", 28, 18],
+		["电池", 25, 16, { begins: [loop("dian_shi", "idle2")] }],
+		["遥控器", 26, 15, { begins: [loop("dian_shi", "idle3")] }],
+		["红薯", 27, 17, { spineName: "nainai", spineAnim: ["4225_8", "tells"] }],
+		["辣椒", 28, 18, { skin: "hot" }],
 		["吸管", 29, 19],
 		["狗子", 30, 20, { begins: [show("gou")] }],
 	]);

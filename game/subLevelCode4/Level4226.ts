@@ -37,13 +37,15 @@ export class Level4226 extends ItemTableFrame {
 		yinxiang: brings(5, 17),
 		zhaopian: brings(6),
 		tuoxie: brings(7, 18),
-		mifeng: { ...brings(8, 19), rest: "4226_9_2" },
+		mifeng: brings(8, 19),
 		neiyi: brings(9),
-		hongshu: brings(10, 20),
+		hongshu: { ...brings(10, 20), before: [show("nv")] },
 	});
 	protected closing = [
-		show("nv"),
 		loop("nan", "4226_12"),
+		wait(0.8),
+		loop("nan", "idle"),
+		loop("nv", "4226_12"),
 		say(12),
 		hide("nv"),
 		loop("men", "idle"),

@@ -23,7 +23,7 @@ export class Level4227 extends ItemTableFrame {
 		rou: losing(11, "idle3", { effID: 18 }),
 		xieyao: losing(12, "4227_11", { effID: 18 }),
 	});
-	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14, 19), wait(1.5)];
+	protected closing = [hide("nv1"), show("nv2"), wait(0.6), say(14), show("ba_ba"), say(19), wait(1.5)];
 	protected loss = [
 		loop("nan2", "4227_12"),
 		say(13),

@@ -4,6 +4,5 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "xiguan", "shuiqiang", "haimian", "wazi", "shouji", "peng", "qiqiu", "beizi");
 	await play.tap("chuang_hu");
-	await play.until("the last remedy", () => play.node("Touch/nan").inPlay);
-	await give(play, "nan");
+	await play.drag("nan_ren", "nv");
 }

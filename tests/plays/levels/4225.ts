@@ -4,7 +4,8 @@ import { useTools } from "../tools";
 const CHAIN = "脚丫 羽毛 竹竿 薄荷糖 电池 遥控器 红薯 辣椒 吸管 狗子".split(" ");
 
 export async function won(play: Play): Promise<void> {
-	for (const tool of CHAIN) await useTools(play, [tool], tool === "红薯" ? "at nainai" : "at nan");
+	const taker: Record<string, string> = { 电池: "at dian_shi", 遥控器: "at dian_shi", 红薯: "at nainai" };
+	for (const tool of CHAIN) await useTools(play, [tool], taker[tool] ?? "at nan");
 }
 
 /** Always the wrong one. */
