@@ -5,6 +5,7 @@ import {
 	type HeadName,
 	type Look,
 	motion,
+	portrait,
 	push,
 	rage,
 	shake,
@@ -15,21 +16,22 @@ import {
 	sweat,
 	wave,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { pool } from "../kit/places";
-import { box, line, picture } from "../kit/shapes";
+import { at, box, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { inTwoRows } from "../scene/queue";
 import { thing } from "../scene/thing";
 
 /** Who waits, from the back to the front. */
-const QUEUE: readonly (readonly [head: HeadName, look: Look])[] = [
+const QUEUE: readonly (readonly [head: HeadName & IconName, look: Look])[] = [
 	["old-woman", { clothes: "swimsuit", top: "purple" }],
 	["man-beard", { clothes: "trunks", top: "orange" }],
-	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
 	["man-bald", { clothes: "trunks", top: "red", build: "fat" }],
+	["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
 	["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }],
 	["boy", { clothes: "trunks", top: "green", build: "small" }],
 	["old-man", { clothes: "trunks", top: "navy" }],
@@ -52,11 +54,42 @@ const slide = picture(
 		line("M330 104C470 130 450 390 700 448", "#d9f4ff", 8),
 );
 
+/** The shower comes down from the ceiling. */
+const pipe = picture(
+	"shower on its pipe",
+	130,
+	360,
+	() => line("M104 0V256", "#a9adb8", 14) + at(0, 230, markup(icon("shower", 130))),
+);
+
 /** Down the slide, feet first, and out of sight in the water. */
 const slides = motion(1.5, { face: "laughing" }, (share) => ({
 	x: 560 * share,
 	up: -480 * share ** 1.4,
 	tilt: -46 * Math.min(1, share * 3),
+	seen: share > 0.97 ? 0 : 1,
+}));
+
+/** Somebody's head above the water. */
+const bathing = (head: HeadName & IconName) =>
+	picture(
+		`${head} in the water`,
+		132,
+		124,
+		() => at(11, 0, markup(portrait(head, 110))) + oval(66, 108, 66, 13, "#b5ecf9"),
+	);
+/** All eight of them in the water, and glad of it. */
+const swimmers = picture("swimmers", 740, 230, () =>
+	QUEUE.map(([head], i) => at(9 + i * 88, i % 2 ? 100 : 0, markup(bathing(head)))).join(""),
+);
+
+/** Somebody with eight arms has helped him. */
+const shoved = motion(1.1, { face: "scared" }, (share) => ({
+	x: -260 * share,
+	up: 160 * share - 900 * share ** 2,
+	tilt: 160 * share,
+	handL: [-110, -60],
+	handR: [110, -60],
 	seen: share > 0.97 ? 0 : 1,
 }));
 
@@ -73,10 +106,15 @@ export default level(Level4228, () => ({
 		place: pool(),
 		things: (acts) => [
 			thing("", slide).at(20, -70),
-			QUEUE.map(([head, look], i) =>
-				person(`ren${i + 1}`, head, look, { idle2: rage() })
-					.at(-318 + i * 52, -262)
-					.scaled(0.56),
+			thing("swimmers", swimmers).at(0, -410).hidden(),
+			thing("soaked", bathing("man-blonde-hair")).at(318, -345).hidden(),
+			inTwoRows(
+				QUEUE.map(([head, look], i) =>
+					person(`ren${i + 1}`, head, look, { idle2: rage() }).scaled(0.58),
+				).reverse(),
+				[52, -262],
+				-52,
+				62,
 			),
 			person(
 				"nv1",
@@ -92,7 +130,7 @@ export default level(Level4228, () => ({
 				"nan",
 				"man-blonde-hair",
 				{ clothes: "trunks", top: "red", wears: icon("sports-medal", 60) },
-				{ idle: wave(), idle2: cheer({ face: "shocked" }) },
+				{ idle: wave(), idle2: cheer({ face: "shocked" }), shoved },
 			)
 				.at(296, 68)
 				.scaled(0.62),
@@ -100,39 +138,62 @@ export default level(Level4228, () => ({
 		tray: { columns: 5 },
 		speaker: "nv1",
 		items: {
-			feizao: { look: "soap", plays: shock, hint: "滑梯不够滑？", says: "抹上肥皂？等一下，我还没——" },
-			huasa: { look: "shower", plays: sweat(), hint: "水小了，加点水", says: "下雨了？不对，是滑梯在下雨！" },
+			feizao: {
+				look: "soap",
+				lands: { at: [40, 100], size: 64, turned: -30 },
+				plays: shock,
+				hint: "滑梯不够滑？",
+				says: "抹上肥皂？等一下，我还没——",
+			},
+			huasa: {
+				look: "shower",
+				lands: { at: [60, 375], size: 360, look: pipe },
+				plays: sweat(),
+				hint: "水小了，加点水",
+				says: "下雨了？不对，是滑梯在下雨！",
+			},
 			matongsai: {
 				look: "mechanical-arm",
+				lands: { at: [-235, 205], size: 130 },
 				plays: push(),
 				hint: "卡住了，就从后面顶一下",
 				says: "我就是有点卡……谢谢推我一把！",
 			},
 			muyulu: {
 				look: "lotion-bottle",
+				lands: { at: [-350, 180], size: 84 },
 				plays: sneak(),
 				hint: "洗澡时最滑的那一瓶",
 				says: "好香！我先洗个头……哎哎哎！",
 			},
 			laoshu: {
 				look: "rat",
+				lands: { at: [-40, 160], size: 70 },
 				plays: cheer({ face: "scared" }),
 				hint: "她什么都不怕，只怕……",
 				says: "老鼠！！滑梯算什么！",
 			},
 			chongshui: {
 				look: "toilet",
+				lands: { at: [-300, 190], size: 104 },
 				plays: beHit(),
 				hint: "哗啦一声，什么都冲得下去",
 				says: "这冲水声……好耳熟——",
 			},
 			zhangyu: {
 				look: "octopus",
+				lands: { at: [243, 116], size: 92 },
 				plays: shake(),
 				hint: "一双手推不动，就多来几双",
 				says: "八只手推我一个？不公平！",
 			},
-			wazi: { look: "socks", plays: sulk, hint: "最后一位，熏一熏就走了", says: "谁的袜子？我宁可跳下去！" },
+			wazi: {
+				look: "socks",
+				lands: { at: [-175, 80], size: 80 },
+				plays: sulk,
+				hint: "最后一位，熏一熏就走了",
+				says: "谁的袜子？我宁可跳下去！",
+			},
 			hongshu: { look: "roasted-sweet-potato", plays: sulk, says: "先吃饱再滑……嗯，我不走了。" },
 			shitou: { look: "rock", plays: push({ face: "shocked" }), says: "抱块石头，滑得快……卡死了！" },
 		},
@@ -149,6 +210,7 @@ export default level(Level4228, () => ({
 			18: effect("scream", "4228_rat"),
 			19: effect("pour", "4228_flush"),
 			20: effect("hit", "4228_rock"),
+			22: effect("splash", "4228_splash"),
 			21: effect("eat", "4228_potato"),
 		},
 	}),

@@ -1,4 +1,5 @@
 import { Level4229 } from "../../game/subLevelCode4/Level4229";
+import { combined } from "../kit/combined";
 import { emperorHat } from "../kit/court";
 import {
 	beHit,
@@ -11,9 +12,9 @@ import {
 	eat,
 	faint,
 	greet,
-	shake,
 	shiver,
 	shock,
+	still,
 	sulk,
 	talk,
 	think,
@@ -21,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { line, markup, picture } from "../kit/shapes";
+import { disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -37,6 +38,23 @@ const blossom = picture(
 	() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
 );
 
+const pane = windowFrame({ width: 210, height: 230 });
+const gust = combined(pane, [icon("wind-face", 120), -20, 10]);
+
+/** Wax on his face, which passes for a rash. */
+const rash = picture(
+	"rash",
+	120,
+	90,
+	() =>
+		disc(14, 20, 8, "#e0524d") +
+		disc(34, 48, 9, "#e0524d") +
+		disc(12, 70, 7, "#e0524d") +
+		disc(104, 24, 9, "#e0524d") +
+		disc(90, 54, 8, "#e0524d") +
+		disc(110, 76, 7, "#e0524d"),
+);
+
 export default level(Level4229, () => ({
 	row: {
 		configId: 4229,
@@ -48,10 +66,7 @@ export default level(Level4229, () => ({
 	...itemScene(Level4229, {
 		place: oldRoom({ only: [], wall: "#d9b98c" }),
 		things: (acts) => [
-			moving("chuang_hu", windowFrame({ width: 210, height: 230 }), { idle2: shake({ length: 0.6 }) }).at(
-				-240,
-				250,
-			),
+			moving("chuang_hu", pane, { idle2: still({ shows: gust }) }).at(-240, 250),
 			// The champion of last night.
 			thing("", board({ width: 290 })).at(205, 250),
 			thing("", icon("cricket", 130)).at(155, 302),
@@ -62,7 +77,7 @@ export default level(Level4229, () => ({
 			person(
 				"huang_shang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
 				{ idle: talk(), come: comeIn() },
 			)
 				.at(265, -190)
@@ -80,7 +95,7 @@ export default level(Level4229, () => ({
 				"man",
 				{ clothes: "robe", top: "purple", trim: "gold" },
 				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint() },
-				{ xiang_nang: { wears: icon("garlic", 70) } },
+				{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 			)
 				.at(35, -250)
 				.scaled(1.1),
@@ -109,7 +124,7 @@ export default level(Level4229, () => ({
 			},
 			huanhuan: {
 				look: "onion",
-				onto: "huan_huan",
+				onto: ["huan_huan", "wang_ye"],
 				plays: think(),
 				hint: "丫鬟得哭得像真的",
 				says: "哭大声点！想想上个月的工钱！",
@@ -122,6 +137,7 @@ export default level(Level4229, () => ({
 			},
 			shuji: {
 				look: "books",
+				lands: { at: [-70, -265], size: 96 },
 				plays: shock,
 				hint: "他一看见什么，头就疼？",
 				says: "书？！头疼！这个不用装！",
@@ -134,7 +150,7 @@ export default level(Level4229, () => ({
 			},
 			dengzhao: {
 				look: "red-paper-lantern",
-				plays: breathe({ face: "sick", look: { hat: icon("red-paper-lantern", 190) } }),
+				plays: breathe({ face: "sick" }),
 				hint: "脸色要红，红得发亮",
 				says: "脸红不红？……谁把我头点着了？",
 			},
@@ -144,7 +160,13 @@ export default level(Level4229, () => ({
 				hint: "嘴里塞满，说话就含糊",
 				says: "唔唔……唔……本王唔行了……",
 			},
-			lazhu: { look: "candle", plays: shock, hint: "蜡油一点，满脸麻子", says: "点几颗麻子……烫烫烫！" },
+			lazhu: {
+				look: "candle",
+				lands: { at: [35, 72], size: 120, on: "wang_ye", part: "head", look: rash },
+				plays: shock,
+				hint: "蜡油一点，满脸麻子",
+				says: "点几颗麻子……烫烫烫！",
+			},
 			chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
 			shoupa: { look: "sponge", plays: cheer, says: "擦擦汗……糟了，病全擦掉了！" },
 		},

@@ -1,11 +1,12 @@
 import { Level4230 } from "../../game/subLevelCode4/Level4230";
+import { combined } from "../kit/combined";
 import { consortHat } from "../kit/court";
-import { cheer, open, rage, shock, sweat, talk } from "../kit/figures";
+import { breathe, open, rage, shock, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, faint, oval, picture } from "../kit/shapes";
+import { at, box, disc, faint, markup, oval, picture } from "../kit/shapes";
 import { effect, voice } from "../kit/sounds";
-import { bed, carpet, crack, door, painting, table, windowFrame } from "../kit/things";
+import { bed, crack, door, painting, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -19,9 +20,11 @@ const shelf = picture(
 	() => box(0, 0, 330, 24, "#8b3f2c", 6) + box(0, 0, 330, 9, "#a8533a", 4),
 );
 const window = windowFrame({ style: "lattice", width: 190, height: 200 });
-const oldBed = bed({ style: "old", width: 320, height: 190, blanket: "#f28b74" });
-const desk = table({ width: 190, height: 120, color: "#9b4a34" });
+const oldBed = bed({ style: "old", width: 290, height: 190, blanket: "#f28b74" });
+const desk = table({ width: 160, height: 120, color: "#9b4a34" });
 const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
+/** It stands on three legs and a half. */
+const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
 const puddle = picture(
 	"puddle",
 	220,
@@ -42,17 +45,17 @@ export default level(Level4230, () => ({
 	...spotScene(Level4230, {
 		place: oldRoom({ only: [] }),
 		things: [
-			improves("chuang_hu", worn(window, "torn"), window).at(-255, 300),
+			improves("chuang_hu", worn(window, "torn"), combined(window, [icon("scroll", 96), 0, 6])).at(-255, 300),
 			improves("qiang", crack({ width: 130, height: 130 }), painting({ motif: "flower" })).at(-45, 330),
 			thing("shelf", shelf).at(-205, 130),
 			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-315, 138),
 			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-205, 138),
 			thing("xiang_lu_2", icon("lotus", 90)).at(-205, 184).hidden(),
 			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-100, 138),
-			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(90, 290),
+			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(110, 320),
 			moving("men", door({ style: "palace", width: 210, height: 370 }), {
 				"4230_14": open({ shows: door({ style: "palace", width: 210, height: 370, open: true }) }),
-			}).at(262, -135),
+			}).at(268, -135),
 			person(
 				"zhua",
 				"old-woman",
@@ -62,31 +65,32 @@ export default level(Level4230, () => ({
 				.at(262, -150)
 				.scaled(0.66)
 				.hidden(),
-			improves("chuang", worn(oldBed, "broken"), oldBed).at(-210, -160),
-			improves("zhuo_zi", worn(desk, "stained"), desk).at(55, -150),
-			improves("di_ban", puddle, carpet({ width: 220, height: 70 })).at(270, -272),
-			improves("can_zhuo", worn(round), round).at(-280, -285),
+			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
+			thing("hides", icon("pile-of-poo", 84)).at(-140, -170).hidden(),
+			improves("zhuo_zi", worn(desk, "stained"), desk).at(112, -150),
+			improves("di_ban", puddle, icon("sparkles", 80)).at(135, -285),
+			improves("can_zhuo", wobbly, combined(round, [icon("books", 44), -40, -36])).at(-270, -290),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat },
 				{ idle: talk, "4230_15": shock },
 			)
-				.at(-85, -292)
+				.at(-35, -292)
 				.scaled(0.76),
 			person(
 				"nv2",
 				"girl",
 				{ clothes: "robe", top: "grey", hair: "black" },
-				{ idle: sweat, idle2: cheer },
-				{ yi_fu2: { top: "mint" } },
+				{ idle: sweat, idle2: breathe({ face: "shy" }) },
+				{ yi_fu2: { top: "sky", trim: "navy" } },
 			)
-				.at(168, -292)
-				.scaled(0.7),
+				.at(295, -292)
+				.scaled(0.66),
 		],
 		tray: { columns: 7, cell: 98 },
 		speaker: "nv1",
-		voices: { nv1: "woman", nv2: "girl" },
+		voices: { nv1: "woman", nv2: "girl", zhua: "oldWoman" },
 		spots: {
 			1: { look: "droplet", hint: "花蔫得抬不起头，它渴了", says: "喝饱了！它刚才还冲我翻白眼。" },
 			2: {
@@ -111,7 +115,7 @@ export default level(Level4230, () => ({
 			13: {
 				look: "old-key",
 				hint: "全收拾好了，再用钥匙开门",
-				says: "太后请进，一尘不染！哎，那把椅子漆没干……",
+				says: "太后请进！一尘不染！",
 			},
 		},
 		lines: {
@@ -119,6 +123,7 @@ export default level(Level4230, () => ({
 			2: ["nv2", "门最后再开！她见了灰，要罚抄《扫地经》。"],
 			15: ["nv1", "还没收拾完呢！太后，您先闭会儿眼？"],
 			17: voice("4230_hm", "哼！抄一百遍！", "oldWoman"),
+			19: ["zhua", "真干净！……可你身后，谁在瞪我？"],
 			18: effect("knock", "4230_knock"),
 		},
 	}),

@@ -5,14 +5,16 @@ import { adore, breathe, comeIn, jump, point, shock, sweat } from "../kit/figure
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { scarf } from "../kit/scarf";
+import { picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, longArm, painting } from "../kit/things";
+import { bed, board, door, longArm, painting, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 /** The late emperor, as he looks since the fire. */
 const frightened = combined(painting({ width: 120, height: 120, motif: "free" }), [
@@ -21,6 +23,18 @@ const frightened = combined(painting({ width: 120, height: 120, motif: "free" })
 	0,
 ]);
 const scorched = combined(worn(icon("dress", 110), "burnt"), [icon("fire", 56), 24, -22]);
+
+const pane = windowFrame({ width: 190, height: 190 });
+const desk = picture("small table", 130, 190, () => stand(table({ width: 130, height: 90 }), 65, 190));
+/** What is left of the egg sits well on its head. */
+const shell = picture("half a shell", 90, 60, () =>
+	shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#f3ddb3"),
+);
+const steps = combined(
+	picture("trail", 200, 130, () => ""),
+	[icon("paw-prints", 78), -55, -22],
+	[icon("paw-prints", 78), 30, 20],
+);
 
 export default level(Level4231, () => ({
 	row: {
@@ -33,14 +47,17 @@ export default level(Level4231, () => ({
 	...spotScene(Level4231, {
 		place: palace({ only: [] }),
 		things: [
-			thing("", board({ width: 440 })).at(-140, 275),
-			thing("", board({ width: 440 })).at(-130, 412),
-			exchanged("chuang_hu", "fire", "sun-with-face", -300, 425, 100),
-			improves("bj2", frightened, icon("framed-picture", 120)).at(-130, 425),
-			improves("yi_fu", scorched, icon("dress", 110)).at(40, 425),
-			exchanged("bo_lang_gu", "bone", "drum", -300, 288, 100),
-			exchanged("wawa", "skull", "teddy-bear", -180, 288, 100),
-			exchanged("suan_ling_shi", "hot-pepper", "cherries", -60, 288, 100),
+			thing("", board({ width: 300 })).at(-225, 190),
+			improves(
+				"chuang_hu",
+				combined(pane, [icon("fire", 100), -36, -20], [icon("fire", 80), 44, -30]),
+				pane,
+			).at(-270, 300),
+			improves("bj2", frightened, icon("framed-picture", 120)).at(-80, 340),
+			improves("yi_fu", scorched, icon("dress", 120)).at(85, 335),
+			exchanged("bo_lang_gu", "bone", "drum", -322, 202, 96),
+			exchanged("wawa", "skull", "teddy-bear", -227, 202, 96),
+			exchanged("suan_ling_shi", "hot-pepper", "cherries", -132, 202, 96),
 			improves(
 				"men",
 				door({ width: 200, height: 410, color: "#b4453a" }),
@@ -55,10 +72,14 @@ export default level(Level4231, () => ({
 				.at(265, -190)
 				.scaled(0.85)
 				.hidden(),
-			exchanged("yao_lan", "empty-nest", "basket", -285, -130, 130),
-			exchanged("chuang", "paw-prints", "bed", -300, -255, 100),
-			exchanged("zhuo_zi", "collision", "teapot", -190, -255, 90),
-			animal("long", "dragon", { size: 150 }, { idle: jump() }).at(120, -250),
+			exchanged("yao_lan", "empty-nest", "basket", -160, -170, 110),
+			improves("chuang", steps, bed({ width: 200, height: 130 })).at(-262, -285),
+			improves(
+				"zhuo_zi",
+				combined(desk, [icon("collision", 84), 0, 38]),
+				combined(desk, [icon("teapot", 84), 0, 38]),
+			).at(-92, -285),
+			draggable(animal("long", "dragon", { size: 160 }, { idle: jump() }), "12").at(190, -280),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -66,7 +87,7 @@ export default level(Level4231, () => ({
 				{ idle: sweat(), "4231_12": adore(), "4231_13": breathe({ face: "happy" }), "4231_15": shock() },
 				{ yifu_2: { wears: scarf() }, yifu_4: { wears: icon("dragon-face", 100) } },
 			)
-				.at(-40, -250)
+				.at(45, -265)
 				.scaled(0.85),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
@@ -76,7 +97,7 @@ export default level(Level4231, () => ({
 			1: { look: "drum", onto: "bo_lang_gu", hint: "谁啃过的？换个玩具", says: "拨浪鼓！比骨头文明。" },
 			2: { look: "dress", onto: "yi_fu", hint: "衣服热得冒烟了", says: "裙子换一条。那条……有点焦。" },
 			3: {
-				look: "sun-with-face",
+				look: "bucket",
 				onto: "chuang_hu",
 				hint: "窗帘着火了！",
 				says: "灭了！就说今天太阳特别大。",
@@ -99,7 +120,11 @@ export default level(Level4231, () => ({
 				hint: "墙上的人被吓晕了",
 				says: "换张画！先皇的眉毛烧没了。",
 			},
-			7: { look: "egg", says: "这是你的壳，别再钻回去了。" },
+			7: {
+				look: "egg",
+				lands: { at: [165, -128], size: 66, on: "long", look: shell },
+				says: "这是你的壳，别再钻回去了。",
+			},
 			8: {
 				look: "bed",
 				onto: "chuang",
@@ -119,7 +144,7 @@ export default level(Level4231, () => ({
 				says: "摆壶茶。茶已经自己烧开了。",
 			},
 			baibu: { look: "scarf", onto: "nv1", hint: "先给怀里垫块布", says: "先垫块布，它的肚皮烫。" },
-			12: { look: "dragon", onto: "nv1", hint: "垫好布，再把它抱进怀里", says: "乖，别喷火。……嗝，冒烟了。" },
+			12: { onto: "nv1", hint: "垫好布，再把它抱进怀里", says: "乖，别喷火。……嗝，冒烟了。" },
 			13: { look: "key", onto: "men", hint: "都好了再开门", says: "来了来了！皇上请进！" },
 		},
 		voices: { nv1: "woman", huangshang: "oldMan" },

@@ -1,12 +1,13 @@
 import { Level4233 } from "../../game/subLevelCode4/Level4233";
-import { adore, cheer, eat, pull, push, shiver, shock, sweat, think } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { combined } from "../kit/combined";
+import { adore, cheer, eat, pull, push, shake, shiver, shock, sweat, think } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import { at, box, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { moving, person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
@@ -34,6 +35,26 @@ const basket = picture(
 		box(0, 0, 440, 24, "#8a5a35", 12),
 );
 
+const fan = picture(
+	"blower",
+	76,
+	90,
+	() =>
+		box(30, 46, 16, 40, "#5b6b82", 4) +
+		box(14, 78, 48, 12, "#33415c", 5) +
+		box(6, 8, 64, 44, "#4fc3b5", 14) +
+		box(16, 0, 44, 14, "#33415c", 5),
+);
+const blowing = picture(
+	"blower at work",
+	76,
+	150,
+	() => at(0, 60, markup(fan)) + line("M22 50V14M38 46V4M54 50V14", "#ffffff", 7),
+);
+
+/** What has gone overboard is all right: it sits on a cloud. */
+const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
+
 export default level(Level4233, () => ({
 	row: {
 		configId: 4233,
@@ -49,17 +70,28 @@ export default level(Level4233, () => ({
 			group(
 				"lan_zi",
 				stages("qiu", 8, envelope).at(0, -90),
-				person("nv1", "woman", { clothes: "overalls", top: "yellow" }, { ...acts("nv1"), idle: sweat() })
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "overalls", top: "yellow" },
+					{ ...acts("nv1"), idle: sweat(), cheers: cheer({ thing: null }) },
+				)
 					.at(-95, -310)
 					.scaled(0.72),
 				person(
 					"nv2",
 					"woman-blonde-hair",
 					{ clothes: "overalls", top: "pink" },
-					{ ...acts("nv2"), idle: shiver() },
+					{
+						...acts("nv2"),
+						idle: shiver(),
+						cheers: cheer({ thing: null }),
+						helps: cheer({ thing: icon("pushpin", 140) }),
+					},
 				)
 					.at(95, -310)
 					.scaled(0.72),
+				moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -215),
 				thing("", basket).at(0, -290),
 			),
 		],
@@ -68,18 +100,21 @@ export default level(Level4233, () => ({
 		items: {
 			penzai: {
 				look: "potted-plant",
+				lands: { at: [-285, -60], size: 170, look: saved("potted-plant") },
 				plays: push(),
 				hint: "先把重的扔下去",
 				says: "小绿，对不起！……你落地要微笑。",
 			},
 			guanggaopai: {
 				look: "placard",
+				lands: { at: [290, -90], size: 170, look: saved("placard") },
 				plays: push(),
 				hint: "挂着的牌子也很重",
 				says: "广告牌也扔！广告费不退！",
 			},
 			buding: {
 				look: "adhesive-bandage",
+				lands: { at: [116, 296], size: 92, on: "qiu" },
 				onto: "qiu",
 				plays: adore(),
 				hint: "球上有个洞，贴一贴",
@@ -93,12 +128,14 @@ export default level(Level4233, () => ({
 			},
 			chatou: {
 				look: "electric-plug",
+				onto: ["gu_feng_ji", "nv2"],
 				plays: think(),
 				hint: "吹风机缺电，插上",
 				says: [["nv2", "天上怎么会有插座？……别问，插！"]],
 			},
 			jiaodai: {
 				look: "ribbon",
+				lands: { at: [0, 20], size: 110, on: "qiu" },
 				plays: pull(),
 				hint: "怕它散开，就像包礼物那样",
 				says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
@@ -111,6 +148,7 @@ export default level(Level4233, () => ({
 			},
 			yangqiping: {
 				look: "fire",
+				lands: { at: [0, -62], size: 84, on: "qiu" },
 				plays: cheer,
 				hint: "热气球，热气球，少了什么？",
 				says: "热气球要有火！我们刚才为什么不点？",
@@ -122,6 +160,7 @@ export default level(Level4233, () => ({
 			1: ["nv2", "你听，什么声音？嘶——"],
 			2: ["nv1", "不是蛇，是我们的球！快想办法！"],
 			12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
+			17: ["nv2", "我知道！我有图钉！"],
 			13: effect("electric", "4233_plug"),
 			14: effect("whoosh", "4233_pump"),
 			15: effect("fart", "4233_gas"),

@@ -1,5 +1,20 @@
 import { Level4234 } from "../../game/subLevelCode4/Level4234";
-import { adore, beHit, cheer, cry, eat, laugh, pull, rage, shock, swim, talk, think } from "../kit/figures";
+import {
+	adore,
+	beHit,
+	cheer,
+	cry,
+	eat,
+	greet,
+	laugh,
+	phone,
+	pull,
+	rage,
+	shock,
+	swim,
+	talk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { river } from "../kit/places";
 import { box, faint, line, picture, times } from "../kit/shapes";
@@ -38,11 +53,10 @@ export default level(Level4234, () => ({
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
-				{ ...acts("nan"), idle: think() },
+				{ ...acts("nan"), idle: think(), finds: greet({ thing: icon("mobile-phone", 130) }), talks: phone() },
 			)
 				.at(-150, -300)
 				.scaled(1.1),
-			thing("shou_ji", icon("mobile-phone", 120)).at(-30, 40).hidden(),
 			thing("", water).at(0, -380),
 			thing("", rock({ width: 280, height: 90 })).at(205, -265),
 			person(
@@ -59,32 +73,49 @@ export default level(Level4234, () => ({
 		items: {
 			muyulu: {
 				look: "lotion-bottle",
+				lands: { at: [-335, -195], size: 80 },
 				plays: cheer,
 				hint: "他的头发一千年没洗了",
 				says: "洗头膏！一千年了，终于不打结了！",
 			},
 			paopaoqiang: {
 				look: "bubbles",
+				lands: { at: [-300, 60], size: 120 },
 				plays: laugh(),
 				hint: "鱼都会吐这个，他也想玩",
 				says: "泡泡！鱼吐的没这么大！",
 			},
 			shuiqiang: {
 				look: "water-pistol",
+				lands: { at: [335, -205], size: 72 },
 				plays: beHit(),
 				hint: "玩水，他从没输过",
 				says: "敢滋河神？！……再来一次！",
 			},
-			tong: { look: "bucket", plays: rage(), hint: "把水舀干，不就看见了？", says: "别舀了！那是我家客厅！" },
-			tengman: { look: "knot", plays: pull(), hint: "放根绳子下去钓", says: "拉我一把……是你瘦，还是我胖？" },
+			tong: {
+				look: "bucket",
+				lands: { at: [-25, -205], size: 92 },
+				plays: rage(),
+				hint: "把水舀干，不就看见了？",
+				says: "别舀了！那是我家客厅！",
+			},
+			tengman: {
+				look: "knot",
+				lands: { at: [268, -208], size: 66 },
+				plays: pull(),
+				hint: "放根绳子下去钓",
+				says: "拉我一把……是你瘦，还是我胖？",
+			},
 			youmaojin: {
 				look: "sponge",
+				lands: { at: [-262, -212], size: 64 },
 				plays: adore(),
 				hint: "自己够不着后背",
 				says: "左边一点……对……你的手机是什么来着？",
 			},
 			niao: {
 				look: "duck",
+				lands: { at: [52, -190], size: 96 },
 				plays: talk(),
 				hint: "派一位会潜水的帮手",
 				says: "它说，水底有个东西一直在唱歌。",
@@ -97,11 +128,18 @@ export default level(Level4234, () => ({
 			},
 			yun: {
 				look: "cloud-with-rain",
+				lands: { at: [-150, 425], size: 170 },
 				plays: shock,
 				hint: "他忘了自己住哪儿",
 				says: "下雨了！快躲到……哦，我就住水里。",
 			},
-			langan: { look: "ladder", plays: cheer, hint: "让他上来歇一会儿", says: "上岸坐坐。哇，地是干的！" },
+			langan: {
+				look: "ladder",
+				lands: { at: [118, -175], size: 150, turned: 20 },
+				plays: cheer,
+				hint: "让他上来歇一会儿",
+				says: "上岸坐坐。哇，地是干的！",
+			},
 			youyongquan: {
 				look: "ring-buoy",
 				onto: "nv",
@@ -119,6 +157,8 @@ export default level(Level4234, () => ({
 			33: ["nan", "它在响！……我没敢接。再送一样？"],
 			15: ["nan", "客人漂走了……鞋还要不要？"],
 			16: ["nan", "找到了！你妈来了三十个电话，我都接了。"],
+			34: ["nan", "喂，妈！……她在哭，一会儿打给您。"],
+			23: effect("phone", "4234_phone"),
 			17: effect("splash", "4234_dive"),
 			18: effect("bubble", "4234_bubbles"),
 			19: effect("spray", "4234_pistol"),

@@ -1,5 +1,6 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
-import { adore, cheer, climb, rage, shiver, shock, sleep } from "../kit/figures";
+import { emperorHat } from "../kit/court";
+import { adore, cheer, climb, doll, halfOf, rage, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
@@ -11,17 +12,38 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const tower = picture("tower", 420, 900, () =>
+const tower = picture("tower", 420, 960, () =>
 	[
-		box(40, 130, 340, 770, "#b9a48c"),
+		box(40, 130, 340, 830, "#b9a48c"),
 		line(
-			times(12, (i) => `M40 ${190 + i * 60}H380`),
+			times(13, (i) => `M40 ${190 + i * 60}H380`),
 			"#a08a70",
 			6,
 		),
 		shape("M0 130L210 0L420 130z", "#a04a3c"),
 		at(130, 170, markup(windowFrame({ width: 160, height: 180, time: "night" }))),
+		// The way down that nobody has thought of.
+		shape("M236 960V836q0 -52 52 -52t52 52V960z", "#ffe28a"),
+		shape("M236 960v-24h26v-26h26v-26h26v-26h26V960z", "#8a735a"),
 	].join(""),
+);
+
+/** One stall of the night market. */
+const stall = picture("stall", 200, 210, () =>
+	[
+		box(16, 50, 10, 160, "#7a4a21"),
+		box(174, 50, 10, 160, "#7a4a21"),
+		box(26, 60, 148, 84, "#ffe28a"),
+		times(5, (i) => box(i * 40, 20, 40, 46, i % 2 ? "#fff4e0" : "#f0464d", 8)),
+		box(8, 138, 184, 72, "#b9773c", 8),
+		at(30, 72, markup(icon("steaming-bowl", 70))),
+		at(104, 72, markup(icon("dango", 66))),
+	].join(""),
+);
+
+const father = halfOf(
+	"father",
+	doll("man-beard", { clothes: "robe", top: "gold", trim: "red", hat: emperorHat, face: "angry" }),
 );
 
 /** The rope hangs from it. */
@@ -48,13 +70,15 @@ export default level(Level4235, () => ({
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", tower).at(-130, 60),
+			thing("", tower).at(-130, 30),
+			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
+			thing("", stall).at(268, -80),
 			thing("", beam).at(80, 405),
 			way(10, [130, 300], [0, -50], { size: 66, by: "knots" }),
 			person(
 				"wangye1",
 				"prince",
-				{ clothes: "robe", top: "purple" },
+				{ clothes: "robe", top: "purple", shadow: false },
 				{ ...acts("wangye1"), idle: shiver(), climb: climb(), "4235_13": cheer() },
 				{ yaodai: { wears: icon("ribbon", 70) }, bianzi: { holds: icon("chains", 90) } },
 			)
@@ -90,10 +114,11 @@ export default level(Level4235, () => ({
 				says: "给狗狗吃肉，让它别叫……它叫得更响了！",
 			},
 		},
-		voices: { wangye1: "man" },
+		voices: { wangye1: "man", fu_wang: "oldMan" },
 		lines: {
 			1: ["wangye1", "父王锁我背书！可塔下就是夜市！"],
 			13: ["wangye1", "到啦！……咦，塔底下有楼梯？！"],
+			15: ["fu_wang", "回来！书背完了吗？！"],
 			14: effect("bark", "4235_dog"),
 		},
 	}),

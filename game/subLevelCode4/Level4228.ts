@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { dress, hide, loop, meanwhile, now, once, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	dress,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	now,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The line at the water slide, from the back to the front. */
 const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
@@ -8,6 +19,8 @@ const QUEUE = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8"];
 /** Eight people stand at the top of a water slide, one after the other, and each is stuck for another reason. */
 export class Level4228 extends ItemTableFrame {
 	protected total = 8;
+	/** The pool below is full in the end. */
+	protected comesNear = false;
 	private readonly nextUp = now(() => {
 		const next = QUEUE[QUEUE.length - 1 - this.given.size];
 		return next ? [hide(next), dress("nv1", next), show("nv1"), loop("nv1", "idle")] : [];
@@ -27,7 +40,16 @@ export class Level4228 extends ItemTableFrame {
 		hongshu: losing(20, "4228_11", { effID: 21 }),
 		shitou: losing(21, "idle4228_12", { effID: 20 }),
 	});
-	protected closing = [loop("nan", "idle2"), say(14), wait(1.5)];
+	protected closing = [
+		show("swimmers"),
+		loop("nan", "idle2"),
+		say(14),
+		hear(22),
+		once("nan", "shoved"),
+		hide("nan"),
+		show("soaked"),
+		wait(1.2),
+	];
 	protected loss = [
 		loop("nan", "idle2"),
 		now(() => QUEUE.slice(0, QUEUE.length - 1 - this.given.size).map((one) => loop(one, "idle2"))),

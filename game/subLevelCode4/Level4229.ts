@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
@@ -9,12 +9,12 @@ export class Level4229 extends ItemTableFrame {
 	config = itemTable("wang_ye", {
 		huaping: right(3, "4229_2", { after: [show("ping_zi")] }),
 		huazhi: right(4, "4229_3", { after: [show("hua_ping")] }),
-		chuanghu: right(5, "4229_4", { begins: [start("chuang_hu", "idle2", "idle")] }),
-		huanhuan: right(6, "4229_5", { begins: [start("huan_huan", "4229_5", "idle")] }),
+		chuanghu: right(5, "4229_4", { begins: [loop("chuang_hu", "idle2")] }),
+		huanhuan: right(6, "4229_5", { begins: [loop("huan_huan", "4229_5")] }),
 		beizi: right(7, "4229_6", { after: [show("bei_zi")] }),
 		shuji: right(8, "4229_7"),
 		xiangnang: right(9, "4229_8", { skin: "xiang_nang" }),
-		dengzhao: right(10, "4229_9"),
+		dengzhao: right(10, "4229_9", { skin: "deng_zhao" }),
 		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
 		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),
 		chabei: losing(18, "4229_12", { effID: 16 }),

@@ -20,7 +20,10 @@ export class Level4230 extends SpotTableFrame {
 		2: repaired(2, "chuang_hu"),
 		3: repaired(3, "dian_xin"),
 		4: repaired(4, "can_zhuo"),
-		5: repaired(5, "xiang_lu", { spineAnim: undefined, before: [hide("xiang_lu"), show("xiang_lu_2")] }),
+		5: repaired(5, "xiang_lu", {
+			spineAnim: undefined,
+			before: [hide("xiang_lu"), show("xiang_lu_2", "hides")],
+		}),
 		6: repaired(6, "chuang"),
 		7: repaired(7, "di_ban"),
 		8: repaired(8, "qiang"),
@@ -38,7 +41,7 @@ export class Level4230 extends SpotTableFrame {
 			early: [say(15), show("zhua"), start("zhua", "zhua"), wait(0.3), hearOut(17)],
 		},
 	};
-	protected closing = [wait(1.5)];
+	protected closing = [say(19), wait(1.5)];
 	protected loss = [wait(1.2), hide("zhua")];
 	protected revive = [];
 }

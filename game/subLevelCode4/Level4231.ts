@@ -18,7 +18,7 @@ export class Level4231 extends SpotTableFrame {
 			skin: "yifu_4",
 			safeAfter: ["baibu"],
 			early: [loop("nv1", "4231_15"), say(8), ...this.comes(), say(18), grab("nv1"), wait(0.5)],
-			after: [hide("long")],
+			begins: [hide("long")],
 		}),
 		13: right(19, "idle2", {
 			spineName: "men",

@@ -1,45 +1,84 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+	unzips,
+} from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { say, wait } from "../scripts/frames/shared/cues";
+import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
+import { hide, moveBy, run, say, show, wait } from "../scripts/frames/shared/cues";
+
+/** Where each answer takes somebody, and how fast. */
+const WAYS: Readonly<Record<number, Pick<LineUp, "to" | "seconds">>> = {
+	1: { to: { x: 230, y: 800 }, seconds: 1.6 },
+	2: { to: { x: -560, y: 480 }, seconds: 1.4 },
+	3: { to: { x: 700, y: 420, angle: -70 }, seconds: 0.7 },
+	4: { to: { y: 800, angle: 720 }, seconds: 1.4 },
+	5: { to: { x: 760, y: 760, angle: -400 }, seconds: 0.7 },
+	6: { to: { x: 620, y: -190 }, seconds: 1.8 },
+	7: { to: { x: 620, y: -170 }, seconds: 1.4 },
+	8: { to: { x: 620 }, seconds: 0.9 },
+};
 
 /** Eight people wait on a tiny island, and each leaves it in a way of his own. */
 export class Level4232 extends ItemTableFrame {
 	protected total = 8;
 	protected keeps = true;
+	protected comesNear = false;
 	line = ["1", "2", "3", "4", "5", "6", "7", "8"];
 	config = itemTable("", {
+		beibao: unzips("beibao"),
+		yun: does(moveBy("yun", 0.6, { x: -330 })),
 		qiqiu: right(2, "leaves"),
 		haiou: right(3, "leaves"),
-		hongshu: right(4, "leaves", { effID: 12 }),
+		hongshu: right(4, "leaves", { effID: 12, appears: ["beibao"] }),
 		luoxuanjiang: right(5, "leaves", { effID: 13 }),
 		siwa: right(6, "leaves", { effID: 14 }),
-		youyongquan: right(7, "leaves"),
+		youyongquan: right(7, "leaves", { appears: ["yun"] }),
 		chuanjiang: right(8, "leaves"),
-		paotui: right(9, "leaves", { appears: 7 }),
+		koudai: { ...does(hide("koudai")), appears: ["last"] },
+		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
+		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
+		paotui: right(9, "leaves", { appears: ["dravo"], begins: [hide("paotui")] }),
 		qigan: losing(10, "fears"),
 		youyongquanLose: losing(15, "fears"),
 	});
 	protected intro = [say(1)];
-	protected closing = [wait(0.4), say(11), wait(1.2)];
+	/** The last one has something in her pocket. */
+	protected follows = [
+		following(
+			7,
+			run(() => this.happened("last")),
+			say(16),
+		),
+	];
+	protected closing = [wait(0.4), show("jing_yu"), moveBy("dao", 1, { y: 130 }), say(11), wait(1.2)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
 		moves: [
-			...this.giving("qiqiu", "haiou", "hongshu", "luoxuanjiang", "siwa", "youyongquan", "chuanjiang"),
-			...this.giving("paotui"),
+			...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "chuanjiang"),
+			[swiped("beibao", "up"), wait(1), ...this.giving("hongshu").flat()],
+			[swiped("yun", "left"), wait(1), ...this.giving("youyongquan").flat()],
+			[
+				swiped("koudai", "up"),
+				wait(1),
+				tapped("shouji"),
+				wait(1),
+				tapped("dravo"),
+				wait(1),
+				tapped("paotui"),
+			],
 		],
 		every: [5, 7],
 	} as const;
 
-	/** Some fly, and some cross the water. */
-	protected leaves({ answerId }: ItemTableEntry): LineUp {
-		const flies = [1, 2, 4, 5].includes(answerId ?? 0);
-		return {
-			to: flies ? { x: 200, y: 800 } : { x: 640, y: -150 },
-			seconds: 1,
-			goes: "leaves",
-			comes: "walks",
-		};
+	/** Each goes on doing what he does with his thing. */
+	protected leaves({ answerId = 0, spineAnim }: ItemTableEntry): LineUp {
+		return { ...WAYS[answerId], goes: `${spineAnim}`, comes: "walks" };
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -12,13 +12,22 @@ export class Level4233 extends ItemTableFrame {
 		guanggaopai: right(4, "4233_3"),
 		buding: right(5, "4233_4_2"),
 		daqitong: right(6, "4233_5", { effID: 14 }),
-		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13 }),
+		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13, begins: [loop("gu_feng_ji", "idle2")] }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),
 		yangqiping: right(10, "4233_9", { appears: 7 }),
 		dingzi: losing(11, "4233_10"),
 	});
-	protected closing = [moveBy("lan_zi", 1.5, { y: 120 }), say(12), wait(1.5)];
+	protected closing = [
+		loop("nv1", "cheers"),
+		loop("nv2", "cheers"),
+		moveBy("lan_zi", 1.5, { y: 120 }),
+		loop("nv1", "idle"),
+		say(12),
+		loop("nv2", "helps"),
+		say(17),
+		wait(1.5),
+	];
 	protected loss = [hear(16), moveBy("lan_zi", 1.2, { y: -900 }), wait(0.4)];
 	protected revive = [];
 }

@@ -1,16 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import {
-	type Cue,
-	type Cues,
-	hear,
-	loop,
-	moveBy,
-	say,
-	show,
-	together,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cue, type Cues, hear, loop, moveBy, say, together, wait } from "../scripts/frames/shared/cues";
 
 /** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
 export class Level4234 extends ItemTableFrame {
@@ -29,7 +19,16 @@ export class Level4234 extends ItemTableFrame {
 		langan: right(13, "4234_12", { effID: 21 }),
 		youyongquan: losing(14, "idle4234_13", { spineName: "nv" }),
 	});
-	protected closing = [this.dives(), show("shou_ji"), say(16), loop("nv", "4234_14"), wait(1.5)];
+	protected closing = [
+		this.dives(),
+		loop("nan", "finds"),
+		say(16),
+		loop("nv", "4234_14"),
+		hear(23),
+		loop("nan", "talks"),
+		say(34),
+		wait(1.2),
+	];
 	protected loss = [moveBy("nv", 1.2, { x: 500 }), say(15), wait(1)];
 	protected revive = [];
 

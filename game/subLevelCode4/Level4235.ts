@@ -1,6 +1,6 @@
 import { itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, once, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
@@ -21,6 +21,6 @@ export class Level4235 extends WayFrame {
 		gutouLose: losing(12, "4235_12", { effID: 14, begins: [loop("gou", "4235_12")] }),
 	});
 	protected closing = [say(13), loop("wangye1", "4235_13"), once("gou", "4235_13"), wait(1.2)];
-	protected loss = [moveTo("wangye1", 0.6, { y: 150 }), wait(0.8)];
+	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 }), wait(0.8)];
 	protected revive = [];
 }

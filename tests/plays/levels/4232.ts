@@ -1,8 +1,12 @@
 import type { Play } from "../../support/play";
 import { giveInLine } from "../giving";
 
-export const won = (play: Play) =>
-	giveInLine(
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.swipe("beibao", "up");
+	await play.untilOpen();
+	await play.swipe("yun", "left");
+	await giveInLine(
 		play,
 		"",
 		1,
@@ -13,8 +17,14 @@ export const won = (play: Play) =>
 		"siwa",
 		"youyongquan",
 		"chuanjiang",
-		"paotui",
 	);
+	await play.untilOpen();
+	await play.swipe("koudai", "up");
+	for (const name of ["shouji", "dravo", "paotui"]) {
+		await play.untilOpen();
+		await play.tap(name);
+	}
+}
 
 export const lost = (play: Play) => giveInLine(play, "", 1, "qiqiu", "qigan");
 
