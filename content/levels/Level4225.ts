@@ -100,9 +100,14 @@ export default level(Level4225, () => ({
 			)
 				.at(-15, -190)
 				.scaled(0.85),
-			person("nv", "girl", { clothes: "overalls", top: "yellow" }, { idle: point, idle_zhengjing: wave })
+			person(
+				"nv",
+				"girl",
+				{ clothes: "overalls", top: "yellow", build: "small" },
+				{ idle: point, idle_zhengjing: wave },
+			)
 				.at(-235, -250)
-				.scaled(1.1),
+				.scaled(1.32),
 			person(
 				"nan",
 				"man-curly-hair",

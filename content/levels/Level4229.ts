@@ -97,7 +97,7 @@ export default level(Level4229, () => ({
 				{ ...acts("wang_ye"), idle: sulk({ face: "tired" }), "4229_14": faint() },
 				{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 			)
-				.at(35, -250)
+				.at(60, -250)
 				.scaled(1.1),
 		],
 		tray: { columns: 6 },
@@ -162,7 +162,7 @@ export default level(Level4229, () => ({
 			},
 			lazhu: {
 				look: "candle",
-				lands: { at: [35, 72], size: 120, on: "wang_ye", part: "head", look: rash },
+				lands: { at: [60, 72], size: 120, on: "wang_ye", part: "head", look: rash },
 				plays: shock,
 				hint: "蜡油一点，满脸麻子",
 				says: "点几颗麻子……烫烫烫！",

@@ -85,7 +85,7 @@ export default level(Level4232, () => ({
 						() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 					),
 				).at(0, -205),
-				thing("", icon("palm-tree", 360)).at(-270, 60),
+				thing("", icon("palm-tree", 360)).at(-270, 38).scaled(1, 1.13),
 				thing("beibao", icon("backpack", 120)).at(-312, -205),
 			),
 			thing("yun", icon("cloud", 230)).at(-245, 200),

@@ -23,7 +23,7 @@ const tower = picture("tower", 420, 960, () =>
 		shape("M0 130L210 0L420 130z", "#a04a3c"),
 		at(130, 170, markup(windowFrame({ width: 160, height: 180, time: "night" }))),
 		// The way down that nobody has thought of.
-		shape("M236 960V836q0 -52 52 -52t52 52V960z", "#ffe28a"),
+		shape("M236 960V856q0 -52 52 -52t52 52V960z", "#ffe28a"),
 		shape("M236 960v-24h26v-26h26v-26h26v-26h26V960z", "#8a735a"),
 	].join(""),
 );
