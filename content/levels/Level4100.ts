@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { plate } from "../kit/plate";
-import { at, box, disc, markup, oval, picture, stand, times } from "../kit/shapes";
+import { at, box, disc, type Markup, markup, oval, picture, stand, times } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { airConditioner, counter, fridge, hood, pot, stove } from "../kit/things";
@@ -36,8 +36,8 @@ const cooker = (guest: boolean) =>
 				: at(170, 70, markup(icon("sparkles", 52)))),
 	);
 /** What stirs the soup stands in it. */
-const potWith = (name: string, stirs: string) =>
-	picture(`pot with ${name}`, 150, 170, () => at(0, 84, markup(pot({ width: 150, height: 86 }))) + stirs);
+const potWith = (name: string, stirs: () => Markup) =>
+	picture(`pot with ${name}`, 150, 170, () => at(0, 84, markup(pot({ width: 150, height: 86 }))) + stirs());
 const larder = (old: boolean) =>
 	picture(
 		`larder ${old}`,
@@ -92,8 +92,8 @@ export default level(Level4100, () => ({
 			improves("cai", onPlate("wilted-flower"), onPlate("leafy-green")).at(-100, 52),
 			improves(
 				"chanzi",
-				potWith("plunger", at(48, 44, markup(icon("plunger", 100)))),
-				potWith("spoon", at(104, 148, markup(icon("spoon", 100)), 1, 180)),
+				potWith("plunger", () => at(48, 44, markup(icon("plunger", 100)))),
+				potWith("spoon", () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
 			).at(75, 86),
 			improves("di_ban", tiles(false), tiles(true)).at(225, -300),
 			person(
