@@ -144,7 +144,7 @@ export default level(Level4090, () => ({
 					"4090_3": kneel({ face: "tearful" }),
 					"4090_15": give({ thing: notes }),
 				},
-				{ apron: { clothes: "apron", top: "sky" }, "empty pocket": { wears: pocket(false) } },
+				{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
 			)
 				.at(-90, -340)
 				.scaled(0.9),

@@ -3,7 +3,7 @@ import { breathe, cheer, hop, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { disc, hang, line, picture, shape } from "../kit/shapes";
+import { at, disc, hang, line, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -25,18 +25,19 @@ const KITCHEN: DoorPairs = [
 type Worn = readonly [what: IconName, size: number, x: number, y: number];
 const face = [80, 134].map((x) => disc(x, 108, 16, "#ffffff") + disc(x + 2, 110, 8, "#4b2a20")).join("");
 const potato = (name: string, ...worn: readonly Worn[]) =>
-	picture(
-		name,
-		220,
-		230,
-		() =>
+	picture(name, 220, 230, () =>
+		// It sits on its legs.
+		at(
+			0,
+			14,
 			hang(icon("potato", 200), 110, 125) +
-			face +
-			line("M88 142Q107 160 128 142", "#7a4a21", 6) +
-			worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
+				face +
+				line("M88 142Q107 160 128 142", "#7a4a21", 6) +
+				worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
+		),
 	);
 const SPROUT: Worn = ["seedling", 76, 122, 16];
-const GOGGLES: Worn = ["goggles", 116, 108, 104];
+const GOGGLES: Worn = ["goggles", 116, 108, 84];
 const SHADES: Worn = ["sunglasses", 116, 108, 106];
 const BEAR: Worn = ["teddy-bear", 84, 40, 170];
 const RABBIT: Worn = ["rabbit-face", 74, 182, 178];
@@ -65,7 +66,7 @@ const hero = picture(
 	() =>
 		shape("M60 70H200L256 226H4z", "#e0434d") +
 		hang(potato("super potato's face"), 130, 115) +
-		hang(icon("goggles", 116), 128, 104) +
+		hang(icon("goggles", 116), 128, 88) +
 		hang(icon("star", 56), 130, 172),
 );
 

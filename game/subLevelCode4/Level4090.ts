@@ -45,7 +45,7 @@ export class Level4090 extends MapStepFrame {
 		yi_gui: opens("yi_gui"),
 		hsz: does(moveBy("hsz", 0.3, { x: 120 })),
 		chuizi: does(hear(18), hide("coconut")),
-		koudai: does(wear("nz", "empty pocket")),
+		koudai: does(wear("nz", "emptied")),
 		shuihu: does(loop("pen", "idle2")),
 	});
 	protected closing = [

@@ -111,6 +111,9 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 	readonly motions: { readonly [Name in keyof Moves]: MotionData };
 	readonly skins?: { readonly [Name in keyof Skins]: Readonly<Record<string, Picture | null>> };
 } {
+	// Who wears several has their names in a row.
+	const split = Object.keys(skins ?? {}).find((key) => key.includes(" "));
+	if (split) throw new Error(`"${name}" can't wear "${split}": a skin's name is one word`);
 	// Only what differs, so that one can be worn over another.
 	const dress = (skin: Figure): Dress =>
 		Object.fromEntries(
