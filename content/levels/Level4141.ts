@@ -1,8 +1,10 @@
+import type { Picture } from "../../engine";
 import { Level4141 } from "../../game/subLevelCode4/Level4141";
 import { adore, breathe, cheer, eat, faint, hop, laugh, nod, shakeHead, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
+import { hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -13,8 +15,19 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
+/** A plain face becomes a monster's. */
+const horned = (face: IconName) =>
+	picture(
+		`${face} with horns`,
+		175,
+		190,
+		() =>
+			shape("M24 84Q2 40 20 4Q46 24 74 48z", "#7a4fa3") +
+			shape("M151 84Q173 40 155 4Q129 24 101 48z", "#7a4fa3") +
+			hang(icon(face, 165), 87, 108),
+	);
 /** The monsters: what they look like, and what everybody calls them. */
-const MONSTERS: Readonly<Record<string, readonly [IconName, string]>> = {
+const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> = {
 	sleepy: ["sloth", "瞌睡怪"],
 	later: ["snail", "拖延怪"],
 	hungry: ["ogre", "嘴馋怪"],
@@ -23,17 +36,21 @@ const MONSTERS: Readonly<Record<string, readonly [IconName, string]>> = {
 	breath: ["skunk", "口臭怪"],
 	rain: ["cloud-with-rain", "下雨怪"],
 	fear: ["ghost", "怕黑怪"],
-	bored: ["expressionless-face", "无聊怪"],
-	heat: ["hot-face", "怕热怪"],
+	bored: [horned("expressionless-face"), "无聊怪"],
+	heat: [horned("hot-face"), "怕热怪"],
 };
 const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
-const monster = (acts: Acts, [name, [what, called]]: [string, readonly [IconName, string]], i: number) =>
+const monster = (
+	acts: Acts,
+	[name, [what, called]]: [string, readonly [IconName | Picture, string]],
+	i: number,
+) =>
 	animal(name, what, { size: 175 }, { ...acts(name), idle: [breathe, hop, nod][i % 3]() })
 		.at(
 			[-690, -480, -270, 270, 480][i % 5] + (i > 4 && i % 5 < 3 ? 60 : 0) + (i > 4 && i % 5 > 2 ? 60 : 0),
 			i > 4 ? -330 : -110,
 		)
-		.holding(tag(called).at(0, 200));
+		.holding(tag(called).at(0, 210));
 
 export default level(Level4141, () => ({
 	row: {
@@ -124,14 +141,14 @@ export default level(Level4141, () => ({
 			comic: {
 				look: "open-book",
 				onto: "bored",
-				plays: laugh({ shows: icon("grinning-squinting-face", 175), thing: icon("open-book", 110) }),
+				plays: laugh({ shows: horned("grinning-squinting-face"), thing: icon("open-book", 110) }),
 				hint: "给无聊怪看点好看的",
 				says: "哈哈哈！这本借我！下周一还！",
 			},
 			ice: {
 				look: "ice-cream",
 				onto: "heat",
-				plays: adore({ shows: icon("face-savoring-food", 175), thing: icon("ice-cream", 110) }),
+				plays: adore({ shows: horned("face-savoring-food"), thing: icon("ice-cream", 110) }),
 				hint: "让怕热怪凉快凉快",
 				says: "呀——我化了……真甜……",
 			},
