@@ -1,16 +1,73 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
-import { dance, sleep, sneak, wave } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { dance, doll, halfOf, sleep, sneak, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
+import { pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, longArm, windowFrame } from "../kit/things";
+import { bed, board, cupboard, door, lantern, longArm, rope, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { improves, spotScene } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
+
+const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
+
+const candle = (flame: string) =>
+	picture(
+		"candle on a dish",
+		80,
+		130,
+		() => oval(40, 120, 38, 10, "#b8773f") + box(28, 56, 24, 62, "#e0463f", 5) + flame,
+	);
+const flame = shape("M40 6Q62 34 40 54Q18 34 40 6z", "#ffb03b") + disc(40, 40, 8, "#fff3c0");
+const smoke = line("M40 52q-14 -12 0 -24t0 -24", "#9aa0ac", 6);
+
+const rice = (full: boolean) =>
+	picture("rice bowl", 120, 90, () =>
+		[
+			full ? oval(60, 36, 46, 32, "#ffffff") : oval(60, 36, 50, 12, "#b8cfe0"),
+			shape("M6 36H114Q110 82 78 86H42Q10 82 6 36z", "#4f8fd0"),
+			full ? "" : box(84, -4, 6, 44, "#a8583a", 3) + disc(34, 35, 4, "#ffffff"),
+		].join(""),
+	);
+
+const bedstead = bed({ width: 330, height: 210, style: "old", blanket: "#e8798f" });
+const sleeper = picture(
+	"somebody in bed",
+	330,
+	210,
+	() =>
+		markup(bedstead) +
+		at(48, 22, markup(icon("teddy-bear", 100))) +
+		shape("M106 156V106Q120 46 200 56T312 110V156z", "#e8798f") +
+		shape("M106 106Q120 46 200 56T312 110Q210 70 106 106z", "#f4a9b5"),
+);
+const perch = (asleep: boolean) =>
+	picture(
+		"parrot on its ring",
+		150,
+		190,
+		() =>
+			`<ellipse cx="75" cy="120" rx="56" ry="62" fill="none" stroke="#b8773f" stroke-width="8"/>` +
+			box(72, 0, 6, 60, "#b8773f") +
+			at(24, 64, markup(icon("parrot", 112))) +
+			(asleep ? at(92, 20, markup(icon("zzz", 56))) : ""),
+	);
+const night = windowFrame({ width: 220, height: 240, time: "night" });
+const pillow = picture(
+	"pillow",
+	150,
+	100,
+	() =>
+		box(0, 4, 150, 92, "#bcd8f2", 36) +
+		box(8, 8, 134, 80, "#ffffff", 32) +
+		line("M30 66q44 14 90 0", "#dbe6f0", 6),
+);
 
 export default level(Level4236, () => ({
 	row: {
@@ -23,49 +80,44 @@ export default level(Level4236, () => ({
 	...spotScene(Level4236, {
 		place: oldRoom({ only: [], wall: "#e3c7a3", time: "dusk" }),
 		things: [
-			thing("", board({ width: 300 })).at(80, 275),
-			thing("", board({ width: 170 })).at(60, 412),
 			improves(
 				"chuang_hu",
-				windowFrame({ width: 210, height: 230, time: "night" }),
-				picture(
-					"open to the lanterns",
-					210,
-					230,
-					() =>
-						markup(windowFrame({ width: 210, height: 230, time: "night" })) +
-						at(20, 20, markup(icon("red-paper-lantern", 70))) +
-						at(110, 90, markup(icon("knot", 90))),
+				night,
+				combined(
+					night,
+					[lantern(), -52, 32, 0.5],
+					[lantern({ color: "#ffb03b" }), 52, 50, 0.4],
+					[rope({ height: 190 }), 64, -10, 0.9],
 				),
-			).at(-250, 275),
-			exchanged("deng", "candle", "crescent-moon", 10, 288, 100),
-			exchanged("fancai", "cooked-rice", "bowl-with-spoon", 140, 288, 100),
-			exchanged("qiang", "parrot", "zzz", 60, 425, 100),
+			).at(-245, 190),
+			thing("wai", halfOf("lady outside", doll("woman", LADY)))
+				.scaled(0.34)
+				.at(-296, 262)
+				.hidden(),
+			improves("qiang", perch(false), perch(true)).at(-20, 290),
+			thing("", board({ width: 150 })).at(-285, 84),
+			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 90),
 			improves(
 				"men",
 				door({ width: 190, height: 400 }),
-				picture(
-					"shut and locked",
-					190,
-					400,
-					() => markup(door({ width: 190, height: 400 })) + at(50, 120, markup(icon("locked", 90))),
-				),
-			).at(275, -170),
-			exchanged("chuang", "bed", "person-in-bed", -275, -150, 190),
-			exchanged("di_ban", "running-shoe", "thong-sandal", -308, -255, 90),
-			exchanged("chuang_tou_gui", "books", "alarm-clock", -200, -255, 84),
+				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
+			).at(275, -130),
+			thing("", cupboard({ width: 220, height: 200, drawers: true, color: "#b8704a" })).at(50, -40),
+			improves("deng", candle(flame), candle(smoke)).at(-2, 54),
+			improves("fancai", rice(true), rice(false)).at(95, 54),
+			improves("chuang", bedstead, sleeper).at(-208, -165),
+			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-270, -255),
+			thing("piao", icon("ticket", 96)).at(262, -150).scaled(1.2).hidden(),
 			person(
 				"nv2",
 				"girl",
 				{ clothes: "tunic", top: "mint" },
 				{ idle: wave(), "4236_8": dance(), "4236_9": sleep() },
-				{ yi_fu2: { clothes: "gown", top: "pink", trim: "gold" } },
+				{ yi_fu2: LADY, zhen: { holds: pillow } },
 			)
-				.at(140, -250)
-				.scaled(0.8),
-			person("nv1", "woman", { clothes: "gown", top: "purple", trim: "gold" }, { idle: sneak() })
-				.at(-42, -250)
-				.scaled(0.82),
+				.at(205, -262)
+				.scaled(0.74),
+			person("nv1", "woman", LADY, { idle: sneak() }).at(-118, -262).scaled(0.76),
 			grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 		],
 		tray: { columns: 5 },
@@ -74,7 +126,7 @@ export default level(Level4236, () => ({
 			1: { look: "teddy-bear", onto: "chuang", hint: "床上得有个“人”", says: "小熊盖好被子，露一撮毛就行。" },
 			2: { look: "wind-face", onto: "deng", hint: "睡着的人不点灯", says: "呼——吹灭了。我真困，哈哈。" },
 			3: {
-				look: "fork-and-knife",
+				look: "chopsticks",
 				onto: "fancai",
 				hint: "晚饭没动过，会有人来问",
 				says: "饭吃光！不吃饱怎么逛灯会？",
@@ -93,12 +145,12 @@ export default level(Level4236, () => ({
 				says: "放个闹钟。爹会感动哭的。",
 			},
 			7: {
-				look: "dress",
+				look: laidOut(LADY),
 				onto: "nv2",
 				hint: "让丫鬟穿上小姐的衣服",
 				says: "今晚你是小姐！……你坐下就不像了。",
 			},
-			8: { look: "bubbles", onto: "nv2", hint: "她还得会打瞌睡", says: "流点口水，对，跟我一模一样。" },
+			8: { look: pillow, onto: "nv2", hint: "她还得会打瞌睡", says: "抱着枕头流口水，跟我一模一样！" },
 			9: {
 				look: "knot",
 				onto: "chuang_hu",
@@ -114,8 +166,8 @@ export default level(Level4236, () => ({
 			2: ["nv2", "小姐，老爷半夜会来查房的！"],
 			3: ["nv1", "那就让他看见，我睡得可香了！"],
 			14: ["lao_ye", "（敲门）女儿！爹买了两张灯会的票！"],
-			15: ["lao_ye", "屋里灯还亮着？你爬窗户干什么？！"],
-			16: ["lao_ye", "锁什么门？……咦，你穿着鞋睡觉？"],
+			15: ["lao_ye", "咦？睡着的人，怎么在爬窗户？！"],
+			16: ["lao_ye", "锁什么门？……屋里怎么有人在偷笑？"],
 			17: effect("knock", "4236_knock"),
 			18: effect("door", "4236_door"),
 			19: ["nv2", "呼——噜——（老爷，我该醒吗？）"],

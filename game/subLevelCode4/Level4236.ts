@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, grab, hear, hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, loop, moveTo, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
@@ -9,7 +9,7 @@ export class Level4236 extends SpotTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "chuang", "deng", "fancai", "di_ban", "qiang", "chuang_tou_gui"),
 		7: right(10, "4236_8", { spineName: "nv2", skin: "yi_fu2" }),
-		8: right(11, "4236_9", { spineName: "nv2" }),
+		8: right(11, "4236_9", { spineName: "nv2", skin: "zhen" }),
 		9: right(12, "idle2", {
 			spineName: "chuang_hu",
 			safeAfter: 8,
@@ -17,7 +17,16 @@ export class Level4236 extends SpotTableFrame {
 		}),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: [say(16), ...this.caught(18)] }),
 	});
-	protected closing = [moveTo("nv1", 1, { x: -250, y: 60, scale: 0.5 }), hide("nv1"), say(14, 19), wait(1.2)];
+	protected comesNear = false;
+	protected closing = [
+		moveTo("nv1", 1, { x: -250, y: 60, scale: 0.4 }),
+		swap("nv1", "wai"),
+		hear(17),
+		show("piao"),
+		moveTo("piao", 0.6, { x: 70, y: -235 }),
+		say(14, 19),
+		wait(1.2),
+	];
 	protected revive = [];
 
 	private caught(sound: number): Cues {
