@@ -1,12 +1,43 @@
 import { Level4239 } from "../../game/subLevelCode4/Level4239";
-import { comeIn, faint, point, shake, sneak, still } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { adore, faint, shake, sneak, still } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { board } from "../kit/things";
+import { at, markup, picture, shape } from "../kit/shapes";
+import { board, fridge, stove } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
-import { exchanged, spotScene } from "../scene/spotScene";
+import { improves, spotScene } from "../scene/spotScene";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+
+/** A thing and what is hidden with it, of which something can still be seen: behind it, or on it. */
+const hoard = (
+	name: string,
+	what: () => string,
+	gift: IconName,
+	[x, y, size, turn = 0]: readonly [x: number, y: number, size: number, turn?: number],
+	isBehind = false,
+) => {
+	const look = (hidden: string) =>
+		picture(name, 120, 120, () => (isBehind ? hidden + what() : what() + hidden));
+	return improves(name, look(""), look(at(x, y, markup(icon(gift, size)), 1, turn)));
+};
+const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
+
+const oven = (open: boolean) =>
+	picture("oven", 250, 240, () =>
+		[
+			markup(stove({ height: 240 })),
+			open ? shape("M30 84H220V190H30z", "#3a3340") + shape("M30 190H220L240 232H10z", "#aab4c0") : "",
+		].join(""),
+	);
+/** A hole in the skirting, and whoever looks out of it. */
+const hole = (...inside: string[]) =>
+	picture("hole in the skirting", 130, 110, () =>
+		[shape("M8 110V66Q8 4 65 4T122 66V110z", "#3a2a24"), ...inside].join(""),
+	);
+const tenant = one("cockroach", 30, 24, 76);
+const money = one("dollar-banknote", 14, 34, 92);
 
 export default level(Level4239, () => ({
 	row: {
@@ -16,33 +47,49 @@ export default level(Level4239, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -60], width: 620 },
 	...spotScene(Level4239, {
-		place: kitchen({ only: [], wall: "#cfe3d8" }),
+		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 		things: [
-			thing("", board({ width: 690 })).at(0, 275),
-			thing("", board({ width: 620 })).at(0, 412),
-			exchanged("guan_zi", "cookie", "cookie", -285, 288),
-			exchanged("shu", "books", "bookmark-tabs", -145, 288),
-			exchanged("tian_quan", "doughnut", "doughnut", 0, 288),
-			exchanged("tu_dou", "potato", "potato", 145, 288),
-			exchanged("nai_lao", "cheese-wedge", "cheese-wedge", 285, 288),
-			exchanged("ri_li", "tear-off-calendar", "tear-off-calendar", -230, 425, 100),
-			exchanged("pai", "flower-playing-cards", "joker", 0, 425, 100),
-			exchanged("bing", "ice", "ice", 230, 425, 100),
-			exchanged("mian", "spaghetti", "spaghetti", 150, -250, 120),
-			moving("laoshudong", icon("hole", 130), {
-				idle2: still(),
-				"4239_11": shake({ shows: icon("rat", 130) }),
-			}).at(-285, -215),
-			thing("laoshu", icon("mouse-face", 80)).at(-285, -165),
-			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { come: comeIn(), idle: point() })
-				.at(270, -175)
-				.scaled(0.85)
+			thing("", board({ width: 220 })).at(40, 372),
+			hoard("shu", () => one("books", 5, 10, 110), "yen-banknote", [52, -8, 70, 20], true).at(-15, 378),
+			hoard("pai", () => one("flower-playing-cards", 10, 20, 100), "credit-card", [54, -4, 64, 0], true).at(
+				95,
+				378,
+			),
+			hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
+				285,
+				310,
+			),
+			hoard(
+				"guan_zi",
+				() => one("cookie", 2, 56, 62) + one("cookie", 56, 56, 62) + one("cookie", 30, 14, 62),
+				"coin",
+				[28, 52, 58],
+			).at(-318, 76),
+			hoard("tian_quan", () => one("doughnut", 8, 12, 106), "ring", [34, 36, 56]).at(-212, 76),
+			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-8, 72),
+			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
+			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
+			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(268, 175),
+			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), "butter", [46, 56, 62]).at(-112, 72),
+			moving("dong", hole(tenant), {
+				mine: still({ shows: hole(one("mouse-face", 22, 22, 86)) }),
+				idle2: still({ shows: hole(one("mouse-face", 22, 8, 86), money) }),
+				"4239_11": shake({ shows: hole(one("cockroach", 30, -2, 76), money) }),
+			}).at(-190, -172),
+			hoard(
+				"tu_dou",
+				() => one("potato", 0, 50, 66) + one("potato", 52, 52, 66) + one("potato", 26, 14, 66),
+				"money-bag",
+				[28, 44, 66],
+			).at(-310, -262),
+			person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore() })
+				.at(-60, -262)
+				.scaled(0.8)
 				.hidden(),
 			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint() })
-				.at(-20, -250)
-				.scaled(0.85),
+				.at(225, -262)
+				.scaled(0.76),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
@@ -98,19 +145,25 @@ export default level(Level4239, () => ({
 			},
 			10: {
 				look: "dollar-banknote",
-				onto: "laoshudong",
-				hint: "墙上有个洞，先请住户搬走",
-				says: "藏洞里！租金，一块奶酪。",
+				onto: "dong",
+				hint: "墙脚有个洞，蟑螂不会看门。烤箱里的会",
+				says: "存进洞里！利息，一块奶酪。",
 			},
-			laoshu: { by: "up" },
+			kao_xiang: { by: "down" },
+			laoshu: {
+				look: "mouse-face",
+				at: [44, -48],
+				onto: "dong",
+				says: "蟑螂搬走了！鼠大哥，帮我看门。",
+			},
 		},
 		voices: { nan: "man", nv: "woman" },
 		lines: {
 			1: ["nan", "结婚十年，攒了十样宝贝。"],
 			2: ["nan", "她还有五分钟到家！藏哪儿最像？"],
-			13: ["nan", "哎！它把钱……做成窝了！"],
-			14: ["nv", "老公，我把旧东西都卖给收破烂的了！"],
-			15: ["nan", "卖……卖了多少？"],
+			13: ["nan", "哎！蟑螂把钱拖走了！没人看门啊？！"],
+			14: ["nv", "咦？我藏在饼干里的私房钱，怎么变多了？！"],
+			15: ["nan", "你……你也藏这儿？！"],
 		},
 	}),
 }));

@@ -1,14 +1,77 @@
+import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
 import { cheer, dance, shock, sweat, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
+import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
+import { at, box, dark, light, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door } from "../kit/things";
+import { door } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+const GUARD = { clothes: "uniform", top: "blue" } as const;
+const bronzeHorse = toned(icon("horse"), "#5f8f7a", 0.7);
+
+/** A brass plate with the outline of what belongs there. */
+const plate = (what: Picture) =>
+	picture(
+		`plate ${what.name}`,
+		58,
+		50,
+		() =>
+			box(0, 0, 58, 50, "#b98a3c", 8) +
+			box(4, 4, 50, 42, "#f3d792", 6) +
+			at(12, 8, markup(toned(what, "#7a5526", 1)), 34 / Math.max(what.width, what.height)),
+	);
+/** What stands there now, what belongs there, and its plate so far below. */
+const exhibit = (
+	name: string,
+	before: IconName,
+	right: Picture,
+	x: number,
+	y: number,
+	size = 100,
+	below = 34,
+) => [thing("", plate(right)).at(x, y - below), improves(name, icon(before, size), right).at(x, y)];
+
+const plinth = (width: number, height: number) =>
+	picture(
+		"plinth",
+		width,
+		height,
+		() =>
+			box(8, 14, width - 16, height - 14, "#f4efe6") +
+			box(8, 14, 14, height - 14, "#ffffff") +
+			box(0, 0, width, 20, "#d9cfc0", 4) +
+			box(0, height - 16, width, 16, "#c9bdab", 4),
+	);
+/** A glass case on a wooden cabinet. */
+const showcase = picture("showcase", 410, 390, () =>
+	[
+		box(0, 0, 410, 156, "#dff1f6", 10),
+		box(8, 10, 394, 146, "#f2fafc", 6),
+		line("M40 130L120 24M64 132L144 26", "#ffffff", 10),
+		box(0, 150, 410, 240, "#8a5a3c", 8),
+		box(0, 150, 410, 16, light("#8a5a3c", 0.3), 6),
+		box(12, 240, 386, 130, dark("#8a5a3c", 0.2), 8),
+	].join(""),
+);
+const frame = (width: number, height: number) =>
+	picture(
+		"gold frame",
+		width,
+		height,
+		() => box(0, 0, width, height, "#c9953b", 8) + box(14, 14, width - 28, height - 28, "#fff8e8", 4),
+	);
+const tail = picture("monkey's tail", 120, 200, () =>
+	line("M6 190Q90 190 84 110T100 30Q60 10 62 50", "#8a5634", 16),
+);
 
 export default level(Level4240, () => ({
 	row: {
@@ -18,41 +81,51 @@ export default level(Level4240, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -40], width: 560 },
 	...spotScene(Level4240, {
-		place: waitingHall({ only: [], wall: "#e4ddd0" }),
+		place: waitingHall({ only: [], wall: "#c9d3c4" }),
 		things: [
-			thing("", board({ width: 480 })).at(-110, 288),
-			thing("", board({ width: 450 })).at(-115, 412),
-			thing("", board({ width: 130 })).at(300, 412),
-			exchanged("hua_xiang", "banana", "framed-picture", -290, 425, 100),
-			exchanged("chuang_hu", "kite", "world-map", -110, 425, 100),
-			exchanged("bj2", "basketball", "mantelpiece-clock", 60, 425, 100),
-			exchanged("beizi", "baby-bottle", "trophy", -310, 288, 100),
-			exchanged("hua_ping", "coconut", "amphora", -190, 288, 110),
-			exchanged("shu", "pizza", "scroll", -70, 288, 100),
-			exchanged("zhuo_zi", "yo-yo", "crown", 50, 288, 100),
-			improves("men", door({ width: 200, height: 410 }), door({ width: 200, height: 410, open: true })).at(
-				265,
-				-170,
+			thing("", frame(170, 150)).at(-275, 400),
+			exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 345, 110, 58),
+			thing("", frame(170, 150)).at(-80, 400),
+			exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 345, 110, 58),
+			exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 370, 120),
+			thing("", showcase).at(-183, 40),
+			exhibit("beizi", "baby-bottle", icon("trophy", 96), -328, 78, 96, 40),
+			exhibit("hua_ping", "coconut", icon("amphora", 96), -232, 78, 96, 40),
+			exhibit("shu", "pizza", icon("scroll", 96), -136, 78, 96, 40),
+			exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 78, 96, 40),
+			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
+				275,
+				-130,
 			),
-			person("guan_zhang", "old-man", { clothes: "suit", top: "navy" }, { idle: wave(), "4240_15": shock() })
+			thing("wei_ba", tail).mirrored().at(172, -70).hidden(),
+			person(
+				"guan_zhang",
+				"old-man",
+				{ clothes: "suit", top: "navy" },
+				{ idle: wave(), "4240_15": shock() },
+				{ hou_zi: { hat: overHead(icon("monkey-face", 240)) }, xiang_jiao: { holds: icon("banana", 110) } },
+			)
 				.at(265, -190)
-				.scaled(0.85)
+				.scaled(0.8)
 				.hidden(),
-			exchanged("chuang", "monkey-face", "moai", -285, -150, 150),
-			exchanged("shi_tou", "soccer-ball", "egg", -200, -255, 100),
-			exchanged("long", "teddy-bear", "t-rex", 300, 425, 100),
-			exchanged("ma", "carousel-horse", "chess-pawn", 115, -240, 120),
+			thing("", plinth(140, 100)).at(92, -90),
+			exhibit("long", "teddy-bear", icon("t-rex", 130), 92, -44, 130, 30),
+			thing("", plinth(140, 60)).at(-300, -232),
+			exhibit("chuang", "monkey", icon("moai", 130), -300, -206, 130, 26),
+			thing("", plinth(110, 60)).at(-170, -232),
+			exhibit("shi_tou", "soccer-ball", icon("egg", 90), -170, -206, 90, 26),
+			thing("", plinth(130, 60)).at(-15, -232),
+			exhibit("ma", "carousel-horse", toned(icon("horse", 110), "#5f8f7a", 0.7), -15, -206, 110, 26),
 			person(
 				"nv1",
 				"woman-curly-hair",
-				{ clothes: "tunic", top: "pink" },
+				{ clothes: "tunic", top: "pink", pattern: "dots" },
 				{ "4240_13": cheer(), "4240_14": dance(), idle: sweat(), "4240_17": shock() },
-				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { clothes: "uniform", top: "blue" } },
+				{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 			)
-				.at(-50, -250)
-				.scaled(0.85),
+				.at(185, -262)
+				.scaled(0.76),
 			grabber(),
 		],
 		tray: { columns: 7, cell: 96 },
@@ -88,9 +161,14 @@ export default level(Level4240, () => ({
 				says: "古地图！差点飞去大西洋。",
 			},
 			10: { look: "t-rex", onto: "long", hint: "这位恐龙太毛茸茸了", says: "恐龙！毛绒的请回家睡觉。" },
-			11: { look: "chess-pawn", onto: "ma", hint: "棋盘上少了一位", says: "棋子！木马上有人投了币。" },
+			11: {
+				look: bronzeHorse,
+				onto: "ma",
+				hint: "这匹马，本来是青铜的",
+				says: "青铜马！那匹木马上，有人投了币。",
+			},
 			12: { look: "billed-cap", onto: "nv1", hint: "保安得有个保安样", says: "帽子找到了，它们拿去装花生。" },
-			13: { look: "safety-vest", onto: "nv1", hint: "睡衣不能值班", says: "制服！谁也看不出我睡着过。" },
+			13: { look: laidOut(GUARD), onto: "nv1", hint: "睡衣不能值班", says: "制服！谁也看不出我睡着过。" },
 			14: { look: "key", onto: "men", hint: "都归位了，再开门", says: "馆长早！昨晚……很安静！" },
 		},
 		voices: { nv1: "woman", guan_zhang: "oldMan" },
@@ -99,7 +177,8 @@ export default level(Level4240, () => ({
 			2: ["nv1", "地上有香蕉皮！馆长马上到，快换回来！"],
 			17: ["guan_zhang", "这是博物馆，还是动物园？！"],
 			18: ["guan_zhang", "一件不少！很好，奖励你一根香蕉！"],
-			19: ["nv1", "……您的手，怎么毛茸茸的？"],
+			19: ["nv1", "馆长……您后面那条，是领带吗？"],
+			21: ["guan_zhang", "……吱？"],
 			20: effect("zip", "4240_uniform"),
 		},
 	}),

@@ -1,28 +1,32 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { swiped } from "../scripts/frames/shared/autoPlay";
-import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {
 	protected total = 10;
+	protected introWaits = true;
 	protected intro = [say(1), wait(0.3), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "guan_zi", "shu", "tian_quan", "ri_li", "tu_dou", "pai", "bing", "nai_lao", "mian"),
 		10: right(12, "idle2", {
-			spineName: "laoshudong",
+			spineName: "dong",
 			safeAfter: ["laoshu"],
-			early: [loop("laoshudong", "4239_11"), say(13), wait(0.8)],
+			early: [loop("dong", "4239_11"), say(13), wait(0.8)],
 		}),
-		laoshu: does(hide("laoshu"), sound("whoosh")),
+		kao_xiang: opens("kao_xiang"),
+		laoshu: { ...does(loop("dong", "mine")), speakId: 16, appears: ["kao_xiang"] },
 	});
-	protected closing = [show("nv"), once("nv", "come"), say(14), once("nan", "4239_12"), say(15), wait(1)];
+	protected comesNear = false;
+	protected closing = [show("nv"), say(14), loop("nan", "4239_12"), say(15), wait(1)];
 	protected revive = [];
 	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
 		moves: [
 			...this.giving("1", "2", "3", "4", "5", "6", "7", "8", "9"),
-			[swiped("laoshu", "up")],
+			[swiped("kao_xiang", "down")],
+			...this.giving("laoshu"),
 			...this.giving("10"),
 		],
 		every: [3, 5],

@@ -1,10 +1,11 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { grab, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { grab, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Monkeys have played in the museum all night. Everything must be in its place before the director comes. */
 export class Level4240 extends SpotTableFrame {
 	protected total = 14;
+	protected introWaits = true;
 	protected intro = [say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
@@ -29,6 +30,7 @@ export class Level4240 extends SpotTableFrame {
 			early: [
 				loop("men", "idle2"),
 				show("guan_zhang"),
+				moveTo("nv1", 0.4, { x: 80 }),
 				say(17),
 				once("guan_zhang", "4240_15"),
 				grab("nv1"),
@@ -36,6 +38,17 @@ export class Level4240 extends SpotTableFrame {
 			],
 		}),
 	});
-	protected closing = [show("guan_zhang"), say(18), loop("nv1", "4240_17"), say(19), wait(1.2)];
+	protected closing = [
+		wear("guan_zhang", "xiang_jiao"),
+		moveTo("nv1", 0.6, { x: -20 }),
+		show("guan_zhang"),
+		say(18),
+		show("wei_ba"),
+		say(19),
+		wear("guan_zhang", "hou_zi"),
+		loop("nv1", "4240_17"),
+		say(21),
+		wait(1.2),
+	];
 	protected revive = [];
 }

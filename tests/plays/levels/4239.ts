@@ -4,8 +4,8 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "1", "2", "3", "4", "5", "6", "7", "8", "9");
 	await play.untilOpen();
-	await play.swipe("laoshu", "up");
-	await give(play, "10");
+	await play.swipe("kao_xiang", "down");
+	await give(play, "laoshu", "10");
 }
 
 export const lost = (play: Play) => give(play, "2", "10");
