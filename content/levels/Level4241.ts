@@ -1,15 +1,75 @@
+import type { Picture } from "../../engine";
 import { Level4241 } from "../../game/subLevelCode4/Level4241";
+import { combined } from "../kit/combined";
 import { consortHat, emperorHat } from "../kit/court";
-import { adore, cheer, dance, point, shiver } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { adore, cheer, dance, doll, type Face, halfOf, point, shiver, shock } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
+import { pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, longArm } from "../kit/things";
+import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { improves, spotScene } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
+
+const EMPEROR = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
+const CONSORT = { clothes: "robe", top: "pink", trim: "gold" } as const;
+
+/** Something under the ceiling. */
+const hangs = (what: Picture) =>
+	picture(`${what.name} under the ceiling`, 150, 190, () => hang(what, 75, what.height / 2));
+
+/** What she has slept in so far. */
+const coffin = picture(
+	"coffin with a pillow",
+	320,
+	130,
+	() =>
+		box(40, 4, 90, 50, "#ffffff", 20) +
+		shape("M0 36H320L304 130H16z", "#8a5a3c") +
+		shape("M0 36H320L317 54H3z", "#a9764f") +
+		line("M8 84H312M14 108H306", "#6a4029", 4) +
+		shape("M120 18H334L324 44H110z", "#b98a5f"),
+);
+const snowing = picture(
+	"snow at the window",
+	200,
+	230,
+	() =>
+		markup(windowFrame({ width: 200, height: 230, time: "dusk" })) +
+		box(14, 14, 172, 194, "#b9cbd8", 6) +
+		times(12, (i) => disc(30 + ((i * 53) % 144), 32 + ((i * 37) % 156), 7, "#ffffff")) +
+		box(95, 12, 10, 196, "#ffffff"),
+);
+const vase = (flower: IconName) =>
+	picture(
+		`vase with ${flower}`,
+		90,
+		130,
+		() => at(3, 0, markup(icon(flower, 84))) + shape("M24 70H66Q84 130 62 130H28Q6 130 24 70z", "#5f9fc4"),
+	);
+const warmer = picture(
+	"hand warmer",
+	100,
+	110,
+	() => at(16, 0, markup(icon("fire", 68))) + shape("M6 56H94Q92 106 66 108H34Q8 106 6 56z", "#c9953b"),
+);
+/** A portrait of the emperor that makes faces. */
+const portrait = (name: string, face: Face) =>
+	thing(
+		name,
+		picture(`${face} emperor`, 130, 150, () =>
+			[
+				box(0, 0, 130, 150, "#b8773f", 8),
+				box(10, 10, 110, 130, "#f6e3b8", 4),
+				at(-5, 12, markup(halfOf(`${face} emperor's bust`, doll("man-beard", { ...EMPEROR, face }))), 0.47),
+			].join(""),
+		),
+	);
 
 export default level(Level4241, () => ({
 	row: {
@@ -22,54 +82,55 @@ export default level(Level4241, () => ({
 	...spotScene(Level4241, {
 		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3" }),
 		things: [
-			thing("", board({ width: 620 })).at(-45, 288),
-			thing("", board({ width: 450 })).at(-120, 412),
-			exchanged("chuang_hu", "snowflake", "sun-with-face", -290, 425, 100),
-			exchanged("deng", "spider-web", "red-paper-lantern", -120, 425, 100),
-			exchanged("niao", "owl", "parrot", 50, 425, 100),
-			exchanged("gouqishui", "ice", "hot-beverage", -310, 288, 100),
-			exchanged("beizi", "bowl-with-spoon", "teapot", -190, 288, 100),
-			exchanged("hua", "wilted-flower", "hibiscus", -70, 288, 100),
-			exchanged("guizi1", "mouse-trap", "gem-stone", 50, 288, 100),
+			improves("chuang_hu", snowing, combined(snowing, [icon("sun-with-face", 150), 0, 10])).at(-255, 210),
+			improves("deng", hangs(icon("spider-web", 150)), hangs(lantern())).at(-70, 350),
+			improves(
+				"niao",
+				combined(cage({ width: 140, height: 170 }), [icon("owl", 96), 0, -18]),
+				combined(cage({ width: 140, height: 170 }), [icon("parrot", 96), 0, -18]),
+			).at(85, 290),
+			group(
+				"taiyi",
+				portrait("face1", "cross"),
+				portrait("face2", "happy").hidden(),
+				portrait("face3", "loving").hidden(),
+				portrait("face4", "asleep").hidden(),
+			)
+				.size(130, 150)
+				.at(285, 385),
 			improves(
 				"men",
-				door({ width: 200, height: 410, color: "#a04a3c" }),
-				door({ width: 200, height: 410, color: "#a04a3c", open: true }),
-			).at(265, -170),
+				door({ width: 190, height: 400, color: "#a04a3c" }),
+				door({ width: 190, height: 400, color: "#a04a3c", open: true }),
+			).at(275, -130),
+			thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(5, -40),
+			improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-92, 54),
+			improves("beizi", icon("bowl-with-spoon", 84), icon("teapot", 84)).at(-28, 54),
+			improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(44, 54),
+			improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(106, 54),
+			improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
+			improves("di", icon("rat", 100), icon("cat", 110)).at(-165, -262),
+			improves("xiezi", pair("thong-sandal"), pair("womans-boot")).at(-290, -262),
+			improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(40, -262),
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ idle: point(), "4241_16": adore() },
+				EMPEROR,
+				{ idle: point(), "4241_16": adore(), "4241_18": shock() },
+				{ xing_li: { holds: icon("luggage", 140) } },
 			)
 				.at(265, -190)
-				.scaled(0.85)
+				.scaled(0.76)
 				.hidden(),
-			exchanged("chuang", "coffin", "bed", -280, -150, 170),
-			exchanged("zhuo_zi", "wood", "pot-of-food", 110, -240, 120),
-			exchanged("di", "rat", "cat", -310, -255, 100),
-			exchanged("xiezi", "thong-sandal", "womans-boot", -200, -255, 80),
-			group(
-				"taiyi",
-				thing("a", icon("potted-plant", 100)),
-				thing("b", icon("mushroom", 100)).hidden(),
-				thing("c", icon("frog", 100)).hidden(),
-				thing("d", icon("ox", 100)).hidden(),
-			)
-				.size(110, 110)
-				.at(200, 330),
 			person(
 				"nv1",
 				"woman",
 				{ clothes: "tunic", top: "grey" },
 				{ "4241_13": cheer(), "4241_14": dance(), idle: shiver(), "4241_17": adore({ face: "shy" }) },
-				{
-					shou: { holds: icon("fire", 90) },
-					yifu: { clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
-				},
+				{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
 			)
-				.at(-50, -250)
-				.scaled(0.85),
+				.at(208, -262)
+				.scaled(0.76),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
 		tray: { columns: 7, cell: 96 },
@@ -106,8 +167,13 @@ export default level(Level4241, () => ({
 			9: { look: "cat", onto: "di", hint: "有位室友，不交房租", says: "小主来抓鼠！……你们怎么在聊天？" },
 			10: { look: "sun-with-face", onto: "chuang_hu", hint: "窗外永远在下雪", says: "画个太阳！望日止冷。" },
 			11: { look: "parrot", onto: "niao", hint: "找只会说好话的鸟", says: "快学：“皇上英明！”“黄瓜英明！”" },
-			12: { look: "fire", onto: "nv1", hint: "手冻僵了，先暖一暖", says: "抱个火炉，手能动了！" },
-			13: { look: "dress", onto: "nv1", hint: "见皇上，换身衣服", says: "这身好看！就是有点……透风。" },
+			12: { look: warmer, onto: "nv1", hint: "手冻僵了，先暖一暖", says: "抱个火炉，手能动了！" },
+			13: {
+				look: laidOut(CONSORT),
+				onto: "nv1",
+				hint: "见皇上，换身衣服",
+				says: "这身好看！就是有点……透风。",
+			},
 			14: { look: "key", onto: "men", hint: "暖和了，再请人进来", says: "皇上请进！小心，里面热！" },
 			taiyi: { by: "tap" },
 		},
@@ -117,6 +183,7 @@ export default level(Level4241, () => ({
 			2: ["nv1", "皇上今天路过！先把这儿弄暖和！"],
 			17: ["huangshang", "这么冷？！正好，朕的西瓜放这儿！"],
 			18: ["huangshang", "真暖和！朕的寝宫漏风，朕搬过来了！"],
+			21: ["nv1", "皇上……那您睡有盖子的那张？"],
 			19: effect("wind", "4241_wind"),
 			20: ["huangshang", "你也搬走，别占了西瓜的地方！"],
 		},

@@ -1,10 +1,25 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { grab, hear, loop, once, say, show, showNext, wait } from "../scripts/frames/shared/cues";
+import {
+	grab,
+	hear,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	showOnly,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A consort makes her cold palace warm before the emperor may see it. */
 export class Level4241 extends SpotTableFrame {
 	protected total = 14;
+	/** How often the portrait has changed its face. */
+	private looks = 1;
+	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
@@ -26,15 +41,25 @@ export class Level4241 extends SpotTableFrame {
 		14: right(16, "idle2", {
 			spineName: "men",
 			safeAfter: 13,
-			early: [loop("men", "idle2"), show("huangshang"), say(17, 20), grab("nv1"), wait(0.6)],
+			early: [
+				loop("men", "idle2"),
+				show("huangshang"),
+				moveTo("nv1", 0.4, { x: 60 }),
+				say(17, 20),
+				grab("nv1"),
+				wait(0.6),
+			],
 		}),
-		taiyi: { ...does(showNext("taiyi")), stays: true },
+		taiyi: { ...does(now(() => [showOnly(`taiyi/face${(this.looks++ % 4) + 1}`)])), stays: true },
 	});
 	protected closing = [
+		wear("huangshang", "xing_li"),
+		moveTo("nv1", 0.6, { x: -20 }),
 		show("huangshang"),
 		once("huangshang", "4241_16"),
 		loop("nv1", "4241_17"),
-		say(18),
+		say(18, 21),
+		loop("huangshang", "4241_18"),
 		wait(1.5),
 	];
 	protected revive = [];
