@@ -1,12 +1,56 @@
+import type { Picture } from "../../engine";
 import { Level4242 } from "../../game/subLevelCode4/Level4242";
-import { cheer, dance, fly, point, shake, shock, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { combined } from "../kit/combined";
+import { dance, fly, holding, point, shake, shock } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { board, door } from "../kit/things";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { cupboard, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+const portrait = picture(
+	"portrait of a skull",
+	150,
+	170,
+	() =>
+		box(0, 0, 150, 170, "#6b4a3a", 8) +
+		box(14, 14, 122, 142, "#b9aec4", 4) +
+		at(20, 26, markup(icon("skull-and-crossbones", 110))),
+);
+const onCord = (what: Picture) =>
+	picture(
+		`${what.name} on a cord`,
+		130,
+		190,
+		() => line("M65 0V100", "#3a3340", 5) + hang(what, 65, 130, 0.9),
+	);
+const bulb = picture("bulb, head down", 110, 110, () =>
+	at(110, 110, markup(icon("light-bulb", 110)), 1, 180),
+);
+const night = windowFrame({ width: 190, height: 220, time: "night", frame: "#8d7f98" });
+const blood = picture(
+	"red drips",
+	130,
+	130,
+	() =>
+		shape(
+			"M6 8Q60 -6 124 8Q128 30 116 32T110 78Q102 92 94 78T88 40T72 44T66 108Q58 124 50 108T44 46T28 40T24 62Q16 72 10 60T6 8z",
+			"#c22a35",
+		) + disc(58, 122, 7, "#c22a35"),
+);
+const vase = (flower: IconName) =>
+	picture(
+		`vase with ${flower}`,
+		100,
+		140,
+		() => at(2, 0, markup(icon(flower, 96))) + shape("M30 78H70Q88 140 66 140H34Q12 140 30 78z", "#7c6a8c"),
+	);
+const stone = gravestone({ width: 110, height: 130 });
+const coffin = icon("coffin", 215);
 
 export default level(Level4242, () => ({
 	row: {
@@ -20,37 +64,50 @@ export default level(Level4242, () => ({
 	...spotScene(Level4242, {
 		place: hauntedRoom({ only: [] }),
 		things: [
-			thing("", board({ width: 580 })).at(-65, 288),
-			thing("", board({ width: 430 })).at(-125, 412),
-			exchanged("qiang", "skull-and-crossbones", "framed-picture", -290, 425, 100),
-			exchanged("zhu_wang", "spider-web", "wind-chime", -120, 425, 100),
-			exchanged("deng", "candle", "light-bulb", 40, 425, 100),
-			exchanged("xue", "drop-of-blood", "tomato", -300, 288, 100),
-			exchanged("gu_tou", "skull", "teddy-bear", -180, 288, 110),
-			exchanged("hua", "wilted-flower", "bouquet", -60, 288, 110),
-			exchanged("bian_fu", "bat", "parrot", 310, 425, 100),
+			improves("zhu_wang", toned(icon("spider-web", 130), "#f0eaf6", 0.7), icon("wind-chime", 130)).at(
+				-300,
+				395,
+			),
+			improves("qiang", portrait, painting({ motif: "hills", width: 150, height: 170 })).at(-290, 190),
+			improves("chuang_hu", night, combined(night, [icon("sun-with-face", 140), 0, 10])).at(-95, 215),
+			improves("deng", onCord(icon("candle", 110)), onCord(bulb)).at(75, 340),
+			improves("xue", blood, combined(blood, [icon("tomato", 104), 0, 22])).at(75, 190),
+			improves("bian_fu", icon("bat", 120), icon("parrot", 120)).at(285, 272),
 			improves(
 				"men",
-				door({ width: 200, height: 410, color: "#5b4b5a" }),
-				door({ width: 200, height: 410, color: "#5b4b5a", open: true }),
-			).at(265, -170),
-			person("ke_ren", "man-student", { top: "orange" }, { idle: wave(), "4242_14": shock() })
-				.at(248, -190)
-				.scaled(0.82)
+				door({ width: 190, height: 400, color: "#5b4b5a" }),
+				door({ width: 190, height: 400, color: "#5b4b5a", open: true }),
+			).at(275, -130),
+			improves("guan_cai", coffin, wardrobe({ width: 180, height: 300 })).at(-272, -150),
+			thing("", cupboard({ width: 240, height: 200, color: "#7a6478" })).at(-65, -40),
+			improves("gu_tou", icon("skull", 96), icon("teddy-bear", 110)).at(-125, 54),
+			improves("hua", vase("wilted-flower"), vase("bouquet")).at(-10, 54),
+			person(
+				"ke_ren",
+				"man-student",
+				{ top: "orange" },
+				{ "4242_14": shock() },
+				{ xing_li: { holds: icon("luggage", 130) } },
+			)
+				.at(268, -190)
+				.scaled(0.76)
 				.hidden(),
-			exchanged("guan_cai", "coffin", "couch-and-lamp", -285, -150, 170),
-			exchanged("chuang_hu", "full-moon", "sun-with-face", 150, 288, 90),
-			exchanged("tai_shi", "headstone", "potted-plant", -190, -255, 100),
+			improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-180, -268),
 			animal(
 				"gui",
 				"ghost",
-				{ size: 230 },
-				{ idle: fly({ face: "plain" }), idle3: shake(), "4242_12": dance(), "4242_13": cheer() },
-				{ yi_fu: { wears: icon("ribbon", 90) }, cha: { hat: icon("teapot", 90) } },
-			).at(90, -250),
-			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: point() })
-				.at(-60, -250)
-				.scaled(0.85),
+				{ size: 200 },
+				{
+					idle: fly({ face: "plain" }),
+					idle3: shake({ thing: icon("teapot", 100) }),
+					"4242_12": dance(),
+					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
+				},
+				{ yi_fu: { wears: icon("ribbon", 80) } },
+			).at(-30, -262),
+			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: point(), idle3: shock() })
+				.at(125, -262)
+				.scaled(0.76),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv1",
@@ -82,10 +139,10 @@ export default level(Level4242, () => ({
 			},
 			6: { look: "parrot", onto: "bian_fu", hint: "换一位会说话的", says: "鹦鹉好，蝙蝠只会倒着聊天。" },
 			7: {
-				look: "couch-and-lamp",
+				look: wardrobe({ width: 60, height: 96 }),
 				onto: "guan_cai",
-				hint: "这张“床”盖子太重",
-				says: "加个坐垫，这叫复古沙发。",
+				hint: "角落那个“柜子”，里面有人住",
+				says: "换个衣柜！里面那位，请出来一下。",
 			},
 			8: { look: "tomato", onto: "xue", hint: "红的那滴，就说是……", says: "这是番茄汁！厨房朝南。" },
 			9: { look: "bouquet", onto: "hua", hint: "花早就放弃打扮了", says: "鲜花！房租加两百。" },
@@ -104,7 +161,8 @@ export default level(Level4242, () => ({
 			1: ["nv1", "这房子三年没人租，只有一点点小问题。"],
 			2: ["gui", "我就是那个小问题……"],
 			16: ["ke_ren", "这么便宜？！……行，鬼也得交一半房租！"],
-			17: ["nv1", "没戴领结就端茶？茶壶自己在飞啊！"],
+			19: ["gui", "我……死的时候没带钱包。"],
+			17: ["nv1", "没戴领结，客人只看见茶壶在飞啊！"],
 			18: ["ke_ren", "妈呀——！我还是睡公园吧！"],
 		},
 	}),

@@ -1,10 +1,11 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
 export class Level4242 extends SpotTableFrame {
 	protected total = 13;
+	protected introWaits = true;
 	protected intro = [say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
@@ -23,9 +24,9 @@ export class Level4242 extends SpotTableFrame {
 		11: right(13, "4242_12", { spineName: "gui", skin: "yi_fu" }),
 		12: right(14, "4242_13", {
 			spineName: "gui",
-			skin: "cha",
+			rest: "4242_13",
 			safeAfter: ["11"],
-			early: [loop("gui", "idle3"), say(17), wait(0.8)],
+			early: [loop("gui", "idle3"), loop("nv1", "idle3"), say(17), wait(0.8)],
 		}),
 		13: right(15, "idle2", {
 			spineName: "men",
@@ -33,6 +34,6 @@ export class Level4242 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("ke_ren"), once("ke_ren", "4242_14"), say(18), wait(0.6)],
 		}),
 	});
-	protected closing = [show("ke_ren"), wait(0.5), say(16), wait(1.5)];
+	protected closing = [wear("ke_ren", "xing_li"), show("ke_ren"), wait(0.5), say(16, 19), wait(1.5)];
 	protected revive = [];
 }
