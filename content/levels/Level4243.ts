@@ -1,12 +1,49 @@
+import type { Picture } from "../../engine";
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
+import { combined } from "../kit/combined";
 import { adore, cheer, dance, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
+import { pair } from "../kit/pair";
 import { room } from "../kit/places";
-import { board, door } from "../kit/things";
+import { at, box, hang, line, markup, picture } from "../kit/shapes";
+import { bed, cupboard, curtain, door, lantern, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+const GOWN = { clothes: "gown", top: "red", bottom: "red", trim: "gold" } as const;
+
+const onCord = (what: Picture, middle: number) =>
+	picture(
+		`${what.name} on a cord`,
+		120,
+		200,
+		() => box(57, 0, 6, middle, "#8b5a3c") + hang(what, 60, middle, 0.9),
+	);
+const bulb = picture("bulb, head down", 110, 110, () =>
+	at(110, 110, markup(icon("light-bulb", 110)), 1, 180),
+);
+const laundry = picture(
+	"heap of laundry",
+	170,
+	110,
+	() =>
+		at(0, 20, markup(icon("t-shirt", 90))) +
+		at(84, 24, markup(icon("jeans", 86))) +
+		at(40, 6, markup(icon("socks", 76))),
+);
+const cat = icon("black-cat", 130);
+/** The crown, and what has been hanging in her hair all day. */
+const crown = picture("crown with noodles", 240, 250, () =>
+	[
+		at(60, 0, markup(icon("crown", 120))),
+		...[0, 14, 28].map((x) =>
+			line(`M${206 - x} 92q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
+		),
+	].join(""),
+);
 
 export default level(Level4243, () => ({
 	row: {
@@ -16,52 +53,64 @@ export default level(Level4243, () => ({
 		time: 180,
 		tipType: "E",
 	},
-	card: { at: [0, -40], width: 560 },
 	...spotScene(Level4243, {
 		place: room({ wall: "#ffd9d3", only: [] }),
 		things: [
-			thing("", board({ width: 440 })).at(-130, 288),
-			thing("", board({ width: 310 })).at(35, 412),
-			exchanged("qiang", "pizza", "red-heart", -60, 425, 100),
-			exchanged("deng", "light-bulb", "red-paper-lantern", 130, 425, 100),
-			exchanged("zhong", "alarm-clock", "musical-notes", -300, 288),
-			exchanged("hua", "cactus", "rose", -170, 288),
-			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", -40, 288),
-			improves("men", door({ width: 210, height: 420 }), door({ width: 210, height: 420, open: true })).at(
-				255,
-				-170,
+			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
+			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
+			improves("deng", onCord(bulb, 130), onCord(lantern({ height: 170 }), 110)).at(-90, 330),
+			exchanged("qiang", "pizza", "red-heart", 65, 220, 130),
+			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
+				-275,
+				-130,
 			),
+			thing("", cupboard({ width: 240, height: 200, drawers: true, color: "#f0b8a0" })).at(20, -40),
+			improves(
+				"zhong",
+				icon("alarm-clock", 90),
+				combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
+			).at(-52, 54),
+			exchanged("hua", "cactus", "rose", 28, 54, 96),
+			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 104, 54, 92),
+			thing("", bed({ width: 330, height: 210, blanket: "#f59aa8" }))
+				.mirrored()
+				.at(210, -55),
+			exchanged("chuang", "socks", "wrapped-gift", 175, -60, 110),
+			improves(
+				"dui",
+				laundry,
+				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
+			).at(255, -268),
+			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(70, -262),
 			person(
 				"xinlang",
 				"man",
 				{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
-				{ idle: adore(), "4243_13": shock() },
+				{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
 			)
-				.at(255, -190)
-				.scaled(0.85)
+				.at(-265, -190)
+				.scaled(0.78)
 				.hidden(),
-			exchanged("chuang", "socks", "wrapped-gift", -290, -150, 130),
-			exchanged("mao", "black-cat", "ribbon", 110, -200, 110),
-			exchanged("dui", "jeans", "red-envelope", -200, -255, 120),
 			person(
 				"xinniang",
 				"woman",
-				{ clothes: "tunic", top: "sky", bottom: "grey" },
+				{ clothes: "tunic", top: "sky", pattern: "dots" },
 				{
 					"4243_10": adore(),
 					"4243_11": dance(),
 					"4243_12": cheer(),
 					idle: sweat(),
-					"4243_14": adore({ face: "loving" }),
+					"4243_14": adore({ face: "shy" }),
 				},
 				{
 					tou: { hat: icon("crown", 120) },
-					yi_fu: { clothes: "gown", top: "red", trim: "gold" },
+					yi_fu: { ...GOWN, pattern: undefined },
 					xie: { shoes: "red" },
+					mian_tiao: { hat: crown },
 				},
 			)
-				.at(-40, -250)
-				.scaled(0.85),
+				.at(-175, -262)
+				.scaled(0.8),
 		],
 		tray: { columns: 6 },
 		speaker: "xinniang",
@@ -100,9 +149,9 @@ export default level(Level4243, () => ({
 				says: "闹钟，你终于可以下班了。",
 			},
 			9: { look: "crown", onto: "xinniang", hint: "新娘头上少了什么？", says: "头发没洗，凤冠来凑！" },
-			10: { look: "dress", onto: "xinniang", hint: "睡衣该换了", says: "穿上啦！睡衣……还在里面。" },
+			10: { look: laidOut(GOWN), onto: "xinniang", hint: "睡衣该换了", says: "穿上啦！睡衣……还在里面。" },
 			11: {
-				look: "high-heeled-shoe",
+				look: pair("high-heeled-shoe"),
 				onto: "xinniang",
 				hint: "脚上还是拖鞋",
 				says: "鞋！一只在床下，一只在猫那儿。",
@@ -114,7 +163,8 @@ export default level(Level4243, () => ({
 			1: ["xinniang", "什么？接亲的不是下午吗？！"],
 			2: ["xinniang", "先别开门！给我五分钟！"],
 			15: ["xinlang", "对不起，走错门了……咦，老婆？"],
-			16: ["xinlang", "哇！……你背后怎么有根面条？"],
+			16: ["xinlang", "哇！……你头上怎么挂着面条？"],
+			17: ["xinniang", "这叫……面纱！"],
 		},
 	}),
 }));
