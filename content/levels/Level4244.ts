@@ -2,41 +2,89 @@ import { Level4244 } from "../../game/subLevelCode4/Level4244";
 import { adore, beHit, cheer, eat, greet, laugh, point, pull, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, disc, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
-const candle = picture(
-	"stubborn candle",
-	40,
-	110,
-	() =>
-		box(10, 44, 20, 66, "#ffb3c7", 6) +
-		shape("M20 0Q40 26 20 44Q0 26 20 0z", "#ffb03b") +
-		shape("M20 18Q30 32 20 42Q10 32 20 18z", "#fff3c0"),
+const candle = (top: string) =>
+	picture("stubborn candle", 40, 120, () => box(10, 54, 20, 66, "#ffb3c7", 6) + top);
+const burning = candle(
+	shape("M20 10Q40 36 20 54Q0 36 20 10z", "#ffb03b") + shape("M20 28Q30 42 20 52Q10 42 20 28z", "#fff3c0"),
 );
+const smoking = candle(line("M20 50q-12 -10 0 -20t0 -20", "#a9aeb8", 5));
 const cake = picture(
 	"large cake",
-	560,
-	250,
+	460,
+	200,
 	() =>
-		box(0, 90, 560, 160, "#ffcf8a", 24) +
-		box(0, 130, 560, 26, "#ff7aa5") +
-		box(0, 60, 560, 60, "#ffffff", 26) +
-		times(9, (i) => disc(34 + i * 62, 118, 20, "#ffffff")),
+		box(0, 60, 460, 140, "#ffcf8a", 24) +
+		box(0, 110, 460, 26, "#ff7aa5") +
+		box(0, 30, 460, 60, "#ffffff", 26) +
+		times(8, (i) => disc(30 + i * 57, 88, 19, "#ffffff")),
+);
+const sparks = picture(
+	"sparks",
+	190,
+	190,
+	() =>
+		times(14, (i) =>
+			at(
+				95,
+				95,
+				line(`M0 -${24 + (i % 2) * 12}V-${62 + (i % 3) * 14}`, i % 2 ? "#ff7aa5" : "#ffb03b", 8),
+				1,
+				i * 25.7,
+			),
+		) + disc(95, 95, 18, "#fff3c0"),
 );
 const ruined = picture(
 	"ruined cake",
-	560,
-	250,
+	460,
+	200,
 	() =>
-		oval(280, 200, 280, 48, "#ffcf8a") +
-		oval(240, 180, 160, 34, "#ffffff") +
-		at(220, 110, markup(icon("rock", 110))),
+		oval(230, 160, 230, 42, "#ffcf8a") +
+		oval(210, 142, 150, 30, "#ffffff") +
+		at(165, 60, markup(icon("rock", 120))),
+);
+const partyHat = picture(
+	"party hat",
+	120,
+	130,
+	() =>
+		shape("M60 12L104 124Q60 138 16 124z", "#8a6be0") +
+		[
+			[54, 60],
+			[74, 92],
+			[40, 104],
+		]
+			.map(([x, y]) => disc(x, y, 8, "#ffd166"))
+			.join("") +
+		disc(60, 14, 13, "#ff7aa5"),
+);
+const powder = picture(
+	"protein powder",
+	96,
+	110,
+	() =>
+		box(6, 18, 84, 90, "#3f4a63", 12) +
+		box(0, 0, 96, 26, "#e0463f", 8) +
+		box(14, 36, 68, 60, "#ffffff", 8) +
+		at(20, 38, markup(icon("flexed-biceps", 56))),
+);
+const cream = picture("splashes of cream", 130, 110, () =>
+	[
+		[40, 40, 26],
+		[84, 58, 30],
+		[58, 84, 16],
+		[106, 22, 12],
+	]
+		.map(([x, y, size]) => disc(x, y, size, "#ffffff"))
+		.join(""),
 );
 
 export default level(Level4244, () => ({
@@ -48,21 +96,33 @@ export default level(Level4244, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4244, {
-		place: diningRoom({ only: ["window"] }),
+		place: diningRoom({ only: ["window", "clock"] }),
 		things: (acts) => [
 			person(
 				"nv1",
 				"girl",
-				{ clothes: "frock", top: "pink", hat: icon("party-popper", 90) },
-				{ ...acts("nv1"), idle: wave(), "4244_12": adore() },
+				{ clothes: "frock", top: "pink", hat: partyHat },
+				{ ...acts("nv1"), idle: wave(), "4244_12": adore(), "4244_13": shock() },
+				{ nai_you: { wears: cream }, guang_tou: { hat: undefined } },
 			)
-				.at(-115, -170)
-				.scaled(1.25),
-			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh() }).at(185, -170).scaled(1.35),
-			twoLooks("dan_gao", cake, ruined).at(0, -150),
-			Array.from({ length: 8 }, (_, i) => thing(`ren${i + 1}`, candle).at(-228 + i * 65, -55)),
+				.at(-95, -170)
+				.scaled(1.2),
+			thing("", table({ width: 560, height: 140, cloth: "#8fc9e8" })).at(-80, -250),
+			twoLooks("dan_gao", cake, ruined).at(-80, -95),
+			group(
+				"la_zhu",
+				Array.from({ length: 8 }, (_, i) => twoLooks(`ren${i + 1}`, burning, smoking).at(-262 + i * 52, 20)),
+			),
+			group(
+				"yan_hua",
+				[-240, -80, 80].map((x, i) => thing("", sparks).at(x, 90 + 30 * (i % 2))),
+			).hidden(),
+			area("zhuo", -80, -60, 480, 270),
+			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh() }).at(270, -258).scaled(1.15),
+			thing("xie", icon("running-shoe", 110)).at(278, -232),
 		],
 		tray: { columns: 5, cell: 100 },
+		onto: ["nv1", "zhuo"],
 		speaker: "nv1",
 		items: {
 			zhizhuwang: {
@@ -75,7 +135,7 @@ export default level(Level4244, () => ({
 				look: "folding-hand-fan",
 				plays: greet,
 				hint: "嘴不行，用手扇",
-				says: "扇！……奶油飞我一脸。好吃。",
+				says: "扇！……奶油飞我一身。好吃。",
 			},
 			huojian: {
 				look: "rocket",
@@ -84,7 +144,7 @@ export default level(Level4244, () => ({
 				says: "送它上太空！火苗说：喘不上气……噗。",
 			},
 			danbaifen: {
-				look: "flexed-biceps",
+				look: powder,
 				plays: cheer,
 				hint: "力气不够大？练一练",
 				says: "练过的！吸——呼——！",
@@ -102,15 +162,24 @@ export default level(Level4244, () => ({
 				hint: "吃太饱，会有一股气冲上来",
 				says: "吃饱了……嗝——！灭了一根！",
 			},
-			wazi: { look: "socks", plays: shock, hint: "火也有鼻子", says: "臭袜子一挥，火自己走了。" },
-			shitou: { look: "rock", plays: shock, says: "用石头压住……啊！我的蛋糕！" },
+			xie: { by: "tap", says: [["nan", "别脱我的鞋！……你会后悔的。"]] },
+			wazi: {
+				look: "socks",
+				at: [278, -232],
+				plays: shock,
+				hint: "火也有鼻子。谁的鞋里有秘密武器？",
+				says: "臭袜子一挥，火自己走了。",
+			},
+			shitou: { look: "rock", plays: shock({ thing: null }), says: "用石头压住……啊！我的蛋糕！" },
 			dianxian: { look: "electric-plug", plays: shock, says: "插上电……蜡烛变成烟花了！" },
 		},
 		voices: { nv1: "girl", nan: "boy" },
 		lines: {
 			1: ["nv1", "许愿，呼——！……怎么又着了？"],
 			2: ["nan", "嘿嘿，这是吹不灭的蜡烛！"],
-			13: ["nv1", "全灭啦！我许了八次愿，八个都算！"],
+			13: ["nv1", "全灭啦！八根蜡烛，八个愿望！"],
+			19: ["nv1", "又着了？……太好了，再许八个！"],
+			21: ["nv1", "呕……先把那只袜子用掉！"],
 			14: effect("wind", "4244_wind"),
 			15: effect("whoosh", "4244_rocket"),
 			16: effect("burp", "4244_burp"),

@@ -1,29 +1,58 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, say, turn, wait } from "../scripts/frames/shared/cues";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	type Needs,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, say, show, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
+
+const CANDLES = [1, 2, 3, 4, 5, 6, 7, 8].map((number) => `ren${number}`);
 
 /** Eight candles that light themselves again, and a girl who only wants her cake. */
 export class Level4244 extends ItemTableFrame {
 	protected total = 8;
 	protected intro = [say(1, 2)];
-	config = itemTable("nv1", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv1", {
 		zhizhuwang: right(3, "idle4244_2"),
 		fengshan: right(4, "idle4244_3", { effID: 14 }),
 		huojian: right(5, "idle4244_4", { effID: 15 }),
 		danbaifen: right(6, "idle4244_5"),
-		feng: right(7, "idle4244_6", { effID: 14 }),
+		feng: right(7, "idle4244_6", { effID: 14, skin: "guang_tou" }),
 		shuiguan: right(8, "idle4244_7"),
 		hanbao: right(9, "idle4244_8", { effID: 16 }),
-		wazi: right(10, "idle4244_9"),
-		shitou: losing(11, "idle4244_10", { effID: 17 }),
-		dianxian: losing(12, "4244_11", { effID: 18 }),
+		xie: { ...does(hide("xie")), speakId: 20 },
+		wazi: right(10, "idle4244_9", { appears: ["xie"] }),
+		shitou: losing(11, "idle4244_10", { effID: 17, before: [turn("dan_gao"), hide("la_zhu")] }),
+		dianxian: losing(12, "4244_11", { effID: 18, before: [show("yan_hua")] }),
 	});
-	protected closing = [hide("ren8"), loop("nv1", "4244_12"), say(13), wait(1.5)];
-	protected loss = [turn("dan_gao"), wait(1.2)];
+	protected follows = [following(["fengshan"], wear("nv1", "nai_you"))];
+	/** Whoever has smelled the sock can think of nothing else. */
+	readonly refusals = { nv1: 21, zhuo: 21 };
+	protected closing = [
+		turn("ren8"),
+		loop("nv1", "4244_12"),
+		say(13),
+		...CANDLES.map((one) => swap(`${one} after`, `${one} before`)),
+		loop("nv1", "4244_13"),
+		wait(0.8),
+		say(19),
+		loop("nv1", "4244_12"),
+		wait(1.2),
+	];
+	protected loss = [wait(1.2)];
 	protected revive = [];
+
+	protected needsOf(row: string): Needs | undefined {
+		const smells = this.given.has("xie") && !this.given.has("wazi");
+		return smells && row !== "wazi" ? ["wazi"] : super.needsOf(row);
+	}
 
 	/** One candle less. */
 	protected between(): Cues {
-		return [hide(`ren${this.count}`)];
+		return [turn(CANDLES[this.count - 1])];
 	}
 }
