@@ -1,8 +1,9 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { shake, still, sweat } from "../kit/figures";
+import { comeIn, eat, shake, still, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import { scarf } from "../kit/scarf";
+import { at, disc, faint, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { level } from "../level";
@@ -26,22 +27,11 @@ const puddle = picture(
 	"what is left of her",
 	260,
 	420,
-	() => oval(130, 390, 128, 28, "#8fd0f2") + at(45, 220, markup(icon("shaved-ice", 170))),
+	() =>
+		oval(130, 390, 128, 28, "#8fd0f2") +
+		at(150, 150, markup(icon("umbrella", 110)), 1, 14) +
+		at(35, 200, markup(icon("shaved-ice", 190))),
 );
-const COVERS: readonly string[] = [
-	"#f28b74",
-	"#ffffff",
-	"#ffb3c7",
-	"#9a6be0",
-	"#ffcf4a",
-	"#cfe8f7",
-	"#a9adb8",
-	"#7fc16b",
-	"#f2d9a0",
-	"#5087ff",
-	"#ff8a3d",
-	"#f0464d",
-];
 
 export default level(Level4261, () => ({
 	row: {
@@ -63,20 +53,6 @@ export default level(Level4261, () => ({
 			})
 				.at(60, -250)
 				.scaled(1.1),
-			COVERS.map((color, i) =>
-				thing(
-					`ceng_${i + 1}`,
-					picture(
-						`cover ${i}`,
-						300,
-						56,
-						() => box(0, 0, 300, 56, color, 20) + line("M20 40H280", "#ffffff", 4),
-					),
-				)
-					.at(60, -215 + i * 33)
-					.turned(i % 2 ? 3 : -3)
-					.hidden(),
-			),
 			thing("yu_qi", icon("carp-streamer", 130)).at(185, 235),
 			thing("shu_zhi", icon("herb", 120)).at(-300, 235),
 			thing("li_wu", icon("wrapped-gift", 100)).at(-95, -70),
@@ -88,26 +64,91 @@ export default level(Level4261, () => ({
 			person("nan", "man-artist", { clothes: "apron", top: "sky" }, { idle: sweat() })
 				.at(-220, -250)
 				.scaled(1),
+			person(
+				"ping_wei",
+				"old-woman",
+				{ clothes: "suit", top: "purple", wears: icon("military-medal", 70) },
+				{ come: comeIn(), "4261_16": eat({ thing: icon("spoon", 110) }) },
+			)
+				.at(280, -255)
+				.scaled(0.9)
+				.hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
 		items: {
 			ditan: {
 				look: "carp-streamer",
+				lands: { at: [60, -205], size: 170, on: "bing_ren" },
 				hint: "工具箱里有剪刀，把路灯上的旗剪下来",
 				says: "先盖脚！脚一化，人就矮了。",
 			},
-			maojin: { look: "sponge", hint: "能吸水的", says: "海绵！汗……不，水都吸走。" },
-			shoupa: { look: "ribbon", hint: "礼物上有条丝带，剪下来", says: "腰上系一条，苗条。" },
-			chuanglian: { look: "closed-umbrella", hint: "太阳怕什么？", says: "打把伞！美女都怕晒。" },
-			bu: { look: "scarf", hint: "越冷越要围，越热也要围", says: "围巾！反着用，保冷。" },
-			bin: { look: "ice-cream", hint: "给她一个冷冰冰的朋友", says: "雪糕陪她！……你别先化。" },
-			fuchen: { look: "folding-hand-fan", hint: "扇扇风", says: "扇！对着太阳扇！" },
-			shuye: { look: "herb", hint: "树下为什么凉快？剪一根树枝", says: "树叶！大自然的窗帘。" },
-			zouzhe: { look: "newspaper", hint: "爷爷睡觉时盖脸的", says: "报纸盖脸！头条是：今天最热。" },
-			beizi: { look: "snowflake", hint: "冬天剩下的", says: "我存了一片雪花，终于用上了！" },
-			jimao: { look: "womans-hat", hint: "头顶还晒着", says: "帽子！她点头了？……是化了一点。" },
-			pifeng: { look: "coat", hint: "最后来件大的", says: "大衣！热天穿大衣，冰才懂。" },
+			maojin: {
+				look: "sponge",
+				lands: { at: [118, 150], size: 64, on: "bing_ren" },
+				hint: "能吸水的",
+				says: "海绵！汗……不，水都吸走。",
+			},
+			shoupa: {
+				look: "ribbon",
+				lands: { at: [60, -88], size: 130, on: "bing_ren" },
+				hint: "礼物上有条丝带，剪下来",
+				says: "腰上系一条，苗条。",
+			},
+			chuanglian: {
+				look: "closed-umbrella",
+				lands: { look: "umbrella", at: [60, 300], size: 290, on: "bing_ren" },
+				hint: "太阳怕什么？",
+				says: "打把伞！美女都怕晒。",
+			},
+			bu: {
+				look: "scarf",
+				lands: { look: scarf(), at: [62, 12], size: 190, on: "bing_ren" },
+				hint: "越冷越要围，越热也要围",
+				says: "围巾！反着用，保冷。",
+			},
+			bin: {
+				look: "ice-cream",
+				lands: { at: [196, -50], size: 92, on: "bing_ren" },
+				hint: "给她一个冷冰冰的朋友",
+				says: "雪糕陪她！……你别先化。",
+			},
+			fuchen: {
+				look: "folding-hand-fan",
+				lands: { at: [-62, -50], size: 110, on: "bing_ren" },
+				hint: "扇扇风",
+				says: "扇！对着太阳扇！",
+			},
+			shuye: {
+				look: "herb",
+				lands: { at: [160, 30], size: 100, turned: -30, on: "bing_ren" },
+				hint: "树下为什么凉快？剪一根树枝",
+				says: "树叶！大自然的窗帘。",
+			},
+			zouzhe: {
+				look: "newspaper",
+				lands: { at: [60, 92], size: 120, turned: 6, on: "bing_ren" },
+				hint: "爷爷睡觉时盖脸的",
+				says: "报纸盖脸！头条是：今天最热。",
+			},
+			beizi: {
+				look: "snowflake",
+				lands: { at: [16, -40], size: 70, on: "bing_ren" },
+				hint: "冬天剩下的",
+				says: "我存了一片雪花，终于用上了！",
+			},
+			jimao: {
+				look: "womans-hat",
+				lands: { at: [60, 190], size: 170, on: "bing_ren" },
+				hint: "头顶还晒着",
+				says: "帽子！她点头了？……是化了一点。",
+			},
+			pifeng: {
+				look: "coat",
+				lands: { at: [60, -60], size: 300, on: "bing_ren" },
+				hint: "最后来件大的",
+				says: "大衣！热天穿大衣，冰才懂。",
+			},
 			eruanshi1: { look: "magnifying-glass-tilted-left", says: "拿放大镜看看细节……怎么冒烟了？！" },
 			eruanshi2: { look: "hot-beverage", says: "敬她一杯热茶……我在干什么！" },
 			gongjuxiang: { by: "tap" },
@@ -115,7 +156,7 @@ export default level(Level4261, () => ({
 			"jiandao>li_wu": {},
 			"jiandao>shu_zhi": {},
 		},
-		voices: { nan: "man" },
+		voices: { nan: "man", ping_wei: "oldWoman" },
 		lines: {
 			1: ["nan", "我雕了三个月！评委十分钟后到！"],
 			4: ["nan", "评委老师，请看！——"],
@@ -123,6 +164,7 @@ export default level(Level4261, () => ({
 			6: effect("cut", "4261_cut"),
 			7: effect("whoosh", "4261_cloth"),
 			24: ["nan", "这件作品叫……《刨冰》，请慢用！"],
+			26: ["ping_wei", "满分！……能加点红豆吗？"],
 			25: ["nan", "三个月……变成一碗水了。"],
 		},
 	}),

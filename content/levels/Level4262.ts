@@ -1,37 +1,74 @@
 import { Level4262 } from "../../game/subLevelCode4/Level4262";
 import {
 	adore,
-	cheer,
 	dance,
 	eat,
 	type HeadName,
 	hug,
 	type Look,
 	rage,
+	shake,
 	shiver,
 	shock,
-	still,
+	sweat,
+	work,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { box, picture, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
-import { thing } from "../scene/thing";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
 
-const PEOPLE: readonly (readonly [head: HeadName, look: Look])[] = [
-	["man-beard", { top: "red" }],
-	["woman-curly-hair", { top: "yellow" }],
-	["old-man", { clothes: "tunic", top: "brown" }],
-	["woman", { clothes: "tunic", top: "pink" }],
-	["boy", { top: "sky", build: "small" }],
-	["woman-blonde-hair", { top: "purple" }],
-	["man-bald", { top: "green" }],
+/** Who is there, how he looks, and what he thinks of. */
+const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
+	["man-beard", { top: "red" }, "fork-and-knife-with-plate"],
+	["woman-curly-hair", { top: "yellow" }, "musical-notes"],
+	["old-man", { clothes: "tunic", top: "brown" }, "fire"],
+	["woman", { clothes: "tunic", top: "pink" }, "paw-prints"],
+	["boy", { top: "sky", build: "small" }, "joystick"],
+	["woman-blonde-hair", { top: "purple" }, "shopping-bags"],
+	["man-bald", { top: "green" }, "top-hat"],
 ];
-const wall = { width: 180, height: 400, color: "#8a5a35" };
+/** Every other one sits up on the loft. */
+const placeOf = (i: number): readonly [number, number] =>
+	i % 2 ? [-352 + i * 62, 172] : [-306 + i * 58, -250];
+
+const loft = picture(
+	"loft",
+	480,
+	450,
+	() =>
+		box(0, 0, 480, 26, "#6d4526", 6) +
+		box(442, 20, 22, 430, "#7d5230") +
+		box(392, 20, 14, 430, "#7d5230") +
+		times(7, (i) => box(392, 60 + i * 56, 72, 12, "#8a5a35", 4)),
+);
+const panel = picture(
+	"panel with a switch",
+	170,
+	200,
+	() =>
+		box(0, 0, 170, 200, "#7d5230", 8) +
+		box(12, 14, 146, 174, "#94633a", 6) +
+		box(62, 66, 46, 60, "#fff6e4", 8) +
+		box(74, 78, 22, 36, "#f0464d", 6),
+);
+const fireplace = picture(
+	"fireplace",
+	170,
+	200,
+	() =>
+		box(0, 0, 170, 200, "#b5543f", 8) +
+		times(4, (i) => box(0, 40 + i * 40, 170, 4, "#d98a70")) +
+		box(24, 44, 122, 156, "#2f2320", 16) +
+		stand(icon("fire", 120), 85, 200),
+);
 
 export default level(Level4262, () => ({
 	row: {
@@ -45,23 +82,30 @@ export default level(Level4262, () => ({
 	...itemScene(Level4262, {
 		place: room({ wall: "#a8733f", floor: "#7a5230", only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 210, time: "night" })).at(-120, 390),
-			thing("shou_bing", icon("video-game", 100)).at(-120, 328),
-			thermometer("wenduji", 8).at(325, 200),
-			moving(
-				"men",
-				picture(
-					"draughty door",
-					180,
-					400,
-					() => markup(door(wall)) + at(84, 46, markup(icon("wind-face", 84))),
-				),
-				{ ...acts("men"), idle2: still({ shows: door(wall) }) },
-			).at(190, -130),
+			thing("", windowFrame({ width: 170, height: 180, time: "night" })).at(195, 400),
+			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
+			twoLooks("bi_lu", panel, fireplace).at(140, -30),
+			thing("shou_bing", icon("video-game", 100)).at(140, 100),
+			moving("men", door({ width: 180, height: 400, color: "#8a5a35" }), acts("men"))
+				.at(295, -130)
+				.scaled(0.86),
+			thing("", loft).at(-135, -50),
 			PEOPLE.map(([head, look], i) =>
-				person(`nv${i + 1}`, head, look, { idle: shiver(), idle2: acts(`nv${i + 1}`).idle2 })
-					.at(-306 + i * 102, i % 2 ? -125 : -250)
-					.scaled(look.build ? 0.92 : 0.72),
+				person(`nv${i + 1}`, head, look, {
+					idle: shiver(),
+					idle2: acts(`nv${i + 1}`).idle2,
+					"4262_11": shock(),
+				})
+					.at(...placeOf(i))
+					.scaled((look.build ? 0.92 : 0.72) * (i % 2 ? 0.88 : 1)),
+			).reverse(),
+			group(
+				"xiang_fa",
+				PEOPLE.map(([, look, of], i) => {
+					const [x, y] = placeOf(i);
+					return thing(`${i + 1}`, thought(of)).at(x + 12, y + (look.build ? 330 : i % 2 ? 325 : 362));
+				}),
+				thing("8", icon("wind-face", 90)).at(262, 140),
 			),
 		],
 		tray: { columns: 5 },
@@ -75,6 +119,7 @@ export default level(Level4262, () => ({
 			},
 			tuoba: {
 				look: "broom",
+				lands: { at: [-244, 236], size: 130, turned: 20, on: "nv2" },
 				plays: dance,
 				hint: "卷头发的想动一动",
 				says: [["nv2", "跳扫帚舞！一二三四，出汗了！"]],
@@ -93,18 +138,19 @@ export default level(Level4262, () => ({
 			},
 			shui: {
 				look: "video-game",
-				plays: cheer,
-				hint: "窗台上的游戏机没电了，装上电池给小朋友",
+				plays: work,
+				hint: "墙边的游戏机没电了，装上电池给小朋友",
 				says: [["nv5", "手指都冒烟啦！"]],
 			},
 			zi: {
-				look: "mobile-phone",
-				plays: shock,
-				hint: "有人看一眼账单，就冒汗",
-				says: [["nv6", "信用卡账单……好热，好热！"]],
+				look: "receipt",
+				plays: sweat(),
+				hint: "买了那么多，账单来了会怎样？",
+				says: [["nv6", "购物账单……好热，好热！"]],
 			},
 			zhuozi: {
 				look: "womans-hat",
+				lands: { at: [42, 58], size: 112, on: "nv7" },
 				plays: adore(),
 				hint: "最凉的，是光光的头顶",
 				says: [["nv7", "帽子！原来冷风是从上面进的！"]],
@@ -113,6 +159,8 @@ export default level(Level4262, () => ({
 			shu: {
 				look: "books",
 				onto: "men",
+				lands: { at: [252, -98], size: 96 },
+				plays: shake({ length: 0.5 }),
 				hint: "门缝在漏风，谁最厚谁去堵",
 				says: [["nv1", "《如何取暖》正好塞门缝！"]],
 			},
@@ -120,8 +168,16 @@ export default level(Level4262, () => ({
 		voices: { nv1: "man", nv2: "woman", nv3: "oldMan", nv4: "girl", nv5: "boy", nv6: "woman", nv7: "man" },
 		lines: {
 			1: ["nv1", "暖气？这里只有“冷气”……"],
-			9: ["nv5", "咦，墙上有个壁炉的开关……"],
+			9: ["nv5", "咦，这个红开关是干什么的？"],
 			10: effect("wind", "4262_storm"),
+			12: ["nv1", "有壁炉？！……我们冻了一晚上！"],
+			21: ["nv1", "这个不顶饿。"],
+			22: ["nv2", "它不会陪我跳舞。"],
+			23: ["nv3", "不辣，不要。"],
+			24: ["nv4", "没有毛，不暖和。"],
+			25: ["nv5", "这个不好玩！"],
+			26: ["nv6", "看了也不出汗。"],
+			27: ["nv7", "戴不到头上呀。"],
 		},
 	}),
 }));

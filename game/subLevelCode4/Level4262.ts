@@ -1,13 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, say, sound, wait } from "../scripts/frames/shared/cues";
+import { answer, hear, hide, loop, say, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
 	protected total = 8;
 	protected introWaits = false;
 	protected progress = "wenduji";
-	protected intro = [hear(10), say(1)];
+	protected intro = [hear(10), answer(1)];
 	config = itemTable("", {
 		zhuantou: right(2, "idle2", { spineName: "nv1", rest: "idle2" }),
 		tuoba: right(3, "idle2", { spineName: "nv2", rest: "idle2" }),
@@ -16,8 +16,23 @@ export class Level4262 extends ItemTableFrame {
 		shui: right(6, "idle2", { spineName: "nv5", rest: "idle2", appears: ["dian_chi"] }),
 		zi: right(11, "idle2", { spineName: "nv6", rest: "idle2" }),
 		zhuozi: right(7, "idle2", { spineName: "nv7", rest: "idle2" }),
-		shu: right(8, "4262_10", { spineName: "men", rest: "idle2" }),
+		shu: right(8, "4262_10", { spineName: "men" }),
 		dian_chi: { ...does(sound("pop"), hide("shou_bing")), spineName: "" },
 	});
-	protected closing = [wait(0.4), say(9), wait(1.5)];
+	readonly refusals = { nv1: 21, nv2: 22, nv3: 23, nv4: 24, nv5: 25, nv6: 26, nv7: 27 };
+	protected closing = [
+		wait(0.4),
+		say(9),
+		turn("bi_lu"),
+		sound("fire"),
+		...["nv1", "nv3", "nv7"].map((one) => loop(one, "4262_11")),
+		say(12),
+		wait(1.5),
+	];
+
+	/** Whoever has what he wants thinks of it no longer. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		this.perform([hide(`xiang_fa/${id}`)]);
+	}
 }
