@@ -1,8 +1,8 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import { adore, cheer, eat, greet, jump, point, pull, push, shock, sleep, talk, think } from "../kit/figures";
+import { adore, breathe, cheer, greet, jump, point, pull, push, shock, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { box, faint, line, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -11,20 +11,57 @@ import { thing } from "../scene/thing";
 const mist = picture("patch of mist", 230, 190, () =>
 	faint(0.93, oval(115, 95, 114, 94, "#eef4f8") + oval(80, 70, 70, 60, "#ffffff")),
 );
+const bamboo = (x: number) =>
+	box(x, 16, 22, 368, "#6fb04f", 4) + times(5, (i) => box(x - 3, 40 + i * 76, 28, 7, "#4d8f3a", 3));
 const pane = picture(
 	"pane",
 	600,
 	400,
-	() => box(0, 0, 600, 400, "#7a4a21", 16) + box(16, 16, 568, 368, "#bfe3b4", 8),
+	() =>
+		box(0, 0, 600, 400, "#7a4a21", 16) +
+		box(16, 16, 568, 368, "#d6f0c8", 8) +
+		[50, 96, 490, 536].map(bamboo).join("") +
+		box(16, 350, 568, 34, "#9ccb7e", 8),
 );
+
+const BLACK = "#33303a";
+const panda = (name: string, head: string, front: boolean) =>
+	picture(
+		`panda ${name}`,
+		260,
+		320,
+		() =>
+			disc(62, 278, 38, BLACK) +
+			disc(198, 278, 38, BLACK) +
+			oval(130, 226, 92, 84, "#ffffff") +
+			(front
+				? disc(62, 284, 18, "#8a8494") + disc(198, 284, 18, "#8a8494")
+				: oval(130, 186, 90, 34, BLACK) + disc(130, 288, 19, "#e4e0ea")) +
+			oval(44, 214, 27, 54, BLACK) +
+			oval(216, 214, 27, 54, BLACK) +
+			head,
+	);
+const fromBehind = panda(
+	"from behind",
+	disc(62, 40, 30, BLACK) + disc(198, 40, 30, BLACK) + oval(130, 104, 92, 82, "#f4f1f7"),
+	false,
+);
+const photo = picture(
+	"photo of its back",
+	150,
+	170,
+	() =>
+		box(0, 0, 150, 170, "#ffffff", 8) + box(10, 10, 130, 124, "#9ccb7e", 4) + hang(fromBehind, 75, 74, 0.36),
+);
+/** The lower ones first: what is behind the blind can wait. */
 const PATCHES = [
-	[-180, 345],
-	[0, 350],
-	[180, 345],
 	[-180, 180],
 	[180, 180],
 	[-70, 180],
 	[80, 190],
+	[-180, 345],
+	[0, 350],
+	[180, 345],
 ] as const;
 
 export default level(Level4263, () => ({
@@ -39,24 +76,34 @@ export default level(Level4263, () => ({
 		place: bareWall({ wall: "#f2dfc0" }),
 		things: (acts) => [
 			thing("", pane).at(0, 260),
-			animal("xiong_mao", "panda", { size: 250 }, { idle: eat(), "4263_14": sleep() }).at(0, 80),
+			animal(
+				"xiong_mao",
+				panda("in front", at(30, -2, markup(icon("panda", 200))), true),
+				{ size: 260 },
+				{ idle: breathe(), "4263_14": breathe({ shows: fromBehind }) },
+			).at(0, 84),
 			thing(
 				"lian_zi",
 				picture(
 					"blind",
 					560,
-					180,
+					212,
 					() =>
-						box(0, 0, 560, 180, "#ffb545", 6) +
+						box(0, 0, 560, 212, "#ffb545", 6) +
 						line(
-							times(5, (i) => `M0 ${20 + i * 34}H560`),
+							times(6, (i) => `M0 ${20 + i * 34}H560`),
 							"#e0982a",
 							6,
 						),
 				),
-			).at(0, 350),
+			).at(0, 334),
 			PATCHES.map(([x, y], i) => thing(`wu_${i + 1}`, mist).at(x, y)),
-			person("nan3", "old-woman", { clothes: "frock", top: "purple" }, { idle: point() })
+			person(
+				"nan3",
+				"old-woman",
+				{ clothes: "frock", top: "purple" },
+				{ idle: point(), "4263_16": adore({ thing: photo }) },
+			)
 				.at(-250, -250)
 				.scaled(0.72),
 			person("nan2", "girl", { clothes: "overalls", top: "yellow", build: "small" }, { idle: jump() })
@@ -74,19 +121,19 @@ export default level(Level4263, () => ({
 		tray: { columns: 6 },
 		speaker: "nan1",
 		items: {
-			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦了一只耳朵出来！" },
+			xichenqi: { look: "sponge", plays: push(), hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
 			yangqipin: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
 			fengshan: {
 				look: "folding-hand-fan",
 				plays: greet,
 				hint: "轻轻扇一扇",
-				says: "扇开一块！竹子，竹子，还是竹子。",
+				says: "扇开一块！胳膊先酸了。",
 			},
 			chuwuji: {
 				look: "lotion-bottle",
 				plays: push(),
 				hint: "喷一点，不起雾",
-				says: "洗洁精一喷，又看见一只脚。",
+				says: "洗洁精一喷，又亮了一块！",
 			},
 			dahuoji: { look: "candle", plays: adore(), hint: "热一点，雾就散", says: "烤一烤……生日快乐？" },
 			nuanfengji: {
@@ -96,22 +143,22 @@ export default level(Level4263, () => ({
 				says: "太阳出来了！雾害羞了。",
 			},
 			nan: {
-				look: "bubbles",
+				look: "face-exhaling",
 				plays: talk(),
-				hint: "最后一块，哈口气再擦",
-				says: "哈——擦！全亮了！……我早上吃的蒜。",
+				hint: "擦眼镜时，先做什么？",
+				says: "哈——！……对不起，我早上吃了蒜。",
 			},
 			chuifengji: {
 				look: "speech-balloon",
 				plays: talk(),
 				hint: "叫一叫它的名字",
-				says: "团团！……它翻了个身，继续吃。",
+				says: "团团！……它挠了挠肚皮。",
 			},
 			maojin: {
 				look: "hook",
 				plays: pull(),
 				hint: "上面还有个帘子，钩开它",
-				says: "帘子钩开！原来它坐着呢！",
+				says: "帘子钩开！头在这儿呢！",
 			},
 			shouji: { look: "selfie", plays: greet(), hint: "看见了，拍一张", says: "来，一起拍！三，二，一！" },
 			choufengji: { look: "cloud-with-rain", plays: shock, says: "洒点水洗洗……雾更大了，它也走了！" },
@@ -120,8 +167,9 @@ export default level(Level4263, () => ({
 		lines: {
 			1: ["nan3", "我坐了十小时火车来看熊猫宝宝！"],
 			2: ["nan2", "我只看见白白的……是熊猫的白吗？"],
-			14: ["nan2", "拍到啦！……它背对着我们！"],
-			16: ["nan3", "背影也可爱！明年再来看正面！"],
+			14: ["nan2", "咔嚓！……它转过去了！"],
+			16: ["nan3", "背影也可爱！明年再来拍正面！"],
+			17: ["nan2", "雾没了！……可熊猫怎么没有头？！"],
 		},
 	}),
 }));

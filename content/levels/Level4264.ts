@@ -1,13 +1,32 @@
 import { Level4264 } from "../../game/subLevelCode4/Level4264";
-import { adore, breathe, shake, shock, sleep, sulk } from "../kit/figures";
+import { adore, breathe, hop, shake, shock, sleep, still, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
+import { box, disc, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, cover as blanket, lamp } from "../kit/things";
+import { bed, cover as blanket, lamp, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A wad of paper in each ear. */
+const earplugs = picture(
+	"earplugs",
+	200,
+	40,
+	() => disc(20, 20, 19, "#ffffff") + disc(180, 20, 19, "#ffffff"),
+);
+
+const peg = picture(
+	"peg",
+	50,
+	92,
+	() =>
+		shape("M6 4H22L25 50L22 88L14 88L12 46z", "#d9a05b") +
+		shape("M44 4H28L25 50L28 88L36 88L38 46z", "#b97f3e") +
+		box(8, 34, 34, 9, "#8f95a3", 4),
+);
 
 export default level(Level4264, () => ({
 	row: {
@@ -18,8 +37,13 @@ export default level(Level4264, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4264, {
-		place: bedroom({ time: "night", only: [] }),
+		place: bedroom({ time: "night", only: ["window"] }),
 		things: (acts) => [
+			animal("gou", "dog", { size: 120, shadow: false }, { idle: sulk() }).at(200, 205).hidden(),
+			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
+				-60,
+				250,
+			),
 			moving("deng", lamp({ style: "floor" }), { idle2: shake({ length: 0.5 }) }).at(300, -170),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
 			person(
@@ -35,13 +59,18 @@ export default level(Level4264, () => ({
 				.at(-70, -145)
 				.scaled(0.88),
 			thing("", blanket({ width: 330, height: 180, kind: "blanket", color: "#8fb8f0" })).at(60, -120),
-			animal("limao", "cat", { size: 110 }, { idle: sleep() }).at(30, 0).hidden(),
-			thing("", icon("zzz", 170)).at(-290, 260),
+			animal("limao", "cat", { size: 110 }, { idle: sleep() }).at(70, -66).hidden(),
+			moving("hu_lu", icon("zzz", 190), { idle: shake({ length: 0.9 }) }).at(-285, 60),
 			person(
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "tunic", top: "pink" },
-				{ ...acts("nv"), idle: sulk({ face: "tired" }), "4264_13": shock() },
+				{
+					...acts("nv"),
+					idle: sulk({ face: "tired" }),
+					"4264_10": hop({ face: "cross" }),
+					"4264_13": shock(),
+				},
 			)
 				.at(230, -250)
 				.scaled(0.95),
@@ -51,24 +80,28 @@ export default level(Level4264, () => ({
 		items: {
 			guantou: {
 				look: "cheese-wedge",
+				lands: { at: [-150, -68], size: 62, on: "nan", part: "head" },
 				plays: breathe({ face: "happy" }),
 				hint: "嘴张着，放点东西进去",
 				says: "塞块奶酪……他嚼着打呼噜！",
 			},
 			zhen: {
-				look: "hook",
+				look: peg,
+				lands: { at: [-186, -40], size: 74, on: "nan", part: "head" },
 				plays: breathe({ face: "content" }),
-				hint: "夹住鼻子？用弯弯的那个",
+				hint: "夹住鼻子，声音就出不来？",
 				says: "夹住鼻子……改从耳朵打了？",
 			},
 			xiezi: {
 				look: "running-shoe",
+				lands: { at: [-258, -22], size: 88, on: "nan", part: "head" },
 				plays: breathe({ face: "sick" }),
 				hint: "他自己的味道，他闻过吗？",
 				says: "他的鞋！……他说梦话：好香的鱼。",
 			},
 			huaibiao: {
 				look: "watch",
+				lands: { at: [8, 14], size: 62, on: "nan", part: "handR" },
 				plays: breathe({ face: "dazed" }),
 				hint: "电影里催眠用的",
 				says: "看着表，你越来越安静……我先困了。",
@@ -81,6 +114,7 @@ export default level(Level4264, () => ({
 			},
 			juanzhi: {
 				look: "roll-of-paper",
+				lands: { look: earplugs, at: [232, 60], size: 200, on: "nv", part: "head" },
 				onto: "nv",
 				plays: adore(),
 				hint: "不然，堵住自己的耳朵",
@@ -101,11 +135,11 @@ export default level(Level4264, () => ({
 			yangyangnao: { look: "megaphone", plays: shock(), says: "别——打——呼——噜——！" },
 			fancai: {
 				look: "steaming-bowl",
-				plays: shock({ face: "happy" }),
+				plays: shock({ face: "loving" }),
 				says: "闻到面条他就醒了！还要加蛋！",
 			},
 		},
-		voices: { nan: "man", nv: "woman" },
+		voices: { nan: "man", nv: "woman", gou: "boy" },
 		lines: {
 			1: ["nan", "呼————噜————！"],
 			2: ["nv", "隔壁的狗，昨天都搬家了……"],
@@ -115,6 +149,7 @@ export default level(Level4264, () => ({
 			15: effect("eat", "4264_eat"),
 			16: effect("tear", "4264_paper"),
 			18: ["nan", "怎么了？地震了？！"],
+			19: ["gou", "不打了？那我搬回来啦。"],
 		},
 	}),
 }));

@@ -1,6 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+
+/** Patches of steam on the pane. */
+const STEAM = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
 
 /** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
 export class Level4263 extends ItemTableFrame {
@@ -17,12 +20,20 @@ export class Level4263 extends ItemTableFrame {
 		chuifengji: right(10, "4263_10", { appears: 7 }),
 		maojin: right(11, "4263_11", { appears: ["chuifengji"], before: [hide("lian_zi")] }),
 		shouji: right(12, "4263_12", { appears: ["maojin"] }),
-		choufengji: losing(13, "4263_13", { begins: [moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
+		choufengji: losing(13, "4263_13", { begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
 	});
-	protected closing = [loop("xiong_mao", "4263_14"), say(14, 16), wait(1.2)];
+	protected follows = [following(7, say(17))];
+	protected closing = [
+		loop("xiong_mao", "4263_14"),
+		sound("camera"),
+		say(14),
+		loop("nan3", "4263_16"),
+		say(16),
+		wait(1.2),
+	];
 
 	/** One patch of steam less. */
 	private clears(line: number): ItemTableEntry {
-		return right(line, `4263_${line}`, { before: [now(() => [hide(`wu_${this.count}`)])] });
+		return right(line, `4263_${line}`, { before: [now(() => [hide(STEAM[this.count - 1])])] });
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
 export class Level4264 extends ItemTableFrame {
@@ -13,12 +13,23 @@ export class Level4264 extends ItemTableFrame {
 		huaibiao: right(6, "4264_6", { effID: 13 }),
 		deng: right(7, "4264_7", { begins: [start("deng", "idle2", "idle")] }),
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16 }),
-		limao: right(9, "4264_9", { effID: 14, after: [show("limao")] }),
-		yijiao: right(10, "4264_10"),
+		limao: right(9, "4264_9", { effID: 14, before: [show("limao")] }),
+		yijiao: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
 		yangyangnao: losing(11, "4264_11"),
 		fancai: losing(17, "4264_12"),
 	});
-	protected closing = [wait(0.8), loop("nv", "4264_13"), say(12), loop("nan", "4264_13"), say(18), wait(1)];
+	protected closing = [
+		hide("hu_lu"),
+		loop("hua", "hangs"),
+		wait(1.2),
+		loop("nv", "4264_13"),
+		say(12),
+		loop("nan", "4264_13"),
+		say(18),
+		show("gou"),
+		say(19),
+		wait(1),
+	];
 	protected loss = [wait(1)];
 	protected revive = [];
 }
