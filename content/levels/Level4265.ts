@@ -1,15 +1,46 @@
 import { Level4265 } from "../../game/subLevelCode4/Level4265";
-import { breathe, comeIn, shock, talk, think } from "../kit/figures";
+import {
+	cheer,
+	comeIn,
+	give,
+	hop,
+	type Look,
+	laugh,
+	point,
+	push,
+	shock,
+	sneak,
+	still,
+	talk,
+	think,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Whatever he gets, he stands as he stood. */
-const unmoved: typeof breathe = (options) => breathe({ face: "plain", speed: 0.05, ...options });
+/** He and his likeness, from head to foot. */
+const STONE = "#8f95a3";
+const stony: Look = {
+	clothes: "robe",
+	top: "#a9adb8",
+	bottom: "#a9adb8",
+	trim: STONE,
+	skin: "grey",
+	hair: STONE,
+	shoes: STONE,
+};
+const burst = picture(
+	"burst balloon",
+	90,
+	110,
+	() =>
+		line("M44 40Q30 74 50 108", "#8a7a6a", 4) +
+		shape("M8 22L30 26L34 4L48 24L72 8L64 32L86 44L58 46L46 62L36 44L10 48L24 34z", "#e63b45"),
+);
 
 export default level(Level4265, () => ({
 	row: {
@@ -31,51 +62,45 @@ export default level(Level4265, () => ({
 					() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
 				),
 			).at(-190, -215),
-			person(
-				"nan1",
-				"man-beard",
-				{
-					clothes: "robe",
-					top: "#a9adb8",
-					bottom: "#a9adb8",
-					trim: "#8f95a3",
-					skin: "grey",
-					hair: "#8f95a3",
-					shoes: "#8f95a3",
-				},
-				{ ...acts("nan1"), idle: unmoved() },
-			)
+			person("nan1", "man-beard", stony, { idle: still({ face: "plain" }) })
 				.at(-190, -178)
 				.scaled(1),
-			thing("niao1", icon("dove", 80)).at(-190, 290).hidden(),
 			person(
 				"nan2",
 				"man-beard",
-				{ clothes: "robe", top: "#a9adb8", skin: "grey", hair: "#8f95a3", holds: icon("sandwich", 80) },
+				{ ...stony, holds: icon("sandwich", 100) },
 				{ idle: talk(), come: comeIn() },
 			)
 				.at(280, -250)
 				.scaled(0.95)
 				.hidden(),
-			person("nv", "boy", { top: "orange", build: "small" }, { idle: think(), "4265_13": shock() })
+			person(
+				"nv",
+				"boy",
+				{ top: "orange", build: "small" },
+				{ ...acts("nv"), idle: think(), "4265_13": shock() },
+			)
 				.at(140, -250)
 				.scaled(1.05),
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
+		onto: "nan1",
 		items: {
 			fancai: {
 				look: "hamburger",
-				plays: unmoved,
+				lands: { at: [-98, -108], size: 92, on: "nan1" },
+				plays: give(),
 				hint: "到饭点了，他不饿吗？",
 				says: [
 					["nv", "汉堡！香不香？"],
-					["nv", "眼睛都不眨！……我替你吃了。"],
+					["nv", "眼睛都不眨！……你先拿着。"],
 				],
 			},
 			jiu: {
 				look: "cup-with-straw",
-				plays: unmoved,
+				lands: { at: [-284, -104], size: 100, on: "nan1" },
+				plays: give(),
 				hint: "站这么久，渴不渴？",
 				says: [
 					["nv", "冰汽水，吸一口？"],
@@ -84,7 +109,8 @@ export default level(Level4265, () => ({
 			},
 			tang: {
 				look: "lollipop",
-				plays: unmoved,
+				lands: { at: [-160, 84], size: 84, turned: 150, on: "nan1", part: "head" },
+				plays: hop(),
 				hint: "小朋友都忍不住的",
 				says: [
 					["nv", "棒棒糖！草莓味的！"],
@@ -93,7 +119,8 @@ export default level(Level4265, () => ({
 			},
 			jiaodai: {
 				look: "clown-face",
-				plays: unmoved,
+				lands: { at: [-260, -206], size: 84 },
+				plays: laugh(),
 				hint: "扮个鬼脸给他看",
 				says: [
 					["nv", "看我！略略略——"],
@@ -102,16 +129,18 @@ export default level(Level4265, () => ({
 			},
 			niao: {
 				look: "dove",
-				plays: unmoved,
+				lands: { at: [-190, 272], size: 96, on: "nan1" },
+				plays: cheer(),
 				hint: "请一位小朋友站到他头上",
 				says: [
 					["nv", "鸽子，上！"],
-					["nv", "它……它在他头上拉了一点。"],
+					["nv", "它……它想在他头上搭窝。"],
 				],
 			},
 			zhizhuwang: {
 				look: "spider",
-				plays: unmoved,
+				lands: { at: [-252, 40], size: 72, on: "nan1" },
+				plays: sneak(),
 				hint: "有八条腿的，爬一爬",
 				says: [
 					["nv", "蜘蛛爬脖子啦！"],
@@ -120,7 +149,8 @@ export default level(Level4265, () => ({
 			},
 			laoshu: {
 				look: "rat",
-				plays: unmoved,
+				lands: { at: [-118, -196], size: 88 },
+				plays: point(),
 				hint: "裤腿里钻进一只……",
 				says: [
 					["nv", "老鼠钻裤腿！"],
@@ -129,7 +159,8 @@ export default level(Level4265, () => ({
 			},
 			saozhou: {
 				look: "feather",
-				plays: unmoved,
+				lands: { at: [-104, 6], size: 92, on: "nan1" },
+				plays: laugh(),
 				hint: "谁都怕痒",
 				says: [
 					["nv", "挠咯吱窝！挠挠挠！"],
@@ -138,7 +169,8 @@ export default level(Level4265, () => ({
 			},
 			qiqiu: {
 				look: "balloon",
-				plays: unmoved,
+				lands: { look: burst, at: [-286, 150], size: 84, on: "nan1" },
+				plays: shock(),
 				hint: "在耳边“啪”一下",
 				says: [
 					["nv", "三，二，一……啪！"],
@@ -147,10 +179,11 @@ export default level(Level4265, () => ({
 			},
 			bianzi: {
 				look: "money-bag",
-				plays: unmoved,
+				lands: { at: [-40, -232], size: 96 },
+				plays: push(),
 				hint: "最后一招：谁不爱钱？",
 				says: [
-					["nv", "地上有一百块！谁的？"],
+					["nv", "地上有一袋钱！谁的？"],
 					["nv", "还不动？！他太厉害了！"],
 				],
 			},

@@ -116,7 +116,13 @@ export default level(Level4266, () => ({
 			},
 			"jiandao>bao_guo": { look: "scissors" },
 			"jiandao>meng_ma": { says: [["nv", "毛一剪……原来是大象！"]] },
-			xizhi: { look: "water-wave", plays: cheer, hint: "最后冲一冲热水", says: "热水来啦！最后一块冰，化！" },
+			xizhi: {
+				look: "water-wave",
+				lands: { at: [20, -232], size: 110 },
+				plays: cheer,
+				hint: "最后冲一冲热水",
+				says: "热水来啦！最后一块冰，化！",
+			},
 		},
 		voices: { nan: "monster", nv: "woman" },
 		lines: {

@@ -1,36 +1,38 @@
 import { Level4267 } from "../../game/subLevelCode4/Level4267";
-import { comeIn, jump, shake, shock, still } from "../kit/figures";
+import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { disc, picture, shape } from "../kit/shapes";
+import { scarf } from "../kit/scarf";
+import { disc, hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, moving } from "../scene/people";
+import { animal, moving, thermometer } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Who is in there, and his shell. */
-const BORN: readonly (readonly [IconName, string])[] = [
-	["hatching-chick", "#fffaf0"],
-	["duck", "#cfeaf2"],
-	["turtle", "#b9dc9c"],
-	["penguin", "#ffffff"],
-	["crocodile", "#a9cf8a"],
-	["snake", "#f3e3a8"],
-	["peacock", "#9fdcd6"],
-	["t-rex", "#d9c3ee"],
+/** Who is in there, his shell, and the sign on it that tells what he is waiting for. */
+const BORN: readonly (readonly [IconName, string, IconName])[] = [
+	["hatching-chick", "#fffaf0", "cold-face"],
+	["duck", "#cfeaf2", "glasses"],
+	["turtle", "#b9dc9c", "zzz"],
+	["penguin", "#ffffff", "snowflake"],
+	["crocodile", "#a9cf8a", "fork-and-knife"],
+	["snake", "#f3e3a8", "musical-notes"],
+	["peacock", "#9fdcd6", "sparkles"],
+	["t-rex", "#d9c3ee", "fire"],
 ];
-const egg = (shell: string) =>
+const egg = (shell: string, sign: IconName) =>
 	picture(
 		`egg ${shell}`,
 		120,
 		140,
 		() =>
 			shape("M60 4C92 4 114 60 114 90A54 46 0 0 1 6 90C6 60 28 4 60 4z", shell) +
-			disc(40, 62, 9, "#c9a27c") +
-			disc(78, 48, 7, "#c9a27c") +
-			disc(72, 96, 11, "#c9a27c"),
+			disc(44, 32, 7, "#c9a27c") +
+			disc(94, 112, 7, "#c9a27c") +
+			disc(24, 104, 6, "#c9a27c") +
+			hang(icon(sign, 62), 60, 78),
 	);
 
 export default level(Level4267, () => ({
@@ -42,21 +44,26 @@ export default level(Level4267, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4267, {
-		place: farm({ time: "dusk", only: [] }),
+		place: farm({ time: "night", only: [] }),
 		things: () => [
-			moving("yueliang", icon("crescent-moon", 130), {
-				idle2: still({ shows: icon("sun-with-face", 130) }),
-			}).at(-270, 380),
+			thing("bai_tian", farm({ only: [] })).faded(0),
+			thermometer("wenduji", 10).at(335, 190),
+			moving("yueliang", icon("full-moon-face", 124), {
+				idle2: still({ shows: icon("sun-with-face", 140) }),
+			}).at(213, 366),
 			moving("kongtiao", icon("wind-face", 110), { idle2: still({ shows: icon("fire", 110) }) }).at(10, 390),
 			thing("", haystack({ width: 760, height: 300 })).at(0, -60),
-			animal("ji_ma_ma", "chicken", { size: 200, legs: "#e8893a" }, { come: comeIn(), idle: shock() })
-				.at(0, 78)
-				.hidden(),
-			BORN.flatMap(([what, shell], i) => [
+			animal(
+				"ji_ma_ma",
+				"chicken",
+				{ size: 200, legs: "#e8893a" },
+				{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
+			).at(0, 78),
+			BORN.flatMap(([what, shell, sign], i) => [
 				thing("", icon("empty-nest", 160)).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
 				animal(
 					`nv${i + 1}`,
-					egg(shell),
+					egg(shell, sign),
 					{ size: 120 },
 					{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
 				).at(-270 + (i % 4) * 180, i < 4 ? 30 : -190),
@@ -67,12 +74,14 @@ export default level(Level4267, () => ({
 		items: {
 			yifu: {
 				look: "scarf",
+				lands: { look: scarf(), at: [-270, 78], size: 84, on: "nv1" },
 				onto: "nv1",
 				hint: "第一个蛋想围点什么",
 				says: [["nv1", "叽叽！妈妈？你怎么是条围巾？"]],
 			},
 			zazhi: {
 				look: "newspaper",
+				lands: { at: [-44, 46], size: 76 },
 				onto: "nv2",
 				hint: "第二个爱听人读报",
 				says: [["nv2", "嘎！今天有雨？太好了！"]],
@@ -85,12 +94,14 @@ export default level(Level4267, () => ({
 			},
 			chatou: {
 				look: "ice",
+				lands: { at: [312, 36], size: 70 },
 				onto: "nv4",
 				hint: "第四个不一样，它怕热",
 				says: [["nv4", "凉快！终于有人懂我！"]],
 			},
 			nuanbaobao: {
 				look: "meat-on-bone",
+				lands: { at: [-222, -172], size: 76 },
 				onto: "nv5",
 				hint: "第五个饿得在咬壳",
 				says: [["nv5", "啊呜！……你们看起来都很香。"]],
@@ -108,6 +119,7 @@ export default level(Level4267, () => ({
 			kongtiao: { by: "tap", hint: "吹冷风的那位，点一点", says: [["nv2", "冷风改成暖风了！"]] },
 			redekuai: {
 				look: "volcano",
+				lands: { at: [318, -172], size: 80 },
 				onto: "nv8",
 				hint: "第八个最老，要老家的温度",
 				says: [["nv8", "吼——！六千万年，睡得真好！"]],
@@ -125,8 +137,9 @@ export default level(Level4267, () => ({
 			ji_ma_ma: "woman",
 		},
 		lines: {
-			1: ["", "鸡妈妈出门前说：“八个，一个都不能凉！”"],
+			1: ["ji_ma_ma", "我去买菜。八个蛋，一个都不能凉！"],
 			10: ["ji_ma_ma", "我回来啦！……孩子们，谁长得像爸爸？"],
+			15: ["nv8", "妈——妈——！！"],
 			11: effect("fire", "4267_warm"),
 			14: effect("whistle", "4267_kettle"),
 		},

@@ -7,6 +7,7 @@ import {
 	eat,
 	greet,
 	laugh,
+	portrait,
 	shake,
 	shiver,
 	shock,
@@ -15,12 +16,36 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Nobody overlooks a hook on a board. */
+const peg = picture(
+	"peg board",
+	130,
+	96,
+	() =>
+		box(0, 0, 130, 42, "#8a5a35", 12) +
+		disc(18, 21, 5, "#5f3a1f") +
+		disc(112, 21, 5, "#5f3a1f") +
+		line("M65 20V62Q65 84 84 82Q98 80 97 64", "#4b4f5c", 11),
+);
+/** She hasn't changed in three hundred years. */
+const oldPortrait = picture(
+	"portrait of 1720",
+	120,
+	140,
+	() =>
+		box(0, 0, 120, 140, "#b8862f", 10) +
+		box(11, 11, 98, 118, "#5d4a3a", 4) +
+		shape("M22 129Q26 96 60 96Q94 96 98 129z", "#2b2630") +
+		hang(portrait("woman", 92, { skin: "grey" }), 60, 62),
+);
 
 export default level(Level4268, () => ({
 	row: {
@@ -35,17 +60,22 @@ export default level(Level4268, () => ({
 		things: (acts) => [
 			moving("chuang_hu", windowFrame({ width: 210, height: 230, time: "night" }), {
 				idle2: still({ shows: windowFrame({ width: 210, height: 230 }) }),
-			}).at(-40, 270),
-			thing("", icon("spider-web", 110)).at(300, 430),
-			thing("gou_zi", icon("hook", 84)).at(215, 305),
-			thing("gua_jing", icon("mirror", 170)).at(215, 270).hidden(),
-			person("nan", "man-curly-hair", { top: "orange" }, { idle: shiver(), idle4268_12: shock() })
+			}).at(-235, 285),
+			thing("gou_zi", peg).at(0, 300),
+			thing("gua_jing", icon("mirror", 190)).at(0, 228).hidden(),
+			person(
+				"nan",
+				"man-curly-hair",
+				{ top: "orange", shadow: false },
+				{ idle: shiver(), idle4268_12: shock() },
+				{ bai: { skin: "grey" } },
+			)
 				.at(-210, -250)
 				.scaled(0.98),
 			person(
 				"nv",
 				"woman",
-				{ clothes: "gown", top: "black", trim: "red", skin: "grey" },
+				{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
 				{ ...acts("nv"), idle: breathe({ face: "sly" }), idle4268_12: laugh() },
 			)
 				.at(165, -250)
@@ -65,6 +95,7 @@ export default level(Level4268, () => ({
 			},
 			tuoba: {
 				look: "broom",
+				lands: { at: [-112, -110], size: 240, turned: 30, on: "nan", part: "body" },
 				plays: think(),
 				hint: "看看她会不会骑",
 				says: [
@@ -74,6 +105,7 @@ export default level(Level4268, () => ({
 			},
 			laoshu: {
 				look: "bat",
+				lands: { at: [288, 84], size: 110, on: "nv", part: "body" },
 				plays: adore(),
 				hint: "请她的亲戚来认一认",
 				says: [
@@ -101,7 +133,7 @@ export default level(Level4268, () => ({
 				],
 			},
 			youhua: {
-				look: "framed-picture",
+				look: oldPortrait,
 				plays: shock({ face: "shy" }),
 				hint: "一张老画像，跟谁很像？",
 				says: [
@@ -110,12 +142,12 @@ export default level(Level4268, () => ({
 				],
 			},
 			deng: {
-				look: "tomato",
+				look: "wine-glass",
 				plays: drink,
-				hint: "看看她喝什么",
+				hint: "红红的，看她喝不喝",
 				says: [
-					["nan", "你杯子里红红的是什么？"],
-					["nv", "番茄汁！……你那杯呢？"],
+					["nan", "红红的一杯，喝吗？"],
+					["nv", "番茄汁？……淡了点。"],
 				],
 			},
 			"jingzi>gou_zi": {

@@ -1,21 +1,23 @@
 import { Level4269 } from "../../game/subLevelCode4/Level4269";
-import { breathe, jump, type Look, wave } from "../kit/figures";
+import { breathe, eat, hop, jump, type Look, type Motion, rage, shake, shock, wave } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, picture, shape, times } from "../kit/shapes";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
-const DWARFS: readonly Look[] = [
-	{ top: "red" },
-	{ top: "orange" },
-	{ top: "yellow" },
-	{ top: "green" },
-	{ top: "sky" },
-	{ top: "purple" },
-	{ top: "pink" },
+/** His clothes, what is sewn on his quilt because he thinks of nothing else, and how he wakes. */
+const DWARFS: readonly (readonly [Look, IconName, Motion])[] = [
+	[{ top: "red" }, "gem-stone", hop()],
+	[{ top: "orange" }, "nose", shake({ face: "laughing" })],
+	[{ top: "yellow" }, "fork-and-knife", jump({ face: "happy" })],
+	[{ top: "green" }, "money-bag", jump({ face: "shocked" })],
+	[{ top: "sky" }, "barber-pole", shock()],
+	[{ top: "purple" }, "shopping-cart", jump({ face: "scared" })],
+	[{ top: "pink" }, "microphone", rage()],
 ];
 const cap = (color: string) =>
 	picture(
@@ -31,6 +33,27 @@ const CAPS = ["#f0464d", "#ff8a3d", "#ffcf4a", "#4fb66a", "#6cc4f5", "#9a6be0", 
 
 /** The upper beds stand on it. */
 const loft = picture("loft", 900, 150, () => box(0, 0, 900, 30, "#c48a55") + box(0, 30, 900, 120, "#8d5a36"));
+
+const headboard = picture(
+	"headboard",
+	176,
+	170,
+	() =>
+		box(0, 0, 176, 170, "#9a6238", 26) +
+		box(14, 14, 148, 156, "#b97f4e", 18) +
+		box(20, 52, 136, 70, "#fff6e6", 22),
+);
+const quilt = (color: string, sign: IconName) =>
+	picture(
+		`quilt ${color}`,
+		182,
+		112,
+		() =>
+			box(0, 0, 182, 112, color, 22) +
+			box(0, 0, 182, 22, "#fff6e6", 11) +
+			disc(91, 66, 41, "#fff6e6") +
+			hang(icon(sign, 62), 91, 66),
+	);
 
 export default level(Level4269, () => ({
 	row: {
@@ -49,26 +72,19 @@ export default level(Level4269, () => ({
 				windowFrame({ width: 210, height: 230 }),
 			).at(-220, 290),
 			thing("", loft).at(0, -55),
-			DWARFS.flatMap((look, i) => {
-				const [x, y] = i < 3 ? [-270 + i * 185, 20] : [-285 + (i - 3) * 190, -215];
+			DWARFS.flatMap(([look, sign, wakes], i) => {
+				const [x, y] = i < 3 ? [-270 + i * 190, 20] : [-282 + (i - 3) * 188, -240];
 				return [
-					thing(
-						"",
-						picture(
-							`small bed ${i}`,
-							170,
-							120,
-							() => box(0, 30, 170, 90, "#9a6238", 12) + box(8, 0, 154, 60, "#fff6e6", 20),
-						),
-					).at(x, y + 35),
+					thing("", headboard).at(x, y + 90),
 					person(
 						`nv${i + 1}`,
 						"man-beard",
-						{ ...look, clothes: "tunic", build: "tiny", hat: cap(CAPS[i]) },
-						{ idle: breathe({ face: "asleep" }), idle2: jump({ face: "shocked" }) },
+						{ ...look, clothes: "tunic", build: "tiny", hat: cap(CAPS[i]), shadow: false },
+						{ idle: breathe({ face: "asleep" }), idle2: wakes },
 					)
-						.at(x, y + 40)
+						.at(x, y + 8)
 						.scaled(0.95),
+					thing("", quilt(CAPS[i], sign)).at(x, y + 20),
 				];
 			}),
 			thing(
@@ -81,25 +97,38 @@ export default level(Level4269, () => ({
 						box(0, 0, 190, 200, "#7fc16b", 40) +
 						times(9, (i) => disc(36 + (i % 3) * 58, 40 + Math.floor(i / 3) * 58, 12, "#ffffff")),
 				),
-			).at(-285, -130),
-			person("nv", "woman", { clothes: "gown", top: "yellow", bottom: "blue" }, { idle: wave() })
-				.at(285, 20)
+			).at(-282, -150),
+			person(
+				"nv",
+				"woman",
+				{ clothes: "gown", top: "yellow", bottom: "blue" },
+				{ idle: wave(), eats: eat({ thing: icon("pie", 110) }) },
+			)
+				.at(282, 20)
 				.scaled(0.78),
 		],
 		tray: { columns: 4, cell: 100 },
 		speaker: "nv1",
 		spots: {
-			1: { look: "pick", onto: "nv1", hint: "第一个爱挖矿", says: "矿里发现金子了？我的镐！" },
+			1: {
+				look: "pick",
+				lands: { at: [-200, 120], size: 90, on: "nv1" },
+				onto: "nv1",
+				hint: "第一个爱挖矿",
+				says: "矿里发现金子了？我的镐！",
+			},
 			2: {
-				look: "sneezing-face",
+				look: "bouquet",
+				lands: { at: [-20, 110], size: 90 },
 				onto: "nv2",
 				hint: "第二个一闻花粉就……",
 				says: [["nv2", "阿——阿——阿嚏！我醒了！"]],
 			},
 			3: {
 				look: "pie",
+				lands: { at: [180, 100], size: 84 },
 				onto: "nv3",
-				hint: "第三个鼻子最灵",
+				hint: "第三个梦里都在吃",
 				says: [["nv3", "苹果派！先让我检查有没有毒！"]],
 			},
 			4: {
@@ -109,20 +138,29 @@ export default level(Level4269, () => ({
 				says: [["nv", "太阳晒屁股啦！"]],
 			},
 			5: {
-				look: "bell",
+				look: "coin",
+				lands: { at: [-215, -150], size: 66 },
 				onto: "nv4",
-				hint: "第四个蒙着头，先掀被子",
-				says: [["nv4", "听见了听见了！我在被窝里数钱呢！"]],
+				hint: "第四个蒙着头，先往上掀被子；他只听得见钱响",
+				says: [["nv4", "谁的钱掉了？！我的！我的！"]],
 			},
-			6: { look: "mirror", onto: "nv5", hint: "第五个爱漂亮", says: [["nv5", "我的胡子睡歪了！！"]] },
+			6: {
+				look: "mirror",
+				lands: { at: [-20, -140], size: 84 },
+				onto: "nv5",
+				hint: "第五个爱漂亮",
+				says: [["nv5", "我的胡子睡歪了！！"]],
+			},
 			7: {
 				look: "mobile-phone",
+				lands: { at: [165, -145], size: 74 },
 				onto: "nv6",
 				hint: "第六个怕错过打折",
 				says: [["nv6", "最后一分钟打折？！起来了！"]],
 			},
 			8: {
 				look: "rooster",
+				lands: { at: [330, -20], size: 96 },
 				onto: "nv7",
 				hint: "第七个，只服一种声音",
 				says: [["nv7", "喔喔喔！……我叫得比它响！"]],
@@ -143,7 +181,8 @@ export default level(Level4269, () => ({
 			8: ["nv", "七位先生！早饭都热了三遍！"],
 			10: ["nv4", "（被子里）听不见……听不见……"],
 			11: ["nv", "都起来了？今天是星期天，接着睡吧。"],
-			12: ["nv1", "…………"],
+			12: ["nv1", "呼——————"],
+			13: ["nv", "……那七份早饭，都归我！"],
 		},
 	}),
 }));

@@ -1,21 +1,21 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {
 	protected total = 10;
-	config = itemTable("nan1", {
-		fancai: right(2, "4265_3", { reply: 3 }),
-		jiu: right(4, "4265_4", { reply: 5 }),
-		tang: right(6, "4265_5", { reply: 7 }),
-		jiaodai: right(8, "4265_6", { reply: 9 }),
-		niao: right(10, "4265_7", { reply: 11, after: [show("niao1")] }),
-		zhizhuwang: right(12, "4265_8", { reply: 13 }),
-		laoshu: right(14, "4265_9", { reply: 15 }),
-		saozhou: right(16, "4265_10", { reply: 17 }),
-		qiqiu: right(18, "4265_11", { reply: 19 }),
-		bianzi: right(20, "4265_12", { reply: 21 }),
+	config = itemTable("nv", {
+		fancai: this.tries(2),
+		jiu: this.tries(4),
+		tang: this.tries(6),
+		jiaodai: this.tries(8),
+		niao: this.tries(10),
+		zhizhuwang: this.tries(12),
+		laoshu: this.tries(14),
+		saozhou: this.tries(16),
+		qiqiu: this.tries(18),
+		bianzi: this.tries(20),
 	});
 	protected closing = [
 		show("nan2"),
@@ -25,4 +25,9 @@ export class Level4265 extends ItemTableFrame {
 		say(23),
 		wait(1.2),
 	];
+
+	/** The boy does something, and says then how it went. */
+	private tries(line: number): ItemTableEntry {
+		return right(line, `4265_${line}`, { reply: line + 1 });
+	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { once, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
 export class Level4267 extends ItemTableFrame {
@@ -8,6 +8,8 @@ export class Level4267 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
+	protected progress = "wenduji";
+	protected intro = [say(1), once("ji_ma_ma", "goes"), hide("ji_ma_ma")];
 	config = itemTable("", {
 		yifu: right(2, "idle2", { spineName: "nv1" }),
 		zazhi: right(3, "idle2", { spineName: "nv2" }),
@@ -16,11 +18,20 @@ export class Level4267 extends ItemTableFrame {
 		nuanbaobao: right(6, "idle2", { spineName: "nv5" }),
 		"shuihu>nv6": this.whistles("nv6", 7),
 		"shuihu>nv7": this.whistles("nv7", 8),
-		yueliang: right(12, "idle2", { spineName: "yueliang" }),
+		yueliang: right(12, "idle2", {
+			spineName: "yueliang",
+			begins: [moveTo("bai_tian", 0.8, { opacity: 255 })],
+		}),
 		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
 		redekuai: right(9, "idle2", { spineName: "nv8" }),
 	});
-	protected closing = [show("ji_ma_ma"), once("ji_ma_ma", "come"), say(10), wait(1.5)];
+	protected closing = [
+		show("ji_ma_ma"),
+		once("ji_ma_ma", "come"),
+		say(10, 15),
+		loop("ji_ma_ma", "shocked"),
+		wait(1.5),
+	];
 
 	/** Two of them want the same kettle, one after the other. */
 	private whistles(spineName: string, line: number): ItemTableEntry {

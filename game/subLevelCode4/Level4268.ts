@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, show, sound, start, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, say, show, sound, start, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
@@ -21,6 +21,7 @@ export class Level4268 extends ItemTableFrame {
 		hear(24),
 		loop("nv", "idle4268_12"),
 		say(21),
+		wear("nan", "bai"),
 		loop("nan", "idle4268_12"),
 		say(22),
 		wait(1.2),

@@ -1,6 +1,8 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hide, say, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, sound, wait } from "../scripts/frames/shared/cues";
+
+const DWARFS = Array.from({ length: 7 }, (_, i) => `nv${i + 1}`);
 
 /** Seven dwarfs won't get up, and each has something that wakes him. */
 export class Level4269 extends SpotTableFrame {
@@ -17,5 +19,13 @@ export class Level4269 extends SpotTableFrame {
 		8: right(7, "idle2", { spineName: "nv7" }),
 		bei_zi: does(hide("bei_zi"), sound("whoosh")),
 	});
-	protected closing = [wait(0.5), say(11, 12), wait(1)];
+	protected closing = [
+		wait(0.5),
+		say(11),
+		...DWARFS.map((one) => loop(one, "idle")),
+		say(12),
+		loop("nv", "eats"),
+		say(13),
+		wait(1),
+	];
 }
