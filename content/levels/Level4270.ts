@@ -15,12 +15,23 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+const mouthMask = picture(
+	"mouth mask",
+	120,
+	70,
+	() =>
+		line("M20 18Q0 6 2 0M100 18Q120 6 118 0", "#dfeef5", 5) +
+		box(14, 8, 92, 56, "#8fd0f0", 18) +
+		line("M24 26H96M24 40H96", "#6db4d8", 4),
+);
 
 export default level(Level4270, () => ({
 	row: {
@@ -35,14 +46,16 @@ export default level(Level4270, () => ({
 		things: (acts) => [
 			thing("", wallClock({ size: 120 })).at(245, 400),
 			thing("", fridge({ width: 210, height: 430, open: true })).at(245, 80),
-			thing("xian_ren_zhang", icon("cactus", 110)).at(-230, 262).hidden(),
-			thing("zu_qiu", icon("soccer-ball", 90)).at(318, -215).hidden(),
 			person(
 				"nan",
 				"man",
-				{ clothes: "tunic", top: "sky", build: "fat" },
-				{ ...acts("nan"), idle: breathe({ face: "loving" }), leaves: walk({ face: "sad" }) },
-				{ mianju: { hat: icon("clown-face", 170) } },
+				{ clothes: "tunic", top: "sky", build: "fat", holds: icon("poultry-leg", 120), holdsIn: "left" },
+				{
+					...acts("nan"),
+					idle: breathe({ face: "loving" }),
+					leaves: walk({ face: "sad" }),
+					peeps: breathe({ face: "sad" }),
+				},
 			)
 				.at(80, -250)
 				.scaled(1.08),
@@ -50,7 +63,7 @@ export default level(Level4270, () => ({
 				"nv",
 				"woman-red-hair",
 				{ clothes: "tunic", top: "mint", shoes: "none" },
-				{ idle: point(), "4270_13": eat({ thing: icon("hamburger", 90) }) },
+				{ idle: point(), "4270_13": eat({ thing: icon("hamburger", 110) }), caught: shock() },
 				{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 			)
 				.at(-210, -250)
@@ -59,15 +72,23 @@ export default level(Level4270, () => ({
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
-			huapen: { look: "cactus", plays: shock, hint: "先给他来点绿色的", says: "凉拌仙人掌？……我喝水吧。" },
+			huapen: {
+				look: "cactus",
+				lands: { at: [-230, 262], size: 110 },
+				plays: shock,
+				hint: "先给他来点绿色的",
+				says: "凉拌仙人掌？……我喝水吧。",
+			},
 			mianju: {
-				look: "clown-face",
+				look: mouthMask,
+				lands: { at: [83, 40], size: 118, on: "nan", part: "head" },
 				plays: sulk(),
 				hint: "嘴被挡住，就没法吃",
-				says: "戴着面具怎么吃？……哦，就是不让吃。",
+				says: "戴着口罩怎么吃？……哦，就是不让吃。",
 			},
 			qiu: {
 				look: "soccer-ball",
+				lands: { at: [318, -215], size: 90 },
 				plays: sweat(),
 				hint: "想吃？先跑两圈",
 				says: "跑两圈才能吃一口？那我不饿了。",
@@ -86,22 +107,37 @@ export default level(Level4270, () => ({
 				hint: "脱了鞋，还有更厉害的，一双",
 				says: "毛肚！……等等，这是袜子？！",
 			},
-			shuitong: { look: "bucket", plays: shiver(), hint: "泼醒他", says: "哗——！醒了，醒了！" },
-			xcq: { look: "fly", plays: beHit(), hint: "汤里如果有一只……", says: "汤里有苍蝇！还在游泳！" },
+			shuitong: {
+				look: "bucket",
+				lands: { at: [84, 190], size: 140, turned: 180, on: "nan", part: "head" },
+				plays: shiver(),
+				hint: "泼醒他",
+				says: "哗——！醒了，醒了！",
+			},
+			xcq: {
+				look: "fly",
+				lands: { at: [-48, -122], size: 64, on: "nan", part: "handL" },
+				plays: beHit(),
+				hint: "鸡腿上如果停着一只……",
+				says: "鸡腿上有苍蝇！它先吃了！",
+			},
 			liulian: {
 				look: "hedgehog",
+				lands: { at: [245, 322], size: 110 },
 				plays: shock,
 				hint: "圆圆的、带刺的“水果”",
 				says: "榴莲？……它怎么在看我？",
 			},
 			xiangshui: {
 				look: "lotion-bottle",
+				lands: { at: [205, -215], size: 90 },
 				plays: ail(),
 				hint: "给鸡腿喷一点",
 				says: "茉莉花味的鸡腿……我吐了。",
 			},
 			laji: {
 				look: "chart-increasing",
+				lands: { at: [20, 380], size: 130 },
 				plays: cry(),
 				hint: "让他看看，这个月涨了多少",
 				says: "这是股票吗？……是我的体重？！",
@@ -116,6 +152,7 @@ export default level(Level4270, () => ({
 			15: effect("eat", "4270_bite"),
 			16: effect("clap", "4270_won"),
 			17: ["nv", "他终于睡了！……冰箱，我来啦！"],
+			19: ["nan", "……给我留一口！"],
 			18: ["nv", "一口？你连盒子都吃了！"],
 		},
 	}),

@@ -18,6 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { effect } from "../kit/sounds";
+import { mirror } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -37,7 +38,7 @@ export default level(Level4271, () => ({
 			person(
 				"huang",
 				"old-man",
-				{ clothes: "suit", top: "gold", hat: icon("top-hat", 120) },
+				{ clothes: "suit", top: "gold", hat: icon("top-hat", 120), holds: icon("chequered-flag", 150) },
 				{ idle: wave(), laughs: laugh({ length: 1.5 }) },
 			)
 				.at(285, -60)
@@ -46,13 +47,20 @@ export default level(Level4271, () => ({
 				"ma",
 				"horse",
 				{ size: 330, mirrored: true, hand: [-0.42, 0.12] },
-				{ ...acts("ma"), idle: breathe() },
+				{ ...acts("ma"), idle: breathe(), "4271_17": cheer() },
+				{ jiang_pai: { wears: icon("1st-place-medal", 110) } },
 			).at(0, -250),
+			thing("jing_zi", mirror({ width: 120, height: 180, frame: "#f5b13d" })).at(270, -168),
 			thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 			person("nan", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: sulk(), kicked: beHit() })
 				.at(-255, -250)
 				.scaled(0.85),
-			person("nanPao", "man-red-hair", { clothes: "sporty", top: "red" }, { idle: run() })
+			person(
+				"nanPao",
+				"man-red-hair",
+				{ clothes: "sporty", top: "red" },
+				{ idle: run(), stands: breathe({ face: "happy" }), "4271_17": shock() },
+			)
 				.at(-190, -255)
 				.scaled(0.78)
 				.hidden(),
@@ -61,9 +69,9 @@ export default level(Level4271, () => ({
 		speaker: "nan",
 		items: {
 			bianzi: { look: "megaphone", plays: sulk, hint: "喊它一声", says: "驾！……它问我喊什么喊。" },
-			huluobo: { look: "carrot", plays: eat, hint: "马最爱吃的", says: "胡萝卜！它吃完，坐下了。" },
-			chashui: { look: "hot-beverage", plays: drink, hint: "给它提提神", says: "喝杯浓茶……它开始写诗。" },
-			siliao: { look: "sheaf-of-rice", plays: eat, hint: "吃饱了才有力气", says: "吃饱了！……它困了。" },
+			huluobo: { look: "carrot", plays: eat, hint: "马最爱吃的", says: "胡萝卜！它吃完，还要一根。" },
+			chashui: { look: "hot-beverage", plays: drink, hint: "给它提提神", says: "喝杯浓茶……它说太淡。" },
+			siliao: { look: "sheaf-of-rice", plays: eat, hint: "吃饱了才有力气", says: "吃饱了！……它打了个嗝。" },
 			shanzi: {
 				look: "folding-hand-fan",
 				plays: adore(),
@@ -74,15 +82,22 @@ export default level(Level4271, () => ({
 				look: "flexed-biceps",
 				plays: cheer,
 				hint: "给它鼓鼓劲",
-				says: "你是最强的！……它去照镜子了。",
+				says: "你是最强的！……它说它知道。",
 			},
 			muma: {
 				look: "carousel-horse",
-				plays: shock,
+				lands: { at: [-108, -208], size: 104 },
+				plays: adore(),
 				hint: "找个对手刺激它",
 				says: "看，木马都比你快！它爱上木马了。",
 			},
-			hua: { look: "bouquet", plays: adore(), hint: "观众给它送花", says: "有粉丝送花！它在签名。" },
+			hua: {
+				look: "bouquet",
+				lands: { at: [66, 56], size: 84, turned: 20, on: "ma", part: "body" },
+				plays: adore(),
+				hint: "观众给它送花",
+				says: "有粉丝送花！它插在耳朵上了。",
+			},
 			shouju: {
 				look: "running-shoe",
 				plays: shock,
@@ -96,14 +111,15 @@ export default level(Level4271, () => ({
 				says: [["huang", "红薯一下肚……噗——！他起飞了！"]],
 			},
 			shoutao: { look: "boxing-glove", plays: rage(), says: "咱们打一架……它踢得真准！" },
-			aicao: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它盖好被子了。" },
+			aicao: { look: "bed", plays: lie({ face: "asleep" }), says: "累了就躺会儿？它真睡着了！" },
 		},
-		voices: { nan: "boy", huang: "oldMan" },
+		voices: { nan: "man", huang: "oldMan" },
 		lines: {
 			1: ["huang", "预备——跑！"],
-			2: ["nan", "驾！驾！……你怎么倒着走？"],
+			2: ["nan", "驾！驾！……别照了，快跑！"],
 			3: ["nan", "再哄哄它，别急！"],
 			14: ["huang", "冠军是……扛着马的那位！"],
+			19: ["huang", "……马说，奖牌归它。"],
 			15: ["nan", "它吃了红薯……噗——！我……倒了。"],
 			17: ["huang", "别的马，都洗完澡了！"],
 			20: effect("eat", "4271_horse"),

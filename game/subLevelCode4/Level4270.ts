@@ -1,14 +1,14 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("nan", {
-		huapen: right(2, "4270_2", { effID: 14, after: [show("xian_ren_zhang")] }),
-		mianju: right(3, "4270_3", { effID: 14, skin: "mianju" }),
-		qiu: right(4, "4270_4", { effID: 14, after: [show("zu_qiu")] }),
+		huapen: right(2, "4270_2", { effID: 14 }),
+		mianju: right(3, "4270_3", { effID: 14 }),
+		qiu: right(4, "4270_4", { effID: 14 }),
 		wazi: right(6, "4270_6", { effID: 14, from: { figure: "nv", wears: "wazi" } }),
 		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
 		shuitong: right(7, "4270_7", { effID: 14 }),
@@ -23,8 +23,13 @@ export class Level4270 extends ItemTableFrame {
 		say(13),
 		loop("nan", "leaves"),
 		moveBy("nan", 1.2, { x: 560 }),
+		moveTo("nv", 0.5, { x: 20 }),
 		loop("nv", "4270_13"),
 		say(17),
+		moveBy("nan", 0.8, { x: -380 }),
+		loop("nan", "peeps"),
+		say(19),
+		loop("nv", "caught"),
 		wait(1.2),
 	];
 	protected loss = [hear(15), say(18), wait(1)];

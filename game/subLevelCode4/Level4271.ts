@@ -3,6 +3,7 @@ import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
+	hide,
 	loop,
 	moveBy,
 	say,
@@ -11,6 +12,7 @@ import {
 	swap,
 	together,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** The horse won't run, and the race has begun. In the end somebody else does the running. */
@@ -41,7 +43,14 @@ export class Level4271 extends ItemTableFrame {
 		aicao: losing(18, "4271_15", { effID: 20 }),
 	});
 	protected closing = [
-		together([moveBy("ma", 2.4, { x: 950 })], [moveBy("nanPao", 2.4, { x: 950 })], [say(14)]),
+		hide("jing_zi"),
+		together([moveBy("ma", 1.8, { x: 230 })], [moveBy("nanPao", 1.8, { x: 230 })]),
+		loop("nanPao", "stands"),
+		say(14),
+		wear("ma", "jiang_pai"),
+		loop("ma", "4271_17"),
+		loop("nanPao", "4271_17"),
+		say(19),
 		wait(1),
 	];
 	protected loss = [say(17), wait(1)];
