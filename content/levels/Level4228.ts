@@ -58,8 +58,8 @@ const slide = picture(
 const pipe = picture(
 	"shower on its pipe",
 	130,
-	360,
-	() => line("M104 0V256", "#a9adb8", 14) + at(0, 230, markup(icon("shower", 130))),
+	520,
+	() => line("M104 0V416", "#a9adb8", 14) + at(0, 390, markup(icon("shower", 130))),
 );
 
 /** Down the slide, feet first, and out of sight in the water. */
@@ -147,21 +147,21 @@ export default level(Level4228, () => ({
 			},
 			huasa: {
 				look: "shower",
-				lands: { at: [60, 375], size: 360, look: pipe },
+				lands: { at: [60, 455], size: 520, look: pipe },
 				plays: sweat(),
 				hint: "水小了，加点水",
 				says: "下雨了？不对，是滑梯在下雨！",
 			},
 			matongsai: {
 				look: "mechanical-arm",
-				lands: { at: [-235, 205], size: 130 },
+				lands: { at: [-222, 190], size: 104 },
 				plays: push(),
 				hint: "卡住了，就从后面顶一下",
 				says: "我就是有点卡……谢谢推我一把！",
 			},
 			muyulu: {
 				look: "lotion-bottle",
-				lands: { at: [-350, 180], size: 84 },
+				lands: { at: [-356, 174], size: 72 },
 				plays: sneak(),
 				hint: "洗澡时最滑的那一瓶",
 				says: "好香！我先洗个头……哎哎哎！",
@@ -175,7 +175,7 @@ export default level(Level4228, () => ({
 			},
 			chongshui: {
 				look: "toilet",
-				lands: { at: [-300, 190], size: 104 },
+				lands: { at: [-298, 182], size: 88 },
 				plays: beHit(),
 				hint: "哗啦一声，什么都冲得下去",
 				says: "这冲水声……好耳熟——",

@@ -69,7 +69,7 @@ export default level(Level4230, () => ({
 			thing("hides", icon("pile-of-poo", 84)).at(-140, -170).hidden(),
 			improves("zhuo_zi", worn(desk, "stained"), desk).at(112, -150),
 			improves("di_ban", puddle, icon("sparkles", 80)).at(135, -285),
-			improves("can_zhuo", wobbly, combined(round, [icon("books", 44), -40, -36])).at(-270, -290),
+			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-270, -290),
 			person(
 				"nv1",
 				"woman",

@@ -28,9 +28,10 @@ import { thing } from "../scene/thing";
 const water = picture(
 	"river water",
 	900,
-	400,
+	700,
 	() =>
-		faint(0.85, box(0, 14, 900, 386, "#4fa9dd")) +
+		faint(0.85, box(0, 14, 900, 186, "#4fa9dd")) +
+		box(0, 200, 900, 500, "#4fa9dd") +
 		line(
 			times(15, (i) => `M${i * 60} 16q15 -16 30 0t30 0`),
 			"#d8f1ff",
@@ -57,7 +58,7 @@ export default level(Level4234, () => ({
 			)
 				.at(-150, -300)
 				.scaled(1.1),
-			thing("", water).at(0, -380),
+			thing("", water).at(0, -530),
 			thing("", rock({ width: 280, height: 90 })).at(205, -265),
 			person(
 				"nv",
