@@ -1,24 +1,60 @@
 import { Level4272 } from "../../game/subLevelCode4/Level4272";
-import { cheer, dance, eat, give, hit, jump, push, rage, shock, think, wave } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import {
+	type Color,
+	cheer,
+	dance,
+	eat,
+	give,
+	hit,
+	type Look,
+	point,
+	push,
+	rage,
+	shock,
+	think,
+	wave,
+	work,
+} from "../kit/figures";
+import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
+import { disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person } from "../scene/people";
+import type { Landing } from "../scene/landing";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const INVENTIONS: Readonly<Record<number, IconName>> = {
-	2: "wheel",
-	4: "fire",
-	6: "toothbrush",
-	8: "cooking",
-	10: "hook",
-	12: "baseball",
-	14: "drum",
-	16: "hut",
-};
+const roundStone = picture(
+	"round stone",
+	92,
+	92,
+	() =>
+		disc(46, 48, 43, "#7f7a88") +
+		disc(46, 44, 41, "#b3aebb") +
+		disc(46, 44, 9, "#5f5a69") +
+		line("M18 34l12 6M62 66l10 8M60 18l8 10", "#8d8797", 4),
+);
+const bowls = picture("bowls to wash", 120, 230, () =>
+	times(6, (i) =>
+		shape(`M${8 - (i % 2) * 6} ${186 - i * 34}h104q-4 44 -52 44t-52 -44z`, i % 2 ? "#b3aebb" : "#8f8797"),
+	),
+);
+/** What each invention looks like on the two ledges of the cave, the first one at the lower left. */
+const onLedge = (place: number, look: Landing["look"]): Landing => ({
+	at: [-258 + (place % 4) * 172, place < 4 ? 322 : 464],
+	size: 112,
+	look,
+});
+/** Fur with spots, and bare feet. */
+const fur = (top: Color): Look => ({
+	clothes: "frock",
+	top,
+	trim: "#5b3a22",
+	pattern: "dots",
+	shoes: "none",
+});
 
 export default level(Level4272, () => ({
 	row: {
@@ -31,47 +67,40 @@ export default level(Level4272, () => ({
 	...itemScene(Level4272, {
 		place: cave(),
 		things: (acts) => [
-			moving(
-				"daoju",
-				icon("rock", 200),
-				Object.fromEntries(
-					Object.entries(INVENTIONS).map(([line, look]) => [
-						`4272_${line}`,
-						jump({ shows: icon(look, 200) }),
-					]),
-				),
-			).at(0, 322),
-			thing("", board({ width: 260 })).at(0, 320),
-			person(
-				"nan2",
-				"man-bald",
-				{ clothes: "robe", top: "brown" },
-				{ idle: think(), cheers: cheer(), fails: shock() },
-			)
-				.at(245, -250)
+			[258, 400].map((y) => thing("", board({ width: 720 })).at(0, y)),
+			animal("laohu", "tiger", { size: 230 }, { idle: rage() }).at(0, -225).hidden(),
+			person("nan2", "man-bald", fur("#8f8577"), {
+				idle: think(),
+				cheers: cheer(),
+				fails: shock(),
+				points: point({ side: "left", face: "laughing" }),
+			})
+				.at(250, -250)
 				.scaled(0.85),
 			person(
 				"nv",
 				"woman-curly-hair",
-				{ clothes: "frock", top: "orange", pattern: "dots" },
-				{ ...acts("nv"), idle: wave(), cheers: cheer() },
+				{ ...fur("#e08a3a"), hat: icon("bone", 120) },
+				{ ...acts("nv"), idle: wave(), cheers: cheer(), points: point({ face: "laughing" }) },
 			)
-				.at(-245, -250)
+				.at(-250, -250)
 				.scaled(0.85),
-			person(
-				"nan1",
-				"man-beard",
-				{ clothes: "tunic", top: "brown", pattern: "dots" },
-				{ ...acts("nan1"), idle: think(), fails: shock() },
-			)
+			person("nan1", "man-beard", fur("#a5673a"), {
+				...acts("nan1"),
+				idle: think(),
+				fails: shock(),
+				washes: work({ thing: icon("sponge", 110), face: "sad" }),
+			})
 				.at(0, -250)
 				.scaled(0.92),
+			thing("wan", bowls).at(-118, -250).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "nan1",
 		items: {
 			fangliang: {
-				look: "hollow-red-circle",
+				look: roundStone,
+				lands: onLedge(0, "wheel"),
 				plays: push(),
 				hint: "搬石头太累，要圆圆的",
 				says: [
@@ -81,6 +110,7 @@ export default level(Level4272, () => ({
 			},
 			huoba: {
 				look: "high-voltage",
+				lands: onLedge(1, "fire"),
 				plays: shock,
 				hint: "天上劈下来的",
 				says: [
@@ -90,6 +120,7 @@ export default level(Level4272, () => ({
 			},
 			gutou: {
 				look: "bone",
+				lands: onLedge(2, "toothbrush"),
 				plays: cheer,
 				hint: "吃完肉，剩下的别扔",
 				says: [
@@ -98,7 +129,8 @@ export default level(Level4272, () => ({
 				],
 			},
 			kaojia: {
-				look: "meat-on-bone",
+				look: "cut-of-meat",
+				lands: onLedge(3, "meat-on-bone"),
 				plays: eat,
 				hint: "生肉咬不动，放火上试试",
 				says: [
@@ -108,6 +140,7 @@ export default level(Level4272, () => ({
 			},
 			changmao: {
 				look: "fish",
+				lands: onLedge(4, "fishing-pole"),
 				plays: give,
 				hint: "水里游的抓不住，得钩",
 				says: [
@@ -117,6 +150,7 @@ export default level(Level4272, () => ({
 			},
 			mubang: {
 				look: "wood",
+				lands: onLedge(5, "baseball"),
 				plays: hit(),
 				hint: "石头飞过来，挡一下",
 				says: [
@@ -126,6 +160,7 @@ export default level(Level4272, () => ({
 			},
 			banggu: {
 				look: "coconut",
+				lands: onLedge(6, "drum"),
 				plays: dance(),
 				hint: "敲一敲，有节奏",
 				says: [
@@ -135,6 +170,7 @@ export default level(Level4272, () => ({
 			},
 			pengwu: {
 				look: "herb",
+				lands: onLedge(7, "hut"),
 				plays: cheer,
 				hint: "晚上漏风，搭个顶",
 				says: [
@@ -152,6 +188,7 @@ export default level(Level4272, () => ({
 			21: effect("roar", "4272_tiger"),
 			22: effect("magic", "4272_home"),
 			23: ["nv", "缺一个洗碗的。"],
+			24: ["nan1", "我最大的发明……就是碗。"],
 		},
 	}),
 }));

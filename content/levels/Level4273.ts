@@ -1,6 +1,6 @@
 import { Level4273 } from "../../game/subLevelCode4/Level4273";
-import { cheer, hug, think, vanish, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { cheer, hug, laugh, rage, shock, talk, think, vanish } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -10,6 +10,18 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const MOTHERS = Array.from({ length: 9 }, (_, i) => `nv${i}`);
+/** Who the false ones are; the fifth is his own. */
+const CAUGHT: readonly (IconName | null)[] = [
+	"fox",
+	"robot",
+	"alien",
+	"wolf",
+	null,
+	"monkey-face",
+	"pig-face",
+	"ghost",
+	"panda",
+];
 
 export default level(Level4273, () => ({
 	row: {
@@ -40,17 +52,26 @@ export default level(Level4273, () => ({
 					name,
 					"woman",
 					{ clothes: "apron", top: "pink" },
-					{ idle: wave(), puff: vanish({ length: 0.9 }), hugs: hug({ side: "left" }) },
-					{ waitao: { hat: overHead(icon("sunglasses", 130)) } },
+					{
+						idle: talk(),
+						scolds: rage(),
+						giggles: laugh(),
+						puff: vanish(),
+						hugs: hug({ side: "left" }),
+					},
+					{
+						waitao: { hat: overHead(icon("sunglasses", 130)) },
+						caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
+					},
 				)
-					.at(i > 4 ? [-300, -155, 155, 300][i - 5] : -296 + i * 148, i > 4 ? 8 : 225)
+					.at(i > 4 ? [-285, -145, 145, 285][i - 5] : -284 + i * 142, i > 4 ? 8 : 225)
 					.scaled(0.64),
 			),
 			person(
 				"nan",
 				"boy",
 				{ top: "sky", build: "small" },
-				{ ...acts("nan"), idle: think(), hugs: cheer({ face: "happy" }) },
+				{ ...acts("nan"), idle: think(), hugs: cheer({ face: "happy" }), shocked: shock() },
 			)
 				.at(0, -262)
 				.scaled(0.9),

@@ -1,8 +1,10 @@
+import type { Picture } from "../../engine";
 import { Level4274 } from "../../game/subLevelCode4/Level4274";
 import { emperorHat } from "../kit/court";
 import {
 	breathe,
 	cry,
+	drink,
 	eat,
 	type Face,
 	give,
@@ -13,10 +15,12 @@ import {
 	talk,
 	think,
 	walk,
+	work,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { counter } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -24,9 +28,28 @@ import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, Thing, thing } from "../scene/thing";
 
+const seal = picture(
+	"jade seal",
+	170,
+	170,
+	() =>
+		shape("M48 74Q36 20 85 18T122 74z", "#4fae83") +
+		disc(68, 44, 7, "#2d6b50") +
+		disc(102, 44, 7, "#2d6b50") +
+		line("M66 62Q85 74 104 62", "#2d6b50", 6) +
+		box(22, 70, 126, 66, "#66c698", 12) +
+		box(22, 70, 126, 18, "#8adcb4", 9) +
+		box(28, 136, 114, 18, "#e0463f", 6),
+);
 /** A stall: who keeps it, and what lies left and right. */
 const stall =
-	(number: number, head: HeadName, look: Look, left: readonly IconName[], right: readonly IconName[]) =>
+	(
+		number: number,
+		head: HeadName,
+		look: Look,
+		left: readonly [IconName | Picture, ...IconName[]],
+		right: readonly [IconName, ...IconName[]],
+	) =>
 	(acts: Motions) =>
 		group(
 			`pic${number}`,
@@ -39,11 +62,12 @@ const stall =
 					.at(side ? 205 : -205, 120)
 					.size(290, 230)
 					.holding(
-						thing("", icon(things[0], 170)).at(0, -10),
+						thing("", typeof things[0] === "string" ? icon(things[0], 170) : things[0]).at(0, -10),
 						things
 							.slice(1)
+							.filter((one) => typeof one === "string")
 							.map((one, i) =>
-								thing("", icon(one, 88)).at(i * 84 - 84, one === "fly" || one === "fire" ? 70 : -262),
+								thing("", icon(one, 88)).at(i * 76 - 104, one === "fly" || one === "fire" ? 70 : -262),
 							),
 					),
 			),
@@ -76,7 +100,7 @@ const STALLS = [
 			["teapot"],
 			["glass-of-milk"],
 		)(acts).holding(customer("ke1", "man", "sick", -215), customer("ke2", "girl", "laughing", 215)),
-	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, ["crown"], ["sponge"]),
+	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], ["sponge"]),
 	stall(5, "woman-white-hair", { clothes: "apron", top: "sky" }, ["honey-pot"], ["salt"]),
 ];
 
@@ -104,9 +128,13 @@ export default level(Level4274, () => ({
 					idle: think(),
 					...listening,
 					walk: walk(),
+					done1: eat({ thing: icon("dumpling", 130) }),
+					done2: eat({ thing: icon("steaming-bowl", 130) }),
+					done3: drink({ thing: icon("glass-of-milk", 130) }),
+					done4: work({ thing: icon("sponge", 130) }),
 					"4136_12": cry(),
 					"4136_13": give({ thing: icon("bowl-with-spoon") }),
-					"4136_14": eat({ thing: icon("custard") }),
+					"4136_14": eat({ thing: icon("bowl-with-spoon") }),
 				},
 			)
 				.at(0, -480)
@@ -114,7 +142,7 @@ export default level(Level4274, () => ({
 		],
 		questions: [
 			{
-				asks: "客官，包子！左边的锅，还是右边的锅？",
+				asks: "客官，饺子！左边的锅，还是右边的锅？",
 				hint: "看看大家都在哪边排队",
 				choices: [
 					{
@@ -168,27 +196,27 @@ export default level(Level4274, () => ({
 						onto: "you3",
 						says: [
 							["nan", "小娃娃都爱喝，朕也来一杯。"],
-							["nv3", "这胡子上沾了一圈奶。"],
+							["nv3", "慢点喝！胡子先喝饱了。"],
 						],
 					},
 				],
 			},
 			{
 				asks: "吃完啦？给钱！没钱？那左边，或者右边。",
-				hint: "皇冠押了，回宫可就说不清了",
+				hint: "玉玺押了，回宫可就说不清了",
 				choices: [
 					{
 						onto: "zuo4",
 						says: [
-							["nan", "皇冠先押这儿……"],
-							["nv4", "塑料的吧？明天拿来装葱。"],
+							["nan", "玉玺先押这儿……"],
+							["nv4", "这石头好！正好压咸菜。"],
 						],
 					},
 					{
 						onto: "you4",
 						says: [
 							["nan", "洗碗？朕……学得很快！"],
-							["nv4", "洗得真干净，明天还来上班吗？"],
+							["nv4", "好！那边还有三百个。"],
 						],
 					},
 				],

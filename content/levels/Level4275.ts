@@ -1,14 +1,16 @@
 import { Level4275 } from "../../game/subLevelCode4/Level4275";
-import { adore, cry, nod, shake, shiver, still, wave } from "../kit/figures";
+import { adore, cry, eat, nod, shake, shiver, still, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { board, door } from "../kit/things";
+import { scarf } from "../kit/scarf";
+import { board, door, windowFrame } from "../kit/things";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
-import { exchanged } from "../scene/spotScene";
+import { exchanged, improves } from "../scene/spotScene";
 import { area, thing } from "../scene/thing";
 
 /** What each thing looks like before and after, where it stands, and what is said about the new one. */
@@ -23,12 +25,14 @@ const MADE: Readonly<
 	dianshi: ["radio", "television", -90, 410, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 	hua: ["wilted-flower", "bouquet", 20, 410, "花早就谢了", "结婚时都没收到过，今天补上。"],
 	wan: ["bowl-with-spoon", "pot-of-food", -150, 250, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	feng: ["wind-face", "window", 110, 250, "那儿老漏风", "窗户装好了，风在外面敲玻璃呢。"],
 	chuang: ["brick", "bed", -300, -290, "枕着它睡了五十年", "床是软的！我掉进去了，拉我一把。"],
 	lu: ["ice", "fire", -170, -290, "炉子里都结冰了", "炉子热了，猫会自己来的。"],
 	zhuozi: ["package", "birthday-cake", -40, -290, "拿箱子当饭桌", "蛋糕！这么多蜡烛，是嫌我老呀？"],
 	gou: ["bone", "poodle", 90, -290, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
+
+const pane = windowFrame({ width: 180, height: 190, time: "night" });
+const way = { width: 190, height: 400, color: "#8a6242" } as const;
 
 export default level(Level4275, () => ({
 	row: {
@@ -50,11 +54,11 @@ export default level(Level4275, () => ({
 			}).at(-300, 250),
 			area("zhong", -300, 310, 120, 120),
 			thing("shaoji", icon("poultry-leg", 90)).at(-50, 296),
-			moving("door", door({ width: 190, height: 400, color: "#8a6242" }), {
+			moving("door", door(way), {
 				idle: still(),
-				idle2: still({ shows: door({ width: 190, height: 400, color: "#8a6242", open: true }) }),
+				idle2: still({ shows: door({ ...way, open: true }) }),
 			}).at(265, -140),
-			thing("men1", icon("bell", 90)).at(265, 320),
+			moving("men1", door(way), { idle: shake() }).at(265, -140),
 			person(
 				"girl",
 				"girl",
@@ -67,7 +71,8 @@ export default level(Level4275, () => ({
 				"yeye",
 				"old-man",
 				{ clothes: "tunic", top: "#a99f92" },
-				{ idle: shiver(), idle2: adore({ thing: icon("coat", 150) }) },
+				{ idle: shiver(), idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
+				{ warm: { top: "red", pattern: "flowers" } },
 			)
 				.at(-215, -180)
 				.scaled(0.8),
@@ -75,10 +80,12 @@ export default level(Level4275, () => ({
 				"nai",
 				"old-woman",
 				{ clothes: "robe", top: "#a08f95" },
-				{ idle: shiver(), idle2: adore({ thing: icon("scarf") }) },
+				{ idle: shiver(), idle2: nod({ face: "happy" }) },
+				{ warm: { wears: scarf("red") } },
 			)
 				.at(-50, -180)
 				.scaled(0.8),
+			improves("feng", worn(pane, "broken"), pane).at(265, 370),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
 				.at(240, -282)
@@ -95,7 +102,7 @@ export default level(Level4275, () => ({
 						`qian${coin}>girl`,
 						{ look: "coin", at: [coin * 100 - 350, -362], hint: "开门看看：她比我们更饿" },
 					],
-					[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，钱不够给她了。"]] }],
+					[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
 					[`qian${coin}>yeye`, { says: [["yeye", "给自己买双棉鞋……脚暖了，脸红了。"]] }],
 					[`qian${coin}>nai`, { says: [["nai", "买瓶雪花膏……香是香，心里不香。"]] }],
 				]),
@@ -111,6 +118,7 @@ export default level(Level4275, () => ({
 			},
 			yeye2: { look: "coat", hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
 			nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
+			feng2: { look: "window", hint: "那儿老漏风", says: "窗户装好了，风在外面敲玻璃呢。" },
 			...Object.fromEntries(
 				Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
 			),
@@ -130,6 +138,8 @@ export default level(Level4275, () => ({
 			34: ["yeye", "先开门看看，谁在敲？"],
 			14: ["nv1", "今年过年，我不走了！"],
 			15: ["yeye", "那……那只烧鸡，现在能吃了吗？"],
+			16: ["nai", "二十年了，你还惦记着它！"],
+			17: ["nai", "钱花完了……孩子，对不住。"],
 		},
 	}),
 }));

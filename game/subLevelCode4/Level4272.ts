@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, say, wait } from "../scripts/frames/shared/cues";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hear, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
@@ -16,21 +16,26 @@ export class Level4272 extends ItemTableFrame {
 		changmao: this.invents(10),
 		mubang: this.invents(12),
 		banggu: this.invents(14),
-		pengwu: right(16, "4272_16", {
-			reply: 17,
-			begins: [loop("daoju", "4272_16"), hear(22), ...CHEERED],
-			after: [this.rest("nv", "nan2")],
-		}),
+		pengwu: this.invents(16, hear(22)),
 		hongshu: losing(18, "4272_18", { spineName: "nv" }),
-		yingwu: losing(19, "4272_19", { spineName: "nv" }),
+		yingwu: losing(19, "4272_19", { spineName: "nv", before: [hear(21), show("laohu")] }),
 	});
-	protected closing = [...CHEERED, say(20, 23), wait(1.2)];
-	protected loss = [hear(21), loop("nan1", "fails"), loop("nan2", "fails"), wait(1)];
+	protected closing = [
+		...CHEERED,
+		say(20, 23),
+		loop("nv", "points"),
+		loop("nan2", "points"),
+		show("wan"),
+		loop("nan1", "washes"),
+		say(24),
+		wait(1.2),
+	];
+	protected loss = [loop("nan1", "fails"), loop("nan2", "fails"), wait(1)];
 	protected revive = [];
 
-	private invents(line: number): ItemTableEntry {
+	private invents(line: number, ...begins: Cues) {
 		return right(line, `4272_${line}`, {
-			begins: [loop("daoju", `4272_${line}`), ...CHEERED],
+			begins: [...begins, ...CHEERED],
 			reply: line + 1,
 			after: [this.rest("nv", "nan2")],
 		});

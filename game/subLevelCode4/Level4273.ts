@@ -7,7 +7,7 @@ import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 const FALSE = ["nv0", "nv1", "nv2", "nv3", "nv5", "nv6", "nv7", "nv8"];
 const ALL = [...FALSE, "nv4"];
 
-/** Nine mothers look the same, and only one of them is his. Each test sends a false one away. */
+/** Nine mothers look the same, and only one of them is his. Each test shows what a false one is, and sends it away. */
 export class Level4273 extends ItemTableFrame {
 	protected total = 8;
 	protected introWaits = false;
@@ -19,7 +19,7 @@ export class Level4273 extends ItemTableFrame {
 		bailing: this.tests(3),
 		qiuqian: this.tests(4),
 		zhijia: this.tests(5),
-		yifu: this.tests(6, { appears: ["waitao"], begins: ALL.map((name) => takeOff(name, "waitao")) }),
+		yifu: this.tests(6, { appears: ["waitao"] }),
 		dizi: this.tests(7),
 		xiangnang: this.tests(8),
 		shoupa: this.tests(9, { appears: ["yifu"] }),
@@ -27,21 +27,35 @@ export class Level4273 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 12)];
 	protected closing = [
-		moveTo("nv4", 0.6, { x: 40 }),
+		say(10),
+		moveTo("nv4", 0.8, { x: 120, y: -262, scale: 0.9 }),
 		loop("nv4", "hugs"),
 		loop("nan", "hugs"),
-		say(10, 11),
+		wait(1.4),
+		loop("nv4", "scolds"),
+		loop("nan", "shocked"),
+		say(11),
 		wait(1.2),
 	];
 
-	/** All answer, and one of them not as a mother does. */
+	/** All scold him as a mother does, but for one. */
 	private tests(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		const reacts = now(() => {
+			const seen = line === 6 ? ALL.map((name) => takeOff(name, "waitao")) : [];
+			const name = this.leaving[this.count - 1];
+			return [...seen, ...ALL.map((one) => loop(one, one === name ? "giggles" : "scolds"))];
+		});
 		const goes = now(() => {
 			const name = this.leaving[this.count - 1];
-			return [once(name, "puff"), hide(name)];
+			return [wear(name, "caught"), wait(0.9), once(name, "puff"), hide(name), this.rest(...ALL)];
 		});
 		// With glasses on they can't be told apart: then only a voice helps.
 		const isHidden = () => this.given.has("waitao") && !this.given.has("yifu");
-		return right(line, `4273_${line}`, { after: [goes], when: () => line === 6 || !isHidden(), ...more });
+		return right(line, `4273_${line}`, {
+			begins: [reacts],
+			after: [goes],
+			when: () => line === 6 || !isHidden(),
+			...more,
+		});
 	}
 }

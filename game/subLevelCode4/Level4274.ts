@@ -33,6 +33,7 @@ function stall(number: number, right: 0 | 1 | null): SelectQuestion {
 			correct: place === right,
 			speak: [10 * number + 1 + 2 * place, 10 * number + 2 + 2 * place],
 			animation: place === right ? "gives" : "traps",
+			after: place === right ? [loop("nan", `done${number}`), wait(1.5)] : [],
 		})),
 	};
 }

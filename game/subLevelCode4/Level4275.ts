@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, inTheDark, loop, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** What the young woman brings, and whom or what it makes new. */
@@ -44,30 +44,69 @@ export class Level4275 extends ItemTableFrame {
 		men1: right([12, 13], undefined, {
 			answerId: 3,
 			appears: ["zhong"],
-			before: [hide("men1"), loop("door", "idle2"), show("nv1")],
+			before: [sound("door"), hide("men1"), loop("door", "idle2"), show("nv1")],
 		}),
 		...Object.fromEntries(
 			GIFTS.map((spineName, i) => [
 				`${spineName}2`,
-				right(20 + i, "idle2", { spineName, answerId: 4 + i, appears: ["men1"] }),
+				right(20 + i, "idle2", {
+					spineName,
+					answerId: 4 + i,
+					appears: ["men1"],
+					...(i < 2 ? { skin: "warm" } : {}),
+				}),
 			]),
 		),
 	});
 	protected intro = [wait(0.8), sound("door"), say(1)];
-	protected closing = [loop("nv1", "4275_20"), say(14), say(15), wait(1)];
-	protected loss = [loop("girl", "4275_8"), say(9), wait(1)];
+	protected closing = [
+		loop("nv1", "4275_20"),
+		say(14, 15),
+		hide("shaoji"),
+		loop("yeye", "4275_21"),
+		say(16),
+		wait(1),
+	];
+	protected loss = [say(17), loop("girl", "4275_8"), say(9), wait(1)];
 
-	/** One of the five coins: for the girl, or for themselves, and then one is missing. */
+	/** Whether a coin is spent on themselves. */
+	isNeedless(row: string): boolean {
+		return /^qian\d/.test(row) && !row.endsWith("girl");
+	}
+
+	/** One has been: the girl can't get all five any more. */
+	get isSpoilt(): boolean {
+		return [...this.given].some((row) => this.isNeedless(row));
+	}
+
+	private get isLastCoin(): boolean {
+		return [...this.given].filter((row) => /^qian\d/.test(row)).length === COINS.length - 1;
+	}
+
+	/** One of the five coins: for the girl, or for themselves. When the last is spent, she must have had them all. */
 	private coin(key: string): [string, ItemTableEntry][] {
 		const thanks = now(() => [say(3 + this.coins++)]);
 		return [
 			[
 				`${key}>girl`,
-				{ answerId: 1, spineName: "girl", spineAnim: "takes", needs: ["door"], after: [thanks] },
+				{
+					answerId: 1,
+					spineName: "girl",
+					spineAnim: "takes",
+					needs: ["door"],
+					safeWhile: () => !this.isLastCoin || !this.isSpoilt,
+					early: [],
+					after: [thanks],
+				},
 			],
 			...Object.entries(TEMPTING).map(([what, line]): [string, ItemTableEntry] => [
 				`${key}>${what}`,
-				losing(line, undefined, { needs: ["door"], notYet: 34 }),
+				right(line, undefined, {
+					answerId: 0,
+					needs: ["door"],
+					notYet: 34,
+					safeWhile: () => !this.isLastCoin,
+				}),
 			]),
 		];
 	}

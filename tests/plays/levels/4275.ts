@@ -26,16 +26,16 @@ export async function won(play: Play): Promise<void> {
 	);
 }
 
-export async function lostOnShoes(play: Play): Promise<void> {
+/** Spends the coins on these, one after the other. */
+async function spend(play: Play, ...takers: readonly string[]): Promise<void> {
 	await play.untilOpen();
 	await play.tap("door");
-	await play.untilOpen();
-	await play.drag("Touch/qian2", "yeye");
+	for (const [i, taker] of takers.entries()) {
+		await play.untilOpen();
+		await play.drag(`Touch/qian${i + 1}`, taker);
+	}
 }
 
-export async function lost(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("door");
-	await play.untilOpen();
-	await play.drag("Touch/qian1", "shaoji");
-}
+export const lost = (play: Play) => spend(play, "girl", "shaoji", "girl", "girl", "girl");
+
+export const lostOnShoes = (play: Play) => spend(play, "yeye", "nai", "shaoji", "yeye", "nai");
