@@ -106,7 +106,8 @@ export const cheer = (options: Options = {}): Motion =>
 			const hop = Math.abs(swing(share, length, 1.2));
 			const wave = swing(share, length, 0.6);
 			return {
-				up: 42 * hop,
+				// Not up into the bubble over his head.
+				up: 30 * hop,
 				squash: 0.06 * (1 - hop) ** 4 - 0.03 * hop,
 				legL: -10 * hop,
 				legR: 10 * hop,
