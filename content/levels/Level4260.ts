@@ -1,11 +1,27 @@
+import type { Picture } from "../../engine";
 import { Level4260 } from "../../game/subLevelCode4/Level4260";
-import { cheer, laugh, point, rage, run, shake, shock, sneak, still, work } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	greet,
+	hit,
+	laugh,
+	point,
+	rage,
+	run,
+	shake,
+	shock,
+	sneak,
+	still,
+	work,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { kitchen, restaurant } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
-import { counter, crack, door, signboard, table } from "../kit/things";
+import { facade, kitchen, restaurant } from "../kit/places";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
+import { counter, crack, door, pot, signboard, table, windowFrame } from "../kit/things";
 import { slot } from "../kit/ui";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -14,7 +30,36 @@ import { textButton } from "../scene/textButton";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const PROOF: readonly IconName[] = ["memo", "salt", "laptop", "package", "lobster", "robot"];
+const menu = picture(
+	"menu",
+	110,
+	140,
+	() =>
+		box(0, 0, 110, 140, "#fffaf0", 8) +
+		box(0, 0, 110, 22, "#f0464d", 8) +
+		written("面", 55, 62, 62, "#4a2c18") +
+		line("M18 108H92M18 124H70", "#c9a27c", 7),
+);
+const sachets = picture("soup powder", 110, 84, () =>
+	["#f0464d", "#ffb545", "#4fb66a"]
+		.map((color, i) =>
+			at(
+				4 + i * 32,
+				14 - (i % 2) * 10,
+				box(0, 0, 40, 66, color, 4) + box(0, 0, 40, 10, "#fffaf0", 3) + disc(20, 38, 11, "#fffaf0"),
+			),
+		)
+		.join(""),
+);
+const noodles = picture(
+	"box of noodles",
+	150,
+	150,
+	() => markup(icon("package", 150)) + disc(98, 92, 27, "#fffaf0") + written("面", 98, 92, 36, "#f0464d"),
+);
+const PROOF: readonly (IconName | Picture)[] = [menu, sachets, "laptop", noodles, "lobster", "robot"];
+const inSlot = (look: IconName | Picture) =>
+	typeof look === "string" ? thing("", icon(look, 76)) : thing("", look).scaled(76 / look.height);
 const button = (name: string, text: string, y: number) => textButton(name, text, 520).at(0, y);
 const glass = (broken: boolean) =>
 	picture(
@@ -27,6 +72,23 @@ const glass = (broken: boolean) =>
 			(broken ? "" : line("M210 26V434M26 230H394", "#8a6242", 16)) +
 			(broken ? shape("M26 26L120 90L70 170L26 150zM394 434L300 380L340 300L394 320z", "#eefaff") : ""),
 	);
+
+/** The window from outside, and the wall below it, which hides whoever looks out from the waist down. */
+const hole = picture(
+	"broken window from outside",
+	380,
+	380,
+	() =>
+		box(0, 0, 380, 380, "#8a6242", 14) +
+		box(22, 22, 336, 358, "#6f9c8f", 6) +
+		shape("M22 22L110 22L60 70L74 130L22 170zM358 22L300 22L322 90L290 120L358 190z", "#cfe9f5"),
+);
+const parapet = picture(
+	"wall below the window",
+	430,
+	200,
+	() => box(0, 12, 430, 188, "#f4cfa6") + box(0, 0, 430, 26, "#8a6242", 8),
+);
 
 export default level(Level4260, () => ({
 	row: {
@@ -41,19 +103,11 @@ export default level(Level4260, () => ({
 		place: restaurant({ only: [] }),
 		things: () => [
 			group(
-				"zhengju",
-				PROOF.map((look, i) =>
-					thing("", slot(96, 96))
-						.at(i * 112 - 280, 470)
-						.holding(thing("", icon(look, 76))),
-				).map((one, i) => Object.assign(one, { name: `${i + 1}` }).hidden()),
-			),
-			group(
 				"pic2",
-				thing("", signboard({ width: 330, height: 110, style: "plaque" }))
+				thing("zhao_pai", signboard({ width: 330, height: 110, style: "plaque" }))
 					.at(-190, 340)
-					.holding(thing("", icon("steaming-bowl", 74))),
-				thing("caidan", icon("memo", 120)).at(60, 330),
+					.holding(words("百年老汤", 62, [290, 80], 0xffe9a8)),
+				thing("caidan", menu).at(60, 330),
 				thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
 					.at(262, 345)
 					.holding(thing("", icon("no-mobile-phones", 104))),
@@ -68,14 +122,16 @@ export default level(Level4260, () => ({
 					),
 					picture("till open", 150, 70, () => box(0, 0, 150, 70, "#4d331f", 10)),
 				).at(-220, -70),
-				thing("liaobao", icon("salt", 84)).at(-220, -70).hidden(),
+				thing("liaobao", sachets).at(-220, -70).hidden(),
 				thing("diannao", icon("laptop", 130)).at(-90, 62),
 				thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			),
 			group(
 				"pic3",
-				thing("", kitchen({ only: ["cupboards"] })),
-				thing("xiangzi", icon("package", 150)).at(-290, -190),
+				thing("", kitchen({ only: [] })),
+				thing("", windowFrame({ width: 190, height: 190 })).at(20, 300),
+				thing("xiangzi", noodles).at(-290, -215),
+				thing("", icon("electric-plug", 70)).at(-325, 30),
 				thing("", table({ width: 240, height: 120 })).at(85, -150),
 				thing("longxia", icon("lobster", 120)).at(85, -45),
 				animal(
@@ -83,14 +139,23 @@ export default level(Level4260, () => ({
 					"robot",
 					{ size: 210, hat: icon("top-hat", 90) },
 					{ idle: work({ thing: icon("spoon") }) },
-				).at(-120, -150),
+				).at(-120, -70),
+				thing("", pot({ width: 230, height: 170, color: "#8f95a3" })).at(-120, -110),
 				thing("men3", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 			).hidden(),
+			group(
+				"zhengju",
+				PROOF.map((look, i) =>
+					thing("", slot(96, 96))
+						.at(i * 112 - 280, 470)
+						.holding(inSlot(look)),
+				).map((one, i) => Object.assign(one, { name: `${i + 1}` }).hidden()),
+			),
 			moving("chuanghu", glass(false), {
 				shakes: shake({ length: 0.25 }),
 				broken: still({ shows: glass(true) }),
 			})
-				.at(0, -60)
+				.at(70, -60)
 				.holding(
 					group(
 						"cracks",
@@ -110,15 +175,17 @@ export default level(Level4260, () => ({
 						.holding(words("血量：100/100", 46, [380, 70], 0x4a2c18, "xuetiao")),
 				)
 				.hidden(),
+			group("wai_mian", thing("", facade({ only: [] })), thing("", hole).at(150, 278)).hidden(),
 			person(
 				"laoban",
 				"man-bald",
 				{ clothes: "suit", top: "red", build: "fat" },
-				{ idle: rage(), "4260_17": laugh() },
+				{ idle: rage(), "4260_17": laugh(), begs: greet() },
 			)
 				.at(170, -330)
 				.scaled(1.05)
 				.hidden(),
+			thing("qiang", parapet).at(150, -6).hidden(),
 			person(
 				"nv",
 				"woman-curly-hair",
@@ -128,6 +195,8 @@ export default level(Level4260, () => ({
 					idle2_paizhao: point({ thing: icon("camera") }),
 					shocked: shock(),
 					runs: run(),
+					waits: breathe({ face: "cross" }),
+					hits: hit(),
 					cheers: cheer({ thing: icon("camera") }),
 				},
 			)
@@ -135,9 +204,9 @@ export default level(Level4260, () => ({
 				.scaled(0.8),
 			group(
 				"da",
-				button("da1", "束手就擒吧！", 375),
-				button("da2", "不想要钱了吗？", 270),
-				button("da3", "我投降！", 165),
+				button("da1", "束手就擒吧！", 455),
+				button("da2", "不想要钱了吗？", 350),
+				button("da3", "我投降！", 245),
 			).hidden(),
 		],
 		items: {
@@ -165,7 +234,8 @@ export default level(Level4260, () => ({
 			6: ["nv", "证据还没拍够，我不走！"],
 			14: ["laoban", "洗碗的！你的碗呢？相机哪来的？！"],
 			15: ["nv", "糟了……说什么都没用，往左边跑！"],
-			19: ["nv", "我先走一步！……窗户怎么打不开？敲！"],
+			19: ["nv", "我先走一步！"],
+			24: ["nv", "窗户打不开？敲！使劲敲！"],
 			20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],
 			21: ["laoban", "等等！……能写上地址吗？"],
 			23: ["nv", "墙上写着“禁止拍照”。……咔嚓！"],

@@ -12,6 +12,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveTo,
 	now,
 	say,
 	show,
@@ -19,6 +20,7 @@ import {
 	start,
 	swap,
 	turn,
+	unseen,
 	wait,
 	write,
 } from "../scripts/frames/shared/cues";
@@ -44,7 +46,18 @@ export class Level4260 extends ItemTableFrame {
 		da2: losing(17, undefined, { needs: 6 }),
 		da3: losing(18, undefined, { needs: 6 }),
 		nv: {
-			...does(hide("da"), loop("nv", "runs"), say(19), inTheDark(hide("pic2", "laoban"), show("chuanghu"))),
+			...does(
+				hide("da"),
+				loop("nv", "runs"),
+				say(19),
+				inTheDark(
+					hide("pic2", "laoban"),
+					show("chuanghu"),
+					moveTo("nv", 0.01, { x: -250, y: -400 }),
+					loop("nv", "waits"),
+				),
+				say(24),
+			),
 			needs: 6,
 			notYet: 6,
 		},
@@ -54,7 +67,7 @@ export class Level4260 extends ItemTableFrame {
 	protected follows = [
 		following(
 			6,
-			inTheDark(hide("pic3"), show("pic2"), hide("men")),
+			inTheDark(hide("pic3", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"), show("pic2")),
 			show("laoban"),
 			loop("nv", "shocked"),
 			say(14),
@@ -65,8 +78,16 @@ export class Level4260 extends ItemTableFrame {
 	protected closing = [
 		hide("cracks"),
 		loop("chuanghu", "broken"),
-		loop("nv", "cheers"),
+		wait(0.6),
+		unseen(
+			hide("chuanghu"),
+			show("wai_mian", "laoban", "qiang"),
+			moveTo("laoban", 0.01, { x: 150, y: -86 }),
+			moveTo("nv", 0.01, { x: -190, y: -330, scale: 1 }),
+			loop("nv", "cheers"),
+		),
 		say(20),
+		loop("laoban", "begs"),
 		say(21),
 		wait(1),
 	];
@@ -87,6 +108,7 @@ export class Level4260 extends ItemTableFrame {
 		return [
 			sound("hit"),
 			start("chuanghu", "shakes", "idle"),
+			start("nv", "hits", "waits"),
 			write("xuetiao", `血量：${Math.max(0, left)}/100`),
 			...(this.hits % 6 ? [] : [show(`cracks/${this.hits / 6}`)]),
 		];
