@@ -74,7 +74,7 @@ export default level(Level4261, () => ({
 				.scaled(0.9)
 				.hidden(),
 		],
-		tray: { columns: 7, cell: 96 },
+		tray: { columns: 7, cell: 96, mix: 2 },
 		speaker: "nan",
 		items: {
 			ditan: {

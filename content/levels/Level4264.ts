@@ -44,7 +44,7 @@ export default level(Level4264, () => ({
 				-60,
 				250,
 			),
-			moving("deng", lamp({ style: "floor" }), { idle2: shake({ length: 0.5 }) }).at(300, -170),
+			moving("deng", lamp({ style: "floor" }), { idle2: shake({ length: 0.5 }) }).at(322, -170),
 			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
 			person(
 				"nan",
@@ -72,7 +72,7 @@ export default level(Level4264, () => ({
 					"4264_13": shock(),
 				},
 			)
-				.at(230, -250)
+				.at(182, -250)
 				.scaled(0.95),
 		],
 		tray: { columns: 5 },
@@ -114,7 +114,7 @@ export default level(Level4264, () => ({
 			},
 			juanzhi: {
 				look: "roll-of-paper",
-				lands: { look: earplugs, at: [232, 60], size: 200, on: "nv", part: "head" },
+				lands: { look: earplugs, at: [184, 60], size: 200, on: "nv", part: "head" },
 				onto: "nv",
 				plays: adore(),
 				hint: "不然，堵住自己的耳朵",

@@ -32,6 +32,7 @@ export default level(Level4271, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [50, -110], width: 480 },
 	...itemScene(Level4271, {
 		place: stadium(),
 		things: (acts) => [
