@@ -1,14 +1,14 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { cheer, climb, shiver, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, garment, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { hangingBar, way } from "../scene/way";
 
 const track = picture("track", 900, 800, () =>
 	[
@@ -16,6 +16,17 @@ const track = picture("track", 900, 800, () =>
 		line("M-20 790Q270 730 410 400T660 90Q770 50 920 190", "#c4282e", 10),
 		line("M420 380V800M640 80V800M820 90V800", "#a9adb8", 16),
 	].join(""),
+);
+
+/** What she jumps on at last. */
+const mattress = picture(
+	"mattress",
+	230,
+	70,
+	() =>
+		box(0, 14, 230, 52, "#7fc4ee", 24) +
+		box(0, 14, 230, 26, "#b9e2f8", 13) +
+		times(5, (i) => disc(35 + i * 40, 27, 5, "#5ba6d4")),
 );
 
 export default level(Level4284, () => ({
@@ -34,14 +45,16 @@ export default level(Level4284, () => ({
 			thing("", icon("tram-car", 170)).at(215, 450),
 			way(10, [160, 420], [0, -44], { size: 60, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-50, 330),
+			thing("dianzi", mattress).at(160, -235).hidden(),
 			person(
 				"nv",
 				"girl",
-				{ clothes: "overalls", top: "pink", build: "small" },
-				{ ...acts("nv"), idle: shiver(), climb: climb(), "4284_12": cheer() },
+				{ clothes: "overalls", top: "pink", build: "small", shadow: false },
+				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4284_12": cheer() },
 			)
-				.at(160, 170)
-				.scaled(0.78),
+				.at(160, 130)
+				.scaled(0.78)
+				.holding(hangingBar(62, 214)),
 			person(
 				"nan",
 				"man-bald",
@@ -57,10 +70,10 @@ export default level(Level4284, () => ({
 		items: {
 			siwa: { look: "scarf", hint: "脖子上围的，解下来", says: "围巾！谢谢后座的姐姐。" },
 			yifu: {
-				look: "coat",
+				look: garment({ clothes: "robe", top: "red" }),
 				at: [-215, -80],
-				hint: "下面的叔叔穿着长袍",
-				says: [["nan", "我的制服？！……好吧，接着！"]],
+				hint: "下面的叔叔穿得真长",
+				says: [["nan", "我的长袍？！……好吧，接着！"]],
 			},
 			daizi: { look: "handbag", hint: "包包也有带子", says: "包包带子！里面的口红，我替你拿着。" },
 			regou: { look: "hot-dog", hint: "有人午饭买得特别长", says: "一米长的热狗！……我先不吃。" },
@@ -68,8 +81,8 @@ export default level(Level4284, () => ({
 			dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带！今天就晒黑一点吧。" },
 			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
 			shuzhi: {
-				look: "leaf-fluttering-in-wind",
-				at: [-50, 270],
+				look: "herb",
+				at: [-50, -215],
 				hint: "点点那只鸟，它叼着什么？",
 				says: "树枝！它说窝明天再搭。",
 			},
@@ -81,8 +94,8 @@ export default level(Level4284, () => ({
 			},
 			niao: { by: "tap" },
 			zhuozi: {
-				look: "bed",
-				at: [20, -215],
+				look: mattress,
+				at: [-70, -235],
 				hint: "还差一步，下面垫个软的",
 				says: "垫子铺好了！三，二，一——跳！",
 			},

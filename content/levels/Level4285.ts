@@ -1,11 +1,11 @@
 import { Level4285 } from "../../game/subLevelCode4/Level4285";
-import { breathe, cheer, push, sweat } from "../kit/figures";
+import { cheer, push, shake, shock, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { box, disc, picture, shape, times } from "../kit/shapes";
 import { level, line } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 const chair = picture(
@@ -13,7 +13,6 @@ const chair = picture(
 	560,
 	640,
 	() =>
-		box(0, 470, 560, 26, "#8a4b2a", 10) +
 		shape("M280 10L470 130H90z", "#f2b632") +
 		disc(280, 26, 22, "#e8343c") +
 		box(70, 126, 420, 40, "#b5252b", 12) +
@@ -23,30 +22,49 @@ const chair = picture(
 		times(7, (i) => disc(120 + i * 54, 172, 12, "#f7cf5a")) +
 		box(84, 556, 392, 30, "#b5252b", 10),
 );
-const RIDERS: readonly (readonly [
-	name: string,
-	look: IconName,
-	x: number,
-	y: number,
-	size: number,
-	says: string,
-])[] = [
-	["猫", "cat", -130, 395, 96, "我是陪嫁。"],
-	["公鸡", "rooster", 10, 470, 90, "我负责喊：“起——轿——”"],
-	["猴子", "monkey", 150, 390, 96, "我是乐队。全部的乐队。"],
-	["鹅", "goose", -250, 250, 110, "迎亲要带一只鹅，你们忘了。"],
-	["西瓜", "watermelon", -90, 60, 90, "我是路上解渴的。"],
-	["电视机", "television", 90, 50, 100, "听说婆家的太小。"],
-	["自行车", "bicycle", 275, 110, 130, "万一你们抬累了，骑我。"],
-	["雪人", "snowman", -190, -40, 110, "里面凉快。……我化了几斤？"],
-	["忍者", "ninja", 190, -40, 96, "你看不见我。"],
-	["猪", "pig", -60, -125, 120, "我是聘礼，顺便回趟娘家。"],
-	["青蛙", "frog", 60, -70, 80, "我是王子，顺路找个人亲一下。"],
-	["钢琴", "musical-keyboard", -270, 80, 120, "没有我，婚礼多安静。"],
-	["石头", "rock", 150, -150, 96, "压轿子用的，怕风。"],
-	["外卖员", "motor-scooter", 285, -60, 130, "新娘点的奶茶，超时了！"],
-	["大象", "elephant", -260, -130, 170, "我就坐个边儿。"],
+/** What hides half of those inside: the curtains and the wall below the window; and the pole on which it is carried. */
+const front = picture(
+	"front of the sedan chair",
+	760,
+	640,
+	() =>
+		["M236 196H276Q274 330 242 452H236z", "M524 196H484Q486 330 518 452H524z"]
+			.map((drape) => shape(drape, "#f0646a"))
+			.join("") +
+		box(210, 444, 340, 112, "#dd3b3f") +
+		box(226, 440, 308, 16, "#f2b632", 8) +
+		box(6, 474, 748, 26, "#8a4b2a", 12),
+);
+
+const legs = picture("legs below the sedan chair", 110, 96, () =>
+	[18, 70].map((x) => box(x, 0, 20, 76, "#ffd3b0", 6) + box(x - 10, 70, 36, 24, "#e8343c", 10)).join(""),
+);
+
+type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
+const BEHIND: readonly Rider[] = [
+	["公鸡", "rooster", -176, 352, 97, "我负责喊：“起——轿——”"],
+	["自行车", "bicycle", 20, 332, 141, "万一你们抬累了，骑我。"],
+	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
+	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
+	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
+	["鹅", "goose", -226, 42, 141, "迎亲要带一只鹅，你们忘了。"],
 ];
+const INSIDE: readonly Rider[] = [
+	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
+	["忍者", "ninja", 4, 75, 92, "你看不见我。"],
+	["电视机", "television", 88, -31, 114, "听说婆家的太小。"],
+];
+const OUTSIDE: readonly Rider[] = [
+	["大象", "elephant", -189, 240, 185, "我就坐个边儿。"],
+	["外卖员", "motor-scooter", 189, 220, 136, "新娘点的奶茶，超时了！"],
+	["猴子", "monkey", 224, 75, 114, "我是乐队。全部的乐队。"],
+	["猫", "cat", 101, 280, 101, "我是陪嫁。"],
+	["西瓜", "watermelon", -88, -116, 92, "我是路上解渴的。"],
+	["青蛙", "frog", 81, -112, 79, "我是王子，顺路找个人亲一下。"],
+];
+const RIDERS = [BEHIND, INSIDE, OUTSIDE].flat();
+const ride = (riders: readonly Rider[]) =>
+	riders.map(([name, look, x, y, size]) => sought(name, look, x, y, size));
 
 export default level(Level4285, () => ({
 	row: {
@@ -59,25 +77,36 @@ export default level(Level4285, () => ({
 	...clickScene(Level4285, {
 		place: villageRoad({ only: ["houses", "tree"] }),
 		things: [
+			ride(BEHIND),
+			moving("tui", legs, { runs: shake({ length: 0.5 }) })
+				.at(0, -290)
+				.hidden(),
+			thing("jiaozi", chair).at(0, -2).scaled(1.01),
+			ride(INSIDE),
 			group(
-				"jiaozi",
-				thing("", chair).at(0, 130),
-				person(
-					"xinniang",
-					"woman-with-veil",
-					{ clothes: "gown", top: "red", pose: "sits" },
-					{ idle: breathe(), lifted: cheer() },
-				)
-					.at(0, 40)
+				"qianmian",
+				person("xinniang", "woman-with-veil", { clothes: "gown", top: "red" }, { lifted: cheer() })
+					.at(0, -228)
 					.scaled(0.6),
+				thing("", front).at(0, -2).scaled(1.01),
 			),
-			RIDERS.map(([name, look, x, y, size]) => sought(name, look, x, y, size)),
-			person("jiaofu", "man-bald", { clothes: "robe", top: "blue" }, { idle: push(), lifts: cheer() })
-				.at(-255, -480)
-				.scaled(0.68),
-			person("jiaofu2", "man-beard", { clothes: "robe", top: "blue" }, { idle: sweat(), lifts: cheer() })
-				.at(255, -480)
-				.scaled(0.68),
+			ride(OUTSIDE),
+			person(
+				"jiaofu",
+				"man-bald",
+				{ clothes: "robe", top: "blue" },
+				{ idle: push(), lifts: walk({ face: "happy" }) },
+			)
+				.at(-298, -272)
+				.scaled(0.75),
+			person(
+				"jiaofu2",
+				"man-beard",
+				{ clothes: "robe", top: "blue" },
+				{ idle: sweat(), lifts: walk({ face: "happy" }), stares: shock() },
+			)
+				.at(298, -272)
+				.scaled(0.75),
 		],
 		tells: Object.fromEntries(
 			RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),

@@ -8,26 +8,30 @@ import {
 	greet,
 	type HeadName,
 	jump,
-	kneel,
 	type Look,
 	laugh,
 	nod,
 	push,
-	shake,
 	shakeHead,
 	shock,
+	sit,
 	sleep,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { crate } from "../kit/things";
+import { box, disc, picture } from "../kit/shapes";
+import { chair, crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const frame = picture("frame of the view", 730, 640, () => box(0, 0, 730, 640, "#8b5a3c", 12));
+
+/** Cucumber on both eyes. */
+const slices = picture("slices of cucumber", 110, 46, () =>
+	[24, 86].map((x) => disc(x, 23, 22, "#3f9a4a") + disc(x, 23, 17, "#c9eeb0")).join(""),
+);
 
 type Sitter = readonly [name: string, head: HeadName, look: Look, x: number, y: number];
 const FAMILY: readonly Sitter[] = [
@@ -56,6 +60,9 @@ export default level(Level4286, () => ({
 			thing("", frame).at(0, 190),
 			thing("", partOf(garden(), 0, 130, 690, 600)).at(0, 190),
 			thing("", crate({ width: 720, height: 220 })).at(0, -130),
+			thing("yizi", chair({ width: 130, height: 230 }))
+				.at(-285, 72)
+				.hidden(),
 			FAMILY.map(([name, head, look, x, y]) =>
 				person(name, head, look, {
 					...acts(name),
@@ -65,13 +72,14 @@ export default level(Level4286, () => ({
 					.at(x, y)
 					.scaled(0.58),
 			),
+			thing("wenzi", icon("mosquito", 46)).at(84, -98),
 			person(
 				"paizhao",
 				"man-detective",
 				{ clothes: "suit", top: "grey", holds: icon("camera", 110) },
 				{ idle: breathe() },
 			)
-				.at(232, -255)
+				.at(212, -255)
 				.scaled(0.66),
 		],
 		tray: { columns: 8, cell: 84 },
@@ -81,15 +89,17 @@ export default level(Level4286, () => ({
 				look: "cucumber",
 				onto: "nv6",
 				plays: adore(),
+				lands: { at: [75, -88], size: 74, on: "nv6", part: "head", look: slices },
 				hint: "红头发的姑姑想趁机敷个脸",
 				says: [["nv6", "一个钟头，正好敷个脸。"]],
 			},
 			xianglu: {
-				look: "mosquito",
+				look: "frog",
 				onto: "nv6",
-				plays: shake(),
-				hint: "有只虫子，停在姑姑鼻子上",
-				says: [["nv6", "鼻子上有蚊子……不能动……痒！"]],
+				plays: shock(),
+				lands: { at: [75, -22], size: 62, on: "nv6" },
+				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
+				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
 			},
 			xie: {
 				look: "high-heeled-shoe",
@@ -130,6 +140,7 @@ export default level(Level4286, () => ({
 				look: "eyes",
 				onto: "nv4",
 				plays: sleep(),
+				lands: { at: [-265, -84], size: 66, on: "nv4", part: "head" },
 				hint: "红裙子妹妹困了，眼皮上想想办法",
 				says: [["nv4", "眼皮上画眼睛，里面睡觉觉。"]],
 			},
@@ -157,7 +168,7 @@ export default level(Level4286, () => ({
 			anshou: {
 				look: "chair",
 				onto: "nv1",
-				plays: kneel(),
+				plays: sit(),
 				hint: "奶奶年纪最大",
 				says: [["nv1", "有椅子早说呀！我都站到民国了。"]],
 			},
@@ -181,6 +192,7 @@ export default level(Level4286, () => ({
 				plays: shakeHead(),
 				says: [["nan1", "格子旗一挥，到终点啦！……还有半小时？"]],
 			},
+			...Object.fromEntries(FAMILY.map(([name]) => [`asks ${name}`, { by: "tap", onto: name }])),
 		},
 		voices: {
 			paizhao: "man",
@@ -195,7 +207,22 @@ export default level(Level4286, () => ({
 		},
 		lines: {
 			1: ["paizhao", "全家站好！一个钟头，谁也不许动！"],
-			19: ["nv2", "胳膊抬不起来，怎么啃呀？"],
+			19: ["paizhao", "谁撑不住？点一下，让他小声说。"],
+			21: ["nv1", "我的老腰……能坐会儿吗？"],
+			22: ["nan1", "怎么才能一动不动？谁来教教我？"],
+			23: ["nan1", "我想举个东西，给后人看。"],
+			24: ["nv2", "胳膊举酸了！谁帮我撑着？"],
+			25: ["nv2", "站饿了……来口甜的，圆的。"],
+			26: ["nan2", "我太矮！照片里只有头发！"],
+			27: ["nan2", "再不给喝甜的，我哭了！"],
+			28: ["nv3", "风把我头发吹乱了！"],
+			29: ["nv4", "背上好痒，我够不着！"],
+			30: ["nv4", "嘴巴好干……"],
+			31: ["nv4", "好困……眼睛闭上，会被发现吗？"],
+			32: ["nv5", "就这么站着？我想当女侠！"],
+			33: ["nv6", "脸上有蚊子！谁来吃了它？"],
+			34: ["nv6", "晒一个钟头，脸要补补水。"],
+			35: ["paizhao", "他挺好的，别动！"],
 			16: ["paizhao", "还有三、二、一……好！辛苦了！"],
 			17: ["paizhao", "咦？我好像……忘了打开镜头盖。"],
 		},

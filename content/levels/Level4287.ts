@@ -3,37 +3,63 @@ import { combined } from "../kit/combined";
 import { consortHat, emperorHat } from "../kit/court";
 import {
 	adore,
+	ail,
+	breathe,
 	type Color,
 	cheer,
-	cry,
 	give,
 	type HeadName,
 	laugh,
+	type Motion,
 	nod,
 	point,
 	push,
+	rage,
+	shakeHead,
+	shiver,
 	shock,
-	think,
+	still,
+	sulk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { brickWall, hole } from "../kit/things";
 import { level } from "../level";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-type Hidden = readonly [name: string, as: IconName, head: HeadName, top: Color, x: number, y: number];
-const LADIES: readonly Hidden[] = [
-	["nv1", "evergreen-tree", "woman", "green", -260, 170],
-	["nv2", "potted-plant", "woman-red-hair", "pink", -280, -262],
-	["nv4", "package", "woman-curly-hair", "orange", 260, 170],
-	["nv3", "moai", "old-woman", "grey", -275, -48],
-	["nv5", "panda", "woman-blonde-hair", "purple", 275, -48],
-	["nv6", "snowman", "girl", "sky", 280, -262],
+type Hidden = readonly [
+	name: string,
+	as: IconName,
+	head: HeadName,
+	top: Color,
+	x: number,
+	y: number,
+	found: Motion,
 ];
+const LADIES: readonly Hidden[] = [
+	["nv1", "evergreen-tree", "woman", "green", -260, 170, shakeHead()],
+	["nv2", "potted-plant", "woman-red-hair", "pink", -280, -262, sulk()],
+	["nv4", "package", "woman-curly-hair", "orange", 260, 170, shiver()],
+	["nv3", "moai", "old-woman", "grey", -275, -48, ail()],
+	["nv5", "panda", "woman-blonde-hair", "purple", 275, -48, adore()],
+	["nv6", "snowman", "girl", "sky", 280, -262, rage()],
+];
+
+/** Nobody would ever guess who that is. */
+const TREE = picture(
+	"tree with a crown",
+	330,
+	430,
+	() =>
+		hang(icon("evergreen-tree", 330), 165, 265) +
+		hang(icon("eyes", 84), 165, 250) +
+		hang(emperorHat, 165, 150),
+);
 
 const WALL = brickWall({ width: 130, height: 90 });
 
@@ -49,9 +75,15 @@ export default level(Level4287, () => ({
 		place: garden({ only: ["pavilion"] }),
 		things: (acts) => [
 			hillside("#8fc98a", [170, -48]),
-			LADIES.flatMap(([name, as, head, top, x, y]) => [
+			LADIES.flatMap(([name, as, head, top, x, y, found]) => [
 				thing(`${name}_1`, icon(as, 160)).at(x, y + 78),
-				person(`${name}_2`, head, { clothes: "robe", top, hat: consortHat }, { idle: cheer() })
+				person(
+					`${name}_2`,
+					head,
+					{ clothes: "robe", top, hat: consortHat },
+					{ idle: found, plays: cheer() },
+					{ majiang: { holds: icon("mahjong-red-dragon", 150) } },
+				)
 					.at(x, y)
 					.scaled(0.44)
 					.hidden(),
@@ -61,11 +93,12 @@ export default level(Level4287, () => ({
 				"huang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", hat: emperorHat },
-				{ ...acts("huang"), idle: think(), "4287_13": cry() },
+				{ ...acts("huang"), idle: breathe({ face: "pondering" }) },
 				{ suan: { holds: icon("garlic", 110) } },
 			)
 				.at(-30, -255)
 				.scaled(0.85),
+			animal("shu", TREE, { face: false }, { idle: still() }).at(-30, -255).hidden(),
 		],
 		tray: { columns: 5 },
 		speaker: "huang",
@@ -76,6 +109,7 @@ export default level(Level4287, () => ({
 				at: [135, -225],
 				onto: "nv3_1",
 				plays: push(),
+				lands: { at: [-232, 0], size: 64, on: "nv3_1" },
 				hint: "用锤子从矮墙上敲块砖，放石像手里",
 				says: "石像，帮朕拿块砖。……怎么在抖？",
 			},
@@ -83,6 +117,7 @@ export default level(Level4287, () => ({
 				look: "hibiscus",
 				onto: "nv5_1",
 				plays: adore(),
+				lands: { at: [318, 84], size: 62, on: "nv5_1" },
 				hint: "熊猫喜欢打扮吗？",
 				says: "给熊猫戴朵花。……它照镜子了！",
 			},
@@ -90,6 +125,7 @@ export default level(Level4287, () => ({
 				look: "moon-cake",
 				onto: "nv5_1",
 				plays: laugh(),
+				lands: { at: [275, -16], size: 62, on: "nv5_1" },
 				hint: "熊猫不吃竹子，那吃什么？",
 				says: "不吃竹子，吃月饼的熊猫？",
 			},
@@ -97,6 +133,7 @@ export default level(Level4287, () => ({
 				look: "cucumber",
 				onto: "nv6_1",
 				plays: point(),
+				lands: { at: [262, -158], size: 54, on: "nv6_1" },
 				hint: "雪人的鼻子可以换一根",
 				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 			},
@@ -104,6 +141,7 @@ export default level(Level4287, () => ({
 				look: "candle",
 				onto: "nv6_1",
 				plays: give(),
+				lands: { at: [214, -226], size: 76, on: "nv6_1" },
 				hint: "雪人最怕什么？",
 				says: "点根蜡烛。雪人，你怎么往后退？",
 			},
@@ -111,6 +149,7 @@ export default level(Level4287, () => ({
 				look: "bird",
 				onto: "nv1_1",
 				plays: nod(),
+				lands: { at: [-256, 320], size: 70, on: "nv1_1" },
 				hint: "树上少了一位住户",
 				says: "小鸟，去树上做窝！……树在笑？",
 			},
@@ -118,6 +157,7 @@ export default level(Level4287, () => ({
 				look: "trumpet",
 				onto: "nv1_1",
 				plays: shock,
+				lands: { at: [-322, 240], size: 76, on: "nv1_1" },
 				hint: "树也怕吵",
 				says: "嘀嘀嗒！……树捂耳朵了！",
 			},
@@ -125,6 +165,7 @@ export default level(Level4287, () => ({
 				look: "locked",
 				onto: "nv4_1",
 				plays: push(),
+				lands: { at: [262, 236], size: 66, on: "nv4_1" },
 				hint: "箱子要锁好，才能寄走",
 				says: "这箱子锁好，寄去边疆！",
 			},
@@ -132,6 +173,7 @@ export default level(Level4287, () => ({
 				look: "cherry-blossom",
 				onto: "nv2_1",
 				plays: give(),
+				lands: { at: [-296, -150], size: 62, on: "nv2_1" },
 				hint: "盆里可以再插一枝",
 				says: "盆栽里再插一枝。……它打了个喷嚏？",
 			},
@@ -139,12 +181,14 @@ export default level(Level4287, () => ({
 				look: "garlic",
 				onto: "nv2_1",
 				plays: laugh(),
+				lands: { at: [-250, -214], size: 60, on: "nv2_1" },
 				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
 				says: "浇点蒜汁当肥料！",
 			},
 		},
 		voices: {
 			huang: "man",
+			shu: "man",
 			nv1_2: "woman",
 			nv2_2: "woman",
 			nv3_2: "oldWoman",
@@ -156,6 +200,7 @@ export default level(Level4287, () => ({
 			1: ["huang", "九十九，一百！……人呢？御花园怎么多了只熊猫？"],
 			13: ["huang", "都找到了！现在换朕躲，你们来找！"],
 			14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
+			15: ["shu", "……怎么还没人来找朕？"],
 			27: ["huang", "朕的墙！……掉了块砖，正好用。"],
 			21: ["nv1_2", "别吹了！树皮都起来了！"],
 			22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],

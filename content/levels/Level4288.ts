@@ -20,6 +20,20 @@ const MESS: readonly IconName[] = [
 	"newspaper",
 ];
 
+/** How things stick out of the full wardrobe: above it, and beside its doors. */
+const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: number, turn: number]>> = {
+	zhituan1: ["roll-of-paper", 165, 182, 20],
+	zhituan2: ["roll-of-paper", 330, 178, -24],
+	zhijin: ["newspaper", 214, 196, 12],
+	shachong: ["cockroach", 148, 60, 70],
+	xiangshui: ["takeout-box", 290, 190, -10],
+	yifu: ["t-shirt", 250, 188, 8],
+	sai: ["plunger", 352, 96, -70],
+	siwa: ["socks", 146, -40, 40],
+	lajitong: ["wastebasket", 350, -20, -50],
+	shuye: ["wilted-flower", 196, 204, 34],
+};
+
 export default level(Level4288, () => ({
 	row: {
 		configId: 4288,
@@ -31,6 +45,12 @@ export default level(Level4288, () => ({
 	...itemScene(Level4288, {
 		place: dormitory({ only: [] }),
 		things: (acts) => [
+			group(
+				"sticks out",
+				Object.entries(STICKING).map(([name, [look, x, y, turn]]) =>
+					thing(name, icon(look, 96)).at(x, y).turned(turn).hidden(),
+				),
+			),
 			twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
 			thing("", bed({ width: 330, height: 170 })).at(-200, 30),
 			thing("", board({ width: 300 })).at(-200, 255),
@@ -53,8 +73,8 @@ export default level(Level4288, () => ({
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv"), idle: wave(), "4288_12": shock() },
 			)
-				.at(20, -400)
-				.scaled(1.05),
+				.at(-10, -400)
+				.scaled(1),
 			group(
 				"heap",
 				MESS.map((name, i) =>
@@ -69,7 +89,7 @@ export default level(Level4288, () => ({
 			zhituan1: {
 				look: "roll-of-paper",
 				at: [-300, 310],
-				plays: sweat(),
+				plays: sweat,
 				hint: "两卷纸，一卷在架子上",
 				says: "纸卷塞好！昨天看电影，哭掉两卷。",
 			},
@@ -77,7 +97,7 @@ export default level(Level4288, () => ({
 			zhijin: {
 				look: icon("newspaper", 150),
 				at: [130, 350],
-				plays: push(),
+				plays: push,
 				hint: "报纸怎么贴在窗帘上？",
 				says: "报纸挡光，挡了三年。塞！",
 			},
@@ -94,42 +114,42 @@ export default level(Level4288, () => ({
 			xiangshui: {
 				look: "takeout-box",
 				at: [-100, 310],
-				plays: ail(),
+				plays: ail,
 				hint: "架子上的袋子里，是什么味道？",
 				says: "螺蛳粉！柜门关紧，别漏味儿！",
 			},
 			yifu: {
 				look: "t-shirt",
 				at: [-290, 95],
-				plays: push(),
+				plays: push,
 				hint: "床上堆着的衣服",
 				says: "衣服一团，塞！妈妈看见会晕倒。",
 			},
 			sai: {
 				look: "plunger",
 				at: [-100, 100],
-				plays: laugh(),
+				plays: laugh,
 				hint: "这东西怎么会在床上？",
 				says: "马桶塞怎么在床上？别问。",
 			},
 			siwa: {
 				look: "socks",
 				at: [-195, 95],
-				plays: ail(),
+				plays: ail,
 				hint: "一双，总算是一双",
 				says: "袜子！居然是同一双，可喜可贺。",
 			},
 			lajitong: {
 				look: "wastebasket",
 				at: [300, -330],
-				plays: push(),
+				plays: push,
 				hint: "满出来的那个桶",
 				says: "垃圾桶也进去！和大家挤挤。",
 			},
 			shuye: {
 				look: "wilted-flower",
 				at: [130, 300],
-				plays: sweat(),
+				plays: sweat,
 				hint: "撕掉报纸，打开窗帘，谁忘了浇水？",
 				says: "这盆……浇过水的，去年。塞进去！",
 			},

@@ -1,15 +1,17 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, eat, faint, hug, phone, shiver, sleep } from "../kit/figures";
+import { adore, cheer, dance, hug, phone, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { scarf } from "../kit/scarf";
+import { at, box, disc, hang, line, markup, picture, repainted, shape, times } from "../kit/shapes";
 import { cupboard, door, shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, meter, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { veil } from "../scene/veil";
+import { words } from "../scene/words";
 
 const gate = { style: "palace", width: 180, height: 360 } as const;
 const frame = { style: "lattice", time: "night", width: 200, height: 200 } as const;
@@ -20,6 +22,40 @@ const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a
 	0,
 	10,
 ]);
+
+/** It was too warm for so much fur: it lies round the rabbit now. */
+const BALD = picture(
+	"bald rabbit",
+	230,
+	200,
+	() =>
+		at(22, 3, repainted(markup(icon("rabbit-face", 186)), { "#cdc4d6": "#ffc4b0" })) +
+		line("M104 44q-6 -16 -14 -18M115 42v-20M126 44q6 -16 14 -18", "#8d8798", 4) +
+		times(9, (i) => disc(22 + i * 23, 184 - (i % 3) * 9, 17, i % 2 ? "#cdc4d6" : "#b8aec4")),
+);
+
+const BRAZIER = picture(
+	"brazier",
+	150,
+	150,
+	() =>
+		hang(icon("fire", 92), 75, 52) +
+		times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
+		shape("M14 86H136L116 126H34z", "#b98a3c") +
+		box(10, 80, 130, 12, "#d9ab55", 6) +
+		line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
+);
+
+/** A tube that glows when one blows at it. */
+const TINDER = picture(
+	"tinder",
+	110,
+	110,
+	() =>
+		hang(icon("fire", 52), 82, 26) +
+		line("M24 92L70 44", "#b97a3e", 24) +
+		line("M30 86L40 76", "#8a5427", 24),
+);
 
 export default level(Level4289, () => ({
 	row: {
@@ -40,6 +76,7 @@ export default level(Level4289, () => ({
 			),
 			twoLooks("men", door({ ...gate, open: true }), door(gate)).at(275, -60),
 			meter("heatLabel", 10, "thermometer").at(60, 400),
+			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(95, 442),
 			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
 			person(
 				"huanhuan",
@@ -53,9 +90,10 @@ export default level(Level4289, () => ({
 			animal(
 				"taijian",
 				"rabbit-face",
-				{ size: 190 },
-				{ ...acts("taijian"), idle: shiver(), "4289_12": faint() },
+				{ size: 190, mirrored: true },
+				{ ...acts("taijian"), idle: shiver() },
 			).at(-270, -250),
+			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-270, -250).hidden(),
 			veil("hei", "#141a33", 150),
 		],
 		speaker: "huanhuan",
@@ -88,6 +126,7 @@ export default level(Level4289, () => ({
 				look: "candle",
 				onto: "huanhuan",
 				plays: adore(),
+				lands: { at: [-325, -318], size: 110 },
 				hint: "先来点光",
 				says: "有光了！……原来我一直在跟柱子说话。",
 			},
@@ -99,7 +138,7 @@ export default level(Level4289, () => ({
 				says: "喂，外卖吗？送到月亮……要配送费？",
 			},
 			3: {
-				look: "fire",
+				look: TINDER,
 				onto: "huanhuan",
 				plays: cheer(),
 				hint: "小小一把火",
@@ -109,6 +148,7 @@ export default level(Level4289, () => ({
 				look: "bed",
 				onto: "huanhuan",
 				plays: sleep(),
+				lands: { at: [-190, -325], size: 150 },
 				hint: "石头床太硬太凉",
 				says: "床垫！睡了四千年石头，腰都直了。",
 			},
@@ -119,11 +159,12 @@ export default level(Level4289, () => ({
 				says: "窗户糊好！看不见地球，也挺好。",
 			},
 			6: {
-				look: "pot-of-food",
+				look: BRAZIER,
 				onto: "huanhuan",
-				plays: eat,
+				plays: cheer(),
+				lands: { at: [185, -315], size: 140 },
 				hint: "屋子中间放个热乎的",
-				says: "火盆上正好煮锅汤。兔子，别跑！",
+				says: "火盆！兔子，过来烤烤……只是烤火！",
 			},
 			7: {
 				look: "flute",
@@ -140,13 +181,14 @@ export default level(Level4289, () => ({
 				says: "谢谢吴刚的斧头！他砍树，正好歇歇。",
 			},
 		},
-		voices: { huanhuan: "woman", taijian: "animal" },
+		voices: { huanhuan: "woman", taijian: "animal", tuotu: "animal" },
 		lines: {
 			1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
 			13: ["huanhuan", "二十六度！春天来啦！"],
 			17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
 			18: ["huanhuan", "兔子冻僵了，抱不动斧头！先生个火盆。"],
-			16: ["huanhuan", "咦，兔子，你怎么脱毛了？"],
+			16: ["huanhuan", "咦，兔子，你的毛呢？！"],
+			19: ["tuotu", "热……热得全脱了。现在，又冷了。"],
 		},
 	}),
 }));

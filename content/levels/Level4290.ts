@@ -1,23 +1,30 @@
 import { Level4290 } from "../../game/subLevelCode4/Level4290";
 import { adore, cheer, dance, drink, eat, faint, push, rage, shake, shock, sweat } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { hang, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 
+/** What he breathes: a tongue of fire that gets shorter with each answer. */
+const tongue = picture(
+	"tongue of fire",
+	320,
+	170,
+	() =>
+		shape(
+			"M316 74Q230 10 96 14Q128 36 62 36Q92 60 2 84Q86 96 54 122Q116 112 100 154Q236 150 316 98z",
+			"#ff6723",
+		) +
+		shape("M316 78Q236 40 134 42Q156 60 108 66Q130 82 72 90Q132 98 118 116Q236 126 316 94z", "#ffb02e") +
+		shape("M316 82Q250 66 176 72Q190 84 150 90Q250 104 316 90z", "#fff1a8"),
+);
 const flames = (found: number) =>
-	picture(`flames ${found}`, 300, 200, () =>
-		found < 12
-			? at(
-					150 - (60 + (12 - found) * 7) / 2 + 30,
-					190 - (60 + (12 - found) * 9),
-					markup(icon("fire", 60 + (12 - found) * 9)),
-				)
-			: box(0, 0, 1, 1, "#ffffff"),
-	);
+	picture(`flames ${found}`, 320, 170, () => {
+		const scale = found < 12 ? 0.88 - found * 0.055 : 0.01;
+		return hang(tongue, 320 - 160 * scale, 85, scale);
+	});
 
 export default level(Level4290, () => ({
 	row: {
@@ -38,15 +45,15 @@ export default level(Level4290, () => ({
 				{ clothes: "apron", top: "white" },
 				{ ...acts("nv"), idle: shock(), "4290_14": faint() },
 			)
-				.at(-205, -250)
+				.at(-262, -250)
 				.scaled(0.8),
 			animal(
 				"nan",
 				"dragon-face",
 				{ size: 330, legs: "#4fb66a" },
 				{ ...acts("nan"), idle: shake({ length: 0.5 }), "4290_14": dance() },
-			).at(110, -250),
-			stages("huo", 12, flames).at(-80, -90),
+			).at(150, -250),
+			stages("huo", 12, flames).at(-132, -98),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
@@ -74,11 +81,24 @@ export default level(Level4290, () => ({
 			chuang: { look: "wind-face", plays: shake(), hint: "透透气", says: "开窗吹吹……把对面的店点着了？" },
 			niunai: { look: "glass-of-milk", plays: drink, hint: "解辣，喝它最管用", says: "牛奶！舌头回来了！" },
 			youshao: { look: "cooked-rice", plays: eat, hint: "吃口白白的", says: "一锅米饭！配着火，正好。" },
-			wenyi: { look: "bathtub", plays: adore(), hint: "泡进去试试", says: "泡澡！水呢？……开了。" },
-			hua: { look: "hibiscus", plays: adore(), hint: "闻点香的，消消火气", says: "好香！……对不起，烤干了。" },
+			wenyi: {
+				look: "bathtub",
+				plays: adore(),
+				lands: { at: [160, -205], size: 300, on: "nan", part: "body" },
+				hint: "泡进去试试",
+				says: "泡澡！水呢？……开了。",
+			},
+			hua: {
+				look: "hibiscus",
+				plays: adore(),
+				lands: { at: [236, 96], size: 110, on: "nan", part: "body", look: "wilted-flower" },
+				hint: "闻点香的，消消火气",
+				says: "好香！……对不起，烤干了。",
+			},
 			maozi: {
 				look: "cloud-with-rain",
 				plays: cheer,
+				lands: { at: [150, 215], size: 190, on: "nan", part: "body" },
 				hint: "请天上帮帮忙",
 				says: "下雨吧！只下我一个人头上！",
 			},

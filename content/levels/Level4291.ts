@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4291 } from "../../game/subLevelCode4/Level4291";
-import { cheer, cry, dance, hit, shake, still, sweat } from "../kit/figures";
+import { breathe, cheer, dance, nod, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, dark, disc, line, picture, shape, times } from "../kit/shapes";
@@ -100,7 +100,7 @@ export default level(Level4291, () => ({
 				{ clothes: "shirt", top: "blue" },
 				{
 					...acts("nan"),
-					idle: sweat,
+					idle: breathe({ face: "tired" }),
 					"4291_12": dance,
 				},
 			).at(95, -262),
@@ -108,7 +108,7 @@ export default level(Level4291, () => ({
 				"nv",
 				"woman",
 				{ clothes: "tshirt", top: "pink" },
-				{ idle: cry, "4291_12": cheer },
+				{ idle: breathe({ face: "crying" }), "4291_12": cheer },
 				{ tang: { hat: icon("candy", 90) }, jing: { wears: icon("magnifying-glass-tilted-left", 80) } },
 			).at(-95, -262),
 			stages("shenzi", STRANDS, rope).at(0, -212),
@@ -128,7 +128,7 @@ export default level(Level4291, () => ({
 		items: {
 			niao: {
 				look: looks.niao,
-				at: [-255, 300],
+				at: [-212, 352],
 				hint: "窗外的小鸟，嘴很尖",
 				says: "啄绳子，别啄我！……谢谢。",
 			},
@@ -141,7 +141,8 @@ export default level(Level4291, () => ({
 			hua: {
 				look: "tulip",
 				onto: "nan",
-				plays: hit({ face: "sick" }),
+				plays: nod({ face: "straining" }),
+				lands: { at: [172, 62], size: 100, turned: -14, on: "nan" },
 				hint: "他一闻花粉，就打大喷嚏",
 				says: [["nan", "阿……阿嚏！！崩断了一根！"]],
 			},
@@ -179,6 +180,7 @@ export default level(Level4291, () => ({
 			3: ["nv", "那……谁报名解绳子？"],
 			14: ["nan", "自由啦！走，去吃粽子！"],
 			15: ["nv", "……不许再提绳子！"],
+			19: ["nv", "小鸟挡着太阳呢！先请它过来。"],
 			16: effect("eat", "4291_gnaw"),
 			18: effect("glass", "4291_smash"),
 		},

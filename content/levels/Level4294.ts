@@ -1,14 +1,17 @@
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
-import { cheer, shiver, wave } from "../kit/figures";
+import { cheer, shake, shiver, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board } from "../kit/things";
+import { crack, door } from "../kit/things";
+import { worn } from "../kit/worn";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, moving, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 const roof = picture(
 	"old roof",
@@ -28,6 +31,46 @@ const leak = picture(
 		shape("M22 46L36 28L56 36L76 18L94 34L110 44L92 62L98 76L70 70L52 88L46 66z", "#9bdcff"),
 );
 
+/** The floor reaches far back. */
+const floor = picture(
+	"wide floor",
+	900,
+	190,
+	() =>
+		box(0, 0, 900, 190, "#b98a64") +
+		box(0, 0, 900, 12, "#9c7250") +
+		line("M0 70H900M0 134H900", "#a97c58", 4),
+);
+
+const ENTRANCE = { width: 170, height: 290, color: "#7a5a8c" } as const;
+const nail = picture(
+	"nail over the door",
+	150,
+	64,
+	() => line("M12 10H138V54H12z", "#b08a62", 4) + disc(75, 14, 7, "#5d4a3a"),
+);
+const nameplate = picture(
+	"nameplate",
+	170,
+	76,
+	() =>
+		box(0, 0, 170, 76, "#8a5427", 14) +
+		box(8, 8, 154, 58, "#ffe3a8", 10) +
+		[44, 126].map((x) => hang(icon("paw-prints", 44), x, 37)).join("") +
+		hang(icon("bone", 48), 85, 37),
+);
+
+/** Who has heard of it. */
+const QUEUE = [
+	["goose", 205, 150],
+	["poodle", 292, 130],
+	["black-cat", 180, 80],
+	["dog", 262, 62],
+	["poodle", 340, 50],
+	["cat", 205, -8],
+	["dog", 306, -22],
+] as const;
+
 export default level(Level4294, () => ({
 	row: {
 		configId: 4294,
@@ -41,28 +84,42 @@ export default level(Level4294, () => ({
 		place: cafe({ only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [
 			thing("", roof).at(0, 500),
-			thing("", board({ width: 690 })).at(0, 275),
-			improves("wu_ding", leak, icon("umbrella", 110)).at(-270, 430),
-			exchanged("deng", "cloud-with-rain", "light-bulb", -100, 390, 100),
-			exchanged("chuang", "wind-face", "framed-picture", 100, 390, 100),
-			exchanged("cangyin", "fly", "butterfly", 290, 390, 100),
-			exchanged("wan", "bowl-with-spoon", "meat-on-bone", -285, 288, 100),
-			exchanged("zhihe", "package", "couch-and-lamp", -95, 288, 100),
-			exchanged("laji", "banana", "potted-plant", 95, 288, 100),
-			exchanged("tong", "bucket", "bathtub", 285, 288, 100),
-			exchanged("bei_zi", "newspaper", "bed", -285, -150, 150),
-			exchanged("laoshu", "rat", "teddy-bear", -195, -255, 90),
-			exchanged("pai_zi", "wood", "house-with-garden", 265, -170, 170),
+			thing("", floor).at(0, -40),
+			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
+			group(
+				"dui",
+				QUEUE.map(([look, x, y]) => thing("", icon(look, 120)).at(x, y)),
+			).hidden(),
+			improves("pai_zi", nail, nameplate).at(268, 362),
+			improves("wu_ding", leak, icon("umbrella", 120)).at(-270, 430),
+			moving("feng", icon("wind-face", 110), { idle: shake({ length: 0.5 }) })
+				.at(-172, 205)
+				.mirrored(),
+			improves("chuang", crack({ width: 130, height: 130 }), icon("framed-picture", 150)).at(-262, 190),
+			improves("deng", worn(icon("light-bulb", 110), "broken"), icon("light-bulb", 120)).at(30, 340),
+			exchanged("cangyin", "fly", "butterfly", 140, 250, 80),
+			exchanged("bei_zi", "newspaper", "bed", -258, 44, 200),
+			exchanged("zhihe", "package", "couch-and-lamp", 40, 44, 190),
+			exchanged("laji", "banana", "potted-plant", -315, -128, 110),
+			exchanged("tong", "bucket", "bathtub", 262, -136, 200),
+			exchanged("laoshu", "rat", "teddy-bear", -285, -252, 100),
+			exchanged("wan", "bowl-with-spoon", "meat-on-bone", 268, -254, 92),
+			person(
+				"nv",
+				"girl",
+				{ clothes: "overalls", top: "mint", build: "small" },
+				{ idle: wave(), stares: shock() },
+			)
+				.at(-130, -255)
+				.scaled(0.82),
 			animal(
 				"gou",
 				"dog",
-				{ size: 190 },
+				{ size: 200 },
 				{ idle: shiver(), idle2: cheer() },
 				{ ribbon: { wears: icon("ribbon", 76) } },
-			).at(110, -250),
-			person("nv", "girl", { clothes: "overalls", top: "mint", build: "small" }, { idle: wave() })
-				.at(-40, -250)
-				.scaled(0.98),
+			).at(70, -250),
+			veil("hei", "#1b1f3a", 80),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -77,7 +134,7 @@ export default level(Level4294, () => ({
 			3: {
 				look: "light-bulb",
 				onto: "deng",
-				hint: "屋里又黑又湿",
+				hint: "屋里这么黑",
 				says: "装个灯！它先跟自己的影子吵了一架。",
 			},
 			4: { look: "bed", onto: "bei_zi", hint: "报纸盖不暖", says: "真正的床！它绕了七圈才躺下。" },
@@ -93,7 +150,7 @@ export default level(Level4294, () => ({
 				says: "沙发！只许坐，不许……它在啃了。",
 			},
 			11: { look: "ribbon", onto: "gou", hint: "主角也打扮一下", says: "戴上领结，你有名字了：元宝！" },
-			12: { look: "placard", onto: "pai_zi", hint: "门口立个牌子", says: "门牌写好：“元宝的家”！" },
+			12: { look: "placard", onto: "pai_zi", hint: "门上空着一块", says: "门牌写好：“元宝的家”！" },
 		},
 		voices: { nv: "girl" },
 		lines: {

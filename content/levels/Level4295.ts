@@ -18,14 +18,50 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, repainted } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
+const screw = picture(
+	"screw",
+	66,
+	66,
+	() => disc(33, 33, 32, "#8a6414") + disc(33, 33, 26, "#ffc23d") + line("M20 46L46 20", "#8a6414", 9),
+);
+/** Its eyes glow, and a screw holds its chin: nobody would take it for a man. */
+const ROBOT = combined(
+	picture("red-eyed robot", 360, 360, () => repainted(markup(icon("robot", 360)), { "#00a6ed": "#ff3b30" })),
+	[screw, 0, -142],
+);
+/** A smile on paper, taped over the slot. */
+const paperSmile = picture(
+	"paper smile",
+	170,
+	86,
+	() =>
+		box(10, 8, 150, 70, "#ffffff", 6) +
+		line("M38 30Q85 78 132 30", "#e8343c", 10) +
+		[
+			[0, 0],
+			[132, 0],
+		]
+			.map(([x, y]) => box(x, y, 38, 18, "#ffe28a"))
+			.join(""),
+);
 /** It keeps on what makes it look like a man. */
-const GLASSES = combined(icon("robot", 360), [icon("sunglasses", 210), 0, 18]);
-const SMILE = combined(GLASSES, [icon("mouth", 124), 0, -86]);
+const GLASSES = combined(ROBOT, [icon("sunglasses", 210), 0, 18]);
+const SMILE = combined(GLASSES, [paperSmile, 0, -92]);
+const wheels = picture("wheels", 176, 52, () =>
+	[30, 146].map((x) => disc(x, 26, 26, "#3a3f4a") + disc(x, 26, 11, "#b4acbc")).join(""),
+);
+const cable = picture(
+	"cable with a plug",
+	190,
+	90,
+	() => line("M4 14Q60 96 96 44T150 62", "#3a3f4a", 9) + hang(icon("electric-plug", 66), 156, 48),
+);
 const TIE = picture("tie under the chin", 90, 300, () => hang(icon("necktie", 90), 45, 255));
 
 export default level(Level4295, () => ({
@@ -40,12 +76,14 @@ export default level(Level4295, () => ({
 	...itemScene(Level4295, {
 		place: office({ only: ["windows", "shelf"] }),
 		things: (acts) => [
+			thing("weiba", cable).at(292, -228).scaled(0.8),
+			thing("weiba2", cable).at(-78, -262).hidden(),
 			person("nainai", "old-woman", { clothes: "suit", top: "purple" }, { idle: think(), "4295_13": nod() })
 				.at(-205, -250)
 				.scaled(1.15),
 			animal(
 				"nv",
-				"robot",
+				ROBOT,
 				{ size: 360, legs: "#9aa7b5" },
 				{ ...acts("nv"), idle: sweat(), "4295_13": shock() },
 				{
@@ -54,7 +92,9 @@ export default level(Level4295, () => ({
 					tie: { wears: TIE },
 					shoes: { legs: "#5a3322" },
 				},
-			).at(165, -250),
+			)
+				.at(165, -250)
+				.holding(thing("lunzi", wheels).at(0, 14)),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
@@ -62,6 +102,7 @@ export default level(Level4295, () => ({
 			fu: {
 				look: "name-badge",
 				plays: point(),
+				lands: { at: [264, -138], size: 84, on: "nv", part: "body" },
 				hint: "上班的人，胸前都有",
 				says: "我叫……王电池。不，王建国。",
 			},
@@ -91,9 +132,10 @@ export default level(Level4295, () => ({
 			},
 			xie: { look: "mans-shoe", plays: walk(), hint: "轮子要藏起来", says: "穿上鞋！左脚……右脚……向左转。" },
 			siwa: {
-				look: "electric-plug",
+				look: "briefcase",
 				plays: sulk(),
-				hint: "尾巴拖在地上了",
+				lands: { at: [306, -212], size: 116 },
+				hint: "地上拖着什么？收起来",
 				says: "这不是插头！是……我的尾巴。更糟了。",
 			},
 			wuzi: { look: "house", plays: think(), hint: "会有人问你住哪儿", says: "我住三号插座。……三号楼！" },

@@ -9,6 +9,7 @@ import {
 	point,
 	pull,
 	push,
+	shake,
 	shock,
 	sweat,
 	talk,
@@ -16,6 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
+import { hang, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -35,6 +37,21 @@ const OUT: Readonly<Record<number, IconName>> = {
 	32: "rabbit",
 };
 
+/** The hat stands open, and perhaps something looks out of it. */
+const hat = (out?: IconName) =>
+	picture(
+		`open hat ${out ?? ""}`,
+		250,
+		400,
+		() =>
+			oval(125, 232, 122, 30, "#321b41") +
+			oval(125, 230, 88, 18, "#150a1f") +
+			(out ? hang(icon(out, 210), 125, 136) : "") +
+			shape("M37 232Q125 262 213 232L194 388Q125 404 56 388z", "#533566") +
+			shape("M38 244Q125 274 212 244L207 282Q125 308 43 282z", "#f8312f") +
+			shape("M3 232Q6 262 125 262T247 232Q226 246 125 248T3 232z", "#42264f"),
+	);
+
 export default level(Level4296, () => ({
 	row: {
 		configId: 4296,
@@ -49,11 +66,11 @@ export default level(Level4296, () => ({
 		things: (acts) => [
 			moving(
 				"mao_zi",
-				icon("top-hat", 220),
+				hat(),
 				Object.fromEntries(
 					Object.entries(OUT).map(([line, look]) => [
 						`4296_${line}`,
-						jump({ length: 2.4, shows: icon(look, 220) }),
+						shake({ length: 0.9, shows: hat(look) }),
 					]),
 				),
 			).at(0, -235),
@@ -77,6 +94,7 @@ export default level(Level4296, () => ({
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nan",
+		onto: "mao_zi",
 		items: {
 			pai: {
 				look: "joker",

@@ -1,14 +1,14 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
-import { climb, shock, think, wave } from "../kit/figures";
+import { appear, climb, dangle, garment, shock, think, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { curtain } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
-import { thing } from "../scene/thing";
-import { way } from "../scene/way";
+import { moving, person } from "../scene/people";
+import { group, thing } from "../scene/thing";
+import { hangingBar, way } from "../scene/way";
 
 /** The plait hangs from the beam over its open window. */
 const tower = picture("princess tower", 400, 900, () =>
@@ -26,6 +26,19 @@ const tower = picture("princess tower", 400, 900, () =>
 	].join(""),
 );
 
+/** Down to her waist, and not a hair further. */
+const plait = picture(
+	"plait",
+	60,
+	230,
+	() =>
+		times(6, (i) => oval(30 + (i % 2 ? 6 : -6), 24 + i * 30, 19, 23, i % 2 ? "#4a3340" : "#3a2631")) +
+		box(16, 186, 28, 12, "#f0464d", 5) +
+		shape("M18 198H42L34 228H24z", "#3a2631"),
+);
+
+const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
+
 export default level(Level4297, () => ({
 	row: {
 		configId: 4297,
@@ -39,17 +52,19 @@ export default level(Level4297, () => ({
 	...itemScene(Level4297, {
 		place: forest({ only: [] }),
 		things: (acts) => [
+			moving("long", icon("dragon-face", 190), { appears: appear() }).at(-105, 120).hidden(),
 			thing("", tower).at(60, 96),
-			way(10, [60, 340], [0, -48], { size: 62, by: "knots" }),
+			way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
 			person(
 				"nv",
 				"girl",
-				{ clothes: "gown", top: "pink", trim: "gold" },
-				{ ...acts("nv"), idle: think(), climb: climb(), "4297_13": wave() },
-				{ gongfu: { wears: icon("martial-arts-uniform", 90) }, short: { head: "boy" } },
+				{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
+				{ ...acts("nv"), idle: think(), climb: climb(), hangs: dangle({ face: "plain" }), "4297_13": wave() },
+				{ gongfu: { wears: icon("martial-arts-uniform", 130) }, short: { head: "boy" } },
 			)
 				.at(60, 120)
-				.scaled(0.62),
+				.scaled(0.62)
+				.holding(thing("bianzi", plait).at(66, 205), group("gangzi", hangingBar(100, 330)).hidden()),
 			person(
 				"nan",
 				"prince",
@@ -65,7 +80,7 @@ export default level(Level4297, () => ({
 		items: {
 			denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
 			yifu: {
-				look: "coat",
+				look: garment({ clothes: "robe", top: "red" }),
 				at: [-250, -110],
 				hint: "王子背后那件，又长又没用",
 				says: [["nan", "我的披风！租来的呀！"]],
@@ -87,7 +102,13 @@ export default level(Level4297, () => ({
 			goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
 			she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
 			shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
-			toufa: { look: "ribbon", at: [235, -225], hint: "给她一把剪刀", says: "我的辫子，总算派上用场了！" },
+			toufa: {
+				look: lyingPlait,
+				worn: plait,
+				at: [240, -215],
+				hint: "给她一把剪刀",
+				says: "我的辫子，总算派上用场了！",
+			},
 			"jiandao>nv": { look: "scissors" },
 			chuanglian: {
 				look: curtain({ width: 92, height: 92, color: "#e8505b" }),
@@ -101,7 +122,7 @@ export default level(Level4297, () => ({
 			22: ["nv", "咔嚓！以后洗头只要一分钟。"],
 			3: ["nan", "别急！我……我再等十年也行！"],
 			4: ["nan", "公主！我来救你了！"],
-			5: ["nv", "我自己下来的。塔里还有条龙，你去救它吧。"],
+			5: ["nv", "我自己下来的。塔后面还有条龙，你去救它吧。"],
 		},
 	}),
 }));

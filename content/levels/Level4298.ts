@@ -1,7 +1,7 @@
 import { Level4298 } from "../../game/subLevelCode4/Level4298";
-import { adore, cheer, cry, eat, shake, shiver, shock, sleep, sulk, swim } from "../kit/figures";
+import { adore, cheer, cry, eat, shake, shiver, shock, sulk, swim } from "../kit/figures";
 import { sea } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, faint, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -17,6 +17,17 @@ const raft = picture(
 		line("M60 0V90M270 0V90", "#7a4a21", 9),
 );
 
+/** Whoever swims is in the water, not on it. */
+const waves = picture("waves", 900, 500, () =>
+	faint(
+		0.82,
+		shape(
+			`M0 26${times(9, (i) => `Q${i * 100 + 25} 0 ${i * 100 + 50} 22T${i * 100 + 100} 26`)}V500H0z`,
+			"#4fb0d8",
+		),
+	),
+);
+
 export default level(Level4298, () => ({
 	row: {
 		configId: 4298,
@@ -27,7 +38,7 @@ export default level(Level4298, () => ({
 		lists: ["绝处逢生"],
 	},
 	...itemScene(Level4298, {
-		place: sea(),
+		place: sea({ only: ["island"] }),
 		things: (acts) => [
 			person(
 				"nan",
@@ -42,8 +53,9 @@ export default level(Level4298, () => ({
 				"shayu",
 				"shark",
 				{ size: 330, shadow: false },
-				{ ...acts("shayu"), idle: swim(), "4298_23": sleep() },
+				{ ...acts("shayu"), idle: swim(), "4298_23": swim({ face: "happy" }) },
 			).at(160, -230),
+			thing("", waves).at(0, -446),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",
@@ -69,6 +81,7 @@ export default level(Level4298, () => ({
 			dianchi: {
 				look: "battery",
 				plays: shake({ face: "dazed" }),
+				lands: { at: [286, -20], size: 90, on: "shayu", part: "body", look: "high-voltage" },
 				hint: "它说没力气",
 				says: [
 					["nan", "补充能量！"],
@@ -78,6 +91,7 @@ export default level(Level4298, () => ({
 			zhen: {
 				look: "toothbrush",
 				plays: adore(),
+				lands: { at: [44, -60], size: 96, turned: 30, on: "shayu", part: "body" },
 				hint: "塞牙了吧？三百颗呢",
 				says: [
 					["nan", "先刷牙，三百颗，慢慢刷。"],
@@ -87,6 +101,7 @@ export default level(Level4298, () => ({
 			wuyun: {
 				look: "cloud-with-lightning",
 				plays: shock,
+				lands: { at: [312, 176], size: 126, on: "shayu", part: "body" },
 				hint: "天上飘过来一朵",
 				says: [
 					["nan", "棉花糖！"],
@@ -123,6 +138,7 @@ export default level(Level4298, () => ({
 			deng: {
 				look: "candle",
 				plays: adore(),
+				lands: { at: [232, 96], size: 84, on: "shayu", part: "body" },
 				hint: "点一根，给它过个生日",
 				says: [
 					["nan", "今天几号？生日快乐！"],
@@ -132,6 +148,7 @@ export default level(Level4298, () => ({
 			mogu: {
 				look: "birthday-cake",
 				plays: eat,
+				lands: { at: [-110, -128], size: 90, look: "shortcake" },
 				hint: "有蜡烛了，还差什么？",
 				says: [
 					["nan", "蛋糕全给你！"],

@@ -3,6 +3,7 @@ import {
 	adore,
 	breathe,
 	eat,
+	greet,
 	type HeadName,
 	type Look,
 	shake,
@@ -12,23 +13,63 @@ import {
 	sulk,
 	sweat,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { table, windowFrame } from "../kit/things";
 import { level } from "../level";
+import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
-type Eater = readonly [name: string, head: HeadName, look: Look, x: number];
-const FAMILY: readonly Eater[] = [
-	["yeye", "old-man", { clothes: "tunic", top: "red" }, -285],
-	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -170],
-	["baba", "man", { clothes: "shirt", top: "blue" }, -55],
-	["mama", "woman", { clothes: "apron", top: "pink" }, 60],
-	["erzi", "boy", { clothes: "tshirt", top: "green" }, 175],
-	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 290],
+type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
+/** The grown-ups sit behind the table, the young ones before it. */
+const BEHIND: readonly Eater[] = [
+	["yeye", "old-man", { clothes: "tunic", top: "red" }, -292, 0, 0.68],
+	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -146, 0, 0.68],
+	["baba", "man", { clothes: "shirt", top: "blue" }, 0, 0, 0.68],
+	["mama", "woman", { clothes: "apron", top: "pink" }, 146, 0, 0.68],
+	["waimai", "man-construction-worker", { clothes: "uniform", top: "gold" }, 288, 0, 0.68],
 ];
+const BEFORE: readonly Eater[] = [
+	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -290, -255, 0.86],
+	["nv", "woman-red-hair", { clothes: "frock", top: "orange" }, 290, -255, 0.66],
+];
+
+/** There is always more. */
+const MORE: readonly IconName[] = [
+	"spaghetti",
+	"pot-of-food",
+	"crab",
+	"curry-rice",
+	"oyster",
+	"shortcake",
+	"pancakes",
+	"sushi",
+	"cooked-rice",
+	"bento-box",
+	"watermelon",
+	"moon-cake",
+	"fish-cake-with-swirl",
+	"lobster",
+	"dumpling",
+	"cupcake",
+	"poultry-leg",
+	"fried-shrimp",
+	"custard",
+	"steaming-bowl",
+];
+
+const sit = (acts: Acts, eaters: readonly Eater[]) =>
+	eaters.map(([name, head, look, x, y, size]) =>
+		person(name, head, look, {
+			...acts(name),
+			idle: name === "waimai" ? sweat() : breathe(),
+			bursts: name === "waimai" ? greet() : shock(),
+		})
+			.at(x, y)
+			.scaled(size),
+	);
 
 export default level(Level4301, () => ({
 	row: {
@@ -44,26 +85,21 @@ export default level(Level4301, () => ({
 			thing("", windowFrame({ time: "night", width: 240, height: 220 })).at(0, 390),
 			thing("", icon("fireworks", 110)).at(-40, 400),
 			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
-			FAMILY.map(([name, head, look, x]) =>
-				person(name, head, look, { ...acts(name), idle: breathe() })
-					.at(x, -30)
-					.scaled(0.56),
-			),
-			thing("", table({ width: 700, height: 170, cloth: "#f0464d" })).at(0, -75),
-			person(
-				"waimai",
-				"man-construction-worker",
-				{ clothes: "uniform", top: "gold" },
-				{ ...acts("waimai"), idle: sweat() },
-			)
-				.at(285, -255)
-				.scaled(0.56),
-			animal("gou", "dog-face", { size: 120 }, { ...acts("gou"), idle: adore() }).at(-285, -255),
-			animal("mao", "cat-face", { size: 110 }, { ...acts("mao"), idle: sulk() }).at(-160, -255),
-			animal("laoshu", "mouse-face", { size: 90 }, { ...acts("laoshu"), idle: sneak() }).at(-45, -255),
-			animal("yang", "goat", { size: 130 }, { ...acts("yang"), idle: breathe() }).at(80, -255),
-			moving("shouji", icon("mobile-phone", 76), { idle: still, idle2: shake({ length: 0.6 }) }).at(180, -5),
-			thing("hongbao", icon("red-envelope", 84)).at(85, 5),
+			sit(acts, BEHIND),
+			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
+			moving("shouji", icon("mobile-phone", 92), { idle: still, idle2: shake({ length: 0.6 }) }).at(-70, -8),
+			thing("hongbao", icon("red-envelope", 92)).at(85, 38),
+			group(
+				"more",
+				MORE.map((dish, i) =>
+					thing("", icon(dish, 92)).at(-300 + (i % 7) * 100, 84 - Math.floor(i / 7) * 54),
+				),
+			).hidden(),
+			sit(acts, BEFORE),
+			animal("gou", "dog-face", { size: 140 }, { ...acts("gou"), idle: adore() }).at(-158, -255),
+			animal("mao", "cat-face", { size: 130 }, { ...acts("mao"), idle: sulk() }).at(-40, -255),
+			animal("laoshu", "mouse-face", { size: 96 }, { ...acts("laoshu"), idle: sneak() }).at(68, -255),
+			animal("yang", "ewe", { size: 150 }, { ...acts("yang"), idle: breathe() }).at(178, -255),
 		],
 		tray: { columns: 6 },
 		speaker: "",
@@ -125,10 +161,11 @@ export default level(Level4301, () => ({
 				says: [["nv", "我只吃沙拉！……火锅里涮一下的沙拉。"]],
 			},
 			9: {
-				look: "camera",
+				look: "lobster",
 				onto: "shouji",
-				hint: "现在的规矩：谁先“吃”？",
-				says: [["erzi", "都别动筷子！相机先吃！"]],
+				lands: { at: [-150, 40], size: 96 },
+				hint: "最漂亮的那道，现在谁先“吃”？",
+				says: [["erzi", "都别动筷子！手机先吃！"]],
 			},
 			10: {
 				look: "cheese-wedge",

@@ -1,4 +1,4 @@
-import { box, dark, picture } from "../kit/shapes";
+import { box, dark, line, picture } from "../kit/shapes";
 import { slotAt } from "./itemScene";
 import { group, type Thing, thing } from "./thing";
 
@@ -11,6 +11,25 @@ interface WayOptions {
 }
 
 const [RAIL, CORD] = ["#b9793f", "#dcb27a"];
+
+/**
+ * What somebody holds who hangs from the end of a way: a bar with two loops. He carries it, and does `dangle`; his hands
+ * are then so far from his middle, and so high.
+ */
+export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing => {
+	const [wide, drop] = [2 * aside + 60, 130];
+	const [left, right, middle] = [30, wide - 30, wide / 2];
+	const look = picture(
+		`hanging bar ${aside} ${color}`,
+		wide,
+		drop + 80,
+		() =>
+			line(`M${left} 66L${middle} 10L${right} 66M${left} 66V${drop + 50}M${right} 66V${drop + 50}`, CORD, 8) +
+			[left, right].map((x) => line(`M${x - 14} ${drop + 60}H${x + 14}`, color, 14)).join("") +
+			line(`M10 66H${wide - 10}`, color, 16),
+	);
+	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
+};
 
 /**
  * Where the pieces of a way will lie, each a step from the one before: a ladder, a bridge, a rope. A piece comes with its

@@ -1,6 +1,17 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hear, hide, loop, meanwhile, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
@@ -17,7 +28,7 @@ export class Level4284 extends WayFrame {
 		chazi: this.piece(8),
 		shuzhi: this.piece(9, { appears: ["niao"] }),
 		weiba: this.piece(10, { appears: ["regou"] }),
-		zhuozi: right(14, "climb", { appears: 9, effID: 12 }),
+		zhuozi: right(14, "climb", { appears: 9, effID: 12, before: [show("dianzi")] }),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 	});
 	protected closing = [

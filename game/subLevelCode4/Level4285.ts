@@ -1,14 +1,20 @@
 import { PartingFrame } from "../scripts/frames/find/PartingFrame";
-import { loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, together, wait } from "../scripts/frames/shared/cues";
 
 /** The bride's sedan chair is too heavy: fifteen others have got in. */
 export class Level4285 extends PartingFrame {
 	protected readonly intro = [say(1)];
+	/** It can be lifted at last, but for its floor: the bride walks along. */
 	protected readonly closing = [
+		together([moveBy("jiaozi", 0.6, { y: 70 })], [moveBy("qianmian", 0.6, { y: 70 })]),
 		loop("jiaofu", "lifts"),
 		loop("jiaofu2", "lifts"),
 		loop("xinniang", "lifted"),
-		moveBy("jiaozi", 0.6, { y: 60 }),
 		wait(1),
+		show("tui"),
+		loop("tui", "runs"),
+		wait(1),
+		loop("jiaofu2", "stares"),
+		wait(0.8),
 	];
 }

@@ -1,16 +1,44 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, sound, wait } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, moveBy, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
-const SITTERS = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nan1", "nan2"];
+/** What each of the family misses, in turn: until he has the thing, he says the line. */
+const WISHES: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> = {
+	nv1: [["anshou", 21]],
+	nan1: [
+		["tou", 22],
+		["paizi1", 23],
+	],
+	nv2: [
+		["gebo", 24],
+		["guatou", 25],
+	],
+	nan2: [
+		["xie", 26],
+		["naicha", 27],
+	],
+	nv3: [["qitou", 28]],
+	nv4: [
+		["shou", 29],
+		["beizi", 30],
+		["yan", 31],
+	],
+	nv5: [["dao", 32]],
+	nv6: [
+		["xianglu", 33],
+		["huanggua", 34],
+	],
+};
+const SITTERS = Object.keys(WISHES);
 
 /** A photograph in the old days: the whole family has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
 	protected total = 14;
-	config = itemTable("", {
-		huanggua: right(2, "idle4", { spineName: "nv6" }),
-		xianglu: right(3, "idle4", { spineName: "nv6" }),
-		xie: right(4, "idle3", { spineName: "nan2" }),
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
+		huanggua: right(2, "idle2", { spineName: "nv6" }),
+		xianglu: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
+		xie: right(4, "idle3", { spineName: "nan2", before: [moveBy("nan2", 0.3, { y: 44 })] }),
 		dao: right(5, "4286_6", { spineName: "nv5" }),
 		shou: right(6, "idle3", { spineName: "nv4" }),
 		tou: right(7, "idle2", { spineName: "nan1" }),
@@ -18,13 +46,14 @@ export class Level4286 extends ItemTableFrame {
 		yan: right(9, "idle2", { spineName: "nv4" }),
 		qitou: right(11, "idle2", { spineName: "nv3" }),
 		gebo: right(12, "idle2", { spineName: "nv2" }),
-		guatou: right(13, "idle3", { spineName: "nv2", needs: ["gebo"], notYet: 19 }),
-		anshou: right(14, "idle2", { spineName: "nv1" }),
+		guatou: right(13, "idle3", { spineName: "nv2", needs: ["gebo"], notYet: 24 }),
+		anshou: right(14, "idle2", { spineName: "nv1", before: [show("yizi")], rest: "idle2" }),
 		naicha: right(15, "idle4", { spineName: "nan2" }),
 		paizi1: this.sign(10, "paizi2"),
 		paizi2: this.sign(18, "paizi1"),
+		...Object.fromEntries(SITTERS.map((sitter) => [`asks ${sitter}`, this.asked(sitter)])),
 	});
-	protected intro = [say(1)];
+	protected intro = [say(1), say(19)];
 	protected closing = [
 		say(16),
 		sound("camera"),
@@ -42,5 +71,21 @@ export class Level4286 extends ItemTableFrame {
 			either: true,
 			before: [hide(`Touch/${other}`)],
 		});
+	}
+
+	/** Whoever is tapped says what he misses. */
+	private asked(sitter: string): ItemTableEntry {
+		return { answerId: 0, stays: true, before: [now(() => [answer(this.wishOf(sitter) ?? 35)])] };
+	}
+
+	private wishOf(sitter: string): number | undefined {
+		return WISHES[sitter]?.find(([thing]) => !this.given.has(thing))?.[1];
+	}
+
+	/** So does whoever is offered something else. */
+	protected refuse(key: string, target: Node | null): void {
+		const wish = this.wishOf(target?.name ?? "");
+		if (wish && !this.isDecided) this.answerBy(wish);
+		else super.refuse(key, target);
 	}
 }

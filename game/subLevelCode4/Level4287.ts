@@ -1,6 +1,8 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, swap, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, say, sound, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
+
+const LADIES = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6"];
 
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
@@ -27,7 +29,18 @@ export class Level4287 extends ItemTableFrame {
 		this.found("nv5", 25, "hua", "gaodian"),
 		this.found("nv6", 26, "huanggua", "lazhu"),
 	];
-	protected closing = [say(13), loop("huang", "4287_13"), say(14), wait(1.2)];
+	/** Now he hides, and nobody looks for him. */
+	protected closing = [
+		say(13),
+		swap("huang", "shu"),
+		sound("magic"),
+		wait(0.8),
+		...LADIES.map((lady) => wear(`${lady}_2`, "majiang")),
+		...LADIES.map((lady) => loop(`${lady}_2`, "plays")),
+		say(14),
+		say(15),
+		wait(1.2),
+	];
 
 	/** She comes out when all that teases her has been given. */
 	private found(lady: string, line: number, ...things: string[]) {

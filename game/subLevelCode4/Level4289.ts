@@ -1,6 +1,6 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
-import { hide, loop, moveTo, say, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, sound, swap, turn, wait, write } from "../scripts/frames/shared/cues";
 
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
@@ -35,5 +35,20 @@ export class Level4289 extends PropBarFrame {
 			spineName: "taijian",
 		},
 	};
-	protected closing = [loop("huanhuan", "4289_12"), say(13), loop("taijian", "4289_12"), say(16), wait(1.2)];
+	protected closing = [
+		loop("huanhuan", "4289_12"),
+		say(13),
+		swap("taijian", "tuotu"),
+		loop("tuotu", "shivers"),
+		say(16),
+		say(19),
+		wait(1.2),
+	];
+
+	/** From a hundred degrees below zero to a day in spring. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		const degrees = Math.round(-1000 + 126 * this.count) / 10;
+		this.perform([write("degrees", `${degrees}度`)]);
+	}
 }

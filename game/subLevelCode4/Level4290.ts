@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
@@ -24,8 +24,11 @@ export class Level4290 extends ItemTableFrame {
 	});
 	protected intro = [say(1)];
 	protected closing = [loop("nan", "4290_14"), say(4), loop("nv", "4290_14"), say(22), wait(1.2)];
-	protected loss = [sound("fire"), wait(1)];
-	protected revive = [];
+	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14"), wait(1.2)];
+	protected revive = [
+		loop("nv", "idle"),
+		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),
+	];
 
 	/** There are two pieces, one for each of them. */
 	private ice(line: number, number: number): ItemTableEntry {

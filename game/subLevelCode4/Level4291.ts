@@ -6,12 +6,14 @@ import { hear, loop, now, once, say, sound, wait } from "../scripts/frames/share
 export class Level4291 extends ItemTableFrame {
 	protected total = 10;
 	protected progress = "shenzi";
+	protected comesNear = false;
 	protected intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
 	config = itemTable("work", {
 		niao: this.cuts(4, 2),
 		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
 		hua: right(6, ["4291_4", "idle"], { spineName: "nan" }),
-		jing: this.cuts(7, 5, { from: { figure: "nv", wears: "jing" } }),
+		// The bird sits before the sun.
+		jing: this.cuts(7, 5, { needs: ["niao"], notYet: 19, from: { figure: "nv", wears: "jing" } }),
 		dao: this.cuts(8, 6),
 		zhijia: this.cuts(9, 7),
 		jiandao: this.cuts(10, 8, { appears: ["top"] }),

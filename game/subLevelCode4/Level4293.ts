@@ -1,26 +1,36 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** A pig talks a wolf out of his dinner, with one reason after the other. */
 export class Level4293 extends ItemTableFrame {
 	protected total = 10;
 	config = itemTable("girl", {
-		pinggai: right(2, "idle4251_2"),
-		dengzhao: right(3, "idle4251_3"),
-		shengcai: right(4, "idle4251_4"),
-		qipao: right(5, "idle4251_5"),
-		xiezi: right(6, "idle4251_6", { appears: ["shengcai"] }),
-		book: right(7, "idle4251_7"),
+		pinggai: this.reason(2, "idle4251_2", "wonders"),
+		dengzhao: this.reason(3, "idle4251_3", "mourns"),
+		shengcai: this.reason(4, "idle4251_4", "sulks"),
+		qipao: this.reason(5, "idle4251_5", "gapes"),
+		xiezi: this.reason(6, "idle4251_6", "sickens", { appears: ["shengcai"] }),
+		book: this.reason(7, "idle4251_7", "shudders"),
 		lanzi: { ...does(hide("lanzi")), speakId: 18 },
-		hongjiu: right(8, "idle4251_8", { appears: ["lanzi"] }),
-		zhizhu: right(9, "idle4251_9"),
-		hongshu: right(10, "idle4251_10", { appears: ["lanzi"] }),
-		chazi: right(11, "4251_11", { needs: 9, notYet: 14 }),
+		hongjiu: this.reason(8, "idle4251_8", "wonders", { appears: ["lanzi"] }),
+		zhizhu: this.reason(9, "idle4251_9", "mourns"),
+		hongshu: this.reason(10, "idle4251_10", "adores", { appears: ["lanzi"] }),
+		chazi: this.reason(11, "4251_11", "adores", { needs: 9, notYet: 14 }),
 		shitou: losing(15, "4251_12"),
 	});
 	protected intro = [say(1), say(16)];
 	protected closing = [loop("langwaipo", "4251_13"), say(12), loop("girl", "4251_13"), say(13), wait(1.2)];
 	protected loss = [loop("langwaipo", "4251_14"), say(17), wait(0.8)];
 	protected revive = [loop("langwaipo", "idle")];
+
+	/** The wolf doesn't like what he hears. */
+	private reason(
+		line: number,
+		act: string,
+		wolf: string,
+		more: Partial<ItemTableEntry> = {},
+	): ItemTableEntry {
+		return right(line, act, { ...more, before: [loop("langwaipo", wolf)] });
+	}
 }

@@ -1,11 +1,15 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hear, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, run, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+
+/** Seconds between two gusts of wind. */
+const GUST = 6;
 
 /** A stray dog gets a home, and the home needs some work. */
 export class Level4294 extends SpotTableFrame {
 	protected total = 12;
-	protected intro = [hear(15), say(1)];
+	protected comesNear = false;
+	protected intro = [run(() => this.blow()), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			2,
@@ -22,7 +26,24 @@ export class Level4294 extends SpotTableFrame {
 			"gou",
 			"pai_zi",
 		),
+		1: right(2, "idle2", { spineName: "chuang", before: [hide("feng")] }),
+		3: right(4, "idle2", { spineName: "deng", before: [hide("hei")] }),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
 	});
-	protected closing = [say(14, 16), wait(1.2)];
+	protected closing = [
+		say(14),
+		sound("door"),
+		turn("men"),
+		show("dui"),
+		loop("nv", "stares"),
+		say(16),
+		wait(1.2),
+	];
+
+	/** The wind is heard until the gap in the wall is closed. */
+	private blow(): void {
+		if (this.given.has("1") || this.isDecided) return;
+		this.players.hear(15);
+		this.after(GUST, () => this.blow());
+	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A robot has its first day in the office, and nobody is to notice what it is. */
 export class Level4295 extends ItemTableFrame {
@@ -11,8 +11,8 @@ export class Level4295 extends ItemTableFrame {
 		lalian: right(3, "4295_3", { skin: "tie" }),
 		lian: right(4, "4295_4", { appears: ["mojing"], skin: "smile" }),
 		mama: right(5, "4295_5"),
-		xie: right(6, "4295_6", { skin: "shoes" }),
-		siwa: right(7, "4295_7"),
+		xie: right(6, "4295_6", { skin: "shoes", before: [hide("lunzi")] }),
+		siwa: right(7, "4295_7", { before: [hide("weiba")] }),
 		wuzi: right(8, "4295_8"),
 		tui: right(9, "4295_9"),
 		erlian: right(10, "4295_10"),
@@ -20,5 +20,12 @@ export class Level4295 extends ItemTableFrame {
 		shou: right(12, "4295_12"),
 	});
 	protected intro = [say(13), say(14)];
-	protected closing = [loop("nainai", "4295_13"), say(15), loop("nv", "4295_13"), say(16), wait(1.2)];
+	protected closing = [
+		loop("nainai", "4295_13"),
+		say(15),
+		show("weiba2"),
+		loop("nv", "4295_13"),
+		say(16),
+		wait(1.2),
+	];
 }

@@ -32,12 +32,13 @@ export class Level4296 extends ItemTableFrame {
 	protected loss = [sound("boom"), wait(1)];
 	protected revive = [];
 
-	/** He waves his wand over the hat, and something comes out. */
-	private trick(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+	/** He waves his wand over the hat, something comes out, and goes back into it. */
+	private trick(line: number, { after = [], ...more }: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `4296_${line}`, {
 			effID: 27,
 			begins: [start("mao_zi", `4296_${line}`)],
 			reply: line + 1,
+			after: [loop("mao_zi", "idle"), ...after],
 			...more,
 		});
 	}

@@ -1,12 +1,23 @@
-import { does, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveTo, say, sound, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
 	protected total = 10;
 	protected walker = "nv";
-	protected step = { x: 0, y: -44 };
+	protected step = { x: 0, y: -42 };
 	config = itemTable("nv", {
 		denglong: this.piece(11),
 		yifu: this.piece(12, { from: { figure: "nan", wears: "yifu" } }),
@@ -18,10 +29,25 @@ export class Level4297 extends WayFrame {
 		she: this.piece(18),
 		shuzhi: this.piece(19),
 		toufa: this.piece(20, { appears: ["jiandao>nv"] }),
-		"jiandao>nv": { ...does(sound("cut"), wear("nv", "short")), speakId: 22, appears: 1 },
+		"jiandao>nv": { ...does(sound("cut"), wear("nv", "short"), hide("bianzi")), speakId: 22, appears: 1 },
 		chuanglian: losing(21, "4297_12"),
 	});
-	protected closing = [loop("nan", "4297_13"), say(4), loop("nv", "4297_13"), say(5), wait(1.2)];
+	/** With the first piece she leaves the window. */
+	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -50 }))];
+	protected closing = [
+		hide("gangzi"),
+		loop("nv", "4297_13"),
+		say(4),
+		show("long"),
+		start("long", "appears"),
+		say(5),
+		loop("nan", "4297_13"),
+		wait(1.4),
+	];
 	protected loss = [moveTo("nv", 0.6, { y: 120 }), say(3), wait(0.8)];
 	protected revive = [];
+
+	protected idleOf(figure: string): string {
+		return figure === this.walker && this.count ? "hangs" : super.idleOf(figure);
+	}
 }

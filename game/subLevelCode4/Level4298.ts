@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
@@ -11,12 +11,25 @@ export class Level4298 extends ItemTableFrame {
 		dianchi: right(7, "4298_7", { reply: 8, effID: 25 }),
 		zhen: right(9, "4298_9", { reply: 10, effID: 29 }),
 		wuyun: right(11, "4298_11", { reply: 12, effID: 26 }),
-		shitou: right(13, "4298_13", { reply: 14, effID: 28 }),
+		shitou: right(13, "4298_13", {
+			reply: 14,
+			effID: 28,
+			before: [moveBy("shayu", 0.5, { y: -70 })],
+			after: [moveBy("shayu", 0.5, { y: 70 })],
+		}),
 		bocai: right(15, "4298_15", { reply: 16, effID: 29 }),
 		shouji: right(17, "4298_17", { reply: 18, effID: 24 }),
 		deng: right(19, "4298_19", { reply: 20, effID: 24 }),
 		mogu: right(21, "4298_21", { reply: 22, appears: ["deng"] }),
 	});
 	protected intro = [say(1, 2)];
-	protected closing = [loop("shayu", "4298_23"), say(23), loop("nan", "4298_23"), say(30), wait(1.2)];
+	/** The boy goes home on the shark's back. */
+	protected closing = [
+		loop("shayu", "4298_23"),
+		say(23),
+		moveTo("nan", 0.6, { x: 100, y: -72 }),
+		loop("nan", "4298_23"),
+		say(30),
+		wait(1.2),
+	];
 }

@@ -1,6 +1,8 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
+
+const PEOPLE = ["mama", "baba", "yeye", "erzi", "nv", "waimai"];
 
 /** New Year's Eve: twelve dishes, twelve mouths, and each wants only its own. */
 export class Level4301 extends ItemTableFrame {
@@ -17,7 +19,14 @@ export class Level4301 extends ItemTableFrame {
 			before: [hide("hongbao")],
 		}),
 	});
-	protected closing = [say(14), wait(0.6), say(15), wait(1.2)];
+	protected closing = [
+		say(14),
+		wait(0.6),
+		show("more"),
+		...PEOPLE.map((eater) => loop(eater, "bursts")),
+		say(15),
+		wait(1.2),
+	];
 }
 /** Who eats which dish. */
 const EATERS = [
