@@ -167,7 +167,7 @@ export default level(Level4262, () => ({
 		},
 		voices: { nv1: "man", nv2: "woman", nv3: "oldMan", nv4: "girl", nv5: "boy", nv6: "woman", nv7: "man" },
 		lines: {
-			1: ["nv1", "暖气？这里只有“冷气”……"],
+			1: ["nv6", "暖气？这里只有“冷气”……"],
 			9: ["nv5", "咦，这个红开关是干什么的？"],
 			10: effect("wind", "4262_storm"),
 			12: ["nv1", "有壁炉？！……我们冻了一晚上！"],
