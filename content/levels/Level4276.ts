@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { hang, oval, picture } from "../kit/shapes";
+import { disc, hang, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -35,6 +35,17 @@ const foam = picture(
 	230,
 	46,
 	() => oval(115, 23, 112, 20, "#ffffff") + oval(115, 27, 96, 14, "#cfeaf2"),
+);
+
+/** What hot air makes of her hair. */
+const fluff = picture("hair like a dandelion", 300, 190, () =>
+	times(19, (i) => {
+		const turn = Math.PI * (1.1 - (i * 1.2) / 18);
+		const far = i % 2 ? 108 : 134;
+		const at = (away: number) => [150 + away * Math.cos(turn), 160 - away * Math.sin(turn)] as const;
+		const [x, y] = at(far);
+		return line(`M${at(62).join(" ")}L${x} ${y}`, "#f7e48a", 5) + disc(x, y, 10, "#fffdf0");
+	}),
 );
 
 export default level(Level4276, () => ({
@@ -64,7 +75,7 @@ export default level(Level4276, () => ({
 				"jiao_lian",
 				"man-bald",
 				{ clothes: "sporty", top: "red", wears: icon("stopwatch", 80) },
-				{ idle: point({ side: "left" }) },
+				{ idle: point({ side: "left" }), stares: shock() },
 			)
 				.at(215, -250)
 				.scaled(0.85),
@@ -73,7 +84,7 @@ export default level(Level4276, () => ({
 				"woman-blonde-hair",
 				{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
 				{ ...acts("nv"), idle: shiver({ face: "tearful" }), warm: cheer() },
-				{ yifu: { clothes: "robe", top: "pink" } },
+				{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
 			)
 				.at(-60, -250)
 				.scaled(1.08),
@@ -83,6 +94,7 @@ export default level(Level4276, () => ({
 		items: {
 			yueliang: {
 				look: "sun-with-face",
+				lands: { at: [201, 433], size: 200 },
 				plays: adore(),
 				hint: "请太阳加个班",
 				says: "太……太阳！再近一点点！",
@@ -98,6 +110,7 @@ export default level(Level4276, () => ({
 			kongtiao: { look: "wind-face", plays: shock, hint: "给它调成热风", says: "热风！头发吹成了蒲公英！" },
 			diannuan: {
 				look: "fire",
+				lands: { at: [-205, -222], size: 120 },
 				plays: dance({ face: "happy" }),
 				hint: "沙滩上点一堆",
 				says: "篝火！我能在上面坐会儿吗？",

@@ -5,12 +5,12 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { disc, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, lantern, pot, table, windowFrame } from "../kit/things";
+import { door, lantern, pot, table, tofu, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 const hot = pot({ width: 210, height: 130, soup: "#e8402f" });
 const calm = pot({ width: 210, height: 130, soup: "#ffe9c2" });
@@ -46,7 +46,7 @@ export default level(Level4277, () => ({
 				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
 				{ idle: sweat(), idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
 			)
-				.at(-265, -250)
+				.at(-252, -250)
 				.scaled(0.78),
 			person(
 				"nan",
@@ -65,7 +65,14 @@ export default level(Level4277, () => ({
 				idle: shake({ shows: hot }),
 				idle2: still({ shows: calm }),
 			}).at(20, -125),
-			thing("li_doufu", icon("custard", 64)).at(-20, 0).hidden(),
+			group(
+				"li_doufu",
+				[-30, 18, 62].map((x, i) =>
+					thing("", tofu())
+						.scaled(0.32)
+						.at(x, i === 1 ? -48 : -40),
+				),
+			).hidden(),
 		],
 		tray: { columns: 4 },
 		speaker: "nan",
@@ -79,7 +86,7 @@ export default level(Level4277, () => ({
 				says: "撇掉红油……下面还是红油。",
 			},
 			doufu: {
-				look: "custard",
+				look: tofu(),
 				onto: "huoguo",
 				plays: hit(),
 				hint: "放点嫩的，去去火气",

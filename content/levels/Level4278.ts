@@ -1,6 +1,6 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
 import { combined } from "../kit/combined";
-import { adore, dance, greet, hit, pull, rage, shake, shock, sulk, talk, wave } from "../kit/figures";
+import { adore, dance, greet, hit, pull, rage, shake, shock, sulk, talk, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, picture, times } from "../kit/shapes";
@@ -32,11 +32,11 @@ export default level(Level4278, () => ({
 						box(0, 0, 690, 200, "#5b4b7a", 12) +
 						times(12, (i) => disc(30 + i * 57, 16, 9, "#ffe28a")),
 				),
-			).at(0, 330),
+			).at(0, 390),
 			group(
 				"yue_dui",
 				Array.from({ length: 11 }, (_, i) =>
-					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 378 : 278, 100),
+					slotAt(-285 + (i % 6) * 114 + (i > 5 ? 57 : 0), i < 6 ? 450 : 352, 100),
 				),
 			),
 			thing("xiangzi", combined(icon("package", 150), [icon("knot", 76), 0, -12])).at(-295, -190),
@@ -44,18 +44,24 @@ export default level(Level4278, () => ({
 				"nan",
 				"old-man",
 				{ clothes: "tunic", top: "grey" },
-				{ idle: sulk(), "4278_16": dance(), "4278_17": rage() },
+				{
+					idle: sulk(),
+					"4278_16": dance(),
+					"4278_17": rage(),
+					drums: work({ face: "laughing" }),
+				},
 			)
-				.at(225, -250)
+				.at(205, -250)
 				.scaled(0.85),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "overalls", top: "yellow" },
-				{ ...acts("nv"), idle: wave(), "4278_16": dance() },
+				{ ...acts("nv"), idle: wave(), "4278_16": dance(), sings: talk({ thing: icon("megaphone", 130) }) },
 			)
 				.at(-90, -250)
 				.scaled(0.95),
+			thing("gu", icon("bucket", 170)).at(205, -235).turned(180).hidden(),
 		],
 		tray: { columns: 7, cell: 96 },
 		speaker: "nv",
@@ -116,6 +122,7 @@ export default level(Level4278, () => ({
 			2: ["nan", "谁在吵？！全部扔掉！"],
 			15: ["nan", "好听！……等等，那是我家的桶！"],
 			16: ["nv", "谢谢赞助！请上台打鼓！"],
+			20: ["nan", "咚！咚咚！……再来一首！"],
 			19: ["nv", "剪开了！绳子、硬币、箱子，全是宝贝！"],
 			17: effect("tear", "4278_box"),
 		},

@@ -1,14 +1,47 @@
 import { Level4279 } from "../../game/subLevelCode4/Level4279";
 import { emperorHat, officialHat } from "../kit/court";
-import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk, wave } from "../kit/figures";
+import { adore, breathe, cheer, climb, drink, jump, shock, sneak, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, boxes, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { lantern } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+
+/** The dragon throne, on legs of any length. */
+const throne = (legs: number) =>
+	picture(
+		`throne on legs of ${legs}`,
+		250,
+		270 + legs,
+		() =>
+			boxes("#8f2f24", [
+				[30, 250, 26, legs + 20],
+				[194, 250, 26, legs + 20],
+			]) +
+			shape("M40 60Q125 -40 210 60V220H40z", "#e8b23c") +
+			shape("M62 74Q125 -4 188 74V210H62z", "#c8402f") +
+			disc(125, 104, 32, "#f2c45a") +
+			disc(125, 104, 18, "#c8402f") +
+			box(14, 204, 222, 54, "#e8b23c", 14) +
+			box(28, 196, 194, 26, "#e0604a", 12) +
+			boxes("#e8b23c", [
+				[8, 130, 30, 96],
+				[212, 130, 30, 96],
+			]),
+	);
+const rind = picture(
+	"melon rind",
+	200,
+	52,
+	() =>
+		shape("M4 50Q100 -46 196 50z", "#3f9a55") +
+		line("M100 4V48M66 9L52 48M134 9L148 48M36 24L18 48M164 24L182 48", "#2c7440", 7),
+);
 
 export default level(Level4279, () => ({
 	row: {
@@ -50,14 +83,16 @@ export default level(Level4279, () => ({
 						),
 				),
 			).at(320, 20),
+			improves("yizi", throne(210), throne(16)).at(-150, -235),
+			thing("denglong", lantern()).at(-45, 330),
 			person(
 				"gong_gong",
 				"man-bald",
-				{ clothes: "robe", top: "teal", hat: officialHat },
-				{ idle: wave(), "4279_5": shock() },
+				{ clothes: "robe", top: "teal", hat: officialHat, holds: icon("carpentry-saw", 130) },
+				{ idle: breathe(), "4279_5": shock() },
 			)
-				.at(-225, -250)
-				.scaled(0.85),
+				.at(-270, -250)
+				.scaled(0.68),
 			person(
 				"nan",
 				"man-beard",
@@ -79,6 +114,7 @@ export default level(Level4279, () => ({
 			},
 			daqi: {
 				look: "balloon",
+				lands: { at: [215, 20], size: 110, on: "nan" },
 				plays: breathe({ face: "straining" }),
 				hint: "打点气试试",
 				says: "打气！朕有点飘……",
@@ -97,9 +133,16 @@ export default level(Level4279, () => ({
 				hint: "皇上睡着以后，谁来叫早？",
 				says: "喔——朕醒了！挺胸抬头，学公鸡！",
 			},
-			guapi: { look: "watermelon", plays: adore(), hint: "头顶上再加一块", says: "西瓜皮戴头上，又高三寸！" },
+			guapi: {
+				look: "watermelon",
+				lands: { at: [110, 68], size: 190, on: "nan", look: rind },
+				plays: adore(),
+				hint: "头顶上再加一块",
+				says: "西瓜皮戴头上，又高三寸！",
+			},
 			xiedian: {
 				look: "books",
+				lands: { at: [110, -262], size: 130 },
 				plays: sneak,
 				hint: "踩在书上也算读书",
 				says: "踩着五本书，站在巨人的肩膀上！",

@@ -18,12 +18,12 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
-import { bed, curtain, lamp, windowFrame } from "../kit/things";
+import { bed, curtain, footBack, lamp, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 const mat = (width: number, height: number) =>
 	picture(
@@ -75,6 +75,26 @@ const thick = picture(
 		box(0, 0, 110, 24, "#fff3e0", 12),
 );
 
+const pillow = picture(
+	"wide pillow",
+	310,
+	210,
+	() => box(0, 0, 310, 210, "#e6ddd0", 46) + box(6, 4, 298, 194, "#fffaf0", 42),
+);
+const over = picture(
+	"quilt over both",
+	730,
+	390,
+	() =>
+		box(0, 0, 730, 390, "#7fa8e0", 40) +
+		box(0, 0, 730, 74, "#fff3e0", 34) +
+		dots(
+			"#ffcf4a",
+			17,
+			Array.from({ length: 15 }, (_, i) => [75 + (i % 5) * 145, 140 + Math.floor(i / 5) * 90] as const),
+		),
+);
+
 export default level(Level4281, () => ({
 	row: {
 		configId: 4281,
@@ -101,39 +121,45 @@ export default level(Level4281, () => ({
 			thing("", bed({ width: 680, height: 290 })).at(0, -120),
 			thing("tan", blanket).at(0, -130).hidden(),
 			thing("xi", mat(280, 64)).at(-165, -130).hidden(),
+			group(
+				"zhentou",
+				[-165, 165].map((x) => thing("", pillow).at(x, 60)),
+			).hidden(),
 			person(
 				"huangshang",
 				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red" },
+				{ clothes: "robe", top: "gold", trim: "red", pose: "sits" },
 				{
 					...acts("huangshang"),
 					idle: sweat({ face: "tired" }),
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
-					sleeps: sleep(),
+					sleeps: sleep({ thing: null }),
 				},
 				{ short: { clothes: "tshirt" } },
 			)
-				.at(-165, -250)
+				.at(-165, -215)
 				.scaled(0.98),
 			person(
 				"huanhuan",
 				"woman",
-				{ clothes: "tunic", top: "pink" },
+				{ clothes: "tunic", top: "pink", pose: "sits" },
 				{
 					...acts("huanhuan"),
 					idle: shiver(),
 					idle2: breathe({ face: "plain" }),
 					idle3: adore(),
-					sleeps: sleep(),
-					wakes: shock(),
+					sleeps: sleep({ thing: null }),
+					wakes: shock({ thing: null }),
 				},
 				{ shuiyi: { clothes: "robe", top: "purple" }, wazi: { shoes: "white" } },
 			)
-				.at(165, -250)
+				.at(165, -215)
 				.scaled(0.98),
 			thing("bei", BOTH).at(0, -165),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
+			thing("jiao", footBack()).scaled(0.2).turned(-58).at(58, 10).hidden(),
+			thing("gai", over).at(0, -205).hidden(),
 		],
 		speaker: "huangshang",
 		items: {
@@ -197,7 +223,7 @@ export default level(Level4281, () => ({
 		voices: { huangshang: "oldMan", huanhuan: "woman" },
 		lines: {
 			1: ["huangshang", "热死朕了！"],
-			11: ["huanhuan", "终于睡着了……皇上，您怎么踢被子踢到我脸上？！"],
+			11: ["huanhuan", "皇上！您的脚……在我脸上！"],
 			16: ["huanhuan", "里面还是冰的，盖多厚都没用！先暖暖我！"],
 			17: ["huangshang", "窗户锁着呢！钥匙在哪儿？"],
 			18: ["huangshang", "锁开了！难怪闷了三年。"],

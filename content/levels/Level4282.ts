@@ -1,8 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4282 } from "../../game/subLevelCode4/Level4282";
 import {
+	breathe,
 	cry,
 	dance,
+	faint,
 	type HeadName,
 	type Look,
 	laugh,
@@ -137,6 +139,15 @@ export default level(Level4282, () => ({
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
 				.at(-250, -450)
 				.scaled(0.7),
+			person(
+				"lei",
+				"girl",
+				{ clothes: "apron", top: "teal", build: "small", face: "tired" },
+				{ idle: breathe({ face: "tired" }), faints: faint() },
+			)
+				.at(0, -465)
+				.scaled(0.85)
+				.hidden(),
 		],
 		tray: { columns: 1, cell: 150 },
 		speaker: "ya_huan",

@@ -6,6 +6,7 @@ import {
 	drink,
 	eat,
 	faint,
+	hop,
 	jump,
 	rage,
 	shake,
@@ -16,7 +17,7 @@ import {
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { bathtub, curtain, windowFrame } from "../kit/things";
+import { bathtub, board, curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -37,6 +38,7 @@ export default level(Level4283, () => ({
 			moving("chuang_hu", windowFrame({ width: 200, height: 210 }), {
 				idle4283_6: still({ shows: curtain({ width: 200, height: 210 }) }),
 			}).at(-230, 270),
+			thing("", board({ width: 200 })).at(190, 200),
 			thermometer("wenduji", 12).at(325, 60),
 			animal("nv", "hippopotamus", { size: 330 }, { ...acts("nv"), idle: shiver(), "4283_15": jump() }).at(
 				-100,
@@ -54,11 +56,23 @@ export default level(Level4283, () => ({
 			person("nan", "man-red-hair", { clothes: "apron", top: "sky" }, { idle: sweat(), "4283_15": faint() })
 				.at(205, -250)
 				.scaled(0.75),
+			group(
+				"meimei",
+				Array.from({ length: 7 }, (_, i) =>
+					animal("", "hippopotamus", { size: 150 }, { idle: hop() }).at(-285 + i * 95, i % 2 ? -500 : -400),
+				),
+			).hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
 		items: {
-			linyu: { look: "shower", plays: cheer, hint: "先冲点热水", says: "淋浴！……这是冷的那头！换！" },
+			linyu: {
+				look: "shower",
+				lands: { at: [50, 385], size: 130 },
+				plays: cheer,
+				hint: "先冲点热水",
+				says: "淋浴！……这是冷的那头！换！",
+			},
 			chuifeng: {
 				look: "wind-face",
 				plays: shake(),
@@ -79,11 +93,18 @@ export default level(Level4283, () => ({
 			},
 			huoji: {
 				look: "candle",
+				lands: { at: [118, -45], size: 92 },
 				plays: adore(),
 				hint: "点几根，又暖又浪漫",
 				says: "烛光浴！好浪漫，就差音乐。",
 			},
-			diancilu: { look: "radio", plays: dance, hint: "她说还差点什么？", says: "来首热歌！水都晃出去了！" },
+			diancilu: {
+				look: "radio",
+				lands: { at: [205, 262], size: 120 },
+				plays: dance,
+				hint: "她说还差点什么？",
+				says: "来首热歌！水都晃出去了！",
+			},
 			shui: { look: "hot-beverage", plays: drink, hint: "从里面暖", says: "热茶！倒水里？不，倒我嘴里。" },
 			shenyou: {
 				look: "hot-pepper",
@@ -98,9 +119,16 @@ export default level(Level4283, () => ({
 				hint: "浴缸底下，先放柴，再点火",
 				says: "下面点火？……真香……谁香？我？！",
 			},
-			meigui: { look: "rose", plays: adore(), hint: "撒点花瓣", says: "玫瑰！好吃……我是说，好闻。" },
+			meigui: {
+				look: "rose",
+				lands: { at: [40, -48], size: 92 },
+				plays: adore(),
+				hint: "撒点花瓣",
+				says: "玫瑰！好吃……我是说，好闻。",
+			},
 			deng: {
 				look: "light-bulb",
+				lands: { at: [175, 455], size: 130, turned: 180 },
 				plays: cheer,
 				hint: "上面那个，开到最亮",
 				says: "浴霸全开！我像一颗卤蛋。",
@@ -117,7 +145,8 @@ export default level(Level4283, () => ({
 			18: effect("fire", "4283_candle"),
 			19: effect("fire", "4283_fire"),
 			21: ["nan", "光有火不行，浴缸底下先放点柴！"],
-			20: ["nv", "洗好了！……下一位，我妹妹，七个。"],
+			20: ["nv", "洗好了！下一位是我妹妹……"],
+			22: ["nv", "们。"],
 		},
 	}),
 }));

@@ -11,7 +11,7 @@ export class Level4276 extends ItemTableFrame {
 		yueliang: right(2, "idle3"),
 		gou: right(3, "idle5", { effID: 14, appears: ["xue_ren"] }),
 		bei: right(4, "idle7", { effID: 15 }),
-		kongtiao: right(5, "idle8", { effID: 16 }),
+		kongtiao: right(5, "idle8", { effID: 16, skin: "blown" }),
 		diannuan: right(6, "idle9"),
 		yifu: right(7, "idle10", { skin: "yifu" }),
 		nuanbaobao: right(8, "idle11"),
@@ -26,6 +26,7 @@ export class Level4276 extends ItemTableFrame {
 		hear(13),
 		hide("nv"),
 		show("in the sea"),
+		loop("jiao_lian", "stares"),
 		say(17),
 		wait(1.2),
 	];

@@ -1,11 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A girl makes a band out of what others have thrown away. */
 export class Level4278 extends ItemTableFrame {
 	protected total = 11;
 	protected introWaits = false;
+	protected comesNear = false;
 	readonly slots = "yue_dui";
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),
@@ -24,7 +25,16 @@ export class Level4278 extends ItemTableFrame {
 		zhi: losing(14, "4278_15"),
 	});
 	protected intro = [say(1)];
-	protected closing = [loop("nv", "4278_16"), loop("nan", "4278_16"), say(15, 16), wait(1.2)];
+	protected closing = [
+		loop("nv", "4278_16"),
+		loop("nan", "4278_16"),
+		say(15, 16),
+		show("gu"),
+		loop("nan", "drums"),
+		loop("nv", "sings"),
+		say(20),
+		wait(1.2),
+	];
 	protected loss = [loop("nan", "4278_17"), say(2), wait(1)];
 	protected revive = [];
 }

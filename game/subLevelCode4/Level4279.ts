@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, meanwhile, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
@@ -10,7 +10,9 @@ export class Level4279 extends ItemTableFrame {
 		xie: this.grows(11, { skin: "heels" }),
 		daqi: this.grows(12),
 		nai: this.grows(13),
-		lanqiu: this.grows(14),
+		lanqiu: this.grows(14, {
+			begins: [meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -225, angle: 75 }))],
+		}),
 		chuang: this.grows(15),
 		gongji: this.grows(16, { appears: ["chuang"] }),
 		guapi: this.grows(17),
@@ -25,6 +27,7 @@ export class Level4279 extends ItemTableFrame {
 		sound("boom"),
 		loop("nan", "4279_5"),
 		say(5),
+		loop("yizi", "idle2"),
 		loop("gong_gong", "4279_5"),
 		say(22),
 		wait(1.2),

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
 const COLD = ["7", "8", "10", "11", "chatou", "shuiyi", "bei"];
@@ -48,7 +48,16 @@ export class Level4281 extends PropBarFrame {
 		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),
 	};
 	protected loss = [loop("huanhuan", "wakes"), wait(1.4)];
-	protected closing = [loop("huangshang", "sleeps"), loop("huanhuan", "sleeps"), wait(1), say(11), wait(1.2)];
+	protected closing = [
+		wait(0.8),
+		inTheDark(show("zhentou", "gai"), loop("huangshang", "sleeps"), loop("huanhuan", "sleeps")),
+		wait(1.2),
+		show("jiao"),
+		sound("hit"),
+		loop("huanhuan", "wakes"),
+		say(11),
+		wait(1.2),
+	];
 
 	/** Something in the room that is swiped. */
 	private improves(spineName: string, answerId: number, who: string, more: ItemTableEntry = {}) {

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** One maid, seventeen places: whatever is wrong in the yard, she is brought there. */
 const PLACES = [
@@ -41,5 +41,5 @@ export class Level4282 extends SpotTableFrame {
 		),
 		lao_ye: does(moveTo("lao_ye", 0.8, { x: 235 }), say(25)),
 	});
-	protected closing = [wait(0.4), say(19, 22), wait(1.2)];
+	protected closing = [wait(0.4), show("lei"), say(19, 22), loop("lei", "faints"), wait(1.6)];
 }

@@ -28,5 +28,13 @@ export class Level4283 extends ItemTableFrame {
 		shuihu: right(13, "idle4283_14"),
 	});
 	protected intro = [say(1)];
-	protected closing = [loop("nan", "4283_15"), say(14), loop("nv", "4283_15"), say(20), wait(1.2)];
+	protected closing = [
+		loop("nan", "4283_15"),
+		say(14),
+		loop("nv", "4283_15"),
+		say(20),
+		show("meimei"),
+		say(22),
+		wait(1.6),
+	];
 }
