@@ -188,7 +188,7 @@ export default level(Level4272, () => ({
 			21: effect("roar", "4272_tiger"),
 			22: effect("magic", "4272_home"),
 			23: ["nv", "缺一个洗碗的。"],
-			24: ["nan1", "我最大的发明……就是碗。"],
+			24: ["nan1", "早知道，就不发明吃饭了……"],
 		},
 	}),
 }));

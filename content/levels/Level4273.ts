@@ -86,7 +86,7 @@ export default level(Level4273, () => ({
 			zhijia: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
 			yifu: {
 				look: "mobile-phone",
-				hint: "让她们全戴上墨镜，再打电话听声音",
+				hint: "脸都一样，那就挡住脸，只听声音",
 				says: "“又怎么了？”……没说的那位，拜拜。",
 			},
 			dizi: { look: "flute", hint: "你吹笛子，她真的觉得好听？", says: "夸我吹得好听？连我都不信！" },

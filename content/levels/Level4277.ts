@@ -43,7 +43,13 @@ export default level(Level4277, () => ({
 			person(
 				"nv",
 				"woman",
-				{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
+				{
+					clothes: "robe",
+					top: "pink",
+					trim: "gold",
+					hat: consortHat,
+					holds: icon("folding-hand-fan"),
+				},
 				{ idle: sweat(), idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
 			)
 				.at(-252, -250)

@@ -72,6 +72,7 @@ export default level(Level4280, () => ({
 		time: 180,
 		tipType: "D",
 	},
+	card: { at: [-60, 90], width: 620 },
 	...clickScene(Level4280, {
 		place: livingRoom({ only: [], time: "night" }),
 		things: [

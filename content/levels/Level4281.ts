@@ -158,7 +158,7 @@ export default level(Level4281, () => ({
 				.scaled(0.98),
 			thing("bei", BOTH).at(0, -165),
 			thing("chatou", icon("electric-plug", 92)).at(318, -215),
-			thing("jiao", footBack()).scaled(0.2).turned(-58).at(58, 10).hidden(),
+			thing("jiao", footBack()).scaled(0.21).turned(-24).at(72, 45).hidden(),
 			thing("gai", over).at(0, -205).hidden(),
 		],
 		speaker: "huangshang",

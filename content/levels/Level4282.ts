@@ -117,6 +117,9 @@ const YARD: Readonly<Record<string, readonly [x: number, y: number]>> = {
 	gunzi: [-205, -455],
 };
 
+/** What hangs on the wall of its room, and how high. */
+const HANGS: Readonly<Record<string, number>> = { qiangdong: 36, pingfeng: 40 };
+
 /** The floor of a room: people stand on it, things lie there. */
 const floorOf = (i: number) =>
 	[LEFT + (i % 5) * ROOM.width, TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 8] as const;
@@ -135,7 +138,10 @@ export default level(Level4282, () => ({
 		place: courtyard({ only: [] }),
 		things: () => [
 			thing("", house).at(0, 205),
-			JOBS.map(([name, look], i) => look(name).at(...(YARD[name] ?? floorOf(i)))),
+			JOBS.map(([name, look], i) => {
+				const [x, y] = YARD[name] ?? floorOf(i);
+				return look(name).at(x, y + (HANGS[name] ?? 0));
+			}),
 			person("lao_ye", "old-man", { clothes: "robe", top: "gold" }, { idle: point() })
 				.at(-250, -450)
 				.scaled(0.7),

@@ -39,7 +39,7 @@ export class Level4282 extends SpotTableFrame {
 				right(2 + i, "idle2", { spineName, stays: true, ...AFTER[spineName] }),
 			]),
 		),
-		lao_ye: does(moveTo("lao_ye", 0.8, { x: 235 }), say(25)),
+		lao_ye: does(moveTo("lao_ye", 0.8, { x: 250 }), say(25)),
 	});
 	protected closing = [wait(0.4), show("lei"), say(19, 22), loop("lei", "faints"), wait(1.6)];
 }
