@@ -68,7 +68,6 @@ export default level(Level4272, () => ({
 		place: cave(),
 		things: (acts) => [
 			[258, 400].map((y) => thing("", board({ width: 720 })).at(0, y)),
-			animal("laohu", "tiger", { size: 230 }, { idle: rage() }).at(0, -225).hidden(),
 			person("nan2", "man-bald", fur("#8f8577"), {
 				idle: think(),
 				cheers: cheer(),
@@ -93,6 +92,7 @@ export default level(Level4272, () => ({
 			})
 				.at(0, -250)
 				.scaled(0.92),
+			animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 			thing("wan", bowls).at(-118, -250).hidden(),
 		],
 		tray: { columns: 5 },

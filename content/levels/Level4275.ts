@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { board, door, windowFrame } from "../kit/things";
+import { bed, board, door, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
@@ -25,10 +25,9 @@ const MADE: Readonly<
 	dianshi: ["radio", "television", -90, 410, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 	hua: ["wilted-flower", "bouquet", 20, 410, "花早就谢了", "结婚时都没收到过，今天补上。"],
 	wan: ["bowl-with-spoon", "pot-of-food", -150, 250, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	chuang: ["brick", "bed", -300, -290, "枕着它睡了五十年", "床是软的！我掉进去了，拉我一把。"],
-	lu: ["ice", "fire", -170, -290, "炉子里都结冰了", "炉子热了，猫会自己来的。"],
-	zhuozi: ["package", "birthday-cake", -40, -290, "拿箱子当饭桌", "蛋糕！这么多蜡烛，是嫌我老呀？"],
-	gou: ["bone", "poodle", 90, -290, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+	lu: ["ice", "fire", -110, -290, "炉子里都结冰了", "炉子热了，猫会自己来的。"],
+	zhuozi: ["package", "birthday-cake", 0, -290, "拿箱子当饭桌", "蛋糕！这么多蜡烛，是嫌我老呀？"],
+	gou: ["bone", "poodle", 110, -290, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
 };
 
 const pane = windowFrame({ width: 180, height: 190, time: "night" });
@@ -85,6 +84,10 @@ export default level(Level4275, () => ({
 			)
 				.at(-50, -180)
 				.scaled(0.8),
+			improves("chuang", icon("brick", 105), bed({ width: 225, height: 135, blanket: "#f0666d" })).at(
+				-250,
+				-290,
+			),
 			improves("feng", worn(pane, "broken"), pane).at(265, 370),
 			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
 			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
@@ -118,6 +121,11 @@ export default level(Level4275, () => ({
 			},
 			yeye2: { look: "coat", hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
 			nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
+			chuang2: {
+				look: "bed",
+				hint: "枕着它睡了五十年",
+				says: "床是软的！我掉进去了，拉我一把。",
+			},
 			feng2: { look: "window", hint: "那儿老漏风", says: "窗户装好了，风在外面敲玻璃呢。" },
 			...Object.fromEntries(
 				Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
