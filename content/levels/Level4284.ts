@@ -2,7 +2,7 @@ import { Level4284 } from "../../game/subLevelCode4/Level4284";
 import { cheer, climb, dangle, garment, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -16,6 +16,14 @@ const track = picture("track", 900, 800, () =>
 		line("M-20 790Q270 730 410 400T660 90Q770 50 920 190", "#c4282e", 10),
 		line("M420 380V800M640 80V800M820 90V800", "#a9adb8", 16),
 	].join(""),
+);
+
+/** Whoever looks closely knows why the train stands still. */
+const plug = picture(
+	"pulled plug",
+	200,
+	76,
+	() => line("M30 56Q40 74 78 52T194 14", "#3a3f4a", 7) + markup(icon("electric-plug", 60)),
 );
 
 /** What she jumps on at last. */
@@ -43,6 +51,7 @@ export default level(Level4284, () => ({
 		things: (acts) => [
 			thing("", track).at(0, 130),
 			thing("", icon("tram-car", 170)).at(215, 450),
+			thing("", plug).at(-70, -262).turned(3),
 			way(10, [160, 420], [0, -44], { size: 60, by: "knots" }),
 			thing("niao", icon("dove", 120)).at(-50, 330),
 			thing("dianzi", mattress).at(160, -235).hidden(),
@@ -82,7 +91,7 @@ export default level(Level4284, () => ({
 			chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，还差一点点！" },
 			shuzhi: {
 				look: "herb",
-				at: [-50, -215],
+				at: [48, -212],
 				hint: "点点那只鸟，它叼着什么？",
 				says: "树枝！它说窝明天再搭。",
 			},

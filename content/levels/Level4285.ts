@@ -42,12 +42,12 @@ const legs = picture("legs below the sedan chair", 110, 96, () =>
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
 const BEHIND: readonly Rider[] = [
-	["公鸡", "rooster", -176, 352, 97, "我负责喊：“起——轿——”"],
+	["公鸡", "rooster", -180, 341, 97, "我负责喊：“起——轿——”"],
 	["自行车", "bicycle", 20, 332, 141, "万一你们抬累了，骑我。"],
 	["猪", "pig", -116, -290, 136, "我是聘礼，顺便回趟娘家。"],
 	["钢琴", "musical-keyboard", 16, -299, 128, "没有我，婚礼多安静。"],
 	["石头", "rock", 134, -295, 110, "压轿子用的，怕风。"],
-	["鹅", "goose", -226, 42, 141, "迎亲要带一只鹅，你们忘了。"],
+	["鹅", "goose", -222, 74, 141, "迎亲要带一只鹅，你们忘了。"],
 ];
 const INSIDE: readonly Rider[] = [
 	["雪人", "snowman", -90, -17, 123, "里面凉快。……我化了几斤？"],
@@ -75,7 +75,7 @@ export default level(Level4285, () => ({
 		tipType: "D",
 	},
 	...clickScene(Level4285, {
-		place: villageRoad({ only: ["houses", "tree"] }),
+		place: villageRoad({ only: ["road", "houses", "tree"] }),
 		things: [
 			ride(BEHIND),
 			moving("tui", legs, { runs: shake({ length: 0.5 }) })

@@ -65,8 +65,8 @@ export default level(Level4288, () => ({
 				{ clothes: "tunic", top: "mint", build: "small" },
 				{ idle: eat({ thing: icon("popcorn", 110) }) },
 			)
-				.at(-285, -395)
-				.scaled(0.62),
+				.at(-278, -400)
+				.scaled(0.84),
 			person(
 				"nv",
 				"woman-curly-hair",

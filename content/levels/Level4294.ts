@@ -16,11 +16,11 @@ import { veil } from "../scene/veil";
 const roof = picture(
 	"old roof",
 	900,
-	120,
+	480,
 	() =>
-		box(0, 0, 900, 108, "#8b5a3c") +
-		times(10, (i) => line(`M${i * 94 + 20} 0L${i * 94 + 4} 104`, "#6f4429", 7)) +
-		box(0, 100, 900, 20, "#5d3822"),
+		box(0, 0, 900, 468, "#8b5a3c") +
+		times(10, (i) => line(`M${i * 94 + 84} 0L${i * 94 + 4} 464`, "#6f4429", 7)) +
+		box(0, 460, 900, 20, "#5d3822"),
 );
 const leak = picture(
 	"hole in the roof",
@@ -83,7 +83,7 @@ export default level(Level4294, () => ({
 	...spotScene(Level4294, {
 		place: cafe({ only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [
-			thing("", roof).at(0, 500),
+			thing("", roof).at(0, 680),
 			thing("", floor).at(0, -40),
 			twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 			group(

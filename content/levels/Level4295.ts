@@ -76,8 +76,8 @@ export default level(Level4295, () => ({
 	...itemScene(Level4295, {
 		place: office({ only: ["windows", "shelf"] }),
 		things: (acts) => [
-			thing("weiba", cable).at(292, -228).scaled(0.8),
-			thing("weiba2", cable).at(-78, -262).hidden(),
+			thing("weiba", cable).at(292, -228).scaled(0.8).turned(3),
+			thing("weiba2", cable).at(-78, -262).turned(3).hidden(),
 			person("nainai", "old-woman", { clothes: "suit", top: "purple" }, { idle: think(), "4295_13": nod() })
 				.at(-205, -250)
 				.scaled(1.15),

@@ -35,6 +35,7 @@ const OUT: Readonly<Record<number, IconName>> = {
 	20: "flying-saucer",
 	22: "crab",
 	32: "rabbit",
+	33: "collision",
 };
 
 /** The hat stands open, and perhaps something looks out of it. */
@@ -78,7 +79,7 @@ export default level(Level4296, () => ({
 				"nv2",
 				"woman-blonde-hair",
 				{ clothes: "frock", top: "red" },
-				{ idle: sweat(), "4296_32": cheer() },
+				{ idle: sweat(), "4296_32": cheer(), "4296_33": shock() },
 			)
 				.at(230, -250)
 				.scaled(0.9),

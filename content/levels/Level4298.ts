@@ -40,15 +40,15 @@ export default level(Level4298, () => ({
 	...itemScene(Level4298, {
 		place: sea({ only: ["island"] }),
 		things: (acts) => [
+			thing("", raft).at(-210, -195),
 			person(
 				"nan",
 				"boy",
 				{ clothes: "trunks", top: "orange", build: "small" },
 				{ idle: shiver(), "4298_23": cheer() },
 			)
-				.at(-210, -190)
+				.at(-210, -172)
 				.scaled(0.95),
-			thing("", raft).at(-210, -195),
 			animal(
 				"shayu",
 				"shark",

@@ -87,8 +87,8 @@ export default level(Level4301, () => ({
 			[-285, 285].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 400)),
 			sit(acts, BEHIND),
 			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
-			moving("shouji", icon("mobile-phone", 92), { idle: still, idle2: shake({ length: 0.6 }) }).at(-70, -8),
-			thing("hongbao", icon("red-envelope", 92)).at(85, 38),
+			moving("shouji", icon("mobile-phone", 92), { idle: still, idle2: shake({ length: 0.6 }) }).at(40, -8),
+			thing("hongbao", icon("red-envelope", 84)).at(196, 38),
 			group(
 				"more",
 				MORE.map((dish, i) =>
@@ -163,7 +163,7 @@ export default level(Level4301, () => ({
 			9: {
 				look: "lobster",
 				onto: "shouji",
-				lands: { at: [-150, 40], size: 96 },
+				lands: { at: [120, 38], size: 86 },
 				hint: "最漂亮的那道，现在谁先“吃”？",
 				says: [["erzi", "都别动筷子！手机先吃！"]],
 			},

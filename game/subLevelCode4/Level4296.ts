@@ -29,8 +29,8 @@ export class Level4296 extends ItemTableFrame {
 		say(26, 28),
 		wait(1.2),
 	];
-	protected loss = [sound("boom"), wait(1)];
-	protected revive = [];
+	protected loss = [sound("boom"), loop("mao_zi", "4296_33"), loop("nv2", "4296_33"), wait(1.2)];
+	protected revive = [loop("mao_zi", "idle"), loop("nv2", "idle")];
 
 	/** He waves his wand over the hat, something comes out, and goes back into it. */
 	private trick(line: number, { after = [], ...more }: ItemTableEntry = {}): ItemTableEntry {
