@@ -1,6 +1,6 @@
 import { Level4289 } from "../../game/subLevelCode4/Level4289";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, hug, phone, shiver, sleep } from "../kit/figures";
+import { adore, breathe, cheer, dance, hit, hug, phone, shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { scarf } from "../kit/scarf";
@@ -91,7 +91,7 @@ export default level(Level4289, () => ({
 				"taijian",
 				"rabbit-face",
 				{ size: 190, mirrored: true },
-				{ ...acts("taijian"), idle: shiver() },
+				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
 			).at(-270, -250),
 			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-270, -250).hidden(),
 			veil("hei", "#141a33", 150),
@@ -108,18 +108,18 @@ export default level(Level4289, () => ({
 			},
 			beizi: {
 				look: "scarf",
-				at: [270, -235],
+				at: [148, -98],
 				onto: "huanhuan",
 				plays: hug(),
-				hint: "地上还有一条长的",
+				hint: "柜子顶上还有一条长的",
 				says: "围巾绕三圈，仙女变粽子。",
 			},
 			huo: { look: "fire", at: [40, -325], onto: "guizi" },
 			muban: {
 				look: "wood",
-				at: [-150, -245],
+				at: [135, -225],
 				onto: "men",
-				hint: "斧头劈出了木板，门还漏着风",
+				hint: "门漏风！柜子空了，可以劈成木板",
 				says: "把门钉好！月亮上哪来的风？",
 			},
 			1: {
@@ -175,10 +175,9 @@ export default level(Level4289, () => ({
 			},
 			8: {
 				look: "axe",
-				onto: "taijian",
-				plays: cheer(),
-				hint: "生了火盆，兔子就能劈柴",
-				says: "谢谢吴刚的斧头！他砍树，正好歇歇。",
+				onto: ["guizi", "taijian"],
+				plays: hit,
+				says: "兔子，劈得好！吴刚的斧头，明天再还。",
 			},
 		},
 		voices: { huanhuan: "woman", taijian: "animal", tuotu: "animal" },
@@ -186,7 +185,7 @@ export default level(Level4289, () => ({
 			1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
 			13: ["huanhuan", "二十六度！春天来啦！"],
 			17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
-			18: ["huanhuan", "兔子冻僵了，抱不动斧头！先生个火盆。"],
+			18: ["huanhuan", "等等！我的衣服和围巾还没拿呢！"],
 			16: ["huanhuan", "咦，兔子，你的毛呢？！"],
 			19: ["tuotu", "热……热得全脱了。现在，又冷了。"],
 		},

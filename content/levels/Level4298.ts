@@ -99,13 +99,13 @@ export default level(Level4298, () => ({
 				],
 			},
 			wuyun: {
-				look: "cloud-with-lightning",
-				plays: shock,
-				lands: { at: [312, 176], size: 126, on: "shayu", part: "body" },
-				hint: "天上飘过来一朵",
+				look: "candle",
+				plays: adore(),
+				lands: { at: [232, 96], size: 84, on: "shayu", part: "body" },
+				hint: "点一根，给它过个生日",
 				says: [
-					["nan", "棉花糖！"],
-					["shayu", "它咬我！轰隆隆！"],
+					["nan", "今天几号？生日快乐！"],
+					["shayu", "从来……没人给我过生日！"],
 				],
 			},
 			shitou: {
@@ -136,13 +136,13 @@ export default level(Level4298, () => ({
 				],
 			},
 			deng: {
-				look: "candle",
-				plays: adore(),
-				lands: { at: [232, 96], size: 84, on: "shayu", part: "body" },
-				hint: "点一根，给它过个生日",
+				look: "cloud-with-lightning",
+				plays: shock,
+				lands: { at: [312, 176], size: 126, on: "shayu", part: "body" },
+				hint: "天上飘过来一朵",
 				says: [
-					["nan", "今天几号？生日快乐！"],
-					["shayu", "从来……没人给我过生日！"],
+					["nan", "棉花糖！"],
+					["shayu", "它咬我！轰隆隆！"],
 				],
 			},
 			mogu: {

@@ -30,7 +30,14 @@ export class Level4289 extends PropBarFrame {
 		6: { ...right(8, "4289_6", { answerId: 6 }), iconName: "火盆", spineName: "huanhuan" },
 		7: { ...right(9, "4289_8", { answerId: 7 }), iconName: "笛子", spineName: "huanhuan" },
 		8: {
-			...right(4, "4289_10", { answerId: 0, needs: ["6"], notYet: 18 }),
+			// An empty cupboard is only wood.
+			...right(4, "4289_10", {
+				answerId: 0,
+				needs: ["yifu", "beizi"],
+				notYet: 18,
+				before: [sound("hit"), wait(0.4), hide("guizi")],
+				rest: "glad",
+			}),
 			iconName: "斧头",
 			spineName: "taijian",
 		},

@@ -5,14 +5,13 @@ export async function won(play: Play): Promise<void> {
 	await useTools(play, ["蜡烛", "手机", "火折子", "床垫"], "at huanhuan");
 	await useTools(play, ["窗户纸"], "at chuanghu");
 	await useTools(play, ["火盆", "笛子"], "at huanhuan");
-	await useTools(play, ["斧头"], "at taijian");
-	for (const [thing, target] of [
-		["huo", "guizi"],
-		["yifu", "huanhuan"],
-		["beizi", "huanhuan"],
-		["muban", "men"],
-	] as const) {
+	const bring = async (thing: string, target: string) => {
 		await play.untilOpen();
 		await play.drag(`Touch/${thing}`, target);
-	}
+	};
+	await bring("huo", "guizi");
+	await bring("yifu", "huanhuan");
+	await bring("beizi", "huanhuan");
+	await useTools(play, ["斧头"], "at guizi");
+	await bring("muban", "men");
 }
