@@ -1,10 +1,12 @@
 import { Level1001 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, dance, shock, wave, work } from "../kit/figures";
+import { change, cheer, dance, shock, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
+import { rope } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { thing } from "../scene/thing";
 
 export default level(Level1001, () => ({
 	row: {
@@ -17,28 +19,29 @@ export default level(Level1001, () => ({
 	},
 	scene: findScene({
 		place: oldStreet(),
+		lastWord: ["lion", "不装了，我是猫！"],
 		things: [
 			put("cat", -315, 380, 84),
-			hid(1, "mouse", -188, 375, 68),
+			hid(1, "mouse", -238, 379, 68),
 			hid(2, "mouse", 46, 317, 68),
 			put("firecracker", -108, 130, 84, 20),
 			put("firecracker", 112, 130, 84, 20),
-			put("leafy-green", 0, 108, 92),
-			put("old-woman", 198, 44, 66),
-			hid(3, "mouse", -198, 51, 70),
+			thing("string", rope({ width: 12, height: 60, knots: false })).at(0, 130),
+			put("leafy-green", 0, 76, 96),
+			hid(3, "mouse", -336, 244, 64),
 			inDepth(
 				hid(4, "mouse", -184, -39, 70),
 				folk("man-beard", -318, -170, { top: "navy", hair: "black" }, cheer()),
-				folk("woman-blonde-hair", 62, -160, { top: "mint", clothes: "frock" }, wave()),
-				folk("man-curly-hair", 165, -165, { top: "teal", hair: "brown" }),
-				carrying(folk("old-man", 300, -180, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
-					head: hid(5, "mouse", 0, 7, 66),
+				folk("woman-blonde-hair", 232, -155, { top: "mint", clothes: "frock" }, wave()),
+				folk("man-curly-hair", 144, -165, { top: "teal", hair: "brown" }),
+				carrying(folk("old-man", 320, -180, { top: "red", clothes: "tunic", holds: icon("trumpet", 110) }), {
+					head: hid(5, "mouse", 0, -8, 66),
 				}),
-				beast("lion", -40, -300, 250, dance(), "#f0464d"),
+				beast("lion", -40, -300, 250, dance(), "#f0464d", change({ shows: icon("cat-face", 250) })),
 				put("long-drum", -250, -262, 130),
 				folk("man-bald", -250, -245, { top: "red", clothes: "tunic", holds: icon("drum", 90) }, work()),
-				hid(6, "mouse", 114, -165, 70),
-				beast("lion", 130, -330, 130, dance(), "#ff8a3d"),
+				hid(6, "mouse", 116, -172, 66),
+				beast("lion", 130, -330, 130, dance(), "#ff8a3d", change({ shows: icon("cat-face", 130) })),
 				folk("woman", 270, -350, { top: "pink", clothes: "gown", hair: "black" }, shock()),
 				folk("boy", -320, -430, { build: "small", top: "green", hair: "brown" }, cheer()),
 				carrying(folk("girl", -150, -450, { build: "small", top: "purple", hair: "black" }), {
@@ -46,16 +49,16 @@ export default level(Level1001, () => ({
 					left: hid(7, "mouse", 0, 7, 68),
 				}),
 				put("basket", -14, -420, 120),
-				hid(8, "mouse", -12, -355, 70),
+				hid(8, "mouse", -16, -384, 74),
 				put("cheese-wedge", 84, -470, 84),
-				hid(9, "mouse", 122, -413, 68),
-				put("rooster", 196, -440, 100),
+				hid(9, "mouse", 134, -452, 68),
+				put("rooster", 222, -430, 100),
 				put("wrapped-gift", 320, -470, 110),
 				put("firecracker", -270, -490, 84),
 				put("red-envelope", -50, -500, 60, 12),
 				put("tangerine", 20, -496, 52),
-				put("peanuts", 236, -504, 60),
-				hid(10, "mouse", 176, -493, 68),
+				put("peanuts", 196, -506, 60),
+				hid(10, "mouse", 262, -474, 72),
 			),
 			foreground("drum", "wrapped-gift", "firecracker", "red-paper-lantern", "tangerine"),
 		],

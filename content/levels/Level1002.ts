@@ -1,5 +1,5 @@
 import { Level1002 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, cheer, dance, fly, laugh, talk } from "../kit/figures";
+import { adore, cheer, cry, dance, laugh, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { table } from "../kit/things";
@@ -18,24 +18,24 @@ export default level(Level1002, () => ({
 	},
 	scene: findScene({
 		place: courtyard(),
+		lastWord: ["boy", "里面怎么是寒假作业！"],
 		things: [
-			beast("dragon", 10, 270, 260, fly()),
-			hid(1, "red-envelope", 118, 359, 68, 14),
-			put("black-cat", -92, 400, 80),
+			hid(1, "red-envelope", 62, 458, 64, 14),
+			beast("dragon", 10, 356, 194, laugh()),
+			put("black-cat", -250, 406, 80),
 			hid(2, "red-envelope", -300, 215, 68, -12),
-			put("bird", -222, 262, 60),
-			put("red-paper-lantern", -300, 60, 84),
-			hid(10, "red-envelope", 210, 223, 68),
-			put("red-paper-lantern", 232, 240, 84),
-			put("wind-chime", 322, 250, 74),
-			hid(3, "red-envelope", 326, 99, 66, 10),
-			put("dove", 30, 160, 60),
+			put("bird", -290, 268, 60),
+			hid(10, "red-envelope", 252, 232, 68, -8),
+			put("red-paper-lantern", 218, 258, 88),
+			put("wind-chime", 322, 266, 74),
+			hid(3, "red-envelope", -6, 142, 64, 12),
+			put("dove", 40, 168, 84),
 			inDepth(
 				hid(4, "red-envelope", 262, -35, 70, 20),
 				folk("man-white-hair", -130, -170, { clothes: "robe", top: "red" }, laugh()),
 				folk("old-woman", -30, -175, { clothes: "robe", top: "purple" }, talk()),
 				carrying(folk("man-beard", 100, -180, { top: "teal", clothes: "tunic", hair: "black" }), {
-					head: hid(5, "red-envelope", 0, 1, 66),
+					head: hid(5, "red-envelope", 0, -10, 66),
 				}),
 				folk("woman-curly-hair", 318, -200, { top: "orange", clothes: "gown", hair: "brown" }, adore()),
 				folk("man-red-hair", -310, -230, { top: "navy", clothes: "suit", holds: icon("mobile-phone", 70) }),
@@ -43,11 +43,11 @@ export default level(Level1002, () => ({
 					thing("table", table({ width: 330, cloth: "#e0503c" })).at(30, -300),
 					...row(-125, 185, -212, 66, "dumpling", "fish", "pot-of-food", hid(6, "red-envelope"), "tangerine"),
 				],
-				folk("boy", -230, -420, { build: "small", top: "yellow", hair: "black" }, cheer()),
+				folk("boy", -230, -420, { build: "small", top: "yellow", hair: "black" }, cheer(), cry()),
 				carrying(folk("girl", 270, -430, { build: "small", top: "pink", clothes: "frock", hair: "black" }), {
 					left: put("firecracker", -6, 10, 70),
 				}),
-				folk("child", 60, -480, { build: "small", top: "green", hair: "brown" }, dance()),
+				folk("child", 60, -480, { build: "small", top: "green", hair: "brown" }, dance(), cry()),
 				put("dog", -100, -420, 130),
 				hid(7, "red-envelope", -152, -403, 68, -20),
 				put("potted-plant", -336, -400, 110),
@@ -55,11 +55,11 @@ export default level(Level1002, () => ({
 				put("long-drum", 176, -430, 100),
 				put("wrapped-gift", -250, -484, 96),
 				put("confetti-ball", 176, -500, 84),
-				hid(9, "red-envelope", 330, -477, 70, -8),
+				hid(9, "red-envelope", 326, -366, 70, -8),
 				put("rooster", -20, -478, 90),
 				put("peanuts", -166, -500, 62),
 				put("candy", 112, -508, 56),
-				put("moon-cake", 256, -504, 58),
+				put("moon-cake", 300, -496, 66),
 				put("coin", -80, -508, 50),
 			),
 			put("butterfly", -160, 130, 56),

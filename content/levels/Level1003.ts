@@ -1,5 +1,5 @@
 import { Level1003 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, laugh, shock, sneak, talk, work } from "../kit/figures";
+import { cry, eat, laugh, shock, sneak, talk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { market } from "../kit/places";
 import { table } from "../kit/things";
@@ -18,12 +18,13 @@ export default level(Level1003, () => ({
 	},
 	scene: findScene({
 		place: market(),
+		lastWord: ["raccoon", "我的夜宵！"],
 		things: [
 			put("cat", -300, 392, 84),
 			hid(1, "dumpling", -210, 381, 68),
 			put("dove", 250, 384, 60),
 			hid(2, "dumpling", 84, 381, 68),
-			put("crescent-moon", 0, 470, 60),
+			hid(12, "dumpling", -20, 474, 68, 60),
 			put("oden", -300, 290, 84),
 			put("hot-dog", -140, 290, 84),
 			put("soft-ice-cream", 130, 290, 84),
@@ -34,7 +35,7 @@ export default level(Level1003, () => ({
 			row(35, 365, -48, 68, "bubble-tea", "shaved-ice", "dango", hid(4, "dumpling"), "cupcake"),
 			inDepth(
 				carrying(folk("man-beard", -10, -200, { top: "green", hair: "black" }, eat()), {
-					head: hid(5, "dumpling", 0, 1, 68),
+					head: hid(5, "dumpling", 0, -10, 68),
 				}),
 				folk("woman-red-hair", -160, -235, { top: "yellow", clothes: "frock" }, laugh()),
 				folk("man-student", 130, -230, { top: "navy", holds: icon("oden", 80) }),
@@ -43,23 +44,22 @@ export default level(Level1003, () => ({
 				folk("man-police-officer", -318, -270, { clothes: "uniform", top: "navy" }, shock()),
 				[
 					thing("table", table({ width: 250, round: true })).at(10, -360),
-					...row(-95, 115, -302, 62, "french-fries", hid(7, "dumpling"), "beer-mug"),
+					...row(-95, 115, -256, 62, "french-fries", hid(7, "dumpling"), "beer-mug"),
 				],
 				folk("boy", -170, -450, { build: "small", top: "red", hair: "brown" }, eat()),
-				folk("girl", 190, -450, { build: "small", top: "pink", hair: "black" }),
-				beast("raccoon", 300, -430, 130, sneak()),
-				hid(8, "dumpling", 344, -319, 68),
-				put("dog", -300, -440, 120),
-				hid(9, "dumpling", -240, -373, 68),
-				put("wastebasket", 320, -490, 90),
-				hid(10, "dumpling", -330, -500, 70),
+				folk("girl", 136, -450, { build: "small", top: "pink", hair: "black" }),
+				beast("raccoon", 290, -430, 130, sneak(), undefined, cry()),
+				hid(8, "dumpling", 336, -440, 68),
+				put("dog", -284, -440, 120),
+				hid(9, "dumpling", -232, -368, 68),
+				put("wastebasket", 336, -490, 100),
+				hid(10, "dumpling", -332, -446, 70),
 				put("chopsticks", -90, -490, 70),
 				put("crab", 30, -490, 80),
-				hid(11, "dumpling", 106, -494, 70),
+				hid(11, "dumpling", 72, -474, 70),
 				put("coin", -230, -506, 50),
-				put("watermelon", 226, -500, 74),
+				put("watermelon", 206, -500, 74),
 			),
-			hid(12, "dumpling", 0, 117, 68),
 			foreground("steaming-bowl", "shaved-ice", "pot-of-food", "pretzel", "bubble-tea"),
 		],
 	}),

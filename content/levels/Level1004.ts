@@ -1,5 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, rage, wave } from "../kit/figures";
+import { adore, eat, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, crate, television } from "../kit/things";
@@ -18,6 +18,7 @@ export default level(Level1004, () => ({
 	},
 	scene: findScene({
 		place: shop({ without: ["shelves", "fridge"] }),
+		lastWord: ["woman-red-hair", "你是来看水果的？"],
 		things: [
 			stocked(
 				-232,
@@ -39,8 +40,9 @@ export default level(Level1004, () => ({
 				["blueberries", "avocado", "lime"],
 				["green-apple", "tomato", "melon"],
 			),
-			put("lady-beetle", 58, 458, 50),
-			hid(3, "bug", -180, 415, 70),
+			row(-110, 90, 412, 66, "peach", "watermelon", "red-apple"),
+			put("lady-beetle", 106, 444, 44),
+			hid(3, "bug", -206, 415, 70),
 			put("balance-scale", 322, 210, 96),
 			thing("tvset", television({ width: 190 })).at(276, 95),
 			unseen("tv", television({ width: 190, on: true })).at(276, 95),
@@ -48,16 +50,16 @@ export default level(Level1004, () => ({
 			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
 			inDepth(
 				carrying(folk("woman", 30, -270, { top: "pink", clothes: "apron", hair: "black" }, wave()), {
-					head: put("blossom", 26, -50, 50),
+					head: put("blossom", 40, -24, 46),
 				}),
-				folk("man-red-hair", -110, -270, { top: "sky", face: "loving" }, adore()),
+				folk("man-red-hair", -110, -270, { top: "sky", face: "loving" }, adore(), shock()),
 				folk("man-bald", -215, -290, { top: "green", face: "loving", holds: icon("bouquet", 90) }),
 				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }), {
-					head: hid(4, "bug", 0, 7, 70),
+					head: hid(4, "bug", 0, -6, 70),
 				}),
-				folk("woman-red-hair", 190, -290, { top: "purple", clothes: "frock" }, rage()),
-				[put("basket", 306, -300, 150), ...row(250, 362, -246, 64, "peach", "red-apple")],
-				hid(5, "bug", 306, -181, 70),
+				folk("woman-red-hair", 190, -290, { top: "purple", clothes: "frock" }, rage(), rage()),
+				[...row(250, 362, -294, 68, "peach", "red-apple"), put("basket", 306, -300, 150)],
+				hid(5, "bug", 306, -222, 70),
 				[
 					thing("crate", crate({ style: "wood", open: true, width: 190 })).at(-250, -440),
 					...row(-330, -170, -390, 72, "tangerine", hid(6, "bug"), "tangerine"),
@@ -70,9 +72,9 @@ export default level(Level1004, () => ({
 				beast("monkey", 210, -460, 120, eat()),
 				put("banana", 150, -460, 85, 40),
 				put("watermelon", 320, -440, 110),
-				hid(8, "bug", 318, -509, 70),
+				hid(8, "bug", 284, -478, 70),
 				put("butterfly", -110, -400, 60),
-				hid(10, "bug", -118, -487, 70),
+				hid(10, "bug", -138, -470, 70),
 				put("broom", -346, -400, 110),
 			),
 			foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),

@@ -1,5 +1,5 @@
 import { Level1005 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, laugh, phone, rage, run, wave } from "../kit/figures";
+import { cry, laugh, phone, portrait, rage, run, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { busStation } from "../kit/places";
 import { bus } from "../kit/things";
@@ -18,6 +18,7 @@ export default level(Level1005, () => ({
 	},
 	scene: findScene({
 		place: busStation({ without: ["stop"] }),
+		lastWord: ["man-police-officer", "行李满了，人等明天！"],
 		things: [
 			put("airplane", -60, 470, 90),
 			hid(1, "luggage", -60, 407, 70, 10),
@@ -25,21 +26,21 @@ export default level(Level1005, () => ({
 			hid(2, "luggage", -330, 174, 70, -12),
 			thing("bus", bus()).at(30, 10).scaled(1.15),
 			row(-215, 180, 142, 76, "bicycle", hid(3, "luggage"), "chicken", "couch-and-lamp", "guitar"),
-			put("old-woman", -142, 62, 62),
-			put("dog-face", -46, 62, 60),
+			put(portrait("old-woman", 74), -142, 56, 74),
+			put("dog-face", -46, 58, 66),
 			hid(4, "luggage", 78, 79, 68),
-			put("man-beard", 142, 62, 62),
+			put(portrait("man-beard", 74, { hair: "red" }), 142, 56, 74),
 			inDepth(
 				folk("man-police-officer", -318, -230, { clothes: "uniform", top: "navy" }, wave()),
-				folk("man-student", -205, -250, { top: "green", face: "shocked" }, run()),
-				folk("woman-blonde-hair", -70, -255, { top: "pink", clothes: "frock" }, phone()),
+				folk("man-student", -205, -250, { top: "green", face: "shocked" }, run(), shock()),
+				folk("woman-blonde-hair", -70, -255, { top: "pink", clothes: "frock" }, phone(), shock()),
 				hid(5, "luggage", -4, -225, 70),
 				carrying(folk("man-beard", 60, -260, { top: "orange", hair: "black", face: "straining" }), {
 					head: put("package", 0, 0, 90),
 				}),
 				folk("woman-curly-hair", 200, -265, { top: "teal", hair: "brown", holds: icon("handbag", 80) }),
 				folk("old-man", 318, -280, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
-				hid(6, "luggage", 272, -314, 70),
+				hid(6, "luggage", -262, -222, 70),
 				folk("girl", -330, -420, { build: "small", top: "yellow", hair: "black" }, cry()),
 				put("teddy-bear", -260, -400, 84),
 				hid(7, "luggage", -200, -418, 70),
@@ -56,7 +57,7 @@ export default level(Level1005, () => ({
 				put("soccer-ball", 150, -512, 72),
 				put("newspaper", -150, -466, 91),
 			),
-			hid(10, "luggage", 340, 87, 68),
+			hid(10, "luggage", 322, 50, 62),
 			put("balloon", 240, 190, 70),
 			foreground("package", "handbag", "backpack", "shopping-bags", "package"),
 		],

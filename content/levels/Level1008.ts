@@ -1,5 +1,5 @@
 import { Level1008 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, phone, pull, run, sleep, think, walk, wave } from "../kit/figures";
+import { breathe, cry, phone, pull, run, runOff, shock, sleep, think, walk, wave } from "../kit/figures";
 import { waitingHall } from "../kit/places";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
@@ -15,10 +15,11 @@ export default level(Level1008, () => ({
 	},
 	scene: findScene({
 		place: waitingHall(),
+		lastWord: ["man-pilot", "咦？飞机是谁在开？"],
 		things: [
-			put("airplane-departure", -120, 350, 170),
+			beast("airplane", -120, 262, 170, breathe(), undefined, runOff({ length: 3 })),
 			put("man-superhero", 290, 350, 90, 30),
-			hid(1, "ticket", 232, 414, 70),
+			hid(1, "ticket", 252, 386, 66, 20),
 			put("dove", 60, 270, 70),
 			hid(2, "ticket", 24, 259, 66, -20),
 			put("flying-saucer", -300, 250, 80),
@@ -26,10 +27,10 @@ export default level(Level1008, () => ({
 			inDepth(
 				hid(4, "ticket", -240, -13, 70, 10),
 				folk("man-bald", -318, -170, { top: "brown", pose: "sits" }, sleep()),
-				folk("man-pilot", -190, -190, { clothes: "uniform", top: "navy" }, run()),
+				folk("man-pilot", -190, -190, { clothes: "uniform", top: "navy" }, run(), shock()),
 				folk("woman-pilot", -70, -190, { clothes: "uniform", top: "navy" }, wave()),
 				carrying(folk("man-wearing-turban", 50, -195, { clothes: "tunic", top: "white" }), {
-					head: hid(5, "ticket", 0, -7, 68),
+					head: hid(5, "ticket", 0, -14, 68),
 				}),
 				folk("woman-red-hair", 180, -200, { top: "orange", face: "shocked" }, run()),
 				folk("man-astronaut", 312, -215, { clothes: "overalls", top: "white" }, phone()),
@@ -43,21 +44,20 @@ export default level(Level1008, () => ({
 				put("cat", -40, -244, 80),
 				folk("child", 90, -400, { build: "small", top: "yellow", hair: "brown" }, cry()),
 				put("teddy-bear", 170, -370, 90),
-				hid(7, "ticket", 168, -311, 68),
+				hid(7, "ticket", 170, -388, 62),
 				folk("woman-with-headscarf", 300, -400, { top: "pink", clothes: "gown" }, think()),
 				put("backpack", -330, -450, 110),
-				hid(8, "ticket", -262, -461, 70, 14),
+				hid(8, "ticket", -322, -398, 70, 60),
 				beast("penguin", -170, -510, 110, walk()),
 				put("hot-beverage", -80, -512, 85),
-				hid(9, "ticket", 10, -459, 70, -14),
+				hid(9, "ticket", 48, -462, 70, -14),
 				put("camera", 100, -470, 96),
 				put("headphone", 190, -508, 91),
 				put("running-shoe", 270, -490, 83),
-				hid(10, "ticket", 342, -503, 70),
+				hid(10, "ticket", 302, -468, 70, 40),
 			),
 			put("alarm-clock", 268, 470, 80),
-			put("balloon", 340, 100, 74),
-			put("globe-showing-asia-australia", -340, 470, 80),
+			put("globe-showing-asia-australia", -300, 470, 80),
 			foreground("luggage", "guitar", "package", "handbag", "luggage"),
 		],
 	}),

@@ -1,5 +1,5 @@
 import { Level1009 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, eat, talk } from "../kit/figures";
+import { ail, cry, eat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { level } from "../level";
@@ -16,6 +16,7 @@ export default level(Level1009, () => ({
 	},
 	scene: findScene({
 		place: shop({ only: ["sign"] }),
+		lastWord: ["man-bald", "医生，我脸都吃绿了……"],
 		things: [
 			put("cut-of-meat", -50, 458, 66),
 			put("hamburger", 40, 458, 66),
@@ -41,13 +42,20 @@ export default level(Level1009, () => ({
 			),
 			inDepth(
 				folk(
-					"man-scientist",
+					"man",
 					-290,
 					-330,
-					{ clothes: "suit", top: "white", holds: icon("clipboard", 80) },
+					{ clothes: "suit", top: "white", wears: icon("stethoscope", 84), holds: icon("clipboard", 80) },
 					talk(),
 				),
-				folk("man-bald", -120, -330, { build: "fat", top: "orange", holds: icon("poultry-leg", 90) }, eat()),
+				folk(
+					"man-bald",
+					-120,
+					-330,
+					{ build: "fat", top: "orange", holds: icon("poultry-leg", 90) },
+					eat(),
+					ail(),
+				),
 				hid(7, "leafy-green", -30, -270, 74),
 				carrying(folk("woman-curly-hair", 60, -320, { top: "purple", clothes: "frock", hair: "brown" }), {
 					head: put("pineapple", 0, 0, 80),
@@ -59,13 +67,13 @@ export default level(Level1009, () => ({
 				hid(9, "lime", -320, -459, 70),
 				put("hot-dog", -110, -420, 76),
 				put("jack-o-lantern", -20, -450, 110),
-				hid(10, "green-apple", 70, -427, 70),
-				put("ear-of-corn", 140, -450, 104),
+				hid(10, "green-apple", 40, -424, 70),
+				put("croissant", 140, -450, 96),
 				hid(11, "melon", 232, -450, 78),
-				put("shrimp", 320, -430, 74),
+				put("shrimp", 338, -486, 78),
 				put("chocolate-bar", -130, -508, 85),
 				put("candy", 40, -490, 75),
-				hid(12, "olive", 330, -509, 70),
+				hid(12, "olive", 288, -468, 70),
 			),
 			foreground("shopping-cart", "glass-of-milk", "popcorn", "pancakes", "basket"),
 		],

@@ -1,5 +1,5 @@
 import { Level1011 } from "../../game/subLevelCode1/findSpotLevels";
-import { ail, cheer, cry, dance, eat, sneak } from "../kit/figures";
+import { ail, cheer, cry, dance, eat, faint, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { playground } from "../kit/places";
 import { level } from "../level";
@@ -16,11 +16,12 @@ export default level(Level1011, () => ({
 	},
 	scene: findScene({
 		place: playground({ only: [] }),
+		lastWord: ["old-man", "不过瘾，再坐十圈！"],
 		things: [
-			put("ferris-wheel", -220, 250, 330),
-			put("roller-coaster", 215, 240, 320),
-			hid(1, "soft-ice-cream", -220, 299, 70),
-			hid(2, "soft-ice-cream", 330, 307, 68, 30),
+			put("ferris-wheel", -215, 190, 340),
+			put("roller-coaster", 215, 178, 330),
+			hid(1, "soft-ice-cream", -92, 232, 60),
+			hid(2, "soft-ice-cream", 232, 268, 64, 40),
 			put("balloon", -20, 470, 84),
 			put("balloon", 30, 440, 84, -10),
 			put("monkey", 6, 372, 84),
@@ -33,15 +34,22 @@ export default level(Level1011, () => ({
 				put("woman-mage", 302, 6, 70),
 				hid(4, "soft-ice-cream", 182, 23, 68),
 				folk("man-juggling", -310, -230, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
-				hid(5, "soft-ice-cream", -236, 19, 70),
-				folk("woman-curly-hair", -190, -240, { top: "teal", clothes: "frock", hair: "brown" }, ail()),
-				folk("man", -80, -240, { top: "orange", face: "dazed", hair: "black" }, ail()),
+				hid(5, "soft-ice-cream", -262, 84, 66, -20),
+				folk(
+					"woman-curly-hair",
+					-190,
+					-240,
+					{ top: "teal", clothes: "frock", hair: "brown" },
+					ail(),
+					faint(),
+				),
+				folk("man", -80, -240, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
 				carrying(folk("old-man", 50, -250, { top: "brown" }, cheer()), {
 					head: put("balloon", 50, 30, 90),
 				}),
 				beast("bear", 180, -270, 170, dance(), "#ff7aa5"),
 				carrying(folk("ninja", 316, -260, { top: "black", clothes: "sporty" }, sneak()), {
-					head: hid(6, "soft-ice-cream", 0, 1, 66),
+					head: hid(6, "soft-ice-cream", 0, -44, 66),
 				}),
 				folk(
 					"boy",
@@ -51,12 +59,12 @@ export default level(Level1011, () => ({
 					cheer(),
 				),
 				put("popcorn", -190, -410, 100),
-				hid(7, "soft-ice-cream", -120, -375, 70, -20),
+				hid(7, "soft-ice-cream", -184, -376, 66, -14),
 				folk("girl", -40, -430, { build: "small", top: "pink", clothes: "frock", hair: "black" }, cry()),
 				hid(8, "soft-ice-cream", 44, -456, 70, 160),
 				beast("dog", 130, -440, 120, eat()),
 				put("teddy-bear", 230, -420, 110),
-				hid(9, "soft-ice-cream", 300, -394, 70),
+				hid(9, "soft-ice-cream", 310, -454, 70),
 				put("kick-scooter", 320, -470, 100),
 				put("camera", -340, -460, 96),
 				put("ticket", -240, -508, 85, 14),
@@ -64,7 +72,8 @@ export default level(Level1011, () => ({
 				put("sunglasses", 40, -512, 78),
 				hid(10, "soft-ice-cream", 210, -459, 70, 90),
 			),
-			put("party-popper", -338, 70, 76),
+			put("red-apple", -344, 92, 50),
+			put("softball", -306, 122, 46),
 			foreground("teddy-bear", "popcorn", "soccer-ball", "cup-with-straw", "parrot"),
 		],
 	}),

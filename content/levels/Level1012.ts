@@ -1,5 +1,5 @@
 import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, run, shiver, shock, walk } from "../kit/figures";
+import { adore, cheer, run, shiver, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { level } from "../level";
@@ -10,6 +10,7 @@ export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
 	scene: findScene({
 		place: park(),
+		lastWord: ["wolf", "汪！也给我一根骨头！"],
 		things: [
 			put("parachute", 90, 440, 110),
 			hid(1, "dog-face", 88, 403, 70),
@@ -37,22 +38,21 @@ export default level(Level1012, () => ({
 				),
 				put("raccoon", -190, -230, 110),
 				folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()),
-				put("wolf", 70, -260, 100),
+				beast("wolf", 62, -496, 120, adore()),
 				put("deciduous-tree", -336, -280, 130),
 				carrying(folk("man-beard", 170, -360, { top: "orange", hair: "black" }, shiver()), {
-					head: hid(6, "dog", 0, 0, 74),
+					head: hid(6, "dog", 0, -10, 74),
 				}),
 				beast("cow", 310, -370, 150, walk()),
 				hid(7, "service-dog", 326, -242, 68),
 				folk("girl", -260, -430, { build: "small", top: "yellow", hair: "brown" }, cheer()),
 				put("cat", -150, -400, 96),
-				put("basket", -40, -420, 120),
-				hid(8, "dog-face", -40, -352, 70),
-				put("hedgehog", 66, -420, 84),
+				put("basket", -40, -430, 130),
+				hid(8, "dog-face", -40, -384, 74),
+				put("hedgehog", 66, -280, 84),
 				put("rabbit", -330, -450, 112),
 				put("goose", 220, -450, 110),
-				hid(9, "guide-dog", 130, -488, 84),
-				put("hamster", 30, -484, 91),
+				hid(9, "guide-dog", 148, -488, 84),
 				put("soccer-ball", -110, -512, 85),
 				hid(10, "poodle", -200, -452, 84),
 				put("black-cat", 322, -450, 112),

@@ -1,9 +1,10 @@
 import type { Picture } from "../../engine";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
-import { breathe, cheer, type HeadName, type Look, type Motion, type Motions } from "../kit/figures";
+import { breathe, cheer, type HeadName, type Look, type Motion, type Motions, shock } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
+import { shadowUnder } from "./groundShadows";
 import { animal, GROWN_UP, person } from "./people";
 import { type Thing, thing } from "./thing";
 
@@ -19,28 +20,35 @@ function nearness(foot: number): number {
 }
 
 /**
- * Somebody in a crowd, as large as one is at that place. The motion never stops; without any, they only breathe. When
- * all has been found they cheer; who stands still may have his hands full, and beams.
+ * Somebody in a crowd, as large as one is at that place. The motion never stops but to marvel at a find nearby; without any, they only breathe. When
+ * all has been found they cheer, or do what the `ending` says; who stands still may have his hands full, and beams.
  */
-export function folk(head: HeadName, x: number, foot: number, look: Look = {}, motion?: Motion): Thing {
-	const motions: Motions = motion
-		? { idle: motion, cheers: cheer() }
-		: { cheers: breathe({ face: "happy" }) };
+export function folk(
+	head: HeadName,
+	x: number,
+	foot: number,
+	look: Look = {},
+	motion?: Motion,
+	ending: Motion = motion ? cheer() : breathe({ face: "happy" }),
+): Thing {
+	const motions: Motions = motion ? { idle: motion, marvels: shock(), cheers: ending } : { cheers: ending };
 	const made = person(`${head} ${x} ${foot}`, head, look, motions);
 	return made.at(x, foot).scaled(nearness(foot));
 }
 
-/** An animal, or whatever else has a will of its own, that moves where it stands, and cheers with the others. */
+/** An animal, or whatever else has a will of its own, that moves where it stands, and cheers with the others or has its own `ending`. */
 export function beast(
-	what: IconName,
+	what: IconName | Picture,
 	x: number,
 	foot: number,
 	size: number,
 	motion: Motion,
 	legs?: `#${string}`,
+	ending: Motion = cheer(),
 ): Thing {
 	const options = { size, legs, shadow: foot < HORIZON };
-	return animal(`${what} ${x} ${foot}`, what, options, { idle: motion, cheers: cheer() }).at(x, foot);
+	const name = typeof what === "string" ? what : what.name;
+	return animal(`${name} ${x} ${foot}`, what, options, { idle: motion, cheers: ending }).at(x, foot);
 }
 
 /** Gives somebody things into the hands and onto the head; their own places move them a little from there. */
@@ -51,7 +59,7 @@ export function carrying(
 	const { x = 0, y = 0, height = GROWN_UP, scaleY = 1 } = who;
 	const size = (height * scaleY) / GROWN_UP;
 	const at = (placed: Placed | undefined, aside: number, up: number) =>
-		placed ? [{ ...placed, x: x + aside * size + placed.x, y: y + up * size + placed.y }] : [];
+		placed ? [{ ...placed, x: x + aside * size + placed.x, y: y + up * size + placed.y, held: true }] : [];
 	return [
 		who,
 		...at(things.left, -108, 122),
@@ -117,10 +125,11 @@ export function laid(
 /** Large things quite near, below everything else, for the ground that only tall screens show over the panel's buttons. */
 export function foreground(...things: IconName[]): Thing[] {
 	const step = 750 / things.length;
-	return things.map((one, i) => {
+	return things.flatMap((one, i) => {
 		const [x, y] = [Math.round(step * (i + 0.5) - 375), i % 2 ? -640 : -612];
-		const placed = put(one, x, y, i % 3 ? 128 : 150, ((i * 7) % 5) * 5 - 10);
-		return placedThing(placed, `near ${i}`).with(TallScreen);
+		const size = i % 3 ? 128 : 150;
+		const shadow = shadowUnder(x, y - size * 0.44, size * 0.8);
+		return [shadow, placedThing(put(one, x, y, size), `near ${i}`)].map((it) => it.with(TallScreen));
 	});
 }
 

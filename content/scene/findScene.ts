@@ -1,6 +1,8 @@
 import { Align, type NodeSpec, type Picture } from "../../engine";
 import { type IconName, icon } from "../kit/icons";
 import { sticker } from "../kit/sticker";
+import { groundShadows } from "./groundShadows";
+import { bubble } from "./stage";
 import { group, Thing, thing } from "./thing";
 
 /** Something in a picture, in drawing order: the later ones lie over the earlier ones. */
@@ -14,6 +16,8 @@ export interface Placed {
 	readonly spot?: number;
 	/** Comes out only when the level brings it out. */
 	readonly later?: boolean;
+	/** Somebody has it in his hand or on his head: it throws no shadow. */
+	readonly held?: boolean;
 }
 
 /** Puts a thing into a picture: an icon's name or a picture, its middle, its size, degrees counter-clockwise. */
@@ -52,20 +56,29 @@ export interface FindScene {
 	/** The backdrop; the picture pans and zooms within it. */
 	place: Picture;
 	things: Things;
+	/** Who says what when all has been found: the head or the animal by its name, and the words. */
+	lastWord?: readonly [who: string, words: string];
 }
 
 /**
  * A picture in which things are hidden, for the find-spot levels: they are in plain sight from the beginning, and a
  * found one shows itself as a sticker.
  */
-export function findScene({ place, things: parts }: FindScene): NodeSpec[] {
+export function findScene({ place, things: parts, lastWord }: FindScene): NodeSpec[] {
 	const things = parts.flat() as (Placed | Thing)[];
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
 		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one)));
 		return one.later ? spot.holding(plain(one)).hidden() : spot;
 	});
-	return [mapOf(place, things, spots)];
+	const map = mapOf(place, things, spots);
+	return [lastWord ? map.holding(wordOf(things, ...lastWord)) : map];
+}
+
+function wordOf(things: readonly (Placed | Thing)[], who: string, says: string): Thing {
+	const speaker = things.find((one): one is Thing => one instanceof Thing && one.name.startsWith(`${who} `));
+	if (!speaker) throw new Error(`nobody called "${who}" can have the last word`);
+	return bubble("last word", 0, 0, { says }, speaker);
 }
 
 /** What comes out later isn't part of the picture: its spot brings it along, as large as the sticker shows it. */
@@ -79,10 +92,16 @@ function sorted(spots: Thing[]): Thing[] {
 
 /** The picture itself, which pans and zooms: its things, and over them the spots. */
 export function mapOf(place: Picture, things: readonly (Placed | Thing)[], spots: Thing[]): Thing {
-	const shown = things.flatMap((one, i) =>
-		one instanceof Thing ? [one] : one.later ? [] : [placedThing(one, `thing ${i}`)],
+	const shown = things.flatMap((one, i) => {
+		if (one instanceof Thing) return [{ it: one, held: false }];
+		return one.later ? [] : [{ it: placedThing(one, `thing ${i}`), held: one.held }];
+	});
+	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
+	const map = thing("map", place).holding(
+		groundShadows(place, grounded),
+		shown.map(({ it }) => it),
+		group("touchBoard", sorted(spots)),
 	);
-	const map = thing("map", place).holding(shown, group("touchBoard", sorted(spots)));
 	return group("mask", map).with(Align, { fill: true });
 }
 

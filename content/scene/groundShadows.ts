@@ -68,6 +68,12 @@ function footOf(of: NodeSpec): Foot | null {
 	};
 }
 
+/** The shadow of something so wide, whose foot is there. */
+export function shadowUnder(x: number, y: number, width: number): Thing {
+	const scale = (width * 1.12) / shadowPicture.width;
+	return thing("", shadowPicture).at(x, y).scaled(scale, Math.max(0.45, scale));
+}
+
 /** Groups whose places are those of the scene. */
 const isPlain = ({ x, y, width, scaleX, components = [] }: NodeSpec) =>
 	!x && !y && !width && !scaleX && !components.length;
@@ -97,9 +103,6 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[]): Thin
 			!feet.some((other) => carries(one, other)),
 	);
 	if (!standing.length) return [];
-	const shadows = standing.map(({ x, y, width }) => {
-		const scale = (width * 1.12) / shadowPicture.width;
-		return thing("", shadowPicture).at(x, y).scaled(scale, Math.max(0.45, scale));
-	});
+	const shadows = standing.map(({ x, y, width }) => shadowUnder(x, y, width));
 	return [group("shadows", shadows).with(GroundShadows, { things: standing.map(({ of }) => ref(of)) })];
 }

@@ -27,6 +27,8 @@ export interface BubbleOptions {
 	below?: boolean;
 	/** The name of the label in it: "zk" on stages, "word" on some maps. */
 	label?: "zk" | "word";
+	/** Its words, where no script brings them. */
+	says?: string;
 }
 
 /** The plates of bubbles: for one line, for some, and for many short ones. */
@@ -48,12 +50,12 @@ export function bubble(
 	options: BubbleOptions = {},
 	speaker?: NodeSpec,
 ): Thing {
-	const { width = 400, text = 32, label = "zk", below = false } = options;
+	const { width = 400, text = 32, label = "zk", below = false, says = "" } = options;
 	const words = new Thing(label)
 		.size(width - 44, 0)
 		.at(0, TAIL / 2)
 		.tinted(0x4a2c18)
-		.with(Label, { size: text, wrap: true, shrink: true });
+		.with(Label, { text: says, size: text, wrap: true, shrink: true });
 	return new Thing(role)
 		.size(width, 0)
 		.at(x, y)

@@ -165,3 +165,18 @@ test("an enlarged text moves with the finger, and no character is taken for a wr
 	pinch(300, 500);
 	expect(play.node("wrongNum").get(Label)?.text).toBe(errors);
 });
+
+test("who has the last word says it over the whole picture, long enough to be read", async () => {
+	play = await Play.open(1001);
+	const [map, word] = [play.node("map"), play.node("last word")];
+	const { spots } = levelOf<FindSpotFrame>(play);
+	for (const spot of spots.slice(1)) await play.tap(`touchBoard/${spot.name}`);
+	expect(word.active).toBe(false);
+	pinch(100, 300);
+	expect(map.scale).toBeGreaterThan(1);
+	levelOf<FindSpotFrame>(play).onFindAnswer(spots[0]);
+	expect([map.scale, word.active]).toEqual([1, true]);
+	await play.wait(3);
+	expect(GameApp.uiManager?.hasPopup()).toBe(false);
+	expect((await play.outcome()).won).toBe(true);
+});

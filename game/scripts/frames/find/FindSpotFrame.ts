@@ -10,6 +10,7 @@ import {
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { nearestMarvels } from "./onlookers";
 import { TouchMapFrame } from "./TouchMapFrame";
 
 /** The least side of the area in which a finger hits a hidden spot. */
@@ -17,6 +18,9 @@ const LEAST_SPOT = 50;
 
 /** So many units of change in the fingers' distance change the picture's scale by 1. */
 const ZOOM_TRAVEL = 600;
+
+/** Seconds from the last find to the result, if somebody has the last word. */
+const LAST_WORD = 3.5;
 
 /** Find what is hidden in a picture: a tap on a spot shows it; a hint rings the next one; all found is a win. */
 export class FindSpotFrame extends TouchMapFrame {
@@ -132,6 +136,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		if (ring) ring.active = false;
 		spot.opacity = 0;
 		tween(spot).to(0.25, { opacity: 255 }).start();
+		nearestMarvels(this.node, spot);
 	}
 
 	protected countFind(): void {
@@ -142,6 +147,17 @@ export class FindSpotFrame extends TouchMapFrame {
 	/** What a hint for a spot rings: the spot, or what has to bring it out first. */
 	private hintPlace(spot: Node): Node {
 		return (!spot.active && this.nodeDict.get(this.openers[spot.name])) || spot;
+	}
+
+	/** Somebody may have the last word, which wants to be read. */
+	showWin(): void {
+		const word = this.nodeDict.get("last word");
+		if (word) {
+			this.showWhole();
+			word.active = true;
+			this.winDelay = LAST_WORD;
+		}
+		super.showWin();
 	}
 
 	/** Rings the first spot that is neither found nor ringed; tells the panel when it was the last one. */
