@@ -122,14 +122,19 @@ export function laid(
 	];
 }
 
-/** Large things quite near, below everything else, for the ground that only tall screens show over the panel's buttons. */
+/**
+ * Large things quite near, below everything else, for the ground that only tall screens show over the panel's buttons: the
+ * nearer to the edges, the larger and closer together.
+ */
 export function foreground(...things: IconName[]): Thing[] {
-	const step = 750 / things.length;
 	return things.flatMap((one, i) => {
-		const [x, y] = [Math.round(step * (i + 0.5) - 375), i % 2 ? -640 : -612];
-		const size = i % 3 ? 128 : 150;
-		const shadow = shadowUnder(x, y - size * 0.44, size * 0.8);
-		return [shadow, placedThing(put(one, x, y, size), `near ${i}`)].map((it) => it.with(TallScreen));
+		const aside = (2 * i + 1) / things.length - 1;
+		const [x, far] = [Math.round(375 * Math.sign(aside) * Math.abs(aside) ** 0.7), Math.abs(aside)];
+		const [size, foot] = [106 + 52 * far, -638 - 54 * far];
+		const placed = put(one, x, foot + 0.44 * size, size);
+		return [shadowUnder(x, foot, size * 0.8), placedThing(placed, `near ${i}`)].map((it) =>
+			it.with(TallScreen),
+		);
 	});
 }
 
