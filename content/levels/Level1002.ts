@@ -20,7 +20,7 @@ export default level(Level1002, () => ({
 		place: courtyard(),
 		lastWord: ["boy", "里面怎么是寒假作业！"],
 		things: [
-			hid(1, "red-envelope", 62, 458, 64, 14),
+			hid(1, "red-envelope", 68, 460, 64, 14),
 			beast("dragon", 10, 356, 194, laugh()),
 			put("black-cat", -250, 406, 80),
 			hid(2, "red-envelope", -300, 215, 68, -12),

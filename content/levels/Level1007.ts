@@ -30,7 +30,6 @@ export default level(Level1007, () => ({
 			put("rooster", 236, 164, 88),
 			hid(3, "poultry-leg", -104, 152, 64, -30),
 			put("monkey", -60, 132, 88),
-			hid(8, "poultry-leg", 136, -286, 68, 60),
 			inDepth(
 				folk("woman-farmer", -320, -150, { top: "mint", clothes: "frock" }, talk()),
 				folk("man-white-hair", -215, -150, { clothes: "tunic", top: "red" }, laugh()),
@@ -63,7 +62,9 @@ export default level(Level1007, () => ({
 				folk("girl", 0, -450, { build: "small", top: "pink", clothes: "frock", hair: "black" }, cheer()),
 				hid(7, "poultry-leg", 78, -424, 68),
 				put("pig", 150, -430, 130),
-				folk("man-cook", 292, -460, { clothes: "apron", top: "white" }, shock(), shock()),
+				carrying(folk("man-cook", 292, -460, { clothes: "apron", top: "white" }, shock(), shock()), {
+					head: hid(8, "poultry-leg", 0, 10, 68),
+				}),
 				put("firecracker", -60, -504, 96),
 				put("watermelon", -330, -474, 109),
 				hid(9, "poultry-leg", -306, -457, 70, 30),
