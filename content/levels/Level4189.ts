@@ -75,6 +75,7 @@ export default level(Level4189, () => ({
 					.hidden(),
 			),
 			thing("", door({ width: 220, height: 430, color: "#b98a5e", open: true })).at(240, 45),
+			thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
 			person(
 				"watcher",
 				"girl",

@@ -2,13 +2,15 @@ import { Level4248 } from "../../game/subLevelCode4/Level4248";
 import { emperorHat } from "../kit/court";
 import {
 	adore,
-	cheer,
+	breathe,
+	doll,
 	drink,
-	laugh,
+	greet,
+	halfOf,
 	nod,
 	phone,
 	point,
-	run,
+	portrait,
 	shakeHead,
 	shock,
 	think,
@@ -16,11 +18,47 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, drape, television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
+
+const swivelChair = picture(
+	"swivel chair",
+	92,
+	92,
+	() =>
+		line("M46 56V74M20 84L46 72L72 84M46 72V86", "#4b4f5c", 7) +
+		[20, 46, 72].map((x) => disc(x, 87, 5, "#2f3340")).join("") +
+		box(22, 2, 48, 44, "#5087ff", 12) +
+		box(14, 46, 64, 14, "#3f6fd8", 7),
+);
+
+/** It sweeps by itself. */
+const sweeper = picture(
+	"robot that sweeps",
+	92,
+	92,
+	() =>
+		shape("M4 74L-2 88H16zM88 74L94 88H76z", "#f2b441") +
+		oval(46, 66, 44, 22, "#5b6478") +
+		oval(46, 56, 44, 22, "#e9eef4") +
+		oval(46, 54, 24, 10, "#3a3f50") +
+		disc(38, 54, 4, "#6fe0ff") +
+		disc(54, 54, 4, "#6fe0ff"),
+);
+
+const inTheBox = halfOf(
+	"emperor on the television",
+	doll("man-beard", { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150), face: "angry" }),
+);
+
+const skates = picture("two skates", 170, 90, () =>
+	[0, 80].map((x) => at(x, 0, markup(icon("roller-skate", 90)))).join(""),
+);
 
 export default level(Level4248, () => ({
 	row: {
@@ -33,24 +71,32 @@ export default level(Level4248, () => ({
 	...itemScene(Level4248, {
 		place: livingRoom({ only: [] }),
 		things: (acts) => [
-			thing("", windowFrame({ width: 260, height: 230 })).at(-190, 320),
-			thing("chuanglianLeft", drape({ width: 140, height: 250 })).at(-255, 320),
-			thing("chuanglianRight", drape({ width: 140, height: 250 })).at(-125, 320),
-			thing("", board({ width: 290 })).at(215, 205),
-			thing("", television({ width: 250, height: 170 })).at(215, 300),
+			thing("", windowFrame({ width: 260, height: 220 })).at(-185, 400),
+			thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 400),
+			thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 400),
+			thing("", board({ width: 300 })).at(-185, 268),
+			thing("", board({ width: 310 })).at(205, 268),
+			thing("", television({ width: 290, height: 220, on: true })).at(205, 390),
+			thing("in the box", portrait("woman-blonde-hair", 120)).at(205, 406),
+			thing("huang_shang", inTheBox).at(205, 414).scaled(0.56).hidden(),
 			person(
 				"nan",
 				"man-beard",
 				{ clothes: "robe", top: "gold", hat: emperorHat },
-				{ ...acts("nan"), idle: think(), "4248_14": cheer(), "4248_15": run() },
+				{ ...acts("nan"), idle: think(), "4248_14": greet(), "4248_15": shock({ thing: null }) },
 				{
-					yifu: { clothes: "tshirt", top: "sky", wears: icon("cat-face", 80) },
-					maozi: { clothes: "tshirt", top: "sky", hat: icon("billed-cap", 150) },
+					yifu: { clothes: "tshirt", top: "green", wears: icon("cat-face", 80) },
+					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
 				.at(-130, -250)
 				.scaled(1.02),
-			person("nv", "woman-student", { clothes: "overalls", top: "pink" }, { ...acts("nv"), idle: laugh() })
+			person(
+				"nv",
+				"woman-student",
+				{ clothes: "overalls", top: "pink" },
+				{ ...acts("nv"), idle: breathe({ face: "friendly" }) },
+			)
 				.at(195, -250)
 				.scaled(0.98),
 		],
@@ -59,13 +105,15 @@ export default level(Level4248, () => ({
 		items: {
 			hua1: {
 				look: "bouquet",
+				lands: { at: [-265, 322], size: 100 },
 				plays: adore(),
 				hint: "先献上鲜花，有两盆",
 				says: "进贡的鲜花？……怎么是塑料的！",
 			},
-			hua2: { look: "potted-plant", plays: adore() },
+			hua2: { look: "potted-plant", lands: { at: [-105, 322], size: 100 }, plays: adore() },
 			yizi: {
-				look: "chair",
+				look: swivelChair,
+				lands: { at: [-295, -165], size: 200 },
 				plays: turnAround(),
 				hint: "皇上要坐龙椅",
 				says: "龙椅会转！朕晕了……再来一圈！",
@@ -104,15 +152,23 @@ export default level(Level4248, () => ({
 				hint: "又黑又苦，提神",
 				says: "苦的！有人下毒！……再来一杯。",
 			},
-			lajitong: { look: "robot", plays: nod(), hint: "会自己打扫的那位", says: "这位公公扫地真勤快，赏！" },
+			lajitong: {
+				look: sweeper,
+				lands: { at: [40, -215], size: 130 },
+				plays: nod(),
+				hint: "会自己打扫的那位",
+				says: "这位公公扫地真勤快，赏！",
+			},
 			xiezi: {
 				look: "roller-skate",
-				plays: run(),
+				lands: { at: [-130, -232], size: 150, on: "nan", part: "body", look: skates },
+				plays: shock(),
 				hint: "带轮子的靴子",
-				says: "这靴子自己会走！停！怎么停——！",
+				says: "这靴子自己会走！朕还没下旨呢！",
 			},
 		},
-		voices: { nan: "man", nv: "girl" },
+		bubbles: [bubble("huang_shang", 205, 300, { below: true })],
+		voices: { nan: "man", nv: "girl", huang_shang: "man" },
 		lines: {
 			1: ["nan", "放肆！你们为何把人关在那个黑匣子里？"],
 			2: ["nv", "那是电视……您先坐。"],
@@ -120,7 +176,8 @@ export default level(Level4248, () => ({
 			16: ["nv", "早上九点，迟到扣钱，周末加班。"],
 			17: ["nan", "龙袍配这个？成何体统！先换衣服。"],
 			19: ["nv", "先拉开窗帘，黑乎乎的怎么换？"],
-			18: ["nan", "……回宫！马上回宫！"],
+			18: ["nan", "……回宫！停！怎么停——！"],
+			20: ["huang_shang", "大胆！是谁把朕关进黑匣子的？！"],
 		},
 	}),
 }));

@@ -4,14 +4,16 @@ import {
 	ail,
 	breathe,
 	cheer,
+	cry,
 	dance,
+	greet,
 	type HeadName,
 	type Look,
-	laugh,
 	type Motions,
 	phone,
 	run,
 	shiver,
+	shock,
 	sleep,
 	sweat,
 	talk,
@@ -21,10 +23,11 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { box, disc, line, picture, shape } from "../kit/shapes";
+import { sofa } from "../kit/things";
 import { doneBadge, ui } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { show } from "../scene/steps";
 import { Thing, thing } from "../scene/thing";
@@ -103,7 +106,7 @@ function mate(
 		thing(`done${number}`, doneBadge(60))
 			.at(x - 52, y + 108)
 			.hidden(),
-		person(`nv${number}`, head, look, motions, skins)
+		person(`nv${number}`, head, look, { ...motions, gasps: shock({ thing: null }) }, skins)
 			.at(x + 12, y - 102)
 			.scaled(0.5),
 		new Thing("matter")
@@ -126,7 +129,10 @@ export default level(Level4249, () => ({
 		place: bareWall({ wall: "#b5653f" }),
 		things: [
 			rooms,
-			thing("chair", icon("seat", 150)).at(-264, 330).hidden(),
+			thing("chair", sofa({ width: 176, height: 150, color: "#5087ff" }))
+				.at(-276, 330)
+				.hidden(),
+			thing("track", treadmill).at(96, 330).scaled(1.8).hidden(),
 			mate(
 				1,
 				"腰酸腿疼",
@@ -148,7 +154,11 @@ export default level(Level4249, () => ({
 				"convenience-store",
 				"woman-blonde-hair",
 				{ top: "red" },
-				{ idle: talk, idle2: wave({ thing: icon("page-facing-up") }) },
+				{
+					idle: talk,
+					idle2: wave({ thing: icon("page-facing-up") }),
+					reads: talk({ thing: icon("receipt", 110), face: "shocked" }),
+				},
 			),
 			mate(
 				3,
@@ -174,10 +184,11 @@ export default level(Level4249, () => ({
 				{ top: "grey" },
 				{
 					idle: sweat,
-					idle2: breathe({ look: { clothes: "frock", top: "pink" } }),
+					idle2: breathe(),
 					idle3: breathe({ face: "loving" }),
-					idle4: dance({ look: { clothes: "frock", top: "pink" } }),
+					idle4: dance(),
 				},
+				{ dress: { clothes: "frock", top: "pink" } },
 			),
 			mate(
 				6,
@@ -200,7 +211,15 @@ export default level(Level4249, () => ({
 					idle4: cheer({ thing: icon("camera") }),
 				},
 			),
-			mate(8, "门口有狼", "wolf", "woman-with-headscarf", { top: "purple" }, { idle: shiver, idle2: laugh }),
+			mate(
+				8,
+				"门口有狼",
+				"wolf",
+				"woman-with-headscarf",
+				{ top: "purple" },
+				{ idle: shiver, idle2: greet({ thing: icon("fire-extinguisher", 110) }) },
+			),
+			animal("lang", "wolf", { size: 84 }, { idle: cry() }).at(222, -20).hidden(),
 			mate(
 				9,
 				"无聊透顶",
@@ -255,7 +274,12 @@ export default level(Level4249, () => ({
 				says: "相机拍风景，平板修图，最后只剩我的脸。",
 			},
 			8: { look: tablet },
-			9: { look: treadmill, hint: "想瘦十斤，得先跑起来", says: "跑步机！明天开始，今天先晾衣服。" },
+			9: {
+				look: treadmill,
+				steps: [show("track")],
+				hint: "想瘦十斤，得先跑起来",
+				says: "跑步机！跑完一公里，奖励一个汉堡。",
+			},
 			10: { look: "microphone", hint: "明天演出，最后一排也得听见", says: "话筒到了！邻居的耳塞也到了。" },
 			11: {
 				look: "lipstick",
@@ -294,6 +318,10 @@ export default level(Level4249, () => ({
 			nv11: "woman",
 			nv12: "oldWoman",
 		},
-		lines: { 1: ["nv2", "快递到啦！十六件，堆得门都打不开！"] },
+		lines: {
+			1: ["nv2", "快递到啦！十六件，堆得门都打不开！"],
+			14: ["nv2", "等等，最底下还有一件……"],
+			15: ["nv2", "是账单！十二个人的！"],
+		},
 	}),
 }));

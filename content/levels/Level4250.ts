@@ -104,7 +104,13 @@ export default level(Level4250, () => ({
 					`${i + 1}`,
 					head,
 					{ clothes: "gown", ...look },
-					{ ...acts(""), leaves: run(), walks: walk(), idle4250_7: wave({ thing: icon("herb", 80) }) },
+					{
+						...acts(""),
+						leaves: run(),
+						walks: walk(),
+						idle4250_7: wave({ thing: icon("herb", 80) }),
+						"has panda": adore({ thing: icon("panda", 170) }),
+					},
 				)
 					.at(...PLACES[i].at)
 					.scaled(PLACES[i].size),
@@ -165,7 +171,7 @@ export default level(Level4250, () => ({
 				hint: "熊猫爱吃竹子，砍几根就下来了",
 				says: "熊猫！你怎么不早说？它单身吗？",
 			},
-			yifu: { look: icon("dress", 130), at: [-310, -320], onto: "nan", plays: dance() },
+			yifu: { look: icon("dress", 130), at: [-300, -330], onto: "nan", plays: dance() },
 			dasuan: { look: "garlic", plays: adore() },
 			yun: { by: "tap" },
 			caidao: { look: "kitchen-knife", onto: "zhuzi" },

@@ -1,10 +1,24 @@
-import type { Picture } from "../../engine";
 import { Level4251 } from "../../game/subLevelCode4/Level4251";
-import { cry, dance, drink, eat, greet, laugh, rage, shiver, sulk, sweat, talk, wave } from "../kit/figures";
+import {
+	cheer,
+	cry,
+	dance,
+	drink,
+	eat,
+	greet,
+	laugh,
+	portrait,
+	rage,
+	shiver,
+	sulk,
+	sweat,
+	talk,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead, redHood } from "../kit/overHead";
 import { bedroom } from "../kit/places";
-import { at, box, disc, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
 import { level } from "../level";
@@ -73,14 +87,8 @@ const brokenPane = picture(
 		) + shape("M100 52L114 84L150 78L122 104L140 142L102 120L66 146L78 106L48 88L86 84z", "#33415c"),
 );
 
-/** Her red hood; what she puts on goes over it. */
-const hood = (worn: () => Markup = () => "") =>
-	overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood) + worn()));
-/** The hood with something on top. */
-const under = (what: Picture) => ({
-	look: { hat: hood(() => at(125 - what.width / 2, 30 - what.height / 2, markup(what))) },
-});
-
+/** Her red hood. */
+const hood = overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood)));
 /** Granny's nightcap and glasses. */
 const wolf = overHead(
 	icon("wolf", 210),
@@ -101,6 +109,7 @@ export default level(Level4251, () => ({
 	...itemScene(Level4251, {
 		place: bedroom({ without: ["bed", "carpet", "picture"] }),
 		things: (acts) => [
+			thing("out", portrait("old-woman", 130)).at(160, 240).hidden(),
 			thing("13lie", brokenPane).at(172, 365).hidden(),
 			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave })
 				.at(-235, -120)
@@ -117,13 +126,21 @@ export default level(Level4251, () => ({
 					idle4251_5: sulk,
 					shudders: shiver({ length: 1.8, face: "sick" }),
 					idle4251_13: laugh({ thing: icon("fork-and-knife") }),
+					diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
 				},
 			).at(215, -215),
 			person(
 				"girl",
 				"girl",
-				{ clothes: "frock", top: "red", hat: hood() },
-				{ ...acts("girl"), "4251_9": dance(), idle4251_12: dance(), "4251_12": laugh(), idle4251_13: cry() },
+				{ clothes: "frock", top: "red", hat: hood },
+				{
+					...acts("girl"),
+					"4251_9": dance(),
+					idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
+					"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
+					idle4251_13: cry(),
+				},
+				{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
 			)
 				.at(-40, -260)
 				.scaled(0.9),
@@ -135,14 +152,16 @@ export default level(Level4251, () => ({
 			pinggai: {
 				look: bottleCap,
 				at: [90, -350],
-				plays: laugh({ look: { hat: hood(() => at(101, 164, markup(bottleCap), 0.6)) } }),
-				hint: "换颗铁门牙，看着就硌牙",
-				says: "我换了铁门牙！咬我？先补牙吧。",
+				lands: { at: [-62, -122], size: 56, on: "girl" },
+				plays: cheer,
+				hint: "圆圆的，别在胸前像奖章",
+				says: "这是奖章：全校最难吃，第一名！",
 			},
 			dengzhao: {
 				look: lampshade,
 				at: [320, 60],
-				plays: greet(under(lampshade)),
+				lands: { at: [-42, 168], size: 120, on: "girl" },
+				plays: greet(),
 				hint: "狼从来不吃台灯，学学它",
 				says: "我是台灯。吃了我，你肚子半夜会亮。",
 			},
@@ -156,21 +175,23 @@ export default level(Level4251, () => ({
 			qipao: {
 				look: icon("kimono", 150),
 				at: [-50, 366],
-				plays: dance({ look: { clothes: "gown", top: "blue", pattern: "flowers" } }),
+				plays: dance(),
 				hint: "肉老了会塞牙，打扮得老一点",
 				says: "老身今年八十八，肉老，塞牙！",
 			},
 			xiezi: {
 				look: "hiking-boot",
 				at: [20, -470],
-				plays: sweat({ thing: icon("hiking-boot") }),
+				lands: { at: [92, -235], size: 110 },
+				plays: sweat(),
 				hint: "生菜底下，压着爸爸的秘密",
 				says: "这只鞋，爸爸爬了三座山都没洗。",
 			},
 			book: {
 				look: "blue-book",
 				at: [250, -350],
-				plays: talk({ thing: icon("open-book") }),
+				lands: { at: [150, -95], size: 110, on: "langwaipo", look: "open-book" },
+				plays: talk(),
 				hint: "狼小时候，最怕去学校",
 				says: "第一课，请狼同学背诵全文！",
 			},
@@ -184,7 +205,8 @@ export default level(Level4251, () => ({
 			zhizhu: {
 				look: "spider",
 				at: [-320, 420],
-				plays: shiver(under(icon("spider", 110))),
+				lands: { at: [-98, 100], size: 84, on: "girl" },
+				plays: shiver(),
 				hint: "墙角那位，可以请来当发卡",
 				says: "这是我的发卡，它叫小花，它会咬人。",
 			},
@@ -193,7 +215,7 @@ export default level(Level4251, () => ({
 				at: [-200, -410],
 				plays: sweat({ thing: icon("roasted-sweet-potato") }),
 				hint: "布底下还有一样，吃了会噗噗响",
-				says: "对不起……吃了一个红薯。别开窗，窗外有人。",
+				says: "对不起……吃了一个红薯。噗——",
 			},
 			chazi: {
 				look: "fork-and-knife",

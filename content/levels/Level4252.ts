@@ -1,12 +1,18 @@
+import type { Picture } from "../../engine";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import { climb, eat, phone, shake, shock, sweat, wave } from "../kit/figures";
-import { at, box, line, markup, picture, times } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { balcony, windowFrame } from "../kit/things";
+import { airConditioner, balcony, door, playTool, streetLamp, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+
+/** A large thing, as small as what lies in the tray. */
+const small = (large: Picture) =>
+	picture(`small ${large.name}`, 92, 92, () => hang(large, 46, 46, 90 / Math.max(large.width, large.height)));
 
 const front = picture("house front", 900, 1700, () =>
 	[
@@ -17,10 +23,13 @@ const front = picture("house front", 900, 1700, () =>
 			5,
 		),
 		...[0, 1, 2, 3].flatMap((row) =>
-			[180, 450, 720].map((x) =>
+			// The door has the place of the last window.
+			(row < 3 ? [180, 450, 720] : [180, 720]).map((x) =>
 				at(x - 70, 330 + row * 200, markup(windowFrame({ width: 140, height: 150 }))),
 			),
 		),
+		box(0, 1106, 900, 594, "#b9b2ab"),
+		box(0, 1106, 900, 16, "#8f8880"),
 	].join(""),
 );
 
@@ -28,7 +37,7 @@ export default level(Level4252, () => ({
 	row: {
 		configId: 4252,
 		levelName: "忘带钥匙",
-		title: "门锁了！踩着这些东西，爬上五楼的窗户",
+		title: "门锁了！踩着这些东西，爬上四楼的窗户",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -42,6 +51,11 @@ export default level(Level4252, () => ({
 				.scaled(0.58)
 				.hidden(),
 			thing("", balcony({ width: 180, height: 120 })).at(-270, 335),
+			twoLooks(
+				"men",
+				door({ width: 160, height: 250, color: "#c8402f" }),
+				door({ width: 160, height: 250, color: "#c8402f", open: true }),
+			).at(-20, -138),
 			group(
 				"daoju",
 				STEPS.map(({ x, y }) => slotAt(x, y - 26, 78)),
@@ -58,13 +72,25 @@ export default level(Level4252, () => ({
 		tray: { columns: 8, cell: 84 },
 		speaker: "nv",
 		items: {
-			ludeng: { look: "light-bulb", hint: "随便什么，踩上去就行", says: "踩着路灯，前途一片光明。" },
+			ludeng: {
+				look: small(streetLamp({ height: 170, on: true })),
+				hint: "随便什么，踩上去就行",
+				says: "踩着路灯，前途一片光明。",
+			},
 			tieqiao: { look: "pick", hint: "插在墙上，就是台阶", says: "一镐头插墙上！房东别看。" },
 			xiezi: { look: "running-shoe", hint: "脱一只鞋垫脚", says: "踩自己的鞋，不算踩别人。" },
 			wuya: { look: "blackbird", hint: "借过路的朋友站一站", says: "借你的背站一下……它骂我了。" },
 			dianxiangan: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来卡在二楼。" },
-			kongtiao: { look: "snowflake", hint: "二楼墙外，有一台呼呼响的", says: "邻居的空调，踩上去凉飕飕。" },
-			qiuqian: { look: "chains", hint: "荡一下就上去了", says: "荡上去！呜——呼——差点荡回家乡。" },
+			kongtiao: {
+				look: small(airConditioner()),
+				hint: "二楼墙外，有一台呼呼响的",
+				says: "邻居的空调，踩上去凉飕飕。",
+			},
+			qiuqian: {
+				look: small(playTool({ style: "swing" })),
+				hint: "荡一下就上去了",
+				says: "荡上去！呜——呼——差点荡回家乡。",
+			},
 			lvzhi: { look: "potted-plant", hint: "三楼的阳台很绿", says: "踩花盆……对不起，它说没事。" },
 			laoshu: { look: "rat", hint: "它天天爬，很有经验", says: "老鼠带路！它比我先到家。" },
 			paizi: { look: "placard", hint: "墙上的牌子也能踩", says: "牌子上写着：禁止攀爬。……" },
@@ -81,11 +107,12 @@ export default level(Level4252, () => ({
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {
-			1: ["nv", "钥匙在家里，家在五楼。……爬！"],
+			1: ["nv", "钥匙在家里，家在四楼。……爬！"],
 			17: effect("fart", "4252_rocket"),
 			18: effect("electric", "4252_wire"),
 			19: ["nv", "腾不出手接电话！先爬上去！"],
 			20: ["nan", "你怎么从窗户进来？门没锁呀。"],
+			21: ["nv", "……是往外拉的？"],
 		},
 	}),
 }));

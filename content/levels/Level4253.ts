@@ -2,10 +2,14 @@ import { Level4253 } from "../../game/subLevelCode4/Level4253";
 import { adore, breathe, cheer, dance, drink, greet, kneel, shiver, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { hang, line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Where the lipstick ended up. */
+const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46 0 56 16", "#e8336f", 8));
 
 /** He has a high forehead. */
 const high = picture("high hat", 110, 180, () => hang(icon("top-hat", 110), 55, 55));
@@ -24,9 +28,10 @@ export default level(Level4253, () => ({
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(160, -125).hidden(),
 			animal("lion", "lion", { size: 180 }, { idle: shiver() }).at(325, -150).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
-				.at(265, -235)
+				.at(228, -235)
 				.scaled(0.8),
-			animal("he_ma", "hippopotamus", { size: 380, hat: icon("bouquet", 120) }, { idle: dance() })
+			animal("he_ma", "hippopotamus", { size: 380 }, { idle: dance() })
+				.holding(thing("", icon("bouquet", 150)).at(-120, 105))
 				.at(-70, -130)
 				.hidden(),
 			animal(
@@ -42,7 +47,6 @@ export default level(Level4253, () => ({
 				{ size: 250 },
 				{ ...acts("hou2"), "4253_14": dance() },
 				{
-					shou: { wears: icon("bouquet", 90) },
 					tousha: { hat: icon("crown", 100) },
 					xianglian: { wears: icon("prayer-beads", 110) },
 				},
@@ -51,9 +55,16 @@ export default level(Level4253, () => ({
 		tray: { columns: 6 },
 		speaker: "qian",
 		items: {
-			shou: { look: "bouquet", plays: cheer, hint: "新娘手里要拿什么？", says: "捧花！……别吃，别吃！" },
+			shou: {
+				look: "bouquet",
+				lands: { at: [-40, -205], size: 100, on: "hou2" },
+				plays: cheer,
+				hint: "新娘手里要拿什么？",
+				says: "捧花！……别吃，别吃！",
+			},
 			lian: {
 				look: "lipstick",
+				lands: { at: [-42, -74], size: 60, on: "hou2", look: brows },
 				plays: adore(),
 				hint: "新娘子要漂漂亮亮",
 				says: "口红涂好了！涂到眉毛上了。",
@@ -94,9 +105,10 @@ export default level(Level4253, () => ({
 			},
 			naiShou: {
 				look: "ring",
+				lands: { at: [84, -100], size: 64, on: "hou2" },
 				plays: kneel(),
 				hint: "最重要的，小小的、圆圆的",
-				says: "戒指！……他套在尾巴上了。",
+				says: "戒指！……他给她套在尾巴上了。",
 			},
 		},
 		voices: { qian: "man" },

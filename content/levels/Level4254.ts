@@ -15,21 +15,24 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { pot, table } from "../kit/things";
+import { crack, pot, shutters, signboard, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { bubble } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
-const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number])[] = [
-	["man-beard", -270, 330],
-	["man-curly-hair", -90, 330],
-	["man-bald", 90, 330],
-	["man-student", 270, 330],
-	["old-man", -285, 60],
-	["man-red-hair", 285, 60],
+/** Who looks in, where, and what the neighbours know of him. */
+const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string])[] = [
+	["man-beard", -270, 358, "鼻子灵"],
+	["man-curly-hair", -90, 358, "怕虫子"],
+	["man-bald", 90, 358, "怕狗"],
+	["man-student", 270, 358, "恐高"],
+	["old-man", -280, 60, "爱散步"],
+	["man-red-hair", 280, 60, "不怕辣"],
 ];
 const hatch = picture(
 	"window in the wall",
@@ -45,6 +48,22 @@ const sill = picture(
 	() => box(0, 0, 190, 150, "#f2c9a0") + box(0, 0, 190, 14, "#9a6238", 6),
 );
 
+const shut = shutters({ width: 176, height: 156 });
+/** The last one looks in over the lower half of the door. */
+const halfDoor = picture(
+	"half a door",
+	180,
+	190,
+	() =>
+		box(0, 0, 180, 190, "#9a6238", 8) + box(18, 60, 144, 112, "#b9773c", 8) + disc(150, 40, 10, "#f6d28f"),
+);
+const doorway = picture(
+	"doorway",
+	200,
+	350,
+	() => box(0, 0, 200, 350, "#7a4a28", 10) + box(12, 12, 176, 338, "#33415c"),
+);
+
 export default level(Level4254, () => ({
 	row: {
 		configId: 4254,
@@ -57,7 +76,9 @@ export default level(Level4254, () => ({
 		place: bareWall({ wall: "#f2c9a0", only: [] }),
 		things: (acts) => [
 			thing("", floorOf(room({ floor: "#c98f5e", only: [] }))).at(0, FLOOR_Y),
-			PEEPERS.map(([, x, y], i) => thing(`hole${i}`, hatch).at(x, y + 65)),
+			PEEPERS.map(([, x, y], i) =>
+				i < 5 ? thing("", hatch).at(x, y + 65) : thing("", doorway).at(x, y - 15),
+			),
 			PEEPERS.map(([head, x, y], i) =>
 				person(
 					`nan${i + 1}`,
@@ -68,11 +89,31 @@ export default level(Level4254, () => ({
 					.at(x, y - 126)
 					.scaled(0.55),
 			),
-			PEEPERS.map(([, x, y], i) => thing(`sill${i}`, sill).at(x, y - 62)),
+			PEEPERS.map(([, x, y], i) =>
+				i < 5 ? thing("", sill).at(x, y - 62) : thing("sill6", halfDoor).at(x, y - 95),
+			),
+			PEEPERS.map(([, x, y], i) =>
+				thing(`shut${i + 1}`, shut)
+					.at(x, y + 65)
+					.hidden(),
+			),
+			PEEPERS.flatMap(([, x, y, known]) => [
+				thing("", signboard({ width: 150, height: 50, style: "wall" })).at(x, y - 30),
+				words(known, 34, [130, 44], 0x4a2c18).at(x, y - 30),
+			]),
+			thing("suo", icon("locked", 70)).at(330, -72).hidden(),
+			thing("dong", crack({ width: 230, height: 250 }))
+				.at(0, 240)
+				.hidden(),
 			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: eat(), idle7: shock() })
 				.at(0, -215)
-				.scaled(0.95),
+				.scaled(0.88),
 			thing("", table({ width: 620, height: 200, cloth: "#f7ead2" })).at(0, -215),
+			group(
+				"da_yang",
+				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -196),
+				words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -196),
+			).hidden(),
 			thing("", pot({ width: 200, height: 120, soup: "#e2583f" })).at(0, -70),
 			thing("cai", icon("leafy-green", 100)).at(-170, -85).above(1),
 			thing("shrimp", icon("shrimp", 90)).at(200, -85),
@@ -82,54 +123,56 @@ export default level(Level4254, () => ({
 		],
 		tray: { columns: 5 },
 		speaker: "nv",
+		// Above the upper windows there is no room.
+		bubbles: PEEPERS.slice(0, 4).map(([, x, y], i) => bubble(`nan${i + 1}`, x, y - 62, { below: true })),
 		items: {
 			tizi: {
 				look: "ladder",
 				onto: "nan4",
 				plays: shock,
-				hint: "有人站得高，抽走什么？",
-				says: [["nan4", "我的梯子呢？我……我下不去了！"]],
+				hint: "恐高的那位，看见什么就腿软？",
+				says: [["nan4", "梯子？！我走楼梯行吗！"]],
 			},
 			zhizhu: {
 				look: "spider",
 				onto: "nan2",
 				plays: shock,
-				hint: "卷头发的那位，最怕八条腿",
+				hint: "有人怕虫子，它有八条腿",
 				says: [["nan2", "蜘蛛！它也饿了？！"]],
 			},
 			siwa: {
 				look: "socks",
 				onto: "nan1",
 				plays: ail(),
-				hint: "用一种味道，盖住另一种",
+				hint: "鼻子太灵，也不一定是好事",
 				says: [["nan1", "什么味……我突然不饿了。"]],
 			},
 			xiangjiaopi: {
 				look: "banana",
 				onto: "nan5",
 				plays: beHit(),
-				hint: "大爷走路最怕滑",
+				hint: "爱散步的大爷，最怕地上滑",
 				says: [["nan5", "哎哟——我只是路过——"]],
 			},
 			lajiao: {
 				look: "hot-pepper",
 				onto: "nan6",
 				plays: rage(),
-				hint: "红头发的说他不怕辣",
+				hint: "说自己不怕辣？考考他",
 				says: [["nan6", "给我吃的？真好！……水！水！！"]],
 			},
 			gou: {
 				look: "dog",
 				onto: "nan3",
 				plays: shake(),
-				hint: "光头那位，交给看门的",
+				hint: "有人怕狗，交给看门的",
 				says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
 			},
 			fenbi: {
 				look: "crayon",
 				onto: "nv",
 				plays: greet,
-				hint: "在墙上写几个字",
+				hint: "挂块牌子，写几个字",
 				says: "写上“本店打烊”，世界安静了。",
 			},
 			cai: { by: "tap" },
@@ -139,8 +182,8 @@ export default level(Level4254, () => ({
 				onto: "nv",
 				says: "钥匙在菜底下！门反锁好，不用钉了。",
 			},
-			chuizi: { look: "hammer", onto: "nv", plays: hit(), says: "把洞敲小一点……哎呀，敲大了！" },
-			dianzuan: { look: "screwdriver", onto: "nv", plays: push(), says: "把门钉上……哎呀，门掉了！" },
+			chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
+			dianzuan: { look: "screwdriver", onto: "nv", plays: push, says: "把门钉上……哎呀，门掉了！" },
 		},
 		voices: { nv: "woman", nan1: "man", nan2: "man", nan3: "man", nan4: "boy", nan5: "oldMan", nan6: "man" },
 		lines: {

@@ -18,10 +18,17 @@ const patient = () =>
 		"drag",
 		"boy",
 		{ clothes: "robe", top: "sky", build: "small", face: "sick" },
-		{ idle: breathe({ face: "sick" }), ill: cry() },
+		{ idle: breathe({ face: "sick" }), ill: cry({ thing: icon("thermometer", 120) }) },
 	)
 		.at(0, -490)
 		.holding(
+			// What he has caught is seen on him.
+			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
+			thing("cfj2 stays", icon("pill", 60)).at(66, 96).hidden(),
+			thing("jiujing stays", icon("lotion-bottle", 84)).at(-72, 92).hidden(),
+			thing("bingdu1 stays", icon("microbe", 84)).at(-62, 290).hidden(),
+			thing("bingdu2 stays", icon("microbe", 70)).at(66, 282).hidden(),
+			thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
 			thing("", signboard({ width: 270, height: 72, style: "wall" }))
 				.at(0, -8)
 				.holding(words("生还可能：0", 36, [250, 56], 0x4a2c18, "label")),
@@ -56,6 +63,12 @@ export default level(Level4255, () => ({
 				-270,
 				140,
 			),
+			// It keeps its word.
+			group(
+				"guest",
+				thing("", icon("microbe", 170)).at(-215, -300),
+				thing("", icon("luggage", 130)).at(-90, -330),
+			).hidden(),
 			thing(
 				"men1",
 				picture(
@@ -94,6 +107,7 @@ export default level(Level4255, () => ({
 		["bingren", "辣条？！嗓子要冒烟了！"],
 		["bingren", "睡一觉就好啦！叽叽，嘘——"],
 		["bingren", "烧到三十九度五，还说不困？"],
+		["bingren", "咦？病毒真的只住一晚，退房啦！"],
 	),
 	hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "最后那扇门，走右边"],
 }));

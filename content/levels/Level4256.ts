@@ -2,7 +2,7 @@ import { Level4256 } from "../../game/subLevelCode4/Level4256";
 import { adore, breathe, cheer, dance, fly, greet, pull, push, rage, shock, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { openSky, room } from "../kit/places";
-import { line, picture } from "../kit/shapes";
+import { line, picture, shape } from "../kit/shapes";
 import { cupboard, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -10,14 +10,19 @@ import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Two beams with struts, and a bar to hang on. */
+/** A bed sheet over three poles, with a bar to hang on. */
 const wings = picture(
 	"wings of the glider",
 	490,
 	400,
 	() =>
-		line("M60 40V170M245 40V170M430 40V170M205 170L215 380M285 170L275 380M195 380H295", "#9a6b40", 10) +
-		line("M15 40H475M15 170H475", "#c9935a", 18),
+		line("M205 170L215 380M285 170L275 380M195 380H295", "#9a6b40", 10) +
+		shape(
+			"M245 0Q380 14 488 96L474 236Q420 204 368 232Q306 200 245 230Q184 200 122 232Q70 204 16 236L2 96Q110 14 245 0z",
+			"#ffe3a3",
+		) +
+		line("M60 52L72 214M152 14L158 214M338 14L332 214M430 52L418 214", "#f3c566", 12) +
+		line("M245 6V228M6 98Q110 18 245 4Q380 18 484 98", "#c9935a", 14),
 );
 
 export default level(Level4256, () => ({
@@ -43,6 +48,7 @@ export default level(Level4256, () => ({
 				.at(240, 60)
 				.scaled(0.62)
 				.hidden(),
+			thing("steps", icon("footprints", 120)).at(240, 340).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
 			group(
 				"tian",
@@ -50,21 +56,41 @@ export default level(Level4256, () => ({
 				thing("", house({ style: "block", floors: 2, width: 340, height: 330 })).at(185, -130),
 				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(185, 50),
 				words("补习班", 52, [270, 70], 0x4a2c18).at(185, 50),
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "apron", top: "pink", shadow: false },
+					{ idle: greet({ thing: icon("books", 130) }) },
+				)
+					.at(215, 90)
+					.scaled(0.5),
 			).hidden(),
 			thing("jia_zi", wings).at(-120, 295),
 			group(
 				"fei_ji",
-				Array.from({ length: 10 }, (_, i) => slotAt(-304 + (i % 5) * 92, 425 - Math.floor(i / 5) * 130, 88)),
+				Array.from({ length: 10 }, (_, i) =>
+					slotAt(-304 + (i % 5) * 92, (i % 4 ? 432 : 398) - Math.floor(i / 5) * 118, 84),
+				),
 			),
 			person(
 				"nan",
 				"boy",
 				{ top: "sky", build: "small", shoes: "none" },
-				{ ...acts("nan"), idle: think(), flies: fly() },
+				{ ...acts("nan"), idle: think() },
 				{ siwa: { shoes: "yellow" } },
 			)
 				.at(-120, -250)
 				.scaled(1.1),
+			// In the sky he throws no shadow.
+			person(
+				"pilot",
+				"boy",
+				{ top: "sky", build: "small", shoes: "none", shadow: false },
+				{ idle: fly({ face: "shocked" }) },
+			)
+				.at(-120, -250)
+				.scaled(1.1)
+				.hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
@@ -102,12 +128,13 @@ export default level(Level4256, () => ({
 			},
 			dianxian: { look: "alarm-clock", plays: shock, says: "带个闹钟……叮铃铃！妈妈来了！" },
 		},
-		voices: { nan: "boy", watcher: "woman" },
+		voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman" },
 		lines: {
 			1: ["nan", "暑假作业还有六本……我要飞走！"],
 			2: ["nan", "听见脚步声就别动，妈妈会来看！"],
 			3: ["watcher", "你在干什么？！再加两本！"],
-			15: ["nan", "飞起来啦！……下面怎么是补习班？！"],
+			15: ["pilot", "飞起来啦！……下面怎么是补习班？！"],
+			16: ["ma_ma", "作业本都给你带来啦！"],
 		},
 	}),
 }));

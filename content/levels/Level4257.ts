@@ -1,8 +1,9 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { laugh, shock, sneak, swim, work } from "../kit/figures";
+import { hit, laugh, pull, push, shock, sneak, swim, wave, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { policeStation, street } from "../kit/places";
-import { at, box, disc, faint, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, faint, markup, picture, stand, times } from "../kit/shapes";
+import { car, heap } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -26,6 +27,14 @@ const waterPipe = picture(
 	44,
 	() => box(0, 8, 760, 28, "#a9b3c2") + [90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join(""),
 );
+/** Where the earth went. */
+const buried = picture(
+	"car under earth",
+	300,
+	200,
+	() => stand(car(), 150, 200, 290 / car().width) + stand(heap(), 140, 150, 200 / heap().width),
+);
+
 const flood = picture("flood", 760, 300, () =>
 	faint(0.8, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
 );
@@ -44,7 +53,7 @@ export default level(Level4257, () => ({
 		things: (acts) => [
 			thing("", icon("bank", 260)).at(225, 350),
 			stages("didao", 9, tunnel).at(0, -262),
-			thing("", waterPipe).at(0, 40),
+			thing("guan", waterPipe).at(0, 40),
 			thing("shui", icon("sweat-droplets", 90)).at(110, -10),
 			thing("hong_shui", flood).at(0, -112).above(1).hidden(),
 			person(
@@ -59,10 +68,17 @@ export default level(Level4257, () => ({
 			group(
 				"jing_cha_ju",
 				thing("", policeStation()),
-				person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() }).at(
-					170,
-					-262,
-				),
+				person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() })
+					.at(30, -235)
+					.scaled(0.92),
+				person(
+					"tong_huo",
+					"woman-blonde-hair",
+					{ clothes: "uniform", top: "navy" },
+					{ idle: wave({ face: "sly" }) },
+				)
+					.at(240, -262)
+					.scaled(0.95),
 			).hidden(),
 			person(
 				"nan1",
@@ -78,35 +94,62 @@ export default level(Level4257, () => ({
 		items: {
 			langan: {
 				look: "hammer-and-wrench",
+				onto: ["nan1", "guan", "shui"],
+				lands: { at: [110, 34], size: 96, turned: 20 },
 				hint: "头顶的水管在漏，先拧紧",
 				says: "水管拧紧了！我本来想当水管工的。",
 			},
-			lingpai: { look: "identification-card", hint: "一张硬卡片也行", says: "用银行卡挖银行，这叫取款。" },
+			lingpai: {
+				look: "identification-card",
+				plays: hit,
+				hint: "一张硬卡片也行",
+				says: "用银行卡挖银行，这叫取款。",
+			},
 			fazan: {
 				look: "safety-pin",
 				at: [-216, 420],
+				plays: hit,
 				hint: "同伙头上有根别针",
 				says: "你的发夹借我！挖得真细致。",
 			},
-			chanzi: { look: "spoon", hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
-			yanshu: { look: "badger", hint: "请一位打洞专家", says: "请獾大哥来！他收现金。" },
+			chanzi: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
+			yanshu: {
+				look: "badger",
+				lands: { at: [-290, -185], size: 150 },
+				plays: push,
+				hint: "请一位打洞专家",
+				says: "请獾大哥来！他收现金。",
+			},
 			zhijiatao: {
 				look: icon("gloves", 80),
+				plays: push,
 				hint: "用手？同伙手里有副手套",
 				says: "戴手套挖，刚做的美甲。",
 			},
-			shougu: { look: "bone", hint: "狗狗最会挖什么？", says: "挖到一根骨头！……不是我的吧？" },
-			shaozi: { look: "fork-and-knife", hint: "切蛋糕那样切", says: "把土切成一块一块的，像蛋糕。" },
-			kongwan: { look: "bucket", hint: "土太多了，往外运", says: "土往外倒……谁家的车？" },
-			dengzi: { look: "drum", hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
+			shougu: { look: "bone", plays: shock, hint: "狗狗最会挖什么？", says: "挖到一根骨头！……不是我的吧？" },
+			shaozi: {
+				look: "fork-and-knife",
+				plays: hit,
+				hint: "切蛋糕那样切",
+				says: "把土切成一块一块的，像蛋糕。",
+			},
+			kongwan: {
+				look: "bucket",
+				lands: { at: [-75, 165], size: 200, look: buried },
+				plays: pull,
+				hint: "土太多了，往外运",
+				says: "土往外倒……上面是谁家的车？",
+			},
+			dengzi: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！通了！钱！我来了！" },
 		},
-		voices: { nan1: "man", nv2: "woman", jing_cha: "man" },
+		voices: { nan1: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
 		lines: {
 			1: ["nv2", "往右一直挖，就是金库！"],
 			2: ["nan1", "放心，我方向感最好了！"],
 			13: ["jing_cha", "欢迎自首！还自带通道？"],
 			15: ["nan1", "水管挖破了！……谁教过小偷游泳？！"],
-			14: ["nan1", "……你说的是哪个“右”？"],
+			14: ["nan1", "你不是说，右边是金库吗？！"],
+			16: ["tong_huo", "嗯，也是我上班的地方。"],
 		},
 	}),
 }));

@@ -11,31 +11,33 @@ import {
 	point,
 	shiver,
 	shock,
+	still,
 	sulk,
 	talk,
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { box, disc, line, picture, shape } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
-import { area } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 const cup = (found: number) =>
 	picture(`milk tea ${found}`, 90, 130, () =>
 		[
-			line("M50 0L56 40", "#ff7aa5", 10),
-			box(12, 30, 66, 100, "#ffffff", 14),
-			box(18, 36 + found * 8, 54, 88 - found * 8, "#c98f5e", 10),
-			found < 10
-				? disc(32, 114, 6, "#5a3a1c") + disc(46, 118, 6, "#5a3a1c") + disc(58, 112, 6, "#5a3a1c")
-				: "",
+			line("M46 5V60", "#8a5fc4", 10),
+			shape("M8 36H82L74 128H16z", "#f2f8fd"),
+			shape(`M${13 + found * 0.6} ${48 + found * 7}H${77 - found * 0.6}L71 124H19z`, "#c98f5e"),
+			found < 10 ? [32, 46, 60].map((x, i) => disc(x, 112 + (i % 2) * 5, 6, "#5a3a1c")).join("") : "",
+			box(3, 28, 84, 13, "#8fd0ff", 6),
 		].join(""),
 	);
+
+const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
 export default level(Level4258, () => ({
 	row: {
@@ -52,11 +54,16 @@ export default level(Level4258, () => ({
 				"huangshang",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("huangshang"), idle: point({ side: "left" }), "4258_15": shock() },
+				{
+					...acts("huangshang"),
+					idle: point({ side: "left" }),
+					turned: breathe({ back: true }),
+					"4258_15": point({ side: "left", face: "shocked" }),
+				},
 			)
 				.at(185, -250)
 				.scaled(1.1),
-			stages("naicha", 10, cup).at(-300, -250).scaled(1.2),
+			stages("naicha", 10, cup).at(-310, -250).scaled(1.2),
 			person(
 				"huanhuan",
 				"woman",
@@ -65,10 +72,12 @@ export default level(Level4258, () => ({
 					idle: breathe({ face: "sly" }),
 					sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
 					"4258_15": cheer({ face: "happy" }),
+					caught: still({ face: "shocked" }),
 				},
 			)
-				.at(-150, -250)
+				.at(-135, -250)
 				.scaled(1.05),
+			thing("pearl", pearl).at(-111, 12).scaled(0.8).hidden(),
 			area("deng_long", -222, 385, 130, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],

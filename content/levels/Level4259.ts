@@ -1,29 +1,40 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
-import { adore, cheer, eat, laugh, point, push, shock, sweat, wave } from "../kit/figures";
+import { adore, ail, cheer, eat, greet, laugh, point, push, shock, sweat, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const flue = picture("chimney", 340, 620, () =>
-	[
-		box(0, 0, 340, 620, "#b5563f"),
-		line(
-			times(10, (i) => `M0 ${i * 62}H340`),
-			"#8f3f2c",
-			6,
-		),
-		line(
-			times(10, (i) => `M${i % 2 ? 110 : 200} ${i * 62}v62`),
-			"#8f3f2c",
-			6,
-		),
-		box(60, 0, 220, 620, "#3a2522"),
-		box(-10, 570, 360, 50, "#7a4a21", 8),
-	].join(""),
+/** A chimney cut open: its inside, and the walls that hold him. */
+const inside = picture("inside of the chimney", 360, 620, () => box(10, 0, 340, 620, "#3a2522"));
+const bricks = (x: number, y: number, width: number, height: number) =>
+	box(x, y, width, height, "#b5563f") +
+	times(Math.floor(height / 52), (i) => {
+		const row = y + (i + 1) * 52;
+		const joint = x + width * (i % 2 ? 0.3 : 0.65);
+		return line(`M${x + 3} ${row}H${x + width - 3}M${joint} ${row}v-52`, "#8f3f2c", 5);
+	});
+const walls = picture(
+	"walls of the chimney",
+	380,
+	620,
+	() =>
+		bricks(10, 0, 100, 500) + bricks(270, 0, 100, 500) + bricks(10, 500, 46, 120) + bricks(324, 500, 46, 120),
+);
+
+const egg = picture(
+	"broken egg",
+	100,
+	70,
+	() =>
+		shape("M6 40Q2 14 34 14Q52 -4 72 14Q100 18 94 42Q92 60 72 54Q58 74 40 58Q12 66 6 40z", "#ffffff") +
+		disc(50, 34, 17, "#ffb62e"),
+);
+const cream = picture("cream", 100, 60, () =>
+	[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
 );
 
 export default level(Level4259, () => ({
@@ -39,37 +50,59 @@ export default level(Level4259, () => ({
 	...itemScene(Level4259, {
 		place: livingRoom({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", flue).at(110, 190),
+			thing("", inside).at(110, 190),
+			thing("li_wu", icon("wrapped-gift", 130)).at(110, 425),
 			person(
 				"nan",
 				"santa-claus",
-				{ clothes: "tunic", top: "red", bottom: "red", build: "fat" },
-				{ ...acts("nan"), idle: sweat(), "4259_14": cheer() },
+				{ clothes: "tunic", top: "red", bottom: "red", build: "fat", shadow: false },
+				{ ...acts("nan"), idle: sweat(), "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
 			)
 				.at(110, -20)
 				.scaled(0.85),
-			thing("", icon("christmas-tree", 230)).at(320, -95),
+			thing("", walls).at(110, 190).above(2),
+			thing("", icon("christmas-tree", 170)).at(308, -110),
 			person(
 				"nv",
 				"girl",
 				{ clothes: "tunic", top: "mint", build: "small" },
-				{ ...acts("nv"), idle: wave(), "4259_14": shock() },
+				{ ...acts("nv"), idle: wave(), "4259_14": laugh() },
 			)
 				.at(-195, -250)
 				.scaled(1.05),
 		],
 		tray: { columns: 6 },
 		speaker: "nv",
+		onto: ["nv", "nan"],
 		items: {
-			you: { look: "butter", plays: push(), hint: "烤面包会抹的", says: "抹黄油！您闻起来像面包了。" },
+			you: {
+				look: "butter",
+				lands: { at: [70, 112], size: 84, on: "nan" },
+				plays: push(),
+				hint: "烤面包会抹的",
+				says: "抹黄油！您闻起来像面包了。",
+			},
 			tuoba: {
 				look: "broom",
+				lands: { at: [-62, -165], size: 170 },
 				plays: push(),
 				hint: "上面推不动，就从下面帮一把",
 				says: "捅一捅！……对不起，是屁股吗？",
 			},
-			fengchao: { look: "honeybee", plays: point(), hint: "请它在上面催一催", says: "蜜蜂来催您了！" },
-			feizao: { look: "soap", plays: cheer, hint: "洗澡时老是抓不住它", says: "打点肥皂！去年没洗澡吧？" },
+			fengchao: {
+				look: "honeybee",
+				lands: { at: [168, 290], size: 76, on: "nan" },
+				plays: point(),
+				hint: "请它在上面催一催",
+				says: "蜜蜂来催您了！",
+			},
+			feizao: {
+				look: "soap",
+				lands: { at: [152, 118], size: 80, on: "nan" },
+				plays: cheer,
+				hint: "洗澡时老是抓不住它",
+				says: "打点肥皂！去年没洗澡吧？",
+			},
 			rou: {
 				look: "poultry-leg",
 				onto: "nan",
@@ -79,20 +112,35 @@ export default level(Level4259, () => ({
 			},
 			niao: {
 				look: "feather",
+				lands: { at: [62, 318], size: 90, on: "nan" },
 				plays: laugh(),
 				hint: "挠他一下，肚子会缩",
 				says: "挠脚心！您一笑，肚子就小了！",
 			},
-			luhui: { look: "cactus", plays: shock, hint: "滑滑的汁，带一点刺", says: "芦荟汁！……哎呀，忘了拔刺。" },
+			luhui: {
+				look: "cactus",
+				lands: { at: [112, 62], size: 74, on: "nan" },
+				plays: shock,
+				hint: "滑滑的汁，带一点刺",
+				says: "芦荟汁！……哎呀，忘了拔刺。",
+			},
 			chungao: {
 				look: "lipstick",
+				lands: { at: [160, 62], size: 60, on: "nan", look: "kiss-mark" },
 				plays: adore(),
 				hint: "抹嘴唇的，肚皮也能抹",
 				says: "润唇膏用在肚皮上，草莓味。",
 			},
-			jidan: { look: "egg", plays: shock, hint: "打碎了，特别滑", says: "鸡蛋一个！明天早饭一起做了。" },
+			jidan: {
+				look: "egg",
+				lands: { at: [110, 334], size: 100, on: "nan", look: egg },
+				plays: shock,
+				hint: "打碎了，特别滑",
+				says: "鸡蛋一个！明天早饭一起做了。",
+			},
 			hushou: {
 				look: "lotion-bottle",
+				lands: { at: [66, 58], size: 80, on: "nan", look: cream },
 				plays: cheer,
 				hint: "最后一瓶，全挤上去",
 				says: "护手霜全挤上！预备——",
@@ -104,8 +152,9 @@ export default level(Level4259, () => ({
 		lines: {
 			1: ["nan", "哦呵呵……救命！饼干吃太多了！"],
 			14: ["nan", "下来啦！圣诞快乐！"],
-			15: ["nv", "爷爷……门，一直开着呀。"],
+			15: ["nv", "爷爷，礼物呢？"],
 			16: ["nan", "明年——再——见——"],
+			17: ["nv", "到货了！您签收一下？"],
 		},
 	}),
 }));

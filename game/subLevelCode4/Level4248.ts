@@ -1,8 +1,8 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
-/** An emperor wakes up in a flat of today and explains it to himself. */
+/** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
 	protected total = 12;
 	/** Nobody changes his clothes in the dark. */
@@ -27,5 +27,18 @@ export class Level4248 extends ItemTableFrame {
 		xiezi: right(14, "4248_12", { answerId: 12 }),
 	});
 	protected intro = [say(1), say(2)];
-	protected closing = [loop("nan", "4248_14"), say(15), say(16), loop("nan", "4248_15"), say(18), wait(1.2)];
+	protected closing = [
+		loop("nan", "4248_14"),
+		say(15, 16),
+		loop("nan", "4248_15"),
+		say(18),
+		moveTo("nan", 0.8, { x: 620 }),
+		sound("boom"),
+		hide("in the box"),
+		show("huang_shang"),
+		say(20),
+		wait(1.2),
+	];
+	/** The television hangs high. */
+	protected comesNear = false;
 }

@@ -1,6 +1,6 @@
 import { following } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { type Cues, loop, show } from "../scripts/frames/shared/cues";
+import { type Cues, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 const item = (
 	iconName: string,
@@ -33,12 +33,21 @@ export class Level4249 extends PropBarFrame {
 		9: item("跑步机", 3),
 		10: item("麦克风", 4),
 		11: item("化妆品", 5, "idle3"),
-		12: item("粉衣服", 5),
+		12: item("粉衣服", 5, "idle2", { skin: "dress" }),
 		13: item("精神药物", 6),
-		14: item("防狼喷雾", 8),
+		14: item("防狼喷雾", 8, "idle2", { before: [show("lang")] }),
 		15: item("游戏机", 9),
 		16: item("周边", 10),
 	};
+
+	/** The last thing in the heap is for all of them. */
+	protected closing = [
+		loop("nv2", "reads"),
+		say(14),
+		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
+		say(15),
+		wait(1.2),
+	];
 
 	/** Whoever has everything is ticked off. */
 	updateTipsArray(id: number): void {

@@ -29,10 +29,17 @@ export class Level4250 extends ItemTableFrame {
 	protected closing = [wait(0.5), saying("nan", "idle4250_12", 19), loop("nan", "idle4250_12"), wait(1.5)];
 	protected revive = [];
 
-	/** One of them flies away, and one prefers the ox. */
+	/** One of them flies away, one prefers the ox, and one the panda. */
 	protected leaves({ answerId }: ItemTableEntry): LineUp {
-		const { xiandan, niu } = this.config;
+		const { xiandan, niu, xiongmao } = this.config;
 		if (answerId === xiandan.answerId) return { to: { y: 900 }, goes: "idle4250_6_2", comes: "walks" };
+		if (answerId === xiongmao.answerId)
+			return {
+				to: { x: -300, y: -120, scaleX: 0.44, scaleY: 0.44 },
+				goes: "walks",
+				comes: "walks",
+				stays: "has panda",
+			};
 		if (answerId !== niu.answerId) return { to: { x: 520, y: -345 }, goes: "leaves", comes: "walks" };
 		return { to: { x: 288, y: -340 }, goes: "walks", comes: "walks", stays: "idle4250_7" };
 	}

@@ -22,7 +22,7 @@ export class Level4251 extends ItemTableFrame {
 		pinggai: right(2, "idle4251_2"),
 		dengzhao: right(3, "idle4251_3"),
 		shengcai: right(4, "idle4251_4", { before: [show("kudou")] }),
-		qipao: right(5, "idle4251_5"),
+		qipao: right(5, "idle4251_5", { skin: "qipao" }),
 		xiezi: right(6, "idle4251_6", { appears: ["shengcai"], before: [hide("kudou")] }),
 		book: right(7, "idle4251_7"),
 		hongjiu: right(8, "idle4251_8", { appears: ["huabu"] }),
@@ -39,7 +39,9 @@ export class Level4251 extends ItemTableFrame {
 	protected closing = [
 		wait(1),
 		loop("girl", "idle4251_12"),
+		loop("langwaipo", "diets"),
 		hide("waipo"),
+		show("out"),
 		say(12),
 		start("girl", "4251_12"),
 		wait(3),

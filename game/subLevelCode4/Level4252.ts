@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { moveBy, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step. */
 export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 230 - i * 39, y: -226 + i * 46 }));
@@ -27,7 +27,9 @@ export class Level4252 extends ItemTableFrame {
 		hongshu: losing(15, "4252_15", { effID: 17 }),
 		mubang: losing(16, "4252_16"),
 	});
-	protected closing = [show("nan"), say(20), wait(1.5)];
+	protected closing = [show("nan"), say(20), sound("door"), turn("men"), say(21), wait(1.5)];
+	/** The door is at the very bottom. */
+	protected comesNear = false;
 	protected loss = [moveBy("nv", 0.8, { y: -700 }), sound("boom"), wait(0.8)];
 	protected revive = [];
 

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, together, wait } from "../scripts/frames/shared/cues";
 
 /** What the keeper says of a thing once he mixes them up. */
 const MIXED_UP: Readonly<Record<string, number>> = { lian: 16, anquandai: 17, suolian: 18, nv: 19, xi: 20 };
@@ -11,7 +11,7 @@ export class Level4253 extends ItemTableFrame {
 	protected total = 12;
 	protected introWaits = false;
 	config = itemTable("hou2", {
-		shou: right(1, "4253_2", { skin: "shou" }),
+		shou: right(1, "4253_2"),
 		lian: right(2, "4253_3"),
 		anquandai: right(3, "4253_4", { spineName: "hou1", skin: "anquandai" }),
 		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi", appears: ["shou"] }),
@@ -24,12 +24,19 @@ export class Level4253 extends ItemTableFrame {
 		naima: right(12, "4253_12", {
 			spineName: "hou1",
 			appears: ["xianglian", "shouji2"],
-			begins: [together([moveTo("hou1", 0.6, { x: 10 })], [moveTo("hou2", 0.6, { x: -255 })])],
+			begins: [together([moveTo("hou1", 0.6, { x: 10 })], [moveTo("hou2", 0.6, { x: -235 })])],
 		}),
 		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});
 	protected intro = [say(15)];
-	protected closing = [loop("hou1", "4253_14"), loop("hou2", "4253_14"), show("he_ma"), say(14), wait(1.2)];
+	protected closing = [
+		loop("hou1", "4253_14"),
+		loop("hou2", "4253_14"),
+		hide("shou stays"),
+		show("he_ma"),
+		say(14),
+		wait(1.2),
+	];
 
 	/** Bride and groom change places for their drink, and the keeper mixes them up from then on. */
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {

@@ -26,7 +26,15 @@ const ENOUGH = 20;
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
 export class Level4255 extends StoryFrame {
 	protected total = 0;
-	protected closing = [hide("men1", "drag"), show("in bed"), loop("bingren", "well"), say(8), wait(1)];
+	protected closing = [
+		hide("men1", "drag"),
+		show("in bed"),
+		loop("bingren", "well"),
+		say(8),
+		show("guest"),
+		say(10),
+		wait(1),
+	];
 	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), say(9), wait(1)];
 	/** The chance of getting well. */
 	livePecent = 0;
@@ -64,7 +72,7 @@ export class Level4255 extends StoryFrame {
 			if (Math.abs(one.x - patient.x) > 120 || Math.abs(one.y - middle) > patient.height / 2) continue;
 			this.caught.add(name);
 			GameApp.audioManager.playEffect(change > 0 ? "yes" : "ao");
-			this.perform([hide(name), say(Object.keys(FALLS).indexOf(name) + 2)]);
+			this.perform([hide(name), show(`${name} stays`), say(Object.keys(FALLS).indexOf(name) + 2)]);
 			this.changeBy(change);
 		}
 	}

@@ -31,9 +31,9 @@ export class Level4257 extends ItemTableFrame {
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
-		unseen(show("jing_cha_ju"), moveTo("nan1", 0, { x: -150 })),
+		unseen(hide("langan stays", "kongwan stays"), show("jing_cha_ju"), moveTo("nan1", 0, { x: -215 })),
 		loop("nan1", "4257_14"),
-		say(13, 14),
+		say(13, 14, 16),
 		wait(1.2),
 	];
 	protected loss = [loop("nan1", "drowns"), say(15), wait(1)];

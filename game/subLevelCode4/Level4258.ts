@@ -21,12 +21,28 @@ export class Level4258 extends ItemTableFrame {
 		yanzhao: losing(13, "4258_14"),
 	});
 	protected intro = [say(1, 2)];
-	protected closing = [loop("huanhuan", "4258_15"), say(14), loop("huangshang", "4258_15"), say(17), wait(1)];
+	protected closing = [
+		...this.between(),
+		hide("naicha"),
+		loop("huanhuan", "4258_15"),
+		say(14),
+		loop("huanhuan", "caught"),
+		show("pearl"),
+		loop("huangshang", "4258_15"),
+		say(17),
+		wait(1),
+	];
 	protected loss = [say(19), wait(1)];
 	protected revive = [];
 
-	/** She drinks while he is busy. */
+	/** She drinks while he has his back to her. */
 	protected between(): Cues {
-		return [once("huanhuan", "sips")];
+		return [
+			loop("huangshang", "turned"),
+			once("huanhuan", "sips"),
+			this.rest("huanhuan"),
+			wait(0.3),
+			this.rest("huangshang"),
+		];
 	}
 }

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
@@ -23,10 +23,16 @@ export class Level4259 extends ItemTableFrame {
 		sound("boom"),
 		loop("nan", "4259_14"),
 		say(14),
-		loop("nv", "4259_14"),
 		say(15),
+		moveTo("li_wu", 0.35, { y: 172 }),
+		sound("boom"),
+		loop("nan", "4259_15"),
+		loop("nv", "4259_14"),
+		say(17),
 		wait(1.2),
 	];
+	/** The present waits at the top of the chimney. */
+	protected comesNear = false;
 	protected loss = [moveBy("nan", 0.6, { y: 500 }), say(16), wait(0.6)];
 	protected revive = [];
 

@@ -1,12 +1,13 @@
 import { GameApp } from "../../app/GameApp";
-import { loop, say, show, sound } from "../shared/cues";
+import { hide, loop, say, show, sound } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 import type { ItemTableEntry } from "./itemTable";
 
 const TICK = 0.1;
 
 /**
- * Somebody looks in now and then, the thing named "watcher"; steps can be heard before. Rows made with `secret` are only
+ * Somebody looks in now and then, the thing named "watcher"; steps can be heard before, and the thing "steps" is seen.
+ * Rows made with `secret` are only
  * safe while nobody looks. A popup stops him.
  */
 export abstract class WatchedTableFrame extends ItemTableFrame {
@@ -42,8 +43,8 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		const before = this.time;
 		this.time = before >= away + here ? 0 : before + TICK;
 		const passes = (moment: number) => before <= moment && this.time > moment;
-		if (passes(away - 1)) this.perform([sound("steps")]);
-		if (passes(away)) this.perform([show("watcher"), loop("watcher", "idle")]);
+		if (passes(away - 1)) this.perform([sound("steps"), show("steps")]);
+		if (passes(away)) this.perform([hide("steps"), show("watcher"), loop("watcher", "idle")]);
 		if (this.time === 0) this.show("watcher", false);
 	};
 }
