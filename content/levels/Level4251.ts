@@ -225,7 +225,7 @@ export default level(Level4251, () => ({
 				says: "刀叉归我了！现在，谁吃谁？",
 			},
 			huabu: { by: "tap" },
-			shitou: { look: "rock", at: [-90, -470] },
+			shitou: { look: "rock", onto: ["girl", "langwaipo"], at: [-90, -470] },
 		},
 		voices: { girl: "girl", langwaipo: "monster" },
 		lines: {
@@ -234,6 +234,7 @@ export default level(Level4251, () => ({
 			13: effect("howl", "4251_howl"),
 			14: effect("glass", "4251_glass"),
 			15: effect("fart", "4251_puff"),
+			17: ["langwaipo", "我不要！我只想吃……抱她！"],
 			16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
 		},
 	}),

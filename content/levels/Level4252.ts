@@ -37,7 +37,7 @@ export default level(Level4252, () => ({
 	row: {
 		configId: 4252,
 		levelName: "忘带钥匙",
-		title: "门锁了！踩着这些东西，爬上四楼的窗户",
+		title: "门锁了！踩着这些东西，爬上三楼的窗户",
 		time: 180,
 		tipType: "E",
 		lists: ["绝处逢生"],
@@ -47,10 +47,10 @@ export default level(Level4252, () => ({
 		place: front,
 		things: (acts) => [
 			person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
-				.at(-268, 290)
+				.at(-268, 205)
 				.scaled(0.58)
 				.hidden(),
-			thing("", balcony({ width: 180, height: 120 })).at(-270, 335),
+			thing("", balcony({ width: 180, height: 120 })).at(-270, 250),
 			twoLooks(
 				"men",
 				door({ width: 160, height: 250, color: "#c8402f" }),
@@ -58,7 +58,7 @@ export default level(Level4252, () => ({
 			).at(-20, -138),
 			group(
 				"daoju",
-				STEPS.map(({ x, y }) => slotAt(x, y - 26, 78)),
+				STEPS.map(({ x, y }) => slotAt(x, y - 22, 70)),
 			),
 			person(
 				"nv",
@@ -91,7 +91,7 @@ export default level(Level4252, () => ({
 				hint: "荡一下就上去了",
 				says: "荡上去！呜——呼——差点荡回家乡。",
 			},
-			lvzhi: { look: "potted-plant", hint: "三楼的阳台很绿", says: "踩花盆……对不起，它说没事。" },
+			lvzhi: { look: "potted-plant", hint: "邻居的阳台很绿", says: "踩花盆……对不起，它说没事。" },
 			laoshu: { look: "rat", hint: "它天天爬，很有经验", says: "老鼠带路！它比我先到家。" },
 			paizi: { look: "placard", hint: "墙上的牌子也能踩", says: "牌子上写着：禁止攀爬。……" },
 			she: { look: "snake", hint: "细细长长的，当绳子", says: "谢谢你，绳子！……你怎么有舌头？！" },
@@ -107,7 +107,7 @@ export default level(Level4252, () => ({
 		},
 		voices: { nv: "woman", nan: "man" },
 		lines: {
-			1: ["nv", "钥匙在家里，家在四楼。……爬！"],
+			1: ["nv", "钥匙在家里，家在三楼。……爬！"],
 			17: effect("fart", "4252_rocket"),
 			18: effect("electric", "4252_wire"),
 			19: ["nv", "腾不出手接电话！先爬上去！"],

@@ -6,7 +6,7 @@ import { hang, line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 /** Where the lipstick ended up. */
 const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46 0 56 16", "#e8336f", 8));
@@ -25,6 +25,7 @@ export default level(Level4253, () => ({
 	...itemScene(Level4253, {
 		place: zoo(),
 		things: (acts) => [
+			area("long_zi", 0, 120, 380, 280),
 			animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(160, -125).hidden(),
 			animal("lion", "lion", { size: 180 }, { idle: shiver() }).at(325, -150).hidden(),
 			person("qian", "man-farmer", { clothes: "overalls", top: "green" }, { ...acts("qian"), idle: wave() })
@@ -86,6 +87,7 @@ export default level(Level4253, () => ({
 			shouji2: { look: "selfie", plays: greet, hint: "新郎想自拍一张", says: "自拍！……手指头全在镜头里。" },
 			suolian: {
 				look: "old-key",
+				onto: ["qian", "long_zi"],
 				plays: cheer,
 				hint: "客人进不来，先开锁",
 				says: "大门打开！长颈鹿已经伸进来了。",
@@ -96,15 +98,23 @@ export default level(Level4253, () => ({
 				hint: "谁来当司仪？",
 				says: "各位来宾，各位香蕉……不，各位朋友！",
 			},
-			xi: { look: "firecracker", plays: shock, hint: "喜事要有响声", says: "放鞭炮！狮子躲到我背后了。" },
+			xi: {
+				look: "firecracker",
+				onto: ["qian", "hou1", "hou2"],
+				plays: shock,
+				hint: "喜事要有响声",
+				says: "放鞭炮！狮子躲到我背后了。",
+			},
 			naima: {
 				look: "wine-glass",
+				onto: ["hou1", "hou2"],
 				plays: drink,
 				hint: "交杯酒，换成能喝的",
 				says: "交杯果汁！他全喝了，只肯交出杯子。",
 			},
 			naiShou: {
 				look: "ring",
+				onto: ["hou1", "hou2"],
 				lands: { at: [84, -100], size: 64, on: "hou2" },
 				plays: kneel(),
 				hint: "最重要的，小小的、圆圆的",

@@ -69,7 +69,7 @@ export default level(Level4256, () => ({
 			group(
 				"fei_ji",
 				Array.from({ length: 10 }, (_, i) =>
-					slotAt(-304 + (i % 5) * 92, (i % 4 ? 432 : 398) - Math.floor(i / 5) * 118, 84),
+					slotAt(-304 + (i % 5) * 92, ((i % 5) % 4 ? 432 : 398) - Math.floor(i / 5) * 118, 84),
 				),
 			),
 			person(

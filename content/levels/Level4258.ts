@@ -61,8 +61,8 @@ export default level(Level4258, () => ({
 					"4258_15": point({ side: "left", face: "shocked" }),
 				},
 			)
-				.at(185, -250)
-				.scaled(1.1),
+				.at(160, -250)
+				.scaled(1.02),
 			stages("naicha", 10, cup).at(-310, -250).scaled(1.2),
 			person(
 				"huanhuan",
@@ -75,9 +75,9 @@ export default level(Level4258, () => ({
 					caught: still({ face: "shocked" }),
 				},
 			)
-				.at(-135, -250)
-				.scaled(1.05),
-			thing("pearl", pearl).at(-111, 12).scaled(0.8).hidden(),
+				.at(-140, -250)
+				.scaled(0.98),
+			thing("pearl", pearl).at(-117, -6).scaled(0.75).hidden(),
 			area("deng_long", -222, 385, 130, 190),
 			veil("hei", "#10142e", 191).above(17).hidden(),
 		],
@@ -134,13 +134,14 @@ export default level(Level4258, () => ({
 		},
 		voices: { huangshang: "oldMan", huanhuan: "woman" },
 		lines: {
-			1: ["huanhuan", "太医说我不能喝奶茶……可这是第二杯半价。"],
+			1: ["huanhuan", "第二杯半价，不喝亏了！"],
 			2: ["huangshang", "爱妃，你背后藏了什么？"],
 			14: ["huanhuan", "喝光了！……嗝。"],
 			15: effect("wind", "4258_wind"),
 			16: air("4258_song", "cancan", "reed"),
 			17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
 			18: effect("bird", "4258_parrot"),
+			20: ["huanhuan", "给他！快让他看别处！"],
 			19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],
 		},
 	}),

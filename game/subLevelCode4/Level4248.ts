@@ -5,6 +5,7 @@ import { hide, loop, moveBy, moveTo, say, show, sound, wait } from "../scripts/f
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
 	protected total = 12;
+	readonly refusals = { nv: 21 };
 	/** Nobody changes his clothes in the dark. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	config = itemTable("nan", {

@@ -3,7 +3,7 @@ import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames
 import { moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step. */
-export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 230 - i * 39, y: -226 + i * 46 }));
+export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 230 - i * 34, y: -226 + i * 38 }));
 
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {

@@ -24,7 +24,7 @@ export class Level4253 extends ItemTableFrame {
 		naima: right(12, "4253_12", {
 			spineName: "hou1",
 			appears: ["xianglian", "shouji2"],
-			begins: [together([moveTo("hou1", 0.6, { x: 10 })], [moveTo("hou2", 0.6, { x: -235 })])],
+			begins: [together([moveTo("hou1", 0.6, { x: 15 })], [moveTo("hou2", 0.6, { x: -222 })])],
 		}),
 		naiShou: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
 	});

@@ -7,6 +7,7 @@ export class Level4258 extends ItemTableFrame {
 	protected total = 10;
 	protected introWaits = false;
 	protected progress = "naicha";
+	readonly refusals = { huanhuan: 20 };
 	config = itemTable("huangshang", {
 		chatou: right(3, "4258_4"),
 		kongtiao: right(4, "4258_5", { effID: 15 }),
@@ -32,6 +33,8 @@ export class Level4258 extends ItemTableFrame {
 		say(17),
 		wait(1),
 	];
+	/** What he holds and what she hides stand at the edges. */
+	protected comesNear = false;
 	protected loss = [say(19), wait(1)];
 	protected revive = [];
 
