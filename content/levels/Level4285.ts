@@ -74,6 +74,7 @@ export default level(Level4285, () => ({
 		time: 150,
 		tipType: "D",
 	},
+	card: { at: [0, 40], width: 700 },
 	...clickScene(Level4285, {
 		place: villageRoad({ only: ["road", "houses", "tree"] }),
 		things: [

@@ -53,6 +53,7 @@ export default level(Level4286, () => ({
 		time: 120,
 		tipType: "E",
 	},
+	card: { at: [0, 20], width: 720 },
 	...itemScene(Level4286, {
 		place: oldRoom({ only: [] }),
 		things: (acts) => [

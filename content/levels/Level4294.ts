@@ -80,6 +80,7 @@ export default level(Level4294, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [-30, -130], width: 480, without: ["hei"] },
 	...spotScene(Level4294, {
 		place: cafe({ only: [], wall: "#d9b48c", floor: "#b98a64" }),
 		things: [

@@ -37,6 +37,7 @@ export default level(Level4298, () => ({
 		tipType: "E",
 		lists: ["绝处逢生"],
 	},
+	card: { at: [-10, -20], width: 660 },
 	...itemScene(Level4298, {
 		place: sea({ only: ["island"] }),
 		things: (acts) => [
