@@ -1,5 +1,5 @@
 import { Level1004 } from "../../game/subLevelCode1/findSpotLevels";
-import { adore, eat, rage, shock, wave } from "../kit/figures";
+import { adore, eat, kneel, rage, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { counter, crate, television } from "../kit/things";
@@ -49,11 +49,18 @@ export default level(Level1004, () => ({
 			later(hid(9, "bug", 276, 108, 74)),
 			thing("stand", counter({ width: 190, height: 170 })).at(280, -90),
 			inDepth(
-				carrying(folk("woman", 30, -270, { top: "pink", clothes: "apron", hair: "black" }, wave()), {
+				carrying(folk("woman", 50, -260, { top: "pink", clothes: "apron", hair: "black" }, wave()), {
 					head: put("blossom", 40, -24, 46),
 				}),
-				folk("man-red-hair", -110, -270, { top: "sky", face: "loving" }, adore(), shock()),
-				folk("man-bald", -215, -290, { top: "green", face: "loving", holds: icon("bouquet", 90) }),
+				folk("man-red-hair", -190, -255, { top: "sky", face: "loving" }, adore(), shock()),
+				folk(
+					"man-bald",
+					-84,
+					-350,
+					{ top: "green", face: "loving", holds: icon("bouquet", 90) },
+					kneel(),
+					kneel({ face: "shocked" }),
+				),
 				carrying(folk("old-man", -318, -310, { top: "brown", clothes: "suit", face: "loving" }), {
 					head: hid(4, "bug", 0, -6, 70),
 				}),
@@ -73,7 +80,6 @@ export default level(Level1004, () => ({
 				put("banana", 150, -460, 85, 40),
 				put("watermelon", 320, -440, 110),
 				hid(8, "bug", 284, -478, 70),
-				put("butterfly", -110, -400, 60),
 				hid(10, "bug", -138, -470, 70),
 				put("broom", -346, -400, 110),
 			),

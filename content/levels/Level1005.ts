@@ -31,15 +31,15 @@ export default level(Level1005, () => ({
 			hid(4, "luggage", 78, 79, 68),
 			put(portrait("man-beard", 74, { hair: "red" }), 142, 56, 74),
 			inDepth(
-				folk("man-police-officer", -318, -230, { clothes: "uniform", top: "navy" }, wave()),
-				folk("man-student", -205, -250, { top: "green", face: "shocked" }, run(), shock()),
-				folk("woman-blonde-hair", -70, -255, { top: "pink", clothes: "frock" }, phone(), shock()),
-				hid(5, "luggage", -4, -225, 70),
-				carrying(folk("man-beard", 60, -260, { top: "orange", hair: "black", face: "straining" }), {
+				folk("man-police-officer", -318, -190, { clothes: "uniform", top: "navy" }, wave()),
+				folk("man-curly-hair", -190, -330, { top: "green", hair: "brown", face: "shocked" }, run(), shock()),
+				folk("woman-blonde-hair", -75, -195, { top: "pink", clothes: "frock" }, phone(), shock()),
+				hid(5, "luggage", -14, -225, 70),
+				carrying(folk("man-beard", 64, -325, { top: "orange", hair: "black", face: "straining" }), {
 					head: put("package", 0, 0, 90),
 				}),
-				folk("woman-curly-hair", 200, -265, { top: "teal", hair: "brown", holds: icon("handbag", 80) }),
-				folk("old-man", 318, -280, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
+				folk("woman-curly-hair", 190, -195, { top: "teal", hair: "brown", holds: icon("handbag", 80) }),
+				folk("old-man", 312, -320, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
 				hid(6, "luggage", -262, -222, 70),
 				folk("girl", -330, -420, { build: "small", top: "yellow", hair: "black" }, cry()),
 				put("teddy-bear", -260, -400, 84),

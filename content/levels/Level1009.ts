@@ -44,7 +44,7 @@ export default level(Level1009, () => ({
 				folk(
 					"man",
 					-290,
-					-330,
+					-300,
 					{ clothes: "suit", top: "white", wears: icon("stethoscope", 84), holds: icon("clipboard", 80) },
 					talk(),
 				),
@@ -57,10 +57,10 @@ export default level(Level1009, () => ({
 					ail(),
 				),
 				hid(7, "leafy-green", -30, -270, 74),
-				carrying(folk("woman-curly-hair", 60, -320, { top: "purple", clothes: "frock", hair: "brown" }), {
+				carrying(folk("woman-curly-hair", 60, -280, { top: "purple", clothes: "frock", hair: "brown" }), {
 					head: put("pineapple", 0, 0, 80),
 				}),
-				folk("boy", 200, -350, { build: "small", top: "red", hair: "black" }, cry()),
+				folk("boy", 190, -360, { build: "small", top: "red", hair: "black" }, cry()),
 				beast("rabbit", 310, -330, 130, eat()),
 				hid(8, "bell-pepper", 272, -210, 70),
 				[put("shopping-cart", -230, -440, 170), ...row(-300, -180, -400, 70, "french-fries", "popcorn")],

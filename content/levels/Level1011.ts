@@ -33,7 +33,7 @@ export default level(Level1011, () => ({
 				put("carousel-horse", 300, -80, 150),
 				put("woman-mage", 302, 6, 70),
 				hid(4, "soft-ice-cream", 182, 23, 68),
-				folk("man-juggling", -310, -230, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
+				folk("man-juggling", -310, -200, { clothes: "tunic", top: "purple", pattern: "dots" }, dance()),
 				hid(5, "soft-ice-cream", -262, 84, 66, -20),
 				folk(
 					"woman-curly-hair",
@@ -43,23 +43,23 @@ export default level(Level1011, () => ({
 					ail(),
 					faint(),
 				),
-				folk("man", -80, -240, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
-				carrying(folk("old-man", 50, -250, { top: "brown" }, cheer()), {
+				folk("man", -84, -205, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
+				carrying(folk("old-man", 52, -290, { top: "brown" }, cheer()), {
 					head: put("balloon", 50, 30, 90),
 				}),
 				beast("bear", 180, -270, 170, dance(), "#ff7aa5"),
-				carrying(folk("ninja", 316, -260, { top: "black", clothes: "sporty" }, sneak()), {
+				carrying(folk("ninja", 316, -215, { top: "black", clothes: "sporty" }, sneak()), {
 					head: hid(6, "soft-ice-cream", 0, -44, 66),
 				}),
 				folk(
 					"boy",
-					-280,
+					-316,
 					-420,
 					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
 					cheer(),
 				),
 				put("popcorn", -190, -410, 100),
-				hid(7, "soft-ice-cream", -182, -352, 70, 166),
+				hid(7, "soft-ice-cream", -182, -370, 70, 166),
 				folk("girl", -40, -430, { build: "small", top: "pink", clothes: "frock", hair: "black" }, cry()),
 				hid(8, "soft-ice-cream", 44, -456, 70, 160),
 				beast("dog", 130, -440, 120, eat()),

@@ -129,7 +129,7 @@ export function laid(
 export function foreground(...things: IconName[]): Thing[] {
 	return things.flatMap((one, i) => {
 		const aside = (2 * i + 1) / things.length - 1;
-		const [x, far] = [Math.round(375 * Math.sign(aside) * Math.abs(aside) ** 0.7), Math.abs(aside)];
+		const [x, far] = [Math.round(350 * Math.sign(aside) * Math.abs(aside) ** 0.7), Math.abs(aside)];
 		const [size, foot] = [106 + 52 * far, -638 - 54 * far];
 		const placed = put(one, x, foot + 0.44 * size, size);
 		return [shadowUnder(x, foot, size * 0.8), placedThing(placed, `near ${i}`)].map((it) =>

@@ -155,6 +155,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		if (word) {
 			this.showWhole();
 			word.active = true;
+			GameApp.audioManager.playEffect("cheer");
 			this.winDelay = LAST_WORD;
 		}
 		super.showWin();
