@@ -4,6 +4,7 @@ import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
 import { air } from "../kit/sounds";
+import { dais } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -25,17 +26,26 @@ const MODELS: readonly HeadName[] = [
 const NAMES = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 const hat = (name: IconName): Look => ({ clothes: "gown", top: "white", hat: icon(name, 170) });
 const worn = (name: IconName): Look => ({ clothes: "gown", top: "white", wears: icon(name, 130) });
+/** One of them has just burst. */
+const balloons = picture("dress of balloons", 250, 330, () =>
+	[
+		at(0, 170, markup(icon("balloon", 120))),
+		at(128, 170, markup(icon("balloon", 120))),
+		at(64, 196, markup(icon("collision", 126))),
+	].join(""),
+);
 const SHOWN: Readonly<Record<string, Look>> = {
 	feiji: hat("airplane"),
 	huapeng: hat("potted-plant"),
 	dengzhao: hat("light-bulb"),
 	qianbao: worn("purse"),
-	piku: { clothes: "suit", top: "black" },
+	piku: { clothes: "suit", top: "brown", wears: icon("briefcase", 90) },
 	xichengqi: { clothes: "gown", top: "white", holds: icon("broom", 170) },
 	yinxiang: worn("radio"),
-	chelun: worn("ferris-wheel"),
+	chelun: { clothes: "gown", top: "white", wears: icon("ferris-wheel", 190) },
 	lajidai: { clothes: "gown", top: "black" },
 	shuiguan: worn("snake"),
+	qiqiu: { wears: balloons },
 	dayi: { clothes: "robe", top: "brown" },
 };
 
@@ -67,31 +77,28 @@ export default level(Level4245, () => ({
 	...itemScene(Level4245, {
 		place: stage({ only: [] }),
 		things: () => [
+			thing("", dais({ color: "#b58ad0" })).at(0, 180),
+			thing("", dais({ color: "#9a72bd" })).at(0, -10),
 			thing(
 				"",
-				picture(
-					"catwalk",
-					760,
-					90,
-					() => box(0, 0, 760, 90, "#ffffff", 12) + box(0, 60, 760, 30, "#d9c8ee", 10),
-				),
-			).at(0, -240),
-			thing("lunzi", scenery).at(-190, 390),
+				picture("catwalk", 800, 200, () => box(0, 0, 800, 200, "#f3ecfa") + box(0, 0, 800, 10, "#ffffff")),
+			).at(0, -200),
+			thing("lunzi", scenery).at(-250, 400),
 			person(
 				"nan",
 				"man-artist",
 				{ clothes: "suit", top: "purple" },
 				{ idle: think(), "4245_12": cry(), "4245_14": rage() },
 			)
-				.at(266, -215)
-				.scaled(0.74),
+				.at(285, -255)
+				.scaled(0.72),
 			inTwoRows(
 				MODELS.slice(1).map((_, i) => model(i + 1).scaled(0.5)),
-				[-45, -240],
-				-36,
-				98,
+				[-118, -258],
+				-29,
+				80,
 			),
-			model(0).at(95, -225).scaled(0.85),
+			model(0).at(15, -255).scaled(0.8),
 		],
 		tray: { columns: 7, cell: 94 },
 		onto: NAMES,

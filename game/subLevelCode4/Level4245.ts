@@ -1,7 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+
+const STEPS = [
+	...[0, -140, 140, -280, 280].map((x) => [x, 262]),
+	...[-320, 320, -215, 215, 0].map((x) => [x, 72]),
+];
 
 /** The clothes for the fashion show haven't come, and the models wear whatever lies about. */
 export class Level4245 extends ItemTableFrame {
@@ -19,20 +24,23 @@ export class Level4245 extends ItemTableFrame {
 		chelun: { ...this.wears("chelun", 10), appears: ["luosidao"] },
 		lajidai: this.wears("lajidai", 11),
 		shuiguan: this.wears("shuiguan", 12),
-		qiqiu: losing(13, "fears"),
-		dayi: losing(15, "fears", { skin: "dayi" }),
+		qiqiu: losing(13, "fears", { skin: "qiqiu" }),
+		dayi: losing([15, 14], "fears", { skin: "dayi" }),
 		luosidao: does(hide("lunzi")),
 	});
 	protected intro = [say(1), say(2)];
-	protected closing = [loop("nan", "4245_12"), say(16, 18), wait(1.2)];
-	protected loss = [loop("nan", "4245_14"), say(14), wait(0.6)];
+	protected comesNear = false;
+	protected closing = [moveTo("nan", 0.6, { x: 0 }), loop("nan", "4245_12"), say(16, 18), wait(1.2)];
+	protected loss = [loop("nan", "4245_14"), wait(1)];
 	protected revive = [loop("nan", "idle")];
 
 	private wears(skin: string, line: number, effID?: number): ItemTableEntry {
 		return right(line, "poses", { skin, effID });
 	}
 
+	/** Whoever is dressed takes a place on the steps, for the last picture. */
 	protected leaves(): LineUp {
-		return { to: { x: 620 }, seconds: 1.2, goes: "walks", comes: "walks" };
+		const [x, y] = STEPS[this.count - 1];
+		return { to: { x, y, scale: 0.42 }, seconds: 1, goes: "walks", comes: "walks", stays: "idle" };
 	}
 }
