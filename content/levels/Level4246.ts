@@ -2,19 +2,21 @@ import { Level4246 } from "../../game/subLevelCode4/Level4246";
 import { type HeadName, type Look, laugh, point, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
-type Packed = readonly [look: IconName, says: string, hint: string];
+/** What must stay here; it lies in the bag, unless it is somewhere on its owner. */
+type Packed = readonly [look: IconName, says: string, hint: string, on?: readonly [x: number, y: number]];
 const GUESTS: readonly (readonly [
-	head: HeadName | IconName,
-	look: Look | null,
+	head: HeadName,
+	look: Look,
 	things: readonly Packed[],
 	fine: readonly IconName[],
 ])[] = [
@@ -24,7 +26,7 @@ const GUESTS: readonly (readonly [
 		[
 			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
 			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
-			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票"],
+			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-52, -128]],
 		],
 		["socks", "toothbrush"],
 	],
@@ -32,7 +34,7 @@ const GUESTS: readonly (readonly [
 		"woman-mage",
 		{ clothes: "robe", top: "purple" },
 		[
-			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？"],
+			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-238, -240]],
 			["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
 			["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
 		],
@@ -49,8 +51,8 @@ const GUESTS: readonly (readonly [
 		["glasses", "yarn"],
 	],
 	[
-		"alien",
-		null,
+		"man-bald",
+		{ clothes: "sporty", top: "purple", hat: overHead(icon("alien", 250)) },
 		[
 			["flying-saucer", "折叠的，能上飞机。", "飞机里再装一架飞机？"],
 			["satellite-antenna", "我要给家里打电话。", "他想家了，家有三百光年远"],
@@ -63,12 +65,13 @@ const GUESTS: readonly (readonly [
 		{ clothes: "suit", top: "red" },
 		[
 			["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
-			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看"],
+			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-62, -225]],
 			["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
 		],
 		["gloves", "cookie"],
 	],
 ];
+/** A bag as the machine sees it. */
 const screen = picture(
 	"x-ray screen",
 	700,
@@ -76,29 +79,35 @@ const screen = picture(
 	() =>
 		box(0, 0, 700, 250, "#3c4a63", 26) +
 		box(20, 20, 660, 210, "#cdeef5", 16) +
-		box(50, 60, 600, 150, "#a8dbe8", 34),
+		box(280, 30, 140, 60, "#7fb9cc", 20) +
+		box(296, 44, 108, 50, "#cdeef5", 12) +
+		box(44, 66, 612, 150, "#7fb9cc", 34) +
+		box(52, 74, 596, 134, "#a8dbe8", 28),
 );
-/** Where things lie in a bag: what is fine lies among the others. */
-const ORDER = [0, 3, 1, 4, 2] as const;
+/** Where things lie in a bag: what is fine lies among the others, and elsewhere in each. */
+const ORDERS = [
+	[3, 0, 4, 1, 2],
+	[4, 1, 3, 0, 2],
+	[1, 3, 0, 2, 4],
+	[0, 4, 3, 2, 1],
+	[2, 3, 4, 1, 0],
+] as const;
 const guest = (number: number) => {
 	const [who, look, things, fine] = GUESTS[number - 1];
-	const packed = [...things.map(([one]) => one), ...fine];
-	const one = group(
+	const packed = ORDERS[number - 1].filter((place) => !things[place]?.[3]);
+	const one = (place: number, at: readonly [number, number]) =>
+		thing(
+			place < 3 ? `p${3 * (number - 1) + place + 1}` : "",
+			icon(place < 3 ? things[place][0] : fine[place - 3], 112),
+		).at(...at);
+	const all = group(
 		`ke${number}`,
-		look
-			? person(`ren${number}`, who as HeadName, look, { idle: sweat() })
-					.at(-130, -365)
-					.scaled(0.85)
-			: animal(`ren${number}`, who as IconName, { size: 290 }, { idle: sweat() }).at(-130, -365),
-		ORDER.map((place, i) =>
-			thing(place < 3 ? `p${3 * (number - 1) + place + 1}` : "", icon(packed[place], 108)).at(
-				-240 + i * 120,
-				403,
-			),
-		),
-		textButton(`fangxing${number}`, "放行", 220, "green").at(-130, -465),
+		person(`ren${number}`, who, look, { idle: sweat() }).at(-145, -365).scaled(0.85),
+		packed.map((place, i) => one(place, [(i - (packed.length - 1) / 2) * 118, 396])),
+		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
+		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
 	);
-	return number > 1 ? one.hidden() : one;
+	return number > 1 ? all.hidden() : all;
 };
 
 export default level(Level4246, () => ({
@@ -110,10 +119,11 @@ export default level(Level4246, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4246, {
-		place: waitingHall({ only: [] }),
+		place: waitingHall({ only: ["windows"] }),
 		things: () => [
 			thing("", screen).at(0, 410),
 			[1, 2, 3, 4, 5].map(guest),
+			thing("piao", icon("ticket", 130)).at(-265, -330).hidden(),
 			person(
 				"nan1",
 				"woman-police-officer",
@@ -154,11 +164,20 @@ export default level(Level4246, () => ({
 			fangxing4: { by: "tap" },
 			fangxing5: { by: "tap", hint: "五个包都干净了，全部放行" },
 		},
-		voices: { nan1: "woman", ren1: "man", ren2: "woman", ren3: "oldWoman", ren4: "monster", ren5: "oldMan" },
+		voices: {
+			"taken p3": "animal",
+			nan1: "woman",
+			ren1: "man",
+			ren2: "woman",
+			ren3: "oldWoman",
+			ren4: "monster",
+			ren5: "oldMan",
+		},
 		lines: {
 			1: ["nan1", "下一位！包放上来，看屏幕。"],
 			17: ["nan1", "嘀嘀嘀！包里还有东西在动！"],
 			18: ["nan1", "都查完了！没收的东西……够我开个动物园。"],
+			19: ["taken p3", "我有票！我真有票！"],
 		},
 	}),
 }));

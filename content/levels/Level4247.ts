@@ -1,37 +1,61 @@
 import { Level4247 } from "../../game/subLevelCode4/Level4247";
 import {
+	breathe,
 	cheer,
+	drink,
 	faint,
 	type HeadName,
+	hop,
 	type Look,
+	type Motion,
+	phone,
 	rage,
 	run,
 	shock,
+	sleep,
+	sulk,
 	sweat,
+	think,
 	walk,
+	wave,
 	wholePerson,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
+import { box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { counter, stallRoof } from "../kit/things";
 import { level } from "../level";
+import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { inTwoRows } from "../scene/queue";
 import { area, thing } from "../scene/thing";
 
-const LINE: readonly (readonly [head: HeadName, look: Look])[] = [
-	["woman", { clothes: "frock", top: "red" }],
-	["man-beard", { top: "green" }],
-	["girl", { clothes: "uniform", top: "sky" }],
-	["old-man", { clothes: "tunic", top: "grey" }],
-	["woman-blonde-hair", { clothes: "suit", top: "purple" }],
-	["man-curly-hair", { top: "orange" }],
-	["old-woman", { clothes: "apron", top: "pink" }],
-	["man-student", { top: "teal" }],
-	["woman-red-hair", { clothes: "overalls", top: "yellow" }],
-	["man-bald", { clothes: "sporty", top: "navy" }],
+/** Everybody waits in his own way. */
+const LINE: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
+	["woman", { clothes: "frock", top: "red" }, wave()],
+	["man-beard", { top: "green" }, phone()],
+	["girl", { clothes: "uniform", top: "sky" }, hop()],
+	["old-man", { clothes: "tunic", top: "grey" }, sleep()],
+	["woman-blonde-hair", { clothes: "suit", top: "purple" }, sulk()],
+	["man-curly-hair", { top: "orange" }, think()],
+	["old-woman", { clothes: "apron", top: "pink" }, breathe()],
+	["man-student", { top: "teal" }, phone()],
+	["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
+	["man-bald", { clothes: "sporty", top: "navy" }, sleep()],
 ];
+const waiting = (i: number, acts: Acts) => {
+	const [head, look, idle] = LINE[i];
+	const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
+	return person(`ren${i + 1}`, head, look, { ...acts(""), ...does });
+};
+/** What keeps a queue in its place. */
+const ropes = picture("posts with a rope", 400, 110, () =>
+	[
+		times(3, (i) => line(`M${12 + i * 125} 22q62 60 125 0`, "#d9404a", 9)),
+		times(4, (i) => box(6 + i * 125, 12, 12, 92, "#d9a441", 5) + disc(12 + i * 125, 12, 12, "#f3cf7a")),
+	].join(""),
+);
 
 export default level(Level4247, () => ({
 	row: {
@@ -42,35 +66,43 @@ export default level(Level4247, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4247, {
-		place: street(),
+		place: street({ without: ["lamp"] }),
 		things: (acts) => [
-			thing("", icon("convenience-store", 230)).at(-255, 110),
-			inTwoRows(
-				LINE.map(([head, look], i) =>
-					person(`ren${i + 1}`, head, look, {
-						...acts(""),
-						sees: shock(),
-						likes: cheer(),
-						hates: rage(),
-						goes: run(),
-						walks: walk(),
-					}).scaled(0.54),
-				),
-				[-240, -245],
-				50,
-				100,
+			thing("", stallRoof({ width: 220, height: 330, color: "#c9825a" })).at(-262, 15),
+			thing("", icon("bubble-tea", 150)).at(-262, 225),
+			person(
+				"dian_yuan",
+				"woman-red-hair",
+				{ clothes: "apron", top: "yellow" },
+				{ he: drink({ thing: icon("bubble-tea", 120) }) },
+			)
+				.at(-262, -130)
+				.scaled(0.56),
+			thing("", counter({ width: 210, height: 120, panels: 3 })).at(-262, -90),
+			[0, 1, 2, 3, 4].map((i) =>
+				waiting(i, acts)
+					.at(-105 + i * 100, -112)
+					.scaled(0.47),
 			),
-			area("nv", -235, 90, 20, 20),
+			thing("", ropes).at(95, -160),
+			[5, 6, 7, 8, 9].map((i) =>
+				waiting(i, acts)
+					.at(305 - (i - 5) * 98, -266)
+					.scaled(0.5),
+			),
 			person(
 				"nan",
 				"man",
 				{ clothes: "tshirt", top: "sky" },
-				{ idle: sweat(), "4247_13": faint() },
-				{ hua: { wears: icon("bouquet", 130) } },
+				{ idle: sweat(), walks: walk(), "4247_13": faint() },
+				{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 			)
-				.at(302, -262)
-				.scaled(0.72),
+				.holding(thing("piao_jiao", icon("ticket", 110)).turned(60).at(62, 90))
+				.at(-205, -268)
+				.scaled(0.62),
+			area("nv", -110, 60, 20, 20),
 		],
+		onto: LINE.map((_, i) => `ren${i + 1}`),
 		tray: { columns: 5 },
 		speaker: "nv",
 		items: {
@@ -87,28 +119,27 @@ export default level(Level4247, () => ({
 			dianshan: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
 			dahongbao: {
 				look: "ticket",
-				at: [208, -232],
 				hint: "对面在抽大奖，点点他的口袋",
 				says: "对面抽奖？一等奖是奶茶机！",
 			},
 			xianhua: {
 				look: "bouquet",
-				at: [302, -165],
+				at: [-212, -150],
 				hint: "纪念日，忘了就完了。花在他怀里",
 				says: "结婚纪念日！……我命都要没了！",
 			},
 			lingshi: { look: "pretzel", hint: "饿了，先垫垫肚子", says: "免费试吃？吃饱了谁还喝！" },
-			nan: { by: "tap", says: [["nan", "我口袋里有张抽奖券……谁要？"]] },
+			nan: { by: "tap", onto: "piao_jiao", says: [["nan", "我口袋里有张抽奖券……谁要？"]] },
 			hongbao: { look: "red-envelope", says: "给我两块钱，想插队？！大家评评理！" },
 			hongbaodi: { look: "coin", says: "一块钱？！后面的听着，他想插队！" },
 		},
-		voices: { nv: "woman", nan: "man" },
+		voices: { nv: "woman", nan: "man", dian_yuan: "girl" },
 		lines: {
 			1: ["nan", "限量奶茶！前面怎么有十个人……"],
 			6: ["nan", "他在厕所接的电话？"],
 			8: ["nan", "真快，音响还没插电呢。"],
 			14: ["nan", "终于轮到我了！一杯珍珠奶茶！"],
-			15: ["", "“对不起，最后一杯，店长自己喝了。”"],
+			15: ["dian_yuan", "对不起，卖完了。最后一杯……我渴。"],
 			17: effect("wind", "4247_cool"),
 		},
 	}),

@@ -32,7 +32,15 @@ export class Level4246 extends ItemTableFrame {
 			...this.checked(5),
 		}),
 	});
-	protected closing = [loop("nan1", "idle3"), say(18), wait(1.2)];
+	protected closing = [
+		loop("nan1", "idle3"),
+		say(18),
+		moveTo("taken p3", 0.6, { x: -110, y: -290, scale: 2.4 }),
+		show("piao"),
+		loop("nan1", "idle2"),
+		say(19),
+		wait(1.2),
+	];
 
 	/** Nobody goes on with something that he can't take along. */
 	private checked(guest: number): Partial<ItemTableEntry> {

@@ -1,12 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
 	protected total = 10;
 	protected keeps = true;
-	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
+	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10", "nan"];
 	config = itemTable("", {
 		shuitong: right(2, "sees"),
 		jiandao: right(3, "sees"),
@@ -15,13 +15,13 @@ export class Level4247 extends ItemTableFrame {
 		laba: right(7, "likes", { reply: 8 }),
 		banlang: right(9, "sees"),
 		dianshan: right(16, "sees", { effID: 17 }),
-		dahongbao: right(10, "likes", { appears: ["nan"] }),
+		dahongbao: right(10, "likes", { appears: ["nan"], from: { figure: "nan", wears: "piao" } }),
 		xianhua: right(11, "sees", { from: { figure: "nan", wears: "hua" } }),
 		lingshi: right(12, "likes"),
 		hongbao: losing(13, "hates"),
 		hongbaodi: losing(18, "hates"),
-		nan: { answerId: 0, spineName: "nan", speakId: 19 },
+		nan: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
 	});
-	protected closing = [moveTo("nan", 1, { x: -120 }), say(14, 15), loop("nan", "4247_13"), wait(1.2)];
+	protected closing = [say(14), loop("dian_yuan", "he"), say(15), loop("nan", "4247_13"), wait(1.2)];
 	protected revive = [];
 }

@@ -50,10 +50,13 @@ export const nextInLine =
 		}
 		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
 		stage.after(Math.max(seconds, STEP), () => {
-			// Who has come to the front also covers those behind him.
-			const moved = [...others, first].map((one, i) => ({ one, layer: layers[i] }));
+			// Who has come to the front also covers those behind him; what stands between them stays there.
+			const moved = others.map((one, i) => ({ one, layer: layers[i] }));
 			if (rows) others[0].siblingIndex = Math.max(...layers);
-			else for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
+			else {
+				first.siblingIndex = layers[others.length];
+				for (const { one, layer } of moved.sort((a, b) => a.layer - b.layer)) one.siblingIndex = layer;
+			}
 			first.active = !!stays;
 			does(first, stays);
 			for (const one of others) does(one, stands);
