@@ -1,10 +1,10 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { cheer, cry, laugh, point, rage, shake, shiver, shock, sulk, topple } from "../kit/figures";
+import { adore, breathe, cheer, cry, laugh, rage, shake, shiver, shock, sulk, topple } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
+import { eyeDrops, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -19,6 +19,36 @@ const jar = (found: number) =>
 			at(30, 90, markup(icon("droplet", 60))),
 		].join(""),
 	);
+/** What a mosquito leaves of a nose. */
+const bite = picture("swollen nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
+/** It looks at the actor. Its cord runs down to the floor. */
+const camera = picture(
+	"camera on its stand",
+	200,
+	330,
+	() =>
+		line("M100 130L40 322M100 130L160 322M100 130V322", "#33374a", 12) +
+		disc(78, 34, 32, "#454b63") +
+		disc(140, 34, 32, "#454b63") +
+		disc(78, 34, 12, "#7d86a6") +
+		disc(140, 34, 12, "#7d86a6") +
+		box(46, 58, 130, 78, "#33374a", 12) +
+		shape("M46 78L8 62V132L46 116z", "#5d6685") +
+		disc(156, 78, 8, "#7a4a50"),
+);
+/** Room for one plug, and a telephone has it. */
+const socket = picture(
+	"socket with a telephone",
+	210,
+	90,
+	() =>
+		line("M150 60q34 -34 56 -50", "#33374a", 7) +
+		line("M64 52q-14 -34 -34 -26", "#ffffff", 6) +
+		box(50, 46, 74, 38, "#f4f1ec", 8) +
+		disc(87, 65, 9, "#c9c4bc") +
+		at(0, 14, markup(icon("mobile-phone", 62))) +
+		at(126, 34, markup(icon("electric-plug", 50)), 1, 0),
+);
 
 export default level(Level4237, () => ({
 	row: {
@@ -29,32 +59,35 @@ export default level(Level4237, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4237, {
-		place: studio(),
+		place: studio({ without: ["camera", "desk"] }),
 		things: (acts) => [
-			thing("", table({ width: 150, height: 110 })).at(78, -195),
-			stages("lei", 8, jar).scaled(0.62).at(78, -142),
+			thing("", table({ width: 130, height: 100 })).at(-300, -160),
+			stages("lei", 8, jar).scaled(0.72).at(-300, -112),
+			thing("", camera).at(122, -90),
+			thing("", socket).at(40, -238),
 			person(
 				"jie",
 				"woman-blonde-hair",
-				{ clothes: "suit", top: "black", holds: icon("megaphone", 100) },
-				{ idle: point(), "4237_14": shock() },
+				{ clothes: "suit", top: "black", holds: icon("megaphone", 100), holdsIn: "left" },
+				{ idle: breathe(), "4237_14": shock() },
 			)
-				.at(238, -262)
-				.scaled(0.88),
+				.at(262, -262)
+				.scaled(0.85),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "white" },
-				{ ...acts("nan"), idle: laugh({ speed: 0.6 }), "4237_14": cry() },
+				{ ...acts("nan"), idle: laugh({ speed: 0.6 }), "4237_14": cry(), "4237_15": adore({ face: "shy" }) },
 			)
-				.at(-125, -250)
-				.scaled(1.15),
+				.at(-110, -262)
+				.scaled(1.1),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
 			wenjiyun: {
 				look: "mosquito",
+				lands: { at: [-107, 97], size: 46, on: "nan", look: bite },
 				plays: shake(),
 				hint: "咬一口鼻子，眼睛会酸",
 				says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
@@ -80,6 +113,7 @@ export default level(Level4237, () => ({
 			},
 			wuyun: {
 				look: "cloud-with-rain",
+				lands: { at: [-110, 385], size: 180, on: "nan" },
 				plays: shiver(),
 				hint: "伤心的戏，都要下什么？",
 				says: "一下雨，我就想起晒在外面的被子。",
@@ -96,7 +130,7 @@ export default level(Level4237, () => ({
 				hint: "最后一把火，吃下去",
 				says: "斯哈——！眼泪鼻涕都来了！",
 			},
-			shui: { look: "droplet", plays: shock, says: "滴点眼药水……哎呀，瓶子抢镜了！" },
+			shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……哎呀，瓶子抢镜了！" },
 			niunai: { look: "glass-of-milk", plays: cheer, says: "白眼泪？导演说我像奶牛！" },
 			gangguan: { look: "hammer", plays: topple({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 		},
@@ -105,7 +139,8 @@ export default level(Level4237, () => ({
 			1: ["jie", "这场戏，他失去了一切！哭！开始！"],
 			2: ["nan", "嘿嘿……对不起，我早上中奖了。"],
 			14: ["nan", "呜呜呜呜！我停不下来了！"],
-			15: ["jie", "太好了！……什么？机器没开？！"],
+			15: ["jie", "太好了！……谁把机器的插头拔了？！"],
+			20: ["nan", "我……手机没电了。"],
 			16: effect("whoosh", "4237_mosquito"),
 			17: effect("thunder", "4237_cloud"),
 			18: effect("sigh", "4237_memory"),

@@ -20,7 +20,15 @@ export class Level4237 extends ItemTableFrame {
 		gangguan: losing(13, "4237_13"),
 	});
 	protected progress = "lei";
-	protected closing = [loop("nan", "4237_14"), say(14), once("jie", "4237_14"), say(15), wait(1.5)];
+	protected closing = [
+		loop("nan", "4237_14"),
+		say(14),
+		once("jie", "4237_14"),
+		say(15),
+		loop("nan", "4237_15"),
+		say(20),
+		wait(1.5),
+	];
 	protected loss = [hear(19), wait(1)];
 	protected revive = [];
 }
