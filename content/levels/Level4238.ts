@@ -1,53 +1,92 @@
 import { Level4238, OTHERS } from "../../game/subLevelCode4/Level4238";
+import { combined } from "../kit/combined";
 import {
 	adore,
+	ail,
 	beHit,
 	breathe,
-	cheer,
+	cry,
 	dance,
 	eat,
-	greet,
 	type HeadName,
 	type Look,
 	laugh,
+	type Motion,
+	nod,
 	phone,
 	point,
 	pulledDown,
+	push,
+	shiver,
 	shock,
+	still,
 	sulk,
+	sweat,
+	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
+import { at, box, disc, faint, markup, picture, shape } from "../kit/shapes";
+import { mud } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { crate } from "../kit/things";
+import { crack, dais, tie } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const HEADS: readonly HeadName[] = [
-	"man-beard",
-	"man",
-	"man-curly-hair",
-	"man-bald",
-	"boy",
-	"man-white-hair",
-	"old-man",
-	"man-blonde-hair",
-	"person",
-	"person-beard",
+/** A soldier's hair, as all of them wear it. */
+const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 46, 38, 12, "#b4533c", 4));
+const crackedLeg = picture("cracked robe", 110, 210, () =>
+	at(10, 104, markup(crack({ width: 100, height: 120, color: "#3a2418" }))),
+);
+
+/** Who stands there, and what tells what he lacks. */
+const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
+	["man-beard", { shoes: "none" }, shiver()],
+	["man", {}, sweat()],
+	["man-curly-hair", { holds: icon("briefcase", 130) }, breathe()],
+	["man-bald", { wears: mud() }, sulk()],
+	["boy", { holds: icon("mirror", 130) }, think()],
+	["man-white-hair", { wears: crackedLeg }, ail()],
+	["old-man", {}, push()],
+	["man-blonde-hair", { wears: toned(icon("spider-web", 150), "#ffffff", 0.8) }, breathe({ face: "tired" })],
+	["person", { holds: icon("bowl-with-spoon", 130) }, cry()],
+	["person-beard", {}, shiver()],
 ];
-const earth = { clothes: "robe", top: "#c9a27a", trim: "#8d6b4c", skin: "tan", hair: "#7d5a3c" } as const;
+const earth = {
+	clothes: "robe",
+	top: "#c9a27a",
+	trim: "#8d6b4c",
+	pattern: "checks",
+	skin: "tan",
+	hair: "#7d5a3c",
+	hat: bun,
+} as const;
+const drips = picture(
+	"dripping water",
+	90,
+	80,
+	() => at(0, 0, markup(icon("droplet", 44))) + at(42, 34, markup(icon("droplet", 44))),
+);
+const spotlight = picture(
+	"spotlight",
+	190,
+	190,
+	() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
+);
 
 /** What they put on. */
 const given = (): Readonly<Record<string, Look>> => ({
 	zuoxie: { shoes: "red" },
 	youxie: { hat: pulledDown(icon("sunglasses", 130), 95) },
-	xianglian: { wears: icon("necktie", 100) },
-	xiezhuang: { skin: "fair" },
-	fendi: { top: "rosy", trim: "red" },
-	chanzi: { holds: icon("crutch", 170) },
-	shiyou: { top: "gold" },
+	xianglian: { wears: tie() },
+	xiezhuang: { skin: "fair", wears: undefined },
+	fendi: { top: "rosy", trim: "red", pattern: "flowers" },
+	chanzi: { holds: icon("crutch", 190) },
+	shiyou: { top: "gold", wears: undefined },
+	yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
 	mogu: { holds: icon("umbrella", 190) },
 });
 
@@ -60,20 +99,30 @@ export default level(Level4238, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4238, {
-		place: cave({ only: [] }),
+		place: cave({ only: [], wall: "#8496ab", floor: "#a9825c" }),
 		things: (acts) => [
-			thing("", crate({ width: 740, height: 320 })).at(0, -90),
-			...HEADS.map((head, i) =>
+			thing("", dais({ height: 330, color: "#8a5f40" })).at(0, -95),
+			thing("", spotlight).at(-142, 395),
+			...SOLDIERS.map(([head, look, waits], i) =>
 				person(
 					`js${i + 1}`,
 					head,
-					earth,
-					{ ...acts(`js${i + 1}`), idle: breathe({ face: "tired" }), idle4238_12: shock() },
+					{ ...earth, ...look },
+					{ ...acts(`js${i + 1}`), idle: waits, idle4238_12: shock(), stands: still() },
 					given(),
 				)
-					.at(-264 + (i % 5) * 132, i < 5 ? 70 : -245)
+					.at(-272 + (i % 5) * 130, i < 5 ? 72 : -250)
 					.scaled(0.7),
 			),
+			thing("di_shui", drips).at(246, 80),
+			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
+				.at(0, -275)
+				.scaled(0.95)
+				.hidden(),
+			person("you_ke", "girl", { clothes: "frock", top: "yellow", build: "small" }, { idle: point() })
+				.at(20, -420)
+				.scaled(1.1)
+				.hidden(),
 		],
 		tray: { columns: 6 },
 		speaker: "",
@@ -93,9 +142,9 @@ export default level(Level4238, () => ({
 				says: [["js2", "闪光灯？现在随便拍！"]],
 			},
 			xianglian: {
-				look: "necktie",
+				look: tie(),
 				onto: "js3",
-				plays: greet(),
+				plays: nod(),
 				hint: "后排中间的，明天要见领导",
 				says: [["js3", "领带！我是……将军部办公室的。"]],
 			},
@@ -124,7 +173,7 @@ export default level(Level4238, () => ({
 			chanzi: {
 				look: "crutch",
 				onto: "js6",
-				plays: cheer(),
+				plays: nod(),
 				hint: "前排第一个，白头发的腰酸",
 				says: [["js6", "拐杖！白天藏到身后就行。"]],
 			},
@@ -168,14 +217,27 @@ export default level(Level4238, () => ({
 			js8: "man",
 			js9: "man",
 			js10: "man",
+			bao_an: "woman",
+			you_ke: "girl",
 		},
 		lines: {
-			1: ["js3", "游客走了！兄弟们，活动活动！"],
+			1: ["js3", "游客走了！谁缺什么，快说！"],
+			21: ["js1", "我要这个干吗？我脚凉！"],
+			22: ["js2", "不是这个！这灯照得我睁不开眼！"],
+			23: ["js3", "我明天要见领导，缺点正式的。"],
+			24: ["js4", "先让我洗把脸！"],
+			25: ["js5", "我要化妆！化完妆再自拍！"],
+			26: ["js6", "我腿裂了，站不稳……"],
+			27: ["js7", "哎哟，谁给我敲敲背？"],
+			28: ["js8", "我两千年没动，关节卡住了！"],
+			29: ["js9", "碗是空的！两千年没开饭！"],
+			30: ["js10", "我头顶漏水！我是泥做的！"],
 			13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
 			14: effect("bell", "4238_glint"),
-			17: ["js3", "保安来了！谁让你们用闪光灯的？！"],
+			17: ["bao_an", "谁开的闪光灯？……你们是活的？！"],
 			15: ["js3", "开门了！全体——不许动！"],
 			16: ["js7", "……阿嚏！"],
+			18: ["you_ke", "妈妈！他们怎么戴墨镜？"],
 		},
 	}),
 }));

@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
+const ALL = [...OTHERS, "js5"];
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
@@ -18,16 +19,33 @@ export class Level4238 extends ItemTableFrame {
 			spineName: "js5",
 			rest: "idle4238_6",
 			safeAfter: ["fendi"],
-			early: [loop("js5", "idle4238_12"), say(13), say(17)],
+			early: [loop("js5", "idle4238_12"), say(13), show("bao_an"), say(17)],
 		}),
-		...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12")])),
+		...Object.fromEntries(
+			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [show("bao_an")] })]),
+		),
 		chanzi: right(7, "idle4238_7", { spineName: "js6", skin: "chanzi", rest: "idle4238_7" }),
 		shitou: right(8, "idle4238_8", { spineName: "js7", rest: "idle4238_8" }),
 		shiyou: right(9, "idle4238_9", { spineName: "js8", skin: "shiyou", rest: "idle4238_9" }),
-		yeguo: right(10, "idle4238_10", { spineName: "js9", rest: "idle4238_10" }),
-		mogu: right(11, "idle4238_11", { spineName: "js10", skin: "mogu", rest: "idle4238_11" }),
+		yeguo: right(10, "idle4238_10", { spineName: "js9", skin: "yeguo", rest: "idle4238_10" }),
+		mogu: right(11, "idle4238_11", {
+			spineName: "js10",
+			skin: "mogu",
+			rest: "idle4238_11",
+			before: [hide("di_shui")],
+		}),
 	});
+	/** Whoever gets something else says what he lacks. */
+	readonly refusals = Object.fromEntries(ALL.map((one) => [one, 20 + Number(one.slice(2))]));
+	protected introWaits = false;
 	protected revive = [];
 	protected intro = [say(1)];
-	protected closing = [say(15), wait(0.4), say(16), wait(1.2)];
+	protected closing = [
+		say(15),
+		...ALL.map((one) => loop(one, "stands")),
+		show("you_ke"),
+		wait(1),
+		say(16, 18),
+		wait(1.2),
+	];
 }
