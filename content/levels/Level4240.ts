@@ -81,6 +81,7 @@ export default level(Level4240, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [-20, -70], width: 700 },
 	...spotScene(Level4240, {
 		place: waitingHall({ only: [], wall: "#c9d3c4" }),
 		things: [

@@ -79,6 +79,7 @@ export default level(Level4241, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [90, 10], width: 560 },
 	...spotScene(Level4241, {
 		place: oldRoom({ only: [], wall: "#b9c6d0", floor: "#8d98a3" }),
 		things: [

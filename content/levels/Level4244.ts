@@ -95,6 +95,7 @@ export default level(Level4244, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [20, 105], width: 700 },
 	...itemScene(Level4244, {
 		place: diningRoom({ only: ["window", "clock"] }),
 		things: (acts) => [

@@ -74,6 +74,7 @@ export default level(Level4245, () => ({
 		tipType: "E",
 		lists: ["变身改造"],
 	},
+	card: { at: [130, -20], width: 500 },
 	...itemScene(Level4245, {
 		place: stage({ only: [] }),
 		things: () => [

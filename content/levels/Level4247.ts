@@ -65,6 +65,7 @@ export default level(Level4247, () => ({
 		time: 180,
 		tipType: "E",
 	},
+	card: { at: [-50, 20], width: 640 },
 	...itemScene(Level4247, {
 		place: street({ without: ["lamp"] }),
 		things: (acts) => [
