@@ -138,7 +138,7 @@ export default level(Level4238, () => ({
 				look: "sunglasses",
 				onto: "js2",
 				plays: point(),
-				hint: "后排第二个怕闪光灯",
+				hint: "后排第二个，被灯照得睁不开眼",
 				says: [["js2", "闪光灯？现在随便拍！"]],
 			},
 			xianglian: {
@@ -174,7 +174,7 @@ export default level(Level4238, () => ({
 				look: "crutch",
 				onto: "js6",
 				plays: nod(),
-				hint: "前排第一个，白头发的腰酸",
+				hint: "前排第一个，腿上裂了条缝",
 				says: [["js6", "拐杖！白天藏到身后就行。"]],
 			},
 			shitou: {

@@ -135,7 +135,7 @@ export default level(Level4240, () => ({
 			1: {
 				look: "moai",
 				onto: "chuang",
-				hint: "石像的脸，怎么会眨眼？",
+				hint: "石像什么时候长出尾巴了？",
 				says: "石像放回去！……猴子，你下来。",
 			},
 			2: { look: "amphora", onto: "hua_ping", hint: "椰子不是古董", says: "花瓶！里面还有半瓶香蕉汁。" },
@@ -143,7 +143,7 @@ export default level(Level4240, () => ({
 			4: {
 				look: "framed-picture",
 				onto: "hua_xiang",
-				hint: "墙上贴的是水果",
+				hint: "画框里怎么是水果？",
 				says: "名画回来了！可那根香蕉，有人出高价。",
 			},
 			5: { look: "scroll", onto: "shu", hint: "古书上怎么有芝士？", says: "古书！别闻，闻了会饿。" },

@@ -3,13 +3,14 @@ import { Level4241 } from "../../game/subLevelCode4/Level4241";
 import { combined } from "../kit/combined";
 import { consortHat, emperorHat } from "../kit/court";
 import { adore, cheer, dance, doll, type Face, halfOf, point, shiver, shock } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
+import { vase } from "../kit/vase";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -45,13 +46,6 @@ const snowing = picture(
 		times(12, (i) => disc(30 + ((i * 53) % 144), 32 + ((i * 37) % 156), 7, "#ffffff")) +
 		box(95, 12, 10, 196, "#ffffff"),
 );
-const vase = (flower: IconName) =>
-	picture(
-		`vase with ${flower}`,
-		90,
-		130,
-		() => at(3, 0, markup(icon(flower, 84))) + shape("M24 70H66Q84 130 62 130H28Q6 130 24 70z", "#5f9fc4"),
-	);
 const warmer = picture(
 	"hand warmer",
 	100,

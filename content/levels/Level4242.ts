@@ -1,12 +1,13 @@
-import type { Picture } from "../../engine";
 import { Level4242 } from "../../game/subLevelCode4/Level4242";
 import { combined } from "../kit/combined";
 import { dance, fly, holding, point, shake, shock } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
+import { bulb, onCord } from "../kit/onCord";
 import { hauntedRoom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
+import { vase } from "../kit/vase";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
@@ -21,16 +22,6 @@ const portrait = picture(
 		box(14, 14, 122, 142, "#b9aec4", 4) +
 		at(20, 26, markup(icon("skull-and-crossbones", 110))),
 );
-const onCord = (what: Picture) =>
-	picture(
-		`${what.name} on a cord`,
-		130,
-		190,
-		() => line("M65 0V100", "#3a3340", 5) + hang(what, 65, 130, 0.9),
-	);
-const bulb = picture("bulb, head down", 110, 110, () =>
-	at(110, 110, markup(icon("light-bulb", 110)), 1, 180),
-);
 const night = windowFrame({ width: 190, height: 220, time: "night", frame: "#8d7f98" });
 const blood = picture(
 	"red drips",
@@ -42,13 +33,6 @@ const blood = picture(
 			"#c22a35",
 		) + disc(58, 122, 7, "#c22a35"),
 );
-const vase = (flower: IconName) =>
-	picture(
-		`vase with ${flower}`,
-		100,
-		140,
-		() => at(2, 0, markup(icon(flower, 96))) + shape("M30 78H70Q88 140 66 140H34Q12 140 30 78z", "#7c6a8c"),
-	);
 const stone = gravestone({ width: 110, height: 130 });
 const coffin = icon("coffin", 215);
 
@@ -70,7 +54,7 @@ export default level(Level4242, () => ({
 			),
 			improves("qiang", portrait, painting({ motif: "hills", width: 150, height: 170 })).at(-290, 190),
 			improves("chuang_hu", night, combined(night, [icon("sun-with-face", 140), 0, 10])).at(-95, 215),
-			improves("deng", onCord(icon("candle", 110)), onCord(bulb)).at(75, 340),
+			improves("deng", onCord(icon("candle", 100)), onCord(bulb)).at(75, 340),
 			improves("xue", blood, combined(blood, [icon("tomato", 104), 0, 22])).at(75, 190),
 			improves("bian_fu", icon("bat", 120), icon("parrot", 120)).at(285, 272),
 			improves(
@@ -81,7 +65,7 @@ export default level(Level4242, () => ({
 			improves("guan_cai", coffin, wardrobe({ width: 180, height: 300 })).at(-272, -150),
 			thing("", cupboard({ width: 240, height: 200, color: "#7a6478" })).at(-65, -40),
 			improves("gu_tou", icon("skull", 96), icon("teddy-bear", 110)).at(-125, 54),
-			improves("hua", vase("wilted-flower"), vase("bouquet")).at(-10, 54),
+			improves("hua", vase("wilted-flower", "#7c6a8c"), vase("bouquet", "#7c6a8c")).at(-10, 54),
 			person(
 				"ke_ren",
 				"man-student",
@@ -144,7 +128,7 @@ export default level(Level4242, () => ({
 				hint: "角落那个“柜子”，里面有人住",
 				says: "换个衣柜！里面那位，请出来一下。",
 			},
-			8: { look: "tomato", onto: "xue", hint: "红的那滴，就说是……", says: "这是番茄汁！厨房朝南。" },
+			8: { look: "tomato", onto: "xue", hint: "墙上红红的，就说是……", says: "这是番茄汁！厨房朝南。" },
 			9: { look: "bouquet", onto: "hua", hint: "花早就放弃打扮了", says: "鲜花！房租加两百。" },
 			10: {
 				look: "potted-plant",

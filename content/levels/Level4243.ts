@@ -1,12 +1,12 @@
-import type { Picture } from "../../engine";
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
 import { adore, cheer, dance, shock, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
+import { bulb, onCord } from "../kit/onCord";
 import { pair } from "../kit/pair";
 import { room } from "../kit/places";
-import { at, box, hang, line, markup, picture } from "../kit/shapes";
+import { at, line, markup, picture } from "../kit/shapes";
 import { bed, cupboard, curtain, door, lantern, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
@@ -15,16 +15,6 @@ import { thing } from "../scene/thing";
 
 const GOWN = { clothes: "gown", top: "red", bottom: "red", trim: "gold" } as const;
 
-const onCord = (what: Picture, middle: number) =>
-	picture(
-		`${what.name} on a cord`,
-		120,
-		200,
-		() => box(57, 0, 6, middle, "#8b5a3c") + hang(what, 60, middle, 0.9),
-	);
-const bulb = picture("bulb, head down", 110, 110, () =>
-	at(110, 110, markup(icon("light-bulb", 110)), 1, 180),
-);
 const laundry = picture(
 	"heap of laundry",
 	170,
@@ -58,7 +48,7 @@ export default level(Level4243, () => ({
 		things: [
 			thing("", windowFrame({ width: 190, height: 220 })).at(250, 310),
 			thing("", curtain({ width: 260, height: 270, color: "#f28b9c", open: true })).at(250, 320),
-			improves("deng", onCord(bulb, 130), onCord(lantern({ height: 170 }), 110)).at(-90, 330),
+			improves("deng", onCord(bulb), onCord(lantern({ height: 170 }))).at(-90, 330),
 			exchanged("qiang", "pizza", "red-heart", 65, 220, 130),
 			improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
 				-275,
@@ -118,7 +108,7 @@ export default level(Level4243, () => ({
 			1: {
 				look: "wrapped-gift",
 				onto: "chuang",
-				hint: "床边的袜子，换成喜庆的",
+				hint: "床上的袜子，换成喜庆的",
 				says: "袜子收起来！……这是哪年的？",
 			},
 			2: {

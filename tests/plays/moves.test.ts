@@ -295,7 +295,13 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 	play = await openTrial(Level9916, {
 		scene: mapScene({
 			place: bareWall(),
-			things: [host(), people, group("lyrics", lyrics(["啦啦啦", "嘿嘿"]))],
+			things: [
+				host(),
+				people[0],
+				thing("rope", icon("knot", 40)),
+				people.slice(1),
+				group("lyrics", lyrics(["啦啦啦", "嘿嘿"])),
+			],
 			bubbles,
 		}),
 		hints: ["唱"],
@@ -311,5 +317,7 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 	await play.wait(1.2);
 	expect([play.node("lyric1").active, play.node("lyric2").active]).toEqual([false, true]);
 	expect([play.node("first").active, play.node("second").x, play.node("third").x]).toEqual([false, 0, 100]);
+	const layers = ["second", "rope", "third"].map((name) => play.node(name).siblingIndex);
+	expect(layers).toEqual(layers.toSorted((a, b) => a - b));
 	expect(await play.outcome()).toMatchObject({ won: true });
 });
