@@ -105,9 +105,9 @@ export default level(Level4245, () => ({
 		onto: NAMES,
 		speaker: "nan",
 		items: {
-			feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！这是……“想去远方”！" },
+			feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！“诗和远方”！" },
 			huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
-			dengzhao: { look: "light-bulb", hint: "让她发光", says: "她在发光！真的在发光！" },
+			dengzhao: { look: "light-bulb", hint: "让她发光", says: "她在发光！真发光！" },
 			qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
 			piku: { look: "briefcase", hint: "真皮的，拆开能做一身西装", says: "公文包做的西装，上班族的眼泪！" },
 			xichengqi: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
