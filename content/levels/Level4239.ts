@@ -18,9 +18,12 @@ const hoard = (
 	[x, y, size, turn = 0]: readonly [x: number, y: number, size: number, turn?: number],
 	isBehind = false,
 ) => {
-	const look = (hidden: string) =>
-		picture(name, 120, 120, () => (isBehind ? hidden + what() : what() + hidden));
-	return improves(name, look(""), look(at(x, y, markup(icon(gift, size)), 1, turn)));
+	const hidden = () => at(x, y, markup(icon(gift, size)), 1, turn);
+	return improves(
+		name,
+		picture(name, 120, 120, what),
+		picture(`${name} with a treasure`, 120, 120, () => (isBehind ? hidden() + what() : what() + hidden())),
+	);
 };
 const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
@@ -32,12 +35,12 @@ const oven = (open: boolean) =>
 		].join(""),
 	);
 /** A hole in the skirting, and whoever looks out of it. */
-const hole = (...inside: string[]) =>
+const hole = (inside: () => string) =>
 	picture("hole in the skirting", 130, 110, () =>
-		[shape("M8 110V66Q8 4 65 4T122 66V110z", "#3a2a24"), ...inside].join(""),
+		[shape("M8 110V66Q8 4 65 4T122 66V110z", "#3a2a24"), inside()].join(""),
 	);
-const tenant = one("cockroach", 30, 24, 76);
-const money = one("dollar-banknote", 14, 34, 92);
+const tenant = () => one("cockroach", 30, 24, 76);
+const money = () => one("dollar-banknote", 14, 34, 92);
 
 export default level(Level4239, () => ({
 	row: {
@@ -74,9 +77,9 @@ export default level(Level4239, () => ({
 			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(268, 175),
 			hoard("nai_lao", () => one("cheese-wedge", 4, 10, 110), "butter", [46, 56, 62]).at(-112, 72),
 			moving("dong", hole(tenant), {
-				mine: still({ shows: hole(one("mouse-face", 22, 22, 86)) }),
-				idle2: still({ shows: hole(one("mouse-face", 22, 8, 86), money) }),
-				"4239_11": shake({ shows: hole(one("cockroach", 30, -2, 76), money) }),
+				mine: still({ shows: hole(() => one("mouse-face", 22, 22, 86)) }),
+				idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),
+				"4239_11": shake({ shows: hole(() => one("cockroach", 30, -2, 76) + money()) }),
 			}).at(-190, -172),
 			hoard(
 				"tu_dou",

@@ -16,7 +16,7 @@ export class Level4239 extends SpotTableFrame {
 			early: [loop("dong", "4239_11"), say(13), wait(0.8)],
 		}),
 		kao_xiang: opens("kao_xiang"),
-		laoshu: { ...does(loop("dong", "mine")), speakId: 16, appears: ["kao_xiang"] },
+		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
 	protected comesNear = false;
 	protected closing = [show("nv"), say(14), loop("nan", "4239_12"), say(15), wait(1)];
