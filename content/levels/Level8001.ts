@@ -1,13 +1,26 @@
 import { Level8001 } from "../../game/subLevelCode8/Level8001";
-import { beHit, cheer, laugh, rage, sulk } from "../kit/figures";
+import { beHit, dance, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
+import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { swaddled } from "../kit/swaddled";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
 import { talkTable } from "../scene/replies";
+import { thing } from "../scene/thing";
+
+const toque = picture(
+	"toque",
+	170,
+	130,
+	() =>
+		[42, 85, 128].map((x) => disc(x, 44, 40, "#ffffff")).join("") +
+		box(28, 50, 114, 76, "#ffffff", 8) +
+		box(28, 98, 114, 28, "#e3e8ef", 6),
+);
 
 export default level(Level8001, () => ({
 	row: {
@@ -25,27 +38,46 @@ export default level(Level8001, () => ({
 		{
 			place: diningRoom({ only: ["window", "lamp"] }),
 			things: [
-				person("nv2", "woman-blonde-hair", { clothes: "frock", top: "purple" }, { dengyan: sulk })
+				thing("rv", icon("minibus", 96)).at(-252, 300).hidden(),
+				thing("luggage", icon("luggage", 150)).at(-330, -20).hidden(),
+				person(
+					"nv2",
+					"woman-blonde-hair",
+					{ clothes: "frock", top: "purple", wears: swaddled() },
+					{ dengyan: sulk },
+					{ free: { wears: undefined } },
+				)
 					.at(10, -190)
 					.scaled(0.74),
-				person("nv1", "woman", { clothes: "tshirt", top: "sky" }, { hit: beHit, happy: cheer })
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "tshirt", top: "sky" },
+					{ hit: beHit, happy: laugh },
+					{ baby: { wears: swaddled() } },
+				)
 					.at(-230, -215)
 					.scaled(0.85),
 				person(
 					"nv3",
 					"old-woman",
 					{ clothes: "tunic", top: "red", build: "fat" },
-					{ angry: rage, happy: laugh },
+					{ angry: rage, happy: laugh, "gives in": dance },
+					{ cook: { hat: toque }, sings: { holds: icon("microphone", 110), holdsIn: "left" } },
 				)
 					.at(235, -215)
 					.scaled(0.85),
 				talkTable(
 					"#e2583f",
 					[plate(icon("poultry-leg", 84)), -290],
-					[plate(icon("fish", 90)), -110],
+					[plate(icon("lobster", 90)), -110],
 					[icon("pot-of-food", 110), 120],
 					[icon("steaming-bowl", 90), 320],
 				),
+				thing("envelope", icon("red-envelope", 90)).at(-205, -168).turned(-10).hidden(),
+				thing("fat meat", plate(icon("meat-on-bone", 110)))
+					.at(10, -150)
+					.hidden(),
 			],
 			bubbles: ["nv1", "nv3"],
 			beside: [...lifeBars("小美", "三姑"), news("家族快报", "小美说错话，相亲十八场！", "calendar")],
@@ -60,6 +92,7 @@ export default level(Level8001, () => ({
 					replies: ["三千五，月底喝粥", "够花，就差您的红包了", "您猜！猜中了都给您"],
 					right: 2,
 					hint: "别报数，让三姑先掏钱",
+					leaves: { shows: ["envelope"] },
 				},
 				{
 					ask: "有对象了没有？怎么不带回来？",
@@ -72,30 +105,35 @@ export default level(Level8001, () => ({
 					replies: ["急！我明天就生", "急得我睡不着", "她生我抱，多省事"],
 					right: 3,
 					hint: "表妹的孩子，也可以抱",
+					leaves: { wears: { nv1: "baby", nv2: "free" } },
 				},
 				{
 					ask: "哎哟，你怎么又胖了一圈？",
 					replies: ["我一顿吃八碗呢", "都怪您做菜太香", "您比我还胖两圈"],
 					right: 2,
 					hint: "菜是三姑做的。夸她！",
+					leaves: { wears: { nv3: "cook" } },
 				},
 				{
 					ask: "我给你介绍一个，有房有车！",
 					replies: ["房车？他住停车场吗", "行，今晚就见", "先来十个，我挑挑"],
 					right: 1,
 					hint: "“有房有车”，连起来念念",
+					leaves: { shows: ["rv"] },
 				},
 				{
 					ask: "那你自己买房了没有呀？",
 					replies: ["没有，我睡公园", "买了十套，随便住", "没有，我搬去您家？"],
 					right: 3,
 					hint: "哭穷她要劝，吹牛她要住。不如去住她家",
+					leaves: { shows: ["luggage"] },
 				},
 				{
 					ask: "来，给大家唱个歌，助助兴！",
 					replies: ["下面有请三姑！", "好，我唱三个小时", "我只会哭，行吗"],
 					right: 1,
 					hint: "报幕的人不用唱",
+					leaves: { wears: { nv3: "sings" } },
 				},
 				{
 					ask: "天天对着电脑，能有什么出息？",
@@ -108,6 +146,7 @@ export default level(Level8001, () => ({
 					replies: ["好，盘子我也吃了", "再来一盘，我打包", "表妹带娃累，她先补"],
 					right: 3,
 					hint: "谁比小美更该补一补？",
+					leaves: { shows: ["fat meat"] },
 				},
 				{
 					ask: "明年你再不结婚，我可不来了！",
@@ -116,7 +155,10 @@ export default level(Level8001, () => ({
 					hint: "留住三姑，就是留住红包",
 				},
 			],
-			lines: { 41: ["", "家族快报：小美说错了话，明天相亲十八场！"] },
+			lines: {
+				41: ["", "家族快报：小美说错了话，明天相亲十八场！"],
+				44: ["nv3", "说不过你！那我唱：恭喜恭喜——"],
+			},
 		},
 	),
 }));

@@ -1,16 +1,33 @@
 import { Level8002 } from "../../game/subLevelCode8/Level8002";
-import { beHit, cheer, laugh, rage, sulk } from "../kit/figures";
+import { beHit, cheer, cry, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { checkout } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { at, box, disc, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { person } from "../scene/people";
 import { talkTable } from "../scene/replies";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const rail = picture("rail", 700, 14, () => box(0, 0, 700, 14, "#b5653f", 7));
+
+const staring = picture("staring", 70, 40, () =>
+	times(2, (i) => disc(18 + i * 34, 20, 16, "#ffffff") + disc(21 + i * 34, 23, 7, "#2b2630")),
+);
+/** It wears what has been washed twice. */
+const dressedCat = picture(
+	"dressed cat",
+	130,
+	130,
+	() => markup(icon("cat", 130)) + at(50, 58, markup(icon("t-shirt", 62))),
+);
+const priceTag = (name: string, text: string): Thing =>
+	thing(
+		name,
+		picture("price tag", 190, 62, () => box(0, 0, 190, 62, "#e8433f", 12) + box(5, 5, 180, 52, "#fff3b8", 9)),
+	).holding(words(text, 34, [166, 44], 0xc22f2b));
 
 export default level(Level8002, () => ({
 	row: {
@@ -31,16 +48,37 @@ export default level(Level8002, () => ({
 				[-270, -90, 90, 270].map((x, i) =>
 					thing("", icon((["dress", "coat", "kimono", "t-shirt"] as const)[i], 130)).at(x, 385),
 				),
-				thing("", icon("package", 150)).at(330, -60),
-				thing("", icon("package", 130)).at(325, 50),
+				thing("eyes", staring).at(-270, 392).hidden(),
+				priceTag("today", "今日 99").at(-245, 288),
+				priceTag("yesterday", "昨日 9.9").at(-245, 288).turned(-6).hidden(),
+				[1, 2].map((i) =>
+					thing(`more ${i}`, icon("dress", 84))
+						.at(200 + i * 68, 122)
+						.turned(i * 24 - 36)
+						.hidden(),
+				),
+				thing("", icon("package", 140)).at(305, -60),
+				thing("", icon("package", 130)).at(300, 50),
 				person("nv2", "woman-red-hair", { clothes: "apron", top: "green" }, { dengyan: sulk })
-					.at(10, -190)
+					.at(-38, -190)
 					.scaled(0.74),
-				person("nv1", "woman-blonde-hair", { clothes: "shirt", top: "sky" }, { hit: beHit, happy: cheer })
-					.at(-230, -215)
+				person(
+					"nv1",
+					"woman-blonde-hair",
+					{ clothes: "shirt", top: "sky" },
+					{ hit: beHit, happy: cheer },
+					{ gift: { holds: icon("dress", 130) } },
+				)
+					.at(-250, -215)
 					.scaled(0.85),
-				person("nv3", "woman-curly-hair", { clothes: "frock", top: "pink" }, { angry: rage, happy: laugh })
-					.at(225, -215)
+				person(
+					"nv3",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "pink" },
+					{ angry: rage, happy: laugh, "gives in": cry },
+					{ measures: { holds: icon("straight-ruler", 100) } },
+				)
+					.at(175, -215)
 					.scaled(0.85),
 				talkTable(
 					"#b98a5a",
@@ -48,6 +86,8 @@ export default level(Level8002, () => ({
 					[icon("socks", 90), 110],
 					[icon("handbag", 100), -310],
 				),
+				thing("cat", dressedCat).at(-140, -135).hidden(),
+				thing("umbrella", icon("closed-umbrella", 110)).at(110, -100).turned(-14).hidden(),
 			],
 			bubbles: ["nv1", "nv3"],
 			beside: [...lifeBars("钱包", "老板娘"), news("逛街日报", "女子没顶住，买走整家店！", "shopping-bags")],
@@ -62,12 +102,14 @@ export default level(Level8002, () => ({
 					replies: ["真的吗？快包起来", "您什么时候量过我？", "来三件，轮着穿"],
 					right: 2,
 					hint: "量身定做，得先量一量",
+					leaves: { wears: { nv3: "measures" } },
 				},
 				{
 					ask: "原价九百九，今天只要九十九！",
 					replies: ["省了八百多，买！", "太便宜，我给两百", "昨天才卖九块九呀"],
 					right: 3,
 					hint: "便宜不便宜，要看昨天的价",
+					leaves: { hides: ["today"], shows: ["yesterday"] },
 				},
 				{
 					ask: "这可是纯羊毛的，你摸摸！",
@@ -86,18 +128,21 @@ export default level(Level8002, () => ({
 					replies: ["您身后那两箱是啥？", "快给我，别让人抢了", "我出双倍，留给我"],
 					right: 1,
 					hint: "看看老板娘身后",
+					leaves: { shows: ["more 1", "more 2"] },
 				},
 				{
 					ask: "有点大？没事，洗洗就缩水了！",
 					replies: ["太好了，我天天洗", "先买下，慢慢等它缩", "洗两回就给猫穿了"],
 					right: 3,
 					hint: "一直洗，一直缩……最后谁能穿？",
+					leaves: { shows: ["cat"] },
 				},
 				{
 					ask: "有点小？没事，穿穿就撑大了！",
 					replies: ["好，我回去多吃点", "又缩又长，它是活的？", "先让我爸穿三天"],
 					right: 2,
 					hint: "她刚才是怎么说的？",
+					leaves: { shows: ["eyes"] },
 				},
 				{
 					ask: "我这是赔本卖给你的呀！",
@@ -110,15 +155,20 @@ export default level(Level8002, () => ({
 					replies: ["一只？我又不是伞", "正好，我单脚跳回家", "那买两件，凑一双"],
 					right: 1,
 					hint: "什么东西只有一只脚？",
+					leaves: { shows: ["umbrella"] },
 				},
 				{
 					ask: "你都试半天了，好意思不买？",
 					replies: ["不好意思，全包起来", "您夸半天，好意思收钱", "试过的我都要了"],
 					right: 2,
 					hint: "把她的话还给她",
+					leaves: { wears: { nv1: "gift" } },
 				},
 			],
-			lines: { 41: ["", "本台消息：一位女士没顶住，买走了整家店！"] },
+			lines: {
+				41: ["", "本台消息：一位女士没顶住，买走了整家店！"],
+				44: ["nv3", "送你了！求求你，去隔壁逛逛吧！"],
+			},
 		},
 	),
 }));

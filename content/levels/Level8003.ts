@@ -1,12 +1,12 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
-import { beHit, cheer, shock, talk } from "../kit/figures";
+import { beHit, cheer, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
-import { box, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
-import { person } from "../scene/people";
+import { person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const arrow = picture(
@@ -17,6 +17,36 @@ const arrow = picture(
 		box(20, 18, 140, 8, "#b5763f", 4) +
 		shape("M156 22Q158 0 186 0V44Q158 44 156 22z", "#e8743b") +
 		shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
+);
+
+/** Who boasts blows up an ox, as people say; his gets smaller with every hole. */
+const blownUp = (holes: number) => {
+	const size = 240 - holes * 13;
+	const top = holes * 6;
+	return picture(
+		`ox with ${holes} holes`,
+		270,
+		650,
+		() =>
+			line(`M135 ${top + size * 0.8}Q${holes % 2 ? 110 : 160} 480 199 646`, "#8a5a3a", 5) +
+			at(135 - size / 2, top, markup(icon("ox", size))) +
+			times(Math.ceil(holes / 4), (i) =>
+				at(
+					135 - size * 0.22 + ((i * 37) % 60) * (size / 200),
+					top + size * (0.36 + (i % 2) * 0.16),
+					markup(icon("adhesive-bandage", 40)),
+				),
+			),
+	);
+};
+const rosette = picture(
+	"bridegroom's flower",
+	110,
+	110,
+	() =>
+		times(8, (i) =>
+			disc(55 + 32 * Math.cos((i * Math.PI) / 4), 55 + 32 * Math.sin((i * Math.PI) / 4), 22, "#f0464d"),
+		) + disc(55, 55, 24, "#c9252f"),
 );
 
 export default level(Level8003, () => ({
@@ -33,7 +63,8 @@ export default level(Level8003, () => ({
 		{
 			place: oldStreet(),
 			things: [
-				thing("", icon("ox", 190)).at(10, -60),
+				thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
+				stages("boast", 10, blownUp).at(20, -112),
 				person("role1", "princess", { clothes: "robe", top: "red" }, { talk, hit: beHit, wins: cheer })
 					.at(-205, -215)
 					.scaled(0.98),
@@ -41,14 +72,16 @@ export default level(Level8003, () => ({
 					"role2",
 					"person-with-skullcap",
 					{ clothes: "robe", top: "gold", build: "fat" },
-					{ talk, angry: shock },
+					{ talk, angry: shock, likes: wave({ face: "loving" }) },
+					{ honest: { wears: rosette } },
 				)
 					.at(205, -215)
 					.scaled(0.98),
+				thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 				thing("jian", arrow).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],
-			beside: [hearts(), news("皇城小报", "公主信了大话，嫁到牛皮庄！", "ox")],
+			beside: [hearts(-220), news("皇城小报", "公主信了大话，嫁到牛皮庄！", "ox")],
 		},
 		{
 			voices: { role1: "girl", role2: "man" },
@@ -78,6 +111,7 @@ export default level(Level8003, () => ({
 					replies: ["那你怎么今天才来", "这匹马卖不卖？", "前天我不在家呀"],
 					right: 1,
 					hint: "算一算，他到底迟到了几天",
+					leaves: { shows: ["horse"] },
 				},
 				{
 					ask: "我一顿只吃半碗饭，身轻如燕！",
@@ -90,6 +124,7 @@ export default level(Level8003, () => ({
 					replies: ["要圆的，不要弯的", "梯子在后院，请吧", "好感动，现在就嫁！"],
 					right: 2,
 					hint: "说得这么轻松，让他现在就去",
+					leaves: { shows: ["ladder"] },
 				},
 				{
 					ask: "我打遍天下，没有一个对手！",
@@ -116,7 +151,11 @@ export default level(Level8003, () => ({
 					hint: "有一句话，他今天一次都没说过",
 				},
 			],
-			lines: { 41: ["", "皇城小报：公主信了大话，嫁到牛皮庄！"] },
+			lines: {
+				41: ["", "皇城小报：公主信了大话，嫁到牛皮庄！"],
+				44: ["role2", "举牛、写诗、摘月亮……我都不会。"],
+				45: ["role1", "会说“不会”？就你了！"],
+			},
 		},
 	),
 }));

@@ -1,13 +1,36 @@
 import { Level8004 } from "../../game/subLevelCode8/Level8004";
-import { beHit, cheer, shock, talk } from "../kit/figures";
+import { beHit, cheer, eat, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { office } from "../kit/places";
+import { plate } from "../kit/plate";
+import { at, box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
-import { person } from "../scene/people";
+import { person, stages } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
+
+/** The cakes that he has painted; whoever sees through one crosses it out. */
+const board = (seenThrough: number) =>
+	picture(
+		`board ${seenThrough}`,
+		480,
+		200,
+		() =>
+			box(0, 0, 480, 200, "#b8c2cf", 12) +
+			box(9, 9, 462, 182, "#ffffff", 6) +
+			times(10, (i) =>
+				at(
+					54 + (i % 5) * 93,
+					54 + Math.floor(i / 5) * 92,
+					disc(0, 0, 38, "#c98a2a") +
+						disc(0, 0, 32, "#ffe7ae") +
+						line("M-14 -16L-4 -6M6 -18L16 -8M-18 6L-8 16M4 6L14 16", "#c98a2a", 5) +
+						(i < seenThrough ? line("M-34 -34L34 34M34 -34L-34 34", "#e8433f", 10) : ""),
+				),
+			),
+	);
 
 export default level(Level8004, () => ({
 	row: {
@@ -21,29 +44,33 @@ export default level(Level8004, () => ({
 	...duel(
 		Level8004,
 		{
-			place: office({ only: ["windows", "shelf"] }),
+			place: office({ only: ["shelf"] }),
 			things: [
+				stages("boast", 10, board).at(-110, 326),
 				person(
 					"role1",
 					"woman",
 					{ clothes: "shirt", top: "mint", hair: "brown" },
 					{ talk, hit: beHit, wins: cheer },
+					{ real: { holds: icon("flatbread", 100) } },
 				)
 					.at(-215, -200)
 					.scaled(0.94),
-				person("role2", "man-bald", { clothes: "suit", build: "fat" }, { talk, angry: shock })
+				person(
+					"role2",
+					"man-bald",
+					{ clothes: "suit", build: "fat" },
+					{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }) },
+					{ honest: {} },
+				)
 					.at(205, -200)
 					.scaled(0.94),
-				talkTable(
-					"#7f9fc4",
-					[icon("laptop", 110), -300],
-					[icon("stuffed-flatbread", 100), 10],
-					[icon("hot-beverage", 84), 320],
-				),
+				talkTable("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
+				thing("bread", plate(icon("flatbread", 90))).at(10, -160),
 				thing("jian", icon("flatbread", 130)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],
-			beside: [hearts(), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
+			beside: [hearts(244), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
 		},
 		{
 			voices: { role1: "woman", role2: "man" },
@@ -149,9 +176,14 @@ export default level(Level8004, () => ({
 					],
 					right: 2,
 					hint: "画出来的饼，咬一口试试",
+					leaves: { hides: ["bread"], wears: { role1: "real" } },
 				},
 			],
-			lines: { 41: ["", "打工早报：她吃饼太多，三年没下班！"] },
+			lines: {
+				41: ["", "打工早报：她吃饼太多，三年没下班！"],
+				44: ["role2", "其实……我的老板，也天天给我画饼。"],
+				45: ["role1", "饿坏了吧？来，吃张真的！"],
+			},
 		},
 	),
 }));

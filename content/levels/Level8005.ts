@@ -2,11 +2,11 @@ import { Level8005 } from "../../game/subLevelCode8/Level8005";
 import { adore, beHit, cheer, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { line, markup, oval, picture, repainted, shape } from "../kit/shapes";
+import { at, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
-import { animal } from "../scene/people";
+import { animal, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** The icon's bird is purple. */
@@ -26,6 +26,24 @@ const branch = picture(
 		oval(306, 14, 34, 15, "#5fae5c") +
 		oval(222, 98, 32, 12, "#72c06a"),
 );
+
+/** The flowers that he has brought, as far as they are left. */
+const flattery = (hits: number) =>
+	picture(
+		`bouquet after ${hits} hits`,
+		150,
+		190,
+		() =>
+			times(5, (i) => line(`M75 186L${25 + i * 25} 60`, "#5f9a4c", 6)) +
+			times(10 - hits, (i) =>
+				at(
+					4 + ((i * 3) % 5) * 24,
+					10 + (i % 3) * 26,
+					markup(icon(i % 2 ? "hibiscus" : "cherry-blossom", 46)),
+				),
+			) +
+			shape("M40 110H110L84 188H66z", "#ffd0dc"),
+	);
 
 export default level(Level8005, () => ({
 	row: {
@@ -48,6 +66,8 @@ export default level(Level8005, () => ({
 					195,
 					-225,
 				),
+				thing("feather", icon("feather", 64)).at(262, -118).turned(30),
+				stages("boast", 10, flattery).at(14, -226),
 				thing("bite", icon("cut-of-meat", 90)).at(195, -112).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
 			],
@@ -82,6 +102,7 @@ export default level(Level8005, () => ({
 					replies: ["那你帮我看着肉", "走，一起啃草去", "你牙缝里有鸡毛"],
 					right: 3,
 					hint: "看看他的牙",
+					leaves: { hides: ["feather"] },
 				},
 				{
 					ask: "我妈病了，就想闻一闻肉味……",
@@ -120,7 +141,10 @@ export default level(Level8005, () => ({
 					hint: "十句话里，只有这句是真的",
 				},
 			],
-			lines: { 41: ["", "森林早报：乌鸦又张嘴，肉又归了狐狸！"] },
+			lines: {
+				41: ["", "森林早报：乌鸦又张嘴，肉又归了狐狸！"],
+				44: ["role2", "真香……原来说真话，也有肉吃！"],
+			},
 		},
 	),
 }));

@@ -1,14 +1,14 @@
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
 import { breathe, pulledDown, sleep, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, shelf } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
-import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { animal, person } from "../scene/people";
+import { group, type Thing, thing } from "../scene/thing";
 
 const patch = picture(
 	"cooling patch",
@@ -25,6 +25,10 @@ const quilt = picture(
 	130,
 	() => box(0, 0, 270, 130, "#8fb4ee", 34) + box(0, 0, 54, 130, "#c8dbfa", 26),
 );
+
+/** Whoever the talk is about falls asleep before she does. */
+const sleeper = (name: string, who: IconName, size: number, x: number, y: number): Thing =>
+	animal(name, who, { size }, { idle: sleep }).at(x, y).hidden();
 
 export default level(Level8006, () => ({
 	row: {
@@ -44,6 +48,7 @@ export default level(Level8006, () => ({
 				thing("", shelf({ width: 230, height: 24 })).at(-230, 260),
 				thing("", icon("teddy-bear", 110)).at(-300, 325),
 				thing("tuiretie", patch).at(-195, 306),
+				sleeper("snowman", "snowman", 130, 112, 196),
 				thing("", bed({ width: 470, height: 290 })).at(130, -90),
 				person(
 					"role2",
@@ -67,12 +72,21 @@ export default level(Level8006, () => ({
 				)
 					.at(-215, -220)
 					.scaled(0.95),
+				sleeper("sheep", "ewe", 120, 290, -66),
+				thing("quilt on her feet", quilt).at(150, -104).scaled(0.62).hidden(),
+				sleeper("monster", "alien-monster", 104, -50, -226),
+				sleeper("dinosaur", "sauropod", 130, 285, -226),
 				group(
 					"shuijiao",
 					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })
 						.at(-215, -220)
 						.scaled(0.95),
-					person("", "girl", { top: "pink", build: "small", pose: "lies" }, { idle: sleep }).at(72, -112),
+					person(
+						"",
+						"girl",
+						{ top: "pink", build: "small", pose: "lies", hat: pulledDown(patch, 52) },
+						{ idle: sleep },
+					).at(72, -112),
 					thing("", quilt).at(210, -72),
 				).hidden(),
 			],
@@ -101,18 +115,21 @@ export default level(Level8006, () => ({
 					replies: ["真的？爷爷先跑！", "拿扫帚！开战！", "它七点就睡了，嘘"],
 					right: 3,
 					hint: "怪兽也有睡觉的时间",
+					leaves: { shows: ["monster"] },
 				},
 				{
 					ask: "那你再讲一个故事！",
 					replies: ["讲鬼故事，呜——", "有只羊睡着了。完", "好！三国打了百年"],
 					right: 2,
 					hint: "越短的故事，越好睡",
+					leaves: { shows: ["sheep"] },
 				},
 				{
 					ask: "恐龙晚上也刷牙吗？",
 					replies: ["刷完躺了一亿年", "嗷！我是霸王龙！", "明天买一只问问"],
 					right: 1,
 					hint: "恐龙睡得可香了",
+					leaves: { shows: ["dinosaur"] },
 				},
 				{
 					ask: "羊数到一百了，我还醒着！",
@@ -125,6 +142,7 @@ export default level(Level8006, () => ({
 					replies: ["走！拿上铲子！", "雪人也下班了", "冰箱里有雪！"],
 					right: 2,
 					hint: "半夜里，谁都下班了",
+					leaves: { shows: ["snowman"] },
 				},
 				{
 					ask: "爷爷，你打呼噜为什么那么响？",
@@ -137,6 +155,7 @@ export default level(Level8006, () => ({
 					replies: ["爷爷陪它跳！", "放音乐，一二三！", "给脚也盖上被子"],
 					right: 3,
 					hint: "脚也会困的，只是有点冷",
+					leaves: { shows: ["quilt on her feet"] },
 				},
 				{
 					ask: "脑袋里有十只小羊在开会！",

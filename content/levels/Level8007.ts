@@ -1,8 +1,8 @@
 import { Level8007 } from "../../game/subLevelCode8/Level8007";
-import { ail, laugh, point, portrait, rage, shock, sulk, talk } from "../kit/figures";
+import { ail, breathe, laugh, point, portrait, rage, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
-import { at, box, disc, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { shelf } from "../kit/things";
 import { level } from "../level";
@@ -10,6 +10,7 @@ import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** The baby holds its ears. */
 const scan = picture(
@@ -24,6 +25,16 @@ const scan = picture(
 		disc(112, 84, 13, "#ffdcbf"),
 );
 
+const oneHair = picture("one hair", 130, 90, () => line("M62 90Q40 40 74 34Q104 30 92 8", "#3a2b26", 7));
+
+/** Hangs over whoever is loudest. */
+const sign = picture(
+	"sign",
+	200,
+	170,
+	() => box(0, 0, 200, 170, "#6fb7d0", 18) + box(8, 8, 184, 154, "#ffffff", 12),
+);
+
 export default level(Level8007, () => ({
 	row: {
 		configId: 8007,
@@ -36,12 +47,32 @@ export default level(Level8007, () => ({
 	...duel(
 		Level8007,
 		{
-			place: hospital({ only: ["window"] }),
+			place: hospital({ only: [] }),
 			things: [
+				thing("", sign)
+					.at(20, 350)
+					.holding(
+						thing("", icon("muted-speaker", 84)).at(0, 26),
+						words("请小声", 40, [170, 50], 0x2f6f8f).at(0, -46),
+					),
 				thing("", shelf({ width: 190, height: 22 })).at(-250, 262),
 				thing("bchao", scan).at(-250, 349),
-				person("", "woman-curly-hair", { clothes: "tunic", top: "yellow", build: "fat" }, { idle: sulk })
-					.at(0, -170)
+				person(
+					"grandpa",
+					"old-man",
+					{ clothes: "tunic", top: "brown" },
+					{ idle: sulk, talk: rage, laughs: laugh },
+				)
+					.at(112, -110)
+					.scaled(0.82)
+					.hidden(),
+				person(
+					"mama",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "yellow", build: "fat" },
+					{ idle: sulk, laughs: laugh },
+				)
+					.at(-12, -170)
 					.scaled(0.82),
 				person(
 					"role2",
@@ -55,23 +86,26 @@ export default level(Level8007, () => ({
 					"role1",
 					"man-bald",
 					{ clothes: "tshirt", top: "orange", build: "fat" },
-					{ idle2: rage, idle3: shock, idle_laugh: laugh },
+					{ idle2: rage, idle3: shock, idle_laugh: laugh, ashamed: breathe({ face: "shy" }) },
+					{ hair: { hat: oneHair } },
 				)
 					.at(215, -205)
 					.scaled(0.95),
-				thing("bchao large", scan).at(215, 350).scaled(1.7).hidden(),
+				thing("bchao large", scan).at(250, 420).scaled(1.5).hidden(),
 				talkTable(
 					"#8fcfc4",
 					[icon("stethoscope", 96), -300],
 					[icon("memo", 84), -70],
 					[icon("lollipop", 76), 110],
 				),
+				thing("pills", icon("pill", 70)).at(-170, -170).hidden(),
+				thing("melon", icon("watermelon", 130)).at(290, -150).hidden(),
 			],
-			bubbles: ["role1", "role2"],
+			bubbles: ["role1", "role2", "grandpa"],
 			beside: [hearts()],
 		},
 		{
-			voices: { role1: "man", role2: "woman" },
+			voices: { role1: "man", role2: "woman", grandpa: "oldMan" },
 			asks: "role1",
 			replies: "role2",
 			rounds: [
@@ -92,6 +126,7 @@ export default level(Level8007, () => ({
 					replies: ["哪个网？教教我", "完了，我白学八年", "那请网给您拿药"],
 					right: 3,
 					hint: "谁看的病，就找谁拿药",
+					leaves: { shows: ["pills"] },
 				},
 				{
 					ask: "老婆怀孕，我也替她多吃！",
@@ -104,12 +139,14 @@ export default level(Level8007, () => ({
 					replies: ["那您先长一根？", "好，我给他画上", "好，出生就剃光"],
 					right: 1,
 					hint: "看看这位爸爸的头顶",
+					leaves: { wears: { role1: "hair" } },
 				},
 				{
 					ask: "生个孩子，能有多难？",
 					replies: ["不难，明天来取货", "十分钟一个，很快", "您吐个西瓜试试？"],
 					right: 3,
 					hint: "找个跟娃娃一样大的东西比一比",
+					leaves: { shows: ["melon"] },
 				},
 				{
 					ask: "洗尿布，那是女人干的活！",
@@ -128,6 +165,7 @@ export default level(Level8007, () => ({
 					replies: ["对，装个遥控器", "不听就退货", "那您听您爸的吗？"],
 					right: 3,
 					hint: "这位爸爸，也有自己的爸爸",
+					leaves: { shows: ["grandpa"] },
 				},
 				{
 					ask: "我嗓门大怎么了？宝宝爱听！",
@@ -136,7 +174,10 @@ export default level(Level8007, () => ({
 					hint: "宝宝爱不爱听？架子上的照片说了算",
 				},
 			],
-			lines: { 43: ["role2", "您看，宝宝正捂着耳朵呢！"] },
+			lines: {
+				43: ["role2", "您看，宝宝正捂着耳朵呢！"],
+				44: ["grandpa", "臭小子，小声点！你当年也捂耳朵！"],
+			},
 		},
 	),
 }));

@@ -1,13 +1,17 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, cheer, hit, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
-import { houseFront } from "../kit/places";
+import { beHit, cheer, type HeadName, hit, type Look, portrait, talk } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { facade } from "../kit/places";
 import { effect } from "../kit/sounds";
 import { bench } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
+
+/** Somebody in a window of the house. */
+const neighbour = (name: string, head: HeadName & IconName, x: number, y: number, look: Look = {}): Thing =>
+	thing(name, portrait(head, 100, look)).at(x, y);
 
 export default level(Level8008, () => ({
 	row: {
@@ -21,13 +25,21 @@ export default level(Level8008, () => ({
 	...duel(
 		Level8008,
 		{
-			place: houseFront(),
+			place: facade(),
 			things: [
+				neighbour("travels", "woman-blonde-hair", -270, 256),
+				neighbour("old Li", "old-man", 270, 456, { hair: "black" }).hidden(),
+				group(
+					"house",
+					neighbour("", "girl", -270, 256),
+					neighbour("", "man-beard", 0, 60),
+					neighbour("", "man-student", -270, 456),
+				).hidden(),
 				thing("", bench({ width: 330, height: 150 })).at(190, -150),
 				person(
 					"role1",
 					"woman-curly-hair",
-					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat" },
+					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits" },
 					{ talk, rengdongxi: hit({ side: "left" }), idle2: beHit({ side: "left" }) },
 				)
 					.at(200, -218)
@@ -40,6 +52,12 @@ export default level(Level8008, () => ({
 				)
 					.at(-205, -218)
 					.scaled(0.98),
+				thing("flying plate", icon("flying-saucer", 130)).at(-130, 366).turned(-12).hidden(),
+				[0, 1, 2].map((i) =>
+					thing(`parcel ${i + 1}`, icon("package", 84))
+						.at([20, 88, 54][i], [-176, -176, -112][i])
+						.hidden(),
+				),
 				thing("huasheng", icon("peanuts", 110)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],
@@ -61,18 +79,21 @@ export default level(Level8008, () => ({
 					replies: ["对，碎了八个呢", "我妈扔的，别外传", "那是外星人来串门"],
 					right: 3,
 					hint: "会飞的盘子，叫什么？",
+					leaves: { shows: ["flying plate"] },
 				},
 				{
 					ask: "三楼那姑娘天天买东西，败家哟！",
 					replies: ["门口那三箱是您的", "真的？我去数数", "她还天天收花呢！"],
 					right: 1,
 					hint: "谁家门口的箱子最多？",
+					leaves: { shows: ["parcel 1", "parcel 2", "parcel 3"] },
 				},
 				{
 					ask: "老李头的头发是假的，你知道吗？",
 					replies: ["哪儿买的？我也要", "真的，他真花钱买的", "我这就去揪一下！"],
 					right: 2,
 					hint: "花了钱买的，那就真是他的",
+					leaves: { shows: ["old Li"] },
 				},
 				{
 					ask: "悄悄告诉我，我的嘴最严了！",
@@ -97,6 +118,7 @@ export default level(Level8008, () => ({
 					replies: ["离了吧？我猜离了", "走，贴门上听听去", "他们旅游去了，一个月"],
 					right: 3,
 					hint: "人不在家，当然没声音",
+					leaves: { hides: ["travels"] },
 				},
 				{
 					ask: "你说，我是不是太爱管闲事了？",
@@ -111,7 +133,7 @@ export default level(Level8008, () => ({
 					hint: "那位大妈，离他不到两米",
 				},
 			],
-			lines: {},
+			lines: { 44: ["role1", "谁呀？我这就去打听打听！"] },
 		},
 	),
 }));

@@ -1,5 +1,5 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
-import { cheer, shiver, talk } from "../kit/figures";
+import { cheer, dance, jump, portrait, shiver, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
@@ -46,9 +46,10 @@ export default level(Level8009, () => ({
 		{
 			place: street(),
 			things: [
-				thing("", cloud).at(-40, 440).scaled(1.5, 1),
+				thing("cloud", cloud).at(-40, 440).scaled(1.5, 1),
 				thing("", icon("video-camera", 70)).at(-142, 292),
-				thing("", icon("yen-banknote", 90)).at(118, -182).turned(-12),
+				thing("", portrait("man-curly-hair", 66)).at(68, 250),
+				thing("banknote", icon("yen-banknote", 90)).at(118, -182).turned(-12),
 				person(
 					"role1",
 					"old-woman",
@@ -67,16 +68,25 @@ export default level(Level8009, () => ({
 				)
 					.at(-250, -215)
 					.scaled(0.95),
-				thing("", icon("dumpling", 56)).at(20, -190),
-				thing("", icon("cockroach", 64)).at(-70, -182).turned(70),
+				person(
+					"up",
+					"old-woman",
+					{ clothes: "tunic", top: "red", build: "fat", holds: icon("nest-with-eggs", 120), holdsIn: "left" },
+					{ idle: jump, talk: cheer, runs: dance },
+				)
+					.at(116, -215)
+					.scaled(0.95)
+					.hidden(),
+				thing("dumpling", icon("dumpling", 56)).at(20, -190),
+				thing("cockroach", icon("cockroach", 64)).at(-70, -182).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-230, 290).above(15).hidden(),
 			],
-			bubbles: [bubble("role1", 70, 30, largeBubbles), "role2"],
+			bubbles: [bubble("role1", 70, 30, largeBubbles), "role2", "up"],
 			beside: [hearts()],
 		},
 		{
-			voices: { role1: "oldWoman", role2: "girl" },
+			voices: { role1: "oldWoman", role2: "girl", up: "oldWoman" },
 			asks: "role1",
 			replies: "role2",
 			rounds: [
@@ -91,6 +101,7 @@ export default level(Level8009, () => ({
 					replies: ["我的腿昨天也断了", "我背您飞去月亮", "您头边有只蟑螂！"],
 					right: 3,
 					hint: "她头边，有个小家伙在爬",
+					leaves: { hides: ["cockroach"] },
 				},
 				{
 					ask: "赔我一百万！不，两百万！",
@@ -103,6 +114,7 @@ export default level(Level8009, () => ({
 					replies: ["我三年没吃了！", "您掉了个饺子", "我从来不吃饭！"],
 					right: 2,
 					hint: "看看地上，谁的午饭掉了？",
+					leaves: { hides: ["dumpling"] },
 				},
 				{
 					ask: "我一个人，没儿没女，好可怜！",
@@ -121,6 +133,7 @@ export default level(Level8009, () => ({
 					replies: ["我也瞎了，谁说话？", "您压着一张五块钱", "我吹口仙气就好"],
 					right: 2,
 					hint: "她身子底下，露出了一个角",
+					leaves: { hides: ["banknote"] },
 				},
 				{
 					ask: "我耳朵也聋了，听不见了！",
@@ -141,7 +154,7 @@ export default level(Level8009, () => ({
 					hint: "她今天，还一句真话都没说呢",
 				},
 			],
-			lines: {},
+			lines: { 44: ["up", "真话就是：地上好凉！鸡蛋还有吗？"] },
 		},
 	),
 }));

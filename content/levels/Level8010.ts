@@ -2,7 +2,7 @@ import { Level8010 } from "../../game/subLevelCode8/Level8010";
 import { cheer, eat, land, nod, shake, shock, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { curledCat, painting, plant, shelf, sofa, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -12,6 +12,11 @@ import { thing } from "../scene/thing";
 
 const FUR = "#4a4658";
 const cat = curledCat({ fur: FUR, stripes: "#35324a" });
+
+/** The same cat on its feet. */
+const standing = picture("standing cat", 190, 190, () =>
+	repainted(markup(icon("black-cat", 190)), { "#635994": FUR, "#433b6b": "#35324a" }),
+);
 
 /** What the last attempt to get up has left of the armchair. */
 const armchair = picture(
@@ -73,7 +78,7 @@ export default level(Level8010, () => ({
 				thing("", windowFrame({ width: 200, height: 230 })).at(-240, 330),
 				thing("", icon("spider-web", 130)).at(320, 490),
 				thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400),
-				thing("", icon("black-cat", 110)).at(10, 400),
+				thing("", standing).scaled(0.58).at(10, 400),
 				thing("", shelf({ width: 220, height: 24 })).at(215, 300),
 				thing("", plant({ height: 200 })).at(-320, -70),
 				thing("", armchair).at(160, -90),
@@ -95,7 +100,7 @@ export default level(Level8010, () => ({
 				)
 					.at(-190, -215)
 					.scaled(0.85),
-				animal("chi", "black-cat", { size: 190 }, { idle: eat() }).at(0, -240).hidden(),
+				animal("chi", standing, { size: 190 }, { idle: eat() }).at(0, -240).hidden(),
 				thing("shiwu", can).at(215, 370),
 				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
 					.at(0, -260)

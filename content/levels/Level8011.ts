@@ -3,7 +3,7 @@ import { breathe, phone, rage, shake, shiver, sleep, sweat, talk, work } from ".
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { pill } from "../kit/ui";
@@ -57,6 +57,17 @@ const inPocket = picture(
 		box(4, 52, 102, 76, "#ffe9c9", 12) +
 		line("M14 64H96", "#d9a86a", 5),
 );
+/** All that he wanted was to fry it. */
+const egg = picture(
+	"fried egg",
+	150,
+	96,
+	() =>
+		oval(75, 50, 72, 36, "#ffffff") +
+		oval(44, 62, 36, 30, "#ffffff") +
+		oval(108, 38, 34, 32, "#ffffff") +
+		disc(80, 46, 23, "#ffc02e"),
+);
 const meal = () =>
 	group(
 		"4064_14",
@@ -93,7 +104,13 @@ export default level(Level8011, () => ({
 			person(
 				"nvSpine",
 				"old-woman",
-				{ clothes: "tunic", top: "purple", pattern: "flowers", holds: icon("handbag", 100) },
+				{
+					clothes: "tunic",
+					top: "purple",
+					pattern: "flowers",
+					holds: icon("handbag", 100),
+					wears: icon("1st-place-medal", 90),
+				},
 				{ idle: breathe, say: talk, rages: rage },
 				moods("angry"),
 			)
@@ -124,6 +141,7 @@ export default level(Level8011, () => ({
 				.at(-170, -215)
 				.scaled(1.02),
 			meal().hidden(),
+			thing("egg", egg).at(-170, 455),
 			thing("kouDaiRect", inPocket).at(-170, -74),
 			choice("kaimen", "开门", "1", -170),
 			choice("bukaimen", "不开门", "", 170),

@@ -31,7 +31,7 @@ const film = (found: IconName, where: "head" | "belly") =>
 		const ribs = times(3, (i) =>
 			line(`M70 ${150 + i * 24}Q120 ${136 + i * 24} 170 ${150 + i * 24}`, bones, 9),
 		);
-		const thing = where === "head" ? at(86, 36, iconBody(found), 2.1) : at(74, 146, iconBody(found), 2.9);
+		const thing = where === "head" ? at(78, 26, iconBody(found), 2.6) : at(74, 146, iconBody(found), 2.9);
 		return (
 			box(0, 0, 240, 270, "#f7f4ee", 14) +
 			box(10, 10, 220, 250, "#1c3350", 8) +
@@ -58,10 +58,10 @@ export default level(Level8012, () => ({
 			things: [
 				patients.map(([, , found, where], i) =>
 					thing(`z${i + 1}`, film(found, where))
-						.at(-245, 340)
+						.at(-56, 392)
 						.hidden(),
 				),
-				thing("z9", film("zany-face", "head")).at(-245, 340).hidden(),
+				thing("z9", film("zany-face", "head")).at(-56, 392).hidden(),
 				person(
 					"role1",
 					"boy",
@@ -87,7 +87,7 @@ export default level(Level8012, () => ({
 				talkTable("#6fa8c9", [icon("pill", 76), -330], [icon("joker", 90), 20], [icon("syringe", 84), 320]),
 			],
 			bubbles: ["role1", "role2"],
-			beside: [hearts(120)],
+			beside: [hearts(250)],
 		},
 		{
 			voices: { role1: "man", role2: "woman" },

@@ -1,5 +1,5 @@
 import { Level8013 } from "../../game/subLevelCode8/Level8013";
-import { breathe, cheer, cry, jump, laugh, rage, shock, talk, wave } from "../kit/figures";
+import { breathe, cheer, cry, jump, laugh, portrait, rage, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carRoad } from "../kit/places";
 import { box, disc, oval, picture, shape } from "../kit/shapes";
@@ -43,8 +43,14 @@ export default level(Level8013, () => ({
 		{
 			place: carRoad(),
 			things: [
+				thing("helicopter", icon("helicopter", 190)).at(-200, 400).hidden(),
 				group(
 					"che",
+					[60, 170, 280].map((x, i) =>
+						thing(`policeman ${i + 1}`, portrait("man-police-officer", 104))
+							.at(x, 166)
+							.hidden(),
+					),
 					person("jie_fei", "ninja", { top: "black" }, { idle2: rage({ length: 1.4 }), shi_bai: cry })
 						.at(262, -190)
 						.scaled(0.8),
@@ -63,6 +69,7 @@ export default level(Level8013, () => ({
 						.at(10, -224)
 						.scaled(0.8),
 					thing("", car).at(120, -50).scaled(1.15),
+					person("caught", "ninja", { top: "black" }, { idle: cry }).at(-130, -240).scaled(0.8).hidden(),
 					thing("xiangjiao", icon("banana", 110)).at(160, 0).turned(50),
 					thing("yinxiangRect", icon("radio", 120)).at(-104, -18),
 					moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
@@ -95,12 +102,14 @@ export default level(Level8013, () => ({
 					replies: ["亲舅舅，刚认识的", "劫匪！快抓他！", "我弟弟，很乖的"],
 					right: 1,
 					hint: "亲人，怎么会刚认识呢？",
+					leaves: { shows: ["policeman 1"] },
 				},
 				{
 					ask: "他怎么把脸蒙起来了？",
 					replies: ["因为他要抢钱！", "怕冷，今天才四十度", "他害羞，您别看了"],
 					right: 2,
 					hint: "大热天的，谁会怕冷？",
+					leaves: { shows: ["policeman 2"] },
 				},
 				{
 					ask: "他为什么拿香蕉指着您？",
@@ -113,12 +122,14 @@ export default level(Level8013, () => ({
 					replies: ["发电报呢，嘀嘀嘀", "被他吓的！", "弹钢琴，好听吧？"],
 					right: 1,
 					hint: "嘀嘀嘀，哒哒哒：警察都学过",
+					leaves: { shows: ["policeman 3"] },
 				},
 				{
 					ask: "请出示一下您的驾照。",
 					replies: ["被他抢走了！", "在舅舅兜里，钱包也在", "我没有，再见！"],
 					right: 2,
 					hint: "她的东西，怎么都在别人兜里？",
+					leaves: { shows: ["helicopter"] },
 				},
 				{
 					ask: "那……需要我帮什么忙吗？",

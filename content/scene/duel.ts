@@ -1,6 +1,6 @@
 import { type ComponentClass, type NodeSpec, ProgressBar, ref, Sprite } from "../../engine";
 import { questions } from "../../game/scripts/frames/talk/questions";
-import type { DuelRow, RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
+import type { DuelRow, Leaves, RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { type IconName, icon } from "../kit/icons";
 import { box, line, picture, times } from "../kit/shapes";
 import { heart, progressFill, progressTrack, tray, ui } from "../kit/ui";
@@ -66,6 +66,8 @@ export function news(paper: string, headline: string, photo: IconName): Thing {
  */
 export interface DuelRound extends Round {
 	readonly right: 0 | 1 | 2 | 3;
+	/** What the right reply changes in the scene for good. */
+	readonly leaves?: Leaves;
 }
 
 /**
@@ -85,7 +87,9 @@ export function duel(
 	const { beside = [] } = scene;
 	return {
 		scene: mapScene({ bubbleLook: largeBubbles, ...scene, beside: [duelButtons(type), ...beside] }),
-		tables: { answerConfig: table.map((row, i) => ({ ...row, btnOpt: settings.btnOpt[i] })) },
+		tables: {
+			answerConfig: table.map((row, i) => ({ ...row, btnOpt: settings.btnOpt[i], leaves: rounds[i].leaves })),
+		},
 		...texts,
 	};
 }

@@ -10,9 +10,9 @@ export class Level8001 extends RoundDuelFrame {
 		buttons: "with the question",
 	} as const;
 	protected people = ["nv1", "nv2", "nv3"];
-	protected right = [this.ownSound(43), start("nv2", "dengyan", "idle"), once("nv3", "angry")];
+	protected right = [this.leaves, this.ownSound(43), start("nv2", "dengyan", "idle"), once("nv3", "angry")];
 	protected wrong = [this.ownSound(42), start("nv1", "hit", "idle"), once("nv3", "happy")];
-	protected closing = [loop("nv1", "happy"), wait(1.3)];
+	protected closing = [loop("nv1", "happy"), loop("nv3", "gives in"), say(44), wait(1)];
 	protected loss = [show("xinwen"), say(41), wait(1)];
 
 	/** An effect that is called after the level. */

@@ -1,4 +1,4 @@
-import { hide, hurl, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, hurl, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** He boasts, and she answers: whoever has the better of it lets an arrow fly. */
@@ -6,9 +6,12 @@ export class Level8003 extends RoundDuelFrame {
 	protected duel = { drawsLife: "at once", buttons: "with the question" } as const;
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
+	/** What he makes so much of: every answer takes something off it. */
+	protected progress = "boast";
 	protected right = [
 		sound("8003_42"),
-		hurl("jian", "role1", "role2"),
+		hurl("jian", "role1", "boast"),
+		this.leaves,
 		sound("8003_43"),
 		once("role2", "angry"),
 		hide("jian"),
@@ -20,6 +23,14 @@ export class Level8003 extends RoundDuelFrame {
 		once("role1", "hit"),
 		hide("jian"),
 	];
-	protected closing = [loop("role1", "wins"), wait(1.3)];
+	/** He gives in, and she has something for him. */
+	protected closing = [
+		say(44),
+		wear("role2", "honest"),
+		loop("role2", "likes"),
+		say(45),
+		loop("role1", "wins"),
+		wait(1.4),
+	];
 	protected loss = [show("xinwen"), say(41), wait(1)];
 }

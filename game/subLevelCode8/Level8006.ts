@@ -7,7 +7,7 @@ export class Level8006 extends RoundDuelFrame {
 	protected duel = {};
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected right = [sound("8006_44"), once("role2", "idle2")];
+	protected right = [this.leaves, sound("8006_44"), once("role2", "idle2")];
 	protected wrong = [sound("8006_44"), once("role1", "idle2")];
 	protected closing = [hide("role1", "role2"), show("shuijiao"), wait(2)];
 

@@ -1,4 +1,4 @@
-import { hide, loop, once, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -7,8 +7,17 @@ export class Level8007 extends RoundDuelFrame {
 	protected duel = { toWin: 1 };
 	protected speakers = { role1: ["idle2", "idle"], role2: ["idle3", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected right = [sound("8006_44"), loop("role2", "idle_laugh"), once("role1", "idle3")];
+	protected right = [this.leaves, sound("8006_44"), loop("role2", "idle_laugh"), once("role1", "idle3")];
 	protected wrong = [sound("8006_44"), loop("role1", "idle_laugh"), once("role2", "idle2")];
+
+	/** His own father has heard everything. */
+	protected closing = [
+		loop("mama", "laughs"),
+		loop("role1", "ashamed"),
+		say(44),
+		loop("grandpa", "laughs"),
+		wait(1.2),
+	];
 
 	protected touchables(): Touchable[] {
 		const prove = onto("role2", () =>

@@ -1,13 +1,26 @@
-import { type Cues, front, hide, hurl, loop, once, sound, start, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	front,
+	hide,
+	hurl,
+	loop,
+	once,
+	say,
+	show,
+	sound,
+	start,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** Gossip at the front door: whoever has the better of it throws the next handful of peanuts. */
 export class Level8008 extends RoundDuelFrame {
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected right = this.throws("role2", "role1", "8008_45");
+	protected right = [...this.throws("role2", "role1", "8008_45"), this.leaves];
 	protected wrong = this.throws("role1", "role2", "8008_46");
-	protected closing = [loop("role2", "wins"), wait(1.3)];
+	/** She has understood nothing, and all the house has heard it. */
+	protected closing = [show("house"), loop("role2", "wins"), say(44), wait(1.3)];
 
 	private throws(from: string, at: string, hit: string): Cues {
 		return [

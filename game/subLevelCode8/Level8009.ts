@@ -2,6 +2,7 @@ import {
 	type Cues,
 	hide,
 	loop,
+	say,
 	show,
 	sound,
 	start,
@@ -15,9 +16,17 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 export class Level8009 extends RoundDuelFrame {
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected right = this.strikes("role1");
+	protected right = [this.leaves, ...this.strikes("role1")];
 	protected wrong = this.strikes("role2");
-	protected closing = [loop("role2", "wins"), wait(1.3)];
+	/** The truth: there is nothing wrong with her. */
+	protected closing = [
+		hide("role1", "cloud"),
+		show("up"),
+		loop("role2", "wins"),
+		say(44),
+		loop("up", "runs"),
+		wait(1.3),
+	];
 
 	private strikes(liar: string): Cues {
 		const bolt = `${liar} lei`;

@@ -53,7 +53,8 @@ export class Level8011 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [say(33), loop("role2", "happy"), wait(1.2)];
+	/** What he wanted to fry comes down at last. */
+	protected closing = [say(33), moveTo("egg", 0.35, { y: 205 }), loop("role2", "happy"), wait(1.4)];
 	protected loss = [
 		hear(1003),
 		hide("men", "kaimen", "bukaimen"),

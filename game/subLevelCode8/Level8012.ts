@@ -24,14 +24,14 @@ export class Level8012 extends RoundDuelFrame {
 		once("role1", "8012_80"),
 		loop("role1", "idle3"),
 		now(() => [say(27 + this.roundId)]),
-		...this.leaves(),
+		...this.goes(),
 	];
 	protected wrong = [
 		loop("role1", "idle4"),
 		say(27),
 		sound("8001_42"),
 		once("role2", "8012"),
-		...this.leaves(),
+		...this.goes(),
 	];
 	/** And now she looks at her own head. */
 	protected closing = [show("z9"), say(36), loop("role2", "8012_81"), wait(1.4)];
@@ -47,7 +47,7 @@ export class Level8012 extends RoundDuelFrame {
 		if (this.question) this.perform([show(`z${this.roundId}`)]);
 	}
 
-	private leaves(): Cues {
+	private goes(): Cues {
 		return [now(() => [hide("role1", `z${this.roundId}`)]), wait(0.8)];
 	}
 }

@@ -18,7 +18,8 @@ export class Level8013 extends RoundDuelFrame {
 	protected duel = { life: "none", buttonsStay: false, playsItself: true } as const;
 	protected speakers = { role1: ["idle2", "idle"], role2: ["idle2", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected right = [];
+	/** Whatever he has understood brings more policemen; only the robber sees none. */
+	protected right = [this.leaves];
 	protected closing = [wait(0.5)];
 	protected loss = [
 		start("jie_fei", "idle2", "idle"),
@@ -39,7 +40,8 @@ export class Level8013 extends RoundDuelFrame {
 				wear("role2", "41"),
 				loop("jie_fei", "shi_bai"),
 				say(33, 36),
-				hide("jie_fei", "xiangjiao"),
+				hide("jie_fei", "xiangjiao", "yinxiangRect"),
+				show("caught"),
 				loop("role2", "cheng_gong"),
 				loop("role1", "cheng_gong"),
 				wait(1),

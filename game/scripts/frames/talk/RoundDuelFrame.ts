@@ -1,14 +1,23 @@
 import { Label, ProgressBar } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { type Cues, wait } from "../shared/cues";
+import { type Cue, type Cues, hide, loop, now, show, wait, wear } from "../shared/cues";
 import { drawHearts } from "./hearts";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
 
+/** What a right reply changes in the scene for good. */
+export interface Leaves {
+	readonly shows?: readonly string[];
+	readonly hides?: readonly string[];
+	/** Who puts on which skin. */
+	readonly wears?: Readonly<Record<string, string>>;
+}
+
 /** A question of a duel, with what stands on its buttons. */
 export interface DuelRow extends QuestionRow {
 	readonly btnOpt: readonly string[];
+	readonly leaves?: Leaves;
 }
 
 /** What a side has at first, what a wrong reply costs, and how much it needs to go on, and to win in the end. */
@@ -58,6 +67,18 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected duel: Partial<DuelForms> = {};
 	/** Who is at rest when a question is asked. */
 	protected abstract readonly people: readonly string[];
+	/** A thing of `stages`, which shows how many replies were right. */
+	protected progress = "";
+	/** What a right reply leaves behind: put it into `right`, where the blow lands. */
+	protected readonly leaves: Cue = now(() => {
+		const { shows = [], hides = [], wears = {} } = this.question?.leaves ?? {};
+		return [
+			hide(...hides),
+			show(...shows),
+			...Object.entries(wears).map(([who, skin]) => wear(who, skin)),
+			...(this.progress ? [loop(this.progress, `idle${this.strokes}`)] : []),
+		];
+	});
 	/** What follows a right reply, up to the next question. */
 	protected abstract right: Cues;
 	/** What follows a wrong one. */
@@ -80,6 +101,11 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 
 	private get lives() {
 		return LIVES[this.duelForm("life")];
+	}
+
+	/** How many replies were right. */
+	private get strokes(): number {
+		return (this.lives.full - this.emenyHP) / STROKE;
 	}
 
 	/** The row of the present question; none after the last one. */
