@@ -40,6 +40,7 @@ export default level(Level8004, () => ({
 		time: 0,
 		tipType: "C",
 	},
+	card: { at: [0, 235], width: 740 },
 	clips: [effect("whoosh", "8003_42"), effect("slap", "8003_43"), effect("slap", "8003_44")],
 	...duel(
 		Level8004,

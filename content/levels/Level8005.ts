@@ -27,6 +27,14 @@ const branch = picture(
 		oval(222, 98, 32, 12, "#72c06a"),
 );
 
+/** It sticks between his teeth. */
+const hensFeather = picture("hen's feather", 60, 60, () =>
+	repainted(markup(icon("feather", 60)), {
+		"#f3ad61": "#ffffff",
+		"#d3883e": "#e6ebf2",
+		"#a56953": "#9aa7b8",
+	}),
+);
 /** The flowers that he has brought, as far as they are left. */
 const flattery = (hits: number) =>
 	picture(
@@ -66,7 +74,7 @@ export default level(Level8005, () => ({
 					195,
 					-225,
 				),
-				thing("feather", icon("feather", 64)).at(262, -118).turned(30),
+				thing("feather", hensFeather).at(226, -146).turned(-24),
 				stages("boast", 10, flattery).at(14, -226),
 				thing("bite", icon("cut-of-meat", 90)).at(195, -112).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),

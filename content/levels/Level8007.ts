@@ -30,9 +30,9 @@ const oneHair = picture("one hair", 130, 90, () => line("M62 90Q40 40 74 34Q104 
 /** Hangs over whoever is loudest. */
 const sign = picture(
 	"sign",
-	200,
-	170,
-	() => box(0, 0, 200, 170, "#6fb7d0", 18) + box(8, 8, 184, 154, "#ffffff", 12),
+	250,
+	84,
+	() => box(0, 0, 250, 84, "#6fb7d0", 18) + box(7, 7, 236, 70, "#ffffff", 12),
 );
 
 export default level(Level8007, () => ({
@@ -50,10 +50,10 @@ export default level(Level8007, () => ({
 			place: hospital({ only: [] }),
 			things: [
 				thing("", sign)
-					.at(20, 350)
+					.at(20, 398)
 					.holding(
-						thing("", icon("muted-speaker", 84)).at(0, 26),
-						words("请小声", 40, [170, 50], 0x2f6f8f).at(0, -46),
+						thing("", icon("muted-speaker", 58)).at(-82, 0),
+						words("请小声", 40, [150, 50], 0x2f6f8f).at(30, 2),
 					),
 				thing("", shelf({ width: 190, height: 22 })).at(-250, 262),
 				thing("bchao", scan).at(-250, 349),
@@ -91,7 +91,7 @@ export default level(Level8007, () => ({
 				)
 					.at(215, -205)
 					.scaled(0.95),
-				thing("bchao large", scan).at(250, 420).scaled(1.5).hidden(),
+				thing("bchao large", scan).at(256, 430).scaled(1.5).hidden(),
 				talkTable(
 					"#8fcfc4",
 					[icon("stethoscope", 96), -300],

@@ -7,7 +7,7 @@ import { at, box, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
-import { person } from "../scene/people";
+import { person, stages } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
 
@@ -42,6 +42,21 @@ const film = (found: IconName, where: "head" | "belly") =>
 		);
 	});
 
+/** What patients give a good doctor: four hang on either side of the film. */
+const pennants = (count: number) =>
+	picture(`${count} pennants`, 750, 200, () =>
+		times(count, (i) =>
+			at(
+				i < 4 ? 22 + (i % 2) * 78 : 440 + (i - 4) * 76,
+				i < 4 ? Math.floor(i / 2) * 102 : 102,
+				shape("M0 6H62V78L31 94L0 78z", "#ffc93c") +
+					shape("M4 6H58V70L31 84L4 70z", "#e0323c") +
+					box(-4, 0, 70, 9, "#b5763f", 4) +
+					at(14, 22, iconBody("glowing-star"), 1.06),
+			),
+		),
+	);
+
 export default level(Level8012, () => ({
 	row: {
 		configId: 8012,
@@ -50,12 +65,14 @@ export default level(Level8012, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [0, 215], width: 740 },
 	clips: [effect("slap", "8001_42")],
 	...duel(
 		Level8012,
 		{
 			place: room({ wall: "#cfe3ee", floor: "#9fb4c4" }),
 			things: [
+				stages("thanks", 8, pennants).at(0, 282),
 				patients.map(([, , found, where], i) =>
 					thing(`z${i + 1}`, film(found, where))
 						.at(-56, 392)

@@ -37,6 +37,7 @@ export default level(Level8013, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [10, 70], width: 740 },
 	clips: [effect("car", "8010_44")],
 	...duel(
 		Level8013,

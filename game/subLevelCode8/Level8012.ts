@@ -18,8 +18,11 @@ export class Level8012 extends RoundDuelFrame {
 	protected duel = { buttonsStay: false } as const;
 	protected speakers = { role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	/** Each patient thanks in his own way. */
+	/** The pennants on the wall. */
+	protected progress = "thanks";
+	/** Each patient thanks in his own way, and leaves a pennant. */
 	protected right = [
+		this.leaves,
 		sound("8001_42"),
 		once("role1", "8012_80"),
 		loop("role1", "idle3"),

@@ -177,7 +177,7 @@ class Level9902 extends RoundDuelFrame {
 	protected duel = { buttonsStay: false };
 	protected speakers = { a: ["idle2", "idle", "talker"] } as const;
 	protected people = [];
-	protected right = [wait(0.1)];
+	protected right = [this.leaves, wait(0.1)];
 
 	protected touchables() {
 		return [
@@ -202,6 +202,7 @@ const quarrel = (right: readonly (0 | 1)[]) =>
 				thing("flowers", icon("bouquet", 100)).at(-200, 0),
 				person("talker", "man", {}, { idle2: talk }).at(-100, -200),
 				group("neighbour").size(200, 300).at(200, 0),
+				right.map((_, i) => thing(`mark ${i + 1}`, icon("sparkles", 60)).hidden()),
 			],
 			bubbles: [bubble("a", -100, 200, { label: "word" }), bubble("b", 100, 200, { label: "word" })],
 		},
@@ -209,7 +210,11 @@ const quarrel = (right: readonly (0 | 1)[]) =>
 			voices: { a: "man", b: "woman" },
 			asks: "a",
 			replies: "b",
-			rounds: words(right.length).map((round, i) => ({ ...round, right: right[i] })),
+			rounds: words(right.length).map((round, i) => ({
+				...round,
+				right: right[i],
+				leaves: { shows: [`mark ${i + 1}`] },
+			})),
 			lines: { 20: ["a", "谢谢！"] },
 		},
 	);
@@ -233,6 +238,15 @@ describe("a duel with hearts", () => {
 		await reply(play);
 		expect(await play.outcome()).toMatchObject({ won: true });
 		expect(play.errors).toEqual([]);
+	});
+
+	test("what a right reply leaves in the scene stays; a wrong one leaves nothing", async () => {
+		play = await openTrial(Level9902, quarrel([1, 1, 1]));
+		await reply(play);
+		await asked(play, 2);
+		await reply(play, false);
+		await asked(play, 3);
+		expect([1, 2, 3].map((i) => play.node(`mark ${i}`).active)).toEqual([true, false, false]);
 	});
 
 	test("the third lost heart ends it", async () => {
