@@ -9,6 +9,7 @@ import {
 	laugh,
 	phone,
 	portrait,
+	shock,
 	sleep,
 	sweat,
 	talk,
@@ -22,7 +23,15 @@ import { moods, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
+
+/** What his mother talks about, question by question. */
+const SENT = [
+	...(["pig-face", "dog-face", "dress", "briefcase", "wedding", "chicken", "heart-with-arrow"] as const).map(
+		(what) => icon(what, 108),
+	),
+	portrait("woman", 116),
+];
 
 /** His mother, at the other end. */
 const caller = () =>
@@ -46,7 +55,7 @@ export default level(Level8016, () => ({
 				"tutou",
 				"man-bald",
 				{ clothes: "shirt", top: "grey", build: "fat", pose: "sits" },
-				{ idle: sleep },
+				{ idle: sleep, say: shock, misses: shock },
 			)
 				.at(10, -112)
 				.scaled(0.6),
@@ -87,10 +96,17 @@ export default level(Level8016, () => ({
 				.scaled(1.02)
 				.hidden(),
 			caller(),
+			group(
+				"sent",
+				SENT.map((what) => thing("", card(140, 140)).holding(thing("", what)).hidden()),
+			)
+				.at(-140, 462)
+				.hidden(),
+			thing("bus", icon("bus", 560)).at(900, -330),
 		],
 		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
 		uses: { hua: { look: icon("tulip", 120), at: [5, -165], onto: "nv" } },
-		voices: { ma: "oldWoman", nan: "man", nv: "woman" },
+		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",
 		replies: "nan",
 		rounds: [
@@ -167,9 +183,11 @@ export default level(Level8016, () => ({
 			31: ["nv", "咦？我妈也说，等个穿绿衣服的傻小子！"],
 			34: ["nv", "喂？妈，见到了。嗯……是有点傻。"],
 			35: ["nv", "你——说——谁——呢？！"],
+			37: ["tutou", "我的车——！！"],
 			36: ["nan", "这车，怎么还不来？"],
 			1001: effect("phone", "8016_phone"),
 			1002: effect("slap", "8016_slap"),
+			1003: effect("horn", "8016_bus"),
 		},
 	}),
 }));

@@ -1,11 +1,12 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, cry, sleep, talk, work } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { adore, breathe, cheer, cry, eat, shock, sleep, talk, work } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
-import { signboard } from "../kit/things";
+import { at, box, disc, line, markup, picture, repainted, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening, talkTable } from "../scene/replies";
@@ -29,7 +30,43 @@ const night = picture(
 		times(16, (i) => disc((i * 173) % 880, 260 + ((i * 97) % 560), 4, "#ffffff")) +
 		box(0, 1100, 900, 600, "#2f3a5c"),
 );
-const needle = picture("needle", 18, 60, () => line("M9 2V58", "#f2b32c", 6));
+/** What the needle is when it has its own size. */
+const staff = picture(
+	"staff",
+	60,
+	760,
+	() =>
+		box(8, 0, 44, 760, "#c8342b", 16) +
+		box(2, 0, 56, 110, "#f2b32c", 12) +
+		box(2, 650, 56, 110, "#f2b32c", 12) +
+		box(16, 120, 8, 520, "#e8695c", 4),
+);
+/** With it he wants to fight monsters. */
+const rake = picture(
+	"rake",
+	170,
+	520,
+	() =>
+		line("M85 60V520", "#a8743f", 14) +
+		box(6, 40, 158, 22, "#8f98a8", 8) +
+		times(9, (i) => line(`M${14 + i * 17.7} 44V6`, "#b9c2d0", 7)),
+);
+const whiteHorse = picture("white horse", 130, 130, () =>
+	repainted(markup(icon("horse-face", 130)), {
+		"#a56953": "#f7f4f0",
+		"#6d4534": "#d2ccc8",
+		"#1c1c1c": "#8b8696",
+	}),
+);
+const paper = picture("signed paper", 220, 130, () => box(0, 0, 220, 130, "#fffdf5", 8));
+/** One of his seventy-two faces. */
+const passport = (face: IconName) =>
+	picture(
+		`passport ${face}`,
+		84,
+		104,
+		() => box(0, 0, 84, 104, "#ffffff", 8) + at(42 - 34, 18, markup(icon(face, 68))),
+	);
 const great = combined(icon("monkey-face", 230), [band, 0, 51]);
 
 export default level(Level8017, () => ({
@@ -43,10 +80,13 @@ export default level(Level8017, () => ({
 	...replyScene(Level8017, {
 		place: corridor({ only: ["lamps"] }),
 		things: [
-			thing("", signboard({ width: 330, height: 100, style: "plaque" }))
-				.at(150, 440)
-				.holding(words("取经大酒店", 50, [290, 70])),
+			thing("", signboard({ width: 300, height: 100, style: "plaque" }))
+				.at(205, 440)
+				.holding(words("取经大酒店", 48, [260, 70])),
+			thing("", windowFrame({ width: 190, height: 160 })).at(-85, 462),
+			thing("horse", whiteHorse).at(-85, 452).hidden(),
 			thing("hei", night).hidden(),
+			thing("", rake).at(62, 130).turned(-6),
 			person(
 				"seng",
 				"man-bald",
@@ -55,14 +95,25 @@ export default level(Level8017, () => ({
 			)
 				.at(-305, -150)
 				.scaled(0.84),
-			person("sha", "man-beard", { clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) })
+			person(
+				"sha",
+				"man-beard",
+				{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
+				{ idle: breathe, dozes: sleep({ length: 4 }) },
+			)
 				.at(100, -150)
 				.scaled(0.84),
 			person(
 				"zhu",
 				"man",
 				{ clothes: "robe", top: "black", build: "fat", hat: overHead(icon("pig-face", 230)) },
-				{ idle: breathe, proud: cheer({ length: 1.2 }), cries: cry },
+				{
+					idle: breathe,
+					proud: cheer({ length: 1.2 }),
+					picks: eat({ thing: icon("chopsticks", 70), length: 2 }),
+					shocked: shock,
+					cries: cry,
+				},
 			)
 				.at(-18, -150)
 				.scaled(0.8),
@@ -70,7 +121,7 @@ export default level(Level8017, () => ({
 				"nv",
 				"woman",
 				{ clothes: "suit", top: "sky", hair: "brown" },
-				{ idle: breathe, say: talk, ...listening },
+				{ idle: breathe, say: talk, ...listening, shocked: shock },
 				moods("angry"),
 			)
 				.at(262, -215)
@@ -84,12 +135,35 @@ export default level(Level8017, () => ({
 					trim: "red",
 					hat: overHead(great),
 				},
-				{ idle: breathe, say: talk, "8017_31": work({ thing: icon("paintbrush", 90) }), "8017_32": sleep },
+				{
+					idle: breathe,
+					say: talk,
+					poses: cheer({ length: 1.6 }),
+					reveals: cheer({ thing: staff, side: "left" }),
+					"8017_31": work({ thing: icon("paintbrush", 90) }),
+					"8017_32": sleep,
+				},
 			)
 				.at(-155, -215)
 				.scaled(0.98),
-			thing("needle", needle).at(-43, -30).turned(30).hidden(),
-			group("desk", talkTable("#8a5a3c", [icon("bellhop-bell", 80), 60], [icon("notebook", 84), 310])),
+			group(
+				"desk",
+				talkTable("#8a5a3c", [icon("bellhop-bell", 80), 110], [icon("notebook", 84), 310]),
+				thing("needle", icon("sewing-needle", 90)).at(-290, -165).hidden(),
+				group(
+					"photos",
+					(["monkey-face", "parrot", "shinto-shrine"] as const).map((face, i) =>
+						thing("", passport(face))
+							.at(-150 + i * 66, -160)
+							.turned(8 - 8 * i),
+					),
+				).hidden(),
+				thing("signed", paper)
+					.at(110, -70)
+					.turned(4)
+					.holding(words("到此一游", 46, [190, 70], 0xe2342d))
+					.hidden(),
+			),
 		],
 		voices: { nv: "woman", hou: "monster" },
 		asks: "nv",
@@ -123,7 +197,7 @@ export default level(Level8017, () => ({
 				hint: "现在的人，拍完照都干什么？",
 			},
 			{
-				ask: "出生地写着……“石头里”？",
+				ask: "出生地……“石头里”？",
 				replies: [
 					["石家庄，写错了", "石家庄！我手一滑，写错了。"],
 					["我爸是块石头", "没错！我爸就是块石头！"],
@@ -190,6 +264,8 @@ export default level(Level8017, () => ({
 			41: ["nv", "好的，孙先生。请在这儿签个字。"],
 			42: ["nv", "保安！保安！有四个怪人！"],
 			43: ["hou", "签好了：到此一游！"],
+			44: ["nv", "这……这叫绣花针？！"],
+			1001: effect("boom", "8017_staff"),
 		},
 	}),
 }));

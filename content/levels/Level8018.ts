@@ -1,20 +1,35 @@
 import { Label } from "../../engine";
 import { Level8018 } from "../../game/subLevelCode8/Level8018";
-import { adore, breathe, comeIn, cry, hit, kneel, talk } from "../kit/figures";
+import { adore, breathe, comeIn, cry, dance, hit, kneel, nod, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { line, picture, times } from "../kit/shapes";
+import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars, talkTable } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { Thing, thing } from "../scene/thing";
+import { group, Thing, thing } from "../scene/thing";
 
 const scratches = overHead(
 	picture("scratches", 150, 170, () => times(3, (i) => line(`M${26 + i * 16} 104l14 38`, "#e2342d", 6))),
+);
+
+/** He has been bitten, which was his fault. */
+const plaster = overHead(
+	picture("plaster", 150, 170, () => line("M94 132l34 -14M104 108l14 34", "#e9a76c", 13)),
+);
+/** Her favourite bed: what the expensive one was packed in. */
+const carton = picture(
+	"carton",
+	290,
+	120,
+	() =>
+		shape("M20 22L0 60H40L50 22zM270 22L290 60H250L240 22z", "#b98450") +
+		box(20, 20, 250, 100, "#d9a468", 6) +
+		box(126, 20, 38, 100, "#e9c48f"),
 );
 
 export default level(Level8018, () => ({
@@ -33,10 +48,13 @@ export default level(Level8018, () => ({
 				.at(-170, 455)
 				.holding(new Thing("").size(300, 80).tinted(0xffffff).with(Label, { text: "招聘仆人", size: 54 })),
 			thing("", sofa({ width: 340, height: 250, color: "#d9433f", cushion: "#f9c74a" })).at(190, -95),
+			animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(28, 225).hidden(),
 			animal("mao", "cat", { size: 300 }, { say: talk, ...pricksEars, "8018_32": hit({ length: 1 }) }).at(
 				190,
 				-120,
 			),
+			thing("box", carton).at(190, -92).hidden(),
+			thing("notes", icon("musical-notes", 120)).at(55, 190).hidden(),
 			person(
 				"8018_2",
 				"person",
@@ -45,16 +63,23 @@ export default level(Level8018, () => ({
 					walk: comeIn({ side: "left", length: 1.4 }),
 					say: talk,
 					idle: breathe,
+					nods: nod({ length: 1.6 }),
+					drums: dance({ length: 2.4 }),
 					idle2: adore,
 					"8018_31": kneel({ face: "happy" }),
 					idle3: cry,
 				},
-				{ scratched: { hat: scratches } },
+				{ scratched: { hat: scratches }, bitten: { hat: plaster }, hired: { wears: icon("bell", 84) } },
 			)
 				.at(-190, -215)
 				.scaled(1.08)
 				.hidden(),
 			talkTable("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
+			thing("keys", icon("keyboard", 150)).at(165, -176).hidden(),
+			group(
+				"meals",
+				[0, 1, 2].map((i) => thing("", icon("fish", 88)).at(-190 + i * 78, -165)),
+			).hidden(),
 			thing("cup", icon("teacup-without-handle", 84)).at(40, -170),
 		],
 		voices: { "8018_2": "man", mao: "animal" },
@@ -154,6 +179,7 @@ export default level(Level8018, () => ({
 		],
 		lines: {
 			41: ["mao", "录用了。明天把你的床让给我。"],
+			43: ["8018_2", "遵命，老板！……我睡纸箱？"],
 			42: ["mao", "喵！下一个！"],
 			1001: effect("glass", "8018_glass"),
 		},

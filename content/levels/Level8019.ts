@@ -5,17 +5,20 @@ import { livingRoom } from "../kit/places";
 import { box, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { moods, person } from "../scene/people";
+import { hoppers, moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 const paper = picture(
 	"test",
 	130,
 	160,
-	() => box(0, 0, 130, 160, "#fffdf5", 6) + times(5, (i) => line(`M16 ${66 + i * 18}h98`, "#d8ccb8", 4)),
+	() =>
+		box(0, 0, 130, 160, "#fffdf5", 6) +
+		// Nine points, in red.
+		line("M82 30a17 17 0 1 0 -2 14M82 30Q84 56 62 62", "#e2342d", 8) +
+		times(4, (i) => line(`M16 ${84 + i * 18}h98`, "#d8ccb8", 4)),
 );
 
 export default level(Level8019, () => ({
@@ -29,6 +32,7 @@ export default level(Level8019, () => ({
 	...replyScene(Level8019, {
 		place: livingRoom({ without: ["carpet"] }),
 		things: [
+			hoppers("neighbours", 92, "old-man", "cat-face", "dog-face").at(193, 205).hidden(),
 			person(
 				"nv",
 				"woman",
@@ -42,16 +46,12 @@ export default level(Level8019, () => ({
 					moved: adore({ length: 1.4 }),
 					throws: rage,
 					"8019_42": cry({ face: "tearful", length: 1.6 }),
+					treats: cheer({ thing: icon("poultry-leg", 120) }),
 				},
-				moods("angry"),
+				{ ...moods("angry"), knows: { holds: paper } },
 			)
 				.at(-190, -215)
 				.scaled(1.1),
-			thing("juan", paper)
-				.at(-62, 20)
-				.turned(6)
-				.holding(words("9", 54, [100, 56], 0xe2342d).at(0, 42))
-				.hidden(),
 			person(
 				"boy",
 				"boy",
@@ -60,6 +60,10 @@ export default level(Level8019, () => ({
 					idle: breathe,
 					say: talk,
 					shouts: talk({ thing: icon("megaphone", 120), side: "left", face: "straining" }),
+					"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
+					"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
+					"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
+					brags: cheer({ length: 1.4 }),
 					idle2: dance,
 					hit: beHit,
 				},
@@ -158,9 +162,11 @@ export default level(Level8019, () => ({
 		],
 		lines: {
 			38: ["nv", "全小区都听见了！走，吃鸡腿去！"],
+			41: ["boy", "明天，我考十分！"],
 			39: ["nv", "九分？！你给我站住！"],
 			40: ["boy", "妈——妈——！我——爱——你！！"],
 			1001: effect("slap", "8019_slap"),
+			1002: effect("clap", "8019_clap"),
 		},
 	}),
 }));

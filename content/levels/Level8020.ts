@@ -6,10 +6,11 @@ import { livingRoom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
-import { moving, person } from "../scene/people";
+import { hoppers, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** The wall of the house, cut through, and what is outside. */
 const outside = picture(
@@ -64,6 +65,16 @@ export default level(Level8020, () => ({
 			)
 				.at(262, -215)
 				.scaled(0.92),
+			group(
+				"mind",
+				(["kitchen-knife", "pot-of-food", "dog-face", "bone", "dog", "axe"] as const).map((what) =>
+					thing("", thought(what)).hidden(),
+				),
+			)
+				.at(285, 285)
+				.scaled(1.25)
+				.hidden(),
+			hoppers("pigs", 112, "pig-face", "pig-face", "pig-face").at(-10, -50).hidden(),
 			thing("sofa", armchair).at(-10, -125).hidden(),
 			person(
 				"nv",
@@ -139,7 +150,8 @@ export default level(Level8020, () => ({
 			26: ["nv", "说什么都没用了！找个重的东西！"],
 			30: ["nv", "门……门开了！"],
 			31: ["nv", "沙发，全靠你了！"],
-			32: ["lang", "这门……比三只小猪的还硬……"],
+			32: ["lang", "这门……哪儿买的……"],
+			34: ["nv", "三只小猪家具店！"],
 			33: ["lang", "你太瘦，不吃！冰箱在哪儿？"],
 			102: effect("boom", "8020_boom"),
 			1001: effect("knock", "8020_knock"),

@@ -1,16 +1,32 @@
 import { Level8021 } from "../../game/subLevelCode8/Level8021";
-import { breathe, creature, eat, land, prop, shiver, skeleton, sleep, talk, think } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	creature,
+	eat,
+	hop,
+	land,
+	prop,
+	shiver,
+	shock,
+	skeleton,
+	sleep,
+	talk,
+	think,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
 import { figure, group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
+import { words } from "../scene/words";
 
 /** What is left of the cake. */
 const crumbs = picture(
@@ -27,6 +43,7 @@ const crumbs = picture(
 		shape("M89 0Q98 10 89 16Q80 10 89 0z", "#ffb03b"),
 );
 
+const note = picture("note", 180, 84, () => box(0, 0, 180, 84, "#fffdf5", 8));
 /** What gives her away: cream at her mouth, and a fork in her hand. */
 const cream = overHead(
 	picture(
@@ -64,11 +81,27 @@ export default level(Level8021, () => ({
 				"girl",
 				"girl",
 				{ clothes: "tunic", top: "pink", hat: cream, holds: fork },
-				{ idle1: breathe, idle2: talk, caught: shiver },
+				{
+					idle1: breathe,
+					idle2: talk,
+					brushes: talk({ thing: icon("toothbrush", 100), length: 2.4 }),
+					combs: wave({ thing: fork, length: 2.4 }),
+					loves: adore({ length: 2.4 }),
+					feasts: talk({ thing: icon("shortcake", 110), face: "happy", side: "left" }),
+					caught: shiver,
+				},
 			)
 				.at(190, -215)
 				.scaled(0.85),
+			animal("dog", "dog-face", { size: 130, shadow: false }, { idle: hop({ speed: 0.7 }) })
+				.at(318, -160)
+				.hidden(),
 			talkTable("#5fb3a6", [crumbs, 0]),
+			thing("note", note)
+				.at(-225, -150)
+				.turned(4)
+				.holding(words("真好吃！", 40, [150, 60], 0xe2342d))
+				.hidden(),
 			figure("8021_42", skeleton("8021_42", prop(icon("magnifying-glass-tilted-left", 300)), { idle: land }))
 				.at(20, -200)
 				.hidden(),
@@ -76,9 +109,10 @@ export default level(Level8021, () => ({
 				"8021_43",
 				skeleton("8021_43", creature("dog", { size: 240 }), {
 					animation: eat(),
+					wronged: shock(),
 				}),
 			)
-				.at(130, -206)
+				.at(130, -192)
 				.hidden(),
 			group("12", veil("", "#141b4d", 184), thing("", icon("twelve-oclock", 170)).at(0, 400)).hidden(),
 		],

@@ -1,11 +1,12 @@
 import { Level8022 } from "../../game/subLevelCode8/Level8022";
-import { appear, breathe, cheer, laugh, nod, point, rage, shiver, shock, talk } from "../kit/figures";
+import { appear, breathe, cheer, eat, laugh, nod, point, rage, shiver, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
 import { at, disc, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moods, moving, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -67,6 +68,7 @@ export default level(Level8022, () => ({
 					idle2: rage,
 					idle3: laugh({ length: 1.4 }),
 					idle4: nod,
+					cabbage: talk({ thing: icon("leafy-green", 130), length: 3 }),
 				},
 				moods("angry"),
 			)
@@ -79,6 +81,10 @@ export default level(Level8022, () => ({
 				{
 					idle: breathe,
 					say: talk,
+					hungry: eat({ thing: icon("rice-cracker", 80), length: 2.4 }),
+					pot: talk({ thing: worn(icon("cooking", 130), "burnt"), length: 2.6 }),
+					broom: talk({ thing: icon("broom", 150), length: 2.6 }),
+					homework: talk({ thing: icon("notebook", 110), length: 2.6 }),
 					points: point({ length: 0.8 }),
 					cheers: cheer,
 					shocked: shock,

@@ -161,7 +161,15 @@ export default level(Level8023, () => ({
 				storey(
 					8,
 					"#fff0c9",
-					person("s8", "old-woman", { clothes: "tunic", top: "red", pattern: "flowers" }, moves),
+					person(
+						"s8",
+						"old-woman",
+						{ clothes: "tunic", top: "red", pattern: "flowers" },
+						{
+							...moves,
+							spies: talk({ thing: icon("telescope", 150), side: "left", face: "happy" }),
+						},
+					),
 					thing("dirt", dirt).at(0, 108),
 				),
 			),
@@ -269,7 +277,7 @@ export default level(Level8023, () => ({
 		],
 		lines: {
 			1: ["girl", "从顶楼擦到一楼，开工！"],
-			80: ["s8", "真亮！刚才楼上有什么热闹？"],
+			80: ["s8", "真亮！这下，对面的热闹全看得见！"],
 			49: ["s7", "哎呀！我的地还没拖，我先走了！"],
 			71: ["s1", "进来！替我开会！"],
 			72: ["s2", "进来！帮我把骨头藏好！"],

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level8024 } from "../../game/subLevelCode8/Level8024";
 import { cheer, fly, jump, shock, swim, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
@@ -44,13 +45,19 @@ const bottom = picture(
 		times(7, (i) => disc(60 + i * 130, 90 + (i % 3) * 60, 9, "#dcc288")),
 );
 /** Somebody who lives there, in the middle of his reef. */
-const dweller = (i: number, what: IconName, size: number) => [
+const dweller = (i: number, what: IconName, size: number, held?: Picture) => [
 	thing("", reef(i)).at(0, -800 * i + 10),
 	animal(
 		`s${i}`,
 		what,
 		{ size, shadow: false },
-		{ idle: fly({ speed: 0.5 }), say: talk, ...pricksEars, happy: cheer({ length: 1 }) },
+		{
+			idle: fly({ speed: 0.5, thing: held }),
+			say: talk({ thing: held }),
+			gives: fly({ speed: 0.5, thing: null }),
+			...pricksEars,
+			happy: cheer({ length: 1, thing: held }),
+		},
 	).at(170, -800 * i - 110),
 ];
 
@@ -76,7 +83,8 @@ export default level(Level8024, () => ({
 				dweller(4, "octopus", 320),
 				dweller(5, "shark", 330),
 				thing("", bottom).at(0, -5240),
-				dweller(6, "turtle", 320),
+				dweller(6, "turtle", 320, icon("key", 90)),
+				thing("", icon("bicycle", 270)).at(60, -5095).turned(-12),
 			),
 			person(
 				"laowang",
@@ -96,6 +104,7 @@ export default level(Level8024, () => ({
 					"8024_1": jump({ length: 1 }),
 					dives: swim({ speed: 2 }),
 					"8024_19": cheer,
+					doubts: talk({ thing: icon("key", 90), face: "pondering" }),
 					"8024_27": cheer({ thing: icon("key", 90) }),
 					flees: shock,
 				},
@@ -174,6 +183,7 @@ export default level(Level8024, () => ({
 			45: ["laowang", "咕噜咕噜……我先上去喘口气！"],
 			46: ["laowang", "拿到了！终于能回家了！"],
 			47: ["laowang", "……等等，这是自行车的钥匙。"],
+			48: ["laowang", "咦？自行车也在这儿！"],
 		},
 	}),
 }));

@@ -1,9 +1,10 @@
+import type { Picture } from "../../engine";
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, breathe, faint, fly, nod, shock, talk, wave } from "../kit/figures";
+import { adore, breathe, faint, fly, nod, portrait, shock, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
-import { disc, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
 import { level } from "../level";
@@ -11,7 +12,7 @@ import { grabber } from "../scene/grabber";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 /** Her hair hangs into her face, and she has no feet. */
@@ -32,6 +33,21 @@ const sooty = overHead(
 		170,
 		() => disc(44, 118, 18, "#3a334088") + disc(124, 124, 15, "#3a334088") + disc(86, 152, 12, "#3a334088"),
 	),
+);
+
+/** What comes out of the camera. */
+const print = (shown: Picture) =>
+	picture(
+		`print of ${shown.name}`,
+		140,
+		166,
+		() => box(0, 0, 140, 166, "#ffffff", 8) + box(12, 12, 116, 116, "#8fd3f4", 4) + hang(shown, 70, 70),
+	);
+const redEyes = picture(
+	"red eyes",
+	100,
+	100,
+	() => hang(portrait("woman", 112), 50, 54) + disc(36, 52, 9, "#ff2b2b") + disc(64, 52, 9, "#ff2b2b"),
 );
 
 export default level(Level8025, () => ({
@@ -71,7 +87,7 @@ export default level(Level8025, () => ({
 					trim: "#c9d6ee",
 					hat: strands,
 					shoes: "none",
-					face: "calm",
+					skin: "grey",
 					bottom: "white",
 				},
 				{
@@ -82,11 +98,22 @@ export default level(Level8025, () => ({
 					poses: adore({ length: 1.1 }),
 					flees: shock,
 				},
-				moods("angry"),
+				moods("angry", "happy"),
 			)
 				.at(200, -190)
 				.scaled(1.05),
+			thing("print", print(icon("chair", 96)))
+				.at(5, 130)
+				.turned(-4)
+				.hidden(),
 			veil("mask", "#0e1130", 160).hidden(),
+			thing("red", print(redEyes)).at(5, 130).turned(4).hidden(),
+			group(
+				"stars",
+				[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
+			)
+				.at(0, 445)
+				.hidden(),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],
 		uses: { Darg: { look: icon("rooster", 120), at: [-318, 300], onto: "nv_gui" } },

@@ -1,14 +1,15 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
-import { breathe, talk } from "../kit/figures";
+import { adore, breathe, cry, hop, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { plate } from "../kit/plate";
 import { oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { conversation, largeBubbles, listening, replyButtons, talkTable } from "../scene/replies";
 import { stage } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** His reward. */
 const dishes = picture("dishes", 150, 300, () =>
@@ -36,7 +37,12 @@ export default level(Level8026, () => ({
 				"nan",
 				"man",
 				{ clothes: "sporty", top: "green" },
-				{ idle: breathe({ face: "scared" }), idle2: talk },
+				{
+					idle: breathe({ face: "scared" }),
+					idle2: talk,
+					loves: adore({ length: 2.4 }),
+					weeps: cry,
+				},
 			)
 				.at(-190, -215)
 				.scaled(0.85),
@@ -44,13 +50,24 @@ export default level(Level8026, () => ({
 				"nv",
 				"woman-curly-hair",
 				{ clothes: "gown", top: "red" },
-				{ idie: breathe, idie2: talk, ...listening },
+				{ idie: breathe, idie2: talk, dress: talk({ thing: icon("dress", 130), length: 3 }), ...listening },
 				{ angry: { face: "angry" } },
 			)
 				.at(190, -215)
 				.scaled(0.85),
 			thing("wenzi", icon("mosquito", 130)).at(-10, 60).hidden(),
+			animal(
+				"dog",
+				"dog-face",
+				{ size: 130, shadow: false },
+				{ idle: breathe, proud: hop({ length: 2 }), sleeps: sleep({ length: 2.4 }) },
+			).at(30, -112),
 			talkTable("#4f9a8c", [plate(icon("fish", 100)), -20], [icon("mobile-phone", 84), 320]),
+			group(
+				"rice",
+				[0, 1, 2].map((i) => thing("", icon("cooked-rice", 84)).at(-330 + i * 84, -160)),
+			).hidden(),
+			thing("call", icon("red-heart", 80)).at(322, -62).hidden(),
 			thing("wan", dishes).at(-20, -56).hidden(),
 		],
 		bubbles: ["nan", "nv"],
@@ -137,7 +154,9 @@ export default level(Level8026, () => ({
 		],
 		lines: {
 			33: ["nv", "今晚你睡阳台！记得跟蚊子说晚安。"],
-			34: ["nv", "全对！奖励你……再答八题！"],
+			34: ["nv", "全对！奖励你……洗这八个碗！"],
+			36: ["nan", "……能不能再答八题？"],
+			1001: effect("phone", "8026_phone"),
 			35: ["nv", "我问你八个问题，想好了再说！"],
 		},
 	}),

@@ -1,5 +1,5 @@
 import { Level8027 } from "../../game/subLevelCode8/Level8027";
-import { breathe, cry, laugh, nod, rage, shake, shiver, talk } from "../kit/figures";
+import { breathe, cheer, cry, laugh, nod, rage, shake, shiver, talk, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { playground } from "../kit/places";
@@ -35,18 +35,24 @@ export default level(Level8027, () => ({
 				"robot",
 				"robot",
 				{ size: 300, legs: "#5d6b7a", marks: true },
-				{ say: talk, right: nod({ length: 1 }), wrong: shake, alarm: rage, weeps: cry },
+				{ say: talk, right: nod({ length: 1 }), wrong: shake, alarm: rage, weeps: cry, proud: cheer },
 			).at(180, -215),
-			thing("8027_44", pass)
-				.at(190, 250)
-				.turned(-5)
-				.holding(words("是人", 52, [160, 80], 0x43b05c))
-				.hidden(),
 			person(
 				"girl",
 				"woman",
 				{ clothes: "tshirt", top: "orange", hair: "brown" },
-				{ idle: breathe, say: talk, cries: cry, hugs: laugh, "8027_42": shiver({ length: 1.6 }) },
+				{
+					idle: breathe,
+					say: talk,
+					cries: cry,
+					hugs: laugh,
+					"8027_42": shiver({ length: 1.6 }),
+					sleepy: talk({ thing: icon("alarm-clock", 110), face: "tired", length: 2.6 }),
+					tired: talk({ face: "tired", length: 2.6 }),
+					meat: talk({ thing: icon("poultry-leg", 110), length: 2.6 }),
+					phone: talk({ thing: icon("mobile-phone", 90), face: "shocked", length: 2.8 }),
+					walks: walk,
+				},
 				{
 					weeps: { face: "tearful" },
 					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
@@ -54,6 +60,11 @@ export default level(Level8027, () => ({
 			)
 				.at(-140, -215)
 				.scaled(1.1),
+			thing("8027_44", pass)
+				.at(-140, -58)
+				.turned(-5)
+				.holding(words("是人", 52, [160, 80], 0x43b05c))
+				.hidden(),
 			thing("", icon("shopping-bags", 130)).at(-305, -158),
 		],
 		// Beside her head.
@@ -127,6 +138,7 @@ export default level(Level8027, () => ({
 		lines: {
 			27: ["robot", "滴。检测通过。你是人。"],
 			29: ["robot", "那……我是什么？呜……"],
+			30: ["girl", "你哭了？检测通过，你也是！"],
 			33: ["robot", "发现同类。送去充电！"],
 			1001: effect("alarm", "8027_alarm"),
 			1002: effect("cry", "8027_cry"),

@@ -1,17 +1,17 @@
 import { Button, type ComponentClass, call, type NodeSpec, type Picture } from "../../engine";
 import type { Level8014 } from "../../game/subLevelCode8/Level8014";
-import { breathe, cheer, type HeadName, type Look, shakeHead, shock, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { breathe, cheer, type HeadName, hop, type Look, shakeHead, shock, talk } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { type EffectKind, effect, listenTo } from "../kit/sounds";
 import { countPill, roundButton, tray, ui } from "../kit/ui";
-import { heard, type SpokenLine } from "../level";
-import { person } from "./people";
+import { heard as heardLine, line, type SpokenLine } from "../level";
+import { animal, hoppers, person } from "./people";
 import { stage } from "./stage";
 import { group, thing } from "./thing";
 import { words } from "./words";
 
-/** A sound that is imitated, how it is written, the name that belongs to it, and the hint. */
-export type Heard = readonly [sound: EffectKind, written: string, name: string, hint: string];
+/** A sound that is imitated, how it is written, the name that belongs to it, the hint, and who makes it. */
+export type Heard = readonly [sound: EffectKind, written: string, name: string, hint: string, who: IconName];
 
 const ROW = { width: 336, height: 74, step: 79 };
 
@@ -21,6 +21,8 @@ export function listening(
 	place: Picture,
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look])[],
 	sounds: readonly Heard[],
+	/** What he says when all of them are there. */
+	lastWord: string,
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
@@ -47,6 +49,8 @@ export function listening(
 		)
 			.at(x, -112)
 			.scaled(0.95);
+	const who = sounds.map((sound) => sound[4]);
+	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
 	const list = group("", thing("tray", tray(716, height)), group("content", names)).at(0, height / 2 - 530);
 	const errors = thing("errorPill", countPill(330, 66)).at(0, 478);
@@ -60,6 +64,19 @@ export function listening(
 				thing("play", roundButton(170, "play", "primary"))
 					.at(0, 60)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
+				group(
+					"heard",
+					who.map((one, i) =>
+						animal(`${i + 1}`, one, { size: 170 }, { idle: hop })
+							.at(0, 150)
+							.hidden(),
+					),
+				),
+				group(
+					"all",
+					hoppers("", 134, ...who.slice(0, half)).at(0, -265),
+					hoppers("", 134, ...who.slice(half)).at(0, -400),
+				).hidden(),
 				errors.holding(words("错误次数：0/5", 34, [290, 52], ui.red, "errorCount").at(0, 3)),
 				list,
 			],
@@ -67,10 +84,13 @@ export function listening(
 			bubbleLook: { width: 330, text: 44 },
 		}),
 		hints: sounds.map(([, , , hint]) => hint),
-		speech: sounds.map(([sound, duihua], i) => ({
-			...heard(i + 1, listenTo(`imitated ${sound}`, [effect(sound), effect(sound)], 0.3)),
-			role: performers[i] === "b" ? "boy" : "girl",
-			duihua,
-		})),
+		speech: [
+			...sounds.map(([sound, duihua], i) => ({
+				...heardLine(i + 1, listenTo(`imitated ${sound}`, [effect(sound), effect(sound)], 0.3)),
+				role: performers[i] === "b" ? "boy" : "girl",
+				duihua,
+			})),
+			line(sounds.length + 1, "boy", lastWord, "man"),
+		],
 	};
 }

@@ -10,6 +10,7 @@ import {
 	doll,
 	type Face,
 	type HeadName,
+	hop,
 	type Look,
 	type Motions,
 	prop,
@@ -21,7 +22,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { at, box, markup, picture, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
-import { figure, type Thing } from "./thing";
+import { figure, group, type Thing } from "./thing";
 
 /** How tall a grown-up stands, in design pixels. */
 export const GROWN_UP = 420;
@@ -106,6 +107,18 @@ export function animal(
 			.anchor(0.5, 0),
 	);
 }
+
+/** Animals side by side that hop for joy, none in step with the next. The origin is below the middle one. */
+export const hoppers = (name: string, size: number, ...who: readonly IconName[]): Thing =>
+	group(
+		name,
+		who.map((what, i) =>
+			animal(`${i + 1}`, what, { size, shadow: false }, { idle: hop({ speed: 0.8 + (i % 3) * 0.2 }) }).at(
+				(i - (who.length - 1) / 2) * size * 0.9,
+				0,
+			),
+		),
+	);
 
 /** A thing with a look for each answer that has been found, from none to all: the script names it as its `progress`. */
 export function stages(name: string, answers: number, look: (found: number) => Picture): Thing {

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts";
-import { loop, start, wait, write } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, showOnly, start, wait, write } from "../scripts/frames/shared/cues";
 import { mixUp } from "../scripts/frames/shared/mixUp";
 import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 
@@ -8,12 +8,25 @@ import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 const ERRORS = 5;
 const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
 
-/** Two people imitate sounds: the player listens, and picks the name that belongs to what he has heard. */
+/**
+ * Two people imitate sounds: the player listens, and picks the name that belongs to what he has heard. Whoever has been
+ * imitated shows himself, and in the end all of them take the stage.
+ */
 export class Level8014 extends StoryFrame {
 	protected forms = { voice: "managed" } as const;
 	protected total = 10;
 	protected intro = [];
-	protected closing = [loop("boy", "glad"), loop("girl", "glad"), wait(1.2)];
+	protected closing = [
+		wait(0.8),
+		hide("heard", "errorPill"),
+		show("all"),
+		loop("boy", "gan_ga"),
+		loop("girl", "gan_ga"),
+		say(11),
+		loop("boy", "glad"),
+		loop("girl", "glad"),
+		wait(1.2),
+	];
 	protected loss = [start("boy", "gan_ga"), start("girl", "gan_ga"), wait(2.2)];
 	/** Who imitates, question by question: b is the boy. */
 	readonly performers: string = "bbggggbbgg";
@@ -41,7 +54,7 @@ export class Level8014 extends StoryFrame {
 		const { performer } = this;
 		const isWritten = this.isClick || !GameApp.dataManager.configVo.effect;
 		this.isClick = true;
-		this.perform([this.rest("boy", "girl"), loop(performer, "sings")]);
+		this.perform([hide("heard"), this.rest("boy", "girl"), loop(performer, "sings")]);
 		const ended = () => {
 			if (!this.isDecided) this.perform([this.rest(performer)]);
 		};
@@ -67,6 +80,7 @@ export class Level8014 extends StoryFrame {
 	}
 
 	private close(number: number): void {
+		this.perform([show("heard"), showOnly(`heard/${number}`)]);
 		this.count++;
 		this.isClick = false;
 		this.hideAllduihua();

@@ -1,4 +1,18 @@
-import { hear, hide, loop, once, say, saying, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	say,
+	saying,
+	show,
+	showNext,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -20,9 +34,11 @@ export class Level8016 extends ReplyButtonFrame {
 		this.rest("nv", "nan"),
 		show("ma"),
 	];
+	/** His mother sends pictures of what she talks about. */
+	protected before = [show("sent"), showNext("sent")];
 	protected right = [start("nan", "idle_dui", "idle"), once("nv", "idle_han"), this.rest("nv")];
 	protected found = {
-		hua: { question: 8, scene: [hide("ma"), loop("nan", "8016_42"), saying("nv", "shy", 31)] },
+		hua: { question: 8, scene: [hide("ma", "sent"), loop("nan", "8016_42"), saying("nv", "shy", 31)] },
 	};
 	protected closing = [
 		hear(1001),
@@ -31,10 +47,18 @@ export class Level8016 extends ReplyButtonFrame {
 		say(34),
 		loop("nan", "laughs"),
 		loop("nv", "laughs"),
-		wait(1.4),
+		// At last the bus comes, and goes.
+		hear(1003),
+		moveTo("bus", 1, { x: 0 }),
+		wait(0.7),
+		meanwhile(moveTo("bus", 1, { x: -900 })),
+		wait(0.5),
+		loop("tutou", "misses"),
+		say(37),
+		wait(1),
 	];
 	protected loss = [
-		hide("ma"),
+		hide("ma", "sent"),
 		wear("nv", "angry"),
 		say(35),
 		hear(1002),

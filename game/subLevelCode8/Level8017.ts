@@ -1,4 +1,15 @@
-import { hide, inTheDark, loop, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	say,
+	saying,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -8,19 +19,28 @@ export class Level8017 extends ReplyButtonFrame {
 	protected speakers = talkers("nv", "hou");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
-	protected right = [
+	protected before = [this.here({ 3: [show("photos")], 9: [show("horse")] })];
+	protected replied = [
 		this.here({
 			1: [show("needle")],
+			3: [start("hou", "poses", "idle")],
 			6: [start("zhu", "proud", "idle")],
-			8: [start("seng", "chants", "idle")],
+			7: [start("zhu", "picks", "idle")],
+			8: [start("seng", "chants", "idle"), start("sha", "dozes", "idle")],
 		}),
 	];
 	protected closing = [
 		say(41),
 		loop("hou", "8017_31"),
+		show("signed"),
 		say(43),
-		loop("hou", "8017_31"),
-		loop("zhu", "proud"),
+		// The needle remembers what it is.
+		hide("needle"),
+		loop("hou", "reveals"),
+		hear(1001),
+		loop("zhu", "shocked"),
+		saying("nv", "shocked", 44),
+		loop("nv", "shocked"),
 		wait(1.2),
 	];
 	/** They spend the night outside. */

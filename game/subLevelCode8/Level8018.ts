@@ -1,4 +1,4 @@
-import { hear, hide, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveTo, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -9,6 +9,20 @@ export class Level8018 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
 	protected intro = [show("8018_2"), once("8018_2", "walk"), loop("8018_2", "idle")];
+	protected before = [
+		this.here({ 3: [show("notes")], 4: [hide("notes")], 5: [show("keys")], 9: [show("dog")] }),
+	];
+	protected replied = [
+		this.here({
+			1: [start("8018_2", "nods", "idle")],
+			3: [start("8018_2", "drums", "idle")],
+			4: [show("box")],
+			7: [wear("8018_2", "bitten")],
+			8: [show("meals")],
+			9: [loop("dog", "weeps")],
+			10: [hide("dog")],
+		}),
+	];
 	protected right = [
 		this.here({
 			2: [moveTo("cup", 0.5, { x: 60, y: -560, angle: -200 }), hide("cup"), hear(1001)],
@@ -18,8 +32,10 @@ export class Level8018 extends ReplyButtonFrame {
 	protected closing = [
 		moveTo("8018_1", 0.5, { x: -767 }),
 		once("8018_2", "8018_31"),
+		wear("8018_2", "hired"),
 		loop("8018_2", "idle2"),
 		say(41),
+		say(43),
 		wait(1),
 	];
 	protected loss = [

@@ -1,6 +1,5 @@
 import {
 	hear,
-	hide,
 	loop,
 	moveTo,
 	once,
@@ -8,6 +7,7 @@ import {
 	saying,
 	show,
 	start,
+	takeOff,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -20,17 +20,30 @@ export class Level8019 extends ReplyButtonFrame {
 	protected speakers = talkers("nv", "boy");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "213113221-");
-	protected before = [this.here({ 8: [show("juan"), start("nv", "takes", "idle")] })];
+	protected before = [this.here({ 8: [wear("nv", "knows"), start("nv", "takes", "idle")] })];
+	protected replied = [
+		this.here({
+			1: [start("boy", "shows rise", "idle")],
+			2: [start("boy", "brags", "idle")],
+			3: [start("boy", "shows meat", "idle")],
+			6: [start("boy", "shows five", "idle")],
+			8: [start("boy", "brags", "idle")],
+		}),
+	];
 	protected right = [this.here({ 5: [once("nv", "proud")], 7: [once("nv", "moved")] })];
 	protected found = {
 		XH: {
 			question: 10,
 			scene: [
-				hide("juan"),
+				takeOff("nv", "knows"),
 				saying("boy", "shouts", 40),
+				show("neighbours"),
+				hear(1002),
 				once("nv", "8019_42"),
 				loop("boy", "idle2"),
 				say(38),
+				loop("nv", "treats"),
+				say(41),
 			],
 		},
 	};

@@ -1,5 +1,6 @@
 import {
 	hear,
+	hide,
 	hurry,
 	loop,
 	meanwhile,
@@ -9,6 +10,7 @@ import {
 	say,
 	saying,
 	show,
+	showNext,
 	start,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -22,6 +24,9 @@ export class Level8020 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(8, "213113-");
 	protected intro = [hear(1001), start("men", "shakes", "idle")];
+	/** He sees before him whatever she tells. */
+	protected before = [hide("mind")];
+	protected replied = [show("mind"), showNext("mind")];
 	protected right = [this.here({ 6: [once("lang", "angry")] })];
 	protected asked = [this.here({ 7: [meanwhile(say(26)), hurry(6, say(30))] })];
 	protected found = {
@@ -40,6 +45,8 @@ export class Level8020 extends ReplyButtonFrame {
 				loop("nv", "happy"),
 				saying("lang", "8020_81_2", 32),
 				loop("lang", "8020_81_2"),
+				show("pigs"),
+				say(34),
 			],
 		},
 	};

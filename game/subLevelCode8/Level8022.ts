@@ -1,4 +1,16 @@
-import { hear, hide, loop, once, say, saying, show, swap, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	once,
+	say,
+	saying,
+	show,
+	start,
+	swap,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -10,6 +22,15 @@ export class Level8022 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
 	protected intro = [];
+	protected before = [this.here({ 2: [start("ma_ma", "cabbage", "idle")] })];
+	protected replied = [
+		this.here({
+			1: [start("nv_er", "hungry", "idle")],
+			4: [start("nv_er", "pot", "idle")],
+			5: [start("nv_er", "broom", "idle")],
+			6: [start("nv_er", "homework", "idle")],
+		}),
+	];
 	protected right = [this.here({ 3: [once("ma_ma", "idle3")], 4: [once("ma_ma", "idle3")] })];
 	/** The fridge knows. */
 	protected found = {
@@ -19,7 +40,8 @@ export class Level8022 extends ReplyButtonFrame {
 		loop("nv_er", "cheers"),
 		saying("ma_ma", "idle4", 28),
 		loop("nv_er", "shocked"),
-		say(29),
+		saying("ma_ma", "cabbage", 29),
+		loop("ma_ma", "cabbage"),
 		wait(1.2),
 	];
 	protected loss = [

@@ -8,6 +8,7 @@ import {
 	now,
 	once,
 	say,
+	saying,
 	show,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -36,7 +37,7 @@ export class Level8023 extends ReplyButtonFrame {
 		},
 		haimian: { question: 8, scene: [hear(1002), moveTo("dirt", 1, { opacity: 0 })] },
 	};
-	protected closing = [hide("sheet"), loop("s8", "happy"), say(80), loop("girl", "cheers"), wait(1.4)];
+	protected closing = [saying("s8", "spies", 80), loop("s8", "spies"), loop("girl", "cheers"), wait(1.4)];
 	/** Whoever has been seen wants her to lend a hand. */
 	protected loss = [now(() => [say(70 + this.count), grab("girl")]), wait(0.8)];
 }

@@ -26,8 +26,16 @@ export class Level8025 extends ReplyButtonFrame {
 	];
 	/** The flash, with which the lamps go out. */
 	private readonly flash = [hear(1001), unseen(wear("nan", "sooty"), show("mask"))];
-	protected before = [this.here({ 6: this.flash })];
-	protected right = [hear(1004), once("nv_gui", "poses")];
+	protected before = [
+		this.here({
+			4: [wear("nv_gui", "happy")],
+			5: [takeOff("nv_gui", "happy"), show("print")],
+			6: [hide("print"), ...this.flash],
+			7: [show("red")],
+			8: [hide("red")],
+		}),
+	];
+	protected right = [hear(1004), unseen(), once("nv_gui", "poses")];
 	protected found = {
 		Darg: {
 			question: 8,
@@ -47,6 +55,7 @@ export class Level8025 extends ReplyButtonFrame {
 	protected closing = [
 		...this.flash,
 		moveTo("nv_gui", 0.6, { opacity: 255, y: -190 }),
+		show("stars"),
 		say(20),
 		loop("nan", "faints"),
 		wait(1.6),

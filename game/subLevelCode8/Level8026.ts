@@ -1,4 +1,4 @@
-import { dress, say, show, wait } from "../scripts/frames/shared/cues";
+import { dress, hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -8,7 +8,26 @@ export class Level8026 extends ReplyButtonFrame {
 	protected speakers = { nv: ["idie2", "idie"], nan: ["idle2", "idle"] } as const;
 	jsonArr = questions(9, "21311322");
 	protected intro = [say(35)];
-	protected closing = [show("wan"), say(34), wait(1.2)];
+	protected before = [this.here({ 3: [start("nv", "dress", "idie")] })];
+	protected replied = [
+		this.here({
+			1: [start("dog", "proud", "idle")],
+			4: [show("rice")],
+			5: [start("nan", "loves", "idle")],
+			6: [start("dog", "sleeps", "idle")],
+			7: [hear(1001), show("call")],
+			8: [hide("call")],
+		}),
+	];
+	protected closing = [
+		hide("rice"),
+		show("wan"),
+		say(34),
+		loop("nan", "weeps"),
+		say(36),
+		loop("nan", "weeps"),
+		wait(1.2),
+	];
 	protected loss = [show("wenzi"), dress("nv", "angry"), say(33), wait(1.2)];
 	protected revive = [];
 }

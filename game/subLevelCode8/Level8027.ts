@@ -1,4 +1,15 @@
-import { hear, loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -9,6 +20,25 @@ export class Level8027 extends ReplyButtonFrame {
 	protected speakers = talkers("girl", "robot");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 34, true)];
+	protected replied = [
+		this.here({
+			1: [start("girl", "sleepy", "idle")],
+			3: [start("girl", "tired", "idle")],
+			4: [start("girl", "meat", "idle")],
+			5: [start("girl", "phone", "idle")],
+		}),
+	];
+	/** She goes out, and comes in again. */
+	protected right = [
+		this.here({
+			6: [
+				loop("girl", "walks"),
+				moveBy("girl", 0.6, { x: -380 }),
+				moveBy("girl", 0.6, { x: 380 }),
+				this.rest("girl"),
+			],
+		}),
+	];
 	protected found = {
 		Darg: {
 			question: 7,
@@ -20,9 +50,14 @@ export class Level8027 extends ReplyButtonFrame {
 		show("8027_44"),
 		say(27, 29),
 		loop("robot", "weeps"),
-		loop("girl", "hugs"),
 		hear(1002),
-		wait(2.2),
+		wait(0.8),
+		// Whoever weeps is a human being.
+		say(30),
+		moveTo("8027_44", 0.5, { x: 182, y: -120, angle: 4 }),
+		loop("girl", "hugs"),
+		loop("robot", "proud"),
+		wait(1.6),
 	];
 	protected loss = [
 		hear(1001),

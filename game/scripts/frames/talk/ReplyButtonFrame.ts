@@ -40,8 +40,8 @@ export interface Finding {
 
 /**
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
- * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `right`
- * and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or calls a
+ * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `replied`,
+ * `right` and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or calls a
  * method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
  */
 export abstract class ReplyButtonFrame extends StoryFrame {
@@ -52,6 +52,8 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 	protected before: Cues = [];
 	/** What comes with the buttons: a thing that can be used, a pose. */
 	protected asked: Cues = [];
+	/** What is seen while a right reply is said: a prop, a gesture of whoever says it. */
+	protected replied: Cues = [];
 	/** What follows a right reply, up to the next question. */
 	protected right: Cues = [];
 	/** What follows a wrong one, up to `loss`. */
@@ -166,6 +168,7 @@ export abstract class ReplyButtonFrame extends StoryFrame {
 		const reports = this.replyForm("reports");
 		if (isRight && reports === "tapped") this.report();
 		if (isRight && this.isLast) this.settle();
+		if (isRight) this.perform(this.replied);
 		this.say(...linesOf(question, Number(place)), () => {
 			if (isRight && reports === "said") this.report();
 			if (isRight) this.rightReply();
