@@ -90,7 +90,7 @@ export default level(Level8016, () => ({
 					idle_8016_81: hit({ thing: icon("handbag", 120), length: 1, side: "left" }),
 					laughs: laugh,
 				},
-				moods("angry"),
+				{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
 			)
 				.at(195, -215)
 				.scaled(1.02)
@@ -105,7 +105,7 @@ export default level(Level8016, () => ({
 			thing("bus", icon("bus", 560)).at(900, -330),
 		],
 		bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
-		uses: { hua: { look: icon("tulip", 120), at: [5, -165], onto: "nv" } },
+		uses: { hua: { look: icon("tulip", 120), at: [5, -165], onto: ["nv", "nan"] } },
 		voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 		asks: "ma",
 		replies: "nan",
@@ -171,12 +171,12 @@ export default level(Level8016, () => ({
 					["妈，她叫什么？", "妈，她叫什么名字？"],
 					["先看看牙口", "先看看牙口好不好！"],
 				],
-				hint: "还没见过面，先问问名字",
+				hint: "还没见过面，最该先知道什么？",
 			},
 			{
 				ask: "叫小红！也在等车，穿紫裙子！",
 				replies: [["妈，这儿没有姑娘！", "妈，你弄错了，这儿没有姑娘！"]],
-				hint: "紫裙子……不就在旁边吗？路边有枝花",
+				hint: "紫裙子……不就在旁边吗？路边开着什么？",
 			},
 		],
 		lines: {

@@ -85,7 +85,7 @@ export default level(Level8020, () => ({
 				.at(10, -215)
 				.scaled(1.25),
 		],
-		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: "men" } },
+		uses: { sha_fa: { look: armchair, at: [-225, -118], onto: ["men", "nv"] } },
 		voices: { nv: "girl", lang: "monster" },
 		asks: "lang",
 		replies: "nv",
@@ -144,7 +144,7 @@ export default level(Level8020, () => ({
 				],
 				hint: "谁来签字，它最害怕？",
 			},
-			{ ask: "少骗我！我撞门了！三、二……", replies: ["……"], hint: "光说不行了！把沙发拖过去，顶住门" },
+			{ ask: "少骗我！我撞门了！三、二……", replies: ["……"], hint: "光说不行了！屋里什么东西最重？" },
 		],
 		lines: {
 			26: ["nv", "说什么都没用了！找个重的东西！"],

@@ -73,7 +73,7 @@ export default level(Level8021, () => ({
 				"nan",
 				"man-detective",
 				{ clothes: "shirt", top: "sky" },
-				{ idle: talk, idle2: think, sleep, ...listening },
+				{ idle: talk, idle2: think, loves: adore, sleep, ...listening },
 			)
 				.at(-190, -215)
 				.scaled(0.85),
@@ -88,6 +88,7 @@ export default level(Level8021, () => ({
 					combs: wave({ thing: fork, length: 2.4 }),
 					loves: adore({ length: 2.4 }),
 					feasts: talk({ thing: icon("shortcake", 110), face: "happy", side: "left" }),
+					winks: breathe({ face: "winking" }),
 					caught: shiver,
 				},
 			)
@@ -178,7 +179,7 @@ export default level(Level8021, () => ({
 					["都怪蜡烛", "都怪蜡烛，太难消化了！"],
 					["秤坏了", "秤坏了！它还说小狗有三百斤呢。"],
 				],
-				hint: "错的不是她，是机器",
+				hint: "错的不是她，那是谁？",
 			},
 			{
 				ask: "蛋糕盒里有张纸条：“真好吃！”",

@@ -185,8 +185,8 @@ export default level(Level8023, () => ({
 			grabber(longArm("#ffdcbf", "smooth", "#6a9fd8")),
 		],
 		uses: {
-			tong: { look: icon("bucket", 110), at: [-290, -130], onto: "s7" },
-			haimian: { look: icon("sponge", 96), at: [-150, -132], onto: "s8" },
+			tong: { look: icon("bucket", 110), at: [-290, -130], onto: ["s7", "girl"] },
+			haimian: { look: icon("sponge", 96), at: [-150, -132], onto: ["s8", "girl"] },
 		},
 		voices: {
 			girl: "girl",
@@ -265,13 +265,13 @@ export default level(Level8023, () => ({
 				by: "s7",
 				ask: "嘿嘿，我是来搬家的。你看见什么了？",
 				replies: [["什么也没看见", "我什么也没看见！"]],
-				hint: "这可是小偷！水桶拿来，泼他",
+				hint: "这可是小偷！手边有什么能赶他走？",
 			},
 			{
 				by: "s8",
 				ask: "姑娘，我这扇窗，你擦干净了吗？",
 				replies: [["擦干净了", "擦干净了！"]],
-				hint: "先用海绵擦一擦，再说话",
+				hint: "脏成这样，光说可不行",
 			},
 			{ replies: [["擦干净了", "擦干净了！"]], hint: "现在是真的干净了" },
 		],

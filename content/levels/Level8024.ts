@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall } from "../kit/places";
-import { disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { boat } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -39,10 +39,24 @@ const rays = picture("rays", 900, 1700, () =>
 const bottom = picture(
 	"sea bottom",
 	900,
-	560,
+	900,
 	() =>
-		shape("M0 30Q220 -10 450 20T900 24V560H0z", "#f0d9a5") +
+		shape("M0 30Q220 -10 450 20T900 24V900H0z", "#f0d9a5") +
 		times(7, (i) => disc(60 + i * 130, 90 + (i % 3) * 60, 9, "#dcc288")),
+);
+/** His eyes look out of them. */
+const goggles = overHead(
+	picture(
+		"goggles",
+		190,
+		170,
+		() =>
+			line("M168 118V40Q168 22 184 22", "#f2603c", 12) +
+			line("M120 146Q168 160 168 112", "#f2603c", 12) +
+			line("M12 104H30M160 104H178", "#3a3340", 12) +
+			box(32, 72, 126, 62, "#bfe9ff77", 28) +
+			line("M60 72H130Q158 72 158 103Q158 134 130 134H60Q32 134 32 103Q32 72 60 72Z", "#f2603c", 9),
+	),
 );
 /** Somebody who lives there, in the middle of his reef. */
 const dweller = (i: number, what: IconName, size: number, held?: Picture) => [
@@ -82,7 +96,7 @@ export default level(Level8024, () => ({
 				dweller(3, "blowfish", 280),
 				dweller(4, "octopus", 320),
 				dweller(5, "shark", 330),
-				thing("", bottom).at(0, -5240),
+				thing("", bottom).at(0, -5410),
 				dweller(6, "turtle", 320, icon("key", 90)),
 				thing("", icon("bicycle", 270)).at(60, -5095).turned(-12),
 			),
@@ -96,7 +110,7 @@ export default level(Level8024, () => ({
 					shoes: "none",
 					shadow: false,
 					hair: "grey",
-					hat: overHead(icon("diving-mask", 150)),
+					hat: goggles,
 				},
 				{
 					idle: swim,

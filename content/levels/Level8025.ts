@@ -15,6 +15,7 @@ import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
+const HAIR = "#3a2b2b";
 /** Her hair hangs into her face, and she has no feet. */
 const strands = overHead(
 	picture(
@@ -22,8 +23,10 @@ const strands = overHead(
 		160,
 		220,
 		() =>
-			shape("M14 70Q48 60 56 84Q44 140 50 216Q16 214 12 160z", "#2b2436") +
-			shape("M146 70Q112 60 106 84Q118 140 110 216Q144 214 148 160z", "#2b2436"),
+			shape(
+				"M84 44Q40 44 18 84Q4 140 24 218Q34 196 34 170Q42 200 56 212Q52 186 56 164Q64 178 72 182Q60 120 84 44z",
+				HAIR,
+			) + shape("M84 44Q122 46 140 84Q154 140 138 214Q130 196 130 172Q122 190 112 196Q122 120 84 44z", HAIR),
 	),
 );
 const sooty = overHead(
@@ -86,7 +89,7 @@ export default level(Level8025, () => ({
 					top: "white",
 					trim: "#c9d6ee",
 					hat: strands,
-					shoes: "none",
+					legs: false,
 					skin: "grey",
 					bottom: "white",
 				},
@@ -100,7 +103,7 @@ export default level(Level8025, () => ({
 				},
 				moods("angry", "happy"),
 			)
-				.at(200, -190)
+				.at(185, -190)
 				.scaled(1.05),
 			thing("print", print(icon("chair", 96)))
 				.at(5, 130)
@@ -116,7 +119,7 @@ export default level(Level8025, () => ({
 				.hidden(),
 			grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 		],
-		uses: { Darg: { look: icon("rooster", 120), at: [-318, 300], onto: "nv_gui" } },
+		uses: { Darg: { look: icon("rooster", 120), at: [-318, 300], onto: ["nv_gui", "nan"] } },
 		voices: { nv_gui: "ghost", nan: "man" },
 		asks: "nv_gui",
 		replies: "nan",
@@ -164,7 +167,7 @@ export default level(Level8025, () => ({
 					["相机害羞了", "您太美了，相机不敢看！"],
 					["椅子挺上镜", "椅子拍得挺好，您要吗？"],
 				],
-				hint: "是相机的错，不是她的错",
+				hint: "总有谁错了，反正不是她",
 			},
 			{
 				ask: ["灯……怎么全灭了？", "你是不是……怕我？", ["nan", "没、没怕！我天生爱抖！"]],

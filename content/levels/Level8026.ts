@@ -68,7 +68,7 @@ export default level(Level8026, () => ({
 				[0, 1, 2].map((i) => thing("", icon("cooked-rice", 84)).at(-330 + i * 84, -160)),
 			).hidden(),
 			thing("call", icon("red-heart", 80)).at(322, -62).hidden(),
-			thing("wan", dishes).at(-20, -56).hidden(),
+			thing("wan", dishes).at(-92, -56).hidden(),
 		],
 		bubbles: ["nan", "nv"],
 		bubbleLook: largeBubbles,
@@ -149,7 +149,7 @@ export default level(Level8026, () => ({
 					["都是我的错", "不知道，但一定是我的错！"],
 					["因为你饿了", "因为你饿了，吃饱就好了！"],
 				],
-				hint: "不知道为什么，也可以先认错",
+				hint: "不知道为什么，也能让她消气",
 			},
 		],
 		lines: {

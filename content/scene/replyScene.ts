@@ -14,8 +14,8 @@ export interface Use {
 	/** How it looks and where it lies; without a look the scene has it already. */
 	readonly look?: IconName | Picture;
 	readonly at?: readonly [x: number, y: number];
-	/** Who takes it. Without anybody it is tapped, or swiped this way. */
-	readonly onto?: string;
+	/** Who takes it, one or several. Without anybody it is tapped, or swiped this way. */
+	readonly onto?: string | readonly string[];
 	readonly swipe?: Direction;
 	/** It waits for its question; or else it has been there all the time. */
 	readonly hidden?: boolean;
@@ -52,7 +52,9 @@ export function replyScene(
 			const one = item(key, look).at(x, y);
 			things.push(hidden ? one.hidden() : one);
 		} else if (hidden) find(key).hidden();
-		if (onto) accepts(find(onto), key, [tell(type, "TriggerCall")], { onlyOnce: false });
+		if (onto)
+			for (const taker of [onto].flat())
+				accepts(find(taker), key, [tell(type, "TriggerCall")], { onlyOnce: false });
 		else if (swipe) swiped(find(key), swipe, type, "TouchInputHandlerCall");
 		else taps(find(key), type, "clickCall");
 	}

@@ -45,6 +45,7 @@ export class Level8016 extends ReplyButtonFrame {
 		loop("nv", "idle_dianhua"),
 		wait(0.8),
 		say(34),
+		wear("nv", "given"),
 		loop("nan", "laughs"),
 		loop("nv", "laughs"),
 		// At last the bus comes, and goes.

@@ -26,6 +26,8 @@ export class Level8021 extends ReplyButtonFrame {
 		loop("girl", "idle1"),
 		say(35),
 		loop("8021_43", "wronged"),
+		loop("nan", "loves"),
+		loop("girl", "winks"),
 		wait(1.4),
 	];
 	protected loss = [loop("girl", "caught"), show("8021_42"), start("8021_42", "idle"), say(33), wait(1.8)];

@@ -97,7 +97,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(look);
 	const drawn = drawLeg(clothes, cloth, clothes === "tunic" && isMan(name) ? "trousers" : undefined);
-	const leg = piece(`leg ${drawn}`, LEG_BOX, () => drawn);
+	const leg = look.legs === false ? null : piece(`leg ${drawn}`, LEG_BOX, () => drawn);
 	const upper = piece(`arm ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth));
 	const lower = piece(`hand ${key}`, ARM_BOX, () => drawLowerArm(clothes, cloth));
 	return {

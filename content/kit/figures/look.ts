@@ -25,6 +25,8 @@ export interface Look {
 	readonly holds?: Picture;
 	/** In which hand, as we see it; the right one if it isn't said. */
 	readonly holdsIn?: "left" | "right";
+	/** False for a ghost: below the hem there is nothing. */
+	readonly legs?: false;
 	/** False for whoever swims: there is no ground below. */
 	readonly shadow?: boolean;
 	/** The face that it makes when a motion asks for no other. */
