@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
-import { person } from "../scene/people";
+import { moods, person } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
 
@@ -63,7 +63,11 @@ export default level(Level8001, () => ({
 					"old-woman",
 					{ clothes: "tunic", top: "red", build: "fat" },
 					{ angry: rage, happy: laugh, "gives in": dance },
-					{ cook: { hat: toque }, sings: { holds: icon("microphone", 110), holdsIn: "left" } },
+					{
+						...moods("tired"),
+						cook: { hat: toque },
+						sings: { holds: icon("microphone", 110), holdsIn: "left" },
+					},
 				)
 					.at(235, -215)
 					.scaled(0.85),
@@ -140,6 +144,7 @@ export default level(Level8001, () => ({
 					replies: ["没出息，明天就辞职", "您的手机谁修好的？", "对，我回家种地去"],
 					right: 2,
 					hint: "三姑的手机坏了，找的是谁？",
+					leaves: { wears: { nv3: "tired" } },
 				},
 				{
 					ask: "来，把这一大盘肥肉都吃了！",

@@ -6,7 +6,7 @@ import { at, box, disc, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
-import { person } from "../scene/people";
+import { moods, person } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -76,7 +76,7 @@ export default level(Level8002, () => ({
 					"woman-curly-hair",
 					{ clothes: "frock", top: "pink" },
 					{ angry: rage, happy: laugh, "gives in": cry },
-					{ measures: { holds: icon("straight-ruler", 100) } },
+					{ ...moods("tired"), measures: { holds: icon("straight-ruler", 100) } },
 				)
 					.at(175, -215)
 					.scaled(0.85),
@@ -149,6 +149,7 @@ export default level(Level8002, () => ({
 					replies: ["您真好，不用找钱了", "别哭，我再买十件", "那我不买，您别赔了"],
 					right: 3,
 					hint: "心疼她，就别让她赔",
+					leaves: { wears: { nv3: "tired" } },
 				},
 				{
 					ask: "买一送一！再送你一只袜子！",

@@ -6,7 +6,7 @@ import { at, box, disc, line, markup, picture, shape, times } from "../kit/shape
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
-import { person, stages } from "../scene/people";
+import { moods, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const arrow = picture(
@@ -74,7 +74,7 @@ export default level(Level8003, () => ({
 					"person-with-skullcap",
 					{ clothes: "robe", top: "gold", build: "fat" },
 					{ talk, angry: shock, likes: wave({ face: "loving" }) },
-					{ honest: { wears: rosette } },
+					{ ...moods("tired"), honest: { wears: rosette } },
 				)
 					.at(205, -215)
 					.scaled(0.98),
@@ -132,6 +132,7 @@ export default level(Level8003, () => ({
 					replies: ["因为没人认识你", "师父，请收下我！", "大侠，保护我一生"],
 					right: 1,
 					hint: "没有对手，也可能是没人理他",
+					leaves: { wears: { role2: "tired" } },
 				},
 				{
 					ask: "我这个人，从来不说一句假话！",

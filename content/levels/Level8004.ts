@@ -7,7 +7,7 @@ import { at, box, disc, line, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
-import { person, stages } from "../scene/people";
+import { moods, person, stages } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
 
@@ -62,7 +62,7 @@ export default level(Level8004, () => ({
 					"man-bald",
 					{ clothes: "suit", build: "fat" },
 					{ talk, angry: shock, likes: eat({ thing: icon("flatbread", 100) }) },
-					{ honest: {} },
+					{ ...moods("tired"), honest: {} },
 				)
 					.at(205, -200)
 					.scaled(0.94),
@@ -137,6 +137,7 @@ export default level(Level8004, () => ({
 					],
 					right: 3,
 					hint: "看看老板的头顶",
+					leaves: { wears: { role2: "tired" } },
 				},
 				{
 					ask: "等公司上市，你就是元老！",

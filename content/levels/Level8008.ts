@@ -1,7 +1,8 @@
 import { Level8008 } from "../../game/subLevelCode8/Level8008";
-import { beHit, cheer, type HeadName, hit, type Look, portrait, talk } from "../kit/figures";
+import { beHit, cheer, type HeadName, hit, portrait, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { facade } from "../kit/places";
+import { at, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench } from "../kit/things";
 import { level } from "../level";
@@ -10,8 +11,18 @@ import { person } from "../scene/people";
 import { group, type Thing, thing } from "../scene/thing";
 
 /** Somebody in a window of the house. */
-const neighbour = (name: string, head: HeadName & IconName, x: number, y: number, look: Look = {}): Thing =>
-	thing(name, portrait(head, 100, look)).at(x, y);
+const neighbour = (name: string, head: HeadName & IconName, x: number, y: number): Thing =>
+	thing(name, portrait(head, 100)).at(x, y);
+
+/** His hair is his own: he has paid for it. */
+const wigged = picture(
+	"old man with a wig",
+	100,
+	108,
+	() =>
+		at(0, 8, markup(portrait("old-man", 100))) +
+		shape("M16 44Q2 0 48 2Q98 -4 86 40Q74 22 54 26Q34 22 16 44z", "#2b2630"),
+);
 
 export default level(Level8008, () => ({
 	row: {
@@ -28,7 +39,7 @@ export default level(Level8008, () => ({
 			place: facade(),
 			things: [
 				neighbour("travels", "woman-blonde-hair", -270, 256),
-				neighbour("old Li", "old-man", 270, 456, { hair: "black" }).hidden(),
+				thing("old Li", wigged).at(270, 456).hidden(),
 				group(
 					"house",
 					neighbour("", "girl", -270, 256),

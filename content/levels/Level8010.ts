@@ -9,6 +9,7 @@ import { level } from "../level";
 import { duel } from "../scene/duel";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const FUR = "#4a4658";
 const cat = curledCat({ fur: FUR, stripes: "#35324a" });
@@ -60,6 +61,14 @@ const can = picture(
 	() => markup(icon("canned-food", 110)) + at(32, 44, markup(icon("fish", 46))),
 );
 
+/** As it stands before whoever leads a meeting. */
+const plate = picture(
+	"plate",
+	150,
+	66,
+	() => box(0, 0, 150, 66, "#c98a2a", 8) + box(6, 6, 138, 54, "#fffaf0", 5),
+);
+
 export default level(Level8010, () => ({
 	row: {
 		configId: 8010,
@@ -100,6 +109,10 @@ export default level(Level8010, () => ({
 				)
 					.at(-190, -215)
 					.scaled(0.85),
+				thing("name plate", plate)
+					.at(160, -172)
+					.hidden()
+					.holding(words("领导", 44, [120, 50], 0xc22f2b)),
 				animal("chi", standing, { size: 190 }, { idle: eat() }).at(0, -240).hidden(),
 				thing("shiwu", can).at(215, 370),
 				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
@@ -120,6 +133,7 @@ export default level(Level8010, () => ({
 					replies: ["快把这只猫搬走！", "领导在我腿上开会", "没事，我就爱坐着"],
 					right: 2,
 					hint: "别得罪它，也别说没事：给它封个官",
+					leaves: { shows: ["name plate"] },
 				},
 				{
 					ask: "什么会，要开三天？",

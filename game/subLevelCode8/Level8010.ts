@@ -2,6 +2,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveTo,
 	now,
 	once,
 	say,
@@ -21,10 +22,11 @@ export class Level8010 extends RoundDuelFrame {
 	protected people = ["role1", "role2"];
 	/** His friend is frightened when he first understands, and nods from then on; the cat turns over. */
 	protected right = [
+		this.leaves,
 		meanwhile(once("mao", "stirs"), loop("mao", "idle")),
 		now(() => [once("role1", this.roundId === 1 ? "jingkong" : "nods")]),
 	];
-	protected closing = [say(34), wait(2)];
+	protected closing = [moveTo("name plate", 0.5, { x: -190, y: -66 }), say(34), wait(1.6)];
 	protected loss = [
 		hide("mao"),
 		show("8010_41"),
