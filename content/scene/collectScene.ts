@@ -1,5 +1,5 @@
 import type { NodeSpec } from "../../engine";
-import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put } from "./findScene";
+import { type FindScene, mapOf, type Placed, pictureOf, placedThing, put, wordOf } from "./findScene";
 import { collected, propStrip } from "./propStrip";
 import { Thing } from "./thing";
 
@@ -38,7 +38,7 @@ export interface CollectScene extends FindScene {
  * A picture in which a set of things is collected: scene, hint list, and what the strip needs. Spread it into the
  * level's content. What is to be found belongs above the strip (see `ABOVE_STRIP`).
  */
-export function collectScene({ place, things: parts, icons, rows, over = [] }: CollectScene) {
+export function collectScene({ place, things: parts, lastWord, icons, rows, over = [] }: CollectScene) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const isWanted = (one: Placed | Thing): one is Wanted => !(one instanceof Thing) && one.spot !== undefined;
 	const finds = things.filter(isWanted).sort((a, b) => a.spot - b.spot);
@@ -47,12 +47,13 @@ export function collectScene({ place, things: parts, icons, rows, over = [] }: C
 		return one.later ? spot.hidden() : spot;
 	});
 	const others = things.filter((one) => !isWanted(one));
+	const map = mapOf(place, others, spots);
 	const rowOf = (spot: number) => rows?.[spot - 1] ?? spot;
 	const hints = finds.filter(
 		(one, i) => finds.findIndex((first) => rowOf(first.spot) === rowOf(one.spot)) === i,
 	);
 	return {
-		scene: [mapOf(place, others, spots), ...propStrip(), ...over],
+		scene: [lastWord ? map.holding(wordOf(things, ...lastWord)) : map, ...propStrip(), ...over],
 		hints: hints
 			.sort((a, b) => rowOf(a.spot) - rowOf(b.spot))
 			.map((one) => ({ id: rowOf(one.spot), content: one.hint, isRight: 1 })),

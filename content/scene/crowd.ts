@@ -15,7 +15,7 @@ type Part = Placed | Thing | readonly (Placed | Thing)[];
 const HORIZON = -100;
 
 /** People are the larger the nearer they stand; this is how high they are drawn. */
-function nearness(foot: number): number {
+export function nearness(foot: number): number {
 	return Math.max(0.36, Math.min(0.84, 0.56 - (foot + 130) * 0.0007));
 }
 

@@ -68,14 +68,15 @@ export function findScene({ place, things: parts, lastWord }: FindScene): NodeSp
 	const things = parts.flat() as (Placed | Thing)[];
 	const hidden = things.filter((one): one is Placed => !(one instanceof Thing) && one.spot !== undefined);
 	const spots = hidden.map((one) => {
-		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one)));
+		const spot = placedThing(one, `${one.spot}`, sticker(pictureOf(one), typeof one.what === "string"));
 		return one.later ? spot.holding(plain(one)).hidden() : spot;
 	});
 	const map = mapOf(place, things, spots);
 	return [lastWord ? map.holding(wordOf(things, ...lastWord)) : map];
 }
 
-function wordOf(things: readonly (Placed | Thing)[], who: string, says: string): Thing {
+/** The bubble of who has the last word, the first one of that name. */
+export function wordOf(things: readonly (Placed | Thing)[], who: string, says: string): Thing {
 	const speaker = things.find((one): one is Thing => one instanceof Thing && one.name.startsWith(`${who} `));
 	if (!speaker) throw new Error(`nobody called "${who}" can have the last word`);
 	return bubble("last word", 0, 0, { says }, speaker);

@@ -19,8 +19,8 @@ const LEAST_SPOT = 50;
 /** So many units of change in the fingers' distance change the picture's scale by 1. */
 const ZOOM_TRAVEL = 600;
 
-/** Seconds from the last find to the result, if somebody has the last word. */
-const LAST_WORD = 3.5;
+/** So many seconds later comes the result if somebody has the last word. */
+const LAST_WORD = 2;
 
 /** Find what is hidden in a picture: a tap on a spot shows it; a hint rings the next one; all found is a win. */
 export class FindSpotFrame extends TouchMapFrame {
@@ -156,7 +156,7 @@ export class FindSpotFrame extends TouchMapFrame {
 			this.showWhole();
 			word.active = true;
 			GameApp.audioManager.playEffect("cheer");
-			this.winDelay = LAST_WORD;
+			this.winDelay += LAST_WORD;
 		}
 		super.showWin();
 	}

@@ -1,0 +1,30 @@
+import type { Picture } from "../../engine";
+import { doll, type HeadName, halfOf, type Look, pictureOf } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
+import { nearness } from "./crowd";
+import { hid, type Placed } from "./findScene";
+
+/** A picture's name tells what it shows. */
+const looks = (look: Look): string =>
+	Object.values(look)
+		.map((one) => (typeof one === "object" ? one.name : one))
+		.join(" ");
+
+/** Somebody who hides, from the waist up: what stands before him covers the rest. */
+export function peeping(head: HeadName, look: Look = {}): Picture {
+	return halfOf(`peeping ${head} ${looks(look)}`, doll(head, look));
+}
+
+/** Somebody who hides in the crowd, or behind what comes later, as large as people are there. */
+export function hiding(spot: number, head: HeadName, x: number, foot: number, look: Look = {}): Placed {
+	const name = `${head} hiding ${looks(look)}`;
+	const [width, height] = [240, look.build === "small" ? 340 : 450];
+	const size = nearness(foot);
+	const shown = pictureOf(name, doll(head, { ...look, shadow: false }), width, height);
+	return hid(spot, shown, x, foot + (height / 2 - 16) * size, width * size);
+}
+
+/** A creature in people's clothes that hides in the crowd as if it were one of them. */
+export const inDisguise = (spot: number, face: IconName, x: number, foot: number, look: Look = {}): Placed =>
+	hiding(spot, "man", x, foot, { ...look, hat: overHead(icon(face, 240)) });
