@@ -1,8 +1,8 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
-import { cry, eat, run, sleep, walk, wave } from "../kit/figures";
+import { eat, sleep, sweat, think, walk } from "../kit/figures";
 import { farm } from "../kit/places";
 import { level } from "../level";
-import { beast, folk, foreground, inDepth } from "../scene/crowd";
+import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
 
 export default level(Level1013, () => ({
@@ -15,48 +15,45 @@ export default level(Level1013, () => ({
 	},
 	scene: findScene({
 		place: farm(),
+		lastWord: ["chicken", "十二个，齐了！\n咦，孩子他爸呢？"],
 		things: [
-			put("airplane", -250, 440, 90),
-			hid(1, "baby-chick", -214, 483, 70),
-			put("cat", -120, 256, 90),
-			hid(2, "baby-chick", -252, 237, 70),
-			put("dove", 150, 300, 66),
-			put("evergreen-tree", 40, 80, 170),
-			hid(3, "hatching-chick", 40, 137, 70),
-			put("bird", 312, 220, 60),
-			hid(4, "baby-chick", 276, 97, 70),
+			hid(1, "baby-chick", 52, 372, 66),
+			put("balloon", 84, 440, 110),
+			put("dove", 250, 380, 66),
+			hid(2, "baby-chick", -148, 284, 66),
+			beast("cat", -196, 244, 96, sleep()),
+			hid(3, "baby-chick", -190, 2, 60),
+			put("horse-face", -200, -62, 100),
+			hid(4, "baby-chick", 276, 214, 66),
+			put("empty-nest", 276, 172, 100),
+			hid(5, "baby-chick", 66, -18, 66),
 			inDepth(
-				put("horse-face", -200, -66, 92),
-				hid(5, "baby-chick", 110, 66, 70),
-				put("tractor", 70, -80, 190),
-				hid(6, "front-facing-baby-chick", 40, 27, 70),
-				folk("man-farmer", 250, -190, { clothes: "overalls", top: "blue" }, sleep()),
-				put("cow", -60, -140, 150),
-				put("rooster", 336, -150, 100),
-				beast("chicken", -110, -320, 170, cry()),
-				folk("woman-farmer", -290, -330, { clothes: "apron", top: "orange" }, wave()),
-				put("egg", 20, -280, 64),
-				put("lemon", 84, -290, 60),
-				hid(7, "baby-chick", 146, -266, 70),
-				beast("pig", 290, -340, 150, eat()),
-				put("basket", 170, -370, 120),
-				hid(8, "hatching-chick", 168, -300, 70),
-				folk("boy", -10, -450, { build: "small", top: "green", hair: "brown" }, run()),
-				hid(9, "baby-chick", -200, -366, 70),
-				beast("duck", -310, -470, 110, walk()),
-				hid(10, "baby-chick", -226, -455, 70),
-				put("jack-o-lantern", 90, -440, 110),
-				put("goat", 240, -450, 120),
-				hid(11, "front-facing-baby-chick", 336, -416, 70),
-				put("cheese-wedge", -140, -498, 96),
-				put("carrot", -60, -484, 85),
-				put("ear-of-corn", 60, -512, 91),
-				hid(12, "baby-chick", 200, -455, 70),
-				put("bucket", 320, -460, 109),
+				folk("woman-farmer", -300, -222, { clothes: "apron", top: "orange" }, think()),
+				[hid(9, "baby-chick", -26, -156, 64), beast("cow", -46, -290, 180, eat())],
+				[put("tractor", 166, -196, 200), hid(6, "baby-chick", 202, -182, 54)],
+				carrying(folk("man-farmer", 318, -236, { clothes: "overalls", top: "blue" }, sleep()), {
+					head: put("rooster", 0, 10, 84),
+				}),
+				[
+					hid(12, "front-facing-baby-chick", -104, -318, 66),
+					beast("chicken", -170, -420, 170, sweat(), "#ff9a3d"),
+				],
+				carrying(folk("boy", 64, -440, { build: "small", top: "green", hair: "brown" }), {
+					head: hid(7, "baby-chick", 0, 0, 66),
+				}),
+				beast("pig", 306, -420, 150, eat()),
+				[
+					put("lemon", 142, -392, 62),
+					hid(8, "baby-chick", 178, -388, 62),
+					put("lemon", 212, -396, 60),
+					put("basket", 176, -430, 130),
+				],
+				[beast("duck", -316, -500, 110, walk())],
+				[put("egg", -170, -494, 62), hid(11, "hatching-chick", -118, -488, 66), put("egg", -66, -494, 62)],
+				put("jack-o-lantern", 90, -492, 100),
+				[hid(10, "front-facing-baby-chick", 236, -440, 66), put("bucket", 236, -484, 100)],
 			),
-			put("sunflower", 345, 10, 90),
-			put("butterfly", -30, 210, 56),
-			foreground("leafy-green", "turkey", "sunflower", "potato", "sheaf-of-rice"),
+			foreground("leafy-green", "ear-of-corn", "sunflower", "potato", "sheaf-of-rice"),
 		],
 	}),
 }));

@@ -1,9 +1,24 @@
 import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
-import { cheer, phone, rage, sweat, talk, think, walk, wave } from "../kit/figures";
+import { phone, rage, run, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
 import { mountain } from "../kit/places";
+import { line, picture } from "../kit/shapes";
 import { level } from "../level";
-import { beast, carrying, folk, foreground, inDepth, row } from "../scene/crowd";
+import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { inDisguise } from "../scene/hiders";
+import { thing } from "../scene/thing";
+
+/** It winds up to the summit, and gets narrower on the way. */
+const path = picture("path", 750, 640, () =>
+	[
+		line("M700 590Q560 560 330 540T180 450", "#d9c9a0", 60),
+		line("M180 450Q190 400 330 390T520 320", "#d9c9a0", 40),
+		line("M520 320Q530 270 440 250T350 190", "#d9c9a0", 26),
+		line("M350 190Q350 150 400 130T425 60", "#d9c9a0", 16),
+	].join(""),
+);
+const walker = (name: Parameters<typeof wholePerson>[0], x: number, y: number, size: number) =>
+	put(wholePerson(name, size), x, y, size);
 
 export default level(Level1014, () => ({
 	row: {
@@ -14,57 +29,43 @@ export default level(Level1014, () => ({
 		tipType: "D",
 	},
 	scene: findScene({
-		place: mountain(),
+		place: mountain({ without: ["tent"] }),
+		lastWord: ["woman-red-hair", "难怪我的香蕉\n一根都不剩了！"],
 		things: [
-			put("man-climbing", -8, 300, 90),
-			put("triangular-flag", 48, 450, 80),
-			hid(1, "monkey", 108, 399, 70),
-			put("eagle", -120, 440, 90),
+			thing("path", path).at(0, 130),
+			hid(1, "monkey", 78, 436, 66),
+			put("triangular-flag", 48, 470, 84),
 			put("mountain-cableway", 250, 430, 120),
-			hid(2, "monkey-face", 250, 408, 60),
+			hid(2, "monkey-face", 250, 410, 56),
+			hid(3, "monkey", -216, 372, 60),
+			put("eagle", -220, 430, 110),
 			put("goat", -190, 230, 84),
-			hid(3, "monkey", -324, 120, 70),
-			put("owl", 322, 190, 66),
-			put("parachute", -300, 370, 100),
-			row(
-				-60,
-				250,
-				66,
-				70,
-				"man-running",
-				"woman-walking",
-				hid(4, "monkey"),
-				"person-walking",
-				"woman-running",
-			),
+			walker("man-walking", 26, 344, 44),
+			walker("woman-walking", 0, 270, 52),
+			walker("person-walking", 66, 214, 56),
+			walker("man-running", 136, 160, 64),
+			walker("woman-walking", 66, 92, 70),
+			hid(4, "monkey", -10, 76, 66),
+			walker("man-walking", -90, 72, 74),
 			inDepth(
-				hid(5, "monkey-face", 264, 49, 70),
-				folk("man-beard", -310, -190, { top: "red", hair: "black" }, walk()),
-				folk("woman-red-hair", -205, -200, { top: "teal" }, phone()),
-				carrying(folk("old-man", -100, -210, { top: "brown", face: "tired" }), {
-					head: hid(6, "monkey", 0, 0, 68),
-				}),
-				folk("woman-mage", 5, -215, { top: "purple", clothes: "robe" }, talk()),
-				folk("man-bald", 110, -220, { build: "fat", top: "yellow" }, sweat()),
-				folk("man-astronaut", 215, -230, { clothes: "overalls", top: "white" }, walk()),
-				folk("woman-with-veil", 320, -250, { clothes: "gown", top: "white" }, rage()),
-				folk("girl", -290, -400, { build: "small", top: "pink", hair: "black" }, cheer()),
-				folk("man-curly-hair", -170, -400, { top: "green", hair: "brown", pose: "sits", face: "tired" }),
-				hid(7, "monkey", -80, -350, 76),
-				put("tent", 20, -350, 150),
-				hid(8, "hear-no-evil-monkey", 78, -382, 70),
-				folk("santa-claus", 160, -410, { clothes: "suit", top: "red" }, wave()),
-				beast("bear", 300, -420, 150, think(), "#5087ff"),
-				put("backpack", -330, -470, 100),
-				put("banana", -240, -498, 91),
-				hid(9, "monkey-face", -160, -472, 70),
-				put("hiking-boot", -60, -496, 109),
-				put("rice-ball", 30, -462, 83),
-				put("camera", 110, -470, 91),
-				hid(10, "monkey", 210, -488, 80),
-				put("snake", 330, -474, 112),
+				folk("man-beard", -310, -200, { top: "red", hair: "black" }, walk()),
+				folk("woman-red-hair", -190, -215, { top: "teal" }, phone()),
+				inDisguise(5, "monkey-face", -70, -205, { clothes: "robe", top: "brown" }),
+				folk("woman-mage", 50, -215, { top: "purple", clothes: "robe" }, talk()),
+				folk("man-astronaut", 180, -225, { clothes: "overalls", top: "white" }, walk()),
+				folk("woman-with-veil", 310, -235, { clothes: "gown", top: "white" }, rage()),
+				folk("man-bald", -290, -430, { build: "fat", top: "yellow" }, sweat()),
+				inDisguise(6, "monkey-face", -150, -420, { build: "small", clothes: "frock", top: "pink" }),
+				[hid(7, "monkey-face", -54, -394, 66), put("tent", 10, -400, 170)],
+				folk("santa-claus", 170, -430, { clothes: "suit", top: "red" }, wave()),
+				beast("bear", 310, -440, 150, run(), "#5087ff"),
+				[hid(8, "monkey", -336, -440, 70), put("backpack", -330, -490, 100)],
+				put("banana", -190, -500, 70),
+				put("banana", -90, -506, 70, 60),
+				[hid(9, "monkey-face", 80, -462, 66), put("rock", 90, -500, 110)],
+				[hid(10, "monkey-face", 240, -466, 70), put("camera", 240, -500, 76)],
 			),
-			foreground("backpack", "mushroom", "compass", "hedgehog", "banana"),
+			foreground("backpack", "mushroom", "compass", "hedgehog", "hiking-boot"),
 		],
 	}),
 }));

@@ -19,11 +19,20 @@ export default level(Level1016, () => ({
 	...collectScene({
 		place: bedroom({ without: ["bed", "picture"] }),
 		icons: "props/1016_",
+		lastWord: ["woman-curly-hair", "十二样都齐了！\n你的裤子呢？"],
 		things: [
 			onBoard(-366, -20, 412, 74, "trophy", "teddy-bear", "framed-picture", "rocket", "robot"),
-			row(-366, -130, 205, 72, "potted-plant", "basketball", wanted(8, "香蕉", "早饭在衣柜顶上", "banana")),
+			row(
+				-366,
+				-130,
+				205,
+				72,
+				"potted-plant",
+				"basketball",
+				wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
+			),
 			row(60, 280, 190, 60, "potted-plant", "bird", "cactus"),
-			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 330, 428, 96, 12),
+			wanted(10, "雨伞", "雨伞挂在窗帘杆上", "closed-umbrella", 316, 428, 96, 12),
 			onHooks(-100, 50, 180, 66, "wind-chime", wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key")),
 			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
 			thing("gzk", wardrobe({ open: true }))
@@ -35,7 +44,7 @@ export default level(Level1016, () => ({
 			wanted(2, "袜子", "袜子晾在台灯上", "socks", 290, 66, 64),
 			inDepth(
 				beast("cat", 72, -48, 90, sleep()),
-				carrying(folk("man-red-hair", -30, -262, { top: "teal", face: "shocked" }), {
+				carrying(folk("man-red-hair", -30, -262, { clothes: "trunks", bottom: "red", face: "shocked" }), {
 					right: put("hot-beverage", 0, 0, 56),
 				}),
 				carrying(folk("woman-curly-hair", 172, -270, { top: "pink", clothes: "frock" }, rage()), {
@@ -47,9 +56,8 @@ export default level(Level1016, () => ({
 				],
 				[
 					put("dog", -214, -270, 120),
-					wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", -268, -262, 66, 12),
+					wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", -266, -268, 76, 12),
 				],
-				put("books", 352, -250, 70),
 				[put("pizza", 110, -312, 84), wanted(9, "手机", "手机粘在披萨上", "mobile-phone", 118, -296, 54, 70)],
 				wanted(4, "公文包", "公文包掉在地毯上", "briefcase", 190, -340, 66),
 				[put("alarm-clock", 264, -314, 90), wanted(6, "手表", "手表靠在闹钟旁边", "watch", 296, -346, 54)],
@@ -57,7 +65,10 @@ export default level(Level1016, () => ({
 			),
 			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -130, -324, 70)),
 			thing("zxc", blanket({ width: 170, height: 100 })).at(-130, -326),
-			row(-370, 370, -510, 110, "alien", "cactus", "yo-yo", "puzzle-piece", "guitar"),
+			put("guitar", -300, -456, 130),
+			put("puzzle-piece", -150, -480, 70),
+			put("yo-yo", 60, -486, 70),
+			put("potted-plant", 300, -450, 140),
 		],
 	}),
 }));

@@ -1,6 +1,7 @@
 import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, cry, eat, sleep } from "../kit/figures";
 import { kitchen } from "../kit/places";
+import { disc, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -8,6 +9,14 @@ import { beast, carrying, folk, inDepth, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** Only the lid, as large as the whole pot, so that a finger finds it. */
+const lid = picture(
+	"lid",
+	130,
+	98,
+	() => shape("M16 50q49 -62 98 0z", "#ed8473") + disc(65, 14, 12, "#b14e3d"),
+);
 
 export default level(Level1017, () => ({
 	row: {
@@ -20,6 +29,7 @@ export default level(Level1017, () => ({
 	...collectScene({
 		place: kitchen(),
 		icons: "props/1017_p",
+		lastWord: ["man-bald", "不用等了，\n我就是客人！"],
 		things: [
 			row(150, 350, 475, 62, "basket", "teapot", "jar"),
 			onHooks(
@@ -43,11 +53,12 @@ export default level(Level1017, () => ({
 				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
 				"potted-plant",
 			),
-			row(-430, -250, 78, 64, "salt", "hot-beverage", "candle"),
+			row(-430, -250, 78, 64, "jar", "hot-beverage", "candle"),
 			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -218, 60, 66),
 			row(-190, -90, 78, 62, "alarm-clock", wanted(4, "番茄", "番茄和闹钟一样红", "tomato")),
+			thing("pot", pot({ width: 130, height: 98 })).at(105, 122),
 			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
-			thing("3_1", pot({ lid: true, width: 130, height: 98 })).at(105, 122),
+			thing("3_1", lid).at(105, 122),
 			beast("chicken", 230, 268, 84, sleep()),
 			wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),
 			inDepth(
@@ -64,15 +75,18 @@ export default level(Level1017, () => ({
 					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 66),
 				}),
 				animal("idle", "cat", { size: 130 }, { idle: sleep, idle2: cheer }).at(-290, -290),
-				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -204, -290, 60),
+				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -196, -310, 60),
 				put("mouse", -346, -330, 64),
-				put("basketball", -200, -345, 64),
+				put("basketball", -30, -350, 60),
 				[put("bucket", 80, -330, 80), put("soap", 80, -300, 46)],
 				put("broom", 350, -300, 110),
 				put("yo-yo", 220, -345, 60),
 				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "mushroom", 150, -340, 64),
 			),
-			row(-370, 370, -510, 110, "potted-plant", "shopping-bags", "balloon", "basket", "wine-glass"),
+			put("shopping-bags", -300, -456, 130),
+			put("wrapped-gift", -170, -476, 90),
+			put("wine-glass", 200, -456, 100),
+			put("potted-plant", 310, -450, 140),
 		],
 	}),
 }));

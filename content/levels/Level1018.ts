@@ -2,6 +2,7 @@ import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
 import { shiver, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
+import { disc, picture, shape } from "../kit/shapes";
 import { curtain } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -9,6 +10,17 @@ import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/
 import { later, put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
+const rubberDuck = picture(
+	"rubber duck",
+	100,
+	100,
+	() =>
+		shape("M8 56Q12 94 52 94Q94 94 94 60Q94 46 86 44Q80 58 62 56Q60 52 40 52Q20 62 8 56z", "#ffd02e") +
+		disc(40, 34, 25, "#ffd02e") +
+		shape("M20 34Q4 32 4 42Q14 50 26 44z", "#ff7d2e") +
+		disc(36, 28, 4.5, "#3a2a2a") +
+		shape("M50 66Q66 84 82 64Q66 60 50 66z", "#f0b21c"),
+);
 const drawn = curtain({ width: 200, height: 330, color: "#7fc8e8" });
 const pulled = curtain({ width: 200, height: 330, color: "#7fc8e8", open: true });
 
@@ -16,13 +28,14 @@ export default level(Level1018, () => ({
 	row: {
 		configId: 1018,
 		levelName: "浴室奇遇",
-		title: "谁在浴帘后面？\n找齐12样洗漱用品",
+		title: "谁在浴帘后面？\n找齐12样浴室用品",
 		time: 120,
 		tipType: "E",
 	},
 	...collectScene({
 		place: bathroom(),
 		icons: "props/1018_p",
+		lastWord: ["boy", "别怕！\n它是我同学"],
 		things: [
 			onBoard(
 				-366,
@@ -35,15 +48,15 @@ export default level(Level1018, () => ({
 				"potted-plant",
 			),
 			row(-70, 70, 326, 56, "cactus", wanted(8, "沐浴露", "沐浴露在窗台上", "lotion-bottle")),
-			onHooks(256, 370, 420, 62, wanted(7, "剪刀", "剪刀挂在花洒旁边", "scissors"), "headphone"),
+			onHooks(256, 370, 420, 62, wanted(7, "皮搋子", "皮搋子挂在花洒旁边", "plunger"), "headphone"),
 			onBoard(150, 370, 236, 64, "candle", wanted(4, "口红", "口红混在蜡烛里", "lipstick"), "candle"),
 			row(-336, -250, 26, 56, "hamburger", "bubbles"),
 			row(-70, 30, 46, 58, "alarm-clock", wanted(11, "剃须刀", "剃须刀放在马桶上了", "razor")),
-			later(wanted(12, "小鸭子", "把浴帘往左拉开", "baby-chick", 240, 26, 84)),
+			later(wanted(12, "小鸭子", "把浴帘往左拉开", rubberDuck, 250, 60, 80)),
 			thing("12_2", drawn).at(250, 10),
 			thing("12_1", partOf(bathroom(), 250, 10, 204, 336))
 				.at(250, 10)
-				.holding(thing("guest", icon("crocodile", 150)).at(10, -70), thing("open", pulled))
+				.holding(thing("guest", icon("crocodile", 160)).at(0, -50).turned(180), thing("open", pulled))
 				.hidden(),
 			inDepth(
 				carrying(folk("woman", -60, -266, { clothes: "towel", face: "shocked" }), {
@@ -67,7 +80,10 @@ export default level(Level1018, () => ({
 				put("banana", -130, -340, 64),
 				put("yarn", 120, -350, 54),
 			),
-			row(-370, 370, -510, 110, "trumpet", "duck", "octopus", "tropical-fish", "crab"),
+			put("whale", -290, -460, 130),
+			put("sailboat", -130, -480, 90),
+			put("crab", 130, -484, 80),
+			put("bucket", 300, -460, 120),
 		],
 	}),
 }));

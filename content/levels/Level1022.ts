@@ -1,11 +1,12 @@
 import { Level1022 } from "../../game/subLevelCode1/findSpotLevels";
-import { eat, fly, run, sleep, talk, work } from "../kit/figures";
+import { eat, fly, portrait, run, sleep, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { barrel, bush, haystack } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { hiding, peeping } from "../scene/hiders";
 import { thing } from "../scene/thing";
 
 export default level(Level1022, () => ({
@@ -19,64 +20,57 @@ export default level(Level1022, () => ({
 	},
 	scene: findScene({
 		place: villageRoad({ time: "dusk" }),
+		lastWord: ["woman-farmer", "躲什么？今天我只放了\n一斤辣椒！"],
 		things: [
 			beast("bat", -140, 400, 84, fly()),
-			put("owl", 60, 200, 70),
-			hid(1, "man-beard", -148, 180, 70),
+			hid(1, portrait("man-beard", 66), -153, 178, 66),
 			put("cat", -240, 190, 80),
-			hid(2, "woman", 330, 190, 72),
-			put("rooster", 236, 160, 80),
-			hid(3, "old-woman", -52, 119, 70),
-			put("kite", 250, 330, 90, 20),
+			hid(2, portrait("woman", 76), 318, 226, 76),
+			put("empty-nest", 318, 168, 120),
+			put("rooster", 232, 160, 80),
+			put("kite", 80, 330, 90, 20),
 			inDepth(
-				hid(4, "man-bald", 128, -80, 70),
-				thing("hay", haystack({ width: 230 })).at(60, -150),
-				folk(
-					"woman-farmer",
-					-140,
-					-190,
-					{ clothes: "apron", top: "orange", holds: icon("cooking", 110) },
-					work(),
-				),
+				[
+					hiding(7, "man-bald", 168, -190, { top: "teal", face: "scared" }),
+					thing("hay", haystack({ width: 270, height: 270 })).at(70, -110),
+				],
+				[
+					folk("woman-farmer", -130, -230, { clothes: "apron", top: "orange", holds: icon("cooking", 110) }),
+					put("hot-pepper", -216, -224, 60),
+					put("hot-pepper", -186, -240, 60, 40),
+					put("basket", -204, -264, 90),
+				],
 				folk(
 					"man-white-hair",
-					-20,
+					10,
 					-290,
 					{ clothes: "tunic", top: "brown", holds: icon("megaphone", 110) },
 					talk(),
 				),
-				hid(5, "boy", 312, -110, 74),
-				put("tractor", 270, -180, 200),
-				hid(6, "man-red-hair", -318, -182, 72),
-				thing("barrel", barrel({ width: 140, height: 160 })).at(-310, -280),
-				beast("cow", 140, -330, 170, eat()),
-				hid(7, "girl", 214, -300, 72),
-				put("sheaf-of-rice", 306, -330, 150),
-				beast("pig", -180, -390, 130, sleep()),
-				put("basket", 30, -400, 120),
-				hid(8, "woman-curly-hair", -100, -400, 74),
-				thing("bush", bush({ width: 190, flowers: "#ff7aa5" })).at(-80, -450),
-				beast("goose", 130, -470, 110, run()),
-				hid(9, "old-man", 290, -420, 76),
-				put("jack-o-lantern", 290, -488, 130),
-				hid(10, "man", -310, -418, 76),
-				put("leafy-green", -300, -464, 130),
-				put("bucket", -190, -506, 112),
-				put("hot-pepper", 40, -462, 85),
-				put("ear-of-corn", 200, -470, 91),
-				put("mushroom", 350, -508, 83),
+				[hiding(6, "boy", 316, -200, { top: "sky", build: "small" }), put("tractor", 290, -190, 190)],
+				[
+					hid(5, peeping("man-red-hair", { top: "green", face: "scared" }), -316, -196, 120),
+					thing("barrel", barrel({ width: 130, height: 150 })).at(-316, -290),
+				],
+				[
+					hiding(4, "girl", 200, -350, { build: "small", top: "pink", face: "sly" }),
+					beast("cow", 160, -390, 190, eat()),
+				],
+				beast("pig", -190, -400, 130, sleep()),
+				[
+					hiding(3, "old-man", 284, -470, { top: "grey", build: "small" }),
+					thing("walking bush", bush({ width: 170, height: 130, flowers: "#ffd45e" })).at(284, -364),
+				],
+				[
+					hid(8, peeping("woman-curly-hair", { top: "purple" }), -70, -404, 140),
+					thing("bush", bush({ width: 190, flowers: "#ff7aa5" })).at(-70, -466),
+				],
+				beast("goose", 60, -520, 100, run()),
+				[hid(9, peeping("old-woman", { top: "red" }), 150, -440, 130), put("jack-o-lantern", 150, -490, 130)],
+				[hid(10, peeping("man", { top: "blue" }), -290, -420, 130), put("leafy-green", -290, -480, 140)],
 			),
-			put("sunflower", -10, -30, 80),
-			put("sunflower", -350, -120, 90),
-			put("pot-of-food", -190, -30, 60),
-			put("butterfly", 190, 60, 50),
-			put("honeybee", 20, 40, 46),
-			put("tulip", 150, -230, 60),
-			put("dog", 230, -250, 80),
-			put("carrot", -20, -484, 78),
-			put("goat", 345, -30, 80),
-			put("axe", -236, -250, 70),
-			foreground("leafy-green", "potato", "rooster", "carrot", "tulip"),
+			put("honeybee", -30, 60, 46),
+			foreground("leafy-green", "potato", "hot-pepper", "carrot", "tulip"),
 		],
 	}),
 }));

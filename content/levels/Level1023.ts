@@ -1,5 +1,5 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
-import { breathe, cheer, shiver, wave } from "../kit/figures";
+import { breathe, cheer, cry, shiver, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, line as stroke } from "../kit/shapes";
@@ -8,6 +8,7 @@ import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, row } from "../scene/crowd";
 import { type Placed, pictureOf, put } from "../scene/findScene";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -47,6 +48,9 @@ function shining(find: Placed) {
 	);
 }
 
+/** The only one who liked the dark. */
+const boy = folk("boy", 100, -300, { top: "green", build: "small" }, cheer(), cry());
+
 export default level(Level1023, () => ({
 	row: {
 		configId: 1023,
@@ -83,7 +87,7 @@ export default level(Level1023, () => ({
 				),
 				folk("man-bald", -96, -240, { top: "white" }, shiver()),
 				folk("woman-curly-hair", 260, -250, { top: "pink", clothes: "frock" }, breathe()),
-				folk("boy", 100, -300, { top: "green", build: "small" }, cheer()),
+				boy,
 				[
 					thing("bench", bench()).at(-180, -330),
 					...row(-290, -80, -292, 66, "watermelon", sought("油灯", "diya-lamp"), "teapot"),
@@ -107,6 +111,7 @@ export default level(Level1023, () => ({
 				put("basketball", -326, -514, 80),
 			),
 			veil("darkness", "#141a44", 150),
+			bubble("last word", 0, 0, { says: "这么快就来电了？\n又得写作业了……" }, boy),
 		],
 		fadesIn: shining,
 		marker: true,

@@ -1,12 +1,24 @@
 import { type Node, tween } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { hide, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** The lights have gone out. What is found shines by itself: nothing is ringed, and nothing flies away. */
 export class Level1023 extends ClickSceneFrame {
 	readonly props = null;
 	/** Of all moments, the lights come back now. */
-	protected readonly closing = [wait(1), hide("darkness"), sound("yes")];
+	protected readonly closing = [
+		wait(1),
+		hide("darkness"),
+		sound("yes"),
+		wait(0.4),
+		show("last word"),
+		wait(2),
+	];
+
+	/** Nobody speaks before, and there is no table of lines to wait for. */
+	protected opening(): void {
+		this.hideMask();
+	}
 
 	protected markFound(target: Node): void {
 		if (this.clickSpine) this.clickSpine.active = false;

@@ -25,7 +25,7 @@ export class Level1016 extends FindCollectFrame {
 	}
 }
 
-/** A swipe up lifts what hides the third thing. */
+/** A swipe up lifts the lid from the third thing, and the cat wakes up. */
 export class Level1017 extends FindCollectFrame {
 	protected iconPath = "props/1017_p";
 
@@ -37,6 +37,8 @@ export class Level1017 extends FindCollectFrame {
 		if (this.targetName !== "3_1" || !this.checkDir("up")) return;
 		this.blackDict.set("3_1", true);
 		this.show("3");
+		const lid = this.nodeDict.get("3_1");
+		if (lid) lid.y += 100;
 		this.setAni("idle", "idle2", true);
 	}
 }
