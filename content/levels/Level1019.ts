@@ -64,10 +64,7 @@ export default level(Level1019, () => ({
 				carrying(folk("woman-artist", 300, -262, { top: "green", clothes: "apron" }), {
 					right: put("artist-palette", -30, 0, 70),
 				}),
-				[
-					put("globe-showing-asia-australia", -310, -256, 104),
-					wanted(6, "墨镜", "墨镜架在地球仪上", "sunglasses", -310, -240, 72),
-				],
+				wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", -306, -262, 88),
 				beast("cat", -250, -350, 96, cheer()),
 				wanted(9, "汉堡", "汉堡被猫咪闻到了", "hamburger", -166, -334, 70),
 				[

@@ -47,7 +47,8 @@ export function collectScene({ place, things: parts, lastWord, icons, rows, over
 		return one.later ? spot.hidden() : spot;
 	});
 	const others = things.filter((one) => !isWanted(one));
-	const map = mapOf(place, others, spots);
+	const standing = spots.filter((_, i) => !finds[i].held);
+	const map = mapOf(place, others, spots, standing);
 	const rowOf = (spot: number) => rows?.[spot - 1] ?? spot;
 	const hints = finds.filter(
 		(one, i) => finds.findIndex((first) => rowOf(first.spot) === rowOf(one.spot)) === i,

@@ -91,15 +91,23 @@ function sorted(spots: Thing[]): Thing[] {
 	return spots.sort((a, b) => Number(a.name) - Number(b.name));
 }
 
-/** The picture itself, which pans and zooms: its things, and over them the spots. */
-export function mapOf(place: Picture, things: readonly (Placed | Thing)[], spots: Thing[]): Thing {
+/**
+ * The picture itself, which pans and zooms: its things, and over them the spots. `standing` are spots that are things
+ * themselves and throw a shadow.
+ */
+export function mapOf(
+	place: Picture,
+	things: readonly (Placed | Thing)[],
+	spots: Thing[],
+	standing: readonly Thing[] = [],
+): Thing {
 	const shown = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [{ it: one, held: false }];
 		return one.later ? [] : [{ it: placedThing(one, `thing ${i}`), held: one.held }];
 	});
 	const grounded = shown.filter(({ held }) => !held).map(({ it }) => it);
 	const map = thing("map", place).holding(
-		groundShadows(place, grounded),
+		groundShadows(place, [...grounded, ...standing]),
 		shown.map(({ it }) => it),
 		group("touchBoard", sorted(spots)),
 	);
