@@ -29,7 +29,7 @@ export default level(Level1013, () => ({
 			hid(5, "baby-chick", 66, -18, 66),
 			inDepth(
 				folk("woman-farmer", -300, -222, { clothes: "apron", top: "orange" }, think()),
-				[hid(9, "baby-chick", -26, -156, 64), beast("cow", -46, -290, 180, eat())],
+				[beast("cow", -46, -290, 180, eat()), hid(9, "baby-chick", -26, -150, 64)],
 				[put("tractor", 166, -196, 200), hid(6, "baby-chick", 202, -182, 54)],
 				carrying(folk("man-farmer", 318, -236, { clothes: "overalls", top: "blue" }, sleep()), {
 					head: put("rooster", 0, 10, 84),

@@ -63,7 +63,7 @@ export default level(Level1024, () => ({
 				[hid(8, "alien", 20, -470, 76), put("top-hat", 20, -428, 90)],
 				beast("ghost", 110, -510, 110, dance()),
 				[hid(9, "alien", 250, -446, 70), put("jack-o-lantern", 226, -490, 112)],
-				[hid(10, "alien", -316, -474, 66), put("guitar", -300, -500, 120)],
+				[hid(10, "alien", -322, -452, 66), put("guitar", -300, -500, 120)],
 				put("frog", -50, -506, 76),
 			),
 			foreground("speaker-high-volume", "party-popper", "beer-mug", "balloon", "confetti-ball"),
