@@ -53,7 +53,6 @@ export default level(Level8018, () => ({
 				190,
 				-120,
 			),
-			thing("box", carton).at(190, -92).hidden(),
 			thing("notes", icon("musical-notes", 120)).at(55, 190).hidden(),
 			person(
 				"8018_2",
@@ -74,6 +73,7 @@ export default level(Level8018, () => ({
 				.at(-190, -215)
 				.scaled(1.08)
 				.hidden(),
+			thing("box", carton).at(190, -92).hidden(),
 			talkTable("#b5704a", [icon("fish", 100), 290], [icon("page-facing-up", 90), -300]),
 			thing("keys", icon("keyboard", 150)).at(165, -176).hidden(),
 			group(

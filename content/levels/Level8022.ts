@@ -68,6 +68,7 @@ export default level(Level8022, () => ({
 					idle2: rage,
 					idle3: laugh({ length: 1.4 }),
 					idle4: nod,
+					gloats: laugh({ thing: icon("leafy-green", 130) }),
 					cabbage: talk({ thing: icon("leafy-green", 130), length: 3 }),
 				},
 				moods("angry"),

@@ -35,6 +35,8 @@ export class Level8018 extends ReplyButtonFrame {
 		wear("8018_2", "hired"),
 		loop("8018_2", "idle2"),
 		say(41),
+		// She has his bed, and he has hers.
+		moveTo("box", 0.6, { x: -190 }),
 		say(43),
 		wait(1),
 	];

@@ -40,8 +40,8 @@ export class Level8022 extends ReplyButtonFrame {
 		loop("nv_er", "cheers"),
 		saying("ma_ma", "idle4", 28),
 		loop("nv_er", "shocked"),
-		saying("ma_ma", "cabbage", 29),
-		loop("ma_ma", "cabbage"),
+		saying("ma_ma", "gloats", 29),
+		loop("ma_ma", "gloats"),
 		wait(1.2),
 	];
 	protected loss = [
