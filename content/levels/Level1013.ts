@@ -1,9 +1,19 @@
 import { Level1013 } from "../../game/subLevelCode1/findSpotLevels";
 import { eat, sleep, sweat, think, walk } from "../kit/figures";
 import { farm } from "../kit/places";
+import { box, picture } from "../kit/shapes";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { thing } from "../scene/thing";
+
+/** The horse looks out over it. */
+const halfDoor = picture(
+	"half-door",
+	102,
+	62,
+	() => box(0, 0, 102, 62, "#ffffff", 4) + box(6, 6, 90, 50, "#c9553f", 3),
+);
 
 export default level(Level1013, () => ({
 	row: {
@@ -24,6 +34,7 @@ export default level(Level1013, () => ({
 			beast("cat", -196, 244, 96, sleep()),
 			hid(3, "baby-chick", -190, 2, 60),
 			put("horse-face", -200, -62, 100),
+			thing("half-door", halfDoor).at(-200, -118),
 			hid(4, "baby-chick", 276, 214, 66),
 			put("empty-nest", 276, 172, 100),
 			hid(5, "baby-chick", 66, -18, 66),
