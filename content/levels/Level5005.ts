@@ -7,7 +7,7 @@ import { box, disc, picture } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
@@ -98,7 +98,7 @@ export default level(Level5005, () => ({
 				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
 				sought("油", "oil-drum", 60, -326, 96),
 			),
-			row(-370, 370, -520, 110, "tomato", "carrot", "potted-plant", "cucumber", "potato"),
+			nearest("tomato", "carrot", "potted-plant", "cucumber", "potato"),
 		],
 		tells: {
 			月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],

@@ -5,7 +5,7 @@ import { garden } from "../kit/places";
 import { curledCat } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
 import { taps } from "../scene/toolkit";
@@ -77,7 +77,7 @@ export default level(Level5006, () => ({
 			row(-372, -170, -366, 66, "hibiscus", sought("猪", "pig-face"), "cherry-blossom"),
 			put("butterfly", -20, -60, 46, 12),
 			beast("honeybee", 250, 20, 50, fly()),
-			row(-370, 370, -520, 110, "tulip", "mushroom", "sunflower", "mushroom", "tulip"),
+			nearest("tulip", "mushroom", "sunflower", "mushroom", "tulip"),
 		],
 		tells: {
 			鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],

@@ -1,12 +1,15 @@
 import { Level5017 } from "../../game/subLevelCode5/clickFindLevels";
-import { wave } from "../kit/figures";
+import { breathe, eat, sleep, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { qrCode } from "../kit/qrCode";
-import { bench, television } from "../kit/things";
+import { airConditioner, bench, table, television, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
+import { beast, carrying, inDepth, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level5017, () => ({
 	row: {
@@ -18,54 +21,91 @@ export default level(Level5017, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5017, {
-		place: courtyard({ time: "dusk" }),
+		last: ["grandma", "还是我的扇子好，不用充电！", "oldWoman"],
+		place: courtyard({ time: "night", without: ["jar", "rocks"] }),
 		things: [
-			put("crescent-moon", -300, 480, 80),
-			put("glowing-star", -180, 500, 34),
-			put("glowing-star", 60, 460, 28),
-			put("dove", -60, 392, 50),
-			put("kite", 84, 396, 76, 12),
-			put("bell", 168, 316, 60),
-			put("red-paper-lantern", -20, 330, 60),
-			sought("光盘", "dvd", -318, 236, 64),
-			put("butterfly", -172, 196, 44, 16),
-			put("cricket", 336, 150, 46),
-			put("bicycle", -150, -96, 150),
-			put(bench(), 14, -60, 220),
-			sought("液晶电视", television({ on: true }), 14, 64, 160),
-			put("radio", -66, 14, 60),
-			put("alarm-clock", 92, 8, 44),
-			person("grandma", "old-woman", { top: "purple", clothes: "frock" }, { idle: wave })
-				.at(-285, -150)
-				.scaled(0.62),
-			onlooker("mother", "woman", { top: "pink", clothes: "frock" }).at(182, -150).scaled(0.6),
-			sought("手机", "mobile-phone", 118, -32, 54, 12),
-			onlooker("father", "man", { top: "white" }).at(300, -190).scaled(0.64),
-			sought("VR眼镜", "goggles", 304, 30, 94),
-			put("folding-hand-fan", -196, -4, 62, 20),
-			put("television", 14, -104, 76),
-			onlooker("boy", "boy", { build: "small", top: "green" }).at(-190, -270).scaled(0.62),
-			sought("无线手柄", "video-game", -134, -196, 60, -10),
-			onlooker("girl", "girl", { build: "small", top: "orange" }).at(196, -300).scaled(0.62),
-			sought("奶茶", "bubble-tea", 138, -216, 56),
-			put("watermelon", -24, -152, 74),
-			put("watermelon", 44, -160, 66, -20),
-			sought("二维码", qrCode(), 14, -220, 58, 6),
-			put("cat", -86, -232, 74),
-			put("teapot", 84, -240, 54),
-			sought("高铁", "high-speed-train", -318, -212, 70),
-			put("rooster", -330, -290, 70),
-			sought("机器人", "robot", 296, -256, 70),
-			put("peanuts", 50, -290, 50),
-			under(put("basket", -62, -320, 112), sought("快递", "package", -62, -306, 58)),
-			put("thong-sandal", 116, -338, 44, 24),
-			put("abacus", 262, -344, 60),
-			put("yo-yo", -262, -262, 44),
-			put("dog", -262, -340, 78),
-			sought("笔记本", "laptop", 340, -338, 70),
-			put("candle", -152, -346, 44),
-			put("frog", 20, -350, 48),
-			sought("滑板车", "kick-scooter", -326, -66, 84),
+			put("glowing-star", -150, 500, 34),
+			put("glowing-star", 30, 470, 30),
+			put("black-cat", -70, 412, 84),
+			// It rushes along the top of the wall.
+			sought("高铁", "high-speed-train", 314, 432, 128),
+			sought("空调", airConditioner(), 280, 244, 166),
+			sought("二维码", qrCode(), 306, 130, 74),
+			put("red-paper-lantern", -168, 300, 70),
+			sought("滑板车", "kick-scooter", -306, -60, 112),
+			inDepth(
+				laid(
+					table({ width: 330, height: 100 }),
+					20,
+					-150,
+					put("television", -108, 0, 104),
+					sought("液晶电视", television({ on: true }), 56, 0, 190),
+				),
+				[
+					onlooker("father", "man", { clothes: "sporty", top: "white", trim: "sky" })
+						.at(286, -190)
+						.scaled(0.64),
+					sought("VR眼镜", "goggles", 286, 12, 104),
+				],
+				// Grandpa has fallen asleep over his work, on the bamboo bed.
+				[
+					thing("bed", table({ width: 320, height: 80, color: "#d9b26a" })).at(-206, -236),
+					person(
+						"grandpa",
+						"old-man",
+						{ clothes: "sporty", top: "white", bottom: "navy", pose: "lies", shadow: false },
+						{ idle: sleep() },
+					)
+						.at(-206, -218)
+						.scaled(0.66),
+					sought("笔记本", "laptop", -180, -106, 84),
+				],
+				carrying(
+					onlooker("boy", "boy", { build: "small", top: "green", pose: "sits" }, breathe({ back: true }))
+						.at(-4, -286)
+						.scaled(0.7),
+					{ right: sought("无线手柄", "video-game", -6, 8, 74, -10) },
+				),
+				[
+					thing("bench", bench({ width: 190, height: 90 })).at(274, -290),
+					onlooker(
+						"grandma",
+						"old-woman",
+						{
+							clothes: "frock",
+							top: "purple",
+							pose: "sits",
+							holds: icon("folding-hand-fan", 120),
+							holdsIn: "left",
+						},
+						wave({ side: "left" }),
+					)
+						.at(310, -340)
+						.scaled(0.6),
+				],
+				carrying(
+					onlooker(
+						"girl",
+						"girl",
+						{ build: "small", top: "orange", holds: icon("watermelon", 120), holdsIn: "left" },
+						eat({ side: "left" }),
+					)
+						.at(122, -350)
+						.scaled(0.7),
+					{ right: sought("手机", "mobile-phone", 0, 0, 66, 12) },
+				),
+				[
+					put(tub({ height: 200 }), -30, -346, 160),
+					put("watermelon", -62, -318, 64),
+					sought("奶茶", "bubble-tea", 0, -310, 70),
+				],
+				sought("机器人", "robot", -340, -252, 84),
+				under(put("basket", -296, -328, 108), sought("快递", "package", -296, -320, 66)),
+				put("thong-sandal", -210, -300, 44, 14),
+				put("thong-sandal", -168, -296, 44, 24),
+				beast("frog", -146, -374, 56, breathe()),
+			),
+			nearest("potted-plant", "dog", "peanuts", "teapot"),
 		],
 	}),
 }));

@@ -5,7 +5,7 @@ import { faint, oval, picture } from "../kit/shapes";
 import { bench, cupboard, curledCat, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, row } from "../scene/crowd";
+import { carrying, folk, nearest, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -22,11 +22,12 @@ export default level(Level5018, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5018, {
+		last: ["grandpa", "谁踩着我的脚？……哦，是我自己。", "oldMan"],
 		place: oldRoom({ without: ["table"] }),
 		things: [
 			// On the bed's roof, in the bed, on the wall.
 			row(36, 368, 388, 84, "basket", sought("摄像机", "video-camera"), "amphora", "scroll"),
-			sought("网红灯", "mirror-ball", 225, 268, 92),
+			sought("迪斯科球", "mirror-ball", 225, 268, 92),
 			put("folding-hand-fan", 170, 140, 76, 20),
 			sought("游戏机", "joystick", 284, 28, 76),
 			sought("智能手表", "watch", -10, 330, 84),
@@ -45,7 +46,9 @@ export default level(Level5018, () => ({
 					-240,
 					{ clothes: "sporty", top: "white", bottom: "navy", trim: "sky", shoes: "none" },
 					breathe({ face: "asleep" }),
-				).scaled(0.74),
+				)
+					.scaled(0.74)
+					.called("grandpa"),
 				{ head: sought("耳麦", "headphone", 0, -84, 180) },
 			),
 			folk(
@@ -83,7 +86,7 @@ export default level(Level5018, () => ({
 			sought("滑板", "skateboard", 306, -350, 110, -38),
 			put("thong-sandal", 284, -318, 46, 30),
 			put("thong-sandal", 326, -318, 46, 30),
-			row(-370, 370, -520, 110, "potted-plant", "basket", "tangerine", "broom", "thong-sandal"),
+			nearest("potted-plant", "basket", "thong-sandal", "tangerine"),
 		],
 	}),
 }));

@@ -1,10 +1,12 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
-import { sleep, wave } from "../kit/figures";
+import { boatOnly } from "../kit/boats";
+import { laugh, sleep, sulk, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { crate, fishingRod } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { inDepth, laid } from "../scene/crowd";
+import { beast, inDepth, laid } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -19,6 +21,7 @@ export default level(Level5020, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5020, {
+		last: ["grandpa", "机器人钓了八条，我钓了只拖鞋！", "oldMan"],
 		place: riverside(),
 		things: [
 			sought("直升机", "helicopter", -236, 470, 104, -6),
@@ -27,16 +30,18 @@ export default level(Level5020, () => ({
 			put("hut", -150, 282, 104),
 			sought("高铁", "high-speed-train", 40, 276, 112),
 			put("ox", 196, 256, 74),
-			sought("游艇", "motor-boat", -284, 156, 92),
+			sought("游艇", boatOnly("motor-boat"), -284, 160, 110),
 			put("swan", -160, 88, 62),
 			onlooker("boatman", "man-beard", { clothes: "tunic", top: "brown" }).at(-40, 92).scaled(0.32),
 			onlooker("son", "boy", { build: "small", top: "red" }, wave()).at(24, 98).scaled(0.38),
-			put("canoe", -6, 116, 150),
+			put(boatOnly("canoe"), -6, 132, 150),
 			sought("冲浪板", "man-surfing", 196, 150, 88),
 			put("duck", 322, 84, 62),
 			put("duck", 262, 62, 46),
-			sought("摩托艇", "speedboat", 150, 44, 96),
-			put("lotus", 318, -30, 60),
+			sought("摩托艇", boatOnly("speedboat"), 150, 50, 104),
+			put("lotus", 220, -10, 60),
+			beast("tropical-fish", 40, -44, 96, laugh()),
+			beast("blowfish", -320, 22, 84, laugh()),
 			under(
 				put("fish", -120, -24, 104),
 				sought("手机", "mobile-phone", -120, -28, 68),
@@ -44,7 +49,12 @@ export default level(Level5020, () => ({
 			),
 			inDepth(
 				[
-					onlooker("grandpa", "old-man", { clothes: "tunic", top: "green", pose: "sits" })
+					onlooker(
+						"grandpa",
+						"old-man",
+						{ clothes: "tunic", top: "green", pose: "sits", holds: icon("thong-sandal", 90) },
+						sulk(),
+					)
 						.at(-196, -238)
 						.scaled(0.52),
 					thing("grandpa's rod", fishingRod()).mirrored().at(-300, -96),
@@ -61,7 +71,7 @@ export default level(Level5020, () => ({
 					sought("耳机", "headphone", 146, -72, 122),
 					thing("father's rod", fishingRod()).at(250, -90),
 				],
-				onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" })
+				onlooker("girl", "girl", { clothes: "frock", top: "orange", build: "small" }, laugh())
 					.at(304, -300)
 					.scaled(0.56),
 				[put("rock", -326, -352, 78), sought("鱼群直播", "movie-camera", -326, -296, 80)],
@@ -71,7 +81,6 @@ export default level(Level5020, () => ({
 				sought("自拍", "selfie", 42, -342, 70),
 				sought("外卖", "takeout-box", 130, -336, 78),
 				put("basket", 212, -340, 84),
-				put("thong-sandal", 208, -266, 44, 16),
 				put("crab", 340, -350, 56),
 			),
 		],

@@ -5,7 +5,7 @@ import { courtyard } from "../kit/places";
 import { house, roundTable, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, inDepth } from "../scene/crowd";
+import { folk, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -20,6 +20,7 @@ export default level(Level5021, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5021, {
+		last: ["grandma", "我做了一桌菜，谁还点外卖？", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
 			sought("无人机", "helicopter", -296, 440, 78),
@@ -49,7 +50,9 @@ export default level(Level5021, () => ({
 				folk("man", 102, -150, { top: "white", holds: icon("chopsticks", 90) }, eat()),
 				folk("woman", 232, -170, { top: "pink" }, laugh()),
 				folk("girl", -316, -280, { top: "yellow", build: "small", holds: icon("ear-of-corn", 90) }, eat()),
-				folk("old-woman", 312, -290, { clothes: "apron", top: "purple" }, talk({ side: "left" })),
+				folk("old-woman", 312, -290, { clothes: "apron", top: "purple" }, talk({ side: "left" })).called(
+					"grandma",
+				),
 				folk("boy", 20, -378, { top: "red", build: "small" }, breathe({ back: true })),
 				[
 					thing("table", roundTable({ height: 280 })).at(0, -220),
@@ -77,8 +80,7 @@ export default level(Level5021, () => ({
 				put("basket", 216, -340, 72),
 			),
 			sought("手机", "mobile-phone", -276, 12, 66),
-			put("watermelon", 236, -490, 120),
-			put("folding-hand-fan", -250, -500, 100, 20),
+			nearest("watermelon", "potted-plant", "folding-hand-fan"),
 		],
 	}),
 }));

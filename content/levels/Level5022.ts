@@ -4,7 +4,7 @@ import { diningRoom } from "../kit/places";
 import { chair, cupboard, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, onBoard, onHooks, row } from "../scene/crowd";
+import { folk, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -18,9 +18,10 @@ export default level(Level5022, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5022, {
+		last: ["grandpa", "它会算牌！这局不算！", "oldMan"],
 		place: diningRoom({ wall: "#e6d0a8", only: ["window", "lamp"] }),
 		things: [
-			onHooks(130, 368, 500, 84, "closed-umbrella", sought("霓虹灯", "mirror-ball"), "basket"),
+			onHooks(130, 368, 500, 84, "closed-umbrella", sought("迪斯科球", "mirror-ball"), "basket"),
 			onBoard(130, 368, 278, 80, "abacus", sought("游戏机", "video-game"), "books"),
 			onBoard(170, 368, 146, 80, sought("光盘", "dvd"), "amphora"),
 			under(
@@ -32,7 +33,7 @@ export default level(Level5022, () => ({
 			row(-362, -88, 84, 88, sought("电脑", "desktop-computer"), "radio", sought("打印机", "printer")),
 			// Three play, one looks on, and somebody has taken the free chair.
 			folk("man-beard", 252, -170, { top: "teal" }, laugh()).scaled(0.5),
-			folk("old-man", -86, -290, { clothes: "tunic", top: "grey" }, think()).scaled(0.78),
+			folk("old-man", -86, -290, { clothes: "tunic", top: "grey" }, think()).scaled(0.78).called("grandpa"),
 			folk("woman-curly-hair", 78, -290, { clothes: "frock", top: "red" }, talk()).scaled(0.78),
 			folk("man-bald", -270, -318, { top: "white" }, sweat()).scaled(0.78),
 			put("flower-playing-cards", -346, -222, 60, 14),
@@ -52,7 +53,7 @@ export default level(Level5022, () => ({
 			put("peanuts", -205, -350, 54, 16),
 			put("joker", 196, -346, 54, 30),
 			sought("充电器", "electric-plug", 330, -346, 76, -30),
-			row(-370, 370, -520, 110, "peanuts", "teapot", "tangerine", "game-die", "basket"),
+			nearest("basket", "teapot", "tangerine", "game-die"),
 		],
 	}),
 }));

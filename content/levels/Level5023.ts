@@ -19,6 +19,7 @@ export default level(Level5023, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5023, {
+		last: ["ox", "哞——别拍，我今天没化妆！", "monster"],
 		place: meadow({ only: [] }),
 		things: [
 			put("dove", 60, 476, 64),
@@ -51,7 +52,7 @@ export default level(Level5023, () => ({
 				[
 					folk("boy", -160, -244, { clothes: "tunic", top: "sky", build: "small" }),
 					put("flute", -124, -117, 84, -34),
-					beast("ox", -180, -372, 276, breathe()),
+					beast("ox", -180, -372, 276, breathe()).called("ox"),
 					sought("牛的墨镜", "sunglasses", -262, -194, 86),
 				],
 				[beast("goat", 40, -310, 130, breathe()), sought("滑板", "skateboard", 40, -318, 92, -45)],

@@ -36,6 +36,7 @@ export default level(Level5024, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5024, {
+		last: ["grandma", "光顾着拍照，玉米都成炭了！", "oldWoman"],
 		marker: true,
 		place: villageRoad({ time: "dusk", only: [] }),
 		things: [
@@ -55,7 +56,9 @@ export default level(Level5024, () => ({
 					sought("爆米花", "popcorn", 306, 150, 80),
 				],
 				[
-					folk("old-woman", -20, -100, { clothes: "apron", top: "purple" }, talk()).scaled(0.62),
+					folk("old-woman", -20, -100, { clothes: "apron", top: "purple" }, talk())
+						.scaled(0.62)
+						.called("grandma"),
 					sought("手机", "mobile-phone", 74, -8, 70),
 				],
 				[

@@ -4,7 +4,7 @@ import { classroom } from "../kit/places";
 import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, inDepth, laid, onHooks, row } from "../scene/crowd";
+import { folk, inDepth, laid, nearest, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -25,6 +25,7 @@ export default level(Level5025, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5025, {
+		last: ["teacher", "全部没收！……这个怎么开机？", "woman"],
 		marker: true,
 		place: classroom({ wall: "#e9dcc0", only: [] }),
 		things: [
@@ -49,7 +50,7 @@ export default level(Level5025, () => ({
 					sought("打印机", "printer", 4, 0, 84),
 					put("trophy", 82, 0, 66),
 				),
-				folk("woman", 0, -170, { clothes: "tunic", top: "navy" }, point()).scaled(0.62),
+				folk("woman", 0, -170, { clothes: "tunic", top: "navy" }, point()).scaled(0.62).called("teacher"),
 				pupil("boy", -294, -190, "white", wave()),
 				pupil("girl", -148, -190, "red"),
 				laid(
@@ -82,7 +83,7 @@ export default level(Level5025, () => ({
 				sought("笔记本电脑", "laptop", 6, -326, 74),
 				put("key", 216, -244, 64),
 			),
-			row(-370, 370, -520, 110, "books", "basketball", "pencil", "potted-plant", "triangular-ruler"),
+			nearest("potted-plant", "basketball", "books", "triangular-ruler"),
 		],
 	}),
 }));

@@ -1,14 +1,44 @@
 import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
-import { talk } from "../kit/figures";
+import { adore, breathe, give, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { crate, fence, house, sofa } from "../kit/things";
+import { at, disc, hang, line, markup, oval, picture } from "../kit/shapes";
+import { crate, fence, house, sofa, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { inDepth } from "../scene/crowd";
+import { beast, carrying, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A pig under three balloons. */
+const flying = picture("flying pig", 150, 190, () =>
+	[
+		line("M34 60L76 140M76 50V140M116 60L76 140", "#ffffff", 3),
+		hang(icon("balloon", 84), 34, 46),
+		hang(icon("balloon", 84), 116, 46),
+		hang(icon("balloon", 90), 76, 40),
+		at(26, 96, markup(icon("pig", 100))),
+	].join(""),
+);
+
+/** A pig in its pool. */
+const pool = picture("pool", 240, 130, () =>
+	[
+		oval(120, 84, 120, 46, "#f3ead8"),
+		oval(120, 80, 104, 36, "#5cc3ea"),
+		hang(icon("pig-face", 96), 120, 50),
+		oval(120, 98, 74, 18, "#7bd2f2"),
+	].join(""),
+);
+
+/** Slices of cucumber, one for each eye. */
+const slices = picture("slices", 96, 44, () =>
+	[22, 74]
+		.map((x) => disc(x, 22, 21, "#4f9e3d") + disc(x, 22, 16, "#d7efae") + disc(x, 22, 7, "#b4dc84"))
+		.join(""),
+);
 
 export default level(Level5030, () => ({
 	row: {
@@ -18,51 +48,63 @@ export default level(Level5030, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	card: { at: [190, -50], width: 440 },
+	card: { at: [60, -60], width: 480 },
 	...clickScene(Level5030, {
+		last: ["farmer", "老板，您这儿还招猪吗？", "man"],
 		marker: true,
 		place: farm({ time: "day", only: [] }),
 		things: [
 			hillside("#a5cf6a", [236]),
-			sought("滑翔的猪", "parachute", -60, 452, 104),
-			put("dove", 110, 400, 60),
+			sought("飞天猪", flying, -20, 430, 130),
+			put("dove", 150, 400, 60),
 			put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
-			under(put("hut", 60, 262, 130), sought("猪的别墅", "house-with-garden", 60, 246, 84)),
+			under(put("hut", 60, 262, 140), sought("猪的别墅", "house-with-garden", 60, 246, 90)),
 			put("deciduous-tree", 310, 270, 150),
 			put("evergreen-tree", 210, 262, 90),
 			put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),
 			inDepth(
-				put("bucket", -164, 150, 70),
-				put("leafy-green", 40, 90, 54),
-				put("carrot", 128, -244, 50),
-				put("sheaf-of-rice", 344, 120, 70),
-				[put("pig-face", -262, 104, 84), sought("猪的浴缸", "bathtub", -262, 54, 124)],
-				[put("pig", -60, 100, 104), sought("猪的钢琴", "musical-keyboard", -60, 30, 92)],
-				sought("游泳池", "man-swimming", 250, 92, 118),
-				put("pig", 130, 96, 80),
+				sought("游泳池", pool, 250, 70, 220),
+				[beast("pig", 46, 122, 104, breathe()), sought("猪的钢琴", "musical-keyboard", 46, 92, 92)],
+				[put("pig-face", -176, 112, 96), sought("猪的浴缸", "bathtub", -176, 56, 138)],
+				// The guest of honour has its teeth brushed.
 				[
-					thing("sofa", sofa({ width: 200, height: 130 })).at(110, -104),
-					put("pig", 110, -66, 118),
-					sought("猪的王冠", "crown", 80, -20, 68),
+					thing("sofa", sofa({ width: 290, height: 180 })).at(170, -130),
+					beast("pig", 170, -152, 180, breathe()),
+					sought("猪的王冠", "crown", 124, -6, 84),
 				],
-				onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk()).at(-296, -226).scaled(0.52),
-				onlooker("farmer", "man-farmer", { clothes: "overalls", top: "green" }).at(304, -200).scaled(0.5),
-				onlooker("girl", "girl", { top: "pink", build: "small" }).at(-40, -210).scaled(0.52),
-				[
-					thing("crate", crate({ style: "wood", width: 96, height: 50 })).at(-164, -186),
-					sought("猪的奖杯", "trophy", -164, -124, 78),
-				],
-				[put("pig", -246, -318, 104), sought("猪的牙刷", "toothbrush", -326, -332, 72, -90)],
-				under(
-					put("goose", 204, -236, 100),
-					sought("猪的领结", "ribbon", 204, -248, 68),
-					put("worm", -40, -346, 70),
+				carrying(
+					onlooker("farmer", "man-farmer", { clothes: "overalls", top: "green" }, give())
+						.at(-46, -232)
+						.scaled(0.62),
+					{ right: sought("猪的牙刷", "toothbrush", 6, 26, 80, 40) },
 				),
-				under(put("wrapped-gift", -130, -326, 92), sought("猪的蛋糕", "birthday-cake", -130, -336, 66), "up"),
-				[put("pig-face", 60, -310, 104), sought("猪的面膜", "cucumber", 60, -294, 72)],
-				sought("猪的书", "books", 190, -338, 76),
-				put("pig", 306, -296, 96),
+				carrying(
+					onlooker("boss", "man", { clothes: "suit", top: "gold" }, talk()).at(-292, -250).scaled(0.62),
+					{
+						right: sought("猪的奖杯", "trophy", 6, 0, 80),
+					},
+				),
+				[
+					put("pig-face", -170, -260, 120),
+					sought("猪的面膜", slices, -170, -250, 84),
+					put(tub({ height: 200 }), -170, -330, 170),
+				],
+				under(put("wrapped-gift", 16, -320, 100), sought("猪的蛋糕", "birthday-cake", 16, -330, 74), "up"),
+				onlooker("girl", "girl", { top: "pink", build: "small" }, adore({ face: "happy" }))
+					.at(324, -330)
+					.scaled(0.66),
+				[
+					thing("crate", crate({ style: "wood", width: 96, height: 46 })).at(222, -350),
+					put("pig-face", 222, -282, 100),
+					sought("猪的小说", "open-book", 222, -316, 84),
+				],
+				under(
+					put("goose", 116, -310, 104),
+					sought("猪的领结", "ribbon", 116, -326, 68),
+					put("worm", -320, -350, 70),
+				),
 			),
+			nearest("basket", "bucket", "carrot", "potato"),
 		],
 	}),
 }));

@@ -1,11 +1,12 @@
 import { Level5032 } from "../../game/subLevelCode5/clickFindLevels";
+import { boatOnly } from "../kit/boats";
 import { dance, laugh, phone, push } from "../kit/figures";
 import { crossroads } from "../kit/places";
 import { box, oval, picture, times } from "../kit/shapes";
 import { bus, car } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
-import { folk, inDepth } from "../scene/crowd";
+import { folk, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -30,6 +31,7 @@ export default level(Level5032, () => ({
 		tipType: "D",
 	},
 	...clickScene(Level5032, {
+		last: ["police", "乌龟留下，你超速了！", "man"],
 		marker: true,
 		place: crossroads({ seed: 6 }),
 		things: [
@@ -53,13 +55,9 @@ export default level(Level5032, () => ({
 				put("motor-scooter", 292, -84, 104),
 				[
 					thing("island", island).at(0, -170),
-					folk(
-						"man-police-officer",
-						0,
-						-158,
-						{ clothes: "uniform", top: "navy", shadow: false },
-						dance(),
-					).scaled(0.54),
+					folk("man-police-officer", 0, -158, { clothes: "uniform", top: "navy", shadow: false }, dance())
+						.scaled(0.54)
+						.called("police"),
 				],
 				// The near ones drive to the right.
 				put(car({ style: "ambulance" }), -296, -176, 180),
@@ -77,15 +75,19 @@ export default level(Level5032, () => ({
 					),
 				],
 				sought("香蕉皮", "banana", -160, -282, 74),
-				sought("小船", "sailboat", 190, -280, 116),
+				[
+					put("wheel", 164, -322, 38),
+					put("wheel", 216, -322, 38),
+					sought("小船", boatOnly("sailboat"), 190, -266, 116),
+				],
 				[
 					folk("old-woman", -52, -376, { clothes: "frock", top: "purple" }, push()).scaled(0.4),
 					sought("购物车", "shopping-cart", 36, -334, 92),
 				],
 				folk("girl", 322, -380, { top: "sky", build: "small" }, laugh()).scaled(0.52),
 				put("construction", -332, -358, 76),
-				put("man-biking-light", 110, -450, 120),
 			),
+			nearest(put("man-biking-light", 110, -450, 120)),
 		],
 	}),
 }));

@@ -4,7 +4,7 @@ import { diningRoom } from "../kit/places";
 import { fridge } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 
@@ -58,7 +58,7 @@ export default level(Level5040, () => ({
 				sought("存钱猪", "money-bag", 226, -312, 76),
 				put("hammer", 336, -300, 84),
 			),
-			row(-370, 370, -520, 110, "potted-plant", "basket", "yarn", "newspaper", "teddy-bear"),
+			nearest("potted-plant", "teddy-bear", "yarn", "newspaper"),
 		],
 		tells: {
 			飞钱: ["有份钱自己飞到了吊灯边", "怪不得我存不住，它会飞！"],

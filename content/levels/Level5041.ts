@@ -20,6 +20,7 @@ export default level(Level5041, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5041, {
+		last: ["grandma", "猪加了我好友，天天催饭！", "oldWoman"],
 		marker: true,
 		place: villageRoad({ only: [], floor: "#e6cb98" }),
 		things: [

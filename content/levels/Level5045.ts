@@ -1,11 +1,11 @@
 import { Level5045 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe } from "../kit/figures";
-import type { IconName } from "../kit/icons";
+import { eat, nod, shakeHead, talk, think } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { carpet, counter, stallRoof, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, inDepth, row } from "../scene/crowd";
+import { carrying, inDepth, nearest, row } from "../scene/crowd";
 import { type Placed, put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { type Thing, thing } from "../scene/thing";
@@ -28,15 +28,16 @@ export default level(Level5045, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5045, {
+		last: ["fish", "手机？我这儿只收粮票！", "woman"],
 		marker: true,
 		place: oldStreet({ without: ["flags", "jars"] }),
 		things: [
 			put("dove", -90, 470, 66),
-			sought("迪斯科球", "mirror-ball", 80, 412, 76),
+			sought("迪斯科球", "mirror-ball", 80, 430, 76),
 			stall(
 				-222,
 				"#5fb59c",
-				onlooker("vegetables", "man-wearing-turban", { clothes: "apron", top: "brown" }),
+				onlooker("vegetables", "man-wearing-turban", { clothes: "apron", top: "brown" }, talk()),
 				"tomato",
 				"cucumber",
 				sought("牛油果", "avocado"),
@@ -45,7 +46,7 @@ export default level(Level5045, () => ({
 			stall(
 				222,
 				"#f0685a",
-				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }),
+				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, shakeHead()),
 				"fish",
 				sought("电脑", "desktop-computer"),
 				"balance-scale",
@@ -55,9 +56,14 @@ export default level(Level5045, () => ({
 			put("hot-pepper", -336, 78, 54),
 			put("ear-of-corn", -110, 82, 56),
 			put("garlic", 114, 84, 48),
-			carrying(onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }).at(-12, -150).scaled(0.56), {
-				right: sought("信用卡", "credit-card", 0, 0, 66),
-			}),
+			carrying(
+				onlooker("grandpa", "old-man", { clothes: "tunic", top: "grey" }, think({ side: "left" }))
+					.at(-12, -150)
+					.scaled(0.56),
+				{
+					right: sought("信用卡", "credit-card", 0, 0, 66),
+				},
+			),
 			thing("mat", carpet({ width: 300, height: 96, color: "#d9b26a", trim: "#b98b4a", round: false })).at(
 				-222,
 				-318,
@@ -65,7 +71,9 @@ export default level(Level5045, () => ({
 			inDepth(
 				put("bicycle", -72, -182, 108),
 				sought("电动车", "motor-scooter", 46, -182, 100),
-				onlooker("boy", "boy", { top: "red", build: "small" }).at(-306, -262).scaled(0.66),
+				onlooker("boy", "boy", { top: "red", build: "small", holds: icon("watermelon", 110) }, eat())
+					.at(-306, -262)
+					.scaled(0.66),
 				put("watermelon", -208, -292, 84, 12),
 				under(
 					put("watermelon", -300, -312, 103),
@@ -77,18 +85,25 @@ export default level(Level5045, () => ({
 					thing("breakfast", table({ width: 220, height: 84 })).at(28, -350),
 					...row(-78, 134, -309, 66, "dumpling", sought("汉堡", "hamburger"), "steaming-bowl"),
 				],
-				carrying(onlooker("aunt", "woman", { clothes: "frock", top: "purple" }).at(275, -275).scaled(0.58), {
-					right: sought("会员卡", "identification-card", 0, 0, 70),
-				}),
-				carrying(onlooker("girl", "girl", { top: "sky", build: "small" }).at(180, -384).scaled(0.68), {
-					right: sought("奶茶", "bubble-tea", 0, 0, 70),
-				}),
+				carrying(
+					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, talk({ side: "left" }))
+						.at(275, -275)
+						.scaled(0.58),
+					{
+						right: sought("会员卡", "identification-card", 0, 0, 70),
+					},
+				),
+				carrying(
+					onlooker("girl", "girl", { top: "sky", build: "small", face: "happy" }, nod())
+						.at(180, -384)
+						.scaled(0.68),
+					{
+						right: sought("奶茶", "bubble-tea", 0, 0, 70),
+					},
+				),
 				under(put("basket", 318, -330, 100), sought("手机", "mobile-phone", 318, -330, 66)),
-				beast("rooster", -330, -462, 72, breathe()),
-				beast("cat", 60, -470, 84, breathe()),
 			),
-			put("leafy-green", -180, -446, 70, 14),
-			put("coin", 230, -452, 40),
+			nearest("rooster", "cat", "leafy-green", "garlic"),
 		],
 	}),
 }));

@@ -1,11 +1,11 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer, laugh, nod, work } from "../kit/figures";
+import { cheer, laugh, nod, work } from "../kit/figures";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { house, table, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, carrying, folk, inDepth, laid } from "../scene/crowd";
+import { carrying, folk, inDepth, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -27,6 +27,7 @@ export default level(Level5046, () => ({
 	},
 	card: { at: [60, -70], width: 620 },
 	...clickScene(Level5046, {
+		last: ["grandpa", "我刚扫完……怎么又下了？", "oldMan"],
 		marker: true,
 		place: snowLand({ only: [] }),
 		things: [
@@ -46,7 +47,7 @@ export default level(Level5046, () => ({
 			put("red-paper-lantern", -96, 204, 66),
 			put("wood", -122, 122, 70),
 			inDepth(
-				carrying(folk("old-man", -318, 46, { clothes: "robe", top: "navy" }, work()), {
+				carrying(folk("old-man", -318, 46, { clothes: "robe", top: "navy" }, work()).called("grandpa"), {
 					right: put("broom", 0, 0, 90),
 				}),
 				thing("tow", tow).at(222, 134),
@@ -84,14 +85,13 @@ export default level(Level5046, () => ({
 					right: sought("冰淇淋", "soft-ice-cream", 0, 0, 76),
 				}),
 				under(put("bucket", 302, -328, 90), sought("可乐", "cup-with-straw", 302, -336, 66), "up"),
-				beast("dog", -120, -460, 90, breathe()),
-				put("carrot", 232, -440, 60),
 			),
 			under(
 				put("snowman-without-snow", 320, -226, 104),
 				sought("手机", "mobile-phone", 320, -236, 66),
 				put("hot-beverage", -328, -252, 72),
 			),
+			nearest("wood", "dog", "carrot"),
 		],
 	}),
 }));

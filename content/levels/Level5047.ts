@@ -4,7 +4,7 @@ import { corridor } from "../kit/places";
 import { board, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { folk, laid, onBoard, onHooks, row } from "../scene/crowd";
+import { folk, laid, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -12,12 +12,13 @@ export default level(Level5047, () => ({
 	row: {
 		configId: 5047,
 		levelName: "怀旧收电费",
-		title: "1986年，收电费的来了！可是电从哪来？找出13样",
+		title: "1986年，收电费的来了！\n找出13样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5047, {
+		last: ["collector", "这个月的电费，够买一头牛！", "man"],
 		marker: true,
 		place: corridor({ wall: "#dfe3d0", without: ["plant"] }),
 		things: [
@@ -32,7 +33,7 @@ export default level(Level5047, () => ({
 				"mantelpiece-clock",
 				sought("光盘", "dvd"),
 			),
-			sought("智能灯", "mirror-ball", 250, 368, 84),
+			sought("迪斯科球", "mirror-ball", 250, 368, 84),
 			under(put("framed-picture", -170, 180, 112), sought("电脑", "desktop-computer", -170, 172, 76), "up"),
 			put("calendar", 170, 230, 72),
 			onBoard(122, 218, 76, 84, sought("机器人", "robot")),
@@ -44,7 +45,7 @@ export default level(Level5047, () => ({
 			laid(table({ width: 104, height: 100 }), -322, -270, sought("打印机", "printer", 0, 0, 84)),
 			sought("电动车", "motor-scooter", 304, -190, 150),
 			put("radio", 318, -142, 62),
-			folk("man", -46, -300, { clothes: "uniform", top: "blue" }, talk()).scaled(0.84),
+			folk("man", -46, -300, { clothes: "uniform", top: "blue" }, talk()).scaled(0.84).called("collector"),
 			put("receipt", 58, -176, 66, -10),
 			sought("扫码付款", "mobile-phone", -140, -136, 70, 10),
 			folk("girl", 190, -320, { top: "yellow", build: "small" }, laugh()).scaled(0.8),
@@ -58,7 +59,7 @@ export default level(Level5047, () => ({
 			put("cat", 42, -330, 84),
 			sought("无线鼠标", "computer-mouse", 116, -338, 66),
 			sought("充电器", "electric-plug", 318, -326, 76, 16),
-			row(-370, 370, -520, 110, "potted-plant", "basket", "bucket", "thong-sandal", "broom"),
+			nearest("potted-plant", "bucket", "basket", "thong-sandal"),
 		],
 	}),
 }));

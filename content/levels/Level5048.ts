@@ -4,7 +4,7 @@ import { study } from "../kit/places";
 import { cupboard, door, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, inDepth, laid, onBoard, row } from "../scene/crowd";
+import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -18,6 +18,7 @@ export default level(Level5048, () => ({
 		tipType: "D",
 	},
 	...clickScene(Level5048, {
+		last: ["teacher", "别藏了，我在门口站半天了！", "woman"],
 		marker: true,
 		place: study({ only: [] }),
 		things: [
@@ -29,7 +30,7 @@ export default level(Level5048, () => ({
 			put("world-map", 290, 424, 116),
 			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", "newspaper"), "globe-showing-asia-australia"),
 			inDepth(
-				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave()),
+				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave()).called("teacher"),
 				folk("woman", -112, -176, { clothes: "apron", top: "pink" }, sweat()),
 				laid(
 					cupboard({ width: 270, height: 150 }),
@@ -62,7 +63,7 @@ export default level(Level5048, () => ({
 				sought("青蛙", "frog", 196, -330, 70),
 				put("guitar", 316, -300, 110, 10),
 			),
-			row(-370, 370, -520, 110, "books", "pencil", "potted-plant", "abacus", "basket"),
+			nearest("potted-plant", "basket", "books", "abacus"),
 		],
 	}),
 }));

@@ -5,7 +5,7 @@ import { oldRoom } from "../kit/places";
 import { hearth, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth, onBoard, onHooks } from "../scene/crowd";
+import { beast, folk, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 
@@ -19,6 +19,7 @@ export default level(Level5050, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5050, {
+		last: ["boy", "奶奶，还没熟呢，我再尝一块！", "boy"],
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [
@@ -50,7 +51,9 @@ export default level(Level5050, () => ({
 				folk("old-woman", 30, -146, { clothes: "apron", top: "navy", holds: icon("spoon", 120) }, work()),
 				folk("old-man", 200, -146, { clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) }, eat()),
 				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
-				folk("boy", -98, -322, { top: "white", build: "small", holds: icon("spoon", 90) }, eat()),
+				folk("boy", -98, -322, { top: "white", build: "small", holds: icon("spoon", 90) }, eat()).called(
+					"boy",
+				),
 				[
 					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
 					sought("披萨", "pizza", -328, -104, 72),
@@ -74,9 +77,7 @@ export default level(Level5050, () => ({
 					put("cut-of-meat", -256, -108, 66),
 				),
 			),
-			put("leafy-green", -270, -490, 120),
-			put("potato", -176, -516, 76, 20),
-			put("bucket", 262, -496, 116),
+			nearest("leafy-green", "bucket", "potato"),
 		],
 	}),
 }));

@@ -2,13 +2,36 @@ import { Level5051 } from "../../game/subLevelCode5/Level5051";
 import { breathe, phone, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { box, disc, oval, picture } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A flat one that sweeps the floor by itself. */
+const sweeper = picture(
+	"sweeper",
+	124,
+	44,
+	() =>
+		oval(62, 28, 62, 16, "#39424e") +
+		oval(62, 18, 62, 17, "#dfe6ec") +
+		oval(62, 16, 34, 9, "#b9c5cf") +
+		disc(108, 20, 5, "#53d06a"),
+);
+
+const remote = picture(
+	"remote control",
+	40,
+	100,
+	() =>
+		box(0, 0, 40, 100, "#39424e", 10) +
+		disc(20, 17, 8, "#f0464d") +
+		[38, 56, 74].map((y) => disc(12, y, 5, "#ffffff") + disc(28, y, 5, "#ffffff")).join(""),
+);
 
 export default level(Level5051, () => ({
 	row: {
@@ -20,6 +43,7 @@ export default level(Level5051, () => ({
 	},
 	card: { at: [40, -30], width: 660 },
 	...clickScene(Level5051, {
+		last: ["nv", "牛头摘了，碗还得洗！", "woman"],
 		marker: true,
 		place: livingRoom({ without: ["picture", "plant"] }),
 		things: [
@@ -37,7 +61,7 @@ export default level(Level5051, () => ({
 			onBoard(-366, -40, 134, 70, "teapot", sought("啤酒", "beer-mug"), "jar", "salt"),
 			put("butterfly", 120, 420, 48),
 			sought("足球", "soccer-ball", 10, -154, 62),
-			under(put("scarf", 70, -62, 92), sought("遥控器", "joystick", 70, -66, 58), "up"),
+			under(put("scarf", 70, -62, 92), sought("遥控器", remote, 70, -66, 28), "up"),
 			inDepth(
 				person(
 					"nan",
@@ -54,8 +78,7 @@ export default level(Level5051, () => ({
 					thing("table", table({ width: 190, height: 104, cloth: "#fff3d6" })).at(90, -250),
 					...row(0, 180, -198, 70, "pot-of-food", sought("外卖", "takeout-box")),
 				],
-				beast("cat", 20, -330, 92, breathe()),
-				sought("扫地机", "robot", -316, -268, 92),
+				[sought("扫地机", sweeper, 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
 				under(put("basket", -300, -346, 112), sought("游戏机", "video-game", -300, -330, 70)),
 				put("sponge", -200, -352, 56),
 				under(
@@ -66,9 +89,9 @@ export default level(Level5051, () => ({
 				put("socks", 216, -346, 60),
 				sought("薯条", "french-fries", 330, -342, 66),
 			),
-			sought("手机", "mobile-phone", -110, -40, 60),
+			sought("手机", "mobile-phone", -70, -72, 50),
 			thing("niutou", icon("cow-face", 190)).at(-110, -30),
-			row(-370, 370, -520, 110, "leafy-green", "bucket", "potted-plant", "broom", "wastebasket"),
+			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
 	}),
 }));

@@ -6,7 +6,7 @@ import { box, picture } from "../kit/shapes";
 import { cupboard, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, inDepth, laid, onBoard, row } from "../scene/crowd";
+import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -24,6 +24,7 @@ export default level(Level5052, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5052, {
+		last: ["grandma", "哎呀，红包扫到隔壁婚礼去了！", "oldWoman"],
 		marker: true,
 		place: weddingHall({ wall: "#f3d8c0", only: [] }),
 		things: [
@@ -33,7 +34,7 @@ export default level(Level5052, () => ({
 			[-318, -228, 228, 318].map((x) => thing(`cord ${x}`, cord).at(x, 700)),
 			put("red-paper-lantern", -318, 460, 90),
 			put("red-paper-lantern", -228, 470, 90),
-			sought("激光灯", "mirror-ball", 228, 470, 90),
+			sought("迪斯科球", "mirror-ball", 228, 470, 90),
 			put("red-paper-lantern", 318, 460, 90),
 			thing("window", windowFrame({ width: 200, height: 190 })).at(-252, 276),
 			sought("无人机", "helicopter", -212, 262, 74),
@@ -59,9 +60,12 @@ export default level(Level5052, () => ({
 					left: put("bouquet", -6, 6, 70),
 					right: sought("自拍", "selfie", 12, 44, 86),
 				}),
-				carrying(folk("old-woman", -306, -226, { clothes: "robe", top: "purple", face: "happy" }), {
-					right: under(put("red-envelope", 0, 6, 90), sought("付款码", "mobile-phone", 0, 0, 66)),
-				}),
+				carrying(
+					folk("old-woman", -306, -226, { clothes: "robe", top: "purple", face: "happy" }).called("grandma"),
+					{
+						right: under(put("red-envelope", 0, 6, 90), sought("付款码", "mobile-phone", 0, 0, 66)),
+					},
+				),
 				carrying(folk("old-man", 304, -226, { clothes: "shirt", top: "sky" }), {
 					left: sought("摇臂摄像", "movie-camera", 0, 10, 82),
 				}),
@@ -88,7 +92,7 @@ export default level(Level5052, () => ({
 				sought("跑车", "racing-car", 306, -324, 70),
 				put("peanuts", 92, -148, 54),
 			),
-			row(-370, 370, -520, 110, "wrapped-gift", "peanuts", "red-paper-lantern", "tangerine", "bouquet"),
+			nearest("wrapped-gift", "bouquet", "tangerine", "peanuts"),
 		],
 	}),
 }));

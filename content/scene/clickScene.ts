@@ -85,6 +85,8 @@ export interface ClickScene {
 	tells?: Readonly<Record<string, readonly [hint: string, says: string]>>;
 	/** Who says that, and with which voice; none: the find itself. */
 	teller?: readonly [role: string, voice: Voice];
+	/** Who has the last word when all has been found, what he says, and with which voice. */
+	last?: readonly [who: string, text: string, voice: Voice];
 	/** All other lines. */
 	speech?: readonly SpokenLine[];
 	/** Who else speaks. */
@@ -98,7 +100,7 @@ type Voice = Parameters<typeof line>[3];
 /** The scene, the table and the pictures of a level in which things have to be tapped. */
 export function clickScene(
 	level: ComponentClass<ClickSceneFrame>,
-	{ place, things: parts, marker, tells, teller, speech = [], bubbles = [], fadesIn }: ClickScene,
+	{ place, things: parts, marker, tells, teller, last, speech = [], bubbles = [], fadesIn }: ClickScene,
 ) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
@@ -122,7 +124,7 @@ export function clickScene(
 		return line(FIRST_FIND + i, role, text, voice);
 	});
 	const { props } = new level();
-	const talkers = [...new Set([...bubbles, ...said.map(({ role }) => role)])];
+	const talkers = [...new Set([...bubbles, ...said.map(({ role }) => role), ...(last ? [last[0]] : [])])];
 	return {
 		...stage({ place, things: [...drawn, ...layers], bubbles: talkers, beside: props ? propStrip() : [] }),
 		...(props &&
@@ -131,7 +133,7 @@ export function clickScene(
 				props.icons,
 			)),
 		hints: texts.map(([hint]) => hint),
-		speech: [...speech, ...said],
+		speech: [...speech, ...said, ...(last ? [line(1, ...last)] : [])],
 		settings,
 	};
 }

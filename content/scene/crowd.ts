@@ -6,7 +6,7 @@ import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
 import { animal, GROWN_UP, person } from "./people";
-import { type Thing, thing } from "./thing";
+import { Thing, thing } from "./thing";
 
 /** What stands in a picture: alone, or with what it carries. */
 type Part = Placed | Thing | readonly (Placed | Thing)[];
@@ -135,6 +135,24 @@ export function foreground(...things: IconName[]): Thing[] {
 		return [shadowUnder(x, foot, size * 0.8), placedThing(placed, `near ${i}`)].map((it) =>
 			it.with(TallScreen),
 		);
+	});
+}
+
+/** Where things lie that frame a picture: large ones at the edges, and small ones before them. */
+const CORNERS = [
+	[-300, -464, 124],
+	[304, -466, 118],
+	[-198, -488, 80],
+	[206, -492, 70],
+	[-122, -498, 58],
+] as const;
+
+/** What is nearest, on the ground that only tall screens show below the picture: icons find their places in the corners. */
+export function nearest(...things: (IconName | Placed | Thing)[]): Thing[] {
+	return things.map((one, i) => {
+		const [x, y, size] = CORNERS[i % CORNERS.length] ?? CORNERS[0];
+		const placed = typeof one === "string" ? put(one, x, y, size) : one;
+		return (placed instanceof Thing ? placed : placedThing(placed, `nearest ${i}`)).with(TallScreen);
 	});
 }
 

@@ -35,6 +35,12 @@ export class Thing implements NodeSpec {
 
 	constructor(public name: string) {}
 
+	/** Gives it another name, by which scripts and bubbles find it. */
+	called(name: string): this {
+		this.name = name;
+		return this;
+	}
+
 	/** Puts it at a place in its parent, measured from the parent's anchor, y upwards. */
 	at(x: number, y: number): this {
 		this.x = x;

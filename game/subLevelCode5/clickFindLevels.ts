@@ -2,14 +2,22 @@ import { ClickFindFrame } from "../scripts/frames/find/ClickFindFrame";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
 import { say, wait } from "../scripts/frames/shared/cues";
 
-/** Two pictures that differ: when all has been found, somebody in them has the last word. */
+/** When all has been found, somebody in the picture has the last word. */
+export const lastWord = [wait(1.2), say(1)];
+
+/** Two pictures that differ. */
 abstract class PairLevel extends ClickFindFrame {
-	protected readonly closing = [wait(1.2), say(1)];
+	protected readonly closing = lastWord;
+}
+
+/** One picture with things that don't belong there. */
+abstract class SceneLevel extends ClickSceneFrame {
+	protected readonly closing = lastWord;
 }
 
 export class Level5012 extends PairLevel {}
 
-export class Level5017 extends ClickSceneFrame {
+export class Level5017 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
@@ -61,70 +69,70 @@ export class Level5043 extends PairLevel {}
 
 export class Level5044 extends PairLevel {}
 
-export class Level5018 extends ClickSceneFrame {
+export class Level5018 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5019 extends ClickSceneFrame {
+export class Level5019 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5020 extends ClickSceneFrame {
+export class Level5020 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5021 extends ClickSceneFrame {
+export class Level5021 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5022 extends ClickSceneFrame {
+export class Level5022 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5023 extends ClickSceneFrame {
+export class Level5023 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5024 extends ClickSceneFrame {
+export class Level5024 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5025 extends ClickSceneFrame {
+export class Level5025 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5030 extends ClickSceneFrame {
+export class Level5030 extends SceneLevel {
 	readonly props = { icons: "props/5030_" };
 }
 
-export class Level5032 extends ClickSceneFrame {
+export class Level5032 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
 
-export class Level5041 extends ClickSceneFrame {
+export class Level5041 extends SceneLevel {
 	readonly props = { icons: "props/props_" };
 }
 
-export class Level5045 extends ClickSceneFrame {
+export class Level5045 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
 
-export class Level5046 extends ClickSceneFrame {
+export class Level5046 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
 
-export class Level5047 extends ClickSceneFrame {
+export class Level5047 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
 
-export class Level5048 extends ClickSceneFrame {
+export class Level5048 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
 
-export class Level5050 extends ClickSceneFrame {
+export class Level5050 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
 
-export class Level5052 extends ClickSceneFrame {
+export class Level5052 extends SceneLevel {
 	readonly props = { icons: "props/" };
 }
