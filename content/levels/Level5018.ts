@@ -1,8 +1,8 @@
 import { Level5018 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, laugh, nod, talk } from "../kit/figures";
+import { breathe, laugh, nod, shakeHead, talk } from "../kit/figures";
 import { oldRoom } from "../kit/places";
 import { faint, oval, picture } from "../kit/shapes";
-import { bench, cupboard, curledCat, towel, tub } from "../kit/things";
+import { bench, cupboard, curledCat, lamp, towel, tub } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, nearest, row } from "../scene/crowd";
@@ -30,10 +30,10 @@ export default level(Level5018, () => ({
 			sought("迪斯科球", "mirror-ball", 225, 268, 92),
 			put("folding-hand-fan", 170, 140, 76, 20),
 			sought("游戏机", "joystick", 284, 28, 76),
-			sought("智能手表", "watch", -10, 330, 84),
+			thing("lamp", lamp({ style: "hanging" })).at(-20, 640),
 			put("butterfly", -270, 380, 54, 16),
 			thing("cupboard", cupboard({ width: 270, height: 250, drawers: true, color: "#b0603f" })).at(-225, -39),
-			row(-362, -94, 84, 86, sought("笔记本电脑", "laptop"), "radio", "teapot"),
+			row(-362, -94, 84, 86, sought("笔记本电脑", "laptop"), sought("智能手表", "watch"), "radio"),
 			// The family on its bench, all feet in one tub.
 			put(bench({ width: 700, height: 170 }), 0, -178, 700),
 			put(towel("#fff3d6"), 316, -122, 66),
@@ -46,6 +46,7 @@ export default level(Level5018, () => ({
 					-240,
 					{ clothes: "sporty", top: "white", bottom: "navy", trim: "sky", shoes: "none" },
 					breathe({ face: "asleep" }),
+					shakeHead({ face: "shocked" }),
 				)
 					.scaled(0.74)
 					.called("grandpa"),

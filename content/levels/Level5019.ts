@@ -1,5 +1,5 @@
 import { Level5019 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, cheer, laugh, nod, work } from "../kit/figures";
+import { breathe, cheer, laugh, nod, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
 import { markup, mirrored, picture } from "../kit/shapes";
@@ -66,6 +66,7 @@ export default level(Level5019, () => ({
 					"man-farmer",
 					{ clothes: "overalls", top: "blue", holds: icon("bucket", 100) },
 					work(),
+					sulk(),
 				)
 					.at(-236, -236)
 					.scaled(0.6),

@@ -1,6 +1,6 @@
 import { Level5020 } from "../../game/subLevelCode5/clickFindLevels";
 import { boatOnly } from "../kit/boats";
-import { laugh, sleep, sulk, wave } from "../kit/figures";
+import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
 import { crate, fishingRod } from "../kit/things";
@@ -54,6 +54,7 @@ export default level(Level5020, () => ({
 						"old-man",
 						{ clothes: "tunic", top: "green", pose: "sits", holds: icon("thong-sandal", 90) },
 						sulk(),
+						shakeHead(),
 					)
 						.at(-196, -238)
 						.scaled(0.52),

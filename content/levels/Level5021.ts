@@ -1,5 +1,5 @@
 import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, drink, eat, laugh, phone, talk } from "../kit/figures";
+import { breathe, drink, eat, laugh, phone, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { house, roundTable, tree } from "../kit/things";
@@ -50,9 +50,14 @@ export default level(Level5021, () => ({
 				folk("man", 102, -150, { top: "white", holds: icon("chopsticks", 90) }, eat()),
 				folk("woman", 232, -170, { top: "pink" }, laugh()),
 				folk("girl", -316, -280, { top: "yellow", build: "small", holds: icon("ear-of-corn", 90) }, eat()),
-				folk("old-woman", 312, -290, { clothes: "apron", top: "purple" }, talk({ side: "left" })).called(
-					"grandma",
-				),
+				folk(
+					"old-woman",
+					312,
+					-290,
+					{ clothes: "apron", top: "purple" },
+					talk({ side: "left" }),
+					rage(),
+				).called("grandma"),
 				folk("boy", 20, -378, { top: "red", build: "small" }, breathe({ back: true })),
 				[
 					thing("table", roundTable({ height: 280 })).at(0, -220),

@@ -1,5 +1,5 @@
 import { Level5022 } from "../../game/subLevelCode5/clickFindLevels";
-import { laugh, sweat, talk, think } from "../kit/figures";
+import { laugh, rage, sweat, talk, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
 import { chair, cupboard, table } from "../kit/things";
 import { level } from "../level";
@@ -33,7 +33,9 @@ export default level(Level5022, () => ({
 			row(-362, -88, 84, 88, sought("电脑", "desktop-computer"), "radio", sought("打印机", "printer")),
 			// Three play, one looks on, and somebody has taken the free chair.
 			folk("man-beard", 252, -170, { top: "teal" }, laugh()).scaled(0.5),
-			folk("old-man", -86, -290, { clothes: "tunic", top: "grey" }, think()).scaled(0.78).called("grandpa"),
+			folk("old-man", -86, -290, { clothes: "tunic", top: "grey" }, think(), rage())
+				.scaled(0.78)
+				.called("grandpa"),
 			folk("woman-curly-hair", 78, -290, { clothes: "frock", top: "red" }, talk()).scaled(0.78),
 			folk("man-bald", -270, -318, { top: "white" }, sweat()).scaled(0.78),
 			put("flower-playing-cards", -346, -222, 60, 14),
@@ -46,12 +48,12 @@ export default level(Level5022, () => ({
 			sought("薯条", "french-fries", 94, -146, 74),
 			put("teacup-without-handle", 180, -150, 66),
 			// Under the table and around it.
-			put("cat", -70, -330, 84),
-			put("thong-sandal", 30, -346, 50, 16),
-			put("coin", 110, -344, 46),
+			put("cat", -80, -314, 104),
+			put("thong-sandal", 30, -352, 50, 16),
+			put("coin", 96, -318, 42),
 			sought("遥控车", "racing-car", -306, -334, 96),
 			put("peanuts", -205, -350, 54, 16),
-			put("joker", 196, -346, 54, 30),
+			put("joker", 160, -354, 54, 30),
 			sought("充电器", "electric-plug", 330, -346, 76, -30),
 			nearest("basket", "teapot", "tangerine", "game-die"),
 		],

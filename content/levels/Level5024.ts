@@ -1,5 +1,5 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, nod, talk } from "../kit/figures";
+import { adore, breathe, nod, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { hang, line, oval, picture } from "../kit/shapes";
@@ -56,7 +56,14 @@ export default level(Level5024, () => ({
 					sought("爆米花", "popcorn", 306, 150, 80),
 				],
 				[
-					folk("old-woman", -20, -100, { clothes: "apron", top: "purple" }, talk())
+					folk(
+						"old-woman",
+						-20,
+						-100,
+						{ clothes: "apron", top: "purple" },
+						talk(),
+						shakeHead({ face: "shocked" }),
+					)
 						.scaled(0.62)
 						.called("grandma"),
 					sought("手机", "mobile-phone", 74, -8, 70),

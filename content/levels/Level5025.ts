@@ -1,5 +1,5 @@
 import { Level5025 } from "../../game/subLevelCode5/clickFindLevels";
-import { type Color, eat, laugh, type Motion, point, sleep, wave } from "../kit/figures";
+import { type Color, eat, laugh, type Motion, point, sleep, think, wave } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { blackboard, cupboard, lamp, table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -50,7 +50,9 @@ export default level(Level5025, () => ({
 					sought("打印机", "printer", 4, 0, 84),
 					put("trophy", 82, 0, 66),
 				),
-				folk("woman", 0, -170, { clothes: "tunic", top: "navy" }, point()).scaled(0.62).called("teacher"),
+				folk("woman", 0, -170, { clothes: "tunic", top: "navy" }, point(), think())
+					.scaled(0.62)
+					.called("teacher"),
 				pupil("boy", -294, -190, "white", wave()),
 				pupil("girl", -148, -190, "red"),
 				laid(

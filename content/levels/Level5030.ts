@@ -50,7 +50,7 @@ export default level(Level5030, () => ({
 	},
 	card: { at: [60, -60], width: 480 },
 	...clickScene(Level5030, {
-		last: ["farmer", "老板，您这儿还招猪吗？", "man"],
+		last: ["farmer", "老板，还招猪吗？", "man"],
 		marker: true,
 		place: farm({ time: "day", only: [] }),
 		things: [

@@ -1,12 +1,13 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
 import { breathe, cheer, shock, think } from "../kit/figures";
 import { diningRoom } from "../kit/places";
-import { fridge } from "../kit/things";
+import { crate, fridge, piggyBank } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 /** The upper edge of the table. */
 const TABLE = -42;
@@ -46,17 +47,18 @@ export default level(Level5040, () => ({
 				beast("cat", -60, -262, 110, breathe()),
 			),
 			under(put("womans-hat", -262, 16, 150), sought("红包", "red-envelope", -262, 16, 60), "up"),
-			row(-376, -286, -362, 78, "thong-sandal"),
-			under(put("running-shoe", -240, -326, 92), sought("鞋垫钱", "dollar-banknote", -240, -322, 60)),
+			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
+			put("thong-sandal", -332, -318, 76),
+			under(put("running-shoe", -244, -346, 92), sought("鞋垫钱", "dollar-banknote", -244, -342, 60)),
 			under(
 				put("mouse", -96, -336, 80),
 				sought("利息", "ring", -96, -340, 52),
 				put("cheese-wedge", 20, -334, 70),
 			),
 			under(
-				put("pig", 226, -310, 112),
-				sought("存钱猪", "money-bag", 226, -312, 76),
-				put("hammer", 336, -300, 84),
+				put(piggyBank(), 250, -288, 124),
+				sought("存钱猪", "money-bag", 250, -288, 76),
+				put("hammer", 158, -350, 84),
 			),
 			nearest("potted-plant", "teddy-bear", "yarn", "newspaper"),
 		],

@@ -1,5 +1,5 @@
 import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, give, nod, run, work } from "../kit/figures";
+import { breathe, give, nod, run, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { bench, brickWall, crate, fence, house, pot, tree } from "../kit/things";
@@ -36,7 +36,9 @@ export default level(Level5041, () => ({
 				beast("pig", 218, -92, 140, nod()),
 				beast("boar", 328, -92, 112, breathe()),
 				thing("fence", fence({ style: "rail", width: 290, height: 70 })).at(250, -85),
-				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give()).at(62, -140).scaled(0.52),
+				onlooker("grandma", "old-woman", { clothes: "apron", top: "navy" }, give(), sweat())
+					.at(62, -140)
+					.scaled(0.52),
 				[
 					thing("bench", bench({ width: 190, height: 90 })).at(-270, -130),
 					onlooker("father", "man", { top: "green", pose: "sits" }).at(-284, -176).scaled(0.56),

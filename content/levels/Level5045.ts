@@ -46,7 +46,7 @@ export default level(Level5045, () => ({
 			stall(
 				222,
 				"#f0685a",
-				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, shakeHead()),
+				onlooker("fish", "woman-curly-hair", { clothes: "apron", top: "pink" }, shakeHead(), shakeHead()),
 				"fish",
 				sought("电脑", "desktop-computer"),
 				"balance-scale",

@@ -1,5 +1,5 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, laugh, nod, work } from "../kit/figures";
+import { cheer, laugh, nod, sulk, work } from "../kit/figures";
 import { snowLand } from "../kit/places";
 import { line, picture } from "../kit/shapes";
 import { house, table, tree } from "../kit/things";
@@ -47,9 +47,12 @@ export default level(Level5046, () => ({
 			put("red-paper-lantern", -96, 204, 66),
 			put("wood", -122, 122, 70),
 			inDepth(
-				carrying(folk("old-man", -318, 46, { clothes: "robe", top: "navy" }, work()).called("grandpa"), {
-					right: put("broom", 0, 0, 90),
-				}),
+				carrying(
+					folk("old-man", -318, 46, { clothes: "robe", top: "navy" }, work(), sulk()).called("grandpa"),
+					{
+						right: put("broom", 0, 0, 90),
+					},
+				),
 				thing("tow", tow).at(222, 134),
 				sought("雪地摩托", "motorcycle", 136, 142, 110),
 				[

@@ -45,7 +45,9 @@ export default level(Level5047, () => ({
 			laid(table({ width: 104, height: 100 }), -322, -270, sought("打印机", "printer", 0, 0, 84)),
 			sought("电动车", "motor-scooter", 304, -190, 150),
 			put("radio", 318, -142, 62),
-			folk("man", -46, -300, { clothes: "uniform", top: "blue" }, talk()).scaled(0.84).called("collector"),
+			folk("man", -46, -300, { clothes: "uniform", top: "blue" }, talk(), talk())
+				.scaled(0.84)
+				.called("collector"),
 			put("receipt", 58, -176, 66, -10),
 			sought("扫码付款", "mobile-phone", -140, -136, 70, 10),
 			folk("girl", 190, -320, { top: "yellow", build: "small" }, laugh()).scaled(0.8),

@@ -1,5 +1,5 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, shiver, sweat, wave } from "../kit/figures";
+import { cheer, shakeHead, shiver, sweat, wave } from "../kit/figures";
 import { study } from "../kit/places";
 import { cupboard, door, table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -30,7 +30,9 @@ export default level(Level5048, () => ({
 			put("world-map", 290, 424, 116),
 			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", "newspaper"), "globe-showing-asia-australia"),
 			inDepth(
-				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave()).called("teacher"),
+				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead()).called(
+					"teacher",
+				),
 				folk("woman", -112, -176, { clothes: "apron", top: "pink" }, sweat()),
 				laid(
 					cupboard({ width: 270, height: 150 }),
@@ -56,11 +58,11 @@ export default level(Level5048, () => ({
 					under(put("books", 118, 6, 88), sought("平板", "laptop", 118, 0, 66)),
 				),
 				under(put("backpack", -300, -300, 112), sought("零食山", "popcorn", -300, -312, 74)),
-				put("socks", -226, -338, 56),
+				put("socks", -226, -352, 56),
 				sought("作业喂了狗", "dog", -150, -318, 86),
-				put("memo", -86, -342, 48, 20),
-				put("soccer-ball", 60, -334, 60),
-				sought("青蛙", "frog", 196, -330, 70),
+				put("memo", -76, -350, 54, 20),
+				put("soccer-ball", 76, -304, 74),
+				sought("青蛙", "frog", 206, -348, 78),
 				put("guitar", 316, -300, 110, 10),
 			),
 			nearest("potted-plant", "basket", "books", "abacus"),

@@ -2,7 +2,7 @@ import { Level5050 } from "../../game/subLevelCode5/clickFindLevels";
 import { adore, breathe, eat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { hearth, table } from "../kit/things";
+import { hearth, lamp, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
@@ -23,6 +23,7 @@ export default level(Level5050, () => ({
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [
+			thing("lamp", lamp({ style: "hanging" })).at(-262, 660),
 			sought("可乐", "cup-with-straw", -268, 204, 70),
 			beast("cat", -130, 168, 80, breathe()),
 			onHooks(
@@ -51,9 +52,14 @@ export default level(Level5050, () => ({
 				folk("old-woman", 30, -146, { clothes: "apron", top: "navy", holds: icon("spoon", 120) }, work()),
 				folk("old-man", 200, -146, { clothes: "tunic", top: "grey", holds: icon("chopsticks", 90) }, eat()),
 				folk("girl", -262, -150, { top: "red", build: "small" }, adore()),
-				folk("boy", -98, -322, { top: "white", build: "small", holds: icon("spoon", 90) }, eat()).called(
+				folk(
 					"boy",
-				),
+					-98,
+					-322,
+					{ top: "white", build: "small", holds: icon("spoon", 90) },
+					eat(),
+					eat(),
+				).called("boy"),
 				[
 					thing("table", table({ width: 220, height: 130 })).at(-252, -195),
 					sought("披萨", "pizza", -328, -104, 72),

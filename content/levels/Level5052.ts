@@ -1,5 +1,5 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer } from "../kit/figures";
+import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { box, picture } from "../kit/shapes";
@@ -61,7 +61,14 @@ export default level(Level5052, () => ({
 					right: sought("自拍", "selfie", 12, 44, 86),
 				}),
 				carrying(
-					folk("old-woman", -306, -226, { clothes: "robe", top: "purple", face: "happy" }).called("grandma"),
+					folk(
+						"old-woman",
+						-306,
+						-226,
+						{ clothes: "robe", top: "purple" },
+						breathe({ face: "happy" }),
+						breathe({ face: "shocked" }),
+					).called("grandma"),
 					{
 						right: under(put("red-envelope", 0, 6, 90), sought("付款码", "mobile-phone", 0, 0, 66)),
 					},
@@ -81,11 +88,11 @@ export default level(Level5052, () => ({
 				carrying(folk("boy", -120, -346, { top: "green", build: "tiny" }, cheer()), {
 					right: put("firecracker", 0, 30, 60),
 				}),
-				put("cat", 26, -322, 66),
+				put("cat", 10, -310, 84),
 				under(put("wrapped-gift", -310, -312, 100), sought("钻戒", "ring", -310, -322, 68), "up"),
 				put("wrapped-gift", -230, -330, 62),
-				put("thong-sandal", 110, -336, 48, 16),
-				sought("高跟鞋", "high-heeled-shoe", 184, -322, 70),
+				put("thong-sandal", 106, -352, 48, 16),
+				sought("高跟鞋", "high-heeled-shoe", 196, -346, 74),
 			),
 			under(
 				put("rooster", 306, -312, 100),

@@ -63,13 +63,14 @@ export function person(
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
 }
 
-/** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found; until then, breathes or does as told. */
+/** Somebody who watches the search: marvels at a find nearby, and cheers with the others when all is found, or does as told; until then, breathes or does as told. */
 export const onlooker = (
 	name: string,
 	head: HeadName,
 	look: Look = {},
 	idle: Motions[string] = breathe,
-): Thing => person(name, head, look, { idle, marvels: shock(), cheers: cheer() });
+	cheers: Motions[string] = cheer(),
+): Thing => person(name, head, look, { idle, marvels: shock(), cheers });
 
 /** Skins for moods that last, whatever somebody does or says: they change nothing but his face. */
 export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>> =>

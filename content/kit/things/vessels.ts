@@ -287,4 +287,4 @@ export const fishBowl = (fish?: Picture): Picture =>
 
 /** For savings: a pig with a slot. */
 export const piggyBank = (): Picture =>
-	picture("piggy bank", 110, 92, () => hang(icon("pig-face", 92), 55, 46) + box(42, 2, 26, 7, "#8f2f49", 3));
+	picture("piggy bank", 110, 92, () => hang(icon("pig-face", 92), 55, 46) + box(42, 13, 26, 7, "#8f2f49", 3));
