@@ -16,7 +16,7 @@ export default level(Level5018, () => ({
 	row: {
 		configId: 5018,
 		levelName: "怀旧洗脚",
-		title: "1983年，全家一起洗脚\n谁从未来来的？找出12样",
+		title: "1983年，全家一起洗脚\n找出12样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
@@ -26,14 +26,23 @@ export default level(Level5018, () => ({
 		place: oldRoom({ without: ["table"] }),
 		things: [
 			// On the bed's roof, in the bed, on the wall.
-			row(36, 368, 388, 84, "basket", sought("摄像机", "video-camera"), "amphora", "scroll"),
+			row(
+				36,
+				368,
+				388,
+				84,
+				"basket",
+				sought("摄像机", "video-camera"),
+				"scroll",
+				sought("智能手表", "watch"),
+			),
 			sought("迪斯科球", "mirror-ball", 225, 268, 92),
 			put("folding-hand-fan", 170, 140, 76, 20),
 			sought("游戏机", "joystick", 284, 28, 76),
-			thing("lamp", lamp({ style: "hanging" })).at(-20, 640),
+			thing("lamp", lamp({ style: "hanging" })).at(-20, 580),
 			put("butterfly", -270, 380, 54, 16),
 			thing("cupboard", cupboard({ width: 270, height: 250, drawers: true, color: "#b0603f" })).at(-225, -39),
-			row(-362, -94, 84, 86, sought("笔记本电脑", "laptop"), sought("智能手表", "watch"), "radio"),
+			row(-362, -94, 84, 86, sought("笔记本电脑", "laptop"), "radio", "teapot"),
 			// The family on its bench, all feet in one tub.
 			put(bench({ width: 700, height: 170 }), 0, -178, 700),
 			put(towel("#fff3d6"), 316, -122, 66),

@@ -14,7 +14,7 @@ export default level(Level5021, () => ({
 	row: {
 		configId: 5021,
 		levelName: "怀旧吃饭",
-		title: "1985年，一大家子吃晚饭。谁点了外卖？找出12样",
+		title: "1985年晚饭，谁点了外卖？\n找出12样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

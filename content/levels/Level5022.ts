@@ -12,7 +12,7 @@ export default level(Level5022, () => ({
 	row: {
 		configId: 5022,
 		levelName: "怀旧打牌",
-		title: "1982年打牌，三缺一！\n第四位来自未来，找出13样",
+		title: "1982年打牌，三缺一？\n找出13样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

@@ -13,7 +13,7 @@ export default level(Level5023, () => ({
 	row: {
 		configId: 5023,
 		levelName: "怀旧放牛",
-		title: "1979年的山坡，牛也跟上了时代？找出12样",
+		title: "1979年，牛也赶时髦？\n找出12样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

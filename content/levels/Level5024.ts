@@ -30,7 +30,7 @@ export default level(Level5024, () => ({
 	row: {
 		configId: 5024,
 		levelName: "怀旧烤玉米",
-		title: "1984年，烤玉米真香！\n混进来什么？找出12样",
+		title: "1984年，烤玉米真香！\n找出12样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
@@ -53,7 +53,7 @@ export default level(Level5024, () => ({
 				[
 					thing("table", table({ width: 210, height: 84 })).at(246, 70),
 					sought("电脑", "desktop-computer", 200, 154, 96),
-					sought("爆米花", "popcorn", 306, 150, 80),
+					sought("外卖", "takeout-box", 306, 150, 80),
 				],
 				[
 					folk(
@@ -74,7 +74,7 @@ export default level(Level5024, () => ({
 				],
 				[
 					folk("boy", 166, -170, { top: "blue", build: "small" }, talk()).scaled(0.74),
-					sought("玉米味冰淇淋", "soft-ice-cream", 248, -70, 80),
+					sought("冰淇淋", "soft-ice-cream", 248, -70, 80),
 				],
 				[put("wood", 326, -140, 90), sought("机器人", "robot", 326, -66, 90)],
 				[

@@ -19,7 +19,7 @@ export default level(Level5025, () => ({
 	row: {
 		configId: 5025,
 		levelName: "怀旧上课",
-		title: "1977年，第一节课\n谁的书包装了未来？找出12样",
+		title: "1977年，书包里装了未来？\n找出12样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
@@ -38,7 +38,7 @@ export default level(Level5025, () => ({
 			under(put("world-map", -290, 420, 138), sought("摄像头", "video-camera", -290, 414, 74), "up"),
 			thing("window", windowFrame({ width: 140, height: 210 })).at(290, 390),
 			put("potted-plant", 318, 322, 66),
-			[-230, 230].map((x) => thing(`lamp ${x}`, lamp({ style: "hanging" })).at(x, 640)),
+			[-230, 230].map((x) => thing(`lamp ${x}`, lamp({ style: "hanging" })).at(x, 690)),
 			onHooks(-370, -206, 300, 76, "closed-umbrella", sought("3D眼镜", "goggles")),
 			onHooks(134, 370, 242, 88, "broom", sought("滑板车", "kick-scooter"), "basket"),
 			inDepth(

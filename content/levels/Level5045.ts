@@ -22,7 +22,7 @@ export default level(Level5045, () => ({
 	row: {
 		configId: 5045,
 		levelName: "怀旧早市",
-		title: "1983年的早市，有人用手机付钱！找出13样",
+		title: "1983年早市，有人刷手机！\n找出13样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],

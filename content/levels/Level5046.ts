@@ -20,7 +20,7 @@ export default level(Level5046, () => ({
 	row: {
 		configId: 5046,
 		levelName: "怀旧下雪",
-		title: "1980年的第一场雪，雪人也带了手机？找出13样",
+		title: "1980年，雪人带了手机？\n找出13样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
@@ -85,7 +85,7 @@ export default level(Level5046, () => ({
 					under(put("gloves", -70, -284, 96), sought("充电暖手宝", "battery", -70, -290, 66)),
 				],
 				carrying(folk("boy", 130, -386, { clothes: "tunic", top: "blue", build: "small" }, laugh()), {
-					right: sought("冰淇淋", "soft-ice-cream", 0, 0, 76),
+					right: sought("奶茶", "bubble-tea", 0, 0, 76),
 				}),
 				under(put("bucket", 302, -328, 90), sought("可乐", "cup-with-straw", 302, -336, 66), "up"),
 			),

@@ -13,7 +13,7 @@ export default level(Level5050, () => ({
 	row: {
 		configId: 5050,
 		levelName: "怀旧炼油渣",
-		title: "1976年，炼猪油最香！\n找出13样不该有的",
+		title: "1976年，炼猪油最香！\n找出13样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
@@ -23,7 +23,7 @@ export default level(Level5050, () => ({
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#e6cda0" }),
 		things: [
-			thing("lamp", lamp({ style: "hanging" })).at(-262, 660),
+			thing("lamp", lamp({ style: "hanging" })).at(-262, 690),
 			sought("可乐", "cup-with-straw", -268, 204, 70),
 			beast("cat", -130, 168, 80, breathe()),
 			onHooks(
@@ -76,7 +76,7 @@ export default level(Level5050, () => ({
 				put("wood", 186, -336, 64),
 				put("axe", 336, -320, 76),
 				sought("奶茶", "bubble-tea", -226, -290, 70),
-				[sought("冰块", "ice", -322, -290, 80), put("basket", -322, -334, 88)],
+				[sought("充电宝", "battery", -322, -290, 76), put("basket", -322, -334, 88)],
 				under(
 					put("dog", 10, -328, 100),
 					sought("手机拍照", "mobile-phone", 10, -328, 66, 80),

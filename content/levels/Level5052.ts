@@ -18,7 +18,7 @@ export default level(Level5052, () => ({
 	row: {
 		configId: 5052,
 		levelName: "怀旧婚礼",
-		title: "1984年的婚礼，红包是扫码的？找出13样",
+		title: "1984年的婚礼，红包扫码？\n找出13样后来才有的",
 		time: 120,
 		tipType: "D",
 		lists: ["八十年代"],
@@ -47,7 +47,7 @@ export default level(Level5052, () => ({
 					-70,
 					put("radio", -72, 0, 72),
 					sought("电脑", "desktop-computer", 10, 0, 84),
-					put("teapot", 84, 0, 58),
+					sought("路由器", "wireless", 84, 0, 66),
 				),
 				put("bicycle", -196, -66, 156),
 				carrying(
@@ -80,9 +80,9 @@ export default level(Level5052, () => ({
 					table({ width: 440, height: 120, cloth: "#e8484f" }),
 					0,
 					-290,
-					sought("香槟", "clinking-glasses", -128, 0, 70),
-					put("chicken", -58, 0, 62),
-					sought("三层蛋糕", "birthday-cake", 22, 0, 84),
+					put("clinking-glasses", -128, 0, 70),
+					sought("汉堡", "hamburger", -58, 0, 68),
+					put("birthday-cake", 22, 0, 84),
 					sought("奶茶", "bubble-tea", 150, 0, 70),
 				),
 				carrying(folk("boy", -120, -346, { top: "green", build: "tiny" }, cheer()), {
@@ -92,7 +92,7 @@ export default level(Level5052, () => ({
 				under(put("wrapped-gift", -310, -312, 100), sought("钻戒", "ring", -310, -322, 68), "up"),
 				put("wrapped-gift", -230, -330, 62),
 				put("thong-sandal", 106, -352, 48, 16),
-				sought("高跟鞋", "high-heeled-shoe", 196, -346, 74),
+				sought("机器人伴郎", "robot", 196, -330, 88),
 			),
 			under(
 				put("rooster", 306, -312, 100),
