@@ -6,7 +6,7 @@ import { riverside } from "../kit/places";
 import { crate, fishingRod } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, laid } from "../scene/crowd";
+import { beast, inDepth, laid, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -84,6 +84,7 @@ export default level(Level5020, () => ({
 				put("basket", 212, -340, 84),
 				put("crab", 340, -350, 56),
 			),
+			nearest("rock", "basket", "herb"),
 		],
 	}),
 }));

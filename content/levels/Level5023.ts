@@ -4,7 +4,7 @@ import { meadow } from "../kit/places";
 import { tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth } from "../scene/crowd";
+import { beast, folk, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -66,6 +66,7 @@ export default level(Level5023, () => ({
 				put("basket", 336, -4, 66),
 				put("frog", -344, -340, 56),
 			),
+			nearest("sunflower", "rock", "hibiscus"),
 		],
 	}),
 }));

@@ -6,7 +6,7 @@ import { hang, line, oval, picture } from "../kit/shapes";
 import { haystack, house, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, folk, inDepth } from "../scene/crowd";
+import { beast, folk, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { hillside } from "../scene/hillside";
 import { thing } from "../scene/thing";
@@ -99,6 +99,7 @@ export default level(Level5024, () => ({
 				put("potato", -60, -352, 46),
 				beast("dog", 20, -374, 90, breathe()),
 			),
+			nearest("ear-of-corn", "wood", "potato"),
 		],
 	}),
 }));

@@ -5,7 +5,7 @@ import { villageRoad } from "../kit/places";
 import { bench, brickWall, crate, fence, house, pot, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth } from "../scene/crowd";
+import { beast, inDepth, nearest } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -76,6 +76,7 @@ export default level(Level5041, () => ({
 			),
 			sought("耳机", "headphone", -284, -104, 92),
 			sought("手机喂猪", "mobile-phone", 126, -52, 66),
+			nearest("wood", "rooster", "carrot"),
 		],
 	}),
 }));

@@ -65,7 +65,7 @@ export default level(Level5048, () => ({
 				sought("青蛙", "frog", 206, -348, 78),
 				put("guitar", 316, -300, 110, 10),
 			),
-			nearest("potted-plant", "basket", "books", "abacus"),
+			nearest("basket", "wastebasket", "abacus", "pencil"),
 		],
 	}),
 }));

@@ -99,7 +99,7 @@ export default level(Level5052, () => ({
 				sought("跑车", "racing-car", 306, -324, 70),
 				put("peanuts", 92, -148, 54),
 			),
-			nearest("wrapped-gift", "bouquet", "tangerine", "peanuts"),
+			nearest("red-paper-lantern", "bouquet", "tangerine", "candy"),
 		],
 	}),
 }));
