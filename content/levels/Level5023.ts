@@ -1,5 +1,5 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, sleep, wave, work } from "../kit/figures";
+import { breathe, shakeHead, sleep, wave, work } from "../kit/figures";
 import { meadow } from "../kit/places";
 import { tree } from "../kit/things";
 import { level } from "../level";
@@ -19,7 +19,7 @@ export default level(Level5023, () => ({
 		lists: ["八十年代"],
 	},
 	...clickScene(Level5023, {
-		last: ["ox", "哞——别拍，我今天没化妆！", "monster"],
+		last: ["grandpa", "我就打了个盹，牛都变样了！", "oldMan"],
 		place: meadow({ only: [] }),
 		things: [
 			put("dove", 60, 476, 64),
@@ -34,7 +34,14 @@ export default level(Level5023, () => ({
 				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("自拍", "selfie", -106, 142, 80)],
 				[beast("ox", 80, 70, 170, breathe()), sought("牛的金牌", "sports-medal", 42, 144, 70)],
 				thing("tree", tree({ width: 300, height: 420 })).at(300, 270),
-				folk("old-man", 300, 26, { clothes: "tunic", top: "brown", pose: "sits" }, sleep()),
+				folk(
+					"old-man",
+					300,
+					26,
+					{ clothes: "tunic", top: "brown", pose: "sits" },
+					sleep(),
+					shakeHead({ face: "shocked" }),
+				).called("grandpa"),
 				[put("rock", 206, 40, 90), sought("汉堡", "hamburger", 204, 86, 72)],
 				under(put("ox", -274, -10, 190), sought("电池", "battery", -263, -2, 66), put("herb", 140, -338, 84)),
 				[
@@ -52,7 +59,7 @@ export default level(Level5023, () => ({
 				[
 					folk("boy", -160, -244, { clothes: "tunic", top: "sky", build: "small" }),
 					put("flute", -124, -117, 84, -34),
-					beast("ox", -180, -372, 276, breathe()).called("ox"),
+					beast("ox", -180, -372, 276, breathe()),
 					sought("牛的墨镜", "sunglasses", -262, -194, 86),
 				],
 				[beast("goat", 40, -310, 130, breathe()), sought("滑板", "skateboard", 40, -318, 92, -45)],
