@@ -45,7 +45,7 @@ export default level(Level5020, () => ({
 			under(
 				put("fish", -120, -24, 104),
 				sought("手机", "mobile-phone", -120, -28, 68),
-				put("worm", -106, -352, 70),
+				put("worm", -140, -312, 66),
 			),
 			inDepth(
 				[
@@ -80,8 +80,8 @@ export default level(Level5020, () => ({
 				laid(crate({ style: "wood", width: 96, height: 50 }), 36, -329, sought("电脑", "laptop", 0, 0, 80)),
 				put("frog", -16, -350, 66),
 				sought("自拍", "selfie", 42, -342, 70),
-				sought("外卖", "takeout-box", 130, -336, 78),
-				put("basket", 212, -340, 84),
+				sought("外卖", "takeout-box", 150, -300, 78),
+				put("basket", 222, -348, 88),
 				put("crab", 340, -350, 56),
 			),
 			nearest("rock", "basket", "herb"),
