@@ -25,7 +25,7 @@ const pane = picture(
 );
 
 const BLACK = "#33303a";
-const panda = (name: string, head: string, front: boolean) =>
+const panda = (name: string, head: () => string, front: boolean) =>
 	picture(
 		`panda ${name}`,
 		260,
@@ -39,11 +39,11 @@ const panda = (name: string, head: string, front: boolean) =>
 				: oval(130, 186, 90, 34, BLACK) + disc(130, 288, 19, "#e4e0ea")) +
 			oval(44, 214, 27, 54, BLACK) +
 			oval(216, 214, 27, 54, BLACK) +
-			head,
+			head(),
 	);
 const fromBehind = panda(
 	"from behind",
-	disc(62, 40, 30, BLACK) + disc(198, 40, 30, BLACK) + oval(130, 104, 92, 82, "#f4f1f7"),
+	() => disc(62, 40, 30, BLACK) + disc(198, 40, 30, BLACK) + oval(130, 104, 92, 82, "#f4f1f7"),
 	false,
 );
 const photo = picture(
@@ -79,7 +79,7 @@ export default level(Level4263, () => ({
 			thing("", pane).at(0, 260),
 			animal(
 				"xiong_mao",
-				panda("in front", at(30, -2, markup(icon("panda", 200))), true),
+				panda("in front", () => at(30, -2, markup(icon("panda", 200))), true),
 				{ size: 260 },
 				{ idle: breathe(), "4263_14": breathe({ shows: fromBehind }) },
 			).at(0, 84),
