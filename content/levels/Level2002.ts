@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { mountain } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { cloud } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -43,7 +44,18 @@ const spotted = dressOf("spotted dress", "#ffcb4a", [
 	[26, 114],
 ]);
 const bunny = (name: string, dress: Picture) =>
-	picture(name, 190, 290, () => hang(dress, 95, 215, 1.15) + hang(icon("rabbit-face", 170), 95, 85));
+	picture(
+		name,
+		190,
+		290,
+		() =>
+			line("M76 240V278M114 240V278", "#d3c8e0", 18) +
+			line("M82 166L36 206M108 166L154 206", "#d3c8e0", 17) +
+			oval(70, 281, 18, 9, "#e0566f") +
+			oval(120, 281, 18, 9, "#e0566f") +
+			hang(dress, 95, 204) +
+			hang(icon("rabbit-face", 170), 95, 85),
+	);
 const small = picture("small rabbit", 190, 290, () => stand(icon("rabbit", 150), 95, 290));
 const dancer = bunny("bunny", plainDress);
 const wild = bunny("bunny in spots", spotted);
@@ -95,12 +107,12 @@ export default level(Level2002, () => ({
 		place: mountain({ only: ["trees"] }),
 		things: () => [
 			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
-			exchanged("tai_yang", "sun", "mirror-ball", 0, 350, 170),
-			thing("tian", icon("cloud", 270)).at(208, 436),
+			exchanged("tai_yang", "sun", "mirror-ball", -60, 370, 170),
+			thing("tian", cloud({ width: 300, height: 150 })).at(190, 440),
 			moving("bai_long_ma", icon("horse", 230), {
 				idle2: still({ shows: icon("motorcycle", 230) }),
 				refuses: still({ shows: icon("turtle", 230) }),
-			}).at(-255, -60),
+			}).at(255, -70),
 			person(
 				"tang_seng",
 				"man-bald",
@@ -108,7 +120,7 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-80, -110)
+				.at(-95, -100)
 				.scaled(0.8),
 			person(
 				"sha_seng",
@@ -117,7 +129,7 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance() },
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(100, -110)
+				.at(85, -100)
 				.scaled(0.8),
 			person(
 				"ba_jie",
@@ -126,7 +138,7 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: rage() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(285, -130)
+				.at(-262, -130)
 				.scaled(0.8),
 			person(
 				"sun_wu_kong",
@@ -193,9 +205,12 @@ export default level(Level2002, () => ({
 			sha_seng: "oldMan",
 			tu_zi: "girl",
 			bai_long_ma: "animal",
+			tai_yang: "man",
 		},
 		lines: {
 			7: ["sun_wu_kong", "俺不要这个！俺只缺时间。"],
+			26: ["sha_seng", "等什么？担子都挑出茧了！"],
+			27: ["tai_yang", "想让我加夜班？先结工钱！"],
 			15: ["tang_seng", "取经？明天，明天一定。"],
 			16: ["bai_long_ma", "再等下去，我就成乌龟了！"],
 			17: ["ba_jie", "等什么等，先发钱！"],

@@ -1,9 +1,10 @@
 import { Level2003 } from "../../game/subLevelCode2/Level2003";
 import { cheer, hit, laugh, rage, runOff, shiver, shock, still } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, faint, hang, picture, stand } from "../kit/shapes";
-import { bed, board, crack, door, hole, painting, table, windowFrame } from "../kit/things";
+import { box, hang, line, picture, shape, stand } from "../kit/shapes";
+import { bed, board, crack, door, hole, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -14,15 +15,12 @@ import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const cracked = picture("cracked wall", 150, 170, () => hang(crack({ width: 150, height: 170 }), 75, 85));
-const openWindow = windowFrame({ width: 190, height: 210 });
+const openWindow = windowFrame({ width: 190, height: 210, snow: true });
 const brokenWindow = picture(
 	"broken window",
 	190,
 	210,
-	() =>
-		hang(openWindow, 95, 105) +
-		hang(crack({ width: 110, height: 150 }), 90, 105) +
-		hang(icon("snowflake", 70), 140, 165),
+	() => hang(openWindow, 95, 105) + hang(crack({ width: 130, height: 170 }), 95, 98),
 );
 const laidTable = picture(
 	"laid table",
@@ -32,11 +30,26 @@ const laidTable = picture(
 		stand(table({ width: 170, height: 130, cloth: "#ffd37a" }), 85, 205) +
 		hang(icon("pot-of-food", 95), 85, 45),
 );
+const firePan = (name: string, inside: IconName) =>
+	picture(
+		name,
+		140,
+		150,
+		() =>
+			line("M34 128L24 148M106 128L116 148", "#4b5260", 10) +
+			hang(icon(inside, 104), 70, 56) +
+			shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
+			box(0, 86, 140, 14, "#a3adba", 7),
+	);
 const frozen = picture(
 	"frozen fish",
 	130,
-	120,
-	() => hang(icon("ice", 130), 65, 62) + faint(0.65, hang(icon("fish", 84), 65, 62)),
+	110,
+	() =>
+		box(0, 0, 130, 110, "#8fd0f0", 14) +
+		box(8, 8, 114, 94, "#c4ebfb", 10) +
+		hang(icon("fish", 84), 65, 56) +
+		line("M20 44L46 18M24 66L70 20", "#ffffff", 6),
 );
 const tank = (fish: "fish" | "tropical-fish", water: string) =>
 	picture(
@@ -65,12 +78,11 @@ export default level(Level2003, () => ({
 			exchanged("deng", "candle", "light-bulb", 60, 332, 110),
 			thing("", board({ width: 150 })).at(60, 322),
 			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(-40, -130),
-			improves(
-				"dong",
-				hole({ width: 120, height: 60 }),
-				door({ width: 80, height: 96, color: "#e0566f" }),
-			).at(225, -265),
+			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(32, -130),
+			improves("dong", hole({ width: 84, height: 74 }), door({ width: 76, height: 92, color: "#e0566f" })).at(
+				-163,
+				-130,
+			),
 			improves(
 				"chuang",
 				worn(bed({ style: "old", width: 270, height: 160 }), "torn"),
@@ -96,9 +108,9 @@ export default level(Level2003, () => ({
 				),
 				"shao_nv",
 			)
-				.at(-160, -385)
+				.at(140, -385)
 				.scaled(0.74),
-			exchanged("huo_dui", "wood", "fire", -30, -385, 130),
+			improves("huo_dui", firePan("cold pan", "wood"), firePan("warm pan", "fire")).at(-182, -392),
 			person(
 				"nai_nai",
 				"old-woman",
@@ -106,18 +118,18 @@ export default level(Level2003, () => ({
 				{ idle: shiver(), idle2: cheer(), idle3: shock() },
 				{ mian_ao: { clothes: "robe", top: "red", trim: "gold" } },
 			)
-				.at(95, -385)
+				.at(-58, -385)
 				.scaled(0.74),
 			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 				drag: { isSuccessHide: true },
 			}).at(225, -385),
-			exchanged("sao_ba", "broom", "robot", 325, -385, 130),
+			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(320, -392),
 		],
 		tokens: tokens("coin", icon("coin", 92), 12),
 		speaker: "nai_nai",
 		items: {
 			men: { by: "tap" },
-			jie_fei: { says: [["jie_fei", "有钱不早说！全家的金币都归我了！"]] },
+			jie_fei: {},
 			"shao_nv>jie_fei": {
 				hint: "开门。请最能打的出面送客",
 				says: [["shao_nv", "我是校铅球队的。你，多少斤？"]],
@@ -139,9 +151,12 @@ export default level(Level2003, () => ({
 		voices: { nai_nai: "oldWoman", shao_nv: "girl", jie_fei: "man", lao_shu: "animal", shui_pen: "animal" },
 		lines: {
 			1: ["jie_fei", "打劫！……你家怎么比我家还冷？"],
+			2: ["jie_fei", "有钱不早说！还有吗？"],
 			13: ["nai_nai", "老鼠到家了！门呢？冷！"],
 			17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
 			18: ["nai_nai", "这么暖和，我都想开空调了。"],
+			20: ["nai_nai", "就差一枚金币……今晚跟老鼠挤一挤吧。"],
+			21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
 			19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
 		},
 	}),

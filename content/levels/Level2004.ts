@@ -1,14 +1,14 @@
 import { Level2004 } from "../../game/subLevelCode2/Level2004";
-import { cheer, dance, eat, hit, hop, laugh, nod, talk } from "../kit/figures";
+import { cheer, dance, eat, hit, hop, laugh, nod, talk, walkOff } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
-import { picture, shape } from "../kit/shapes";
+import { hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { exchanged, improves } from "../scene/spotScene";
+import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
@@ -18,6 +18,25 @@ const goldBar = picture(
 	70,
 	() => shape("M22 4H108L128 66H2z", "#f2b01e") + shape("M22 4H108L114 24H16z", "#ffdf7a"),
 );
+
+/** For what people throw: a seed, or many coins. */
+const bowl = (width: number, color: string, gifts = 0) =>
+	picture(
+		`bowl ${width} ${gifts}`,
+		width,
+		120,
+		() =>
+			times(gifts, (i) =>
+				gifts > 1
+					? hang(icon("coin", 44), width * (0.2 + (i % 5) * 0.15), 66 - Math.floor(i / 5) * 20)
+					: oval(width / 2, 60, 6, 10, "#3b2a20"),
+			) +
+			shape(
+				`M0 66H${width}Q${width * 0.9} 120 ${width * 0.62} 120H${width * 0.38}Q${width * 0.1} 120 0 66z`,
+				color,
+			) +
+			(gifts ? line(`M4 70H${width - 4}`, "#ffdf7a", 8) : shape("M52 64L62 84L72 64z", "#6f553f")),
+	);
 
 export default level(Level2004, () => ({
 	row: {
@@ -38,7 +57,6 @@ export default level(Level2004, () => ({
 					.at(-10, -60)
 					.scaled(0.6),
 				person("", "man-bald", { top: "green" }, { idle: cheer() }).at(180, -60).scaled(0.6),
-				animal("", "dog", { size: 130 }, { idle: hop() }).at(330, -90),
 			).hidden(),
 			improves("ban", board({ width: 700 }), carpet({ width: 730, height: 110, color: "#e8505b" })).at(
 				0,
@@ -54,10 +72,10 @@ export default level(Level2004, () => ({
 					ji_ta: { holds: icon("guitar", 150) },
 				},
 			)
-				.at(-290, -245)
+				.at(-272, -245)
 				.scaled(0.9),
-			area("yan_jing", -290, 60, 150, 130),
-			area("gun_zi", -205, -150, 90, 130),
+			area("yan_jing", -272, 60, 150, 130),
+			area("gun_zi", -187, -150, 90, 130),
 			person(
 				"boy",
 				"boy",
@@ -82,9 +100,9 @@ export default level(Level2004, () => ({
 					mai: { holds: icon("microphone", 80) },
 				},
 			)
-				.at(285, -245)
+				.at(272, -245)
 				.scaled(0.9),
-			exchanged("wan", "bowl-with-spoon", "money-bag", -270, -390, 120),
+			improves("wan", bowl(90, "#a98467"), bowl(150, "#f2b01e", 1), bowl(150, "#f2b01e", 12)).at(-262, -390),
 			improves(
 				"shi_tou",
 				rock({ width: 160, height: 115 }),
@@ -92,6 +110,7 @@ export default level(Level2004, () => ({
 				icon("birthday-cake", 150),
 			).at(-80, -390),
 			thing("zhuan", icon("brick", 120)).at(120, -335),
+			animal("gou", "dog", { size: 140 }, { goes: walkOff(), idle2: hop() }).at(250, -440),
 		],
 		tokens: tokens("coin", icon("coin", 92), 11),
 		speaker: "ye_ye",

@@ -1,11 +1,10 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { adore, cheer, dance, nod, shock, sulk, swim, talk, think } from "../kit/figures";
+import { adore, cheer, dance, nod, runOff, shock, sulk, swim, talk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { scarf } from "../kit/scarf";
-import { box, cutTo, hang, line, picture } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, picture, times } from "../kit/shapes";
 import { bench } from "../kit/things";
-import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -19,15 +18,19 @@ const dry = picture(
 	270,
 	270,
 	() =>
-		cutTo(0, 130, 270, 140, hang(icon("fountain", 270), 135, 135)) + hang(icon("fallen-leaf", 80), 150, 120),
+		cutTo(0, 130, 270, 140, hang(icon("fountain", 270), 135, 5)) + hang(icon("fallen-leaf", 80), 150, 112),
 );
-const blanket = worn(
-	picture(
-		"old blanket",
-		180,
-		80,
-		() => box(0, 8, 180, 72, "#a8a196", 16) + line("M8 32H172M8 56H172", "#8a8378", 7),
-	),
+const blanket = picture(
+	"old blanket",
+	180,
+	90,
+	() =>
+		times(12, (i) => line(`M${10 + i * 14.5} 76V88`, "#8f7a5e", 5)) +
+		box(0, 4, 180, 74, "#c9b08c", 12) +
+		line("M0 24H180M0 58H180M40 4V78M140 4V78", "#a98a62", 7) +
+		box(60, 18, 38, 34, "#e0866a", 4) +
+		line("M56 26H66M56 42H66M92 26H102M92 42H102", "#fff3df", 4) +
+		disc(160, 44, 9, "#5f4a35"),
 );
 
 export default level(Level2005, () => ({
@@ -44,7 +47,7 @@ export default level(Level2005, () => ({
 	...itemScene(Level2005, {
 		place: park({ without: ["bench", "lamp"] }),
 		things: () => [
-			improves("shui_chi", dry, icon("fountain", 270)).at(10, 40),
+			improves("shui_chi", dry, icon("fountain", 270)).at(5, 50),
 			thing("", bench({ width: 230, height: 110 })).at(245, 50),
 			exchanged("yin_xiang", "radio", "loudspeaker", 245, 55, 140),
 			draggable(
@@ -62,7 +65,7 @@ export default level(Level2005, () => ({
 				),
 				"ye_ye",
 			)
-				.at(-280, -270)
+				.at(-290, -270)
 				.scaled(0.9),
 			person(
 				"nai_nai",
@@ -74,7 +77,7 @@ export default level(Level2005, () => ({
 					mei_gui: { holds: icon("rose", 90) },
 				},
 			)
-				.at(-90, -270)
+				.at(-125, -270)
 				.scaled(0.9),
 			person(
 				"lao_liu",
@@ -83,15 +86,15 @@ export default level(Level2005, () => ({
 				{ idle: think(), idle2: nod(), idle3: dance(), idle4: adore() },
 				{ xi_zhuang: { clothes: "suit", top: "navy" } },
 			)
-				.at(115, -270)
+				.at(165, -270)
 				.scaled(0.9),
 			person(
 				"kid",
 				"boy",
 				{ build: "small", clothes: "overalls", top: "yellow" },
-				{ idle: sulk(), idle2: cheer({ thing: icon("lollipop", 80) }) },
+				{ idle: sulk(), idle2: cheer({ thing: icon("lollipop", 80) }), runs: runOff({ face: "happy" }) },
 			)
-				.at(300, -290)
+				.at(305, -310)
 				.scaled(0.9),
 			draggable(improves("mao_tan", blanket, icon("scarf", 140)), "mao_tan", {
 				drag: { isSuccessHide: true },

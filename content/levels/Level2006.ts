@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { AGES, Level2006 } from "../../game/subLevelCode2/Level2006";
-import { cheer, garment, type HeadName, type Look, wig } from "../kit/figures";
+import { cheer, dance, garment, type HeadName, type Look, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
-import { box, dark, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, dark, hang, line, oval, picture, shape } from "../kit/shapes";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -27,6 +27,15 @@ const sheetOf = (color: string) =>
 		() => box(0, 0, 70, 90, color, 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
 	);
 const sash = picture("sash", 150, 120, () => line("M10 10Q60 60 140 110", "#f0464d", 20));
+const shuttlecock = picture(
+	"shuttlecock",
+	90,
+	110,
+	() =>
+		[-26, 0, 26].map((turn) => at(45, 96, hang(icon("feather", 84), 22, -42), 1, turn - 26)).join("") +
+		oval(45, 98, 26, 10, "#c98a2c") +
+		oval(45, 94, 26, 10, "#ffcf4a"),
+);
 /** Under what she gets: legs as those clothes leave them, so that shoes and clothes can come in any order. */
 const bare = { clothes: "frock", top: "white", shoes: "none" } as const;
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
@@ -57,7 +66,7 @@ const LIFE: readonly Age[] = [
 	],
 	[
 		classroom({ only: ["board", "window"] }),
-		"person",
+		"woman-wearing-turban",
 		bare,
 		[
 			{ clothes: "frock", top: "purple", trim: "gold" },
@@ -69,7 +78,7 @@ const LIFE: readonly Age[] = [
 	],
 	[
 		weddingHall(),
-		"person",
+		"woman-wearing-turban",
 		bare,
 		[
 			{ clothes: "gown", top: "white", trim: "gold" },
@@ -84,7 +93,7 @@ const LIFE: readonly Age[] = [
 		"woman",
 		white,
 		[
-			{ clothes: "suit", top: "navy" },
+			{ clothes: "suit", top: "red" },
 			{ head: "person" },
 			{ shoes: "black" },
 			{ holds: icon("microphone", 90) },
@@ -93,13 +102,13 @@ const LIFE: readonly Age[] = [
 	],
 	[
 		livingRoom({ only: ["window", "sofa"] }),
-		"person",
+		"woman-wearing-turban",
 		white,
 		[
 			{ clothes: "sporty", top: "orange" },
 			{ head: "person-curly-hair" },
 			{ shoes: "white" },
-			{ holds: icon("feather", 100) },
+			{ holds: shuttlecock },
 		],
 		["当妈的人，哪有空弄这个！", "踢毽子我赢了，孩子哭着写作业。"],
 	],
@@ -116,6 +125,13 @@ const LIFE: readonly Age[] = [
 		["这是年轻人的，我穿过了！", "八十岁，领舞！谁说我老，先跟上。"],
 	],
 ];
+/** How she looked at each age, with all that she had. */
+const album = LIFE.map(([, first, base, things], age) => {
+	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
+	return person(`then ${age + 1}`, head, look, { idle: dance() })
+		.at([-320, -245, -170, -100, 115, 205, 305][age], age % 2 ? -90 : -150)
+		.scaled(base.build ? 0.6 : 0.52);
+});
 const worn = new Map(
 	LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),
 );
@@ -161,6 +177,7 @@ export default level(Level2006, () => ({
 				"places",
 				LIFE.map(([place], i) => (i ? thing(`place${i + 1}`, place).hidden() : thing("place1", place))),
 			),
+			group("album", album).hidden(),
 		],
 		pages: LIFE.map(([, head, base], age) => [
 			person(

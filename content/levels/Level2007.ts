@@ -2,14 +2,14 @@ import { Level2007 } from "../../game/subLevelCode2/Level2007";
 import { breathe, cheer, dance, drink, faint, rage, shiver, sneak, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { heap, table, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 /** She was put together the wrong way round: the fish is on top. */
@@ -48,6 +48,13 @@ const trash = picture(
 		hang(icon("canned-food", 80), 150, 66) +
 		hang(icon("shopping-bags", 90), 240, 56),
 );
+/** Covers the legs of whoever stands in the sea. */
+const bath = picture(
+	"bath",
+	180,
+	80,
+	() => box(0, 14, 180, 66, "#6fcbe3") + times(6, (i) => disc(16 + i * 30, 18, 14, "#ffffff")),
+);
 const dolphins = picture(
 	"dolphins",
 	300,
@@ -69,6 +76,18 @@ export default level(Level2007, () => ({
 		things: () => [
 			improves("xue_shan", snowyIsland, icon("house-with-garden", 270)).at(-225, 95),
 			improves("hai_shui", trash, dolphins).at(0, -60),
+			group(
+				"xi_zao",
+				person(
+					"",
+					"man",
+					{ skin: "green", clothes: "trunks", face: "happy", shadow: false },
+					{ idle: cheer() },
+				)
+					.at(285, -122)
+					.scaled(0.5),
+				thing("", bath).at(285, -82),
+			).hidden(),
 			improves("shu_miao", icon("seedling", 110), tree({ style: "palm", width: 280, height: 440 })).at(
 				108,
 				-190,
@@ -91,7 +110,7 @@ export default level(Level2007, () => ({
 				wrongWay,
 				{},
 				{
-					idle2: breathe({ shows: wholePerson("woman-standing", 300) }),
+					idle2: breathe({ shows: wholePerson("woman-standing", 360) }),
 					idle3: breathe({ shows: icon("tropical-fish", 220) }),
 					idle4: dance({ shows: wholePerson("woman-merpeople", 310) }),
 					idle5: dance({ shows: wholePerson("woman-dancing", 310) }),
@@ -103,7 +122,7 @@ export default level(Level2007, () => ({
 				person(
 					"sang_shi",
 					"man",
-					{ skin: "green", clothes: "suit", top: "grey", face: "dazed" },
+					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
 						idle: sneak(),
 						idle2: breathe({ thing: icon("coin", 80) }),
@@ -150,6 +169,7 @@ export default level(Level2007, () => ({
 			"ye_zi_ji>ye_ye": {
 				look: chickenSoup,
 				at: [105, -270],
+				lands: { at: [105, -290], size: 130 },
 				hint: "椰子配肉，端给爷爷",
 				says: "椰子鸡！汤都别跟我抢。",
 			},

@@ -34,7 +34,7 @@ const heater = picture(
 		disc(75, 75, 62, "#ffb14a") +
 		times(3, (i) => disc(75, 75, 54 - i * 18, i % 2 ? "#ffcf4a" : "#f2604a")),
 );
-const bare = windowFrame({ width: 190, height: 220 });
+const bare = windowFrame({ width: 190, height: 220, snow: true });
 const papered = picture(
 	"papered window",
 	190,
@@ -46,7 +46,7 @@ const grand = picture(
 	240,
 	240,
 	() =>
-		hang(windowFrame({ width: 190, height: 220 }), 120, 125) +
+		hang(bare, 120, 125) +
 		shape("M0 0H70Q70 130 10 220H0z", "#e0566f") +
 		shape("M240 0H170Q170 130 230 220H240z", "#e0566f") +
 		box(0, 0, 240, 16, "#f2b01e", 8),
@@ -153,7 +153,7 @@ export default level(Level2008, () => ({
 				{ clothes: "gown", top: "sky", hair: "orange" },
 				{ idle2: laugh() },
 			)
-				.at(285, -385)
+				.at(268, -385)
 				.scaled(0.74)
 				.hidden(),
 			improves("dian_shan", fan, heater).at(-285, -390),

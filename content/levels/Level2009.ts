@@ -58,6 +58,14 @@ const bubbleWith = picture(
 		hang(portrait("woman-mage", 130), 100, 105) +
 		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
 );
+const storm = picture("storm", 200, 300, () => hang(icon("cloud-with-lightning-and-rain", 200), 100, 45));
+const rainbow = picture("whole rainbow", 600, 300, () =>
+	["#f0464d", "#ff9d3c", "#ffd84a", "#5fc36a", "#4aa3e8", "#8a5fd0"]
+		.map((color, i) =>
+			line(`M${12 + i * 20} 300A${288 - i * 20} ${288 - i * 20} 0 0 1 ${588 - i * 20} 300`, color, 21),
+		)
+		.join(""),
+);
 const odd = picture(
 	"odd fish",
 	240,
@@ -78,9 +86,14 @@ export default level(Level2009, () => ({
 	...itemScene(Level2009, {
 		place: sea({ only: [] }),
 		things: () => [
-			exchanged("tian", "cloud-with-lightning-and-rain", "rainbow", 275, 260, 190),
+			improves("tian", storm, rainbow).at(240, 40),
 			thing("pao_pao", bubbleWith).at(105, 330),
-			person("nv_wu", "woman-mage", { clothes: "robe", top: "purple" }, { idle: fly(), idle2: cheer() })
+			person(
+				"nv_wu",
+				"woman-mage",
+				{ clothes: "robe", top: "purple", shadow: false },
+				{ idle: fly(), idle2: cheer() },
+			)
 				.at(90, 110)
 				.scaled(0.66)
 				.hidden(),
@@ -100,7 +113,7 @@ export default level(Level2009, () => ({
 			animal(
 				"guai_yu",
 				odd,
-				{},
+				{ shadow: false },
 				{ idle: hop(), idle2: dance({ shows: wholePerson("woman-merpeople", 300) }) },
 			)
 				.at(270, -190)
@@ -121,12 +134,14 @@ export default level(Level2009, () => ({
 			"sha_mao>guo": {
 				look: "shark",
 				at: [130, -360],
+				lands: { at: [50, -120], size: 80, turned: 60 },
 				hint: "海豚送的帽子，也有点鲜味",
 				says: "先煮帽子。别问，祖传秘方。",
 			},
 			"jiao>guo": {
 				look: leg,
 				at: [-170, -370],
+				lands: { at: [112, -115], size: 44 },
 				hint: "借来的腿，月底才还",
 				says: "再加一条腿，汤会自己走路。",
 			},

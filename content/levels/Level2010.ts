@@ -1,6 +1,6 @@
+import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
 import { breathe, cheer, hop, point, shock, sweat } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -10,7 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 const blade = (name: string, color: string) =>
@@ -49,7 +49,15 @@ const lake = picture(
 		oval(190, 70, 172, 44, "#5fc0ec") +
 		line("M90 60H150M210 84H290", "#d6f3ff", 7),
 );
-const withPot = (name: string, inside: IconName) =>
+const kelp = picture(
+	"kelp",
+	90,
+	100,
+	() =>
+		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#2f7d4f", 13) +
+		line("M22 98Q2 74 22 52T20 6M46 98Q28 74 48 50T44 2M70 98Q52 76 72 54T68 10", "#57a86f", 4),
+);
+const withPot = (name: string, inside: Picture) =>
 	picture(
 		name,
 		170,
@@ -57,7 +65,7 @@ const withPot = (name: string, inside: IconName) =>
 		() =>
 			hang(icon("fire", 120), 85, 122) +
 			stand(pot({ width: 140, height: 90 }), 85, 110) +
-			hang(icon(inside, 76), 85, 40),
+			hang(inside, 85, 40, 0.8),
 	);
 const erupting = picture(
 	"eruption",
@@ -89,12 +97,23 @@ export default level(Level2010, () => ({
 			improves("shu", icon("seedling", 130), tree({ style: "fruit", width: 280, height: 380 })).at(-60, -130),
 			improves("sha_qiu", heap({ width: 380, height: 170, color: "#e8b765" }), lake).at(190, -170),
 			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
+			group(
+				"jia_ren",
+				(["fish", "tropical-fish", "blowfish", "tropical-fish", "fish"] as const).map((one, i) =>
+					animal(
+						"",
+						one,
+						{ size: i % 2 ? 74 : 92, shadow: false },
+						{ idle: hop({ length: 0.7 + i * 0.1 }) },
+					).at(40 + i * 72, i % 2 ? -125 : -165),
+				),
+			).hidden(),
 			person(
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "white", bottom: "brown" },
 				{ idle: sweat(), idle2: cheer(), idle3: point(), idle4: shock() },
-				{ mao: { hat: strawHat } },
+				{ mao: { hat: strawHat }, gong: { holds: icon("bow-and-arrow", 130) } },
 			)
 				.at(-275, -300)
 				.scaled(0.88),
@@ -102,7 +121,7 @@ export default level(Level2010, () => ({
 				"yu",
 				"tropical-fish",
 				{ size: 170 },
-				{ idle: sweat(), idle2: breathe(), idle3: hop() },
+				{ idle: sweat(), idle2: breathe(), idle3: hop(), idle4: shock() },
 				{ mao: { hat: icon("umbrella", 120) } },
 			).at(70, -330),
 			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
@@ -113,15 +132,12 @@ export default level(Level2010, () => ({
 				-30,
 				-340,
 			),
-			draggable(thing("hai_dai", icon("herb", 100)), "hai_dai", { drag: { isSuccessHide: true } }).at(
-				185,
-				-340,
-			),
+			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(185, -340),
 			improves(
 				"huo_dui",
 				icon("fire", 150),
-				withPot("kelp in the pot", "herb"),
-				withPot("kelp soup", "steaming-bowl"),
+				withPot("kelp in the pot", kelp),
+				withPot("kelp soup", icon("steaming-bowl", 95)),
 			).at(300, -390),
 		],
 		tokens: tokens("coin", icon("coin", 92), 6),
@@ -163,6 +179,7 @@ export default level(Level2010, () => ({
 			15: ["ye_ye", "海带下锅！就差一点鲜味。"],
 			17: ["ye_ye", "谁往火里扔钱？火山都眼红了！"],
 			19: ["yu", "有湖有树有邻居，我要写信叫全家来！"],
+			20: ["yu", "……信还没写呢！"],
 		},
 	}),
 }));

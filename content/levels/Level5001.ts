@@ -1,14 +1,34 @@
 import { Level5001 } from "../../game/subLevelCode5/findCollectLevels";
-import { cheer, sleep } from "../kit/figures";
+import { cheer, type HeadName, type Motions, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
+import { disc, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { crate, door } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A drum on a stick, with two beads that beat it when it is twirled. */
+const rattle = picture(
+	"rattle drum",
+	90,
+	110,
+	() =>
+		line("M45 60V108", "#8a5a35", 9) +
+		line("M20 42L5 62M70 42L85 62", "#8a5a35", 4) +
+		disc(6, 64, 6, "#ffcf4a") +
+		disc(84, 64, 6, "#ffcf4a") +
+		disc(45, 36, 34, "#d8402f") +
+		disc(45, 36, 25, "#fff0cf") +
+		disc(45, 36, 8, "#d8402f"),
+);
+
+const couple = (name: string, head: HeadName, top: "purple" | "brown", motions: Motions) =>
+	person(name, head, { clothes: "robe", top }, { ...motions, cheers: cheer() }).scaled(0.65);
 
 export default level(Level5001, () => ({
 	row: {
@@ -30,14 +50,14 @@ export default level(Level5001, () => ({
 				370,
 				532,
 				74,
-				"red-paper-lantern",
+				"hot-pepper",
 				"garlic",
 				wanted(8, "风筝", "它飞累了，在房梁上歇着", "kite"),
 				"hot-pepper",
 				wanted(1, "老钥匙", "房梁上，辣椒旁边那位不辣", "old-key"),
 				"ear-of-corn",
-				"basket",
-				"red-paper-lantern",
+				"garlic",
+				"ear-of-corn",
 			),
 			onBoard(136, 370, 312, 70, "bird", wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"), "bird"),
 			later(wanted(9, "私房钱", "把挂历往上掀", "money-with-wings", 30, 270, 84)),
@@ -60,14 +80,17 @@ export default level(Level5001, () => ({
 			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -222, 92, 74),
 			row(-184, -108, -12, 70, wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus")),
 			inDepth(
-				carrying(folk("old-woman", 60, -262, { clothes: "robe", top: "purple" }), {
+				carrying(couple("grandmother", "old-woman", "purple", { caught: rage() }).at(60, -262), {
 					head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -54, 66),
 				}),
-				carrying(folk("old-man", -76, -262, { clothes: "robe", top: "brown" }, sleep()), {
-					head: put("bird", 0, 0, 60),
-				}),
+				carrying(
+					couple("grandfather", "old-man", "brown", { idle: sleep(), caught: shock() }).at(-76, -262),
+					{
+						head: put("bird", 0, 0, 60),
+					},
+				),
 				carrying(folk("boy", 196, -290, { top: "yellow", build: "small" }, cheer()), {
-					right: wanted(12, "拨浪鼓", "小孙子要敲鼓", "long-drum", -10, -50, 84),
+					right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 62),
 				}),
 				[
 					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-250, -310),
@@ -85,9 +108,9 @@ export default level(Level5001, () => ({
 				[put("yarn", 30, -336, 76), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 46, -318, 60)],
 				put("mouse", 110, -350, 56),
 				put("thong-sandal", 330, -340, 60),
-				put("chair", 330, -250, 120),
+				put("potted-plant", 322, -250, 110),
 			),
-			row(-370, 370, -510, 110, "peanuts", "soccer-ball", "tangerine", "broom", "thong-sandal"),
+			row(-370, 370, -510, 110, "peanuts", "soccer-ball", "tangerine", "carrot", "thong-sandal"),
 		],
 	}),
 }));

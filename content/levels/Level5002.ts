@@ -1,16 +1,123 @@
 import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
-import { adore, appear, cheer, eat, point, shake, shock, sneak } from "../kit/figures";
+import { adore, appear, cheer, eat, garment, point, shake, shock, sneak, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { heap, house, rock, tree } from "../kit/things";
-import { level, line } from "../level";
+import { cloud, heap, house, rock, tree } from "../kit/things";
+import { level, line as spoken } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { beast, inDepth, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, caption } from "../scene/stage";
 import { group, thing, touchable, unseen } from "../scene/thing";
+
+/** The pilgrims' treasures. */
+const circlet = picture(
+	"circlet",
+	90,
+	44,
+	() =>
+		line("M6 20A39 15 0 0 0 84 20A39 15 0 0 0 6 20", "#c98a1c", 11) +
+		line("M6 18A39 15 0 0 0 84 18A39 15 0 0 0 6 18", "#ffd23c", 7) +
+		disc(36, 34, 8, "#ffd23c") +
+		disc(54, 34, 8, "#ffd23c"),
+);
+const passport = picture(
+	"travel pass",
+	90,
+	70,
+	() =>
+		box(0, 4, 90, 62, "#e0b04a", 6) +
+		box(10, 10, 70, 50, "#fff3d2", 3) +
+		line("M20 22H52M20 34H46M20 46H50", "#8a6a3a", 4) +
+		box(56, 30, 20, 22, "#d8402f", 3),
+);
+const cassock = picture(
+	"cassock",
+	110,
+	100,
+	() =>
+		hang(garment({ clothes: "robe", top: "red", trim: "gold" }), 55, 62, 0.5) +
+		line("M32 44H78M30 62H80M44 30V78M66 30V78", "#ffd23c", 3),
+);
+const rake = picture(
+	"rake",
+	100,
+	110,
+	() =>
+		line("M50 22V108", "#8a5a35", 9) +
+		box(6, 14, 88, 13, "#7d8797", 5) +
+		times(9, (i) => line(`M${11 + i * 9.7} 24V46`, "#a3adba", 5)),
+);
+const staff = picture(
+	"staff",
+	64,
+	210,
+	() =>
+		line("M32 56V206", "#b8772f", 9) +
+		line("M32 8A22 22 0 0 0 32 52A22 22 0 0 0 32 8", "#ffcf4a", 9) +
+		line("M14 44V60M50 44V60", "#ffcf4a", 6) +
+		disc(32, 30, 7, "#e0566f"),
+);
+const veil = picture(
+	"red veil",
+	120,
+	92,
+	() =>
+		shape("M16 4Q60 -6 104 4L120 78Q60 92 0 78z", "#e0303c") +
+		times(11, (i) => line(`M${6 + i * 10.8} 80V91`, "#ffcf4a", 5)) +
+		disc(60, 42, 15, "#ffcf4a") +
+		disc(60, 42, 8, "#e0303c"),
+);
+const bun = picture(
+	"bun",
+	90,
+	70,
+	() =>
+		shape("M4 54Q2 14 45 8Q88 14 86 54Q84 66 45 66Q6 66 4 54z", "#fff6e6") +
+		line("M45 12Q30 20 26 34M45 12V34M45 12Q60 20 64 34", "#e3c9a0", 4),
+);
+const almsBowl = picture(
+	"alms bowl",
+	90,
+	60,
+	() =>
+		shape("M3 12H87Q84 58 45 58T3 12z", "#6f4a35") +
+		oval(45, 12, 42, 9, "#ffcf4a") +
+		oval(45, 12, 34, 6, "#4a2f22"),
+);
+const dragonFruit = picture(
+	"dragon fruit",
+	80,
+	96,
+	() =>
+		oval(40, 56, 34, 38, "#f0408a") +
+		[
+			[40, 4, 40, 34],
+			[14, 14, 26, 42],
+			[66, 14, 54, 42],
+			[2, 48, 20, 62],
+			[78, 48, 60, 62],
+			[40, 40, 40, 66],
+		]
+			.map(([x, y, toX, toY]) => line(`M${x} ${y}L${toX} ${toY}`, "#8fd04a", 9))
+			.join(""),
+);
+/** Turned on, it waters what grows on the left. */
+const tap = (runs: boolean) =>
+	picture(
+		`tap ${runs}`,
+		110,
+		190,
+		() =>
+			(runs ? line("M18 78Q12 120 16 186", "#5bb4ec", 12) : "") +
+			box(64, 50, 18, 140, "#8fa0b3", 5) +
+			line("M74 56H34Q18 56 18 76", "#8fa0b3", 17) +
+			box(66, 24, 14, 28, "#6a7a8d", 4) +
+			box(44, 12, 58, 15, "#e0566f", 7),
+	);
 
 export default level(Level5002, () => ({
 	row: {
@@ -26,24 +133,23 @@ export default level(Level5002, () => ({
 		effect("splash", "5002_5"),
 		effect("ding", "5002_4"),
 	],
-	speech: [line(1, "tangTalk", "八戒！那包子是给师父留的！", "man")],
+	speech: [spoken(1, "tangTalk", "八戒！那包子是给师父留的！", "man")],
 	...collectScene({
 		place: mountain({ only: [] }),
 		icons: "tex/f",
 		rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
 		over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" })), caption()],
 		things: [
-			put("cloud", -70, 350, 190),
+			put(cloud({ width: 200, height: 100 }), -70, 346, 210),
 			put("monkey", -70, 420, 120),
-			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", "ring", -78, 484, 60),
+			wanted(1, "紧箍", "谁一听念经就头疼？看他头上", circlet, -93, 458, 68),
 			put("dove", 140, 440, 84),
-			wanted(12, "通关文牒", "天上那位，正替他们过关呢", "ticket", 86, 420, 64),
+			wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 84, 420, 60),
 			put("dragon", 300, 400, 150),
 			put("eagle", -290, 330, 90),
-			put("goat", 10, 196, 80),
 			thing("pine", tree({ style: "pine", height: 330, width: 180 })).at(-150, 40),
 			put("owl", -150, 216, 64),
-			wanted(10, "袈裟", "师父的衣服，松树先穿上了", "kimono", -130, 70, 84, 8),
+			wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -140, 70, 104, 6),
 			thing("pine2", tree({ style: "pine", height: 250, width: 150 })).at(90, 20),
 			put("spider-web", 90, 60, 70),
 			put("spider", 90, 4, 50),
@@ -54,17 +160,15 @@ export default level(Level5002, () => ({
 			touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
 			thing("xianrenz2", icon("seedling", 96)).at(-290, -52).hidden(),
 			touchable(
-				moving("shuilongt", icon("shower", 120), { "5002_9": shake({ length: 1.5 }), idle2: shake }).at(
-					-212,
-					24,
-				),
+				moving("shuilongt", tap(false), {
+					"5002_9": shake({ length: 1.5, shows: tap(true) }),
+					idle2: still({ shows: tap(true) }),
+				}).at(-216, -130),
 			),
-			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", "strawberry", -290, -40, 84)),
+			later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 			inDepth(
 				beast("ogre", -350, -262, 100, sneak(), "#7a4a21"),
-				person("ljf", "woman-blonde-hair", { clothes: "robe", top: "pink" }, { idle2: adore })
-					.at(150, -232)
-					.scaled(0.6),
+				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle2: adore }).at(150, -232).scaled(0.6),
 				touchable(
 					person(
 						"tang",
@@ -77,17 +181,17 @@ export default level(Level5002, () => ({
 				),
 				put("horse", 266, -200, 150),
 			),
-			touchable(thing("tangsengfazhang", icon("crutch", 150)).at(66, -180).turned(8)),
+			touchable(thing("tangsengfazhang", staff).at(62, -170).turned(-4)),
 			animal("zhu", "pig-face", { size: 150, legs: "#ffb0a8" }, { "5002_3": eat }).at(-170, -300),
-			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", "dumpling", -170, -206, 62)),
-			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", "pick", -84, -150, 90),
+			later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -216, 66)),
+			wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -252, -168, 92, 12),
 			touchable(
 				person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
 					.at(-96, -340)
 					.scaled(0.66)
 					.hidden(),
 			),
-			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", "ribbon", 150, 26, 64)),
+			later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 150, 20, 104)),
 			person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
 				.at(318, -230)
 				.scaled(0.62)
@@ -100,7 +204,7 @@ export default level(Level5002, () => ({
 			wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 110, -292, 66),
 			wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -340, -330, 66),
 			put("peach", 20, -306, 54),
-			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", "bowl-with-spoon", 20, -338, 72),
+			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, 20, -340, 76),
 			put("mushroom", -270, -350, 52),
 			put("butterfly", 330, 40, 60),
 			row(-370, 370, -510, 110, "frog", "leafy-green", "crab", "watermelon", "mushroom"),

@@ -2,6 +2,7 @@ import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
 import { kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
+import { hang, picture } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -14,17 +15,25 @@ import { group, thing, touchable } from "../scene/thing";
 const bareWindow = windowFrame({ width: 220, height: 250 });
 const curtained = curtain({ width: 220, height: 250 });
 
+/** Whoever is in there looks out. */
+const parcel = picture(
+	"parcel",
+	100,
+	100,
+	() => hang(icon("package", 100), 50, 50) + hang(icon("eyes", 50), 50, 58),
+);
+
 export default level(Level5003, () => ({
 	row: {
 		configId: 5003,
 		levelName: "新搬来的邻居",
-		title: "新家还没收拾好\n帮她找齐12样东西",
+		title: "新家怪怪的！\n找出12处不对劲",
 		time: 120,
 		tipType: "E",
 	},
 	speech: [
 		line(1, "nvTalk", "咦，我背后贴着个风筝？怪不得邻居都在笑！", "woman"),
-		line(2, "doorTalk", "您的快递！里面好像……在动。", "man"),
+		line(2, "doorTalk", "您的快递！它一路都在看我……", "man"),
 		line(3, "nvTalk", "房东说墙上有点小问题，原来是小老鼠！", "woman"),
 		line(4, "nvTalk", "外星人都搬来了，房租能平摊吗？", "woman"),
 		line(5, "nvTalk", "画挂歪了，山也跟着歪了。", "woman"),
@@ -60,13 +69,13 @@ export default level(Level5003, () => ({
 					"5003_3_idle2": still({ shows: bareWindow }),
 				}).at(-230, 150),
 			),
-			later(wanted(3, "小鸟", "把窗帘往右拉开", "bird", -230, 226, 84)),
+			later(wanted(3, "飞碟", "把窗帘往右拉开，看看谁停错了车位", "flying-saucer", -226, 270, 130)),
 			touchable(
 				moving("door", door({ width: 190, height: 360 }), {
 					"5003_6": open({ shows: door({ width: 190, height: 360, open: true }) }),
 				}).at(250, -130),
 			),
-			later(wanted(6, "快递", "敲敲门，快递到了", "package", 270, -88, 90)),
+			later(wanted(6, "会看人的快递", "敲敲门，快递到了", parcel, 262, -76, 100)),
 			touchable(
 				moving("rili", icon("tear-off-calendar", 130), { "5003_8": vanish({ length: 0.6 }) }).at(10, 200),
 			),
@@ -77,12 +86,12 @@ export default level(Level5003, () => ({
 				170,
 				70,
 				"hammer",
-				wanted(10, "扫帚", "一排工具里，有一件女巫也爱用", "broom"),
+				wanted(10, "胡萝卜", "一排工具里，有一件兔子最爱", "carrot"),
 				"screwdriver",
 			),
 			inDepth(
 				carrying(folk("man-construction-worker", -220, -250, { clothes: "overalls", top: "blue" }, sweat()), {
-					head: put("couch-and-lamp", 0, 0, 190),
+					left: put("toolbox", 0, -16, 80),
 				}),
 				touchable(
 					person("nv", "woman", { top: "pink", clothes: "frock" }, { "5003_11": kneel })
@@ -90,7 +99,7 @@ export default level(Level5003, () => ({
 						.scaled(0.66),
 				),
 				carrying(folk("man-red-hair", 130, -262, { top: "green" }, sleep()), {
-					right: wanted(1, "吉他", "谁抱着吉他睡着了？", "guitar", -30, 10, 100),
+					right: wanted(1, "咸鱼", "睡觉该抱枕头，他抱的是什么？", "fish", -40, 0, 96),
 				}),
 				[
 					thing("box1", crate({ open: true, width: 130, height: 96 })).at(-310, -310),
@@ -104,22 +113,22 @@ export default level(Level5003, () => ({
 				[
 					thing("box3", crate({ width: 150, height: 66 })).at(200, -336),
 					...row(
-						130,
-						270,
+						112,
+						262,
 						-306,
 						60,
-						"pizza",
-						wanted(4, "闹钟", "披萨旁边那个，不能吃，只会叫", "alarm-clock"),
+						"blue-book",
+						wanted(4, "三明治", "书堆里有一本，能咬一口", "sandwich"),
+						"green-book",
 					),
 				],
 				beast("cat", -190, -350, 96, sleep()),
-				wanted(7, "相机", "猫咪睡着了，有人在偷拍它", "camera", -104, -330, 74),
-				put("teddy-bear", 76, -330, 84),
-				put("socks", -20, -346, 60),
-				put("toolbox", 336, -346, 66),
+				put("basketball", -116, -338, 66),
+				put("soccer-ball", 44, -338, 66),
+				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", -36, -338, 68),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 0, 26, 84)),
-			row(-370, 370, -510, 110, "wastebasket", "newspaper", "potted-plant", "basketball", "yo-yo"),
+			row(-370, 370, -510, 110, "wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 		],
 	}),
 }));

@@ -61,10 +61,8 @@ export default level(Level5004, () => ({
 			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 290, 240, 74),
 			put("airplane", -320, 250, 70),
 			put("deciduous-tree", -232, 208, 64),
-			row(-360, -180, -34, 60, "books", "hamburger", "soccer-ball"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 220, 8, 84),
 			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 160, 130, 88),
-			put("backpack", -160, 120, 84),
 			inDepth(
 				folk("man-detective", -290, -240, { clothes: "suit", top: "brown" }),
 				touchable(
@@ -83,15 +81,13 @@ export default level(Level5004, () => ({
 				carrying(folk("boy", -226, -320, { top: "green", build: "small" }, sleep()), {
 					left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
 				}),
-				put("running-shoe", -340, -340, 66),
-				put("guitar", 336, -150, 130),
 			),
 			touchable(thing("naiping_1", icon("newspaper", 124)).at(-290, -74)),
 			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -276, -66, 76)),
 			later(wanted(2, "假发", "往上一提，头发是假的", wig, -150, 54, 100)),
 			touchable(pig("girl5_1").at(290, -300)),
 			pig("girl5_2", adore).at(290, -300).hidden(),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -140, 74)),
+			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 290, -136, 84)),
 			touchable(thing("nan2_tui1", icon("luggage", 130)).at(40, -300)),
 			thing("nan2_tui2", icon("luggage", 130)).at(136, -300).hidden(),
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),

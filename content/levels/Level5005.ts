@@ -1,9 +1,9 @@
 import { Label } from "../../engine";
 import { Level5005 } from "../../game/subLevelCode5/Level5005";
-import { breathe, cheer, faint, rage, shiver, sulk, talk } from "../kit/figures";
+import { breathe, cheer, cry, rage, shiver, shock, sulk, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, picture } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -17,6 +17,20 @@ const price = new Thing("price")
 	.at(0, 8)
 	.tinted(0xd8402f)
 	.with(Label, { size: 58, text: "20元" });
+
+/** All that the student will wash. */
+const dishes = picture("dishes", 130, 250, () =>
+	times(9, (i) => {
+		const [x, y] = [10 + ((i * 7) % 5) * 4 - 8, 190 - i * 23];
+		const cloth = i % 3 ? "#ffffff" : "#ffd9a8";
+		return (
+			shape(
+				`M${x} ${y}H${x + 110}Q${x + 100} ${y + 54} ${x + 55} ${y + 56}Q${x + 10} ${y + 54} ${x} ${y}z`,
+				cloth,
+			) + line(`M${x + 4} ${y + 4}H${x + 106}`, "#4f8fd0", 7)
+		);
+	}),
+);
 
 const toque = picture("toque", 90, 72, () =>
 	[
@@ -63,7 +77,7 @@ export default level(Level5005, () => ({
 					idle: shiver({ face: "cross" }),
 					steady: breathe,
 					argues: rage({ length: 1.4 }),
-					"gives up": faint,
+					"gives up": cry(),
 				},
 			)
 				.at(-80, -190)
@@ -90,7 +104,7 @@ export default level(Level5005, () => ({
 					"student",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 90) },
-					{ idle: sulk, cheers: cheer() },
+					{ idle: sulk, cheers: cheer(), shocked: shock() },
 				)
 					.at(230, -372)
 					.scaled(0.62),
@@ -98,6 +112,7 @@ export default level(Level5005, () => ({
 				under(put("basket", -90, -330, 118), sought("老鼠", "mouse", -90, -330, 74)),
 				sought("油", "oil-drum", 60, -326, 96),
 			),
+			thing("dishes", dishes).at(-88, -262).hidden(),
 			nearest("tomato", "carrot", "potted-plant", "cucumber", "potato"),
 		],
 		tells: {

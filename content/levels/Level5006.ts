@@ -1,13 +1,14 @@
 import { Level5006 } from "../../game/subLevelCode5/Level5006";
-import { breathe, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
+import { breathe, cheer, eat, fly, rage, shake, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { curledCat } from "../kit/things";
+import { cloud, curledCat } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest, onHooks, row } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { animal } from "../scene/people";
+import { group } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
 const standing = { shows: icon("cat", 210) };
@@ -23,6 +24,31 @@ const cat = taps(
 	"pgClick",
 );
 
+/** All who have been found, round the cat. */
+const zodiac = group(
+	"zodiac",
+	(
+		[
+			"dragon",
+			"snake",
+			"horse",
+			"ox",
+			"tiger",
+			"monkey",
+			"rooster",
+			"ewe",
+			"dog",
+			"pig",
+			"rabbit",
+			"mouse",
+		] as const
+	).map((one, i) => {
+		const x = [-285, -205, -125, 165, 240, 310][i % 6];
+		const size = [110, 84, 112, 112, 104, 100, 92, 96, 92, 96, 80, 66][i];
+		return beast(one, x, i < 6 ? -170 : -310, size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
+	}),
+).hidden();
+
 export default level(Level5006, () => ({
 	row: {
 		configId: 5006,
@@ -36,7 +62,7 @@ export default level(Level5006, () => ({
 		things: [
 			put("kite", 60, 500, 70, 14),
 			under(
-				put("cloud", -206, 420, 210),
+				put(cloud({ width: 220, height: 120 }), -206, 416, 230),
 				sought("龙", "dragon", -206, 424, 136),
 				put("folding-hand-fan", -318, -98, 92),
 			),
@@ -64,6 +90,7 @@ export default level(Level5006, () => ({
 			put("duck", -70, -186, 62),
 			put("frog", 66, -178, 52),
 			put("lotus", 150, -196, 70),
+			zodiac,
 			inDepth(
 				beast("turtle", 236, -250, 84, breathe()),
 				under(put("top-hat", -316, -252, 100), sought("兔", "rabbit-face", -316, -262, 74), "up"),

@@ -1,5 +1,6 @@
 import { Level5009 } from "../../game/subLevelCode5/Level5009";
 import { dance, sulk, talk } from "../kit/figures";
+import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
 import { box, disc, line, picture, times } from "../kit/shapes";
 import { level } from "../level";
@@ -16,16 +17,25 @@ const cucumber = picture(
 		times(14, (i) => disc(100 + i * 77, 150 + (i % 3) * 28, 8, "#3c7030")) +
 		line("M1185 150Q1200 140 1196 110", "#3c7030", 14),
 );
-const slices = picture("slices on a face", 190, 300, () =>
-	[
-		[62, 212],
-		[128, 212],
-		[95, 168],
-		[60, 258],
-		[130, 258],
-	]
-		.map(([x, y]) => disc(x, y, 25, "#4f8f3c") + disc(x, y, 20, "#cdeeb0"))
-		.join(""),
+/** On her whole face, but for the mouth. */
+const slices = overHead(
+	picture("slices on a face", 190, 190, () =>
+		[
+			[95, 30, 22],
+			[56, 42, 21],
+			[134, 42, 21],
+			[28, 78, 19],
+			[162, 78, 19],
+			[95, 68, 17],
+			[66, 86, 25],
+			[124, 86, 25],
+			[36, 122, 20],
+			[154, 122, 20],
+			[95, 112, 15],
+		]
+			.map(([x, y, size]) => disc(x, y, size, "#4f8f3c") + disc(x, y, size * 0.8, "#cdeeb0"))
+			.join(""),
+	),
 );
 
 export default level(Level5009, () => ({

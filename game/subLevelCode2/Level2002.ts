@@ -6,7 +6,15 @@ import { hide, loop, once, say, show, start, wait } from "../scripts/frames/shar
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends TokenTrayFrame {
 	protected intro = [];
-	readonly refusals = { bai_long_ma: 16, ba_jie: 17, tang_seng: 18, tu_zi: 19, sun_wu_kong: 7 };
+	readonly refusals = {
+		bai_long_ma: 16,
+		ba_jie: 17,
+		tang_seng: 18,
+		tu_zi: 19,
+		sun_wu_kong: 7,
+		sha_seng: 26,
+		tai_yang: 27,
+	};
 	config = itemTable("", {
 		"coin>bai_long_ma": right(1, "idle2"),
 		"coin>ba_jie": right(3, "idle2", { skin: "xi_zhuang" }),

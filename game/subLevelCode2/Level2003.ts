@@ -1,19 +1,27 @@
+import type { Node } from "../../engine";
 import { audio } from "../../engine";
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
 import { type Cues, hide, loop, now, once, run, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
-/** Twelve coins get a family through the winter; one for the robber, or for the hole while the mouse is out, is wasted. */
+const COINS = 12;
+
+/**
+ * Twelve coins get a family through the winter. One for the robber, or for the hole while the mouse is out, is missing in
+ * the end.
+ */
 export class Level2003 extends TokenTrayFrame {
 	protected intro = [sound("knock")];
+	private isShort = false;
 	config = itemTable("", {
 		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
-		jie_fei: losing(2, "idle2"),
+		jie_fei: this.wasted(loop("jie_fei", "idle2"), say(2, 21)),
 		"shao_nv>jie_fei": right(3, "idle3", {
 			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
 			after: [
 				once("jie_fei", "goes"),
 				hide("jie_fei"),
+				loop("men", "idle"),
 				now(() => ["shao_nv", "nai_nai"].map((who) => loop(who, this.given.has(who) ? "idle2" : "idle"))),
 				say(19),
 			],
@@ -29,14 +37,40 @@ export class Level2003 extends TokenTrayFrame {
 		shui_pen: right(7, "idle2"),
 		"shui_pen 2": right(8, "idle3"),
 		shao_nv: right(15, "idle2", { skin: "mian_ao" }),
-		"lao_shu>dong": does(say(13)),
-		dong: right(14, "idle2", { safeAfter: ["lao_shu>dong"], early: [loop("lao_shu", "idle2"), say(17)] }),
+		"lao_shu>dong": { ...does(say(13)), when: () => !this.given.has("dong") },
+		dong: right(14, "idle2"),
 	});
+	private readonly lockedOut = this.wasted(loop("dong", "idle2"), loop("lao_shu", "idle2"), say(17, 21));
 	protected closing = [loop("nai_nai", "idle2"), say(18), wait(1)];
+
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
+		const entry = super.getAnswerId(row, taker);
+		// He takes as many as he gets.
+		return row === "jie_fei" ? { ...entry, stays: true } : entry;
+	}
+
+	/** A coin that is missing in the end. */
+	private wasted(...scene: Cues): ItemTableEntry {
+		const isGone = run(() => {
+			this.isShort = true;
+		});
+		return does(isGone, ...scene, this.outOfCoins());
+	}
+
+	/** With the last coin gone, and the robber too, it turns out that one thing is still missing. */
+	private outOfCoins() {
+		return now(() => {
+			const left = Array.from({ length: COINS }, (_, i) => this.thing(`coin${i + 1}`)?.active);
+			const isOver = this.isShort && this.given.has("shao_nv>jie_fei") && !left.includes(true);
+			const freeze = ["nai_nai", "shao_nv"].map((who) => loop(who, "idle"));
+			return isOver ? [run(() => this.end(false, ...freeze, say(20), wait(1)))] : [];
+		});
+	}
 
 	/** The music gets quieter with the coins. */
 	protected between(): Cues {
-		return [run(() => this.playAt(1 - this.count / 14))];
+		return [run(() => this.playAt(1 - this.count / 14)), this.outOfCoins()];
 	}
 
 	onDisable(): void {

@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hide, loop, once, run, say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, once, run, say, wait } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends TokenTrayFrame {
@@ -12,13 +12,17 @@ export class Level2005 extends TokenTrayFrame {
 		lao_liu: right(5, "idle2", { skin: "xi_zhuang" }),
 		yin_xiang: right(10, "idle2"),
 		kid: { ...right(11, "idle2"), answerId: 0 },
-		"kid 2": right(12, undefined, { before: [hide("kid")] }),
+		"kid 2": right(12, undefined, { before: [once("kid", "runs"), hide("kid")] }),
 		shui_chi: right(undefined, "idle2"),
 		"ye_ye>shui_chi": right(14, "idle2", {
 			spineName: "ye_ye",
 			needs: ["shui_chi"],
 			notYet: 13,
-			begins: [once("ye_ye", "washes")],
+			begins: [
+				moveTo("ye_ye", 0.3, { x: 10, y: -150 }),
+				once("ye_ye", "washes"),
+				moveTo("ye_ye", 0.3, { x: -290, y: -270 }),
+			],
 			skin: "gan_jing",
 		}),
 		"mei_gui>nai_nai": right(15, "idle2", {
@@ -33,7 +37,7 @@ export class Level2005 extends TokenTrayFrame {
 			needs: ["cat"],
 			after: [loop("ye_ye", "idle4"), loop("nai_nai", "idle2"), say(9)],
 		}),
-		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18 }),
+		"lao_liu 2": right(16, "idle3", { needs: 9, notYet: 18, begins: [moveTo("lao_liu", 0.5, { x: 85 })] }),
 	});
 	protected closing = [loop("nai_nai", "idle3"), say(19), wait(1.5)];
 }

@@ -2,7 +2,7 @@ import { PageView } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import type { TrayThing } from "../scripts/frames/give/ThingTray";
-import { type Cues, hide, moveTo, show, showOnly, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, moveTo, now, show, showOnly, wait } from "../scripts/frames/shared/cues";
 /** What she wears and has at each age of her life; her clothes come first, and lie in a bar of their own. */
 export const AGES = [
 	["花裙子", "麻花辫", "头花", "化妆品"],
@@ -22,7 +22,8 @@ export class Level2006 extends PropBarFrame {
 	protected total = AGES.length;
 	protected intro = [];
 	protected waits = false;
-	protected closing = [wait(1.5)];
+	/** All the others that she has been follow her. */
+	protected closing = [now(() => [hide(`album/then ${this.page + 1}`), show("album")]), wait(3)];
 	config: Record<string, PropTableEntry> = Object.fromEntries(
 		AGES.flatMap((things, age) =>
 			things.map((iconName, place) => [
@@ -43,9 +44,17 @@ export class Level2006 extends PropBarFrame {
 		return this.mapNode.child("PageView")?.get(PageView) ?? null;
 	}
 
+	private get page(): number {
+		return this.pages?.current ?? 0;
+	}
+
 	protected opening(): void {
 		super.opening();
-		if (this.pages) this.pages.onTurned = (page) => this.perform([showOnly(`places/place${page + 1}`)]);
+		if (this.pages)
+			this.pages.onTurned = (page) => {
+				this.hideAllduihua();
+				this.perform([showOnly(`places/place${page + 1}`)]);
+			};
 	}
 
 	/** An age is complete: that is stamped, and then the next one comes. */
@@ -63,6 +72,6 @@ export class Level2006 extends PropBarFrame {
 	protected missed(_item: TrayThing, hit: boolean): void {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
-		this.say((this.pages?.current ?? 0) + 1);
+		this.say(this.page + 1);
 	}
 }

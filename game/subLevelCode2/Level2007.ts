@@ -23,7 +23,12 @@ export class Level2007 extends TokenTrayFrame {
 			after: [once("ye_ye", "idle4")],
 		}),
 		"ye_zi_ji>ye_ye": right(4, "idle2", { appears: ["ye_zi>rou"] }),
-		"sang_shi>hai_shui": { ...does(hide("sang_shi")), speakId: 18, needs: ["ling_zhi>sang_shi"], notYet: 19 },
+		"sang_shi>hai_shui": {
+			...does(hide("sang_shi"), show("xi_zao")),
+			speakId: 18,
+			needs: ["ling_zhi>sang_shi"],
+			notYet: 19,
+		},
 		"yao_shui>ren_yu": right(20, "idle5", {
 			appears: ["sang_shi>hai_shui"],
 			needs: ["ren_yu_tou", "ren_yu_tui"],

@@ -1,4 +1,4 @@
-import { following, itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
 import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
@@ -25,6 +25,13 @@ export class Level2009 extends TokenTrayFrame {
 		}),
 		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
 	});
-	protected follows = [following(["sha_mao>guo", "jiao>guo"], show("guai_yu"), say(5))];
+	protected follows = [
+		following(
+			["sha_mao>guo", "jiao>guo"],
+			hide(landingOf("sha_mao>guo"), landingOf("jiao>guo")),
+			show("guai_yu"),
+			say(5),
+		),
+	];
 	protected closing = [loop("ye_ye", "idle3"), say(9), wait(1.5)];
 }

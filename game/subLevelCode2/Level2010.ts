@@ -16,6 +16,7 @@ export class Level2010 extends TokenTrayFrame {
 		shu: right(11, "idle2"),
 		"jian>shu": right(12, undefined, { needs: ["jian", "shu"], notYet: 13, stays: true }),
 		"gong>ye_ye": right(4, "idle3", {
+			skin: "gong",
 			appears: ["jian>shu"],
 			needs: ["ye_ye"],
 			notYet: 6,
@@ -36,11 +37,13 @@ export class Level2010 extends TokenTrayFrame {
 		tai_yang: right(18, "idle2"),
 	});
 	protected closing = [
-		moveTo("yu", 0.6, { x: 190, y: -215 }),
+		moveTo("yu", 0.6, { x: 85, y: -235 }),
 		loop("yu", "idle3"),
 		loop("ye_ye", "idle2"),
 		say(19),
-		loop("yu", "idle3"),
-		wait(2),
+		show("jia_ren"),
+		loop("yu", "idle4"),
+		say(20),
+		wait(1.5),
 	];
 }

@@ -30,6 +30,12 @@ export class Level5001 extends FindCollectFrame {
 		this.show("door2");
 		this.show("an11");
 	}
+
+	/** His secret money comes to light: he wakes up, and she has seen it. */
+	protected reportFind(spot: number): void {
+		super.reportFind(spot);
+		if (spot === 9) for (const who of ["grandfather", "grandmother"]) this.setAni(who, "caught", true);
+	}
 }
 
 /** A pilgrims' tale: each trick that is played brings out another thing. */

@@ -119,19 +119,31 @@ function outside(width: number, height: number, time: Time): Markup {
 	);
 }
 
-/** A window with the sky of the hour behind it. */
+/** What one sees of a hard winter. */
+function snowfall(width: number, height: number): Markup {
+	return (
+		box(0, 0, width, height, "#a9bfd3") +
+		oval(width * 0.25, height * 1.02, width * 0.6, height * 0.3, "#e6eff7") +
+		oval(width * 0.9, height * 1.06, width * 0.5, height * 0.3, "#ffffff") +
+		times(14, (i) => disc(width * ((i * 0.37 + 0.08) % 1), height * ((i * 0.23 + 0.07) % 0.8), 5, "#ffffff"))
+	);
+}
+
+/** A window with the sky of the hour behind it, or with snow. */
 export function windowFrame(
 	options: Size & {
 		time?: Time;
 		style?: "plain" | "round" | "lattice" | "barred";
 		frame?: string;
 		lit?: boolean;
+		snow?: boolean;
 	} = {},
 ): Picture {
-	const { width = 256, height = 286, time = "day", style = "plain", lit = false } = options;
+	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
 	return picture("window", width, height, () => {
-		const view = lit ? box(0, 0, width, height, GLOW) : outside(width - 24, height - 34, time);
+		const sky = snow ? snowfall(width - 24, height - 34) : outside(width - 24, height - 34, time);
+		const view = lit ? box(0, 0, width, height, GLOW) : sky;
 		const w = width - 24;
 		const h = height - 34;
 		if (style === "round") {

@@ -1,49 +1,46 @@
 import type { Play } from "../../support/play";
 
-export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("men");
-	await play.untilOpen();
-	await play.drag("shao_nv", "jie_fei");
-	await play.wait(5);
-	await play.untilOpen();
-	await play.drag("coin1", "qiang");
-	await play.untilOpen();
-	await play.drag("coin2", "zhuo_zi");
-	await play.untilOpen();
-	await play.drag("coin3", "huo_dui");
-	await play.untilOpen();
-	await play.drag("coin4", "nai_nai");
-	await play.untilOpen();
-	await play.drag("coin5", "chuang");
-	await play.untilOpen();
-	await play.drag("coin6", "chuang_hu");
-	await play.untilOpen();
-	await play.drag("coin7", "deng");
-	await play.untilOpen();
-	await play.drag("coin8", "sao_ba");
-	await play.untilOpen();
-	await play.drag("coin9", "shui_pen");
-	await play.untilOpen();
-	await play.drag("coin10", "shui_pen");
-	await play.untilOpen();
-	await play.drag("coin11", "shao_nv");
-	await play.untilOpen();
-	await play.drag("lao_shu", "dong");
-	await play.wait(1);
-	await play.untilOpen();
-	await play.drag("coin12", "dong");
+const HOME = ["qiang", "zhuo_zi", "huo_dui", "nai_nai", "chuang", "chuang_hu", "deng", "sao_ba", "shui_pen"];
+const REST = [...HOME, "shui_pen", "shao_nv"];
+
+/** Brings coins to one thing after the other. */
+async function spend(play: Play, first: number, ...things: readonly string[]): Promise<void> {
+	for (const [i, thing] of things.entries()) {
+		await play.untilOpen();
+		await play.drag(`coin${first + i}`, thing);
+	}
 }
 
-export async function lostToRobber(play: Play): Promise<void> {
+async function meetRobber(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("men");
 	await play.wait(2);
 	await play.untilOpen();
-	await play.drag("coin1", "jie_fei");
+}
+
+async function throwOut(play: Play): Promise<void> {
+	await play.drag("shao_nv", "jie_fei");
+	await play.wait(5);
+}
+
+export async function won(play: Play): Promise<void> {
+	await meetRobber(play);
+	await throwOut(play);
+	await spend(play, 1, ...REST);
+	await play.drag("lao_shu", "dong");
+	await play.wait(1);
+	await spend(play, 12, "dong");
+}
+
+export async function lostToRobber(play: Play): Promise<void> {
+	await meetRobber(play);
+	await spend(play, 1, "jie_fei", "jie_fei");
+	await throwOut(play);
+	await spend(play, 3, ...REST.slice(1));
 }
 
 export async function lostMouse(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.drag("coin1", "dong");
+	await spend(play, 1, "dong", ...REST);
+	await meetRobber(play);
+	await throwOut(play);
 }
