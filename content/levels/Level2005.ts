@@ -56,7 +56,7 @@ export default level(Level2005, () => ({
 					"old-man",
 					{ clothes: "tunic", top: "brown", hair: "brown", face: "tired" },
 					{
-						idle2: cheer(),
+						idle2: nod({ face: "happy" }),
 						idle3: shock(),
 						idle4: dance({ face: "scared", speed: 1.5 }),
 						washes: swim({ length: 1.5 }),

@@ -125,10 +125,11 @@ export default level(Level2007, () => ({
 					{ skin: "green", clothes: "suit", top: "grey", face: "dazed", holdsIn: "left" },
 					{
 						idle: sneak(),
-						idle2: breathe({ thing: icon("coin", 80) }),
+						idle2: breathe({ face: "friendly" }),
 						idle3: dance({ face: "happy" }),
 						idle4: rage(),
 					},
+					{ qian: { holds: icon("coin", 80) } },
 				),
 				"sang_shi",
 				{ drag: { isSuccessHide: true } },

@@ -58,7 +58,7 @@ const bubbleWith = picture(
 		hang(portrait("woman-mage", 130), 100, 105) +
 		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
 );
-const storm = picture("storm", 200, 300, () => hang(icon("cloud-with-lightning-and-rain", 200), 100, 45));
+const storm = picture("storm", 200, 300, () => hang(icon("cloud-with-lightning-and-rain", 200), 100, 104));
 const rainbow = picture("whole rainbow", 600, 300, () =>
 	["#f0464d", "#ff9d3c", "#ffd84a", "#5fc36a", "#4aa3e8", "#8a5fd0"]
 		.map((color, i) =>

@@ -42,9 +42,9 @@ export function sliceScene(type: ComponentClass<SliceFrame>, { place, cuts, gues
 			group("board", thing("ningmeng", cuts).at(-285, 0), group("Layout"))
 				.at(142, -160)
 				.scaled(SCALE)
-				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(-45)),
-			outlined("sliceCount", 84, "0片").at(-170, 60),
-			outlined("Countdown", 200).at(-170, 230),
+				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(135)),
+			outlined("sliceCount", 84, "0片").at(-170, 290),
+			outlined("Countdown", 180).at(-170, 90),
 			// The whole board can be tapped: nobody finds a button a hundred times.
 			new Thing("chop")
 				.size(750, 700)

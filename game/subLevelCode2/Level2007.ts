@@ -9,7 +9,7 @@ export class Level2007 extends TokenTrayFrame {
 	config = itemTable("", {
 		hai_shui: right(8, "idle2"),
 		ren_yu_tou: right(1, undefined, { before: [this.mermaid()] }),
-		sang_shi: right(2, "idle2"),
+		sang_shi: right(2, "idle2", { skin: "qian" }),
 		ren_yu_tui: right(10, undefined, { before: [this.mermaid()] }),
 		xue_shan: right(11, "idle2"),
 		mo_gu: does(hide("mo_gu")),

@@ -7,7 +7,7 @@ export class Level2010 extends TokenTrayFrame {
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
-		"jian>sha_qiu": right(8, "idle2", { needs: ["jian"], notYet: 9, stays: true }),
+		"jian>sha_qiu": right(8, "idle2", { needs: ["jian"], notYet: 9, stays: true, reply: 21 }),
 		"qing_dao_fu>sha_qiu": right(3, undefined, {
 			needs: ["jian>sha_qiu"],
 			notYet: 10,
