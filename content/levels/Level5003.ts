@@ -44,7 +44,7 @@ export default level(Level5003, () => ({
 		over: [
 			group(
 				"talk",
-				bubble("nvTalk", 0, 40, { label: "word" }),
+				bubble("nvTalk", 0, -6, { label: "word" }),
 				bubble("doorTalk", 240, 250, { label: "word" }),
 			),
 		],
@@ -127,7 +127,7 @@ export default level(Level5003, () => ({
 				put("soccer-ball", 44, -338, 66),
 				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", -36, -338, 68),
 			),
-			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", 0, 26, 84)),
+			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", -78, -104, 84)),
 			row(-370, 370, -510, 110, "wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 		],
 	}),
