@@ -2,7 +2,7 @@ import { Level5002 } from "../../game/subLevelCode5/findCollectLevels";
 import { adore, appear, cheer, eat, garment, point, shake, shock, sneak, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, heap, house, rock, tree } from "../kit/things";
 import { level, line as spoken } from "../level";
@@ -14,15 +14,15 @@ import { bubble, caption } from "../scene/stage";
 import { group, thing, touchable, unseen } from "../scene/thing";
 
 /** The pilgrims' treasures. */
-const circlet = picture(
-	"circlet",
-	90,
-	44,
-	() =>
+const circlet = picture("circlet", 90, 84, () =>
+	at(
+		0,
+		20,
 		line("M6 20A39 15 0 0 0 84 20A39 15 0 0 0 6 20", "#c98a1c", 11) +
-		line("M6 18A39 15 0 0 0 84 18A39 15 0 0 0 6 18", "#ffd23c", 7) +
-		disc(36, 34, 8, "#ffd23c") +
-		disc(54, 34, 8, "#ffd23c"),
+			line("M6 18A39 15 0 0 0 84 18A39 15 0 0 0 6 18", "#ffd23c", 7) +
+			disc(36, 34, 8, "#ffd23c") +
+			disc(54, 34, 8, "#ffd23c"),
+	),
 );
 const passport = picture(
 	"travel pass",

@@ -83,7 +83,7 @@ export default level(Level5003, () => ({
 			onHooks(
 				-90,
 				130,
-				170,
+				197,
 				70,
 				"hammer",
 				wanted(10, "胡萝卜", "一排工具里，有一件兔子最爱", "carrot"),
