@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { crate, door } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -110,7 +110,7 @@ export default level(Level5001, () => ({
 				put("thong-sandal", 330, -340, 60),
 				put("potted-plant", 322, -250, 110),
 			),
-			row(-370, 370, -510, 110, "peanuts", "soccer-ball", "tangerine", "carrot", "thong-sandal"),
+			nearest("peanuts", "soccer-ball", "tangerine", "carrot", "thong-sandal"),
 		],
 	}),
 }));

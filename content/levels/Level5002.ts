@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { cloud, heap, house, rock, tree } from "../kit/things";
 import { level, line as spoken } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, inDepth, row } from "../scene/crowd";
+import { beast, inDepth, nearest } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, caption } from "../scene/stage";
@@ -207,7 +207,7 @@ export default level(Level5002, () => ({
 			wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, 20, -340, 76),
 			put("mushroom", -270, -350, 52),
 			put("butterfly", 330, 40, 60),
-			row(-370, 370, -510, 110, "frog", "leafy-green", "crab", "watermelon", "mushroom"),
+			nearest("frog", "leafy-green", "crab", "watermelon", "mushroom"),
 		],
 	}),
 }));

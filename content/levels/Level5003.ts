@@ -6,7 +6,7 @@ import { hang, picture } from "../kit/shapes";
 import { crate, curtain, door, windowFrame } from "../kit/things";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, onBoard, onHooks, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, onBoard, onHooks, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -128,7 +128,7 @@ export default level(Level5003, () => ({
 				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", -36, -338, 68),
 			),
 			later(wanted(11, "风筝", "让她蹲下来，看看背后", "kite", -78, -104, 84)),
-			row(-370, 370, -510, 110, "wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
+			nearest("wastebasket", "newspaper", "potted-plant", "teddy-bear", "yo-yo"),
 		],
 	}),
 }));

@@ -5,7 +5,7 @@ import { carriage } from "../kit/places";
 import { picture, shape } from "../kit/shapes";
 import { level, line } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { beast, carrying, folk, inDepth, row } from "../scene/crowd";
+import { beast, carrying, folk, inDepth, nearest, row } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
@@ -93,7 +93,7 @@ export default level(Level5004, () => ({
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -326)),
 			beast("cat", 222, -354, 80, breathe()),
-			row(-370, 370, -510, 110, "banana", "backpack", "newspaper", "headphone", "yo-yo"),
+			nearest("banana", "backpack", "newspaper", "headphone", "yo-yo"),
 		],
 	}),
 }));
