@@ -61,6 +61,7 @@ export default level(Level5004, () => ({
 			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", 290, 240, 74),
 			put("airplane", -320, 250, 70),
 			put("deciduous-tree", -232, 208, 64),
+			row(288, 372, -22, 62, "newspaper"),
 			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 220, 8, 84),
 			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", "octopus", 160, 130, 88),
 			inDepth(
@@ -93,6 +94,8 @@ export default level(Level5004, () => ({
 			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 40, -310, 80)),
 			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -326)),
 			beast("cat", 222, -354, 80, breathe()),
+			put("briefcase", -330, -336, 76),
+			put("sandwich", 330, -346, 60),
 			nearest("banana", "backpack", "newspaper", "headphone", "yo-yo"),
 		],
 	}),
