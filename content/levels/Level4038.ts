@@ -9,7 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 /** The long things, and by how much each must be turned to lie flat. */
 const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
@@ -72,19 +72,20 @@ export default level(Level4038, () => ({
 				560,
 				-130,
 			),
-			thing("padPop", seen)
+			group(
+				"padPop",
+				thing("", seen),
+				person(
+					"twin",
+					"man-beard",
+					{ clothes: "suit", top: "green" },
+					{ idle: wave({ thing: icon("telescope", 190) }) },
+				)
+					.at(0, -190)
+					.scaled(0.95),
+			)
 				.at(0, -110)
 				.above(18)
-				.holding(
-					person(
-						"twin",
-						"man-beard",
-						{ clothes: "suit", top: "green" },
-						{ idle: wave({ thing: icon("telescope", 190) }) },
-					)
-						.at(0, -190)
-						.scaled(0.95),
-				)
 				.hidden(),
 		],
 		onto: "ti_zi",

@@ -85,11 +85,11 @@ export default level(Level4040, () => ({
 				shelf({ width: 180, height: 130 }),
 			).at(255, -70),
 			thing("", sofa({ width: 300, height: 150 })).at(-225, -65),
-			thing("kan", icon("mobile-phone", 84)).at(-130, -30),
+			thing("kan", icon("mobile-phone", 80)).at(-98, -105),
 			animal(
 				"girl",
 				"cat",
-				{ size: 230 },
+				{ size: 230, head: -0.3 },
 				{
 					idle: breathe(),
 					speak: hop(),
@@ -101,7 +101,7 @@ export default level(Level4040, () => ({
 			animal(
 				"boy",
 				"poodle",
-				{ size: 260 },
+				{ size: 260, head: -0.25 },
 				{ idle: breathe(), speak: hop(), "4040_shy": shiver(), "4040_19": sleep(), "4040_25": rage() },
 				{ wa_zi: { wears: icon("socks", 84) } },
 			).at(205, -320),

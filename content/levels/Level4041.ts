@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4041 } from "../../game/subLevelCode4/Level4041";
+import { faced } from "../kit/faced";
 import { breathe, hop, shiver, wholePerson } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { corridor } from "../kit/places";
@@ -41,17 +42,26 @@ const SOCK = picture(
 		box(19, 4, 42, 15, "#ffcf4a", 6) +
 		line("M24 32H56M24 46H56", "#a9d0ff", 6),
 );
-const FUR = picture("tufts of fur", 330, 70, () =>
-	[20, 110, 190, 270]
-		.map((x, i) =>
-			line(
-				`M${x} ${40 + (i % 2) * 14}q10 -26 26 -8q14 -18 22 4M${x + 6} ${48 + (i % 2) * 14}q16 8 34 -4`,
-				"#d97a22",
-				12,
-			),
-		)
+const FUR = picture("balls of fur", 330, 70, () =>
+	[34, 118, 200, 286]
+		.map((x, i) => {
+			const y = i % 2 ? 30 : 42;
+			const hairs = Array.from({ length: 14 }, (_, hair) => {
+				const way = (hair * Math.PI) / 7;
+				return `M${x} ${y}l${Math.round(26 * Math.cos(way))} ${Math.round(22 * Math.sin(way))}`;
+			});
+			return line(hairs.join(""), "#d97a22", 4) + oval(x, y, 19, 15, "#f3ad61");
+		})
 		.join(""),
 );
+/** Both have a face, and show what they think of each other. */
+const quarrels = (name: string, face: (mood: Parameters<typeof faced>[1]) => Picture) =>
+	moving(name, face("sly"), {
+		idle: breathe(),
+		speak: hop({ shows: face("angry") }),
+		gan_ga: shiver({ shows: face("shocked") }),
+		glad: hop({ shows: face("happy") }),
+	});
 /** What is wrong with one of them, as its list shows it. */
 const fault = (look: IconName | Picture) => ({
 	by: "tap" as const,
@@ -86,17 +96,11 @@ export default level(Level4041, () => ({
 			thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
 			thing("xian", icon("electric-plug", 96)).at(320, 60),
 			thing("chetou", icon("hook", 84)).at(-315, 130),
-			moving("you_che", icon("broom", 390), { idle: breathe(), speak: hop(), gan_ga: shiver() }).at(
-				-215,
-				-400,
-			),
+			quarrels("you_che", (mood) => faced(icon("broom", 390), mood, -34, -134, 5)).at(-215, -400),
 			thing("chepigu", icon("spider", 70)).at(-150, -125),
 			thing("youxiang", STRAWS).at(-100, -395),
 			thing("deng", icon("dashing-away", 100)).at(-320, -365),
-			moving("dian_che", vacuumCleaner(300, true), { idle: breathe(), speak: hop(), gan_ga: shiver() }).at(
-				205,
-				-400,
-			),
+			quarrels("dian_che", (mood) => faced(vacuumCleaner(300, true), mood, 0, -90, 9)).at(205, -400),
 			area("xuhang", 200, -290, 190, 110),
 			thing("zitu", SOCK).at(45, -390),
 			thing("mao", FUR).at(-40, -420).hidden(),

@@ -3,8 +3,9 @@ import { combined } from "../kit/combined";
 import { adore, breathe, cheer, give, portrait, shake, shock, still, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { box, picture, shape } from "../kit/shapes";
-import { board, drape, painting, sofa, table, windowFrame } from "../kit/things";
+import { board, cupboard, drape, painting, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -66,10 +67,7 @@ export default level(Level4053, () => ({
 			)
 				.at(150, -50)
 				.scaled(0.72),
-			thing(
-				"",
-				picture("wall under window", 320, 150, () => box(0, 0, 320, 150, "#dcebd0")),
-			).at(150, -15),
+			thing("", cupboard({ width: 330, height: 190, doors: 2 })).at(150, -35),
 			thing("zhao", YOUNG).at(-80, 285).scaled(0.8).hidden(),
 			thing("lian", drape({ width: 300, height: 300, color: "#e58f6b" })).at(150, 205),
 			thing("", sofa({ width: 420, height: 210 })).at(-130, -160),
@@ -84,7 +82,7 @@ export default level(Level4053, () => ({
 					"4053_6": shock(),
 					"4053_7": give({ thing: icon("teacup-without-handle") }),
 				},
-				{ weijin: { wears: icon("scarf") } },
+				{ weijin: { wears: scarf() } },
 			).at(-130, -290),
 			thing("", table({ width: 240, height: 130 })).at(240, -220),
 			thing("baozhi", icon("newspaper", 120)).at(240, -125),

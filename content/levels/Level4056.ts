@@ -102,13 +102,13 @@ export default level(Level4056, () => ({
 				look: "laptop",
 				plays: work,
 				hint: "办公要用的",
-				says: [["nv", "第一封邮件：“在吗？”……凌晨两点。"]],
+				says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
 			},
 			huazhuangpin: {
 				look: "lipstick",
 				plays: adore,
 				hint: "精神一点",
-				says: [["nv", "画给客户看，客户画给老板看。"]],
+				says: [["nv", "妆是我画的，饼是老板画的。"]],
 			},
 			guizi: { by: "tap" },
 			zhaopin: {

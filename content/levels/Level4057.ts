@@ -1,6 +1,6 @@
 import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
-import { hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/figures";
+import { drawEyes, hop, phone, shake, shiver, shock, sleep, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, hang, picture, randomFrom, shape } from "../kit/shapes";
@@ -39,7 +39,8 @@ const MACHINE = picture(
 		box(246, 210, 62, 44, "#f4f7fa", 8) +
 		box(40, 430, 168, 70, "#5a1f2a", 12) +
 		box(50, 440, 148, 24, "#2f1218", 8) +
-		box(60, 20, 210, 34, "#fff3d6", 12),
+		box(60, 10, 210, 54, "#fff3d6", 12) +
+		at(165, 46, drawEyes("aside", "#5a1f2a"), 7),
 );
 /** All that it had swallowed, and somewhere in it the coin. */
 const PILE = picture("a hundred drinks", 730, 380, () => {

@@ -1,5 +1,5 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
-import { cheer, dance, portrait, walk } from "../kit/figures";
+import { cheer, dance, portrait, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -85,10 +85,16 @@ export default level(Level4058, () => ({
 				.at(0, -315)
 				.scaled(1.12)
 				.hidden(),
-			person("4058_1", "woman-white-hair", { clothes: "suit", top: "red" }, { walk })
+			person(
+				"4058_1",
+				"woman-white-hair",
+				{ clothes: "suit", top: "red" },
+				{ walk, marvels: shock(), scolds: rage() },
+			)
 				.at(0, -390)
 				.scaled(1.12),
 			thing("", counter({ width: 760, height: 210 })).at(0, -300),
+			thing("", icon("luggage", 150)).at(-285, -335),
 			guestCard("4058_2", photo(portrait("man-construction-worker", 112)), "王大壮，三十岁", "职业：盖房子"),
 			guestCard("4058_3", photo(portrait("man", 112)), "李白净，二十八岁", "照片：三天前拍的"),
 			guestCard("4058_4", photo(portrait("man-beard", 112)), "赵总，四十五岁", "身高：一米八"),
@@ -139,7 +145,7 @@ export default level(Level4058, () => ({
 			13: ["4058_8", "我只是送外卖的！汤都要凉了！"],
 			15: ["4058_1", "哎呀，看证件，不是看谁可爱！"],
 			16: ["4058_1", "一个都不让住？那我们喝西北风啊！"],
-			17: ["4058_1", "全对！……等等，你不是来入住的吗？"],
+			17: ["4058_1", "全对！……等等，你是来住店的？！"],
 		},
 	}),
 	hints: [

@@ -98,7 +98,7 @@ export default level(Level4059, () => ({
 				{ ...acts("nan"), idle: breathe(), "4059_12": shock() },
 				{
 					toufa: { hat: wig("man-curly-hair", "black") },
-					toufa2: { hat: wig("man-curly-hair", "grey") },
+					toufa2: { hair: "grey", hat: wig("man-curly-hair", "grey") },
 					lian: { face: "tired" },
 					lian2: { face: "cross" },
 					zhengjian: { wears: icon("identification-card", 80) },

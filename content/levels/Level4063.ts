@@ -1,10 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
-import { combined } from "../kit/combined";
 import { adore, cheer, hit, nod, portrait, wave, wholePerson } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, door, drape, eyeDrops, signboard, tweezers } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -42,7 +41,10 @@ const PANE = picture(
 		hang(portrait("girl", 110), 75, 78),
 );
 /** With the necklace that his neighbour, the mussel, has lent him. */
-const PEARLED = combined(catfish, [icon("prayer-beads", 130), 0, -52]);
+const PEARLED = picture("catfish with pearls", 250, 330, () => {
+	const pearls = Array.from({ length: 9 }, (_, i) => [57 + 17 * i, 224 - 2.4 * (i - 4) ** 2] as const);
+	return markup(catfish) + dots("#d9a24e", 12, pearls) + dots("#fff1d6", 9, pearls);
+});
 /** His eyes sit so high that a hat must stand above them. */
 const above = (hat: Picture) => picture(`${hat.name} above`, hat.width, hat.height + 130, () => markup(hat));
 const BLEACH = picture(
@@ -112,11 +114,11 @@ export default level(Level4063, () => ({
 					zengbai: { wears: icon("snowflake", 90) },
 					piaobai: { wears: icon("bubbles", 100) },
 					yanyao: { hat: above(eyeDrops()) },
-					fenpu: { hat: icon("cloud", 120) },
+					fenpu: { hat: above(icon("cloud", 120)) },
 					shizhong: {},
 					dao: { hat: above(EARS) },
-					jiu: { hat: icon("dizzy", 100) },
-					niezi: { hat: icon("adhesive-bandage", 90) },
+					jiu: { hat: above(icon("dizzy", 100)) },
+					niezi: { hat: above(icon("adhesive-bandage", 90)) },
 					shengzi: { wears: icon("knot", 110) },
 					xiongji: { wears: icon("safety-vest", 130) },
 					kongbu: {},
@@ -125,7 +127,7 @@ export default level(Level4063, () => ({
 			)
 				.at(-150, -210)
 				.scaled(0.75),
-			thing("zhong", icon("alarm-clock", 90)).at(-315, -190).hidden(),
+			thing("zhong", icon("alarm-clock", 84)).at(-300, 313).hidden(),
 			animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 		],
 		speaker: "nianyujing",
@@ -153,7 +155,7 @@ export default level(Level4063, () => ({
 			{
 				hint: "家猫脖子上都有一串",
 				choices: [
-					{ look: "prayer-beads", says: "珍珠项圈！蚌姐姐借我的。" },
+					{ look: "prayer-beads", plays: cheer({ thing: null }), says: "珍珠项圈！蚌姐姐借我的。" },
 					{ look: "lotion-bottle", says: "太白了，像颗汤圆。" },
 					{ look: BLEACH, says: "掉色了！我是热带鱼的表弟？" },
 				],
@@ -163,7 +165,11 @@ export default level(Level4063, () => ({
 				choices: [
 					{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
 					{ look: PUFF, says: "阿嚏！吹出三个泡泡。" },
-					{ look: "alarm-clock", says: "定好了：睡十六小时，醒了再睡。" },
+					{
+						look: "alarm-clock",
+						plays: cheer({ thing: null }),
+						says: "定好了：睡十六小时，醒了再睡。",
+					},
 				],
 			},
 			{
@@ -182,7 +188,7 @@ export default level(Level4063, () => ({
 					{ look: wholePerson("man-vampire", 140), says: "啊——！背弓起来了！喵！……我会喵了！" },
 				],
 			},
-			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-250, 330], onto: "nianyujing" } },
+			{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 330], onto: "nianyujing" } },
 			{ hint: "准备好了，敲门吧", found: { look: icon("raised-hand", 120), at: [-80, 330], onto: "door" } },
 		],
 		voices: { nianyujing: "man", girl: "girl" },

@@ -65,7 +65,7 @@ export class Level4036 extends ItemTableFrame {
 
 	/** Where the otter is once it is part of the burger: each further layer lifts it. */
 	private get sitsOnTop(): Cue {
-		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 163 });
+		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 192 });
 	}
 
 	/** Ever more people watch. */

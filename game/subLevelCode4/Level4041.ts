@@ -52,9 +52,9 @@ export class Level4041 extends ItemTableFrame {
 		say(18),
 		moveTo("mi_che", 0.8, { x: -560 }),
 		show("mao"),
-		loop("you_che", "speak"),
+		loop("you_che", "glad"),
 		say(21),
-		loop("dian_che", "speak"),
+		loop("dian_che", "glad"),
 		say(22),
 		wait(1),
 	];

@@ -57,7 +57,8 @@ export class Level4049 extends ItemTableFrame {
 		inTheDark(
 			wear("girl", "nong"),
 			wear("boy", "cheng"),
-			moveTo("girl", 0.1, { x: 200 }),
+			moveTo("girl", 0.1, { x: 225 }),
+			moveTo("nainai", 0.1, { x: 35 }),
 			moveTo("boy", 0.1, { x: -130 }),
 		),
 		loop("girl", "4049_16"),

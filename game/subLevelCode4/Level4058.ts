@@ -20,15 +20,15 @@ export class Level4058 extends GuestFrame {
 		"4058_7_5": this.gift("4058_7", 25),
 	});
 	protected intro = [say(14), loop("4058_1", "walk"), moveBy("4058_1", 0.8, { x: -760 }), hide("4058_1")];
-	protected closing = [this.manager(17)];
+	protected closing = [this.manager(17, "marvels")];
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : 15)])];
 
 	/** The manager comes back and tells how it was. */
-	private manager(line: number): Cue {
+	private manager(line: number, motion = "scolds"): Cue {
 		return now(() => [
 			show("4058_1"),
 			moveBy("4058_1", 0.8, { x: 760 }),
-			loop("4058_1", "idle"),
+			loop("4058_1", motion),
 			say(line),
 			wait(1),
 		]);

@@ -1,0 +1,21 @@
+import type { Picture } from "../../engine";
+import { combined } from "./combined";
+import { drawEyes, drawMouth, expression, type Face } from "./figures/faces";
+import { at, picture } from "./shapes";
+
+/**
+ * A thing with a face, since it has something to say. The face's middle counts from the thing's own, y upwards; at a size
+ * of 8 it is some 110 wide.
+ */
+export function faced(what: Picture, face: Exclude<Face, "plain" | "friendly">, x = 0, y = 0, size = 8) {
+	const { eyes = "closed", mouth = "rest" } = expression(face);
+	const drawn = picture(
+		`${face} face ${size}`,
+		16 * size,
+		16 * size,
+		() =>
+			at(8 * size, 7 * size, drawEyes(eyes, "#4b2a20"), size) +
+			at(8 * size, 12 * size, drawMouth(mouth), size),
+	);
+	return combined(what, [drawn, x, y]);
+}
