@@ -1,5 +1,4 @@
 import { Level8017 } from "../../game/subLevelCode8/Level8017";
-import { combined } from "../kit/combined";
 import { adore, breathe, cheer, cry, eat, shock, sleep, talk, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -14,11 +13,8 @@ import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const band = picture(
-	"golden band",
-	190,
-	40,
-	() => box(0, 8, 190, 20, "#f2b32c", 10) + disc(95, 18, 15, "#ffd76a"),
+const band = overHead(
+	picture("golden band", 190, 142, () => box(0, 8, 190, 20, "#f2b32c", 10) + disc(95, 18, 15, "#ffd76a")),
 );
 const night = picture(
 	"night outside",
@@ -67,7 +63,6 @@ const passport = (face: IconName) =>
 		104,
 		() => box(0, 0, 84, 104, "#ffffff", 8) + at(42 - 34, 18, markup(icon(face, 68))),
 	);
-const great = combined(icon("monkey-face", 230), [band, 0, 51]);
 
 export default level(Level8017, () => ({
 	row: {
@@ -106,7 +101,7 @@ export default level(Level8017, () => ({
 			person(
 				"zhu",
 				"man",
-				{ clothes: "robe", top: "black", build: "fat", hat: overHead(icon("pig-face", 230)) },
+				{ clothes: "robe", top: "black", build: "fat", animal: "pig-face" },
 				{
 					idle: breathe,
 					proud: cheer({ length: 1.2 }),
@@ -133,7 +128,8 @@ export default level(Level8017, () => ({
 					clothes: "robe",
 					top: "gold",
 					trim: "red",
-					hat: overHead(great),
+					animal: "monkey-face",
+					hat: band,
 				},
 				{
 					idle: breathe,

@@ -1,7 +1,6 @@
 import { Level8020 } from "../../game/subLevelCode8/Level8020";
 import { adore, beHit, breathe, cheer, eat, rage, run, shake, shiver, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -52,10 +51,10 @@ export default level(Level8020, () => ({
 			person(
 				"lang",
 				"man-bald",
-				{ clothes: "sporty", top: "blue", build: "thin", skin: "grey", hat: overHead(icon("wolf", 235)) },
+				{ clothes: "sporty", top: "blue", build: "thin", skin: "grey", animal: "wolf" },
 				{
 					say: talk,
-					right: shiver({ length: 1.6, face: "pondering" }),
+					right: shiver({ length: 2, face: "scared" }),
 					wrong: adore,
 					angry: rage({ length: 1.4 }),
 					runs: run,

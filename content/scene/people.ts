@@ -59,7 +59,7 @@ export function person(
 		(names) => inSkins(...names),
 	);
 	// Who has a face of his own keeps it.
-	const data = look.face ? made : { ...made, skins: { [GLAD]: smileOf(head), ...made.skins } };
+	const data = look.face || look.animal ? made : { ...made, skins: { [GLAD]: smileOf(head), ...made.skins } };
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0));
 }
 

@@ -1,6 +1,8 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
+import { icon } from "../icons";
 import { at, picture } from "../shapes";
+import { animalFace, animalLooks, faceSlots } from "./animalFaces";
 import { bendArm, SHOULDER } from "./arm";
 import {
 	ARM,
@@ -26,6 +28,8 @@ import { puffPicture, shadowPicture, solveWhole } from "./whole";
 /** Height of the hip, and of the neck above it. */
 const HIP = 88;
 const NECK = 146;
+/** An animal's head: how large its icon is, and how high its middle lies on the neck. */
+const ANIMAL = { size: 232, middle: 96 };
 /** What nobody's hand may hide, counted from the hip. */
 const FACE = { side: 74, mouth: 172, top: 270 };
 /** A thing fills so much of its picture, counted from the middle. */
@@ -109,7 +113,7 @@ function dress(name: HeadName, look: Look): Record<Slot, Picture | null> {
 		lowerR: lower,
 		body: piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
 		chest: look.wears ?? null,
-		head: head(name, skin, hair, false),
+		head: look.animal ? icon(look.animal, ANIMAL.size) : head(name, skin, hair, false),
 		...faceOf(name, look, look.face ?? "plain"),
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,
@@ -126,8 +130,8 @@ export const smileOf = (name: HeadName): Readonly<Record<string, Picture>> => ({
 function faceOf(name: HeadName, look: Look, face: Face) {
 	const shown = expression(face);
 	return {
-		gaze: eyes(name, hairOf(look), shown.eyes),
-		lips: mouth(name, shown.mouth),
+		gaze: look.animal ? null : eyes(name, hairOf(look), shown.eyes),
+		lips: look.animal ? null : mouth(name, shown.mouth),
 		mark: shown.mark ? markPicture(shown.mark) : null,
 	};
 }
@@ -182,6 +186,9 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		x,
 		y,
 	});
+	const { animal } = look;
+	const muzzle = animal ? animalFace(animal) : null;
+	const unit = ANIMAL.size / 32;
 	const legDown = LEG_BOX.y - LEG_BOX.height / 2;
 	const slots: SlotData[] = [
 		{ name: "shadow", bone: "shadow", picture: look.shadow === false ? undefined : shadowPicture },
@@ -191,9 +198,10 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 		slot("body", "body", 0, BODY_BOX.y - BODY_BOX.height / 2),
 		slot("upperR", "armR"),
 		slot("chest", "body", 0, 104),
-		slot("head", "head", 0, HEAD_AT),
+		slot("head", "head", 0, animal ? ANIMAL.middle : HEAD_AT),
 		slot("gaze", "head", 0, EYES_AT),
 		slot("lips", "head", 0, MOUTH_AT),
+		...(muzzle ? faceSlots(muzzle, "head", ANIMAL.middle, unit) : []),
 		slot("hat", "head", 0, HAT_AT),
 		slot("mark", "head", 0, EYES_AT),
 		slot("lowerL", "elbowL"),
@@ -250,9 +258,14 @@ export function doll(name: HeadName, look: Look = {}): Figure {
 			pose.picture("mark", face.mark);
 		}
 		const hair = hairOf(now);
-		if (moment.blink) pose.picture("gaze", eyes(name, hair, "closed"));
-		if (moment.talking) pose.picture("lips", mouth(name, "talk"));
-		if (moment.back) {
+		if (muzzle) {
+			const { eyes: open, mouth: said } = animalLooks(muzzle, unit, moment);
+			if (open) pose.picture("eyes", open);
+			if (said) pose.picture("mouth", said);
+		}
+		if (moment.blink && !animal) pose.picture("gaze", eyes(name, hair, "closed"));
+		if (moment.talking && !animal) pose.picture("lips", mouth(name, "talk"));
+		if (moment.back && !animal) {
 			pose.picture("head", head(name, now.skin ?? SKIN, hair, true));
 			for (const key of ["gaze", "lips", "mark"]) pose.picture(key, null);
 		}

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import type { IconName } from "../icons";
 import type { Clothes, Pattern } from "./clothes";
 import type { Color, SkinColor } from "./colors";
 import type { Face } from "./faces";
@@ -18,6 +19,8 @@ export interface Look {
 	/** The icon's own hair when left out. */
 	readonly hair?: Color;
 	readonly build?: "plain" | "tall" | "thin" | "fat" | "small" | "tiny";
+	/** The head of an animal instead of his own: its eyes and mouth live like his. */
+	readonly animal?: IconName;
 	/** Sits on the head, some 130 to 170 units wide. */
 	readonly hat?: Picture;
 	/** Hangs on the chest: a necklace, a medal, a number. */
