@@ -51,11 +51,11 @@ export default level(Level4051, () => ({
 			person(
 				"monkey",
 				"man-bald",
-				{ clothes: "robe", top: "yellow", trim: "red", hat: overHead(icon("monkey-face", 240)) },
+				{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
 				{ walk, glad: cheer },
 				{
 					ready: {
-						hat: overHead(icon("monkey-face", 240), () => at(34, 4, markup(ring), 1.3)),
+						hat: overHead(picture("golden ring", 240, 240, () => at(34, 4, markup(ring), 1.3))),
 					},
 				},
 			)
@@ -65,7 +65,7 @@ export default level(Level4051, () => ({
 			person(
 				"pig",
 				"man-bald",
-				{ clothes: "robe", top: "navy", trim: "gold", build: "fat", hat: overHead(icon("pig-face", 240)) },
+				{ clothes: "robe", top: "navy", trim: "gold", build: "fat", animal: "pig-face" },
 				{ walk, glad: adore },
 				{ ready: { holds: icon("mirror", 140) } },
 			)

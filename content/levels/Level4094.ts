@@ -37,7 +37,6 @@ const asleep = picture(
 			.join("") +
 		hang(icon("zzz", 80), 200, 40),
 );
-const bearHead = overHead(icon("bear", 240));
 const door = picture(
 	"do not disturb",
 	96,
@@ -107,7 +106,7 @@ export default level(Level4094, () => ({
 				person(
 					"bear",
 					"man-bald",
-					{ skin: "soot", build: "fat", top: "brown", bottom: "brown", shoes: "brown", hat: bearHead },
+					{ skin: "soot", build: "fat", top: "brown", bottom: "brown", shoes: "brown", animal: "bear" },
 					{
 						...acts("bear"),
 						idle: wave,

@@ -1,7 +1,6 @@
 import { Level4095 } from "../../game/subLevelCode4/Level4095";
 import { breathe, cry, eat, shake, still, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
 import { at, box, line, markup, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -128,7 +127,7 @@ export default level(Level4095, () => ({
 					bottom: "black",
 					build: "fat",
 					pose: "sits",
-					hat: overHead(icon("panda", 235)),
+					animal: "panda",
 					holds: icon("popcorn", 90),
 				},
 				{ idle: eat({ thing: icon("popcorn", 90) }) },

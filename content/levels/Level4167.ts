@@ -3,7 +3,7 @@ import { adore, breathe, comeIn, dance, eat, rage, runOff, shock, sulk, sweat, t
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
-import { line } from "../kit/shapes";
+import { line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror } from "../kit/things";
 import { level } from "../level";
@@ -48,7 +48,7 @@ export default level(Level4167, () => ({
 				person(
 					"ba_jie",
 					"man-bald",
-					{ clothes: "robe", top: "navy", trim: "gold", build: "fat", hat: overHead(icon("pig-face", 240)) },
+					{ clothes: "robe", top: "navy", trim: "gold", build: "fat", animal: "pig-face" },
 					{ ...ways, ...acts("ba_jie") },
 				),
 			),
@@ -56,7 +56,13 @@ export default level(Level4167, () => ({
 				person(
 					"sun_wu_kong",
 					"man-bald",
-					{ clothes: "robe", top: "yellow", trim: "red", hat: overHead(icon("monkey-face", 240), tightRing) },
+					{
+						clothes: "robe",
+						top: "yellow",
+						trim: "red",
+						animal: "monkey-face",
+						hat: overHead(picture("tight ring", 240, 240, tightRing)),
+					},
 					{ ...ways, ...acts("sun_wu_kong") },
 				),
 			),

@@ -12,7 +12,6 @@ import {
 	walk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { office } from "../kit/places";
 import { box, markup, picture } from "../kit/shapes";
 import { counter, shelf, signboard } from "../kit/things";
@@ -93,7 +92,7 @@ const CUSTOMERS: readonly Customer[] = [
 			skin: "light",
 			build: "fat",
 			shoes: "grey",
-			hat: overHead(icon("polar-bear", 250)),
+			animal: "polar-bear",
 		},
 		"我家化了一大块，你们捡到没有？",
 		"小了点。没事，全家站着睡。",
