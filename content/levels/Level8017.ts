@@ -72,6 +72,7 @@ export default level(Level8017, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [-85, 110], width: 440 },
 	...replyScene(Level8017, {
 		place: corridor({ only: ["lamps"] }),
 		things: [
