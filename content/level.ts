@@ -56,6 +56,8 @@ export interface CardView {
 	after?: number;
 	/** Things that aren't shown, by their names. */
 	without?: readonly string[];
+	/** Things that come out only later, by their names. */
+	appears?: readonly string[];
 }
 
 /** Everything that a level consists of besides its script. */

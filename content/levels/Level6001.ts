@@ -1,4 +1,7 @@
 import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
+import { talk } from "../kit/figures";
+import { framed } from "../kit/framed";
+import { icon } from "../kit/icons";
 import {
 	bareWall,
 	bathroom,
@@ -8,16 +11,42 @@ import {
 	hospital,
 	kitchen,
 	palace,
+	room,
 	snowLand,
 	space,
 	underwater,
 } from "../kit/places";
 import { level } from "../level";
+import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
+
+/** The painter himself, who still isn't sober. */
+const afterwards: Encore = {
+	place: room(),
+	who: [
+		thing("", framed(snowLand(), 250, 330, { frame: "#e0a344" }))
+			.at(-210, 270)
+			.turned(14),
+		thing("", framed(desert(), 250, 330, { frame: "#e0a344" }))
+			.at(200, 290)
+			.turned(-9),
+		person(
+			"painter",
+			"man-artist",
+			{ clothes: "shirt", top: "purple", holds: icon("paintbrush", 120) },
+			{ idle: talk({ face: "dazed" }) },
+		)
+			.at(-60, -300)
+			.scaled(1.25),
+		thing("", icon("artist-palette", 130)).at(190, -420),
+	],
+	says: ["painter", "都改对了！咦，墙怎么歪了？", "man"],
+};
 
 export default level(Level6001, () => ({
 	row: {
@@ -28,7 +57,7 @@ export default level(Level6001, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, 0], width: 540 },
-	scene: gallery(bareWall({ wall: "#c9dccf" }), [
+	...gallery(6001, bareWall({ wall: "#c9dccf" }), afterwards, [
 		{
 			title: "海底世界",
 			place: underwater(wide),

@@ -1,5 +1,6 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
-import { doll, type HeadName, type Look, pictureOf } from "../kit/figures";
+import { doll, type HeadName, type Look, pictureOf, shock, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import {
 	bareWall,
 	carRoad,
@@ -9,18 +10,33 @@ import {
 	restaurant,
 	river,
 	stadium,
+	studio,
 	waitingHall,
 	weddingHall,
 } from "../kit/places";
 import { swaddled } from "../kit/swaddled";
 import { level } from "../level";
+import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const granny = pictureOf("granny", doll("old-woman", { clothes: "tunic", top: "purple" }));
 const wide = { width: 1200 };
 const posing = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.56);
+
+/** Who stood in for somebody has lost his part. */
+const afterwards: Encore = {
+	place: studio({ only: ["screen"] }),
+	who: [
+		person("", "old-woman", { clothes: "tunic", top: "purple" }, { idle: shock }).at(-215, -240).scaled(1.1),
+		animal("gorilla", "gorilla", { size: 400 }, { idle: talk }).at(130, -300),
+		thing("", icon("pineapple", 150)).at(270, -400),
+		thing("", icon("camera-with-flash", 170)).at(-60, -440),
+	],
+	says: ["gorilla", "奶奶回来了，那我演谁？", "monster"],
+};
 
 export default level(Level6002, () => ({
 	row: {
@@ -31,7 +47,7 @@ export default level(Level6002, () => ({
 		tipType: "D",
 	},
 	card: { at: [-20, 375], width: 540 },
-	scene: gallery(bareWall({ wall: "#e8d3c0" }), [
+	...gallery(6002, bareWall({ wall: "#e8d3c0" }), afterwards, [
 		{
 			title: "大厨",
 			place: restaurant(wide),

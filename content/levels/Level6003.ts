@@ -36,7 +36,7 @@ import { countPill, slot, star, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { stage } from "../scene/stage";
-import { spoken } from "../scene/story";
+import { type Said, spoken } from "../scene/story";
 import { figure, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -90,7 +90,7 @@ const heroes: readonly Hero[] = [
 	[
 		"医生",
 		"man-bald",
-		{ clothes: "uniform", top: "white" },
+		{ clothes: "uniform", top: "white", wears: icon("stethoscope", 90) },
 		nod(),
 		"syringe",
 		hit(),
@@ -230,6 +230,12 @@ const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 		.holding(plate(name))
 		.hidden(),
 );
+/** The same once more, small and in two rows, as the curtain opens for the last time. */
+const bows = heroes.map(([, head, look, , weapon, fights], i) =>
+	person(`bow${i + 1}`, head, { ...look, holds: icon(weapon, 130) }, { idle: fights })
+		.at((i % 6) * 116 - (i < 6 ? 320 : 260), i < 6 ? 150 : -60)
+		.scaled(0.58),
+);
 const weapons = heroes.map(([, , , , weapon], i) =>
 	thing(`weapon${i + 1}`, slot(CELL - 6, CELL - 6))
 		.at(((i % 4) - 1.5) * (CELL + 46), (1 - Math.floor(i / 4)) * CELL)
@@ -255,17 +261,21 @@ export default level(Level6003, () => ({
 		place: theatre({ only: [] }),
 		things: [
 			figures,
+			group("bow", bows).hidden(),
 			figure("correct", applause, "idle").at(-255, 265).hidden(),
 			figure("lian", halves, "idle").at(0, 225),
 			thing("tray", tray(710, 400)).at(0, -330),
 			group("content", weapons).at(0, -330),
 		],
-		bubbles: figures.map(({ name }) => name),
+		bubbles: [...figures.map(({ name }) => name), "bow2"],
 	}),
 	hints: heroes.map((hero) => hero[8]),
 	speech: spoken(
-		Object.fromEntries(heroes.map((hero, i) => [`r${i + 1}`, hero[7]])),
-		new Map(heroes.map((hero, i) => [i + 1, [`r${i + 1}`, hero[6]]])),
+		{ ...Object.fromEntries(heroes.map((hero, i) => [`r${i + 1}`, hero[7]])), bow2: "oldWoman" },
+		new Map<number, Said>([
+			...heroes.map((hero, i): [number, Said] => [i + 1, [`r${i + 1}`, hero[6]]]),
+			[13, ["bow2", "英雄们，饿不饿？"]],
+		]),
 	),
 	clips: [sounding("whoosh", "6003_13"), sounding("clap", "6003_14")],
 }));

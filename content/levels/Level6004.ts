@@ -1,5 +1,5 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
-import type { HeadName, Look } from "../kit/figures";
+import { type HeadName, type Look, laugh, talk } from "../kit/figures";
 import { overHead, redHood } from "../kit/overHead";
 import {
 	bareWall,
@@ -14,13 +14,34 @@ import {
 	river,
 	villageRoad,
 } from "../kit/places";
+import { bush } from "../kit/things";
 import { level } from "../level";
+import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
 import { gallery, mistaken } from "../scene/gallery";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
 const hero = (head: HeadName, x: number, look: Look) => person("", head, look).at(x, -148).scaled(0.54);
+
+/** The right wolf in the right tale: somebody liked the misprint better. */
+const afterwards: Encore = {
+	place: forest(),
+	who: [
+		animal("", "wolf", { size: 350, shadow: false }, { idle: laugh }).at(165, -235),
+		thing("", bush({ width: 440, height: 190 })).at(165, -300),
+		person(
+			"girl",
+			"girl",
+			{ clothes: "frock", top: "red", build: "small", hat: overHead(redHood) },
+			{ idle: talk({ face: "scared" }) },
+		)
+			.at(-170, -330)
+			.scaled(1.35),
+	],
+	says: ["girl", "改对了？还是鲨鱼好……", "girl"],
+};
 
 export default level(Level6004, () => ({
 	row: {
@@ -31,7 +52,7 @@ export default level(Level6004, () => ({
 		tipType: "D",
 	},
 	card: { at: [-10, 365], width: 540 },
-	scene: gallery(bareWall({ wall: "#c9cfe6" }), [
+	...gallery(6004, bareWall({ wall: "#c9cfe6" }), afterwards, [
 		{
 			title: "小红帽",
 			place: forest(wide),

@@ -1,8 +1,10 @@
 import { Level6005 } from "../../game/subLevelCode6/wrongCharLevels";
+import { eat, point, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { level } from "../level";
-import { cha, textGrid } from "../scene/textGrid";
+import { person } from "../scene/people";
+import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 export default level(Level6005, () => ({
@@ -14,8 +16,7 @@ export default level(Level6005, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -349], width: 740 },
-	settings: { cha },
-	scene: textGrid({
+	...textGrid(6005, {
 		place: diningRoom({ without: ["lamp"] }),
 		heading: "《考试以后》 小胖",
 		text: "老师您好呀，金天的烤式我烤了八分。刚一会到家，奶奶就心疼地爸鸡腿全给了我。我抵炕了三秒，就吃光了。爸爸气坏了，他要观电视。奶奶护着我，大声对我爸爸税：“孩子先吃贩！你当年才三分！”",
@@ -24,5 +25,28 @@ export default level(Level6005, () => ({
 			thing("", icon("bone", 90)).at(-80, -466).turned(60),
 			thing("", icon("poultry-leg", 130)).at(70, -462),
 		],
+		encore: {
+			who: [
+				person(
+					"",
+					"child",
+					{ build: "small", clothes: "tshirt", top: "yellow", holds: icon("poultry-leg", 110) },
+					{ idle: eat },
+				).at(250, -290),
+				person(
+					"",
+					"old-woman",
+					{ clothes: "tunic", top: "purple" },
+					{ idle: point({ side: "left", face: "cross" }) },
+				)
+					.at(60, -250)
+					.scaled(1.1),
+				person("dad", "man", { clothes: "shirt", top: "blue", face: "shy" }, { idle: talk({ face: "shy" }) })
+					.at(-210, -270)
+					.scaled(1.1),
+				thing("", icon("bone", 90)).at(270, -440),
+			],
+			says: ["dad", "妈，三分的事，说好不提的！", "man"],
+		},
 	}),
 }));

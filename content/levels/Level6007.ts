@@ -1,10 +1,11 @@
 import { Level6007 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cheer, hop, talk } from "../kit/figures";
+import { cheer, hop, rage, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { river } from "../kit/places";
+import { bathroom, river } from "../kit/places";
+import { toilet } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { cha, textGrid } from "../scene/textGrid";
+import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 export default level(Level6007, () => ({
@@ -16,8 +17,7 @@ export default level(Level6007, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -353], width: 740 },
-	settings: { cha },
-	scene: textGrid({
+	...textGrid(6007, {
 		place: river(),
 		heading: "《星期天》 大嘴",
 		text: "星期天我写玩作业，和巴巴去钓鱼。鱼没钓到，拎回一捅小田机。晚上它们嫌水里太胀，进侧所玩。妈妈妈了池半天，地说已径给它们起好名字了！嘴巴最大的那只，跟我同名。",
@@ -29,5 +29,17 @@ export default level(Level6007, () => ({
 			animal("", "frog", { size: 150 }, { idle: talk }).at(150, -520),
 			animal("", "frog", { size: 100 }, { idle: hop }).at(290, -510),
 		],
+		encore: {
+			place: bathroom({ without: ["toilet", "mat"] }),
+			who: [
+				person("", "woman", { clothes: "apron", top: "pink" }, { idle: rage }).at(230, -220).scaled(1.05),
+				person("", "boy", { build: "small", clothes: "tshirt", top: "yellow" }, { idle: shock })
+					.at(-240, -270)
+					.scaled(1.15),
+				thing("", toilet({ width: 230, height: 330 })).at(0, -270),
+				animal("frog", "frog", { size: 230, shadow: false }, { idle: talk }).at(0, -210),
+			],
+			says: ["frog", "“大嘴”是喊我，还是喊他？", "animal"],
+		},
 	}),
 }));

@@ -1,9 +1,10 @@
 import { Level6008 } from "../../game/subLevelCode6/wrongCharLevels";
-import { cry, dance } from "../kit/figures";
-import { farm } from "../kit/places";
+import { cry, dance, eat, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { classroom, farm } from "../kit/places";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { cha, textGrid } from "../scene/textGrid";
+import { textGrid } from "../scene/textGrid";
 
 export default level(Level6008, () => ({
 	row: {
@@ -14,8 +15,7 @@ export default level(Level6008, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -353], width: 740 },
-	settings: { cha },
-	scene: textGrid({
+	...textGrid(6008, {
 		place: farm(),
 		heading: "《请假条》 阿牛",
 		text: "我清架一天。今早我本来已经出门丢学校子，可困为我家地小猪跟来了，我只好赶紧送它回嫁，守看它。它布服气，又撞刀枪。结果墙没事，猪圈却踏了。我的作业就在里面！",
@@ -25,5 +25,18 @@ export default level(Level6008, () => ({
 				.scaled(0.62),
 			animal("", "pig", { size: 200 }, { idle: dance }).at(120, -520),
 		],
+		encore: {
+			place: classroom(),
+			who: [
+				person("teacher", "woman", { clothes: "shirt", top: "teal" }, { idle: talk({ face: "cross" }) })
+					.at(-220, -220)
+					.scaled(1.1),
+				person("", "child", { build: "small", clothes: "overalls", top: "sky" }, { idle: cry })
+					.at(10, -300)
+					.scaled(1.1),
+				animal("", "pig", { size: 280 }, { idle: eat({ thing: icon("page-facing-up", 100) }) }).at(230, -410),
+			],
+			says: ["teacher", "那它现在吃的是什么？", "woman"],
+		},
 	}),
 }));

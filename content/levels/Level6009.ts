@@ -1,10 +1,10 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
-import { sweat } from "../kit/figures";
+import { sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { level } from "../level";
 import { person } from "../scene/people";
-import { cha, textGrid } from "../scene/textGrid";
+import { textGrid } from "../scene/textGrid";
 import { thing } from "../scene/thing";
 
 export default level(Level6009, () => ({
@@ -16,8 +16,7 @@ export default level(Level6009, () => ({
 		tipType: "D",
 	},
 	card: { at: [0, -268], width: 740 },
-	settings: { cha },
-	scene: textGrid({
+	...textGrid(6009, {
 		place: park(),
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵，特请您劈准！火锅还剩一顿。",
@@ -27,5 +26,22 @@ export default level(Level6009, () => ({
 				.scaled(0.85),
 			thing("", icon("pot-of-food", 230)).at(130, -430),
 		],
+		encore: {
+			who: [
+				person(
+					"teacher",
+					"woman-curly-hair",
+					{ clothes: "gown", top: "red", holds: icon("chopsticks", 130) },
+					{ idle: talk({ face: "happy" }) },
+				)
+					.at(-190, -230)
+					.scaled(1.1),
+				person("", "old-man", { clothes: "sporty", top: "red", build: "fat" }, { idle: sweat })
+					.at(200, -230)
+					.scaled(1.1),
+				thing("", icon("pot-of-food", 270)).at(0, -340),
+			],
+			says: ["teacher", "假条批了！那一顿归我！", "woman"],
+		},
 	}),
 }));

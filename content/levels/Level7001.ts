@@ -1,8 +1,29 @@
 import { Level7001 } from "../../game/subLevelCode7/lineLevels";
-import { portrait, wholePerson } from "../kit/figures";
+import { adore, portrait, talk, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
+import { disc, picture, shape } from "../kit/shapes";
+import { dais } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
+
+/** Four behind, three in front, each under a cap of his own. */
+const sevenDwarfs = picture("seven dwarfs", 60, 60, () =>
+	["#e5484d", "#3f9d6b", "#4d86e8", "#f0a32f", "#9a6be0", "#2fa7a0", "#e8638f"]
+		.map((cap, i) => {
+			const [x, y] = i < 4 ? [8 + i * 14.6, 20] : [14 + (i - 4) * 16, 42];
+			return (
+				shape(`M${x - 8} ${y + 2}Q${x} ${y + 24} ${x + 8} ${y + 2}z`, "#ffffff") +
+				disc(x, y + 2, 6, "#f8c8a4") +
+				shape(`M${x - 8} ${y}L${x + 1} ${y - 18}L${x + 8} ${y}z`, cap) +
+				disc(x - 2.4, y + 3, 1, "#3a2a2a") +
+				disc(x + 2.4, y + 3, 1, "#3a2a2a")
+			);
+		})
+		.join(""),
+);
 
 export default level(Level7001, () => ({
 	row: {
@@ -12,7 +33,20 @@ export default level(Level7001, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7001, weddingHall({ only: ["arch"] }), {
+	...lineMatch(7001, weddingHall(), {
+		plate: "hearts",
+		card: { at: [0, 15], width: 720 },
+		who: [
+			person("", "man", { clothes: "suit" }, { idle: adore }).at(-250, -235),
+			person("", "old-man", { clothes: "robe", top: "brown" }, { idle: adore }).at(250, -235),
+			person("", "woman", { clothes: "gown", top: "pink", holds: icon("purse", 90) }, { idle: adore }).at(
+				-95,
+				-190,
+			),
+			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -410),
+			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -355),
+		],
+		says: ["cat", "别争辈分了，都是我的员工！", "animal"],
 		right: [
 			portrait("old-man", 60),
 			portrait("man", 60),
@@ -20,7 +54,7 @@ export default level(Level7001, () => ({
 			portrait("man-bald", 60),
 			"sewing-needle",
 			"folding-hand-fan",
-			wholePerson("man-elf", 60),
+			sevenDwarfs,
 			"cat",
 			wholePerson("person-in-bed", 60),
 			"1st-place-medal",

@@ -1,8 +1,11 @@
 import { Level7002 } from "../../game/subLevelCode7/lineLevels";
-import { portrait, wholePerson } from "../kit/figures";
+import { cheer, dance, portrait, shiver, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level7002, () => ({
 	row: {
@@ -13,6 +16,18 @@ export default level(Level7002, () => ({
 		tipType: "D",
 	},
 	...lineMatch(7002, stage(), {
+		plate: "ticket",
+		card: { at: [0, 0], width: 700 },
+		who: [
+			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-235, -190),
+			person("", "man-bald", { clothes: "suit", top: "purple" }, { idle: dance }).at(235, -190),
+			animal("", "octopus", { size: 170 }, { idle: cheer }).at(250, -450),
+			thing("", icon("drum", 210)).at(-235, -210),
+			thing("", icon("cloud-with-rain", 260)).at(0, 190),
+			animal("hen", "chicken", { size: 300 }, { idle: shiver }).at(0, -330),
+			thing("", icon("studio-microphone", 150)).at(-190, -420),
+		],
+		says: ["hen", "再唱一首行，先借把伞！", "animal"],
 		songs: [
 			["farmer", "pluck", "chicken"],
 			["lullaby", "box", "snore", 0.9],

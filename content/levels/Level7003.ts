@@ -1,8 +1,11 @@
 import { Level7003 } from "../../game/subLevelCode7/lineLevels";
-import { wholePerson } from "../kit/figures";
+import { eat, talk, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level7003, () => ({
 	row: {
@@ -13,6 +16,19 @@ export default level(Level7003, () => ({
 		tipType: "D",
 	},
 	...lineMatch(7003, studio(), {
+		plate: "film",
+		card: { at: [0, 0], width: 700 },
+		who: [
+			person(
+				"",
+				"man-bald",
+				{ clothes: "robe", top: "orange", holds: icon("steaming-bowl", 110) },
+				{ idle: eat },
+			).at(190, -230),
+			thing("", icon("clapper-board", 130)).at(-10, -440),
+			animal("monkey", "monkey", { size: 330 }, { idle: talk }).at(-170, -330),
+		],
+		says: ["monkey", "师父又丢了！下集接着找！", "animal"],
 		songs: [
 			["fate", "strings", "bubble"],
 			["farewell", "zheng", "gong"],

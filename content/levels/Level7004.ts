@@ -1,7 +1,9 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
+import { point, rage, talk } from "../kit/figures";
 import { schoolYard } from "../kit/places";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal, person } from "../scene/people";
 
 export default level(Level7004, () => ({
 	row: {
@@ -12,6 +14,18 @@ export default level(Level7004, () => ({
 		tipType: "D",
 	},
 	...lineMatch(7004, schoolYard(), {
+		plate: "page",
+		who: [
+			person("", "woman", { clothes: "shirt", top: "teal" }, { idle: rage }).at(-225, -210),
+			person(
+				"",
+				"boy",
+				{ build: "small", clothes: "tshirt", top: "yellow" },
+				{ idle: point({ side: "right" }) },
+			).at(-10, -290),
+			animal("dog", "dog", { size: 260 }, { idle: talk({ face: "shocked" }) }).at(220, -350),
+		],
+		says: ["dog", "作业没带，怎么又赖我？", "animal"],
 		songs: [
 			["school", "box", "bell"],
 			["happy", "flute", "whistle"],

@@ -1,8 +1,12 @@
 import { Level7005 } from "../../game/subLevelCode7/lineLevels";
-import { wholePerson } from "../kit/figures";
-import { park } from "../kit/places";
+import { sweat, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { beach } from "../kit/places";
+import { puddle } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level7005, () => ({
 	row: {
@@ -12,7 +16,15 @@ export default level(Level7005, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7005, park(), {
+	...lineMatch(7005, beach({ time: "dusk", only: ["palm"] }), {
+		plate: "letter",
+		who: [
+			thing("", icon("sun-with-face", 370)).at(195, 385),
+			thing("", puddle()).at(-90, -345),
+			animal("snowman", "snowman-without-snow", { size: 420, shadow: false }, { idle: sweat }).at(-90, -350),
+			thing("", icon("bouquet", 120)).at(130, -330),
+		],
+		says: ["snowman", "花放下，人别过来！", "boy"],
 		songs: [
 			["sleigh", "box", "pour"],
 			["cancan", "marimba", "bark", 1.2],

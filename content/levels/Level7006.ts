@@ -1,9 +1,13 @@
 import { Level7006 } from "../../game/subLevelCode7/lineLevels";
+import { talk } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, oval, picture, shape } from "../kit/shapes";
-import { electricFan, fridge } from "../kit/things";
+import { bathtub, electricFan, fridge } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const top = picture(
 	"spinning top",
@@ -24,7 +28,15 @@ export default level(Level7006, () => ({
 		time: 0,
 		tipType: "D",
 	},
-	...lineMatch(7006, bathroom({ only: [] }), {
+	...lineMatch(7006, bathroom({ without: ["bathtub", "mat"] }), {
+		plate: "foam",
+		who: [
+			animal("panda", "panda", { size: 330, shadow: false }, { idle: talk({ face: "sad" }) }).at(20, -215),
+			thing("", bathtub({ width: 620, height: 300 })).at(20, -290),
+			thing("", icon("soap", 90)).at(-270, -470),
+			thing("", icon("camera", 130)).at(270, -475),
+		],
+		says: ["panda", "洗了三遍，怎么还是黑白的？", "monster"],
 		songs: [
 			["waltz", "marimba", "bubble"],
 			["farewell", "flute", "wind"],

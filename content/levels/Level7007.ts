@@ -1,8 +1,10 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
-import { wholePerson } from "../kit/figures";
+import { rage, sweat, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { person } from "../scene/people";
 
 export default level(Level7007, () => ({
 	row: {
@@ -13,6 +15,16 @@ export default level(Level7007, () => ({
 		tipType: "D",
 	},
 	...lineMatch(7007, cafe(), {
+		plate: "thought",
+		who: [
+			person("", "man", { clothes: "suit", holds: icon("bouquet", 130) }, { idle: sweat })
+				.at(-170, -290)
+				.scaled(1.2),
+			person("lady", "woman-red-hair", { clothes: "frock", top: "red", face: "angry" }, { idle: rage })
+				.at(160, -290)
+				.scaled(1.2),
+		],
+		says: ["lady", "我说了！我！没！生！气！", "woman"],
 		right: [
 			wholePerson("person-in-bed", 60),
 			"purse",

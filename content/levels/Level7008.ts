@@ -1,7 +1,12 @@
 import { Level7008 } from "../../game/subLevelCode7/lineLevels";
-import { snowLand } from "../kit/places";
+import { shiver, talk, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { graveyard } from "../kit/places";
+import { gravestone } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level7008, () => ({
 	row: {
@@ -11,7 +16,22 @@ export default level(Level7008, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7008, snowLand(), {
+	...lineMatch(7008, graveyard(), {
+		plate: "fright",
+		who: [
+			animal("", wholePerson("man-vampire", 380), { size: 380 }, { idle: shiver }).at(-170, -270),
+			thing("", gravestone({ width: 330, height: 190 })).at(-170, -330),
+			thing("", icon("garlic", 90)).at(20, -430),
+			person(
+				"granny",
+				"old-woman",
+				{ clothes: "apron", top: "purple", holds: icon("dumpling", 130), holdsIn: "left" },
+				{ idle: talk },
+			)
+				.at(170, -290)
+				.scaled(1.15),
+		],
+		says: ["granny", "瞧你这脸白的！多吃点蒜！", "oldWoman"],
 		right: [
 			"tulip",
 			"cactus",

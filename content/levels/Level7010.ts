@@ -1,8 +1,12 @@
 import { Level7010 } from "../../game/subLevelCode7/lineLevels";
-import { portrait } from "../kit/figures";
-import { street } from "../kit/places";
+import { cry, portrait, talk } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { market } from "../kit/places";
+import { car } from "../kit/things";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level7010, () => ({
 	row: {
@@ -12,7 +16,25 @@ export default level(Level7010, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7010, street(), {
+	...lineMatch(7010, market(), {
+		plate: "shout",
+		who: [
+			person(
+				"boss",
+				"man-farmer",
+				{ clothes: "apron", top: "green", holds: icon("watermelon", 130) },
+				{ idle: talk({ face: "happy" }) },
+			).at(-215, -210),
+			person("", "man-mechanic", { clothes: "shirt", top: "blue" }, { idle: cry }).at(250, -190),
+			thing("", car({ left: true }))
+				.at(90, -330)
+				.scaled(1.2)
+				.turned(-5),
+			thing("", icon("collision", 190)).at(-140, -350),
+			thing("", icon("watermelon", 150)).at(-230, -455),
+			thing("", icon("watermelon", 120)).at(-90, -480),
+		],
+		says: ["boss", "撞开验过了！不甜不要钱！", "man"],
 		right: [
 			"scissors",
 			"tooth",

@@ -1,9 +1,14 @@
 import { Level7011 } from "../../game/subLevelCode7/lineLevels";
-import { portrait } from "../kit/figures";
-import { study } from "../kit/places";
+import { cry, portrait, talk } from "../kit/figures";
+import { framed } from "../kit/framed";
+import { icon } from "../kit/icons";
+import { schoolYard, study } from "../kit/places";
 import { disc, line, picture } from "../kit/shapes";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const tadpole = picture(
 	"tadpole",
@@ -16,6 +21,8 @@ const tadpole = picture(
 		disc(11, 24, 2.5, "#000000"),
 );
 
+const yellowBeans = toned(icon("beans", 60), "#f6c544", 0.8);
+
 export default level(Level7011, () => ({
 	row: {
 		configId: 7011,
@@ -25,6 +32,20 @@ export default level(Level7011, () => ({
 		tipType: "D",
 	},
 	...lineMatch(7011, study(), {
+		plate: "photo",
+		who: [
+			thing("", framed(schoolYard(), 340, 460, { frame: "#a8794f" })).at(-165, -90),
+			person(
+				"boy",
+				"boy",
+				{ build: "small", clothes: "tshirt", top: "yellow", shadow: false },
+				{ idle: talk({ face: "shocked" }) },
+			)
+				.at(-165, -250)
+				.scaled(1.05),
+			person("", "man-bald", { clothes: "shirt", top: "yellow" }, { idle: cry }).at(175, -300).scaled(1.15),
+		],
+		says: ["boy", "你是长大的我？头发呢？", "boy"],
 		right: [
 			"ear-of-corn",
 			"grapes",
@@ -32,7 +53,7 @@ export default level(Level7011, () => ({
 			tadpole,
 			"potato",
 			"ewe",
-			"beans",
+			yellowBeans,
 			"fish",
 			portrait("boy", 60),
 			portrait("girl", 60),

@@ -1,8 +1,11 @@
 import { Level7012 } from "../../game/subLevelCode7/lineLevels";
-import { portrait, wholePerson } from "../kit/figures";
-import { waitingHall } from "../kit/places";
+import { hop, portrait, shock, talk, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { space } from "../kit/places";
 import { level } from "../level";
 import { lineMatch } from "../scene/lineMatch";
+import { animal, person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level7012, () => ({
 	row: {
@@ -12,7 +15,20 @@ export default level(Level7012, () => ({
 		time: 120,
 		tipType: "D",
 	},
-	...lineMatch(7012, waitingHall(), {
+	...lineMatch(7012, space(), {
+		plate: "phone",
+		who: [
+			person("", "woman", { clothes: "robe", top: "rosy" }, { idle: shock }).at(190, -260).scaled(1.1),
+			animal("", "rabbit", { size: 150 }, { idle: hop }).at(40, -400),
+			person(
+				"courier",
+				"man-mechanic",
+				{ clothes: "sporty", top: "yellow", holds: icon("takeout-box", 100) },
+				{ idle: talk },
+			).at(-120, -240),
+			thing("", icon("motor-scooter", 260)).at(-220, -370),
+		],
+		says: ["courier", "月球的外卖！飞了三天，凉了！", "man"],
 		left: [
 			"monkey-face",
 			portrait("princess", 60),

@@ -1,7 +1,8 @@
-import { Align, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
+import { Align, type Clip, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
 import { countPill, ui } from "../kit/ui";
+import { type Encore, encore } from "./encore";
 import { type Placed, placedThing, put } from "./findScene";
 import { group, Thing, thing } from "./thing";
 import { words } from "./words";
@@ -41,8 +42,13 @@ export interface Painting {
 	things: readonly (Placed | Mistake | Thing)[];
 }
 
-/** The scene of a tall gallery in which wrong details have to be tapped. */
-export function gallery(wall: Picture, paintings: readonly Painting[]): NodeSpec[] {
+/** A tall gallery in which wrong details have to be tapped, and who comes when all of them are right. */
+export function gallery(
+	id: number,
+	wall: Picture,
+	last: Encore,
+	paintings: readonly Painting[],
+): { scene: NodeSpec[]; clips: Clip[] } {
 	const wrong: Thing[] = [];
 	const right: Thing[] = [];
 	const height = PANEL.top + paintings.length * STEP + PANEL.bottom;
@@ -67,7 +73,8 @@ export function gallery(wall: Picture, paintings: readonly Painting[]): NodeSpec
 	const window = group("scrollView", content)
 		.with(Align, { fill: true })
 		.with(ScrollView, { content: ref(content), horizontal: false, vertical: true });
-	return [thing("wall", wall), window];
+	const { scene, clip } = encore(id, wall, last);
+	return { scene: [thing("wall", wall), window, scene], clips: [clip] };
 }
 
 function plate(title: string): Thing {

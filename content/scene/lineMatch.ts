@@ -3,25 +3,30 @@ import { effect } from "../kit/effect";
 import { type IconName, icon } from "../kit/icons";
 import { hang, picture } from "../kit/shapes";
 import { type Song, sung, voice } from "../kit/sounds";
-import { countPill, roundButton } from "../kit/ui";
+import { roundButton } from "../kit/ui";
 import type { CardView } from "../level";
 import { type LineMatchId, linePairs, pairSound } from "../tables/linePairs";
+import { type Encore, encore } from "./encore";
 import { stillMap } from "./findScene";
+import { matchPlate, PLATE, type PlateName } from "./matchPlates";
 import { group, Thing, thing } from "./thing";
 
-const ITEM = { width: 300, height: 84 };
 const GAP = 12;
 /** The middle of the columns, between the panel's bars: eleven pairs fit. */
 const MIDDLE = 5;
 /** Where the columns end at the sides. */
 const EDGE = 362;
 /** The words of an item, and those beside a speaker or a picture. */
-const WORDS = { width: ITEM.width - 28, besideSpeaker: 184, besidePicture: 210 };
+const WORDS = { width: PLATE.width - 28, besideSpeaker: 184, besidePicture: 210 };
 /** The side of an item's picture. */
 const PICTURE = 60;
 
 /** How the levels of joined pairs differ in what is seen and heard. */
-export interface LineMatchLook {
+export interface LineMatchLook extends Encore {
+	/** On what the words stand. */
+	plate: PlateName;
+	/** What the card shows of those who come out, if not the largest faces. */
+	card?: CardView;
 	/** The left items are songs, by pairs: a speaker plays each, as whoever stands on the right sings it. */
 	songs?: readonly Song[];
 	/** Pictures beside the left items or the right ones, by pairs. */
@@ -36,7 +41,7 @@ export interface LineMatchLook {
 export function lineMatch(
 	id: LineMatchId,
 	place: Picture,
-	{ songs, ...beside }: LineMatchLook = {},
+	{ songs, plate, card, who, says, ...beside }: LineMatchLook,
 ): {
 	card: CardView;
 	scene: NodeSpec[];
@@ -44,14 +49,16 @@ export function lineMatch(
 	pictures: Record<string, Picture>;
 	settings: { itemType: boolean };
 } {
-	const left = item("item_left", 0, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
+	const left = item("item_left", plate, songs ? WORDS.besideSpeaker : WORDS.width, !!beside.left);
+	const last = encore(id, place, { who, says });
 	const map = stillMap(
 		place,
 		group("lineNode"),
 		column("content1", -EDGE),
 		column("content2", EDGE),
 		songs ? left.holding(speaker()) : left,
-		item("item", 1, WORDS.width, !!beside.right),
+		item("item", plate, WORDS.width, !!beside.right),
+		last.scene,
 	);
 	const clips = linePairs[id].flatMap((pair, i) => {
 		const name = pairSound(id, i, 0);
@@ -67,10 +74,10 @@ export function lineMatch(
 		]),
 	);
 	return {
-		// Two or three items can be read on a card.
-		card: { at: [208, 4], width: 336 },
+		// The words look alike on all cards; who comes out at the end doesn't.
+		card: { without: ["content1", "content2"], appears: ["encore"], ...card },
 		scene: [map],
-		clips,
+		clips: [...clips, last.clip],
 		pictures: Object.fromEntries(pictures),
 		settings: { itemType: !!songs },
 	};
@@ -81,12 +88,13 @@ function column(name: string, x: number): Thing {
 }
 
 /** What an item is made from. */
-function item(name: string, anchorX: 0 | 1, width: number, isIllustrated: boolean): Thing {
+function item(name: "item_left" | "item", plate: PlateName, width: number, isIllustrated: boolean): Thing {
+	const [anchorX, side] = name === "item" ? ([1, "right"] as const) : ([0, "left"] as const);
 	const words = new Thing("label")
-		.size(isIllustrated ? WORDS.besidePicture : width, ITEM.height - 24)
+		.size(isIllustrated ? WORDS.besidePicture : width, PLATE.height - 24)
 		.tinted(0x4a2c18)
 		.with(Label, { size: 34, shrink: true });
-	const made = thing(name, countPill(ITEM.width, ITEM.height)).anchor(anchorX, 0.5).holding(words).hidden();
+	const made = thing(name, matchPlate(plate, side)).anchor(anchorX, 0.5).holding(words).hidden();
 	// It lies at the outer edge, away from the lines.
 	const outer = 46 - anchorX * 92;
 	return isIllustrated ? made.holding(new Thing("picture").at(outer, 0).with(Sprite, {})) : made;

@@ -1,7 +1,8 @@
-import { Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
+import { type Clip, Label, type NodeSpec, type Picture, Skeleton } from "../../engine";
 import { effect, jumpIn } from "../kit/effect";
 import { cross, ui } from "../kit/ui";
 import { writingPaper } from "../kit/writingPaper";
+import { type Encore, encore } from "./encore";
 import { stillMap } from "./findScene";
 import { group, Thing, thing } from "./thing";
 
@@ -20,7 +21,7 @@ const ASIDE = { x: 40, size: 42 };
 const CROSS = 70;
 
 /** The mark on a right character that was taken for a wrong one. It pales: the text has to stay readable. */
-export const cha: NodeSpec = new Thing("cha").size(CROSS, CROSS).with(Skeleton, {
+const cha: NodeSpec = new Thing("cha").size(CROSS, CROSS).with(Skeleton, {
 	data: effect(
 		"cha",
 		{ cross: cross(CROSS) },
@@ -38,10 +39,15 @@ export interface TextGrid {
 	text: string;
 	/** Who or what the text tells of: beneath a short text there is room for it. */
 	below?: readonly Thing[];
+	/** What became of it all: it is seen when the text is right. */
+	encore: Encore;
 }
 
 /** The scene of a text in which every character can be tapped: spots are numbered from 1, without punctuation. */
-export function textGrid({ place, heading, text, below = [] }: TextGrid): NodeSpec[] {
+export function textGrid(
+	id: number,
+	{ place, heading, text, below = [], encore: last }: TextGrid,
+): { scene: NodeSpec[]; clips: Clip[]; settings: { cha: NodeSpec } } {
 	const left = (-COLUMNS * CELL.width) / 2;
 	const spots: Thing[] = [];
 	const marks: Thing[] = [];
@@ -67,8 +73,9 @@ export function textGrid({ place, heading, text, below = [] }: TextGrid): NodeSp
 			.at(x, TOP - MARGIN.top / 2)
 			.tinted(color)
 			.with(Label, { text: words, size: 34, align });
-	const map = stillMap(
-		place,
+	const { scene, clip } = encore(id, place, last);
+	const page = group(
+		"page",
 		below,
 		thing("paper", paper).at(0, TOP - paper.height / 2),
 		head("heading", heading, -180, ui.text, "left"),
@@ -76,5 +83,5 @@ export function textGrid({ place, heading, text, below = [] }: TextGrid): NodeSp
 		group("marks", marks),
 		group("touchBoard", spots),
 	);
-	return [map];
+	return { scene: [stillMap(place, page, scene)], clips: [clip], settings: { cha } };
 }

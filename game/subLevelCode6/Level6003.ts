@@ -18,8 +18,16 @@ import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
 /** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
 export class Level6003 extends StoryFrame {
 	protected intro = [];
-	protected closing = [wait(1)];
 	protected heroes = 12;
+	protected comesNear = false;
+	/** All of them take a bow together. */
+	protected closing = [
+		show("bow"),
+		sound("6003_13"),
+		together([once("lian", "open")], [sound("6003_14")]),
+		say(13),
+		wait(0.5),
+	];
 	/** Who stands on the stage, from 1. */
 	roundId = 1;
 	/** The curtain is open, and what is pressed counts. */

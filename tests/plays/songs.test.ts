@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { bareWall } from "../../content/kit/places";
 import { lineMatch } from "../../content/scene/lineMatch";
+import { thing } from "../../content/scene/thing";
 import { fillLinesConfig } from "../../content/tables/linePairs";
 import { Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
@@ -14,7 +15,12 @@ test("the speaker of a song moves while it plays, and no other one does", async 
 	const configs = vi.spyOn(GameApp.dataManager, "getFillLineConfig").mockReturnValue(config);
 	const play = await openTrial(
 		Level9903,
-		lineMatch(7001, bareWall(), { songs: config.front.split(",").map(() => ["star", "box", "ding"]) }),
+		lineMatch(7001, bareWall(), {
+			plate: "ticket",
+			songs: config.front.split(",").map(() => ["star", "box", "ding"]),
+			who: [thing("singer")],
+			says: ["singer", "谢谢！", "man"],
+		}),
 	);
 	const playing = () =>
 		[0, 1, 2].filter((id) => play.node(`itemleft${id}/laba/ani`).get(Skeleton)?.animation === "play");

@@ -29,6 +29,8 @@ export async function sceneOf(id: number): Promise<Still> {
 	await play.wait(card.after ?? MOMENT);
 	const others = engine.scene.children[0].children.filter((node) => !node.holdsNode(level));
 	for (const node of others) node.opacity = 0;
+	for (const one of level.descendants()) if (card.appears?.includes(one.name)) one.active = true;
+	await play.wait(0);
 	clear(level, new Set([...OVER, ...(card.without ?? [])]));
 	const still = { ...takeStill(), view: viewOf(level, card) };
 	for (const node of others) node.opacity = 255;

@@ -477,6 +477,19 @@ export function gravestone(options: Make & { style?: "round" | "cross" } = {}): 
 	});
 }
 
+/** Water on the ground, where something melts or drips. */
+export function puddle(options: Make = {}): Picture {
+	const { width = 380, height = 70, color = "#8fd0ee" } = options;
+	return picture(
+		"puddle",
+		width,
+		height,
+		() =>
+			oval(width / 2, height / 2, width / 2, height / 2, color) +
+			oval(width * 0.45, height * 0.4, width * 0.32, height * 0.23, light(color, 0.5)),
+	);
+}
+
 /** A kennel-sized or full-sized house, seen from the front. */
 export function house(
 	options: Make & {

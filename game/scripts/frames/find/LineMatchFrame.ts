@@ -15,6 +15,7 @@ import type { FillLineConfig, LevelConfig } from "../../data/tables";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MathUtil } from "../../utils/MathUtil";
 import { PointConvert } from "../../utils/PointConvert";
+import { encore } from "./encore";
 import { TouchMapFrame } from "./TouchMapFrame";
 
 /** An item of a column. */
@@ -35,6 +36,8 @@ const WHITE = 0xffffff;
 const LINE_WIDTH = 10;
 /** How far an item's words make room for the picture beside them. */
 const ASIDE = 30;
+/** Seconds in which the last line is seen, the pairs meet, and what they say together can be read. */
+const [SEEN, MEET, READ] = [0.6, 0.5, 2];
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends TouchMapFrame {
@@ -359,13 +362,35 @@ export abstract class LineMatchFrame extends TouchMapFrame {
 
 	showWin(): void {
 		GameApp.eventManager.emit("stopTime");
+		this.after(SEEN, () => this.bringTogether());
+		this.winDelay = encore(this, SEEN + READ, "content1", "content2") || this.winDelay;
 		super.showWin();
+	}
+
+	/** Each pair meets in the middle, in a row of its own: what belongs together can be read in one go. */
+	private bringTogether(): void {
+		tween(this.lineNode).to(0.2, { opacity: 0 }).start();
+		for (const left of this.content1.children) {
+			const right = this.partnerOf(left);
+			if (!right) continue;
+			const apart = (this.lineEndOf(right).x - this.lineEndOf(left).x) / 2;
+			tween(left)
+				.to(MEET, { x: left.x + apart }, "quadOut")
+				.start();
+			tween(right)
+				.to(MEET, { x: right.x - apart, y: left.y }, "quadOut")
+				.start();
+		}
+	}
+
+	private partnerOf(left: Node): Node | undefined {
+		return this.content2.children.find((item) => this.info(item)?.id === this.info(left)?.id);
 	}
 
 	/** Joins the next pair by itself. */
 	ShowDTips(): void {
 		const left = this.content1.children.find((item) => !this.isJoined(item));
-		const right = this.content2.children.find((item) => left && this.info(item)?.id === this.info(left)?.id);
+		const right = left && this.partnerOf(left);
 		if (!left || !right) return;
 		this.clearSelect();
 		this.join(left, right);

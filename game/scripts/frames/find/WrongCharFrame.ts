@@ -10,6 +10,7 @@ import {
 import { GameApp } from "../../app/GameApp";
 import { Tools } from "../../utils/Tools";
 import { fitRing, showRing } from "../shared/ring";
+import { encore } from "./encore";
 import { FindSpotFrame } from "./FindSpotFrame";
 
 /** So many right characters may be taken for wrong ones. */
@@ -57,6 +58,11 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 		const label = this.nodeDict.get("wrongNum")?.get(Label);
 		if (label) label.text = `错误次数：${this.wrongCount}/${ERRORS}次`;
 		if (this.wrongCount === ERRORS) this.showFail();
+	}
+
+	showWin(): void {
+		this.winDelay = encore(this, 1.2, "page") || this.winDelay;
+		super.showWin();
 	}
 
 	/** Crosses a spot out. */
