@@ -19,7 +19,7 @@ import {
 import { level } from "../level";
 import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
-import { gallery, mistaken } from "../scene/gallery";
+import { gallery, mistaken, tableInFront } from "../scene/gallery";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -52,7 +52,7 @@ export default level(Level6001, () => ({
 	row: {
 		configId: 6001,
 		levelName: "画展挂错了",
-		title: "画家喝多了！上下翻翻，点出20处不对劲的地方",
+		title: "画家喝多了！上下翻翻，\n点出20处不对劲的地方",
 		time: 120,
 		tipType: "D",
 	},
@@ -119,13 +119,14 @@ export default level(Level6001, () => ({
 			title: "厨房飘香",
 			place: kitchen(wide),
 			things: [
-				put("cooked-rice", -290, -110, 80),
-				mistaken("hiking-boot", "poultry-leg", -160, -100, 96),
-				put("tomato", -60, -120, 60),
-				put("cucumber", 20, -120, 60),
-				mistaken("wrench", "kitchen-knife", 120, -100, 90),
-				put("dumpling", 220, -120, 64),
-				put("teapot", 310, -110, 70),
+				tableInFront(),
+				put("cooked-rice", -290, -46, 80),
+				mistaken("hiking-boot", "poultry-leg", -170, -42, 92),
+				put("tomato", -70, -56, 60),
+				put("cucumber", 10, -56, 60),
+				mistaken("wrench", "kitchen-knife", 110, -44, 88),
+				put("dumpling", 210, -54, 64),
+				put("teapot", 290, -50, 74),
 			],
 		},
 		{
@@ -158,12 +159,13 @@ export default level(Level6001, () => ({
 			place: hospital(wide),
 			things: [
 				person("doctor", "man", { top: "white" }).at(-280, -140).scaled(0.5),
-				mistaken("hammer", "syringe", -180, -60, 84),
-				put("stethoscope", -80, -110, 70),
-				put("pill", 0, -124, 50),
-				mistaken("cockroach", "bouquet", 110, -100, 92),
-				put("grapes", 210, -110, 70),
-				put("adhesive-bandage", 300, -110, 64),
+				mistaken("hammer", "syringe", -206, -50, 84),
+				tableInFront(500, 90, "#ffffff"),
+				put("stethoscope", -100, -50, 70),
+				put("pill", -24, -60, 50),
+				mistaken("cockroach", "bouquet", 70, -40, 92),
+				put("grapes", 180, -50, 70),
+				put("adhesive-bandage", 276, -54, 64),
 			],
 		},
 		{

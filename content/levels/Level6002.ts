@@ -18,7 +18,7 @@ import { swaddled } from "../kit/swaddled";
 import { level } from "../level";
 import type { Encore } from "../scene/encore";
 import { put } from "../scene/findScene";
-import { gallery, mistaken } from "../scene/gallery";
+import { gallery, mistaken, tableInFront } from "../scene/gallery";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -42,7 +42,7 @@ export default level(Level6002, () => ({
 	row: {
 		configId: 6002,
 		levelName: "照相馆发错了道具",
-		title: "照相馆发错了道具！上下翻翻，找出18处",
+		title: "照相馆发错了道具！\n上下翻翻，找出18处",
 		time: 120,
 		tipType: "D",
 	},
@@ -53,11 +53,12 @@ export default level(Level6002, () => ({
 			place: restaurant(wide),
 			things: [
 				posing("man-cook", -40, { clothes: "apron", top: "white", build: "fat" }),
-				mistaken("ping-pong", "cooking", 70, -70, 110),
-				put("tomato", -300, -110, 70),
-				put("egg", -220, -120, 54),
-				mistaken("soccer-ball", "dumpling", 200, -110, 90),
-				put("hot-pepper", 300, -116, 62),
+				tableInFront(690, 0, "#f6ead2"),
+				mistaken("ping-pong", "cooking", 70, -36, 104),
+				put("tomato", -290, -50, 70),
+				put("egg", -200, -58, 54),
+				mistaken("soccer-ball", "dumpling", 190, -42, 88),
+				put("hot-pepper", 290, -54, 62),
 			],
 		},
 		{
@@ -86,10 +87,11 @@ export default level(Level6002, () => ({
 			place: office(wide),
 			things: [
 				posing("man-scientist", -150, { clothes: "shirt", top: "teal" }),
-				mistaken("waffle", "laptop", 10, -90, 120),
-				mistaken("mouse", "computer-mouse", 130, -106, 84),
-				put("hot-beverage", 230, -100, 80),
-				put("headphone", 310, -110, 70),
+				tableInFront(480, 100),
+				mistaken("waffle", "laptop", -40, -32, 112),
+				mistaken("mouse", "computer-mouse", 80, -46, 80),
+				put("hot-beverage", 180, -46, 80),
+				put("headphone", 276, -50, 70),
 			],
 		},
 		{
@@ -129,9 +131,10 @@ export default level(Level6002, () => ({
 			place: dressingRoom(wide),
 			things: [
 				posing("woman-curly-hair", -60, { clothes: "apron", top: "pink" }),
-				mistaken("axe", "scissors", 40, -56, 96),
-				mistaken("fish", "hair-pick", 160, -104, 90),
-				put("lotion-bottle", 260, -100, 84),
+				mistaken("axe", "scissors", 24, -56, 96),
+				tableInFront(290, 200),
+				mistaken("fish", "hair-pick", 140, -42, 88),
+				put("lotion-bottle", 260, -44, 84),
 				put("ribbon", -260, -110, 74),
 			],
 		},

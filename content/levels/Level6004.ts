@@ -47,7 +47,7 @@ export default level(Level6004, () => ({
 	row: {
 		configId: 6004,
 		levelName: "童话书印错了",
-		title: "童话书印错了！上下翻翻，改对19处",
+		title: "童话书印错了！\n上下翻翻，改对19处",
 		time: 120,
 		tipType: "D",
 	},

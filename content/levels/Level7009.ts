@@ -34,7 +34,7 @@ export default level(Level7009, () => ({
 			"teapot",
 			"trophy",
 			"tear-off-calendar",
-			"name-badge",
+			"identification-card",
 			"hourglass-done",
 			"star",
 			"wastebasket",

@@ -1,6 +1,7 @@
 import { Align, type Clip, type NodeSpec, type Picture, ref, ScrollView } from "../../engine";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/icons";
+import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { type Encore, encore } from "./encore";
 import { type Placed, placedThing, put } from "./findScene";
@@ -32,6 +33,10 @@ export function mistaken(
 ): Mistake {
 	return { wrong: put(wrong, x, y, size, turn), right: put(right, x, y, size, turn) };
 }
+
+/** A table at the lower edge of a painting, for what doesn't lie on floors. Things stand on it at y = -82. */
+export const tableInFront = (width = 690, x = 0, cloth?: string): Placed =>
+	put(table({ width, height: 92, cloth }), x, -124, width);
 
 /** A painting of the gallery; its things are measured from its middle, back to front. */
 export interface Painting {

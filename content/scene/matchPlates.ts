@@ -15,7 +15,7 @@ type Side = "left" | "right";
 const cut = (d: string, rim: string, face = "#ffffff", edge = 5) =>
 	at(0, DROP, faint(0.3, shape(d, INK))) +
 	shape(d, rim) +
-	`<g transform="translate(${edge} ${edge}) scale(${1 - (2 * edge) / W} ${1 - (2 * edge) / H})">${shape(d, face)}</g>`;
+	`<svg x="${edge}" y="${edge}" width="${W - 2 * edge}" height="${H - 2 * edge}" viewBox="0 0 ${W} ${H}" preserveAspectRatio="none">${shape(d, face)}</svg>`;
 
 const card = (rim: string, round: number, edge = 5, face = "#ffffff") =>
 	raised(W, PLATE.height, { face, rim, edge, round });
