@@ -35,7 +35,7 @@ export default level(Level7001, () => ({
 	},
 	...lineMatch(7001, weddingHall(), {
 		plate: "hearts",
-		card: { at: [0, 15], width: 720 },
+		card: { at: [0, 0], width: 740 },
 		who: [
 			person("", "man", { clothes: "suit" }, { idle: adore }).at(-250, -235),
 			person("", "old-man", { clothes: "robe", top: "brown" }, { idle: adore }).at(250, -235),
@@ -43,8 +43,8 @@ export default level(Level7001, () => ({
 				-95,
 				-190,
 			),
-			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -410),
-			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -355),
+			thing("seat", dais({ width: 300, height: 110, color: "#e2556f" })).at(70, -350),
+			animal("cat", "cat", { size: 300 }, { idle: talk }).at(70, -295),
 		],
 		says: ["cat", "别争辈分了，都是我的员工！", "animal"],
 		right: [

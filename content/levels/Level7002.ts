@@ -17,14 +17,14 @@ export default level(Level7002, () => ({
 	},
 	...lineMatch(7002, stage(), {
 		plate: "ticket",
-		card: { at: [0, 0], width: 700 },
+		card: { at: [0, -10], width: 700 },
 		who: [
 			animal("", "wolf", { size: 230, legs: "#4a4f66" }, { idle: dance }).at(-235, -190),
 			person("", "man-bald", { clothes: "suit", top: "purple" }, { idle: dance }).at(235, -190),
 			animal("", "octopus", { size: 170 }, { idle: cheer }).at(250, -450),
 			thing("", icon("drum", 210)).at(-235, -210),
-			thing("", icon("cloud-with-rain", 260)).at(0, 190),
-			animal("hen", "chicken", { size: 300 }, { idle: shiver }).at(0, -330),
+			thing("", icon("cloud-with-rain", 260)).at(0, 240),
+			animal("hen", "chicken", { size: 300 }, { idle: shiver }).at(0, -250),
 			thing("", icon("studio-microphone", 150)).at(-190, -420),
 		],
 		says: ["hen", "再唱一首行，先借把伞！", "animal"],
