@@ -61,6 +61,7 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	}
 
 	showWin(): void {
+		this.showWhole();
 		this.winDelay = encore(this, 1.2, "page") || this.winDelay;
 		super.showWin();
 	}
