@@ -127,7 +127,14 @@ export default level(Level4005, () => ({
 			person(
 				"cai_shen_2",
 				"man-beard",
-				{ clothes: "robe", top: "red", trim: "gold", holds: icon("money-bag", 130), hat: officialHat },
+				{
+					clothes: "robe",
+					top: "red",
+					trim: "gold",
+					holds: icon("money-bag", 130),
+					holdsIn: "left",
+					hat: officialHat,
+				},
 				{ idle: wave },
 			)
 				.at(60, -300)

@@ -89,7 +89,6 @@ export default level(Level4010, () => ({
 				area("zuo", -165, 0, 280, 300),
 				area("you", 120, 0, 280, 300),
 				area("speaker", -80, 100, 20, 20),
-				thing("men", door(cabin)).at(-20, 110).hidden(),
 				moving("huo", stove, {
 					"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
 					"4010_7": shake({
@@ -101,7 +100,7 @@ export default level(Level4010, () => ({
 					"nz",
 					"man-red-hair",
 					{ clothes: "shirt", top: "teal", holdsIn: "left" },
-					{ walk, "4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }) },
+					{ walk, shock, "4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }) },
 					{ leg: { holds: icon("poultry-leg", 170) } },
 				)
 					.at(262, -365)

@@ -98,7 +98,7 @@ export default level(Level4025, () => ({
 					yao_dai: { wears: belt },
 				},
 			)
-				.at(280, -500)
+				.at(280, -462)
 				.scaled(0.64),
 			person(
 				"girl",
@@ -128,7 +128,7 @@ export default level(Level4025, () => ({
 			daoju_yu: { look: "fish", at: [120, -485], hint: "池塘里有条热心的鱼", says: "鱼你别扑腾，我也紧张！" },
 			daoju_yu_san: {
 				look: "closed-umbrella",
-				at: [225, -405],
+				at: [225, -367],
 				hint: "大叔手里的长东西",
 				says: "雨伞！掉下去还能当降落伞。",
 			},
@@ -152,7 +152,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_tou_fa: {
 				look: wig,
-				at: [280, -255],
+				at: [280, -217],
 				hint: "大叔头上，风一吹就动",
 				says: [["guang_tou", "我的头发！……算了，凉快。"]],
 			},
@@ -164,7 +164,7 @@ export default level(Level4025, () => ({
 			},
 			daoju_yao_dai: {
 				look: belt,
-				at: [280, -400],
+				at: [280, -362],
 				hint: "大叔的衣服底下还有一样",
 				says: [["guang_tou", "皮带也要？那我只好提着裤子了！"]],
 			},

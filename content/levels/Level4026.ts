@@ -98,13 +98,14 @@ export default level(Level4026, () => ({
 			thing("", board({ width: 190, height: 24 })).at(0, 682),
 			thing("", airConditioner({ width: 150 })).at(-250, 230),
 			thing("", airConditioner({ width: 150 })).at(-250, -560),
+			area("below yeye", 0, -472, 20, 20),
 			thing("shuichi", basin({ width: 170, height: 130 })).at(-270, -170),
 			thing("", board({ width: 230, height: 24 })).at(-260, -245),
 			person(
 				"yeye",
 				"old-man",
 				{ clothes: "tunic", top: "teal" },
-				{},
+				{ wave },
 				{ guaizhang: { holds: icon("crutch", 190) } },
 			)
 				.at(230, -230)

@@ -5,9 +5,11 @@ import {
 	breathe,
 	dance,
 	doll,
+	drink,
 	halfOf,
 	laugh,
 	portrait,
+	pulledDown,
 	shiver,
 	shock,
 	sleep,
@@ -63,25 +65,15 @@ const gap = hole({ width: 200, height: 200 });
 const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
 const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
 const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
-/** The other class: twins, three pairs of them. */
-const others = picture(
-	"cart full of twins",
-	330,
-	400,
+/** What a baby has on its head. */
+const bonnet = picture(
+	"bonnet",
+	150,
+	110,
 	() =>
-		[
-			[165, 80],
-			[115, 165],
-			[215, 165],
-			[65, 250],
-			[165, 250],
-			[265, 250],
-		]
-			.map(([x, y], i) => hang(i % 2 ? bundle : swaddled("#ff9db8"), x, y, 0.78))
-			.join("") +
-		box(8, 290, 314, 74, "#e23b3b", 14) +
-		line("M30 314H300", "#ff8a7a", 8) +
-		[70, 260].map((x) => disc(x, 366, 32, "#3d3643") + disc(x, 366, 13, "#cfd3da")).join(""),
+		shape("M10 100Q-4 4 75 4T140 100Q120 62 75 62T10 100z", "#8fd0f0") +
+		line("M12 98Q28 58 75 58T138 98", "#ffffff", 14) +
+		disc(75, 10, 10, "#ffffff"),
 );
 /** A child on somebody's back. */
 const carried = (who: Picture, x: number, y: number) => combined(who, [bundle, x, y, 0.56]);
@@ -140,7 +132,8 @@ export default level(Level4028, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "robe", top: "grey", pose: "sits" },
-				{ idle: sleep, idle2: sleep({ thing: bundle }) },
+				{ idle: sleep, idle2: sleep({ thing: bundle }), idle3: drink({ thing: icon("baby-bottle", 150) }) },
+				{ baby: { hat: pulledDown(bonnet, 30) } },
 			)
 				.at(150, -270)
 				.scaled(0.78),
@@ -161,7 +154,6 @@ export default level(Level4028, () => ({
 			)
 				.at(-20, -280)
 				.scaled(0.85),
-			thing("others", others).at(640, -330).hidden(),
 			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-400, -385),
 			improves("dog", dog, carried(dog, 22, 30)).at(-560, -390),
 			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
@@ -183,7 +175,7 @@ export default level(Level4028, () => ({
 			zzw: { hint: "右上角的蜘蛛网像张吊床", says: [["zzw", "我织的网，天生就是摇篮！"]] },
 			cat: { hint: "猫咪嘴上不愿意", says: [["cat", "喵。（一小时，两条鱼。）"]] },
 			popo: { hint: "墙上有条裂缝，用锤子敲一敲", says: [["popo", "墙一开，我就知道有好事！"]] },
-			daishu: { hint: "拉开窗帘，有位带口袋的客人", says: [["daishu", "口袋空着也是空着，放进来！"]] },
+			daishu: { hint: "拉开窗帘，有位带口袋的客人", says: [["daishu", "我家的刚毕业，床位正好空着！"]] },
 			ma_ma: { hint: "妈妈自己也能抱一个", says: [["ma_ma", "我抱可以，那晚饭谁做？"]] },
 			men: { by: "left" },
 			tv: { by: "tap" },
@@ -211,8 +203,8 @@ export default level(Level4028, () => ({
 			17: effect("door", "4028_12"),
 			18: effect("whoosh", "4028_13"),
 			19: effect("boom", "4028_11"),
-			20: effect("bell", "4028_20"),
-			21: ["ma_ma", "门铃？！……双胞胎班也放假了？"],
+			21: ["ma_ma", "十三、十四……十五？！"],
+			22: ["ye_ye", "这奶不错，下回加点茶叶。"],
 		},
 	}),
 }));

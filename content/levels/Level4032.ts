@@ -47,14 +47,14 @@ export default level(Level4032, () => ({
 	...itemScene(Level4032, {
 		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363" }),
 		things: () => [
-			thing("", television({ width: 250, height: 170, on: true })).at(0, 265),
-			[-247, 247].map((x) => thing("", niche).at(x, 277)),
-			[-247, 247].map((x) => thing("", board({ width: 250 })).at(x, 195)),
+			thing("", television({ width: 250, height: 170, on: true })).at(0, 303),
+			[-247, 247].map((x) => thing("", niche).at(x, 315)),
+			[-247, 247].map((x) => thing("", board({ width: 250 })).at(x, 233)),
 			thing("", sofa({ width: 500, height: 230, color: "#b8456e" })).at(-110, -120),
-			thing("gu", icon("drum", 110)).at(-300, 260),
-			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 258),
-			thing("dengpao", icon("light-bulb", 100)).at(192, 258),
-			thing("chatou", icon("electric-plug", 100)).at(300, 258),
+			thing("gu", icon("drum", 110)).at(-300, 298),
+			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 296),
+			thing("dengpao", icon("light-bulb", 100)).at(192, 296),
+			thing("chatou", icon("electric-plug", 100)).at(300, 296),
 			person(
 				"nan1",
 				"man-blonde-hair",
@@ -64,7 +64,9 @@ export default level(Level4032, () => ({
 					sing: talk({ thing: icon("microphone"), side: "left" }),
 					hopes: adore({ thing: icon("microphone"), side: "left" }),
 				},
-			).at(-190, -250),
+			)
+				.at(-190, -250)
+				.scaled(0.9),
 			person(
 				"nv1",
 				"woman-curly-hair",
@@ -75,7 +77,9 @@ export default level(Level4032, () => ({
 					"4032_7_2": cry(),
 					"4032_9": laugh(),
 				},
-			).at(10, -250),
+			)
+				.at(10, -250)
+				.scaled(0.9),
 			person(
 				"neighbour",
 				"man-beard",
@@ -83,8 +87,9 @@ export default level(Level4032, () => ({
 				{ idle: sweat },
 			)
 				.at(245, -250)
+				.scaled(0.9)
 				.hidden(),
-			thing("yanlei", icon("droplet", 80)).at(75, 85).hidden(),
+			thing("yanlei", icon("droplet", 80)).at(70, 50).hidden(),
 			thing("", table({ width: 270, height: 150 })).at(240, -180),
 			thing("xigua", melon).at(240, -60),
 			thing("xigua2", icon("watermelon", 130)).at(240, -60).hidden(),

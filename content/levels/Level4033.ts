@@ -4,10 +4,11 @@ import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { crate } from "../kit/things";
 import { level } from "../level";
-import { itemScene, slotAt } from "../scene/itemScene";
+import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, group, thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
+import { way } from "../scene/way";
 
 export default level(Level4033, () => ({
 	row: {
@@ -37,15 +38,12 @@ export default level(Level4033, () => ({
 				crate({ width: 150, height: 130, style: "wood" }),
 				crate({ width: 150, height: 130, style: "wood", open: true }),
 			).at(-230, -320),
-			group(
-				"way",
-				Array.from({ length: 10 }, (_, i) => slotAt(-200 + i * 32, 262 - i * 30, 96)),
-			),
+			way(10, [-200, 262], [32, -30], { size: 96, by: "knots" }),
 			person(
 				"nv",
 				"woman-astronaut",
 				{ clothes: "uniform", top: "orange", shadow: false },
-				{ ...acts("nv"), idle: fly(), climb: climb(), "4033_14": cheer() },
+				{ ...acts("nv"), idle: fly({ face: "scared" }), climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
 				.at(-200, -40)

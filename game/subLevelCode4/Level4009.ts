@@ -44,9 +44,7 @@ export class Level4009 extends ItemTableFrame {
 		loop("nan", "shock"),
 		loop("nv", "shock"),
 		say(15),
-		meanwhile(moveBy("gou", 1.2, { x: 500, y: 266 })),
-		moveBy("mo_tuo", 1.2, { x: 500, y: 266 }),
-		wait(0.5),
+		wait(1),
 	];
 
 	/** Something for the wheels: he tries again, and slides back. */

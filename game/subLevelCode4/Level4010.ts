@@ -2,7 +2,6 @@ import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
-	front,
 	hear,
 	lookAt,
 	loop,
@@ -12,7 +11,6 @@ import {
 	now,
 	once,
 	say,
-	show,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -54,10 +52,10 @@ export class Level4010 extends MapStepFrame {
 		moveTo("nz", 0.8, { x: -20, y: -135, scaleX: 0.76, scaleY: 0.76 }),
 		loop("nz", "idle"),
 		hear(11),
-		say(14, 15),
-		front("men"),
-		show("men"),
-		wait(1.5),
+		say(14),
+		loop("nz", "shock"),
+		say(15),
+		wait(1),
 	];
 	private readonly left = new Set<string>();
 

@@ -40,6 +40,7 @@ export class Level4013 extends MapStepFrame {
 		lookAt("nan"),
 		loop("nan", "idle2"),
 		say(16),
+		hide("nan"),
 		lookAt("bao_zhen"),
 		loop("bao_zhen", "wakes"),
 		say(17),

@@ -1,6 +1,6 @@
 import { does, following, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveBy, moveTo, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
@@ -35,6 +35,8 @@ export class Level4026 extends WayFrame {
 		loop("nan", "4026_17"),
 		say(17),
 		loop("nvzhu", "shock"),
+		lookAt("below yeye"),
+		loop("yeye", "wave"),
 		say(24),
 		wait(1),
 	];

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
-import { hear, hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
 const minds = (line: number, ...appears: string[]): ItemTableEntry =>
@@ -33,11 +33,10 @@ export class Level4028 extends TokenTrayFrame {
 	protected closing = [
 		lookAt("ma_ma"),
 		say(10),
-		hear(20),
-		show("others"),
-		moveTo("others", 0.8, { x: 180 }),
+		wear("ye_ye", "baby"),
+		loop("ye_ye", "idle3"),
 		loop("ma_ma", "idle3"),
-		say(21),
+		say(21, 22),
 		wait(1),
 	];
 }
