@@ -37,6 +37,7 @@ const puddle = picture(
 export default level(Level4230, () => ({
 	row: {
 		configId: 4230,
+		orderId: 9907,
 		levelName: "太后查房",
 		title: "先收拾屋子，最后再开门",
 		time: 180,
