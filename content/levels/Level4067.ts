@@ -61,7 +61,7 @@ export default level(Level4067, () => ({
 	row: {
 		configId: 4067,
 		levelName: "谁的山更高",
-		title: "父子吵架：到底谁更累？\n摆出各自的压力，再拉到一起和好",
+		title: "父子吵架：到底谁更累？\n摆出各自的压力，再拉手和好",
 		time: 150,
 		tipType: "E",
 	},

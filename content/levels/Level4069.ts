@@ -234,12 +234,12 @@ export default level(Level4069, () => ({
 				"ren",
 				WITNESSES.map(([head, look], i) =>
 					person(`ren${i + 1}`, head, look, { idle: talk() })
-						.at(-235, 130)
+						.at(-235, 152)
 						.scaled(look.build ? 0.86 : 0.6)
 						.hidden(),
 				),
 			),
-			thing("desk", counter({ width: 270, height: 110 }))
+			thing("desk", counter({ width: 270, height: 124 }))
 				.at(-235, 196)
 				.hidden(),
 			group(
@@ -258,7 +258,8 @@ export default level(Level4069, () => ({
 						).hidden(),
 					),
 				),
-				thing("canvas", paper(410, 500)).at(0, -75),
+				// In a group, since it hangs: it throws no shadow on the floor.
+				group("", thing("canvas", paper(410, 500)).at(0, -75)),
 				group(
 					"face",
 					feature("yifu", "yi_fu_", CLOTHES),
@@ -299,7 +300,7 @@ export default level(Level4069, () => ({
 				},
 			).at(0, -280),
 		],
-		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 386, { width: 390 }))],
+		bubbles: ["jin_cha", ...WITNESSES.map((_, i) => bubble(`ren${i + 1}`, -235, 406, { width: 390 }))],
 	}),
 	speech: spoken(
 		{ jin_cha: "woman", ren1: "oldWoman", ren2: "boy", ren3: "oldMan", ren4: "woman", ren5: "man" },

@@ -87,7 +87,7 @@ export default level(Level4070, () => ({
 				},
 				{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
 			)
-				.at(-190, -215)
+				.at(-190, -275)
 				.scaled(1.12),
 			thing("", counter({ width: 350, height: 150 })).at(-180, -235),
 			person(
@@ -101,7 +101,7 @@ export default level(Level4070, () => ({
 					tuzi: { hat: icon("rabbit", 150) },
 				},
 			)
-				.at(170, -240)
+				.at(170, -290)
 				.scaled(1.12),
 			thing("", table({ width: 270, height: 130, cloth: "#3c3f8f" })).at(178, -252),
 			group(

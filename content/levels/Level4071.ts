@@ -4,7 +4,7 @@ import { garment, type HeadName, type Look, portrait, rage, shock, talk, think }
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { apron, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -45,6 +45,17 @@ const spatula = picture(
 		line("M46 60L62 40", "#6d7786", 8) +
 		shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
 		line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
+);
+const stain = picture(
+	"red stain",
+	100,
+	84,
+	() =>
+		oval(48, 42, 32, 24, "#e8323c") +
+		disc(22, 52, 13, "#e8323c") +
+		disc(76, 30, 12, "#e8323c") +
+		disc(88, 62, 7, "#e8323c") +
+		disc(14, 20, 6, "#e8323c"),
 );
 const landingNet = picture(
 	"landing net",
@@ -93,7 +104,7 @@ const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Cl
 		[
 			["mengmian", 120, 130, "蒙面", portrait("ninja", 84), true],
 			["bishou", 250, -50, "匕首", "dagger"],
-			["xueji", 60, -130, "血迹", "drop-of-blood"],
+			["xueji", 125, -165, "血迹", stain],
 		],
 	],
 ];

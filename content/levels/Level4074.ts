@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { oval, picture } from "../kit/shapes";
 import { crate, hole, house, table, television, well } from "../kit/things";
+import { toque } from "../kit/toque";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -62,7 +63,7 @@ export default level(Level4074, () => ({
 			person(
 				"girl",
 				"girl",
-				{ build: "small", clothes: "apron", top: "yellow", hat: icon("cooking", 120) },
+				{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 				{ idle: wave, idle2: cheer },
 			)
 				.at(-100, -310)

@@ -156,7 +156,7 @@ export default level(Level4076, () => ({
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "tunic", top: "rosy" },
-					{ ...acts("nv"), idle: cry, idle2: breathe({ thing: icon("gloves", 140), face: "happy" }) },
+					{ ...acts("nv"), idle: cry, idle2: breathe({ thing: icon("gloves", 92), face: "happy" }) },
 				),
 				"nv",
 			)

@@ -25,6 +25,9 @@ const PILLOW = picture(
 	76,
 	() => box(2, 2, 126, 72, "#ffffff", 30) + line("M24 38Q64 52 106 38", "#cfd8ea", 5),
 );
+/** She runs with the bread in her mouth. */
+const runs = run({ thing: icon("bread", 100) });
+const bites = eat();
 
 export default level(Level4078, () => ({
 	row: {
@@ -65,7 +68,7 @@ export default level(Level4078, () => ({
 				{ clothes: "frock", top: "rosy" },
 				{
 					idle: sulk(),
-					"4078_4": run({ thing: icon("bread") }),
+					"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 					"4078_6": rage(),
 					"4078_8": shock({ thing: icon("tear-off-calendar") }),
 				},

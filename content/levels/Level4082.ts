@@ -48,7 +48,7 @@ export default level(Level4082, () => ({
 		things: (acts) => [
 			thing("", tree({ width: 420, height: 860 })).at(190, 60),
 			thing("", branch).at(150, 478),
-			thing("guanzi", icon("honey-pot", 150)).at(60, 378),
+			thing("guanzi", pot).at(60, 378),
 			animal(
 				"feng",
 				"honeybee",
@@ -57,9 +57,9 @@ export default level(Level4082, () => ({
 			).at(215, 330),
 			group(
 				"tizi",
-				Array.from({ length: 10 }, (_, i) => slotAt(-40 + (i % 2) * 12, -228 + i * 46, 130)),
+				Array.from({ length: 10 }, (_, i) => slotAt(-115 + (i % 2) * 12, -228 + i * 46, 130)),
 			),
-			area("pile", -40, -140, 180, 300),
+			area("pile", -115, -140, 180, 300),
 			animal(
 				"nan",
 				"teddy-bear",
@@ -73,7 +73,7 @@ export default level(Level4082, () => ({
 					"4082_15": faint(),
 				},
 				{ maozi: { hat: netted } },
-			).at(-40, -280),
+			).at(-115, -280),
 		],
 		tray: { columns: 5, cell: 102 },
 		onto: ["nan", "pile"],

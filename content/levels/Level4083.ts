@@ -2,8 +2,8 @@ import { Level4083 } from "../../game/subLevelCode4/Level4083";
 import {
 	eat,
 	faint,
+	nod,
 	phone,
-	point,
 	rage,
 	run,
 	shakeHead,
@@ -82,7 +82,7 @@ export default level(Level4083, () => ({
 				"woman-blonde-hair",
 				{ clothes: "uniform", top: "mint" },
 				{
-					idle: point(),
+					idle: nod(),
 					works: work({ thing: icon("stethoscope", 130), side: "left" }),
 					calls: phone(),
 					idle4083_12: rage(),

@@ -25,10 +25,10 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const CROWD: Readonly<Record<string, readonly [HeadName, Look, x: number]>> = {
-	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -215],
-	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 215],
-	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -315],
-	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 318],
+	lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -190],
+	gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, 198],
+	singer: ["woman-artist", { clothes: "frock", top: "purple" }, -292],
+	truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, 300],
 	miser: ["man-beard", { clothes: "suit", top: "brown" }, -290],
 	neighbour: ["older-person", { clothes: "tunic", top: "sky" }, 290],
 	pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, -175],

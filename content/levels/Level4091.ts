@@ -96,7 +96,7 @@ export default level(Level4091, () => ({
 	row: {
 		configId: 4091,
 		levelName: "全是人",
-		title: "她只想要一张没有别人的照片！\n把游客一个个请走",
+		title: "她要一张没有别人的照片！\n把游客一个个请走",
 		time: 120,
 		tipType: "E",
 	},

@@ -146,7 +146,7 @@ export default level(Level4093, () => ({
 	row: {
 		configId: 4093,
 		levelName: "守护家园",
-		title: "兔子大军今晚来！养壮萝卜和豌豆\n全都照顾到，再进化",
+		title: "兔子今晚来！养壮萝卜豌豆\n全都照顾到，再进化",
 		time: 120,
 		tipType: "E",
 	},

@@ -8,6 +8,7 @@ import {
 	dance,
 	eat,
 	jump,
+	motion,
 	shake,
 	shock,
 	sleep,
@@ -16,9 +17,8 @@ import {
 	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { snowLand } from "../kit/places";
-import { box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { box, dots, hang, line, oval, picture, shape } from "../kit/shapes";
 import { hole, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,17 +26,10 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const asleep = picture(
-	"bear with his eyes shut",
-	240,
-	240,
-	() =>
-		markup(icon("bear", 240)) +
-		[90, 150]
-			.map((x) => disc(x, 122, 15, "#a56953") + line(`M${x - 14} 120q14 14 28 0`, "#3a2a2a", 7))
-			.join("") +
-		hang(icon("zzz", 80), 200, 40),
-);
+/** Before his den, sitting. */
+const naps = sleep();
+/** On the tips of her toes. */
+const spins = motion(1.2, {}, (share) => ({ up: 12, turn: Math.cos(2 * Math.PI * share) }));
 const door = picture(
 	"do not disturb",
 	96,
@@ -110,7 +103,7 @@ export default level(Level4094, () => ({
 					{
 						...acts("bear"),
 						idle: wave,
-						asleep: sleep({ look: { hat: overHead(asleep) } }),
+						asleep: { ...naps, at: (time) => ({ ...naps.at(time), crouch: 42 }) },
 						hungry: cry,
 					},
 				),
@@ -121,7 +114,7 @@ export default level(Level4094, () => ({
 					"swan",
 					"swan",
 					{ size: 350, hand: [-0.36, 0.1] },
-					{ ...acts("swan"), dances: dance, heavy: ail },
+					{ ...acts("swan"), dances: spins, heavy: ail },
 					{ crowned: { what: combined(icon("swan", 350), [icon("crown", 90), -80, 150]) } },
 				),
 				"swan",

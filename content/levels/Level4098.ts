@@ -55,7 +55,7 @@ export default level(Level4098, () => ({
 				{ clothes: "tunic", top: "teal" },
 				{ idle: nod(), "4098_1": talk(), ...acts("tal_mor") },
 			)
-				.at(-282, -250)
+				.at(-272, -250)
 				.scaled(0.9),
 			person(
 				"lao_wai",

@@ -3,24 +3,14 @@ import { beHit, dance, laugh, rage, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { plate } from "../kit/plate";
-import { box, disc, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
+import { toque } from "../kit/toque";
 import { level } from "../level";
 import { duel, lifeBars, news } from "../scene/duel";
 import { moods, person } from "../scene/people";
 import { talkTable } from "../scene/replies";
 import { thing } from "../scene/thing";
-
-const toque = picture(
-	"toque",
-	170,
-	130,
-	() =>
-		[42, 85, 128].map((x) => disc(x, 44, 40, "#ffffff")).join("") +
-		box(28, 50, 114, 76, "#ffffff", 8) +
-		box(28, 98, 114, 28, "#e3e8ef", 6),
-);
 
 export default level(Level8001, () => ({
 	row: {
