@@ -14,9 +14,9 @@ import {
 	talk,
 	turnBack,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { crate, door, longArm, plant, shelf } from "../kit/things";
 import { tray, ui } from "../kit/ui";
 import { level } from "../level";
@@ -69,6 +69,24 @@ const parcel = picture(
 		at(0, 20, markup(crate({ width: 220, height: 190 }))),
 );
 
+/** What the wind brings with each of her replies. */
+const BLOWN: Readonly<Record<number, IconName>> = {
+	1: "dashing-away",
+	2: "maple-leaf",
+	3: "snowflake",
+	4: "cyclone",
+	5: "notebook",
+	6: "feather",
+	7: "wind-face",
+};
+const flock = (what: IconName) =>
+	picture(
+		`flock of ${what}`,
+		330,
+		200,
+		() => hang(icon(what, 110), 60, 120) + hang(icon(what, 84), 180, 46) + hang(icon(what, 96), 274, 140),
+	);
+
 const notice = picture(
 	"notice",
 	96,
@@ -106,9 +124,14 @@ export default level(Level8028, () => ({
 				.tinted(0xffffff)
 				.with(Label, { text: "作文：《风》", size: 46 }),
 			taps(thing("notice", notice).at(-318, 200), Level8028, "showGuZe"),
+			group("blown", ...Object.entries(BLOWN).map(([turn, what]) => thing(turn, flock(what)).hidden())).at(
+				-420,
+				300,
+			),
 			moving("ma_dai", sack(false), {
 				"8028_16": shake({ shows: sack(true), length: 1.2 }),
 				idle2: still({ shows: sack(true) }),
+				hops: hop({ shows: sack(true) }),
 			}).at(-290, -160),
 			person(
 				"lao_shi",
@@ -120,6 +143,7 @@ export default level(Level8028, () => ({
 					"8028_25": turnBack(),
 					"8028_26": rage(),
 					"8028_16": shock({ back: true }),
+					knows: talk({ face: "friendly" }),
 				},
 			)
 				.at(-20, -120)

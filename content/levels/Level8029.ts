@@ -1,8 +1,9 @@
 import { Label } from "../../engine";
 import { Level8029 } from "../../game/subLevelCode8/Level8029";
-import { breathe, cry, laugh, run, shiver, talk } from "../kit/figures";
+import { breathe, cheer, cry, laugh, portrait, run, shiver, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { at, box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet } from "../kit/things";
 import { level } from "../level";
@@ -10,6 +11,40 @@ import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { Thing, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
+
+const chicken = icon("poultry-leg", 100);
+/** Grandmother brushes her teeth. */
+const mirror = picture(
+	"mirror",
+	190,
+	220,
+	() =>
+		box(0, 0, 190, 220, "#e0b27a", 90) +
+		box(12, 12, 166, 196, "#d5f0fb", 80) +
+		hang(portrait("old-woman", 130), 95, 120) +
+		hang(icon("toothbrush", 74), 128, 168),
+);
+/** Mother waters the flowers, with a white mask on her face. */
+const atWindow = picture(
+	"mother at the window",
+	190,
+	200,
+	() =>
+		hang(portrait("woman", 170), 95, 100) +
+		oval(95, 112, 50, 56, "#ffffff") +
+		[76, 114].map((x) => disc(x, 104, 9, "#3d2417")).join("") +
+		oval(95, 140, 12, 6, "#e2583f"),
+);
+const dragonFruit = picture(
+	"dragon fruit",
+	110,
+	110,
+	() =>
+		times(6, (i) => at(55, 60, shape("M-10 -30L0 -58L10 -30z", "#7ec850"), 1, i * 60)) +
+		oval(55, 60, 42, 46, "#e8408c") +
+		oval(55, 60, 31, 35, "#ffffff") +
+		times(9, (i) => disc(38 + (i % 3) * 17, 44 + Math.floor(i / 3) * 16, 3, "#3a3340")),
+);
 
 export default level(Level8029, () => ({
 	row: {
@@ -22,12 +57,27 @@ export default level(Level8029, () => ({
 	...replyScene(Level8029, {
 		place: livingRoom({ time: "night", without: ["carpet", "lamp"] }),
 		things: [
+			thing("told4", mirror).at(-230, 312).hidden(),
+			thing("told6", atWindow).at(200, 322).hidden(),
+			thing("told5", icon("dog", 130)).at(108, -20).hidden(),
+			person(
+				"song",
+				"man",
+				{ clothes: "shirt", top: "gold", hat: icon("billed-cap", 150), holds: chicken, holdsIn: "left" },
+				{ say: talk },
+			)
+				.at(112, -120)
+				.hidden(),
 			thing("", carpet({ width: 780, height: 170, color: "#8a5fb0" })).at(0, -190),
 			person(
 				"yeye",
 				"old-man",
 				{ clothes: "robe", top: "brown", pose: "sits", holds: icon("folding-hand-fan", 110) },
-				{ idle: breathe, say: talk({ thing: icon("folding-hand-fan", 110) }) },
+				{
+					idle: breathe,
+					say: talk({ thing: icon("folding-hand-fan", 110) }),
+					screams: shock,
+				},
 			)
 				.at(-235, -200)
 				.scaled(1.08),
@@ -41,19 +91,31 @@ export default level(Level8029, () => ({
 					laughs: laugh({ length: 1.3 }),
 					screams: cry,
 					flees: run,
+					cheers: cheer,
 				},
+				{ fed: { holds: chicken } },
 			)
 				.at(-5, -205)
 				.scaled(1.05),
 			thing("", icon("candle", 100)).at(112, -165),
-			person("jie", "girl", { clothes: "frock", top: "pink", pose: "sits" }, { idle: breathe, say: talk })
+			person(
+				"jie",
+				"girl",
+				{ clothes: "frock", top: "pink", pose: "sits" },
+				{ idle: breathe, say: talk, screams: shock },
+			)
 				.at(235, -200)
 				.scaled(0.98),
+			thing("told1", chicken).at(-112, -170).hidden(),
+			thing("told2", icon("thong-sandal", 90)).at(-330, -190).hidden(),
+			thing("told3", icon("soft-ice-cream", 84)).at(56, -172).hidden(),
+			thing("told7", dragonFruit).at(330, -185).hidden(),
+			thing("told8", icon("shopping-bags", 110)).at(-330, -110).hidden(),
 			veil("zhua", "#17122b", 0)
 				.above(24)
 				.holding(new Thing("zi").size(700, 120).tinted(0xfff3b0).with(Label, { text: "", size: 88 })),
 		],
-		voices: { yeye: "oldMan", jie: "girl", di: "boy" },
+		voices: { yeye: "oldMan", jie: "girl", di: "boy", song: "man" },
 		asks: "yeye",
 		replies: "jie",
 		rounds: [
@@ -131,6 +193,8 @@ export default level(Level8029, () => ({
 			},
 		],
 		lines: {
+			34: ["song", "您好！您的炸鸡到了！"],
+			35: ["di", "是我点的！你们怕什么？"],
 			33: ["di", "哇——！我要找妈妈！"],
 			1001: effect("keyboard", "8029_type"),
 			1002: effect("door", "8029_door"),

@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { door, lamp, painting, plant } from "../kit/things";
 import { level } from "../level";
+import { wearing } from "../scene/landing";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { twoLooks } from "../scene/stage";
@@ -56,23 +57,32 @@ export default level(Level8030, () => ({
 			group(
 				"nan",
 				thing("lost9", swaddled()).at(88, 250).turned(-14),
-				person(
-					"nan",
-					"man",
-					{ clothes: "suit", top: "navy" },
-					{
-						idle: talk,
-						idle_1: breathe,
-						idle_dui: cheer({ length: 0.9 }),
-						loves: adore,
-						dances: dance,
-						rages: rage,
-						right: nod({ length: 1.2 }),
-						wrong: breathe({ face: "pondering" }),
-					},
-					moods("angry", "sad"),
+				wearing(
+					person(
+						"nan",
+						"man",
+						{ clothes: "suit", top: "navy" },
+						{
+							idle: talk,
+							idle_1: breathe,
+							idle_dui: cheer({ length: 0.9 }),
+							loves: adore,
+							dances: dance,
+							rages: rage,
+							right: nod({ length: 1.2 }),
+							wrong: breathe({ face: "pondering" }),
+						},
+						{
+							hat: { hat: icon("top-hat", 160) },
+							tie: { wears: tie },
+							umbrella: { holds: icon("closed-umbrella", 120) },
+							case: { holds: icon("briefcase", 120) },
+							...moods("angry", "sad"),
+						},
+					),
+					thing("kiss", icon("kiss-mark", 54)).at(50, 290).turned(-16).hidden(),
+					thing("glasses", icon("glasses", 120)).at(0, 300).hidden(),
 				),
-				thing("kiss", icon("kiss-mark", 54)).at(58, 290).turned(-16).hidden(),
 				thing("lost2", icon("glasses", 120)).at(0, 372),
 				thing("lost3", icon("mobile-phone", 80)).at(-104, 72),
 			)

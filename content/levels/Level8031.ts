@@ -1,13 +1,13 @@
 import { Level8031 } from "../../game/subLevelCode8/Level8031";
-import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { adore, cheer, cry, dance, eat, laugh, runOff, shakeHead, talk, think } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 
 const rubber = picture(
@@ -25,6 +25,46 @@ const rubber = picture(
 
 const sign = picture("rubber sign", 72, 84, () => at(0, 0, markup(rubber), 0.42));
 
+/** What he remembers, in the order of the questions. */
+const MEMORIES: readonly IconName[] = [
+	"money-bag",
+	"watermelon",
+	"wedding",
+	"baby",
+	"cooking",
+	"foot",
+	"man-running-facing-right",
+	"house-with-garden",
+];
+/** A photograph on the line; rubbed out, it shows nothing but a trace. */
+const photo = (what?: IconName) =>
+	picture(
+		`photograph of ${what}`,
+		84,
+		104,
+		() =>
+			box(0, 8, 84, 96, "#ffffff", 6) +
+			box(8, 16, 68, 66, what ? "#ffe9b8" : "#e4e8ee") +
+			(what ? hang(icon(what, 58), 42, 49) : line("M20 62L40 34M32 66L58 32M50 66L64 46", "#ffffff", 7)) +
+			box(36, 0, 12, 22, "#c98752", 4),
+	);
+const photos = group(
+	"photos",
+	thing(
+		"",
+		picture("line", 800, 30, () => line("M0 6Q400 40 800 6", "#8a5a35", 5)),
+	).at(0, 52),
+	MEMORIES.flatMap((what, i) => {
+		const [x, y] = [(i - 3.5) * 90, -8 + Math.abs(i - 3.5) * 4];
+		return [
+			thing("", photo()).at(x, y),
+			thing(`photo${i + 1}`, photo(what))
+				.at(x, y)
+				.hidden(),
+		];
+	}),
+);
+
 export default level(Level8031, () => ({
 	row: {
 		configId: 8031,
@@ -37,6 +77,7 @@ export default level(Level8031, () => ({
 		place: villageRoad(),
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
+			photos.at(0, 395),
 			person(
 				"nai",
 				"old-woman",
@@ -49,7 +90,7 @@ export default level(Level8031, () => ({
 				"nan",
 				"old-man",
 				{ clothes: "shirt", top: "teal" },
-				{ talk, eats: eat({ length: 2.4, thing: icon("watermelon", 90) }), happy: cheer },
+				{ talk, eats: eat({ length: 2.4, thing: icon("watermelon", 90) }), puzzled: think },
 			)
 				.at(-20, -215)
 				.scaled(0.84),
@@ -178,6 +219,8 @@ export default level(Level8031, () => ({
 		lines: {
 			41: ["yeye", "这么甜！是你家地里的瓜！"],
 			42: ["nainai", "想起来啦？走，回家！"],
+			44: ["yeye", "等等，我的私房钱藏哪儿了？"],
+			45: ["nainai", "这个，不用想起来。"],
 			43: ["xiangpi", "全擦干净了！……咦，我是来干嘛的？"],
 		},
 	}),

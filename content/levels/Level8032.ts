@@ -1,26 +1,35 @@
 import { Level8032 } from "../../game/subLevelCode8/Level8032";
-import { cheer, dance, laugh, nod, point, rage, shakeHead, sleep, talk, vanish } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { cheer, dance, eat, nod, point, rage, shakeHead, sleep, talk, vanish } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { at, box, disc, markup, oval, picture, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, times } from "../kit/shapes";
 import { bed, windowFrame } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 
 /** The hole is his mouth. */
-const king = picture(
-	"king of sweets",
-	190,
-	190,
-	() =>
-		at(0, 12, markup(icon("doughnut", 190))) +
-		at(55, -14, markup(icon("crown", 80))) +
-		[62, 128].map((x) => oval(x, 74, 14, 17, "#ffffff") + disc(x, 77, 8, "#3d2417")).join(""),
-);
+const kingOfSweets = (isAsleep: boolean) =>
+	picture(
+		`king of sweets${isAsleep ? ", asleep" : ""}`,
+		190,
+		190,
+		() =>
+			at(0, 12, markup(icon("doughnut", 190))) +
+			at(55, -14, markup(icon("crown", 80))) +
+			[62, 128]
+				.map((x) =>
+					isAsleep
+						? line(`M${x - 14} 74q14 12 28 0`, "#ffffff", 6)
+						: oval(x, 74, 14, 17, "#ffffff") + disc(x, 77, 8, "#3d2417"),
+				)
+				.join(""),
+	);
+const king = kingOfSweets(false);
 const [width, height] = [240, 250];
 const blind = picture(
 	"blind",
@@ -31,6 +40,7 @@ const blind = picture(
 		times(6, (i) => box(0, 34 + i * 36, width, 6, "#6a89c6")) +
 		disc(width / 2, height - 14, 12, "#ffd24a"),
 );
+const ticketInHand = icon("admission-tickets", 130);
 const quilt = picture(
 	"quilt",
 	230,
@@ -48,6 +58,29 @@ const ticket = picture(
 		at(210, 34, markup(icon("roller-coaster", 160))),
 );
 
+/** What the king shows him in each question, and what he sees in it when he comes to his senses. */
+const DREAMS: readonly (readonly [IconName, IconName])[] = [
+	["beverage-box", "toilet"],
+	["crown", "bowl-with-spoon"],
+	["beach-with-umbrella", "boy"],
+	["rocket", "snail"],
+	["video-game", "ogre"],
+	["cloud", "sweat-droplets"],
+	["smiling-face-with-halo", "disguised-face"],
+	["doughnut", "doughnut"],
+];
+const dream = group(
+	"dream",
+	thing("", thought(picture("nothing", 1, 1, () => ""))).scaled(-1.75, 1.75),
+	group(
+		"seen",
+		DREAMS.flatMap(([asked, replied], i) => [
+			thing(`ask${i + 1}`, icon(asked, 116)).hidden(),
+			thing(`reply${i + 1}`, icon(replied, 116)).hidden(),
+		]),
+	).at(2, 20),
+);
+
 export default level(Level8032, () => ({
 	row: {
 		configId: 8032,
@@ -61,7 +94,7 @@ export default level(Level8032, () => ({
 		things: [
 			tugBar(icon("doughnut", 80), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
 			thing("", windowFrame({ width: width + 20, height: height + 20 })).at(-10, 330),
-			thing("8_1", icon("admission-tickets", 130)).at(-10, 250).hidden(),
+			thing("8_1", ticketInHand).at(-10, 250).hidden(),
 			thing("8", blind).at(-10, 330),
 			person(
 				"ma_ma",
@@ -76,11 +109,21 @@ export default level(Level8032, () => ({
 				"boy2",
 				"boy",
 				{ clothes: "shirt", top: "sky", build: "small", pose: "lies" },
-				{ idle2: sleep, talk: talk({ face: "tired" }), wakes: laugh },
+				{ idle2: sleep, talk: talk({ face: "tired" }) },
 			)
 				.at(-62, -138)
 				.scaled(0.9),
+			animal("guest", kingOfSweets(true), { size: 170 }, { idle: sleep }).at(56, -120).hidden(),
 			thing("quilt", quilt).at(64, -100),
+			person(
+				"awake",
+				"boy",
+				{ clothes: "shirt", top: "sky", build: "small", holds: ticketInHand },
+				{ idle: cheer, brushes: eat({ thing: icon("toothbrush", 90), face: "happy" }) },
+			)
+				.at(-100, -215)
+				.hidden(),
+			dream.at(262, 370),
 			animal(
 				"tang",
 				king,
@@ -207,6 +250,7 @@ export default level(Level8032, () => ({
 			41: ["nanhai", "游乐园的票！我醒了！我早就醒了！"],
 			42: ["nanhai", "妈妈，我再睡五……年……"],
 			43: ["mama", "先刷牙！没刷牙的不许坐飞车！"],
+			45: ["tangwang", "这床真软……再睡五分钟……"],
 			44: ["tangwang", "睡吧，睡吧……"],
 		},
 	}),

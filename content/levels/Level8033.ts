@@ -1,12 +1,13 @@
 import { Mask } from "../../engine";
 import { Level8033 } from "../../game/subLevelCode8/Level8033";
-import { adore, cheer, comeIn, cry, land, shock, talk } from "../kit/figures";
+import { adore, cheer, cry, land, laugh, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom, room } from "../kit/places";
 import { at, box, disc, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { table } from "../kit/things";
 import { level } from "../level";
-import { moving, person } from "../scene/people";
+import { person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
@@ -39,6 +40,21 @@ const hole = picture(
 		disc(146, 40, 7, "#ffe9a8"),
 );
 
+/** What he shows with each reply. */
+const shows = {
+	...replyProps({
+		1: "steaming-bowl",
+		2: "telescope",
+		3: "motor-scooter",
+		5: "takeout-box",
+		6: "bacon",
+		7: "onion",
+	}),
+	// He wears all that he has.
+	reply4: { holds: undefined, build: "fat" },
+	empty: { holds: undefined },
+} as const;
+
 export default level(Level8033, () => ({
 	row: {
 		configId: 8033,
@@ -57,6 +73,7 @@ export default level(Level8033, () => ({
 				"man",
 				{ clothes: "overalls", top: "orange" },
 				{ idle2: talk, shocked: shock, happy: cheer },
+				shows,
 			)
 				.at(-190, -215)
 				.scaled(0.95),
@@ -95,9 +112,26 @@ export default level(Level8033, () => ({
 				.at(150, -215)
 				.scaled(0.95)
 				.hidden(),
-			moving("41", icon("high-speed-train", 420), { idle: comeIn({ length: 2.4 }) })
-				.at(20, -420)
-				.above(12)
+			group(
+				"41",
+				thing("", oldRoom()),
+				person(
+					"son",
+					"man",
+					{ clothes: "overalls", top: "orange", build: "fat", holds: icon("luggage", 110), holdsIn: "left" },
+					{ laughs: laugh },
+				)
+					.at(-190, -215)
+					.scaled(0.98),
+				person("", "old-woman", { clothes: "tunic", top: "red", pattern: "flowers" }, { idle: adore })
+					.at(195, -215)
+					.scaled(0.95),
+				thing("", table({ width: 300, height: 150, cloth: "#e2583f" })).at(0, -250),
+				thing("", icon("pot-of-food", 130)).at(0, -135),
+				thing("", icon("dumpling", 84)).at(-98, -155),
+				thing("", icon("cooked-rice", 84)).at(98, -155),
+			)
+				.above(13)
 				.hidden(),
 		],
 		bubbles: [bubble("mm", 195, 290, { width: 340 }), bubble("erzi", -190, 235, { width: 350 })],
@@ -179,6 +213,7 @@ export default level(Level8033, () => ({
 		],
 		lines: {
 			32: ["erzi", "妈！车票我买好了，明天就到家！"],
+			35: ["mm", "瘦了！你看你，瘦成什么样了！"],
 			33: ["mm", "你等着！妈这就过来！"],
 			34: effect("phone", "8033_34"),
 		},

@@ -6,7 +6,7 @@ import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { windowFrame } from "../kit/things";
 import { level } from "../level";
-import { moods, person } from "../scene/people";
+import { moods, person, replyProps } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
@@ -69,6 +69,19 @@ export default level(Level8034, () => ({
 					"man",
 					{ clothes: "suit", top: "brown", wears: icon("rose", 70) },
 					{ idle: breathe, say: talk, smiles: adore },
+					{
+						...replyProps({
+							2: "camera",
+							3: "fork-and-knife",
+							4: "toolbox",
+							5: "cooking",
+							6: "closed-umbrella",
+							7: "magnet",
+							8: "beans",
+							9: "spiral-calendar",
+						}),
+						empty: { holds: undefined },
+					},
 				)
 					.at(-215, -215)
 					.scaled(1.02),
@@ -95,7 +108,7 @@ export default level(Level8034, () => ({
 			group(
 				"8034_42-bj",
 				thing("", family(true)).at(-150, 380),
-				person("", "girl", { clothes: "frock", top: "purple", build: "small" }, { idle: laugh })
+				person("mei", "girl", { clothes: "frock", top: "purple", build: "small" }, { idle: laugh, say: talk })
 					.at(190, -215)
 					.scaled(1.1),
 			).hidden(),
@@ -115,7 +128,7 @@ export default level(Level8034, () => ({
 			wangyanjing: {},
 			Darg: { look: icon("closed-umbrella", 120), at: [0, -60], onto: "nv", hidden: true },
 		},
-		voices: { hai: "boy", nan: "man", nv: "woman" },
+		voices: { hai: "boy", nan: "man", nv: "woman", mei: "girl" },
 		asks: "nv",
 		replies: "nan",
 		rounds: [
@@ -208,6 +221,7 @@ export default level(Level8034, () => ({
 			41: ["hai", "到了！爸爸，你可得好好说话！"],
 			43: ["nan", "我说过，有伞，先给你撑着！"],
 			44: ["hai", "我回来啦！……等等，这个妹妹是谁？"],
+			47: ["mei", "谁让爸爸的嘴那么甜！"],
 			45: ["nv", "我觉得，我们不合适！"],
 			1001: effect("magic", "8034_back"),
 			1002: effect("pop", "8034_umbrella"),

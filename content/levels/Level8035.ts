@@ -1,14 +1,14 @@
 import { Level8035 } from "../../game/subLevelCode8/Level8035";
 import { ail, breathe, cheer, dance, faint, shakeHead, sleep, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { box, disc, line, oval, picture, shape } from "../kit/shapes";
-import { windowFrame } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { bed, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 import { veil } from "../scene/veil";
 
@@ -35,6 +35,51 @@ const power = picture(
 		line("M48 22V46M30 34A25 25 0 1 0 66 34", "#ffffff", 9),
 );
 
+/** What the telephone has to offer with each question. */
+const NEWS: readonly IconName[] = [
+	"clapper-board",
+	"cat",
+	"angry-face",
+	"thumbs-up",
+	"alarm-clock",
+	"trophy",
+	"bed",
+	"broken-heart",
+];
+const message = (what: IconName) =>
+	picture(
+		`message of ${what}`,
+		230,
+		110,
+		() =>
+			box(0, 0, 230, 110, "#ffffff", 24) +
+			hang(icon(what, 78), 56, 55) +
+			box(108, 30, 100, 16, "#b9c6d6", 8) +
+			box(108, 60, 66, 16, "#dbe3ec", 8),
+	);
+const blanket = (width: number, height: number) =>
+	picture(
+		`blanket ${width}`,
+		width,
+		height,
+		() => box(0, 0, width, height, "#8fb4ee", 26) + box(0, 0, width, 26, "#c8dbfa", 13),
+	);
+const nightcap = picture(
+	"nightcap",
+	180,
+	130,
+	() =>
+		shape("M20 106Q30 20 96 12Q160 14 172 84Q140 50 128 62Q150 84 150 106z", "#5087ff") +
+		box(12, 96, 146, 30, "#ffffff", 15) +
+		disc(166, 92, 14, "#ffffff"),
+);
+const pillow = picture(
+	"pillow",
+	150,
+	100,
+	() => box(0, 0, 150, 100, "#ffffff", 34) + box(14, 14, 122, 72, "#e6f0fb", 26),
+);
+
 export default level(Level8035, () => ({
 	row: {
 		configId: 8035,
@@ -51,7 +96,8 @@ export default level(Level8035, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "shirt", top: "mint", pattern: "stripes" },
-				{ talk, idle: breathe({ face: "tired" }), sleeps: sleep, tired: ail },
+				{ talk, idle: breathe({ face: "tired" }), tired: ail },
+				{ cap: { hat: nightcap }, bear: { holds: icon("teddy-bear", 110) }, pillow: { holds: pillow } },
 			)
 				.at(-200, -215)
 				.scaled(0.95),
@@ -71,7 +117,24 @@ export default level(Level8035, () => ({
 			thing("shi-bai", windowFrame({ width: 240, height: 266 }))
 				.at(0, 344)
 				.hidden(),
-			veil("cheng-gong", "#141a3a", 150).above(12).hidden(),
+			group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
+			group(
+				"cheng-gong",
+				thing("", bed({ width: 420, height: 240 })).at(-95, -130),
+				person(
+					"",
+					"man-curly-hair",
+					{ clothes: "shirt", top: "mint", pattern: "stripes", pose: "lies", hat: nightcap },
+					{ idle: sleep },
+				)
+					.at(-115, -138)
+					.scaled(0.75),
+				thing("", blanket(240, 120)).at(-14, -100),
+				thing("", bed({ width: 220, height: 150 })).at(240, -175),
+				thing("", telephone).at(240, -80).scaled(0.62),
+				thing("", blanket(180, 90)).at(240, -140),
+				veil("", "#141a3a", 90),
+			).hidden(),
 		],
 		bubbles: [bubble("shuijiao", -200, 190, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],
 		beside: [choosePanel(Level8035)],
@@ -181,6 +244,7 @@ export default level(Level8035, () => ({
 			41: ["dianhua", "等等！还有三百条没……"],
 			42: ["shuijiao", "晚安，三百条。"],
 			43: ["", "手机睡着了。他也睡着了。"],
+			45: ["dianhua", "……你睡着了吗？"],
 			44: ["shuijiao", "天亮了？……我才看到第二个呀。"],
 		},
 	}),

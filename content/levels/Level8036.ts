@@ -1,17 +1,32 @@
 import type { Picture } from "../../engine";
 import { Level8036 } from "../../game/subLevelCode8/Level8036";
-import { breathe, cheer, eat, fall, hop, land, type Motions, shiver, shock, talk } from "../kit/figures";
+import {
+	breathe,
+	type CreatureOptions,
+	cheer,
+	eat,
+	fall,
+	hop,
+	land,
+	type Motions,
+	shiver,
+	shock,
+	sleep,
+	talk,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { leeks } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
+import { words } from "../scene/words";
 
 /** Deep in the freezer. */
 const inside = picture(
@@ -88,12 +103,33 @@ const freezer = picture(
 		box(10, 0, 400, 56, "#bfe3f5", 12) +
 		box(320, 120, 70, 40, "#9fb4c6", 8),
 );
-const tall = (name: string, what: IconName | Picture, size = 270, more: Motions = {}) =>
+/** What is written on the layer: the deeper, the older. */
+const label = (text: string) =>
+	thing(
+		"",
+		picture(
+			"label",
+			330,
+			150,
+			() =>
+				line("M60 0V50M270 0V50", "#8fb9cf", 8) +
+				box(0, 44, 330, 104, "#ffffff", 16) +
+				box(10, 54, 310, 84, "#e2f3fb", 10),
+		),
+	)
+		.at(0, 450)
+		.holding(words(text, 46, [300, 70], 0x3b6f92).at(0, -22));
+const tall = (
+	name: string,
+	what: IconName | Picture,
+	{ size = 270, more = {}, pleased = {} }: { size?: number; more?: Motions; pleased?: CreatureOptions } = {},
+) =>
 	animal(
 		name,
 		what,
 		{ size, marks: true },
-		{ idle: breathe, say: talk, ...pricksEars, happy: hop({ length: 1 }), ...more },
+		{ idle: breathe, say: talk, ...pricksEars, happy: hop({ length: 1.4 }), ...more },
+		{ pleased },
 	).at(175, -215);
 
 export default level(Level8036, () => ({
@@ -117,14 +153,48 @@ export default level(Level8036, () => ({
 					.at(225, -215)
 					.scaled(1.02),
 			),
-			group("changjing_1", tall("s1", "dumpling")).hidden(),
-			group("changjing_2", tall("s2", "moon-cake")).hidden(),
-			group("changjing_3", tall("s3", "poultry-leg", 290)).hidden(),
-			group("changjing_4", tall("s4", remote, 230, { idle2: cheer }), veil("night", "#0d1a3a", 242)).hidden(),
-			group("changjing_5", tall("s5", zongzi, 250)).hidden(),
-			group("changjing_6", tall("s6", tub, 240)).hidden(),
-			group("changjing_7", tall("s7", "mammoth", 350)).hidden(),
-			group("changjing_8", tall("s8", lolly, 260), thing("ice", block).at(175, -70)).hidden(),
+			group(
+				"changjing_1",
+				label("去年的"),
+				tall("s1", "dumpling", { pleased: { hat: icon("ribbon", 120) } }),
+			).hidden(),
+			group(
+				"changjing_2",
+				label("前年的"),
+				tall("s2", "moon-cake", { pleased: { wears: icon("sparkling-heart", 110) } }),
+			).hidden(),
+			group(
+				"changjing_3",
+				label("三年前的"),
+				tall("s3", "poultry-leg", { size: 290, pleased: { hat: icon("crown", 120) } }),
+			).hidden(),
+			group(
+				"changjing_4",
+				label("看不清……"),
+				tall("s4", remote, { size: 230, more: { idle2: cheer } }),
+				veil("night", "#0d1a3a", 242),
+			).hidden(),
+			group(
+				"changjing_5",
+				label("忘了哪年的"),
+				tall("s5", zongzi, { size: 250, pleased: { wears: icon("red-heart", 80) } }),
+			).hidden(),
+			group(
+				"changjing_6",
+				label("别打开"),
+				tall("s6", tub, { size: 240, pleased: { hat: leeks(170) } }),
+			).hidden(),
+			group(
+				"changjing_7",
+				label("冰河时期的"),
+				tall("s7", "mammoth", { size: 350, more: { happy: sleep({ length: 2.4 }) } }),
+			).hidden(),
+			group(
+				"changjing_8",
+				label("最底下"),
+				tall("s8", lolly, { size: 260 }),
+				thing("ice", block).at(175, -70),
+			).hidden(),
 			person(
 				"hai",
 				"boy",
@@ -138,7 +208,7 @@ export default level(Level8036, () => ({
 					shocked: shock,
 					frozen: shiver,
 				},
-				{ frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
+				{ lolly: { holds: lolly }, frosty: { face: "scared", top: "#9fdcff", bottom: "#cfeeff" } },
 			)
 				.at(-212, -205)
 				.scaled(1.25),

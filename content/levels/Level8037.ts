@@ -1,13 +1,13 @@
 import { Level8037 } from "../../game/subLevelCode8/Level8037";
-import { adore, cheer, dance, run, runOff, shakeHead, wave } from "../kit/figures";
-import { icon, iconBody } from "../kit/icons";
+import { adore, cheer, dance, laugh, run, runOff, shakeHead, wave } from "../kit/figures";
+import { type IconName, icon, iconBody } from "../kit/icons";
 import { schoolYard } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { tugBar } from "../scene/tugBar";
 
 const poster = picture(
@@ -20,6 +20,8 @@ const poster = picture(
 		at(28, 16, iconBody("trophy"), 2.9) +
 		at(44, 112, iconBody("pot-of-food"), 1.9),
 );
+
+const hungUp = picture("small poster", 75, 95, () => at(0, 0, markup(poster), 0.5));
 
 /** It has a face, and knows that it is cute. */
 const burger = picture(
@@ -39,6 +41,18 @@ const burger = picture(
 		line("M88 88H122", "#4b2a20", 4),
 );
 
+/** What it has to offer with each question. */
+const OFFERS: readonly IconName[] = [
+	"fire",
+	"hamburger",
+	"leafy-green",
+	"flexed-biceps",
+	"sparkling-heart",
+	"sun",
+	"french-fries",
+	"red-question-mark",
+];
+
 export default level(Level8037, () => ({
 	row: {
 		configId: 8037,
@@ -51,7 +65,24 @@ export default level(Level8037, () => ({
 		place: schoolYard(),
 		things: [
 			tugBar(icon("hamburger", 84), { left: icon("running-shoe", 76) }),
-			person("nz", "woman", { clothes: "sporty", top: "mint" }, { idle: run, melts: adore({ length: 3.2 }) })
+			person(
+				"nz",
+				"woman",
+				{ clothes: "sporty", top: "mint" },
+				{ idle: run, melts: adore({ length: 3.2 }), happy: laugh },
+				{
+					...replyProps({
+						1: "nose",
+						2: "money-bag",
+						3: "leafy-green",
+						4: "flexed-biceps",
+						5: "red-heart",
+						6: "spiral-calendar",
+						7: "running-shoe",
+					}),
+					poster: { holds: hungUp },
+				},
+			)
 				.at(-150, -215)
 				.scaled(0.85),
 			animal(
@@ -66,15 +97,21 @@ export default level(Level8037, () => ({
 				},
 			).at(195, -215),
 			person("nan", "man", { clothes: "sporty", top: "red" }, { idle: cheer, idle1: wave })
-				.at(110, -215)
+				.at(62, -215)
 				.scaled(0.85)
 				.hidden(),
+			group(
+				"offer",
+				OFFERS.map((what, i) => thing(`${i + 1}`, icon(what, 110)).hidden()),
+			).at(30, -160),
+			animal("guest", burger, { size: 170 }, { idle: dance }).at(255, -110).hidden(),
+			thing("pot", icon("pot-of-food", 220)).at(255, -135).hidden(),
 			thing("haibao", poster).at(275, 350),
 		],
 		bubbles: [
 			bubble("runner", -150, 145, { width: 350 }),
 			bubble("burger", 195, 25, { width: 336 }),
-			bubble("trainer", 110, 145),
+			bubble("trainer", 62, 145),
 		],
 		beside: [choosePanel(Level8037)],
 	}),
@@ -182,6 +219,7 @@ export default level(Level8037, () => ({
 		lines: {
 			41: ["runner", "想起来了！跑第一名，奖一年的火锅！"],
 			42: ["trainer", "快跑！火锅在终点等你！"],
+			44: ["burger", "……那，能涮我吗？"],
 			43: ["burger", "欢迎回来！老座位给你留着呢！"],
 		},
 	}),

@@ -1,9 +1,10 @@
 import { Level8038 } from "../../game/subLevelCode8/Level8038";
 import { breathe, cheer, dance, laugh, nod, rage, shock, talk, wig } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { office } from "../kit/places";
-import { box, line, picture, times } from "../kit/shapes";
+import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door } from "../kit/things";
+import { door, plant } from "../kit/things";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
@@ -26,6 +27,16 @@ const heap = picture(
 const mop = wig("woman", "#b9b0a0");
 const leaf = { width: 250, height: 470, color: "#5f9fd0" };
 
+const sack = picture(
+	"sack of rice",
+	120,
+	130,
+	() =>
+		shape("M14 20Q60 34 106 20Q124 80 108 124Q60 134 12 124Q-4 80 14 20z", "#f3ead6") +
+		shape("M24 4Q60 16 96 4L106 24Q60 38 14 24z", "#e2583f") +
+		line("M60 48V108M34 76H86M42 54L50 64M78 54L70 64M56 80L38 102M64 80L82 102", "#e2583f", 7),
+);
+
 export default level(Level8038, () => ({
 	row: {
 		configId: 8038,
@@ -41,6 +52,11 @@ export default level(Level8038, () => ({
 			thing("door2", door({ ...leaf, open: true }))
 				.at(235, 45)
 				.hidden(),
+			thing("cat", icon("cat", 130)).at(300, 338).hidden(),
+			thing("airing", plant({ height: 150 }))
+				.at(20, 268)
+				.hidden(),
+			thing("plant", plant({ height: 200 })).at(72, -70),
 			person(
 				"nan",
 				"man-bald",
@@ -50,12 +66,17 @@ export default level(Level8038, () => ({
 					say: talk,
 					right: breathe({ face: "pondering", length: 2 }),
 					wrong: breathe({ face: "cross" }),
-					nods: nod({ length: 1 }),
+					nods: nod({ length: 1, face: "friendly" }),
 					"8038_22_1": shock({ length: 1.2 }),
 					"8038_22_2": dance,
 					"8038_24": rage,
 				},
-				{ bald: { hat: undefined }, wig: { hat: mop }, ...moods("angry") },
+				{
+					star: { holds: icon("studio-microphone", 100), holdsIn: "left" },
+					bald: { hat: undefined },
+					wig: { hat: mop },
+					...moods("angry", "cross"),
+				},
 			)
 				.at(235, -205)
 				.scaled(0.98)
@@ -76,6 +97,8 @@ export default level(Level8038, () => ({
 			)
 				.at(-75, -215)
 				.scaled(1.05),
+			thing("rice", sack).at(-182, -175).hidden(),
+			thing("bonus", sack).at(-182, -60).hidden(),
 		],
 		uses: { Drag: { look: heap, at: [82, -172], onto: "nan", hidden: true } },
 		voices: { nv1: "woman", nv2: "girl", nan: "man" },
@@ -148,6 +171,7 @@ export default level(Level8038, () => ({
 		],
 		lines: {
 			29: ["nan", "咳……好像变多了！奖金加倍！"],
+			33: ["nv1", "加倍……两袋大米？"],
 			30: ["nan", "你们两个，今晚加班！"],
 			31: ["nv2", "嘘……那是拖把头。"],
 			32: ["nv1", "老板，您的……帽子！"],

@@ -18,7 +18,19 @@ import {
 	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { dormitory, gym, livingRoom, nursery, office, oldRoom, openSky, partOf, study } from "../kit/places";
+import {
+	dormitory,
+	floorOf,
+	gym,
+	livingRoom,
+	nursery,
+	office,
+	oldRoom,
+	openSky,
+	partOf,
+	street,
+	study,
+} from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
@@ -69,22 +81,39 @@ export default level(Level8039, () => ({
 	...selectScene(Level8039, {
 		place: openSky(),
 		things: (acts) => {
-			const tenant = (i: number, head: HeadName, look: Look, more: Motions = {}) =>
-				person(`room${i}`, head, look, {
-					idle: breathe,
-					say: talk,
-					happy: cheer,
-					...acts(`room${i}`),
-					...more,
-				})
+			const tenant = (i: number, head: HeadName, look: Look, more: Motions = {}, skins = {}) =>
+				person(
+					`room${i}`,
+					head,
+					look,
+					{
+						idle: breathe,
+						say: talk,
+						happy: cheer,
+						...acts(`room${i}`),
+						...more,
+					},
+					skins,
+				)
 					.at(165, -180)
 					.scaled(look.build === "small" ? 1.2 : 0.95);
 			return [
 				group(
 					"bg1",
 					thing("", roof).at(0, -155),
+					thing("", floorOf(street({ only: [] }))).at(0, -6310),
 					storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: sweat })),
-					storey(2, gym(), tenant(2, "man-bald", { clothes: "sporty", top: "orange", build: "fat" })),
+					storey(
+						2,
+						gym(),
+						tenant(
+							2,
+							"man-bald",
+							{ clothes: "sporty", top: "orange", build: "fat" },
+							{},
+							{ slim: { build: "plain" } },
+						),
+					),
 					storey(
 						3,
 						livingRoom(),
@@ -98,7 +127,17 @@ export default level(Level8039, () => ({
 							.at(15, -180)
 							.scaled(1.1),
 					),
-					storey(5, office(), tenant(5, "man", { clothes: "shirt", top: "black" }, { idle: sleep })),
+					storey(
+						5,
+						office(),
+						tenant(5, "man", { clothes: "shirt", top: "black" }, { idle: sleep }),
+						thing(
+							"dark",
+							picture("no light", 900, 780, () => box(0, 0, 900, 780, "#1d18267a")),
+						)
+							.at(0, 40)
+							.hidden(),
+					),
 					storey(
 						6,
 						dormitory(),

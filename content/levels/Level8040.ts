@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
-import { person } from "../scene/people";
+import { person, replyProps } from "../scene/people";
 import { choosePanel, conversation, largeBubbles, talkTable } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -32,8 +32,10 @@ const medicine = picture(
 		shape("M6 24Q10 88 65 88Q120 88 124 24z", "#f3f6fa") +
 		line("M18 54Q65 76 112 54", "#5087ff", 6) +
 		oval(65, 24, 60, 17, "#dfe7f0") +
-		oval(65, 25, 50, 12, "#9a6238"),
+		oval(65, 25, 50, 12, "#9a6238") +
+		[36, 58, 78, 96].map((x, i) => disc(x, 24 + (i % 2) * 5, 6, "#3a1d16")).join(""),
 );
+const straw = picture("straw", 60, 100, () => line("M14 92L44 8", "#ff7aa5", 14));
 const steam = picture("steam", 90, 70, () =>
 	times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
 );
@@ -77,6 +79,16 @@ export default level(Level8040, () => ({
 				"man-wearing-turban",
 				{ clothes: "robe", top: "teal", build: "fat" },
 				{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
+				{
+					...replyProps({
+						1: "flatbread",
+						2: "spoon",
+						3: "folding-hand-fan",
+						5: "mirror",
+						6: "bouquet",
+					}),
+					tea: { holds: icon("bubble-tea", 110) },
+				},
 			)
 				.at(-200, -200)
 				.scaled(0.78),
@@ -96,6 +108,7 @@ export default level(Level8040, () => ({
 				.scaled(0.95),
 			talkTable("#a8573c", [icon("stuffed-flatbread", 90), -320], [icon("flatbread", 84), -120]),
 			thing("yan", steam).at(60, -95),
+			thing("straw", straw).at(84, -118).hidden(),
 			thing("yao", medicine).at(60, -160),
 			thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
 			grabber(),

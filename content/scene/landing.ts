@@ -48,6 +48,12 @@ export function land(
 	return [];
 }
 
+/** Hangs things on somebody, each where it is in his own space while he stands: they go along with his head or body. */
+export function wearing(owner: Thing, ...things: readonly Thing[]): Thing {
+	for (const one of things) hang(one, owner, { x: one.x ?? 0, y: one.y ?? 0 });
+	return owner;
+}
+
 /** Hangs a thing on somebody's bone, at a place in his own space as he stands. */
 function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
 	const { data } = owner.components.find(({ type }) => type === Skeleton)?.settings ?? {};

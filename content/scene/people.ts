@@ -76,6 +76,12 @@ export const onlooker = (
 export const moods = (...faces: readonly Face[]): Readonly<Record<string, Look>> =>
 	Object.fromEntries(faces.map((face) => [face, { face }]));
 
+/** Skins for what somebody has in his hand when he replies to a question, by its number: the script's `showsReply`. */
+export const replyProps = (props: Readonly<Record<number, IconName>>): Readonly<Record<string, Look>> =>
+	Object.fromEntries(
+		Object.entries(props).map(([turn, what]) => [`reply${turn}`, { holds: icon(what, 115) }]),
+	);
+
 /** What changes about an animal when it puts on a skin. */
 type OtherAnimal = CreatureOptions & { readonly what?: IconName | Picture };
 

@@ -4,12 +4,15 @@ import {
 	hide,
 	hurry,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
+	now,
 	once,
 	run,
 	say,
 	show,
+	showOnly,
 	start,
 	swap,
 	wait,
@@ -43,6 +46,12 @@ export class Level8028 extends ReplyButtonFrame {
 		}),
 	];
 	protected asked = [this.here({ 8: [show("hezi")] }), hurry(6)];
+	/** What a wind carries along flies past the teacher's board. */
+	protected replied = [
+		now(() => [showOnly(`blown/${this.count}`)]),
+		moveTo("blown", 0, { x: -420 }),
+		moveTo("blown", 2.4, { x: 560 }),
+	];
 	protected right = [hide("pen"), loop("nv", "climb"), moveBy("nv", 1.3, { x: STEP }), ...this.comesOut];
 	protected wrong = [once("lao_shi", "8028_26"), say(39), wait(0.3), grab("nv")];
 	protected closing = [
@@ -51,6 +60,12 @@ export class Level8028 extends ReplyButtonFrame {
 		loop("xiang", "climb"),
 		moveTo("nv", 2, { x: 300, y: -140 }),
 		hide("nv"),
+		// The potatoes are in a hurry, too.
+		loop("ma_dai", "hops"),
+		meanwhile(moveTo("ma_dai", 1.8, { x: 300 }), hide("ma_dai")),
+		wait(1.2),
+		once("lao_shi", "8028_25"),
+		loop("lao_shi", "knows"),
 		say(40),
 		wait(1.2),
 	];

@@ -1,4 +1,17 @@
-import { hear, loop, moveTo, once, say, wait, write } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -12,13 +25,26 @@ export class Level8029 extends ReplyButtonFrame {
 	jsonArr = questions(9, "21311322");
 	protected before = [this.here({ 8: [hear(1002), wait(0.4)] })];
 	protected asked = [loop("di", "idle")];
+	/** What she has told is there: nothing to be afraid of. */
+	protected replied = [now(() => [show(`told${this.count}`)])];
 	protected right = [once("di", "laughs")];
-	/** The moral of the story is written letter by letter. */
+	/** The moral of the story is written letter by letter; then part of the story comes true. */
 	protected closing = [
 		loop("di", "laughs"),
 		moveTo("zhua", 0.5, { opacity: 255 }),
 		...[...CAPTION].flatMap((_, i) => [hear(1001), write("zhua/zi", CAPTION.slice(0, i + 1)), wait(0.8)]),
-		wait(1.5),
+		wait(0.6),
+		hear(1002),
+		hide("told1", "told5"),
+		show("song"),
+		moveTo("zhua", 0.5, { opacity: 0 }),
+		start("yeye", "screams"),
+		start("jie", "screams"),
+		say(34),
+		wear("di", "fed"),
+		loop("di", "cheers"),
+		say(35),
+		wait(1.2),
 	];
 	protected loss = [
 		loop("di", "screams"),

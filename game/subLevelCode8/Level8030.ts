@@ -31,6 +31,13 @@ export class Level8030 extends ReplyButtonFrame {
 	protected right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
 			now(() => [hide(`lost${this.count}`)]),
+			this.here({
+				2: [show("glasses")],
+				4: [wear("nan", "hat")],
+				5: [wear("nan", "tie")],
+				7: [wear("nan", "umbrella")],
+				8: [wear("nan", "case")],
+			}),
 			once("nan", "idle_dui"),
 		]),
 		...this.leaves,

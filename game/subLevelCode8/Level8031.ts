@@ -1,10 +1,13 @@
-import { hide, loop, say, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, now, say, show, start, wait } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
 export class Level8031 extends TugOfWarFrame {
 	protected closing = [wait(1.5)];
+	/** What he remembers hangs there as a picture, until it is rubbed out. */
+	protected replied = [now(() => [show(`photo${this.turn}`)])];
+	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(2)];
 	protected speakers = {
 		yeye: ["talk", "idle", "nan"],
 		nainai: ["talk", "idle", "nai"],
@@ -26,10 +29,12 @@ export class Level8031 extends TugOfWarFrame {
 			this.answer(
 				8,
 				hide("cyb"),
+				show("photo8"),
 				start("nan", "eats", "idle"),
 				start("ca", "flees"),
-				say(41, 42),
-				loop("nan", "happy"),
+				say(41, 42, 44),
+				loop("nan", "puzzled"),
+				say(45),
 				loop("nai", "happy"),
 			),
 		);

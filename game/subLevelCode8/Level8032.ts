@@ -1,11 +1,15 @@
-import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, now, say, show, showOnly, start, wait } from "../scripts/frames/shared/cues";
 import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** The king of sweets keeps a boy in his dream; the mother calls from the other side. */
 export class Level8032 extends TugOfWarFrame {
 	protected playsItself = true;
-	protected closing = [wait(1)];
+	/** What he dreams of, and what is wrong with it. */
+	protected before = [now(() => [showOnly(`dream/seen/ask${this.turn}`)])];
+	protected replied = [now(() => [showOnly(`dream/seen/reply${this.turn}`)])];
+	/** Somebody else has found out how soft the bed is. */
+	protected closing = [hide("tang"), show("guest"), loop("awake", "brushes"), say(45), wait(1.4)];
 	protected loss = [hear(44), say(42), wait(1)];
 	protected speakers = {
 		nanhai: ["talk", "idle2", "boy2"],
@@ -28,13 +32,13 @@ export class Level8032 extends TugOfWarFrame {
 		const read = () =>
 			this.answer(
 				8,
-				hide("8_1"),
+				hide("8_1", "dream"),
 				show("menpiao"),
 				start("tang", "flees"),
 				wait(2),
-				hide("menpiao", "quilt"),
+				hide("menpiao", "boy2"),
+				show("awake"),
 				say(41, 43),
-				loop("boy2", "wakes"),
 			);
 		const isLast = () => this.isAsked(8);
 		return [swipe("8", "up", open, isLast), tap("8_1", read, isLast)];

@@ -1,4 +1,15 @@
-import { hear, hide, loop, once, say, show, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	inTheDark,
+	loop,
+	once,
+	say,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { swipe, type Touchable } from "../scripts/frames/shared/touchables";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 import { questions } from "../scripts/frames/talk/questions";
@@ -6,7 +17,10 @@ import { questions } from "../scripts/frames/talk/questions";
 /** The mother calls from home, and her son mustn't let her see how he lives. His cap hides the good news. */
 export class Level8033 extends ChoosePanelFrame {
 	protected intro = [hear(34), wait(1)];
-	protected closing = [wait(1)];
+	/** He holds into the picture what he talks about. */
+	protected replied = [this.showsReply("nz")];
+	/** To her, he has lost weight, whatever he looks like. */
+	protected closing = [inTheDark(show("41")), say(35), loop("son", "laughs"), wait(1.4)];
 	protected speakers = { mm: ["idle2", "idle", "mu"], erzi: ["idle2", "idle", "nz"] } as const;
 	/** She comes herself. */
 	protected loss = [
@@ -31,11 +45,11 @@ export class Level8033 extends ChoosePanelFrame {
 				8,
 				hide("tou"),
 				show("piao"),
+				wear("nz", "empty"),
 				say(32),
 				loop("mu", "happy"),
 				loop("nz", "happy"),
-				show("41"),
-				once("41", "idle"),
+				wait(0.8),
 			);
 		return [swipe("tou", "left", bare, () => this.isAsked(8))];
 	}

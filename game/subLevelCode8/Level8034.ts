@@ -21,7 +21,7 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** His parents' first date has gone wrong, and he begins to vanish. Through the telescope he gets back to that evening. */
 export class Level8034 extends ReplyButtonFrame {
-	protected speakers = talkers("hai", "nan", "nv");
+	protected speakers = talkers("hai", "nan", "nv", "mei");
 	jsonArr = [
 		{ qes: [], opt: [], ans: [] },
 		...questions(12, "313212220", [1, 2, 3, 4, 5, 6, 7, [8, 9], [10, 11]]),
@@ -55,6 +55,7 @@ export class Level8034 extends ReplyButtonFrame {
 			scene: [
 				hear(1002),
 				hide("rain"),
+				wear("nan", "empty"),
 				show("san"),
 				saying("nan", "smiles", 43),
 				loop("nv", "loves"),
@@ -71,11 +72,14 @@ export class Level8034 extends ReplyButtonFrame {
 			this.ticks(3, 0.35),
 		]),
 	];
+	/** What he has in his hand says the same. */
+	protected replied = [this.showsReply("nan")];
 	protected before = [this.here({ 8: [], 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
 	protected closing = [
 		inTheDark(hide("8034_44-bj", "time"), show("8034_42-bj"), moveTo("hai", 0, { x: -190, y: -215 })),
 		say(44),
 		loop("hai", "shocked"),
+		say(47),
 		wait(1.4),
 	];
 	protected loss = [

@@ -1,9 +1,27 @@
-import { hide, inTheDark, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+	showOnly,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { type Touchable, tap } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** One in the morning: the telephone wants to be looked at once more. In the end only its switch can help. */
 export class Level8035 extends TugOfWarFrame {
+	/** What it offers comes up as a message, and is wiped away. */
+	protected before = [now(() => [showOnly(`news/${this.turn}`)]), moveTo("news", 0.25, { x: 245 })];
+	protected replied = [
+		this.here({ 1: [wear("nan", "cap")], 4: [wear("nan", "bear")], 7: [wear("nan", "pillow")] }),
+		moveTo("news", 0.4, { x: 620 }),
+	];
 	protected closing = [wait(1.2)];
 	protected speakers = { shuijiao: ["talk", "idle", "nan"], dianhua: ["talk", "idle", "ji"] } as const;
 	protected loss = [inTheDark(show("shi-bai"), hide("ji"), loop("nan", "tired")), say(44), wait(1.2)];
@@ -17,14 +35,11 @@ export class Level8035 extends TugOfWarFrame {
 		const switchOff = () =>
 			this.answer(
 				8,
-				hide("shou-ji"),
+				hide("shou-ji", "news"),
 				start("ji", "faints"),
-				say(41),
-				show("cheng-gong"),
-				hide("ji"),
-				say(42),
-				loop("nan", "sleeps"),
-				say(43),
+				say(41, 42),
+				inTheDark(hide("nan", "ji"), show("cheng-gong")),
+				say(43, 45),
 			);
 		return [tap("shou-ji", switchOff, () => this.isAsked(8))];
 	}

@@ -35,6 +35,8 @@ export class Level8036 extends ReplyButtonFrame {
 	]);
 	private isTop = true;
 	protected intro = [say(57, 58), this.sinks];
+	/** Whoever has heard a good word can be seen to have. */
+	protected replied = [now(() => [wear(`s${this.count}`, "pleased")])];
 	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.sinks];
 	protected found = {
 		shoudiantong: { question: 4, scene: [hide("night"), saying("s4", "idle2", 60), say(61), this.sinks] },
@@ -48,7 +50,13 @@ export class Level8036 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [saying("hai", "licks", 59), say(63), loop("hai", "shocked"), wait(1.2)];
+	protected closing = [
+		saying("hai", "licks", 59),
+		wear("hai", "lolly"),
+		say(63),
+		loop("hai", "shocked"),
+		wait(1.2),
+	];
 	protected loss = [wear("hai", "frosty"), say(64), loop("hai", "frozen"), wait(1.2)];
 	protected revive = [];
 }

@@ -1,10 +1,14 @@
-import { say, start, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, now, say, show, showOnly, start, wait, wear } from "../scripts/frames/shared/cues";
 import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A hamburger tempts a runner on a diet. In the end only the poster on the wall can help. */
 export class Level8037 extends TugOfWarFrame {
-	protected closing = [wait(1)];
+	/** What it offers lies there until she has something better in her hand. */
+	protected before = [show("offer"), now(() => [showOnly(`offer/${this.turn}`)])];
+	protected replied = [hide("offer"), this.showsReply("nz")];
+	/** Whoever can't be eaten would at least like to be in the pot. */
+	protected closing = [hide("hanbao"), show("guest"), say(44), loop("nz", "happy"), wait(1.4)];
 	protected waits = [
 		[2.5, 3],
 		[2.5, 3],
@@ -39,6 +43,15 @@ export class Level8037 extends TugOfWarFrame {
 
 	/** She sees again what she does it for. */
 	private remember(): void {
-		this.answer(8, start("hanbao", "flees"), start("nan", "idle"), wait(0.5), say(41, 42));
+		this.answer(
+			8,
+			hide("offer", "haibao"),
+			wear("nz", "poster"),
+			start("hanbao", "flees"),
+			wait(0.5),
+			say(41),
+			show("nan", "pot"),
+			say(42),
+		);
 	}
 }

@@ -1,4 +1,16 @@
-import { hear, hide, loop, once, say, show, start, swap, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	once,
+	say,
+	show,
+	start,
+	swap,
+	takeOff,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -8,7 +20,12 @@ export class Level8038 extends ReplyButtonFrame {
 	/** The boss hears everything. */
 	protected listeners = ["nan"];
 	jsonArr = questions(8, "1221220");
+	/** What she pretends to have meant is there. */
+	protected replied = [
+		this.here({ 3: [show("cat")], 5: [wear("nan", "star")], 6: [hide("plant"), show("airing")] }),
+	];
 	protected before = [
+		this.here({ 4: [show("rice")] }),
 		hide("nan"),
 		swap("door2", "door1"),
 		this.here({ 7: [show("Drag"), wear("nan", "bald")] }),
@@ -17,12 +34,19 @@ export class Level8038 extends ReplyButtonFrame {
 		this.rest("nv1"),
 	];
 	/** He stands in the door, and listens. */
-	protected asked = [hear(1001), swap("door1", "door2"), show("nan"), start("nv2", "jingxia", "idle")];
+	protected asked = [
+		hear(1001),
+		swap("door1", "door2"),
+		show("nan"),
+		start("nv2", "jingxia", "idle"),
+		wear("nan", "cross"),
+	];
 	protected right = [once("nan", "nods"), hear(1002), hide("nan"), swap("door2", "door1"), wait(0.3)];
 	protected found = {
 		Drag: {
 			question: 7,
 			scene: [
+				takeOff("nan", "cross"),
 				wear("nan", "wig"),
 				say(32),
 				once("nan", "8038_22_1"),
@@ -32,7 +56,14 @@ export class Level8038 extends ReplyButtonFrame {
 			],
 		},
 	};
-	protected closing = [loop("nan", "8038_22_2"), loop("nv2", "xiao"), wait(1.8)];
+	protected closing = [
+		loop("nan", "8038_22_2"),
+		show("bonus"),
+		loop("nv2", "jingxia"),
+		say(33),
+		loop("nv1", "jingxia"),
+		wait(1.8),
+	];
 	protected loss = [
 		wear("nan", "angry"),
 		loop("nv1", "jingxia"),

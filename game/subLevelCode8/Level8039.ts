@@ -1,5 +1,5 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, moveBy, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, moveBy, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** The right gift on each storey, from 0. */
@@ -17,7 +17,12 @@ const NAMES = [
 ];
 
 /** What a right gift changes in the flat, by its number. */
-const MENDS: Readonly<Record<number, Cues>> = { 12: [loop("wawa", "happy")], 18: [hide("luan")] };
+const MENDS: Readonly<Record<number, Cues>> = {
+	5: [wear("room2", "slim")],
+	12: [loop("wawa", "happy")],
+	15: [show("dark")],
+	18: [hide("luan")],
+};
 
 /** A god goes down a house from flat to flat, and grants a wish in each. */
 export class Level8039 extends SelectPanelFrame {

@@ -7,16 +7,14 @@ import { questions } from "../scripts/frames/talk/questions";
 export class Level8040 extends ChoosePanelFrame {
 	protected total = 7;
 	protected closing = [wait(1)];
+	/** He takes to whatever helps. */
+	protected replied = [this.showsReply("dalang")];
+	/** Before the last question she turns away, and back; now there is a straw in the bowl. */
+	protected before = [this.here({ 7: [show("straw"), hear(34), once("nz", "hu-tou")] })];
 	protected speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
 	protected loss = [say(30), grab("dalang"), hear(34), wait(1)];
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));
-
-	/** Before the last question she turns away, and back. */
-	showChoose(): void {
-		const offended = this.turn === 7 ? [hear(34), once("nz", "hu-tou")] : [];
-		this.perform(offended, () => super.showChoose());
-	}
 
 	protected react(isRight: boolean): void {
 		if (isRight) this.perform([start("nz", this.turn < 5 ? "idle4(sheng-qi" : "loves", "idle")]);
@@ -31,6 +29,7 @@ export class Level8040 extends ChoosePanelFrame {
 			this.answer(
 				7,
 				hide("yao"),
+				wear("dalang", "tea"),
 				start("dalang", "drinks", "idle"),
 				say(32),
 				show("zm"),
@@ -46,8 +45,8 @@ export class Level8040 extends ChoosePanelFrame {
 			{
 				...drag("yao", taste),
 				when: () => this.isAsked(7),
-				taken: () => this.perform([hide("yan"), loop("nz", "loves"), loop("dalang", "fears")]),
-				missed: () => this.perform([show("yan"), this.rest("nz", "dalang")]),
+				taken: () => this.perform([hide("yan", "straw"), loop("nz", "loves"), loop("dalang", "fears")]),
+				missed: () => this.perform([show("yan", "straw"), this.rest("nz", "dalang")]),
 			},
 		];
 	}

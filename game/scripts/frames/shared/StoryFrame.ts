@@ -1,7 +1,7 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { AutoPlay } from "./autoPlay";
-import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait } from "./cues";
+import { type Cue, type Cues, loop, now, playCues, type Stage, say, start, wait, wear } from "./cues";
 import { parted } from "./lines";
 import { turnOf } from "./places";
 import type { StageForms } from "./StageFrame";
@@ -65,6 +65,11 @@ export abstract class StoryFrame extends ToolkitFrame {
 	/** The scene of the present question, by its number, or else the other one. */
 	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
 		return now(() => scenes[this.turn] ?? otherwise);
+	}
+
+	/** Lets somebody show what he talks about: his skin "reply3" when the third question is answered. */
+	protected showsReply(figure: string): Cue {
+		return now(() => [wear(figure, `reply${this.turn}`)]);
 	}
 
 	/** What a figure does by now while nothing else is asked of it. */

@@ -14,6 +14,10 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	protected total = 8;
 	protected intro: Cues = [];
 	protected revive: Cues | null = [];
+	/** What happens before each question; it is also seen again after a revive. */
+	protected before: Cues = [];
+	/** What is seen while a right reply is said: a prop, a gesture of whoever says it. */
+	protected replied: Cues = [];
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -59,7 +63,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		this.hideAllduihua();
 		this.isAsking = true;
 		this.panel.pause();
-		this.ask(this.question?.qes ?? [], () => this.offer());
+		this.perform(this.before, () => this.ask(this.question?.qes ?? [], () => this.offer()));
 	}
 
 	/** Opens the buttons, and the scene. */
@@ -95,6 +99,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		const isRight = question.ans.includes(reply);
 		if (isRight && this.isLast) this.settle();
 		this.react(isRight);
+		if (isRight) this.perform(this.replied);
 		this.say(...linesOf(question, Number(place)), () => {
 			this.hideAllduihua();
 			if (isRight) this.rightReply();
