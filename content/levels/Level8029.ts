@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8029 } from "../../game/subLevelCode8/Level8029";
-import { breathe, cheer, cry, laugh, portrait, run, shiver, shock, talk } from "../kit/figures";
+import { breathe, cheer, cry, eat, laugh, portrait, run, shiver, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, oval, picture, shape, times } from "../kit/shapes";
@@ -63,7 +63,13 @@ export default level(Level8029, () => ({
 			person(
 				"song",
 				"man",
-				{ clothes: "shirt", top: "gold", hat: icon("billed-cap", 150), holds: chicken, holdsIn: "left" },
+				{
+					clothes: "shirt",
+					top: "gold",
+					hat: icon("billed-cap", 150),
+					holds: icon("takeout-box", 110),
+					holdsIn: "left",
+				},
 				{ say: talk },
 			)
 				.at(112, -120)
@@ -91,9 +97,9 @@ export default level(Level8029, () => ({
 					laughs: laugh({ length: 1.3 }),
 					screams: cry,
 					flees: run,
-					cheers: cheer,
+					cheers: cheer({ thing: chicken }),
+					eats: eat({ thing: chicken }),
 				},
-				{ fed: { holds: chicken } },
 			)
 				.at(-5, -205)
 				.scaled(1.05),

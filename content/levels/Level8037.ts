@@ -46,7 +46,7 @@ const OFFERS: readonly IconName[] = [
 	"fire",
 	"hamburger",
 	"leafy-green",
-	"flexed-biceps",
+	"curry-rice",
 	"sparkling-heart",
 	"sun",
 	"french-fries",
@@ -72,10 +72,10 @@ export default level(Level8037, () => ({
 				{ idle: run, melts: adore({ length: 3.2 }), happy: laugh },
 				{
 					...replyProps({
-						1: "nose",
+						1: "waving-hand",
 						2: "money-bag",
 						3: "leafy-green",
-						4: "flexed-biceps",
+						4: "boxing-glove",
 						5: "red-heart",
 						6: "spiral-calendar",
 						7: "running-shoe",

@@ -9,7 +9,6 @@ import {
 	show,
 	start,
 	wait,
-	wear,
 	write,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -41,10 +40,10 @@ export class Level8029 extends ReplyButtonFrame {
 		start("yeye", "screams"),
 		start("jie", "screams"),
 		say(34),
-		wear("di", "fed"),
 		loop("di", "cheers"),
 		say(35),
-		wait(1.2),
+		loop("di", "eats"),
+		wait(1.6),
 	];
 	protected loss = [
 		loop("di", "screams"),

@@ -38,6 +38,7 @@ export class Level8038 extends ReplyButtonFrame {
 		hear(1001),
 		swap("door1", "door2"),
 		show("nan"),
+		this.rest("nan"),
 		start("nv2", "jingxia", "idle"),
 		wear("nan", "cross"),
 	];
