@@ -12,7 +12,7 @@ import { replyScene } from "../scene/replyScene";
 import { Thing, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
-const chicken = icon("poultry-leg", 100);
+const chicken = icon("poultry-leg", 150);
 /** Grandmother brushes her teeth. */
 const mirror = picture(
 	"mirror",
@@ -65,7 +65,7 @@ export default level(Level8029, () => ({
 				"man",
 				{
 					clothes: "shirt",
-					top: "gold",
+					top: "red",
 					hat: icon("billed-cap", 150),
 					holds: icon("takeout-box", 110),
 					holdsIn: "left",
@@ -112,7 +112,7 @@ export default level(Level8029, () => ({
 			)
 				.at(235, -200)
 				.scaled(0.98),
-			thing("told1", chicken).at(-112, -170).hidden(),
+			thing("told1", icon("poultry-leg", 92)).at(-112, -170).hidden(),
 			thing("told2", icon("thong-sandal", 90)).at(-330, -190).hidden(),
 			thing("told3", icon("soft-ice-cream", 84)).at(56, -172).hidden(),
 			thing("told7", dragonFruit).at(330, -185).hidden(),

@@ -43,7 +43,7 @@ const burger = picture(
 
 /** What it has to offer with each question. */
 const OFFERS: readonly IconName[] = [
-	"fire",
+	"cooking",
 	"hamburger",
 	"leafy-green",
 	"curry-rice",

@@ -66,6 +66,7 @@ export default level(Level8040, () => ({
 		time: 0,
 		tipType: "E",
 	},
+	card: { at: [10, -10], width: 660 },
 	scene: mapScene({
 		place: oldRoom({ only: [] }),
 		things: [
