@@ -132,7 +132,7 @@ export default level(Level8034, () => ({
 		asks: "nv",
 		replies: "nan",
 		rounds: [
-			{ replies: [], hint: "点一点望远镜，看看那天晚上" },
+			{ replies: [], hint: "屋里有样东西，能看到很远很远" },
 			{
 				ask: "你就是小王？跟照片不太一样。",
 				replies: [
@@ -212,7 +212,7 @@ export default level(Level8034, () => ({
 					["多喝热水", "回去记得多喝热水！"],
 					["我先走了", "我也没带，我先走了！"],
 				],
-				hint: "他不是有把伞吗？给她",
+				hint: "刚才问房子的时候，他答应过什么？",
 			},
 		],
 		lines: {
