@@ -172,6 +172,7 @@ export default level(Level8039, () => ({
 							drinks: drink({ thing: icon("teacup-without-handle", 90) }),
 							"8039_27": fall,
 						},
+						{ tea: { holds: icon("teacup-without-handle", 90) } },
 					),
 					thing("", cloudSeat).at(0, 26),
 				)
@@ -259,6 +260,7 @@ export default level(Level8039, () => ({
 			1: ["shangdi", "今天上班！从顶楼开始！"],
 			50: ["room7", "给您倒的茶，小心烫！"],
 			51: ["shangdi", "三千年了……第一次有人问我累不累！"],
+			55: ["shangdi", "喝完这杯，今天提前下班！"],
 			54: ["shangdi", "哎呀！法力不够了！"],
 			52: effect("magic", "8039_magic"),
 			53: effect("thunder", "8039_thunder"),

@@ -39,7 +39,10 @@ export class Level8039 extends SelectPanelFrame {
 			comes: [loop("shangdi", "idle")],
 			found:
 				right === null
-					? { thing: "cha", scene: [say(50), loop("shangdi", "drinks"), wait(1.2), say(51)] }
+					? {
+							thing: "cha",
+							scene: [say(50), loop("shangdi", "drinks"), wait(1.2), wear("shangdi", "tea"), say(51)],
+						}
 					: undefined,
 			choices: ["", "", ""].map((_, place) => {
 				const number = 3 * i + place + 1;
@@ -54,7 +57,7 @@ export class Level8039 extends SelectPanelFrame {
 			}),
 		}),
 	);
-	protected closing = [loop("shangdi", "happy"), loop("room7", "happy"), hear(52), wait(1.6)];
+	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52), wait(1.6)];
 	/** He falls off his cloud. */
 	protected loss = [say(54), hear(53), loop("shangdi", "8039_27"), wait(1.2)];
 	protected revive = [loop("shangdi", "idle")];
