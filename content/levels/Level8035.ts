@@ -136,7 +136,7 @@ export default level(Level8035, () => ({
 				veil("", "#141a3a", 90),
 			).hidden(),
 		],
-		bubbles: [bubble("shuijiao", -200, 190, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],
+		bubbles: [bubble("shuijiao", -200, 245, { width: 366 }), bubble("dianhua", 195, 105, { width: 340 })],
 		beside: [choosePanel(Level8035)],
 	}),
 	...conversation(new Level8035().ansArr, {
