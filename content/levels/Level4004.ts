@@ -2,7 +2,7 @@ import { Level4004 } from "../../game/subLevelCode4/Level4004";
 import { officialHat } from "../kit/court";
 import { breathe, cheer, dance, hit, laugh, nod, portrait, shake, sulk, think } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { box, hang, line, oval, picture, stand, times } from "../kit/shapes";
+import { box, hang, line, oval, picture, times } from "../kit/shapes";
 import {
 	bathtub,
 	board,
@@ -51,7 +51,9 @@ const bath = (name: string, extra: () => string) =>
 		190,
 		230,
 		() =>
-			stand(bathtub({ width: 190, height: 110 }), 95, 230) + hang(portrait("girl", 110), 95, 92) + extra(),
+			hang(portrait("girl", 116), 95, 70) +
+			hang(bathtub({ width: 370, height: 250 }), 95, 168, 0.5) +
+			extra(),
 	);
 const openWindow = windowFrame({ width: 150, height: 190 });
 

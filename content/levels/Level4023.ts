@@ -86,7 +86,7 @@ export default level(Level4023, () => ({
 				{ clothes: "suit", top: "navy", holds: icon("clipboard", 110) },
 				{ "4023_19": shakeHead({ thing: icon("ring-buoy", 170) }) },
 			)
-				.at(-322, -165)
+				.at(-308, -165)
 				.scaled(0.6),
 			way(14, [168, -246], [-28, 1], { size: 58 }),
 			area("qiao", 0, -242, 400, 80),

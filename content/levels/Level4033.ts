@@ -1,5 +1,5 @@
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, climb, fly, shock, wave } from "../kit/figures";
+import { cheer, climb, dangle, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { crate } from "../kit/things";
@@ -43,7 +43,7 @@ export default level(Level4033, () => ({
 				"nv",
 				"woman-astronaut",
 				{ clothes: "uniform", top: "orange", shadow: false },
-				{ ...acts("nv"), idle: fly({ face: "scared" }), climb: climb(), "4033_14": cheer() },
+				{ ...acts("nv"), idle: dangle({ face: "scared" }), climb: climb(), "4033_14": cheer() },
 				{ balloon: { holds: icon("balloon", 200) } },
 			)
 				.at(-200, -40)
