@@ -25,7 +25,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { queue } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 /** What a salesman has with him, in the hand that is free for nothing else. */
 const sells = (what: Picture): Look => ({ holds: what, holdsIn: "left" });
@@ -117,6 +117,10 @@ export default level(Level4002, () => ({
 					walks: walk,
 				},
 			}),
+			group(
+				"skates",
+				[12, 68].map((x) => thing("", icon("roller-skate", 74)).at(x, -241)),
+			).hidden(),
 			area("qian", 40, 142, 20, 20),
 			person(
 				"laogong",
@@ -206,7 +210,7 @@ export default level(Level4002, () => ({
 			fengmi: { look: "honey-pot", hint: "甜甜的，谁都喜欢", says: "真甜！……后面怎么嗡嗡响？" },
 			liubingxie: {
 				look: "roller-skate",
-				plays: dance(),
+				plays: dance({ thing: null }),
 				hint: "请他试穿一双鞋",
 				says: "试穿一下……刹车在哪儿——",
 			},

@@ -87,7 +87,7 @@ export default level(Level4033, () => ({
 				look: "scarf",
 				at: [-230, -315],
 				hint: "月亮上有个箱子，盖子往上掀",
-				says: "妈妈织的围巾！她说太空冷。",
+				says: "妈妈硬塞的围巾！她说太空风大。",
 			},
 			chuang_lian: { look: "balloon", plays: shock, says: "抓住气球往上……等等，我要往下！" },
 			xiangzi: { by: "up" },

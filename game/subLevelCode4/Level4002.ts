@@ -20,7 +20,7 @@ export class Level4002 extends ItemTableFrame {
 		}),
 		fangchangzheng: right([9, 17], "move1", { appears: ["guizi"] }),
 		fengmi: right(11, "4002_11", { effID: 21 }),
-		liubingxie: right(10, "4002_10"),
+		liubingxie: right(10, "4002_10", { begins: [show("skates")], after: [hide("skates")] }),
 		lajidai: right([13, 18], "move3", { appears: ["lajitong"] }),
 		toubao: losing(12, "move3", { after: [loop("lpNode", "sleeps")] }),
 		tanzi: opens("tanzi"),

@@ -28,7 +28,7 @@ export class Level4007 extends WayFrame {
 	protected closing = [
 		loop("ren1", "4007_14"),
 		say(12),
-		moveTo("mao", 0.6, { x: 250, y: 385 }),
+		moveTo("mao", 0.6, { x: 250, y: 372, scale: 0.8 }),
 		loop("ren1", "shock"),
 		say(13),
 		wait(1),
