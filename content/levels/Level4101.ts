@@ -79,7 +79,7 @@ export default level(Level4101, () => ({
 				{ clothes: "gown", top: "red", holds: icon("luggage", 90) },
 				{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
 			)
-				.at(258, -150)
+				.at(292, -150)
 				.scaled(0.8)
 				.hidden(),
 			thing("", table({ width: 250, height: 230 })).at(-210, -15),

@@ -101,6 +101,16 @@ export default level(Level4108, () => ({
 			twoLooks("panzi", plates(false), plates(true)).at(-300, 105),
 			twoLooks("tiaoliao", jars(false), jars(true)).at(-160, 102),
 			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(325, 70),
+			thing("ti_zi", icon("ladder", 250)).at(292, -85).hidden(),
+			person(
+				"gong_ren",
+				"man-construction-worker",
+				{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
+				{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
+			)
+				.at(292, -50)
+				.scaled(0.7)
+				.hidden(),
 			thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
 			thing("ke_le_guan", icon("canned-food", 74)).at(343, -148).hidden(),
 			thing("la_ji_tong", icon("wastebasket", 130)).at(318, -210),
@@ -109,15 +119,6 @@ export default level(Level4108, () => ({
 				idle: breathe(),
 				"4108_14": runOff({ shows: icon("rat", 110) }),
 			}).at(300, -375),
-			person(
-				"gong_ren",
-				"man-construction-worker",
-				{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
-				{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
-			)
-				.at(315, -325)
-				.scaled(0.85)
-				.hidden(),
 			person(
 				"nv",
 				"girl",

@@ -160,7 +160,7 @@ export default level(Level4109, () => ({
 					"4109_16": dance(),
 					chews: eat({ thing: icon("tangerine", 70) }),
 				},
-				{ ergou: { hat: icon("dog-face", 110) } },
+				{ ergou: { hat: icon("dog", 130) } },
 			).at(-90, -258),
 			group(
 				"bj1",

@@ -101,6 +101,7 @@ export default level(Level4123, () => ({
 				"dog",
 				{ size: 240 },
 				{ idle: breathe(), come: comeIn({ length: 1.4 }), "cheng-gong": cheer() },
+				{ up: { shadow: false } },
 			)
 				.at(235, -262)
 				.hidden(),

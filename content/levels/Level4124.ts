@@ -105,14 +105,19 @@ export default level(Level4124, () => ({
 		tray: { columns: 5 },
 		speaker: "nan",
 		items: {
-			tiegunzi: { look: shortPole, hint: "要挂那么多东西，先来根扁担", says: "扁担上肩！男人，一趟就够！" },
+			tiegunzi: {
+				plays: hangs,
+				look: shortPole,
+				hint: "要挂那么多东西，先来根扁担",
+				says: "扁担上肩！男人，一趟就够！",
+			},
 			gangling: {
 				plays: hangs,
 				look: "bicycle",
 				hint: "两个轮子的，挂左边",
 				says: "平时它驮我，今天我驮它。",
 			},
-			hulaquan: { look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
+			hulaquan: { plays: hangs, look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
 			luntai: {
 				plays: hangs,
 				look: "wheel",

@@ -156,7 +156,7 @@ export default level(Level4125, () => ({
 			guest("granny", "old-woman", { clothes: "apron", top: "orange" }),
 			guest("librarian", "woman-curly-hair", { clothes: "frock", top: "teal", holds: icon("books", 100) }),
 			beast("cat", "cat-face", { hungry: hop({ face: "happy" }) }),
-			beast("vampire", "man-vampire-light", {}, { bat: { what: "bat", legs: undefined } }),
+			beast("vampire", "man-vampire-light", {}, { bat: { what: "bat", legs: undefined, shadow: false } }),
 		],
 		items: {
 			zombie: { onto: "xin_niang", hint: "新娘头上还少一样，不肯见新郎", says: "一百年了，你还是这么……绿。" },

@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4126 } from "../../game/subLevelCode4/Level4126";
 import {
 	breathe,
+	cheer,
 	climb,
 	dangle,
 	eat,
@@ -98,9 +99,21 @@ const mattress = picture(
 	250,
 	64,
 	() =>
-		box(0, 0, 250, 64, "#f7f3ea", 20) +
-		times(8, (i) => box(14 + i * 30, 0, 12, 64, "#8fb8e8")) +
-		box(0, 26, 250, 8, "#d8cfbd"),
+		box(0, 0, 250, 64, "#6f9fdc", 24) +
+		box(5, 5, 240, 30, "#f7f3ea", 16) +
+		times(5, (i) => disc(29 + i * 48, 20, 5, "#b9c9e2")) +
+		line("M12 48H238", "#d6e6fa", 4),
+);
+/** As she carries it. */
+const rolledUp = picture(
+	"rolled mattress",
+	210,
+	100,
+	() =>
+		box(20, 4, 186, 92, "#6f9fdc", 46) +
+		line("M110 6V94M164 6V94", "#f5b730", 10) +
+		disc(50, 50, 46, "#f7f3ea") +
+		line("M50 50q10 -10 14 2t-14 18t-26 -20t26 -28t32 28t-28 36", "#6f9fdc", 6),
 );
 const hat = icon("womans-hat", 330);
 const noodles = picture("long noodles", 90, 620, () =>
@@ -266,6 +279,7 @@ export default level(Level4126, () => ({
 			},
 			mattress: {
 				look: mattress,
+				plays: cheer({ thing: rolledUp }),
 				at: spot(8, -255, 122),
 				hint: "从二楼往下，要软的",
 				says: "床垫先下，我再睡……不，再跳！",

@@ -1,14 +1,23 @@
 import { Level4127 } from "../../game/subLevelCode4/Level4127";
 import { breathe, shiver } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { hang, picture } from "../kit/shapes";
+import { at, hang, markup, picture } from "../kit/shapes";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
 
 /** Held so high that the beak stays free. */
 const umbrella = picture("umbrella over a chick", 140, 200, () => hang(icon("umbrella", 140), 70, 70));
+
+/** What it has found on the way: under its wings, and before its belly. */
+const finds = (...found: readonly IconName[]) =>
+	picture(`finds ${found}`, 300, 170, () =>
+		found
+			.map((what, i) => at([0, 206, 108][i], [30, 30, 84][i], markup(icon(what, [94, 94, 84][i]))))
+			.join(""),
+	);
 
 const ROADSIDE: DoorPairs = [
 	["worm", "fox", "虫子！路上的零食。"],
@@ -42,7 +51,10 @@ export default level(Level4127, () => ({
 			{ size: 250 },
 			{ idle2: shiver() },
 			{
+				right1: { wears: finds("ear-of-corn") },
 				right2: { hat: umbrella },
+				right6: { wears: finds("ear-of-corn", "sunflower") },
+				right8: { wears: finds("ear-of-corn", "sunflower", "flashlight") },
 			},
 		),
 		way: "#e9c899",

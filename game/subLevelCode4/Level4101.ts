@@ -6,6 +6,7 @@ import {
 	hide,
 	loop,
 	moveBy,
+	moveTo,
 	say,
 	show,
 	takeOff,
@@ -43,7 +44,14 @@ export class Level4101 extends StepTableFrame {
 			],
 		}),
 	});
-	protected closing = [loop("lao_po", "4101_2"), say(2, 16), loop("lao_po", "4101_16"), wait(1.2)];
+	protected closing = [
+		loop("lao_po", "4101_2"),
+		say(2),
+		moveTo("lao_gong", 0.4, { x: 215, y: -420 }),
+		say(16),
+		loop("lao_po", "4101_16"),
+		wait(1.2),
+	];
 
 	private get opensDoor(): Cues {
 		return [turn("men"), show("lao_po"), wait(0.6)];

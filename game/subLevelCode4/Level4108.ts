@@ -10,7 +10,12 @@ export class Level4108 extends StepTableFrame {
 	protected total = 13;
 	config = itemTable("nv", {
 		shouji: right(2, undefined, {
-			begins: [show("gong_ren"), once("gong_ren", "4108_2"), turn("chu_gui"), hide("gong_ren")],
+			begins: [
+				show("ti_zi", "gong_ren"),
+				once("gong_ren", "4108_2"),
+				turn("chu_gui"),
+				hide("ti_zi", "gong_ren"),
+			],
 		}),
 		weiqun: right(3, ["4108_3", "idle"], { skin: "weiqun" }),
 		xiangjiao: right(4, ["4108_3", "idle"], { begins: [show("xiang_jiao")] }),

@@ -1,6 +1,17 @@
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hearOut, hide, loop, moveTo, once, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	hearOut,
+	hide,
+	loop,
+	moveTo,
+	once,
+	say,
+	show,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A home for stray dogs wants to see where the boy lives. */
 export class Level4123 extends SpotTableFrame {
@@ -40,10 +51,12 @@ export class Level4123 extends SpotTableFrame {
 		yifu: right(17, ["4123_3", "idle"], { spineName: "boy3", skin: "yifu" }),
 	});
 	protected closing = [
+		moveTo("boy3", 0.4, { x: -40 }),
 		show("gou"),
 		once("gou", "come"),
 		loop("gou", "cheng-gong"),
 		say(18),
+		wear("gou", "up"),
 		moveTo("gou", 0.5, { x: 262, y: -85 }),
 		say(19),
 		loop("boy3", "4123_3"),

@@ -73,8 +73,8 @@ export const weddingHall = indoors(
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
-			hang(drape({ width: 120, height: 760, color: "#ffb3c0" }), 60, 590) +
-			hang(drape({ width: 120, height: 760, color: "#ffb3c0" }), 840, 590) +
+			hang(drape({ width: 120, height: 980, color: "#ffb3c0" }), 60, 480) +
+			hang(drape({ width: 120, height: 980, color: "#ffb3c0" }), 840, 480) +
 			times(
 				4,
 				(i) => `<path d="M${i * 225} 310q112 110 225 0" fill="none" stroke="#ffffff" stroke-width="26"/>`,
