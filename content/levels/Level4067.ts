@@ -160,7 +160,7 @@ export default level(Level4067, () => ({
 				lands: { at: [296, -22], size: 130, on: "baba", part: "body" },
 				plays: ail,
 				hint: "谁天天盯着爸爸？",
-				says: [["baba", "老板说：“不急，下班前给我。”现在下班了！"]],
+				says: [["baba", "老板说：不急，下班前给。现在下班了！"]],
 			},
 			shi_zhong: {
 				by: "up",
@@ -180,7 +180,7 @@ export default level(Level4067, () => ({
 				lands: { at: [74, -190], size: 90, on: "baba", part: "handL" },
 				plays: phone,
 				hint: "半夜还在响的",
-				says: [["baba", "“收到。”“收到。”……梦里也收到。"]],
+				says: [["baba", "做梦都在回：收到！收到！"]],
 			},
 			jiu: {
 				look: "teacup-without-handle",

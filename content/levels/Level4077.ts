@@ -42,7 +42,14 @@ const white = picture(
 		disc(44, 50, 8, "#3a3340") +
 		disc(78, 50, 8, "#3a3340"),
 );
-const black = picture("black cloth", 120, 120, () => shape("M4 116Q10 6 60 6T116 116z", "#3a3340"));
+const black = picture(
+	"black cloth",
+	120,
+	120,
+	() =>
+		shape("M4 112Q10 6 60 6T116 112Q102 122 88 112T60 112T32 112T4 112z", "#3a3340") +
+		line("M34 46Q26 76 30 102M60 36V102M86 46Q94 76 90 102", "#635a70", 5),
+);
 const fishes = picture(
 	"fish poster",
 	96,

@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { portrait, shake, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
 import { car, carpet } from "../kit/things";
 import { toned } from "../kit/toned";
 import { ui } from "../kit/ui";
@@ -61,8 +61,11 @@ const garage = (body: Picture, ...parts: Parameters<typeof combined>[1][]) =>
 	);
 const over = (under: Picture, ...parts: Parameters<typeof combined>[1][]) =>
 	combined(under, ...parts.map(([what, x, y, scale = 1]) => [what, x, y - 70, scale] as const));
+/** The cars drive to the right. */
+const ahead = (what: Picture) =>
+	picture(`${what.name} ahead`, what.width, what.height, () => mirrored(what.width, markup(what)));
 /** Horses of the icon set are brown. */
-const horse = toned(icon("horse-face", 130), "#ffffff", 0.82);
+const horse = ahead(toned(icon("horse-face", 130), "#ffffff", 0.82));
 const white = over(garage(car({ color: "#ffffff" })), [horse, 176, 70]);
 const red = over(
 	garage(car({ color: "#f0464d" }), [
@@ -90,7 +93,7 @@ const crash = picture("smashed", 130, 110, () =>
 );
 const silken = over(
 	garage(car({ color: "#ffcf4a" })),
-	[icon("dragon-face", 120), 176, 60],
+	[ahead(icon("dragon-face", 120)), 176, 60],
 	[silk, -60, 20, 1.5],
 );
 const cars: readonly (readonly [Picture, Picture, Picture])[] = [

@@ -82,6 +82,18 @@ const coat = picture("feather coat", 150, 110, () =>
 /** A bottle and a bowl of it. */
 const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
 const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
+/** It has a hen in its gable, and promises too much. */
+const works = picture(
+	"poultry works",
+	380,
+	620,
+	() =>
+		box(22, 100, 336, 520, "#ecc893") +
+		line("M78 110V620M134 110V620M190 110V620M246 110V620M302 110V620", "#d9b078", 4) +
+		shape("M0 128L190 0L380 128L368 146L190 28L12 146z", "#a8573c") +
+		shape("M40 126L190 28L340 126z", "#f6dcb0") +
+		hang(icon("chicken", 84), 190, 86),
+);
 
 export default level(Level4087, () => ({
 	row: {
@@ -95,6 +107,7 @@ export default level(Level4087, () => ({
 	...selectScene(Level4087, {
 		place: farm({ only: ["barn", "fence"] }),
 		things: (acts) => [
+			thing("", works).at(205, 155),
 			thing("way in", door({ ...entrance, open: true })).at(205, 60),
 			person(
 				"nan",

@@ -136,7 +136,7 @@ const visitor = (name: string, x: number, y: number, scale: number) =>
 
 const side = (name: "zuo" | "you", x: number, plant: Thing, button: string) => [
 	spot(`langan_${name}`, x, -95, worn(rail), rail, guarded),
-	plant.at(x, -232),
+	plant,
 	spot(`di_${name}`, x, -228, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
 	spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(1), trough(4)),
 	textButton(button, "进化！", 220, "green").at(x, 135).hidden(),
@@ -156,8 +156,8 @@ export default level(Level4093, () => ({
 			[
 				thing("taiyang", icon("sun-with-face", 170)).at(208, 430),
 				thing("wuyun", icon("cloud-with-rain", 250)).at(190, 410),
-				side("zuo", -185, plantOf("luobo", CARROT), "jinhua1"),
-				side("you", 185, plantOf("wandou", PEAS), "jinhua2"),
+				side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
+				side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 				visitor("tuzi2", 225, -450, 0.72),
 				visitor("tuzi3", -225, -460, 0.75),
 				visitor("tuzi", 0, -480, 1),

@@ -98,7 +98,7 @@ export default level(Level4098, () => ({
 			},
 			silang: {
 				look: "ping-pong",
-				lands: { at: [-128, -168], size: 84, turned: 20, on: "lao_wai", part: "body" },
+				lands: { at: [-168, -165], size: 84, turned: 20, on: "lao_wai", part: "body" },
 				plays: cheer,
 				hint: "聊聊打球",
 				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
@@ -133,7 +133,7 @@ export default level(Level4098, () => ({
 			},
 			yuanhua: {
 				look: "microphone",
-				lands: { at: [-40, -165], size: 92, turned: -15, on: "lao_wai", part: "body" },
+				lands: { at: [-4, -160], size: 92, turned: -15, on: "lao_wai", part: "body" },
 				plays: adore,
 				hint: "小朋友手里的，唱戏用",
 				says: [["lao_wai", "这句我懂！……他是踩到脚了吗？"]],
