@@ -16,6 +16,7 @@ import {
 	table,
 	television,
 	tree,
+	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -109,10 +110,11 @@ export default level(Level4132, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4132, {
-		place: livingRoom({ width: 1650, only: ["window"] }),
+		place: livingRoom({ width: 1650, only: [] }),
 		opensAt: [-60, 0],
 		things: () => [
-			meter("wdj", 12, "birthday-cake", { empties: true }).at(-60, 405),
+			thing("", windowFrame()).at(-250, 270),
+			meter("wdj", 12, "birthday-cake", { empties: true }).at(-60, 460),
 			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(

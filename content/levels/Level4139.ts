@@ -1,5 +1,5 @@
 import { Level4139 } from "../../game/subLevelCode4/Level4139";
-import { adore, breathe, cheer, cry, eat, portrait, push, shakeHead, shock, sulk } from "../kit/figures";
+import { adore, breathe, cheer, cry, eat, nod, portrait, push, shakeHead, shock, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, hang, picture, stand, times } from "../kit/shapes";
@@ -83,7 +83,7 @@ export default level(Level4139, () => ({
 					225,
 					animal("ren1", portrait("old-woman", 130, { hair: "grey" }), { shadow: false }, acts("ren1")),
 				),
-				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(990, -210),
+				animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1115, -210),
 				person("ren3", "woman", { clothes: "tunic", top: "pink", wears: baby }, acts("ren3"))
 					.at(1900, -205)
 					.scaled(0.85),
@@ -153,7 +153,7 @@ export default level(Level4139, () => ({
 				asks: "嘘！！宝宝哄了三小时，刚睡着！",
 				hint: "怎样走路没有声音？",
 				choices: [
-					{ look: "socks", plays: adore, says: "三双袜子？……您走路，比我老公轻。" },
+					{ look: "socks", plays: nod, says: "三双袜子？……您走路，比我老公轻。" },
 					{ look: "accordion", says: "你还给他伴奏？！" },
 					{ look: "roller-skate", says: "咣当！……又三小时。" },
 				],

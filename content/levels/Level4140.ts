@@ -1,5 +1,5 @@
 import { Level4140 } from "../../game/subLevelCode4/Level4140";
-import { adore, breathe, hop, type Motion, nod, rage, shake, sleep, talk } from "../kit/figures";
+import { adore, breathe, hop, type Motion, nod, rage, shake, shock, sleep, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
@@ -71,7 +71,7 @@ export default level(Level4140, () => ({
 				"gong_gong",
 				"woman-white-hair",
 				{ clothes: "suit", top: "brown" },
-				{ idle: breathe(), "4140_12": adore(), "4140_13": rage() },
+				{ idle: breathe(), startled: shock(), "4140_12": adore(), "4140_13": rage() },
 			)
 				.at(0, -70)
 				.scaled(0.95),

@@ -47,10 +47,11 @@ const monster = (
 ) =>
 	animal(name, what, { size: 175 }, { ...acts(name), idle: [breathe, hop, nod][i % 3]() })
 		.at(
-			[-690, -480, -270, 270, 480][i % 5] + (i > 4 && i % 5 < 3 ? 60 : 0) + (i > 4 && i % 5 > 2 ? 60 : 0),
+			// Those in front stand in the gaps, so that each name belongs to one monster.
+			[-690, -480, -270, 270, 480][i % 5] + (i > 4 ? 105 : 0),
 			i > 4 ? -330 : -110,
 		)
-		.holding(tag(called).at(0, 210));
+		.holding(tag(called).at(0, 200));
 
 export default level(Level4141, () => ({
 	row: {

@@ -2,12 +2,13 @@ import { Level4145 } from "../../game/subLevelCode4/Level4145";
 import { breathe, cheer, hop, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { kitchen } from "../kit/places";
+import { kitchen, meadow } from "../kit/places";
 import { at, disc, hang, line, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
+import { thing } from "../scene/thing";
 
 const KITCHEN: DoorPairs = [
 	["seedling", "kitchen-knife", "泥土！我的老被窝。"],
@@ -36,6 +37,15 @@ const potato = (name: string, ...worn: readonly Worn[]) =>
 				worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
 		),
 	);
+/** What has become of his cousin. */
+const fries = picture(
+	"fries with a face",
+	230,
+	230,
+	() =>
+		hang(icon("french-fries", 230), 115, 115) +
+		at(8, 48, face + line("M88 142Q107 156 128 142", "#7a1420", 6)),
+);
 const SPROUT: Worn = ["seedling", 76, 122, 16];
 const GOGGLES: Worn = ["goggles", 116, 108, 84];
 const SHADES: Worn = ["sunglasses", 116, 108, 106];
@@ -100,7 +110,8 @@ export default level(Level4145, () => ({
 			),
 		).scaled(1.15),
 		seconds: 5,
-		before: [animal("shu_tiao", "french-fries", { size: 230, legs: "#7a4a21" }).at(250, -330)],
+		things: [thing("field", meadow()).hidden()],
+		before: [animal("shu_tiao", fries, { size: 230, legs: "#7a4a21" }).at(250, -330)],
 		bubbles: { tudou: [-24, -130], shu_tiao: [240, -60] },
 		pairs: KITCHEN,
 		speaker: "tudou",

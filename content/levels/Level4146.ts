@@ -4,10 +4,12 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { corridor } from "../kit/places";
-import { dark, hang, line, picture, shape } from "../kit/shapes";
+import { box, dark, disc, hang, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
+import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const trousers = (name: string, color: string) =>
 	picture(
@@ -30,6 +32,13 @@ const spotted = picture(
 		]
 			.map(([x, y]) => hang(icon("red-heart", 18), x, y))
 			.join(""),
+);
+/** It hangs on the door at which she arrives on time. */
+const paper = picture(
+	"notice",
+	220,
+	150,
+	() => box(0, 0, 220, 150, "#fffaf0", 8) + disc(110, 14, 9, "#f0464d"),
 );
 const letter = icon("page-facing-up", 110);
 const packed = picture(
@@ -78,7 +87,7 @@ export default level(Level4146, () => ({
 				wrong2: { ...bath, bottom: "navy", shoes: "pink" },
 				right3: { ...suit, bottom: "navy", shoes: "black" },
 				wrong3: { ...suit, bottom: "navy", shoes: "orange" },
-				right4: { head: "woman-curly-hair" },
+				right4: { head: "child" },
 				wrong4: { hat: icon("broom", 150) },
 				right7: { holds: letter },
 				right8: { holds: packed },
@@ -89,6 +98,12 @@ export default level(Level4146, () => ({
 		).scaled(0.8),
 		way: "#d9a08c",
 		seconds: 4.5,
+		things: [
+			thing("notice", paper)
+				.at(0, 190)
+				.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))
+				.hidden(),
+		],
 		bubbles: { nv: [-24, -115] },
 		pairs: THINGS,
 		speaker: "nv",

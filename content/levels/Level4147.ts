@@ -126,8 +126,8 @@ export default level(Level4147, () => ({
 		things: [
 			group(
 				"scene",
-				thing("", table({ width: 130, height: 110 })).at(-300, -235),
-				moving("phone", icon("telephone", 120), { rings: shake() }).at(-300, -150),
+				thing("", table({ width: 130, height: 110 })).at(-300, -425),
+				moving("phone", icon("telephone", 120), { rings: shake() }).at(-300, -370),
 				moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 					opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
 				})
@@ -135,7 +135,7 @@ export default level(Level4147, () => ({
 					.hidden(),
 				SISTERS.map(([head, look], i) => sister(i + 1, head, look)),
 			),
-			taps(area("dianhua", -300, -90, 150, 150), Level4147, "clickCall", "dianhua"),
+			taps(area("dianhua", -300, -310, 150, 150), Level4147, "clickCall", "dianhua"),
 			taps(area("xz", -110, -365, 170, 130).hidden(), Level4147, "clickCall", "xz"),
 			accepts(
 				moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() }).at(172, -500),

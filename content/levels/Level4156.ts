@@ -48,6 +48,8 @@ export default level(Level4156, () => ({
 			},
 		).scaled(0.88),
 		seconds: 5,
+		// On the paper in the middle of the window.
+		things: [words("福", 96, [110, 110], 0xd8403a).at(-150, 255)],
 		leaves: "texts",
 		before: [
 			group(

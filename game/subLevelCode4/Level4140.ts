@@ -4,6 +4,9 @@ import { hear, hide, loop, moveTo, say, showOnly, together, wait } from "../scri
 /** A seat moves to its place, or away with whoever sits on it. */
 const sits = (seat: string, x: number) => moveTo(seat, 0.5, { x });
 
+/** The turns in which the librarian covers her ears. */
+const NOISY: readonly number[] = [1, 2, 3, 5];
+
 /** The library looks for somebody quiet. Of two who apply, the louder one goes. */
 export class Level4140 extends SelectPanelFrame {
 	protected total = 8;
@@ -36,11 +39,12 @@ export class Level4140 extends SelectPanelFrame {
 				// How loud each of them is can be read for as long as the player thinks.
 				showOnly(`heard/${number}`),
 				hear(20 + number),
+				loop("gong_gong", NOISY.includes(number) ? "startled" : "idle"),
 			],
 			choices: [0, 1].map((place) => ({
 				icon: "",
 				correct: place === loud,
-				before: [hide(`heard/${number}`)],
+				before: [hide(`heard/${number}`), loop("gong_gong", "idle")],
 				speak: [30 + number + 10 * place],
 				after: [place ? sits("nv_zuoR", 640) : sits("nv_zuoL", -640)],
 			})),

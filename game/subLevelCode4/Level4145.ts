@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What the potato is by now, after the right picks of these turns. */
 const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "idle4" };
@@ -15,6 +15,7 @@ export class Level4145 extends DoorChoiceFrame {
 	protected intro = [say(1, 2, 3), moveBy("shu_tiao", 0.6, { x: 420 }), hide("shu_tiao")];
 	protected closing = [
 		wait(0.5),
+		inTheDark(show("field")),
 		say(5),
 		show("shu_tiao"),
 		moveBy("shu_tiao", 0.6, { x: -420 }),

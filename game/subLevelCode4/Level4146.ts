@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, run, say, wait } from "../scripts/frames/shared/cues";
+import { loop, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Somebody dresses for an interview. A wrong choice is worn for a moment, and then it is over. */
 export class Level4146 extends DoorChoiceFrame {
@@ -12,6 +12,7 @@ export class Level4146 extends DoorChoiceFrame {
 		wait(0.8),
 		run(() => this.updateTipsArray(1)),
 		say(3),
+		show("notice"),
 		loop("nv", "idle3"),
 		say(4),
 		wait(1.8),

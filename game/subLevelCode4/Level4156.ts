@@ -87,6 +87,8 @@ export class Level4156 extends DoorChoiceFrame {
 		if (items.y + highest > SHOWER.end) return;
 		this.isFalling = false;
 		for (const item of items.children) item.active = false;
+		// What he has said must not hang before the sums.
+		this.hideAllduihua();
 		this.show("men");
 		this.setImg();
 		this.playSpine(this.door, "men", true, () => this.locigCommon());
