@@ -193,7 +193,7 @@ export default level(Level4110, () => ({
 				"2",
 				thing("", opened(false)).at(-192, 70),
 				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() }).at(
-					85,
+					50,
 					-270,
 				),
 				person(
@@ -201,7 +201,7 @@ export default level(Level4110, () => ({
 					"old-man",
 					{ clothes: "tshirt", top: "white" },
 					{ idle: give({ thing: icon("steaming-bowl", 110), side: "left" }) },
-				).at(285, -270),
+				).at(295, -270),
 			).hidden(),
 		],
 		items: {

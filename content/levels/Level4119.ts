@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4119 } from "../../game/subLevelCode4/Level4119";
-import { appear, comeIn, hop, type Look, laugh, rage, runOff, shock } from "../kit/figures";
+import { appear, comeIn, hop, type Look, laugh, rage, runOff, shake, shock } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { zoo } from "../kit/places";
@@ -191,6 +191,9 @@ const claws = picture("scratches", 560, 560, () =>
 	}),
 );
 
+/** Somebody small stands behind the door. */
+const tail = picture("tail", 70, 80, () => line("M66 70Q34 74 30 46T10 14", "#f0ab5f", 20));
+
 const button = (name: "pass" | "clear", text: string, x: number) =>
 	taps(thing(name, pill(230, 92, name === "pass" ? "green" : "primary")), Level4119, name)
 		.at(x, -130)
@@ -268,7 +271,13 @@ export default level(Level4119, () => ({
 			draggable(thing("37", icon("kangaroo", 104)).at(308, 0).hidden(), "37", {
 				drag: { isSuccessHide: true },
 			}),
-			taps(thing("door", door({ width: 130, height: 290 })), Level4119, "openDoor").at(308, 75),
+			taps(thing("door", door({ width: 130, height: 290 })), Level4119, "openDoor")
+				.at(308, 75)
+				.holding(
+					moving("tail", tail, { idle: shake({ speed: 0.6 }) })
+						.at(-88, -138)
+						.hidden(),
+				),
 			button("pass", "放行", -150),
 			button("clear", "赶走", 150),
 			person("lose", "man-bald", { clothes: "uniform", top: "blue" }, { laughs: laugh() }, capped)

@@ -7,6 +7,7 @@ import {
 	hop,
 	type Look,
 	type Motions,
+	pulledDown,
 	shake,
 	shiver,
 	still,
@@ -15,7 +16,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
-import { disc, hang, line, picture, shape, stand } from "../kit/shapes";
+import { disc, hang, line, markup, picture, shape, stand, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, curtain, gravestone, painting, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -24,14 +25,27 @@ import { animal, moving, person } from "../scene/people";
 import { area, type Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
+/** It falls to both sides of a face; the comb with its roses sits on top. */
 const veil = picture(
 	"veil",
-	190,
-	150,
+	200,
+	240,
 	() =>
-		shape("M30 140Q10 20 95 12Q180 20 160 140Q128 116 95 140Q62 116 30 140z", "#ffffff") +
-		line("M44 50Q95 10 146 50", "#ffb3c7", 12) +
-		disc(95, 22, 13, "#ff7aa5"),
+		shape(
+			"M100 16Q8 14 4 226q12 12 24 0t24 0Q44 84 100 66Q156 84 148 226q12 12 24 0t24 0Q192 14 100 16z",
+			"#ffffff",
+		) +
+		line("M28 214Q30 90 74 48M172 214Q170 90 126 48", "#dfe6f5", 5) +
+		times(5, (i) =>
+			disc(52 + i * 24, 40 - 16 * Math.sin((i * Math.PI) / 4), 14, i % 2 ? "#ffb3c7" : "#ff7aa5"),
+		),
+);
+/** Without a face in it one sees its back. */
+const emptyVeil = picture(
+	"empty veil",
+	200,
+	240,
+	() => shape("M100 40Q30 50 40 200q20 16 40 0t40 0t40 0Q170 50 100 40z", "#d3dbee") + markup(veil),
 );
 const blooming = picture(
 	"blooming stone",
@@ -104,7 +118,7 @@ export default level(Level4125, () => ({
 				"woman",
 				{ clothes: "gown", top: "white", bottom: "white", skin: "grey", face: "sad" },
 				loves,
-				{ ready: { hat: veil, face: "shy" } },
+				{ ready: { hat: pulledDown(veil, 70), face: "shy" } },
 			)
 				.at(FIRST - 305, -180)
 				.scaled(0.64),
@@ -167,7 +181,7 @@ export default level(Level4125, () => ({
 			librarian: { onto: "mu_bei", hint: "浇浇水，石头也会开花", says: "……（他说，他愿意）" },
 			cat: { onto: "lao_shu", hint: "老鼠缺个蝴蝶结", says: "你看我的眼神……是喜欢，还是饿了？" },
 			vampire: { onto: "chuanglian", hint: "敲一下钟，他会变；再挂到窗帘上", says: "还是窗帘最懂我。晚安！" },
-			sha_lian: { look: veil, at: [FIRST + 240, -430], says: "戴上头纱，看不出我三百岁了吧？" },
+			sha_lian: { look: emptyVeil, at: [FIRST + 240, -430], says: "戴上头纱，看不出我三百岁了吧？" },
 			shu: { look: "closed-book", at: [FIRST - 250, -430], says: "让我看看……《红烧肉大全》？！" },
 			deng: { look: icon("candle", 120), at: [FIRST + 230, 344], says: "亮了！原来是你在呱呱叫？" },
 			qi_qiu: { look: icon("balloon", 150), at: [SECOND - 90, 180], says: "气球比扫帚稳，还不掉毛！" },

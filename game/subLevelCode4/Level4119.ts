@@ -55,6 +55,7 @@ export class Level4119 extends SelectPanelFrame {
 				hide("qiaoboli", "select", "37"),
 				dress("ren", `as${i}`),
 				show("ren", `node_btn/${i}`, "door"),
+				...(unmasks === null ? [show("door/tail")] : []),
 				once("ren", "comes"),
 				loop("ren", "idle"),
 			],
