@@ -74,7 +74,7 @@ export default level(Level4072, () => ({
 				idle3: still({ shows: outside }),
 				idle4: shake({ shows: combined(outside, [icon("exclamation-question-mark", 90), 30, 90]) }),
 			}).at(640, -130),
-			stares("clock", wallClock({ size: 170, hour: 12 }), -10).at(-430, 160),
+			stares("clock", wallClock({ size: 134, hour: 12 }), -8).at(-444, 190),
 			stares("wardrobe", wardrobe({ width: 220, height: 400 }), 60, 1.3).at(-620, -140),
 			thing("stand", cupboard({ width: 260, height: 110 })).at(380, -90),
 			stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(380, -40),

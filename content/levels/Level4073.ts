@@ -126,7 +126,7 @@ export default level(Level4073, () => ({
 			thing("cupboard", wardrobe(high)).at(280, 110),
 			thing("tin", tin).at(280, 410),
 			thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
-			moving("zhenglong", steamer).at(-360, 40),
+			moving("zhenglong", steamer).at(-360, 8),
 			thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
 			thing("counter", counter({ width: 260, height: 170 })).at(-640, -80),
 			thing("pot", pot({ width: 170, height: 110 })).at(-640, 55),
@@ -214,7 +214,7 @@ export default level(Level4073, () => ({
 			chuanghu: { by: "tap", hint: "拉开蓝窗帘晒晒太阳", says: "晒太阳！我是一棵小树！" },
 			bun: {
 				look: "dumpling",
-				at: [-360, 150],
+				at: [-360, 118],
 				hint: "面团放进蒸笼，会长大",
 				says: "面团蒸一蒸就大，我也是！",
 			},

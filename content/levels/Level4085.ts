@@ -68,7 +68,7 @@ export default level(Level4085, () => ({
 				{ clothes: "suit", top: "grey" },
 				{ ...acts("nan"), idle: think(), "4085_13_2": cry() },
 			)
-				.at(-180, -160)
+				.at(-180, -210)
 				.scaled(1.1),
 			person(
 				"nv",
@@ -82,7 +82,7 @@ export default level(Level4085, () => ({
 				},
 				{ fa_zan: { hat: icon("chopsticks", 90) } },
 			)
-				.at(170, -160)
+				.at(170, -210)
 				.scaled(1.1),
 			thing("", table({ width: 640, height: 180 })).at(0, -215),
 			stages("pan_zi", 10, plate).at(0, -150),

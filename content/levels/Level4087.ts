@@ -86,13 +86,15 @@ const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } a
 const works = picture(
 	"poultry works",
 	380,
-	620,
+	674,
 	() =>
-		box(22, 100, 336, 520, "#ecc893") +
-		line("M78 110V620M134 110V620M190 110V620M246 110V620M302 110V620", "#d9b078", 4) +
+		box(22, 100, 336, 574, "#ecc893") +
+		line("M78 110V674M134 110V674M190 110V674M246 110V674M302 110V674", "#d9b078", 4) +
 		shape("M0 128L190 0L380 128L368 146L190 28L12 146z", "#a8573c") +
 		shape("M40 126L190 28L340 126z", "#f6dcb0") +
-		hang(icon("chicken", 84), 190, 86),
+		hang(icon("chicken", 84), 190, 86) +
+		box(56, 604, 268, 36, "#c9a27a", 4) +
+		box(34, 638, 312, 36, "#b58c62", 4),
 );
 
 export default level(Level4087, () => ({
@@ -107,7 +109,7 @@ export default level(Level4087, () => ({
 	...selectScene(Level4087, {
 		place: farm({ only: ["barn", "fence"] }),
 		things: (acts) => [
-			thing("", works).at(205, 155),
+			thing("", works).at(205, 128),
 			thing("way in", door({ ...entrance, open: true })).at(205, 60),
 			person(
 				"nan",
