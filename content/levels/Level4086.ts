@@ -2,8 +2,10 @@ import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { faint, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
+import { box, hang, picture, shape } from "../kit/shapes";
 import { barrel, board } from "../kit/things";
 import { toned } from "../kit/toned";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -11,6 +13,17 @@ import { thing } from "../scene/thing";
 
 /** Nobody had blue ones then. */
 const straw = toned(icon("thong-sandal", 100), "#ecb95a", 0.88);
+/** For wine, or for whoever hides in it. */
+const jar = picture(
+	"earthen jar",
+	150,
+	160,
+	() =>
+		shape("M48 26H102Q152 48 138 104Q130 156 102 156H48Q20 156 12 104Q-2 48 48 26z", "#9a5f35") +
+		shape("M34 44Q16 66 26 104Q34 84 46 44z", "#b97a4a") +
+		box(38, 6, 74, 26, "#6b4526", 10) +
+		hang(luckySign(78), 78, 94),
+);
 
 export default level(Level4086, () => ({
 	row: {
@@ -37,7 +50,7 @@ export default level(Level4086, () => ({
 			exchanged("dianshi", "television", "framed-picture", 265, 318, 160),
 			exchanged("bingxiang", "ice-cream", "watermelon", 265, 0, 130),
 			thing("", barrel({ width: 160, height: 190, color: "#e8bf7d" })).at(265, -85),
-			exchanged("diban", "robot", "amphora", -280, -275, 160),
+			improves("diban", icon("robot", 160), jar).at(-280, -275),
 			exchanged("qiche", "motor-scooter", "horse", 245, -280, 200),
 			person(
 				"nan",
@@ -111,7 +124,7 @@ export default level(Level4086, () => ({
 			},
 			xie: { look: straw, onto: "xie", hint: "大侠不穿跑鞋", says: "换草鞋，跑起来才像轻功。" },
 			diban: {
-				look: "amphora",
+				look: jar,
 				onto: "diban",
 				hint: "地上站着谁？！",
 				says: "扫地机器人，你先去一千年后等我。",
