@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8041 } from "../../game/subLevelCode8/Level8041";
-import { cry, phone, think } from "../kit/figures";
+import { cry, laugh, phone, think } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, picture } from "../kit/shapes";
@@ -22,24 +22,26 @@ const smartphone = picture(
 		disc(175, 120, 62, "#ffffff"),
 );
 
-/** What the stranger writes. */
-const messages: readonly (readonly [face: IconName, text: string])[] = [
-	["elephant", "恭喜！您抽中了\n一头大象！\n先交一万运费。"],
-	["man-student", "老同学，是我呀！快借我五千块！"],
-	["package", "您的快递丢了！报上卡号，赔您三倍！"],
-	["baby", "爸！我是儿子！\n手机掉水里了，\n快打钱！"],
-	["microbe", "您的电脑中毒了！\n快装上我这个\n程序！"],
-	["money-with-wings", "动动手指，一天赚三千！先交押金。"],
-	["egg", "念一下验证码，\n送您一筐鸡蛋！"],
-	["tired-face", "大哥，到底\n上不上当？\n我要下班了！"],
+/** What the stranger writes, under which face, and his own when he has read the reply. */
+const messages: readonly (readonly [mask: IconName, beaten: IconName, text: string])[] = [
+	["elephant", "face-with-raised-eyebrow", "恭喜！您抽中了\n一头大象！\n先交一万运费。"],
+	["man-student", "face-without-mouth", "老同学，是我呀！快借我五千块！"],
+	["package", "face-with-rolling-eyes", "您的快递丢了！报上卡号，赔您三倍！"],
+	["baby", "downcast-face-with-sweat", "爸！我是儿子！\n手机掉水里了，\n快打钱！"],
+	["microbe", "face-exhaling", "您的电脑中毒了！\n快装上我这个\n程序！"],
+	["money-with-wings", "face-with-steam-from-nose", "动动手指，一天赚三千！先交押金。"],
+	["egg", "face-with-symbols-on-mouth", "念一下验证码，\n送您一筐鸡蛋！"],
+	["tired-face", "face-screaming-in-fear", "大哥，到底\n上不上当？\n我要下班了！"],
+	["police-officer", "loudly-crying-face", "我是警察！\n骗子抓到了！\n先交五千税！"],
 ];
 
-/** He shows another face each time. */
-const message = ([face, text]: (typeof messages)[number], i: number) =>
+const message = ([mask, beaten, text]: (typeof messages)[number], i: number) =>
 	thing(`wenti${i + 1}`, bubble(310, 290, "left"))
 		.at(0, -70)
 		.holding(
-			thing("", icon(face, 96)).at(0, 260),
+			thing("mask", icon(mask, 104)).at(0, 260),
+			thing("beaten", icon(beaten, 118)).at(0, 260).hidden(),
+			thing("rich", icon("money-mouth-face", 118)).at(0, 260).hidden(),
 			new Thing("text")
 				.size(262, 230)
 				.at(0, 16)
@@ -63,7 +65,7 @@ export default level(Level8041, () => ({
 				"nz",
 				"man-blonde-hair",
 				{ clothes: "tshirt", top: "orange" },
-				{ idle: think({ thing: icon("mobile-phone", 76) }), idle2: cry, answers: phone },
+				{ idle: think({ thing: icon("mobile-phone", 76) }), idle2: cry, answers: phone, laughs: laugh },
 			)
 				.at(-200, -215)
 				.scaled(0.85),
@@ -125,6 +127,7 @@ export default level(Level8041, () => ({
 		lines: {
 			1: ["nz", "又是陌生人发来的！看我怎么回他。"],
 			10: ["nz", "糟了！我的钱包怎么空了？"],
+			11: ["nz", "……你不是下班了吗？"],
 		},
 	}),
 }));

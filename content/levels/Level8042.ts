@@ -7,6 +7,7 @@ import {
 	nod,
 	portrait,
 	shakeHead,
+	shock,
 	talk,
 	turnAround,
 	wave,
@@ -14,7 +15,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, picture, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
 import { level } from "../level";
 import { news } from "../scene/duel";
@@ -22,6 +23,7 @@ import { animal, person } from "../scene/people";
 import { choosePanel, conversation, largeBubbles } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, type Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 const ways = {
 	obeys: nod({ length: 1 }),
@@ -35,6 +37,30 @@ const staff = picture(
 	420,
 	() =>
 		box(4, 0, 22, 420, "#f0464d", 10) + box(0, 0, 30, 50, "#f5b730", 8) + box(0, 370, 30, 50, "#f5b730", 8),
+);
+/** The passengers step into it. */
+const gate = picture(
+	"gate",
+	390,
+	640,
+	() =>
+		box(0, 60, 34, 580, "#b9c6d6", 10) +
+		box(356, 60, 34, 580, "#b9c6d6", 10) +
+		box(0, 0, 390, 92, "#5a7fb5", 20) +
+		disc(40, 46, 14, "#6fe08a") +
+		disc(350, 46, 14, "#ff6f61"),
+);
+const jet = picture(
+	"jet",
+	620,
+	260,
+	() =>
+		shape("M20 120L0 14H76L150 120z", "#f0464d") +
+		shape("M20 110H450Q610 116 612 164Q600 214 460 218H120Q40 204 20 110z", "#ffffff") +
+		shape("M24 140L40 172H610L612 156z", "#ffd166") +
+		times(4, (i) => disc(170 + i * 82, 146, 36, "#9fdcff")) +
+		disc(524, 146, 44, "#9fdcff") +
+		shape("M250 196L150 256H236L370 196z", "#b9c6d6"),
 );
 const at = (what: IconName | Picture, size: number, x: number, y: number) =>
 	thing("", typeof what === "string" ? icon(what, size) : what).at(x, y);
@@ -141,7 +167,6 @@ export default level(Level8042, () => ({
 		things: [
 			// Whoever waits stands on it.
 			thing("", cloud({ width: 560, height: 130 })).at(310, -12),
-			thing("plane", icon("airplane", 280)).at(-600, 150).turned(20).hidden(),
 			passengers.map(([god, brought, left, wrong], i) =>
 				group(
 					`zhiwu0${i + 1}`,
@@ -154,15 +179,33 @@ export default level(Level8042, () => ({
 					.at(150 + i * 150, 90)
 					.scaled(0.5),
 			),
-			person("man", "woman-police-officer", { clothes: "uniform", top: "blue" }, { talk, "8042_27": wave })
+			thing("", gate)
+				.at(172, 102)
+				.holding(words("天庭安检", 50, [260, 70]).at(0, 272)),
+			person(
+				"man",
+				"woman-police-officer",
+				{ clothes: "uniform", top: "blue" },
+				{ talk, "8042_27": wave, shocked: shock },
+			)
 				.at(-215, -215)
 				.scaled(0.95),
+			group(
+				"plane",
+				at(jet, 0, 0, 0),
+				[portrait("child", 66), icon("pig-face", 62), portrait("woman", 66), portrait("old-man", 66)].map(
+					(face, i) => at(face, 0, i * 82 - 140, -14),
+				),
+				at("monkey-face", 88, 214, -12),
+			)
+				.at(-760, 330)
+				.hidden(),
 		],
-		bubbles: [bubble("anjian", -215, 190, largeBubbles)],
+		bubbles: [bubble("anjian", -215, 190, largeBubbles), bubble("jizhang", 200, 400, largeBubbles)],
 		beside: [choosePanel(Level8042), news("天庭早报", "飞机掉头！机上什么都有！", "airplane")],
 	}),
 	...conversation(new Level8042().ansArr, {
-		voices: { anjian: "woman" },
+		voices: { anjian: "woman", jizhang: "boy" },
 		asks: "anjian",
 		replies: "anjian",
 		rounds: [
@@ -210,6 +253,7 @@ export default level(Level8042, () => ({
 		lines: {
 			1: ["anjian", "各位神仙，排好队，一个一个来！"],
 			22: ["anjian", "都上去了！……咦，谁开飞机？"],
+			39: ["jizhang", "坐稳啦！先翻个跟头！"],
 			20: ["anjian", "咦？就这么让他上去了？"],
 			21: ["", "天庭早报：飞机掉头！机上什么都有！"],
 			31: ["anjian", "谢谢！机舱里，不许超速！"],

@@ -4,7 +4,7 @@ import { adore, appear, breathe, hop, kneel, rage, runOff, talk, walk } from "..
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { line, picture, shape, times } from "../kit/shapes";
+import { at, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -24,6 +24,13 @@ const wave = picture(
 		line("M70 130Q140 50 240 56", "#ffffff", 14) +
 		line("M40 240Q120 180 200 230", "#9fdcff", 12),
 );
+/** The shrimp looks out of its new home. */
+const housed = picture(
+	"housed shrimp",
+	200,
+	200,
+	() => at(0, 70, markup(icon("shrimp", 120))) + at(50, 20, markup(icon("spiral-shell", 150))),
+);
 /** What awaits them on each page of the beach. */
 const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 	animal(
@@ -31,6 +38,7 @@ const waits = (i: number, what: IconName | Picture, size: number, y = -150) =>
 		what,
 		{ size, marks: true },
 		{ "8043_1": appear({ length: 0.7 }), "8043_gone": runOff({ length: 0.8 }), idle: hop({ speed: 0.7 }) },
+		{ housed: { what: housed } },
 	).at(215 - 720 * (i - 1), y);
 
 export default level(Level8043, () => ({
@@ -51,7 +59,7 @@ export default level(Level8043, () => ({
 				waits(3, "eagle", 220, 30),
 				waits(4, wave, 360, -170),
 				waits(5, "shrimp", 170),
-				waits(6, "crab", 170),
+				waits(6, housed, 170),
 				Array.from({ length: 6 }, (_, i) =>
 					thing("", icon(i % 2 ? "palm-tree" : "beach-with-umbrella", 260)).at(-330 - 720 * i, 30),
 				),
@@ -59,19 +67,34 @@ export default level(Level8043, () => ({
 			person(
 				"nz",
 				"woman",
-				{ clothes: "swimsuit", top: "red", shoes: "none", hat: icon("womans-hat", 140) },
+				{
+					clothes: "swimsuit",
+					top: "red",
+					shoes: "none",
+					hat: icon("womans-hat", 140),
+					holds: icon("french-fries", 90),
+				},
 				{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
+				{ shod: { shoes: "sky" }, robbed: { holds: undefined } },
 			)
-				.at(20, -185)
+				.at(35, -185)
 				.scaled(0.88),
 			person(
 				"nan",
 				"man-curly-hair",
 				{ clothes: "trunks", bottom: "sky", shoes: "none" },
 				{ ...acts("nan"), walk, "8043_25": kneel({ thing: icon("ring", 80) }) },
+				{ shod: { shoes: "sky" } },
 			)
-				.at(-210, -185)
+				.at(-235, -185)
 				.scaled(0.9),
+			group(
+				"thief",
+				thing("", icon("eagle", 230)),
+				thing("loot", icon("french-fries", 90)).at(-40, -80).hidden(),
+			)
+				.at(560, 420)
+				.hidden(),
 		],
 		speaker: "nz",
 		questions: [
@@ -134,7 +157,8 @@ export default level(Level8043, () => ({
 		voices: { nan: "man", nz: "woman" },
 		lines: {
 			36: ["nan", "嫁给我吧！"],
-			37: ["nz", "我愿意！……先把薯条给我。"],
+			37: ["nz", "我愿意！……薯条也分你一半！"],
+			39: ["nz", "我的薯条——！"],
 			5: effect("gasp", "8043_gasp"),
 			38: effect("cheer", "8043_cheer"),
 		},

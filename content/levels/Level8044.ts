@@ -1,6 +1,6 @@
 import { Level8044 } from "../../game/subLevelCode8/Level8044";
-import { breathe, cheer, cry, laugh, nod, shock, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { breathe, cheer, comeIn, cry, laugh, nod, shock, talk } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -28,18 +28,21 @@ const ring = picture(
 	48,
 	() => box(0, 0, 640, 48, "#ff6f7d", 24) + box(5, 5, 630, 38, "#fff0b8", 19),
 );
-/** A sheet with a line for each question from `first` on. */
-const page = (name: string, title: string, first: number, lines: readonly string[]) =>
+/** A sheet with a line for each question from `first` on, and a sign of what it will say. */
+const page = (name: string, title: string, first: number, lines: readonly (readonly [string, IconName])[]) =>
 	group(
 		name,
 		thing("", sheet)
 			.at(0, 392)
 			.holding(words(title, 38, [600, 46], 0x9a3a55).at(0, 124)),
-		lines.flatMap((text, i) => [
+		lines.flatMap(([text, sign], i) => [
 			taps(thing(`quan${first + i}`, ring), Level8044, "tapLine")
 				.at(0, 462 - i * 46)
 				.hidden(),
 			words(text, 36, [600, 44], 0x4a2c18, `zi${first + i}`).at(0, 462 - i * 46),
+			thing(`got${first + i}`, icon(sign, 44))
+				.at(262, 462 - i * 46)
+				.hidden(),
 		]),
 	);
 
@@ -55,8 +58,19 @@ export default level(Level8044, () => ({
 		place: cafe({ only: [] }),
 		things: [
 			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -60),
-			page("zi_1", "关于我", 1, ["我没有钱", "头发不多了", "天天睡懒觉", "只会煮方便面", "长得很一般"]),
-			page("zi_2", "关于她", 6, ["要年轻漂亮", "要会做满汉全席", "要听我的话", "想找我？没门儿"]).hidden(),
+			page("zi_1", "关于我", 1, [
+				["我没有钱", "purse"],
+				["头发不多了", "light-bulb"],
+				["天天睡懒觉", "sleeping-face"],
+				["只会煮方便面", "steaming-bowl"],
+				["长得很一般", "glasses"],
+			]),
+			page("zi_2", "关于她", 6, [
+				["要年轻漂亮", "sparkles"],
+				["要会做满汉全席", "sponge"],
+				["要听我的话", "handshake"],
+				["想找我？没门儿", "telephone-receiver"],
+			]).hidden(),
 			person(
 				"nan2",
 				"man-bald",
@@ -87,11 +101,20 @@ export default level(Level8044, () => ({
 			)
 				.at(-195, -215)
 				.scaled(0.74),
-			thing("shouji", icon("mobile-phone", 130)).at(0, 112),
+			thing("shouji", icon("mobile-phone", 130)).at(72, 112),
+			person(
+				"ma",
+				"old-woman",
+				{ clothes: "tunic", top: "red", pattern: "flowers", holds: icon("bouquet", 110) },
+				{ idle: breathe, say: talk, comes: comeIn({ length: 1 }) },
+			)
+				.at(0, -235)
+				.scaled(0.74)
+				.hidden(),
 		],
 		bubbleLook: { width: 440, text: 34 },
 		uses: { shouji: { hidden: true } },
-		voices: { nan1: "man", nan2: "oldMan" },
+		voices: { nan1: "man", nan2: "oldMan", ma: "oldWoman" },
 		asks: "nan1",
 		replies: "nan2",
 		rounds: [
@@ -185,6 +208,7 @@ export default level(Level8044, () => ({
 			14: ["nan2", "有人回信了！她说，这小伙子不错！"],
 			15: ["nan2", "呜……三天了，只有骗子找我。"],
 			43: ["nan2", "……是我妈。"],
+			45: ["ma", "小伙子，几点见面？……儿子？"],
 			1001: effect("brush", "8044_pen"),
 			1002: effect("ding", "8044_ding"),
 		},

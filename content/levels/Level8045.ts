@@ -1,6 +1,6 @@
 import { Level8045 } from "../../game/subLevelCode8/Level8045";
 import { appear, breathe, cheer, comeIn, hop, shiver, talk, wave } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, box, disc, line, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -44,6 +44,17 @@ const rolls = picture("three rolls", 180, 120, () =>
 		)
 		.join(""),
 );
+
+const ledge = picture("ledge", 260, 18, () => box(0, 0, 260, 18, "#8a9fb5", 8));
+/** What comes with the right replies, on the shelf and round the bowl. */
+const talkedInto: Readonly<Record<number, readonly [look: IconName, size: number, x: number, y: number]>> = {
+	1: ["memo", 66, 144, 419],
+	2: ["soap", 66, 206, 415],
+	3: ["closed-umbrella", 70, 270, 419],
+	4: ["wrench", 62, 330, 415],
+	5: ["plunger", 120, 64, -110],
+	7: ["red-heart", 54, 268, 60],
+};
 
 export default level(Level8045, () => ({
 	row: {
@@ -91,6 +102,12 @@ export default level(Level8045, () => ({
 				.at(-40, -215)
 				.scaled(0.95)
 				.hidden(),
+			thing("", ledge).at(237, 374),
+			// What she has talked it into.
+			Object.entries(talkedInto).map(([question, [look, size, x, y]]) =>
+				thing(`got${question}`, icon(look, size)).at(x, y).hidden(),
+			),
+			thing("emptied", flask).at(338, -120).scaled(0.7).hidden(),
 			thing("zhi", rolls).at(20, -165).hidden(),
 			grabber(longArm("#a8d8f5")),
 		],
@@ -145,11 +162,11 @@ export default level(Level8045, () => ({
 				hint: "看看马桶，再看看她",
 			},
 			{
-				ask: "你为什么……坐了……一个钟头……",
+				ask: "你刚才……坐了……一个钟头……",
 				replies: [
 					["我在拍你", "我在拍你，好多人看呢！", "不许拍……我没化妆……"],
 					["我在等你", "我在等你呀，等了一个钟头！", "那……走吧……"],
-					["腿麻了，站不起来", "看手机，腿麻了，站不起来！", "……人类……都这样……"],
+					["看手机，腿都麻了", "看手机呀！腿到现在还麻呢！", "……人类……都这样……"],
 				],
 				hint: "上厕所带手机的人都懂",
 			},

@@ -1,13 +1,39 @@
 import { Level8046 } from "../../game/subLevelCode8/Level8046";
 import { adore, breathe, cheer, portrait, rage, talk, wholePerson } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
+import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
 
 const husband = portrait("man", 150);
+const board = picture(
+	"long shelf",
+	720,
+	40,
+	() =>
+		box(60, 10, 20, 30, "#8b5a3c", 4) + box(640, 10, 20, 30, "#8b5a3c", 4) + box(0, 0, 720, 20, "#b6805a", 8),
+);
+const framed = picture(
+	"framed husband",
+	92,
+	92,
+	() =>
+		box(0, 0, 92, 92, "#f5b730", 10) +
+		box(9, 9, 74, 74, "#fff4e2", 4) +
+		at(10, 12, markup(portrait("man", 70))),
+);
+/** All that she has asked for stands on the shelf in the end. */
+const wanted = [
+	...(["mirror", "umbrella", "teapot", "chair", "mobile-phone", "pencil", "alarm-clock"] as const).map(
+		(name) => icon(name, 76),
+	),
+	framed,
+];
 
 export default level(Level8046, () => ({
 	row: {
@@ -18,8 +44,16 @@ export default level(Level8046, () => ({
 		tipType: "D",
 	},
 	...selectScene(Level8046, {
-		place: livingRoom({ without: ["carpet", "lamp"] }),
+		place: livingRoom({ without: ["carpet", "lamp", "picture", "window"] }),
 		things: (acts) => [
+			thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
+			thing("", board).at(0, 422),
+			wanted.map((look, i) =>
+				thing(`got${i + 1}`, look)
+					.anchor(0.5, 0)
+					.at(i * 88 - 308, 440)
+					.hidden(),
+			),
 			person("nan", "man", { clothes: "sporty", top: "green" }, { ...acts("nan"), idle3: cheer })
 				.at(-190, -160)
 				.scaled(0.98),

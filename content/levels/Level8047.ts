@@ -47,10 +47,10 @@ const bun = picture(
 		shape("M4 66Q-2 20 48 10Q98 20 92 66Q84 78 48 78T4 66z", "#fffaf0") +
 		line("M48 10Q44 30 30 38M48 10Q50 30 48 42M48 10Q54 28 68 38", "#e5d5bd", 4),
 );
-/** What he has wanted, one thing for each question. */
+/** What he has wanted, one thing for each question: it comes onto the washstand. */
 const wanted = [
 	folded,
-	icon("cup-with-straw", 88),
+	icon("ice", 84),
 	tube,
 	icon("soap", 84),
 	icon("t-shirt", 88),
@@ -70,6 +70,7 @@ export default level(Level8047, () => ({
 	...replyScene(Level8047, {
 		place: bathroom(),
 		things: [
+			thing("rain", icon("cloud-with-rain", 128)).at(0, 416).hidden(),
 			person(
 				"nan1",
 				"man",
@@ -87,7 +88,7 @@ export default level(Level8047, () => ({
 				.scaled(1.02),
 			person(
 				"nv1",
-				"woman-wearing-turban",
+				"woman-red-hair",
 				{ clothes: "robe", top: "pink", trim: "white" },
 				{ idle1: breathe, say: talk, sulks: sulk },
 			)
@@ -100,6 +101,7 @@ export default level(Level8047, () => ({
 					.at(i * 90 - 315, -200)
 					.hidden(),
 			),
+			thing("broken", icon("broken-heart", 88)).at(315, -156).hidden(),
 		],
 		voices: { nan1: "man", nv1: "woman" },
 		asks: "nan1",

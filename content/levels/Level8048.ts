@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack } from "../kit/things";
 import { level } from "../level";
@@ -24,8 +24,17 @@ import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 
-const open = picture("open hand", 110, 165, () =>
-	at(0, 0, markup(handBack("#ffdcbf")), 110 / handBack().width),
+/** The maid's, by its sleeve. */
+const open = picture("open hand", 210, 120, () =>
+	at(
+		0,
+		120,
+		at(5, 0, markup(handBack("#ffc9a3")), 110 / handBack().width) +
+			box(10, 120, 100, 90, "#7fd6b5", 16) +
+			box(4, 112, 112, 22, "#ffffff", 10),
+		1,
+		-90,
+	),
 );
 
 export default level(Level8048, () => ({
@@ -43,7 +52,7 @@ export default level(Level8048, () => ({
 				"niang_niang1",
 				"man-beard",
 				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8 }) },
+				{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8, face: "shocked" }), laughs: laugh },
 			)
 				.at(20, -130)
 				.scaled(0.8)
@@ -149,7 +158,7 @@ export default level(Level8048, () => ({
 			{
 				asks: "嗝！他在门外了！怎么办？",
 				hint: "什么都不用了！在背上，轻轻拍一下",
-				found: { look: open, at: [10, -95], onto: "huan_huan2" },
+				found: { look: open, at: [70, -40], onto: "huan_huan2" },
 				choices: [
 					{ look: "pill", says: "太医的药？太医自己……也打嗝！" },
 					{ look: "trumpet", says: "嘟——嗝！嘟——嗝！" },
@@ -163,6 +172,7 @@ export default level(Level8048, () => ({
 			10: ["huan_huan2", "……好了？真的好了！"],
 			11: ["niang_niang1", "爱妃，朕来……嗝！"],
 			12: ["ya_huan", "皇上，您也拍一下？"],
+			16: ["niang_niang1", "大胆！……咦？好了！重赏！"],
 			14: ["ya_huan", "完了！鼓楼都以为打雷了！"],
 			13: effect("spring", "8048_hiccup"),
 			15: effect("slap", "8048_pat"),

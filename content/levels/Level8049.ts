@@ -5,10 +5,12 @@ import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { fridge } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
 
 /** Two or more things that make one picture. */
 const together = (...what: readonly IconName[]) => {
@@ -27,6 +29,17 @@ const together = (...what: readonly IconName[]) => {
 				.join(""),
 	);
 };
+/** The sayings that they have found light up above the screen. */
+const shown = [
+	together("cow", "violin"),
+	together("snake", "running-shoe"),
+	together("fox", "tiger-face"),
+	together("deciduous-tree", "rabbit"),
+	together("rooster", "dog"),
+	together("hear-no-evil-monkey", "bell"),
+	together("tiger-face", "snake"),
+	together("bow-and-arrow", "eagle", "eagle"),
+];
 const host = (text: string) => [["nv", text]] as const;
 
 export default level(Level8049, () => ({
@@ -40,6 +53,15 @@ export default level(Level8049, () => ({
 	...selectScene(Level8049, {
 		place: studio({ only: ["screen"] }),
 		things: (acts) => [
+			shown.map((look, i) =>
+				thing(`got${i + 1}`, look)
+					.scaled(0.4)
+					.at(i * 88 - 308, 500)
+					.hidden(),
+			),
+			thing("prize", fridge({ width: 190, height: 400 }))
+				.at(0, 50)
+				.hidden(),
 			person("nan", "old-man", { clothes: "suit", top: "brown" }, { ...acts("nan"), idle3: cheer })
 				.at(-190, -160)
 				.scaled(0.98),

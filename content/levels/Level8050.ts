@@ -26,7 +26,7 @@ const comer = (name: string, head: HeadName, look: Look) =>
 		},
 		moods("angry"),
 	)
-		.at(195, -215)
+		.at(182, -215)
 		.scaled(1.03)
 		.hidden();
 const frame = { width: 230, height: 250 };
@@ -70,7 +70,9 @@ export default level(Level8050, () => ({
 				.at(0, -50)
 				.hidden(),
 			thing("new3", icon("bento-box", 96)).at(0, 84).hidden(),
-			thing("new6", icon("bicycle", 170)).at(-300, -90).hidden(),
+			// It stops before the window.
+			thing("new6", icon("bus", 130)).at(10, 346).hidden(),
+			thing("saved", icon("money-bag", 190)).at(0, -150).hidden(),
 			person(
 				"nv1",
 				"girl",
@@ -101,7 +103,7 @@ export default level(Level8050, () => ({
 				clothes: "tunic",
 				top: "red",
 				pattern: "flowers",
-				holds: icon("red-envelope", 100),
+				holds: icon("red-envelope", 84),
 			}),
 			thing(
 				"koudai",
@@ -115,7 +117,7 @@ export default level(Level8050, () => ({
 						box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
 				),
 			).at(-180, -95),
-			thing("shouji", icon("mobile-phone", 170)).at(0, 60),
+			thing("shouji", icon("mobile-phone", 130)).at(-180, -20),
 			later().above(12).hidden(),
 		],
 		uses: { koudai: { hidden: true }, shouji: { hidden: true } },

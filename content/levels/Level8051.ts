@@ -3,24 +3,28 @@ import { Level8051 } from "../../game/subLevelCode8/Level8051";
 import { emperorHat, officialHat } from "../kit/court";
 import {
 	breathe,
+	faint,
 	give,
 	type HeadName,
-	kneel,
 	type Look,
 	laugh,
 	type Motions,
+	motion,
 	portrait,
 	rage,
 	shiver,
 	talk,
+	through,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
+import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { thing } from "../scene/thing";
 
 /** What he presents with each wrong reply, by question and button. */
 const presents: Readonly<Record<string, Picture>> = {
@@ -41,6 +45,50 @@ const presents: Readonly<Record<string, Picture>> = {
 	"7_3": portrait("man-bald", 130),
 };
 
+const fall = picture(
+	"waterfall",
+	180,
+	170,
+	() =>
+		shape("M0 164L8 50Q30 8 62 22V164zM180 164L172 34Q150 0 118 22V164z", "#76806f") +
+		shape("M4 62Q10 6 66 22L60 44zM176 48Q168 -4 114 22L122 44z", "#5fae55") +
+		box(58, 18, 64, 140, "#6cc4f5", 12) +
+		line("M74 30V140M90 24V146M106 30V140", "#e8f9ff", 7) +
+		oval(90, 154, 74, 15, "#c9f0ff"),
+);
+const woodenFish = picture(
+	"wooden fish",
+	130,
+	110,
+	() =>
+		oval(58, 74, 56, 34, "#c0643c") +
+		line("M20 82Q58 96 100 80", "#6b2f1a", 8) +
+		disc(38, 62, 7, "#6b2f1a") +
+		line("M76 44L118 8", "#8b5a3c", 8) +
+		disc(76, 42, 13, "#e0982a"),
+);
+/** What is shown with the right replies. */
+const answers = [
+	fall,
+	woodenFish,
+	icon("snowflake", 120),
+	icon("lizard", 120),
+	icon("tooth", 110),
+	portrait("man", 116),
+];
+
+/** Down on the knees, and twice with the head to the floor. */
+const kowtow = (side: 1 | -1) => {
+	const kneels = { handL: [22, 92], handR: [22, 92], crouch: 64 } as const;
+	const bows = { ...kneels, tilt: side * 68, up: 10 };
+	return motion(
+		1.8,
+		{},
+		through([0, {}], [0.2, kneels], [0.36, bows], [0.54, kneels], [0.72, bows], [0.9, kneels], [1, kneels]),
+		{ face: "calm" },
+	);
+};
+
 const minister = (name: string, head: HeadName, top: Look["top"], x: number, more: Motions = {}) =>
 	person(
 		name,
@@ -51,7 +99,8 @@ const minister = (name: string, head: HeadName, top: Look["top"], x: number, mor
 			say: talk,
 			idle_dui: laugh({ length: 1.3 }),
 			idle_cuo: shiver,
-			kneels: kneel({ length: 1 }),
+			kneels: kowtow(x < 0 ? 1 : -1),
+			faints: faint({ side: x < 0 ? "left" : "right" }),
 			...more,
 		},
 	)
@@ -79,6 +128,11 @@ export default level(Level8051, () => ({
 			)
 				.at(0, -95)
 				.scaled(0.74),
+			answers.map((look, i) =>
+				thing(`got${i + 1}`, look)
+					.at(0, -150)
+					.hidden(),
+			),
 			minister("zhongchen", "old-man", "sky", -230),
 			minister(
 				"jianchen",

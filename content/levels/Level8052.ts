@@ -59,16 +59,16 @@ export default level(Level8052, () => ({
 			person(
 				"nan1",
 				"man-wearing-turban",
-				{ clothes: "suit", top: "purple", trim: "gold" },
+				{ clothes: "suit", top: "purple", trim: "gold", face: "sly" },
 				{
-					idle1: breathe({ face: "sly" }),
-					say1: talk({ face: "sly" }),
+					idle1: breathe,
+					say1: talk,
 					wrong: laugh({ face: "sly" }),
 					puzzled: think({ length: 1.1 }),
 					dazed: breathe({ face: "dazed" }),
 					flaps: fly,
 				},
-				{ hen },
+				{ ...moods("cross", "angry"), hen },
 			)
 				.at(205, -215)
 				.scaled(1.06),
@@ -82,6 +82,7 @@ export default level(Level8052, () => ({
 				.at(-205, -215)
 				.scaled(1.06),
 			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(0, -40),
+			thing("egg", icon("egg", 110)).at(60, -190).hidden(),
 			thing("water", drops).at(-190, 110).hidden(),
 		],
 		uses: { penwu: { look: spray, at: [0, -160], onto: "nv1" } },

@@ -1,6 +1,6 @@
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
 import { breathe, cheer, cry, nod, rage, talk } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
 import { box, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -13,14 +13,18 @@ import { words } from "../scene/words";
 
 const chalk = (text: string, x: number, y: number, size: number, name = "") =>
 	words(text, size, [size * 1.3 * text.length, size * 1.3], 0xffffff, name).at(x, y);
-/** What is added up on the board, and what it makes. */
-const puzzle = (number: number, whole: string, ...parts: string[]) => {
+/** What is added up on the board, and what it makes, with a picture of it. */
+const puzzle = (number: number, whole: string, sign: IconName, ...parts: string[]) => {
 	const [step, size] = parts.length > 2 ? [210, 120] : [250, 150];
 	const sum = parts.flatMap((part, i) => {
 		const x = (i - (parts.length - 1) / 2) * step;
 		return [chalk(part, x, 0, size), ...(i ? [chalk("+", x - step / 2, 0, 70)] : [])];
 	});
-	return group(`${number}`, group(`parts${number}`, sum), chalk(whole, 0, 0, 190, `zi${number}`).hidden());
+	return group(
+		`${number}`,
+		group(`parts${number}`, sum),
+		group(`zi${number}`, chalk(whole, -100, 0, 190), thing("", icon(sign, 170)).at(120, 0)).hidden(),
+	);
 };
 const puddle = picture(
 	"puddle",
@@ -50,13 +54,13 @@ export default level(Level8053, () => ({
 			thing("", blackboard({ width: 690, height: 300 })).at(0, 385),
 			group(
 				"ques",
-				puzzle(1, "闪", "门", "人"),
-				puzzle(2, "众", "人", "人", "人"),
-				puzzle(3, "明", "日", "月"),
-				puzzle(4, "尖", "小", "大"),
-				puzzle(5, "歪", "不", "正"),
-				puzzle(6, "看", "手", "目"),
-				puzzle(7, "生", "牛", "一"),
+				puzzle(1, "闪", "high-voltage", "门", "人"),
+				puzzle(2, "众", "busts-in-silhouette", "人", "人", "人"),
+				puzzle(3, "明", "sun", "日", "月"),
+				puzzle(4, "尖", "pencil", "小", "大"),
+				puzzle(5, "歪", "woozy-face", "不", "正"),
+				puzzle(6, "看", "monkey-face", "手", "目"),
+				puzzle(7, "生", "cow", "牛", "一"),
 				group(
 					"8",
 					group(
@@ -92,6 +96,7 @@ export default level(Level8053, () => ({
 				"boy",
 				{ clothes: "sporty", top: "red", build: "small" },
 				{ idle: breathe, say: talk, cheers: cheer, cries: cry },
+				{ armed: { holds: eraser, holdsIn: "left" } },
 			)
 				.at(200, -215)
 				.scaled(1.05),

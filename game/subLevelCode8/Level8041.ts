@@ -1,4 +1,4 @@
-import { say, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, swap, wait } from "../scripts/frames/shared/cues";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 import type { QuestionRow } from "../scripts/frames/talk/questions";
 
@@ -8,7 +8,19 @@ const TAKEN_IN = 10;
 /** A stranger writes to a young man's phone, and must not get anything out of him. */
 export class Level8041 extends ChoosePanelFrame {
 	protected intro = [say(1)];
-	protected closing = [wait(1)];
+	/** He has given up, and writes once more. */
+	protected closing = [
+		hide("wenti8"),
+		sound("ding"),
+		show("wenti9"),
+		loop("nz", "idle"),
+		wait(2.6),
+		say(11),
+		swap("wenti9/mask", "wenti9/beaten"),
+		loop("nz", "laughs"),
+		wait(1.8),
+	];
+	protected comesNear = false;
 	/** A right reply is line 2 and on, on these buttons. */
 	ansArr = [0, 1, 0, 0, 2, 2, 2, 2].map(
 		(right, i): QuestionRow => ({
@@ -23,10 +35,13 @@ export class Level8041 extends ChoosePanelFrame {
 		this.show("sj");
 		this.setAni("nz", "idle", true);
 		for (const i of this.ansArr.keys()) this.show(`wenti${i + 1}`, i === this.curQuestionIndex);
+		this.swap(`wenti${this.turn}/rich`, `wenti${this.turn}/mask`);
 		super.offer();
 	}
 
+	/** Behind every face is the same swindler: each reply tells on him. */
 	protected react(isRight: boolean): void {
+		this.swap(`wenti${this.turn}/mask`, `wenti${this.turn}/${isRight ? "beaten" : "rich"}`);
 		this.setAni("nz", isRight ? "answers" : "idle2", isRight);
 	}
 }

@@ -42,10 +42,14 @@ export class Level8042 extends ChoosePanelFrame {
 	protected closing = [
 		say(22),
 		show("plane"),
-		loop("man", "8042_27"),
-		moveBy("plane", 1.8, { x: 1300, y: 240 }),
+		moveTo("plane", 1.4, { x: 50 }),
+		say(39),
+		loop("man", "shocked"),
+		moveBy("plane", 1, { angle: 360 }),
+		moveBy("plane", 0.9, { x: 900, y: 200 }),
 		wait(0.4),
 	];
+	protected comesNear = false;
 	protected speakers = { anjian: ["talk", "idle", "man"] } as const;
 	/** Whoever is asked for the wrong thing does it all the same. */
 	protected loss = [

@@ -1,9 +1,32 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, loop, once, say, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hear,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each scene, from 0. */
 const RIGHT = [0, 2, 1, 2, 2, null];
+
+const lifted = (name: string) => [moveBy(name, 0.6, { y: 150 }), moveBy(name, 0.5, { y: -150 })];
+
+/** What the right thing does on each page. */
+const EFFECTS: readonly Cues[] = [
+	[wear("nan", "shod"), wear("nz", "shod")],
+	[once("s2", "8043_gone")],
+	[once("s3", "8043_gone")],
+	[together(lifted("nan"), lifted("nz")), once("s4", "8043_gone")],
+	[wear("s5", "housed")],
+];
 
 /** A walk along the beach with five accidents. Then he wants to ask her something. */
 export class Level8043 extends SelectPanelFrame {
@@ -30,13 +53,24 @@ export class Level8043 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [10 * i + place + 2],
 					animation: `8043_${number}`,
-					// Crab, bird and wave have had enough.
-					after: place === right && i > 0 && i < 4 ? [once(`s${i + 1}`, "8043_gone")] : [],
+					after: place === right ? EFFECTS[i] : [],
 				};
 			}),
 		}),
 	);
-	protected closing = [hear(38), say(37), loop("nz", "happy"), wait(1.4)];
+	/** The bird has not forgotten the chips. */
+	protected closing = [
+		hear(38),
+		say(37),
+		show("thief"),
+		moveTo("thief", 0.7, { x: 200, y: 30 }),
+		wear("nz", "robbed"),
+		show("thief/loot"),
+		moveTo("thief", 1.1, { x: -120, y: 380 }),
+		say(39),
+		loop("nz", "8043_27"),
+		wait(1.4),
+	];
 	protected loss = [loop("nz", "8043_27"), hear(5), wait(1.2)];
 	protected revive = [loop("nz", "idle")];
 }

@@ -7,6 +7,7 @@ import {
 	once,
 	say,
 	saying,
+	show,
 	start,
 	swap,
 	wait,
@@ -19,7 +20,7 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** He looks for a wife, and has written the plain truth. A friend goes over it with him, line by line. */
 export class Level8044 extends ReplyButtonFrame {
-	protected speakers = talkers("nan1", "nan2");
+	protected speakers = talkers("nan1", "nan2", "ma");
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(16, "312222212", [3, 4, 5, 6, 7, 9, 10, 11, 12]), { qes: [13], opt: [], ans: [] }];
 	/** What follows when the line has been tapped. */
@@ -40,24 +41,35 @@ export class Level8044 extends ReplyButtonFrame {
 	private readonly written = now(() => [
 		hide(`quan${this.count}`),
 		write(`zi${this.count}`, this.btnOpt[this.count - 1][this.chosen]),
-		hear(1001),
 	]);
 	protected intro = [say(1, 2)];
 	protected before = [
 		this.here({ 6: [say(8), swap("zi_1", "zi_2")] }),
 		this.here({ 10: [] }, [this.untilTapped]),
 	];
-	protected right = [this.written, once("nan2", "nods")];
-	protected wrong = [this.written];
+	protected right = [hear(1001), once("nan2", "nods")];
 	protected found = {
 		shouji: {
 			question: 10,
 			scene: [hear(1002), start("nan1", "cheers", "idle"), wait(1), say(14), saying("nan2", "shocked", 43)],
 		},
 	};
-	protected closing = [loop("nan1", "laughs"), wait(1.4)];
+	protected closing = [
+		hide("shouji"),
+		show("ma"),
+		once("ma", "comes"),
+		say(45),
+		loop("nan1", "laughs"),
+		loop("nan2", "shocked"),
+		wait(1.4),
+	];
 	protected loss = [wear("nan2", "sad"), say(15), loop("nan2", "idle2"), wait(1.2)];
 	protected revive = [];
+
+	protected react(isRight: boolean): void {
+		super.react(isRight);
+		this.perform([this.written]);
+	}
 
 	/** The marked line has been tapped. */
 	tapLine(): void {

@@ -27,8 +27,8 @@ export class Level8045 extends ReplyButtonFrame {
 				wear("shou", "warm"),
 				once("shou", "idle8045_25"),
 				this.rest("shou"),
+				show("emptied", "zhi"),
 				say(42, 43),
-				show("zhi"),
 			],
 		},
 	};

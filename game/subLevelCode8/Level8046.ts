@@ -3,7 +3,7 @@ import {
 	SelectPanelFrame,
 	type SelectQuestion,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, loop, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 import type { LevelBase } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each question, from 0. */
@@ -15,7 +15,16 @@ export class Level8046 extends SelectPanelFrame {
 	protected speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
 	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -236 };
 	protected intro: Cues = [say(9)];
-	protected closing: Cues = [say(10), loop("nv", "idle3"), loop("nan", "idle3"), wait(1.2)];
+	/** The panel goes, and what she has wanted is seen. */
+	protected closing: Cues = [
+		hide("select"),
+		show("prize"),
+		say(10),
+		loop("nv", "idle3"),
+		loop("nan", "idle3"),
+		wait(1.6),
+	];
+	protected comesNear = false;
 	protected loss: Cues = [say(44), loop("nv", "idle1"), hear(43), wait(1.2)];
 	protected revive = [];
 	protected listeners = ["nv"];
@@ -31,6 +40,7 @@ export class Level8046 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [number + 10],
 					animation: `brings${number}`,
+					before: place === right ? [show(`got${i + 1}`)] : [],
 					after: [loop("nan", "idle")],
 				};
 			}),

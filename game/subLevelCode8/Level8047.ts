@@ -1,4 +1,4 @@
-import { loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -8,13 +8,16 @@ export class Level8047 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(1, "13213211");
 	protected intro = [];
-	/** What he has asked for comes onto the washstand. */
-	protected right = [now(() => [show(`got${this.count}`), once("nan1", "nods")])];
+	protected before = [this.here({ 5: [show("rain")] })];
+	protected right = [once("nan1", "nods")];
 	protected closing = [
 		wear("nan1", "rinsed"),
 		sound("spray"),
 		wait(0.6),
-		say(34, 35),
+		say(34),
+		hide("got7", "got8"),
+		show("broken"),
+		say(35),
 		loop("nv1", "sulks"),
 		wait(1.4),
 	];

@@ -49,7 +49,13 @@ export class Level8048 extends SelectPanelFrame {
 		hear(13),
 		once("niang_niang1", "hiccups"),
 		say(12),
+		hear(15),
+		once("ya_huan", "pats"),
+		loop("ya_huan", "idle"),
+		once("niang_niang1", "hiccups"),
+		loop("niang_niang1", "laughs"),
 		loop("huan_huan2", "laughs"),
+		say(16),
 		wait(1.2),
 	];
 	protected loss = [hear(13), once("huan_huan2", "hiccups"), say(14), loop("ya_huan", "8048_34"), wait(1.2)];

@@ -41,6 +41,7 @@ export class Level8050 extends ReplyButtonFrame {
 				say(44),
 				once("nainai", "happy"),
 				loop("nainai", "idle"),
+				show("saved"),
 				say(55),
 				loop("nv1", "hugs"),
 			],
@@ -58,4 +59,5 @@ export class Level8050 extends ReplyButtonFrame {
 		wait(1.4),
 	];
 	protected revive = [];
+	protected comesNear = false;
 }

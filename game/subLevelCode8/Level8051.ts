@@ -1,4 +1,4 @@
-import { hear, loop, now, once, say, saying, start, wait, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, now, once, say, saying, start, wait, wear } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -9,6 +9,8 @@ export class Level8051 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questions(10, "1312130");
 	protected intro = [say(8, 9)];
+	/** What he has guessed last lies before the throne until the next riddle. */
+	protected before = [now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : []))];
 	protected right = [
 		start("huangdi", "idle_dui", "idle"),
 		start("zhongchen", "idle_dui", "idle"),
@@ -28,7 +30,14 @@ export class Level8051 extends ReplyButtonFrame {
 		],
 	};
 	protected found = { zhongchen: this.kowtow, jianchen: this.kowtow };
-	protected closing = [saying("huangdi", "idle_dui", 34), loop("huangdi", "idle_dui"), wait(1.2)];
+	protected closing = [
+		saying("huangdi", "idle_dui", 34),
+		loop("huangdi", "idle_dui"),
+		loop("zhongchen", "idle_cuo"),
+		once("jianchen", "faints"),
+		hear(36),
+		wait(1.4),
+	];
 	/** What he has thought of he has brought along. */
 	protected wrong = [now(() => [once("jianchen", `idle8051_${this.count}_${this.chosen + 1}`)])];
 	protected loss = [

@@ -1,4 +1,5 @@
 import {
+	dress,
 	hear,
 	hide,
 	loop,
@@ -6,6 +7,7 @@ import {
 	once,
 	say,
 	show,
+	sound,
 	takeOff,
 	wait,
 	wear,
@@ -19,7 +21,13 @@ export class Level8052 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(4, "1321321-");
 	protected intro = [say(1, 2, 3)];
-	protected before = [this.here({ 8: [wear("nv1", "tired"), loop("shou", "fast")] })];
+	protected before = [
+		this.here({
+			4: [wear("nan1", "cross")],
+			7: [wear("nan1", "angry")],
+			8: [wear("nv1", "tired"), loop("shou", "fast")],
+		}),
+	];
 	protected right = [once("nan1", "puzzled"), this.rest("nan1")];
 	protected found = {
 		penwu: {
@@ -36,13 +44,13 @@ export class Level8052 extends ReplyButtonFrame {
 				loop("nan1", "dazed"),
 				wait(1),
 				hide("shou"),
-				wear("nan1", "hen"),
+				dress("nan1", "hen"),
 				loop("nan1", "flaps"),
 				say(37),
 			],
 		},
 	};
-	protected closing = [loop("nan1", "flaps"), loop("nv1", "laughs"), wait(1.6)];
+	protected closing = [show("egg"), sound("pop"), loop("nan1", "flaps"), loop("nv1", "laughs"), wait(2)];
 	protected loss = [wear("nv1", "hen"), say(36), loop("nv1", "flaps"), hear(40), wait(1.6)];
 	protected revive = [];
 }

@@ -1,16 +1,4 @@
-import {
-	hear,
-	hide,
-	loop,
-	now,
-	once,
-	say,
-	show,
-	showOnly,
-	swap,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { hear, hide, loop, now, once, say, show, showOnly, wait, wear } from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -20,13 +8,7 @@ export class Level8053 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(2, "2213321-");
 	protected before = [now(() => [showOnly(`ques/${this.count}`)])];
-	/** The parts come together. */
-	protected right = [
-		now(() => [swap(`parts${this.count}`, `zi${this.count}`)]),
-		hear(37),
-		once("nv", "idle8053_35"),
-		loop("nv", "idle1"),
-	];
+	protected right = [hear(37), once("nv", "idle8053_35"), loop("nv", "idle1")];
 	protected found = {
 		heibanca: {
 			question: 8,
@@ -37,11 +19,19 @@ export class Level8053 extends ReplyButtonFrame {
 				show("melted"),
 				once("nv", "idle8053_36"),
 				loop("nv", "idle1"),
-				say(36, 40),
+				say(36),
+				wear("hai", "armed"),
+				say(40),
 			],
 		},
 	};
 	protected closing = [loop("hai", "cheers"), loop("nv", "idle8053_36"), wait(1.6)];
 	protected loss = [wear("nv", "angry"), say(34), loop("nv", "idle8053_34"), loop("hai", "cries"), wait(1.2)];
 	protected revive = [];
+
+	/** The parts come together. */
+	protected react(isRight: boolean): void {
+		super.react(isRight);
+		if (isRight) this.swap(`parts${this.count}`, `zi${this.count}`);
+	}
 }
