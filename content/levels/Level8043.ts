@@ -73,6 +73,7 @@ export default level(Level8043, () => ({
 					shoes: "none",
 					hat: icon("womans-hat", 140),
 					holds: icon("french-fries", 90),
+					holdsIn: "left",
 				},
 				{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
 				{ shod: { shoes: "sky" }, robbed: { holds: undefined } },

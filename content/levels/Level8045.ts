@@ -48,10 +48,10 @@ const rolls = picture("three rolls", 180, 120, () =>
 const ledge = picture("ledge", 260, 18, () => box(0, 0, 260, 18, "#8a9fb5", 8));
 /** What comes with the right replies, on the shelf and round the bowl. */
 const talkedInto: Readonly<Record<number, readonly [look: IconName, size: number, x: number, y: number]>> = {
-	1: ["memo", 66, 144, 419],
-	2: ["soap", 66, 206, 415],
-	3: ["closed-umbrella", 70, 270, 419],
-	4: ["wrench", 62, 330, 415],
+	1: ["memo", 58, 142, 412],
+	2: ["soap", 58, 206, 410],
+	3: ["closed-umbrella", 58, 270, 412],
+	4: ["toolbox", 60, 334, 408],
 	5: ["plunger", 120, 64, -110],
 	7: ["red-heart", 54, 268, 60],
 };

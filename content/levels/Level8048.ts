@@ -10,9 +10,11 @@ import {
 	hit,
 	jump,
 	laugh,
+	motion,
 	shiver,
 	shock,
 	talk,
+	through,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
@@ -24,6 +26,13 @@ import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 
+/** It never leaves her alone for long. */
+const hiccup = motion(
+	2.4,
+	{},
+	through([0, {}], [0.8, {}], [0.86, { up: 26, head: -4 }], [0.94, { squash: 0.05 }], [1, {}]),
+	{ face: "sad" },
+);
 /** The maid's, by its sleeve. */
 const open = picture("open hand", 210, 120, () =>
 	at(
@@ -78,6 +87,8 @@ export default level(Level8048, () => ({
 				{ clothes: "robe", top: "pink", trim: "gold", hat: icon("hibiscus", 90) },
 				{
 					...acts("huan_huan2"),
+					idle: hiccup,
+					cured: breathe,
 					hiccups: jump({ length: 0.8, face: "shocked" }),
 					"8048_33": shock({ length: 1 }),
 					laughs: laugh,

@@ -3,7 +3,7 @@ import { breathe, cheer, dance, rage, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
+import { at, box, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
@@ -40,6 +40,7 @@ const shown = [
 	together("tiger-face", "snake"),
 	together("bow-and-arrow", "eagle", "eagle"),
 ];
+const lamps = picture("lamps", 730, 92, () => times(8, (i) => box(i * 88 + 14, 4, 84, 84, "#7f86e0", 14)));
 const host = (text: string) => [["nv", text]] as const;
 
 export default level(Level8049, () => ({
@@ -53,6 +54,7 @@ export default level(Level8049, () => ({
 	...selectScene(Level8049, {
 		place: studio({ only: ["screen"] }),
 		things: (acts) => [
+			thing("", lamps).at(0, 500),
 			shown.map((look, i) =>
 				thing(`got${i + 1}`, look)
 					.scaled(0.4)

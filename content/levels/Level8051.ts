@@ -80,7 +80,7 @@ const answers = [
 /** Down on the knees, and twice with the head to the floor. */
 const kowtow = (side: 1 | -1) => {
 	const kneels = { handL: [22, 92], handR: [22, 92], crouch: 64 } as const;
-	const bows = { ...kneels, tilt: side * 68, up: 10 };
+	const bows = { ...kneels, tilt: side * 76, x: side * 140 };
 	return motion(
 		1.8,
 		{},
@@ -99,7 +99,7 @@ const minister = (name: string, head: HeadName, top: Look["top"], x: number, mor
 			say: talk,
 			idle_dui: laugh({ length: 1.3 }),
 			idle_cuo: shiver,
-			kneels: kowtow(x < 0 ? 1 : -1),
+			kneels: kowtow(x < 0 ? -1 : 1),
 			faints: faint({ side: x < 0 ? "left" : "right" }),
 			...more,
 		},

@@ -43,6 +43,16 @@ const drops = picture("spray", 260, 240, () =>
 		disc(20 + ((i * 73) % 220), 20 + ((i * 47) % 200), 7 + (i % 3) * 4, i % 2 ? "#9fdcff" : "#ffffff"),
 	),
 );
+/** What keeps her awake, one thing for each question. */
+const thoughts = [
+	"lipstick",
+	"house",
+	"running-shoe",
+	"monkey",
+	"purse",
+	"mahjong-red-dragon",
+	"bubble-tea",
+] as const;
 const hen = { hat: overHead(icon("chicken", 260)) };
 
 export default level(Level8052, () => ({
@@ -82,6 +92,11 @@ export default level(Level8052, () => ({
 				.at(-205, -215)
 				.scaled(1.06),
 			moving("shou", watch, { idle: swings(2.4), fast: swings(1.1) }).at(0, -40),
+			thoughts.map((name, i) =>
+				thing(`got${i + 1}`, icon(name, 96))
+					.at(-318, -48)
+					.hidden(),
+			),
 			thing("egg", icon("egg", 110)).at(60, -190).hidden(),
 			thing("water", drops).at(-190, 110).hidden(),
 		],

@@ -2,7 +2,7 @@ import { Level8053 } from "../../game/subLevelCode8/Level8053";
 import { breathe, cheer, cry, nod, rage, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { box, line, oval, picture } from "../kit/shapes";
+import { at, box, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
@@ -39,6 +39,7 @@ const eraser = picture(
 	() =>
 		box(0, 30, 130, 48, "#e8e2d5", 8) + box(0, 0, 130, 44, "#c0643c", 10) + box(12, 8, 106, 10, "#d98a5f", 5),
 );
+const small = picture("small eraser", 78, 48, () => at(0, 0, markup(eraser), 0.6));
 
 export default level(Level8053, () => ({
 	row: {
@@ -96,7 +97,7 @@ export default level(Level8053, () => ({
 				"boy",
 				{ clothes: "sporty", top: "red", build: "small" },
 				{ idle: breathe, say: talk, cheers: cheer, cries: cry },
-				{ armed: { holds: eraser, holdsIn: "left" } },
+				{ armed: { holds: small, holdsIn: "left" } },
 			)
 				.at(200, -215)
 				.scaled(1.05),

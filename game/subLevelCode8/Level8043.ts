@@ -63,7 +63,7 @@ export class Level8043 extends SelectPanelFrame {
 		hear(38),
 		say(37),
 		show("thief"),
-		moveTo("thief", 0.7, { x: 200, y: 30 }),
+		moveTo("thief", 0.7, { x: 40, y: 30 }),
 		wear("nz", "robbed"),
 		show("thief/loot"),
 		moveTo("thief", 1.1, { x: -120, y: 380 }),

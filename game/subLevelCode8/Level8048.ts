@@ -27,6 +27,7 @@ export class Level8048 extends SelectPanelFrame {
 								once("ya_huan", "pats"),
 								loop("ya_huan", "idle"),
 								once("huan_huan2", "8048_33"),
+								loop("huan_huan2", "cured"),
 								say(10),
 							],
 						}

@@ -4,6 +4,7 @@ import {
 	hide,
 	loop,
 	moveTo,
+	now,
 	once,
 	say,
 	show,
@@ -21,7 +22,9 @@ export class Level8052 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(4, "1321321-");
 	protected intro = [say(1, 2, 3)];
+	/** What she has thought of last is in her hand until he tries again. */
 	protected before = [
+		now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : [])),
 		this.here({
 			4: [wear("nan1", "cross")],
 			7: [wear("nan1", "angry")],
