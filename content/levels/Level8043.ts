@@ -7,7 +7,7 @@ import { beach } from "../kit/places";
 import { at, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
-import { animal, person } from "../scene/people";
+import { animal, moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
@@ -85,7 +85,7 @@ export default level(Level8043, () => ({
 				"man-curly-hair",
 				{ clothes: "trunks", bottom: "sky", shoes: "none" },
 				{ ...acts("nan"), walk, "8043_25": kneel({ thing: icon("ring", 80) }) },
-				{ shod: { shoes: "sky" } },
+				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
 				.at(-235, -185)
 				.scaled(0.9),

@@ -40,7 +40,12 @@ export class Level8043 extends SelectPanelFrame {
 			qes: [10 * i + 1],
 			answer: i + 1,
 			spineName: "nan",
-			comes: [loop("nan", "idle"), once(`s${i + 1}`, "8043_1"), loop(`s${i + 1}`, "idle")],
+			comes: [
+				...(right === null ? [wear("nan", "shy")] : []),
+				loop("nan", "idle"),
+				once(`s${i + 1}`, "8043_1"),
+				loop(`s${i + 1}`, "idle"),
+			],
 			goes: right === null ? [] : [loop("nan", "walk"), loop("nz", "walk")],
 			found:
 				right === null
