@@ -1,8 +1,9 @@
+import type { Picture } from "../../engine";
 import { Level8045 } from "../../game/subLevelCode8/Level8045";
 import { appear, breathe, cheer, comeIn, hop, shiver, talk, wave } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, line, markup, picture } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { handBack, longArm, toilet } from "../kit/things";
 import { level } from "../level";
@@ -46,14 +47,23 @@ const rolls = picture("three rolls", 180, 120, () =>
 );
 
 const ledge = picture("ledge", 260, 18, () => box(0, 0, 260, 18, "#8a9fb5", 8));
+const plunger = picture(
+	"plunger",
+	76,
+	150,
+	() =>
+		box(32, 0, 12, 110, "#d99a5b", 6) +
+		shape("M10 146Q4 96 38 96Q72 96 66 146z", "#e2483f") +
+		box(2, 138, 72, 12, "#b8352e", 6),
+);
 /** What comes with the right replies, on the shelf and round the bowl. */
-const talkedInto: Readonly<Record<number, readonly [look: IconName, size: number, x: number, y: number]>> = {
-	1: ["memo", 58, 142, 412],
-	2: ["soap", 58, 206, 410],
-	3: ["closed-umbrella", 58, 270, 412],
-	4: ["toolbox", 60, 334, 408],
-	5: ["plunger", 120, 64, -110],
-	7: ["red-heart", 54, 268, 60],
+const talkedInto: Readonly<Record<number, readonly [look: Picture, x: number, y: number]>> = {
+	1: [icon("memo", 58), 142, 412],
+	2: [icon("soap", 58), 206, 410],
+	3: [icon("closed-umbrella", 58), 270, 412],
+	4: [icon("toolbox", 60), 334, 408],
+	5: [plunger, 42, -142],
+	7: [icon("red-heart", 54), 268, 60],
 };
 
 export default level(Level8045, () => ({
@@ -104,8 +114,8 @@ export default level(Level8045, () => ({
 				.hidden(),
 			thing("", ledge).at(237, 374),
 			// What she has talked it into.
-			Object.entries(talkedInto).map(([question, [look, size, x, y]]) =>
-				thing(`got${question}`, icon(look, size)).at(x, y).hidden(),
+			Object.entries(talkedInto).map(([question, [look, x, y]]) =>
+				thing(`got${question}`, look).at(x, y).hidden(),
 			),
 			thing("emptied", flask).at(338, -120).scaled(0.7).hidden(),
 			thing("zhi", rolls).at(20, -165).hidden(),
