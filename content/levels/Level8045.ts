@@ -63,6 +63,7 @@ const talkedInto: Readonly<Record<number, readonly [look: Picture, x: number, y:
 	3: [icon("closed-umbrella", 58), 270, 412],
 	4: [icon("toolbox", 60), 334, 408],
 	5: [plunger, 42, -142],
+	6: [icon("hourglass-done", 56), 114, 62],
 	7: [icon("red-heart", 54), 268, 60],
 };
 

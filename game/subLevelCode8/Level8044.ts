@@ -47,6 +47,7 @@ export class Level8044 extends ReplyButtonFrame {
 		this.here({ 6: [say(8), swap("zi_1", "zi_2")] }),
 		this.here({ 10: [] }, [this.untilTapped]),
 	];
+	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [hear(1001), once("nan2", "nods")];
 	protected found = {
 		shouji: {

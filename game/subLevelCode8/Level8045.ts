@@ -18,6 +18,7 @@ export class Level8045 extends ReplyButtonFrame {
 		this.rest("shou"),
 		say(9),
 	];
+	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [once("shou", "happy")];
 	protected found = {
 		reshuihu: {

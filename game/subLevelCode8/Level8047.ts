@@ -1,4 +1,4 @@
-import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { questionsInRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
@@ -9,6 +9,7 @@ export class Level8047 extends ReplyButtonFrame {
 	jsonArr = questionsInRow(1, "13213211");
 	protected intro = [];
 	protected before = [this.here({ 5: [show("rain")] })];
+	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [once("nan1", "nods")];
 	protected closing = [
 		wear("nan1", "rinsed"),

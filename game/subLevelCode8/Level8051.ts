@@ -1,4 +1,16 @@
-import { hear, hide, loop, now, once, say, saying, start, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	now,
+	once,
+	say,
+	saying,
+	show,
+	start,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
@@ -11,6 +23,7 @@ export class Level8051 extends ReplyButtonFrame {
 	protected intro = [say(8, 9)];
 	/** What he has guessed last lies before the throne until the next riddle. */
 	protected before = [now(() => (this.count > 1 ? [hide(`got${this.count - 1}`)] : []))];
+	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [
 		start("huangdi", "idle_dui", "idle"),
 		start("zhongchen", "idle_dui", "idle"),

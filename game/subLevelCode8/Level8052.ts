@@ -31,6 +31,7 @@ export class Level8052 extends ReplyButtonFrame {
 			8: [wear("nv1", "tired"), loop("shou", "fast")],
 		}),
 	];
+	protected replied = [now(() => [show(`got${this.count}`)])];
 	protected right = [once("nan1", "puzzled"), this.rest("nan1")];
 	protected found = {
 		penwu: {
