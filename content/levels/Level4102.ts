@@ -89,7 +89,7 @@ export default level(Level4102, () => ({
 				{ clothes: "gown", top: "mint", hat: icon("spiral-shell", 90) },
 				{ idle: wave(), idle_shibai: rage() },
 			)
-				.at(-250, 205)
+				.at(-250, 232)
 				.scaled(0.68),
 			thing("", towel("#fff4e2", "#7fd8be")).at(0, -70),
 			onFoot("foot", footBack()),
@@ -152,12 +152,18 @@ export default level(Level4102, () => ({
 			药膏: tool("药膏", ["sore", "lump"], "cream", "泡瘪了，抹点凉凉的"),
 			高跟鞋: tool("高跟鞋", ["cream", "smooth nails"], "heel", "其他都好了，最后才穿鞋"),
 		},
-		voices: { ren_yu: "woman", wang_zi: "man" },
+		voices: { nvyou: "woman", ren_yu: "woman", wang_zi: "man" },
 		lines: {
-			1: ["", "美人鱼：我有脚啦！……怎么还长着牡蛎？"],
-			2: ["", "美人鱼：疼疼疼！还没好呢！"],
+			1: ["nvyou", "我有脚啦！……怎么还长着牡蛎？"],
+			2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
 			3: ["wang_zi", "小姐，您跳得真特别！"],
 			4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
+			12: ["nvyou", "趾甲比缝还长，先剪短！"],
+			13: ["nvyou", "趾甲缝里还住着小海螺呢！"],
+			14: ["nvyou", "海草和泥盖着，牡蛎躲得好好的！"],
+			15: ["nvyou", "牡蛎还压在鱼鳞上呢！"],
+			16: ["nvyou", "海胆还坐在那儿，它先来的！"],
+			17: ["nvyou", "海胆走了，留下个泡……鼓鼓的，好胀。"],
 			1001: effect("hit", "4102_kick"),
 			1002: voice("4102_clip", "哈哈，那是我的贝壳！", "woman"),
 			1003: voice("4102_file", "痒！原来脚会痒！", "woman"),

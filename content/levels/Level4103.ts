@@ -173,7 +173,12 @@ export default level(Level4103, () => ({
 		lines: {
 			1: ["dui_fang", "哇，你的手好滑！"],
 			2: ["dui_fang", "……可你的螃蟹呢？"],
-			3: ["", "美甲师：油没干，还得擦洗……全花了！"],
+			3: ["manicurist", "油没干，还得擦洗……全花了！"],
+			10: ["manicurist", "指甲还扎手，刷子会秃的！"],
+			11: ["manicurist", "毛这么长，胶带一撕，他能喊到雪崩！"],
+			12: ["manicurist", "螃蟹还夹着呢，先请它松手！"],
+			13: ["manicurist", "等等！先看看他那根手指。"],
+			14: ["manicurist", "这指甲能挖冰洞，先剪短！"],
 			1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
 			1002: voice("4103_clip", "我的开罐器！", "monster"),
 			1003: voice("4103_file", "哈哈哈，痒！", "monster"),

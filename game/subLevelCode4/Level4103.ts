@@ -4,17 +4,17 @@ import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 const tool = toolsOf(4103);
 
 export const TOOLS_4103 = toolTable({
-	指甲油: tool(12, "shou_zhijia", ["锉刀"], { safeAfter: 11 }),
-	胶带: tool(3, "shou_shouzhang", ["剃刀"]),
+	指甲油: tool(12, "shou_zhijia", ["锉刀"], { safeAfter: 11, notYet: 10 }),
+	胶带: tool(3, "shou_shouzhang", ["剃刀"], { notYet: 11 }),
 	棉花: tool(1, "shou_shouzhang"),
-	镊子: tool(5, "shou_shouzhi", ["鹰嘴钳"]),
+	镊子: tool(5, "shou_shouzhi", ["鹰嘴钳"], { notYet: 12 }),
 	剃刀: tool(2, "shou_shouzhang"),
-	冰块: tool(7, "shou_shouzhi", ["纸巾"]),
-	锉刀: tool(11, "shou_zhijia", ["指甲剪"], { effID: 1003 }),
-	芸楠白药: tool(8, "shou_shouzhi", ["冰块"], { effID: 1001 }),
+	冰块: tool(7, "shou_shouzhi", ["纸巾"], { notYet: 13 }),
+	锉刀: tool(11, "shou_zhijia", ["指甲剪"], { effID: 1003, notYet: 14 }),
+	芸楠白药: tool(8, "shou_shouzhi", ["冰块"], { effID: 1001, notYet: 13 }),
 	鹰嘴钳: tool(4, "shou_shouzhi"),
-	纱布: tool(9, "shou_shouzhi", ["芸楠白药"]),
-	纸巾: tool(6, "shou_shouzhi", ["镊子"]),
+	纱布: tool(9, "shou_shouzhi", ["芸楠白药"], { notYet: 13 }),
+	纸巾: tool(6, "shou_shouzhi", ["镊子"], { notYet: 13 }),
 	指甲剪: tool(10, "shou_zhijia", [], { effID: 1002 }),
 });
 

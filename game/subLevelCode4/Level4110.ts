@@ -20,16 +20,16 @@ const foods = {
 /** The tools for the empty fridge. Its cloth is used in three places. */
 export const TOOLS_4110 = toolTable({
 	喷枪: tool(11, "bx_wuzi"),
-	上色剂: tool(20, "bx_podong", ["填充液"]),
-	刷子: tool(14, "bx_wuzi", ["清洁剂"]),
+	上色剂: tool(20, "bx_podong", ["填充液"], { notYet: 46 }),
+	刷子: tool(14, "bx_wuzi", ["清洁剂"], { notYet: 42 }),
 	清新剂: tool(18, "bx_chouqi"),
 	填充液: tool(19, "bx_podong"),
 	去霉剂: tool(16, "bx_meiban"),
-	铲子: tool(12, "bx_wuzi", ["喷枪"]),
-	清洁剂: tool(13, "bx_wuzi", ["铲子"]),
-	"抹布>wuzi": tool(15, "bx_wuzi", ["刷子"], { stays: true }),
-	"抹布>meiban": tool(17, "bx_meiban", ["去霉剂"], { stays: true }),
-	"抹布>podong": tool(21, "bx_podong", ["上色剂"], { stays: true }),
+	铲子: tool(12, "bx_wuzi", ["喷枪"], { notYet: 40 }),
+	清洁剂: tool(13, "bx_wuzi", ["铲子"], { notYet: 41 }),
+	"抹布>wuzi": tool(15, "bx_wuzi", ["刷子"], { stays: true, notYet: 43 }),
+	"抹布>meiban": tool(17, "bx_meiban", ["去霉剂"], { stays: true, notYet: 44 }),
+	"抹布>podong": tool(21, "bx_podong", ["上色剂"], { stays: true, notYet: 45 }),
 });
 
 /** Nobody has opened grandfather's fridge for ten years. An archaeologist does. */

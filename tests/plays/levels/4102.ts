@@ -5,7 +5,7 @@ import { byAnswer, useTools } from "../tools";
 export const won = (play: Play) => useTools(play, byAnswer(TOOLS_4102));
 
 /** The shoe comes too early. */
-export const lost = (play: Play) => useTools(play, ["指甲剪", "高跟鞋"]);
+export const lost = (play: Play) => useTools(play, ["针刺", "指甲剪", "高跟鞋"]);
 
 /** So does the ointment. */
 export const lostByOintment = (play: Play) => useTools(play, ["镊子", "药膏"]);

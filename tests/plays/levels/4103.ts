@@ -5,4 +5,4 @@ import { byAnswer, useTools } from "../tools";
 export const won = (play: Play) => useTools(play, byAnswer(TOOLS_4103));
 
 /** The nail polish comes when the nails are ready and the rest isn't. */
-export const lost = (play: Play) => useTools(play, ["指甲剪", "锉刀", "指甲油"]);
+export const lost = (play: Play) => useTools(play, ["镊子", "指甲剪", "锉刀", "指甲油"]);
