@@ -43,9 +43,9 @@ const steam = picture(
 );
 /** They sit and stand on two steps; the girl is small. */
 const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number])[] = [
-	["woman", "white", -306, -335],
+	["woman", "white", -288, -335],
 	["woman-blonde-hair", "pink", -292, -50],
-	["woman-curly-hair", "sky", -194, -335],
+	["woman-curly-hair", "sky", -184, -335],
 	["old-woman", "purple", -166, -50],
 	["woman-red-hair", "mint", -82, -335],
 	["girl", "yellow", -42, -50],

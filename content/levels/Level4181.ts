@@ -1,5 +1,5 @@
 import { Level4181 } from "../../game/subLevelCode4/Level4181";
-import { breathe, eat, hop, type Motions, portrait, sweat, walk } from "../kit/figures";
+import { breathe, doll, eat, halfOf, hop, type Look, type Motions, sweat, walk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
@@ -13,6 +13,7 @@ import { animal, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 
 const SISTERS = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
+const DETECTIVE: Look = { clothes: "suit", top: "brown", bottom: "brown", wears: tie("#3f5fb0") };
 /** Parts of the drawing, on a head without a face. */
 const seen = (key: string, what: IconName, size: number, x: number, y: number) =>
 	thing(key, icon(what, size)).at(x, y).hidden();
@@ -63,6 +64,10 @@ export default level(Level4181, () => ({
 							() => disc(85, 90, 72, "#ffdcbf") + line("M64 88h2M104 88h2M76 122h18", "#8a5a35", 9),
 						),
 					).at(0, 0),
+					thing("he", halfOf("drawn detective", doll("man-detective", DETECTIVE)))
+						.at(0, -6)
+						.scaled(0.92)
+						.hidden(),
 					thing("necktie", tie("#3f5fb0")).at(0, -96).scaled(0.7).hidden(),
 					thing("scarf", scarf()).at(0, -84).scaled(0.85).hidden(),
 					thing("brush", brows).at(0, 44).hidden(),
@@ -71,22 +76,11 @@ export default level(Level4181, () => ({
 					seen("hat", "top-hat", 100, 0, 104),
 					seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
 					seen("cupcake", "cupcake", 64, -112, -66),
-					thing("he", portrait("man-detective", 250))
-						.at(0, 14)
-						.hidden()
-						.holding(thing("", icon("glasses", 92)).at(0, -10)),
 				).at(-155, 300),
 				person(
 					"tan",
 					"man-detective",
-					{
-						clothes: "suit",
-						top: "brown",
-						bottom: "brown",
-						wears: tie("#3f5fb0"),
-						holds: icon("magnifying-glass-tilted-left", 110),
-						holdsIn: "left",
-					},
+					{ ...DETECTIVE, holds: icon("magnifying-glass-tilted-left", 110), holdsIn: "left" },
 					{ idle: breathe(), sweats: sweat() },
 				)
 					.at(262, -165)

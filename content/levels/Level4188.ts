@@ -4,9 +4,9 @@ import {
 	adore,
 	ail,
 	breathe,
-	climb,
 	cry,
 	dance,
+	dangle,
 	drink,
 	eat,
 	greet,
@@ -38,7 +38,8 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const BEHIND = [-310, -190, -70, 60, 185, 305];
+/** The fourth hangs between two handles. */
+const BEHIND = [-310, -190, -70, 0, 185, 305];
 const seat = picture(
 	"bus seat",
 	116,
@@ -78,10 +79,10 @@ const RIDERS: readonly Rider[] = [
 	[
 		"ren14",
 		"man-red-hair",
-		{ clothes: "sporty", top: "navy" },
-		climb(),
+		{ clothes: "sporty", top: "navy", shadow: false },
+		dangle({ face: "laughing" }),
 		run,
-		{ look: { shoes: "red", face: "happy" } },
+		{ look: { shoes: "red", face: "happy", shadow: true } },
 	],
 	[
 		"ren5",
@@ -164,15 +165,15 @@ export default level(Level4188, () => ({
 					{ idle: does, idle2: better(given), wrong: shock(given) },
 					{ maozi: { hat: undefined } },
 				)
-					.at(i < 6 ? BEHIND[i] : -305 + (i % 6) * 122, name === "ren14" ? 130 : i < 6 ? -10 : -275)
+					.at(i < 6 ? BEHIND[i] : -305 + (i % 6) * 122, name === "ren14" ? 225 : i < 6 ? -10 : -275)
 					.scaled(look.build === "small" ? 0.8 : 0.66);
 			}),
 			thing("jiao_ya", soles).at(-190, 36),
-			thing("si_ji", icon("loudspeaker", 110)).at(-150, 470),
+			thing("si_ji", icon("loudspeaker", 110)).at(-240, 470),
 		],
 		tray: { columns: 6 },
 		speaker: "",
-		bubbles: [bubble("si_ji", -150, 405, { below: true })],
+		bubbles: [bubble("si_ji", -240, 405, { below: true })],
 		items: {
 			mhq: {
 				look: "fire-extinguisher",

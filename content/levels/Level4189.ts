@@ -132,7 +132,7 @@ export default level(Level4189, () => ({
 			},
 			clear: {
 				look: "broom",
-				lands: { at: [345, -70], size: 160, turned: 30 },
+				lands: { at: [104, -74], size: 150, turned: 42 },
 				plays: work(),
 				hint: "地上先扫一扫",
 				says: "扫地！她要是看见，会以为我病了。",

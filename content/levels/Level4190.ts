@@ -115,7 +115,11 @@ export default level(Level4190, () => ({
 				hint: "大喜的日子，要说吉利话",
 				choices: [
 					{ look: "megaphone", says: "“让开”？大家一起喊：“百年好合！”" },
-					{ look: "red-envelope", plays: cheer, says: "红包！还祝我红红火火？您先请！" },
+					{
+						look: "red-envelope",
+						plays: cheer({ thing: icon("red-envelope", 84) }),
+						says: "红包！还祝我红红火火？您先请！",
+					},
 					{ look: "rose", says: "抢、抢亲的来了！拦住他！" },
 				],
 			},

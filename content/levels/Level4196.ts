@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { Level4196 } from "../../game/subLevelCode4/Level4196";
-import { breathe, cry, phone, portrait, talk } from "../kit/figures";
+import { breathe, cry, doll, type HeadName, halfOf, type Look, phone, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { disc, picture } from "../kit/shapes";
+import { disc, hang, picture } from "../kit/shapes";
 import { airConditioner, bed, board, television } from "../kit/things";
 import { dialogue, level } from "../level";
 import { person } from "../scene/people";
@@ -14,6 +14,10 @@ import { thing } from "../scene/thing";
 import { accepts, dragOrTap, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
+/** Somebody to take along: he stands behind the shelf like everything else on offer. */
+const friend = (head: HeadName, look: Look) =>
+	picture(`friend ${head}`, 150, 128, () => hang(halfOf(`half ${head}`, doll(head, look)), 75, 66, 0.5));
+
 const LOOKS: Readonly<Record<string, Picture>> = {
 	chuang: icon("bed", 130),
 	kongtiao: airConditioner({ width: 140 }),
@@ -22,8 +26,8 @@ const LOOKS: Readonly<Record<string, Picture>> = {
 	wifi: icon("antenna-bars", 110),
 	pj: icon("beer-mug", 110),
 	bjl: icon("soft-ice-cream", 115),
-	nanyou: portrait("man-beard", 125),
-	nvyou: portrait("woman-curly-hair", 125),
+	nanyou: friend("man-beard", { top: "green" }),
+	nvyou: friend("woman-curly-hair", { clothes: "frock", top: "red" }),
 	shejiao: icon("mobile-phone-with-arrow", 120),
 	shiwu: icon("bento-box", 125),
 };
@@ -74,6 +78,7 @@ export default level(Level4196, () => ({
 			)
 				.at(-225, -520)
 				.scaled(0.8),
+			thing("", icon("movie-camera", 165)).mirrored().at(235, -448),
 			[405, 222, 39].map((y) => thing("", board({ width: 690 })).at(0, y - 78)),
 			PLACES.map((name, i) =>
 				choice(name)
@@ -82,7 +87,7 @@ export default level(Level4196, () => ({
 			),
 			choice("shejiao").scaled(1.2).hidden(),
 			choice("shiwu").scaled(1.2).hidden(),
-			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(170, -330),
+			taps(textButton("over", "就这四样", 300, "green"), Level4196, "over").at(170, -285),
 			thing("dianshi", television({ width: 640, height: 440, on: true }))
 				.at(0, 110)
 				.above(16)

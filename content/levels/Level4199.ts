@@ -1,12 +1,14 @@
 import { Level4199 } from "../../game/subLevelCode4/Level4199";
 import {
 	breathe,
+	type CreatureOptions,
 	cheer,
 	cry,
 	dance,
 	faint,
 	fly,
-	garment,
+	greet,
+	type Look,
 	type Motions,
 	pulledDown,
 	rage,
@@ -20,7 +22,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { hospital } from "../kit/places";
-import { hang, line, picture } from "../kit/shapes";
+import { line, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -32,9 +34,6 @@ const bandages = picture("bandages", 150, 130, () =>
 	line("M10 14L140 34M8 48L142 52M10 86L140 66M20 118L130 96", "#fffdf4", 18),
 );
 
-const sweater = picture("sweater", 150, 144, () =>
-	hang(garment({ clothes: "shirt", top: "grey", pattern: "stripes" }), 75, 93, 0.75),
-);
 const ribs = picture(
 	"ribs",
 	110,
@@ -49,10 +48,20 @@ const PAGE = 752;
 
 export default level(Level4199, () => {
 	const patient = (number: number, one: Thing) => one.at(150 + (number - 1) * PAGE, -205);
-	const monster = (number: number, what: IconName, acts: (name: string) => Motions, legs?: `#${string}`) =>
+	const monster = (
+		number: number,
+		what: IconName,
+		acts: (name: string) => Motions,
+		more: CreatureOptions = {},
+	) =>
 		patient(
 			number,
-			animal(`ren${number}`, what, { size: 330, legs, hand: [0.3, -0.28] }, acts(`ren${number}`)),
+			animal(`ren${number}`, what, { size: 330, hand: [0.3, -0.28], ...more }, acts(`ren${number}`)),
+		);
+	const beast = (number: number, what: IconName, look: Look, acts: (name: string) => Motions) =>
+		patient(
+			number,
+			person(`ren${number}`, "man-bald", { ...look, animal: what }, acts(`ren${number}`)).scaled(1.05),
 		);
 	return {
 		row: {
@@ -79,7 +88,7 @@ export default level(Level4199, () => {
 							acts("ren3"),
 						).scaled(1.05),
 					),
-					monster(4, "dragon-face", acts, "#4fb66a"),
+					monster(4, "dragon", acts, { size: 390, hand: [-0.46, 0.14] }),
 					patient(
 						5,
 						person(
@@ -89,8 +98,8 @@ export default level(Level4199, () => {
 							acts("ren5"),
 						).scaled(1.05),
 					),
-					monster(6, "robot", acts, "#5b6b82"),
-					monster(7, "wolf", acts, "#7a4a21"),
+					beast(6, "robot", { clothes: "uniform", top: "grey", skin: "grey" }, acts),
+					beast(7, "wolf", { top: "beige", bottom: "blue", skin: "grey" }, acts),
 					patient(
 						8,
 						person(
@@ -146,7 +155,11 @@ export default level(Level4199, () => {
 					asks: "嗓子哑了，喷不出火，只能喷气……",
 					choices: [
 						{ look: "ice", plays: shiver, says: "呼……喷出来一根冰棍！" },
-						{ look: "hot-pepper", plays: rage(), says: "呼——！火回来了！今晚有烧烤！" },
+						{
+							look: "hot-pepper",
+							plays: rage({ thing: icon("fire", 110) }),
+							says: "呼——！火回来了！今晚有烧烤！",
+						},
 						{ look: "fire-extinguisher", plays: shock, says: "咳咳！我是来点火的！" },
 					],
 				},
@@ -155,7 +168,7 @@ export default level(Level4199, () => {
 					choices: [
 						{ look: "scissors", plays: shock, says: "别剪！剪完就没有我了！" },
 						{ look: "wind-face", plays: shiver(), says: "越吹越散，要走光啦！" },
-						{ look: "roll-of-paper", plays: dance, says: "三层加厚，还是茉莉花香的！" },
+						{ look: "roll-of-paper", plays: greet, says: "三层加厚，还是茉莉花香的！" },
 					],
 				},
 				{
@@ -171,7 +184,7 @@ export default level(Level4199, () => {
 					choices: [
 						{
 							look: "yarn",
-							plays: dance({ thing: sweater }),
+							plays: dance({ thing: null, look: { top: "grey", pattern: "stripes" } }),
 							says: "织成毛衣！自己的毛，就是合身！",
 						},
 						{ look: "razor", plays: cry, says: "剃光了？我现在像一只鸡！" },

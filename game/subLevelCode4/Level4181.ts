@@ -30,7 +30,7 @@ export class Level4181 extends MapStepFrame {
 	});
 	protected closing = [
 		loop("tan", "sweats"),
-		hide("board/nobody", "board/hat"),
+		hide("board/nobody", "board/hat", "board/brush", "board/nose"),
 		show("board/he"),
 		say(17),
 		loop("fei", "barks"),

@@ -24,7 +24,7 @@ export class Level4188 extends ItemTableFrame {
 		}),
 		jinlianzi: right(13, "idle2", { spineName: "ren4" }),
 		anquanchui: right(7, "idle2", { spineName: "ren2" }),
-		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveBy("ren14", 0.3, { y: -120 })] }),
+		jiao: right(14, "idle2", { spineName: "ren14", begins: [moveBy("ren14", 0.3, { x: 58, y: -215 })] }),
 		paopaotang: right(8, "idle2", { spineName: "ren11" }),
 	});
 	protected closing = [
