@@ -16,7 +16,7 @@ import { words } from "../scene/words";
 
 /** Somebody to take along: he stands behind the shelf like everything else on offer. */
 const friend = (head: HeadName, look: Look) =>
-	picture(`friend ${head}`, 150, 128, () => hang(halfOf(`half ${head}`, doll(head, look)), 75, 66, 0.5));
+	picture(`friend ${head}`, 150, 110, () => hang(halfOf(`half ${head}`, doll(head, look)), 75, 61, 0.43));
 
 const LOOKS: Readonly<Record<string, Picture>> = {
 	chuang: icon("bed", 130),
