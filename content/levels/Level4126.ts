@@ -216,7 +216,7 @@ export default level(Level4126, () => ({
 					laughs: laugh(),
 					idle: breathe(),
 				},
-				{ baby: { wears: carried } },
+				{ baby: { wears: carried }, aloft: { shadow: false } },
 			)
 				// What she says stands clear of her when she flies.
 				.size(190, 510)
