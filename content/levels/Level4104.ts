@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4104 } from "../../game/subLevelCode4/Level4104";
-import { breathe, cheer } from "../kit/figures";
+import { breathe, cheer, give, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
@@ -164,7 +164,7 @@ export default level(Level4104, () => ({
 				"spirit",
 				"woman",
 				{ skin: "green", hair: "black", clothes: "gown", top: "grey" },
-				{ idle: breathe(), delighted: cheer() },
+				{ idle: breathe(), delighted: cheer(), charges: give({ thing: icon("receipt", 110), side: "left" }) },
 				{
 					body: { wears: chain },
 					skirt: { clothes: "gown", top: "red", trim: "gold" },
@@ -175,7 +175,12 @@ export default level(Level4104, () => ({
 			area("body", 70, -130, 170, 90),
 			area("face", 70, 30, 190, 170),
 			thing("tongue", tongue).at(70, 50),
-			person("hero", "boy", { clothes: "robe", top: "blue", holds: icon("money-bag", 100) })
+			person(
+				"hero",
+				"boy",
+				{ clothes: "robe", top: "blue", holds: icon("money-bag", 100) },
+				{ broke: shock({ look: { holds: undefined } }) },
+			)
 				.at(-200, -350)
 				.scaled(0.75),
 			group(
@@ -210,6 +215,7 @@ export default level(Level4104, () => ({
 			1: ["spirit", "嘶……正好，我还没吃晚饭！"],
 			2: ["hero", "打是打不过的。不过，我有金币！"],
 			14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
+			15: ["spirit", "改开民宿！住一晚吗？……十三枚。"],
 		},
 	}),
 }));

@@ -26,5 +26,15 @@ export class Level4104 extends TokenTrayFrame {
 		door: turned(),
 		tongue: { ...does(hide("tongue")), speakId: 13 },
 	});
-	protected closing = [lookAt("spirit"), show("endPop"), loop("spirit", "delighted"), say(14), wait(3)];
+	/** Now that it is a fine cave, it has its price. */
+	protected closing = [
+		lookAt("spirit"),
+		show("endPop"),
+		loop("spirit", "delighted"),
+		say(14),
+		loop("spirit", "charges"),
+		say(15),
+		loop("hero", "broke"),
+		wait(1.8),
+	];
 }
