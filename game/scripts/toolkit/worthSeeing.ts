@@ -5,6 +5,8 @@ export type Seen = readonly [box: Rect, worth: number];
 
 /** What is larger than that is seen beside a bubble. */
 const LARGE = 330;
+/** Lines often tell of what stands or hangs there. */
+const SCENERY = 0.25;
 /** Pictures that only hold others. */
 const GROUNDS = new Set(["tray", "slot", "bubble"]);
 
@@ -33,8 +35,8 @@ export function worthSeeing(node: Node): Seen[] {
 	if (has("shadow") && !has("head")) return [[box, 1], ...held];
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE) return held;
 	if (node.listensTo(["touchstart"])) return [[box, 0.6]];
-	const picture = node.get(Sprite)?.enabled && node.get(Sprite)?.picture;
-	return picture && !GROUNDS.has(picture.name) ? [[box, 0.12]] : held;
+	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
+	return picture && !GROUNDS.has(picture.name) ? [[box, SCENERY], ...held] : held;
 }
 
 function boxOf(node: Node, part: PosedSlot): Rect {
