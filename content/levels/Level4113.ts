@@ -3,7 +3,7 @@ import { Level4113 } from "../../game/subLevelCode4/Level4113";
 import { breathe, cheer, give, phone, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, hang, picture } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, bench, cupboard, desk, drape, sofa, table, television } from "../kit/things";
 import { level } from "../level";
@@ -22,6 +22,21 @@ const card = picture(
 		box(4, 4, 66, 84, "#fff3dc", 6) +
 		box(11, 12, 52, 50, "#e8cf9c", 4) +
 		hang(icon("boy-light", 50), 37, 38),
+);
+/** Of a palm leaf, on its nail: what everybody had in summer. */
+const leafFan = picture(
+	"leaf fan",
+	170,
+	220,
+	() =>
+		line("M85 96V212", "#a8703a", 13) +
+		shape("M85 8Q168 8 162 84Q150 140 85 146Q20 140 8 84Q2 8 85 8z", "#d9a95c") +
+		shape("M85 18Q158 18 152 82Q140 130 85 136Q30 130 18 82Q12 18 85 18z", "#f0cf8a") +
+		line(
+			"M85 136V20M85 136L48 26M85 136L122 26M85 136L22 62M85 136L148 62M85 136L28 100M85 136L142 100",
+			"#d9a95c",
+			4,
+		),
 );
 const set = (
 	name: string,
@@ -45,7 +60,7 @@ export default level(Level4113, () => ({
 		things: () => [
 			thing("", cupboard({ width: 280, height: 130 })).at(-670, -90),
 			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-670, -30),
-			turning("fan", airConditioner({ width: 230, height: 80 }), icon("folding-hand-fan", 170)).at(60, 410),
+			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(60, 410),
 			turning(
 				"sofa",
 				sofa({ width: 330, height: 190 }),

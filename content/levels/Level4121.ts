@@ -115,7 +115,13 @@ export default level(Level4121, () => ({
 				hint: "看一眼工资余额",
 				says: "工资余额……嘶，心凉了半截。",
 			},
-			maojin: { look: "sponge", plays: adore(), hint: "湿的，往身上擦", says: "擦一擦！嘶——冒烟了？" },
+			maojin: {
+				look: "sponge",
+				plays: adore(),
+				lands: { at: [0, 242], size: 110, on: "nan", part: "head" },
+				hint: "湿的，往身上擦",
+				says: "擦一擦！嘶——冒烟了？",
+			},
 			shagnyi: {
 				look: "t-shirt",
 				plays: pull(),
