@@ -59,7 +59,7 @@ export default level(Level4035, () => ({
 					flour: { skin: "grey" },
 					bald: { head: "man-bald" },
 					spikes: { hat: icon("hedgehog", 150) },
-					neat: { head: "man" },
+					neat: { head: "man", face: "plain" },
 					robe: { clothes: "robe", top: "sky" },
 					shirt: { clothes: "shirt", top: "green", bottom: "navy" },
 					suit: { clothes: "suit", top: "purple", build: "fat" },

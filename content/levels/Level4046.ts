@@ -89,10 +89,12 @@ export default level(Level4046, () => ({
 				shelf({ width: 190, height: 230 }),
 			).at(275, -22),
 			thing("", bed({ width: 520, height: 230 })).at(-80, -130),
-			animal("girl", asleep, {}, { ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) }).at(
-				-90,
-				-130,
-			),
+			animal(
+				"girl",
+				asleep,
+				{ shadow: false },
+				{ ...acts("girl"), idle: sleep(), "4046_10": cheer({ shows: awake }) },
+			).at(-90, -130),
 			thing(
 				"beizi",
 				picture(
@@ -131,7 +133,7 @@ export default level(Level4046, () => ({
 			},
 			gou: {
 				look: "poodle",
-				lands: { at: [74, -14], size: 140 },
+				lands: { at: [74, -40], size: 140 },
 				plays: laugh,
 				hint: "它见谁都舔",
 				says: "哈哈，别舔……妈妈，我洗过脸了……",

@@ -25,7 +25,7 @@ const twist = (height: number) =>
 		at(24, 14 + i * 22, oval(0, 0, 25, 12, i % 2 ? "#e2a24c" : "#cf8a34"), 1, i % 2 ? -24 : 24),
 	);
 const TWIST = picture("dough twist", 50, 140, () => twist(140));
-const BRAIDS = picture("braids of dough", 270, 470, () => at(0, 290, twist(170)) + at(220, 290, twist(170)));
+const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
 
 const IDOL = picture(
 	"poster of the idol",
@@ -95,7 +95,7 @@ export default level(Level4055, () => ({
 				{ mahua: { hat: BRAIDS } },
 			).at(-70, -300),
 			thing("maozi", icon("billed-cap", 130)).at(-70, 112),
-			thing("maozi2", icon("billed-cap", 170)).at(-70, 78).hidden(),
+			thing("maozi2", icon("billed-cap", 205)).at(-90, 78).hidden(),
 			thing("shubao", icon("backpack", 130)).at(-290, -250),
 			lyrics(SONG),
 		],

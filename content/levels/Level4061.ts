@@ -57,7 +57,7 @@ export default level(Level4061, () => ({
 				.hidden(),
 			thing("lian", curtain({ width: 230, height: 280, color: "#e8505b" })).at(-262, 350),
 			thing("zhaopian", painting({ width: 140, height: 170, motif: "heart" })).at(-50, 390),
-			thing("role8_bd", hole({ width: 120, height: 90 }))
+			thing("role8_bd", hole({ width: 104, height: 94 }))
 				.at(-50, 390)
 				.hidden(),
 			thing("role8", wholePerson("man-beard", 100)).at(-50, 400).hidden(),
@@ -67,7 +67,7 @@ export default level(Level4061, () => ({
 				.hidden(),
 			thing("role11", wholePerson("man-red-hair", 100)).at(70, 205).hidden(),
 			thing("tongfeng", vent()).at(285, 440),
-			thing("role7_bd", hole({ width: 140, height: 100 }))
+			thing("role7_bd", hole({ width: 116, height: 80 }))
 				.at(285, 440)
 				.hidden(),
 			thing("role7", wholePerson("boy", 100)).at(285, 435).hidden(),

@@ -85,7 +85,7 @@ export default level(Level4064, () => ({
 				.scaled(1.15),
 			thing("", desk({ width: 600, height: 190 })).at(-10, -245),
 			twoLooks("zuoye", icon("notebook", 120), icon("open-book", 150)).at(-60, -115),
-			animal("gou", "poodle", { size: 190 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),
+			animal("gou", "poodle", { size: 190, head: -0.25 }, { idle: breathe(), idle2: sleep() }).at(-285, -320),
 		],
 		tray: { columns: 5, cell: 100 },
 		speaker: "nan",

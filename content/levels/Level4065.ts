@@ -61,7 +61,7 @@ export default level(Level4065, () => ({
 				"dui",
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
 				thing("kuang", pannier).hidden(),
-			).at(90, 88),
+			).at(90, 30),
 			growing("guo", icon("tangerine", 80), icon("melon", 95), icon("watermelon", 110)).at(-285, -165),
 			thing("hezi", icon("bowl-with-spoon", 130)).at(-285, -235),
 			person("nan", "man-curly-hair", { clothes: "robe", top: "sky", pose: "kneels" }, { idle: talk() })

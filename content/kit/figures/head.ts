@@ -109,8 +109,12 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 	const halfHeight = Math.max(from.up - middle, middle - to.up);
 	const air = halfHeight + middle - from.up;
 	const draw = () => {
-		// The bust below the chin is cut off.
-		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${paint(part(name, cut.bareShapes))}</svg>`;
+		// The bust below the chin is cut off; a veil, which would go on, ends round.
+		const bare = paint(part(name, cut.bareShapes));
+		const shown = name.endsWith("veil")
+			? `<clipPath id="veil"><rect x="${left}" y="${top - height}" width="${width}" height="${2 * height}" rx="5"/></clipPath><g clip-path="url(#veil)">${bare}</g>`
+			: bare;
+		const body = `<svg x="${left}" y="${top}" width="${width}" height="${height}" viewBox="${cut.box.join(" ")}">${shown}</svg>`;
 		return at(halfWidth + from.x - left * scale, air - top * scale, body, scale);
 	};
 	return picture(name, halfWidth * 2, halfHeight * 2, draw, air);
