@@ -7,9 +7,11 @@ import { drape, tent } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { growing } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { bubble, growing } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
 
+/** Where it speaks, so that its words leave free what it carries. */
+const camelsHead = area("tou", -150, 315, 120, 110);
 /** The pannier on its back, which hides half of what lies at the bottom. */
 const pannier = picture(
 	"pannier",
@@ -56,7 +58,9 @@ export default level(Level4065, () => ({
 				"two-hump-camel",
 				{ size: 430 },
 				{ idle: still(), idle2: shiver({ length: 0.5 }), idle3: shiver() },
-			).at(30, -320),
+			)
+				.at(30, -320)
+				.holding(camelsHead),
 			group(
 				"dui",
 				group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
@@ -72,6 +76,7 @@ export default level(Level4065, () => ({
 		tray: { columns: 7, cell: 90 },
 		onto: "luotuo",
 		speaker: "luotuo",
+		bubbles: [bubble("luotuo", 0, 0, {}, camelsHead)],
 		items: {
 			tiegan: {
 				look: "basket",
