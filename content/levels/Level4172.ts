@@ -3,7 +3,7 @@ import { breathe, motion, shake, swing } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cover, crate, cupboard, plant, shelf } from "../kit/things";
 import { level } from "../level";
@@ -15,8 +15,26 @@ import { swiped } from "../scene/toolkit";
 
 const kept = (key: string, what: IconName, size: number, x: number, y: number, angle = 0) =>
 	thing(key, icon(what, size)).at(x, y).turned(angle).hidden();
-const boots = picture("two shoes", 150, 70, () =>
-	[40, 110].map((x) => hang(icon("running-shoe", 72), x, 36)).join(""),
+/** One points to each side, as feet do. */
+const boots = picture("two shoes", 170, 70, () => {
+	const shoe = at(121, 32, at(-33, -33, markup(icon("running-shoe", 66))), 1, -45);
+	return mirrored(170, shoe) + shoe;
+});
+/** Round the neck. */
+const slungCamera = picture(
+	"camera on its strap",
+	120,
+	150,
+	() => line("M14 6L40 84M106 6L80 84", "#3a3340", 7) + hang(icon("camera", 88), 60, 104),
+);
+const selfieStick = picture(
+	"selfie stick",
+	100,
+	170,
+	() =>
+		line("M20 160L62 62", "#9fa6b2", 8) +
+		line("M18 164L34 126", "#3a3340", 14) +
+		hang(icon("mobile-phone", 84), 62, 44),
 );
 const cushion = picture("cushion", 110, 90, () => line("M24 74Q4 14 55 14T86 74", "#7fd8be", 30));
 const opened = (name: string, color: string) =>
@@ -113,13 +131,13 @@ export default level(Level4172, () => ({
 					.holding(
 						group(
 							"front",
-							thing("pillow", cushion).at(0, 214).scaled(1.3).hidden(),
-							kept("camera", "camera", 90, 0, 160),
-							kept("map", "world-map", 90, 0, 90),
+							thing("pillow", cushion).at(0, 200).turned(180).scaled(1.3).hidden(),
+							thing("camera", slungCamera).at(0, 152).hidden(),
+							kept("map", "world-map", 80, 0, 58),
 							kept("noodles", "steaming-bowl", 90, -110, 120),
-							kept("phone", "selfie-light", 120, 112, 130),
+							thing("phone", selfieStick).at(136, 178).hidden(),
 							kept("sunglasses", "sunglasses", 130, 0, 328),
-							thing("shoes", boots).at(0, 22).hidden(),
+							thing("shoes", boots).at(0, 11).hidden(),
 						),
 						group(
 							"back",
@@ -171,7 +189,7 @@ export default level(Level4172, () => ({
 				says: "墨镜一戴，看不见黑眼圈。",
 			},
 			shoes: { look: boots, at: [300, -325], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
-			phone: { look: "selfie-light", hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
+			phone: { look: selfieStick, hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
 			nz: { by: "left", hint: "左右划一下，让他转过身" },
 			stool: {
 				look: icon("chair", 100),

@@ -1,6 +1,6 @@
 import { Level4185 } from "../../game/subLevelCode4/Level4185";
 import { breathe, cheer, cry, nod, shakeHead } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { box, hang, picture } from "../kit/shapes";
 import { level } from "../level";
@@ -33,6 +33,10 @@ const RIDDLES: readonly (readonly [question: string, right: string, wrong: strin
 	["什么蛋摔不碎，还会脸红？", "脸蛋！您别盯着看，又红了。", "金蛋？那是会让别人眼红。", "摸摸你自己的脸"],
 	["哪个月有二十八天？", "每个月都有！多的那几天是赠品。", "只有二月？别的月都是空的？", "每个月都数一数"],
 ];
+
+const ABOUT = ["droplet", "ewe", "red-apple", "pig", "backpack", "candle", "egg", "calendar"] as const;
+const card = (what: IconName) =>
+	picture(`card ${what}`, 180, 172, () => box(0, 0, 180, 172, "#fffaf0", 10) + hang(icon(what, 130), 90, 86));
 
 /** Where the doctor sits over everybody who wants to go home. */
 const desk = picture(
@@ -81,6 +85,7 @@ export default level(Level4185, () => ({
 				.at(215, 10)
 				.scaled(0.84),
 			thing("desk", desk).at(215, 5),
+			...ABOUT.map((what, i) => thing(`riddle${i}`, card(what)).at(215, -10).hidden()),
 		],
 		bubbles: { n3: [-24, -115], yi_sheng: [120, 385] },
 		speaker: "n3",

@@ -4,7 +4,7 @@ import { adore, cheer, type Motions, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
-import { board, carpet, lamp, toilet } from "../kit/things";
+import { board, carpet, cord, lamp, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { person } from "../scene/people";
@@ -29,7 +29,7 @@ const CHOICES: readonly Choice[] = [
 		"先扫干净！扫帚说它要加班费。",
 		"喷了香水，现在是香香的臭。",
 		215,
-		-12,
+		-52,
 		170,
 		[110, 142, 90],
 	],
@@ -93,6 +93,7 @@ export default level(Level4191, () => ({
 		seconds: 5,
 		things: [
 			thing("", toilet({ width: 170, height: 250 })).at(-170, -15),
+			thing("", cord()).at(30, 806),
 			thing("", board({ width: 320 })).at(-215, 185),
 			thing("", board({ width: 300 })).at(215, 95),
 			...CHOICES.flatMap(([right, wrong, , , x, y, size, otherwise = [x, y, size]], turn) => [

@@ -89,7 +89,7 @@ const CUSTOMERS: readonly Customer[] = [
 			clothes: "shirt",
 			top: "white",
 			bottom: "white",
-			skin: "light",
+			skin: "grey",
 			build: "fat",
 			shoes: "grey",
 			animal: "polar-bear",

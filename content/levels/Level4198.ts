@@ -5,7 +5,7 @@ import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, crack, painting, wardrobe, windowFrame } from "../kit/things";
+import { carpet, cord, crack, painting, wardrobe, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
@@ -112,6 +112,7 @@ export default level(Level4198, () => ({
 				idle3: still({ shows: withSea }),
 			}).at(-255, 300),
 			improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-45, 320),
+			thing("", cord("#5b6b82")).at(110, 778),
 			improves("deng", bulb, chandelier).at(110, 400),
 			twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(320, 470),
 			twoLooks(

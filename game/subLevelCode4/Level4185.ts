@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, loop, run, say, wait } from "../scripts/frames/shared/cues";
+import { type Cues, loop, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What the leaves say, turn by turn. */
 const ANSWERS = [
@@ -25,7 +25,7 @@ export class Level4185 extends DoorChoiceFrame {
 	protected pace = "tiring" as const;
 	isStepAnswer = true;
 	readonly remarks = { right: 20, wrong: 30 };
-	protected intro = [say(1, 2), run(() => this.showSpeak(ASKED))];
+	protected intro = [say(1, 2), ...this.asks(0)];
 	protected closing = [loop("n3", "idle2"), say(4, 5), loop("yi_sheng", "sighs"), say(6), wait(1.5)];
 	protected loss = [loop("n3", "idle3"), say(3), wait(1.2)];
 
@@ -40,8 +40,12 @@ export class Level4185 extends DoorChoiceFrame {
 	}
 
 	protected comment(pick: boolean | null): Cues {
-		const next = ASKED + this.count + 1;
-		const asks = this.count + 1 < ANSWERS.length ? [run(() => this.showSpeak(next))] : [];
-		return [...super.comment(pick), ...asks];
+		const next = this.count + 1;
+		return [...super.comment(pick), ...(next < ANSWERS.length ? this.asks(next) : [])];
+	}
+
+	/** What the riddle is about can be seen on the desk, over what was there before. */
+	private asks(riddle: number): Cues {
+		return [show(`riddle${riddle}`), run(() => this.showSpeak(ASKED + riddle))];
 	}
 }

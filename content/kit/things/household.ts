@@ -255,6 +255,9 @@ export function lamp(
 	});
 }
 
+/** Goes on above a hanging lamp, up to where the tallest screen ends. */
+export const cord = (color = "#8b5a3c"): Picture => picture("cord", 6, 500, () => box(0, 0, 6, 500, color));
+
 /** A framed picture for the wall: a flower, a landscape, a poster, or left free. */
 export function painting(
 	options: Make & { motif?: "flower" | "hills" | "heart" | "free"; ground?: string } = {},
