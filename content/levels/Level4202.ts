@@ -139,7 +139,7 @@ export default level(Level4202, () => ({
 				hint: "头顶光光的，来点绿的",
 				says: "头发比我多？……不许这样。",
 			},
-			qiuyin: { look: "worm", plays: laugh, hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
+			qiuyin: { look: "worm", plays: laugh(), hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
 			shuiping: {
 				look: "droplet",
 				plays: sweat(),
@@ -148,7 +148,7 @@ export default level(Level4202, () => ({
 			},
 			qingwa: {
 				look: "frog",
-				plays: cheer,
+				plays: cheer(),
 				hint: "叫它的时候，得有人答应",
 				says: "叫一声试试？“呱！”答应了！",
 			},

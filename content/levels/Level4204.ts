@@ -16,7 +16,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bush, tree } from "../kit/things";
 import { level } from "../level";
@@ -74,6 +74,21 @@ const stars = picture(
 	() => box(0, 0, 420, 110, "#ffffff", 22) + times(5, (i) => at(14 + i * 79, 17, markup(icon("star", 76)))),
 );
 
+/** It points at whom it shall frighten. */
+const horn = picture("loudspeaker to the left", 100, 100, () =>
+	mirrored(100, markup(icon("loudspeaker", 100))),
+);
+/** What is left of the bush when it is drawn aside. */
+const trodden = picture("trodden grass", 190, 46, () =>
+	times(10, (i) =>
+		line(
+			`M${16 + i * 17} 40Q${12 + i * 17} ${22 + (i % 3) * 6} ${2 + i * 17} ${12 + (i % 3) * 9}`,
+			i % 2 ? "#4f8f68" : "#6fae84",
+			8,
+		),
+	),
+);
+
 /** The tree leans over when it is drawn aside. */
 const trunk = { style: "bare", height: 460, width: 300 } as const;
 
@@ -115,11 +130,7 @@ export default level(Level4204, () => ({
 				{ wy: { wears: worn } },
 			).at(170, -232),
 			thing("ping_fen", stars).at(-142, -50).scaled(0.72).turned(6).hidden(),
-			twoLooks(
-				"cao",
-				bush(),
-				picture("flat grass", 120, 30, () => box(0, 10, 120, 20, "#6fae84", 10)),
-			).at(-320, -222),
+			twoLooks("cao", bush(), trodden).at(-320, -222),
 		],
 		tray: {},
 		speaker: "gui",
@@ -174,7 +185,7 @@ export default level(Level4204, () => ({
 				look: "loudspeaker",
 				at: [-300, -205],
 				plays: cheer,
-				lands: { at: [8, -60], size: 100, on: "gui", part: "body" },
+				lands: { look: horn, at: [8, -60], size: 100, on: "gui", part: "body" },
 				hint: "草丛里有个大喇叭，能吓人一跳",
 				says: "呜——呜——！这个好用，还能卖西瓜。",
 			},

@@ -155,8 +155,8 @@ export default level(Level4205, () => ({
 				{ clothes: "frock", top: "navy", wears: icon("star", 50) },
 				{ idle: point, idle4205_8: cry },
 			)
-				.at(265, -370)
-				.scaled(0.95),
+				.at(272, -375)
+				.scaled(0.7),
 			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 		],
 		tray: {},
@@ -207,7 +207,7 @@ export default level(Level4205, () => ({
 		lines: {
 			1: ["nvzhu", "上课啦！……有人听见吗？"],
 			2: ["nvzhu", "我是班长，今天第一天上任……"],
-			8: ["nvzhu", "咦，谁还在打呼噜？"],
+			8: ["nvzhu", "谁在打呼噜？"],
 			10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
 			16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
 			12: effect("whistle", "4205_whistle"),

@@ -5,14 +5,15 @@ import {
 	eat,
 	laugh,
 	type Motions,
+	motion,
 	nod,
 	point,
 	rage,
 	shock,
 	sleep,
 	sneak,
+	swing,
 	think,
-	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { study } from "../kit/places";
@@ -37,19 +38,24 @@ const ruler = picture(
 		box(4, 68, 8, 4, "#7a4a2c") +
 		box(4, 96, 12, 4, "#7a4a2c"),
 );
+/** Held below the chin. */
+const book = (about: IconName) =>
+	picture(
+		`book of ${about}`,
+		150,
+		190,
+		() =>
+			box(0, 60, 150, 130, "#5b6b82", 10) +
+			box(8, 68, 134, 114, "#fff8e8", 6) +
+			at(23, 73, markup(icon(about, 104))),
+	);
 /** Everybody reads about what he is hungry for. */
 const reader = (about: IconName): Motions => ({
-	idle: work({
-		thing: picture(
-			`book of ${about}`,
-			150,
-			130,
-			() =>
-				box(0, 0, 150, 130, "#5b6b82", 10) +
-				box(8, 8, 134, 114, "#fff8e8", 6) +
-				at(23, 13, markup(icon(about, 104))),
-		),
-	}),
+	idle: motion(2.4, { look: { wears: book(about) } }, (share, _, length) => ({
+		handL: [68, 62],
+		handR: [68, 62],
+		head: 3 * swing(share, length, 2.4),
+	})),
 	idle3: nod,
 	smells: shock({ thing: icon("cheese-wedge", 110) }),
 });
@@ -84,13 +90,13 @@ export default level(Level4208, () => ({
 			thing("4208_tiegun", ruler).at(92, 190),
 			thing("4208_tiegun2", ruler).at(110, 120).turned(80).hidden(),
 			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster") })
-				.at(-300, -30)
+				.at(-306, -22)
 				.scaled(0.62),
 			person("nv1", "woman", { clothes: "frock", top: "red" }, { ...acts("nv1"), ...reader("bubbles") })
-				.at(-125, -30)
+				.at(-102, -22)
 				.scaled(0.62),
 			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face") })
-				.at(50, -30)
+				.at(102, -22)
 				.scaled(0.62),
 			person(
 				"nv2",
@@ -98,16 +104,16 @@ export default level(Level4208, () => ({
 				{ clothes: "robe", top: "purple" },
 				{ ...acts("nv2"), ...reader("sheaf-of-rice") },
 			)
-				.at(225, -30)
-				.scaled(0.62),
+				.at(306, -22)
+				.scaled(-0.62, 0.62),
 			person("nan3", "boy", { top: "orange" }, { ...acts("nan3"), ...reader("pig-face") })
-				.at(-240, -258)
+				.at(-204, -258)
 				.scaled(0.8),
 			person("nv3", "girl", { clothes: "frock", top: "pink" }, { ...acts("nv3"), ...reader("shortcake") })
-				.at(-25, -258)
+				.at(0, -258)
 				.scaled(0.8),
 			person("nan4", "man-red-hair", { top: "sky" }, { ...acts("nan4"), ...reader("potato") })
-				.at(190, -258)
+				.at(204, -258)
 				.scaled(0.72),
 			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
 		],
@@ -129,7 +135,7 @@ export default level(Level4208, () => ({
 				look: "strawberry",
 				plays: eat,
 				hint: "有人盯着蛋糕上那颗红的",
-				says: "草莓塞进嘴，脸红是因为书太好看。",
+				says: "脸红？是书太好看！",
 			},
 			s: {
 				look: "french-fries",

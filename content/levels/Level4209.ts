@@ -151,6 +151,7 @@ export default level(Level4209, () => ({
 			},
 			"zhituan>ren10": {
 				look: "scroll",
+				lands: { at: [296, -150], size: 62, on: "ren10", part: "body" },
 				plays: work,
 				hint: "作家急得直挠头",
 				says: "我写了十年的小说！第一个字终于定了。",

@@ -3,7 +3,7 @@ import { Level4214, TOOLS_4214 } from "../../game/subLevelCode4/Level4214";
 import { cheer, dance, shake, sweat } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bareWall, stage } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import {
 	footBack,
@@ -51,6 +51,21 @@ const cream = picture(
 	() => box(26, 20, 48, 66, "#ff8fb3", 12) + box(34, 6, 32, 18, "#ffffff", 5) + disc(50, 54, 14, "#ffffff"),
 );
 
+const stocking = "M10 4H38V58Q60 66 58 82Q56 94 40 94H18Q4 92 6 74z";
+const stockings = picture("white stockings", 100, 100, () =>
+	[4, 36]
+		.map((x) =>
+			at(x, 0, line(stocking, "#9fb0c8", 7) + shape(stocking, "#ffffff") + line("M12 19H36", "#ff9fc0", 7)),
+		)
+		.join(""),
+);
+const blister = picture(
+	"blister",
+	120,
+	110,
+	() => oval(60, 55, 58, 52, "#f2917f") + oval(60, 52, 44, 38, "#ffe3d6") + oval(46, 38, 14, 8, "#ffffff"),
+);
+
 /** What a giant takes along when he jumps indoors. */
 const roof = picture(
 	"torn-off roof",
@@ -75,7 +90,7 @@ const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
 	剃刀: icon("razor"),
 	电动修脚器: grinder,
 	护脚霜: cream,
-	白色丝袜: icon("socks"),
+	白色丝袜: stockings,
 };
 const tool = toolItems(pictures);
 const onFoot = (name: string, look: Picture) => thing(name, look).at(0, -70);
@@ -104,7 +119,7 @@ export default level(Level4214, () => ({
 			onFoot("long nails", footNails("long")),
 			onFoot("rough nails", footNails("rough")).hidden(),
 			onFoot("smooth nails", footNails("smooth")).hidden(),
-			thing("blister", icon("balloon", 110)).at(95, 70),
+			thing("blister", blister).at(95, 70),
 			thing("wound", icon("adhesive-bandage", 110)).at(95, 70).hidden(),
 			thing("thorn", icon("cactus", 120)).at(-130, 40),
 			thing("shine", icon("sparkles", 330)).at(0, -60).hidden(),

@@ -182,6 +182,7 @@ export default level(Level4216, () => ({
 			shouji: {
 				look: "mobile-phone",
 				plays: phone,
+				lands: aboard(-302, 195, 80),
 				hint: "出远门，先问问妈妈",
 				says: [
 					["nv", "妈，我们能去趟月亮吗？"],
@@ -220,6 +221,7 @@ export default level(Level4216, () => ({
 			shu: {
 				look: "blue-book",
 				plays: think,
+				lands: { at: [20, -105], size: 96, on: "nv", part: "body" },
 				hint: "造东西以前，先翻翻怎么造",
 				says: [
 					["nv", "说明书！第一步：请先买一个火箭。"],

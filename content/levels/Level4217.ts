@@ -15,9 +15,8 @@ import {
 	sleep,
 	talk,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { box, disc, line, picture } from "../kit/shapes";
+import { box, disc, line, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -37,6 +36,17 @@ const gas = (color: string, isFresh: boolean) =>
 			line(mouth, "#33415c", 4)
 		);
 	});
+
+/** A diving mask as somebody wears it: the eyes are seen through it, and it holds the nose. */
+const mask = picture("worn mask", 220, 170, () =>
+	[
+		line("M198 14V118Q198 152 150 150", "#f5323f", 15),
+		box(190, 0, 16, 30, "#533566", 4),
+		pale(0.35, box(32, 26, 156, 66, "#8fd0ff", 26)),
+		line("M32 52Q32 26 58 26H162Q188 26 188 52V66Q188 92 162 92H58Q32 92 32 66Z", "#f5323f", 11),
+		shape("M92 88H128L134 116Q110 130 86 116z", "#f5323f"),
+	].join(""),
+);
 
 const fan = picture("vent button", 92, 92, () =>
 	[
@@ -78,7 +88,7 @@ export default level(Level4217, () => ({
 				"woman",
 				{ clothes: "frock", top: "pink" },
 				{ ...acts("nv"), idle: shiver({ face: "sick" }), "4217_14": cheer(), stunned: shock() },
-				{ toukui: { hat: pulledDown(icon("diving-mask", 190), 78) } },
+				{ toukui: { hat: pulledDown(mask, 122) } },
 			)
 				.at(-150, -262)
 				.scaled(1.2),

@@ -94,14 +94,14 @@ export default level(Level4227, () => ({
 		items: {
 			feng: {
 				look: "wind-face",
-				lands: { at: [-305, 100], size: 110 },
+				lands: { at: [-168, 292], size: 110 },
 				plays: beHit(),
 				hint: "从背后推一把，不用手",
 				says: "风推的！不是我自己走的！",
 			},
 			yun: {
 				look: "cloud-with-rain",
-				lands: { at: [-205, 110], size: 130 },
+				lands: { at: [-305, 250], size: 130 },
 				plays: sneak(),
 				hint: "她站的地方要是下雨……",
 				says: "下雨了……我就躲一步，就一步。",

@@ -7,6 +7,7 @@ export class Level4201 extends ItemTableFrame {
 	protected total = 10;
 	refusals = { nan: 31 };
 	protected progress = "photos";
+	protected comesNear = false;
 	config = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { reply: 4 }),
