@@ -117,7 +117,9 @@ export function strays({ x, y, tail }: Standing, { top, face }: Speaking): numbe
 	// A hat may be wider than the face below it, and is a speaker's as well.
 	const aside = Math.max(face.x - tip.x, tip.x - face.x - face.width, 0);
 	const away = Math.max(face.y - tip.y, tip.y - Math.max(top.y, face.y + face.height), 0);
-	return (up ? aside : away) / STRAY;
+	// Beside him without room for it, the bubble lies over him, and its tail comes from the wrong side.
+	const past = right > 0 ? tip.x - face.x : face.x + face.width - tip.x;
+	return (up ? aside : away + Math.max(0, past)) / STRAY;
 }
 
 /** How much of the scene a bubble would hide there. */

@@ -28,7 +28,7 @@ export function worthSeeing(node: Node): Seen[] {
 		.filter(({ name }) => name.startsWith("thing"))
 		.map((one): Seen => [boxOf(node, one), 0.5]);
 	const face = faceOf(node);
-	if (face) return [[face, 1], ...held];
+	if (face) return [[face, 1], [eyesIn(face), 0.6], ...held];
 	const has = (part: string) => posed.some(({ name }) => name === part);
 	const box = node.ownWorldBox();
 	// Doors and lamps move like figures, but throw no shadow.
@@ -38,6 +38,9 @@ export function worthSeeing(node: Node): Seen[] {
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
 	return picture && !GROUNDS.has(picture.name) ? [[box, SCENERY], ...held] : held;
 }
+
+/** Eyes, brows and forehead: nobody should look out from under a bubble. */
+const eyesIn = (face: Rect): Rect => ({ ...face, y: face.y + face.height / 2, height: 0.75 * face.height });
 
 function boxOf(node: Node, part: PosedSlot): Rect {
 	const { x, y } = node.toWorld(part);

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { PLACES, standAt, strays } from "../../game/scripts/toolkit/bubblePlaces";
+
+const screen = { x: -367, y: -530, width: 734, height: 1075 };
+const bubble = { width: 280, height: 100 };
+/** Somebody whose face is as wide as it is high. */
+const speakerAt = (x: number) => ({
+	top: { x, y: 100 },
+	face: { x: x - 50, y: -20, width: 100, height: 100 },
+});
+
+test.each([
+	["left", -250, false],
+	["left", 100, true],
+	["right", 250, false],
+	["right", -100, true],
+] as const)("a bubble on the %s of somebody at %i has room there: %s", (side, x, hasRoom) => {
+	const place = PLACES.find((one) => one.side === side)!;
+	const speaker = speakerAt(x);
+	const strayed = strays(standAt(place, speaker, bubble, screen), speaker);
+	if (hasRoom) expect(strayed).toBe(0);
+	else expect(strayed).toBeGreaterThan(1);
+});
