@@ -139,7 +139,7 @@ export default level(Level4234, () => ({
 				lands: { at: [118, -175], size: 150, turned: 20 },
 				plays: cheer,
 				hint: "让他上来歇一会儿",
-				says: "上岸坐坐。哇，地是干的！",
+				says: "有梯子？我一直等浪冲上岸。",
 			},
 			youyongquan: {
 				look: "ring-buoy",

@@ -1,6 +1,6 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
 import { emperorHat } from "../kit/court";
-import { adore, cheer, climb, doll, halfOf, rage, shiver, shock, sleep } from "../kit/figures";
+import { adore, cheer, climb, doll, eat, halfOf, rage, shiver, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
@@ -12,19 +12,18 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const tower = picture("tower", 420, 960, () =>
+const tower = picture("tower", 420, 830, () =>
 	[
-		box(40, 130, 340, 830, "#b9a48c"),
+		box(40, 130, 340, 700, "#b9a48c"),
 		line(
-			times(13, (i) => `M40 ${190 + i * 60}H380`),
+			times(11, (i) => `M40 ${190 + i * 60}H380`),
 			"#a08a70",
 			6,
 		),
 		shape("M0 130L210 0L420 130z", "#a04a3c"),
 		at(130, 170, markup(windowFrame({ width: 160, height: 180, time: "night" }))),
-		// The way down that nobody has thought of.
-		shape("M236 960V856q0 -52 52 -52t52 52V960z", "#ffe28a"),
-		shape("M236 960v-24h26v-26h26v-26h26v-26h26V960z", "#8a735a"),
+		// The back door, by which his father goes out.
+		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#ffe28a"),
 	].join(""),
 );
 
@@ -41,10 +40,8 @@ const stall = picture("stall", 200, 210, () =>
 	].join(""),
 );
 
-const father = halfOf(
-	"father",
-	doll("man-beard", { clothes: "robe", top: "gold", trim: "red", hat: emperorHat, face: "angry" }),
-);
+const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
+const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }));
 
 /** The rope hangs from it. */
 const beam = picture(
@@ -70,7 +67,7 @@ export default level(Level4235, () => ({
 	...itemScene(Level4235, {
 		place: meadow({ time: "night", only: [] }),
 		things: (acts) => [
-			thing("", tower).at(-130, 30),
+			thing("", tower).at(-130, 95),
 			thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
 			thing("", stall).at(268, -80),
 			thing("", beam).at(80, 405),
@@ -84,6 +81,10 @@ export default level(Level4235, () => ({
 			)
 				.at(130, 150)
 				.scaled(0.6),
+			person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
+				.at(-30, -345)
+				.scaled(0.6)
+				.hidden(),
 			animal("gou", "dog", { size: 150 }, { idle: sleep(), "4235_12": rage(), "4235_13": adore() }).at(
 				272,
 				-262,
@@ -114,10 +115,11 @@ export default level(Level4235, () => ({
 				says: "给狗狗吃肉，让它别叫……它叫得更响了！",
 			},
 		},
-		voices: { wangye1: "man", fu_wang: "oldMan" },
+		voices: { wangye1: "man", fu_wang: "oldMan", fu_wang2: "oldMan" },
 		lines: {
 			1: ["wangye1", "父王锁我背书！可塔下就是夜市！"],
-			13: ["wangye1", "到啦！……咦，塔底下有楼梯？！"],
+			13: ["wangye1", "到啦！……父王？！您怎么也在？"],
+			16: ["fu_wang2", "嘘——！别告诉你母后！来一串？"],
 			15: ["fu_wang", "回来！书背完了吗？！"],
 			14: effect("bark", "4235_dog"),
 		},

@@ -89,22 +89,22 @@ export default level(Level4236, () => ({
 					[lantern({ color: "#ffb03b" }), 52, 50, 0.4],
 					[rope({ height: 190 }), 64, -10, 0.9],
 				),
-			).at(-245, 190),
+			).at(-245, 280),
 			thing("wai", halfOf("lady outside", doll("woman", LADY)))
 				.scaled(0.34)
-				.at(-296, 262)
+				.at(-296, 352)
 				.hidden(),
 			improves("qiang", perch(false), perch(true)).at(-20, 290),
-			thing("", board({ width: 150 })).at(-285, 84),
-			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 90),
+			thing("", board({ width: 150 })).at(-285, 186),
+			improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(-285, 192),
 			improves(
 				"men",
 				door({ width: 190, height: 400 }),
 				combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 			).at(275, -130),
-			thing("", cupboard({ width: 220, height: 200, drawers: true, color: "#b8704a" })).at(50, -40),
-			improves("deng", candle(flame), candle(smoke)).at(-2, 54),
-			improves("fancai", rice(true), rice(false)).at(95, 54),
+			thing("", cupboard({ width: 230, height: 170, drawers: true, color: "#b8704a" })).at(55, -55),
+			improves("deng", candle(flame), candle(smoke)).at(42, 24),
+			improves("fancai", rice(true), rice(false)).at(122, 24),
 			improves("chuang", bedstead, sleeper).at(-208, -165),
 			improves("di_ban", pair("hiking-boot"), pair("thong-sandal")).at(-270, -255),
 			thing("piao", icon("ticket", 96)).at(262, -150).scaled(1.2).hidden(),

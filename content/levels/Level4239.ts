@@ -71,7 +71,7 @@ export default level(Level4239, () => ({
 				[28, 52, 58],
 			).at(-318, 76),
 			hoard("tian_quan", () => one("doughnut", 8, 12, 106), "ring", [34, 36, 56]).at(-212, 76),
-			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-8, 72),
+			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
 			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
 			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
 			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(268, 175),
@@ -92,8 +92,8 @@ export default level(Level4239, () => ({
 				.scaled(0.8)
 				.hidden(),
 			person("nan", "man-bald", { top: "teal" }, { idle: sneak(), "4239_12": faint() })
-				.at(225, -262)
-				.scaled(0.76),
+				.at(235, -262)
+				.scaled(0.68),
 		],
 		tray: { columns: 5 },
 		speaker: "nan",

@@ -114,7 +114,7 @@ export default level(Level4241, () => ({
 				{ idle: point(), "4241_16": adore(), "4241_18": shock() },
 				{ xing_li: { holds: icon("luggage", 140) } },
 			)
-				.at(265, -190)
+				.at(252, -190)
 				.scaled(0.76)
 				.hidden(),
 			person(

@@ -88,9 +88,9 @@ export default level(Level4242, () => ({
 					"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
 				},
 				{ yi_fu: { wears: icon("ribbon", 80) } },
-			).at(-30, -262),
+			).at(-58, -262),
 			person("nv1", "woman-blonde-hair", { clothes: "suit", top: "red" }, { idle: point(), idle3: shock() })
-				.at(125, -262)
+				.at(138, -262)
 				.scaled(0.76),
 		],
 		tray: { columns: 7, cell: 96 },

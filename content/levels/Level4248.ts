@@ -89,16 +89,16 @@ export default level(Level4248, () => ({
 					maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
 				},
 			)
-				.at(-130, -250)
-				.scaled(1.02),
+				.at(-150, -250)
+				.scaled(0.8),
 			person(
 				"nv",
 				"woman-student",
 				{ clothes: "overalls", top: "pink" },
 				{ ...acts("nv"), idle: breathe({ face: "friendly" }) },
 			)
-				.at(195, -250)
-				.scaled(0.98),
+				.at(205, -250)
+				.scaled(0.8),
 		],
 		tray: { columns: 6 },
 		speaker: "nan",

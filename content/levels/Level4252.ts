@@ -58,7 +58,7 @@ export default level(Level4252, () => ({
 			).at(-20, -138),
 			group(
 				"daoju",
-				STEPS.map(({ x, y }) => slotAt(x, y - 22, 70)),
+				STEPS.map(({ x, y }) => slotAt(x, y - 20, 64)),
 			),
 			person(
 				"nv",
@@ -102,7 +102,7 @@ export default level(Level4252, () => ({
 				says: "喂？老公？……你在家？！",
 			},
 			dianxian: { look: "electric-plug", plays: shake({ face: "dazed" }), says: "抓住这根线……滋滋滋滋！" },
-			hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃口红薯补补……噗——坐火箭了！" },
+			hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃口红薯补补……噗——崩飞了！" },
 			mubang: { look: "wood", plays: shock, says: "这根木头……怎么是假的？！" },
 		},
 		voices: { nv: "woman", nan: "man" },

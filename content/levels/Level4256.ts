@@ -95,7 +95,7 @@ export default level(Level4256, () => ({
 		tray: { columns: 6 },
 		speaker: "nan",
 		items: {
-			muzhuo: { look: "chair", plays: push(), hint: "得有地方坐", says: "椅子当座舱，头等舱！" },
+			muzhuo: { look: "chair", plays: push(), hint: "得有地方坐", says: "绑把椅子，就有头等舱了！" },
 			shuiguan: {
 				look: "flute",
 				plays: pull(),
@@ -118,7 +118,7 @@ export default level(Level4256, () => ({
 				says: "插根羽毛，飞机就以为自己是鸟。",
 			},
 			tielian: { look: "wheel", plays: push(), hint: "落地得有轮子", says: "一个轮子，够省的。" },
-			shenzi1: { look: "sunglasses", plays: dance(), hint: "飞行员都戴着", says: "戴上墨镜，技术加十分！" },
+			shenzi1: { look: "sunglasses", plays: dance(), hint: "飞行员都戴着", says: "给飞机戴上，技术加十分！" },
 			siwa: {
 				look: icon("socks", 92),
 				at: [-120, -228],

@@ -76,13 +76,13 @@ export default level(Level4263, () => ({
 	...itemScene(Level4263, {
 		place: bareWall({ wall: "#f2dfc0" }),
 		things: (acts) => [
-			thing("", pane).at(0, 260),
+			thing("", pane).at(0, 325),
 			animal(
 				"xiong_mao",
 				panda("in front", () => at(30, -2, markup(icon("panda", 200))), true),
 				{ size: 260 },
 				{ idle: breathe(), "4263_14": breathe({ shows: fromBehind }) },
-			).at(0, 84),
+			).at(0, 149),
 			thing(
 				"lian_zi",
 				picture(
@@ -97,8 +97,8 @@ export default level(Level4263, () => ({
 							6,
 						),
 				),
-			).at(0, 334),
-			PATCHES.map(([x, y], i) => thing(`wu_${i + 1}`, mist).at(x, y)),
+			).at(0, 399),
+			PATCHES.map(([x, y], i) => thing(`wu_${i + 1}`, mist).at(x, y + 65)),
 			person(
 				"nan3",
 				"old-woman",

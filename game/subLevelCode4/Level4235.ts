@@ -20,7 +20,13 @@ export class Level4235 extends WayFrame {
 		pibian: this.piece(11),
 		gutouLose: losing(12, "4235_12", { effID: 14, begins: [loop("gou", "4235_12")] }),
 	});
-	protected closing = [say(13), loop("wangye1", "4235_13"), once("gou", "4235_13"), wait(1.2)];
+	protected closing = [
+		show("fu_wang2"),
+		say(13, 16),
+		loop("wangye1", "4235_13"),
+		once("gou", "4235_13"),
+		wait(1.2),
+	];
 	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 }), wait(0.8)];
 	protected revive = [];
 }

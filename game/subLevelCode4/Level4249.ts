@@ -1,6 +1,6 @@
 import { following } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { type Cues, loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { answer, type Cues, loop, say, show, wait } from "../scripts/frames/shared/cues";
 
 const item = (
 	iconName: string,
@@ -20,6 +20,8 @@ const item = (
 export class Level4249 extends PropBarFrame {
 	protected total = 12;
 	protected introWaits = false;
+	/** It doesn't stay before what the doors say. */
+	protected intro = [answer(1)];
 	protected follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
 	config = {
 		1: item("按摩椅", 1, "", { skin: "yi_zi" }),

@@ -1,9 +1,9 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step. */
-export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 230 - i * 34, y: -226 + i * 38 }));
+export const STEPS = Array.from({ length: 11 }, (_, i) => ({ x: 262 - i * 40, y: -226 + i * 38 }));
 
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {
@@ -34,6 +34,12 @@ export class Level4252 extends ItemTableFrame {
 	protected revive = [];
 
 	private step(line: number): ItemTableEntry {
-		return right(line, "climb", { before: [now(() => [moveTo("nv", 0.7, STEPS[this.count - 1])])] });
+		return right(line, undefined, {
+			before: [
+				loop("nv", "climb"),
+				now(() => [moveTo("nv", 0.7, STEPS[this.count - 1])]),
+				loop("nv", "idle"),
+			],
+		});
 	}
 }
