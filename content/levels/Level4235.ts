@@ -23,7 +23,7 @@ const tower = picture("tower", 420, 830, () =>
 		shape("M0 130L210 0L420 130z", "#a04a3c"),
 		at(130, 170, markup(windowFrame({ width: 160, height: 180, time: "night" }))),
 		// The back door, by which his father goes out.
-		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#ffe28a"),
+		shape("M236 830V700q0 -52 52 -52t52 52V830z", "#7a4a21"),
 	].join(""),
 );
 
@@ -76,7 +76,7 @@ export default level(Level4235, () => ({
 				"wangye1",
 				"prince",
 				{ clothes: "robe", top: "purple", shadow: false },
-				{ ...acts("wangye1"), idle: shiver(), climb: climb(), "4235_13": cheer() },
+				{ ...acts("wangye1"), idle: shiver(), climb: climb(), "4235_13": cheer(), "4235_14": shock() },
 				{ yaodai: { wears: icon("ribbon", 70) }, bianzi: { holds: icon("chains", 90) } },
 			)
 				.at(130, 150)
@@ -118,8 +118,8 @@ export default level(Level4235, () => ({
 		voices: { wangye1: "man", fu_wang: "oldMan", fu_wang2: "oldMan" },
 		lines: {
 			1: ["wangye1", "父王锁我背书！可塔下就是夜市！"],
-			13: ["wangye1", "到啦！……父王？！您怎么也在？"],
-			16: ["fu_wang2", "嘘——！别告诉你母后！来一串？"],
+			13: ["wangye1", "到啦！老板，来十串！"],
+			16: ["fu_wang2", "嘘——！别告诉你母后！"],
 			15: ["fu_wang", "回来！书背完了吗？！"],
 			14: effect("bark", "4235_dog"),
 		},

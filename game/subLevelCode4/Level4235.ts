@@ -21,10 +21,12 @@ export class Level4235 extends WayFrame {
 		gutouLose: losing(12, "4235_12", { effID: 14, begins: [loop("gou", "4235_12")] }),
 	});
 	protected closing = [
-		show("fu_wang2"),
-		say(13, 16),
 		loop("wangye1", "4235_13"),
+		say(13),
 		once("gou", "4235_13"),
+		show("fu_wang2"),
+		loop("wangye1", "4235_14"),
+		say(16),
 		wait(1.2),
 	];
 	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 150 }), wait(0.8)];
