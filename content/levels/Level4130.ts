@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bathroom, livingRoom, wallOf } from "../kit/places";
 import { box, disc, hang, picture, shape } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { apron, basin, board, crack, cupboard, door, shelf, toilet } from "../kit/things";
+import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -50,10 +50,11 @@ export default level(Level4130, () => ({
 		lists: ["变身改造"],
 	},
 	...itemScene(Level4130, {
-		place: livingRoom({ width: 1500, only: ["window"] }),
+		place: livingRoom({ width: 1500, only: [] }),
 		opensAt: [0, 0],
 		things: (acts) => [
 			thing("", tiles).at(-770, 360),
+			thing("", windowFrame()).at(610, 330),
 			thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
 			thing("", board({ width: 110 })).at(-490, 80),
 			moving("shui_chi", basin({ width: 150, height: 200 }), { shakes: shake() }).at(-580, -170),

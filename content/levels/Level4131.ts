@@ -27,7 +27,7 @@ import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
 import { disc, hang, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, lamp, table } from "../kit/things";
+import { door, lamp, mirror, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -96,10 +96,11 @@ export default level(Level4131, () => ({
 		tipType: "E",
 	},
 	...itemScene(Level4131, {
-		place: dressingRoom({ only: ["mirror", "carpet"] }),
+		place: dressingRoom({ only: ["carpet"] }),
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
-			moving("lamp", lamp({ style: "hanging", height: 280 })).at(-60, 330),
+			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
+			moving("lamp", lamp({ style: "hanging", height: 480 })).at(-60, 330),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 			thing("duck", duck).at(-300, -84).scaled(0.85),
 			person(

@@ -1,3 +1,4 @@
+import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
 import { cheer, doll, eat, open, pictureOf, point, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -114,7 +115,7 @@ export default level(Level4132, () => ({
 		opensAt: [-60, 0],
 		things: () => [
 			thing("", windowFrame()).at(-250, 270),
-			meter("wdj", 12, "birthday-cake", { empties: true }).at(-60, 460),
+			meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }),
 			thing("", table({ width: 330, height: 150, cloth: "#ffb3c7" })).at(-330, -110),
 			thing("", cupboard({ width: 230, height: 170 })).at(330, -90),
 			turning("banner", strip("flags", "rybrybr"), painting({ motif: "hills", width: 220, height: 110 })).at(

@@ -101,7 +101,8 @@ const heap = () =>
 /** Rivals, in costumes that have cost a lot. */
 const rival = (n: number, head: HeadName, look: Look) =>
 	person(`figure${n}`, head, look, { idle: breathe({ face: "sly" }), cries: cry() })
-		.at(80 + n * 84, -110)
+		// The first who complains stands farthest from her, so that his words leave her free.
+		.at(416 - n * 84, -110)
 		.scaled(0.5);
 const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
 
@@ -117,9 +118,9 @@ export default level(Level4143, () => ({
 	...scene({
 		place: stage(),
 		things: [
-			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
-			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
 			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
+			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
+			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
 			person(
 				"daifu",
 				"man-beard",
@@ -141,6 +142,8 @@ export default level(Level4143, () => ({
 				},
 				{
 					costume1: {
+						// No hair looks out from behind the sheet.
+						head: "man-bald",
 						clothes: "robe",
 						top: "white",
 						bottom: "white",

@@ -116,7 +116,7 @@ export default level(Level4149, () => ({
 		place: hauntedRoom({ only: ["window"] }),
 		things: (acts) => [
 			thing("", exit)
-				.at(255, 470)
+				.at(-40, 470)
 				.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),
 			thing("", platform).at(0, -20),
 			thing("jiao_shui", honey).at(-50, 42),

@@ -59,7 +59,7 @@ const glass = picture(
 	150,
 	() =>
 		shape("M12 10H118L104 146H26z", "#e6f3fb") +
-		shape("M20 60H110L102 140H28z", "#f6e3c8") +
+		line("M96 62h12M94 88h11M92 114h10", "#a9c6d8", 5) +
 		line("M12 10H118", "#ffffff", 8),
 );
 /** Handed over with a lid. */

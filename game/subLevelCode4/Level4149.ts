@@ -31,6 +31,7 @@ export class Level4149 extends ItemTableFrame {
 	];
 	/** The guard comes back to free them, and the door falls shut behind him. */
 	protected closing = [
+		hide("chuang_hu1"),
 		show("ren9"),
 		loop("ren9", "returns"),
 		moveTo("ren9", 0.9, { x: 90 }),

@@ -138,7 +138,11 @@ export const corridor = indoors(
 	{
 		lamps: (s) =>
 			[200, 700]
-				.map((x) => hang(lamp({ style: "hanging", height: 170, on: s.time !== "day" }), x, 360))
+				.map(
+					(x) =>
+						box(x - 3, 0, 6, 280, "#8b5a3c") +
+						hang(lamp({ style: "hanging", height: 170, on: s.time !== "day" }), x, 360),
+				)
 				.join(""),
 		sides: () =>
 			stand(door({ color: "#b6805a", width: 170 }), 140, FLOOR) +
