@@ -120,7 +120,7 @@ export default level(Level4244, () => ({
 			).hidden(),
 			area("zhuo", -80, -60, 480, 270),
 			person("nan", "boy", { top: "green", build: "small" }, { idle: laugh() }).at(270, -258).scaled(1.15),
-			thing("xie", icon("running-shoe", 110)).at(278, -232),
+			thing("xie", icon("running-shoe", 96)).at(286, -246).turned(40),
 		],
 		tray: { columns: 5, cell: 100 },
 		onto: ["nv1", "zhuo"],

@@ -116,6 +116,7 @@ export default level(Level4251, () => ({
 				.scaled(0.5),
 			thing("cage", cage({ width: 220, height: 290 })).at(-235, 10),
 			thing("11chazi", dish).at(215, -212).hidden(),
+			thing("", icon("spider-web", 190)).at(-310, 436),
 			thing("", rail).at(-50, 440),
 			person(
 				"langwaipo",

@@ -12,7 +12,7 @@ import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const word = (text: string, x: number) => words(text, 36, [200, 60], 0x4a2c18).at(x, 60);
+const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 66);
 const patient = () =>
 	person(
 		"drag",
@@ -80,8 +80,8 @@ export default level(Level4255, () => ({
 			)
 				.at(0, 560)
 				.holding(
-					thing("", icon("video-game", 120)).at(-180, -40),
-					thing("", icon("bed", 130)).at(180, -40),
+					thing("", icon("video-game", 150)).at(-196, -44),
+					thing("", icon("bed", 150)).at(196, -44),
 					word("再玩一局", -180),
 					word("早点睡觉", 180),
 				)

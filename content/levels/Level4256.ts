@@ -48,7 +48,11 @@ export default level(Level4256, () => ({
 				.at(240, 60)
 				.scaled(0.62)
 				.hidden(),
-			thing("steps", icon("footprints", 120)).at(240, 340).hidden(),
+			group(
+				"steps",
+				thing("", icon("footprints", 100)).at(240, 265),
+				words("嗒嗒嗒", 48, [190, 70], 0x4a2c18).at(240, 360),
+			).hidden(),
 			thing("", cupboard({ width: 250, height: 320, color: "#b98552", drawers: true })).at(240, 5),
 			group(
 				"tian",
