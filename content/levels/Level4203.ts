@@ -14,6 +14,7 @@ import {
 	lie,
 	type Motions,
 	nod,
+	portrait,
 	rage,
 	run,
 	shiver,
@@ -21,7 +22,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
-import { box, disc, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -44,6 +45,19 @@ const take = picture(
 	348,
 	230,
 	() => box(0, 0, 348, 230, "#dff1fb", 12) + disc(318, 30, 12, "#f0464d"),
+);
+
+/** Between two takes it shows whose film this is. */
+const poster = picture(
+	"poster of the star",
+	348,
+	230,
+	() =>
+		box(0, 0, 348, 230, "#6a4fb3", 12) +
+		at(74, 4, markup(portrait("man", 200))) +
+		at(110, 40, markup(icon("sunglasses", 128))) +
+		at(10, 70, markup(icon("glowing-star", 74))) +
+		at(264, 70, markup(icon("glowing-star", 74))),
 );
 
 const nest = picture(
@@ -93,6 +107,7 @@ export default level(Level4203, () => ({
 		place: ruins({ without: ["car", "barrier"] }),
 		things: () => [
 			thing("", screen).at(20, 205),
+			thing("", poster).at(20, 384),
 			group(
 				"nan2",
 				thing("", take),
