@@ -31,8 +31,8 @@ export default level(Level1003, () => ({
 			put("ear-of-corn", 290, 290, 84),
 			folk("man-cook", -260, -105, { top: "white", clothes: "apron" }, work()),
 			folk("woman-cook", 210, -105, { top: "white", clothes: "apron" }, talk()),
-			row(-365, -25, -48, 68, "steaming-bowl", "takeout-box", "bento-box", "pot-of-food", hid(3, "dumpling")),
-			row(35, 365, -48, 68, "bubble-tea", "shaved-ice", "dango", hid(4, "dumpling"), "cupcake"),
+			row(-365, -25, -48, 68, "steaming-bowl", hid(3, "dumpling"), "takeout-box", "bento-box", "pot-of-food"),
+			row(35, 365, -48, 68, "bubble-tea", "shaved-ice", hid(4, "dumpling"), "dango", "cupcake"),
 			inDepth(
 				carrying(folk("man-beard", -10, -200, { top: "green", hair: "black" }, eat()), {
 					head: hid(5, "dumpling", 0, -10, 68),
@@ -47,7 +47,7 @@ export default level(Level1003, () => ({
 					...row(-95, 115, -256, 62, "french-fries", hid(7, "dumpling"), "beer-mug"),
 				],
 				folk("boy", -170, -450, { build: "small", top: "red", hair: "brown" }, eat()),
-				folk("girl", 136, -450, { build: "small", top: "pink", hair: "black" }),
+				folk("girl", 170, -480, { build: "small", top: "pink", hair: "black" }),
 				beast("raccoon", 290, -430, 130, sneak(), undefined, cry()),
 				hid(8, "dumpling", 336, -440, 68),
 				put("dog", -284, -440, 120),
@@ -58,7 +58,7 @@ export default level(Level1003, () => ({
 				put("crab", 30, -490, 80),
 				hid(11, "dumpling", 72, -474, 70),
 				put("coin", -230, -506, 50),
-				put("watermelon", 206, -500, 74),
+				put("watermelon", 240, -504, 74),
 			),
 			foreground("steaming-bowl", "shaved-ice", "pot-of-food", "pretzel", "bubble-tea"),
 		],

@@ -39,7 +39,7 @@ export default level(Level1005, () => ({
 					head: put("package", 0, 0, 90),
 				}),
 				folk("woman-curly-hair", 190, -195, { top: "teal", hair: "brown", holds: icon("handbag", 80) }),
-				folk("old-man", 312, -320, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
+				folk("old-man", 280, -320, { clothes: "suit", top: "brown", holds: icon("alarm-clock", 70) }, rage()),
 				hid(6, "luggage", -262, -222, 70),
 				folk("girl", -330, -420, { build: "small", top: "yellow", hair: "black" }, cry()),
 				put("teddy-bear", -260, -400, 84),

@@ -2,7 +2,7 @@ import { Level1010 } from "../../game/subLevelCode1/findSpotLevels";
 import { breathe, change, eat, laugh, shake, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
-import { haystack, house } from "../kit/things";
+import { bush, cloud, haystack, house } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, later, put } from "../scene/findScene";
@@ -21,7 +21,7 @@ export default level(Level1010, () => ({
 		place: meadow(),
 		lastWord: ["egg", "妈妈！还有我！"],
 		things: [
-			put("cloud", 60, 330, 150),
+			thing("cloud", cloud({ width: 170, height: 84 })).at(60, 324),
 			hid(2, "baby-chick", 70, 392, 70),
 			put("parachute", 300, 300, 100),
 			put("owl", -250, 130, 76),
@@ -36,6 +36,7 @@ export default level(Level1010, () => ({
 				later(hid(5, "baby-chick", 330, -248, 70)),
 				put("deciduous-tree", -120, -50, 170),
 				beast("fox", -176, -250, 130, breathe()),
+				thing("bush", bush({ width: 150, height: 80 })).at(-176, -232),
 				hid(6, "front-facing-baby-chick", -176, -96, 66),
 				beast("cow", 20, -280, 150, eat()),
 				put("sheaf-of-rice", -100, -240, 110),

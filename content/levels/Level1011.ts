@@ -37,7 +37,7 @@ export default level(Level1011, () => ({
 				hid(5, "soft-ice-cream", -262, 84, 66, -20),
 				folk(
 					"woman-curly-hair",
-					-190,
+					-170,
 					-240,
 					{ top: "teal", clothes: "frock", hair: "brown" },
 					ail(),
@@ -53,8 +53,8 @@ export default level(Level1011, () => ({
 				}),
 				folk(
 					"boy",
-					-316,
-					-420,
+					-322,
+					-440,
 					{ build: "small", top: "red", hair: "brown", holds: icon("lollipop", 80) },
 					cheer(),
 				),

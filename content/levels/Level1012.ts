@@ -2,9 +2,11 @@ import { Level1012 } from "../../game/subLevelCode1/findSpotLevels";
 import { adore, cheer, run, shiver, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
+import { bush } from "../kit/things";
 import { level } from "../level";
 import { beast, carrying, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
+import { thing } from "../scene/thing";
 
 export default level(Level1012, () => ({
 	row: { configId: 1012, levelName: "找狗狗", title: "狗狗大逃亡！\n找出10只狗狗", time: 120, tipType: "D" },
@@ -38,7 +40,8 @@ export default level(Level1012, () => ({
 				),
 				put("raccoon", -190, -230, 110),
 				folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()),
-				beast("wolf", 62, -496, 120, adore()),
+				beast("wolf", 62, -490, 120, adore()),
+				thing("bush", bush({ width: 134, height: 70 })).at(62, -474),
 				put("deciduous-tree", -336, -280, 130),
 				carrying(folk("man-beard", 170, -360, { top: "orange", hair: "black" }, shiver()), {
 					head: hid(6, "dog", 0, -10, 74),

@@ -2,6 +2,7 @@ import { Level1014 } from "../../game/subLevelCode1/findSpotLevels";
 import { phone, rage, run, sweat, talk, walk, wave, wholePerson } from "../kit/figures";
 import { mountain } from "../kit/places";
 import { line, picture } from "../kit/shapes";
+import { tent } from "../kit/things";
 import { level } from "../level";
 import { beast, folk, foreground, inDepth } from "../scene/crowd";
 import { findScene, hid, put } from "../scene/findScene";
@@ -37,8 +38,8 @@ export default level(Level1014, () => ({
 			put("triangular-flag", 48, 470, 84),
 			put("mountain-cableway", 250, 430, 120),
 			hid(2, "monkey-face", 250, 410, 56),
-			hid(3, "monkey", -216, 372, 60),
-			put("eagle", -220, 430, 110),
+			hid(3, "monkey", -116, 382, 60),
+			put("eagle", -120, 440, 110),
 			put("goat", -190, 230, 84),
 			walker("man-walking", 26, 344, 44),
 			walker("woman-walking", 0, 270, 52),
@@ -56,7 +57,10 @@ export default level(Level1014, () => ({
 				folk("woman-with-veil", 310, -235, { clothes: "gown", top: "white" }, rage()),
 				folk("man-bald", -290, -430, { build: "fat", top: "yellow" }, sweat()),
 				inDisguise(6, "monkey-face", -150, -420, { build: "small", clothes: "frock", top: "pink" }),
-				[hid(7, "monkey-face", -54, -394, 66), put("tent", 10, -400, 170)],
+				[
+					hid(7, "monkey-face", -54, -394, 66),
+					thing("tent", tent({ width: 160, height: 108, color: "#5fb84a" })).at(10, -420),
+				],
 				folk("santa-claus", 170, -430, { clothes: "suit", top: "red" }, wave()),
 				beast("bear", 310, -440, 150, run(), "#5087ff"),
 				[hid(8, "monkey", -336, -440, 70), put("backpack", -330, -490, 100)],

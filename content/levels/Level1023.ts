@@ -80,12 +80,12 @@ export default level(Level1023, () => ({
 			inDepth(
 				folk(
 					"old-woman",
-					-250,
+					-295,
 					-230,
 					{ clothes: "frock", top: "purple", holds: icon("folding-hand-fan", 84) },
 					wave(),
 				),
-				folk("man-bald", -96, -240, { top: "white" }, shiver()),
+				folk("man-bald", -156, -240, { top: "white" }, shiver()),
 				folk("woman-curly-hair", 260, -250, { top: "pink", clothes: "frock" }, breathe()),
 				boy,
 				[
@@ -111,7 +111,7 @@ export default level(Level1023, () => ({
 				put("basketball", -326, -514, 80),
 			),
 			veil("darkness", "#141a44", 150),
-			bubble("last word", 0, 0, { says: "这么快就来电了？\n又得写作业了……" }, boy),
+			bubble("last word", 0, 0, { says: "来电了？\n作业还没写……" }, boy),
 		],
 		fadesIn: shining,
 		marker: true,

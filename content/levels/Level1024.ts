@@ -42,7 +42,7 @@ export default level(Level1024, () => ({
 				),
 				folk("woman-blonde-hair", -60, -200, { top: "pink", clothes: "frock" }, dance()),
 				inDisguise(4, "alien", 50, -190, { clothes: "frock", top: "yellow" }),
-				folk("woman-genie", 170, -205, { top: "teal", clothes: "gown" }, dance()),
+				folk("woman-superhero", 170, -205, { top: "teal", clothes: "gown" }, dance()),
 				folk("man-firefighter", 310, -220, { clothes: "uniform", top: "navy" }, drink()),
 				[
 					hid(5, "alien", -186, -196, 68),

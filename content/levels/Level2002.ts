@@ -107,7 +107,7 @@ export default level(Level2002, () => ({
 		place: mountain({ only: ["trees"] }),
 		things: () => [
 			thing("ye_wan", mountain({ only: ["trees"], time: "night" })).hidden(),
-			exchanged("tai_yang", "sun", "mirror-ball", -60, 370, 170),
+			exchanged("tai_yang", "sun", "mirror-ball", -50, 380, 170),
 			thing("tian", cloud({ width: 300, height: 150 })).at(190, 440),
 			moving("bai_long_ma", icon("horse", 230), {
 				idle2: still({ shows: icon("motorcycle", 230) }),
@@ -120,7 +120,7 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: shakeHead() },
 				{ tou_fa: { hat: wig("man-curly-hair") } },
 			)
-				.at(-95, -100)
+				.at(-95, -92)
 				.scaled(0.8),
 			person(
 				"sha_seng",
@@ -129,7 +129,7 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance() },
 				{ mai: { holds: icon("microphone", 90) } },
 			)
-				.at(85, -100)
+				.at(85, -92)
 				.scaled(0.8),
 			person(
 				"ba_jie",
@@ -138,7 +138,7 @@ export default level(Level2002, () => ({
 				{ idle2: cheer(), idle3: dance(), refuses: rage() },
 				{ xi_zhuang: { clothes: "suit", top: "pink" } },
 			)
-				.at(-262, -130)
+				.at(-262, -92)
 				.scaled(0.8),
 			person(
 				"sun_wu_kong",
@@ -147,8 +147,8 @@ export default level(Level2002, () => ({
 				{ idle2: laugh(), idle3: dance(), refuses: shakeHead() },
 				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
 			)
-				.at(-270, -375)
-				.scaled(0.8),
+				.at(-270, -382)
+				.scaled(0.66),
 			thing("qun_zi", shorts).at(-150, -340).hidden(),
 			improves("xing_li", luggage, podium, onPodium).at(230, -390),
 			draggable(

@@ -38,6 +38,9 @@ const shuttlecock = picture(
 );
 /** Under what she gets: legs as those clothes leave them, so that shoes and clothes can come in any order. */
 const bare = { clothes: "frock", top: "white", shoes: "none" } as const;
+/** Before she has done her hair there is a towel around it, which takes the hair's colour: no white, or she looks old. */
+const towel = { hair: "#5fc9bd" } as const;
+const hairdo = (head: HeadName): Worn => ({ head, hair: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
@@ -50,7 +53,7 @@ const LIFE: readonly Age[] = [
 			{ hat: icon("hibiscus", 90) },
 			{ holds: icon("lipstick", 80) },
 		],
-		["这个太大啦，我还没长牙呢！", "三岁！口红涂到耳朵上啦！"],
+		["这个太大啦，我还没长牙呢！", "三岁！这根棒棒糖怎么不甜？"],
 	],
 	[
 		schoolYard(),
@@ -67,10 +70,10 @@ const LIFE: readonly Age[] = [
 	[
 		classroom({ only: ["board", "window"] }),
 		"woman-wearing-turban",
-		bare,
+		{ ...bare, ...towel },
 		[
 			{ clothes: "frock", top: "purple", trim: "gold" },
-			{ head: "woman" },
+			hairdo("woman"),
 			{ shoes: "red" },
 			{ holds: sheetOf("#ffe9a0") },
 		],
@@ -79,10 +82,10 @@ const LIFE: readonly Age[] = [
 	[
 		weddingHall(),
 		"woman-wearing-turban",
-		bare,
+		{ ...bare, ...towel },
 		[
 			{ clothes: "gown", top: "white", trim: "gold" },
-			{ head: "woman-curly-hair" },
+			hairdo("woman-curly-hair"),
 			{ shoes: "pink" },
 			{ holds: icon("party-popper", 100) },
 		],
@@ -103,10 +106,10 @@ const LIFE: readonly Age[] = [
 	[
 		livingRoom({ only: ["window", "sofa"] }),
 		"woman-wearing-turban",
-		white,
+		{ ...white, ...towel },
 		[
 			{ clothes: "sporty", top: "orange" },
-			{ head: "person-curly-hair" },
+			hairdo("person-curly-hair"),
 			{ shoes: "white" },
 			{ holds: shuttlecock },
 		],

@@ -94,7 +94,7 @@ export default level(Level2007, () => ({
 			),
 			["ye_zi1", "ye_zi2"].map((name, i) =>
 				draggable(thing(name, icon("coconut", 95)), "ye_zi", { drag: { isSuccessHide: true } })
-					.at(62 + i * 92, -15)
+					.at(58 + i * 92, 84)
 					.hidden(),
 			),
 			person(

@@ -30,9 +30,11 @@ const heater = picture(
 	200,
 	() =>
 		foot +
-		disc(75, 75, 72, "#8a5a35") +
-		disc(75, 75, 62, "#ffb14a") +
-		times(3, (i) => disc(75, 75, 54 - i * 18, i % 2 ? "#ffcf4a" : "#f2604a")),
+		disc(75, 75, 72, "#9fb4c9") +
+		disc(75, 75, 62, "#ff8a3c") +
+		disc(75, 75, 44, "#ffb14a") +
+		disc(75, 75, 24, "#fff0a8") +
+		times(8, (i) => at(75, 75, line("M0 -14V-64", "#7d8aa0", 4), 1, i * 45)),
 );
 const bare = windowFrame({ width: 190, height: 220, snow: true });
 const papered = picture(

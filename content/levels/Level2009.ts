@@ -94,7 +94,7 @@ export default level(Level2009, () => ({
 				{ clothes: "robe", top: "purple", shadow: false },
 				{ idle: fly(), idle2: cheer() },
 			)
-				.at(90, 110)
+				.at(90, 50)
 				.scaled(0.66)
 				.hidden(),
 			thing("yao", icon("alembic", 120)).at(250, 190).hidden(),

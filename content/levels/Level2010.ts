@@ -105,7 +105,7 @@ export default level(Level2010, () => ({
 						one,
 						{ size: i % 2 ? 74 : 92, shadow: false },
 						{ idle: hop({ length: 0.7 + i * 0.1 }) },
-					).at(40 + i * 72, i % 2 ? -125 : -165),
+					).at(120 + i * 52, i % 2 ? -125 : -165),
 				),
 			).hidden(),
 			person(

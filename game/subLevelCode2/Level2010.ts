@@ -37,7 +37,7 @@ export class Level2010 extends TokenTrayFrame {
 		tai_yang: right(18, "idle2"),
 	});
 	protected closing = [
-		moveTo("yu", 0.6, { x: 85, y: -235 }),
+		moveTo("yu", 0.6, { x: 15, y: -250 }),
 		loop("yu", "idle3"),
 		loop("ye_ye", "idle2"),
 		say(19),
