@@ -36,7 +36,7 @@ export default level(Level1010, () => ({
 				later(hid(5, "baby-chick", 330, -248, 70)),
 				put("deciduous-tree", -120, -50, 170),
 				beast("fox", -176, -250, 130, breathe()),
-				thing("bush", bush({ width: 150, height: 80 })).at(-176, -232),
+				thing("bush", bush({ width: 150, height: 70, color: "#5fae55" })).at(-176, -262),
 				hid(6, "front-facing-baby-chick", -176, -96, 66),
 				beast("cow", 20, -280, 150, eat()),
 				put("sheaf-of-rice", -100, -240, 110),

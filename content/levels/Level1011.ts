@@ -41,7 +41,7 @@ export default level(Level1011, () => ({
 					-240,
 					{ top: "teal", clothes: "frock", hair: "brown" },
 					ail(),
-					faint(),
+					faint({ side: "left" }),
 				),
 				folk("man", -84, -205, { top: "orange", face: "dazed", hair: "black" }, ail(), shock()),
 				carrying(folk("old-man", 52, -290, { top: "brown" }, cheer()), {

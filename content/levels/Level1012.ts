@@ -41,7 +41,7 @@ export default level(Level1012, () => ({
 				put("raccoon", -190, -230, 110),
 				folk("woman-blonde-hair", -70, -290, { top: "pink", clothes: "frock" }, shock()),
 				beast("wolf", 62, -490, 120, adore()),
-				thing("bush", bush({ width: 134, height: 70 })).at(62, -474),
+				thing("bush", bush({ width: 134, height: 60, color: "#5fae55" })).at(62, -502),
 				put("deciduous-tree", -336, -280, 130),
 				carrying(folk("man-beard", 170, -360, { top: "orange", hair: "black" }, shiver()), {
 					head: hid(6, "dog", 0, -10, 74),

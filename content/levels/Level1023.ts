@@ -65,7 +65,6 @@ export default level(Level1023, () => ({
 		things: [
 			sought("月亮", "full-moon", 209, 430, 132),
 			sought("星星", "glowing-star", -286, 476, 62),
-			put("cloud", -120, 460, 130),
 			put("bat", 40, 486, 66),
 			thing("house", house({ width: 620, height: 620, color: "#ffe6c4" })).at(40, 160),
 			put("light-bulb", 40, 106, 60),

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
 import { AGES, Level2006 } from "../../game/subLevelCode2/Level2006";
-import { cheer, dance, garment, type HeadName, type Look, wig } from "../kit/figures";
+import { cheer, dance, garment, type HeadName, type Look, pulledDown, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { classroom, livingRoom, nursery, park, room, schoolYard, studio, weddingHall } from "../kit/places";
-import { at, box, dark, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, dark, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { doneBadge } from "../kit/ui";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -38,9 +38,23 @@ const shuttlecock = picture(
 );
 /** Under what she gets: legs as those clothes leave them, so that shoes and clothes can come in any order. */
 const bare = { clothes: "frock", top: "white", shoes: "none" } as const;
-/** Before she has done her hair there is a towel around it, which takes the hair's colour: no white, or she looks old. */
-const towel = { hair: "#5fc9bd" } as const;
-const hairdo = (head: HeadName): Worn => ({ head, hair: undefined });
+/** Around her hair before she has done it. Not white, or she looks old. */
+const towel = {
+	hat: picture(
+		"towel",
+		216,
+		150,
+		() =>
+			oval(108, 32, 50, 30, "#e57f9f") +
+			shape("M8 146Q-2 62 46 38Q108 14 170 38Q218 62 208 146Q108 92 8 146z", "#ff9db8") +
+			line("M30 112Q64 58 150 42M66 104Q112 70 188 62", "#e57f9f", 6),
+	),
+};
+const earrings = pulledDown(
+	picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
+	130,
+);
+const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
 const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
 const LIFE: readonly Age[] = [
 	[
@@ -97,7 +111,7 @@ const LIFE: readonly Age[] = [
 		white,
 		[
 			{ clothes: "suit", top: "red" },
-			{ head: "person" },
+			{ head: "person", hat: earrings },
 			{ shoes: "black" },
 			{ holds: icon("microphone", 90) },
 		],
@@ -109,7 +123,7 @@ const LIFE: readonly Age[] = [
 		{ ...white, ...towel },
 		[
 			{ clothes: "sporty", top: "orange" },
-			hairdo("person-curly-hair"),
+			{ head: "person-curly-hair", hat: earrings },
 			{ shoes: "white" },
 			{ holds: shuttlecock },
 		],

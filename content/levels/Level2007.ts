@@ -101,7 +101,12 @@ export default level(Level2007, () => ({
 				"ye_ye",
 				"old-man",
 				{ clothes: "tunic", top: "blue" },
-				{ idle: shiver(), idle2: cheer(), idle3: drink({ thing: icon("coconut", 90) }), idle4: faint() },
+				{
+					idle: shiver(),
+					idle2: cheer(),
+					idle3: drink({ thing: icon("coconut", 90) }),
+					idle4: faint({ side: "left" }),
+				},
 			)
 				.at(-285, -320)
 				.scaled(0.9),
@@ -190,7 +195,7 @@ export default level(Level2007, () => ({
 			7: ["ye_ye", "说好的海边度假，怎么下雪了？"],
 			9: ["ye_ye", "别给我钱，给我太阳！"],
 			13: ["sang_shi", "先给钱，再谈养生。"],
-			18: ["ren_yu", "他洗了个澡，水里泡出一瓶药水！"],
+			18: ["ren_yu", "洗澡水变成药水了！"],
 			19: ["sang_shi", "我饿着呢，不洗！"],
 			21: ["ren_yu", "我还没拼好呢，先别喝药！"],
 			22: ["ye_ye", "先把雪搬走，小树脚冷！"],

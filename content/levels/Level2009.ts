@@ -96,6 +96,7 @@ export default level(Level2009, () => ({
 			)
 				.at(90, 50)
 				.scaled(0.66)
+				.size(190, 500)
 				.hidden(),
 			thing("yao", icon("alembic", 120)).at(250, 190).hidden(),
 			improves("mu_fa", raft, yacht).at(-30, -300),

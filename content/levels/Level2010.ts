@@ -167,7 +167,7 @@ export default level(Level2010, () => ({
 				hint: "谁离家最久，想喝口老家的味道？",
 				says: [["yu", "呜呜，是老家大海的味道！"]],
 			},
-			tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，戴上墨镜不瞪我了。"]] },
+			tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
 		},
 		voices: { ye_ye: "oldMan", yu: "animal" },
 		lines: {
