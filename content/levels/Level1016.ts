@@ -1,5 +1,5 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
-import { rage, sleep } from "../kit/figures";
+import { breathe, rage } from "../kit/figures";
 import { bedroom } from "../kit/places";
 import { bed, cover as blanket, wardrobe } from "../kit/things";
 import { level } from "../level";
@@ -43,7 +43,7 @@ export default level(Level1016, () => ({
 			thing("bed", bed({ width: 330, height: 200 })).at(70, -72),
 			wanted(2, "袜子", "袜子晾在台灯上", "socks", 290, 66, 64),
 			inDepth(
-				beast("cat", 72, -48, 90, sleep()),
+				beast("cat", 72, -48, 90, breathe()),
 				carrying(folk("man-red-hair", -30, -262, { clothes: "trunks", bottom: "red", face: "shocked" }), {
 					right: put("hot-beverage", 0, 0, 56),
 				}),

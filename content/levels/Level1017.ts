@@ -1,7 +1,7 @@
 import { Level1017 } from "../../game/subLevelCode1/findCollectLevels";
 import { cheer, cry, eat, sleep } from "../kit/figures";
 import { kitchen } from "../kit/places";
-import { disc, picture, shape } from "../kit/shapes";
+import { box, disc, picture, shape } from "../kit/shapes";
 import { pot } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -16,6 +16,13 @@ const lid = picture(
 	130,
 	98,
 	() => shape("M16 50q49 -62 98 0z", "#ed8473") + disc(65, 14, 12, "#b14e3d"),
+);
+
+const sink = picture(
+	"sink",
+	110,
+	58,
+	() => box(4, 0, 102, 58, "#cfd9e4", 12) + box(0, 0, 110, 14, "#eef3f8", 7),
 );
 
 export default level(Level1017, () => ({
@@ -54,7 +61,8 @@ export default level(Level1017, () => ({
 				"potted-plant",
 			),
 			row(-430, -250, 78, 64, "jar", "hot-beverage", "candle"),
-			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -218, 60, 66),
+			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 88, 66),
+			thing("sink", sink).at(-214, 46),
 			row(-190, -90, 78, 62, "alarm-clock", wanted(4, "番茄", "番茄和闹钟一样红", "tomato")),
 			thing("pot", pot({ width: 130, height: 98 })).at(105, 122),
 			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),

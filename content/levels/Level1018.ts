@@ -1,5 +1,5 @@
 import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
-import { shiver, sleep } from "../kit/figures";
+import { breathe, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
 import { disc, picture, shape } from "../kit/shapes";
@@ -73,7 +73,7 @@ export default level(Level1018, () => ({
 					wanted(6, "拖鞋", "拖鞋被狗狗叼走了", "thong-sandal", 126, -284, 60, 30),
 				],
 				[put("teddy-bear", 330, -270, 116), wanted(10, "发带", "发带系在小熊头上", "ribbon", 330, -214, 60)],
-				beast("penguin", -330, -300, 120, sleep()),
+				beast("penguin", -330, -300, 120, breathe()),
 				put("frog", 262, -336, 66),
 				put("soccer-ball", -250, -330, 66),
 				[put("bubbles", -4, -330, 76), wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 30, -342, 60)],
