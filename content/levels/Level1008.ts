@@ -33,7 +33,7 @@ export default level(Level1008, () => ({
 					head: hid(5, "ticket", 0, -14, 68),
 				}),
 				folk("woman-red-hair", 180, -200, { top: "orange", face: "shocked" }, run()),
-				folk("man-astronaut", 312, -215, { clothes: "overalls", top: "white" }, phone()),
+				folk("man-astronaut", 288, -215, { clothes: "overalls", top: "white" }, phone()),
 				put("luggage", 118, -230, 110),
 				hid(6, "ticket", 230, -243, 70),
 				carrying(folk("old-woman", -300, -350, { top: "teal", clothes: "gown" }), {

@@ -28,7 +28,7 @@ export default level(Level1015, () => ({
 			hid(2, "crab", 196, 140, 62),
 			put("whale", 180, 84, 140),
 			put("shark", -160, 40, 100),
-			put("man-surfing", 40, 30, 110),
+			put("man-surfing", -86, 64, 92),
 			put("speedboat", 320, 130, 110),
 			inDepth(
 				carrying(folk("man-bald", -310, -220, { clothes: "trunks", bottom: "red" }), {
