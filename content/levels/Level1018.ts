@@ -48,7 +48,7 @@ export default level(Level1018, () => ({
 				"potted-plant",
 			),
 			row(-70, 70, 326, 56, "cactus", wanted(8, "沐浴露", "沐浴露在窗台上", "lotion-bottle")),
-			onHooks(256, 370, 420, 62, wanted(7, "皮搋子", "皮搋子挂在花洒旁边", "plunger"), "headphone"),
+			onHooks(256, 370, 420, 62, wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"), "headphone"),
 			onBoard(150, 370, 236, 64, "candle", wanted(4, "口红", "口红混在蜡烛里", "lipstick"), "candle"),
 			row(-336, -250, 26, 56, "hamburger", "bubbles"),
 			row(-70, 30, 46, 58, "alarm-clock", wanted(11, "剃须刀", "剃须刀放在马桶上了", "razor")),
