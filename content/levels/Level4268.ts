@@ -134,6 +134,7 @@ export default level(Level4268, () => ({
 			},
 			youhua: {
 				look: oldPortrait,
+				lands: { at: [14, -178], size: 136 },
 				plays: shock({ face: "shy" }),
 				hint: "一张老画像，跟谁很像？",
 				says: [

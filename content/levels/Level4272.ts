@@ -17,7 +17,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board } from "../kit/things";
 import { level } from "../level";
@@ -36,10 +36,16 @@ const roundStone = picture(
 		disc(46, 44, 9, "#5f5a69") +
 		line("M18 34l12 6M62 66l10 8M60 18l8 10", "#8d8797", 4),
 );
-const bowls = picture("bowls to wash", 120, 230, () =>
-	times(6, (i) =>
-		shape(`M${8 - (i % 2) * 6} ${186 - i * 34}h104q-4 44 -52 44t-52 -44z`, i % 2 ? "#b3aebb" : "#8f8797"),
-	),
+const bowls = picture("bowls to wash", 190, 270, () =>
+	times(5, (i) => {
+		const [x, y] = [i % 2 ? 10 : 36, 12 + i * 45];
+		return (
+			box(x + 45, y + 42, 44, 14, "#8a5230", 4) +
+			shape(`M${x} ${y}h134q-8 48 -48 48h-38q-40 0 -48 -48z`, i % 2 ? "#e0a06a" : "#b86f42") +
+			line(`M${x + 30} ${y + 12}v16M${x + 44} ${y + 12}v8`, "#7fae4e", 8) +
+			box(x - 6, y - 7, 146, 13, "#ffe2bd", 6)
+		);
+	}),
 );
 /** What each invention looks like on the two ledges of the cave, the first one at the lower left. */
 const onLedge = (place: number, look: Landing["look"]): Landing => ({

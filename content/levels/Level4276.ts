@@ -102,6 +102,7 @@ export default level(Level4276, () => ({
 			gou: {
 				look: icon("dog", 120),
 				at: [-270, -160],
+				lands: { at: [-128, -128], size: 112, on: "nv", part: "body" },
 				plays: hug(),
 				hint: "雪人往左推，后面有个毛茸茸的",
 				says: "抱紧你！……你也湿的？！",

@@ -37,7 +37,7 @@ export default level(Level4277, () => ({
 			twoLooks(
 				"chuanghu",
 				windowFrame({ style: "lattice", time: "night", width: 210, height: 220 }),
-				windowFrame({ time: "night", width: 210, height: 220 }),
+				windowFrame({ time: "night", width: 210, height: 220, frame: "#a8583a" }),
 			).at(-235, 300),
 			twoLooks("men", door(gate), door({ ...gate, open: true })).at(275, -70),
 			person(

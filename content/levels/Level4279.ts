@@ -147,14 +147,26 @@ export default level(Level4279, () => ({
 				hint: "踩在书上也算读书",
 				says: "踩着五本书，站在巨人的肩膀上！",
 			},
-			miji: { look: "giraffe", plays: talk(), hint: "向最高的朋友请教", says: "它说：要多往上看。" },
+			miji: {
+				look: "giraffe",
+				lands: { at: [292, -128], size: 250 },
+				plays: talk(),
+				hint: "向最高的朋友请教",
+				says: "它说：要多往上看。",
+			},
 			bozi: {
 				look: "prayer-beads",
 				plays: adore(),
 				hint: "脖子也能长一点",
 				says: "戴圈圈，脖子长！朕像朵花。",
 			},
-			nan: { look: "ladder", plays: climb(), hint: "踩上去，什么都高了", says: "踩上梯子！空气都不一样了！" },
+			nan: {
+				look: "ladder",
+				lands: { at: [-40, -120], size: 230 },
+				plays: climb(),
+				hint: "踩上去，什么都高了",
+				says: "踩上梯子！空气都不一样了！",
+			},
 			dizi: {
 				look: "straight-ruler",
 				plays: cheer({ face: "happy" }),

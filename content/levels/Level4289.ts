@@ -70,10 +70,11 @@ export default level(Level4289, () => ({
 	...barScene(Level4289, {
 		place: palace({ only: [], time: "night", wall: "#9db8dc", floor: "#a9c3dd" }),
 		things: (acts) => [
-			twoLooks("chuanghu", windowFrame({ time: "night", width: 200, height: 200 }), windowFrame(frame)).at(
-				-235,
-				300,
-			),
+			twoLooks(
+				"chuanghu",
+				windowFrame({ time: "night", width: 200, height: 200, frame: "#a8583a" }),
+				windowFrame(frame),
+			).at(-235, 300),
 			twoLooks("men", door({ ...gate, open: true }), door(gate)).at(275, -60),
 			meter("heatLabel", 10, "thermometer").at(60, 400),
 			words("-100度", 40, [200, 50], 0x5a4a3a, "degrees").at(95, 442),
@@ -148,7 +149,7 @@ export default level(Level4289, () => ({
 				look: "bed",
 				onto: "huanhuan",
 				plays: sleep(),
-				lands: { at: [-190, -325], size: 150 },
+				lands: { at: [-178, -312], size: 180 },
 				hint: "石头床太硬太凉",
 				says: "床垫！睡了四千年石头，腰都直了。",
 			},

@@ -103,7 +103,7 @@ export default level(Level4293, () => ({
 			book: {
 				look: "open-book",
 				plays: nod(),
-				lands: { at: [318, -226], size: 92 },
+				lands: { at: [296, -232], size: 92 },
 				hint: "书上怎么说？",
 				says: "书上说，吃猪会变成猪。第三页。",
 			},

@@ -72,7 +72,7 @@ export default level(Level4298, () => ({
 			},
 			hongshu: {
 				look: "roasted-sweet-potato",
-				plays: shake(),
+				plays: eat,
 				hint: "来点甜的，后劲很大",
 				says: [
 					["nan", "海边烤红薯！"],

@@ -6,6 +6,7 @@ import { loop, meanwhile, moveTo, now, say, sound, wait } from "../scripts/frame
 export class Level4279 extends ItemTableFrame {
 	protected total = 12;
 	protected introWaits = false;
+	protected comesNear = false;
 	config = itemTable("nan", {
 		xie: this.grows(11, { skin: "heels" }),
 		daqi: this.grows(12),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { loop, now, say, sound, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, now, say, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
@@ -23,7 +23,14 @@ export class Level4290 extends ItemTableFrame {
 		zhongyao: losing(5, "4290_15"),
 	});
 	protected intro = [say(1)];
-	protected closing = [loop("nan", "4290_14"), say(4), loop("nv", "4290_14"), say(22), wait(1.2)];
+	protected closing = [
+		loop("nan", "4290_14"),
+		say(4),
+		moveBy("nv", 0.3, { x: 90 }),
+		loop("nv", "4290_14"),
+		say(22),
+		wait(1.2),
+	];
 	protected loss = [loop("huo", "idle"), sound("fire"), loop("nv", "4290_14"), wait(1.2)];
 	protected revive = [
 		loop("nv", "idle"),
