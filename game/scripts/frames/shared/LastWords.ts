@@ -18,6 +18,8 @@ const ASKS = /？/;
  */
 export class LastWords {
 	private isStanding = false;
+	/** How many moves the player has made: a line from before the last one has nothing more to say. */
+	moves = 0;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -35,6 +37,12 @@ export class LastWords {
 		this.level.after(SCENE, this.goesOn);
 		const isRead = isAnswer && !ASKS.test(text);
 		if (isRead || this.shown().some(({ hidden }) => hidden > HIDES)) this.level.after(ANSWER, this.gone);
+	}
+
+	/** The player has made a move. */
+	moved(): void {
+		this.moves++;
+		this.gone();
 	}
 
 	/** The player can act: what has come into the scene since the line was said mustn't lie beneath it. */

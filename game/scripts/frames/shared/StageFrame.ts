@@ -154,12 +154,13 @@ export abstract class StageFrame extends LevelBase {
 	private sayAll(lines: Lines, isAnswer: boolean): void {
 		const { ids, after } = parted(lines);
 		let left = ids.length;
+		const { moves } = this.lastWords;
 		const end = () => {
-			if (ids.length && !left) {
+			if (ids.length && !left && moves === this.lastWords.moves) {
 				const last = this.speaker.lines.get(`${ids.at(-1)}`);
 				this.lastWords.stand(last?.duihua ?? "", isAnswer);
 			}
-			// Something without a bubble has cut the line.
+			// Something without a bubble has cut the line, or the player has gone on.
 			else if (ids.length) this.hideAllduihua();
 			after?.();
 		};

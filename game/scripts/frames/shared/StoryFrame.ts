@@ -117,7 +117,7 @@ export abstract class StoryFrame extends ToolkitFrame {
 	protected performMove(cues: Cues, done?: () => void): void {
 		this.playing++;
 		this.moves++;
-		this.lastWords.gone();
+		this.lastWords.moved();
 		if (this.allRight()) this.settle();
 		playCues(cues, this.untilNextMove(), () => {
 			this.playing--;
