@@ -163,7 +163,7 @@ export default level(Level4269, () => ({
 				lands: { at: [330, -20], size: 96 },
 				onto: "nv7",
 				hint: "第七个，只服一种声音",
-				says: [["nv7", "喔喔喔！……我叫得比它响！"]],
+				says: [["nv7", "我叫得比它响！"]],
 			},
 			bei_zi: { by: "up" },
 		},

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A hippopotamus lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {
@@ -29,6 +29,7 @@ export class Level4283 extends ItemTableFrame {
 	});
 	protected intro = [say(1)];
 	protected closing = [
+		moveBy("nan", 0.3, { x: -80 }),
 		loop("nan", "4283_15"),
 		say(14),
 		loop("nv", "4283_15"),

@@ -60,7 +60,11 @@ export class Level4286 extends ItemTableFrame {
 		wait(0.8),
 		say(17),
 		...SITTERS.map((sitter) => loop(sitter, "gives_up")),
-		wait(1.6),
+		wait(1.2),
+		// The only one who has a seat.
+		loop("nv1", "idle2"),
+		say(36),
+		wait(1),
 	];
 
 	/** Grandfather holds one sign up, and has no hand for the other one. */
