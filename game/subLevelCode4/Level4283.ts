@@ -29,7 +29,7 @@ export class Level4283 extends ItemTableFrame {
 	});
 	protected intro = [say(1)];
 	protected closing = [
-		moveBy("nan", 0.3, { x: -80 }),
+		moveBy("nan", 0.3, { x: -30 }),
 		loop("nan", "4283_15"),
 		say(14),
 		loop("nv", "4283_15"),
