@@ -2,7 +2,7 @@ import { Level5021 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, drink, eat, laugh, phone, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
-import { house, roundTable, tree } from "../kit/things";
+import { drone, house, roundTable, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { folk, inDepth, nearest } from "../scene/crowd";
@@ -23,7 +23,7 @@ export default level(Level5021, () => ({
 		last: ["grandma", "我做了一桌菜，谁还点外卖？", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
-			sought("无人机", "helicopter", -296, 440, 78),
+			sought("无人机", drone(), -296, 440, 78),
 			put("crescent-moon", -60, 600, 76),
 			put("dove", 120, 478, 52),
 			hillside("#c9a98a", [-58, -300]),

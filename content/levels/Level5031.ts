@@ -58,8 +58,8 @@ export default level(Level5031, () => ({
 			somebody("boy", "boy", 232, -186, { face: "happy", build: "small", top: "blue" }, breathe(), {
 				剃了光头: ["face", { head: "baby" }, "baby"],
 			}),
-			differs("孔雀变鸡", "peacock", "rooster", 320, -130, 96),
-			differs("羊没毛了", "ewe", "goat", -324, -140, 90),
+			differs("孔雀变鸡", "peacock", "rooster", 306, -130, 96),
+			differs("羊没毛了", "ewe", "goat", -310, -140, 90),
 			differs("狗做造型", "dog", "poodle", -110, -160, 90),
 			differs("刺猬没刺", "hedgehog", "mouse", 50, -170, 70),
 			differs("花剪没了", "sunflower", "seedling", 140, -170, 70),

@@ -2,7 +2,7 @@ import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { picture } from "../kit/shapes";
+import { line, picture } from "../kit/shapes";
 import { table } from "../kit/things";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
@@ -10,12 +10,12 @@ import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-const hoop = picture(
-	"hoop",
-	120,
-	50,
-	() => '<ellipse cx="60" cy="25" rx="53" ry="18" fill="none" stroke="#ff5a5f" stroke-width="10"/>',
-);
+/** Whoever stands in it hides the far side, `hidden` to the left and right of the middle. */
+const hoop = (hidden: number) =>
+	picture(`hoop ${hidden}`, 120, 50, () => {
+		const far = 25 - 18 * Math.sqrt(1 - (hidden / 53) ** 2);
+		return line(`M${60 - hidden} ${far}A53 18 0 1 0 ${60 + hidden} ${far}`, "#ff5a5f", 10);
+	});
 
 export default level(Level5033, () => ({
 	row: {
@@ -32,12 +32,12 @@ export default level(Level5033, () => ({
 		last: ["boss", "小朋友，求你回家写作业吧！", "man"],
 		things: [
 			put("full-moon", -296, 166, 76),
-			differs("套住月亮", null, hoop, -296, 166, 120),
+			differs("套住月亮", null, hoop(34), -296, 166, 120),
 			sign("大神别来", "label", ["十元三个圈", "高手请回家"], -30, 168),
 			somebody("boss", "man-beard", -30, -60, { face: "happy", clothes: "apron", top: "red" }, breathe(), {
 				老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 			}),
-			differs("套住老板", null, hoop, -30, 20, 130),
+			differs("套住老板", null, hoop(38), -30, 20, 130),
 			laid(
 				table({ width: 440, height: 80, cloth: "#7f8ef0" }),
 				-80,
@@ -51,7 +51,7 @@ export default level(Level5033, () => ({
 				奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 			}),
 			put("goose", -300, -150, 104),
-			differs("套住大鹅", null, hoop, -318, -134, 66),
+			differs("套住大鹅", null, hoop(18), -318, -134, 66),
 			differs("西瓜没了", "watermelon", null, -200, -172, 70),
 			put("pig", -100, -166, 84),
 			differs("钱没了", "money-bag", "coin", 10, -174, 62),

@@ -71,7 +71,7 @@ export default level(Level5036, () => ({
 			put(tail, 218, -146, 130),
 			put("octopus", -280, -120, 110),
 			put("mobile-phone", -230, -110, 60),
-			differs("小木船", "motor-boat", "canoe", 318, -178, 76),
+			differs("是杯可乐", "bottle-with-popping-cork", "cup-with-straw", 308, -176, 76),
 			differs("马桶吸", "coral", "plunger", 314, -98, 64),
 			differs("乒乓球", "oyster", "ping-pong", -220, -186, 66),
 		],

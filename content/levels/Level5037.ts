@@ -1,23 +1,14 @@
 import { Level5037 } from "../../game/subLevelCode5/clickFindLevels";
-import { breathe, nod } from "../kit/figures";
+import { breathe, nod, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, markup, picture } from "../kit/shapes";
 import { carpet, signboard } from "../kit/things";
 import { level } from "../level";
 import { beast } from "../scene/crowd";
-import { differs, reads } from "../scene/differences";
+import { differs, differsAt, instead, reads } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { animal } from "../scene/people";
-
-/** On its back. */
-const napping = picture(
-	"napping rabbit",
-	140,
-	140,
-	() => at(134, 12, markup(icon("rabbit", 128)), 1, 90) + at(4, -8, markup(icon("zzz", 56))),
-);
 
 export default level(Level5037, () => ({
 	row: {
@@ -45,7 +36,14 @@ export default level(Level5037, () => ({
 			differs("大象吹号", null, "trumpet", 52, 46, 60),
 			beast("hedgehog", 230, 0, 86, breathe()),
 			differs("气球扎破", "balloon", "collision", 262, 110, 72),
-			differs("兔子睡了", "rabbit", napping, -170, -76, 140),
+			instead(
+				animal("rabbit", "rabbit", { size: 140 }, { idle: breathe() }).at(-170, -140),
+				animal("rabbit", "rabbit", { size: 140, marks: false, hat: icon("zzz", 60) }, { idle: sleep() }).at(
+					-170,
+					-140,
+				),
+			),
+			differsAt("兔子睡了", "zzz", -170, -76, 140),
 			differs("萝卜没了", "carrot", null, -276, -130, 60),
 			differs("香蕉陷阱", null, "banana", -40, -150, 56),
 			animal("turtle", "turtle", { size: 140 }, { idle: breathe() }).at(90, -140),

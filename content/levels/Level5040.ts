@@ -46,7 +46,7 @@ export default level(Level5040, () => ({
 					.scaled(0.64),
 				beast("cat", -60, -262, 110, breathe()),
 			),
-			under(put("womans-hat", -262, 16, 150), sought("红包", "red-envelope", -262, 16, 60), "up"),
+			under(put("womans-hat", -262, 33, 130), sought("红包", "red-envelope", -262, 26, 60), "up"),
 			thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(250, -350),
 			put("thong-sandal", -332, -318, 76),
 			under(put("running-shoe", -244, -346, 92), sought("鞋垫钱", "dollar-banknote", -244, -342, 60)),
@@ -56,7 +56,7 @@ export default level(Level5040, () => ({
 				put("cheese-wedge", 20, -334, 70),
 			),
 			under(
-				put(piggyBank(), 250, -288, 124),
+				put(piggyBank(), 250, -296, 124),
 				sought("存钱猪", "money-bag", 250, -288, 76),
 				put("hammer", 158, -350, 84),
 			),

@@ -2,7 +2,7 @@ import { Level5041 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, give, nod, run, sweat, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
-import { bench, brickWall, crate, fence, house, pot, tree } from "../kit/things";
+import { bench, brickWall, crate, drone, fence, house, pot, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, nearest } from "../scene/crowd";
@@ -24,7 +24,7 @@ export default level(Level5041, () => ({
 		marker: true,
 		place: villageRoad({ only: [], floor: "#e6cb98" }),
 		things: [
-			sought("无人机", "helicopter", 50, 486, 88),
+			sought("无人机", drone(), 50, 486, 88),
 			put("dove", -130, 350, 58),
 			thing("house", house({ style: "chinese", width: 360, height: 400, color: "#e9c9a0" })).at(-190, 120),
 			put("red-paper-lantern", -320, 110, 62),

@@ -30,21 +30,21 @@ export default level(Level5043, () => ({
 			somebody("pilot", "woman-pilot", 236, -84, { clothes: "uniform", top: "navy" }, breathe(), {
 				机长睡了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
-			somebody("father", "man", -112, -110, { face: "content", top: "green" }, breathe(), {
+			somebody("father", "man", -112, -88, { face: "content", top: "green" }, breathe(), {
 				长胡子了: ["face", { head: "man-beard" }, "razor"],
 			}),
 			somebody(
 				"grandma",
 				"old-woman",
 				-236,
-				-110,
+				-124,
 				{ face: "content", clothes: "tunic", top: "purple", holds: icon("yarn", 130) },
 				breathe(),
 				{
 					围巾织好: ["hand", { holds: icon("scarf", 200) }, "scarf"],
 				},
 			),
-			somebody("mother", "woman", 10, -110, { top: "red", clothes: "frock" }, breathe(), {
+			somebody("mother", "woman", 10, -128, { top: "red", clothes: "frock" }, breathe(), {
 				头发白了: ["face", { head: "woman-white-hair" }, "woman-white-hair"],
 			}),
 			somebody("boy", "boy", 122, -112, { face: "happy", build: "small", top: "orange" }, breathe(), {

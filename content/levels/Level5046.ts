@@ -1,8 +1,9 @@
 import { Level5046 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, laugh, nod, sulk, work } from "../kit/figures";
+import { iconBody } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { line, picture } from "../kit/shapes";
-import { house, table, tree } from "../kit/things";
+import { at, line, picture, repainted } from "../kit/shapes";
+import { drone, house, table, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest } from "../scene/crowd";
@@ -12,6 +13,11 @@ import { thing } from "../scene/thing";
 
 /** The car hangs from it, between the mountain's top and the edge. */
 const cable = picture("cable", 400, 80, () => line("M3 77L397 3", "#7d8798", 5));
+
+/** Without a slope of his own. */
+const snowboarder = picture("snowboarder", 96, 96, () =>
+	at(0, 0, repainted(iconBody("snowboarder"), { "#b4f6fc": "none" }), 3),
+);
 
 /** The motorcycle pulls the sled. */
 const tow = picture("tow", 70, 20, () => line("M3 4Q40 20 67 14", "#b98b4a", 5));
@@ -32,13 +38,13 @@ export default level(Level5046, () => ({
 		place: snowLand({ only: [] }),
 		things: [
 			put("dove", 20, 490, 60),
-			sought("无人机", "helicopter", -130, 470, 92),
+			sought("无人机", drone(), -130, 470, 92),
 			thing("cable", cable).at(250, 435),
 			sought("滑雪缆车", "mountain-cableway", 210, 393, 96),
 			hillside("#eaf4fb", [250, 90, -100]),
 			thing("near pine", tree({ style: "pine", height: 190, width: 96, color: "#7fb5ac" })).at(-44, 330),
 			thing("far pine", tree({ style: "pine", height: 130, width: 66, color: "#7fb5ac" })).at(30, 304),
-			sought("滑雪板", "snowboarder", 116, 236, 96),
+			sought("滑雪板", snowboarder, 116, 236, 96),
 			thing(
 				"house",
 				house({ width: 300, height: 290, style: "chinese", color: "#d9a06e", roof: "#f8fcff" }),

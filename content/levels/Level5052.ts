@@ -2,8 +2,8 @@ import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cheer } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { box, picture } from "../kit/shapes";
-import { cupboard, table, windowFrame } from "../kit/things";
+import { at, box, line, markup, picture } from "../kit/shapes";
+import { cupboard, drone, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd";
@@ -12,6 +12,13 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 const cord = picture("cord", 4, 400, () => box(0, 0, 4, 400, "#b5533c"));
+/** Its foot is in the hand. */
+const selfieStick = picture(
+	"selfie stick",
+	110,
+	110,
+	() => line("M20 104L74 44", "#4b5563", 6) + at(48, 0, markup(icon("mobile-phone", 60)), 1, 12),
+);
 const banner = picture("banner", 340, 100, () => box(0, 0, 340, 100, "#d8343c", 10));
 
 export default level(Level5052, () => ({
@@ -37,7 +44,7 @@ export default level(Level5052, () => ({
 			sought("迪斯科球", "mirror-ball", 228, 470, 90),
 			put("red-paper-lantern", 318, 460, 90),
 			thing("window", windowFrame({ width: 200, height: 190 })).at(-252, 276),
-			sought("无人机", "helicopter", -212, 262, 74),
+			sought("无人机", drone(), -212, 262, 74),
 			put("framed-picture", 20, 296, 96),
 			onBoard(92, 208, 262, 76, "mantelpiece-clock"),
 			inDepth(
@@ -58,7 +65,7 @@ export default level(Level5052, () => ({
 				),
 				carrying(folk("woman", 100, -120, { clothes: "gown", top: "red" }), {
 					left: put("bouquet", -6, 6, 70),
-					right: sought("自拍", "selfie", 12, 44, 86),
+					right: sought("自拍", selfieStick, 14, 50, 110),
 				}),
 				carrying(
 					folk(
