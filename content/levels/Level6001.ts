@@ -69,7 +69,7 @@ export default level(Level6001, () => ({
 				put("turtle", 290, -10, 84),
 				put("crab", -220, -110, 74),
 				put("spiral-shell", -40, -116, 60),
-				mistaken("candle", "coral", 110, -90, 92),
+				mistaken("fire", "coral", 110, -84, 100),
 				put("bubbles", -10, 20, 50),
 			],
 		},
@@ -77,7 +77,7 @@ export default level(Level6001, () => ({
 			title: "雪地一日",
 			place: snowLand(wide),
 			things: [
-				put("polar-bear", -250, -60, 110),
+				put("seal", -250, -76, 120),
 				mistaken("palm-tree", "christmas-tree", -120, -20, 130),
 				put("penguin", 0, -70, 80),
 				put("penguin", 60, -96, 60),

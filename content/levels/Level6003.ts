@@ -233,8 +233,8 @@ const figures = heroes.map(([name, head, look, waits, weapon, fights], i) =>
 /** The same once more, small and in two rows, as the curtain opens for the last time. */
 const bows = heroes.map(([, head, look, , weapon, fights], i) =>
 	person(`bow${i + 1}`, head, { ...look, holds: icon(weapon, 130) }, { idle: fights })
-		.at((i % 6) * 114 - (i < 6 ? 310 : 270), i < 6 ? -40 : -330)
-		.scaled(0.62),
+		.at((i % 6) * 106 - 288, i < 6 ? -40 : -330)
+		.scaled(0.58),
 );
 const weapons = heroes.map(([, , , , weapon], i) =>
 	thing(`weapon${i + 1}`, slot(CELL - 6, CELL - 6))

@@ -17,7 +17,7 @@ export default level(Level6009, () => ({
 	},
 	card: { at: [0, -268], width: 740 },
 	...textGrid(6009, {
-		place: park(),
+		place: park({ without: ["lamp"] }),
 		heading: "老年大学 王爷爷",
 		text: "这是我的假跳。遵敬的老狮：因为昨天中牛吃了三吨火锅，我荤身舞力，嗓子好像发盐，所以下舞的跳舞棵，特请您劈准！火锅还剩一顿。",
 		below: [

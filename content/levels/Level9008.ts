@@ -1,5 +1,5 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { shock, sulk, sweat, swim, talk } from "../kit/figures";
+import { cheer, shock, sulk, sweat, swim, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, hang, markup, picture, repainted } from "../kit/shapes";
@@ -60,7 +60,14 @@ export default level(Level9008, () => ({
 		place: kitchen({ only: [] }),
 		things: [
 			thing("", tanks).at(0, 40),
-			person("", "man-cook", { clothes: "apron", top: "white" }, { idle: talk() }).at(228, -468).scaled(0.48),
+			person(
+				"cook",
+				"man-cook",
+				{ clothes: "apron", top: "white" },
+				{ idle: talk(), idle2: cheer({ thing: icon("pot-of-food", 150) }) },
+			)
+				.at(228, -468)
+				.scaled(0.48),
 			animal(
 				"yeye",
 				thirsty,

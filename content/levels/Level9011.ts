@@ -3,7 +3,7 @@ import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { dance, sleep, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { beach } from "../kit/places";
-import { box, disc, faint, picture } from "../kit/shapes";
+import { box, disc, faint, markup, picture } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal } from "../scene/people";
 import { ball, plank, solid, wall } from "../scene/physics";
@@ -35,6 +35,9 @@ const sand = picture(
 			.map(([x, y], i) => disc(x, y, 9 + (i % 3) * 3, "#d49f55"))
 			.join(""),
 );
+
+/** Its stem reaches down to where the wilted one stood. */
+const blooming = picture("blooming", 210, 290, () => markup(icon("tulip", 210)));
 
 export default level(Level9011, () => ({
 	row: {
@@ -70,7 +73,7 @@ export default level(Level9011, () => ({
 				"nv",
 				"wilted-flower",
 				{ size: 150 },
-				{ idle: sulk(), idle2: dance({ shows: icon("tulip", 230) }), idle3: sleep() },
+				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sleep() },
 			).at(-10, -660),
 		],
 		bubbles: [bubble("nv", -10, -420)],

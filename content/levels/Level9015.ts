@@ -69,5 +69,6 @@ export default level(Level9015, () => ({
 		],
 		(acts) =>
 			person("host", "old-woman", { clothes: "apron", top: "green" }, { idle: talk(), ...acts }).scaled(0.68),
+		["坏蛋也是蛋，留下吃早饭！", "oldWoman"],
 	),
 }));

@@ -75,5 +75,6 @@ export default level(Level9016, () => ({
 				{ clothes: "frock", top: "pink", build: "small", hat: partyHat },
 				{ idle: breathe({ face: "happy" }), ...acts },
 			).scaled(0.85),
+		["恶作剧我收好，明年回礼！", "girl"],
 	),
 }));

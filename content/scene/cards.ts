@@ -2,9 +2,9 @@ import { Button, type ComponentClass, call, type Picture } from "../../engine";
 import type { Level9015 } from "../../game/subLevelCode9/Level9015";
 import { cheer, jump, type Motion, type Motions, open, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { effect } from "../kit/sounds";
+import { effect, type Role } from "../kit/sounds";
 import { type ButtonLook, countPill, cross, pill, slot, tick, ui } from "../kit/ui";
-import { heard, type SpokenLine } from "../level";
+import { heard, line, type SpokenLine } from "../level";
 import { hearts } from "./duel";
 import { moving } from "./people";
 import { stage } from "./stage";
@@ -29,8 +29,8 @@ const placeOf = (i: number, columns: number): [x: number, y: number] => [
 ];
 
 /**
- * Cards that are to be judged from outside, row by row, the example among them, and the two buttons for good and bad:
- * spread it into the content.
+ * Cards that are to be judged from outside, row by row, the example among them, the two buttons for good and bad, and what
+ * "host" says of it all at the end: spread it into the content.
  */
 export function cardGrid(
 	type: ComponentClass<Level9015>,
@@ -38,6 +38,7 @@ export function cardGrid(
 	[good, bad]: readonly [good: string, bad: string],
 	cards: readonly Card[],
 	host: Host,
+	last: readonly [line: string, voice: Role],
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
 	const { columns, cards: judged, badCards } = new type();
 	const step = FIELD.width / columns;
@@ -91,8 +92,13 @@ export function cardGrid(
 				mark("right", tick(70)),
 				mark("wrong", cross(70)),
 			],
+			bubbles: ["host"],
 		}),
 		hints: cards.flatMap(([, , hint]) => hint ?? []),
-		speech: [heard(1, effect("pop", "9015_1")), heard(2, effect("cheer", "9015_2"))],
+		speech: [
+			heard(1, effect("pop", "9015_1")),
+			heard(2, effect("cheer", "9015_2")),
+			line(3, "host", ...last),
+		],
 	};
 }

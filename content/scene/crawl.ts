@@ -76,7 +76,7 @@ export function crawlStage(
 			before: [
 				group("dragon"),
 				crawls("longTop", head).holding(thing("treat", icon(treat, 70)).at(-34, -34).hidden()),
-				somebody.at(-245, -650).scaled(0.6),
+				somebody.at(-245, -655).scaled(0.54),
 			],
 			bubbles: [bubble("ren", -195, -430, { width: 500 })],
 		}),

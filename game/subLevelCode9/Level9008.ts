@@ -50,6 +50,11 @@ export class Level9008 extends TwoLiquidFrame {
 		else if (this.isWasted()) this.dryOut();
 	}
 
+	winCall(): void {
+		super.winCall();
+		this.playSpine(this.figure("cook"), "idle2", true);
+	}
+
 	/** Whether the cook has got so much clean water that too little is left. */
 	private isWasted(): boolean {
 		const spilt = this.water("water1")?.countWhere(

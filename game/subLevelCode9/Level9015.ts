@@ -7,6 +7,7 @@ import {
 	moveOnto,
 	once,
 	run,
+	say,
 	show,
 	sound,
 	start,
@@ -60,7 +61,8 @@ export class Level9015 extends StoryFrame {
 			hear(2),
 			loop("host", "wins"),
 			...this.badCards.map((name) => start(name, "9015_24", "idle2")),
-			wait(2),
+			say(3),
+			wait(1),
 		];
 		super.opening();
 	}
