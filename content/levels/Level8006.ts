@@ -2,7 +2,7 @@ import { Level8006 } from "../../game/subLevelCode8/Level8006";
 import { breathe, pulledDown, sleep, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, picture } from "../kit/shapes";
+import { box, disc, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, shelf } from "../kit/things";
 import { level } from "../level";
@@ -24,6 +24,17 @@ const quilt = picture(
 	270,
 	130,
 	() => box(0, 0, 270, 130, "#8fb4ee", 34) + box(0, 0, 54, 130, "#c8dbfa", 26),
+);
+
+/** They look out of the bed, and want to dance. */
+const feet = picture("bare feet", 110, 84, () =>
+	[28, 82]
+		.map(
+			(x) =>
+				oval(x, 54, 19, 30, "#f2c4a0") +
+				times(5, (i) => disc(x - 18 + i * 9, 20 + Math.abs(i - 2) * 3, 6, "#f2c4a0")),
+		)
+		.join(""),
 );
 
 /** Whoever the talk is about falls asleep before she does. */
@@ -73,9 +84,11 @@ export default level(Level8006, () => ({
 					.at(-215, -220)
 					.scaled(0.95),
 				sleeper("sheep", "ewe", 120, 290, -66),
-				thing("quilt on her feet", quilt).at(150, -104).scaled(0.62).hidden(),
+				thing("feet", feet).at(268, -86),
+				thing("", quilt).at(150, -104).scaled(0.62),
+				thing("quilt on her feet", quilt).at(194, -104).scaled(0.96, 0.62).hidden(),
 				sleeper("monster", "alien-monster", 104, -50, -226),
-				sleeper("dinosaur", "sauropod", 130, 285, -226),
+				sleeper("dinosaur", "sauropod", 116, 190, -236),
 				group(
 					"shuijiao",
 					person("", "old-man", { clothes: "shirt", top: "teal", pattern: "stripes" }, { idle: sleep })
@@ -87,7 +100,7 @@ export default level(Level8006, () => ({
 						{ top: "pink", build: "small", pose: "lies", hat: pulledDown(patch, 52) },
 						{ idle: sleep },
 					).at(72, -112),
-					thing("", quilt).at(210, -72),
+					thing("", quilt).at(206, -58).scaled(1.04, 1.28),
 				).hidden(),
 			],
 			bubbles: ["role1", "role2"],
@@ -155,7 +168,7 @@ export default level(Level8006, () => ({
 					replies: ["爷爷陪它跳！", "放音乐，一二三！", "给脚也盖上被子"],
 					right: 3,
 					hint: "脚也会困的，只是有点冷",
-					leaves: { shows: ["quilt on her feet"] },
+					leaves: { shows: ["quilt on her feet"], hides: ["feet"] },
 				},
 				{
 					ask: "脑袋里有十只小羊在开会！",

@@ -85,7 +85,7 @@ export default level(Level8007, () => ({
 				person(
 					"role1",
 					"man-bald",
-					{ clothes: "tshirt", top: "orange", build: "fat" },
+					{ clothes: "tshirt", top: "orange", build: "fat", face: "cross" },
 					{ idle2: rage, idle3: shock, idle_laugh: laugh, ashamed: breathe({ face: "shy" }) },
 					{ hair: { hat: oneHair } },
 				)

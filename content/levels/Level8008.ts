@@ -80,7 +80,7 @@ export default level(Level8008, () => ({
 			replies: "role2",
 			rounds: [
 				{
-					ask: "小伙子，这么晚才回来，干啥去了？",
+					ask: "小伙子，天亮才回来，干啥去了？",
 					replies: ["加班，工资八千五", "给您打听新闻去了", "约会！一晚上三个"],
 					right: 2,
 					hint: "她爱打听，就说帮她打听去了",

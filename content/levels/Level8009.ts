@@ -53,12 +53,12 @@ export default level(Level8009, () => ({
 				person(
 					"role1",
 					"old-woman",
-					{ clothes: "tunic", top: "red", build: "fat", pose: "lies" },
+					{ clothes: "tunic", top: "red", pose: "lies", face: "sly" },
 					{ talk, beidian: shiver({ face: "shocked", length: 0.4 }) },
 					{ hei: soot },
 				)
-					.at(150, -160)
-					.scaled(1.02),
+					.at(150, -204)
+					.scaled(0.92),
 				person(
 					"role2",
 					"girl",
@@ -71,14 +71,14 @@ export default level(Level8009, () => ({
 				person(
 					"up",
 					"old-woman",
-					{ clothes: "tunic", top: "red", build: "fat", holds: icon("nest-with-eggs", 120), holdsIn: "left" },
+					{ clothes: "tunic", top: "red", holds: icon("nest-with-eggs", 120), holdsIn: "left" },
 					{ idle: jump, talk: cheer, runs: dance },
 				)
 					.at(116, -215)
 					.scaled(0.95)
 					.hidden(),
-				thing("dumpling", icon("dumpling", 56)).at(20, -190),
-				thing("cockroach", icon("cockroach", 64)).at(-70, -182).turned(70),
+				thing("dumpling", icon("dumpling", 56)).at(-108, -216),
+				thing("cockroach", icon("cockroach", 64)).at(-62, -160).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-230, 290).above(15).hidden(),
 			],

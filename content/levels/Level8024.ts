@@ -5,7 +5,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { boat } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -43,6 +43,17 @@ const bottom = picture(
 	() =>
 		shape("M0 30Q220 -10 450 20T900 24V900H0z", "#f0d9a5") +
 		times(7, (i) => disc(60 + i * 130, 90 + (i % 3) * 60, 9, "#dcc288")),
+);
+const sky = picture(
+	"sky above the sea",
+	900,
+	760,
+	() =>
+		box(0, 0, 900, 750, "#d3f1ff") +
+		disc(770, 440, 62, "#ffd45e") +
+		oval(190, 420, 90, 30, "#ffffff") +
+		oval(250, 400, 60, 34, "#ffffff") +
+		times(10, (i) => oval(45 + i * 90, 750, 50, 10, "#a5e2f4")),
 );
 /** His eyes look out of them. */
 const goggles = overHead(
@@ -90,6 +101,7 @@ export default level(Level8024, () => ({
 			veil("deep", "#0d2a5c", 0),
 			group(
 				"bg1",
+				thing("", sky).at(0, 530),
 				thing("", boat({ width: 330, height: 260 })).at(170, 250),
 				dweller(1, "tropical-fish", 250),
 				dweller(2, "jellyfish", 280),

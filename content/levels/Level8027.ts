@@ -20,6 +20,17 @@ const pass = picture(
 	() => box(0, 0, 190, 120, "#43b05c", 16) + box(12, 12, 166, 96, "#ffffff", 10),
 );
 
+const gate = picture(
+	"gate",
+	700,
+	700,
+	() =>
+		box(10, 60, 34, 640, "#b97a45") +
+		box(656, 60, 34, 640, "#b97a45") +
+		box(0, 0, 700, 112, "#8f5a30", 20) +
+		box(12, 12, 676, 88, "#fff3d6", 14),
+);
+
 export default level(Level8027, () => ({
 	row: {
 		configId: 8027,
@@ -31,6 +42,9 @@ export default level(Level8027, () => ({
 	...replyScene(Level8027, {
 		place: playground(),
 		things: [
+			thing("", gate)
+				.at(0, 156)
+				.holding(words("真人入口", 64, [600, 80], 0x8f5a30).at(0, 294)),
 			animal(
 				"robot",
 				"robot",
