@@ -37,7 +37,7 @@ export default level(Level5045, () => ({
 			stall(
 				-222,
 				"#5fb59c",
-				onlooker("vegetables", "man-wearing-turban", { clothes: "apron", top: "brown" }, talk()),
+				onlooker("vegetables", "man-beard", { clothes: "apron", top: "brown" }, talk()),
 				"tomato",
 				"cucumber",
 				sought("牛油果", "avocado"),

@@ -1,6 +1,8 @@
 import { Level5048 } from "../../game/subLevelCode5/clickFindLevels";
 import { cheer, shakeHead, shiver, sweat, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { study } from "../kit/places";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { cupboard, door, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
@@ -8,6 +10,25 @@ import { carrying, folk, inDepth, laid, nearest, onBoard } from "../scene/crowd"
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+
+/** A test with nothing right, framed like a prize. */
+const nought = picture("nought", 92, 92, () =>
+	[
+		box(0, 6, 92, 80, "#c98a3c", 6),
+		box(8, 14, 76, 64, "#fffaf0"),
+		line("M16 26h22M16 38h18M16 50h20M16 62h16", "#b9c2cc", 4),
+		line("M60 24a13 20 0 1 0 .1 0M44 72h32", "#e5383b", 6),
+	].join(""),
+);
+
+const comic = picture("comic", 84, 84, () =>
+	[
+		box(9, 0, 66, 84, "#ffcf3f", 5),
+		box(9, 0, 8, 84, "#e2a52a", 3),
+		at(19, 22, markup(icon("collision", 54))),
+		box(23, 8, 46, 12, "#e5383b", 3),
+	].join(""),
+);
 
 export default level(Level5048, () => ({
 	row: {
@@ -26,9 +47,9 @@ export default level(Level5048, () => ({
 			put("calendar", -256, 370, 84),
 			thing("window", windowFrame({ width: 210, height: 200 })).at(-20, 376),
 			sought("望远镜", "telescope", 20, 324, 86),
-			sought("零分奖状", "framed-picture", 166, 424, 92),
+			sought("零分奖状", nought, 166, 424, 92),
 			put("world-map", 290, 424, 116),
-			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", "newspaper"), "globe-showing-asia-australia"),
+			onBoard(112, 368, 250, 74, "trophy", sought("藏着的漫画", comic), "globe-showing-asia-australia"),
 			inDepth(
 				folk("woman-white-hair", -262, -134, { clothes: "suit", top: "navy" }, wave(), shakeHead()).called(
 					"teacher",
