@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
 import { at, box, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cover, crate, cupboard, plant, shelf } from "../kit/things";
+import { cover, crate, cupboard, plant, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -26,15 +26,6 @@ const slungCamera = picture(
 	120,
 	150,
 	() => line("M14 6L40 84M106 6L80 84", "#3a3340", 7) + hang(icon("camera", 88), 60, 104),
-);
-const selfieStick = picture(
-	"selfie stick",
-	100,
-	170,
-	() =>
-		line("M20 160L62 62", "#9fa6b2", 8) +
-		line("M18 164L34 126", "#3a3340", 14) +
-		hang(icon("mobile-phone", 84), 62, 44),
 );
 const cushion = picture("cushion", 110, 90, () => line("M24 74Q4 14 55 14T86 74", "#7fd8be", 30));
 const opened = (name: string, color: string) =>
@@ -135,7 +126,7 @@ export default level(Level4172, () => ({
 							thing("camera", slungCamera).at(0, 152).hidden(),
 							kept("map", "world-map", 80, 0, 58),
 							kept("noodles", "steaming-bowl", 90, -110, 120),
-							thing("phone", selfieStick).at(136, 178).hidden(),
+							thing("phone", selfieStick()).at(136, 178).hidden(),
 							kept("sunglasses", "sunglasses", 130, 0, 328),
 							thing("shoes", boots).at(0, 11).hidden(),
 						),
@@ -189,7 +180,7 @@ export default level(Level4172, () => ({
 				says: "墨镜一戴，看不见黑眼圈。",
 			},
 			shoes: { look: boots, at: [300, -325], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
-			phone: { look: selfieStick, hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
+			phone: { look: selfieStick(), hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
 			nz: { by: "left", hint: "左右划一下，让他转过身" },
 			stool: {
 				look: icon("chair", 100),

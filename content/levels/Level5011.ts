@@ -58,9 +58,9 @@ export default level(Level5011, () => ({
 			somebody("customer", "old-woman", 284, -190, { clothes: "tunic", top: "purple" }, breathe(), {
 				等睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
-			put("dog", -296, -150, 104),
-			differs("被狗叼走", null, "baguette-bread", -338, -156, 52),
-			differs("牛奶喝光", "glass-of-milk", null, -190, -180, 60),
+			put("dog", -276, -150, 104),
+			differs("被狗叼走", null, "baguette-bread", -318, -156, 52),
+			differs("牛奶喝光", "glass-of-milk", null, -184, -184, 56),
 			differs("掉进面粉", "black-cat", floury, -116, -170, 84),
 		],
 	}),

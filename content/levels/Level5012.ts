@@ -33,10 +33,10 @@ export default level(Level5012, () => ({
 			differs("牛戴上了", null, "womans-hat", 314, 62, 76),
 			somebody("uncle", "man-curly-hair", -206, -56, { face: "content", top: "green" }),
 			differs("鸡上头", null, "rooster", -206, 158, 70),
+			differs("兔耳朵", null, "victory-hand", -72, 156, 60),
 			somebody("father", "man-beard", -72, -56, { face: "happy", clothes: "suit", trim: "red" }, breathe(), {
 				闭眼了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
-			differs("兔耳朵", null, "victory-hand", -122, 136, 52, 16),
 			somebody(
 				"mother",
 				"woman-curly-hair",

@@ -12,6 +12,8 @@ import { pairScene } from "../scene/pairScene";
 const closed = picture("closed umbrella", 190, 190, () =>
 	repainted(markup(icon("closed-umbrella", 190)), { "#433b6b": "#a3222b", "#8d65c5": "#f0353d" }),
 );
+/** Nobody takes a red bird for a gull. */
+const gull = picture("gull", 64, 64, () => repainted(markup(icon("bird", 64)), { "#ca0b4a": "#ffffff" }));
 
 export default level(Level5013, () => ({
 	row: {
@@ -29,7 +31,7 @@ export default level(Level5013, () => ({
 		things: [
 			differs("鲨鱼来了", "sailboat", "shark", -300, 70, 80),
 			put(tree({ style: "palm" }), -148, 60, 170),
-			put("bird", 176, 176, 64),
+			put(gull, 176, 176, 64),
 			differs("海鸥叼走", null, "shaved-ice", 138, 164, 54, 30),
 			differs("伞收了", "umbrella-on-ground", closed, 132, 10, 190),
 			somebody(
@@ -52,7 +54,7 @@ export default level(Level5013, () => ({
 				breathe(),
 				{ 晒红了: ["all", { skin: "red" }, "lobster"] },
 			),
-			differs("椰子掉了", null, "coconut", -34, -60, 48),
+			differs("椰子掉了", null, "coconut", -150, -66, 50),
 			somebody(
 				"boy",
 				"boy",

@@ -2,7 +2,7 @@ import { Level5015 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, cry, nod } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
-import { at, box, markup, picture } from "../kit/shapes";
+import { at, box, markup, mirrored, picture } from "../kit/shapes";
 import { bars } from "../kit/things";
 import { level } from "../level";
 import { differs, differsAt, instead, sign, somebody } from "../scene/differences";
@@ -18,6 +18,8 @@ const back = picture(
 	() => box(0, 0, WIDE, HIGH, "#8a6a52", 12) + box(0, 200, WIDE, 60, "#6f5340", 12),
 );
 const front = picture("den bars", WIDE, HIGH, () => markup(bars({ width: WIDE, height: HIGH })));
+/** It looks to where its megaphone will be. */
+const parrot = picture("turned parrot", 72, 72, () => mirrored(72, markup(icon("parrot", 72))));
 
 const inCap = picture("gorilla in a cap", 190, 190, () =>
 	[markup(icon("gorilla", 190)), at(-6, 6, markup(icon("billed-cap", 76)))].join(""),
@@ -49,10 +51,10 @@ export default level(Level5015, () => ({
 			instead(gorilla("gorilla").at(-212, -126), keeper(cry()).at(-212, -126)),
 			differsAt("关进去了", "man-farmer", -212, 20, 190),
 			put(front, -212, -10, WIDE),
-			sign("人类园", "person", ["动物园", "人类园"], -212, 160, { size: 36 }),
+			sign("人类园", "person", ["动物园", "人类园"], -240, 160, { size: 36 }),
 			sign("求投喂", "banana", ["请勿投喂", "快来投喂"], -212, -104, { size: 26 }),
-			put("monkey", -62, 150, 84),
-			differs("钥匙到手", null, "old-key", -26, 122, 52),
+			put("monkey", -112, 158, 84),
+			differs("钥匙到手", null, "old-key", -76, 130, 52),
 			instead(keeper(breathe()).at(-16, -124), gorilla(inCap).at(-16, -124)),
 			differsAt("换岗了", "gorilla", -16, -30, 190),
 			somebody(
@@ -69,8 +71,8 @@ export default level(Level5015, () => ({
 			}),
 			put("penguin", 316, -140, 92),
 			differs("吃爆米花", null, "popcorn", 334, -172, 50),
-			put("parrot", 40, 160, 72),
-			differs("拿喇叭", null, "megaphone", 84, 164, 56),
+			put(parrot, 212, 168, 72),
+			differs("拿喇叭", null, "megaphone", 254, 174, 56),
 			differs("乌龟跑了", "turtle", null, -100, -180, 70),
 		],
 	}),

@@ -2,6 +2,7 @@ import { Level5016 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, laugh } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
+import { scarf } from "../kit/scarf";
 import { disc, line, oval, picture } from "../kit/shapes";
 import { level } from "../level";
 import { differs, somebody } from "../scene/differences";
@@ -41,9 +42,9 @@ export default level(Level5016, () => ({
 		things: [
 			thing("snowman", snowman).at(0, -10),
 			differs("帽子没了", "top-hat", null, 0, 154, 96),
-			differs("鼻子没了", "carrot", null, -4, 54, 50, 40),
-			differs("围巾没了", "scarf", null, 0, -16, 96),
-			differs("扣子没了", "cookie", null, 0, -80, 50),
+			differs("鼻子没了", "carrot", null, 8, 50, 46, 130),
+			differs("围巾没了", scarf(), null, 2, -34, 130),
+			differs("扣子没了", "cookie", null, -16, -98, 50),
 			differs("手套没了", "gloves", null, -124, 66, 66),
 			differs("扫帚没了", "broom", null, 128, 50, 130),
 			somebody(
@@ -62,7 +63,7 @@ export default level(Level5016, () => ({
 			put("rabbit", 110, -146, 96),
 			differs("兔子啃了", null, "carrot", 64, -160, 54),
 			put("deer", 214, -96, 130),
-			differs("小鹿围巾", null, "scarf", 192, -88, 54),
+			differs("小鹿围巾", null, scarf(), 184, -84, 54),
 			somebody(
 				"boy",
 				"boy",

@@ -59,7 +59,7 @@ export default level(Level5018, () => ({
 				)
 					.scaled(0.74)
 					.called("grandpa"),
-				{ head: sought("耳麦", "headphone", 0, -84, 180) },
+				{ head: sought("耳麦", "headphone", 0, -90, 160) },
 			),
 			folk(
 				"woman",

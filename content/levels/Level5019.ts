@@ -3,7 +3,7 @@ import { breathe, cheer, laugh, nod, sulk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { pigsty } from "../kit/places";
 import { markup, mirrored, picture } from "../kit/shapes";
-import { haystack, heap, table, trough } from "../kit/things";
+import { haystack, heap, selfieStick, table, trough } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, laid, onBoard, onHooks, row } from "../scene/crowd";
@@ -11,8 +11,8 @@ import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** The arm of somebody who stands on its right. */
-const selfie = picture("selfie", 94, 94, () => mirrored(94, markup(icon("selfie", 94))));
+/** For somebody who stands on its right. */
+const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStick())));
 
 export default level(Level5019, () => ({
 	row: {
@@ -87,7 +87,7 @@ export default level(Level5019, () => ({
 				sought("快递", "package", 188, -340, 76),
 			),
 			sought("猪的耳机", "headphone", -304, -300, 116),
-			sought("自拍", selfie, 226, -264, 94),
+			sought("自拍", selfie, 222, -250, 84),
 		],
 	}),
 }));

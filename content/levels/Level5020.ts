@@ -3,7 +3,7 @@ import { boatOnly } from "../kit/boats";
 import { laugh, shakeHead, sleep, sulk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { riverside } from "../kit/places";
-import { crate, fishingRod } from "../kit/things";
+import { crate, drone, fishingRod, selfieStick } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, inDepth, laid, nearest } from "../scene/crowd";
@@ -24,7 +24,7 @@ export default level(Level5020, () => ({
 		last: ["grandpa", "机器人钓了八条，我钓了只拖鞋！", "oldMan"],
 		place: riverside(),
 		things: [
-			sought("直升机", "helicopter", -236, 470, 104, -6),
+			sought("无人机", drone(), -236, 470, 110, -6),
 			put("dove", -60, 440, 60),
 			put("kite", 120, 468, 80, 10),
 			put("hut", -150, 282, 104),
@@ -79,7 +79,7 @@ export default level(Level5020, () => ({
 				[put("fish", -226, -286, 64, -70), put("bucket", -226, -332, 84)],
 				laid(crate({ style: "wood", width: 96, height: 50 }), 36, -329, sought("电脑", "laptop", 0, 0, 80)),
 				put("frog", -16, -350, 66),
-				sought("自拍", "selfie", 42, -342, 70),
+				sought("自拍", selfieStick(), 34, -322, 56),
 				sought("外卖", "takeout-box", 150, -300, 78),
 				put("basket", 222, -348, 88),
 				put("crab", 340, -350, 56),

@@ -23,7 +23,7 @@ export default level(Level5021, () => ({
 		last: ["grandma", "我做了一桌菜，谁还点外卖？", "oldWoman"],
 		place: courtyard({ time: "dusk", only: [] }),
 		things: [
-			sought("无人机", drone(), -296, 440, 78),
+			sought("无人机", drone(), -290, 440, 100),
 			put("crescent-moon", -60, 600, 76),
 			put("dove", 120, 478, 52),
 			hillside("#c9a98a", [-58, -300]),

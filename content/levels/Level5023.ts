@@ -1,7 +1,7 @@
 import { Level5023 } from "../../game/subLevelCode5/clickFindLevels";
 import { breathe, shakeHead, sleep, wave, work } from "../kit/figures";
 import { meadow } from "../kit/places";
-import { tree } from "../kit/things";
+import { selfieStick, tree } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest } from "../scene/crowd";
@@ -31,7 +31,7 @@ export default level(Level5023, () => ({
 			put("evergreen-tree", -176, 276, 100),
 			sought("快递车", "delivery-truck", -50, 258, 100),
 			inDepth(
-				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("自拍", "selfie", -106, 142, 80)],
+				[beast("cow", -190, 78, 140, breathe()).mirrored(), sought("自拍", selfieStick(), -108, 122, 62)],
 				[beast("ox", 80, 70, 170, breathe()), sought("牛的金牌", "sports-medal", 42, 144, 70)],
 				thing("tree", tree({ width: 300, height: 420 })).at(300, 270),
 				folk(

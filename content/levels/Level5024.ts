@@ -1,9 +1,9 @@
 import { Level5024 } from "../../game/subLevelCode5/clickFindLevels";
-import { adore, breathe, nod, shakeHead, talk } from "../kit/figures";
+import { breathe, nod, shakeHead, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
 import { hang, line, oval, picture } from "../kit/shapes";
-import { haystack, house, table } from "../kit/things";
+import { haystack, house, selfieStick, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { beast, folk, inDepth, nearest } from "../scene/crowd";
@@ -69,8 +69,8 @@ export default level(Level5024, () => ({
 					sought("手机", "mobile-phone", 74, -8, 70),
 				],
 				[
-					folk("girl", -250, -170, { top: "red", build: "small" }, adore({ face: "happy" })).scaled(0.74),
-					sought("自拍", "selfie", -176, -80, 92),
+					folk("girl", -250, -170, { top: "red", build: "small", face: "happy" }, breathe()).scaled(0.74),
+					sought("自拍", selfieStick(), -172, -64, 80),
 				],
 				[
 					folk("boy", 166, -170, { top: "blue", build: "small" }, talk()).scaled(0.74),

@@ -8,7 +8,7 @@ import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
-const muddy = picture("muddy water", 230, 44, () => oval(115, 22, 114, 21, "#a5825f"));
+const muddy = picture("muddy water", 226, 34, () => oval(113, 17, 112, 16, "#a5825f"));
 /** What cupping leaves on the skin. */
 const marks = picture("cupping marks", 70, 60, () =>
 	[15, 35, 55].map((x) => disc(x, 14, 9, "#b0486a") + disc(x, 42, 9, "#b0486a")).join(""),
@@ -35,7 +35,7 @@ export default level(Level5028, () => ({
 				泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 			}),
 			put(tub({ width: 260, height: 130 }), -226, -110, 260),
-			differs("水浑了", null, muddy, -226, -64, 232),
+			differs("水浑了", null, muddy, -226, -74, 226),
 			differs("鸭子下水", null, "duck", -150, -36, 74),
 			somebody(
 				"uncle",

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, dark, disc, light, line, type Markup, oval, picture, shape } from "../shapes";
+import { icon } from "../icons";
+import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape } from "../shapes";
 
 /** Small tools that the icon set lacks, 100 × 100. */
 const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
@@ -161,4 +162,16 @@ export const fishingRod = (): Picture =>
 			oval(100, 132, 16, 5, "#c4ebf7") +
 			disc(100, 120, 10, "#ffffff") +
 			shape("M90 120a10 10 0 0 1 20 0z", "#f0464d"),
+	);
+
+/** A telephone on a stick; whoever holds it stands on the left. */
+export const selfieStick = (): Picture =>
+	picture(
+		"selfie stick",
+		100,
+		170,
+		() =>
+			line("M20 160L62 62", "#9fa6b2", 8) +
+			line("M18 164L34 126", "#3a3340", 14) +
+			hang(icon("mobile-phone", 84), 62, 44),
 	);
