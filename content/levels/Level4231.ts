@@ -91,7 +91,7 @@ export default level(Level4231, () => ({
 				.scaled(0.85),
 			grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 		],
-		tray: { columns: 7, cell: 94 },
+		tray: { columns: 7, cell: 94, mix: 3 },
 		speaker: "nv1",
 		spots: {
 			1: { look: "drum", onto: "bo_lang_gu", hint: "谁啃过的？换个玩具", says: "拨浪鼓！比骨头文明。" },

@@ -152,7 +152,7 @@ export default level(Level4296, () => ({
 					["nv2", "接成了面条。还是热的。"],
 				],
 			},
-			shaozi: { look: "spoon", onto: "mao_zi" },
+			shaozi: { look: "spoon" },
 			rou: {
 				look: "glass-of-milk",
 				plays: give,
