@@ -75,8 +75,8 @@ export default level(Level8030, () => ({
 						{
 							hat: { hat: icon("top-hat", 160) },
 							tie: { wears: tie },
-							umbrella: { holds: icon("closed-umbrella", 120) },
-							case: { holds: icon("briefcase", 120) },
+							umbrella: { holds: icon("closed-umbrella", 120), holdsIn: "left" },
+							case: { holds: icon("briefcase", 120), holdsIn: "left" },
 							...moods("angry", "sad"),
 						},
 					),

@@ -17,10 +17,12 @@ const poster = picture(
 	() =>
 		box(0, 0, 150, 190, "#ffffff", 8) +
 		box(8, 8, 134, 174, "#ffd24a", 6) +
-		at(28, 16, iconBody("trophy"), 2.9) +
-		at(44, 112, iconBody("pot-of-food"), 1.9),
+		at(44, 14, iconBody("trophy"), 1.9) +
+		at(26, 78, iconBody("pot-of-food"), 3),
 );
 
+/** The poster hangs from the flagpole. */
+const arm = picture("arm", 180, 10, () => box(0, 0, 180, 10, "#a9b4c4", 5));
 const hungUp = picture("small poster", 75, 95, () => at(0, 0, markup(poster), 0.5));
 
 /** It has a face, and knows that it is cute. */
@@ -72,7 +74,6 @@ export default level(Level8037, () => ({
 				{ idle: run, melts: adore({ length: 3.2 }), happy: laugh },
 				{
 					...replyProps({
-						1: "waving-hand",
 						2: "money-bag",
 						3: "leafy-green",
 						4: "boxing-glove",
@@ -80,6 +81,7 @@ export default level(Level8037, () => ({
 						6: "spiral-calendar",
 						7: "running-shoe",
 					}),
+					reply1: {},
 					poster: { holds: hungUp },
 				},
 			)
@@ -106,6 +108,7 @@ export default level(Level8037, () => ({
 			).at(30, -160),
 			animal("guest", burger, { size: 170 }, { idle: dance }).at(255, -110).hidden(),
 			thing("pot", icon("pot-of-food", 220)).at(255, -135).hidden(),
+			thing("", arm).at(275, 446),
 			thing("haibao", poster).at(275, 350),
 		],
 		bubbles: [

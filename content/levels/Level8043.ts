@@ -76,7 +76,7 @@ export default level(Level8043, () => ({
 					holdsIn: "left",
 				},
 				{ idle: breathe, say: talk, walk, ...listening, happy: adore, "8043_27": rage },
-				{ shod: { shoes: "sky" }, robbed: { holds: undefined } },
+				{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 			)
 				.at(35, -185)
 				.scaled(0.88),
@@ -84,7 +84,12 @@ export default level(Level8043, () => ({
 				"nan",
 				"man-curly-hair",
 				{ clothes: "trunks", bottom: "sky", shoes: "none" },
-				{ ...acts("nan"), walk, "8043_25": kneel({ thing: icon("ring", 80) }) },
+				{
+					...acts("nan"),
+					walk,
+					"8043_25": kneel({ thing: icon("ring", 80) }),
+					"8043_26": kneel({ thing: null }),
+				},
 				{ shod: { shoes: "sky" }, ...moods("shy") },
 			)
 				.at(-235, -185)

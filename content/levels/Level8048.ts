@@ -16,7 +16,7 @@ import {
 	talk,
 	through,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, box, markup, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -25,6 +25,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { thing } from "../scene/thing";
 
 /** It never leaves her alone for long. */
 const hiccup = motion(
@@ -45,6 +46,17 @@ const open = picture("open hand", 210, 120, () =>
 		-90,
 	),
 );
+
+/** What has helped for a moment lies between them. */
+const TRIED: readonly IconName[] = [
+	"teacup-without-handle",
+	"feather",
+	"lemon",
+	"honey-pot",
+	"ogre",
+	"ice",
+	"socks",
+];
 
 export default level(Level8048, () => ({
 	row: {
@@ -96,6 +108,11 @@ export default level(Level8048, () => ({
 			)
 				.at(-190, -185)
 				.scaled(0.98),
+			TRIED.map((what, i) =>
+				thing(`tried${i + 1}`, icon(what, 74))
+					.at(i < 4 ? i * 52 - 54 : i * 52 - 236, i < 4 ? -136 : -186)
+					.hidden(),
+			),
 		],
 		speaker: "huan_huan2",
 		questions: [

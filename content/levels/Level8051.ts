@@ -67,15 +67,21 @@ const woodenFish = picture(
 		line("M76 44L118 8", "#8b5a3c", 8) +
 		disc(76, 42, 13, "#e0982a"),
 );
+const badEgg = picture(
+	"bad egg",
+	116,
+	140,
+	() =>
+		oval(58, 74, 54, 66, "#f3cf9c") +
+		disc(38, 72, 11, "#ffffff") +
+		disc(78, 72, 11, "#ffffff") +
+		disc(41, 74, 6, "#3d2417") +
+		disc(75, 74, 6, "#3d2417") +
+		line("M22 48L50 62M94 48L66 62", "#3d2417", 8) +
+		line("M34 102Q62 116 84 92", "#7a1f35", 8),
+);
 /** What is shown with the right replies. */
-const answers = [
-	fall,
-	woodenFish,
-	icon("snowflake", 120),
-	icon("lizard", 120),
-	icon("tooth", 110),
-	portrait("man", 116),
-];
+const answers = [fall, woodenFish, icon("snowflake", 120), icon("lizard", 120), icon("tooth", 110), badEgg];
 
 /** Down on the knees, and twice with the head to the floor. */
 const kowtow = (side: 1 | -1) => {

@@ -78,7 +78,7 @@ export default level(Level8052, () => ({
 					dazed: breathe({ face: "dazed" }),
 					flaps: fly,
 				},
-				{ ...moods("cross", "angry"), hen },
+				{ ...moods("cross", "angry"), hen: { hat: overHead(icon("chicken", 310)) } },
 			)
 				.at(205, -215)
 				.scaled(1.06),
@@ -97,7 +97,7 @@ export default level(Level8052, () => ({
 					.at(-318, -48)
 					.hidden(),
 			),
-			thing("egg", icon("egg", 110)).at(60, -190).hidden(),
+			thing("egg", icon("egg", 110)).at(-5, -190).hidden(),
 			thing("water", drops).at(-190, 110).hidden(),
 		],
 		uses: { penwu: { look: spray, at: [0, -160], onto: "nv1" } },

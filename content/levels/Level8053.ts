@@ -1,8 +1,9 @@
+import type { Picture } from "../../engine";
 import { Level8053 } from "../../game/subLevelCode8/Level8053";
-import { breathe, cheer, cry, nod, rage, talk } from "../kit/figures";
+import { breathe, cheer, cry, nod, portrait, rage, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { classroom } from "../kit/places";
-import { at, box, line, markup, oval, picture } from "../kit/shapes";
+import { at, box, hang, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard } from "../kit/things";
 import { level } from "../level";
@@ -14,7 +15,7 @@ import { words } from "../scene/words";
 const chalk = (text: string, x: number, y: number, size: number, name = "") =>
 	words(text, size, [size * 1.3 * text.length, size * 1.3], 0xffffff, name).at(x, y);
 /** What is added up on the board, and what it makes, with a picture of it. */
-const puzzle = (number: number, whole: string, sign: IconName, ...parts: string[]) => {
+const puzzle = (number: number, whole: string, sign: IconName | Picture, ...parts: string[]) => {
 	const [step, size] = parts.length > 2 ? [210, 120] : [250, 150];
 	const sum = parts.flatMap((part, i) => {
 		const x = (i - (parts.length - 1) / 2) * step;
@@ -23,9 +24,23 @@ const puzzle = (number: number, whole: string, sign: IconName, ...parts: string[
 	return group(
 		`${number}`,
 		group(`parts${number}`, sum),
-		group(`zi${number}`, chalk(whole, -100, 0, 190), thing("", icon(sign, 170)).at(120, 0)).hidden(),
+		group(
+			`zi${number}`,
+			chalk(whole, -100, 0, 190),
+			thing("", typeof sign === "string" ? icon(sign, 170) : sign).at(120, 0),
+		).hidden(),
 	);
 };
+/** One on two, as in the character. */
+const crowd = picture(
+	"crowd",
+	230,
+	220,
+	() =>
+		hang(portrait("man", 124), 115, 58) +
+		hang(portrait("woman", 124), 58, 162) +
+		hang(portrait("boy", 124), 172, 162),
+);
 const puddle = picture(
 	"puddle",
 	220,
@@ -56,7 +71,7 @@ export default level(Level8053, () => ({
 			group(
 				"ques",
 				puzzle(1, "闪", "high-voltage", "门", "人"),
-				puzzle(2, "众", "busts-in-silhouette", "人", "人", "人"),
+				puzzle(2, "众", crowd, "人", "人", "人"),
 				puzzle(3, "明", "sun", "日", "月"),
 				puzzle(4, "尖", "pencil", "小", "大"),
 				puzzle(5, "歪", "woozy-face", "不", "正"),

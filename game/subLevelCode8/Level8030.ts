@@ -45,7 +45,15 @@ export class Level8030 extends ReplyButtonFrame {
 	protected found = {
 		door3: {
 			question: 11,
-			scene: [hear(1004), swap("door1", "door2"), show("nan"), say(44), loop("nan", "dances"), say(46)],
+			scene: [
+				hide("life", "life1"),
+				hear(1004),
+				swap("door1", "door2"),
+				show("nan"),
+				say(44),
+				loop("nan", "dances"),
+				say(46),
+			],
 		},
 	};
 	protected closing = [loop("nv", "laughs"), wait(1.4)];

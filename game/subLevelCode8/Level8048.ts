@@ -39,6 +39,7 @@ export class Level8048 extends SelectPanelFrame {
 					correct: place - 1 === right,
 					speak: [number + 20],
 					animation: `8048_${number}`,
+					after: place - 1 === right ? [show(`tried${i + 1}`)] : [],
 				};
 			}),
 		}),

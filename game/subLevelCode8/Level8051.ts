@@ -2,12 +2,14 @@ import {
 	hear,
 	hide,
 	loop,
+	moveBy,
 	now,
 	once,
 	say,
 	saying,
 	show,
 	start,
+	together,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -47,7 +49,7 @@ export class Level8051 extends ReplyButtonFrame {
 		saying("huangdi", "idle_dui", 34),
 		loop("huangdi", "idle_dui"),
 		loop("zhongchen", "idle_cuo"),
-		once("jianchen", "faints"),
+		together([moveBy("jianchen", 1, { x: -190, y: -130 })], [once("jianchen", "faints")]),
 		hear(36),
 		wait(1.4),
 	];
@@ -62,4 +64,5 @@ export class Level8051 extends ReplyButtonFrame {
 		wait(1.2),
 	];
 	protected revive = [];
+	protected comesNear = false;
 }

@@ -3,6 +3,7 @@ import {
 	hear,
 	hide,
 	loop,
+	moveBy,
 	moveTo,
 	now,
 	once,
@@ -48,6 +49,7 @@ export class Level8052 extends ReplyButtonFrame {
 				loop("nan1", "dazed"),
 				wait(1),
 				hide("shou"),
+				moveBy("nan1", 0.3, { x: -50 }),
 				dress("nan1", "hen"),
 				loop("nan1", "flaps"),
 				say(37),
@@ -57,4 +59,5 @@ export class Level8052 extends ReplyButtonFrame {
 	protected closing = [show("egg"), sound("pop"), loop("nan1", "flaps"), loop("nv1", "laughs"), wait(2)];
 	protected loss = [wear("nv1", "hen"), say(36), loop("nv1", "flaps"), hear(40), wait(1.6)];
 	protected revive = [];
+	protected comesNear = false;
 }
