@@ -1,4 +1,5 @@
 import { Level6002 } from "../../game/subLevelCode6/galleryLevels";
+import { boatOnly } from "../kit/boats";
 import { doll, type HeadName, type Look, pictureOf, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import {
@@ -86,7 +87,7 @@ export default level(Level6002, () => ({
 			title: "程序员",
 			place: office(wide),
 			things: [
-				posing("man-scientist", -150, { clothes: "shirt", top: "teal" }),
+				posing("man-curly-hair", -150, { clothes: "shirt", top: "teal" }),
 				tableInFront(480, 100),
 				mistaken("waffle", "laptop", -40, -32, 112),
 				mistaken("mouse", "computer-mouse", 80, -46, 80),
@@ -99,6 +100,7 @@ export default level(Level6002, () => ({
 			place: river(wide),
 			things: [
 				posing("man-farmer", -60, { clothes: "overalls", top: "orange" }),
+				put(boatOnly("canoe"), -60, -92, 240),
 				mistaken("violin", "fishing-pole", 40, -40, 120),
 				put("bucket", 170, -100, 90),
 				mistaken("banana", "fish", 270, -106, 96),

@@ -166,7 +166,7 @@ const heroes: readonly Hero[] = [
 	],
 	[
 		"程序员",
-		"man-scientist",
+		"man-curly-hair",
 		{ clothes: "shirt", top: "green" },
 		ail(),
 		"keyboard",

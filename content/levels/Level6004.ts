@@ -107,10 +107,11 @@ export default level(Level6004, () => ({
 			title: "猴子捞月",
 			place: river({ ...wide, time: "night" }),
 			things: [
-				put("monkey", -210, -20, 110),
-				put("monkey", -90, -50, 110),
-				mistaken("penguin", "monkey", 30, -80, 110),
-				mistaken("cookie", "full-moon", 170, -70, 100),
+				// They hold each other, from the tree down to the moon in the water.
+				put("monkey", -215, 78, 110),
+				put("monkey", -135, 20, 110),
+				mistaken("penguin", "monkey", -55, -38, 110),
+				mistaken("cookie", "full-moon", 60, -90, 100),
 			],
 		},
 		{
