@@ -133,7 +133,9 @@ export default level(Level6001, () => ({
 			title: "认真上课",
 			place: classroom(wide),
 			things: [
-				person("teacher", "woman-red-hair", { top: "blue", holds: icon("blue-book", 110) }).at(-270, -120).scaled(0.5),
+				person("teacher", "woman-red-hair", { top: "blue", holds: icon("blue-book", 110) })
+					.at(-270, -120)
+					.scaled(0.5),
 				person("pupil", "boy", { build: "small", top: "green" }).at(-100, -150).scaled(0.5),
 				mistaken("gorilla", "girl", 40, -80, 120),
 				put("backpack", 150, -110, 70),

@@ -87,7 +87,7 @@ export default level(Level6002, () => ({
 			title: "程序员",
 			place: office(wide),
 			things: [
-				posing("man-curly-hair", -150, { clothes: "shirt", top: "teal" }),
+				posing("man-beard", -150, { clothes: "shirt", top: "teal" }),
 				tableInFront(480, 100),
 				mistaken("waffle", "laptop", -40, -32, 112),
 				mistaken("mouse", "computer-mouse", 80, -46, 80),
@@ -100,7 +100,7 @@ export default level(Level6002, () => ({
 			place: river(wide),
 			things: [
 				posing("man-farmer", -60, { clothes: "overalls", top: "orange" }),
-				put(boatOnly("canoe"), -60, -92, 240),
+				put(boatOnly("canoe"), -60, -76, 220),
 				mistaken("violin", "fishing-pole", 40, -40, 120),
 				put("bucket", 170, -100, 90),
 				mistaken("banana", "fish", 270, -106, 96),
