@@ -51,7 +51,7 @@ export default level(Level8001, () => ({
 				person(
 					"nv3",
 					"old-woman",
-					{ clothes: "tunic", top: "red", build: "fat" },
+					{ clothes: "tunic", top: "red", build: "fat", face: "sly" },
 					{ angry: rage, happy: laugh, "gives in": dance },
 					{
 						...moods("tired"),

@@ -50,7 +50,7 @@ export default level(Level8008, () => ({
 				person(
 					"role1",
 					"woman-curly-hair",
-					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits" },
+					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
 					{ talk, rengdongxi: hit({ side: "left" }), idle2: beHit({ side: "left" }) },
 				)
 					.at(200, -218)

@@ -88,7 +88,7 @@ export default level(Level8010, () => ({
 				thing("", icon("spider-web", 130)).at(320, 490),
 				thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400),
 				thing("", standing).scaled(0.58).at(10, 400),
-				thing("", shelf({ width: 220, height: 24 })).at(215, 300),
+				thing("", shelf({ width: 220, height: 24 })).at(215, 372),
 				thing("", plant({ height: 200 })).at(-320, -70),
 				thing("", armchair).at(160, -90),
 				person(
@@ -114,7 +114,7 @@ export default level(Level8010, () => ({
 					.hidden()
 					.holding(words("领导", 44, [120, 50], 0xc22f2b)),
 				animal("chi", standing, { size: 190 }, { idle: eat() }).at(0, -240).hidden(),
-				thing("shiwu", can).at(215, 370),
+				thing("shiwu", can).at(215, 442),
 				moving("8010_41", furious, { "8010_41": land({ length: 1.4 }) })
 					.at(0, -260)
 					.above(16)
