@@ -77,7 +77,7 @@ export default level(Level8009, () => ({
 					.at(116, -215)
 					.scaled(0.95)
 					.hidden(),
-				thing("dumpling", icon("dumpling", 56)).at(-108, -216),
+				thing("dumpling", icon("dumpling", 56)).at(-108, -200),
 				thing("cockroach", icon("cockroach", 64)).at(-62, -160).turned(70),
 				thing("role1 lei", bolt).at(90, 170).above(15).hidden(),
 				thing("role2 lei", bolt).at(-230, 290).above(15).hidden(),

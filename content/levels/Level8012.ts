@@ -1,5 +1,5 @@
 import { Level8012 } from "../../game/subLevelCode8/Level8012";
-import { ail, beHit, cheer, type HeadName, type Look, laugh, rage, shock, talk } from "../kit/figures";
+import { ail, beHit, greet, type HeadName, type Look, laugh, rage, shock, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon, iconBody } from "../kit/icons";
 import { room } from "../kit/places";
@@ -86,7 +86,7 @@ export default level(Level8012, () => ({
 					{
 						idle: ail,
 						"8012_80": shock({ length: 0.9 }),
-						idle3: cheer,
+						idle3: greet,
 						idle4: rage,
 					},
 					Object.fromEntries(patients.map(([head, look], i) => [`nan${i + 1}`, { head, ...look }])),
