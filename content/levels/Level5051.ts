@@ -89,7 +89,7 @@ export default level(Level5051, () => ({
 				put("socks", 216, -346, 60),
 				sought("薯条", "french-fries", 330, -342, 66),
 			),
-			sought("手机", "mobile-phone", -70, -72, 50),
+			sought("手机", "mobile-phone", -34, -58, 58),
 			thing("niutou", icon("cow-face", 190)).at(-110, -30),
 			nearest("potted-plant", "wastebasket", "leafy-green"),
 		],
