@@ -1,5 +1,5 @@
 import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
-import { kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
+import { breathe, kneel, open, sleep, still, sweat, vanish } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { hang, picture } from "../kit/shapes";
@@ -122,7 +122,7 @@ export default level(Level5003, () => ({
 						"green-book",
 					),
 				],
-				beast("cat", -190, -350, 96, sleep()),
+				beast("cat", -190, -350, 96, breathe()),
 				put("basketball", -116, -338, 66),
 				put("soccer-ball", 44, -338, 66),
 				wanted(7, "蜜瓜", "一排球里，有一个切开能吃", "melon", -36, -338, 68),

@@ -77,7 +77,9 @@ export function findScene({ place, things: parts, lastWord }: FindScene): NodeSp
 
 /** The bubble of who has the last word, the first one of that name. */
 export function wordOf(things: readonly (Placed | Thing)[], who: string, says: string): Thing {
-	const speaker = things.find((one): one is Thing => one instanceof Thing && one.name.startsWith(`${who} `));
+	const speaker = things.find(
+		(one): one is Thing => one instanceof Thing && `${one.name} `.startsWith(`${who} `),
+	);
 	if (!speaker) throw new Error(`nobody called "${who}" can have the last word`);
 	return bubble("last word", 0, 0, { says }, speaker);
 }
