@@ -122,7 +122,7 @@ export default level(Level4006, () => ({
 				.size(300, 80)
 				.at(180, 433)
 				.tinted(0x3f8fd0)
-				.with(Label, { text: "温度：-100℃", size: 46 }),
+				.with(Label, { text: "温度：-100度", size: 46 }),
 			thing("fridge", fridge({ width: 230, height: 430, open: true }))
 				.at(60, 20)
 				.hidden(),

@@ -6,7 +6,7 @@ import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, haystack, lamp, tub, wardrobe, windowFrame } from "../kit/things";
+import { board, cord, door, haystack, lamp, tub, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -73,6 +73,7 @@ export default level(Level4017, () => ({
 				.scaled(0.5),
 			thing("sill", board({ width: 280 })).at(-230, 58),
 			thing("chuang_hu", door({ style: "plain", width: 260, height: 280, color: "#9a6238" })).at(-230, 190),
+			thing("", cord()).at(80, 700),
 			moving("lamp", lamp({ style: "hanging", height: 190 }), {
 				idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
 			}).at(80, 360),

@@ -4,7 +4,18 @@ import { adore, breathe, change, cheer, cry, shake, sulk } from "../kit/figures"
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { effect } from "../kit/sounds";
-import { airConditioner, brickWall, cupboard, door, fridge, lamp, sofa, table, toilet } from "../kit/things";
+import {
+	airConditioner,
+	brickWall,
+	cord,
+	cupboard,
+	door,
+	fridge,
+	lamp,
+	sofa,
+	table,
+	toilet,
+} from "../kit/things";
 import { worn } from "../kit/worn";
 import { level, line } from "../level";
 import { moving, person } from "../scene/people";
@@ -56,6 +67,7 @@ export default level(Level4037, () => ({
 				.scaled(0.8),
 			thing("qiang", brickWall({ width: 210, height: 390 })).at(-262, 65),
 			moving("12door", door(entrance), { idle4037_12: shake }).at(-262, -130),
+			thing("", cord()).at(-30, 795),
 			renewed(
 				"10diaodeng",
 				-30,

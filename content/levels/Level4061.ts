@@ -6,6 +6,7 @@ import { hang, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	bed,
+	cord,
 	crack,
 	curtain,
 	door,
@@ -74,6 +75,7 @@ export default level(Level4061, () => ({
 			thing("xiyiji", washingMachine({ width: 160, height: 200 })).at(285, -30),
 			thing("role5", wholePerson("man-blonde-hair", 96)).at(285, -48).hidden(),
 			thing("men", door({ width: 190, height: 350, color: "#c0643c" })).at(285, 45),
+			thing("", cord()).at(110, 695),
 			moving("deng", light, { "4061_10": shake({ shows: baldLight, length: 3 }) }).at(110, 355),
 			moving("role", icon("foot", 70), {
 				"4061_3": appear({ shows: grandpa }),

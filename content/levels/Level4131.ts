@@ -27,7 +27,7 @@ import { icon } from "../kit/icons";
 import { dressingRoom, weddingHall } from "../kit/places";
 import { disc, hang, line, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, lamp, mirror, table } from "../kit/things";
+import { cord, door, lamp, mirror, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -100,6 +100,7 @@ export default level(Level4131, () => ({
 		things: () => [
 			moving("men", door(way), { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
+			thing("", cord()).at(-60, 815),
 			moving("lamp", lamp({ style: "hanging", height: 480 })).at(-60, 330),
 			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
 			thing("duck", duck).at(-300, -84).scaled(0.85),

@@ -3,7 +3,7 @@ import { shock, sleep } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { carpet, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
+import { carpet, cord, drape, fridge, lamp, plant, shelf, sofa, table, windowFrame } from "../kit/things";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
 import { person } from "../scene/people";
@@ -25,6 +25,7 @@ const HIDING = () => [
 	furniture(drape({ width: 84, height: 310 }), -335, 365),
 	furniture(drape({ width: 84, height: 310 }), -108, 365),
 	guest("鹦鹉", "parrot", -180, 500, 78, "再见！再见！再见！……停不下来。"),
+	furniture(cord(), 20, 790),
 	furniture(lamp({ style: "hanging", height: 190 }), 20, 450),
 	guest("猴子", "monkey", 20, 318, 100, "灯是我关的，也是我开的。"),
 	guest("蝙蝠", "bat", 92, 490, 84, "倒挂着喝汤，洒了一身。", 180),

@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { box, disc, dots, line, picture, shape, times } from "../kit/shapes";
-import { bed, curtain, footBack, lamp, windowFrame } from "../kit/things";
+import { bed, cord, curtain, footBack, lamp, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { person } from "../scene/people";
@@ -112,6 +112,7 @@ export default level(Level4281, () => ({
 				windowFrame({ width: 200, height: 210, time: "night" }),
 			).at(-235, 300),
 			thing("suo", icon("locked", 84)).at(-235, 345),
+			thing("", cord()).at(235, 725),
 			improves(
 				"deng",
 				lamp({ style: "hanging", height: 230 }),

@@ -56,7 +56,7 @@ export class Level4006 extends ItemTableFrame {
 
 	/** Something that is laid on him. The cardboard must lie there first: it doesn't go under anything. */
 	private layer(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}℃`)]);
+		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}度`)]);
 		return right(line, "shivers", {
 			safeAfter: ["xiangzi1"],
 			early: [warms, loop("girl", "shock"), say(19)],

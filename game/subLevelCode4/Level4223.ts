@@ -18,7 +18,7 @@ export class Level4223 extends ToolChainFrame {
 				["玻璃杯", 7],
 				["鱼钩", 5, undefined, out("tuo_xie")],
 				["镊子", 23, undefined, out("fa_piao")],
-				["马桶搋子", 24, undefined, out("yu_gang")],
+				["马桶吸", 24, undefined, out("yu_gang")],
 				["鱼", 25, 18],
 				["吸铁石", 26, undefined, out("ying_bi")],
 				["铲子", 11, undefined, out("mi_fan")],

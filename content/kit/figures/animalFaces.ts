@@ -121,6 +121,10 @@ export function animalFace(icon: string): AnimalFace | null {
 	return { name, eyes, mouth: mouth === "-" ? null : mouth.split(",").map(Number), ink };
 }
 
+/** How far an animal's eyes lie from the middle of its icon, in shares of the icon's width. */
+export const besideMiddle = ({ eyes }: AnimalFace): number =>
+	eyes.reduce((sum, { x }) => sum + x, 0) / eyes.length / 32 - 0.5;
+
 /** `half` is half the width of a closed eye; `inner` tells on which side the other eye is. */
 type DrawEye = (eye: Eye, half: number, ink: string, inner: number) => Markup;
 

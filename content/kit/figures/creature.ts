@@ -2,7 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
 import { box, picture } from "../shapes";
-import { animalFace, animalLooks, faceSlots } from "./animalFaces";
+import { animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
 import { expression } from "./faces";
 import { type Changes, type Dressed, type Figure, HAND, standing } from "./figure";
 import { markPicture } from "./head";
@@ -19,7 +19,7 @@ export interface CreatureOptions {
 	readonly mirrored?: boolean;
 	/** False for what flies, hangs or lies on a table. */
 	readonly shadow?: boolean;
-	/** Where its head is: how far from its middle, in shares of its width. */
+	/** Where its head is: how far from its middle, in shares of its width. Without it, marks know where its face is. */
 	readonly head?: number;
 	/** Sits on it. */
 	readonly hat?: Picture;
@@ -89,7 +89,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		...(face ? faceSlots(face, "body", middle, unit) : []),
 		{ name: "chest", bone: "body", picture: options.wears, y: middle - height * 0.1 },
 		{ name: "hat", bone: "head", picture: options.hat, y: height * 0.06 },
-		{ name: "mark", bone: "head" },
+		{ name: "mark", bone: "head", x: options.head === undefined && face ? width * besideMiddle(face) : 0 },
 		{ name: "thingR", bone: "handR" },
 		{ name: "puff", bone: "puff" },
 	];

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { GLOW, SKY, type Time } from "../light";
 import {
+	at,
 	box,
 	cutTo,
 	dark,
@@ -158,7 +159,7 @@ export function windowFrame(
 				? times(3, (i) => box(12 + (w * (i + 1)) / 4 - 4, 12, 8, h, frame)) +
 					times(3, (i) => box(12, 12 + (h * (i + 1)) / 4 - 4, w, 8, frame)) +
 					box(12 + w / 4, 12 + h / 4, w / 2, h / 2, frame) +
-					box(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, GLOW)
+					cutTo(20 + w / 4, 20 + h / 4, w / 2 - 16, h / 2 - 16, at(-8 - w / 4, -8 - h / 4, view))
 				: style === "barred"
 					? times(5, (i) => box(12 + (w * (i + 0.5)) / 5 - 6, 12, 12, h, "#6d7688", 5))
 					: box(width / 2 - 5, 12, 10, h, frame);

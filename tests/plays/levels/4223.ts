@@ -1,7 +1,7 @@
 import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 
-const CHAIN = "玻璃杯 鱼钩 镊子 马桶搋子 鱼 吸铁石 铲子 吸管 插排 老鼠 头盔".split(" ");
+const CHAIN = "玻璃杯 鱼钩 镊子 马桶吸 鱼 吸铁石 铲子 吸管 插排 老鼠 头盔".split(" ");
 
 export async function won(play: Play): Promise<void> {
 	await play.until("his mouth", () => play.node("zui").inPlay && play.node("zui").active);
