@@ -1,4 +1,4 @@
-import { type Node, Skeleton } from "../../../engine";
+import { type Node, type Point, Skeleton } from "../../../engine";
 import type { Speaking } from "./bubblePlaces";
 import { faceOf } from "./worthSeeing";
 
@@ -15,11 +15,23 @@ export function headOf(speaker: Node, hat: number): Speaking {
 	if (!face) {
 		// Who has no face of that kind has it in his upper half.
 		const box = speaker.ownWorldBox();
-		return { top, face: { ...box, y: box.y + box.height / 2, height: box.height / 2 } };
+		const x = eyesOf(speaker)?.x ?? top.x;
+		return { top: { x, y: top.y }, face: { ...box, y: box.y + box.height / 2, height: box.height / 2 } };
 	}
 	const middle = face.x + face.width / 2;
 	const lies = Math.abs(middle - top.x) > LIES * face.width || top.y - face.y > 2 * LIES * face.height;
 	return { top: lies ? { x: middle, y: face.y + 1.35 * face.height } : top, face };
+}
+
+/** Where an animal has its eyes, in world space: most look to the side. Nothing while it shows itself as something else. */
+function eyesOf(speaker: Node): Point | null {
+	const skeleton = speaker.get(Skeleton);
+	const slot = (name: string) => skeleton?.data?.slots.find((one) => one.name === name);
+	const [eyes, body] = [slot("eyes"), slot("body")];
+	const posed = skeleton?.posed().find(({ name }) => name === "body");
+	if (!eyes || !body || !posed || eyes.bone !== body.bone || posed.picture !== body.picture) return null;
+	const [x, y] = [(eyes.x ?? 0) - (body.x ?? 0), (eyes.y ?? 0) - (body.y ?? 0)];
+	return speaker.toWorld({ x: posed.x + posed.a * x + posed.c * y, y: posed.y + posed.b * x + posed.d * y });
 }
 
 /** What stands out above somebody's head at this moment: his hat, or what an animal has become. An animal may be lower, too. */
