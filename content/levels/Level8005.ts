@@ -53,6 +53,9 @@ const flattery = (hits: number) =>
 			shape("M40 110H110L84 188H66z", "#ffd0dc"),
 	);
 
+/** What each of them has once she shares. */
+const half = icon("cut-of-meat", 72);
+
 export default level(Level8005, () => ({
 	row: {
 		configId: 8005,
@@ -69,14 +72,15 @@ export default level(Level8005, () => ({
 			things: [
 				thing("", branch).at(-200, -50),
 				animal("role1", crow, { size: 240 }, { talk, hit: beHit, wins: cheer }).at(-205, -40),
-				thing("", icon("cut-of-meat", 110)).at(-95, -30),
+				thing("meat", icon("cut-of-meat", 110)).at(-95, -30),
+				thing("her half", half).at(-112, -40).hidden(),
 				animal("role2", "fox", { size: 330, legs: "#4b3a36" }, { talk, angry: shock, likes: adore }).at(
 					195,
 					-225,
 				),
 				thing("feather", hensFeather).at(226, -146).turned(-24),
 				stages("boast", 10, flattery).at(14, -226),
-				thing("bite", icon("cut-of-meat", 90)).at(195, -112).hidden(),
+				thing("bite", half).at(195, -112).hidden(),
 				thing("jian", icon("chestnut", 90)).above(15).hidden(),
 			],
 			bubbles: ["role1", "role2"],

@@ -74,8 +74,8 @@ export function listening(
 				),
 				group(
 					"all",
-					hoppers("", 134, ...who.slice(0, half)).at(0, -265),
-					hoppers("", 134, ...who.slice(half)).at(0, -400),
+					hoppers("", 112, ...who.slice(0, half)).at(0, -252),
+					hoppers("", 160, ...who.slice(half)).at(0, -420),
 				).hidden(),
 				errors.holding(words("错误次数：0/5", 34, [290, 52], ui.red, "errorCount").at(0, 3)),
 				list,

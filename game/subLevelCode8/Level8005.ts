@@ -1,8 +1,15 @@
-import { loop, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, wait } from "../scripts/frames/shared/cues";
 import { Level8003 } from "./Level8003";
 
 /** The same duel in the wood: the fox flatters the crow once more, and chestnuts fly. */
 export class Level8005 extends Level8003 {
 	/** Now that he has told the truth, he gets a bite. */
-	protected closing = [show("bite"), loop("role1", "wins"), loop("role2", "likes"), say(44), wait(1)];
+	protected closing = [
+		hide("meat"),
+		show("her half", "bite"),
+		loop("role1", "wins"),
+		loop("role2", "likes"),
+		say(44),
+		wait(1),
+	];
 }
