@@ -44,8 +44,8 @@ const ticketInHand = icon("admission-tickets", 130);
 const quilt = picture(
 	"quilt",
 	230,
-	110,
-	() => box(0, 0, 230, 110, "#8fb4ee", 30) + box(0, 0, 48, 110, "#c8dbfa", 24),
+	150,
+	() => box(0, 0, 230, 150, "#8fb4ee", 44) + box(0, 0, 48, 150, "#c8dbfa", 24),
 );
 const ticket = picture(
 	"park ticket",
@@ -113,8 +113,8 @@ export default level(Level8032, () => ({
 			)
 				.at(-62, -138)
 				.scaled(0.9),
-			animal("guest", kingOfSweets(true), { size: 170 }, { idle: sleep }).at(56, -120).hidden(),
-			thing("quilt", quilt).at(64, -100),
+			animal("guest", kingOfSweets(true), { size: 170 }, { idle: sleep }).at(56, -86).hidden(),
+			thing("quilt", quilt).at(64, -82),
 			person(
 				"awake",
 				"boy",

@@ -62,7 +62,9 @@ const blanket = (width: number, height: number) =>
 		`blanket ${width}`,
 		width,
 		height,
-		() => box(0, 0, width, height, "#8fb4ee", 26) + box(0, 0, width, 26, "#c8dbfa", 13),
+		() =>
+			box(0, 0, width, height, "#8fb4ee", Math.min(44, height / 3.4)) +
+			box(12, 4, width - 24, 22, "#c8dbfa", 11),
 	);
 const nightcap = picture(
 	"nightcap",
@@ -77,7 +79,9 @@ const pillow = picture(
 	"pillow",
 	150,
 	100,
-	() => box(0, 0, 150, 100, "#ffffff", 34) + box(14, 14, 122, 72, "#e6f0fb", 26),
+	() =>
+		shape("M4 6Q75 -2 146 6Q136 50 146 94Q75 102 4 94Q14 50 4 6z", "#ffffff") +
+		[40, 75, 110].map((x) => line(`M${x} 12V88`, "#9cc3f0", 9)).join(""),
 );
 
 export default level(Level8035, () => ({
@@ -129,7 +133,7 @@ export default level(Level8035, () => ({
 				)
 					.at(-115, -138)
 					.scaled(0.75),
-				thing("", blanket(240, 120)).at(-14, -100),
+				thing("", blanket(250, 172)).at(-14, -72),
 				thing("", bed({ width: 220, height: 150 })).at(240, -175),
 				thing("", telephone).at(240, -80).scaled(0.62),
 				thing("", blanket(180, 90)).at(240, -140),
