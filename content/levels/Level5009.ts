@@ -2,7 +2,8 @@ import { Level5009 } from "../../game/subLevelCode5/Level5009";
 import { dance, sulk, talk } from "../kit/figures";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
-import { box, disc, line, picture, times } from "../kit/shapes";
+import { box, disc, hang, line, markup, picture, times } from "../kit/shapes";
+import { mirror } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
@@ -37,6 +38,14 @@ const slices = overHead(
 			.join(""),
 	),
 );
+const wall = bathroom({ only: [] });
+/** The slices are counted on a mirror as large as her face. */
+const bath = picture(
+	"bathroom with a large mirror",
+	wall.width,
+	wall.height,
+	() => markup(wall) + hang(mirror({ round: true, width: 290, height: 270 }), 280, 560),
+);
 
 export default level(Level5009, () => ({
 	row: {
@@ -48,7 +57,7 @@ export default level(Level5009, () => ({
 	},
 	card: { at: [0, 190], width: 740 },
 	...sliceScene(Level5009, {
-		place: bathroom({ only: ["mirror", "window"] }),
+		place: bath,
 		cuts: cucumber,
 		guest: person(
 			"ke_ren",

@@ -100,7 +100,7 @@ export default level(Level5017, () => ({
 					put("watermelon", -62, -318, 64),
 					sought("奶茶", "bubble-tea", 0, -310, 70),
 				],
-				sought("机器人", "robot", -340, -252, 84),
+				sought("机器人", "robot", -326, -252, 84),
 				under(put("basket", -296, -328, 108), sought("快递", "package", -296, -320, 66)),
 				put("thong-sandal", -210, -300, 44, 14),
 				put("thong-sandal", -168, -296, 44, 24),
