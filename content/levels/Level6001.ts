@@ -1,5 +1,5 @@
 import { Level6001 } from "../../game/subLevelCode6/galleryLevels";
-import { talk } from "../kit/figures";
+import { doll, pictureOf, talk } from "../kit/figures";
 import { framed } from "../kit/framed";
 import { icon } from "../kit/icons";
 import {
@@ -24,6 +24,7 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 const wide = { width: 1200 };
+const pupil = pictureOf("pupil", doll("girl", { clothes: "frock", top: "pink", build: "small" }));
 
 /** The painter himself, who still isn't sober. */
 const afterwards: Encore = {
@@ -137,7 +138,7 @@ export default level(Level6001, () => ({
 					.at(-270, -120)
 					.scaled(0.5),
 				person("pupil", "boy", { build: "small", top: "green" }).at(-100, -150).scaled(0.5),
-				mistaken("gorilla", "girl", 40, -80, 120),
+				mistaken("gorilla", pupil, 40, -44, 160),
 				put("backpack", 150, -110, 70),
 				mistaken("pizza", "open-book", 230, -110, 80),
 				put("globe-showing-asia-australia", 310, -100, 70),
@@ -148,7 +149,9 @@ export default level(Level6001, () => ({
 			place: space(wide),
 			things: [
 				mistaken("bicycle", "rocket", -250, 20, 120),
-				put("astronaut", -110, -70, 110),
+				person("", "man-astronaut", { clothes: "uniform", top: "white", bottom: "white" })
+					.at(-110, -140)
+					.scaled(0.46),
 				put("ringed-planet", 20, 90, 90),
 				mistaken("fish", "satellite", 160, 40, 100),
 				put("comet", 290, 100, 70),
