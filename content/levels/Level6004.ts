@@ -1,4 +1,5 @@
 import { Level6004 } from "../../game/subLevelCode6/galleryLevels";
+import { boatOnly } from "../kit/boats";
 import { type HeadName, type Look, laugh, talk } from "../kit/figures";
 import { overHead, redHood } from "../kit/overHead";
 import {
@@ -139,9 +140,9 @@ export default level(Level6004, () => ({
 			title: "渔夫和金鱼",
 			place: beach({ ...wide, only: [] }),
 			things: [
-				mistaken("bathtub", "sailboat", 210, 10, 130),
+				mistaken("bathtub", boatOnly("sailboat"), 240, 90, 130),
 				hero("man-farmer", -150, { clothes: "shirt", top: "teal" }),
-				mistaken("cow", "tropical-fish", 40, -90, 130),
+				mistaken("cow", "tropical-fish", 50, 66, 120),
 				put("crab", -290, -110, 70),
 			],
 		},
