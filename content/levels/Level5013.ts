@@ -48,9 +48,9 @@ export default level(Level5013, () => ({
 			somebody(
 				"father",
 				"man-bald",
-				54,
+				90,
 				-150,
-				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "sits", face: "asleep" },
+				{ shoes: "none", clothes: "trunks", bottom: "blue", pose: "lies", face: "asleep" },
 				breathe(),
 				{ 晒红了: ["all", { skin: "red" }, "lobster"] },
 			),
