@@ -1,5 +1,6 @@
 import { defineConfig } from "vitest/config";
 import { cards } from "./tools/cards/plugin.ts";
+import { compileAhead } from "./tools/compileAhead.ts";
 import { font } from "./tools/font.ts";
 import { icons } from "./tools/icons.ts";
 import { levelRows } from "./tools/levelRows.ts";
@@ -14,7 +15,7 @@ export default defineConfig(({ mode }) => ({
 		// What PixiJS would fetch by itself if the game let it: it touches, speaks and filters in its own way.
 		alias: [{ find: /^\.\/(browserAll|webworkerAll)\.mjs$/, replacement: "/tools/nothing.ts" }],
 	},
-	plugins: [font(FONT), levelRows(), cards(), mode !== "test" && icons()],
+	plugins: [font(FONT), levelRows(), cards(), mode !== "test" && icons(), compileAhead()],
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
 	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
 	build: {

@@ -49,7 +49,10 @@ export function levelRows(): Plugin {
 			return id === ROWS ? `\0${ROWS}` : undefined;
 		},
 		load(id) {
-			return id === `\0${ROWS}` ? `export default [\n${rows().join(",\n")}\n];` : undefined;
+			if (id !== `\0${ROWS}`) return;
+			// Browsers read a table as JSON sooner than as code.
+			const table = JSON.stringify(new Function(`return [${rows().join(",")}]`)());
+			return `export default JSON.parse(${JSON.stringify(table)});`;
 		},
 		handleHotUpdate({ file, server }) {
 			const gathered = server.moduleGraph.getModuleById(`\0${ROWS}`);

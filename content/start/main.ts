@@ -22,7 +22,7 @@ async function start(): Promise<void> {
 	// The game fetches what it needs while the page is being set up.
 	const starting = startPage(curtain);
 	drawAhead();
-	startGame();
+	startGame(curtain.then(() => seconds(0.5)));
 	const wait = document.getElementById("wait");
 	const page = await starting.catch((error) => {
 		if (wait) wait.textContent = "这个浏览器画不出游戏，换一个试试吧";

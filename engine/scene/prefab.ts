@@ -1,6 +1,6 @@
 import type { Component, ComponentClass } from "../core/component";
 import { componentName } from "../core/component";
-import { guard, report } from "../core/log";
+import { report } from "../core/log";
 import { Node } from "../core/node";
 import { Handler } from "./handler";
 
@@ -126,39 +126,46 @@ export function instantiate(spec: NodeSpec): Node {
 	return root;
 }
 
+/** What a node is made with; all else is set on it. */
+const MADE = new Set(["name", "width", "height", "components", "children"]);
+
 function build(spec: NodeSpec, made: Map<NodeSpec, Node>, all: Map<ComponentSpec, Component>): Node {
 	const node = new Node(spec.name, spec.width ?? 0, spec.height ?? 0);
 	made.set(spec, node);
-	const { name: _name, components, children, width: _width, height: _height, ...values } = spec;
-	Object.assign(node, values);
-	for (const component of components ?? []) {
+	for (const key in spec) if (!MADE.has(key)) node[key as keyof NodeValues] = spec[key as "x"] as never;
+	for (const component of spec.components ?? []) {
 		const instance = new component.type();
 		instance.enabled = component.enabled;
 		node.attach(instance);
 		all.set(component, instance);
 	}
-	for (const child of children ?? []) node.addChild(build(child, made, all));
+	for (const child of spec.children ?? []) node.addChild(build(child, made, all));
 	return node;
 }
 
 function applySettings(scene: SceneInstance, component: Component, spec: ComponentSpec): void {
 	const target = component as unknown as Record<string, unknown>;
-	for (const [key, value] of Object.entries(spec.settings)) {
+	for (const key in spec.settings) {
+		const value = spec.settings[key];
 		if (value === undefined) continue;
 		component.sceneKeys.push(key);
-		const where = `${componentName(spec.type)}.${key} on "${component.node.name}" in "${scene.root.name}"`;
-		guard(where, () => {
+		// In words only when something is wrong: a scene has a thousand settings.
+		const where = () =>
+			`${componentName(spec.type)}.${key} on "${component.node.name}" in "${scene.root.name}"`;
+		try {
 			target[key] = Array.isArray(value)
 				? value.map((one) => settle(scene, one, where))
 				: settle(scene, value, where);
-		});
+		} catch (error) {
+			report(`error in ${where()}:`, error);
+		}
 	}
 }
 
-function settle(scene: SceneInstance, value: unknown, where: string): unknown {
+function settle(scene: SceneInstance, value: unknown, where: () => string): unknown {
 	if (!(value instanceof Ref)) return value;
 	const found = value.resolve(scene);
-	if (found === null) report(`${where}: ${value.wanted} is not there`);
+	if (found === null) report(`${where()}: ${value.wanted} is not there`);
 	return found;
 }
 

@@ -67,12 +67,13 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 		paint();
 	});
 	listenTo(canvas);
-	runFrames(startSpeaker());
+	runFrames(startSpeaker(), () => isOpen);
 
 	return {
 		painter,
 		async markReady() {
 			await painter.pictures.settled();
+			await drawn();
 			await nextFrame();
 			await nextFrame();
 			document.documentElement.dataset["ready"] = "1";
@@ -108,16 +109,23 @@ function fitCanvas(canvas: HTMLCanvasElement, parent: HTMLElement, painter: Pain
 	painter.fit(pixels.width, pixels.height);
 }
 
-/** Runs the engine with the screen's frames. A hidden page stands still, its sounds too. */
-function runFrames(speaker: { hide(hidden: boolean): void }): void {
+/**
+ * Runs the engine with the screen's frames; before the curtain is open nobody sees them, and none waits for the screen.
+ * A hidden page stands still, its sounds too.
+ */
+function runFrames(speaker: { hide(hidden: boolean): void }, isOpen: () => boolean): void {
 	let last = performance.now();
+	const next = () => {
+		if (isOpen()) requestAnimationFrame(frame);
+		else setTimeout(() => frame(performance.now()));
+	};
 	const frame = (now: number) => {
-		requestAnimationFrame(frame);
+		next();
 		const seconds = Math.max(0, now - last) / 1000;
 		last = now;
 		if (!document.hidden) engine.step(seconds);
 	};
-	requestAnimationFrame(frame);
+	next();
 	document.addEventListener("visibilitychange", () => {
 		speaker.hide(document.hidden);
 		last = performance.now();
@@ -129,6 +137,16 @@ function detectHost(): Host {
 	return touch || /Android|iPhone|iPad|Mobile/i.test(navigator.userAgent)
 		? "mobile-browser"
 		: "desktop-browser";
+}
+
+/** Resolves when the engine's next frame has been drawn. */
+function drawn(): Promise<void> {
+	return new Promise((done) => {
+		const stop = engine.during("afterDraw", () => {
+			stop();
+			done();
+		});
+	});
 }
 
 function nextFrame(): Promise<void> {

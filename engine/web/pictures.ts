@@ -2,6 +2,7 @@ import { ImageSource, Rectangle, Texture, type WebGLRenderer } from "pixi.js";
 import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
+import { hireCarrier } from "./carry";
 import { picturesIn, type Zooms } from "./picturesIn";
 import { drawSheet, isSound, layOut, type Piece, type Sheet } from "./sheet";
 
@@ -196,12 +197,12 @@ export class Pictures {
 
 	private async load(picture: Picture, url: string): Promise<void> {
 		try {
-			const image = new Image();
-			image.crossOrigin = "anonymous";
-			image.src = url;
-			await image.decode();
+			const carry = hireCarrier();
+			const file = await fetch(url);
+			const image = await carry(await file.blob());
 			await this.starting;
-			this.put(picture, this.keep(image), new Rectangle(0, 0, image.naturalWidth, image.naturalHeight), 1);
+			const { width, height } = image;
+			this.put(picture, this.keep(image), new Rectangle(0, 0, width, height), 1);
 		} catch (error) {
 			report(`picture "${picture.name}" cannot be loaded:`, error);
 			this.drawn.set(picture, NOTHING);

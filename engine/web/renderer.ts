@@ -2,18 +2,22 @@ import { DOMAdapter, WebGLRenderer } from "pixi.js";
 import "pixi.js/graphics";
 import "pixi.js/mesh";
 
-/** Makes what draws, on a canvas of its own. */
+/**
+ * Makes what draws, on the page's canvas or else on one of its own. A page that asks its canvas for "webgl2" ahead, with
+ * what stands below, shows the game sooner.
+ */
 export async function startRenderer(
 	parent: HTMLElement,
 	size: { width: number; height: number },
 ): Promise<WebGLRenderer> {
 	// Its size comes first: a canvas that changes it later makes its memory anew.
-	const canvas = Object.assign(document.createElement("canvas"), size);
+	const canvas = parent.querySelector("canvas") ?? Object.assign(document.createElement("canvas"), size);
 	const context = canvas.getContext("webgl2", {
 		// Dense screens hide the steps at edges by themselves.
 		antialias: devicePixelRatio < 2,
 		stencil: true,
 	});
+	if (context) ignoreExtras(context);
 	const renderer = new WebGLRenderer();
 	const browser = DOMAdapter.get();
 	// PixiJS would open a second context only to ask it what shaders may do, which takes a tenth of the start.
@@ -25,4 +29,13 @@ export async function startRenderer(
 	}
 	parent.append(canvas);
 	return renderer;
+}
+
+/**
+ * PixiJS asks for all that a graphics card may do besides, and waits for each answer; together they take as long as the
+ * first picture. The game's textures are plain ones.
+ */
+function ignoreExtras(context: WebGL2RenderingContext): void {
+	const ask = context.getExtension.bind(context) as (name: string) => unknown;
+	context.getExtension = ((name: string) => (name === "WEBGL_lose_context" ? ask(name) : null)) as never;
 }

@@ -66,15 +66,19 @@ export function evenLines(text: string, room: number): TextLine[] {
 	);
 }
 
-/** Knows the words of Chinese texts, which no blanks tell; where there is none, a line may end within a word. */
-const words =
-	typeof Intl !== "undefined" && "Segmenter" in Intl
-		? new Intl.Segmenter("zh", { granularity: "word" })
-		: undefined;
+/** Knows the words of Chinese texts, which no blanks tell. To make it takes as long as a tenth of the start. */
+let words: Intl.Segmenter | undefined;
+
+/** Where a word begins in a text; nowhere on a device that doesn't know, and a line may end within a word there. */
+function wordStarts(text: string): number[] {
+	if (typeof Intl === "undefined" || !("Segmenter" in Intl)) return [];
+	words ??= new Intl.Segmenter("zh", { granularity: "word" });
+	return [...words.segment(text)].map(({ index }) => index);
+}
 
 /** Whether a place in this text lies between two words. */
 function betweenWords(text: string): typeof mayBreak {
-	const starts = new Set([...(words?.segment(text) ?? [])].map(({ index }) => index));
+	const starts = new Set(wordStarts(text));
 	return (_, at) => starts.has(at) && !PARTICLES.has(text[at]) && mayBreak(text, at);
 }
 

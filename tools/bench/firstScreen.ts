@@ -7,7 +7,7 @@ import type { Bench } from "../bench.mjs";
 import { serve } from "../serve.mjs";
 import { slowPhone } from "../slowPhone.ts";
 
-const ROUNDS = 5;
+const ROUNDS = 9;
 
 /**
  * What a new player waits for on a slow phone, as a ratio to an empty PixiJS page in the same run, so that it holds on
@@ -33,7 +33,7 @@ const firstScreen: Bench = async ({ site, browser }) => {
 	return [
 		{ name: "fetched until the first screen stands, MB", value: ours[0].bytes / 1e6, bound: 0.5 },
 		{ name: "time until it stands on a slow phone, s", value: time(ours) / 1000 },
-		{ name: "the same against an empty PixiJS page", value: time(ours) / time(limit), bound: 2 },
+		{ name: "the same against an empty PixiJS page", value: time(ours) / time(limit), bound: 1.5 },
 	];
 };
 export default firstScreen;
@@ -50,10 +50,20 @@ async function visit(browser: Browser, address: string): Promise<Visit> {
 		bytes += encodedDataLength;
 	});
 	await session.send("Network.enable");
-	const start = performance.now();
-	await page.goto(address);
-	await page.waitForSelector("html[data-ready='1']", { state: "attached", timeout: 300_000 });
-	const ms = performance.now() - start;
+	// The page tells by itself: who asks again and again hears of it up to half a second late, and keeps the page busy.
+	await page.addInitScript(() => {
+		const look = () => {
+			const { ready } = document.documentElement?.dataset ?? {};
+			if (ready) console.log("stands", performance.now());
+		};
+		new MutationObserver(look).observe(document, { subtree: true, attributeFilter: ["data-ready"] });
+	});
+	const told = page.waitForEvent("console", {
+		predicate: (message) => message.text().startsWith("stands"),
+		timeout: 300_000,
+	});
+	await page.goto(address, { waitUntil: "commit" });
+	const ms = Number((await told).text().split(" ")[1]);
 	await page.context().close();
 	return { ms, bytes };
 }

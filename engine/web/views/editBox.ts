@@ -1,3 +1,4 @@
+import { clock } from "../../core/clock";
 import { engine } from "../../core/engine";
 import { topmost } from "../../touch/hit";
 import { EditBox } from "../../widgets/EditBox";
@@ -6,6 +7,8 @@ import { FONT, type Painter, paints } from "../painter";
 import { Group } from "../placed";
 
 const fields = new Set<EditField>();
+/** Milliseconds until a field is laid over its box, and after which it looks again where that is. */
+const PAUSE = { first: 500, next: 100 };
 
 /**
  * Lays a real field of the page over an edit box, so that a touch opens the keyboard. The label of the box shows
@@ -13,48 +16,34 @@ const fields = new Set<EditField>();
  */
 class EditField implements View {
 	readonly body = new Group();
-	private readonly input = document.createElement("input");
+	/** None at first: the first screen needn't wait for the page to lay it out. */
+	private input: HTMLInputElement | null = null;
+	private next = clock.now + PAUSE.first;
 
 	constructor(
 		private readonly box: EditBox,
 		private readonly painter: Painter,
 	) {
-		const { input } = this;
-		Object.assign(input.style, {
-			position: "fixed",
-			border: "none",
-			outline: "none",
-			padding: "0",
-			background: "transparent",
-			color: "transparent",
-			caretColor: "#7a4a21",
-			display: "none",
-		});
-		input.autocomplete = "off";
-		input.addEventListener("input", () => box.type(input.value));
-		input.addEventListener("blur", () => box.leave());
-		input.addEventListener("keydown", (event) => {
-			// Return also ends a word of a Chinese keyboard.
-			if (event.key !== "Enter" || event.isComposing) return;
-			box.pressReturn();
-			input.blur();
-		});
-		document.body.append(input);
 		fields.add(this);
 	}
 
 	update(): void {
-		if (this.input.value !== this.box.text) this.input.value = this.box.text;
+		const { input, box } = this;
+		if (input && input.value !== box.text) input.value = box.text;
 	}
 
 	destroy(): void {
 		fields.delete(this);
-		this.input.remove();
+		this.input?.remove();
 	}
 
 	/** Follows the node; a field that is covered by something else is out of reach. */
 	follow(): void {
-		const { input, box, painter } = this;
+		if (clock.now < this.next) return;
+		this.next = clock.now + PAUSE.next;
+		const { box, painter } = this;
+		this.input ??= fieldFor(box);
+		const { input } = this;
 		const { x, y, width, height } = box.node.worldBox();
 		const reachable =
 			box.node.inPlay && topmost(engine.scene, { x: x + width / 2, y: y + height / 2 }) === box.node;
@@ -74,6 +63,32 @@ class EditField implements View {
 			boxSizing: "border-box",
 		});
 	}
+}
+
+function fieldFor(box: EditBox): HTMLInputElement {
+	const input = document.createElement("input");
+	Object.assign(input.style, {
+		position: "fixed",
+		border: "none",
+		outline: "none",
+		padding: "0",
+		background: "transparent",
+		color: "transparent",
+		caretColor: "#7a4a21",
+		display: "none",
+	});
+	input.autocomplete = "off";
+	input.value = box.text;
+	input.addEventListener("input", () => box.type(input.value));
+	input.addEventListener("blur", () => box.leave());
+	input.addEventListener("keydown", (event) => {
+		// Return also ends a word of a Chinese keyboard.
+		if (event.key !== "Enter" || event.isComposing) return;
+		box.pressReturn();
+		input.blur();
+	});
+	document.body.append(input);
+	return input;
 }
 
 engine.during("afterDraw", () => {

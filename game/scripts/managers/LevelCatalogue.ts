@@ -50,7 +50,11 @@ export class LevelCatalogue {
 	/** The levels of a group, highest `orderId` first. */
 	getLevelConfigByType(group: string = this.levelType): LevelConfig[] {
 		return this.rows
-			.flatMap((row) => row.group.split(",").flatMap((name) => (name === group ? [row] : [])))
+			.flatMap((row) => {
+				// Nearly all are in one group.
+				if (!row.group.includes(",")) return row.group === group ? row : [];
+				return row.group.split(",").flatMap((name) => (name === group ? row : []));
+			})
 			.sort(ArrayUtil.compareReverseOrder);
 	}
 

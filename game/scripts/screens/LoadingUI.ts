@@ -12,7 +12,7 @@ const OFFLINE = "网络开小差了，正在重新加载…";
 /** Seconds. */
 const RETRY = 5;
 /** How fast the bar fills, in per cent a second: while something is on its way, at most, and when all is there. */
-const SPEED = { waiting: 10, ready: 1500 };
+const SPEED = { waiting: 10, ready: 10_000 };
 
 /** The first screen: starts the game's services, and leaves when the bar is full and everything is there. */
 export class LoadingUI extends Component {
