@@ -5,16 +5,7 @@ export type Markup = string;
 
 /** A picture whose markup is made when it is first drawn. */
 export function picture(name: string, width: number, height: number, draw: () => Markup): Picture {
-	let made: Markup | undefined;
-	return {
-		name,
-		width,
-		height,
-		svg: () => {
-			made ??= draw().replace(/(\.\d)\d+/g, "$1");
-			return made;
-		},
-	};
+	return { name, width, height, svg: () => draw().replace(/(\.\d)\d+/g, "$1") };
 }
 
 /** The markup of a picture. */

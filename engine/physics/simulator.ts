@@ -70,6 +70,7 @@ class WorldSimulator implements Simulator {
 			positionIterations: 1,
 			particleIterations: 1,
 		});
+		makeSolverSmall();
 	}
 
 	/** Brings the world in line with the scene. */
@@ -121,4 +122,13 @@ function newWorld(): b2World {
 	return b2World.Create(GRAVITY);
 }
 
+/** The solver begins with a megabyte for a thousand contacts, and never gives any back. It makes more when it needs it. */
+function makeSolverSmall(): void {
+	type Solver = Record<"m_positionConstraints" | "m_velocityConstraints", unknown[]>;
+	const { s_contactSolver } = newWorld()["m_island"].constructor as unknown as { s_contactSolver: Solver };
+	s_contactSolver.m_positionConstraints.length = 0;
+	s_contactSolver.m_velocityConstraints.length = 0;
+}
+
+makeSolverSmall();
 physics.simulator = new WorldSimulator();
