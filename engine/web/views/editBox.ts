@@ -1,4 +1,3 @@
-import { clock } from "../../core/clock";
 import { engine } from "../../core/engine";
 import { topmost } from "../../touch/hit";
 import { EditBox } from "../../widgets/EditBox";
@@ -7,8 +6,8 @@ import { FONT, type Painter, paints } from "../painter";
 import { Group } from "../placed";
 
 const fields = new Set<EditField>();
-/** Milliseconds until a field is laid over its box, and after which it looks again where that is. */
-const PAUSE = { first: 500, next: 100 };
+/** So many frames until a field is laid over its box, and until it looks again where that is. */
+const FRAMES = { first: 3, next: 2 };
 
 /**
  * Lays a real field of the page over an edit box, so that a touch opens the keyboard. The label of the box shows
@@ -18,7 +17,7 @@ class EditField implements View {
 	readonly body = new Group();
 	/** None at first: the first screen needn't wait for the page to lay it out. */
 	private input: HTMLInputElement | null = null;
-	private next = clock.now + PAUSE.first;
+	private rest = FRAMES.first;
 
 	constructor(
 		private readonly box: EditBox,
@@ -39,14 +38,19 @@ class EditField implements View {
 
 	/** Follows the node; a field that is covered by something else is out of reach. */
 	follow(): void {
-		if (clock.now < this.next) return;
-		this.next = clock.now + PAUSE.next;
+		if (!this.box.node.inPlay) {
+			// As soon as the box is back, the field is.
+			this.rest = 0;
+			if (this.input) this.input.style.display = "none";
+			return;
+		}
+		if (this.rest-- > 0) return;
+		this.rest = FRAMES.next;
 		const { box, painter } = this;
 		this.input ??= fieldFor(box);
 		const { input } = this;
 		const { x, y, width, height } = box.node.worldBox();
-		const reachable =
-			box.node.inPlay && topmost(engine.scene, { x: x + width / 2, y: y + height / 2 }) === box.node;
+		const reachable = topmost(engine.scene, { x: x + width / 2, y: y + height / 2 }) === box.node;
 		input.style.display = reachable ? "block" : "none";
 		if (!reachable) return;
 		const canvas = painter.renderer.canvas.getBoundingClientRect();
