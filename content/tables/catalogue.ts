@@ -9,14 +9,14 @@ export type ListTitle = (typeof TITLES)[number];
 /** The list that all levels of a series are in without saying so, besides the newest. */
 const SERIES: Readonly<Record<number, ListTitle>> = { 4: "主编推荐", 7: "音乐连线", 8: "对话选择" };
 
-function listsOf({ configId, lists = [] }: (typeof rows)[number]): readonly (string | undefined)[] {
-	if (lists === "none") return [];
-	return ["最新关卡", SERIES[Math.floor(configId / 1000)], ...lists];
+function isIn({ configId, lists = [] }: (typeof rows)[number], title: ListTitle): boolean {
+	if (lists === "none") return false;
+	return title === "最新关卡" || title === SERIES[Math.floor(configId / 1000)] || lists.includes(title);
 }
 
 /** A list names its levels, the newest first; the first list also says how each is played. */
 export function listOf(title: ListTitle) {
-	const named = rows.filter((row) => listsOf(row).includes(title));
+	const named = rows.filter((row) => isIn(row, title));
 	named.sort((a, b) => (b.orderId ?? b.configId) - (a.orderId ?? a.configId));
 	const data = named.map((row) =>
 		title === "最新关卡"

@@ -1,13 +1,13 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Browser } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { build } from "vite";
 import type { Bench } from "../bench.mjs";
 import { serve } from "../serve.mjs";
 import { slowPhone } from "../slowPhone.ts";
 
-const ROUNDS = 9;
+const ROUNDS = 15;
 
 /**
  * What a new player waits for on a slow phone, as a ratio to an empty PixiJS page in the same run, so that it holds on
@@ -22,35 +22,49 @@ const firstScreen: Bench = async ({ site, browser }) => {
 		build: { target: "es2022", outDir: folder, emptyOutDir: true, chunkSizeWarningLimit: 2000 },
 	});
 	const empty = await serve(folder);
-	const [limit, ours]: Visit[][] = [[], []];
+	const [limit, ours]: number[][] = [[], []];
 	for (let round = 0; round < ROUNDS; round++) {
-		limit.push(await visit(browser, empty.address));
-		ours.push(await visit(browser, site));
+		limit.push(await timeOf(browser, empty.address));
+		ours.push(await timeOf(browser, site));
 	}
 	empty.close();
 	rmSync(folder, { recursive: true });
-	const time = (visits: Visit[]) => visits.map(({ ms }) => ms).sort((a, b) => a - b)[ROUNDS >> 1];
+	const middle = (times: number[]) => times.sort((a, b) => a - b)[ROUNDS >> 1];
 	return [
-		{ name: "fetched until the first screen stands, MB", value: ours[0].bytes / 1e6, bound: 0.5 },
-		{ name: "time until it stands on a slow phone, s", value: time(ours) / 1000 },
-		{ name: "the same against an empty PixiJS page", value: time(ours) / time(limit), bound: 1.5 },
+		{
+			name: "fetched until the first screen stands, MB",
+			value: (await bytesOf(browser, site)) / 1e6,
+			bound: 0.5,
+		},
+		{ name: "time until it stands on a slow phone, s", value: middle(ours) / 1000 },
+		{ name: "the same against an empty PixiJS page", value: middle(ours) / middle(limit), bound: 1.5 },
 	];
 };
 export default firstScreen;
 
-interface Visit {
-	ms: number;
-	bytes: number;
+/** Milliseconds until a page says that it stands. */
+async function timeOf(browser: Browser, address: string): Promise<number> {
+	const { page } = await slowPhone(browser);
+	const ms = await stands(page, address);
+	await page.context().close();
+	return ms;
 }
 
-async function visit(browser: Browser, address: string): Promise<Visit> {
+/** What a page fetches until it stands. Apart from its time: who watches the network slows the page down. */
+async function bytesOf(browser: Browser, address: string): Promise<number> {
 	const { page, session } = await slowPhone(browser);
 	let bytes = 0;
 	session.on("Network.loadingFinished", ({ encodedDataLength }) => {
 		bytes += encodedDataLength;
 	});
 	await session.send("Network.enable");
-	// The page tells by itself: who asks again and again hears of it up to half a second late, and keeps the page busy.
+	await stands(page, address);
+	await page.context().close();
+	return bytes;
+}
+
+/** The page tells the moment by itself: who asks again and again hears of it late, and keeps the page busy. */
+async function stands(page: Page, address: string): Promise<number> {
 	await page.addInitScript(() => {
 		const look = () => {
 			const { ready } = document.documentElement?.dataset ?? {};
@@ -63,7 +77,5 @@ async function visit(browser: Browser, address: string): Promise<Visit> {
 		timeout: 300_000,
 	});
 	await page.goto(address, { waitUntil: "commit" });
-	const ms = Number((await told).text().split(" ")[1]);
-	await page.context().close();
-	return { ms, bytes };
+	return Number((await told).text().split(" ")[1]);
 }
