@@ -8,7 +8,7 @@ import { animal, person } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, thing } from "../scene/thing";
-import { tugBar } from "../scene/tugBar";
+import { BELOW_BAR, tugBar } from "../scene/tugBar";
 
 const rubber = picture(
 	"rubber",
@@ -74,7 +74,7 @@ export default level(Level8031, () => ({
 		tipType: "E",
 	},
 	scene: mapScene({
-		place: villageRoad(),
+		place: villageRoad({ lowSky: BELOW_BAR }),
 		things: [
 			tugBar(sign, { left: icon("red-heart", 74) }),
 			photos.at(0, 395),

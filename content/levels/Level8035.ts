@@ -119,7 +119,7 @@ export default level(Level8035, () => ({
 			).at(195, -215),
 			thing("shou-ji", power).at(195, -20).above(3).hidden(),
 			thing("shi-bai", windowFrame({ width: 240, height: 266 }))
-				.at(0, 344)
+				.at(0, 326)
 				.hidden(),
 			group("news", ...NEWS.map((what, i) => thing(`${i + 1}`, message(what)).hidden())).at(620, 390),
 			group(

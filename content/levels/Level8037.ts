@@ -8,7 +8,7 @@ import { animal, person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { group, thing } from "../scene/thing";
-import { tugBar } from "../scene/tugBar";
+import { BELOW_BAR, tugBar } from "../scene/tugBar";
 
 const poster = picture(
 	"poster",
@@ -64,7 +64,7 @@ export default level(Level8037, () => ({
 		tipType: "E",
 	},
 	scene: mapScene({
-		place: schoolYard(),
+		place: schoolYard({ lowSky: BELOW_BAR }),
 		things: [
 			tugBar(icon("hamburger", 84), { left: icon("running-shoe", 76) }),
 			person(

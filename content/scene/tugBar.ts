@@ -5,6 +5,8 @@ import { Thing, thing } from "./thing";
 const HALF = 375;
 const HEIGHT = 44;
 const Y = 500;
+/** The `lowSky` of a place whose sun and clouds the bar would cut. */
+export const BELOW_BAR = 80;
 
 /** The part of the bar that belongs to one side: it keeps to its end when the level makes it wider or narrower. */
 function side(name: string, x: number, color: string): Thing {

@@ -73,8 +73,8 @@ export const weddingHall = indoors(
 	(s) => wall(s, "stripes", "#ffffff") + floor(s, "checks"),
 	{
 		drapes: () =>
-			hang(drape({ width: 120, height: 980, color: "#ffb3c0" }), 60, 480) +
-			hang(drape({ width: 120, height: 980, color: "#ffb3c0" }), 840, 480) +
+			hang(drape({ width: 170, height: 980, color: "#ffb3c0" }), 85, 480) +
+			hang(drape({ width: 170, height: 980, color: "#ffb3c0" }), 815, 480) +
 			times(
 				4,
 				(i) => `<path d="M${i * 225} 310q112 110 225 0" fill="none" stroke="#ffffff" stroke-width="26"/>`,
@@ -165,14 +165,14 @@ export const oldRoom = indoors(
 	{
 		window: (s) => hang(windowFrame({ style: "lattice", time: s.time, width: 270, height: 290 }), 260, 540),
 		bed: () =>
-			box(480, 470, 390, 540, "#8b3f2c", 10) +
-			box(500, 520, 350, 420, "#8a4534") +
+			box(480, 470, 330, 540, "#8b3f2c", 10) +
+			box(500, 520, 290, 420, "#8a4534") +
 			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 540, 730) +
-			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 812, 730) +
-			box(500, 860, 350, 90, "#f28b74", 18) +
-			box(480, 940, 390, 70, "#9b4a34", 8) +
-			box(470, 460, 410, 60, "#a8533a", 12) +
-			times(5, (i) => disc(520 + i * 78, 490, 14, "#f2c45a")),
+			hang(drape({ width: 80, height: 430, color: "#e8907a" }), 750, 730) +
+			box(500, 860, 290, 90, "#f28b74", 18) +
+			box(480, 940, 330, 70, "#9b4a34", 8) +
+			box(470, 460, 350, 60, "#a8533a", 12) +
+			times(5, (i) => disc(515 + i * 65, 490, 14, "#f2c45a")),
 		table: () =>
 			stand(table({ width: 230, height: 160, color: "#9b4a34" }), 230, FLOOR + 42) +
 			shape("M200 862q-10 -70 14 -80h28q24 10 14 80z", "#7fb5c8"),
@@ -222,8 +222,8 @@ export const oldStreet = place(
 	{
 		shops: (s) =>
 			[
-				[150, "#6f8794"],
-				[750, "#7d7f8f"],
+				[140, "#6f8794"],
+				[760, "#7d7f8f"],
 			]
 				.map(([x, roof]) =>
 					stand(
@@ -252,8 +252,17 @@ export const oldStreet = place(
 				.map((x, i) => hang(lantern(), x, 440 + [0, 22, 30, 22, 0][i]!, 0.72))
 				.join(""),
 		flags: () =>
-			[72, 828]
-				.map((x) => box(x - 4, 620, 8, 320, "#8b5a3c") + shape(`M${x} 634h70l-14 50l14 50h-70z`, "#f2a24a"))
+			(
+				[
+					[90, 1],
+					[810, -1],
+				] as const
+			)
+				.map(
+					([x, side]) =>
+						shape(`M${x} 634h${70 * side}l${-14 * side} 50l${14 * side} 50h${-70 * side}z`, "#f2a24a") +
+						box(x - 4, 620, 8, 370, "#8b5a3c", 4),
+				)
 				.join(""),
 		jars: () =>
 			stand(jar({ water: false }), 330, FLOOR + 46, 0.5) +
@@ -321,12 +330,12 @@ export const hauntedRoom = indoors(
 				"M500 470q20 -20 40 0q10 -8 20 4q10 -12 20 -4q20 -20 40 0q-24 0 -32 20q-10 -10 -28 -10t-28 10q-8 -20 -32 -20z",
 				"#2A2050",
 			),
-		cracks: () => line("M120 380l30 50l-20 40l40 60M760 760l-30 40l20 30", "#6d6088", 7),
+		cracks: () => line("M400 380l30 50l-20 40l40 60M760 760l-30 40l20 30", "#6d6088", 7),
 		web: () =>
 			faint(
 				0.6,
 				line(
-					"M0 320L190 330M0 320L150 440M0 320L30 520M110 326Q110 370 86 388Q60 410 16 424M170 330Q170 400 126 422Q90 450 24 482",
+					"M156 470L60 350M156 470L60 420M156 470L60 490M156 470L60 570M128 435Q116 446 124 452Q112 460 124 477Q116 488 124 504M98 398Q84 420 92 434Q78 456 92 484Q82 508 94 534",
 					"#ffffff",
 					4,
 				),

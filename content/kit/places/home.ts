@@ -73,7 +73,7 @@ export const dormitory = indoors(
 	{ wall: "#d8ecf2", floor: "#d5a57c" },
 	(s) => wall(s, "panels") + floor(s),
 	{
-		window: (s) => hang(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 500),
+		window: (s) => hang(windowFrame({ time: s.time, width: 230, height: 270 }), 450, 520),
 		bunks: () =>
 			stand(bunk({ width: 260 }), 216, FOOT) +
 			stand(bunk({ width: 260, blankets: ["#b5dba0", "#ffd98a"] }), 684, FOOT),
@@ -93,7 +93,7 @@ export const bathroom = indoors(
 		bathtub: () =>
 			line("M560 800V420q0 -40 40 -40h40", "#a5b0bc", 12) +
 			shape("M610 380h60l14 34h-88z", "#c5ced8") +
-			stand(bathtub({ width: 330 }), 680, FOOT + 8),
+			stand(bathtub({ width: 314 }), 666, FOOT + 8),
 		mat: () => hang(carpet({ width: 340, height: 96, color: "#ffb199" }), 450, 1160),
 	},
 );
@@ -240,7 +240,7 @@ export const dressingRoom = indoors(
 	{ wall: "#ffd5dc", floor: "#dba98a" },
 	(s) => wall(s, "dots") + floor(s),
 	{
-		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 210, FOOT),
+		wardrobe: () => stand(wardrobe({ open: true, width: 290, height: 540 }), 224, FOOT),
 		mirror: () =>
 			hang(mirror({ width: 230, height: 360 }), 620, 620) +
 			times(

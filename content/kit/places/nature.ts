@@ -32,8 +32,8 @@ export const forest = place(
 			stand(tree({ style: "pine", height: 520, width: 240 }), 270, 960) +
 			stand(tree({ style: "pine", height: 480, width: 230 }), 640, 960),
 		front: () =>
-			stand(tree({ width: 400, height: 640 }), 70, 1030) +
-			stand(tree({ width: 400, height: 640 }), 840, 1030),
+			stand(tree({ width: 400, height: 640 }), 44, 1030) +
+			stand(tree({ width: 400, height: 640 }), 856, 1030),
 		bushes: () =>
 			stand(bush(), 210, 1020) +
 			stand(bush({ flowers: "#ffffff" }), 690, 1014) +
@@ -57,7 +57,7 @@ export const mountain = place(
 		strewn(s, 1040, light(s.floor, 0.4)),
 	{
 		trees: () =>
-			[60, 190, 790]
+			[44, 190, 790]
 				.map((x, i) => stand(tree({ style: "pine", height: 360 - i * 40, width: 190 - i * 10 }), x, 990))
 				.join(""),
 		rocks: () => stand(rock({ moss: true }), 640, 1010),
@@ -156,7 +156,7 @@ export const desert = place(
 		),
 	{
 		pyramid: () => shape("M420 880L600 640L780 880z", "#e5aa68") + shape("M600 640L780 880H640z", "#cf9055"),
-		cacti: () => at(140, 1024, cactus(270)) + at(790, 1030, cactus(180)),
+		cacti: () => at(152, 1024, cactus(270)) + at(748, 1030, cactus(180)),
 		rocks: () => stand(rock({ width: 150, height: 84, color: "#d9a67a" }), 270, 1036),
 	},
 );
@@ -179,7 +179,7 @@ export const snowLand = place(
 		),
 	{
 		trees: () =>
-			[90, 800]
+			[106, 794]
 				.map(
 					(x) =>
 						stand(tree({ style: "pine", height: 460, color: "#7fb5ac" }), x, 1010) +
@@ -251,7 +251,7 @@ export const underwater = place(
 		land(s, 1080, s.floor, 24),
 	{
 		weeds: () =>
-			[70, 130, 770, 830]
+			[112, 160, 740, 788]
 				.map((x, i) =>
 					line(`M${x} 1100q-40 -70 0 -140t0 -140t0 -${80 + (i % 2) * 70}`, i % 2 ? "#7cc98a" : "#4fae8f", 26),
 				)
@@ -282,7 +282,7 @@ export const river = place("river", { wall: "#6fc4e3", floor: "#a9d58f" }, (s) =
 	trees: () =>
 		stand(tree({ height: 380 }), 130, 910) + stand(tree({ height: 330 }), 770, 900) + stand(bush(), 450, 910),
 	reeds: () =>
-		[60, 96, 800, 840]
+		[94, 124, 776, 806]
 			.map(
 				(x, i) =>
 					line(`M${x} 1380V${1210 + (i % 2) * 30}`, "#6dae72", 8) +
@@ -306,7 +306,7 @@ export const riverside = place(
 			stand(tree({ width: 130, height: 180 }), 790, 606) +
 			stand(bush({ width: 130, height: 70 }), 590, 610),
 		reeds: () =>
-			[792, 818, 842]
+			[760, 786, 810]
 				.map(
 					(x, i) =>
 						line(`M${x} 1000V${860 + (i % 2) * 30}`, "#6dae72", 8) +
@@ -334,7 +334,7 @@ export const stream = place(
 		),
 	{
 		trees: () =>
-			stand(tree({ height: 400 }), 90, 930) + stand(tree({ style: "pine", height: 430 }), 810, 930),
+			stand(tree({ height: 400 }), 104, 930) + stand(tree({ style: "pine", height: 430 }), 796, 930),
 	},
 );
 

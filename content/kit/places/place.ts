@@ -20,6 +20,8 @@ export interface PlaceOptions<T extends string = string> {
 	only?: readonly T[];
 	/** These large things are left out, mostly because the scene brings its own. */
 	without?: readonly T[];
+	/** Sun and clouds stand so much lower: something of the scene covers where they are as a rule. */
+	lowSky?: number;
 	/** Another number gives another arrangement of trees, stars, houses and goods. */
 	seed?: number;
 }
@@ -31,6 +33,7 @@ export interface Site {
 	readonly wall: string;
 	readonly floor: string;
 	readonly sky: (typeof SKY)[Time];
+	readonly lowSky: number;
 	readonly seed: number;
 	/** True when lamps are lit. */
 	readonly dark: boolean;
@@ -65,6 +68,7 @@ export function place<T extends string>(
 				width,
 				time,
 				seed,
+				lowSky: options.lowSky ?? 0,
 				wall: options.wall ?? look.wall,
 				floor: options.floor ?? look.floor,
 				sky: SKY[time],

@@ -68,7 +68,7 @@ export const schoolYard = place(
 			hang(wallClock({ size: 56 }), 450, 540),
 		flag: () =>
 			box(790, 420, 10, 570, "#c5ced8", 4) + shape("M790 430q-50 -20 -100 0v64q50 -20 100 0z", "#ff6d55"),
-		trees: () => stand(tree({ height: 300, width: 210 }), 76, FLOOR + 20),
+		trees: () => stand(tree({ height: 300, width: 210 }), 104, FLOOR + 20),
 	},
 );
 
@@ -119,7 +119,7 @@ export const office = indoors(
 			stand(desk({ width: 420, height: 210, color: "#d9a873" }), 340, FOOT + 10) +
 			hang(television({ width: 160, height: 124 }), 280, 764) +
 			box(400, 808, 76, 14, "#ffffff", 3),
-		plant: () => stand(plant({ height: 240 }), 80, FOOT),
+		plant: () => stand(plant({ height: 240 }), 122, FOOT),
 	},
 );
 
@@ -474,6 +474,8 @@ export const alley = place(
 			stand(crate({ style: "wood" }), 250, FOOT) +
 			hang(crate({ width: 150, height: 130 }), 240, FOOT - 202) +
 			stand(barrel(), 700, FOOT),
-		lamp: (s) => hang(lamp({ style: "hanging", height: 150, on: s.dark }), 660, 440),
+		lamp: (s) =>
+			hang(lamp({ style: "hanging", height: 150, on: s.dark }), 660, 440) +
+			box(630, 358, 60, 12, "#8b5a3c", 5),
 	},
 );

@@ -121,7 +121,7 @@ const upTo = (rows: number) => Array.from({ length: rows - 1 }, (_, i) => i + 1)
 
 /** The sky behind a place in the open, with sun or moon, clouds or stars. */
 export function sky(site: Site, low = FLOOR): Markup {
-	const { width, time, sky: hue, random } = site;
+	const { width, time, sky: hue, random, lowSky } = site;
 	const bands =
 		box(0, 0, width, low + 40, hue.top) +
 		times(3, (i) =>
@@ -133,11 +133,11 @@ export function sky(site: Site, low = FLOOR): Markup {
 				mix(hue.top, hue.low, 0.34 + i * 0.3).toUpperCase(),
 			),
 		);
-	const x = width - 240;
+	const [x, y] = [width - 240, 420 + lowSky];
 	const sun =
-		faint(0.35, disc(x, 420, 100, mix(hue.light, hue.cloud, 0.6).toUpperCase())) +
-		disc(x, 420, 66, hue.light) +
-		(time === "night" ? disc(x - 22, 404, 12, "#F0DFA0") + disc(x + 20, 440, 17, "#F0DFA0") : "");
+		faint(0.35, disc(x, y, 100, mix(hue.light, hue.cloud, 0.6).toUpperCase())) +
+		disc(x, y, 66, hue.light) +
+		(time === "night" ? disc(x - 22, y - 16, 12, "#F0DFA0") + disc(x + 20, y + 20, 17, "#F0DFA0") : "");
 	const stars =
 		time === "night"
 			? line(
@@ -152,7 +152,11 @@ export function sky(site: Site, low = FLOOR): Markup {
 	const puff = (cx: number, cy: number, size: number) =>
 		`<path d="M${cx - size} ${cy}a${size * 0.3} ${size * 0.3} 0 0 1 ${size * 0.3} ${-size * 0.32}a${size * 0.42} ${size * 0.42} 0 0 1 ${size * 0.78} ${-size * 0.12}a${size * 0.34} ${size * 0.34} 0 0 1 ${size * 0.6} ${size * 0.18}a${size * 0.2} ${size * 0.2} 0 0 1 0 ${size * 0.26}z" fill="${hue.cloud}"/>`;
 	const clouds = times(Math.round(width / 300), (i) =>
-		puff(150 + i * 310 + random() * 60, 350 + ((i * 2) % 3) * 110 + random() * 50, 80 + random() * 40),
+		puff(
+			150 + i * 310 + random() * 60,
+			350 + lowSky + ((i * 2) % 3) * 110 + random() * 50,
+			80 + random() * 40,
+		),
 	);
 	return bands + stars + sun + faint(time === "night" ? 0.5 : 0.92, clouds);
 }

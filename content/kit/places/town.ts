@@ -178,7 +178,7 @@ export const busStation = place(
 	{
 		trees: () => stand(tree({ height: 330 }), 120, FLOOR + 10),
 		stop: () => stand(busStop({ width: 480 }), 500, FLOOR + 60),
-		lamp: (s) => stand(streetLamp({ on: s.dark }), 800, FLOOR + 60),
+		lamp: (s) => stand(streetLamp({ on: s.dark }), 778, FLOOR + 60),
 	},
 );
 
@@ -280,7 +280,7 @@ export const houseFront = place(
 	(s) =>
 		sky(s) + land(s, 840, "#9ccf8f", 40) + land(s, 960, s.floor, 8) + strewn(s, 1060, light(s.floor, 0.4)),
 	{
-		tree: () => stand(tree({ height: 420 }), 90, 990),
+		tree: () => stand(tree({ height: 420 }), 104, 990),
 		house: (s) => stand(house({ ...lit(s), width: 620, height: 620, color: s.wall }), 490, 1000),
 		path: () => shape("M440 1004h104l90 696H330z", "#f0dcb6"),
 		fence: () =>
@@ -501,7 +501,7 @@ export const stadium = place(
 		times(6, (i) => box(0, 980 + i * 120, s.width, 120, i % 2 ? s.floor : light(s.floor, 0.14))),
 	{
 		lights: () =>
-			[130, 770]
+			[152, 748]
 				.map(
 					(x) =>
 						box(x - 8, 420, 16, 190, "#7d8798") +
@@ -535,13 +535,13 @@ export const pool = indoors(
 	(s) => wall(s, "tiles", "#7fc0d0") + floor(s, "slabs") + water(s, 1130, "#6fcbe3"),
 	{
 		windows: (s) =>
-			[230, 670].map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290 }), x, 530)).join(""),
+			[252, 648].map((x) => hang(windowFrame({ time: s.time, width: 330, height: 290 }), x, 530)).join(""),
 		edge: () => box(0, 1106, 900, 34, "#ffffff", 6) + box(0, 1136, 900, 10, "#9fcbd6"),
 		lanes: () =>
 			[1290, 1480]
 				.map((y) => times(12, (i) => box(i * 76, y, 68, 18, i % 2 ? "#ffffff" : "#ff7d5e", 9)))
 				.join(""),
-		ladder: () => line("M650 1230V1040q0 -40 34 -40t34 40M750 1230V1040q0 -40 -34 -40", "#b5c3cc", 14),
+		ladder: () => line("M650 1230V1050q0 -50 50 -50t50 50V1230M650 1160H750M650 1205H750", "#b5c3cc", 14),
 		chairs: () => stand(bench({ width: 260, height: 130, color: "#ffb45e" }), 240, FLOOR + 50),
 	},
 );

@@ -92,7 +92,8 @@ export function tree(options: Make & { style?: TreeStyle } = {}): Picture {
 				? ""
 				: times(7, (i) =>
 						disc(
-							x + r * (((i * 0.61) % 1) * 2.6 - 1.3),
+							// The crown is narrower at its top.
+							x + r * (((i * 0.61) % 1) * 2.6 - 1.3) * (0.5 + 0.5 * ((i * 0.37) % 1)),
 							height * (0.16 + ((i * 0.37) % 1) * 0.34),
 							style === "fruit" ? 13 : 9,
 							style === "fruit" ? "#ff6d55" : "#fff0f4",
